@@ -237,7 +237,7 @@ async function runInquiryAnalysis({
   signal,
   keeper,
 }: Interview): Promise<'ask again' | undefined> {
-  const { answers, reportKey } = keeper.progress;
+  const { answers } = keeper.progress;
   const { questionsKey: _, contextSummary: __, ...found } = start;
   const { token } = conversation.getState().asker;
   const request = {
@@ -253,7 +253,7 @@ async function runInquiryAnalysis({
       id,
       report,
       constitution = null,
-    } = await during(conversation, doing, analyse(request, { token, signal, reportKey }));
+    } = await during(conversation, doing, analyse(request, { token, signal }));
     if (report.reportComplete === false) {
       say(tg('本次辨证内容较多，个别板块已由系统智能补齐，可重新发起一次探询获取完整分析'));
     }

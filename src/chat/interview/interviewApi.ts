@@ -58,18 +58,23 @@ export type InquiryAnalysis = {
   constitution?: { fullName?: string; name?: string; title?: string } | null;
 };
 
+const REPORT_LASTS_MS = 24 * 3_600_000;
+
 /**
- * The same `reportKey` gives the same report. Rejects with `SessionExpiredError` when `token` is no longer good: the
- * report would belong to nobody.
+ * The same findings and answers bring the same report until it has arrived. Rejects with `SessionExpiredError` when
+ * `token` is no longer good: the report would belong to nobody.
  */
 export async function analyse(
   body: InquiryAnalyzeRequest,
-  { token, signal, reportKey }: { token?: string; signal: AbortSignal; reportKey: string },
+  { token, signal }: { token?: string; signal: AbortSignal },
 ): Promise<InquiryAnalysis> {
+  const { lang: _, ...told } = body;
+  const once = { form: JSON.stringify(['report', told]), lastsMs: REPORT_LASTS_MS };
   const analysis = await patiently([1500, 3000], async () =>
     callServer<InquiryAnalysis | null>('/inquiry/analyze', {
       body,
-      headers: { ...(await identityHeaders(token)), 'idempotency-key': reportKey },
+      headers: await identityHeaders(token),
+      once,
       signal,
       timeoutMs: 120_000,
     }),

@@ -1,5 +1,4 @@
 import { onPersonChange, personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
-import { randomUuid } from '@/core/storage/randomUuid';
 import { tg } from '@/i18n/translate';
 import type { InquiryQuestion } from '@/inquiry/preparedQuestions';
 
@@ -18,8 +17,6 @@ export type InterviewProgress = {
   covered: readonly string[];
   /** The questions of this round that wait for an answer. */
   open: readonly InquiryQuestion[];
-  /** By which the service knows the report again that it has written already. */
-  reportKey: string;
 };
 
 /** One that is not over. `conversationId` is missing until the service knows of it. */
@@ -34,7 +31,6 @@ export const newInterview = (): InterviewProgress => ({
   answers: [],
   covered: [],
   open: [],
-  reportKey: randomUuid(),
 });
 
 /** What was left before its end. */

@@ -8,6 +8,8 @@ export interface ExchangeRequest {
   timeoutMs: number;
   signal?: AbortSignal;
   cache?: RequestCache;
+  /** A wish of its own, also in the words of one that was never answered: a choice between several comes back. */
+  isNewWish?: true;
 }
 
 export interface Reply {

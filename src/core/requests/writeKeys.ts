@@ -24,10 +24,10 @@ export async function sendOnce(
   request: ExchangeRequest,
   send: (request: ExchangeRequest) => Promise<Reply>,
 ): Promise<Reply> {
-  const { method = 'POST', body, headers, signal } = request;
+  const { method = 'POST', body, headers, signal, isNewWish } = request;
   // A form holds files: nobody can tell whether two are the same, and to send them twice takes long.
   const words = body instanceof FormData ? undefined : JSON.stringify([method, url, body]);
-  const key = headers?.[HEADER] ?? keyOf(words) ?? randomUuid();
+  const key = headers?.[HEADER] ?? (isNewWish ? undefined : keyOf(words)) ?? randomUuid();
   const keyed = { ...request, headers: { ...headers, [HEADER]: key } };
   try {
     const reply = await send(keyed).catch(async (error) => {

@@ -1,8 +1,9 @@
 import { API } from '@/core/config/deployment';
+import { openEnvelope } from '@/core/requests/envelope';
 import { openSseStream } from '@/core/requests/eventStream';
+import type { ExchangeRequest } from '@/core/requests/exchange';
 import { signedExchange } from '@/core/requests/signedExchange';
 import { identityHeaders } from '@/core/session/identityHeaders';
-import { randomUuid } from '@/core/storage/randomUuid';
 
 /** One painted figure of the user. */
 export type PersonaImage = {
@@ -119,9 +120,8 @@ export const generateMyPersona = (
   signal?: AbortSignal,
 ) => runSse('/generate', request, token, onEvent, signal);
 
-/** Each choice is a new one: the same figure may be chosen again after another, also where the first answer got lost. */
 export const setActivePersona = (id: string, token: Token) =>
-  send('POST', '/active', token, { id }, { 'idempotency-key': randomUuid() });
+  send('POST', '/active', token, { id }, { isNewWish: true });
 
 export const publishPersona = (request: { id: string; visibility: PersonaVisibility }, token: Token) =>
   postJson('/publish', token, request);
@@ -156,19 +156,18 @@ const getJson = <T>(path: string, token: Token) => send<T>('GET', path, token);
 const postJson = (path: string, token: Token, body: object = {}) => send('POST', path, token, body);
 const remove = (path: string, token: Token) => send('DELETE', path, token);
 
-/** These replies have no envelope: the status alone says whether it worked. */
+/** These replies bring their data without an envelope. */
 async function send<T>(
   method: string,
   path: string,
   token: Token,
   body?: object,
-  more: Record<string, string> = {},
+  more: Pick<ExchangeRequest, 'isNewWish'> = {},
 ): Promise<T> {
-  const headers = { ...(await authHeaders(token)), ...more };
-  const request = { method, headers, body, timeoutMs: TIMEOUT_MS };
-  const { ok, status, text } = await signedExchange(addressOf(path), request);
-  if (!ok) throw new Error(`HTTP ${status}`);
-  return JSON.parse(text) as T;
+  const request = { ...more, method, headers: await authHeaders(token), body, timeoutMs: TIMEOUT_MS };
+  const reply = await signedExchange(addressOf(path), request);
+  if (openEnvelope(reply).isRefused) throw new Error(`HTTP ${reply.status}`);
+  return JSON.parse(reply.text) as T;
 }
 
 async function runSse(path: string, body: object, token: Token, onEvent: Listener, signal?: AbortSignal) {
