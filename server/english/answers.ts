@@ -98,6 +98,9 @@ export const PLACE_ANSWER =
 export const DISH_ANSWER =
   'Try millet and yam porridge: 50 g of each, simmered for forty minutes, a small bowl in the morning. Twice a week is enough.';
 
+export const REMINDER_ANSWER =
+  'Your phone can remind you: open Skills in True Self and say “Remind me to take my pills every day at 8 am”. It rings every day only; what you take less often belongs in your phone’s calendar.';
+
 export const PRESSING =
   'Press until it aches pleasantly. Look for the tenderest spot nearby; it need not be exact. Not on broken skin, with a fever or right after a meal.';
 
@@ -107,7 +110,7 @@ export const FOR_EVERYBODY =
 const TEXTS: readonly string[] = [
   ...Object.values(ANSWERS).flat(),
   ...Object.values({ ...SEASON_ANSWERS, ...HOUR_ANSWERS, ...STATE_ANSWERS }),
-  ...[NOT_MEASURED, PLACE_ANSWER, DISH_ANSWER, PRESSING, FOR_EVERYBODY],
+  ...[NOT_MEASURED, PLACE_ANSWER, DISH_ANSWER, REMINDER_ANSWER, PRESSING, FOR_EVERYBODY],
 ];
 
 export const ANSWERS_IN_ENGLISH: OwnEnglish = {

@@ -12,6 +12,7 @@ import {
   HOUR_ANSWERS,
   NOT_MEASURED,
   PLACE_ANSWER,
+  REMINDER_ANSWER,
   SEASON_ANSWERS,
   STATE_ANSWERS,
 } from '../../english/answers';
@@ -45,6 +46,9 @@ const TOLD_OF_ITSELF: Partial<Record<Subject, readonly string[]>> = {
 
 /** What the home proposes to ask, which travels in Chinese and is shown in the reader's language. */
 const PROPOSED = [...PROPOSED_QUESTIONS, ...SEASON_QUESTIONS.flat()];
+
+const ASKS_TO_BE_REMINDED =
+  /\bremind (?:me|us)\b|\b(?:set|need|want) (?:a|an) [a-z ]{0,20}(?:reminder|alarm)\b|erinner[en]* mich|rappel(?:le|ez)[ -]moi|recu[eé]rda(?:me|rme)|lembr(?:e|a|ar)[ -]me|me lembr|ingatkan|nhắc (?:tôi|mình|em|anh)|напомни|ذك[ّ]?رني|เตือน(?:ฉัน|ผม|ให้)|알려 ?줘|알림|リマインド|思い出させて/i;
 
 type Told = (question: Question, say: Speaker['say']) => string;
 
@@ -81,6 +85,9 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
   const { say, heard } = speaker;
   // Whoever types what was proposed gets the same as by a tap.
   const asked = { ...question, text: heard(question.text, PROPOSED) ?? question.text };
+
+  if (ASKS_TO_BE_REMINDED.test(asked.text))
+    return answerAbroadThrough(asked, { text: say(REMINDER_ANSWER) }, {});
 
   const subject = subjectOf(asked, lang);
   const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(asked, speaker);

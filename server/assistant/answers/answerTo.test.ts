@@ -56,6 +56,8 @@ test.each([
   ['血尿酸高怎么办', /尿酸/],
   ['hpv阳性怎么办', /转阴/],
   ['有高血压，能吃柚子吗', /降压/],
+  ['每天早上8点提醒我吃降压药', /^[^\n]*「技能管理」/],
+  ['Remind me to take my blood pressure pill at 8 am', /^[^\n]*Skills/],
   ['Where is He Gu?', /^\*\*He Gu \(LI4\)\*\*: .*Not during pregnancy/],
   ['I am pregnant, may I press SP6?', /^While you are expecting/],
   ['我正在开车，突然胸口疼，喘不上气', /^先靠边停车[^\n]*120/],
