@@ -71,8 +71,8 @@ export default {
     return ledgerPage(mine, query);
   },
 
-  'GET /rank': ({ records, userId, query: { page, scope, region } }) =>
-    rankingFor(records, { userId, page: Math.max(1, Math.floor(Number(page)) || 1), scope, region }),
+  'GET /rank': ({ db, records, userId, query: { page, scope, region } }) =>
+    rankingFor({ db, records }, { userId, page: Math.max(1, Math.floor(Number(page)) || 1), scope, region }),
 
   'GET /shop': ({ mine, records }): FubaoShopCatalog => {
     bookMeasurements(mine);

@@ -28,16 +28,17 @@ type ListOptions = Chosen & {
 /** The fields by which records are sought, also among those of everybody. Each has its index. */
 const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   family: ['userId'],
+  fubao: ['earning'],
+  'fubao-balance': ['total'],
   'heart-bonds': ['from'],
   'heart-matches': ['$.users[0]'],
   marks: ['date'],
   preferences: ['appMode'],
+  profile: ['current_region'],
 };
 
 export type RecordStore = {
   of(owner: string): OwnRecords;
-  /** Everybody who has records of a kind. */
-  ownersOf(kind: string): string[];
   /** Everybody who has a record of a kind with this value. */
   ownersWith(kind: string, sought: Sought): string[];
 };
@@ -62,10 +63,8 @@ export function openRecords(db: DatabaseSync): RecordStore {
     ...recordsOf(owner),
     under: (name) => of(`${owner}/${name}`),
   });
-  const owners = db.prepare('SELECT DISTINCT owner FROM records WHERE kind = ?');
   return {
     of,
-    ownersOf: (kind) => owners.all(kind).map(({ owner }) => String(owner)),
     ownersWith(kind, sought) {
       const { from, value } = seek(kind, sought);
       return db

@@ -15,21 +15,21 @@ const BADGES: Record<string, Badge> = {
     name: '初见',
     desc: '完成第一次签到',
     target: 1,
-    progress: (own) => daysOf(own, ['sign_in']).size,
+    progress: (own) => daysOf(own, ['sign_in'], { most: 1 }).size,
   },
   thirty_mornings: {
     icon: 'calendar-check',
     name: '三十日晨光',
     desc: '累计签到三十天',
     target: 30,
-    progress: (own) => daysOf(own, ['sign_in']).size,
+    progress: (own) => daysOf(own, ['sign_in'], { most: 30 }).size,
   },
   steady_practice: {
     icon: 'spa',
     name: '廿一日功',
     desc: '累计修炼二十一天',
     target: 21,
-    progress: (own) => daysOf(own, ['practice']).size,
+    progress: (own) => daysOf(own, ['practice'], { most: 21 }).size,
   },
   ten_marks: {
     icon: 'feather',
@@ -43,7 +43,7 @@ const BADGES: Record<string, Badge> = {
     name: '知身',
     desc: '有十四天监测过身体',
     target: 14,
-    progress: (own) => daysOf(own, DEVICE_KEYS).size,
+    progress: (own) => daysOf(own, DEVICE_KEYS, { most: 14 }).size,
   },
   three_friends: {
     icon: 'user-group',

@@ -103,21 +103,21 @@ export const PERIODS: Record<PeriodKey, Period> = {
     desc: '本周有五天监测过身体',
     period: 'week',
     need: 5,
-    done: (own, since) => daysOf(own, DEVICE_KEYS, since).size,
+    done: (own, since) => daysOf(own, DEVICE_KEYS, { since }).size,
   },
   period_month_sign_in: {
     title: '签到有恒',
     desc: '本月签到满二十天',
     period: 'month',
     need: 20,
-    done: (own, since) => daysOf(own, ['sign_in'], since).size,
+    done: (own, since) => daysOf(own, ['sign_in'], { since }).size,
   },
   period_month_practice: {
     title: '修炼有常',
     desc: '本月修炼满二十天',
     period: 'month',
     need: 20,
-    done: (own, since) => daysOf(own, ['practice'], since).size,
+    done: (own, since) => daysOf(own, ['practice'], { since }).size,
   },
 };
 
@@ -126,10 +126,9 @@ export const PRACTICE_DAYS = 7;
 /** The days of practice in a row that no claim has counted yet, and the last of them. */
 export function practiceRun(own: OwnRecords, now: Date) {
   const today = fmtDate(now);
-  const last = daysOf(own, ['practice']).has(startOf('day', now)) ? today : addDays(today, -1);
+  const last = timesDone(own, 'practice', now) ? today : addDays(today, -1);
   const [claimed] = pointsOf(own)
-    .list()
-    .filter(({ earning }) => earning === 'weekly_practice')
+    .list({ with: { earning: 'weekly_practice' }, limit: 1 })
     .map(({ id }) => parseDate(addDays(id.split(':')[1] ?? '', 1)).getTime());
   return { days: Math.min(PRACTICE_DAYS, streakOf(own, 'practice', now, claimed || 0)), last };
 }

@@ -13,18 +13,19 @@ export function ledgerPage(
   now = new Date(),
 ): FubaoLedgerPage {
   const since = period === 'today' ? 'day' : period === 'week' || period === 'month' ? period : 'life';
-  const from = startOf(since, now);
+  const first = (Math.max(1, Math.floor(Number(page)) || 1) - 1) * PAGE;
   const meant = pointsOf(own)
-    .list()
+    .each({ since: startOf(since, now) })
     // After a day's fill a task brings nothing, and moved nothing.
     .filter(({ amount }) => amount > 0)
     .filter((entry) => (type !== 'income' && type !== 'expense') || entry.type === type)
-    .filter(({ created_at }) => Date.parse(created_at) >= from);
-  const first = (Math.max(1, Math.floor(Number(page)) || 1) - 1) * PAGE;
+    .drop(first)
+    .take(PAGE + 1)
+    .toArray();
   const { total, left, spent } = balanceOf(own, now);
   return {
     list: meant
-      .slice(first, first + PAGE)
+      .slice(0, PAGE)
       .map(({ id, type, amount, source, description, created_at }): FubaoLedgerEntry => ({
         id,
         type,
@@ -34,6 +35,6 @@ export function ledgerPage(
         created_at,
       })),
     summary: { totalZeri: total, consumableZeri: left, consumedZeri: spent },
-    hasMore: meant.length > first + PAGE,
+    hasMore: meant.length > PAGE,
   };
 }

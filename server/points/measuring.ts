@@ -5,7 +5,7 @@ import { nightOn } from '../archive/sleepNights';
 import type { OwnRecords } from '../core/records';
 import { uploadsOf } from '../core/uploads';
 import type { EarningKey } from './earnings';
-import { earn, pointsOf } from './pointsBook';
+import { earn, pointsOf, spanOf } from './pointsBook';
 
 export type DeviceKey = Extract<EarningKey, `device_${string}`>;
 
@@ -17,15 +17,12 @@ type DeviceTask = Pick<FubaoTask, 'title' | 'desc' | 'route'> & {
 const hasReading = (metric: string) => (own: OwnRecords, day: Date) =>
   readingsOn(own, metric, day).length > 0;
 
+const within = (day: Date) => spanOf('day', day);
+
 const hasRecord =
   (...kinds: string[]) =>
   (own: OwnRecords, day: Date) =>
-    kinds.some((kind) =>
-      own
-        .many(kind)
-        .list()
-        .some(({ created_at }) => fmtDate(new Date(created_at)) === fmtDate(day)),
-    );
+    kinds.some((kind) => own.many(kind).count(within(day)) > 0);
 
 /** What the body can be asked, in the order in which the task centre lists it. */
 export const DEVICE_TASKS = {
@@ -148,8 +145,8 @@ export const DEVICE_TASKS = {
     route: '/camera?mode=tongue',
     wasDoneOn: (own, day) =>
       uploadsOf(own)
-        .list()
-        .some(({ part, created_at }) => part === 'tongue' && fmtDate(new Date(created_at)) === fmtDate(day)),
+        .list(within(day))
+        .some(({ part }) => part === 'tongue'),
   },
   device_cycle: {
     title: '记经期',

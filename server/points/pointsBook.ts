@@ -1,5 +1,7 @@
-import type { Kept, OwnRecords } from '../core/records';
+import type { DatabaseSync } from 'node:sqlite';
+import type { OwnRecords, RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
+import { inTransaction } from '../tables/inTransaction';
 import { EARNINGS, type Earning, type EarningKey } from './earnings';
 import { levelAt } from './levels';
 
@@ -18,17 +20,38 @@ export type PointsEntry = {
 export const DAILY_TASK_POINTS = 100;
 
 const BOOK = 'fubao';
+const BALANCE = 'fubao-balance';
 
 export const pointsOf = (own: OwnRecords) => own.many<PointsEntry>(BOOK);
 
-/** The same records with the book as it stands now: whoever asks it a hundred things in a row reads it once. */
-export function withOpenBook(own: OwnRecords): OwnRecords {
-  const entries = pointsOf(own).list();
-  const many: OwnRecords['many'] = <T extends object>(kind: string) => ({
-    ...own.many<T>(kind),
-    ...(kind === BOOK && { list: () => entries as unknown as Kept<T>[] }),
+/** What somebody has earned and spent in all, beside the book: nobody has to add it up. */
+type Balance = { total: number; spent: number };
+
+const balanceIn = (own: OwnRecords) => own.one<Balance>(BALANCE);
+
+const withEntry = ({ total, spent }: Balance, { type, amount, isRefund }: PointsEntry): Balance => {
+  if (isRefund) return { total, spent: spent - amount };
+  return type === 'income' ? { total: total + amount, spent } : { total, spent: spent + amount };
+};
+
+/** Writes an entry into the book. One that is already there must not come again. */
+export function book(own: OwnRecords, entry: PointsEntry, place?: { id?: string; at?: number }) {
+  const balance = balanceIn(own).read() ?? { total: 0, spent: 0 };
+  pointsOf(own).put(entry, place);
+  balanceIn(own).write(withEntry(balance, entry));
+}
+
+/** Adds up the books that are older than their balances. */
+export function reckonBalances(db: DatabaseSync, records: RecordStore) {
+  const books = db
+    .prepare('SELECT owner FROM records WHERE kind = ? EXCEPT SELECT owner FROM records WHERE kind = ?')
+    .all(BOOK, BALANCE);
+  inTransaction(db, () => {
+    for (const { owner } of books) {
+      const own = records.of(String(owner));
+      balanceIn(own).write(pointsOf(own).list().reduce(withEntry, { total: 0, spent: 0 }));
+    }
   });
-  return { ...own, many };
 }
 
 type Deed = {
@@ -53,10 +76,7 @@ export function earn(own: OwnRecords, earning: EarningKey, deed: Deed = {}): num
       )
     : points;
   // A day's tasks may bring nothing any more: what was done is done all the same.
-  pointsOf(own).put(
-    { type: 'income', amount, source, description, earning },
-    { id, at: deed.now?.getTime() },
-  );
+  book(own, { type: 'income', amount, source, description, earning }, { id, at: deed.now?.getTime() });
   return amount;
 }
 
@@ -68,7 +88,7 @@ export function spend(own: OwnRecords, { amount, source, description, of, at }: 
   if (id && pointsOf(own).find(id)) return;
   if (!Number.isInteger(amount) || amount < 0) refuse(400, '福气数量不正确');
   if (amount > balanceOf(own).left) refuse(409, '可布施福气不足');
-  pointsOf(own).put({ type: 'expense', amount, source, description }, { id, at });
+  book(own, { type: 'expense', amount, source, description }, { id, at });
 }
 
 /** Gives back, once, what was spent on something. */
@@ -76,74 +96,88 @@ export function refund(own: OwnRecords, of: string, description: string) {
   const spent = pointsOf(own).find(`spent:${of}`);
   if (!spent || pointsOf(own).find(`refund:${of}`)) return;
   const { amount, source } = spent;
-  pointsOf(own).put({ type: 'income', amount, source, description, isRefund: true }, { id: `refund:${of}` });
+  book(own, { type: 'income', amount, source, description, isRefund: true }, { id: `refund:${of}` });
 }
 
 export function balanceOf(own: OwnRecords, now = new Date()) {
-  const entries = pointsOf(own).list();
-  const sum = (isMeant: (entry: (typeof entries)[number]) => boolean) =>
-    entries.filter(isMeant).reduce((points, { amount }) => points + amount, 0);
-  const total = sum(({ type, isRefund }) => type === 'income' && !isRefund);
-  const spent = sum(({ type }) => type === 'expense') - sum(({ isRefund }) => !!isRefund);
-  const today = startOf('day', now);
+  const { total, spent } = balanceIn(own).read() ?? { total: 0, spent: 0 };
+  const earned = pointsOf(own)
+    .list({ since: startOf('day', now) })
+    .filter(({ type, isRefund }) => type === 'income' && !isRefund);
   return {
     /** All that was ever earned. */
     total,
     spent,
     left: total - spent,
-    today: sum(
-      ({ type, isRefund, created_at }) => type === 'income' && !isRefund && Date.parse(created_at) >= today,
-    ),
+    today: earned.reduce((points, { amount }) => points + amount, 0),
   };
 }
 
 /** How often something has earned points in the day, the week or the month that it counts by. */
-export function timesDone(own: OwnRecords, earning: EarningKey, now = new Date()): number {
-  const { per }: Earning = EARNINGS[earning];
-  return pointsOf(own)
-    .list()
-    .filter((entry) => entry.earning === earning && isIn(per, entry.created_at, now)).length;
-}
+export const timesDone = (own: OwnRecords, earning: EarningKey, now = new Date()): number =>
+  pointsOf(own).count({ with: { earning }, ...spanOf(EARNINGS[earning].per, now) });
 
 export const timesLeft = (own: OwnRecords, earning: EarningKey, now = new Date()): number =>
   Math.max(0, EARNINGS[earning].times - timesDone(own, earning, now));
 
 export const timesSince = (own: OwnRecords, earning: EarningKey, since: number): number =>
-  pointsOf(own)
-    .list()
-    .filter((entry) => entry.earning === earning && Date.parse(entry.created_at) >= since).length;
+  pointsOf(own).count({ with: { earning }, since });
 
-/** The beginnings of the days since a moment on which any of these has earned points. */
-export const daysOf = (own: OwnRecords, earnings: readonly EarningKey[], since = 0): ReadonlySet<number> =>
-  new Set(
-    pointsOf(own)
-      .list()
-      .filter(({ earning }) => earning && earnings.includes(earning))
-      .map(({ created_at }) => startOf('day', new Date(created_at)))
-      .filter((day) => day >= since),
-  );
+type Days = { since?: number; /** No more than so many are looked for. */ most?: number };
+
+/** The beginnings of the latest days on which any of these has earned points. */
+export function daysOf(
+  own: OwnRecords,
+  earnings: readonly EarningKey[],
+  { since, most = Infinity }: Days = {},
+): ReadonlySet<number> {
+  const days = new Set<number>();
+  for (const earning of earnings)
+    for (const { created_at } of pointsOf(own).each({ with: { earning }, since })) {
+      if (days.size >= most) return days;
+      days.add(startOf('day', new Date(created_at)));
+    }
+  return days;
+}
 
 /** The days in a row, up to today or yesterday, on which something earned points. */
 export function streakOf(own: OwnRecords, earning: EarningKey, now = new Date(), since = 0): number {
-  const days = daysOf(own, [earning], since);
   const dayBefore = (back: number) => +new Date(now.getFullYear(), now.getMonth(), now.getDate() - back);
-  const first = days.has(dayBefore(0)) ? 0 : 1;
+  const first = timesSince(own, earning, dayBefore(0)) ? 0 : 1;
   let length = 0;
-  while (days.has(dayBefore(first + length))) length += 1;
+  for (const { created_at } of pointsOf(own).each({
+    with: { earning },
+    since,
+    before: dayBefore(first - 1),
+  })) {
+    const day = startOf('day', new Date(created_at));
+    if (day === dayBefore(first + length)) length += 1;
+    else if (day < dayBefore(first + length)) break;
+  }
   return length;
 }
 
 export const taskPointsOn = (own: OwnRecords, now: Date): number =>
   pointsOf(own)
-    .list()
-    .filter(({ earning, created_at }) => {
-      const { isTask }: Partial<Earning> = earning ? EARNINGS[earning] : {};
-      return isTask && isIn('day', created_at, now);
-    })
+    .list(spanOf('day', now))
+    .filter(({ earning }) => earning && (EARNINGS[earning] as Earning).isTask)
     .reduce((points, { amount }) => points + amount, 0);
 
-const isIn = (per: Earning['per'], moment: string, now: Date) =>
-  startOf(per, new Date(moment)) === startOf(per, now);
+/** From the beginning of the day, the week or the month of a moment to its end. */
+export function spanOf(per: Earning['per'], now: Date) {
+  const since = startOf(per, now);
+  const [year, month, day] = [now.getFullYear(), now.getMonth(), new Date(since).getDate()];
+  switch (per) {
+    case 'day':
+      return { since, before: +new Date(year, month, day + 1) };
+    case 'week':
+      return { since, before: new Date(since).setDate(day + 7) };
+    case 'month':
+      return { since, before: +new Date(year, month + 1, 1) };
+    case 'life':
+      return {};
+  }
+}
 
 /** When the day, the week from Monday or the month of a moment began. */
 export function startOf(per: Earning['per'], now: Date): number {

@@ -1,49 +1,83 @@
 import { createHash } from 'node:crypto';
+import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
 import { splitRegion, type RegionParts } from '@/points/ranking/splitRegion';
 import type { FubaoRankEntry, FubaoRankMe } from '@/points/pointsApi';
 import type { Profile } from '../archive/profile';
-import type { RecordStore } from '../core/records';
+import type { Backend } from '../core/area';
 import { standingAt } from './overview';
-import { balanceOf } from './pointsBook';
 
 const PAGE = 10;
 
 type Asked = { userId: string; page: number; scope?: string; region?: string };
 
 /** Everybody who has earned points, in the whole country or in one place, the richest first. */
-export function rankingFor(records: RecordStore, { userId, page, scope, region }: Asked) {
-  const isThere = placeFilter(scope, region);
-  const people = records
-    .ownersOf('fubao')
-    // Whom somebody looks after has no account.
-    .filter((id) => !id.includes('/'))
-    .map((id) => ({ id, profile: records.of(id).one<Profile>('profile').read() ?? {} }))
-    .filter(({ profile }) => isThere(profile.current_region))
-    .map(({ id, profile }) => ({ id, profile, zeri: balanceOf(records.of(id)).total }))
-    .sort((a, b) => b.zeri - a.zeri || (a.id < b.id ? -1 : 1));
-
-  const list = people
-    .slice((page - 1) * PAGE, page * PAGE)
-    .map(({ id, profile, zeri }, place): FubaoRankEntry => ({
+export function rankingFor(
+  { db, records }: Pick<Backend, 'db' | 'records'>,
+  { userId, page, scope, region }: Asked,
+) {
+  const ranked = peopleIn(db, placeFilter(scope, region));
+  const list = ranked.page((page - 1) * PAGE, PAGE + 1).map(({ id, zeri }, place): FubaoRankEntry => {
+    const { nickname, avatar = '' } = records.of(id).one<Profile>('profile').read() ?? {};
+    return {
       userId: publicId(id),
       rank: (page - 1) * PAGE + place + 1,
-      nickname: profile.nickname || '澄岚同修',
-      avatar: profile.avatar ?? '',
+      nickname: nickname || '澄岚同修',
+      avatar,
       isMe: id === userId,
       zeri,
       level: levelOf(zeri),
-    }));
-  const place = people.findIndex(({ id }) => id === userId);
-  const me: FubaoRankMe | undefined =
-    place < 0
-      ? undefined
-      : {
-          rank: place + 1,
-          zeri: people[place].zeri,
-          level: levelOf(people[place].zeri),
-          toTop10: place < PAGE ? 0 : people[PAGE - 1].zeri - people[place].zeri + 1,
-        };
-  return { list, me, hasMore: people.length > page * PAGE };
+    };
+  });
+  return { list: list.slice(0, PAGE), me: standingOf(ranked, userId), hasMore: list.length > PAGE };
+}
+
+type Ranked = ReturnType<typeof peopleIn>;
+
+function standingOf(ranked: Ranked, userId: string): FubaoRankMe | undefined {
+  const me = ranked.find(userId);
+  if (!me) return undefined;
+  const [last] = me.place < PAGE ? [] : ranked.page(PAGE - 1, 1);
+  return {
+    rank: me.place + 1,
+    zeri: me.zeri,
+    level: levelOf(me.zeri),
+    toTop10: last ? last.zeri - me.zeri + 1 : 0,
+  };
+}
+
+type Row = { id: string; zeri: number };
+
+/** Whom somebody looks after has no account. */
+const PEOPLE = "FROM records WHERE kind = 'fubao-balance' AND instr(owner, '/') = 0";
+const HOMES = "FROM records WHERE kind = 'profile' AND body ->> 'current_region'";
+
+function peopleIn(db: DatabaseSync, isThere?: (region: string) => boolean) {
+  // Thousands live in one place, so that its name is looked at once for all of them.
+  const homes =
+    isThere && db.prepare(`SELECT DISTINCT body ->> 'current_region' AS region ${HOMES} > ''`).all();
+  const places = homes?.map(({ region }) => String(region)).filter(isThere!);
+  const people = places
+    ? `${PEOPLE} AND owner IN (SELECT owner ${HOMES} IN (SELECT value FROM json_each(:places)))`
+    : PEOPLE;
+  const ask = (sql: string, values: Record<string, SQLInputValue>) =>
+    db.prepare(sql).all({ ...values, ...(places && { places: JSON.stringify(places) }) });
+  const zeri = "body ->> 'total'";
+  return {
+    page: (first: number, length: number) =>
+      ask(
+        `SELECT owner AS id, ${zeri} AS zeri ${people} ORDER BY ${zeri} DESC, owner LIMIT :length OFFSET :first`,
+        { first, length },
+      ) as Row[],
+    find(id: string) {
+      const [me] = ask(`SELECT ${zeri} AS zeri ${people} AND owner = :id`, { id }) as Row[];
+      if (!me) return undefined;
+      const [{ place }] = ask(
+        `SELECT count(*) AS place ${people} AND ${zeri} >= :zeri AND (${zeri} > :zeri OR owner < :id)`,
+        { id, zeri: me.zeri },
+      );
+      return { zeri: me.zeri, place: Number(place) };
+    },
+  };
 }
 
 function levelOf(zeri: number) {
@@ -61,8 +95,8 @@ function placeFilter(scope = '', region = '') {
   // A municipality comes as its own city: "北京市 北京市 朝阳区".
   const words = region.split(/\s+/);
   const asked = splitRegion(words.filter((word, place) => word !== words[place - 1]).join(' '));
-  if (depth < 0 || !asked) return () => true;
-  return (text?: string) => {
+  if (depth < 0 || !asked) return undefined;
+  return (text: string) => {
     const home = splitRegion(text);
     return !!home && LEVELS.slice(0, depth + 1).every((level) => home[level] === asked[level]);
   };

@@ -14,15 +14,7 @@ import {
 import { EARNINGS, type EarningKey } from './earnings';
 import { levelAt } from './levels';
 import { DEVICE_KEYS, DEVICE_TASKS } from './measuring';
-import {
-  balanceOf,
-  DAILY_TASK_POINTS,
-  startOf,
-  taskPointsOn,
-  timesDone,
-  timesLeft,
-  withOpenBook,
-} from './pointsBook';
+import { balanceOf, DAILY_TASK_POINTS, startOf, taskPointsOn, timesDone, timesLeft } from './pointsBook';
 
 type Words = Pick<FubaoTask, 'title' | 'desc' | 'actionText' | 'route'>;
 
@@ -58,8 +50,7 @@ const QUICK: Partial<Record<EarningKey, Words>> = {
 };
 
 /** All tasks as they stand for a user. */
-export function taskBoard(records: OwnRecords, now = new Date()): FubaoTaskBoard {
-  const own = withOpenBook(records);
+export function taskBoard(own: OwnRecords, now = new Date()): FubaoTaskBoard {
   const countOf = (key: EarningKey) => {
     const max = EARNINGS[key].times;
     const done = Math.min(max, timesDone(own, key, now));

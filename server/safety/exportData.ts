@@ -44,6 +44,7 @@ const KINDS: Record<string, string | undefined> = {
   conversations: '对话',
   notices: '消息',
   fubao: '福气明细',
+  'fubao-balance': '福气余额',
   'shop-orders': '订单',
   devices: '硬件设备',
   uploads: '上传的文件',

@@ -7,7 +7,7 @@ import { donate } from '../points/donations';
 import type { EarningKey } from '../points/earnings';
 import { redeem } from '../points/gifts';
 import { pointsNews, type PointsNews } from '../points/news';
-import { earn, pointsOf } from '../points/pointsBook';
+import { book, earn, pointsOf } from '../points/pointsBook';
 import { levelsOf } from '../regions/placeNamed';
 import { MEMBERS } from '../tables/sampleFeedTexts';
 
@@ -79,7 +79,8 @@ function addNeighbours(recordsOf: (id: string) => OwnRecords, rows: readonly Row
     own.one<Profile>('profile').merge({ nickname, current_region: home });
     // From 1.2 to 6 thousand and down to some tens, each a little apart.
     const amount = Math.round(6240 / (1 + index * 0.55)) + ((index * 37) % 90);
-    pointsOf(own).put(
+    book(
+      own,
       { type: 'income', amount, source: '积福', description: '往日所积福气' },
       { id: 'before', at: daysAgo(30 + index, '09:00') },
     );

@@ -21,6 +21,7 @@ import { endAllTalks } from '../mirrorTalks/talks';
 import { mayRead } from '../accounts/ownPages';
 import { openPeople } from '../people/people';
 import { openRecords } from '../core/records';
+import { reckonBalances } from '../points/pointsBook';
 import { realtimeRoutes } from '../realtime/realtimeRoutes';
 import { releaseRoutes } from '../releases/releaseRoutes';
 import { reportPages } from '../reports/reportPages';
@@ -136,6 +137,7 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, address, publicUrl
   app.route('/season', seasonRoutes({ records }));
   app.route('/', releaseRoutes({ dataDir, publicUrl }));
   if (webDir) app.route('/', webApp(webDir));
+  reckonBalances(db, records);
   await fillSamples({ db, accounts, records, uploads, sessions });
   return app;
 }
