@@ -39,8 +39,12 @@ export type Gate = {
   unfit: Unfit;
   /** Whether nothing of what the words name is against this person. */
   allows: (words: string) => boolean;
-  /** Those that this person can have or do, by the words that tell what is in them. */
-  fitting: <Thing>(things: readonly Thing[], wordsOf: (thing: Thing) => string) => Advised<Thing>[];
+  /** Those that this person can have or do, by the words that tell what is in them, and by whom they are not for. */
+  fitting: <Thing>(
+    things: readonly Thing[],
+    wordsOf: (thing: Thing) => string,
+    notFor?: (thing: Thing) => readonly string[],
+  ) => Advised<Thing>[];
 };
 
 /** For whatever is chosen for somebody: goods, scents, practices, music. `words` is what they have just said. */
@@ -51,7 +55,13 @@ export function gateFor(person: Person, words: readonly string[] = []): Gate {
   return {
     unfit,
     allows,
-    fitting: (things, wordsOf) => things.filter((thing) => allows(wordsOf(thing))).map(pass),
+    fitting: (things, wordsOf, notFor = () => []) =>
+      things
+        .filter(
+          (thing) =>
+            allows(wordsOf(thing)) && !notFor(thing).some((ground) => unfit.grounds.includes(ground)),
+        )
+        .map(pass),
   };
 }
 
@@ -194,9 +204,7 @@ const warnsOf = ({ usage, description, ingredients }: Product): readonly string[
 
 /** Goods that somebody can use, by what is in them and by what they warn of. */
 export const sellable = (products: readonly Product[], gate: Gate): Advised<Product>[] =>
-  gate
-    .fitting(products, wordsOfProduct)
-    .filter((product) => !warnsOf(product).some((ground) => gate.unfit.grounds.includes(ground)));
+  gate.fitting(products, wordsOfProduct, warnsOf);
 
 function wordsOfBlock(block: RichBlock): string {
   if (block.type === 'acupoint') return '按穴';

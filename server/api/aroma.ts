@@ -8,6 +8,8 @@ import {
   blendOfDay,
   diagnoseScent,
   healthContext,
+  oilsFor,
+  scentGate,
   shownOil,
   type OilRating,
   baseOilFor,
@@ -15,6 +17,7 @@ import {
 import { AROMA_IN_ENGLISH } from '../english/aroma';
 import { AROMA_SCENES, AROMA_SYMPTOMS, BASE_OILS, oilNamed, OILS, QI } from '../aroma/oils';
 import { productsWith } from '../aroma/products';
+import type { Gate } from '../advice/gate';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import { speakerOf, type Speaker } from '../core/speaker';
@@ -54,7 +57,14 @@ export default {
   },
 
   'GET /base-oils': (call) => speaker(call).all({ baseOils: BASE_OILS }),
-  'GET /scenes': (call) => speaker(call).all({ scenes: AROMA_SCENES }),
+  'GET /scenes'(call) {
+    const fitting = oilsFor(scentGate(call.own, new Date())).map(({ id }) => id);
+    const scenes = AROMA_SCENES.map((scene) => ({
+      ...scene,
+      recommend: scene.recommend.filter((id) => fitting.includes(id)),
+    }));
+    return speaker(call).all({ scenes });
+  },
 
   'GET /symptom-catalog': (call) =>
     speaker(call).all({
@@ -95,9 +105,11 @@ export default {
       refuse(400, '总滴数超出 10ml 基底油的安全上限，请酌减');
     }
     const purpose = textOf(call.body.purpose);
+    const gate = scentGate(call.own, new Date());
     return speak.all({
       blend: blendOf(picks, {
-        baseOil: baseOilFor(call.own, new Date(), textOf(call.body.baseOil)),
+        baseOil: baseOilFor(gate, textOf(call.body.baseOil)),
+        gate,
         purpose,
         reason: speak.say(
           total > MOST_ON_SKIN
@@ -112,7 +124,8 @@ export default {
 
   'GET /formulas'(call) {
     const speak = speaker(call);
-    const told = (kept: Stored) => ({ ...formulaOf(kept), blend: toldAnew(kept.blend, speak) });
+    const gate = scentGate(call.own, new Date());
+    const told = (kept: Stored) => ({ ...formulaOf(kept), blend: toldAnew(kept.blend, { gate, speak }) });
     return speak.all({ formulas: formulasOf(call).list().map(told) });
   },
 
@@ -147,14 +160,14 @@ export default {
 type Stored = ReturnType<ReturnType<typeof formulasOf>['get']>;
 
 /** A blend was kept in the words of its day; whoever reads another language now is told anew what is in it. */
-function toldAnew(blend: AromaBlend, speak: Speaker): AromaBlend {
+function toldAnew(blend: AromaBlend, { gate, speak }: { gate: Gate; speak: Speaker }): AromaBlend {
   const picks = blend.oils.flatMap(({ id, drops }) => {
     const oil = oilNamed(id);
     return oil ? [{ oil, drops }] : [];
   });
   if (picks.length < blend.oils.length) return blend;
   const { baseOil, reason } = blend;
-  const { name, narrative, oils, cautions } = blendOf(picks, { baseOil, reason, speaker: speak });
+  const { name, narrative, oils, cautions } = blendOf(picks, { baseOil, reason, gate, speaker: speak });
   return { ...blend, name, narrative, oils, cautions };
 }
 

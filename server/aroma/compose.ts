@@ -7,14 +7,13 @@ import type {
   AromaOil,
 } from '@/aroma/aromaRecords';
 import { MOST_ON_SKIN } from '@/aroma/blending';
-import { isExpecting } from '@/core/emergency/isExpecting';
 import { currentType } from '../archive/constitution';
 import { elementEnergy } from '../archive/elementEnergy';
-import { healthTold } from '../person/healthTold';
-import { personOf, unfitOf } from '../person/person';
+import { gateFor, type Gate } from '../advice/gate';
+import { personOf } from '../person/person';
 import type { OwnRecords } from '../core/records';
 import type { Speaker } from '../core/speaker';
-import { AROMA_SYMPTOMS, BASE_OILS, OILS, QI, WARNINGS, type Oil } from './oils';
+import { AROMA_SYMPTOMS, BASE_OILS, notForOf, OILS, QI, WARNINGS, type Oil } from './oils';
 
 export type Pick = { oil: Oil; drops: number };
 export type OilRating = { oilId: string; rating: number };
@@ -38,14 +37,25 @@ const NOTES: readonly AromaNote[] = ['top', 'middle', 'base'];
 
 const motherOf = (element: FiveElement) => ELEMENTS.find((other) => GENERATES[other] === element)!;
 
-const ALLERGIC_TO_NUTS = /^忌.*(坚果|花生|杏仁|核桃|榛|腰果)/;
+/** Scents are held against all that is known of whoever smells them. */
+export const scentGate = (own: OwnRecords, now: Date): Gate => gateFor(personOf(own, now));
+
+export const oilsFor = (gate: Gate) => gate.fitting(OILS, ({ name }) => name, notForOf);
+
+const NUTS = ['忌坚果', '忌花生', '忌杏仁', '忌核桃', '忌榛子', '忌腰果'];
 
 /** The base oil that was asked for, or the first one: without almonds for those who are allergic to nuts. */
-export function baseOilFor(own: OwnRecords, now: Date, asked = ''): string {
-  const isAllergic = unfitOf(personOf(own, now)).grounds.some((ground) => ALLERGIC_TO_NUTS.test(ground));
-  const fitting = BASE_OILS.filter(({ label }) => !isAllergic || !label.includes('杏仁'));
-  return (fitting.find(({ id }) => id === asked) ?? fitting[0]).id;
+export function baseOilFor(gate: Gate, asked = ''): string {
+  const fitting = gate.fitting(
+    BASE_OILS,
+    ({ label }) => label,
+    ({ label }) => (label.includes('杏仁') ? NUTS : []),
+  );
+  return (fitting.find(({ id }) => id === asked) ?? fitting[0] ?? BASE_OILS[1]).id;
 }
+
+/** Their skin lets too much in, or is hurt: the scent alone is for them. */
+const IN_THE_AIR = ['是孩子', '怀孕', '哺乳或坐月子', '皮肤有破损'];
 
 const baseNameOf = (id: string) =>
   (BASE_OILS.find((base) => base.id === id) ?? BASE_OILS[0]).label.replace(' 10ml', '');
@@ -67,8 +77,9 @@ export function blendOf(
     baseOil,
     purpose,
     reason,
+    gate,
     speaker,
-  }: { baseOil: string; purpose?: string; reason: string; speaker: Speaker },
+  }: { baseOil: string; purpose?: string; reason: string; gate: Gate; speaker: Speaker },
 ): AromaBlend {
   const { say } = speaker;
   const ranked = [...picks].sort((a, b) => b.drops - a.drops);
@@ -78,6 +89,9 @@ export function blendOf(
   const [lead, second = lead] = ranked;
   const totalDrops = picks.reduce((sum, { drops }) => sum + drops, 0);
   const isStrong = totalDrops > MOST_ON_SKIN;
+  const isForAir = isStrong || gate.unfit.grounds.some((ground) => IN_THE_AIR.includes(ground));
+  const known = oilsFor(gate).map(({ id }) => id);
+  const unfit = picks.flatMap(({ oil }) => (known.includes(oil.id) ? [] : say(oil.name)));
   return {
     name: say('{temper}{nature}方', {
       temper: TEMPERS[element].name,
@@ -103,14 +117,18 @@ export function blendOf(
       organ: QI[element].zangfu,
     }),
     narrativeBy: 'engine',
-    method: isStrong
+    method: isForAir
       ? '滴入 10ml 基底油摇匀，滴三滴在扩香石上，深闻三息。'
       : purpose
         ? say('为「{purpose}」而调。滴入 10ml 基底油摇匀，取两三滴涂于手腕与耳后，掌心搓热后深闻三息。', {
             purpose,
           })
         : '滴入 10ml 基底油摇匀，取两三滴涂于手腕与耳后，掌心搓热后深闻三息；也可滴三滴在扩香石上。',
-    cautions: [...(isStrong ? ['浓度高于 3%，只宜扩香，不要涂在皮肤上'] : []), ...cautionsOf(picks)],
+    cautions: [
+      ...(unfit.length ? [say('{oils}不适合你，先别用', { oils: unfit.join(say('、')) })] : []),
+      ...(isStrong ? ['浓度高于 3%，只宜扩香，不要涂在皮肤上'] : []),
+      ...cautionsOf(picks),
+    ],
   };
 }
 
@@ -119,14 +137,13 @@ const likingOf = (ratings: readonly OilRating[], { id }: Oil) => {
   return given.length ? given.reduce((sum, rating) => sum + rating, 0) / given.length : 0;
 };
 
-type Taste = { ratings?: readonly OilRating[]; day?: number; isExpecting: boolean };
+type Taste = { ratings?: readonly OilRating[]; day?: number; gate: Gate };
 
 /** One oil of each note that serves an element, then one of the element that feeds it; another choice each day. */
-function picksFor(element: FiveElement, { ratings = [], day = 0, isExpecting }: Taste): Pick[] {
+function picksFor(element: FiveElement, { ratings = [], day = 0, gate }: Taste): Pick[] {
+  const oilsOfTheirs = oilsFor(gate);
   const bestOf = (of: FiveElement, note: AromaNote): Oil | undefined => {
-    const fitting = OILS.filter(
-      (oil) => oil.element === of && oil.note === note && !(isExpecting && oil.warning === 'pregnancy'),
-    );
+    const fitting = oilsOfTheirs.filter((oil) => oil.element === of && oil.note === note);
     const most = Math.max(...fitting.map((oil) => likingOf(ratings, oil)));
     const liked = fitting.filter((oil) => likingOf(ratings, oil) === most);
     return liked[day % liked.length];
@@ -134,10 +151,9 @@ function picksFor(element: FiveElement, { ratings = [], day = 0, isExpecting }: 
   const lead = bestOf(element, 'middle');
   const helper = bestOf(motherOf(element), NOTES[day % 2 === 0 ? 1 : 0]);
   const oils = [lead, bestOf(element, 'top'), bestOf(element, 'base'), helper];
-  return oils.flatMap((oil, place) => (oil ? { oil, drops: DROPS[place] } : []));
+  const found = oils.some(Boolean) ? oils : oilsOfTheirs.slice(0, 2);
+  return found.flatMap((oil, place) => (oil ? { oil, drops: DROPS[place] } : []));
 }
-
-const isExpectingOne = (own: OwnRecords, now: Date) => isExpecting(healthTold(own, now));
 
 export function blendOfDay(
   own: OwnRecords,
@@ -146,8 +162,10 @@ export function blendOfDay(
 ): AromaBlend {
   const { weakest, state } = elementEnergy(own, now);
   const { zangfu, qiType } = QI[weakest];
-  return blendOf(picksFor(weakest, { ratings, day, isExpecting: isExpectingOne(own, now) }), {
-    baseOil: baseOilFor(own, now),
+  const gate = scentGate(own, now);
+  return blendOf(picksFor(weakest, { ratings, day, gate }), {
+    gate,
+    baseOil: baseOilFor(gate),
     reason: speaker.say(
       state
         ? '今日{element}行偏弱，{organ}气待养。以{qi}气之香为主，再请相生的{mother}行香材扶一把。'
@@ -162,7 +180,7 @@ export function healthContext(own: OwnRecords, now: Date, { say }: Speaker): Aro
   const { weakest, state } = elementEnergy(own, now);
   if (!state) return null;
   const type = currentType(own);
-  const taste = { isExpecting: isExpectingOne(own, now) };
+  const taste = { gate: scentGate(own, now) };
   const oilsOf = (element: FiveElement) => picksFor(element, taste).map(({ oil }) => oil.id);
   const [lowest, label, element] = (
     [
@@ -219,7 +237,8 @@ export function diagnoseScent(
   };
   const dominant = ELEMENTS.reduce((best, one) => (scoreOf(one) > scoreOf(best) ? one : best));
   const { zangfu, qiType, meaning } = QI[dominant];
-  const picks = picksFor(dominant, { ratings, isExpecting: isExpectingOne(own, now) });
+  const gate = scentGate(own, now);
+  const picks = picksFor(dominant, { ratings, gate });
   const mother = motherOf(dominant);
   return {
     dominantElement: dominant,
@@ -256,11 +275,12 @@ export function diagnoseScent(
         effect: picks[0].oil.effects[0],
       }),
       structureTips: ['先滴后调，再中调，最后前调', '静置一夜，香气更圆融'],
-      baseOil: baseNameOf(baseOilFor(own, now)),
+      baseOil: baseNameOf(baseOilFor(gate)),
       totalDrops: picks.reduce((sum, { drops }) => sum + drops, 0),
       cautions: cautionsOf(picks),
     },
-    recommended: OILS.filter(({ element }) => element === dominant || element === mother)
+    recommended: oilsFor(gate)
+      .filter(({ element }) => element === dominant || element === mother)
       .map((oil) => ({ oil, worth: (oil.element === dominant ? 1 : 0) + likingOf(ratings, oil) }))
       .sort((a, b) => b.worth - a.worth)
       .slice(0, 5)

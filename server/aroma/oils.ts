@@ -287,6 +287,32 @@ const SHELF: Shelf = {
 
 export type Oil = AromaOil & { warning?: Warning };
 
+const EXPECTS = ['怀孕', '哺乳或坐月子'];
+const BREATH = '肺病或哮喘';
+
+/** Who leaves an oil alone, be it on the skin or in the air. */
+const NOT_FOR: Readonly<Record<string, readonly string[] | undefined>> = {
+  bergamot: ['红斑狼疮或怕晒的病'],
+  grapefruit: ['红斑狼疮或怕晒的病'],
+  'clary-sage': ['癫痫', '和雌激素有关的病', '是孩子'],
+  cedarwood: ['癫痫', '是孩子'],
+  lemongrass: ['是孩子'],
+  eucalyptus: ['癫痫', BREATH, '是孩子', ...EXPECTS],
+  peppermint: ['癫痫', BREATH, '是孩子', '心脏病'],
+  'tea-tree': ['是孩子'],
+  pine: [BREATH, '是孩子'],
+  juniper: ['肾病', '是孩子'],
+  cypress: ['和雌激素有关的病', '是孩子'],
+  jasmine: ['是孩子'],
+  ylang: ['血压低', '是孩子'],
+  patchouli: ['服抗凝或抗血小板的药', '容易出血'],
+};
+
+export const notForOf = ({ id, warning }: Oil): readonly string[] => [
+  ...(NOT_FOR[id] ?? []),
+  ...(warning === 'pregnancy' ? EXPECTS : []),
+];
+
 export const OILS: readonly Oil[] = Object.entries(SHELF).flatMap(([element, notes]) =>
   Object.entries(notes).flatMap(([note, rows]) =>
     Object.entries(rows).map(([id, row]) => {

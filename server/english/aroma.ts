@@ -220,6 +220,7 @@ export const AROMA_IN_ENGLISH: OwnEnglish = {
   夜里清醒: 'lying awake',
 
   '含光敏成分，涂抹后 12 小时内避免日晒': 'Keep the skin out of the sun for 12 hours after use',
+  '{oils}不适合你，先别用': 'Not for you, leave it out: {oils}',
   孕期与哺乳期不宜使用: 'Not during pregnancy or while breastfeeding',
   '对敏感肌肤有刺激，先在手腕内侧试一滴':
     'May irritate sensitive skin: test a drop on the inside of your wrist',

@@ -1,5 +1,5 @@
 import type { AromaBlend } from '@/aroma/aromaRecords';
-import { blendOf } from '../aroma/compose';
+import { blendOf, scentGate } from '../aroma/compose';
 import { oilNamed } from '../aroma/oils';
 import { speakerOf } from '../core/speaker';
 import { daysAgo, type Sample } from '../household/fillSamples';
@@ -37,12 +37,13 @@ const fill: Sample = ({ records, userId }) => {
   for (const { days, time, wish } of TRACKS) keepTrack(own, recipeFor(wish), { at: daysAgo(days, time) });
   for (const rating of RATINGS) own.many('healing-feedback').put(rating);
 
+  const gate = scentGate(own, new Date());
   const speaker = speakerOf({ header: () => undefined });
   for (const { days, name, purpose, oils } of FORMULAS) {
     const picks = Object.entries(oils).map(([id, drops]) => ({ oil: oilNamed(id)!, drops }));
     const names = picks.map(({ oil }) => oil.name).join('、');
     const reason = `围绕「${purpose}」，${names}彼此相和，浓度在安全之内。`;
-    const blend: AromaBlend = blendOf(picks, { baseOil: 'sweet-almond', purpose, reason, speaker });
+    const blend: AromaBlend = blendOf(picks, { baseOil: 'sweet-almond', purpose, reason, gate, speaker });
     own
       .many('aroma-formulas')
       .put({ name, purposeType: 'scene', purposeLabel: purpose, blend }, { at: daysAgo(days, '20:30') });
