@@ -1,86 +1,36 @@
-import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { archiveCacheKey, readArchiveCache, writeArchiveCache } from '@/archive/sections/archiveCache';
-import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
+import { useResource } from '@/core/requests/useResource';
 import { useAuth } from '@/core/session/AuthProvider';
 import { trackSignal } from '@/core/telemetry/signals';
 
-import { isOwnContext, lifeStateOf, type InquiryContext } from './inquiryContext';
-import { fetchInquiryContext } from './inquirySources';
-import { useStartLoad } from './useStartLoad';
-
-const SECTION = '/inquiry/context';
+import { lifeStateOf } from './inquiryContext';
+import { INQUIRY_CONTEXT, loadFailureHint } from './inquiryResources';
 
 /**
  * What an inquiry goes by: at once what was known last time, then what is true now. While the user is still looking at
  * their archive (`isShown`), what they change elsewhere is there when they come back.
  */
 export function useInquiryContext({ isShown }: { isShown: boolean }) {
-  const { session, user } = useAuth();
-  const token = session?.access_token;
-  const userId = user?.id;
+  const { session } = useAuth();
+  const { data, error, isFromBefore, reload } = useResource(INQUIRY_CONTEXT, { enabled: isShown });
+  const context = data ?? null;
 
-  const tellLifeState = (context: InquiryContext) => {
+  const tellLifeState = useEffectEvent(() => {
     // Whoever was never examined has no state to tell of.
-    if (!context.realtime.jingQiShen?.length) return;
+    if (!context?.realtime.jingQiShen?.length || isFromBefore) return;
     try {
-      trackSignal('life_state', lifeStateOf(context), token);
+      trackSignal('life_state', lifeStateOf(context), session?.access_token);
     } catch {
       // A context may be enough to begin with and still too little for this.
     }
-  };
-  const loading = useStartLoad<unknown>({
-    load: fetchInquiryContext,
-    validate: isOwnContext,
-    otherwise: 'invalid',
-    onLoaded(context) {
-      if (userId) void writeArchiveCache(archiveCacheKey(SECTION, userId), context);
-      tellLifeState(context as InquiryContext);
-    },
   });
-  const { data, status, showKept, renew, reload } = loading;
+  useEffect(() => tellLifeState(), [context, isFromBefore]);
 
-  const bringBack = useEffectEvent((kept: unknown) => {
-    if (isOwnContext(kept)) showKept(kept);
-  });
-  useEffect(() => {
-    if (!userId) return;
-    let isOpen = true;
-    void readArchiveCache(archiveCacheKey(SECTION, userId)).then((kept) => isOpen && bringBack(kept));
-    return () => {
-      isOpen = false;
-    };
-  }, [userId]);
-
-  const hasBeenSeen = useRef(false);
-  const lookAgain = useEffectEvent(async (signal: AbortSignal) => {
-    if (!isShown) return;
-    try {
-      const context = await fetchInquiryContext({ token, signal });
-      if (!signal.aborted && isOwnContext(context)) renew(context);
-    } catch {
-      // What is on the screen stays.
-    }
-  });
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return;
-    const end = new AbortController();
-    if (hasBeenSeen.current) void lookAgain(end.signal);
-    hasBeenSeen.current = true;
-    return () => end.abort();
-  }, [isFocused]);
-
-  const isAppOpen = useIsAppOpen();
-  const tryAgain = useEffectEvent(() => {
-    if (isShown && status === 'error') reload();
-  });
-  useEffect(() => {
-    if (isAppOpen) tryAgain();
-  }, [isAppOpen]);
-
-  return { ...loading, context: data as InquiryContext | null };
+  // What came in this run stays good when a later look fails.
+  const failure = !context || isFromBefore ? error : undefined;
+  const status = failure ? 'error' : context ? 'ready' : 'loading';
+  return { context, status, hint: failure ? loadFailureHint(failure) : '', reload };
 }
 
 export type LoadedContext = ReturnType<typeof useInquiryContext>;

@@ -94,10 +94,10 @@ export function InquirySteps() {
       },
     ]);
 
-  if (!loading.hasSettled) {
+  if (loading.status === 'loading') {
     return (
       <ScrollView contentContainerStyle={styles.start}>
-        <StartScreen linesDone={loading.linesDone} />
+        <StartScreen />
       </ScrollView>
     );
   }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -11,16 +11,24 @@ import { TaijiLoader } from '../look/YinYangTaiji';
 
 const LINES = zh(['感知天时 · 天文星象定位', '感知地理 · 五运六气计算', '感知人事 · 接入用户档案']);
 
+/** When each of them is done. */
+const DONE_AFTER_MS = [400, 900, 1400];
+
 /** What is seen until there is something to begin with. `children` tell why that takes longer. */
-export function StartScreen({ linesDone, children }: { linesDone: number; children?: ReactNode }) {
+export function StartScreen({ children }: { children?: ReactNode }) {
   const { t } = useSettings();
+  const [linesDone, setLinesDone] = useState(0);
+  useEffect(() => {
+    const lines = DONE_AFTER_MS.map((ms, index) => setTimeout(() => setLinesDone(index + 1), ms));
+    return () => lines.forEach(clearTimeout);
+  }, []);
   return (
     <View style={styles.page}>
       <View style={styles.column}>
         <TaijiLoader subtitle={t('天地人三才全息感知中...')} />
         <GlassCard style={styles.card}>
           {LINES.map((label, index) => (
-            <CheckRow key={label} label={label} done={index < linesDone} />
+            <CheckRow key={label} label={label} done={!children && index < linesDone} />
           ))}
         </GlassCard>
         {children}

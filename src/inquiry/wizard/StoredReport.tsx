@@ -1,15 +1,15 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackOnboarding } from '@/core/guide/onboarding';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useResource } from '@/core/requests/useResource';
 import { KeyboardAwareScrollView } from '@/core/screen/frame/keyboard';
 import { useAuth } from '@/core/session/AuthProvider';
 import { trackSignal } from '@/core/telemetry/signals';
 import { unlockByCode } from '@/persona/avatarUnlocks';
 
-import { fetchInquiryReport } from '../context/inquirySources';
-import { useStartLoad } from '../context/useStartLoad';
+import { inquiryReportOf, loadFailureHint } from '../context/inquiryResources';
 import { OutlineBtn, PrimaryBtn } from '../look/inquiryButtons';
 import { InquiryReportView } from '../report/InquiryReportView';
 
@@ -22,15 +22,15 @@ type StoredReportProps = { reportId: string; onRestart: () => void };
 export function StoredReport({ reportId, onRestart }: StoredReportProps) {
   const router = useSafeRouter();
   const { session } = useAuth();
-  const { data, hint, linesDone, reload } = useStartLoad({
-    load: (request) => fetchInquiryReport(reportId, request),
-    validate: ({ report }) => typeof report === 'object',
-    otherwise: 'unknown',
-    onLoaded() {
-      void trackOnboarding('inquiry.done');
-      trackSignal('report_view', { reportId }, session?.access_token);
-    },
+  const { data, error, reload } = useResource(inquiryReportOf(reportId));
+  const isLoaded = data !== undefined;
+  const noteView = useEffectEvent(() => {
+    void trackOnboarding('inquiry.done');
+    trackSignal('report_view', { reportId }, session?.access_token);
   });
+  useEffect(() => {
+    if (isLoaded) noteView();
+  }, [isLoaded, reportId]);
   const code = data?.constitution?.code;
   useEffect(() => {
     if (code) void unlockByCode(code);
@@ -39,10 +39,15 @@ export function StoredReport({ reportId, onRestart }: StoredReportProps) {
   if (data) return <InquiryReportView {...data} reportId={reportId} onRestart={onRestart} />;
   return (
     <KeyboardAwareScrollView contentContainerStyle={styles.start}>
-      <StartScreen linesDone={linesDone}>
-        {!!hint && (
+      <StartScreen>
+        {error && (
           <View style={styles.failure}>
-            <StepNotice icon="cloud-offline-outline" tone="danger" title="报告加载失败" lines={[hint]} />
+            <StepNotice
+              icon="cloud-offline-outline"
+              tone="danger"
+              title="报告加载失败"
+              lines={[loadFailureHint(error)]}
+            />
             <PrimaryBtn label="重新加载报告" onPress={reload} />
             <OutlineBtn label="返回" onPress={() => router.back()} />
           </View>
