@@ -27,12 +27,13 @@ const isOfFamily = (own: OwnRecords, userId: string) => familyOf(own).count({ wi
 
 /** Puts the caller into the family of whoever showed them the code; `relation` is what they are to the inviter. They share nothing yet. */
 export function joinFamily(call: Call, code: string, relation: string) {
-  const { accounts, db, records, userId, mine } = call;
+  const { accounts, db, people, records, userId, mine } = call;
   const [inviterId, word = ''] = code.split('.');
   if (inviterId === userId) refuse(409, '不能加入自己的家庭档案');
   const host = records.of(inviterId);
   const invitation = invitationsOf(host).find(word);
-  if (!accounts.byId(inviterId) || !invitation || !isOpen(invitation)) {
+  const isWelcome = !people.isSilenced({ from: userId, to: inviterId });
+  if (!accounts.byId(inviterId) || !invitation || !isOpen(invitation) || !isWelcome) {
     refuse(410, '邀请已过期，请对方重新打开邀请页');
   }
   const inviterName = host.one<Profile>('profile').read()?.nickname ?? '';

@@ -77,10 +77,13 @@ export function openRecords(db: DatabaseSync): RecordStore {
 
 const indexOf = (kind: string, field: string) => `"records ${kind} ${field}"`;
 
-/** SQL of the records of a kind with one value, itself SQL, read by the index of its field. */
+/**
+ * SQL of the records of a kind with one value, itself SQL, read by the index of its field. The plus makes a column a mere
+ * value: compared with a column, a field's index would not be used.
+ */
 export function recordsWith(kind: string, field: string, value: string): string {
   if (!SOUGHT[kind]?.includes(field)) throw new Error(`${kind} are not sought by ${field}`);
-  return `FROM records INDEXED BY ${indexOf(kind, field)} WHERE kind = '${kind}' AND body ->> '${field}' = ${value}`;
+  return `FROM records INDEXED BY ${indexOf(kind, field)} WHERE kind = '${kind}' AND body ->> '${field}' = +${value}`;
 }
 
 function seek(kind: string, sought: Sought) {

@@ -1,6 +1,6 @@
 import { fieldsOf } from '@/core/requests/replyFields';
+import { KNOWN } from '@/social/people/ties';
 import type { People, Way } from './people';
-import { KNOWN } from './ties';
 
 const MOST_DECLINED = 3;
 const REST_MS = 600_000;

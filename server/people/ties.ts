@@ -2,20 +2,6 @@ import { SAMPLE_MEMBER } from '@/social/feed/sampleMembers';
 import { recordsWith, SERVICE } from '../core/records';
 
 /**
- * What two people are to one another, seen from the one who wants to reach the other:
- * - `relative`: one of them has joined the other's family;
- * - `friend`: they follow each other;
- * - `partner`: a heart partner, or somebody met on the heart square where both agreed to talk;
- * - `answered`: the other has written to them;
- * - `stranger`: nothing of all this;
- * - `barred`: one of them is a child, and they are no relatives.
- */
-export type Tie = 'relative' | 'friend' | 'partner' | 'answered' | 'stranger' | 'barred';
-
-/** Whose calls ring and whose messages arrive, however many and of whatever kind. A stranger has one text. */
-export const KNOWN: readonly Tie[] = ['relative', 'friend', 'partner', 'answered'];
-
-/**
  * SQL for the tables and for `openPeople`. `one`, `from` and the like are SQL of people's ids. Columns come with their table's
  * name: inside these expressions a bare one could be another's.
  */
@@ -25,6 +11,9 @@ export const areRelatives = (one: string, other: string) =>
 export const isChild = (one: string) =>
   `EXISTS (SELECT 1 FROM records
     WHERE owner = ${one} AND kind = 'preferences' AND id = '' AND body ->> 'appMode' = 'child')`;
+
+/** Everybody who uses the child form. */
+export const CHILDREN = `SELECT owner ${recordsWith('preferences', 'appMode', "'child'")}`;
 
 /** Whether somebody has said that nothing of this sender shall reach them. */
 export const hasSilenced = (one: string, sender: string) =>
@@ -57,8 +46,13 @@ export const tieSql = (from: string, to: string) =>
     ELSE 'stranger'
   END`;
 
-export const isKnownTo = (to: string, from: string) =>
-  `${tieSql(from, to)} IN (${KNOWN.map((tie) => `'${tie}'`)})`;
+/** Only relatives see a child. */
+export const isOpenTo = (reader: string, person: string) =>
+  `(NOT ${isChild(person)} OR ${person} IS ${reader} OR ${areRelatives(reader, person)})`;
+
+/** Whether pages and lists show a reader what somebody does, and that they are there. */
+export const isSeenBy = (reader: string, person: string) =>
+  `(NOT ${hasSilenced(reader, person)} AND ${isOpenTo(reader, person)})`;
 
 function eitherWay(one: string, other: string, rows: (one: string, other: string) => string): string {
   return `(EXISTS (SELECT 1 ${rows(one, other)}) OR EXISTS (SELECT 1 ${rows(other, one)}))`;

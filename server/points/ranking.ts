@@ -4,6 +4,7 @@ import { splitRegion, type RegionParts } from '@/points/ranking/splitRegion';
 import type { FubaoRankEntry, FubaoRankMe } from '@/points/pointsApi';
 import type { Profile } from '../archive/profile';
 import type { Backend } from '../core/area';
+import { CHILDREN } from '../people/ties';
 import { standingAt } from './overview';
 
 const PAGE = 10;
@@ -47,8 +48,8 @@ function standingOf(ranked: Ranked, userId: string): FubaoRankMe | undefined {
 
 type Row = { id: string; zeri: number };
 
-/** Whom somebody looks after has no account. */
-const PEOPLE = "FROM records WHERE kind = 'fubao-balance' AND instr(owner, '/') = 0";
+/** Whom somebody looks after has no account, and a child is in no list. */
+const PEOPLE = `FROM records WHERE kind = 'fubao-balance' AND instr(owner, '/') = 0 AND owner NOT IN (${CHILDREN})`;
 const HOMES = "FROM records WHERE kind = 'profile' AND body ->> 'current_region'";
 
 function peopleIn(db: DatabaseSync, isThere?: (region: string) => boolean) {

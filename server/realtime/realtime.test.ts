@@ -4,7 +4,7 @@ import { createClient, type RealtimeChannelOptions, type SupabaseClient } from '
 import { Hono } from 'hono';
 import { WebSocketServer } from 'ws';
 import type { People, Way } from '../people/people';
-import type { Tie } from '../people/ties';
+import type { Tie } from '@/social/people/ties';
 import { realtimeRoutes } from './realtimeRoutes';
 
 const SIGNAL = 'rtc-call-signal';

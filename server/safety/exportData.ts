@@ -53,6 +53,7 @@ const KINDS: Record<string, string | undefined> = {
   grants: '授权',
   'grant-audit': '授权留痕',
   privacy: '隐私选择',
+  silenced: '不再接收的人',
 };
 
 function nameOfKind(kind: string): string {

@@ -3,7 +3,9 @@ import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/almanac/constitutions25
 import { elementIn } from '@/almanac/fiveElements';
 import type { ComicStory } from '@/persona/generation/personaApi';
 import type { Profile } from '../archive/profile';
+import type { Call } from '../core/area';
 import type { OwnRecords, RecordStore } from '../core/records';
+import { isSeenBy } from '../people/ties';
 
 /** A finished story as it is kept: its pictures lie among the uploads. */
 export type Story = Omit<ComicStory, 'id'> & { partnerName: string; pictureKeys: readonly string[] };
@@ -16,7 +18,7 @@ const MOST_FELLOWS = 10;
 export function fellowsOf({ db, records }: { db: DatabaseSync; records: RecordStore }, userId: string) {
   const rows = db
     .prepare(
-      `SELECT id, nickname, constitution FROM zoderer_profiles WHERE id <> ?1 AND constitution <> ''
+      `SELECT id, nickname, constitution FROM zoderer_profiles WHERE id <> ?1 AND constitution <> '' AND ${isSeenBy('?1', 'zoderer_profiles.id')}
        ORDER BY EXISTS (SELECT 1 FROM zoderer_follows WHERE follower_id = ?1 AND followee_id = zoderer_profiles.id) DESC, id
        LIMIT ?2`,
     )
@@ -24,7 +26,8 @@ export function fellowsOf({ db, records }: { db: DatabaseSync; records: RecordSt
   return rows.flatMap((row) => fellowIn(records, row) ?? []);
 }
 
-export function fellowNamed({ db, records }: { db: DatabaseSync; records: RecordStore }, id: string) {
+export function fellowNamed({ db, records, people, userId }: Call, id: string) {
+  if (!people.isSeen({ from: id, to: userId })) return undefined;
   const row = db.prepare('SELECT id, nickname, constitution FROM zoderer_profiles WHERE id = ?').get(id);
   return row && fellowIn(records, row);
 }

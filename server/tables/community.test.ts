@@ -11,7 +11,7 @@ import { fetchDmConversations, markDmRead } from '@/social/messages/conversation
 import { fetchDmMessages, fetchDmUnreadTotal, sendDmMessage } from '@/social/messages/directMessages';
 import { fetchUnreadAlerts, markAlertsRead } from '@/social/messages/receivedAlerts';
 
-const NAMES = { ann: '安安', bob: '宝哥' };
+const NAMES = { ann: '安安', bob: '宝哥', eve: '夏娃' };
 
 /** Takes up somebody's phone, and gives who they are. */
 function as(id: keyof typeof NAMES) {
@@ -157,4 +157,37 @@ test('claims of cures reach nobody', async () => {
   const bob = as('bob');
   expect(await publishPost(draft('此方根治失眠'), bob)).toEqual({ ok: false, reason: 'banned' });
   expect(await postComment('any', '这是神药', bob)).toBe('banned');
+});
+
+test('a stranger has one text until there is an answer', async () => {
+  const eve = as('eve');
+  const send = (draft: object) => sendDmMessage({ receiverId: 'ann', ...draft }, eve);
+  expect((await send({ msgType: 'image', mediaUrl: 'https://x.example/1.png' })).delivery).toBe('refused');
+  expect((await send({ content: '你好' })).delivery).toBeUndefined();
+  expect((await send({ content: '在吗？' })).delivery).toBe('refused');
+  const ann = as('ann');
+  await sendDmMessage({ receiverId: 'eve', content: '你是？' }, ann);
+  as('eve');
+  expect((await send({ msgType: 'image', mediaUrl: 'https://x.example/1.png' })).delivery).toBeUndefined();
+});
+
+test('of whoever is silenced nothing arrives, neither then nor later, and they do not notice', async () => {
+  const silenced = records.of('ann').many('silenced');
+  const posted = await publishPost(draft('今天也练了'), as('ann'));
+  const postId = posted.ok ? posted.post.id : '';
+  silenced.put({}, { id: 'bob' });
+
+  const bob = as('bob');
+  await sendDmMessage({ receiverId: 'ann', content: '你躲不掉的' }, bob);
+  await postComment(postId, '又是你', bob);
+  expect(contents(await fetchDmMessages('ann'))).toContain('你躲不掉的');
+  expect(contents(await fetchComments(postId))).toEqual(['又是你']);
+
+  for (const reader of ['eve', 'ann'] as const) {
+    as(reader);
+    expect(await fetchComments(postId)).toEqual([]);
+  }
+  expect((await fetchDmConversations()).map(({ peer }) => peer.id)).not.toContain('bob');
+  silenced.remove('bob');
+  expect(contents(await fetchDmMessages('bob'))).not.toContain('你躲不掉的');
 });

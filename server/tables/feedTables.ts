@@ -1,5 +1,6 @@
 import { BANNED_WORDS, LONGEST_CONTENT, LONGEST_TOPIC, MOST_IMAGES } from '@/social/feed/contentRules';
-import { hasSilenced, tieSql } from '../people/ties';
+import { hasSilenced, isOpenTo, isSeenBy, tieSql } from '../people/ties';
+import { printReports } from '../people/reports';
 import type { Column, Tables } from './tableDefinition';
 
 const id: Column = { type: 'text', default: 'lower(hex(randomblob(16)))' };
@@ -33,7 +34,7 @@ const own = (field: string): Column => ({
 });
 
 const IS_PUBLIC = "status = 'active' AND (visibility = 'public' OR visibility IS NULL)";
-const MAY_READ_POST = `${IS_PUBLIC} OR author_id = :me`;
+const MAY_READ_POST = `(${IS_PUBLIC} AND ${isSeenBy(':me', 'zoderer_posts.author_id')}) OR author_id = :me`;
 
 const postIsReadable = (postId: string) =>
   `EXISTS (SELECT 1 FROM zoderer_posts WHERE id = ${postId} AND (${MAY_READ_POST}))`;
@@ -48,6 +49,12 @@ const MAY_BE_SAID = [
 ].join(' AND ');
 
 const ofPost = (column: string) => `(SELECT ${column} FROM zoderer_posts WHERE id = new.post_id)`;
+
+/** At somebody's post, those whom its author has silenced speak to themselves. */
+const IS_HEARD = `(zoderer_comments.author_id = :me OR (${isSeenBy(':me', 'zoderer_comments.author_id')} AND NOT ${hasSilenced(
+  '(SELECT author_id FROM zoderer_posts WHERE id = zoderer_comments.post_id)',
+  'zoderer_comments.author_id',
+)}))`;
 
 const RECEIVER = 'zoderer_messages.receiver_id';
 
@@ -127,7 +134,7 @@ export const feedTables: Tables = {
     unique: [['id'], ['user_id']],
     // Suggestions look at the first rows only: simulated members have the lowest ids.
     order: 'id',
-    mayRead: 'TRUE',
+    mayRead: isOpenTo(':me', 'zoderer_profiles.id'),
     insert: {
       columns: ['user_id', 'nickname', 'constitution'],
       always: { id: ':me' },
@@ -147,7 +154,9 @@ export const feedTables: Tables = {
       tags: list,
       constitution: text,
       like_count: count('zoderer_likes WHERE post_id = zoderer_posts.id'),
-      comment_count: count("zoderer_comments WHERE post_id = zoderer_posts.id AND status = 'active'"),
+      comment_count: count(
+        `zoderer_comments WHERE post_id = zoderer_posts.id AND status = 'active' AND ${IS_HEARD}`,
+      ),
       share_count: { type: 'integer', default: '0' },
       status,
       visibility: text,
@@ -243,7 +252,7 @@ export const feedTables: Tables = {
       ['author_id', 'created_at'],
       ['post_id', 'created_at'],
     ],
-    mayRead: postIsReadable('zoderer_comments.post_id'),
+    mayRead: `${postIsReadable('zoderer_comments.post_id')} AND ${IS_HEARD}`,
     insert: {
       columns: ['id', 'post_id', 'author_id', 'content', 'reply_to'],
       may: `${IS_ID} AND author_id = :me AND ${MAY_BE_SAID} AND ${postIsReadable('zoderer_comments.post_id')}`,
@@ -314,7 +323,7 @@ export const feedTables: Tables = {
   zoderer_conversations: {
     columns: { ...message, peer_id: profile, unread: integer },
     shows: NEWEST_MESSAGES,
-    mayRead: 'TRUE',
+    mayRead: isSeenBy(':me', 'zoderer_conversations.peer_id'),
   },
 
   zoderer_notifications: {
@@ -331,7 +340,7 @@ export const feedTables: Tables = {
     },
     unique: [['id']],
     indexes: [['user_id', 'created_at']],
-    mayRead: 'user_id = :me',
+    mayRead: `user_id = :me AND ${isSeenBy(':me', 'zoderer_notifications.actor_id')}`,
     update: { columns: ['read'], may: 'user_id = :me' },
   },
 
@@ -364,5 +373,6 @@ export const feedTables: Tables = {
       columns: ['reporter_id', 'target_type', 'target_id', 'reason'],
       may: 'reporter_id = :me',
     },
+    whenInserted: printReports,
   },
 };

@@ -98,8 +98,11 @@ export function openTables(db: DatabaseSync, tables: Tables) {
     },
 
     /** With `isMerged`, a row whose key is taken changes the row that has it. */
-    insert: (request: TableRequest, rows: Body[], { isMerged }: { isMerged: boolean }): number[] =>
-      rows.map((row) => insertRow(request, row, isMerged)),
+    insert(request: TableRequest, rows: Body[], { isMerged }: { isMerged: boolean }): number[] {
+      const numbers = rows.map((row) => insertRow(request, row, isMerged));
+      tables[request.table].whenInserted?.(db, numbers);
+      return numbers;
+    },
 
     update(request: TableRequest, changes: Body): number[] {
       const { name, table, bind, where, run } = open(request);

@@ -1,4 +1,4 @@
-import type { SQLInputValue } from 'node:sqlite';
+import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
 
 export type Column = {
   type: 'text' | 'integer' | 'real' | 'boolean' | 'list';
@@ -45,6 +45,8 @@ export type Table = {
   mayDelete?: string;
   /** Statements that follow each insert, whoever makes it; `new` is the new row. */
   effects?: string[];
+  /** Follows what a request has inserted; `numbers` are the rows'. */
+  whenInserted?: (db: DatabaseSync, numbers: readonly number[]) => void;
   /** Rows that the table has from the start. */
   rows?: Record<string, SQLInputValue>[];
 };

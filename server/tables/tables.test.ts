@@ -243,10 +243,13 @@ it('lets nobody rename another or touch what is hidden', async () => {
     .from('zoderer_comments')
     .insert({ post_id: secret, author_id: 'eve', content: 'x' });
   expect([like.error?.code, comment.error?.code]).toEqual(['42501', '42501']);
+  const printed = jest.spyOn(console, 'log').mockImplementation();
   await as('eve')
     .from('zoderer_reports')
     .insert({ reporter_id: 'eve', target_type: 'post', target_id: secret })
     .throwOnError();
+  expect(printed).toHaveBeenCalledWith(expect.stringMatching(/^\[report\] eve .* by ann.*秘密$/));
+  printed.mockRestore();
   expect((await as('eve').from('zoderer_reports').select('*')).data).toEqual([]);
 });
 

@@ -64,7 +64,8 @@ export default {
 
     const bonds = bondsOf(call);
     const invitation = bonds.list().find((bond) => isPending(bond) && bond.code === textOf(body.code));
-    if (!invitation || invitation.from === userId) {
+    const isOpen = invitation && !call.people.isSilenced({ from: userId, to: invitation.from });
+    if (!isOpen || invitation.from === userId) {
       tries.put({});
       return refuse(400, '邀请码可能已过期或已被使用');
     }

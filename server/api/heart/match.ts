@@ -6,6 +6,7 @@ import type { Profile } from '../../archive/profile';
 import type { Area, Call } from '../../core/area';
 import { SERVICE } from '../../core/records';
 import { refuse } from '../../core/refuse';
+import { takeReport } from '../../people/reports';
 import { sendNotice } from '../../tables/feedMessages';
 
 const TAPS_A_DAY = 3;
@@ -42,7 +43,9 @@ export default {
     const since = Date.now() - WAITING_SECONDS * 1000;
     const other = taps
       .list({ oldestFirst: true })
-      .find((tap) => tap.userId !== userId && Date.parse(tap.created_at) > since);
+      .find(
+        (tap) => tap.userId !== userId && Date.parse(tap.created_at) > since && mayMeet(call, tap.userId),
+      );
     if (!other) {
       // The later tap counts: one is in the pool only once.
       taps.put({ userId }, { id: userId });
@@ -84,7 +87,9 @@ export default {
   'POST /report'(call) {
     const match = matchAsked(call, textOf(call.body.matchId));
     const other = match.users.find((id) => id !== call.userId)!;
-    blocked(call).put({ reason: textOf(call.body.reason).slice(0, 200) }, { id: other });
+    const reason = textOf(call.body.reason);
+    takeReport(call.db, { by: call.userId, type: 'user', id: other, reason });
+    blocked(call).put({ reason: reason.slice(0, 200) }, { id: other });
     matchesOf(call).remove(match.id);
   },
 } satisfies Area;
@@ -103,6 +108,10 @@ function refuseWhoMayNot(call: Call) {
   const todays = taps.filter(({ created_at }) => dayNumberOf(new Date(created_at)) === today);
   if (todays.length >= TAPS_A_DAY) refuse(429, 'daily_limit');
 }
+
+/** Nobody meets somebody there of whom they want to hear no more. */
+const mayMeet = ({ people, userId }: Call, other: string) =>
+  people.isSeen({ from: userId, to: other }) && people.isSeen({ from: other, to: userId });
 
 function matchAsked(call: Call, id: string) {
   const match = matchesOf(call).get(id);

@@ -18,6 +18,7 @@ import { SafetyPage } from '../parts/SafetyPage';
 import { DataCard } from './DataCard';
 import { LegalSheet, type LegalText } from './LegalSheet';
 import { AI_DATA_USE_OPTIONS, FAMILY_VIEW_OPTIONS } from './privacyChoices';
+import { SilencedCard } from './SilencedCard';
 import { usePrivacyChoice } from './usePrivacyChoice';
 
 export function SafetyPrivacyScreen() {
@@ -73,6 +74,7 @@ export function SafetyPrivacyScreen() {
                 ))}
                 <TextLink label={t('管理家庭成员')} onPress={() => router.push('/life-archive-family')} />
               </SafetyCard>
+              <SilencedCard />
               <DataCard exportTask={exportTask} deleteRequest={deleteRequest} />
               <SafetyCard icon="document-text-outline" title={t('隐私政策与用户协议')}>
                 <View style={styles.rows}>

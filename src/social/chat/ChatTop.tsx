@@ -11,27 +11,28 @@ import { IconButton } from '@/core/screen/IconButton';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
 
-import type { useFollowing } from '../feed/useFollowing';
+import { useFollowing } from '../feed/useFollowing';
 import { FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
 import { QC, qcStyles } from '../look/qc';
+import type { Tie } from '../people/ties';
 
 type ChatTopProps = {
   peerId: string;
   peerName: string;
   avatarUrl?: string | null;
-  following: ReturnType<typeof useFollowing>;
-  /** Relatives call each other without having followed. */
-  isRelative: boolean;
+  tie?: Tie;
+  mayCall: boolean;
   onMore: () => void;
 };
 
 /** With whom one writes, and what else can be done with them. */
-export function ChatTop({ peerId, peerName, avatarUrl, following, isRelative, onMore }: ChatTopProps) {
+export function ChatTop({ peerId, peerName, avatarUrl, tie, mayCall, onMore }: ChatTopProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { gutter } = useResponsive();
-  const { isFollowing, isBusy, toggle } = following;
+  const { isFollowing, isBusy, toggle } = useFollowing(peerId);
+  const mayFollow = !!tie && tie !== 'relative' && tie !== 'barred';
   return (
     <View style={[styles.head, { paddingHorizontal: gutter + 16 }]}>
       <IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
@@ -45,8 +46,8 @@ export function ChatTop({ peerId, peerName, avatarUrl, following, isRelative, on
           {peerName}
         </FeedText>
       </Touch>
-      {(isRelative || isFollowing) && <CallButtons peerId={peerId} peerName={peerName} />}
-      {!isRelative && isFollowing === false && (
+      {mayCall && <CallButtons peerId={peerId} peerName={peerName} />}
+      {mayFollow && isFollowing === false && (
         <Touch
           testID="dm-follow-btn"
           aria-label={t('关注')}

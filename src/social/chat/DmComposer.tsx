@@ -25,14 +25,14 @@ type DmComposerProps = {
   sending: Sending;
   /** The next words are all until the other answers. */
   isLimited: boolean;
-  /** Tells why words are not sent now; false when they may be. */
-  refuseWords: () => boolean;
+  /** Tells why something is not sent now; false when it may be. */
+  refuses: (what: 'words' | 'media') => boolean;
   /** What has been said stands above, dimmed while something else is in hand. */
   children: ReactNode;
 };
 
 /** Where a message is written, spoken or fetched from elsewhere. */
-export function DmComposer({ peerName, sending, isLimited, refuseWords, children }: DmComposerProps) {
+export function DmComposer({ peerName, sending, isLimited, refuses, children }: DmComposerProps) {
   const { t } = useSettings();
   const bottom = useSafeAreaInsets().bottom;
   const field = useRef<FieldHandle>(null);
@@ -48,7 +48,7 @@ export function DmComposer({ peerName, sending, isLimited, refuseWords, children
     setPanel(panel === which ? undefined : which);
   };
   const sendText = () => {
-    if (!text.trim() || refuseWords()) return;
+    if (!text.trim() || refuses('words')) return;
     setText('');
     setPanel(undefined);
     Keyboard.dismiss();
@@ -56,11 +56,12 @@ export function DmComposer({ peerName, sending, isLimited, refuseWords, children
   };
   const sendEmoji = (content: string) => {
     Keyboard.dismiss();
-    if (!refuseWords()) void send({ msgType: 'emoji', content });
+    if (!refuses('words')) void send({ msgType: 'emoji', content });
   };
   const closePanel = () => setPanel(undefined);
   const takeTool = (key: DmToolKey) => {
     const tool = SENDING_TOOLS[key];
+    if ((tool || key === 'art') && refuses('media')) return;
     if (tool) return void tool(sending, closePanel);
     setPanel(key === 'emoji' ? 'emoji' : undefined);
     if (key === 'ai' || key === 'art') setSheet(key);
@@ -142,7 +143,10 @@ export function DmComposer({ peerName, sending, isLimited, refuseWords, children
               testID="dm-voice"
               aria-label={isRecording ? t('完成录音') : t('语音消息')}
               disabled={isUploading}
-              onPress={() => void (isRecording ? finish({ isSent: true }) : start())}
+              onPress={() => {
+                if (isRecording) void finish({ isSent: true });
+                else if (!refuses('media')) void start();
+              }}
               style={[styles.round, isRecording && styles.stop]}
             >
               {isUploading ? (

@@ -12,7 +12,7 @@ import { needsTranslation } from '@/i18n/textTranslation';
 
 import type { DmMessage } from '../messages/dmRecords';
 
-import { MenuSheet, type MenuItem } from './MenuSheet';
+import { MenuSheet, type MenuItem } from '../look/MenuSheet';
 
 type Result =
   { kind: 'translation'; original: string; translated: string } | { kind: 'glossary'; text: string };

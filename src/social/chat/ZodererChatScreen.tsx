@@ -9,27 +9,28 @@ import { VARIANT } from '@/core/config/variant';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { FAMILY_BOTH_WAYS } from '@/core/profiles/useConsultProfiles';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { useResource } from '@/core/requests/useResource';
 import { KeyboardAvoidingView } from '@/core/screen/frame/keyboard';
 import { Loaded } from '@/core/screen/Loaded';
 import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { Screen } from '@/core/screen/Screen';
+import { TextLink } from '@/core/screen/TextLink';
 
 import type { ZodererAuthor } from '../feed/feedRecords';
 import { memberProfileOf, retryFailed } from '../feed/feedResources';
-import { useFollowing } from '../feed/useFollowing';
 import { FeedLook, FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
 import { qcStyles } from '../look/qc';
 import type { DmMessage } from '../messages/dmRecords';
+import { isSimulatedProfile } from '../messages/simulatedPeers';
+import { useSilencing } from '../people/useSilencing';
 
 import { ChatTop } from './ChatTop';
 import { clearChat, dmChatWith, type DmChat } from './dmChat';
 import { DmComposer } from './DmComposer';
 import { DmList } from './DmList';
-import { MenuSheet } from './MenuSheet';
+import { MenuSheet } from '../look/MenuSheet';
 import { MessageActions } from './MessageActions';
 import { OWN_FILL } from './MessageBubble';
 import { strangerRule } from './strangerRule';
@@ -45,9 +46,6 @@ export function ZodererChatScreen() {
   const { peerId = '', peerName: givenName } = useSafeSearchParams<'/zoderer-chat'>();
   const chat = useResource(dmChatWith(peerId), { enabled: !!peerId });
   const { data: peer } = useResource(memberProfileOf(peerId), { enabled: !!peerId });
-  const following = useFollowing(peerId);
-  const { data: family } = useResource(FAMILY_BOTH_WAYS);
-  const isRelative = family?.some(({ communityId }) => communityId === peerId);
   const sending = useSending(peerId);
   useCallRecords(peerId, sending.send);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
@@ -65,11 +63,13 @@ export function ZodererChatScreen() {
 
   const peerName = peer?.nickname || givenName || t('澄岚同修');
   const messages = chat.data?.messages ?? [];
-  const isClose = isRelative === false ? following.isFollowing : isRelative;
-  const { isLimited, onlyMessage } = strangerRule(messages, peerId, isClose);
-  const refuseWords = () => {
-    if (onlyMessage) showAlert(t('提示'), t('回复或互相关注之前，只能发送一条文字消息'));
-    return !!onlyMessage;
+  const { tie, isSilenced, item: silencing } = useSilencing({ id: peerId, name: peerName });
+  const { isKnown, isLimited, onlyMessage } = strangerRule(messages, peerId, tie);
+  const refuses = (what: 'words' | 'media') => {
+    const isOne = what === 'words' ? !!onlyMessage : isLimited;
+    if (isOne) showAlert(t('提示'), t('回复或互相关注之前，只能发送一条文字消息'));
+    if (tie === 'barred') showAlert(t('提示'), t('儿童版里只有家人能互相联系'));
+    return isOne || tie === 'barred';
   };
   const openFile = ({ mediaUrl }: DmMessage) => {
     if (!mediaUrl) return;
@@ -110,15 +110,22 @@ export function ZodererChatScreen() {
           peerId={peerId}
           peerName={peerName}
           avatarUrl={peer?.avatarUrl}
-          following={following}
-          isRelative={!!isRelative}
+          tie={tie}
+          // Who is no person does not answer a call.
+          mayCall={isKnown && !isSilenced && !isSimulatedProfile(peerId)}
           onMore={() => setIsMenuOpen(true)}
         />
+        {isSilenced && (
+          <View style={styles.silenced}>
+            <FeedText look="actionText">{t('你已不再接收 TA 的消息')}</FeedText>
+            <TextLink label={t('恢复接收')} onPress={silencing.run} />
+          </View>
+        )}
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
           {VARIANT === 'viroza' ? (
             said
           ) : (
-            <DmComposer peerName={peerName} sending={sending} isLimited={isLimited} refuseWords={refuseWords}>
+            <DmComposer peerName={peerName} sending={sending} isLimited={isLimited} refuses={refuses}>
               {said}
             </DmComposer>
           )}
@@ -135,6 +142,8 @@ export function ZodererChatScreen() {
             run: () => router.push('/zoderer-user', { userId: peerId }),
           },
           { label: t('清空聊天记录'), icon: 'trash-outline', run: askToClear },
+          // On a store's mirror nobody signs in.
+          ...(VARIANT === 'viroza' ? [] : [silencing]),
         ]}
       />
       <MessageActions message={held} onClose={() => setHeld(undefined)} />
@@ -174,6 +183,7 @@ function FirstWords({ peer, peerName }: { peer?: ZodererAuthor | null; peerName:
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  silenced: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 44 },
   first: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   disc: { borderRadius: 32 },
   clear: { backgroundColor: 'transparent' },

@@ -5,14 +5,15 @@ import { strangerRule } from './strangerRule';
 const message = (sender_id: string, msg_type = 'text') => mapDmMessage({ id: '1', sender_id, msg_type });
 
 test.each([
-  ['nothing was said', [], false, true, false],
-  ['one text was sent', [message('me')], false, true, true],
-  ['only a picture was sent', [message('me', 'image')], false, true, false],
-  ['a notice came in their name', [message('me'), message('she', 'system')], false, true, true],
-  ['they answered', [message('me'), message('she')], false, false, false],
-  ['the user follows them', [message('me')], true, false, false],
-  ['it is not known whom the user follows', [message('me')], undefined, false, false],
-])('words to a stranger when %s', (_, messages, isFollowing, isLimited, isBlocked) => {
-  const rule = strangerRule(messages, 'she', isFollowing);
-  expect([rule.isLimited, !!rule.onlyMessage]).toEqual([isLimited, isBlocked]);
+  ['nothing was said', [], 'stranger', 'limited'],
+  ['one text was sent', [message('me')], 'stranger', 'silent'],
+  ['a notice came in their name', [message('me'), message('she', 'system')], 'stranger', 'silent'],
+  ['they answered', [message('me'), message('she')], 'stranger', 'known'],
+  ['they follow each other', [message('me')], 'friend', 'known'],
+  ['a child is theirs, not the user’s', [message('she')], 'barred', 'unknown'],
+  ['the service has not said who they are', [message('me')], undefined, 'unknown'],
+] as const)('what may be sent when %s', (_, messages, tie, expected) => {
+  const { isKnown, isLimited, onlyMessage } = strangerRule(messages, 'she', tie);
+  const found = isKnown ? 'known' : onlyMessage ? 'silent' : isLimited ? 'limited' : 'unknown';
+  expect(found).toBe(expected);
 });

@@ -1,15 +1,24 @@
 import type { DmMessage } from '../messages/dmRecords';
+import { KNOWN, type Tie } from '../people/ties';
 
-const isLimitableText = ({ msgType }: DmMessage) => msgType === 'text' || msgType === 'emoji';
+const isWords = ({ msgType }: DmMessage) => msgType === 'text' || msgType === 'emoji';
+
+/** What a device sends by itself: notices, and how a call came out. */
+const isSent = ({ msgType }: DmMessage) => msgType !== 'system' && msgType !== 'call';
 
 /**
- * Until the other side answers or the user is close to them, one message of words is all; nobody is taken for a stranger
- * while that is unknown. Notices that the app sends in somebody's name are no answer.
+ * To a stranger one message of words is all until they answer, as the service has it; nobody is taken for one while it has
+ * not said so.
  */
-export function strangerRule(messages: readonly DmMessage[], peerId: string, isClose?: boolean) {
-  const hasAnswered = messages.some(({ senderId, msgType }) => senderId === peerId && msgType !== 'system');
-  const isLimited = isClose === false && !hasAnswered;
-  const first = messages.find((message) => message.senderId !== peerId && isLimitableText(message));
-  /** The message that was all; while there is one, no other words are sent. */
-  return { isLimited, onlyMessage: isLimited ? first : undefined };
+export function strangerRule(messages: readonly DmMessage[], peerId: string, tie?: Tie) {
+  const hasAnswered = messages.some((message) => message.senderId === peerId && isSent(message));
+  const isLimited = tie === 'stranger' && !hasAnswered;
+  const first = messages.find((message) => message.senderId !== peerId && isWords(message));
+  return {
+    /** They can be called, and sent whatever one likes. */
+    isKnown: !!tie && (KNOWN.includes(tie) || (tie === 'stranger' && hasAnswered)),
+    isLimited,
+    /** The message that was all; while there is one, no other words are sent. */
+    onlyMessage: isLimited ? first : undefined,
+  };
 }

@@ -40,6 +40,8 @@ export const inCommunity = <T>(key: ResourceKey, load: () => Promise<T>) =>
 const POSTS = 'posts';
 const PEOPLE = 'people';
 const COMMENTS = 'comments';
+/** What the user is to others: it changes with whom they follow. */
+export const STANDING = 'standing';
 
 type Words = Parameters<typeof postComment> extends [string, ...infer Rest] ? Rest : never;
 
@@ -150,7 +152,8 @@ export async function switchFollow(profileId: string, isFollowing: boolean): Pro
   );
   void markStale(MY_FOLLOWS);
   showChanged(SUGGESTED_PEERS, (peers) => peers?.filter(({ id }) => !follows || id !== profileId));
-  void queryClient.invalidateQueries({ queryKey: [COMMUNITY, POSTS, 'follow'] });
+  for (const changed of [[POSTS, 'follow'], [STANDING]])
+    void queryClient.invalidateQueries({ queryKey: [COMMUNITY, ...changed] });
 }
 
 /** Answers a post, or somebody below it; resolves to the reason when the words do not stand there now. */

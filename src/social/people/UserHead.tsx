@@ -1,7 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { VARIANT } from '@/core/config/variant';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
@@ -10,6 +12,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { zh } from '@/i18n/zh';
 
+import { MenuSheet } from '../look/MenuSheet';
 import type { ZodererAuthor } from '../feed/feedRecords';
 import { statsOf } from '../feed/feedResources';
 import { FeedText } from '../look/FeedLook';
@@ -19,6 +22,7 @@ import { RoundButton } from '../look/RoundButton';
 
 import { fmtCount } from './fmtCount';
 import { FollowButton, TO_VIOLET } from './FollowButton';
+import { useSilencing } from './useSilencing';
 
 type UserHeadProps = {
   userId: string;
@@ -37,6 +41,8 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
   const { data: stats } = useResource(statsOf(userId, !!isMe), { enabled: isMe !== undefined });
   const name = author?.nickname ?? (isMe ? t('澄岚道友') : t('澄岚同修'));
   const peerId = author?.id || userId;
+  const { item: silencing } = useSilencing({ id: peerId, name });
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   return (
     <View>
       <LinearGradient
@@ -46,11 +52,16 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
         style={[styles.cover, { paddingTop: top + 12 }]}
       >
         <RoundButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
-        <RoundButton
-          icon="search-outline"
-          label={t('打开对话')}
-          onPress={() => router.push('/zoderer-chat', { peerId, peerName: name })}
-        />
+        <View style={styles.doors}>
+          <RoundButton
+            icon="search-outline"
+            label={t('打开对话')}
+            onPress={() => router.push('/zoderer-chat', { peerId, peerName: name })}
+          />
+          {isMe === false && VARIANT !== 'viroza' && (
+            <RoundButton icon="ellipsis-horizontal" label={t('更多')} onPress={() => setIsMenuOpen(true)} />
+          )}
+        </View>
       </LinearGradient>
       <View style={styles.person}>
         {author?.avatarUrl ? (
@@ -106,6 +117,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
         >{`${t('作品')} ${fmtCount(stats?.postCount || loaded, resolvedLanguage)}`}</FeedText>
         <View style={styles.rule} />
       </View>
+      <MenuSheet open={isMenuOpen} title={name} items={[silencing]} onClose={() => setIsMenuOpen(false)} />
     </View>
   );
 }
@@ -144,6 +156,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 28,
     borderBottomRightRadius: 28,
   },
+  doors: { flexDirection: 'row', gap: 10 },
   person: { flexDirection: 'row', gap: 14, marginTop: -40, paddingHorizontal: 16 },
   ring: { borderWidth: 3, borderColor: '#FFFFFF' },
   disc: { width: 84, height: 84, borderRadius: 42, overflow: 'hidden' },

@@ -20,6 +20,7 @@ import { FeedText } from '../look/FeedLook';
 import { fmtTime } from '../look/fmtTime';
 import { NameDisc } from '../look/NameDisc';
 import { QC } from '../look/qc';
+import { askToSilence } from '../people/standing';
 import { REFUSALS } from '../publish/publishDraft';
 
 type ReplyTarget = { id: string; nickname: string };
@@ -52,6 +53,7 @@ export function CommentThread({ post, me }: { post: Pick<ZodererPost, 'id'>; me:
             <CommentRow
               key={comment.id}
               comment={comment}
+              isMine={comment.author.id === me.id}
               onReply={() => setTarget({ id: comment.author.id, nickname: comment.author.nickname })}
             />
           ))
@@ -90,7 +92,9 @@ export function CommentThread({ post, me }: { post: Pick<ZodererPost, 'id'>; me:
   );
 }
 
-function CommentRow({ comment, onReply }: { comment: ZodererComment; onReply: () => void }) {
+type CommentRowProps = { comment: ZodererComment; isMine: boolean; onReply: () => void };
+
+function CommentRow({ comment, isMine, onReply }: CommentRowProps) {
   const { t } = useSettings();
   const { author, content, replyToNickname, createdAt, likedByMe, likeCount } = comment;
   const heart = likedByMe ? QC.accent : QC.muted;
@@ -131,6 +135,17 @@ function CommentRow({ comment, onReply }: { comment: ZodererComment; onReply: ()
               </FeedText>
             )}
           </Touch>
+          {!isMine && VARIANT !== 'viroza' && (
+            <Touch
+              aria-label={`${t('举报并不再接收')} ${author.nickname}`}
+              onPress={() =>
+                askToSilence({ id: author.id, name: author.nickname }, { type: 'comment', id: comment.id })
+              }
+              style={styles.act}
+            >
+              <Icon name="flag-outline" size={14} color={QC.muted} />
+            </Touch>
+          )}
         </View>
       </View>
     </View>

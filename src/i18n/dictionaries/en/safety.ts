@@ -172,6 +172,10 @@ export const SAFETY_EN: UiDictionary = {
   全部家庭成员可见: 'All my family',
   家庭圈成员均可查看健康概览: 'Everyone in your family circle sees your health overview',
   管理家庭成员: 'Manage Family Members',
+  不再接收的人: 'People You No Longer Hear',
+  '在对话、主页或评论里可以举报一个人，并不再接收 TA 的消息、来电和评论。':
+    'In a chat, on somebody’s page or at a comment you can report them and no longer get their messages, calls and comments.',
+  恢复: 'Undo',
   导出我的数据: 'Export My Data',
   选择导出格式: 'Choose a Format',
   '结构化数据，适合技术处理': 'Structured data, for technical use',

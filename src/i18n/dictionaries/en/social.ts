@@ -208,11 +208,12 @@ export const SOCIAL_EN: UiDictionary = {
   '发消息…': 'Message…',
   只能发送一条消息: 'You can send one message',
   '回复或互相关注之前，只能发送一条文字消息':
-    'Until they answer or you follow them, you can send only one message of words',
+    'Until they answer or you follow each other, you can send only one message of words',
   '回复或互相关注之前，对方可发送一条文字消息':
-    'Until there is an answer or a follow, one message of words can be sent',
+    'Until there is an answer or you follow each other, one message of words can be sent',
   '为保障用户沟通安全，未互关的陌生人违规消息可能会被处理，请遵守法律法规和社区规范':
     'To keep everybody safe, messages between strangers that break the rules may be removed. Please keep to the law and to the rules of the community',
+  儿童版里只有家人能互相联系: 'In the children’s edition only family members can reach each other',
   '同气相求，养生共修': 'Kindred people, practicing together',
   查看主页: 'See Their Page',
   清空聊天记录: 'Clear chat history',
@@ -254,6 +255,15 @@ export const SOCIAL_EN: UiDictionary = {
   生成并发送: 'Draw and Send',
   '按提示词生成本地五行意境图（木火土金水取色），发送给同修':
     'Drawn on this device in the colors of the element that your words evoke, then sent',
+
+  // Hearing no more of somebody
+  举报并不再接收: 'Report and Mute',
+  '{name} 的消息、来电、评论和动态都不会再到你这里，对方不会知道。':
+    'Messages, calls, comments and posts by {name} no longer reach you. They will not know.',
+  '已举报，不再接收': 'Reported and Muted',
+  '可以在「数据与隐私」里恢复。': 'You can undo this under “Data and Privacy”.',
+  '你已不再接收 TA 的消息': 'You no longer get their messages',
+  恢复接收: 'Unmute',
 
   // Calls from a chat
   语音通话: 'Voice Call',

@@ -1,0 +1,52 @@
+import { fieldsOf, textOf } from '@/core/requests/replyFields';
+import type { Said, SilencedPerson, Standing } from '@/social/people/standing';
+import type { Profile } from '../archive/profile';
+import type { Area, Call } from '../core/area';
+import { refuse } from '../core/refuse';
+import { takeReport } from '../people/reports';
+
+const SAID = ['post', 'comment'] as const satisfies readonly Said['type'][];
+
+const silencedBy = ({ mine }: Call) => mine.many<object>('silenced');
+
+/** What the caller is to others, and whom they want to hear no more. */
+export default {
+  'GET /silenced': (call) =>
+    silencedBy(call)
+      .list()
+      .map(({ id, created_at }): SilencedPerson => ({
+        id,
+        name: call.people.nameOf(id),
+        avatar: call.records.of(id).one<Profile>('profile').read()?.avatar ?? '',
+        since: created_at,
+      })),
+
+  'POST /silenced'(call) {
+    const { db, userId, body } = call;
+    const id = textOf(body.id);
+    const isThere = db.prepare('SELECT 1 FROM zoderer_profiles WHERE id = ?').get(id);
+    if (!isThere || id === userId) refuse(404, '没有找到这位同修');
+    const about = fieldsOf(body.about);
+    const said = SAID.find((type) => type === about.type);
+    takeReport(db, {
+      by: userId,
+      ...(said ? { type: said, id: textOf(about.id) } : { type: 'user', id }),
+      reason: textOf(body.reason),
+    });
+    if (!silencedBy(call).find(id)) silencedBy(call).put({}, { id });
+    // Nothing of theirs is left to be counted as new.
+    db.prepare('UPDATE zoderer_messages SET read = TRUE WHERE sender_id = ? AND receiver_id = ?').run(
+      id,
+      userId,
+    );
+  },
+
+  'DELETE /silenced/:id': (call) => silencedBy(call).remove(call.params.id),
+
+  'GET /:id'({ people, userId, params: { id } }): Standing {
+    return {
+      tie: people.tieOf({ from: userId, to: id }),
+      isSilenced: people.isSilenced({ from: id, to: userId }),
+    };
+  },
+} satisfies Area;
