@@ -6,11 +6,13 @@ import type {
   HealingPrescriptionSet,
   HealingRecommendation,
 } from '@/music/healingRecords';
+import { gateFor, type Advised, type Gate } from '../advice/gate';
 import { currentType } from '../archive/constitution';
 import { elementEnergy } from '../archive/elementEnergy';
 import type { LifeState } from '../archive/lifeState';
 import type { OwnRecords } from '../core/records';
 import type { Speaker } from '../core/speaker';
+import { personOf } from '../person/person';
 import { CLASSICS } from './classics';
 import { EMOTIONS, INSTRUMENTS, STYLES, SYMPTOMS, type InstrumentKey, type StyleKey } from './options';
 import { BEATS, SCENE_OF, SCENES } from './scenes';
@@ -27,6 +29,19 @@ export const MANNERS: Record<
   金: { instrument: 'erhu', style: 'ethereal', time: '傍晚 15–17 点', minutes: 15 },
   水: { instrument: 'guqin', style: 'zen', time: '睡前 21–23 点', minutes: 20 },
 };
+
+const CALMER = ['sleep', 'nap', 'meditate'];
+
+/** Each scene once, and a calmer one for whoever must not be stirred: they cannot sleep, or their heart races. */
+const scenesFitting = (gate: Gate, wanted: readonly string[]): Advised<string>[] =>
+  wanted.reduce<Advised<string>[]>((chosen, key) => {
+    const free = [key, ...CALMER].filter((one) => one === key || !wanted.includes(one));
+    const fitting = gate.fitting(free, (one) => `${SCENES[one].label}；${SCENES[one].description}`);
+    return [...chosen, fitting.find((one) => !chosen.includes(one)) ?? fitting[0]];
+  }, []);
+
+const musicGate = (own: OwnRecords, now: Date, told: readonly string[] = []) =>
+  gateFor(personOf(own, now), told);
 
 const motherOf = (element: FiveElement) => ELEMENTS.find((other) => GENERATES[other] === element)!;
 
@@ -59,7 +74,10 @@ const lowestOf = (state: LifeState) =>
 
 export function prescribe(own: OwnRecords, now: Date, { say }: Speaker): HealingPrescriptionSet {
   const { energy, weakest, strongest, state } = elementEnergy(own, now);
-  const row = (key: string, rest: Pick<HealingPrescription, 'suggestedMinutes' | 'reason' | 'bestTime'>) => {
+  const row = (
+    key: Advised<string>,
+    rest: Pick<HealingPrescription, 'suggestedMinutes' | 'reason' | 'bestTime'>,
+  ) => {
     const { label, element, beat } = SCENES[key];
     return {
       scene: { key, label, element, beat: { label: BEATS[beat].label } },
@@ -69,12 +87,17 @@ export function prescribe(own: OwnRecords, now: Date, { say }: Speaker): Healing
   };
   const mother = motherOf(weakest);
   const relief = RELIEFS[state ? lowestOf(state) : 'shen'];
+  const [first, second, third] = scenesFitting(musicGate(own, now), [
+    SCENE_OF[weakest],
+    SCENE_OF[mother],
+    relief.scene,
+  ]);
   return {
     weakestWuxing: weakest,
     dominantWuxing: strongest,
     wuxingEnergy: energy,
     prescriptions: [
-      row(SCENE_OF[weakest], {
+      row(first, {
         suggestedMinutes: MANNERS[weakest].minutes,
         bestTime: MANNERS[weakest].time,
         reason: say('今日{element}行 {value}，五行中最弱。{note}音入{organ}，同气相求，先补不足。', {
@@ -84,7 +107,7 @@ export function prescribe(own: OwnRecords, now: Date, { say }: Speaker): Healing
           organ: TONES[weakest].organ,
         }),
       }),
-      row(SCENE_OF[mother], {
+      row(second, {
         suggestedMinutes: MANNERS[mother].minutes,
         bestTime: MANNERS[mother].time,
         reason: say('虚则补其母。{mother}生{element}，用{note}音添一份后援，补得更稳。', {
@@ -93,7 +116,7 @@ export function prescribe(own: OwnRecords, now: Date, { say }: Speaker): Healing
           note: TONES[mother].note,
         }),
       }),
-      row(relief.scene, {
+      row(third, {
         suggestedMinutes: relief.minutes,
         bestTime: relief.time,
         reason: state ? relief.reason : '还没有精气神记录，先从一刻钟的小憩开始。',
@@ -107,15 +130,16 @@ export function pickFor(own: OwnRecords, now: Date, { say }: Speaker): HealingPi
   const element = type?.element ?? elementEnergy(own, now).weakest;
   const { instrument, style } = MANNERS[element];
   const { note, organ, virtue } = TONES[element];
+  const [sceneKey] = scenesFitting(musicGate(own, now), [SCENE_OF[element]]);
   return {
     constitution: type
       ? { name: type.fullName, source: 'inquiry', tendency: type.tendency }
       : { name: '平和气质', source: 'default', tendency: '久坐少动、作息不定，易困倦与肩颈发紧' },
-    scene: { label: SCENES[SCENE_OF[element]].label },
+    scene: { label: SCENES[sceneKey].label },
     instrument: { label: INSTRUMENTS[instrument].label },
     style: { label: STYLES[style].label },
     pick: {
-      sceneKey: SCENE_OF[element],
+      sceneKey,
       instrument,
       style,
       principle: type
@@ -174,7 +198,7 @@ export function diagnose(
   const secondary = scores[relatives[1]] > scores[relatives[0]] ? relatives[1] : relatives[0];
   const { instrument, style, minutes, time } = MANNERS[primary];
   const { note, organ, degree } = TONES[primary];
-  const sceneKey = SCENE_OF[primary];
+  const [sceneKey] = scenesFitting(musicGate(own, now, symptoms), [SCENE_OF[primary]]);
   const ground = symptoms.length
     ? say('症见{symptoms}，', { symptoms: symptoms.map((symptom) => say(symptom)).join(say('、')) })
     : say('未诉不适，以今日精气神与五行为据，');
@@ -232,7 +256,8 @@ export function recommend(
   return {
     reason: felt.length ? '依五行与你的反馈' : '依今日五行',
     profile: { feedbackCount: felt.length },
-    tracks: Object.entries(CLASSICS)
+    tracks: musicGate(own, now)
+      .fitting(Object.entries(CLASSICS), ([, { tags }]) => tags.join('；'))
       .sort(([, a], [, b]) => worthOf(b.element) - worthOf(a.element))
       .slice(0, most)
       .map(([presetId, { title, element, artist, tempo, story, tags, synth }]) => ({
