@@ -1,15 +1,50 @@
+import path from 'node:path';
+
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 
 import editions from './editions.json';
+import { pureModule } from './scripts/lint/pureModule';
+
+// An older Node, with which some start the tools, reads no TypeScript by itself.
+const own = (file: string) => pureModule(path.join(__dirname, 'src/i18n', file));
+const { SUPPORTED_LANGUAGES } = own('languages.ts') as typeof import('./src/i18n/languages');
+const { PHONE_EN } = own('dictionaries/en/phone.ts') as typeof import('./src/i18n/dictionaries/en/phone');
 
 const variant = (process.env.EXPO_PUBLIC_VARIANT || 'viroza') as keyof typeof editions;
 const edition = editions[variant];
 if (!edition) throw new Error(`${variant} is no edition: use ${Object.keys(editions).join(', ')}`);
 
+// The step with which a phone's build takes the app in. Without a host it would look for the service on the phone.
+if (process.argv.includes('export:embed') && !process.env.EXPO_PUBLIC_API_HOST)
+  throw new Error('Name the service that this build talks to: EXPO_PUBLIC_API_HOST=https://…');
+
 /** Why the app asks, as the phone tells it. */
-const HEARS = '用语音提问、通话，或录音做闻诊。';
-const SEES_PHOTOS = '从相册选取照片提问或存入档案。';
+const REASONS = {
+  NSCameraUsageDescription: '拍摄面、舌、手等照片，由 AI 辨识并记入档案。',
+  NSMicrophoneUsageDescription: '用语音提问、通话，或录音做闻诊。',
+  NSPhotoLibraryUsageDescription: '从相册选取照片提问或存入档案。',
+  NSPhotoLibraryAddUsageDescription: '把海报与报告图片存入相册。',
+  NSLocationWhenInUseUsageDescription: '按所在地显示天气与节令建议，并记录运动的路程。',
+  NSFaceIDUsageDescription: '用指纹或面容解锁生命档案。',
+};
+
+/** A phone names some languages by their script. */
+const PHONE_TAGS: Record<string, string> = { 'zh-CN': 'zh-Hans', 'zh-TW': 'zh-Hant', 'no-NO': 'nb' };
+const phoneTag = (tag: string) => PHONE_TAGS[tag] ?? tag.split('-')[0];
+
+/** In each language that has them; English stands in for the others. */
+const locales = Object.fromEntries(
+  SUPPORTED_LANGUAGES.filter(({ tag }) => tag !== 'zh-CN').map(({ tag }) => {
+    // eslint-disable-next-line @typescript-eslint/no-require-imports -- one of them for each language
+    const table = tag === 'en-US' ? PHONE_EN : require(`./src/i18n/dictionaries/${tag}.json`);
+    const say = (text: string) => table[text] ?? PHONE_EN[text];
+    return [
+      phoneTag(tag),
+      { ios: Object.fromEntries(Object.entries(REASONS).map(([key, text]) => [key, say(text)])) },
+    ];
+  }),
+);
 
 /** Apps that ours sends people to: a phone tells only of those that are named here whether it has them. */
 const OUTSIDE_APPS = [
@@ -23,6 +58,11 @@ const OUTSIDE_APPS = [
   'bilibili',
 ];
 
+/** Links to these pages open the app where it is installed; the site has to name the app, too. */
+const webSite = process.env.EXPO_PUBLIC_WEB_SITE;
+const site = webSite?.startsWith('https://') ? new URL(webSite).hostname : undefined;
+const LINKED_PAGES = ['/share', '/match', '/blessing-invite'];
+
 const config: ExpoConfig = {
   name: '澄岚',
   slug: 'chenglan',
@@ -32,10 +72,36 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   icon: './assets/brand/icon.png',
   backgroundColor: '#0C081D',
+  locales,
   android: {
     package: edition.androidPackage,
     versionCode: edition.versionCode,
-    permissions: ['REQUEST_INSTALL_PACKAGES'],
+    // What people note of their health lies in the app's storage.
+    allowBackup: false,
+    permissions: [
+      'SCHEDULE_EXACT_ALARM',
+      // A store brings updates by itself, and takes no app that does.
+      ...(process.env.EXPO_PUBLIC_FOR_STORE === '1' ? [] : ['REQUEST_INSTALL_PACKAGES']),
+    ],
+    // The system shows the album by itself, and nothing lies over other apps.
+    blockedPermissions: [
+      'SYSTEM_ALERT_WINDOW',
+      'READ_EXTERNAL_STORAGE',
+      'READ_MEDIA_IMAGES',
+      'READ_MEDIA_VIDEO',
+      'READ_MEDIA_AUDIO',
+      'READ_MEDIA_VISUAL_USER_SELECTED',
+    ].map((name) => `android.permission.${name}`),
+    intentFilters: site
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: LINKED_PAGES.map((pathPrefix) => ({ scheme: 'https', host: site, pathPrefix })),
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ]
+      : undefined,
     adaptiveIcon: {
       foregroundImage: './assets/brand/adaptive-foreground.png',
       backgroundImage: './assets/brand/adaptive-background.png',
@@ -44,27 +110,66 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: edition.androidPackage,
-    infoPlist: { LSApplicationQueriesSchemes: OUTSIDE_APPS },
+    buildNumber: String(edition.versionCode),
+    associatedDomains: site ? [`applinks:${site}`] : undefined,
+    infoPlist: { CFBundleDevelopmentRegion: 'zh-Hans', LSApplicationQueriesSchemes: OUTSIDE_APPS },
+    // For what the packages do with files, storage and clocks.
+    privacyManifests: {
+      NSPrivacyTracking: false,
+      NSPrivacyAccessedAPITypes: [
+        ['FileTimestamp', 'C617.1', '0A2A.1', '3B52.1'],
+        ['DiskSpace', 'E174.1', '85F4.1'],
+        ['SystemBootTime', '35F9.1'],
+        ['UserDefaults', 'CA92.1'],
+      ].map(([category, ...reasons]) => ({
+        NSPrivacyAccessedAPIType: `NSPrivacyAccessedAPICategory${category}`,
+        NSPrivacyAccessedAPITypeReasons: reasons,
+      })),
+    },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/brand/favicon.png' },
   plugins: [
     ['expo-splash-screen', { backgroundColor: '#0C081D', image: './assets/brand/logo.png', imageWidth: 160 }],
-    'expo-secure-store',
+    ['expo-localization', { supportedLocales: { ios: SUPPORTED_LANGUAGES.map(({ tag }) => phoneTag(tag)) } }],
+    ['expo-secure-store', { configureAndroidBackup: false }],
     [
       'expo-camera',
-      { cameraPermission: '拍摄面、舌、手等照片，由 AI 辨识并记入档案。', microphonePermission: HEARS },
+      {
+        cameraPermission: REASONS.NSCameraUsageDescription,
+        microphonePermission: REASONS.NSMicrophoneUsageDescription,
+      },
     ],
-    ['expo-audio', { microphonePermission: HEARS }],
+    ['expo-audio', { microphonePermission: REASONS.NSMicrophoneUsageDescription }],
     [
       'expo-notifications',
       { icon: './assets/brand/notice.png', color: '#7853FD', enableRemoteNotifications: false },
     ],
-    ['expo-local-authentication', { faceIDPermission: '用指纹或面容解锁生命档案。' }],
-    ['expo-location', { locationWhenInUsePermission: '按所在地显示天气与节令建议。' }],
-    ['expo-image-picker', { photosPermission: SEES_PHOTOS, cameraPermission: '拍照提问或更换头像。' }],
+    ['expo-local-authentication', { faceIDPermission: REASONS.NSFaceIDUsageDescription }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: REASONS.NSLocationWhenInUseUsageDescription,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+        isAndroidForegroundServiceEnabled: true,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: REASONS.NSPhotoLibraryUsageDescription,
+        cameraPermission: REASONS.NSCameraUsageDescription,
+      },
+    ],
     [
       'expo-media-library',
-      { photosPermission: SEES_PHOTOS, savePhotosPermission: '把海报与报告图片存入相册。' },
+      {
+        photosPermission: REASONS.NSPhotoLibraryUsageDescription,
+        savePhotosPermission: REASONS.NSPhotoLibraryAddUsageDescription,
+        granularPermissions: [],
+      },
     ],
     [
       'expo-router',

@@ -1,5 +1,8 @@
 // Metro with fast refresh beside the backend, which restarts when its files change.
+//   npm run dev               in this machine's browser
+//   npm run dev -- --phone    also for a phone in the same network
 import { spawn } from 'node:child_process';
+import { networkInterfaces } from 'node:os';
 import path from 'node:path';
 
 import type { BuildVariant } from '@/core/config/variant';
@@ -10,6 +13,14 @@ const root = path.dirname(import.meta.dirname);
 const port = process.env.PORT || '8080';
 const variant = (process.env.VARIANT || 'viroza') as BuildVariant;
 
+const isForPhone = process.argv.includes('--phone');
+/** Where others in the network find this machine. */
+const ownAddress = () =>
+  Object.values(networkInterfaces())
+    .flatMap((addresses) => addresses ?? [])
+    .find(({ family, internal }) => family === 'IPv4' && !internal)?.address;
+const host = (isForPhone && ownAddress()) || '127.0.0.1';
+
 const start = (command: string, args: string[], env: Record<string, string>) =>
   spawn(path.join(root, 'node_modules/.bin', command), args, {
     cwd: root,
@@ -19,12 +30,15 @@ const start = (command: string, args: string[], env: Record<string, string>) =>
 
 tellHowToSignIn(variant);
 const processes = [
-  start('node', ['--watch', '--import', './server/register.mjs', 'server/main.ts'], { PORT: port }),
-  start('expo', ['start', '--web'], {
+  start('node', ['--watch', '--import', './server/register.mjs', 'server/main.ts'], {
+    PORT: port,
+    ...(isForPhone && { HOST: '0.0.0.0' }),
+  }),
+  start('expo', ['start', isForPhone ? '--lan' : '--web'], {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     EXPO_PUBLIC_VARIANT: variant,
-    EXPO_PUBLIC_API_HOST: `http://127.0.0.1:${port}`,
+    EXPO_PUBLIC_API_HOST: process.env.EXPO_PUBLIC_API_HOST || `http://${host}:${port}`,
   }),
 ];
 const stop = () => processes.forEach((child) => child.kill());

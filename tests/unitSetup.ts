@@ -34,3 +34,6 @@ jest.mock('expo-crypto', () => {
     },
   };
 });
+
+// Nothing here draws pictures.
+jest.mock('@/core/images/modestPicture', () => ({ modestPicture: async (uri: string) => uri }));

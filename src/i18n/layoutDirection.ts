@@ -11,6 +11,8 @@ export function applyLayoutDirection(tag: string): boolean {
   isRtl ??= I18nManager.isRTL;
   if (isRtl === wantsRtl) return false;
   try {
+    // Not forced, it would still follow a phone that is set to Arabic.
+    I18nManager.allowRTL(wantsRtl);
     I18nManager.forceRTL(wantsRtl);
   } catch {
     // The texts change all the same; the layout keeps its direction.

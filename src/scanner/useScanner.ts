@@ -1,10 +1,9 @@
 import type { CameraView } from 'expo-camera';
-import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import { launchImageLibraryAsync } from 'expo-image-picker';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
-import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { readQrCodes, type ScannedCode } from '@/core/images/readCodes';
 import { readablePictures } from '@/core/images/readablePictures';
 import { recognise, type ScanResult } from '@/core/images/recognise';
@@ -126,9 +125,6 @@ export function useScanner() {
     }, t('拍照失败'));
 
   const pickImageFromLibraryUnified = async () => {
-    if (!(await requestMediaLibraryPermissionsAsync()).granted) {
-      return tellToAllow(t('权限不足'), t('需要相册权限才能选择图片'));
-    }
     const [picture] = await readablePictures(() =>
       launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.9 }),
     );

@@ -4,28 +4,20 @@ import { readablePictures } from '@/core/images/readablePictures';
 import type { LocalFile } from '@/core/requests/callServer';
 import { labelled } from '@/i18n/joined';
 import { tg } from '@/i18n/translate';
-import { zh } from '@/i18n/zh';
 
 import type { FoodRecognition } from './calories';
 
 export type PhotoSource = 'camera' | 'library';
 
-const REFUSED = zh({
-  camera: '需要相机权限才能拍摄食物',
-  library: '需要相册权限才能选择食物照片',
-} satisfies Record<PhotoSource, string>);
-
 /** One photo; nothing where the user gave up, or does not allow it and has been told so. */
 export async function photoFrom(source: PhotoSource): Promise<LocalFile | undefined> {
   const picker = await import('expo-image-picker');
-  const [ask, launch] =
-    source === 'camera'
-      ? [picker.requestCameraPermissionsAsync, picker.launchCameraAsync]
-      : [picker.requestMediaLibraryPermissionsAsync, picker.launchImageLibraryAsync];
-  if (!(await ask()).granted) {
-    showAlert(tg('提示'), tg(REFUSED[source]));
+  const isCamera = source === 'camera';
+  if (isCamera && !(await picker.requestCameraPermissionsAsync()).granted) {
+    showAlert(tg('提示'), tg('需要相机权限才能拍摄食物'));
     return undefined;
   }
+  const launch = isCamera ? picker.launchCameraAsync : picker.launchImageLibraryAsync;
   const [photo] = await readablePictures(() => launch(PHOTO));
   if (!photo) return undefined;
   const { uri, fileName, mimeType } = photo;

@@ -8,7 +8,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
 import { zh } from '@/i18n/zh';
 
-import { AlbumRefused, pickPhoto } from '../camera/access';
+import { pickPhoto } from '../camera/access';
 
 type CallPhotos = {
   /** Takes the user's own picture; null while that is not shown. */
@@ -66,10 +66,8 @@ export function useCallPhotos({ selfView, onNotice, onPhoto }: CallPhotos) {
       try {
         const uri = await pickPhoto();
         if (uri) await bring(uri);
-      } catch (error) {
-        if (error instanceof AlbumRefused)
-          tellToAllow(t('需要相册权限'), t('请在系统设置中允许澄岚访问相册后再选择图片'));
-        else onNotice(zh('选择图片失败，请再试一次'));
+      } catch {
+        onNotice(zh('选择图片失败，请再试一次'));
       }
     },
   };

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
-import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { trackOnboarding } from '@/core/guide/onboarding';
 import { recognise, type ScanResult } from '@/core/images/recognise';
 import type { ChatRouteParams } from '@/core/navigation/chatRoute';
@@ -11,7 +10,7 @@ import { isRefused } from '@/core/requests/callServer';
 import { useIsShown } from '@/core/screen/presence/useIsShown';
 import { tpl } from '@/i18n/tpl';
 
-import { AlbumRefused, pickPhoto } from './access';
+import { pickPhoto } from './access';
 import { modeNamed } from './cameraModes';
 
 /** One photo after the other: taken, recognised, and talked about with the assistant. */
@@ -64,9 +63,8 @@ export function useInspection() {
     try {
       const uri = await pickPhoto(0.85);
       if (uri) await inspect(async () => uri);
-    } catch (error) {
-      if (error instanceof AlbumRefused) tellToAllow(t('需要权限'), t('请允许访问相册以选择图片'));
-      else showAlert(t('提示'), t('选择图片失败，请再试一次'));
+    } catch {
+      showAlert(t('提示'), t('选择图片失败，请再试一次'));
     }
   };
 

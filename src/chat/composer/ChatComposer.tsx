@@ -97,8 +97,7 @@ export function ChatComposer({ consult, handedPhotos }: ChatComposerProps) {
     const { id } = conversation.getState();
     return { profile, ...(id && { conversationId: id }) };
   };
-  const addFromAlbum = async () =>
-    (await choosePhotos(t('需要相册访问权限才能选择图片'))).forEach(photos.upload);
+  const addFromAlbum = async () => (await choosePhotos()).forEach(photos.upload);
   const openInAppCamera = async () => setIsCameraOpen(await askForCamera());
   const actions: Record<PlusAction, () => unknown> = {
     camera: openInAppCamera,

@@ -1,6 +1,8 @@
 import type { CameraView } from 'expo-camera';
 import { useRef, useState } from 'react';
 
+import { modestPicture } from '@/core/images/modestPicture';
+
 export type Lens = 'back' | 'front';
 
 type CameraOptions = {
@@ -37,7 +39,7 @@ export function useCamera({ lens = 'back', quality = 0.8, isProcessed = false }:
     async take(): Promise<string> {
       const photo = await ref.current?.takePictureAsync({ quality, skipProcessing: !isProcessed });
       if (!photo?.uri) throw new Error('The camera gave no picture.');
-      return photo.uri;
+      return modestPicture(photo.uri, { quality });
     },
   };
 }

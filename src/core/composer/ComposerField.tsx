@@ -7,7 +7,7 @@ import { useTextAlign } from '@/core/screen/text/readingDirection';
 import { useHintOrder } from '@/core/screen/text/readingOrder';
 import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 
-import { GROWS, KEEPS_TO_ONE_LINE } from './fieldManners';
+import { GROWS, KEEPS_TO_ONE_LINE, STARTS_WITH_ONE_LINE } from './fieldManners';
 
 export type FieldHandle = ComponentRef<typeof TextInput>;
 
@@ -30,7 +30,7 @@ export function ComposerField({ ref, isRaised, ...field }: ComposerFieldProps) {
     <TextInput
       ref={ref}
       multiline
-      numberOfLines={1}
+      {...STARTS_WITH_ONE_LINE}
       aria-label={field.placeholder}
       placeholderTextColor={palette.dim}
       selectionColor={palette.primary}

@@ -20,7 +20,7 @@ type PlusPanelProps = {
   /** Photos that are one tap away. */
   photos: readonly string[];
   /** Stands where there are none. */
-  noPhotos: string;
+  noPhotos?: string;
   onAction: (action: PlusAction) => void;
   onPhoto: (uri: string) => void;
 };
@@ -43,9 +43,11 @@ export function PlusPanel({ photos, noPhotos, onAction, onPhoto }: PlusPanelProp
         ))}
       </View>
       {photos.length === 0 ? (
-        <Text size={13} tone="sub" style={styles.empty}>
-          {noPhotos}
-        </Text>
+        !!noPhotos && (
+          <Text size={13} tone="sub" style={styles.empty}>
+            {noPhotos}
+          </Text>
+        )
       ) : (
         <ScrollView style={styles.grid} contentContainerStyle={styles.photos}>
           {photos.map((uri, index) => (

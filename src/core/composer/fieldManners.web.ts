@@ -6,3 +6,5 @@ export const GROWS: object = { fieldSizing: 'content' };
 
 /** For an empty field: a long placeholder ends in dots instead of showing half a second line. */
 export const KEEPS_TO_ONE_LINE: object = { whiteSpace: 'nowrap', textOverflow: 'ellipsis' };
+
+export const STARTS_WITH_ONE_LINE = { numberOfLines: 1 };

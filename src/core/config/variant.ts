@@ -13,6 +13,8 @@ export const VARIANT_VERSION_NAME: string = editions[VARIANT].versionName;
 export const VOICE_UI_ENABLED: boolean = process.env.EXPO_PUBLIC_VOICE_UI === '1';
 /** The console offers the ring and the pulse device. */
 export const DEVICE_UI_ENABLED: boolean = process.env.EXPO_PUBLIC_DEVICE_UI === '1';
+/** This build is one for a store of apps, which brings updates by itself. */
+export const IS_FOR_STORE: boolean = process.env.EXPO_PUBLIC_FOR_STORE === '1';
 /** The mirror edition's update channel. */
 export const VIROZA_CHANNEL: 'formal' | 'beta' =
   process.env.EXPO_PUBLIC_VIROZA_CHANNEL === 'beta' ? 'beta' : 'formal';

@@ -1,4 +1,4 @@
-import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { Asset, getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library';
 import type { ViewInstance } from 'react-native';
 
 import { withLocalFile } from './localFile';
@@ -12,8 +12,12 @@ const { captureRef } = require('react-native-view-shot') as { captureRef: Captur
 export const pictureOf = (view: ViewInstance, name: string): Promise<string> =>
   captureRef(view, { fileName: name });
 
+/** To add pictures. Choosing one needs no permission: the system shows the album by itself. */
+export const readAlbumPermission = () => getPermissionsAsync(true);
 /** Asks the user once; the system remembers the answer. */
-export const mayAddToAlbum = async (): Promise<boolean> => (await requestPermissionsAsync(true)).granted;
+export const askAlbumPermission = () => requestPermissionsAsync(true);
+
+export const mayAddToAlbum = async (): Promise<boolean> => (await askAlbumPermission()).granted;
 
 /** Keeps a picture among the user's photos. One from the network can be given a name there. */
 export const addToAlbum = (uri: string, name?: string): Promise<void> =>

@@ -24,6 +24,8 @@ const withName = (picture: Blob, name: string) =>
 
 /** A browser has no album: pictures go among its downloads. */
 export const mayAddToAlbum = async () => true;
+export const readAlbumPermission = async () => ({ granted: true });
+export const askAlbumPermission = readAlbumPermission;
 
 export async function addToAlbum(uri: string, name = nameIn(uri)): Promise<void> {
   if (uri.startsWith('blob:')) return offerDownload(uri);

@@ -6,6 +6,7 @@ const mockShown: SystemNotice[] = [];
 let mockGranted = true;
 jest.mock('./systemNotices', () => ({
   readPermission: async () => ({ granted: mockGranted, canAsk: false }),
+  setNoticeChannel: async () => {},
   showNotice: async (notice: SystemNotice) => void mockShown.push(notice),
 }));
 jest.mock('@/core/config/variant', () => ({ EFFECTIVE_VERSION_NAME: '1.2.22' }));

@@ -1,8 +1,9 @@
 import { EFFECTIVE_VERSION_NAME } from '@/core/config/variant';
 import { changePersonal, personalKv } from '@/core/storage/personalKv';
+import { tg } from '@/i18n/translate';
 
 import type { BarNoticeData } from './systemNotice';
-import { askPermission, readPermission, showNotice } from './systemNotices';
+import { askPermission, readPermission, setNoticeChannel, showNotice } from './systemNotices';
 
 /** A notice of the user's inbox. */
 export interface ServerNotice {
@@ -18,6 +19,8 @@ export interface ServerNotice {
   created_at?: string;
   read?: boolean;
 }
+
+const ALERTS = 'health-alerts';
 
 const SEEN_IDS = 'notify.bar.seenIds';
 const FIRST_SYNC_DONE = 'notify.bar.firstSyncDone';
@@ -42,14 +45,20 @@ export const cacheMasterEnabled = (on: boolean): Promise<void> =>
   personalKv.set(MASTER_ENABLED, on ? '1' : '0').catch(() => {});
 
 /** Shows a health alert at once. */
-export const presentAlertNotification = (
+export async function presentAlertNotification(
   title: string,
   message: string,
   { sound = true, route = '/vital-alert' }: { sound?: boolean; route?: string } = {},
-): Promise<void> => {
+): Promise<void> {
   const data: BarNoticeData = { route };
-  return showNotice({ title, body: message || title, data, sound, isUrgent: true }).catch(() => {});
-};
+  const notice = { title, body: message || title, data, sound, isUrgent: true };
+  try {
+    await setNoticeChannel({ id: ALERTS, name: tg('健康预警') });
+    await showNotice(notice, ALERTS);
+  } catch {
+    // The app shows the alert by itself, too.
+  }
+}
 
 /** Shows what is new in the inbox. */
 export const syncBarNotifications = (notices: readonly ServerNotice[]): Promise<void> =>

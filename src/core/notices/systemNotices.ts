@@ -7,9 +7,11 @@ import {
   cancelScheduledNotificationAsync,
   clearLastNotificationResponse,
   getAllScheduledNotificationsAsync,
+  getExactAlarmPermissionsAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
   IosAuthorizationStatus,
+  requestExactAlarmPermissionsAsync,
   requestPermissionsAsync,
   SchedulableTriggerInputTypes,
   scheduleNotificationAsync,
@@ -62,16 +64,30 @@ const contentOf = ({ title, body, data, sound, isUrgent }: SystemNotice) => ({
   priority: isUrgent ? AndroidNotificationPriority.MAX : undefined,
 });
 
-export async function showNotice(notice: SystemNotice): Promise<void> {
-  await scheduleNotificationAsync({ content: contentOf(notice), trigger: null });
+/** At once. A channel gives it the name and the loudness that Android's settings tell. */
+export async function showNotice(notice: SystemNotice, channelId?: string): Promise<void> {
+  await scheduleNotificationAsync({ content: contentOf(notice), trigger: channelId ? { channelId } : null });
 }
+
+/** Whether a reminder can ring on the minute: Android lets an app do so only where the user allows it. */
+export const ringsOnTime = async (): Promise<boolean> => (await getExactAlarmPermissionsAsync()).granted;
+/** Leads to the system's page for it, where it is not allowed yet. */
+export const askToRingOnTime = async (): Promise<boolean> =>
+  (await requestExactAlarmPermissionsAsync()).granted;
 
 /** Gives the id with which the notice can be cancelled; it stays scheduled when the app ends. */
 export function scheduleNotice(notice: SystemNotice, time: NoticeTime, channelId?: string): Promise<string> {
+  // Also while the phone saves its battery.
+  const delivery = 'alarmClock';
   const when =
     time instanceof Date
-      ? { type: SchedulableTriggerInputTypes.DATE as const, date: time }
-      : { type: SchedulableTriggerInputTypes.DAILY as const, hour: time.hour, minute: time.minute };
+      ? ({ type: SchedulableTriggerInputTypes.DATE as const, date: time, delivery } as const)
+      : ({
+          type: SchedulableTriggerInputTypes.DAILY as const,
+          hour: time.hour,
+          minute: time.minute,
+          delivery,
+        } as const);
   return scheduleNotificationAsync({
     content: contentOf(notice),
     trigger: { ...when, channelId },

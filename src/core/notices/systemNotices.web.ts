@@ -58,6 +58,9 @@ const change = (edit: (scheduled: Scheduled[]) => Scheduled[]): Promise<void> =>
     if (!(await writeStored(SCHEDULE, edit(await readSchedule())))) throw new Error('The store is full.');
   });
 
+export const ringsOnTime = async () => true;
+export const askToRingOnTime = ringsOnTime;
+
 export async function scheduleNotice(notice: SystemNotice, time: NoticeTime): Promise<string> {
   const id = randomUuid();
   const at = time instanceof Date ? time.getTime() : time;

@@ -16,6 +16,8 @@ jest.mock('expo-audio', () => ({
       play: () => void (player.log.push('play'), (player.playing = true)),
       pause: () => void (player.log.push('pause'), (player.playing = false)),
       seekTo: async (seconds: number) => void player.log.push(`seek ${seconds}`),
+      setActiveForLockScreen: () => {},
+      clearLockScreenControls: () => {},
       remove: () => player.log.push('remove'),
       addListener: (_: string, listener: Listener) => {
         player.report = listener;

@@ -54,7 +54,7 @@ export const audioPlayer = create<AudioPlayerState>((set, get) => {
     // The device's sound comes with the first track, not with the app's start.
     const { soundingTrack } = await import('./soundingTrack');
     if (own !== turn) return;
-    sounding = soundingTrack(track.url, (report) => {
+    sounding = soundingTrack(track, (report) => {
       if (own !== turn) return;
       if (report === 'failed') clear();
       else set(report);

@@ -9,7 +9,10 @@ type Report = { isPlaying?: boolean; position?: number; duration?: number } | 'f
 export type SoundingTrack = ReturnType<typeof soundingTrack>;
 
 /** A track that gives way to speech and calls, comes back after them, and tells what becomes of it. */
-export function soundingTrack(url: string, tell: (report: Report) => void) {
+export function soundingTrack(
+  { url, title, subtitle }: Record<'url' | 'title' | 'subtitle', string>,
+  tell: (report: Report) => void,
+) {
   const player = createAudioPlayer(url, { updateInterval: STATUS_EVERY_MS });
   let sound: ReturnType<typeof takeSound> | undefined;
 
@@ -32,6 +35,8 @@ export function soundingTrack(url: string, tell: (report: Report) => void) {
 
   const heard = {
     play() {
+      // Android would end a sound that has no buttons on the lock screen minutes after the app was left.
+      player.setActiveForLockScreen(true, { title, artist: subtitle });
       player.play();
       tell({ isPlaying: true });
     },
@@ -55,6 +60,7 @@ export function soundingTrack(url: string, tell: (report: Report) => void) {
       sound?.giveBack();
       status.remove();
       player.pause();
+      player.clearLockScreenControls();
       player.remove();
     },
   };

@@ -4,6 +4,7 @@ import { exchange } from '@/core/requests/exchange';
 
 import type { UpdateManifest } from './updateManifest';
 import { normalizeManifest } from './updateManifest';
+import { IS_UPDATED_BY_STORE } from './updatedByStore';
 
 const TIMEOUT_MS = 8000;
 
@@ -20,6 +21,7 @@ let offeredCode = 0;
  * was offered before. Fails when what is published cannot be read, which is not the same as nothing newer.
  */
 export async function checkAppUpdate({ force = false } = {}): Promise<UpdateManifest | undefined> {
+  if (IS_UPDATED_BY_STORE) return undefined;
   const { ok, status, json } = await exchange(`${UPDATE_MANIFEST_URL}?t=${Date.now()}`, {
     cache: 'no-store',
     timeoutMs: TIMEOUT_MS,

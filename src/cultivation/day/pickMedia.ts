@@ -10,10 +10,6 @@ const OPTIONS: ImagePickerOptions = { quality: 0.7, videoMaxDuration: 60 };
 /** A photo or a video from the album; nothing when the user thinks better of it. */
 export async function chooseMedia(): Promise<ImagePickerAsset | undefined> {
   const picker = await import('expo-image-picker');
-  if (!(await picker.requestMediaLibraryPermissionsAsync()).granted) {
-    showAlert(tg('提示'), tg('需要相册权限才能选择图片或视频'));
-    return undefined;
-  }
   const { assets } = await overApp(() =>
     picker.launchImageLibraryAsync({ ...OPTIONS, mediaTypes: ['images', 'videos'] }),
   );

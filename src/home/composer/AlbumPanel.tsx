@@ -1,16 +1,20 @@
 import { useEffect, useState, type ComponentProps } from 'react';
 
 import { PlusPanel } from '@/core/composer/PlusPanel';
-import { useSettings } from '@/core/preferences/SettingsProvider';
 
-import { loadRecentPhotos } from './recentPhotos';
+import { fileOfPhoto, loadRecentPhotos } from './recentPhotos';
 
 type AlbumPanelProps = Pick<ComponentProps<typeof PlusPanel>, 'onAction' | 'onPhoto'>;
 
 /** Offers the album's newest photos. */
-export function AlbumPanel(actions: AlbumPanelProps) {
-  const { t } = useSettings();
-  return <PlusPanel photos={useRecentPhotos()} noPhotos={t('相册暂无图片')} {...actions} />;
+export function AlbumPanel({ onAction, onPhoto }: AlbumPanelProps) {
+  return (
+    <PlusPanel
+      photos={useRecentPhotos()}
+      onAction={onAction}
+      onPhoto={(photo) => void fileOfPhoto(photo).then(onPhoto)}
+    />
+  );
 }
 
 /** What the last opening showed, until the album has been read again. */

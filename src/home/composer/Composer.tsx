@@ -121,7 +121,7 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
       const uri = await takePhoto();
       if (uri) await photos.upload(uri);
     },
-    album: async () => (await choosePhotos(t('需要相册权限才能选择图片'))).forEach(photos.upload),
+    album: async () => (await choosePhotos()).forEach(photos.upload),
     file: async () => {
       const file = await chooseFile();
       if (!file) return;

@@ -30,6 +30,7 @@ import { LEGAL_EN } from './en/legal';
 import { LISTENING_EN } from './en/listening';
 import { METRIC_EN } from './en/metric';
 import { MUSIC_EN } from './en/music';
+import { PHONE_EN } from './en/phone';
 import { PERSONA_EN } from './en/persona';
 import { POINTS_EN } from './en/points';
 import { PROFILE_EN } from './en/profile';
@@ -109,6 +110,7 @@ export const EN_DICT: UiDictionary = {
   ...FAVORITES_EN,
   ...WELLNESS_EN,
   ...PERSONA_EN,
+  ...PHONE_EN,
   ...POINTS_EN,
   ...SHOP_EN,
   ...PROFILE_EN,

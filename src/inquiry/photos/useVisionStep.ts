@@ -2,7 +2,6 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
-  requestMediaLibraryPermissionsAsync,
   type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker';
@@ -85,11 +84,7 @@ export function useVisionStep({ vision, change, onFinding, onContinue }: VisionS
     /** For the place that the camera is held to. */
     async pickForCamera() {
       const { key } = INQUIRY_VISION_SLOTS[vision.slotIndex];
-      await examinePicked(key, async () => {
-        if ((await requestMediaLibraryPermissionsAsync()).granted) return launchImageLibraryAsync(PICKED);
-        tellToAllow(t('需要相册权限'), t('请在系统设置中允许澄岚访问相册'));
-        return { canceled: true, assets: null };
-      });
+      await examinePicked(key, () => launchImageLibraryAsync(PICKED));
     },
     takeByCamera: (key: VisionSlotKey) =>
       examinePicked(key, async () => {

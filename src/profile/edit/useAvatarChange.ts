@@ -1,6 +1,5 @@
-import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import { launchImageLibraryAsync } from 'expo-image-picker';
 
-import { showAlert } from '@/core/dialogs/showAlert';
 import { readablePictures } from '@/core/images/readablePictures';
 import { changeAvatar, PROFILE } from '@/core/profiles/profileApi';
 import { useWrite } from '@/core/requests/useWrite';
@@ -14,9 +13,6 @@ export function useAvatarChange() {
   const { run, isBusy } = useWrite(upload, { stale: [PROFILE] });
 
   const handleChangeAvatar = async () => {
-    if (!(await requestMediaLibraryPermissionsAsync()).granted) {
-      return showAlert(tg('提示'), tg('需要相册权限才能更换头像'));
-    }
     const [photo] = await readablePictures(() =>
       launchImageLibraryAsync({ mediaTypes: 'images', allowsEditing: true, aspect: [1, 1], quality: 0.8 }),
     );

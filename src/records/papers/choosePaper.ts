@@ -29,11 +29,7 @@ export async function photographPaper(): Promise<LocalFile | undefined> {
 
 export async function choosePicture(): Promise<LocalFile | undefined> {
   const picker = await import('expo-image-picker');
-  if ((await picker.requestMediaLibraryPermissionsAsync()).granted) {
-    return photoFile(() => picker.launchImageLibraryAsync(PHOTO), '图片资料');
-  }
-  showAlert(tg('提示'), tg('需要相册权限才能选择图片'));
-  return undefined;
+  return photoFile(() => picker.launchImageLibraryAsync(PHOTO), '图片资料');
 }
 
 export async function chooseDocument(): Promise<LocalFile | undefined> {

@@ -1,9 +1,9 @@
 import { requestRecordingPermissionsAsync } from 'expo-audio';
 import { Camera } from 'expo-camera';
-import { getMediaLibraryPermissionsAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 
 import { canOpenSettings } from '@/core/dialogs/tellToAllow';
+import { askAlbumPermission, readAlbumPermission } from '@/core/images/album';
 import { askPermission, readPermission } from '@/core/notices/systemNotices';
 import type { IconName } from '@/core/screen/Icon';
 import { zh } from '@/i18n/zh';
@@ -47,8 +47,8 @@ export const PERMISSION_ITEMS: Record<PermissionKind, Item> = zh({
     icon: 'images-outline',
     label: '相册',
     usage: '用于选择图片、保存命息卡与壁纸',
-    read: () => getMediaLibraryPermissionsAsync(),
-    ask: () => requestMediaLibraryPermissionsAsync(),
+    read: () => readAlbumPermission(),
+    ask: () => askAlbumPermission(),
   },
   location: {
     icon: 'location-outline',

@@ -54,8 +54,6 @@ const sendPicture = async (
 export const SENDING_TOOLS: Partial<Record<DmToolKey, SendingTool>> = {
   async album(...tool) {
     const picker = await import('expo-image-picker');
-    if (!(await picker.requestMediaLibraryPermissionsAsync()).granted)
-      return showAlert(tg('需要相册权限'), tg('用于选择要发送的图片'));
     await sendPicture(await readablePictures(() => picker.launchImageLibraryAsync(PHOTO)), ...tool);
   },
 

@@ -28,8 +28,6 @@ export function PictureTiles({ pictures, onChange }: PictureTilesProps) {
 
   const choose = async () => {
     const picker = await import('expo-image-picker');
-    if (!(await picker.requestMediaLibraryPermissionsAsync()).granted)
-      return showAlert(t('需要相册权限'), t('用于选择要分享的图片'));
     const selectionLimit = MOST_IMAGES - pictures.length;
     const options = { ...PHOTO, allowsMultipleSelection: true, selectionLimit };
     add(await readablePictures(() => picker.launchImageLibraryAsync(options)));

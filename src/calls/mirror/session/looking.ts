@@ -1,5 +1,6 @@
 import type { CameraView } from 'expo-camera';
 
+import { modestPicture } from '@/core/images/modestPicture';
 import { reasonOf } from '@/core/requests/callServer';
 import { tg } from '@/i18n/translate';
 
@@ -9,8 +10,8 @@ import { observe } from '../virozaApi';
 export type MirrorCamera = Pick<CameraView, 'takePictureAsync'>;
 
 /** The reading needs little, and what is small arrives soon. */
-const FRAME = { name: 'viroza-frame.jpg', quality: 0.4, scale: 0.5 };
-const GLANCE = { name: 'viroza-auto.jpg', quality: 0.3, scale: 0.4 };
+const FRAME = { name: 'viroza-frame.jpg', quality: 0.4, scale: 0.5, side: 960 };
+const GLANCE = { name: 'viroza-auto.jpg', quality: 0.3, scale: 0.4, side: 768 };
 
 const REST_MS = 35_000;
 const MOST_REMARKS = 5;
@@ -34,11 +35,17 @@ export function createEyes() {
   let remarks = 0;
   let isGlancing = false;
 
-  const photograph = async ({ name, quality, scale }: typeof FRAME) => {
-    const photo = await camera?.takePictureAsync({ quality, scale, skipProcessing: true });
+  const photograph = async ({ name, quality, scale, side }: typeof FRAME) => {
+    // Nobody pressed anything: the camera keeps still.
+    const photo = await camera?.takePictureAsync({
+      quality,
+      scale,
+      skipProcessing: true,
+      shutterSound: false,
+    });
     lookedAt = Date.now();
     if (!photo?.uri) throw new Error('The camera gave no picture.');
-    return { uri: photo.uri, name };
+    return { uri: await modestPicture(photo.uri, { side, quality }), name };
   };
 
   return {
