@@ -1,3 +1,4 @@
+import { isChildForm, type UserPrefs } from '@/core/preferences/userPrefs';
 import { textOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
 import { deepInsightOf } from '../evolution/deepInsight';
@@ -11,6 +12,8 @@ export type Signal = { type: string; payload: unknown };
 
 export default {
   'POST /signals'({ visitor, body: { type, payload } }) {
+    // Nobody draws a picture of a child.
+    if (isChildForm(visitor.one<UserPrefs>('preferences').read() ?? {})) return;
     visitor.many<Signal>('signals').put({ type: textOf(type), payload });
   },
 

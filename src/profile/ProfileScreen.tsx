@@ -19,9 +19,10 @@ import { UserCard } from './UserCard';
 
 /** The user's own page: who they are, and the ways into all that is theirs. */
 export function ProfileScreen() {
-  const { t, palette, resolvedTheme } = useSettings();
+  const { t, palette, resolvedTheme, childPrivacy } = useSettings();
   const { contentW, fullBleedH, insets, scale } = useResponsive();
   const router = useSafeRouter();
+  const menu = PROFILE_MENU.map((rows) => rows.filter(({ isForAdults }) => !(childPrivacy && isForAdults)));
 
   return (
     <Screen safeAreaEdges={['left', 'right']}>
@@ -53,22 +54,24 @@ export function ProfileScreen() {
             style={styles.medal}
           />
         </View>
-        {PROFILE_MENU.map((rows) => (
-          <View
-            key={rows[0].route}
-            style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
-          >
-            {rows.map(({ label, icon, route }) => (
-              <Row
-                key={route}
-                icon={icon}
-                label={t(label)}
-                last={route === rows.at(-1)?.route}
-                onPress={() => router.push(route)}
-              />
-            ))}
-          </View>
-        ))}
+        {menu
+          .filter(({ length }) => length)
+          .map((rows) => (
+            <View
+              key={rows[0].route}
+              style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
+            >
+              {rows.map(({ label, icon, route }) => (
+                <Row
+                  key={route}
+                  icon={icon}
+                  label={t(label)}
+                  last={route === rows.at(-1)?.route}
+                  onPress={() => router.push(route)}
+                />
+              ))}
+            </View>
+          ))}
       </ScrollView>
       <TabGround />
     </Screen>

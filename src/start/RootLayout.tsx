@@ -16,6 +16,7 @@ import { SplashVideoGate } from '@/core/splash/SplashVideoGate';
 import { AnalyticsBridge } from './AnalyticsBridge';
 import { Arrival } from './Arrival';
 import { AuthGate, SessionNotices } from './AuthGate';
+import { ChildGate } from './ChildGate';
 import { ErrorBoundary } from './ErrorBoundary';
 import { MissingScreen } from './MissingScreen';
 import { Provider } from './Provider';
@@ -64,7 +65,9 @@ function Screens() {
       screenLayout={({ route, children }) => (
         <Arrival>
           <AuthGate routeName={route.name}>
-            <InFront>{LOCKED.test(route.name) ? <ArchiveLock>{children}</ArchiveLock> : children}</InFront>
+            <ChildGate routeName={route.name}>
+              <InFront>{LOCKED.test(route.name) ? <ArchiveLock>{children}</ArchiveLock> : children}</InFront>
+            </ChildGate>
           </AuthGate>
         </Arrival>
       )}

@@ -14,6 +14,7 @@ import { zh } from '@/i18n/zh';
 import { QC } from '@/social/look/qc';
 
 import { Arrival } from './Arrival';
+import { ChildGate } from './ChildGate';
 
 const TABS = zh([
   { name: 'index', path: '/', label: '澄岚' },
@@ -62,7 +63,17 @@ export function TabLayout() {
 }
 
 const renderTab: typeof defaultTabsSlotRender = (tab, options) =>
-  defaultTabsSlotRender({ ...tab, render: () => <Arrival>{tab.render()}</Arrival> }, options);
+  defaultTabsSlotRender(
+    {
+      ...tab,
+      render: () => (
+        <Arrival>
+          <ChildGate routeName={tab.route.name}>{tab.render()}</ChildGate>
+        </Arrival>
+      ),
+    },
+    options,
+  );
 
 /** The last value of an event that the home sends while it needs the whole screen. */
 function useAppEvent(name: 'keyboardVisible' | 'recordingVisible'): boolean {

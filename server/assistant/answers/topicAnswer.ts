@@ -1,4 +1,5 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
+import { isChildForm } from '@/core/preferences/userPrefs';
 import { productFor } from '../../shop/products';
 import { gateFor, type Draft } from '../../advice/gate';
 import { acupointCard } from '../acupoints';
@@ -103,7 +104,11 @@ async function blocksOf(
   const cards = await Promise.all(points.map((code) => acupointCard(code)));
   // Nothing is sold to a child, to somebody who is expecting, or beside a burn.
   const maySell =
-    prefs.productRecommend && !isSameForAll && person.group !== 'child' && person.group !== 'expecting';
+    prefs.productRecommend &&
+    !isChildForm(prefs) &&
+    !isSameForAll &&
+    person.group !== 'child' &&
+    person.group !== 'expecting';
   const product = maySell
     ? productFor(text, { topic: topic.words, kinds: Object.keys(care), gate: gateFor(person, [text]) })
     : undefined;

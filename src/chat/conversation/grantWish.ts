@@ -1,5 +1,6 @@
 import { VARIANT } from '@/core/config/variant';
 import { audioPlayer, type AudioTrack } from '@/core/player/audioPlayer';
+import { isChildPrivate } from '@/core/preferences/prefsStore';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
 
 import { detectBuyIntent, executeBuyIntent } from '../answer/intents/buyIntent';
@@ -25,6 +26,6 @@ export async function grantWish(conversation: Conversation, text: string): Promi
         : audioPlayer.getState().play;
     return void tell(await executePlayIntent(play, playTrack), '🎵');
   }
-  const buy = detectBuyIntent(text);
+  const buy = isChildPrivate() ? undefined : detectBuyIntent(text);
   if (buy) tell(await executeBuyIntent(buy), '🛍️');
 }

@@ -33,6 +33,7 @@ export type Screens = {
   '/evolution': None;
   '/exercise': None;
   '/exercise-session': Texts<'sportKey'>;
+  '/family-chats': None;
   '/family-invite': None;
   '/favorite-chat': Texts<'id'>;
   '/favorite-message': Texts<'id'>;

@@ -15,6 +15,7 @@ import { translate } from '@/i18n/translate';
 import { changePrefs, readLocalPrefs, readServerPrefs, usePrefs } from './prefsStore';
 import {
   fontScaleOf,
+  isChildForm,
   MODE_COMPANIONS,
   PREF_DEFAULTS,
   themeOf,
@@ -136,7 +137,7 @@ export function SettingsProvider({ children }: { children: ReactNode }) {
   const resolvedTheme = themeOf(prefs.theme, isDeviceDark);
   const fontScale = fontScaleOf(prefs);
   const { appMode } = prefs;
-  const isChild = appMode === 'child';
+  const isChild = isChildForm(prefs);
   const value: SettingsContextValue = {
     prefs,
     loaded,

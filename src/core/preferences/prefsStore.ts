@@ -11,7 +11,7 @@ import {
 } from '@/core/storage/personalKv';
 import { isLanguageTag } from '@/i18n/languages';
 
-import { PREF_DEFAULTS, type UserPrefs } from './userPrefs';
+import { isChildForm, PREF_DEFAULTS, type UserPrefs } from './userPrefs';
 
 /** Where older builds kept the skin, and look for it still. */
 export const OLDER_SKIN_KEY = '@chenglan/wuxing-skin/v1';
@@ -26,6 +26,9 @@ export const usePrefs = create<{ prefs: UserPrefs; loaded: boolean }>(() => ({
   prefs: PREF_DEFAULTS,
   loaded: false,
 }));
+
+/** For what runs without a screen; screens read `childPrivacy` of the settings. */
+export const isChildPrivate = () => isChildForm(usePrefs.getState().prefs);
 
 const fieldsOf = (value: unknown) =>
   value && typeof value === 'object' && !Array.isArray(value) ? (value as StoredFields) : undefined;

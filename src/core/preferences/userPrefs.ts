@@ -51,6 +51,9 @@ export const MODE_COMPANIONS: Record<AppMode, Partial<UserPrefs>> = {
   child: { elderMode: false, personalizedRecommend: false, productRecommend: false },
 };
 
+/** It collects no picture of its user, sells nothing, and lets relatives alone reach them. */
+export const isChildForm = ({ appMode }: Partial<UserPrefs>) => appMode === 'child';
+
 const MODE_SCALES: Record<AppMode, number | undefined> = { standard: undefined, elder: 1.5, child: 1.2 };
 const SIZE_SCALES: Record<UserPrefs['fontSize'], number | undefined> = {
   standard: undefined,

@@ -36,6 +36,7 @@ let queue: Queued[] = [];
 let sessionId = randomId();
 let isStarted = false;
 let isDisabled = false;
+let isResting = false;
 let isSending = false;
 let periodicSend: ReturnType<typeof setInterval> | undefined;
 let deviceId: Promise<string> | undefined;
@@ -75,6 +76,9 @@ export function stopAnalytics() {
   void flush();
 }
 
+/** While a child uses the app, nothing is counted. */
+export const restAnalytics = (isChild: boolean) => void (isResting = isChild);
+
 /** Names whose events these are; asked anew before every send. */
 export function setSessionTokenProvider(provider: () => Promise<string | undefined>) {
   sessionToken = provider;
@@ -112,7 +116,7 @@ function startSession() {
 }
 
 function push(event: AnalyticsEvent) {
-  if (isDisabled) return;
+  if (isDisabled || isResting) return;
   if (queue.length >= MAX_QUEUED) queue.shift();
   queue.push({ event, by: currentPerson() });
   if (queue.length >= SEND_AT) void flush();

@@ -1,4 +1,5 @@
 import { API } from '@/core/config/deployment';
+import { isChildPrivate } from '@/core/preferences/prefsStore';
 import { exchange } from '@/core/requests/exchange';
 import { identityHeaders } from '@/core/session/identityHeaders';
 
@@ -55,6 +56,7 @@ export async function reportSignal<T extends keyof EvolutionSignals>(
   payload: EvolutionSignals[T],
   token?: string | null,
 ): Promise<void> {
+  if (isChildPrivate()) return;
   const headers = await identityHeaders(token);
   const request = { headers, body: { type, payload }, timeoutMs: TIMEOUT_MS };
   const { ok, status } = await exchange(`${API}/evolution/signals`, request);

@@ -34,8 +34,8 @@ export const CHILD_CARDS: readonly SimpleCard[] = zh([
     key: 'family',
     icon: 'people-outline',
     title: '我的家人',
-    desc: '爸爸妈妈的档案',
-    route: '/life-archive-family',
+    desc: '和爸爸妈妈说说话',
+    route: '/family-chats',
     tint: '#E8A33D',
   },
 ]);

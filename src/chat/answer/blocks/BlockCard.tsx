@@ -1,4 +1,5 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 
 import { AcupointCard } from '../acupoint/AcupointCard';
 import { VideoCard } from '../video/VideoCard';
@@ -9,6 +10,7 @@ import { ProductCard } from './ProductCard';
 
 /** The card of a block. One that lacks what its card shows, or of a kind that this version does not know, has none. */
 export function BlockCard({ block }: { block: RichBlock }) {
+  const { childPrivacy } = useSettings();
   switch (block.type) {
     case 'annotated-image':
       return <AnnotatedMapImage {...block} />;
@@ -19,7 +21,7 @@ export function BlockCard({ block }: { block: RichBlock }) {
     case 'video':
       return <VideoCard {...block} />;
     case 'product':
-      return <ProductCard {...block} />;
+      return childPrivacy ? null : <ProductCard {...block} />;
     default:
       return null;
   }

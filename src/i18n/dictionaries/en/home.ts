@@ -184,7 +184,7 @@ export const HOME_EN: UiDictionary = {
   拍照问一问: 'Ask with a photo',
   '拍张照，让澄岚看一看': 'Take a photo and let ChengLan look',
   我的家人: 'My family',
-  爸爸妈妈的档案: 'The archives of Mom and Dad',
+  和爸爸妈妈说说话: 'Talk to Mom and Dad',
   和医生面对面: 'Face to face with a doctor',
   '视频通话辨证，不用打字': 'A video call, no typing',
   拍照看看: 'Take a photo',

@@ -256,6 +256,14 @@ export const SOCIAL_EN: UiDictionary = {
   '按提示词生成本地五行意境图（木火土金水取色），发送给同修':
     'Drawn on this device in the colors of the element that your words evoke, then sent',
 
+  // A child's family
+  邀请家人: 'Invite Family',
+  还没有家人加入: 'No Family Members Yet',
+  '请爸爸妈妈扫一扫邀请码，就能互相写消息、打电话了。':
+    'Ask Mom or Dad to scan the invitation code. Then you can write to each other and call.',
+  儿童版里没有这一页: 'This Page Is Not in the Children’s Edition',
+  '这里不卖东西，也没有陌生人。': 'Nothing is sold here, and there are no strangers.',
+
   // Hearing no more of somebody
   举报并不再接收: 'Report and Mute',
   '{name} 的消息、来电、评论和动态都不会再到你这里，对方不会知道。':

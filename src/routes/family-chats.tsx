@@ -1,0 +1,1 @@
+export { FamilyChatsScreen as default } from '@/social/chat/FamilyChatsScreen';
