@@ -10,6 +10,7 @@ import { SIGNS_IN_ENGLISH } from '../english/signs';
 import { CARE } from '../inquiry/care';
 import { speakerOf, type Say } from '../core/speaker';
 import { showsPerson } from '../core/pictureContents';
+import type { SentFile } from '../core/fileTypes';
 import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { dropFile, keepFile, uploadsOf } from '../core/uploads';
@@ -58,7 +59,7 @@ export default {
 const toldTo = (call: Call, findings: readonly string[]) => speakerOf(call, SIGNS_IN_ENGLISH).all(findings);
 
 /** What the camera was set to; by itself it tells people from things. */
-async function partShown(file: File, mode: string): Promise<InspectedPart | undefined> {
+async function partShown(file: SentFile, mode: string): Promise<InspectedPart | undefined> {
   if (Object.hasOwn(INSPECTED, mode)) return mode as InspectedPart;
   return (await showsPerson(file)) ? 'face' : undefined;
 }

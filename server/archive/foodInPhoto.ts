@@ -1,4 +1,6 @@
 import type { FoodRecognition } from '@/body/calories/calories';
+import type { SentFile } from '../core/fileTypes';
+import { picturePixels } from '../core/picturePixels';
 
 const SIDE = 32;
 /** A usual plate, in grams. */
@@ -39,18 +41,12 @@ const FOODS = [
 ];
 
 /** Goes by the colours in the middle, which is all that can be told without a model. White is the plate. */
-export async function foodInPhoto(file: File): Promise<FoodRecognition> {
-  // Loaded with the first photo: the service has to be ready at once.
-  const { default: sharp } = await import('sharp');
-  const pixels = await sharp(await file.arrayBuffer())
-    .resize(SIDE * 2, SIDE * 2, { fit: 'cover' })
-    .extract({ left: SIDE / 2, top: SIDE / 2, width: SIDE, height: SIDE })
-    .removeAlpha()
-    .toColourspace('srgb')
-    .raw()
-    .toBuffer()
-    // A kind of picture that cannot be opened here.
-    .catch(() => Buffer.alloc(0));
+export async function foodInPhoto(file: SentFile): Promise<FoodRecognition> {
+  const pixels = await picturePixels(file, (picture) =>
+    picture
+      .resize(SIDE * 2, SIDE * 2, { fit: 'cover' })
+      .extract({ left: SIDE / 2, top: SIDE / 2, width: SIDE, height: SIDE }),
+  );
   const counts = new Map<(typeof FOODS)[number], number>();
   for (let at = 0; at < pixels.length; at += 3) {
     const colour = hueOf(pixels[at], pixels[at + 1], pixels[at + 2]);

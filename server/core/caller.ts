@@ -4,8 +4,15 @@ import type { Context, MiddlewareHandler } from 'hono';
 
 const callers = new AsyncLocalStorage<string>();
 
-/** The network address from which this piece of work was asked for; empty for the service's own. */
+/**
+ * For whom this piece of work is: the id of somebody who is signed in, else the network address from which it was asked
+ * for; empty for the service's own.
+ */
 export const presentCaller = (): string => callers.getStore() ?? '';
+
+/** Whoever is signed in counts for themselves, not with all who call from the same address. */
+export const asCaller = <T>(userId: string | undefined, work: () => T): T =>
+  callers.run(userId ?? presentCaller(), work);
 
 export const noteCaller: MiddlewareHandler = (c, next) => callers.run(addressOf(c), next);
 

@@ -1,3 +1,6 @@
+/** A file as it was sent, all of it in memory; the runtime's `File` would copy it at each reading. */
+export type SentFile = Pick<File, 'name' | 'size' | 'bytes' | 'text'>;
+
 export type FileType = {
   ending: string;
   mimeType: string;
@@ -27,9 +30,14 @@ const TYPES: (FileType & { begins: RegExp })[] = [
 const TEXT: FileType = { ending: 'txt', mimeType: 'text/plain; charset=utf-8', category: 'document' };
 const OTHER: FileType = { ending: 'bin', mimeType: 'application/octet-stream', category: 'document' };
 
+/** In bytes: enough to tell a text by, however long it goes on. */
+const START = 64 * 1024;
+
+export const textAtStart = (bytes: Uint8Array) => readUtf8(bytes.subarray(0, START), { isCut: true });
+
 export function typeOfBytes(bytes: Uint8Array): FileType {
   const start = Buffer.from(bytes.subarray(0, 16)).toString('latin1');
-  return TYPES.find(({ begins }) => begins.test(start)) ?? (readUtf8(bytes) === undefined ? OTHER : TEXT);
+  return TYPES.find(({ begins }) => begins.test(start)) ?? (textAtStart(bytes) === undefined ? OTHER : TEXT);
 }
 
 export function typeOfName(name: string): FileType {
@@ -37,10 +45,10 @@ export function typeOfName(name: string): FileType {
 }
 
 /** Undefined for bytes that are no text. */
-export function readUtf8(bytes: Uint8Array): string | undefined {
+export function readUtf8(bytes: Uint8Array, { isCut = false } = {}): string | undefined {
   if (bytes.includes(0)) return undefined;
   try {
-    return new TextDecoder('utf-8', { fatal: true }).decode(bytes);
+    return new TextDecoder('utf-8', { fatal: true }).decode(bytes, { stream: isCut });
   } catch {
     return undefined;
   }

@@ -6,10 +6,12 @@ type Options = {
   places: number;
   /** So much one caller may have going on and waiting. */
   mostEach?: number;
+  /** What they read who want more. */
+  refusal?: string;
 };
 
 /** For work that takes much of the machine: whoever asks for much waits for themselves, and nobody else does. */
-export function inTurns({ places, mostEach = Infinity }: Options) {
+export function inTurns({ places, mostEach = Infinity, refusal = '请求过于频繁，请稍后再试' }: Options) {
   const running: string[] = [];
   const waiting: { caller: string; begin: () => void }[] = [];
   const countOf = (caller: string) => running.filter((one) => one === caller).length;
@@ -26,7 +28,7 @@ export function inTurns({ places, mostEach = Infinity }: Options) {
   return async <T>(work: () => Promise<T>): Promise<T> => {
     const caller = presentCaller();
     const count = countOf(caller) + waiting.filter((one) => one.caller === caller).length;
-    if (count >= mostEach) refuse(429, '同时进行的太多了，请稍后再试');
+    if (count >= mostEach) refuse(429, refusal);
     if (hasPlace(caller)) running.push(caller);
     else await new Promise<void>((begin) => waiting.push({ caller, begin }));
     try {

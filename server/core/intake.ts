@@ -1,5 +1,5 @@
 import type { Call, Endpoint } from './area';
-import type { FileType } from './fileTypes';
+import type { FileType, SentFile } from './fileTypes';
 
 /** What an endpoint takes beyond the rule: JSON without a file, of anybody, none of its texts longer than an essay. */
 export type Intake = {
@@ -20,8 +20,8 @@ export type Intake = {
 type WithFile = Intake & Required<Pick<Intake, 'file'>>;
 
 /** Declares what an endpoint takes. It is called once all of that is there and in order. */
-export function taking(intake: WithFile, answer: (call: Call & { file: File }) => unknown): Endpoint;
+export function taking(intake: WithFile, answer: (call: Call & { file: SentFile }) => unknown): Endpoint;
 export function taking(intake: Intake, answer: (call: Call) => unknown): Endpoint;
-export function taking(intake: Intake, answer: (call: Call & { file: File }) => unknown): Endpoint {
-  return Object.assign((call: Call) => answer(call as Call & { file: File }), { intake });
+export function taking(intake: Intake, answer: (call: Call & { file: SentFile }) => unknown): Endpoint {
+  return Object.assign((call: Call) => answer(call as Call & { file: SentFile }), { intake });
 }

@@ -1,13 +1,16 @@
+import type { SentFile } from './fileTypes';
 import { refuse } from './refuse';
 
 const LINE = '\r\n';
 const MOST_PARTS = 50;
 
+type Form = Record<string, string | SentFile>;
+
 /** The parts of a form by their names. The runtime reads one too, but nobody else is served while it reads a long one. */
-export function readForm(bytes: Buffer<ArrayBuffer>, contentType = ''): Record<string, string | File> {
+export function readForm(bytes: Buffer<ArrayBuffer>, contentType = ''): Form {
   const [, quoted, plain] = /boundary=(?:"([^"]+)"|([^;\s]+))/i.exec(contentType) ?? [];
   const boundary = `--${quoted ?? plain}`;
-  const form: Record<string, string | File> = {};
+  const form: Form = Object.create(null);
   let at = bytes.indexOf(boundary);
   for (let count = 0; at >= 0; count += 1) {
     const head = at + boundary.length;
@@ -18,11 +21,16 @@ export function readForm(bytes: Buffer<ArrayBuffer>, contentType = ''): Record<s
     const told = bytes.toString('utf8', head, Math.min(start, head + 2000));
     const [, name] = / name="([^"]*)"/i.exec(told) ?? [];
     const [, fileName] = / filename="([^"]*)"/i.exec(told) ?? [];
-    const [, type] = /^content-type: *(\S+)/im.exec(told) ?? [];
     const content = bytes.subarray(start, end);
-    if (name)
-      form[name] = fileName === undefined ? content.toString() : new File([content], fileName, { type });
+    if (name) form[name] = fileName === undefined ? content.toString() : fileOf(fileName, content);
     at = end + LINE.length;
   }
   return refuse(400, '请求内容无法识别');
 }
+
+const fileOf = (name: string, content: Buffer<ArrayBuffer>): SentFile => ({
+  name,
+  size: content.length,
+  bytes: async () => content,
+  text: async () => content.toString(),
+});

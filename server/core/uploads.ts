@@ -4,12 +4,14 @@ import { readFile, rm, writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import type { Call } from './area';
 import { openFileSeals } from './fileSeals';
-import { readUtf8, typeOfBytes, typeOfName } from './fileTypes';
+import { textAtStart, typeOfBytes, typeOfName, type SentFile } from './fileTypes';
 import type { OwnRecords } from './records';
 import { refuse } from './refuse';
 import { serveFolder } from './serveFolder';
 
 const EXCERPT_LENGTH = 2000;
+/** What somebody's files may have together, in bytes. */
+const MOST_KEPT = 5 * 1024 ** 3;
 
 type Upload = {
   name: string;
@@ -31,9 +33,12 @@ export const uploadsOf = (own: OwnRecords) => own.many<Upload>('uploads');
 export async function keepFile(
   uploads: Uploads,
   own: OwnRecords,
-  file: File,
+  file: SentFile,
   { isPrivate, ...seen }: Pick<Upload, 'part'> & Privacy = {},
 ) {
+  const kept = uploadsOf(own).list();
+  const size = kept.reduce((sum, one) => sum + one.size, file.size);
+  if (size > MOST_KEPT) refuse(413, '存放的文件已满，请先删除一些');
   const { key, ...upload } = await uploads.save(file, { isPrivate });
   uploadsOf(own).put({ ...upload, ...seen }, { id: key });
   return { key, ...upload };
@@ -47,7 +52,7 @@ export async function dropFile(uploads: Uploads, own: OwnRecords, key: string) {
 
 /** Keeps the file that was sent for whoever sends it. */
 export async function receiveFile(
-  { uploads, visitor, file, origin }: Call & { file: File },
+  { uploads, visitor, file, origin }: Call & { file: SentFile },
   privacy?: Privacy,
 ) {
   const kept = await keepFile(uploads, visitor, file, privacy);
@@ -71,12 +76,12 @@ export function openUploads(dataDir: string) {
   const seals = openFileSeals(dataDir);
 
   return {
-    async save(file: File, { isPrivate }: Privacy = {}) {
+    async save(file: SentFile, { isPrivate }: Privacy = {}) {
       const bytes = await file.bytes();
       const { ending, mimeType, category } = typeOfBytes(bytes);
       const key = `${isPrivate ? PRIVATE : ''}${randomBytes(24).toString('hex')}.${ending}`;
       await writeFile(join(folder, key), bytes);
-      const textExcerpt = ending === 'txt' ? readUtf8(bytes)?.slice(0, EXCERPT_LENGTH) : undefined;
+      const textExcerpt = ending === 'txt' ? textAtStart(bytes)?.slice(0, EXCERPT_LENGTH) : undefined;
       return { key, name: readName(file), size: file.size, mimeType, category, textExcerpt };
     },
 
@@ -125,7 +130,7 @@ const PRIVATE = 'private-';
 const isKey = (text: string) => /^(private-)?[0-9a-f]{48}\.[a-z0-9]+$/.test(text);
 
 /** Phones percent-encode the name, browsers send it as it is. */
-function readName({ name }: File): string {
+function readName({ name }: SentFile): string {
   try {
     return decodeURIComponent(name);
   } catch {

@@ -1,6 +1,6 @@
 import { inflateRawSync } from 'node:zlib';
 import type { GeneticTexts } from '@/family/genetic/geneticRecord';
-import { readUtf8, typeOfBytes } from '../core/fileTypes';
+import { readUtf8, typeOfBytes, type SentFile } from '../core/fileTypes';
 import { refuse } from '../core/refuse';
 
 const MOST_BYTES = 10 * 1024 * 1024;
@@ -19,7 +19,7 @@ const LABELS: Record<keyof GeneticTexts, RegExp> = {
 };
 
 /** What a report says line by line, as "基因型：水型体质基因特征". Scans and photos cannot be read here. */
-export async function fieldsInReport(file: File): Promise<Partial<GeneticTexts>> {
+export async function fieldsInReport(file: SentFile): Promise<Partial<GeneticTexts>> {
   const bytes = await file.bytes();
   const { category, ending } = typeOfBytes(bytes);
   const text = ending === 'zip' ? textOfDocx(Buffer.from(bytes)) : readUtf8(bytes);

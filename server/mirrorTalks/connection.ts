@@ -4,6 +4,8 @@ import { createMirror } from './mirror';
 import { PACKET_MS, PACKET_SAMPLES, SILENCE } from './telephoneSound';
 
 const HERE = '127.0.0.1';
+/** Whoever has not connected by then never will. */
+const CONNECT_MS = 15_000;
 
 export type Connection = { answer: string; close: () => void };
 
@@ -52,9 +54,14 @@ export async function answerCall(offer: string, { onEnd }: { onEnd: () => void }
       }
     }, PACKET_MS);
   }
+  const patience = setTimeout(() => void peer.close(), CONNECT_MS);
   peer.connectionStateChange.subscribe((state) => {
-    if (state === 'connected') startSound();
+    if (state === 'connected') {
+      clearTimeout(patience);
+      startSound();
+    }
     if (!['disconnected', 'failed', 'closed'].includes(state)) return;
+    clearTimeout(patience);
     clearInterval(clock);
     mirror.leave();
     onEnd();

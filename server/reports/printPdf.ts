@@ -1,29 +1,25 @@
 import type { Browser } from 'playwright-core';
+import { PAGER_SCRIPT } from '@/store/report/html/paginate';
+import { inTurns } from '../core/inTurns';
 import { refuse } from '../core/refuse';
 import { pagePolicy } from './pagePolicy';
 
 const LIMIT_MS = 30_000;
-const MOST_WAITING = 5;
+const LAYOUT_MS = 10_000;
 
 /** The page's own address while it is printed, which nobody else has. */
 const PAGE = 'http://page.invalid/';
 
-let waiting = 0;
-let last: Promise<unknown> = Promise.resolve();
+const inOrder = inTurns({ places: 2, mostEach: 5, refusal: '正在打印其他报告，请稍后再试' });
 
 type Options = {
   /** Where this service answers: pictures come from there, whatever host the page names. Without it there are none. */
   address?: string;
 };
 
-/** Prints a page with the Chromium of this machine, one after the other. The page reaches nothing but pictures. */
-export async function printPdf(html: string, { address }: Options = {}): Promise<Buffer> {
-  if (waiting >= MOST_WAITING) refuse(503, '正在打印其他报告，请稍后再试');
-  waiting += 1;
-  const printed = last.then(() => printNow(html, address));
-  last = printed.catch(() => {}).finally(() => (waiting -= 1));
-  return printed;
-}
+/** Prints a page with the Chromium of this machine. The page reaches nothing but pictures. */
+export const printPdf = (html: string, { address }: Options = {}): Promise<Buffer> =>
+  inOrder(() => printNow(html, address));
 
 async function printNow(html: string, address?: string): Promise<Buffer> {
   const browser = await launch();
@@ -31,7 +27,7 @@ async function printNow(html: string, address?: string): Promise<Buffer> {
   try {
     return await printWith(browser, html, address);
   } catch (error) {
-    if (browser.isConnected()) throw error;
+    if (browser.isConnected() && (error as Error).name !== 'TimeoutError') throw error;
     return refuse(422, '这份报告太大，无法打印');
   } finally {
     clearTimeout(limit);
@@ -53,7 +49,9 @@ async function printWith(browser: Browser, html: string, address?: string): Prom
   });
   await page.goto(PAGE);
   // One that was sent as it was written lays itself out first.
-  await page.locator('#doc').waitFor({ state: 'detached' });
+  if (html.includes(PAGER_SCRIPT)) {
+    await page.locator('#doc').waitFor({ state: 'detached', timeout: LAYOUT_MS });
+  }
   return page.pdf({ preferCSSPageSize: true, printBackground: true });
 }
 

@@ -7,6 +7,7 @@ import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import type { Area, Backend, Call } from '../core/area';
 import type { Sessions } from '../accounts/identity';
 import { openAnswers } from '../core/answers';
+import { asCaller } from '../core/caller';
 import { inTimeZone } from '../core/inTimeZone';
 import { takeIn } from './takeIn';
 import { forgottenRecords } from '../core/records';
@@ -19,19 +20,22 @@ export async function apiRoutes(backend: Backend, sessions: Sessions) {
   const routes = new Hono();
   const answerOnce = openAnswers(backend.db);
   for (const { method, path, answer } of await readEndpoints()) {
-    routes.on(method, path, async (c) => {
-      const call = callOf(c, backend, sessions);
-      Object.assign(call, await takeIn(c, call, answer.intake));
-      await loadLanguage(languageOf(call));
-      const asked = {
-        owner: sessions.identify(call.header('x-session'))?.userId ?? `guest:${call.header('x-anon-id')}`,
-        key: method === 'GET' ? undefined : call.header('idempotency-key'),
-        what: `${method} ${c.req.path}`,
-      };
-      const result = await answerOnce(asked, () =>
-        inTimeZone(call.header('x-time-zone'), () => answer(call)),
-      );
-      return result instanceof Response ? result : c.json({ code: 0, success: true, data: result ?? null });
+    routes.on(method, path, (c) => {
+      const userId = sessions.identify(c.req.header('x-session'))?.userId;
+      return asCaller(userId, async () => {
+        const call = callOf(c, backend, sessions);
+        Object.assign(call, await takeIn(c, call, answer.intake));
+        await loadLanguage(languageOf(call));
+        const asked = {
+          owner: userId ?? `guest:${call.header('x-anon-id')}`,
+          key: method === 'GET' ? undefined : call.header('idempotency-key'),
+          what: `${method} ${c.req.path}`,
+        };
+        const result = await answerOnce(asked, () =>
+          inTimeZone(call.header('x-time-zone'), () => answer(call)),
+        );
+        return result instanceof Response ? result : c.json({ code: 0, success: true, data: result ?? null });
+      });
     });
   }
   routes.all('*', () => refuse(404, '没有这个接口'));

@@ -1,8 +1,9 @@
+import type { HttpBindings } from '@hono/node-server';
 import type { Context } from 'hono';
-import { bodyLimit } from 'hono/body-limit';
 import { MOST_MB } from '@/core/requests/uploadLimits';
 import type { Call } from '../core/area';
-import { typeOfBytes } from '../core/fileTypes';
+import { presentCaller } from '../core/caller';
+import { typeOfBytes, type SentFile } from '../core/fileTypes';
 import type { Intake } from '../core/intake';
 import { inTurns } from '../core/inTurns';
 import { readForm } from '../core/readForm';
@@ -17,7 +18,19 @@ const DEEPEST = 50;
 /** A file is in memory while it is taken in. */
 const filesInTurn = inTurns({ places: 6 });
 
-type Sent = { body: Call['body']; file?: File };
+/** In bytes. A guest can always call themselves another one, so files are also counted by where they come from. */
+const MOST_A_DAY = 4 * 1024 ** 3;
+const sentFrom = { day: 0, bytes: new Map<string, number>() };
+
+function countBytes({ size }: SentFile) {
+  const day = Math.floor(Date.now() / 86_400_000);
+  if (day !== sentFrom.day) Object.assign(sentFrom, { day, bytes: new Map() });
+  const sent = (sentFrom.bytes.get(presentCaller()) ?? 0) + size;
+  if (sent > MOST_A_DAY) refuse(429, '今天上传的文件太多了，请明天再试');
+  sentFrom.bytes.set(presentCaller(), sent);
+}
+
+type Sent = { body: Call['body']; file?: SentFile };
 
 /**
  * The one place where requests are let in. Who calls is known before anything is read, and an endpoint sees nothing that
@@ -43,10 +56,15 @@ export async function takeIn(c: Context, call: Call, intake: Intake = {}): Promi
   });
 }
 
-async function readAll(c: Context, most: number): Promise<Buffer<ArrayBuffer>> {
-  const isWithin = bodyLimit({ maxSize: most * MB, onError: () => refuse(413, '内容太大，无法上传') });
-  await isWithin(c, async () => {});
-  return Buffer.from(await c.req.arrayBuffer());
+/** Piece by piece into its place: to put a large whole together at the end would hold everybody up. */
+async function readAll({ env }: Context<{ Bindings: HttpBindings }>, mostMb: number) {
+  const { 'content-length': length = 0, 'transfer-encoding': encoding } = env.incoming.headers;
+  if (encoding) refuse(411, '请求内容无法识别');
+  if (Number(length) > mostMb * MB) refuse(413, '内容太大，无法上传');
+  const bytes = Buffer.allocUnsafeSlow(Number(length));
+  let at = 0;
+  for await (const piece of env.incoming as AsyncIterable<Buffer>) at += piece.copy(bytes, at);
+  return bytes;
 }
 
 function parse(text: string): unknown {
@@ -77,12 +95,16 @@ function inShape(body: unknown, { textMb }: Intake): Call['body'] {
   return body as Call['body'];
 }
 
-async function fitting(file: unknown, { only, mostMb }: NonNullable<Intake['file']>): Promise<File> {
-  if (!(file instanceof File) || !file.size) return refuse(400, '没有收到文件');
+async function fitting(
+  file: string | SentFile | undefined,
+  { only, mostMb }: NonNullable<Intake['file']>,
+): Promise<SentFile> {
+  if (typeof file !== 'object' || !file.size) return refuse(400, '没有收到文件');
   const { category } = typeOfBytes(await file.bytes());
   const isPhoto = only?.join() === 'image';
   if (only && !only.includes(category)) refuse(415, isPhoto ? '这不是一张照片，请重拍' : '不支持这种文件');
   const most = mostMb ?? MOST_MB[category];
   if (file.size > most * MB) refuse(413, `${isPhoto ? '照片' : '文件'}不能超过 ${most} MB`);
+  countBytes(file);
   return file;
 }

@@ -34,10 +34,10 @@ export function openTables(db: DatabaseSync, tables: Tables) {
         return `WHERE ${[`(${rule})`, ...conditions].join(' AND ')}`;
       },
       run(sql: string) {
-        const statement = db.prepare(sql);
-        // Not every statement asks who is signed in.
-        statement.setAllowUnknownNamedParameters(true);
         try {
+          const statement = db.prepare(sql);
+          // Not every statement asks who is signed in.
+          statement.setAllowUnknownNamedParameters(true);
           return statement.all(values);
         } catch (error) {
           throw refusalOf(error);
@@ -76,7 +76,7 @@ export function openTables(db: DatabaseSync, tables: Tables) {
   return {
     read(request: TableRequest): string[] {
       const { table, bind, from, json, where, run } = open(request);
-      const page = `LIMIT ${bind(request.query.get('limit') ?? -1)} OFFSET ${bind(request.query.get('offset') ?? 0)}`;
+      const page = `LIMIT ${bind(rowsAsked(request.query))} OFFSET ${bind(request.query.get('offset') ?? 0)}`;
       const order = orderSql(table, request.query.get('order') ?? table.order);
       const rows = `${from} ${where(table.mayRead)} ${order} ${page}`;
       // A row takes far longer to put together than to find.
@@ -121,6 +121,15 @@ export function openTables(db: DatabaseSync, tables: Tables) {
       run(`DELETE FROM ${name} ${where(table.mayDelete)}`);
     },
   };
+}
+
+/** More come page by page. */
+const MOST_ROWS = 1000;
+
+function rowsAsked(query: URLSearchParams): number {
+  const limit = query.get('limit') ?? String(MOST_ROWS);
+  if (!/^\d+$/.test(limit)) throw new RequestError(400, '22P02', 'A limit or offset is no number');
+  return Math.min(Number(limit), MOST_ROWS);
 }
 
 const arrivalsOf = ({ columns }: Table) => Object.entries(columns).filter(([, { isArrival }]) => isArrival);

@@ -12,6 +12,8 @@ export class RequestError extends Error {
 
 /** By the number that the database gives to a broken constraint. */
 const BROKEN = new Map<unknown, [409 | 400, string, string]>([
+  // The statement is made of what was asked: too many columns, or a key that is none.
+  [1, [400, '42601', 'A table cannot be asked for this']],
   [20, [400, '22P02', 'A limit or offset is no number']],
   [787, [409, '23503', 'The row refers to one that does not exist']],
   [2067, [409, '23505', 'There is such a row already']],
