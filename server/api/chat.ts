@@ -9,7 +9,7 @@ import {
   conversationsOf,
   messagesOf,
   openConversation,
-  readMessages,
+  lastMessage,
   removeConversation,
   type Message,
 } from '../assistant/talk/conversations';
@@ -17,6 +17,7 @@ import { converse } from '../assistant/talk/converse';
 import { spokenTime } from '../assistant/talk/spokenTime';
 import { eventStream } from '../core/eventStream';
 import { heededText } from '../core/heededText';
+import { pageAsked } from '../core/pageOf';
 import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { languageOf } from '../core/speaker';
@@ -65,23 +66,23 @@ export default {
 
   'GET /list'(call) {
     const own = call.visitor;
-    return conversationsOf(own)
-      .list({ sortedBy: 'updated_at' })
-      .map(({ id, title, updated_at }) => ({
+    return pageAsked(conversationsOf(own).each({ sortedBy: 'updated_at' }), call.query).map(
+      ({ id, title, updated_at }) => ({
         id,
         title,
         // Nothing is said here while nobody listens.
         unread: 0,
         lastTime: spokenTime(new Date(updated_at), new Date(), languageOf(call)),
-        lastMessage: lastWordsOf(readMessages(own, id, call.origin)),
-      }));
+        lastMessage: lastWordsOf(lastMessage(own, id, call.origin)),
+      }),
+    );
   },
 
   'DELETE /:id': (call) => removeConversation(call.visitor, call.params.id),
 } satisfies Area;
 
-const lastWordsOf = (messages: Message[]) =>
-  stripMarkdown(messages.at(-1)?.content ?? '')
+const lastWordsOf = (message?: Message) =>
+  stripMarkdown(message?.content ?? '')
     .split('\n')[0]
     .slice(0, LAST_WORDS);
 

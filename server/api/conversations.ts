@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { Area, Call } from '../core/area';
 import { conversationsOf, messagesOf, readMessages } from '../assistant/talk/conversations';
 import { SERVICE } from '../core/records';
+import { pageAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 
 /** Kept under its token: a copy would not follow what its owner deletes. */
@@ -10,7 +11,8 @@ type SharedLink = { owner: string; conversationId: string };
 const linksOf = ({ records }: Call) => records.of(SERVICE).many<SharedLink>('shared-conversations');
 
 export default {
-  'GET /': (call) => conversationsOf(call.mine).list({ sortedBy: 'updated_at' }),
+  'GET /': ({ mine, query }) =>
+    pageAsked(conversationsOf(mine).each({ sortedBy: 'updated_at' }), query, { usual: 100 }),
 
   'GET /:id/messages'(call) {
     const own = call.visitor;

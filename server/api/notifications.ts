@@ -4,6 +4,7 @@ import { CATEGORIES } from '@/settings/notices/noticeCategories';
 import { withSwitches, type NoticeSettings } from '@/settings/notices/noticeSettings';
 import { remindOfPeriod } from '../archive/cycleReminder';
 import type { Area, Call } from '../core/area';
+import { pageAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 
@@ -18,8 +19,12 @@ const settingsOf = ({ mine }: Call) => mine.one<NoticeSettings>('notice-settings
 export default {
   'GET /'(call) {
     remindOfPeriod(call);
-    const notices = noticesOf(call).list();
-    return Response.json({ code: 0, data: notices, unread: notices.filter(({ read }) => !read).length });
+    const notices = noticesOf(call);
+    return Response.json({
+      code: 0,
+      data: pageAsked(notices.each(), call.query, { usual: 100 }),
+      unread: notices.count({ with: { read: false } }),
+    });
   },
 
   'GET /settings': (call) => settingsOf(call).read() ?? {},

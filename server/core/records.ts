@@ -6,7 +6,7 @@ import { refuse } from './refuse';
 export type Kept<T> = T & { id: string; created_at: string; updated_at: string };
 
 /** A field of `SOUGHT` and the value that it has. */
-type Sought = Readonly<Record<string, string>>;
+type Sought = Readonly<Record<string, string | boolean>>;
 
 /** Which records of a list are meant. */
 type Chosen = {
@@ -27,14 +27,23 @@ type ListOptions = Chosen & {
 
 /** The fields by which records are sought, also among those of everybody. Each has its index. */
 const SOUGHT: Readonly<Record<string, readonly string[]>> = {
+  'blessing-codes': ['userId'],
+  'chenglan-ids': ['userId'],
+  customers: ['local_id'],
   family: ['userId'],
   fubao: ['earning'],
   'fubao-balance': ['total'],
-  'heart-bonds': ['from'],
-  'heart-matches': ['$.users[0]'],
-  marks: ['date'],
+  'heart-bonds': ['code', 'from', 'to'],
+  'heart-matches': ['$.users[0]', 'untoldTo'],
+  'id-cards': ['userId'],
+  intakes: ['date'],
+  marks: ['date', 'taskId'],
+  notices: ['read'],
   preferences: ['appMode'],
   profile: ['current_region'],
+  'store-devices': ['store_id'],
+  'store-logins': ['deviceId'],
+  stores: ['phone'],
 };
 
 export type RecordStore = {
@@ -88,7 +97,7 @@ export function recordsWith(kind: string, field: string, value: string): string 
 
 function seek(kind: string, sought: Sought) {
   const [[field, value]] = Object.entries(sought);
-  return { from: recordsWith(kind, field, '?'), value };
+  return { from: recordsWith(kind, field, '?'), value: typeof value === 'boolean' ? Number(value) : value };
 }
 
 /** SQL of those meant, with the values of its places. */
@@ -125,6 +134,7 @@ function openTable(db: DatabaseSync) {
     VALUES (?, ?, ?, ?, ?, ?)
     ON CONFLICT DO UPDATE SET updated_at = excluded.updated_at, body = excluded.body`);
   const erase = db.prepare('DELETE FROM records WHERE owner = ? AND kind = ? AND id = ?');
+  const eraseKind = db.prepare('DELETE FROM records WHERE owner = ? AND kind = ?');
   const eraseAll = db.prepare(
     "DELETE FROM records WHERE owner = ?1 OR substr(owner, 1, length(?1) + 1) = ?1 || '/'",
   );
@@ -199,6 +209,8 @@ function openTable(db: DatabaseSync) {
           write(owner, kind, id, { ...record, ...changes });
           return get(id);
         },
+        /** Removes all of them. */
+        clear: () => void eraseKind.run(owner, kind),
         remove(id: string) {
           if (!erase.run(owner, kind, id).changes) refuse(404, '没有找到这条记录');
         },

@@ -21,17 +21,19 @@ export function openConversation(own: OwnRecords, id: unknown, title: string): K
   return conversations.put({ title: title.trim().split('\n')[0].slice(0, TITLE_LENGTH) || '新对话' });
 }
 
-/** All that was said, in its order. An answer of which nothing was heard is left out. */
+/** An answer of which nothing was heard is left out. */
+const isSaid = ({ content, blocks }: Message) => !!(content || blocks?.length);
+
+export function lastMessage(own: OwnRecords, conversationId: string, origin: string) {
+  const last = messagesOf(own, conversationId).each().find(isSaid);
+  return last && reachable(last, origin);
+}
+
+/** All that was said, in its order. */
 export const readMessages = (own: OwnRecords, conversationId: string, origin: string): Kept<Message>[] =>
-  reachable(
-    messagesOf(own, conversationId)
-      .list({ oldestFirst: true })
-      .filter(({ content, blocks }) => content || blocks?.length),
-    origin,
-  );
+  reachable(messagesOf(own, conversationId).list({ oldestFirst: true }).filter(isSaid), origin);
 
 export function removeConversation(own: OwnRecords, id: string): void {
   conversationsOf(own).remove(id);
-  const messages = messagesOf(own, id);
-  for (const message of messages.list()) messages.remove(message.id);
+  messagesOf(own, id).clear();
 }
