@@ -6,6 +6,7 @@ export const LIFETIME_DAYS = 7;
 /** So long somebody who comes too late is told that they do. */
 const REMEMBERED_DAYS = 90;
 const DAY_MS = 86_400_000;
+const LIFETIME_MS = LIFETIME_DAYS * DAY_MS;
 
 export type PublishedShot = { slot: string; key: string };
 type Published = {
@@ -28,15 +29,24 @@ export function keepReport(
   token: string,
   { html, ...report }: Omit<Published, 'expiresAt'> & { html: string },
 ) {
-  const reports = reportsIn(records);
-  for (const { id, expiresAt } of reports.list()) {
-    if (expiresAt < Date.now()) pageIn(records, id).remove();
-    if (expiresAt < Date.now() - REMEMBERED_DAYS * DAY_MS) reports.remove(id);
-  }
-  const expiresAt = Date.now() + LIFETIME_DAYS * DAY_MS;
+  clearEnded(records);
+  const expiresAt = Date.now() + LIFETIME_MS;
   pageIn(records, token).write({ html });
-  reports.put({ ...report, expiresAt }, { id: token });
+  reportsIn(records).put({ ...report, expiresAt }, { id: token });
   return { expiresAt };
+}
+
+/** Once a day: removes the pages that have ended since the last time, and whatever nobody needs to remember. */
+function clearEnded(records: RecordStore, now = Date.now()) {
+  const cleared = records.of(SERVICE).one<{ at: number }>('reports-cleared');
+  const { at = 0 } = cleared.read() ?? {};
+  if (now - at < DAY_MS) return;
+  const reports = reportsIn(records);
+  const ended = reports.list({ since: at - LIFETIME_MS, before: now - LIFETIME_MS });
+  for (const { id } of ended) pageIn(records, id).remove();
+  const forgotten = reports.list({ before: now - LIFETIME_MS - REMEMBERED_DAYS * DAY_MS });
+  for (const { id } of forgotten) reports.remove(id);
+  cleared.write({ at: now });
 }
 
 /** Undefined from the moment on at which the link has ended. */
