@@ -6,7 +6,7 @@ import { addCustomTasks, customTasksOf, removeCustomTask } from '../cultivation/
 import { fmtDate } from '@/almanac/calendarDays';
 import { dayOf, monthDayOf, tasksOf } from '../cultivation/day';
 import { extractTasks } from '../cultivation/extractTasks';
-import { marksOf, type Mark } from '../cultivation/marks';
+import { marksOf, marksOn, type Mark } from '../cultivation/marks';
 import { archivePlans } from '../cultivation/plans';
 import { speaksOf } from '../cultivation/search';
 import { changeSettings, readSettings } from '../cultivation/settings';
@@ -83,7 +83,7 @@ export default {
     const { taskName = '', meridian = '', timeRange = '' } = task;
     const marks = marksOf(mine);
     // A check-in whose answer got lost comes again; one from another device adds to it.
-    const held = marks.list().find((mark) => mark.taskId === taskId && mark.date === date);
+    const held = marksOn(mine, date).findLast((mark) => mark.taskId === taskId);
     const note = textOf(body.note).slice(0, LONGEST_NOTE);
     const imageKeys = textsOf(body.imageKeys)
       .filter((key) => uploadsOf(mine).find(key))

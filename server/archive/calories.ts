@@ -36,8 +36,7 @@ export function calorieSummary(own: OwnRecords, day: string): CalorieSummary {
   const exerciseKcal = Math.round(exerciseKcalOn(own, day));
 
   const items = intakesOf(own)
-    .list({ oldestFirst: true })
-    .filter(({ date }) => date === day)
+    .list({ with: { date: day }, oldestFirst: true })
     .map(({ created_at, updated_at, ...intake }) => intake);
   const eaten = (part: 'kcal' | 'protein' | 'fat' | 'carb') =>
     Math.round(items.reduce((sum, item) => sum + item[part], 0) * 10) / 10;

@@ -57,7 +57,7 @@ export function addCustomTasks(own: OwnRecords, body: Record<string, unknown>) {
 export function removeCustomTask(own: OwnRecords, id: string): void {
   customTasksOf(own).remove(id);
   const marks = marksOf(own);
-  for (const mark of marks.list().filter(({ taskId }) => taskId === id)) marks.remove(mark.id);
+  for (const mark of marks.list({ with: { taskId: id } })) marks.remove(mark.id);
 }
 
 function readTask(
@@ -84,13 +84,12 @@ function readTask(
 export function customTasksOn(own: OwnRecords, date: Date): CultivationTask[] {
   const endOfDay = new Date(date).setHours(24);
   const key = fmtDate(date);
-  const marks = marksOf(own).list();
   return customTasksOf(own)
     .list({ oldestFirst: true })
     .filter(
       ({ created_at, restsSince }) => Date.parse(created_at) < endOfDay && !(restsSince && restsSince <= key),
     )
-    .map((task) => shown(task, marks.filter(({ taskId }) => taskId === task.id).length));
+    .map((task) => shown(task, marksOf(own).count({ with: { taskId: task.id } })));
 }
 
 function shown(task: Kept<CustomTask>, marks: number): CultivationTask {

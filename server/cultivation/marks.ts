@@ -17,6 +17,4 @@ export type Mark = {
 export const marksOf = (own: OwnRecords) => own.many<Mark>('marks');
 
 export const marksOn = (own: OwnRecords, date: string) =>
-  marksOf(own)
-    .list({ oldestFirst: true })
-    .filter((mark) => mark.date === date);
+  marksOf(own).list({ with: { date }, oldestFirst: true });

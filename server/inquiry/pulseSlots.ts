@@ -19,9 +19,8 @@ const hourText = (hour: number) => `${String(hour).padStart(2, '0')}:00`;
 
 /** A day's pulse in three parts: as it was last measured, else as the ring has felt it, else not at all. */
 export function pulseSlots(own: OwnRecords, day: Date, now = new Date()): Slot[] {
-  const measured = pulsesOf(own)
-    .list()
-    .filter(({ created_at }) => fmtDate(new Date(created_at)) === fmtDate(day));
+  const [since, before] = [0, 24].map((hour) => new Date(day).setHours(hour, 0, 0, 0));
+  const measured = pulsesOf(own).list({ since, before });
   const felt = readingsOn(own, 'heartRate', day);
   return SLOTS.map(({ key, label, from, to }) => {
     const isWithin = (at: Date) => at.getHours() >= from && at.getHours() < to;
