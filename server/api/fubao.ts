@@ -182,6 +182,6 @@ function shareStatus(mine: Call['mine']) {
 /** Made when it is first asked for. */
 function codeOf(call: Call, userId: string): string {
   const codes = codesOf(call);
-  const own = codes.list().find((code) => code.userId === userId);
+  const own = codes.list({ with: { userId }, limit: 1 }).at(0);
   return (own ?? codes.put({ userId }, { id: randomBytes(4).toString('hex').toUpperCase() })).id;
 }

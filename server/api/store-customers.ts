@@ -1,3 +1,4 @@
+import { textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import { storeOf } from '../stores/storeSessions';
@@ -38,8 +39,9 @@ export default {
     const customers = customersOf(call);
     const customer: StoreCustomer = Object.fromEntries(FIELDS.map((field) => [field, call.body[field]]));
     if (!customer.name) refuse(400, '请填写客户姓名');
-    const isSame = ({ local_id }: StoreCustomer) => !!local_id && local_id === customer.local_id;
-    return { customer: customers.put(customer, { id: customers.list().find(isSame)?.id }) };
+    const localId = textOf(customer.local_id);
+    const [known] = localId ? customers.list({ with: { local_id: localId }, limit: 1 }) : [];
+    return { customer: customers.put(customer, { id: known?.id }) };
   },
 
   'DELETE /:id'(call) {

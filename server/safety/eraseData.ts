@@ -28,7 +28,7 @@ export async function eraseData({ db, records, uploads }: Services, userId: stri
 
 /** What one account alone can have is free for the next one. */
 function giveBack(taken: Taken, userId: string) {
-  for (const one of taken.list()) if (one.userId === userId) taken.remove(one.id);
+  for (const { id } of taken.list({ with: { userId } })) taken.remove(id);
 }
 
 function leaveFamilies(records: RecordStore, userId: string) {

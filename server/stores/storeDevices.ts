@@ -12,8 +12,7 @@ const bindingId = ({ device_type, device_id }: Omit<StoreDevice, 'store_id'>) =>
 
 export const devicesOf = (records: RecordStore, storeId: string) =>
   devicesIn(records)
-    .list()
-    .filter(({ store_id }) => store_id === storeId)
+    .list({ with: { store_id: storeId } })
     .map(({ created_at, updated_at, ...device }) => ({ ...device, status: 'active', bound_at: created_at }));
 
 export function bindDevice(records: RecordStore, device: StoreDevice) {

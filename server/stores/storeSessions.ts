@@ -51,9 +51,7 @@ export function storeOf({ records, header }: Pick<Call, 'records' | 'header'>) {
 
 /** Whether this device has ever signed in to a store; its login may have ended since. */
 export const isStoreMirror = (records: RecordStore, deviceId: string): boolean =>
-  loginsIn(records)
-    .list()
-    .some((login) => login.deviceId === deviceId);
+  loginsIn(records).count({ with: { deviceId } }) > 0;
 
 function issueTokens(
   records: RecordStore,

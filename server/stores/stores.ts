@@ -17,9 +17,7 @@ const storesOfUser = (records: RecordStore, userId: string) =>
 export const createStore = (records: RecordStore, store: Store) => storesIn(records).put(store);
 
 export const storeByPhone = (records: RecordStore, phone: string) =>
-  storesIn(records)
-    .list()
-    .find((store) => store.phone === phone);
+  storesIn(records).list({ with: { phone }, limit: 1 }).at(0);
 
 /** Undefined where there is no such store. */
 export const findStore = (records: RecordStore, storeId: string) => storesIn(records).find(storeId);

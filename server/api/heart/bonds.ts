@@ -16,10 +16,10 @@ const WINDOW_MS = 300_000;
 const DAYS = 30;
 
 const bondsOf = ({ records }: Pick<Call, 'records'>) => records.of(SERVICE).many<Bond>('heart-bonds');
-const bondsWith = (call: Call) =>
-  bondsOf(call)
-    .list()
-    .filter(({ from, to }) => from === call.userId || to === call.userId);
+const bondsWith = (call: Call, userId = call.userId) => [
+  ...bondsOf(call).list({ with: { from: userId } }),
+  ...bondsOf(call).list({ with: { to: userId } }),
+];
 
 const isPending = ({ to, expiresAt }: Bond) => !to && expiresAt > Date.now();
 
@@ -42,15 +42,9 @@ export default {
     const bonds = bondsOf(call);
     if (bondsWith(call).some(({ to }) => to)) refuse(409, '你已有心动搭档，解除后才能邀请别人');
     for (const { id, to, from } of bondsWith(call)) if (!to && from === call.userId) bonds.remove(id);
-    const taken = new Set(
-      bonds
-        .list()
-        .filter(isPending)
-        .map(({ code }) => code),
-    );
     let code: string;
     do code = String(randomInt(1_000_000)).padStart(6, '0');
-    while (taken.has(code));
+    while (bonds.list({ with: { code } }).some(isPending));
     bonds.put({ from: call.userId, code, expiresAt: Date.now() + CODE_LIVES_MS });
     return Response.json({ code });
   },
@@ -59,20 +53,17 @@ export default {
     const { userId, mine, body } = call;
     const tries = mine.many('heart-code-tries');
     const since = Date.now() - HOUR_MS;
-    const recent = tries.list().filter(({ created_at }) => Date.parse(created_at) > since);
-    if (recent.length >= TRIES_AN_HOUR) refuse(429, '尝试次数过多，请一小时后再试');
+    if (tries.count({ since }) >= TRIES_AN_HOUR) refuse(429, '尝试次数过多，请一小时后再试');
 
     const bonds = bondsOf(call);
-    const invitation = bonds.list().find((bond) => isPending(bond) && bond.code === textOf(body.code));
+    const invitation = bonds.list({ with: { code: textOf(body.code) } }).find(isPending);
     const isOpen = invitation && !call.people.isSilenced({ from: userId, to: invitation.from });
     if (!isOpen || invitation.from === userId) {
       tries.put({});
       return refuse(400, '邀请码可能已过期或已被使用');
     }
     const { id, from } = invitation;
-    const isTaken = bonds
-      .list()
-      .some((bond) => bond.to && [bond.from, bond.to].some((one) => one === userId || one === from));
+    const isTaken = [userId, from].some((one) => bondsWith(call, one).some(({ to }) => to));
     if (isTaken) refuse(409, '你们中有人已有心动搭档');
     for (const bond of bondsWith(call)) if (!bond.to) bonds.remove(bond.id);
     bonds.patch(id, { to: userId });

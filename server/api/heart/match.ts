@@ -29,9 +29,7 @@ const blocked = ({ records }: Call) => records.of(SERVICE).many('heart-blocked')
 export default {
   'POST /tap'(call) {
     const { userId, mine } = call;
-    const untold = matchesOf(call)
-      .list()
-      .find(({ untoldTo }) => untoldTo === userId);
+    const [untold] = matchesOf(call).list({ with: { untoldTo: userId }, limit: 1 });
     if (untold) {
       matchesOf(call).patch(untold.id, { untoldTo: undefined });
       return { matched: true, matchId: untold.id };
@@ -40,12 +38,11 @@ export default {
     mine.many('heart-taps').put({});
 
     const taps = tapsOf(call);
-    const since = Date.now() - WAITING_SECONDS * 1000;
+    // A tap that comes again keeps its place in the pool, with its new time.
+    const after = new Date(Date.now() - WAITING_SECONDS * 1000).toISOString();
     const other = taps
-      .list({ oldestFirst: true })
-      .find(
-        (tap) => tap.userId !== userId && Date.parse(tap.created_at) > since && mayMeet(call, tap.userId),
-      );
+      .list({ sortedBy: 'updated_at', oldestFirst: true, after })
+      .find((tap) => tap.userId !== userId && mayMeet(call, tap.userId));
     if (!other) {
       // The later tap counts: one is in the pool only once.
       taps.put({ userId }, { id: userId });
