@@ -1,8 +1,10 @@
 import { speakerOf } from '../core/speaker';
 import { SHOP_IN_ENGLISH } from '../english/shop';
+import { gateFor, sellable } from '../advice/gate';
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
+import { personOf } from '../person/person';
 import { inTransaction } from '../tables/inTransaction';
 import { CARE } from '../inquiry/care';
 import { PRODUCTS, type Product } from '../shop/catalogue';
@@ -24,7 +26,8 @@ export default {
     const found = q
       ? searchProducts(q)
       : PRODUCTS.filter((product) => !category || product.category === category);
-    const products = found
+    // Whoever asks without signing in sees the whole shelf.
+    const products = sellable(found, gateFor(personOf(call.own)))
       .slice(0, limitOf(call))
       .map((product) => onShelf(call.records, product, [product.subtitle]));
     return speakerOf(call, SHOP_IN_ENGLISH).all({ products });
@@ -42,8 +45,9 @@ export default {
     const isFor = ({ suits }: Product) => suits.includes(constitution);
     const { main, advice } = CARE[constitution];
     const { say, all } = speakerOf(call, SHOP_IN_ENGLISH);
+    const fitting = sellable(PRODUCTS, gateFor(personOf(call.own)));
     return all({
-      products: [...PRODUCTS.filter(isFor), ...PRODUCTS.filter((product) => !isFor(product))]
+      products: [...fitting.filter(isFor), ...fitting.filter((product) => !isFor(product))]
         .slice(0, limitOf(call))
         .map((product) =>
           onShelf(
@@ -59,6 +63,8 @@ export default {
           })
         : '还没有你的探询结果，先按平和体质挑选。做一次 AI 探询，会更合你。',
       constitution: judged ? { nourish: advice } : null,
+      /** The shelves are the same for all: on them these are marked as not for this user. */
+      unfitIds: PRODUCTS.filter(({ id }) => !fitting.some((one) => one.id === id)).map(({ id }) => id),
     });
   },
 

@@ -35,6 +35,8 @@ export type ShopRecommendation = {
   products?: readonly ShopProduct[];
   reason?: string;
   constitution?: { nourish?: string } | null;
+  /** What the user has told of speaks against these. */
+  unfitIds?: readonly string[];
 };
 
 export type OrderStatus = 'pending_pay' | 'paid' | 'shipped' | 'completed' | 'cancelled';

@@ -11,7 +11,7 @@ import { tpl } from '@/i18n/tpl';
 
 import { matchDuzoreProducts, type DuzoreUserState } from '../picks/duzoreMatch';
 import { loadDuzoreUserState } from '../picks/duzoreUserState';
-import { productsIn } from '../shopApi';
+import { productsIn, SHOP_RECOMMENDATION } from '../shopApi';
 import { ProductRow } from './ProductRow';
 
 /** What suits the user at this hour and in this season, chosen on the device. */
@@ -22,6 +22,7 @@ export function Picks() {
   const { data: state } = useResource(
     ownResource(['shop', 'state'], () => loadDuzoreUserState(token ?? ''), { isForGuests: true }),
   );
+  const { data: { unfitIds = [] } = {} } = useResource(SHOP_RECOMMENDATION);
   // The list below says it already.
   if (!products.data && products.error) return null;
   return (
@@ -56,7 +57,18 @@ export function Picks() {
         }
       >
         {(list) =>
-          state ? <ProductRow products={matchDuzoreProducts(list, state, undefined, t)} /> : <Breath />
+          state ? (
+            <ProductRow
+              products={matchDuzoreProducts(
+                list.filter(({ id }) => !unfitIds.includes(id)),
+                state,
+                undefined,
+                t,
+              )}
+            />
+          ) : (
+            <Breath />
+          )
         }
       </Loaded>
       <Text size={11} tone="sub" style={styles.words}>

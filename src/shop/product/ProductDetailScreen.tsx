@@ -17,7 +17,7 @@ import { BuyBar } from '../parts/BuyBar';
 import { LoadedProduct } from '../parts/LoadedProduct';
 import { Price } from '../parts/Price';
 import { QuantityStepper } from '../parts/QuantityStepper';
-import { productOf, type ShopProduct } from '../shopApi';
+import { productOf, SHOP_RECOMMENDATION, type ShopProduct } from '../shopApi';
 import { Gallery } from './Gallery';
 
 /** One product with all that is known of it, and the way to buy it. */
@@ -38,6 +38,7 @@ function Product({ product }: { product: ShopProduct }) {
   const router = useSafeRouter();
   const { session } = useAuth();
   const [quantity, setQuantity] = useState(1);
+  const { data: { unfitIds = [] } = {} } = useResource(SHOP_RECOMMENDATION);
   const { id, name, subtitle, cover, images, sales = 0, stock, spec, yp_merchants: merchant } = product;
   const { description, usage_guide: usage, ingredients, element_tags = [], scene_tags = [] } = product;
 
@@ -59,6 +60,11 @@ function Product({ product }: { product: ShopProduct }) {
           <Text role="heading" aria-level={2} size={20} weight="700">
             {name}
           </Text>
+          {unfitIds.includes(id) && (
+            <Text tone="danger" weight="600">
+              {t('和你说过的忌口、疾病或用药相冲，不适合你用。')}
+            </Text>
+          )}
           {!!subtitle && <Text tone="sub">{subtitle}</Text>}
           {!!merchant?.name && (
             <View style={styles.merchant}>

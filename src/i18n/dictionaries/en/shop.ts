@@ -1,6 +1,8 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const SHOP_EN: UiDictionary = {
+  '和你说过的忌口、疾病或用药相冲，不适合你用。':
+    'Not for you: it goes against what you have told of foods, illnesses or medicines.',
   // The shop
   为你甄选: 'Chosen for you',
   '调养方向：{text}': 'What does you good: {text}',
