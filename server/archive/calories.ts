@@ -13,6 +13,8 @@ import { numberOf, textOf, type Fields } from '@/core/requests/replyFields';
 import { dayOfKey } from '../core/dayAsked';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
+import { gateFor } from '../advice/gate';
+import { personOf } from '../person/person';
 import { buildOf } from './bodyRecords';
 import { exerciseKcalOn } from './workouts';
 
@@ -87,9 +89,25 @@ export function noteIntake(own: OwnRecords, told: Fields, at?: number) {
 
 export const removeIntake = (own: OwnRecords, id: string) => intakesOf(own).remove(id);
 
+/** Whoever must not lose weight or go hungry needs what their body takes in a day. */
+function leastKcal(own: OwnRecords): number {
+  const person = personOf(own);
+  const isFree = gateFor(person).allows('减重') && gateFor(person).allows('断食');
+  const { weightKg = 0, heightCm = 0, age, gender } = buildOf(own);
+  if (isFree) return 0;
+  const resting = weightKg && heightCm ? restingKcal({ weightKg, heightCm, age: age ?? 30, gender }) : 0;
+  return Math.max(LEAST_FOR_THE_FRAIL, Math.ceil((resting * USUAL_ACTIVITY) / 50) * 50);
+}
+
+const LEAST_FOR_THE_FRAIL = 1600;
+
 export function setGoal(own: OwnRecords, { targetKcal, activityLevel }: Fields) {
   const target = numberOf(targetKcal);
   if (target !== null && (target < 800 || target > 6000)) refuse(400, '每日上限应在 800–6000 千卡之间');
+  const least = target === null ? 0 : leastKcal(own);
+  if (target !== null && target < least) {
+    refuse(400, `照你现在的身体，每日上限不能低于 ${least} 千卡；想改体重，先问医生或营养科`);
+  }
   const level = ACTIVITY_LEVELS.find(({ factor }) => factor === activityLevel);
   goalOf(own).write({
     targetKcal: target && Math.round(target),

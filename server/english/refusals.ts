@@ -38,6 +38,8 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
     '{name}: no device measures this ({low}–{high} {unit}). Please check',
   测量的日期还没有到: 'The day of the measurement is still to come',
   '每日上限应在 800–6000 千卡之间': 'The daily limit must be between 800 and 6000 kcal',
+  '照你现在的身体，每日上限不能低于 {least} 千卡；想改体重，先问医生或营养科':
+    'As your body is now, the daily limit must not be below {least} kcal. Ask a doctor or dietitian before you change your weight',
   '这一天不存在，请检查出生日期': 'There is no such day. Please check the date of birth',
   请先在个人资料里补全出生日期和时辰: 'Please add your date and hour of birth to your profile first',
   还没有测过精气神: 'There is no measurement yet',
