@@ -7,9 +7,11 @@ import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/almanac/constitutions25
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import { buildWuyunModel } from '@/almanac/movementsAndQi';
 import { currentType } from '../archive/constitution';
-import { classicOf, elementColor, personaOf } from '../archive/persona';
+import { classicOf, elementColor, personaFor } from '../archive/persona';
 import type { Profile } from '../archive/profile';
 import { signedIn } from '../archive/signedIn';
+import { gateFor } from '../advice/gate';
+import { personOf } from '../person/person';
 import type { Area } from '../core/area';
 import { refuse } from '../core/refuse';
 import { compareTypes } from '../reckoning/birthComparison';
@@ -48,7 +50,7 @@ export default {
       color: elementColor(element),
     }));
     const innate = constitution25(INNATE_KEY_BY_ELEMENT[dominant])!;
-    const persona = personaOf(innate);
+    const persona = personaFor(innate, { gate: gateFor(personOf(own)) });
     const current = currentType(own);
     const say = sayOfTypes(call);
 

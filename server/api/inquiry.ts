@@ -8,7 +8,7 @@ import { healthTold } from '../person/healthTold';
 import { personOf, unfitOf } from '../person/person';
 import { inquiriesOf, type Inquiry } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
-import { personaOf } from '../archive/persona';
+import { personaFor } from '../archive/persona';
 import { sayOfTypes } from '../archive/temperaments/sayOfTypes';
 import type { Area, Call } from '../core/area';
 import { speakerOf } from '../core/speaker';
@@ -37,7 +37,12 @@ export default {
   'GET /reports/:id'(call) {
     const { typeKey, report } = inquiriesOf(call.mine).get(call.params.id);
     const type = constitution25(typeKey);
-    return { report: toldTo(call, report), constitution: type ? personaOf(type, sayOfTypes(call)) : null };
+    return {
+      report: toldTo(call, report),
+      constitution: type
+        ? personaFor(type, { gate: gateFor(personOf(call.own)), say: sayOfTypes(call) })
+        : null,
+    };
   },
 
   'POST /questions'(call) {
@@ -68,7 +73,11 @@ export default {
     const told = answered.filter((a) => unfitOf({}, [a]).bans.length > 0).join('；');
     const { id } = inquiriesOf(own).put({ constitution, typeKey, report, told });
     const type = constitution25(typeKey);
-    return { id, report: toldTo(call, report), constitution: type && personaOf(type, sayOfTypes(call)) };
+    return {
+      id,
+      report: toldTo(call, report),
+      constitution: type && personaFor(type, { gate: gateFor(personOf(own)), say: sayOfTypes(call) }),
+    };
   },
 } satisfies Area;
 

@@ -5,7 +5,8 @@ import { AVATAR_NAMES } from '@/persona/avatarNames';
 import { codeOf, giftsOf, officialPairsOf, typeOfCode, yinyangOf, type Form } from './officialPairs';
 import { ELEMENT_TEXTS } from './temperaments/elements';
 import { FORM_TEXTS } from './temperaments/forms';
-import { inChinese } from '../core/speaker';
+import type { Gate } from '../advice/gate';
+import { inChinese, type Say } from '../core/speaker';
 import { TYPE_TEXTS } from './temperaments/types';
 
 const OLD_CHAPTER = '《灵枢·阴阳二十五人》';
@@ -76,15 +77,6 @@ export function personaOf(type: Constitution25, say = inChinese) {
       type: say(formed.wealth.type),
       desc: sentenceOf(say, say(element.wealth), say(formed.wealth.desc)),
     },
-    health: {
-      food: apart(
-        say,
-        element.food.map((food) => say(food)),
-      ),
-      exercise: say(element.exercise),
-      time: say(element.time),
-      warning: say(type.tendency),
-    },
     match: officialPairsOf(type, say),
     lucky: {
       color: say(element.lucky.color),
@@ -94,6 +86,24 @@ export function personaOf(type: Constitution25, say = inChinese) {
       plant: say(element.lucky.plant),
     },
     aphorism: say(element.aphorism),
+  };
+}
+
+/** The same for whose type it is, with what does them good, as far as they can have it. */
+export function personaFor(type: Constitution25, { gate, say = inChinese }: { gate: Gate; say?: Say }) {
+  const { food, exercise, time } = ELEMENT_TEXTS[type.element];
+  const others = Object.values(ELEMENT_TEXTS).map((element) => element.exercise);
+  const foods = gate.fitting(food, String).map((one) => say(one));
+  const [move] = gate.fitting([exercise, ...others], String);
+  const [hours] = gate.fitting([time], String);
+  return {
+    ...personaOf(type, say),
+    health: {
+      food: apart(say, foods),
+      exercise: move ? say(move) : '',
+      time: hours ? say(hours) : '',
+      warning: say(type.tendency),
+    },
   };
 }
 

@@ -17,6 +17,8 @@ import { seasonOf } from '../assistant/answers/personalNote';
 import { SEASON_NOTES } from '../assistant/topics/notes';
 import { badFor, goodFor } from '../calendar/almanac';
 import { calendarsOf } from '../calendar/calendars';
+import { gateFor } from '../advice/gate';
+import { personOf } from '../person/person';
 import type { OwnRecords } from '../core/records';
 
 /** From the worst to the best. */
@@ -149,8 +151,10 @@ export function luckOf(own: OwnRecords, now: Date): LuckToday {
   // Between two that are at odds stands the one that leads from the first to the second.
   const helper = steps === 3 ? GENERATES[element] : steps === 1 ? user! : element;
   const { lucky } = personaOf(constitution25(INNATE_KEY_BY_ELEMENT[helper])!);
-  const foods = foodsOf(helper);
-  const notes = Object.values(SEASON_NOTES[seasonOf(now)]);
+  const gate = gateFor(personOf(own, now));
+  const suited = gate.fitting(foodsOf(helper), String);
+  const foods = suited.length ? suited : gate.fitting(ELEMENTS.flatMap(foodsOf), String);
+  const notes = gate.fitting(Object.values(SEASON_NOTES[seasonOf(now)]), String);
   const term = lunar.getPrevJieQi(true).getName();
   return {
     date: gregorian.text,
@@ -170,7 +174,7 @@ export function luckOf(own: OwnRecords, now: Date): LuckToday {
       lucky: { time: HOURS[helper], direction: lucky.direction, color: lucky.color },
       yi: goodFor(lunar).slice(0, SHOWN),
       ji: badFor(lunar).slice(0, SHOWN),
-      healthTip: `${notes[dayNumberOf(now) % notes.length]}。`,
+      healthTip: `${notes[dayNumberOf(now) % notes.length] ?? SEASON_NOTES[seasonOf(now)].sleep}。`,
       bgColors: NIGHT_COLORS[element],
       wuxingEnergy: ELEMENTS.map((one) => ({
         element: one,

@@ -1,11 +1,13 @@
 import { isCounterpart } from '@/persona/avatarNames';
 import { innateTypeOf } from '../../archive/bornType';
 import { currentType } from '../../archive/constitution';
-import { constitutionFields, elementMeta, personaOf, RADAR_DIMS } from '../../archive/persona';
+import { constitutionFields, elementMeta, personaFor, RADAR_DIMS } from '../../archive/persona';
 import type { Profile } from '../../archive/profile';
 import { signedIn } from '../../archive/signedIn';
 import { sayOfTypes } from '../../archive/temperaments/sayOfTypes';
+import { gateFor } from '../../advice/gate';
 import type { Area } from '../../core/area';
+import { personOf } from '../../person/person';
 
 export default {
   /** The user's type, as the latest inquiry found it or as they were born. */
@@ -16,7 +18,7 @@ export default {
     const type = isInnate ? innateTypeOf(birth_time) : currentType(own);
     if (!type) return isInnate ? { needProfile: true } : { needInquiry: true };
     const say = sayOfTypes(call);
-    const persona = personaOf(type, say);
+    const persona = personaFor(type, { gate: gateFor(personOf(own)), say });
     const figure = `${isCounterpart(persona.key, gender) ? 'counterpart-' : ''}${persona.key}`;
     return {
       constitution: constitutionFields(type, say),
