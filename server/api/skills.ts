@@ -109,7 +109,16 @@ export default {
 const told = <Kept>(call: Call, kept: Kept): Kept => speakerOf(call, SKILLS_EN).all(kept);
 
 const setStatus = (call: Call, status: StoredSkill['status']) =>
-  told(call, withFigures(call.mine, skillsIn(call.mine).patch(call.params.id, { status })));
+  told(
+    call,
+    withFigures(
+      call.mine,
+      skillsIn(call.mine).patch(call.params.id, {
+        status,
+        ...(status === 'enabled' && { enabled_at: new Date().toISOString() }),
+      }),
+    ),
+  );
 
 /** Each skill keeps one memory of how it went, which every good run brings up to date. */
 function learnFrom(call: Call, id: string) {

@@ -1,7 +1,7 @@
 import type { Skill, SkillMemory, SkillRun } from '@/skills/skillRecords';
 import type { Kept, OwnRecords } from '../core/records';
 
-export type StoredSkill = Omit<Skill, 'id' | 'run_count' | 'success_count' | 'fail_count'>;
+export type StoredSkill = Omit<Skill, 'id' | 'created_at' | 'run_count' | 'success_count' | 'fail_count'>;
 type OfSkill = { skill_id: string };
 export type StoredRun = OfSkill & Omit<SkillRun, 'id' | 'created_at'> & { input?: string; result?: object };
 

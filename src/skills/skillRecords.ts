@@ -9,6 +9,9 @@ export interface Skill {
   trigger_text?: string;
   /** One that was just made is a draft until the user has agreed to it. */
   status: 'draft' | 'enabled' | 'disabled' | 'archived';
+  /** When it was switched on last. */
+  enabled_at?: string;
+  created_at?: string;
   category?: string;
   origin?: string;
   keywords?: string[];

@@ -1,4 +1,4 @@
-import type { NoticeChannel } from '@/core/notices/systemNotice';
+import type { NoticeChannel, NoticeTime } from '@/core/notices/systemNotice';
 import {
   askPermission,
   cancelNotice,
@@ -14,8 +14,7 @@ import { tg } from '@/i18n/translate';
 
 import type { Skill } from './skillRecords';
 import { changeCachedSkills } from './skillsApi';
-import { parseSkillSchedule } from './skillTimes';
-import type { SkillReminderTime } from './spokenTimes';
+import { courseLeft, parseSkillSchedule } from './skillTimes';
 
 export interface SkillReminderSync {
   /** How many reminders were set. */
@@ -66,7 +65,7 @@ async function setReminders(skills: readonly Skill[]): Promise<SkillReminderSync
 
   const ids: string[] = [];
   for (const skill of skills.filter(({ status }) => status === 'enabled')) {
-    for (const time of parseSkillSchedule(skill)) {
+    for (const time of courseLeft(skill) ?? parseSkillSchedule(skill)) {
       const id = await remindOf(skill, time).catch(() => undefined);
       if (id) ids.push(id);
     }
@@ -75,7 +74,7 @@ async function setReminders(skills: readonly Skill[]): Promise<SkillReminderSync
   return { scheduled: ids.length, permission: true };
 }
 
-const remindOf = ({ id, name, summary, trigger_text }: Skill, time: SkillReminderTime) =>
+const remindOf = ({ id, name, summary, trigger_text }: Skill, time: NoticeTime) =>
   scheduleNotice(
     {
       title: name,

@@ -1,4 +1,4 @@
-import { parseSkillSchedule, scheduleLabel, unlikeEveryDay } from './skillTimes';
+import { courseLeft, parseSkillSchedule, scheduleLabel, unlikeEveryDay } from './skillTimes';
 
 const timesIn = (trigger_text: string) => parseSkillSchedule({ trigger_text }).map(scheduleLabel).join(' ');
 
@@ -117,7 +117,8 @@ test.each([
   '每四十八小时一次贴膏药，早上8点',
   '每72小时换一次贴片',
   '早上8点吃药，吃三周停一周',
-  '连吃7天，早上8点吃阿莫西林',
+  '吃三天一次，早上8点吃药',
+  '连吃7天停7天，早上8点吃药',
   '每天早上8点吃药，吃完为止',
   '每天早上8点吃药，周日除外',
   '单日早上8点吃半片，双日吃一片',
@@ -126,7 +127,7 @@ test.each([
   'methotrexate at 8 am',
   'take it twice a week at 8 am',
   'every third day at 9 pm take a pill',
-  'take a pill at 8 am for ten days',
+  'take a pill at 8 am for 5 days every month',
   'patch every 72 hours',
   'Mon, Wed, Fri at 8 am take my pill',
   '8 am, three weeks on, one week off',
@@ -143,3 +144,19 @@ test.each([
   ['Jeden Tag um 8:00 Tee trinken', '08:00'],
   ['毎日8:00に薬を飲む', '08:00'],
 ])('“%s” still rings at %s', (said, times) => expect(timesIn(said)).toBe(times));
+
+test.each([
+  ['连吃7天，早上8点吃阿莫西林', 7],
+  ['每天早晚8点吃药，吃五天', 10],
+  ['take a pill at 8 am for a week', 7],
+])('“%s” ends by itself', (trigger_text, count) => {
+  const enabled_at = new Date(2026, 2, 1, 9).toISOString();
+  const left = (day: number, hour = 9) =>
+    courseLeft(
+      { id: '1', name: '吃药', status: 'enabled', trigger_text, enabled_at },
+      new Date(2026, 2, day, hour),
+    );
+  expect(left(1)).toHaveLength(count);
+  expect(left(1)![0]).toEqual(new Date(2026, 2, 2, 8));
+  expect(left(9)).toEqual([]);
+});

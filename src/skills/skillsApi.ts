@@ -110,7 +110,8 @@ export const skillIsStale = (id: string) => Promise.all([markStale(SKILLS), mark
 /** Switches a skill on or off; what is on screen follows, also where it cannot load again. */
 export async function switchSkill(token: string, { id, status }: Skill): Promise<void> {
   const changed = await setSkillStatus(token, id, status === 'enabled' ? 'disable' : 'enable');
-  const follow = (skill: Skill) => (skill.id === id ? { ...skill, status: changed.status } : skill);
+  const follow = (skill: Skill) =>
+    skill.id === id ? { ...skill, status: changed.status, enabled_at: changed.enabled_at } : skill;
   queryClient.setQueriesData<Skill[]>({ queryKey: SKILLS }, (list) => list?.map(follow));
   queryClient.setQueriesData<SkillFile>(
     { queryKey: [SKILL, id] },

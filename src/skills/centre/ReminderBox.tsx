@@ -7,7 +7,7 @@ import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
 import type { Skill } from '../skillRecords';
-import { parseSkillSchedule, scheduleLabel } from '../skillTimes';
+import { courseLeft, parseSkillSchedule, scheduleLabel } from '../skillTimes';
 import type { Reminders } from './useSkillReminders';
 
 type ReminderBoxProps = { reminders: Reminders; skills: readonly Skill[]; onAllow: () => Promise<void> };
@@ -15,7 +15,8 @@ type ReminderBoxProps = { reminders: Reminders; skills: readonly Skill[]; onAllo
 /** When each skill reminds of itself, and whether the device lets it. */
 export function ReminderBox({ reminders: { isAllowed, count }, skills, onAllow }: ReminderBoxProps) {
   const { t, palette } = useSettings();
-  const timesOf = (skill: Skill) => parseSkillSchedule(skill).map(scheduleLabel).join(' / ');
+  const timesOf = (skill: Skill) =>
+    courseLeft(skill)?.length === 0 ? '' : parseSkillSchedule(skill).map(scheduleLabel).join(' / ');
   return (
     <View style={[styles.box, { backgroundColor: palette.primaryLight }]}>
       <View style={styles.line}>

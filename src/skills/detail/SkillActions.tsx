@@ -11,7 +11,7 @@ import { tpl } from '@/i18n/tpl';
 import { remindOfChange, requestSkillNotificationPermission } from '../skillReminders';
 import type { Skill } from '../skillRecords';
 import { deleteSkill, skillIsStale, SKILLS, switchSkill } from '../skillsApi';
-import { parseSkillSchedule, scheduleLabel } from '../skillTimes';
+import { courseDays, parseSkillSchedule, scheduleLabel } from '../skillTimes';
 import { useSkillWrite } from '../useSkillWrite';
 import { tryOnce } from './trialRun';
 
@@ -30,8 +30,15 @@ export function SkillActions({ skill, token }: { skill: Skill; token: string }) 
   const enable = useSkillWrite(async () => {
     await switchSkill(token, skill);
     const times = parseSkillSchedule(skill).map(scheduleLabel).join(t('、'));
-    const isReminding = await remindOf({ ...skill, status: 'enabled' });
+    const isReminding = await remindOf({
+      ...skill,
+      status: 'enabled',
+      enabled_at: new Date().toISOString(),
+    });
     if (!times) return showAlert(t('已启用'), t('这个技能以后遇到同类任务会自动复用'));
+    const days = courseDays(skill);
+    if (isReminding && days)
+      return showAlert(t('已启用'), tpl(t, '每天 {times} 会提醒你，共 {days} 天', { times, days }));
     if (isReminding) return showAlert(t('已启用'), tpl(t, '每天 {times} 会提醒你', { times }));
     tellToAllow(t('已启用，但通知没有打开'), t('请在系统设置里允许澄岚发送通知，技能提醒才能送达'));
   }, '操作失败');

@@ -45,6 +45,7 @@ export const SKILLS_EN: UiDictionary = {
   试跑一次: 'Try It',
   已启用: 'In Use',
   '每天 {times} 会提醒你': 'You will be reminded every day at {times}',
+  '每天 {times} 会提醒你，共 {days} 天': 'You will be reminded every day at {times}, for {days} days',
   '已启用，但通知没有打开': 'On, but Notifications Are Off',
   '「{when}」不是每天的事：我只会每天提醒，到时候不会响。你说一声，我就开始':
     '“{when}” is not every day: I can only remind you daily, so nothing will ring. Ask me, and I will begin.',

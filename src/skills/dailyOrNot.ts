@@ -1,0 +1,86 @@
+import { inSimplified } from '@/core/emergency/inSimplified';
+
+import { spokenNumber, saysEveryDay } from './spokenTimes';
+
+/** Any word for more than a day, for some days, for a pause or an end. It is heard rather too often: what is taken daily by mistake can kill. */
+const NOT_DAILY = new RegExp(
+  [
+    '今[天早晚儿]|明[天早晚儿]|后[天晚]|待会|一会儿|下次|这次',
+    '[每上下这本]?[一二两三四五六七八九十半几\\d]*个?(?:(?<![肩牙])周(?![围身到])|星期|礼拜)(?:[一二三四五六日天末](?!次)(?:[、和,，]?(?:周|星期|礼拜)?[一二三四五六日]){0,6})?',
+    '(?:[每上下这本单双半几\\d一二两三四五六七八九十]个?)月(?:\\d+[号日])?|月[初中底末]|月经|例假|经期|季度|[每一两几半]年|年[初底]|逢',
+    '(?<![\\d一二三四五六七八九十])(?!1\\s*[天日])(?:\\d+|[一二三四五六七八九]?十[一二三四五六七八九]?|[两二三四五六七八九几半])\\s*个?(?:[天日]|晚(?![\\d一二三四五六七八九十点])|早上|晚上)',
+    '第[一二三四五六七八九十\\d]+[天日]|头[一两二三几\\d]+[天日]|\\d+[号日]|初[一二三四五六七八九十]',
+    '隔(?!壁|[^，。；]{0,4}小时)[一\\d]?[天日早晚]?|[单双奇偶][日号数天]|交替|轮[流换]|间歇',
+    '(?<![\\d一二三四五六七八九十])[一1二2][、,，和]?[三3四4][、,，和]?[五5六6](?![\\d点时:：])',
+    '工作日|上班日?|上学日?|休息日|节假日|假期|放假',
+    '(?:2[5-9]|[3-9]\\d|\\d{3,}|[二三四五六七八九]十[一二三四五六七八九]?)\\s*个?(?:小时|钟头)',
+    '停(?!下|车)|(?:休息?|歇|空|断)[一1][天日]|疗程|为止|直到|截止|除了|除外|[吃喝用服打]完|[只仅][吃喝用服打在有]|一次性|就一次|必要时|需要时|[疼痛]时|[疼痛]的时候|发作|发[烧热]|如果|要是|那[天日]|的日子|才[吃喝用服打贴]',
+    '生日|纪念日|除夕|跨年|元旦|春节|年初|元宵|清明|端午|中秋|重阳|国庆|圣诞|平安夜',
+    '[\\d一二两三四五六七八九十半]+个?(?:分钟|小时)(?:以?后|之后)(?:叫|提醒|通知|喊)',
+    '\\b(?:tomorrow|tonight|today|birthday|christmas|new year|alternate|alternating|except|unless|until|till|only|pause|as needed|if needed|when needed|qod|qw|biw|tiw|prn|q\\d+d|if|days|\\d+(?:st|nd|rd|th))\\b',
+    '\\b(?:every |next |on |once a |twice a )?(?:(?:mon|tues|wednes|thurs|fri|satur|sun)days?|(?:mon|tues?|wed|thur?s?|fri)\\b(?!ố))',
+    '\\b(?:(?:every|each|next|per|once|twice|once a|twice a|a) )?(?:bi-?)?(?:week|fortnight|month|year)(?:ly|days?|ends?|s)?\\b',
+    '\\b(?:every )?(?:other|second|third|fourth|fifth|sixth|seventh|odd|even|few|several|\\d+(?:st|nd|rd|th)?|two|three|four|five|six|seven|eight|nine|ten|twelve|fourteen)[ -](?:days?|dates?|nights?|mornings?|evenings?)\\b',
+    '\\b(?:once|twice|thrice|(?:two|three|four|five|six|\\d+) times)\\b(?! (?:(?:a|each|every|per) day|daily))',
+    '\\b(?:2[5-9]|[3-9]\\d|\\d{3,})[ -]?h(?:ou)?rs?\\b|\\bin \\w+ (?:minutes?|hours?)\\b|\\b(?:then|and) stop\\b|\\bstop (?:after|taking|on)\\b',
+    // These are taken once a week; every day they kill, or burn the gullet.
+    '[甲氨]{2}蝶呤|阿仑膦酸|methotrexate|\\bmtx\\b|alendron',
+  ].join('|'),
+  'i',
+);
+/** From when on something is due every day. */
+const BEGINS = /从?(?:明天|今天|今晚)(?:起|开始)|(?:starting|from) (?:today|tomorrow|tonight)/gi;
+
+/** Other languages name the hour in digits as well; of their other words these alone are known. */
+const DAILY_ABROAD =
+  /täglich|jeden (?:tag|morgen|abend)|tous les (?:jours|matins|soirs)|chaque (?:jour|matin|soir)|todos los días|cada (?:día|mañana|noche)|todos os dias|cada dia|diariamente|setiap (?:hari|pagi|malam)|(?:hàng|mỗi) (?:ngày|sáng|tối)|кажд(?:ый день|ое утро|ый вечер)|ежедневно|كل (?:يوم|صباح|مساء)|يوميا|ทุก(?:วัน|เช้า|คืน)|매일|毎[日朝晩]/i;
+const CLOCK_TIMES = /\d{1,2}\s*[:：.h]\s*\d{2}|\d{1,2}\s*(?:uhr|h\b|時|시|น\.)/gi;
+const MORE_ABROAD =
+  /\d|woche|monat|außer|ausser|bis |lang|pause|semaine|mois|sauf|pendant|jusqu|semana|m[eê]s|excepto|exceto|salvo|durante|hasta|até|minggu|bulan|kecuali|selama|sampai|tuần|tháng|trừ|trong|đến|недел|месяц|кроме|течение|до |أسبوع|شهر|ماعدا|إلا|لمدة|حتى|สัปดาห์|อาทิตย์|เดือน|ยกเว้น|จนถึง|주|월|제외|동안|까지|週|月|除|以外|間|まで/i;
+const IS_ENGLISH =
+  /\b(?:the|at|every|day|daily|take|remind|me|my|am|pm|morning|evening|night|noon|drink|before|after|and|pills?|tablets?|walk|times|hours)\b/i;
+const IS_ABROAD =
+  /[\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}\p{Script=Cyrillic}\p{Script=Arabic}\p{Script=Thai}]/u;
+
+function isDoubtfulAbroad(said: string): boolean {
+  const isKnown = /\p{Script=Han}/u.test(said) || IS_ENGLISH.test(said) || !/\p{L}/u.test(said);
+  if (isKnown && !IS_ABROAD.test(said)) return false;
+  const rest = said.replace(CLOCK_TIMES, '');
+  return !DAILY_ABROAD.test(rest) || MORE_ABROAD.test(rest.replace(DAILY_ABROAD, ''));
+}
+
+const MEDICINE =
+  /药|片|粒|胶囊|针|注射|贴|滴|\b(?:pills?|tablets?|medic\w+|dose|capsules?|inject\w*|patch)\b/i;
+/** Where more is said of a medicine than its time, it is daily only if that is said too. */
+const isDoubtfulMedicine = (said: string) =>
+  MEDICINE.test(said) && /[，,；;。.](?=\s*[\p{L}])/u.test(said) && !saysEveryDay(said);
+
+const DAYS = '(\\d{1,2}|[一二两三四五六七八九十]{1,2})';
+/** "连吃7天", "服用十天", "for a week"; not "吃三天一次". */
+const COURSE = new RegExp(
+  `(?<!每|第)(?:连续?着?[吃喝服用滴涂打]?用?|[吃喝服用滴涂])${DAYS}个?(天|周|星期|礼拜)(?![^，,。；]{0,4}[次回片粒针停歇])` +
+    '|\\bfor (a|one|two|three|four|five|six|seven|eight|nine|ten|\\d{1,2}) (days?|weeks?)\\b(?! (?:a|each|every|per)\\b)',
+  'i',
+);
+const ENGLISH_DAYS = 'a two three four five six seven eight nine ten'.split(' ');
+/** The system holds few dated reminders at once. */
+const LONGEST_COURSE = 14;
+
+/** For how many days something is due, every day of them. */
+export function courseDaysIn(spoken: string): number | undefined {
+  const [, chinese, unit, english, englishUnit] = COURSE.exec(inSimplified(spoken)) ?? [];
+  const named =
+    english && (ENGLISH_DAYS.indexOf(english.toLowerCase().replace('one', 'a')) + 1 || Number(english));
+  const count = chinese ? spokenNumber(chinese) : named;
+  if (!count) return undefined;
+  const days = /^天|^day/i.test(unit ?? englishUnit) ? count : count * 7;
+  return days <= LONGEST_COURSE ? days : undefined;
+}
+
+/** The words by which something may be due once or on some days alone. */
+export function notDailyIn(spoken: string): string | undefined {
+  const simple = inSimplified(spoken).replace(BEGINS, '');
+  const said = courseDaysIn(simple) ? simple.replace(COURSE, '每天') : simple;
+  const isDoubtful = isDoubtfulAbroad(spoken) || isDoubtfulMedicine(said);
+  return NOT_DAILY.exec(said)?.[0].trim() ?? (isDoubtful ? spoken.trim() : undefined);
+}
