@@ -2,17 +2,26 @@ import { kv } from '@/core/storage/kv';
 
 import type { VirozaCustomer } from './customer';
 import { largeKv } from './largeKv';
+import type { LargeTexts } from './largeTexts';
 
 const KEY = 'cl_merchant_customers_v2';
 const DEMO_KEY = 'cl_merchant_customers_v1';
 
 const WITHOUT_PHOTOS = { captured: { face: false, tongue: false, hand: false }, shots: [] };
 
+/** A customer's id, and the mark of what was written of them last. */
+type Entry = [id: string, mark: string];
+
+/** Each customer has a text of their own; the archive's text has them in their order. */
+const keyOf = (id: string) => `${KEY}.${encodeURIComponent(id)}`;
+
+/** Everyone as this window has read or written them last: only what has another mark is read again. */
+const known = new Map<string, { mark: string; customer: VirozaCustomer }>();
+
 /** The stored customers, or null when they are damaged. Rejects when the device does not give them out now. */
 export async function loadCustomers(): Promise<VirozaCustomer[] | null> {
-  const text = await largeKv.get(KEY);
-  const customers = customersIn(text);
-  if (!text || !customers) await putDemoAside();
+  const customers = await largeKv.together(KEY, async (texts) => customersIn(await texts.get(KEY), texts));
+  if (!customers?.length) await putDemoAside();
   return customers;
 }
 
@@ -23,32 +32,51 @@ export async function loadCustomers(): Promise<VirozaCustomer[] | null> {
 export async function changeCustomers(
   change: (stored: VirozaCustomer[]) => VirozaCustomer[],
 ): Promise<VirozaCustomer[]> {
-  let [customers, text]: [VirozaCustomer[], string] = [[], ''];
-  await largeKv.change(KEY, (stored) => {
-    const known = customersIn(stored);
-    customers = change(known ?? []);
-    text = JSON.stringify(customers);
-    return { ...(!known && { [`${KEY}.damaged.${Date.now()}`]: stored! }), [KEY]: text };
+  const mark = `${Date.now()}.${Math.random().toString(36).slice(2)}`;
+  const { customers, written, removed } = await largeKv.together(KEY, async (texts) => {
+    const text = await texts.get(KEY);
+    const stored = await customersIn(text, texts);
+    if (!stored) texts.set(`${KEY}.damaged.${Date.now()}`, text!);
+    const customers = change(stored ?? []);
+    const written = customers.filter((customer) => known.get(customer.id)?.customer !== customer);
+    for (const customer of written) texts.set(keyOf(customer.id), JSON.stringify(customer));
+    const isNew = new Set(written);
+    const entries = customers.map((one): Entry => [one.id, isNew.has(one) ? mark : known.get(one.id)!.mark]);
+    texts.set(KEY, JSON.stringify(entries));
+    const kept = new Set(customers.map(({ id }) => id));
+    const removed = (stored ?? []).filter(({ id }) => !kept.has(id));
+    for (const { id } of removed) texts.remove(keyOf(id));
+    return { customers, written, removed };
   });
-  lastRead = { text, customers };
+  for (const customer of written) known.set(customer.id, { mark, customer });
+  for (const { id } of removed) known.delete(id);
   return customers;
 }
 
-/** A long archive takes a while to read, and is mostly as this window has left it. */
-let lastRead: { text: string; customers: VirozaCustomer[] } | undefined;
+async function customersIn(text: string | null, texts: LargeTexts): Promise<VirozaCustomer[] | null> {
+  const entries = text ? read<(Entry | VirozaCustomer)[]>(text) : [];
+  if (!Array.isArray(entries)) return null;
+  const customers = await Promise.all(
+    // The whole archive was one text once.
+    entries.map((entry) => (Array.isArray(entry) ? customerOf(entry, texts) : completeReports(entry))),
+  );
+  return customers.filter((customer) => customer !== undefined);
+}
 
-function customersIn(text: string | null): VirozaCustomer[] | null {
-  if (!text) return [];
-  if (text === lastRead?.text) return lastRead.customers;
+async function customerOf([id, mark]: Entry, texts: LargeTexts): Promise<VirozaCustomer | undefined> {
+  const before = known.get(id);
+  if (before?.mark === mark) return before.customer;
+  const customer = read<VirozaCustomer>((await texts.get(keyOf(id))) ?? '');
+  if (customer) known.set(id, { mark, customer });
+  return customer;
+}
+
+function read<T>(text: string): T | undefined {
   try {
-    const stored: unknown = JSON.parse(text);
-    if (!Array.isArray(stored)) return null;
-    const customers = stored.map(completeReports);
-    lastRead = { text, customers };
-    return customers;
+    return JSON.parse(text) as T;
   } catch (error) {
     console.error('[mirror] 客户档案已损坏', error);
-    return null;
+    return undefined;
   }
 }
 

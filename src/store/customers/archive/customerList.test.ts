@@ -22,7 +22,11 @@ function start() {
     logIn: (id: string) => login.setSession({ session: 's', account: { id, storeName: id }, at: 0 }),
     logOut: () => login.setSession(null),
     shown: () => namesIn(list.customersNow()),
-    stored: async () => namesIn(JSON.parse((await largeKv.get(KEY))!)),
+    stored: async () => {
+      const entries: [string][] = JSON.parse((await largeKv.get(KEY))!);
+      const texts = await Promise.all(entries.map(([id]) => largeKv.get(`${KEY}.${encodeURIComponent(id)}`)));
+      return namesIn(texts.map((text) => JSON.parse(text!)));
+    },
     files: () => Paths.document.list().map((file) => file.name),
   };
 }
@@ -74,7 +78,7 @@ test('a full device keeps what it had and says so', async () => {
   await app.openCustomerList();
   jest.spyOn(app.largeKv, 'set').mockRejectedValueOnce(new Error('full'));
   expect(await app.updateCustomerList((latest) => [named('乙'), ...latest])).toBe(false);
-  expect(await app.stored()).toBe('甲');
+  expect(namesIn(JSON.parse((await app.largeKv.get(KEY))!))).toBe('甲');
   expect(await app.updateCustomerList((latest) => [named('丙'), ...latest])).toBe(true);
   expect(await app.stored()).toBe('丙,乙,甲');
 });
@@ -83,8 +87,10 @@ test('an archive of an earlier version is taken over, its demonstration is put a
   const app = start();
   await app.kv.set(KEY, JSON.stringify([{ ...named('甲'), reports: [{ id: 'early' }] }]));
   await app.openCustomerList();
-  expect([app.shown(), await app.stored(), await app.kv.get(KEY)]).toEqual(['甲', '甲', null]);
+  expect([app.shown(), await app.kv.get(KEY)]).toEqual(['甲', null]);
   expect(app.customersNow()[0].reports).toMatchObject([{ id: 'early', shots: [] }]);
+  await app.updateCustomerList((latest) => [named('乙'), ...latest]);
+  expect(await app.stored()).toBe('乙,甲');
 
   const demo = start();
   await demo.kv.set('cl_merchant_customers_v1', listOf('示例'));
@@ -92,6 +98,20 @@ test('an archive of an earlier version is taken over, its demonstration is put a
   expect(demo.shown()).toBe('');
   expect(await demo.kv.get('cl_merchant_customers_v1')).toBeNull();
   expect(await demo.kv.get('cl_merchant_customers_v1_archive')).toContain('示例');
+});
+
+test('a change writes those whom it changes, and nobody else', async () => {
+  const app = start();
+  await app.largeKv.set(KEY, listOf('甲', '乙', '丙'));
+  await app.openCustomerList();
+  await app.updateCustomerList((latest) => [named('丁'), ...latest]);
+  const set = jest.spyOn(app.largeKv, 'set');
+  await app.updateCustomerList((latest) =>
+    latest.filter(({ id }) => id !== '丙').map((one) => (one.id === '乙' ? { ...one, note: '怕冷' } : one)),
+  );
+  expect(set.mock.calls.map(([key]) => decodeURIComponent(key))).toEqual([`${KEY}.乙`, KEY]);
+  expect(await app.stored()).toBe('丁,甲,乙');
+  expect(app.files().map(decodeURIComponent)).not.toContain(`${KEY}.丙.json`);
 });
 
 test('what another window has entered meanwhile stays', async () => {

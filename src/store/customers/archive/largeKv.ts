@@ -2,6 +2,8 @@ import { File, Paths } from 'expo-file-system';
 
 import { kv } from '@/core/storage/kv';
 
+import type { LargeTexts } from './largeTexts';
+
 const fileOf = (key: string) => new File(Paths.document, `${key}.json`);
 const nextOf = (key: string) => new File(Paths.document, `${key}.next.json`);
 
@@ -18,13 +20,22 @@ export const largeKv = {
     await next.write(value);
     await next.move(fileOf(key), { overwrite: true });
   },
-  /** Writes the texts that follow from the stored one. The caller makes one change after the other. */
-  async change(key: string, textsAfter: (stored: string | null) => Record<string, string>): Promise<void> {
-    for (const [name, text] of Object.entries(textsAfter(await largeKv.get(key)))) {
-      await largeKv.set(name, text);
-    }
+  /** Reads and writes several texts, in the order in which they are told. The caller takes one step after the other. */
+  async together<T>(_key: string, work: (texts: LargeTexts) => T | Promise<T>): Promise<T> {
+    const steps: (() => Promise<void>)[] = [];
+    const result = await work({
+      get: (name) => largeKv.get(name),
+      set: (name, text) => void steps.push(() => largeKv.set(name, text)),
+      remove: (name) => void steps.push(async () => removeText(name)),
+    });
+    for (const step of steps) await step();
+    return result;
   },
 };
+
+function removeText(key: string) {
+  for (const file of [fileOf(key), nextOf(key)]) if (file.exists) file.delete();
+}
 
 /** Earlier versions had the text in `kv`. */
 async function moveFromKv(key: string): Promise<string | null> {

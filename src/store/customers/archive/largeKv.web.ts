@@ -1,5 +1,7 @@
 import { kv } from '@/core/storage/kv';
 
+import type { LargeTexts } from './largeTexts';
+
 const TEXTS = 'texts';
 
 const settled = <T>(request: IDBRequest<T>) =>
@@ -25,28 +27,37 @@ function openDatabase(): Promise<IDBDatabase> {
 
 /** Like `kv`, for texts that grow: a browser's plain store ends at 5 MB, which a few hundred visits fill. */
 export const largeKv = {
-  async get(key: string): Promise<string | null> {
-    const texts = (await openDatabase()).transaction(TEXTS).objectStore(TEXTS);
-    const text: string | undefined = await settled(texts.get(key));
-    // Earlier versions had it there.
-    return text ?? kv.get(key);
-  },
-  set: (key: string, value: string): Promise<void> => largeKv.change(key, () => ({ [key]: value })),
+  get: (key: string): Promise<string | null> => largeKv.together(key, (texts) => texts.get(key)),
+  set: (key: string, value: string): Promise<void> => largeKv.together(key, (texts) => texts.set(key, value)),
 
-  /** Writes the texts that follow from the stored one. No other window writes in between. */
-  async change(key: string, textsAfter: (stored: string | null) => Record<string, string>): Promise<void> {
+  /**
+   * Reads and writes several texts, all of them or none; no other window writes in between. The work may wait for
+   * nothing but these texts.
+   */
+  async together<T>(key: string, work: (texts: LargeTexts) => T | Promise<T>): Promise<T> {
+    // Earlier versions had it there.
     const early = await kv.get(key);
-    const change = (await openDatabase()).transaction(TEXTS, 'readwrite');
-    const texts = change.objectStore(TEXTS);
-    const write = async () => {
-      const stored: string | undefined = await settled(texts.get(key));
-      for (const [name, text] of Object.entries(textsAfter(stored ?? early))) texts.put(text, name);
-    };
+    const step = (await openDatabase()).transaction(TEXTS, 'readwrite');
+    const texts = step.objectStore(TEXTS);
     const end = new Promise<void>((resolve, reject) => {
-      change.oncomplete = () => resolve();
-      change.onabort = () => reject(change.error);
+      step.oncomplete = () => resolve();
+      step.onabort = () => reject(step.error ?? new Error('The texts stay as they were.'));
     });
-    await Promise.all([write(), end]);
+    const read = async (name: string) => ((await settled(texts.get(name))) as string | undefined) ?? null;
+    const run = async () => {
+      if (early !== null && (await read(key)) === null) texts.put(early, key);
+      return work({
+        get: read,
+        set: (name, text) => void texts.put(text, name),
+        remove: (name) => void texts.delete(name),
+      });
+    };
+    const done = run().catch((error) => {
+      step.abort();
+      throw error;
+    });
+    const [result] = await Promise.all([done, end]);
     if (early !== null) await kv.remove(key);
+    return result;
   },
 };
