@@ -109,6 +109,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     meta,
     element: bazi.weakest,
     baziKnown,
+    told: found?.health ?? '',
     vital: vitalOf(inquiry),
     yinYang: yinYangOf(inquiry),
     planNote: baziKnown ? '' : inquiry ? PARTIAL_PLAN_NOTE : NO_PLAN_NOTE,

@@ -369,6 +369,8 @@ export interface ReportDoc {
   meta: ReportMeta;
   element: FiveElement;
   baziKnown: boolean;
+  /** Illnesses, allergies and the like that the customer told, one after the other with "；" between them. */
+  told: string;
   vital: ReportVital | null;
   yinYang: ReportYinYang | null;
   /** Why a plan is missing or partial; empty when the chart is known. */

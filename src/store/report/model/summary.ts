@@ -16,6 +16,8 @@ export interface ReportSummary {
   vitals: { hr: number | null; pulseRate: number | null };
   captured: CapturedParts;
   baziKnown: boolean;
+  /** What the customer told that advice has to respect. */
+  told: string;
 }
 
 export function docToSummary(doc: ReportDoc, at: number): ReportSummary {
@@ -41,5 +43,6 @@ export function docToSummary(doc: ReportDoc, at: number): ReportSummary {
       hand: signs.hand.length > 0,
     },
     baziKnown: doc.baziKnown,
+    told: doc.told,
   };
 }
