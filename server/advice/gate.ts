@@ -115,7 +115,8 @@ export function answerThrough(
     ({ thing }) => !medicine?.words.test(thing),
   );
   const refused = against.every((one) => isAnsweredBy(said, one, itself)) ? [] : against;
-  const isAnswered = (refused.length > 0 || !!medicine) && !draft.isComplaint;
+  const isAboutThing = refused.some(({ pattern }) => new RegExp(pattern).test(draft.about ?? ''));
+  const isAnswered = isAboutThing || ((refused.length > 0 || !!medicine) && !draft.isComplaint);
   const paragraphs = [
     reminder,
     [
@@ -137,16 +138,12 @@ export function answerThrough(
 }
 
 /** Whether a draft begins with the refusal itself, or is written for just those and says that they may. */
-function isAnsweredBy(said: string, { ban }: Refused, itself: readonly string[]): boolean {
+function isAnsweredBy(said: string, { ban, pattern }: Refused, itself: readonly string[]): boolean {
+  if (speaksFor(said, [pattern])) return itself.includes(ban.ground);
   const [first = '', second = ''] = said.match(/[^。！]+[。！]?/g) ?? [];
-  const isNamed = !isFitIn(first + (/^不/.test(first) ? second : ''), ban.patterns);
-  const isFor = speaksFor(said, ban.patterns);
-  return isFor ? itself.includes(ban.ground) : isNamed;
+  const clauses = (first + (/^不/.test(first) ? second : '')).split(/[，：；。]/);
+  return clauses.some((clause) => new RegExp(pattern).test(clause) && /不(?!是)|别|忌|先停/.test(clause));
 }
-
-/** Whether a text names none of them at all, be it for or against. */
-const isFitIn = (text: string, patterns: readonly string[]) =>
-  !patterns.some((pattern) => new RegExp(pattern).test(text));
 
 const called = (grounds: readonly string[]) => grounds.map((ground) => `「${ground}」`).join('');
 

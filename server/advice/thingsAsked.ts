@@ -1,11 +1,11 @@
 import { withoutChoice, type Ban } from '@/core/unfit/unfitFor';
 
 /** What a question wants to have or do, with what speaks against it. */
-export type Refused = { thing: string; grounds: readonly string[]; ban: Ban };
+export type Refused = { thing: string; grounds: readonly string[]; ban: Ban; pattern: string };
 
 /** Marks of somebody who wants to know whether they may, however they ask. */
 const ASKS =
-  /[能可]|行|好[不吗么]|好$|适合|合适|要不要|该不该|敢|没事|碍事|关系|要紧|影响|安全|[吗么嘛呢不][。？?！!，,\s]*$|多少|几[杯口片粒颗个次]|多久|怎么[吃喝做练泡按用]|怎么样|如何|想|打算|准备|教|推荐|来[点杯份]|有用|有效|管用|[？?]/;
+  /[能可]|行|好[不吗么]|好$|适合|合适|要不要|该不该|敢|没事|碍事|关系|要紧|影响|安全|[吗么嘛呢不][。？?！!，,\s]*$|多少|几[杯口片粒颗个次]|多久|怎么[吃喝做练泡按用]|怎么样|如何|什么|啥|哪|对[不吗么]|真的|靠谱|想|打算|准备|教|推荐|来[点杯份]|有用|有效|管用|[？?]/;
 /** Somebody tells why they are unwell, and asks for no more of it. */
 const IS_CAUSE = /怎么办|为什么|怎么回事|是不是|咋办|咋回事/;
 const WANTS = /[能可想]|行[不吗么]|要不要|打算/;
@@ -21,48 +21,58 @@ const TELLS =
 export function refusedIn(question: string, bans: readonly Ban[]): Refused[] {
   const clauses = withoutChoice(question).replace(TELLS, '').split(CLAUSE);
   if (!clauses.some((clause) => ASKS.test(clause))) return [];
-  const found = new Map<string, Refused>();
-  for (const clause of clauses) {
-    if (IS_CAUSE.test(clause) && !WANTS.test(clause)) continue;
-    for (const ban of bans) {
-      // To walk or to stand is a matter only where somebody asks just that.
-      if (ban.kind === 'strain' && !ASKS.test(clause)) continue;
-      for (const pattern of ban.patterns) {
-        const match = new RegExp(pattern).exec(clause);
-        if (!match || DECLINES.test(clause.slice(0, match.index))) continue;
-        const thing = thingAt(clause, { index: match.index, word: match[0], ban });
-        const grounds = [...new Set([...(found.get(thing)?.grounds ?? []), ban.ground])];
-        found.set(thing, { thing, grounds, ban: found.get(thing)?.ban ?? ban });
-      }
-    }
-  }
-  const all = [...found.values()];
-  return all.filter(({ thing }) => !all.some((other) => other.thing !== thing && holds(other.thing, thing)));
+  const refused = clauses.flatMap((clause) => {
+    if (IS_CAUSE.test(clause) && !WANTS.test(clause)) return [];
+    // To walk or to stand is a matter only where somebody asks just that.
+    const against = bans.filter(({ kind }) => kind !== 'strain' || ASKS.test(clause));
+    return thingsIn(clause, against);
+  });
+  return refused.filter(({ thing }, index) => refused.findIndex((one) => one.thing === thing) === index);
 }
 
-/** "喝红酒" says more than "喝酒". */
-const holds = (longer: string, shorter: string) =>
-  longer.includes(shorter) || longer.endsWith(shorter.slice(1));
+type Found = Refused & { from: number; to: number };
+
+/** Several bans may speak against one thing: "桉树精油" is asked for once. */
+function thingsIn(clause: string, bans: readonly Ban[]): Found[] {
+  const found: Found[] = [];
+  for (const ban of bans) {
+    for (const pattern of ban.patterns) {
+      const match = new RegExp(pattern).exec(clause);
+      if (!match || DECLINES.test(clause.slice(0, match.index))) continue;
+      const named = thingAt(clause, { index: match.index, word: match[0], ban });
+      const at = found.findIndex(({ from, to }) => from < named.to && named.from < to);
+      if (at < 0) found.push({ ...named, ban, pattern, grounds: [ban.ground] });
+      else found[at] = { ...found[at], grounds: [...new Set([...found[at].grounds, ban.ground])] };
+    }
+  }
+  return found;
+}
 
 const VERBS = '吃|喝|服|用|泡|做|练|打|去|爬|按|揉|抹|涂|贴|戴|坐|骑|熬|敷';
 /** What stands before the name of a thing within it: "丹参", "阿莫西林", "黑巧克力". */
 const BEFORE = new RegExp(
-  `[^，。、；！？\\s的了过着点些杯口碗片颗粒瓶份次个只条根包能可以会要想再和跟与配加在就也还都很${VERBS.replaceAll('|', '')}]{0,3}$`,
+  `[^，。、；！？\\s的了过着点些杯口碗片颗粒瓶份次个只条根包买给送带拿什么今明昨晚早中午天能可以会要想再和跟与配加在就也还都很${VERBS.replaceAll('|', '')}]{0,3}$`,
 );
 const AFTER =
-  /^[汤粥酱茶酒汁水糕饼片粉丸膏油肉皮干糖面饭菜羹胶囊圆子花果仁米品药素林芬匹针糊鸡鸭鱼羊牛猪骨排虾蟹蛋奶酪球操功拳舞车步]*/;
+  /^[汤粥酱茶酒汁水糕饼片粉丸膏油肉皮干糖面饭菜羹胶囊圆子花果仁米品药素林芬匹针糊鸡鸭鱼羊牛猪骨排虾蟹蛋奶酪球操功拳舞车步绳烫]*/;
 /** Where only the whole of it is wrong: nobody shall stop drinking water. */
 const AS_A_WHOLE: readonly string[] = ['大量喝水', '空腹运动和断食', '减重'];
 
-function thingAt(clause: string, { index, word, ban }: { index: number; word: string; ban: Ban }): string {
-  if (AS_A_WHOLE.includes(ban.what)) return ban.what;
+/** A point of the body has any name: "按三阴交". */
+const POINT = /^[^，。？可能吗么行好不]{0,5}/;
+
+type Named = { thing: string; from: number; to: number };
+
+function thingAt(clause: string, { index, word, ban }: { index: number; word: string; ban: Ban }): Named {
   const [left, right] = [clause.slice(0, index), clause.slice(index + word.length)];
   const before = new RegExp(`^(?:${VERBS})`).test(word) ? '' : (BEFORE.exec(left)?.[0] ?? '');
-  const name = before + word + (AFTER.exec(right)?.[0] ?? '');
+  const after = (/^[按揉]$/.test(word) ? POINT : AFTER).exec(right)?.[0] ?? '';
+  const name = before + word + after;
+  const span = { from: index - before.length, to: index + word.length + after.length };
+  if (AS_A_WHOLE.includes(ban.what)) return { thing: ban.what, ...span };
   const verb = new RegExp(
     `(${VERBS})(?:一?[点些下会]儿?|[一两几半]?[杯口碗片颗粒个次瓶份只条根包]|了|几)*$`,
   ).exec(left.slice(0, left.length - before.length))?.[1];
-  if (verb) return verb + name;
-  if (ban.kind === 'strain') return name;
-  return (/[酒茶啡水汤奶汁]$/.test(name) ? '喝' : '吃') + name;
+  const usual = ban.kind === 'strain' ? '' : /[酒茶啡水汤奶汁]$/.test(name) ? '喝' : '吃';
+  return { thing: (verb ?? usual) + name, ...span };
 }
