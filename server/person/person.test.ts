@@ -1,0 +1,50 @@
+import { DatabaseSync } from 'node:sqlite';
+import { familyOf, recordsFor } from '../archive/family';
+import { toldBy } from '../archive/told';
+import { openRecords } from '../core/records';
+import { personAsked, unfitOf } from './person';
+import { whoIsMeant } from './whoIsMeant';
+
+const records = openRecords(new DatabaseSync(':memory:'));
+const own = records.of('asker');
+const ills = (...names: string[]) => ({ hasDisease: true, diseaseList: names });
+
+beforeAll(() => {
+  toldBy(own, 'past').write(ills('怀孕'));
+  const granny = familyOf(own).put({ name: '李秀兰', relation: '奶奶' });
+  toldBy(recordsFor(own, granny.id), 'past').write(ills('华法林'));
+  familyOf(own).put({ name: '小满', relation: '女儿', birthTime: '公历 2019年05月01日' });
+  familyOf(own).put({ name: '阿川', relation: '老公', userId: 'husband' });
+  toldBy(records.of('husband'), 'past').write(ills('痛风'));
+  familyOf(own).put({ name: '知秋', relation: '妹妹', userId: 'sister' });
+  toldBy(records.of('sister'), 'past').write(ills('糖尿病'));
+  records.of('husband').one('privacy').write({ familyView: 'all' });
+});
+
+test.each([
+  ['大姨妈疼怎么办', true, []],
+  ['朋友聚会能喝点酒吗', true, []],
+  ['妈妈炖了人参鸡汤能喝吗', true, []],
+  ['老公的降压药我能吃吗', true, []],
+  ['我爸有糖尿病，我没有，能吃西瓜吗', true, []],
+  ['生完孩子怎么减肥', true, []],
+  ['给婆婆买什么补品好', false, ['婆婆']],
+  ['奶奶在吃华法林，能不能吃菠菜', false, ['奶奶']],
+  ['孩子的奶奶血压高能吃腌菜吗', false, ['奶奶']],
+  ['我和老公想去泡温泉行吗', true, ['老公']],
+])('%s: whoever buys or cooks is not who eats', (question, self, others) =>
+  expect(whoIsMeant(question)).toEqual({ self, others }),
+);
+
+test.each([
+  ['能吃螃蟹吗', [], ['怀孕']],
+  ['奶奶能吃三七吗', [], ['服抗凝或抗血小板的药', '上了年纪']],
+  ['老公能喝啤酒吗', [], ['痛风或尿酸高']],
+  ['妹妹能喝奶茶吗', [], []],
+  ['孩子能喝咖啡吗', [], ['是孩子']],
+  ['去潜水可以吗', ['我有癫痫'], ['癫痫', '怀孕']],
+  ['她能吃纳豆吗', ['我奶奶肾不好'], ['肾病', '服抗凝或抗血小板的药', '上了年纪']],
+])('%s: what was told counts wherever it was told, as far as it may', (question, said, grounds) => {
+  const person = personAsked({ own, records }, '本人', question, said);
+  expect(unfitOf(person).grounds).toEqual(grounds);
+});
