@@ -117,13 +117,17 @@ export function answerThrough(
   const refused = against.every((one) => isAnsweredBy(said, one, itself)) ? [] : against;
   const isAboutThing = refused.some(({ pattern }) => new RegExp(pattern).test(draft.about ?? ''));
   const isAnswered = isAboutThing || ((refused.length > 0 || !!medicine) && !draft.isComplaint);
+  // What is not for their body is left out without a word, as long as anything is left.
+  const eaten = bans.filter(({ kind }) => kind !== 'strain');
   const paragraphs = [
     reminder,
     [
       medicine?.refusal,
       refusalOf(refused),
       ...(isAnswered ? [] : [opening.text]),
-      ...(opening.hasLost && !isAnswered && !medicine ? leftOutOf(said, { bans, cautions }) : []),
+      ...(opening.hasLost && !isAnswered && !medicine
+        ? leftOutOf(said, { bans: opening.text ? eaten : bans, cautions })
+        : []),
     ]
       .filter(Boolean)
       .join(''),
@@ -177,7 +181,9 @@ function leftOutOf(said: string, { bans, cautions }: { bans: readonly Ban[]; cau
 
 function thinnedBy(text: string, bans: readonly Ban[]): string {
   const grounds = bans.filter(({ patterns }) => speaksFor(text, patterns)).map(({ ground }) => ground);
-  return grounds.length ? `照${called([...new Set(grounds)].slice(0, 3))}对过了，不合适的没有写进来。` : '';
+  return grounds.length
+    ? `照${called([...new Set(grounds)].slice(0, 3))}对过了，不合适的没有写进来。要一份排好的，说“帮我制定 3 天的计划”。`
+    : '';
 }
 
 function notComparedIn({ unknown, unchecked }: Unfit): string {

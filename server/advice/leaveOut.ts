@@ -75,7 +75,10 @@ function withoutEmptyHeadings(text: string): string {
   const lines = text.split('\n');
   const isItem = (line = '') => /^(?:- |\d\. |\|)/.test(line);
   const kept = lines.filter((line, index) => !line.startsWith('### ') || isItem(lines[index + 1]));
-  const tidy = kept.join('\n').replace(/\n{3,}/g, '\n\n');
+  const tidy = kept
+    .join('\n')
+    .replace(/\n{3,}/g, '\n\n')
+    .replace(`${ADVICE}\n\n###`, `${ADVICE}\n###`);
   if (!tidy.includes(ADVICE) || tidy.includes('### ')) return tidy.trim();
   // Without any advice its frame goes too, with the disclaimer below it.
   return tidy.slice(0, tidy.indexOf(FIGURE)).trim();
