@@ -5,6 +5,7 @@ import { periodsOf } from '../archive/cycle';
 import { inquiriesOf } from '../archive/inquiries';
 import { visitsOf } from '../archive/papers';
 import { toldBy } from '../archive/told';
+import { stillHolds } from './stillHolds';
 import type { OwnRecords } from '../core/records';
 import { healthChecksOf } from '../archive/healthChecks';
 
@@ -39,8 +40,6 @@ export function healthTold(own: OwnRecords, now = new Date()): string {
     .join('；');
 }
 
-const DAY_MS = 86_400_000;
-
 /** Without a noted end a period is taken for one of the usual length. */
 const USUAL_PERIOD_DAYS = 6;
 
@@ -70,21 +69,11 @@ function toldInPassing(own: OwnRecords, now: Date): string[] {
         at: Number.isNaN(Date.parse(visitDate)) ? created_at : visitDate,
       })),
   ];
-  const parts = told.flatMap(({ words = '', at }) => {
-    const days = (now.getTime() - Date.parse(at)) / DAY_MS;
-    return words
-      .split(/[；\n]/)
-      .filter(
-        (part) => days < (isExpecting(part) ? PREGNANCY_DAYS : PASSES.test(part) ? PASSING_DAYS : Infinity),
-      );
-  });
+  const parts = told.flatMap(({ words = '', at }) =>
+    words.split(/[；\n]/).filter((part) => stillHolds(part, { at, now })),
+  );
   return [...new Set(parts)];
 }
-
-const PREGNANCY_DAYS = 280;
-const PASSING_DAYS = 30;
-const PASSES =
-  /经期|来月经|发[烧热]|感冒|拉肚子|腹泻|便溏|大便稀|便秘|头晕|扭伤|崴|伤口|骨折|急性|刚做|术后|手术后|哺乳|喂奶|月子/;
 
 const nameOf = ({ name }: Fields) => textOf(name);
 const isTaken =

@@ -1,8 +1,9 @@
 import { DatabaseSync } from 'node:sqlite';
 import { familyOf, recordsFor } from '../archive/family';
 import { toldBy } from '../archive/told';
+import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
 import { openRecords } from '../core/records';
-import { personAsked, unfitOf } from './person';
+import { personAsked, personOf, unfitOf } from './person';
 import { whoIsMeant } from './whoIsMeant';
 
 const records = openRecords(new DatabaseSync(':memory:'));
@@ -35,6 +36,23 @@ test.each([
 ])('%s: whoever buys or cooks is not who eats', (question, self, others) =>
   expect(whoIsMeant(question)).toEqual({ self, others }),
 );
+
+test('what was told in another talk counts, but not that of guests, who share one list', () => {
+  const tell = (name: string, ...texts: string[]) => {
+    const theirs = records.of(name);
+    const { id } = conversationsOf(theirs).put({ title: '' });
+    for (const content of texts) messagesOf(theirs, id).put({ role: 'user', content, msg_type: 'text' });
+    return theirs;
+  };
+  const member = tell('member', '我对虾过敏', '糖尿病能吃粥吗', '我妈有痛风');
+  member.one('profile').write({ nickname: '阿禾' });
+  expect(unfitOf(personOf(member)).grounds).toEqual(['忌虾']);
+  expect(unfitOf(personAsked({ own: member }, '本人', '我妈能喝酒吗')).grounds).toEqual([
+    '痛风或尿酸高',
+    '上了年纪',
+  ]);
+  expect(unfitOf(personOf(tell('guest:mirror', '我对虾过敏'))).grounds).toEqual([]);
+});
 
 test.each([
   ['能吃螃蟹吗', [], ['怀孕']],

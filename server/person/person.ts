@@ -14,6 +14,7 @@ import { toSimplified } from '../assistant/characters';
 import type { OwnRecords, RecordStore } from '../core/records';
 import { healthTold } from './healthTold';
 import { isChildKin, isElderKin, isKin, mentionsIn, type Kin } from './kin';
+import { toldInTalks } from './toldInTalks';
 import { clausesOf, whoIsMeant, type Meant } from './whoIsMeant';
 
 /** Who needs other advice than others. */
@@ -49,8 +50,10 @@ export type Asker = { own: OwnRecords; records?: RecordStore };
 /** What is known of the user themselves, for whatever is advised to them. */
 export function personOf(own: OwnRecords, now = new Date()): Person {
   const health = healthTold(own, now);
+  const said = toldInTalks(own, now, (text) => partsAbout(text, { self: true, others: [] }));
   return {
-    group: isExpecting(health) ? 'expecting' : undefined,
+    group: isExpecting(health, ...said) ? 'expecting' : undefined,
+    said,
     state: lifeStateNow(own),
     constitution: judgedConstitution(own),
     place: own.one<Profile>('profile').read()?.current_region,
@@ -98,17 +101,17 @@ export function personAsked(
     undefined,
   );
   const meant = whoIsMeant(byRelation(question), before);
-  const isAboutThem = (text: string, last?: Meant) =>
-    clausesOf(byRelation(text), last)
-      .filter((clause) => isSame(clause, meant))
-      .map((clause) => clause.text)
-      .join('');
-  const now = isAboutThem(question, before);
-  const told = said.map((text) => isAboutThem(text)).filter(Boolean);
+  const aboutThem = (text: string, last?: Meant) => partsAbout(byRelation(text), meant, last).join('');
+  const now = aboutThem(question, before);
+  const told = said.map((text) => aboutThem(text)).filter(Boolean);
   const group = isExpecting(now, ...told) ? 'expecting' : groupOfKin(meant.others);
 
   if (chosen === 'none' && !question.includes('我自己')) return { group, said: told, isWithheld: true };
   const picked = family.filter(({ name, relation }) => name === chosen || relation === chosen);
+  // Whom the app is set to ask about has said nothing of themselves in the user's talks.
+  if (meant.others.length || !picked.length) {
+    told.push(...toldInTalks(own, new Date(), (text) => partsAbout(byRelation(text), meant)));
+  }
   const relatives = meant.others.length ? membersMeant(family, meant.others, question) : picked;
   // The app was set to somebody who has left the archive: the user's own data is not theirs.
   const isNobody = !meant.others.length && !picked.length && chosen !== SELF && !question.includes('我自己');
@@ -172,6 +175,12 @@ function nameIn({ name: written }: FamilyMember, text: string): string | undefin
   if (!name || mentionsIn(name).length) return undefined;
   return [name, ...(name.length > 2 ? [name.slice(1)] : [])].find((one) => text.includes(one));
 }
+
+/** The parts of a text that are about these people. */
+const partsAbout = (text: string, meant: Meant, before?: Meant): string[] =>
+  clausesOf(text, before)
+    .filter((clause) => isSame(clause, meant))
+    .map((clause) => clause.text);
 
 const isSame = (clause: Meant, meant: Meant) =>
   (clause.self && meant.self) ||
