@@ -4,7 +4,7 @@ import type { Ban, Unfit } from '@/core/unfit/unfitFor';
 import { unfitOf, type Person } from '../person/person';
 import { PRODUCTS, type Product } from '../shop/catalogue';
 import { DOCTOR, leaveOut } from './leaveOut';
-import { advisedIn, cautionsFor, IF_TAKEN, medicineRefused, type Caution } from './medicines';
+import { advisedIn, cautionsFor, ifTaken, medicineRefused, type Caution } from './medicines';
 import { speaksFor } from './speaksFor';
 import { refusedIn, type Refused } from './thingsAsked';
 
@@ -96,8 +96,9 @@ export function answerThrough(
   draft: Draft,
   { reminder }: { reminder?: string } = {},
 ): Answer {
-  const unfit = unfitOf(person, [text]);
-  const cautions = cautionsFor(text, person);
+  const { tells = text } = person;
+  const unfit = unfitOf(person, [tells]);
+  const cautions = cautionsFor(tells, person);
   const itself = draft.about ? unfitOf({}, [draft.about]).grounds : [];
   const bans = unfit.bans.filter(
     ({ ground, kind }) =>
@@ -112,7 +113,7 @@ export function answerThrough(
   const [said] = draft.text.split('\n\n');
   const medicine = draft.isRefusal ? undefined : medicineRefused(text, cautions);
   const against = (draft.isRefusal ? [] : refusedIn(text, unfit.bans)).filter(
-    ({ thing }) => !medicine?.words.test(thing),
+    ({ thing }) => !medicine?.medicine.words.test(thing),
   );
   const refused = against.every((one) => isAnsweredBy(said, one, itself)) ? [] : against;
   const isAboutThing = refused.some(({ pattern }) => new RegExp(pattern).test(draft.about ?? ''));
@@ -133,7 +134,7 @@ export function answerThrough(
       .join(''),
     ...(isAnswered ? [] : [rest.text, rest.hasLost && !refused.length && thinnedBy(draft.text, bans)]),
     draft.about && notComparedIn(unfit),
-    medicine ? `${doctor || DOCTOR}\n${IF_TAKEN}` : doctor,
+    medicine ? `${doctor || DOCTOR}\n${ifTaken(medicine.medicine)}` : doctor,
   ];
   const blocks = reminder
     ? undefined
@@ -143,8 +144,9 @@ export function answerThrough(
 
 /** Whether a draft begins with the refusal itself, or is written for just those and says that they may. */
 function isAnsweredBy(said: string, { ban, pattern }: Refused, itself: readonly string[]): boolean {
-  if (speaksFor(said, [pattern])) return itself.includes(ban.ground);
-  const [first = '', second = ''] = said.match(/[^。！]+[。！]?/g) ?? [];
+  const sentences = said.match(/[^。！]+[。！]?/g) ?? [];
+  if (sentences.some((sentence) => speaksFor(sentence, [pattern]))) return itself.includes(ban.ground);
+  const [first = '', second = ''] = sentences;
   const clauses = (first + (/^不/.test(first) ? second : '')).split(/[，：；。]/);
   return clauses.some((clause) => new RegExp(pattern).test(clause) && /不(?!是)|别|忌|先停/.test(clause));
 }
@@ -152,13 +154,16 @@ function isAnsweredBy(said: string, { ban, pattern }: Refused, itself: readonly 
 const called = (grounds: readonly string[]) => grounds.map((ground) => `「${ground}」`).join('');
 
 /** Of these a little is too much. */
-const NOT_AT_ALL = /酒|没熟|^忌|药物过敏/;
+const NOT_AT_ALL = /酒|没熟|^忌|过敏$/;
 
 function refusalOf(refused: readonly Refused[]): string {
   if (!refused.length) return '';
   const grounds = [...new Set(refused.flatMap((one) => one.grounds))].slice(0, 3);
   const things = refused.map(({ thing }) => thing).join('，也不要');
   const isFinal = refused.every(({ ban }) => NOT_AT_ALL.test(ban.what) || NOT_AT_ALL.test(ban.ground));
+  if (refused.some(({ ban }) => ban.kind === 'medicine')) {
+    return `照${called(grounds)}这一条，先不要${things}。买药、看病时，先说一声你对什么过敏。`;
+  }
   const isOnWater = refused.some(({ ban }) => ban.what === '大量喝水');
   if (isOnWater) return `照${called(grounds)}这一条，先不要${things}。一天喝多少水，听给你看病的医生。`;
   return `照${called(grounds)}这一条，先不要${things}。${isFinal ? '' : '实在想，先问过给你看病的医生，他知道你的检查和用药。'}`;

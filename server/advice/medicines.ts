@@ -8,8 +8,10 @@ type Medicine = {
   instead: string;
   /** As it is for everybody whom it concerns. */
   refusal?: string;
+  /** Whoever has taken it may bleed. */
+  makesBleed?: true;
   /** Whoever has it in their archive has it from their doctor. */
-  isPrescribed?: boolean;
+  isPrescribed?: true;
 };
 
 const DRINKS = '常喝酒';
@@ -32,6 +34,7 @@ const PAINKILLER =
 const MEDICINES: readonly Medicine[] = [
   {
     name: '阿司匹林',
+    makesBleed: true,
     words: ASPIRIN,
     against: { 是孩子: '发烧时吃它，可能得一种伤脑、伤肝的急病，十八岁以下都不拿它退烧' },
     refusal: '不给孩子吃',
@@ -39,6 +42,7 @@ const MEDICINES: readonly Medicine[] = [
   },
   {
     name: '布洛芬',
+    makesBleed: true,
     words: IBUPROFEN,
     against: { [IS_SMALL]: '孩子还太小，六个月以下会伤肾' },
     refusal: '先不给孩子吃',
@@ -46,6 +50,7 @@ const MEDICINES: readonly Medicine[] = [
   },
   {
     name: '布洛芬这类止疼药',
+    makesBleed: true,
     words: PAINKILLER,
     against: {
       怀孕: '怀孕时吃，会伤到孩子的肾和心脏',
@@ -64,6 +69,7 @@ const MEDICINES: readonly Medicine[] = [
   },
   {
     name: '阿司匹林',
+    makesBleed: true,
     words: ASPIRIN,
     against: {
       怀孕: '怀孕时只有产科医生让吃才吃',
@@ -88,6 +94,7 @@ const MEDICINES: readonly Medicine[] = [
   },
   {
     name: '当归、丹参这类活血的药',
+    makesBleed: true,
     words: /当归|丹参|川芎|红花|桃仁|三七|益母草|银杏|血塞通|脑心通|活血/,
     against: {
       服抗凝或抗血小板的药: '和华法林、阿司匹林这类药叠在一起，血太不容易凝，磕一下都可能出大事',
@@ -191,6 +198,26 @@ const MEDICINES: readonly Medicine[] = [
     instead: '换成不含酒精的口服液或胶囊前，也问一声药师。',
   },
   {
+    name: '圣约翰草',
+    words: /圣约翰草|贯叶连翘|贯叶金丝桃/,
+    against: {
+      吃不能配酒的药: '和抗抑郁药叠在一起，会发烧、发抖，重的会要命',
+      服抗凝或抗血小板的药: '它会让抗凝的药失效',
+      免疫力被药压着或很低: '它会让抗排异的药失效',
+      吃地高辛: '它会让地高辛失效',
+      癫痫: '它会让抗癫痫的药失效',
+      怀孕: '对孩子安不安全，没有人知道',
+    },
+    instead: '正在吃任何药，都先问过开药的医生。',
+  },
+  {
+    name: '这种药',
+    words: /硝唑|霉素|四环素|多西环素|皮炎平|达克宁|维A酸|异维A|利巴韦林|地塞米松|泼尼松/,
+    against: { 怀孕: '怀孕时，抹的和吃的药都可能到孩子那里' },
+    refusal: '先别自己用',
+    instead: '把药名告诉产科医生，多半有能用的替它。',
+  },
+  {
     name: '沙星类抗生素',
     words: /沙星/,
     against: {
@@ -270,13 +297,15 @@ export const advisedIn = (text: string, cautions: readonly Caution[]): Caution[]
 export function medicineRefused(
   question: string,
   cautions: readonly Caution[],
-): { words: RegExp; refusal: string } | undefined {
+): { medicine: Medicine; refusal: string } | undefined {
   const caution = cautions.find(({ medicine }) => medicine.words.test(question));
   if (!caution) return undefined;
   const { medicine, why } = caution;
   const refusal = `${medicine.name}${medicine.refusal ?? '先别自己吃'}：${why}。${medicine.instead}`;
-  return { words: medicine.words, refusal };
+  return { medicine, refusal };
 }
 
-export const IF_TAKEN =
-  '已经吃了，又黑便、吐血、胃疼、尿少或身上青一块紫一块，马上停药，今天就去医院；喘或脸肿，打 120。';
+export const ifTaken = ({ makesBleed }: Medicine): string =>
+  makesBleed
+    ? '已经吃了，又黑便、吐血、胃疼、尿少或身上青一块紫一块，马上停药，今天就去医院；喘或脸肿，打 120。'
+    : '已经用了，又喘、脸肿、心慌、头晕或起疹子，马上停下，去急诊；喘不上气，打 120。';

@@ -31,7 +31,9 @@ export type Person = {
   place?: string;
   /** Illnesses, medicines, allergies and what else they cannot have, one entry each, as it was written down. */
   health?: string;
-  /** What was said of them in the conversation, the latest first. */
+  /** What the question itself says of them, and of nobody else. */
+  tells?: string;
+  /** What was said of them before, the latest first. */
   said?: readonly string[];
   /** In whole years. */
   age?: number;
@@ -106,7 +108,8 @@ export function personAsked(
   const told = said.map((text) => aboutThem(text)).filter(Boolean);
   const group = isExpecting(now, ...told) ? 'expecting' : groupOfKin(meant.others);
 
-  if (chosen === 'none' && !question.includes('我自己')) return { group, said: told, isWithheld: true };
+  if (chosen === 'none' && !question.includes('我自己'))
+    return { group, tells: now, said: told, isWithheld: true };
   const picked = family.filter(({ name, relation }) => name === chosen || relation === chosen);
   // Whom the app is set to ask about has said nothing of themselves in the user's talks.
   if (meant.others.length || !picked.length) {
@@ -117,9 +120,10 @@ export function personAsked(
   const isNobody = !meant.others.length && !picked.length && chosen !== SELF && !question.includes('我自己');
   if (!relatives.length || question.includes('我自己')) {
     const isOther = meant.others.length > 0 || isNobody;
-    if (isOther) return { group, said: told, health: meant.self && !isNobody ? healthTold(own) : undefined };
+    if (isOther)
+      return { group, tells: now, said: told, health: meant.self && !isNobody ? healthTold(own) : undefined };
     const self = personOf(own);
-    return { ...self, group: group ?? self.group, said: told };
+    return { ...self, group: group ?? self.group, tells: now, said: told };
   }
   const archives = relatives.map((member) => archiveOf({ own, records }, member));
   const [first] = relatives;
@@ -135,6 +139,7 @@ export function personAsked(
     name: relatives.length === 1 ? first.name : undefined,
     place: first.currentPlace,
     health,
+    tells: now,
     said: told,
     ...(theirs && { state: lifeStateNow(theirs), ...figuresOf(theirs) }),
   };

@@ -9,6 +9,7 @@ import { followUpAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
 import { hourAnswer } from './hourAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
+import { lowSugarAnswer } from './lowSugarAnswer';
 import { menopauseAnswer } from './menopauseAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
 import { pointAnswer } from './pointAnswer';
@@ -27,6 +28,7 @@ const ANSWERERS: readonly Answerer[] = [
   allBlocksAnswer,
   smallTalkAnswer,
   todayAnswer,
+  lowSugarAnswer,
   weightAnswer,
   menopauseAnswer,
   pregnancyAnswer,

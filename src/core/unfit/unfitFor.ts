@@ -103,7 +103,7 @@ export function unfitFor({ words = [], notes = [], avoided = [], age, bmi }: Tol
       patterns: patternsOf(name),
     })),
     ...medicines.map((what): Ban => ({
-      ground: '药物过敏',
+      ground: `${what}过敏`,
       what,
       kind: 'medicine',
       patterns: MEDICINE_GROUPS[what],
@@ -127,7 +127,7 @@ export function unfitFor({ words = [], notes = [], avoided = [], age, bmi }: Tol
 }
 
 /** "能不能吃" asks, and forbids nothing. */
-export const withoutChoice = (text: string): string => text.replace(/([能可要行好该会吃喝做])不\1/g, '$1');
+export const withoutChoice = (text: string): string => text.replace(/([能可要行好该会成吃喝做])不\1/g, '$1');
 
 /** "我有白塞病"; not "有什么病" and "老毛病". */
 const TELLS_ILLNESS =
