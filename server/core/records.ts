@@ -58,12 +58,6 @@ export type OwnRecords = ReturnType<ReturnType<typeof openTable>> & {
   under(name: string): OwnRecords;
 };
 
-/** A record with its kind and whose it is. */
-export type Filed = { of: string; kind: string; record: Kept<Record<string, unknown>> };
-
-/** A day of readings is a long record. */
-const PORTION = 40;
-
 /** What the service keeps for all: invite codes, share links. */
 export const SERVICE = 'service';
 
@@ -141,15 +135,12 @@ function openTable(db: DatabaseSync) {
     ON CONFLICT DO UPDATE SET updated_at = excluded.updated_at, body = excluded.body`);
   const erase = db.prepare('DELETE FROM records WHERE owner = ? AND kind = ? AND id = ?');
   const eraseKind = db.prepare('DELETE FROM records WHERE owner = ? AND kind = ?');
-  // Behind "/" comes "0".
-  const ofAll = "(owner = ?1 OR (owner > ?1 || '/' AND owner < ?1 || '0'))";
-  const eraseAll = db.prepare(`DELETE FROM records WHERE ${ofAll}`);
-  const placesOfAll = db.prepare(
-    `SELECT rowid AS place FROM records WHERE ${ofAll} ORDER BY owner, kind, created_at`,
+  const eraseAll = db.prepare(
+    "DELETE FROM records WHERE owner = ?1 OR substr(owner, 1, length(?1) + 1) = ?1 || '/'",
   );
-  const selectPlaces = db.prepare(
-    `SELECT records.* FROM json_each(?) AS places CROSS JOIN records ON records.rowid = places.value
-     ORDER BY places.key`,
+  const selectAll = db.prepare(
+    `SELECT * FROM records WHERE owner = ?1 OR substr(owner, 1, length(?1) + 1) = ?1 || '/'
+     ORDER BY owner, kind, created_at`,
   );
 
   const read = (owner: string, kind: string, id: string) => select.get(owner, kind, id) as Row | undefined;
@@ -226,18 +217,13 @@ function openTable(db: DatabaseSync) {
       };
     },
 
-    /** All that is kept of the owner and of those under them, whose names stand in `of`, in portions. */
-    *everything(): IteratorObject<Filed[], undefined> {
-      const places = placesOfAll.all(owner).map(({ place }) => place);
-      for (let first = 0; first < places.length; first += PORTION) {
-        const rows = selectPlaces.all(JSON.stringify(places.slice(first, first + PORTION)));
-        yield (rows as (Row & { owner: string; kind: string })[]).map((row) => ({
-          of: row.owner.slice(owner.length + 1),
-          kind: row.kind,
-          record: kept<Record<string, unknown>>(row),
-        }));
-      }
-    },
+    /** All that is kept of the owner and of those under them, whose names stand in `of`. */
+    everything: () =>
+      (selectAll.all(owner) as (Row & { owner: string; kind: string })[]).map((row) => ({
+        of: row.owner.slice(owner.length + 1),
+        kind: row.kind,
+        record: kept<Record<string, unknown>>(row),
+      })),
 
     /** With those of everybody whom the owner looks after. */
     removeAll: () => void eraseAll.run(owner),

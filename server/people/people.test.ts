@@ -60,8 +60,12 @@ test('what two people are to one another', () => {
   ]);
 });
 
-test('whoever is silenced does not ring, and the other still can', () => {
+test('whoever is silenced is heard and seen no more, but sees on', () => {
   records.of('me').many('silenced').put({}, { id: 'friend' });
-  expect(people.mayRing({ from: 'friend', to: 'me' })).toBe(false);
-  expect(people.mayRing({ from: 'me', to: 'friend' })).toBe(true);
+  const there = { from: 'friend', to: 'me' };
+  const back = { from: 'me', to: 'friend' };
+  expect([there, back].map((way) => [people.isSilenced(way), people.isSeen(way)])).toEqual([
+    [true, false],
+    [false, true],
+  ]);
 });

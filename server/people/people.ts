@@ -1,6 +1,6 @@
 import type { DatabaseSync, StatementSync } from 'node:sqlite';
-import { KNOWN, type Tie } from '@/social/people/ties';
-import { areRelatives, hasSilenced, isSeenBy, tieSql } from './ties';
+import type { Tie } from '@/social/people/ties';
+import { hasSilenced, isSeenBy, tieSql } from './ties';
 
 /** Who wants to reach whom. */
 export type Way = { from: string; to: string };
@@ -19,7 +19,6 @@ export function openPeople(db: DatabaseSync) {
   };
   const tie = ask<Way>(tieSql(':from', ':to'));
   const silenced = ask<Way>(hasSilenced(':to', ':from'));
-  const related = ask<Way>(areRelatives(':from', ':to'));
   const seen = ask<Way>(isSeenBy(':to', ':from'));
   const name = ask<{ id: string }>(`coalesce(
     (SELECT nullif(body ->> 'nickname', '') FROM records WHERE owner = :id AND kind = 'profile' AND id = ''),
@@ -31,10 +30,8 @@ export function openPeople(db: DatabaseSync) {
   return {
     tieOf,
     isSilenced,
-    areRelatives: (way: Way) => !!related(way),
     /** Whether a list shows `to` that `from` is there. */
     isSeen: (way: Way) => !!seen(way),
-    mayRing: (way: Way) => KNOWN.includes(tieOf(way)) && !isSilenced(way),
     /** As their profile has it, whatever their app says. */
     nameOf: (id: string) => name({ id }) as string,
   };

@@ -14,10 +14,12 @@ let server: ServerType;
 const signedIn = new Set(['ann', 'bob', 'eve']);
 const clients: SupabaseClient[] = [];
 
+const silenced = new Set<string>();
+
 /** Ann and Bob know each other; Eve is a stranger to both. */
 const people = {
   tieOf: ({ from, to }: Way): Tie => ([from, to].includes('eve') ? 'stranger' : 'friend'),
-  isSilenced: () => false,
+  isSilenced: ({ from }: Way) => silenced.has(from),
   nameOf: (id: string) => ({ ann: '安安', bob: '宝哥' })[id] ?? '',
 } as Partial<People> as People;
 
@@ -79,7 +81,7 @@ it("brings a user's calls to that user alone, in the caller's own name, until th
   expect(eveInPublic.heard).toEqual([]);
 });
 
-it('rings for no stranger, and after three refusals for a while not for a friend either', async () => {
+it('rings for no stranger, for a friend not after three refusals, and not for whoever is silenced', async () => {
   const bob = await listen('bob', 'bob', PRIVATE);
   const [toBob, toAnn, fromEve] = [
     (await as('ann')).channel('bob', PRIVATE),
@@ -93,6 +95,16 @@ it('rings for no stranger, and after three refusals for a while not for a friend
   }
   await aMoment();
   expect(bob.heard.map(([, { callId }]) => callId)).toEqual(['1', '2', '3']);
+
+  // Bob answers on, but wants to hear nothing more: Ann is not told.
+  await toAnn.httpSend(SIGNAL, { type: 'accept', callId: '5' });
+  silenced.add('ann');
+  await toBob.httpSend(SIGNAL, { type: 'invite', callId: '6' });
+  silenced.clear();
+  await toBob.httpSend(SIGNAL, { type: 'invite', callId: '7' });
+  await aMoment();
+  expect(bob.heard.at(-1)![1].callId).toBe('7');
+  expect(bob.heard).toHaveLength(4);
 });
 
 it('passes broadcasts on over the socket, to the sender too where it asks for that', async () => {

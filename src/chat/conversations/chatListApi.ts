@@ -1,5 +1,6 @@
 import { callServer } from '@/core/requests/callServer';
-import { usePages, type PagesSource } from '@/core/requests/usePages';
+import { ownResource } from '@/core/requests/resource';
+import { useResource } from '@/core/requests/useResource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 
 export type ChatListEntry = {
@@ -11,21 +12,12 @@ export type ChatListEntry = {
   lastMessage: string;
 };
 
-const PAGE = 30;
-
 /** The user's conversations with the assistant, in the server's order. */
-const CHAT_LIST: PagesSource<ChatListEntry> = {
-  key: ['conversations', 'chat-list'],
-  idOf: ({ id }) => id,
-  isOwn: true,
-  async load(page) {
-    const query = { offset: page * PAGE, limit: PAGE };
-    const list = (await callServer<readonly ChatListEntry[] | null>('/chat/list', { query })) ?? [];
-    return { items: withoutGaps(list), hasMore: list.length === PAGE };
-  },
-};
+const CHAT_LIST = ownResource(['conversations', 'chat-list'], async () =>
+  withoutGaps(await callServer<readonly ChatListEntry[] | null>('/chat/list')),
+);
 
-export const useChatList = () => usePages(CHAT_LIST);
+export const useChatList = () => useResource(CHAT_LIST);
 
 export const deleteChat = (id: string): Promise<unknown> =>
   callServer(`/chat/${encodeURIComponent(id)}`, { method: 'DELETE' });

@@ -16,14 +16,13 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
-import { DM_CONVERSATIONS } from '../feed/feedResources';
+import { DM_CONVERSATIONS, memberProfileOf } from '../feed/feedResources';
 
 /** A child's way to those who may write to them and call them. */
 export function FamilyChatsScreen() {
-  const { t, palette } = useSettings();
+  const { t } = useSettings();
   const router = useSafeRouter();
   const family = useResource(FAMILY_BOTH_WAYS);
-  const { data: conversations } = useResource(DM_CONVERSATIONS);
   const relatives = family.data?.flatMap(({ communityId, isSelf, name, relation }) =>
     communityId && !isSelf ? [{ id: communityId, name: name || t('家人'), relation }] : [],
   );
@@ -48,34 +47,43 @@ export function FamilyChatsScreen() {
       >
         {(people) => (
           <ScrollView contentContainerStyle={[page.column, styles.list]}>
-            {people.map(({ id, name, relation }) => {
-              const said = conversations?.find(({ peer }) => peer.id === id);
-              return (
-                <Touch
-                  key={id}
-                  onPress={() => router.push('/zoderer-chat', { peerId: id, peerName: name })}
-                  style={[styles.row, { backgroundColor: palette.card }]}
-                >
-                  <UserAvatar uri={said?.peer.avatarUrl} name={name} size={56} />
-                  <View style={styles.words}>
-                    <Text size={18} weight="700" numberOfLines={1}>
-                      {name}
-                    </Text>
-                    {!!relation && (
-                      <Text size={14} tone="sub" numberOfLines={1}>
-                        {t(relation)}
-                      </Text>
-                    )}
-                  </View>
-                  {!!said?.unread && <CountBadge count={said.unread} />}
-                  <Icon name="chatbubble-ellipses-outline" size={24} tone="primaryDeep" />
-                </Touch>
-              );
-            })}
+            {people.map((relative) => (
+              <RelativeRow key={relative.id} {...relative} />
+            ))}
           </ScrollView>
         )}
       </Loaded>
     </Screen>
+  );
+}
+
+type Relative = { id: string; name: string; relation?: string | null };
+
+function RelativeRow({ id, name, relation }: Relative) {
+  const { t, palette } = useSettings();
+  const router = useSafeRouter();
+  const { data: profile } = useResource(memberProfileOf(id));
+  const { data: conversations } = useResource(DM_CONVERSATIONS);
+  const unread = conversations?.find(({ peer }) => peer.id === id)?.unread;
+  return (
+    <Touch
+      onPress={() => router.push('/zoderer-chat', { peerId: id, peerName: name })}
+      style={[styles.row, { backgroundColor: palette.card }]}
+    >
+      <UserAvatar uri={profile?.avatarUrl} name={name} size={56} />
+      <View style={styles.words}>
+        <Text size={18} weight="700" numberOfLines={1}>
+          {name}
+        </Text>
+        {!!relation && (
+          <Text size={14} tone="sub" numberOfLines={1}>
+            {t(relation)}
+          </Text>
+        )}
+      </View>
+      {!!unread && <CountBadge count={unread} />}
+      <Icon name="chatbubble-ellipses-outline" size={24} tone="primaryDeep" />
+    </Touch>
   );
 }
 

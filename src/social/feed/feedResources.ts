@@ -33,7 +33,7 @@ import type { PublishFailure } from './publishing';
 import { toggleCommentLike, toggleLike } from './reactions';
 
 /** All that is read of the community. */
-const COMMUNITY = 'community';
+export const COMMUNITY = 'community';
 /** It is read in somebody's name, whose likes, follows and kept posts stand in it; guests read it too. */
 export const inCommunity = <T>(key: ResourceKey, load: () => Promise<T>) =>
   ownResource([COMMUNITY, ...key], load, { isForGuests: true });

@@ -1,10 +1,11 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { callServer, reasonOf } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
-import { inCommunity, postsAreStale, STANDING } from '../feed/feedResources';
+import { COMMUNITY, postsAreStale, STANDING } from '../feed/feedResources';
 
 import type { Tie } from './ties';
 
@@ -14,9 +15,11 @@ export type Standing = { tie: Tie; isSilenced: boolean };
 export type SilencedPerson = { id: string; name: string; avatar: string; since: string };
 
 export const standingWith = (id: string) =>
-  inCommunity([STANDING, id], () => callServer<Standing>(`people/${encodeURIComponent(id)}`));
+  ownResource([COMMUNITY, STANDING, id], () => callServer<Standing>(`people/${encodeURIComponent(id)}`));
 
-export const SILENCED = inCommunity(['silenced'], () => callServer<SilencedPerson[]>('people/silenced'));
+export const SILENCED = ownResource([COMMUNITY, 'silenced'], () =>
+  callServer<SilencedPerson[]>('people/silenced'),
+);
 
 /** Hears somebody again. */
 export async function unsilence(id: string): Promise<void> {
