@@ -22,7 +22,7 @@ import { memberProfileOf, retryFailed } from '../feed/feedResources';
 import { FeedLook, FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
 import { qcStyles } from '../look/qc';
-import type { DmMessage } from '../messages/dmRecords';
+import { ONE_TEXT, type DmMessage } from '../messages/dmRecords';
 import { isSimulatedProfile } from '../messages/simulatedPeers';
 import { useSilencing } from '../people/useSilencing';
 
@@ -67,7 +67,7 @@ export function ZodererChatScreen() {
   const { isKnown, isLimited, onlyMessage } = strangerRule(messages, peerId, tie);
   const refuses = (what: 'words' | 'media') => {
     const isOne = what === 'words' ? !!onlyMessage : isLimited;
-    if (isOne) showAlert(t('提示'), t('回复或互相关注之前，只能发送一条文字消息'));
+    if (isOne) showAlert(t('提示'), t(ONE_TEXT));
     if (tie === 'barred') showAlert(t('提示'), t('儿童版里只有家人能互相联系'));
     return isOne || tie === 'barred';
   };

@@ -31,6 +31,9 @@ export interface DmMessage {
   createdAt: number;
 }
 
+/** Why the service refuses what somebody sends to a stranger. */
+export const ONE_TEXT = zh('回复或互相关注之前，只能发送一条文字消息');
+
 /** Of what the app sends in somebody's name, only a health alert has more than one line. */
 export const isHealthAlert = ({ msgType, content }: Pick<DmMessage, 'msgType' | 'content'>): boolean =>
   msgType === 'system' && content.includes('\n');

@@ -19,6 +19,7 @@ import { tpl } from '@/i18n/tpl';
 import type { ZodererAuthor, ZodererIdentity } from '../feed/feedRecords';
 import { FRIENDS } from '../feed/feedResources';
 import { isDmSent, sendDmMessage } from '../messages/directMessages';
+import { ONE_TEXT } from '../messages/dmRecords';
 
 type FriendPickerSheetProps = {
   visible: boolean;
@@ -61,7 +62,7 @@ function Friends({ message, onClose, onSent }: Omit<FriendPickerSheetProps, 'vis
     const sent = await sendDmMessage(draft, me).catch(() => undefined);
     if (!sent || sent.delivery === 'refused') {
       show(undefined);
-      showAlert(t('发送失败'), t('请稍后重试'));
+      showAlert(t('发送失败'), t(sent ? ONE_TEXT : '请稍后重试'));
       return;
     }
     if (!isDmSent(sent)) {

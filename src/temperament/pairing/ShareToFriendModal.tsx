@@ -13,6 +13,7 @@ import { Touch } from '@/core/screen/Touch';
 import { DM_CONVERSATIONS } from '@/social/feed/feedResources';
 import { useMyIdentity } from '@/social/feed/useMyIdentity';
 import { isDmSent, sendDmMessage } from '@/social/messages/directMessages';
+import { ONE_TEXT } from '@/social/messages/dmRecords';
 import { InAppShareButton } from '@/social/sharing/InAppShareRow';
 
 type ShareToFriendModalProps = { open: boolean; message: string; onClose: () => void };
@@ -42,7 +43,8 @@ function Conversations({ message, onClose }: Omit<ShareToFriendModalProps, 'open
     setSendingTo(receiverId);
     const sent = await sendDmMessage({ receiverId, content: message, msgType: 'text' }, me).catch(() => null);
     setSendingTo(undefined);
-    if (!sent || sent.delivery === 'refused') return showAlert(t('发送失败'), t('请稍后重试'));
+    if (!sent || sent.delivery === 'refused')
+      return showAlert(t('发送失败'), t(sent ? ONE_TEXT : '请稍后重试'));
     onClose();
     if (isDmSent(sent)) showAlert(t('已发送'), t('配对结论已分享给同修'));
     else showAlert(t('网络异常'), t('消息留在本机，联网后自动发出'));
