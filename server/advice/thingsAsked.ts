@@ -5,7 +5,7 @@ export type Refused = { thing: string; grounds: readonly string[]; ban: Ban; pat
 
 /** Marks of somebody who wants to know whether they may, however they ask. */
 const ASKS =
-  /[能可妥]|行|成[不吗么]?$|成不成|好[不吗么]|好$|适合|合适|要不要|该不该|敢|没事|碍事|关系|要紧|影响|安全|[吗么嘛呢不][。？?！!，,\s]*$|多少|几[杯口片粒颗个次]|多久|怎么[吃喝做练泡按用]|怎么[样办]|如何|什么|啥|哪|对[不吗么]|真的|靠谱|想|打算|准备|教|推荐|来[点杯份]|有用|有效|管用|[？?]/;
+  /[能可妥]|行|成[不吗么]?$|成不成|好[不吗么]|好$|适合|合适|要不要|该不该|敢|没事|没问题|吧[。？?]?$|碍事|关系|要紧|影响|安全|[吗么嘛呢不][。？?！!，,\s]*$|多少|几[杯口片粒颗个次]|多久|怎么[吃喝做练泡按用]|怎么[样办]|如何|什么|啥|哪|对[不吗么]|真的|靠谱|想|打算|准备|教|推荐|来[点杯份]|有用|有效|管用|[？?]/;
 /** Somebody tells why they are unwell, and asks for no more of it. */
 const IS_CAUSE = /怎么办|为什么|怎么回事|是不是|咋办|咋回事/;
 const WANTS = /[能可想]|要[吃喝去做用]|行[不吗么]|要不要|打算/;
@@ -15,7 +15,7 @@ const DECLINES = /(?:不(?:想|要|敢|爱|喜欢|再)?|别|没|戒了?|停了?|
 const CLAUSE = /(?<=[，,。；;！!？?\n])/;
 /** What somebody tells of themselves is nothing that they ask for. */
 const TELLS =
-  /对[^，。；]{1,24}过敏|[^，。；]{0,12}过敏(?!药)|(?:一|只要)[吃喝][^，。；]{1,8}就[^，。；]{0,8}/g;
+  /(?:乳糖|麸质|果糖|酒精)不耐[受症]?|对[^，。；]{1,24}过敏|[^，。；]{0,12}过敏(?!药)|(?:一|只要)[吃喝][^，。；]{1,8}就[^，。；]{0,8}/g;
 
 /** Whether somebody may have a thing is looked at for each food, drink, medicine or practice that a question names. */
 export function refusedIn(question: string, bans: readonly Ban[]): Refused[] {
@@ -54,7 +54,7 @@ const BEFORE = new RegExp(
   `[^，。、；！？\\s的了过着点些杯口碗片颗粒瓶份次个只条根包买给送带拿什么换今明昨晚早中午天能可以会要想再和跟与配加在就也还都很${VERBS.replaceAll('|', '')}]{0,3}$`,
 );
 const AFTER =
-  /^[汤粥酱茶酒汁水糕饼片粉丸膏油肉皮干糖面饭菜羹胶囊圆子花果仁米品药素林芬匹针糊鸡鸭鱼羊牛猪骨排虾蟹蛋奶酪球操功拳舞车步绳烫广场]*/;
+  /^[汤粥酱茶酒汁水糕饼片粉丸膏油肉皮干糖面饭菜羹胶囊圆子花果仁米品药素林芬匹针糊鸡鸭鱼羊牛猪骨排虾蟹蛋奶酪球操功拳舞车步绳烫广场精]*/;
 /** Where only the whole of it is wrong: nobody shall stop drinking water. */
 const AS_A_WHOLE: readonly string[] = ['大量喝水', '空腹运动和断食', '减重'];
 
