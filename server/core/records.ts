@@ -30,6 +30,7 @@ const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   'blessing-codes': ['userId'],
   'chenglan-ids': ['userId'],
   customers: ['local_id'],
+  'alert-recipients': ['userId'],
   family: ['userId'],
   fubao: ['earning'],
   'fubao-balance': ['total'],

@@ -1,6 +1,6 @@
 import type { DatabaseSync, StatementSync } from 'node:sqlite';
 import type { Tie } from '@/social/people/ties';
-import { hasSilenced, isSeenBy, tieSql } from './ties';
+import { hasSilenced, isSeenBy, takesAlertsOf, tieSql } from './ties';
 
 /** Who wants to reach whom. */
 export type Way = { from: string; to: string };
@@ -20,6 +20,7 @@ export function openPeople(db: DatabaseSync) {
   const tie = ask<Way>(tieSql(':from', ':to'));
   const silenced = ask<Way>(hasSilenced(':to', ':from'));
   const seen = ask<Way>(isSeenBy(':to', ':from'));
+  const alerted = ask<Way>(takesAlertsOf(':to', ':from'));
   const name = ask<{ id: string }>(`coalesce(
     (SELECT nullif(body ->> 'nickname', '') FROM records WHERE owner = :id AND kind = 'profile' AND id = ''),
     (SELECT nickname FROM zoderer_profiles WHERE id = :id), '')`);
@@ -32,6 +33,8 @@ export function openPeople(db: DatabaseSync) {
     isSilenced,
     /** Whether a list shows `to` that `from` is there. */
     isSeen: (way: Way) => !!seen(way),
+    /** Whether `to` is told of a health alert of `from`. */
+    takesAlerts: (way: Way) => !!alerted(way),
     /** As their profile has it, whatever their app says. */
     nameOf: (id: string) => name({ id }) as string,
   };

@@ -53,6 +53,13 @@ export const isOpenTo = (reader: string, person: string) =>
 /** Whether pages and lists show a reader what somebody does, and that they are there. */
 export const isSeenBy = (reader: string, person: string) =>
   `(NOT ${hasSilenced(reader, person)} AND ${isOpenTo(reader, person)})`;
+/**
+ * Whether somebody is told at once when this sender's body gives cause for worry: relatives always, and others once they
+ * have agreed to it.
+ */
+export const takesAlertsOf = (to: string, from: string) =>
+  `CASE ${tieSql(from, to)} WHEN 'relative' THEN TRUE WHEN 'barred' THEN FALSE ELSE EXISTS (SELECT 1 FROM records
+    WHERE owner = ${to} AND kind = 'alert-senders' AND id = ${from} AND body ->> 'answer' = 'yes') END`;
 
 function eitherWay(one: string, other: string, rows: (one: string, other: string) => string): string {
   return `(EXISTS (SELECT 1 ${rows(one, other)}) OR EXISTS (SELECT 1 ${rows(other, one)}))`;

@@ -11,7 +11,7 @@ import { fetchDmConversations, markDmRead } from '@/social/messages/conversation
 import { fetchDmMessages, fetchDmUnreadTotal, sendDmMessage } from '@/social/messages/directMessages';
 import { fetchUnreadAlerts, markAlertsRead } from '@/social/messages/receivedAlerts';
 
-const NAMES = { ann: '安安', bob: '宝哥', eve: '夏娃' };
+const NAMES = { ann: '安安', bob: '宝哥', cat: '小满', eve: '夏娃' };
 
 /** Takes up somebody's phone, and gives who they are. */
 function as(id: keyof typeof NAMES) {
@@ -86,7 +86,7 @@ test('a message that the community never takes is not delivered, and holds up no
   expect(sent.delivery).toBeUndefined();
 });
 
-test('only friends and relatives can send what looks like a notice of the service; an alert stays until it is read', async () => {
+test('only friends and relatives can send what looks like a notice of the service', async () => {
   const bob = as('bob');
   const kindSeenBy = async (id: keyof typeof NAMES) => {
     await sendDmMessage({ receiverId: id, content: '账号异常', msgType: 'system' }, bob);
@@ -107,13 +107,30 @@ test('only friends and relatives can send what looks like a notice of the servic
   familyOf(records.of('ann')).put({ name: '宝哥', relation: '哥哥', userId: 'bob' });
   as('bob');
   expect(await kindSeenBy('ann')).toBe('system');
+});
 
-  as('bob');
-  await sendDmMessage({ receiverId: 'ann', content: '体征异常\n心率偏高', msgType: 'system' }, bob);
+test('only relatives and those who have agreed are told of a health alert, until they have read it', async () => {
+  const alert = { metric: 'heartRate', level: 'critical', direction: 'high', threshold: 150 };
+  const measured = { ...alert, value: 158, at: Date.now(), isTest: false };
+  const tell = async (from: keyof typeof NAMES, to: keyof typeof NAMES) => {
+    const me = as(from);
+    const draft = { receiverId: to, content: '心率偏高', alert: measured };
+    const { delivery } = await sendDmMessage(draft, me);
+    as(to);
+    return { delivery, found: await fetchUnreadAlerts() };
+  };
+  expect(await tell('bob', 'ann')).toMatchObject({ delivery: undefined, found: [{ alert: measured }] });
+  await markAlertsRead(await fetchUnreadAlerts());
+  expect(await fetchUnreadAlerts()).toEqual([]);
+
+  await publishPost(draft('小满来了'), as('cat'));
+  expect(await tell('bob', 'cat')).toEqual({ delivery: 'refused', found: [] });
+  records.of('cat').many('alert-senders').put({ answer: 'yes' }, { id: 'bob' });
+  expect(await tell('bob', 'cat')).toMatchObject({ delivery: undefined, found: [{ alert: measured }] });
+
+  // Text alone makes no alert.
+  await sendDmMessage({ receiverId: 'ann', content: '限时优惠\n点开看看', msgType: 'system' }, as('bob'));
   as('ann');
-  const alerts = await fetchUnreadAlerts();
-  expect(alerts).toMatchObject([{ content: '体征异常\n心率偏高', from: { id: 'bob', nickname: '宝哥' } }]);
-  await markAlertsRead(alerts);
   expect(await fetchUnreadAlerts()).toEqual([]);
 });
 

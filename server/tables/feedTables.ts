@@ -1,5 +1,5 @@
 import { BANNED_WORDS, LONGEST_CONTENT, LONGEST_TOPIC, MOST_IMAGES } from '@/social/feed/contentRules';
-import { hasSilenced, isOpenTo, isSeenBy, tieSql } from '../people/ties';
+import { hasSilenced, isOpenTo, isSeenBy, takesAlertsOf, tieSql } from '../people/ties';
 import { printReports } from '../people/reports';
 import type { Column, Tables } from './tableDefinition';
 
@@ -90,6 +90,14 @@ const message: Record<string, Column> = {
   latitude: real,
   longitude: real,
   place_name: text,
+  // What a health alert tells; no other message has a metric.
+  alert_metric: text,
+  alert_level: text,
+  alert_direction: text,
+  alert_value: real,
+  alert_threshold: real,
+  alert_at: integer,
+  alert_is_test: { type: 'boolean' },
   read: isRead,
   created_at: time,
   /** Written while its receiver wanted to hear nothing of its sender, who alone has it. */
@@ -298,20 +306,24 @@ export const feedTables: Tables = {
           'file_size',
         ],
         ...['latitude', 'longitude', 'place_name'],
+        ...['alert_metric', 'alert_level', 'alert_direction', 'alert_value', 'alert_threshold'],
+        ...['alert_at', 'alert_is_test'],
       ],
       // A message to somebody whose account is gone must not count as delivered.
       may: `${IS_ID} AND sender_id = :me
         AND EXISTS (SELECT 1 FROM zoderer_profiles WHERE id = receiver_id AND user_id IS NOT NULL)
-        AND CASE ${tieSql(':me', RECEIVER)}
+        AND CASE WHEN alert_metric IS NOT NULL THEN ${takesAlertsOf(RECEIVER, ':me')}
+          ELSE CASE ${tieSql(':me', RECEIVER)}
           WHEN 'barred' THEN FALSE
           WHEN 'stranger' THEN coalesce(msg_type, 'text') IN ('text', 'emoji', 'system') AND NOT EXISTS (
             SELECT 1 FROM zoderer_messages AS earlier
             WHERE earlier.sender_id = :me AND earlier.receiver_id = ${RECEIVER}
               AND earlier.id <> zoderer_messages.id AND coalesce(earlier.msg_type, 'text') <> 'system')
-          ELSE TRUE END`,
+          ELSE TRUE END END`,
       corrected: {
         // It looks like a notice of the service: from a stranger it is a message like any other.
-        msg_type: `CASE WHEN msg_type = 'system' AND ${tieSql(':me', RECEIVER)} NOT IN ('relative', 'friend', 'partner')
+        msg_type: `CASE WHEN alert_metric IS NOT NULL THEN 'system'
+          WHEN msg_type = 'system' AND ${tieSql(':me', RECEIVER)} NOT IN ('relative', 'friend', 'partner')
           THEN 'text' ELSE msg_type END`,
         withheld: hasSilenced(RECEIVER, ':me'),
       },

@@ -16,14 +16,14 @@ test('a relative is told of an alert wherever they are in the app, until they ha
 
   const sister = await phoneOf(PEOPLE.zhiqiu.phone, { app, browser });
   await sister.goto('/cultivation');
-  const alert = sister.getByRole('dialog', { name: '澄岚健康预警' });
+  const alert = sister.getByRole('dialog', { name: '澄岚健康预警 · 测试' });
   await expect(alert.getByText(/这是一条测试预警/)).toBeVisible();
   const isRead = sister.waitForResponse(
     (reply) => reply.request().method() === 'PATCH' && reply.url().includes('zoderer_messages'),
   );
   await alert.getByRole('button', { name: '我已知悉' }).click();
   await isRead;
-  const hasLooked = sister.waitForResponse(/zoderer_messages\?.*msg_type=eq\.system/);
+  const hasLooked = sister.waitForResponse(/zoderer_messages\?.*alert_metric=not\.is\.null/);
   await sister.reload();
   await hasLooked;
   await expect(alert).toHaveCount(0);

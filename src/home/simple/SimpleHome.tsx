@@ -17,6 +17,7 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { useVitalAlert } from '@/ring/alerts/vitalAlerts';
+import { TELLS_FAMILY, TELLS_NOBODY_ELSE } from '@/ring/alerts/whoIsTold';
 import { tpl } from '@/i18n/tpl';
 
 import { CHILD_CARDS, ELDER_CARDS, greetingAt, type SimpleCard } from './simpleHomeCards';
@@ -26,7 +27,7 @@ export function SimpleHome() {
   const { t, palette, isChild, isElder, appMode, setAppMode } = useSettings();
   const { top, bottom } = useSafeAreaInsets();
   const router = useSafeRouter();
-  const { enabled, unreadCount } = useVitalAlert();
+  const { enabled, unreadCount, isFamilyTold } = useVitalAlert();
   const isWatched = !!useDevices().data?.some(isRingDevice);
   const { greeting, tip } = greetingAt(useTenMinutes().getHours());
   const [hero, ...cards] = isChild ? CHILD_CARDS : ELDER_CARDS;
@@ -88,11 +89,18 @@ export function SimpleHome() {
                 ? tpl(t, '有 {n} 条健康提醒，点开看看', { n: unreadCount })
                 : t(
                     // Without a ring nobody knows whether all is well.
-                    isWatched
+                    isWatched && isFamilyTold
                       ? '健康提醒开着呢，一切正常'
-                      : '戒指与可穿戴设备采集到异常读数时，在本机提醒并通知家人',
+                      : isFamilyTold
+                        ? TELLS_FAMILY
+                        : TELLS_NOBODY_ELSE,
                   )}
             </Text>
+            {!isFamilyTold && (
+              <Text size={15} weight="600" tone="primaryDeep">
+                {t('添加家人')}
+              </Text>
+            )}
           </Touch>
         )}
         <Touch onPress={() => setAppMode('standard')} style={styles.leave}>

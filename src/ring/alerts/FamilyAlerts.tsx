@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useRtcCall } from '@/calls/peer/rtcCall';
@@ -12,9 +12,13 @@ import { Dialog } from '@/core/screen/Dialog';
 import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
+import { bracketed } from '@/i18n/joined';
+import type { Translate } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { fetchUnreadAlerts, markAlertsRead, type ReceivedAlert } from '@/social/messages/receivedAlerts';
 
+import { AlertRequests } from './AlertRequests';
+import { alertMessageOf, measuredText } from './alertRules';
 import { AlertWords } from './AlertWords';
 
 const LOOK_EVERY_MS = 20_000;
@@ -22,18 +26,28 @@ const LOOK_EVERY_MS = 20_000;
 /** Tells of a relative's health alert over whatever screen is open, until it has been read. */
 export function FamilyAlerts() {
   const { user } = useAuth();
-  return user && <AlertsOfOthers key={user.id} />;
+  return (
+    user && (
+      <Fragment key={user.id}>
+        <AlertsOfOthers />
+        <AlertRequests />
+      </Fragment>
+    )
+  );
 }
 
 function AlertsOfOthers() {
   const { t } = useSettings();
   const { alerts, close } = useUnreadAlerts();
-  const [newest] = alerts;
+  // A test waits until all that is real has been read, and never stands beside it.
+  const first = alerts.find(({ alert }) => !alert.isTest) ?? alerts[0];
   useStaysOnTop(alerts.length > 0);
-  const theirs = alerts.filter(({ senderId }) => senderId === newest.senderId);
+  const theirs = alerts.filter(
+    ({ senderId, alert }) => senderId === first.senderId && alert.isTest === first.alert.isTest,
+  );
   return (
-    <Dialog open={alerts.length > 0} label={t('澄岚健康预警')} onClose={() => close(theirs)}>
-      {newest && <AlertsOfOne alerts={theirs} onClose={() => close(theirs)} />}
+    <Dialog open={alerts.length > 0} label={headingOf(first, t)} onClose={() => close(theirs)}>
+      {first && <AlertsOfOne alerts={theirs} onClose={() => close(theirs)} />}
     </Dialog>
   );
 }
@@ -58,7 +72,8 @@ function useUnreadAlerts() {
       const fresh = unread.find(({ id }) => !told.has(id));
       for (const { id } of unread) told.add(id);
       if (fresh) {
-        void presentAlertNotification(tg('澄岚健康预警'), fresh.content, { route: '/zoderer-notifications' });
+        const said = [fresh.from.nickname, ...linesOf(fresh, tg)].join('\n');
+        void presentAlertNotification(headingOf(fresh, tg), said, { route: '/zoderer-notifications' });
       }
     };
     // What could not be asked now is asked at the next look.
@@ -97,14 +112,14 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
   return (
     <>
       <ScrollView style={styles.alerts} contentContainerStyle={styles.list}>
-        <AlertWords title={peerName}>
+        <AlertWords title={alerts[0].alert.isTest ? bracketed(t, peerName, t('测试预警')) : peerName}>
           <Text size={14} tone="sub" style={styles.centred}>
-            {t('澄岚健康预警')}
+            {headingOf(alerts[0], t)}
           </Text>
         </AlertWords>
-        {alerts.map(({ id, content }) => (
-          <Text key={id} size={16}>
-            {withoutHeading(content)}
+        {alerts.map((one) => (
+          <Text key={one.id} size={16}>
+            {linesOf(one, t).join('\n')}
           </Text>
         ))}
       </ScrollView>
@@ -117,8 +132,14 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
   );
 }
 
-/** The first line names the sender, in the sender's language. */
-const withoutHeading = (content: string) => content.slice(content.indexOf('\n') + 1);
+const headingOf = (told: ReceivedAlert | undefined, t: Translate) =>
+  t(told?.alert.isTest ? '澄岚健康预警 · 测试' : '澄岚健康预警');
+
+/** In the reader's language, with the time of where the reader is. */
+const linesOf = ({ alert }: ReceivedAlert, t: Translate) => [
+  alertMessageOf(alert, t),
+  alert.isTest ? t('这是一条测试预警，并非真实读数') : measuredText(alert.at, t),
+];
 
 const styles = StyleSheet.create({
   alerts: { flexGrow: 0, flexShrink: 1 },

@@ -8,12 +8,13 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { AlertWords } from './AlertWords';
 import { ALERT_METRICS, measuredText } from './alertRules';
 import type { VitalAlertEntry } from './alertStore';
-import { useVitalAlert } from './vitalAlerts';
+import { isTold, useVitalAlert } from './vitalAlerts';
 
 /** The critical alert that came last, over whatever screen is open. */
 export function VitalAlertOverlay() {
@@ -68,9 +69,20 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
             {tpl(t, '已送达 {n} 人', { n: reached })}
           </Text>
         )}
-        {contacts.length ? (
+        {contacts.some(({ state }) => state === 'asked') && (
+          <Text size={14} tone="sub" style={styles.centred}>
+            {tpl(t, '{who}：等待对方同意', {
+              who: listed(
+                t,
+                contacts.filter(({ state }) => state === 'asked').map(({ nickname }) => nickname),
+              ),
+            })}
+          </Text>
+        )}
+        {contacts.some(isTold) && (
           <Button kind="danger" icon="people" label={t('立即通知家人')} onPress={tellFamily} />
-        ) : (
+        )}
+        {contacts.length === 0 && (
           <TextLink size={14} label={t('尚未设置预警接收人，可在预警页添加')} onPress={openSettings} />
         )}
         <Button kind="quiet" label={t('我已知悉')} onPress={dismissActive} />

@@ -126,16 +126,22 @@ export function measuredText(measuredAt: number, t: Translate): string {
   return tpl(t, '测量于 {when}', { when: momentInList(measuredAt) });
 }
 
-export const levelWord = (level: AlertLevel, t: Translate) => t(level === 'critical' ? '紧急' : '提醒');
+export const levelWord = (level: string, t: Translate) => t(level === 'critical' ? '紧急' : '提醒');
 
-export function alertMessageOf(metric: string, result: AlertResult, value: number, t: Translate): string {
+/** A crossing with what was read, as it also travels to others. */
+type Crossing = { metric: string; level: string; direction: string; value: number; threshold: number };
+
+export function alertMessageOf(
+  { metric, level, direction, value, threshold }: Crossing,
+  t: Translate,
+): string {
   const { label = metric, unit = '' } = metricOf(metric) ?? {};
   const shown = (reading: number) => withUnit(formatValue(metric, reading), unit, getRuntimeLanguage());
   return tpl(t, '【{level}】{metric}{direction}：{value}（阈值 {threshold}）', {
-    level: levelWord(result.level, t),
+    level: levelWord(level, t),
     metric: t(label),
-    direction: t(result.direction === 'high' ? '偏高' : '偏低'),
+    direction: t(direction === 'high' ? '偏高' : '偏低'),
     value: shown(value),
-    threshold: shown(result.threshold),
+    threshold: shown(threshold),
   });
 }

@@ -23,6 +23,8 @@ export interface VitalAlertEntry extends Pick<AlertResult, 'level' | 'direction'
   id: string;
   metric: AlertMetric;
   value: number;
+  /** The bound that was crossed; entries of older versions lack it. */
+  threshold?: number;
   /** In the language in which it was raised. */
   message: string;
   /** When it was measured. */
@@ -34,11 +36,13 @@ export interface VitalAlertEntry extends Pick<AlertResult, 'level' | 'direction'
   delivery: AlertDelivery;
 }
 
-/** A member of the family who hears of alerts; `userId` is their id in the community. */
+/** Somebody who hears of alerts; `userId` is their id in the community. */
 export interface VitalAlertContact {
   userId: string;
   nickname: string;
   avatarUrl?: string | null;
+  /** Only relatives are told without having agreed. Not known of those whom an older version left on the phone. */
+  state?: 'told' | 'asked' | 'declined';
 }
 
 const CONFIG = 'vitalAlert.config.v1';
@@ -66,24 +70,6 @@ function configIn(value: unknown): VitalAlertConfig {
 
 export const loadAlertConfig = async (): Promise<VitalAlertConfig> =>
   (await readPersonal(CONFIG, configIn)) ?? DEFAULT_ALERT_CONFIG;
-
-/** Rejects where the store did not take it. */
-async function save<Value>(changing: Promise<{ value: Value; isKept: boolean }>): Promise<Value> {
-  const { value, isKept } = await changing;
-  if (!isKept) throw new Error('The store did not take it.');
-  return value;
-}
-
-export const changeThresholds = (
-  metric: AlertMetric,
-  patch: Partial<VitalAlertThresholds>,
-): Promise<VitalAlertConfig> =>
-  save(
-    changePersonal(CONFIG, configIn, (config = DEFAULT_ALERT_CONFIG) => ({
-      ...config,
-      [metric]: { ...config[metric], ...patch },
-    })),
-  );
 
 type LastFired = Record<string, number>;
 const firedIn = (value: unknown) => recordIn(value) as LastFired | undefined;
@@ -117,5 +103,48 @@ export const clearAlertLog = (): Promise<void> => personalKv.remove(LOG).catch((
 export const loadContacts = async (): Promise<VitalAlertContact[]> =>
   (await readPersonal(CONTACTS, listIn<VitalAlertContact>)) ?? [];
 
-export const changeContacts = (change: (contacts: VitalAlertContact[]) => VitalAlertContact[]) =>
-  save(changePersonal(CONTACTS, listIn<VitalAlertContact>, (contacts = []) => change(contacts)));
+const MASTER = 'vitalAlert.masterEnabled.v1';
+const FAMILY = 'vitalAlert.familyNotify.v1';
+const IS_IN_ACCOUNT = 'vitalAlert.isInAccount.v1';
+
+/** Whether alerts are raised, and whether they go to the family by themselves. */
+export async function loadSwitches() {
+  const read = async (key: string) => ((await personalKv.get(key).catch(() => null)) ?? '1') === '1';
+  const [enabled, familyNotify] = await Promise.all([read(MASTER), read(FAMILY)]);
+  return { enabled, familyNotify };
+}
+
+/** What the account says of alerts. What was never chosen is missing. */
+export type AlertAccount = {
+  enabled?: boolean;
+  familyNotify?: boolean;
+  config?: Partial<Record<AlertMetric, Partial<VitalAlertThresholds>>>;
+  contacts: VitalAlertContact[];
+};
+
+/** What this phone kept by itself, until it has once been brought to the account. */
+export async function loadOwnOfPhone(): Promise<AlertAccount | undefined> {
+  if (await personalKv.get(IS_IN_ACCOUNT)) return undefined;
+  const [enabled, familyNotify] = await Promise.all([MASTER, FAMILY].map((key) => personalKv.get(key)));
+  return {
+    ...(enabled !== null && { enabled: enabled === '1' }),
+    ...(familyNotify !== null && { familyNotify: familyNotify === '1' }),
+    config: await readPersonal(CONFIG, (value) => recordIn(value) as AlertAccount['config']),
+    contacts: await loadContacts(),
+  };
+}
+
+/** Alerts are raised and told without a network, too: the phone has what the account last said. */
+export async function keepAccount({
+  enabled = true,
+  familyNotify = true,
+  config = {},
+  contacts,
+}: AlertAccount) {
+  await personalKv.set(MASTER, enabled ? '1' : '0');
+  await personalKv.set(FAMILY, familyNotify ? '1' : '0');
+  await personalKv.set(CONFIG, JSON.stringify(config));
+  await personalKv.set(CONTACTS, JSON.stringify(contacts));
+  await personalKv.set(IS_IN_ACCOUNT, '1');
+  return { enabled, familyNotify, config: configIn(config), contacts };
+}

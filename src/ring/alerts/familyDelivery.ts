@@ -3,7 +3,7 @@ import { zh } from '@/i18n/zh';
 import { getMyProfileId, myId } from '@/social/feed/feedClient';
 import type { ZodererIdentity } from '@/social/feed/feedRecords';
 import { isDmSent, isDmWaiting, sendDmMessage, withdrawDm } from '@/social/messages/directMessages';
-import type { DmMessage } from '@/social/messages/dmRecords';
+import type { DmDraft, DmMessage } from '@/social/messages/dmRecords';
 
 import { formatValue, levelWord, measuredText } from './alertRules';
 import type { AlertDelivery, VitalAlertContact, VitalAlertEntry } from './alertStore';
@@ -37,11 +37,20 @@ export async function deliverAlertToContacts(
   const delivery = { total: contacts.length, sent: 0, failed: 0 };
   if (!contacts.length || !sender.id) return delivery;
   const content = composeAlertText(entry, sender.nickname, t);
+  const alert = {
+    metric: entry.metric,
+    level: entry.level,
+    direction: entry.direction,
+    value: entry.value,
+    threshold: entry.threshold ?? entry.value,
+    at: entry.at,
+    isTest: entry.source === 'test',
+  };
   const own = [sender.id, await getMyProfileId().catch(() => undefined)];
   const waiting: Record<string, string> = {};
   for (const { userId } of contacts) {
     const isOther = !!userId && !own.includes(userId);
-    const message = isOther ? await send({ receiverId: userId, content }, sender) : undefined;
+    const message = isOther ? await send({ receiverId: userId, content, alert }, sender) : undefined;
     if (message && !isDmSent(message)) waiting[userId] = message.id;
     delivery[message && isDmSent(message) ? 'sent' : 'failed'] += 1;
   }
@@ -49,7 +58,7 @@ export async function deliverAlertToContacts(
 }
 
 async function send(
-  message: { receiverId: string; content: string },
+  message: Pick<DmDraft, 'receiverId' | 'content' | 'alert'>,
   sender: ZodererIdentity,
 ): Promise<DmMessage | undefined> {
   try {

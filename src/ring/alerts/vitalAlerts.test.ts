@@ -1,12 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import type { CallOptions } from '@/core/requests/callServer';
 import { handPersonalKvTo, personalKv, writePersonal } from '@/core/storage/personalKv';
 import { sendDmMessage } from '@/social/messages/directMessages';
 
 import type { SyncedVitals } from '../sync/syncedVitals';
 
 import { alertMessageOf, DEFAULT_ALERT_CONFIG, evaluateReading } from './alertRules';
+import type { AlertAccount, VitalAlertContact } from './alertStore';
 import { composeAlertText } from './familyDelivery';
 import { judgeMeasured, judgeSynced, setAlertSender, useVitalAlert } from './vitalAlerts';
 
@@ -22,6 +24,22 @@ jest.mock('@/core/notices/systemNotices', () => ({
 jest.mock('@/social/messages/directMessages', () => ({
   ...jest.requireActual<object>('@/social/messages/directMessages'),
   sendDmMessage: jest.fn(),
+}));
+
+/** What the service has of each account's alerts. */
+const mockAccounts = new Map<string, AlertAccount>();
+jest.mock('@/core/requests/callServer', () => ({
+  callServer: async (path: string, { body, method }: CallOptions = {}) => {
+    const known = mockAccounts.get(mockUser.id);
+    const given = body as never as AlertAccount & VitalAlertContact;
+    const account = known ?? (path.endsWith('/phone') ? given : { contacts: [] });
+    const state = given?.userId === 'friend' ? 'asked' : 'told';
+    if (path.endsWith('/recipients')) account.contacts = [...account.contacts, { ...given, state }];
+    else if (method === 'PUT') account.config = { ...account.config, ...given.config };
+    mockAccounts.set(mockUser.id, account);
+    return account;
+  },
+  reasonOf: () => '',
 }));
 
 const sendMessage = jest.mocked(sendDmMessage);
@@ -71,12 +89,8 @@ test.each`
 
 test('the texts of an alert', () => {
   const t = (text: string) => text;
-  const message = alertMessageOf(
-    'heartRate',
-    { level: 'critical', direction: 'high', threshold: 150 },
-    152,
-    t,
-  );
+  const crossing = { level: 'critical', direction: 'high', threshold: 150 };
+  const message = alertMessageOf({ ...crossing, metric: 'heartRate', value: 152 }, t);
   expect(message).toBe('【紧急】心率偏高：152bpm（阈值 150bpm）');
   const entry = { level: 'critical', message, at: +new Date(2026, 2, 3, 7, 5) } as never;
   expect(composeAlertText(entry, 'A$&B', t).split('\n').slice(0, 3)).toEqual([
@@ -119,14 +133,28 @@ test('a test says that it is one, and holds back no real alert', async () => {
   expect(alerts.current.log.map(({ source }) => source)).toEqual(['measure', 'test']);
 });
 
-test('a change is laid over what another window has changed', async () => {
+test('what an older version kept on the phone moves to the account, and is there on the next phone', async () => {
   const alerts = await openAlerts();
+  mockAccounts.clear();
+  await personalKv.remove('vitalAlert.isInAccount.v1');
   await writePersonal('vitalAlert.contacts.v1', FAMILY);
   await writePersonal('vitalAlert.config.v1', { stress: { warnHigh: 70 } });
-  await act(() => alerts.current.addContact({ userId: 'sister', nickname: '知秋' }));
-  await act(() => alerts.current.updateMetric('heartRate', { warnHigh: 110 }));
-  expect(alerts.current.contacts.map(({ userId }) => userId)).toEqual(['son', 'sister']);
-  expect(alerts.current.config).toMatchObject({ heartRate: { warnHigh: 110 }, stress: { warnHigh: 70 } });
+  const whole = { contacts: FAMILY, config: { stress: { warnHigh: 70 } } };
+  await act(() => alerts.current.readAgain());
+  expect(mockAccounts.get(mockUser.id)).toMatchObject(whole);
+
+  await AsyncStorage.clear();
+  await act(() => alerts.current.readAgain());
+  expect(alerts.current).toMatchObject(whole);
+});
+
+test('whoever has not agreed is not told, and nothing counts as delivered', async () => {
+  const alerts = await openAlerts();
+  await act(() => alerts.current.addContact({ userId: 'friend', nickname: '半夏' }));
+  await act(() => judgeMeasured({ type: 'done:heartRate', heartRate: 160 }));
+  expect(alerts.current.log[0].delivery).toEqual({ total: 0, sent: 0, failed: 0 });
+  expect(alerts.current.isFamilyTold).toBe(false);
+  expect(sendMessage).not.toHaveBeenCalled();
 });
 
 test('a single warning of a sync waits for the next, one that was measured does not', async () => {

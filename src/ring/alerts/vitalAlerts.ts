@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 import { createStore, useStore } from 'zustand';
 
 import { showToast } from '@/core/dialogs/toast';
+import { callServer, reasonOf, type CallOptions } from '@/core/requests/callServer';
 import { getBarPermission, presentAlertNotification, requestBarPermission } from '@/core/notices/barNotices';
-import { onPersonChange, personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { onPersonChange, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { takeTurns } from '@/core/storage/takeTurns';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
@@ -28,17 +29,19 @@ import {
 } from './alertRules';
 import {
   appendAlertLog,
-  changeContacts,
-  changeThresholds,
   clearAlertLog,
+  keepAccount,
   lastFiredAt,
   loadAlertConfig,
   loadAlertLog,
   loadContacts,
   loadLastFired,
+  loadOwnOfPhone,
+  loadSwitches,
   markFired,
   markLogRead,
   updateDelivery,
+  type AlertAccount,
   type AlertDelivery,
   type VitalAlertContact,
   type VitalAlertEntry,
@@ -69,8 +72,6 @@ const AT_FIRST: AlertState = {
 };
 const alerts = createStore<AlertState>(() => AT_FIRST);
 
-const MASTER = 'vitalAlert.masterEnabled.v1';
-const FAMILY = 'vitalAlert.familyNotify.v1';
 const JUDGED = 'vitalAlert.judged.v1';
 
 /** A reading from longer ago says nothing of how its wearer is now. */
@@ -101,6 +102,8 @@ async function load(reader: number) {
   judged = lastJudged ?? {};
   alerts.setState({ notifyGranted: granted });
   await noteInterrupted();
+  // Until there is a network, what the phone has holds.
+  void askAccount().catch(() => {});
   // In a browser it could not be fetched any more once the network is gone.
   if (alerts.getState().contacts.length) void familyDelivery().catch(() => {});
 }
@@ -116,15 +119,13 @@ async function noteInterrupted() {
 
 /** What is stored holds: another window may have changed it. */
 async function readStored(reader = person) {
-  const readSwitch = async (key: string) => ((await personalKv.get(key).catch(() => null)) ?? '1') === '1';
-  const [enabled, familyNotify, config, log, contacts] = await Promise.all([
-    readSwitch(MASTER),
-    readSwitch(FAMILY),
+  const [switches, config, log, contacts] = await Promise.all([
+    loadSwitches(),
     loadAlertConfig(),
     loadAlertLog(),
     loadContacts(),
   ]);
-  if (reader === person) alerts.setState({ enabled, familyNotify, config, log, contacts });
+  if (reader === person) alerts.setState({ ...switches, config, log, contacts });
 }
 
 function beginAfresh() {
@@ -158,11 +159,30 @@ async function change(work: () => Promise<Partial<AlertState>>) {
 
 const changeLog = (work: () => Promise<VitalAlertEntry[]>) => change(async () => ({ log: await work() }));
 
-/** A store that is full must not let somebody believe in a setting that is gone after the next start. */
-const changeSetting = (work: () => Promise<Partial<AlertState>>) =>
-  change(work).catch((error) => {
+const PATH = '/vital-alerts';
+const ANSWERS_WITHIN_MS = 10_000;
+
+/** One after the other, so that an old answer never replaces a new one. No alert waits for them. */
+const askInTurn = takeTurns();
+
+/** Recipients and thresholds belong to the account; what an older version kept on the phone moves there first. */
+const askAccount = (path = PATH, options: CallOptions = {}) =>
+  askInTurn(async () => {
+    if (!sender.id) return;
+    const asker = person;
+    const ask = (from: string, how: CallOptions) =>
+      callServer<AlertAccount>(from, { timeoutMs: ANSWERS_WITHIN_MS, ...how });
+    const own = await loadOwnOfPhone();
+    if (own) await ask(`${PATH}/phone`, { body: own });
+    const account = await ask(path, options);
+    if (asker === person) await change(() => keepAccount(account));
+  });
+
+/** Nobody must believe in a setting that is gone after the next start. */
+const changeSetting = (path: string, options: CallOptions) =>
+  askAccount(path, options).catch((error) => {
     console.warn('[vital-alert] 设置没有保存', error);
-    showToast({ kind: 'error', title: tg('保存失败，请稍后重试') });
+    showToast({ kind: 'error', title: reasonOf(error, tg('保存失败，请稍后重试')) });
   });
 
 type Reading = { metric: AlertMetric; reading: number; source: 'auto' | 'measure'; measuredAt?: number };
@@ -201,7 +221,7 @@ async function note({
   const since = now - lastFiredAt(await loadLastFired(), metric, result.level);
   // A clock that was set back must not silence the alerts until it has caught up.
   if ((since >= 0 && since < COOLDOWN_MS[result.level]) || writer !== person) return;
-  const message = alertMessageOf(metric, result, value, tg);
+  const message = alertMessageOf({ ...result, metric, value }, tg);
   const entry = entryOf({ metric, value, message, at: measuredAt, source }, result);
   alerts.setState({ log: await appendAlertLog(entry) });
   await markFired(metric, result.level, now);
@@ -210,11 +230,12 @@ async function note({
 
 type Told = Pick<VitalAlertEntry, 'metric' | 'value' | 'message' | 'at' | 'source'>;
 
-const entryOf = (told: Told, { level, direction }: AlertResult): VitalAlertEntry => ({
+const entryOf = (told: Told, { level, direction, threshold }: AlertResult): VitalAlertEntry => ({
   id: `al_${Date.now()}_${told.metric}_${Math.random().toString(36).slice(2, 7).padEnd(5, '0')}`,
   ...told,
   level,
   direction,
+  threshold,
   read: false,
   delivery: NOT_SENT,
 });
@@ -227,7 +248,7 @@ async function sendTest() {
   const value = alerts.getState().config.heartRate.criticalHigh ?? USUAL_TEST;
   const result: AlertResult = { level: 'critical', direction: 'high', threshold: value };
   const message = tpl(tg, '这是一条测试预警，并非真实读数。{message}', {
-    message: alertMessageOf('heartRate', result, value, tg),
+    message: alertMessageOf({ ...result, metric: 'heartRate', value }, tg),
   });
   const entry = entryOf({ metric: 'heartRate', value, message, at: Date.now(), source: 'test' }, result);
   await changeLog(() => appendAlertLog(entry));
@@ -270,13 +291,18 @@ export async function judgeMeasured(event: RingMeasurementEvent): Promise<void> 
   }
 }
 
+export const isTold = ({ state = 'told' }: VitalAlertContact) => state === 'told';
+
 const NOT_SENT: AlertDelivery = { total: 0, sent: 0, failed: 0 };
 
 const familyDelivery = () => import('./familyDelivery');
 
 async function sendToFamily(entry: VitalAlertEntry): Promise<AlertDelivery> {
   await readAgain();
-  const { contacts, log } = alerts.getState();
+  // Whoever was asked may have agreed since.
+  if (alerts.getState().contacts.some(({ state }) => state === 'asked')) await askAccount().catch(() => {});
+  const { contacts: all, log } = alerts.getState();
+  const contacts = all.filter(isTold);
   if (!contacts.length || !sender.id) return NOT_SENT;
   const total = contacts.length;
   const earlier = log.find(({ id }) => id === entry.id)?.delivery ?? entry.delivery;
@@ -291,25 +317,17 @@ async function sendToFamily(entry: VitalAlertEntry): Promise<AlertDelivery> {
   return delivery;
 }
 
-const switchTo = (field: 'enabled' | 'familyNotify', key: string) => (on: boolean) =>
-  changeSetting(async () => {
-    await personalKv.set(key, on ? '1' : '0');
-    return { [field]: on };
-  });
-
-const changeRecipients = (to: Parameters<typeof changeContacts>[0]) =>
-  changeSetting(async () => {
-    void familyDelivery().catch(() => {});
-    return { contacts: await changeContacts(to) };
-  });
-
 const operations = {
-  setEnabled: switchTo('enabled', MASTER),
-  setFamilyNotify: switchTo('familyNotify', FAMILY),
+  setEnabled: (enabled: boolean) => changeSetting(PATH, { method: 'PUT', body: { enabled } }),
+  setFamilyNotify: (familyNotify: boolean) => changeSetting(PATH, { method: 'PUT', body: { familyNotify } }),
 
   updateMetric: (metric: AlertMetric, patch: Partial<VitalAlertThresholds>) =>
-    changeSetting(async () => ({ config: await changeThresholds(metric, patch) })),
-  readAgain,
+    changeSetting(PATH, { method: 'PUT', body: { config: { [metric]: patch } } }),
+  /** Another phone may have changed something, and those who were asked may have answered. */
+  async readAgain() {
+    await readAgain();
+    await askAccount().catch(() => {});
+  },
 
   /** Without ids, all of them. */
   async markRead(ids?: readonly string[]) {
@@ -334,12 +352,10 @@ const operations = {
     return notifyGranted;
   },
 
-  addContact: (contact: VitalAlertContact) =>
-    changeRecipients((contacts) =>
-      contacts.some(({ userId }) => userId === contact.userId) ? contacts : [...contacts, contact],
-    ),
+  addContact: ({ userId, nickname }: VitalAlertContact) =>
+    changeSetting(`${PATH}/recipients`, { body: { userId, nickname } }),
   removeContact: (userId: string) =>
-    changeRecipients((contacts) => contacts.filter((contact) => contact.userId !== userId)),
+    changeSetting(`${PATH}/recipients/${encodeURIComponent(userId)}`, { method: 'DELETE' }),
   sendToFamily,
   /** What could not be sent goes out by itself once there is a network: the log has to say so. */
   async settleDeliveries() {
@@ -354,11 +370,21 @@ const operations = {
   dismissActive: () => alerts.setState({ active: null }),
 };
 
-export type VitalAlertContext = AlertState & typeof operations & { unreadCount: number };
+export type VitalAlertContext = AlertState &
+  typeof operations & {
+    unreadCount: number;
+    /** Whether anybody but the user hears of an alert by itself. */
+    isFamilyTold: boolean;
+  };
 
 /** The health alerts: their switches, thresholds and log, and whom of the family they reach. */
 export function useVitalAlert(): VitalAlertContext {
   const state = useStore(alerts);
   useEffect(() => void loadVitalAlerts(), []);
-  return { ...state, ...operations, unreadCount: state.log.filter(({ read }) => !read).length };
+  return {
+    ...state,
+    ...operations,
+    unreadCount: state.log.filter(({ read }) => !read).length,
+    isFamilyTold: state.familyNotify && state.contacts.some(isTold),
+  };
 }

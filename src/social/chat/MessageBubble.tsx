@@ -8,7 +8,7 @@ import { DeliveryMark } from '../look/DeliveryMark';
 import { FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
 import { QC } from '../look/qc';
-import { isHealthAlert, type DmMessage } from '../messages/dmRecords';
+import type { DmMessage } from '../messages/dmRecords';
 
 import { BubbleBody, type BubbleBodyProps } from './BubbleBody';
 import { fmtDmTime } from './bubbleTexts';
@@ -28,13 +28,12 @@ export type MessageBubbleProps = BubbleBodyProps & {
 export const MessageBubble = memo(function MessageBubble(props: MessageBubbleProps) {
   const { msg, mine, showAvatar, showTimeDivider, strangerHint, peerName, onLongPress } = props;
   const { t } = useSettings();
-  const isAlert = isHealthAlert(msg);
   const time = showTimeDivider && (
     <FeedText look="metaText" style={styles.time}>
       {fmtDmTime(msg.createdAt)}
     </FeedText>
   );
-  if ((msg.msgType === 'system' && !isAlert) || msg.msgType === 'call') {
+  if ((msg.msgType === 'system' && !msg.alert) || msg.msgType === 'call') {
     return (
       <View>
         {time}
@@ -64,10 +63,10 @@ export const MessageBubble = memo(function MessageBubble(props: MessageBubblePro
               !mine && !isBare && styles.peerFill,
               isPicture && styles.frame,
               isBare && styles.bare,
-              isAlert && styles.alert,
+              msg.alert && styles.alert,
             ]}
           >
-            {mine && !isBare && !isAlert && (
+            {mine && !isBare && !msg.alert && (
               <LinearGradient
                 colors={OWN_FILL}
                 start={{ x: 0, y: 0 }}

@@ -28,6 +28,7 @@ export async function startDm(draft: DmDraft, me: ZodererIdentity) {
     latitude: draft.latitude ?? null,
     longitude: draft.longitude ?? null,
     placeName: draft.placeName ?? null,
+    alert: draft.alert ?? null,
     read: false,
     // It stands below what was said, also where this device's clock is late.
     createdAt: Math.max(nextMoment(), (newest?.createdAt ?? 0) + 1),

@@ -27,6 +27,8 @@ export interface DmMessage {
   latitude: number | null;
   longitude: number | null;
   placeName: string | null;
+  /** Only a health alert has one: its text is in the sender's language, and tells the time of where they are. */
+  alert: HealthAlert | null;
   read: boolean;
   createdAt: number;
 }
@@ -34,9 +36,19 @@ export interface DmMessage {
 /** Why the service refuses what somebody sends to a stranger. */
 export const ONE_TEXT = zh('回复或互相关注之前，只能发送一条文字消息');
 
-/** Of what the app sends in somebody's name, only a health alert has more than one line. */
-export const isHealthAlert = ({ msgType, content }: Pick<DmMessage, 'msgType' | 'content'>): boolean =>
-  msgType === 'system' && content.includes('\n');
+/** What a sender's ring has measured, by which the reader's app says it in its own words. */
+export interface HealthAlert {
+  metric: string;
+  level: string;
+  direction: string;
+  value: number;
+  /** The bound that was crossed. */
+  threshold: number;
+  /** When it was measured. */
+  at: number;
+  /** Nobody measured it. */
+  isTest: boolean;
+}
 
 /** A message on the device, with the name under which it goes out. */
 export type KeptDm = DmMessage & {
@@ -74,8 +86,23 @@ export function mapDmMessage(row: unknown): DmMessage {
     latitude: numberOrNull(fields.latitude),
     longitude: numberOrNull(fields.longitude),
     placeName: textOrNull(fields.place_name),
+    alert: alertIn(fields),
     read: !!fields.read,
     createdAt: numberIn(fields.created_at, Date.now()),
+  };
+}
+
+function alertIn(fields: Record<string, unknown>): HealthAlert | null {
+  const metric = textOrNull(fields.alert_metric);
+  if (!metric) return null;
+  return {
+    metric,
+    level: String(fields.alert_level),
+    direction: String(fields.alert_direction),
+    value: numberIn(fields.alert_value, 0),
+    threshold: numberIn(fields.alert_threshold, 0),
+    at: numberIn(fields.alert_at, 0),
+    isTest: !!fields.alert_is_test,
   };
 }
 
@@ -92,6 +119,15 @@ export const messageRow = (message: DmMessage, senderId: string) => ({
   latitude: message.latitude,
   longitude: message.longitude,
   place_name: message.placeName,
+  ...(message.alert && {
+    alert_metric: message.alert.metric,
+    alert_level: message.alert.level,
+    alert_direction: message.alert.direction,
+    alert_value: message.alert.value,
+    alert_threshold: message.alert.threshold,
+    alert_at: message.alert.at,
+    alert_is_test: message.alert.isTest,
+  }),
   created_at: message.createdAt,
 });
 

@@ -87,6 +87,7 @@ export async function fetchSimulatedReply(
     latitude: null,
     longitude: null,
     placeName: null,
+    alert: null,
     read: true,
     createdAt,
   };

@@ -18,6 +18,8 @@ export const RING_EN: UiDictionary = {
   '测量于 {when}': 'Measured {when}',
   '这是一条测试预警，并非真实读数。{message}': 'This is a test, not a real reading. {message}',
   澄岚健康预警: 'ChengLan health alert',
+  '澄岚健康预警 · 测试': 'ChengLan health alert · Test',
+  '这是一条测试预警，并非真实读数': 'This is a test, not a real reading',
   '【澄岚健康预警测试】{name} 正在测试预警，无需担心':
     'ChengLan health alert, test: {name} is only trying it out. No need to worry',
   测试预警: 'Test Alert',
@@ -32,7 +34,25 @@ export const RING_EN: UiDictionary = {
     'Nobody hears of your alerts yet. Add your family under Health Alerts.',
   我已知悉: 'Got it',
 
+  '{who}：等待对方同意': '{who}: waiting for them to agree',
+  等待对方同意: 'Waiting for them to agree',
+  对方未同意: 'They have not agreed',
+  接收健康预警: 'Health alerts of somebody else',
+  '{name} 希望把健康预警发给您': '{name} would like you to get their health alerts',
+  '同意后，对方的心率、血氧等读数超出范围时，您会立即收到提醒。您随时可以在「健康预警」里改变决定。':
+    'If you agree, you are told at once when their heart rate, blood oxygen or the like is out of range. You can change your mind at any time under Health Alerts.',
+  同意接收: 'Yes, tell me',
+  不接收: 'No, thanks',
+
   // The settings of the alerts, and their log
+  '读数异常时只会提醒您本人，还没有人会收到通知':
+    'Abnormal readings are told to you alone: nobody else hears of them yet',
+  '家人会直接收到预警，其他人需先同意一次':
+    'Relatives get your alerts at once; others have to agree first, once',
+  我接收谁的预警: 'Whose alerts I get',
+  家人的预警会直接送达: 'The alerts of relatives always reach you',
+  '对方读数异常时，您会立即收到提醒': 'You are told at once when their readings are abnormal',
+  '接收{name}的健康预警': 'Get the health alerts of {name}',
   预警开关: 'Alerts',
   体征异常预警: 'Warn of abnormal vital signs',
   '戒指与可穿戴设备采集到异常读数时，在本机提醒并通知家人':

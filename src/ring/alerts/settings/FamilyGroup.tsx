@@ -9,6 +9,7 @@ import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import type { VitalAlertContact } from '../alertStore';
 import { useVitalAlert } from '../vitalAlerts';
@@ -51,6 +52,9 @@ export function FamilyGroup() {
         </View>
         <Button kind="quiet" icon="add" label={t('添加接收人')} onPress={() => setIsPicking(true)} />
         <Text size={12} tone="sub">
+          {t('家人会直接收到预警，其他人需先同意一次')}
+        </Text>
+        <Text size={12} tone="sub">
           {t('接收人需为已注册澄岚账号的好友；家人打开 App 后在私信中看到预警，可直接回复')}
         </Text>
       </View>
@@ -59,15 +63,28 @@ export function FamilyGroup() {
   );
 }
 
-function RecipientChip({ contact: { userId, nickname, avatarUrl } }: { contact: VitalAlertContact }) {
+const NOT_TOLD = { asked: zh('等待对方同意'), declined: zh('对方未同意') };
+
+function RecipientChip({
+  contact: { userId, nickname, avatarUrl, state = 'told' },
+}: {
+  contact: VitalAlertContact;
+}) {
   const { palette, t } = useSettings();
   const { removeContact } = useVitalAlert();
   return (
     <View style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
       <RecipientPortrait name={nickname} uri={avatarUrl} size={28} />
-      <Text size={14} numberOfLines={1} style={styles.nickname}>
-        {nickname}
-      </Text>
+      <View style={styles.nickname}>
+        <Text size={14} numberOfLines={1}>
+          {nickname}
+        </Text>
+        {state !== 'told' && (
+          <Text size={12} tone="sub">
+            {t(NOT_TOLD[state])}
+          </Text>
+        )}
+      </View>
       <Touch
         aria-label={tpl(t, '不再通知{name}', { name: nickname })}
         onPress={() => void removeContact(userId)}

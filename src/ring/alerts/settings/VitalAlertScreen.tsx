@@ -15,10 +15,12 @@ import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
+import { TELLS_FAMILY, TELLS_NOBODY_ELSE } from '../whoIsTold';
 import { useVitalAlert } from '../vitalAlerts';
 
 import { AlertCard, AlertLogHead } from './AlertLog';
 import { FamilyGroup } from './FamilyGroup';
+import { SendersGroup } from './SendersGroup';
 import { ThresholdGroup } from './ThresholdGroup';
 
 /** What waits for a network is sent about twice a minute. */
@@ -58,6 +60,7 @@ export function VitalAlertScreen() {
             <SwitchGroup />
             <ThresholdGroup />
             <FamilyGroup />
+            <SendersGroup />
             <AlertLogHead isEmpty={!log.length} />
           </>
         }
@@ -78,7 +81,7 @@ export function VitalAlertScreen() {
 
 function SwitchGroup() {
   const { t } = useSettings();
-  const { enabled, setEnabled, notifyGranted, requestNotify } = useVitalAlert();
+  const { enabled, setEnabled, isFamilyTold, notifyGranted, requestNotify } = useVitalAlert();
   const ask = async () => {
     // A system that was told no before does not ask again.
     if (!(await requestNotify())) tellToAllow(t('通知未开启'), t('请在系统设置中允许澄岚发送通知'));
@@ -88,7 +91,7 @@ function SwitchGroup() {
       <Row
         icon="pulse-outline"
         label={t('体征异常预警')}
-        desc={t('戒指与可穿戴设备采集到异常读数时，在本机提醒并通知家人')}
+        desc={t(isFamilyTold ? TELLS_FAMILY : TELLS_NOBODY_ELSE)}
         right={<Switch label={t('体征异常预警')} value={enabled} onChange={(on) => void setEnabled(on)} />}
       />
       <Row

@@ -1,6 +1,7 @@
 import { FAMILY_BOTH_WAYS } from '@/core/profiles/useConsultProfiles';
 import { ownResource } from '@/core/requests/resource';
 import { FOLLOWED } from '@/social/feed/feedResources';
+import { isSimulatedProfile } from '@/social/messages/simulatedPeers';
 
 import type { VitalAlertContact } from '../alertStore';
 
@@ -8,7 +9,9 @@ import type { VitalAlertContact } from '../alertStore';
 export const POSSIBLE_RECIPIENTS = ownResource(['vital-alert', 'recipients'], async () => {
   const [family, followed] = await Promise.all([FAMILY_BOTH_WAYS.load(), FOLLOWED.load()]);
   const people = new Map<string, VitalAlertContact>(
-    followed.map(({ id, nickname, avatarUrl }) => [id, { userId: id, nickname, avatarUrl }]),
+    followed
+      .filter(({ id }) => !isSimulatedProfile(id))
+      .map(({ id, nickname, avatarUrl }) => [id, { userId: id, nickname, avatarUrl }]),
   );
   const relatives = family.flatMap(({ communityId: userId, name, relation }): VitalAlertContact[] => {
     if (!userId) return [];
