@@ -1,11 +1,11 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
-import type { Ban, Unfit } from '@/core/unfit/unfitFor';
+import type { Unfit } from '@/core/unfit/unfitFor';
 import { unfitOf, type Person } from '../person/person';
-import { PRODUCTS, type Product } from '../shop/catalogue';
 import { DOCTOR, leaveOut } from './leaveOut';
-import { advisedIn, cautionsFor, ifTaken, medicineRefused, type Caution } from './medicines';
-import { speaksFor } from './speaksFor';
+import { advisedIn, cautionsFor, ifTaken, medicineRefused } from './medicines';
+import { leftOut, notCompared, refusalOf, thinnedOut } from './refusals';
+import { bansIn, speaksFor } from './speaksFor';
 import { refusedIn, type Refused } from './thingsAsked';
 
 declare const HAS_PASSED: unique symbol;
@@ -51,7 +51,7 @@ export type Gate = {
 export function gateFor(person: Person, words: readonly string[] = []): Gate {
   const unfit = unfitOf(person, words);
   const cautions = cautionsFor(words.join('；'), person);
-  const allows = (said: string) => !banIn(said, unfit.bans) && !advisedIn(said, cautions).length;
+  const allows = (said: string) => !bansIn(said, unfit.bans).length && !advisedIn(said, cautions).length;
   return {
     unfit,
     allows,
@@ -64,8 +64,6 @@ export function gateFor(person: Person, words: readonly string[] = []): Gate {
         .map(pass),
   };
 }
-
-const banIn = (text: string, bans: readonly Ban[]) => bans.find(({ patterns }) => speaksFor(text, patterns));
 
 /** Emergencies stay whole: whom to call and what to do until help comes is written for the worst case. */
 export const urgently = ({ text }: Draft): Answer => ({ text: pass(text) });
@@ -84,7 +82,7 @@ export function answerAbroadThrough(
   const isUnfit = grounds.some((ground) => !itself.includes(ground));
   return {
     text: pass(isForEverybody && isUnfit ? isForEverybody + said : said),
-    ...(blocks && { blocks: blocks.filter((block) => !banIn(wordsOfBlock(block), bans)).map(pass) }),
+    ...(blocks && { blocks: blocks.filter((block) => !bansIn(wordsOfBlock(block), bans).length).map(pass) }),
   };
 }
 
@@ -108,7 +106,7 @@ export function answerThrough(
   );
   const { opening, rest, doctor } = leaveOut(
     draft.text,
-    (part) => !banIn(part, bans) && !advisedIn(part, cautions).length,
+    (part) => !bansIn(part, bans).length && !advisedIn(part, cautions).length,
   );
   const [said] = draft.text.split('\n\n');
   const medicine = draft.isRefusal ? undefined : medicineRefused(text, cautions);
@@ -126,19 +124,21 @@ export function answerThrough(
       medicine?.refusal,
       refusalOf(refused),
       ...(isAnswered ? [] : [opening.text]),
-      ...(opening.hasLost && !isAnswered && !medicine
-        ? leftOutOf(said, { bans: opening.text ? eaten : bans, cautions })
-        : []),
+      ...(isAnswered || medicine
+        ? []
+        : leftOut(opening.lost, { bans: opening.text ? eaten : bans, cautions })),
     ]
       .filter(Boolean)
       .join(''),
-    ...(isAnswered ? [] : [rest.text, rest.hasLost && !refused.length && thinnedBy(draft.text, bans)]),
-    draft.about && notComparedIn(unfit),
+    ...(isAnswered ? [] : [rest.text, refused.length ? '' : thinnedOut(rest.lost, bans)]),
+    draft.about && notCompared(unfit),
     medicine ? `${doctor || DOCTOR}\n${ifTaken(medicine.medicine)}` : doctor,
   ];
   const blocks = reminder
     ? undefined
-    : draft.blocks?.filter((block) => !isAnswered && !banIn(wordsOfBlock(block), unfit.bans)).map(pass);
+    : draft.blocks
+        ?.filter((block) => !isAnswered && !bansIn(wordsOfBlock(block), unfit.bans).length)
+        .map(pass);
   return { text: pass(paragraphs.filter(Boolean).join('\n\n')), ...(blocks && { blocks }) };
 }
 
@@ -151,74 +151,9 @@ function isAnsweredBy(said: string, { ban, pattern }: Refused, itself: readonly 
   return clauses.some((clause) => new RegExp(pattern).test(clause) && /不(?!是)|别|忌|先停/.test(clause));
 }
 
-const called = (grounds: readonly string[]) => grounds.map((ground) => `「${ground}」`).join('');
-
-/** Of these a little is too much. */
-const NOT_AT_ALL = /酒|没熟|^忌|过敏$/;
-
-function refusalOf(refused: readonly Refused[]): string {
-  if (!refused.length) return '';
-  const grounds = [...new Set(refused.flatMap((one) => one.grounds))].slice(0, 3);
-  const things = refused.map(({ thing }) => thing).join('，也不要');
-  const isFinal = refused.every(({ ban }) => NOT_AT_ALL.test(ban.what) || NOT_AT_ALL.test(ban.ground));
-  if (refused.some(({ ban }) => ban.kind === 'medicine')) {
-    return `照${called(grounds)}这一条，先不要${things}。买药、看病时，先说一声你对什么过敏。`;
-  }
-  const isOnWater = refused.some(({ ban }) => ban.what === '大量喝水');
-  if (isOnWater) return `照${called(grounds)}这一条，先不要${things}。一天喝多少水，听给你看病的医生。`;
-  return `照${called(grounds)}这一条，先不要${things}。${isFinal ? '' : '实在想，先问过给你看病的医生，他知道你的检查和用药。'}`;
-}
-
-/** What stood in the first words and is not for this person. */
-function leftOutOf(said: string, { bans, cautions }: { bans: readonly Ban[]; cautions: readonly Caution[] }) {
-  const lost = bans.filter(({ patterns }) => speaksFor(said, patterns));
-  const by = (isKind: (ban: Ban) => boolean) =>
-    [...new Set(lost.filter(isKind).map(({ what }) => what))].slice(0, 3);
-  const [eaten, done] = [by(({ kind }) => kind !== 'strain'), by(({ kind }) => kind === 'strain')];
-  const parts = [eaten.length && `${eaten.join('、')}先不碰`, done.length && `${done.join('、')}先不做`];
-  return [
-    ...advisedIn(said, cautions).map(({ medicine, why }) => `${medicine.name}你先别自己吃：${why}。`),
-    lost.length
-      ? `照${called([...new Set(lost.map(({ ground }) => ground))].slice(0, 3))}这一条，${parts.filter(Boolean).join('，')}。`
-      : '',
-  ];
-}
-
-function thinnedBy(text: string, bans: readonly Ban[]): string {
-  const grounds = bans.filter(({ patterns }) => speaksFor(text, patterns)).map(({ ground }) => ground);
-  return grounds.length
-    ? `照${called([...new Set(grounds)].slice(0, 3))}对过了，不合适的没有写进来。要一份排好的，说“帮我制定 3 天的计划”。`
-    : '';
-}
-
-function notComparedIn({ unknown, unchecked }: Unfit): string {
-  const names = [...unknown, ...unchecked];
-  return names.length
-    ? `${called(names.slice(0, 4))}${names.length > 4 ? '等几样' : ''}我不认得，上面的话没有照它对过。要吃什么、练什么，先问给你看病的医生。`
-    : '';
-}
-
-/** By what a product is made of and what it does, not by what it is called alone. */
-const wordsOfProduct = ({ name, kind, ingredients }: Product): string =>
-  [name, kind === 'diet' && ingredients.split('。')[0], /泡脚|热/.test(name) && '热敷']
-    .filter(Boolean)
-    .join('；');
-
-const WARNS = /[^。！]*(?:请勿|不用|别用|停一停|慎用|不宜)[^。！]*/g;
-
-/** "孕妇请勿饮用" stands on the goods themselves. */
-const warnsOf = ({ usage, description, ingredients }: Product): readonly string[] =>
-  unfitOf({}, `${usage}。${description}。${ingredients}`.match(WARNS) ?? []).grounds;
-
-/** Goods that somebody can use, by what is in them and by what they warn of. */
-export const sellable = (products: readonly Product[], gate: Gate): Advised<Product>[] =>
-  gate.fitting(products, wordsOfProduct, warnsOf);
-
 function wordsOfBlock(block: RichBlock): string {
   if (block.type === 'acupoint') return '按穴';
   if (block.type === 'video') return block.title ?? '';
   if (block.type === 'image') return block.caption ?? '';
-  if (block.type !== 'product') return '';
-  const product = PRODUCTS.find(({ name }) => name === block.name);
-  return product ? wordsOfProduct(product) : (block.name ?? '');
+  return block.type === 'product' ? (block.name ?? '') : '';
 }

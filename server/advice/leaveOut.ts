@@ -8,7 +8,8 @@ const HANGS = /^(?:它|这|那|但|可是|不过|所以|而且|也|再|然后|�
 export const doctorIn = (text: string): string =>
   text.includes(DOCTOR) ? text.slice(text.indexOf(DOCTOR)) : '';
 
-type Left = { text: string; hasLost: boolean };
+/** `lost` holds the sentences, pieces of advice and rows that have gone. */
+type Left = { text: string; lost: readonly string[] };
 
 /** `doctor` tells when to see one, and stays whole. */
 type Kept = { opening: Left; rest: Left; doctor: string };
@@ -17,22 +18,20 @@ type Kept = { opening: Left; rest: Left; doctor: string };
 export function leaveOut(text: string, isFitting: (part: string) => boolean): Kept {
   const [opening, ...rest] = text.split('\n\n');
   const [advice, doctor] = splitAt(rest, (part) => part.startsWith(DOCTOR));
-  const kept = advice.map((part) => withoutUnfitLines(part, isFitting));
-  const tidy = withoutEmptyHeadings(
-    kept.filter((part, index) => part && !leadsToNothing(kept, index)).join('\n\n'),
-  );
+  const lost = { opening: [] as string[], rest: [] as string[] };
+  const noting = (list: string[]) => (part: string) => {
+    const fits = isFitting(part);
+    if (!fits) list.push(part);
+    return fits;
+  };
+  const kept = advice.map((part) => withoutUnfitLines(part, noting(lost.rest)));
+  const left = kept.filter((part, index) => part && !leadsToNothing(kept, index));
   return {
-    opening: { text: withoutUnfitLines(opening, isFitting), hasLost: !isWhole(opening, isFitting) },
-    rest: {
-      text: tidy,
-      hasLost: kept.some((part, index) => part !== advice[index]),
-    },
+    opening: { text: withoutUnfitLines(opening, noting(lost.opening)), lost: lost.opening },
+    rest: { text: withoutEmptyHeadings(left.join('\n\n')), lost: lost.rest },
     doctor: doctor.join('\n\n'),
   };
 }
-
-const isWhole = (part: string, isFitting: (part: string) => boolean) =>
-  withoutUnfitLines(part, isFitting) === part;
 
 function splitAt(parts: readonly string[], isThere: (part: string) => boolean): [string[], string[]] {
   const at = parts.findIndex(isThere);

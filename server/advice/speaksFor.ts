@@ -1,4 +1,4 @@
-import { isFit } from '@/core/unfit/unfitFor';
+import { isFit, type Ban } from '@/core/unfit/unfitFor';
 
 /** These tell what to leave alone, or what it does to people: "少一点：生冷、油腻", "酒让人在后半夜醒". */
 const AGAINST =
@@ -10,3 +10,7 @@ const SAVES = /低血糖|血糖低|手抖|出冷汗|120|急诊|去医院|问[^�
 /** Whether a text asks for what the patterns find, rather than warning of it. */
 export const speaksFor = (text: string, patterns: readonly string[]): boolean =>
   !isFit(text, patterns) && !AGAINST.test(text) && !SAVES.test(text);
+
+/** What a sentence or the name of a thing goes against. */
+export const bansIn = (text: string, bans: readonly Ban[]): readonly Ban[] =>
+  bans.filter(({ patterns }) => speaksFor(text, patterns));

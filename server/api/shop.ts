@@ -1,6 +1,6 @@
 import { speakerOf } from '../core/speaker';
 import { SHOP_IN_ENGLISH } from '../english/shop';
-import { gateFor, sellable } from '../advice/gate';
+import { gateFor } from '../advice/gate';
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
@@ -9,7 +9,7 @@ import { inTransaction } from '../tables/inTransaction';
 import { CARE } from '../inquiry/care';
 import { PRODUCTS, type Product } from '../shop/catalogue';
 import { cancelOrder, confirmOrder, listOrders, payOrder, placeOrder } from '../shop/orders';
-import { searchProducts } from '../shop/products';
+import { searchProducts, sellable } from '../shop/products';
 import { categories, onShelf } from '../shop/shelf';
 
 const USUAL = 20;

@@ -1,5 +1,6 @@
 import type { ProductBlock } from '@/chat/conversation/chatMessage';
-import { sellable, type Gate } from '../advice/gate';
+import type { Advised, Gate } from '../advice/gate';
+import { unfitOf } from '../person/person';
 import { PRODUCTS, type Product } from './catalogue';
 
 /** Those that a search means, the best first. */
@@ -34,3 +35,19 @@ export function productFor(
     ],
   };
 }
+
+/** By what a product is made of and what it does, not by what it is called alone. */
+const wordsOfProduct = ({ name, kind, ingredients }: Product): string =>
+  [name, kind === 'diet' && ingredients.split('。')[0], /泡脚|热/.test(name) && '热敷']
+    .filter(Boolean)
+    .join('；');
+
+const WARNS = /[^。！]*(?:请勿|不用|别用|停一停|慎用|不宜)[^。！]*/g;
+
+/** "孕妇请勿饮用" stands on the goods themselves. */
+const warnsOf = ({ usage, description, ingredients }: Product): readonly string[] =>
+  unfitOf({}, `${usage}。${description}。${ingredients}`.match(WARNS) ?? []).grounds;
+
+/** Goods that somebody can use, by what is in them and by what they warn of. */
+export const sellable = (products: readonly Product[], gate: Gate): Advised<Product>[] =>
+  gate.fitting(products, wordsOfProduct, warnsOf);

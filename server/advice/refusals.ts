@@ -1,0 +1,62 @@
+import type { Ban, Unfit } from '@/core/unfit/unfitFor';
+import { advisedIn, type Caution } from './medicines';
+import { bansIn } from './speaksFor';
+import type { Refused } from './thingsAsked';
+
+const called = (grounds: readonly string[]) => grounds.map((ground) => `「${ground}」`).join('');
+
+/** Of these a little is too much. */
+const NOT_AT_ALL = /酒|没熟|^忌|过敏$/;
+
+/** What somebody asked for and must not have. */
+export function refusalOf(refused: readonly Refused[]): string {
+  if (!refused.length) return '';
+  const grounds = [...new Set(refused.flatMap((one) => one.grounds))].slice(0, 3);
+  const things = refused.map(({ thing }) => thing).join('，也不要');
+  const isFinal = refused.every(({ ban }) => NOT_AT_ALL.test(ban.what) || NOT_AT_ALL.test(ban.ground));
+  if (refused.some(({ ban }) => ban.kind === 'medicine')) {
+    return `照${called(grounds)}这一条，先不要${things}。买药、看病时，先说一声你对什么过敏。`;
+  }
+  const isOnWater = refused.some(({ ban }) => ban.what === '大量喝水');
+  if (isOnWater) return `照${called(grounds)}这一条，先不要${things}。一天喝多少水，听给你看病的医生。`;
+  return `照${called(grounds)}这一条，先不要${things}。${isFinal ? '' : '实在想，先问过给你看病的医生，他知道你的检查和用药。'}`;
+}
+
+type Against = { bans: readonly Ban[]; cautions: readonly Caution[] };
+
+const againstAny = (parts: readonly string[], bans: readonly Ban[]) =>
+  parts.flatMap((part) => bansIn(part, bans));
+
+const groundsOf = (bans: readonly Ban[]) =>
+  called([...new Set(bans.map(({ ground }) => ground))].slice(0, 3));
+
+/** What stood in the first words and is not for this person. */
+export function leftOut(lost: readonly string[], { bans, cautions }: Against): string[] {
+  const against = againstAny(lost, bans);
+  const named = (isKind: (ban: Ban) => boolean) =>
+    [...new Set(against.filter(isKind).map(({ what }) => what))].slice(0, 3).join('、');
+  const [eaten, done] = [named(({ kind }) => kind !== 'strain'), named(({ kind }) => kind === 'strain')];
+  const parts = [eaten && `${eaten}先不碰`, done && `${done}先不做`].filter(Boolean);
+  return [
+    ...advisedIn(lost.join(''), cautions).map(
+      ({ medicine, why }) => `${medicine.name}你先别自己吃：${why}。`,
+    ),
+    ...(parts.length ? [`照${groundsOf(against)}这一条，${parts.join('，')}。`] : []),
+  ];
+}
+
+/** Below an answer that has become shorter. */
+export function thinnedOut(lost: readonly string[], bans: readonly Ban[]): string {
+  const against = againstAny(lost, bans);
+  return against.length
+    ? `照${groundsOf(against)}对过了，不合适的没有写进来。要一份排好的，说“帮我制定 3 天的计划”。`
+    : '';
+}
+
+/** Illnesses, medicines and allergies that no rule knows. */
+export function notCompared({ unknown, unchecked }: Unfit): string {
+  const names = [...unknown, ...unchecked];
+  return names.length
+    ? `${called(names.slice(0, 4))}${names.length > 4 ? '等几样' : ''}我不认得，上面的话没有照它对过。要吃什么、练什么，先问给你看病的医生。`
+    : '';
+}
