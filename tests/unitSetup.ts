@@ -37,3 +37,4 @@ jest.mock('expo-crypto', () => {
 
 // Nothing here draws pictures.
 jest.mock('@/core/images/modestPicture', () => ({ modestPicture: async (uri: string) => uri }));
+jest.mock('expo-location/next', () => ({ Location: {}, LocationProfile: {} }));

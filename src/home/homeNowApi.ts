@@ -1,3 +1,4 @@
+import { findMe } from '@/core/devices/whereabouts';
 import { useIsFocused } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
@@ -24,8 +25,8 @@ export async function resolveLocationCoords(): Promise<Place | undefined> {
       permission = await location.requestForegroundPermissionsAsync();
     }
     if (!permission.granted) return undefined;
-    const { coords } = await location.getCurrentPositionAsync({ accuracy: location.Accuracy.Balanced });
-    return { lat: coords.latitude.toFixed(4), lon: coords.longitude.toFixed(4) };
+    const { latitude, longitude } = await findMe();
+    return { lat: latitude.toFixed(4), lon: longitude.toFixed(4) };
   } catch {
     // Without a position there is no weather to tell.
     return undefined;

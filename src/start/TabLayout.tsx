@@ -136,6 +136,8 @@ function TabBar() {
             <View style={isPill && [styles.labelPill, isFocused && { backgroundColor: tone.focused }]}>
               <Text
                 numberOfLines={1}
+                // The names share one line, whose room is reckoned with the app's own size of type.
+                allowFontScaling={false}
                 style={{
                   color,
                   fontSize: Math.min(typeSize((isPill ? 15 : 14) + (isFocused ? 1 : 0)), largestType),

@@ -1,6 +1,5 @@
-import type { LocationObjectCoords } from 'expo-location';
-
-export type Fix = Pick<LocationObjectCoords, 'latitude' | 'longitude'> & { accuracy?: number | null };
+import { followMe, type Fix } from '@/core/devices/whereabouts';
+import { tg } from '@/i18n/translate';
 
 /** The Earth's mean diameter, in kilometres. */
 const DIAMETER = 12_742;
@@ -28,7 +27,7 @@ export function createTrack() {
     add(fix: Fix): number | undefined {
       if ((fix.accuracy ?? 0) > WORST_METRES) return undefined;
       const way = last ? wayBetween(last, fix) : 0;
-      // A phone tells of no smaller move. A browser does, and somebody who stands still would gather a distance.
+      // Somebody who stands still would gather a distance.
       if (last && way < LEAST_KM) return undefined;
       last = fix;
       return way < JUMP_KM ? way : 0;
@@ -39,14 +38,9 @@ export function createTrack() {
 /** Follows the device until the signal ends it. Where it may not, or cannot, nothing comes. */
 export async function followPosition(onFix: (fix: Fix) => void, signal: AbortSignal): Promise<void> {
   try {
-    const { Accuracy, requestForegroundPermissionsAsync, watchPositionAsync } = await import('expo-location');
+    const { requestForegroundPermissionsAsync } = await import('expo-location');
     if (!(await requestForegroundPermissionsAsync()).granted || signal.aborted) return;
-    const options = { accuracy: Accuracy.BestForNavigation, distanceInterval: LEAST_KM * 1000 };
-    const watch = await watchPositionAsync(options, ({ coords }) => {
-      if (!signal.aborted) onFix(coords);
-    });
-    if (signal.aborted) watch.remove();
-    else signal.addEventListener('abort', () => watch.remove());
+    await followMe(onFix, signal, tg('正在记录运动路程'));
   } catch (error) {
     console.warn('[exercise] 没有定位', error);
   }

@@ -13,6 +13,7 @@ import {
   resumed,
   secondsOf,
   started,
+  takenUp,
   withHeartRate,
   withSteps,
 } from './workout';
@@ -31,6 +32,13 @@ test('an hour in the pocket is an hour, and its way is told as reckoned', () => 
 
   const forgotten = awake(workout, at(3600 + 7 * 3600));
   expect([forgotten.runsSince, forgotten.seconds]).toEqual([null, 3600]);
+});
+
+test('what came after the app was ended is no training', () => {
+  const workout = { ...started(newWorkout('yoga'), START), awakeAt: at(600) };
+  const ended = takenUp(workout, at(5000), at(4990));
+  expect([ended.runsSince, ended.seconds]).toEqual([null, 600]);
+  expect(secondsOf(takenUp(workout, at(5000), at(-60)), at(5000))).toBe(5000);
 });
 
 test('a pause counts for nothing, and drops the part of a second before it', () => {

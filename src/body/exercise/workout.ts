@@ -72,6 +72,15 @@ export function awake(workout: Workout, now: number): Workout {
   return { ...workout, awakeAt: now, asleepSeconds: workout.asleepSeconds + slept };
 }
 
+/** When this run of the app began. */
+const beganAt = () => Date.now() - performance.now();
+
+/** A workout that was left: it goes on, or waits to be resumed where the app had been ended meanwhile. */
+export const takenUp = (workout: Workout, now: number, appBeganAt = beganAt()): Workout =>
+  workout.runsSince !== null && workout.awakeAt < appBeganAt && now - workout.awakeAt > ASLEEP_MS
+    ? paused(workout, workout.awakeAt)
+    : awake(workout, now);
+
 /** By position where there is one; the rest, and all without one, by the sport's usual speed. */
 export function distanceOf(
   { gpsKm, asleepSeconds }: Workout,

@@ -9,6 +9,7 @@ import { subscribeRingSteps } from './ringSteps';
 import type { findSport } from './sports';
 import {
   awake,
+  takenUp,
   heartRateIn,
   newWorkout,
   paused,
@@ -77,7 +78,7 @@ export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSp
       isClosed = false;
       void readLeftWorkout(sport.sport.key).then((left) => {
         const isFree = !isClosed && state.getState().workout.startedAt === null;
-        if (left && isFree) change((_, now) => awake(left, now));
+        if (left && isFree) change((_, now) => takenUp(left, now));
       });
       const events = RingApi.onMeasurement((event) => {
         const heartRate = heartRateIn(event);

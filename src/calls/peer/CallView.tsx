@@ -8,6 +8,7 @@ import { Icon } from '@/core/screen/Icon';
 import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { IS_HEARD_AWAY } from '@/native/webrtc/heardAway';
 import { VideoView } from '@/native/webrtc/VideoView';
 
 import { NIGHT_SKY } from '../look/night';
@@ -93,6 +94,11 @@ function NameBlock({ call: { peerName, phase, mode, durationMs, error } }: CallP
       <Text role="status" size={15} tone="sub" style={styles.status}>
         {status}
       </Text>
+      {phase === 'active' && !IS_HEARD_AWAY && (
+        <Text size={12} tone="sub" style={styles.status}>
+          {t('离开澄岚时，对方听不到你')}
+        </Text>
+      )}
       {error && (
         <Text role="alert" size={13} tone="danger" style={styles.status}>
           {t(error)}

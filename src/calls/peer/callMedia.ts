@@ -26,13 +26,6 @@ export async function acquireMedia(mode: CallMode): Promise<{ webrtc: Webrtc; st
   return { webrtc, stream };
 }
 
-/** Lets go of the microphone and the camera. */
-export function releaseMedia(stream: MediaStream) {
-  for (const track of stream.getTracks()) track.stop();
-  // Phones keep the devices until they are told.
-  (stream as MediaStream & { release?: () => void }).release?.();
-}
-
 /** False where there is no such camera, as on most computers. */
 export async function turnCamera(track: MediaStreamTrack, lens: keyof typeof LENSES): Promise<boolean> {
   try {

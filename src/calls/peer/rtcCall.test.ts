@@ -9,9 +9,9 @@ jest.mock('./rtcSignalling', () => ({
 
 const mockTrack = { kind: 'audio', enabled: true, stop: jest.fn() };
 let mockMedia: Promise<unknown>;
+jest.mock('@/native/webrtc/releaseMedia', () => ({ releaseMedia: () => mockTrack.stop() }));
 jest.mock('./callMedia', () => ({
   acquireMedia: () => mockMedia,
-  releaseMedia: () => mockTrack.stop(),
 }));
 
 let mockLine: { onState: (state: string) => void };

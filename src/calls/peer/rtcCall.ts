@@ -7,8 +7,9 @@ import { randomUuid } from '@/core/storage/randomUuid';
 import { takeSound } from '@/core/voice/audioMode';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
+import { releaseMedia } from '@/native/webrtc/releaseMedia';
 
-import { acquireMedia, releaseMedia, turnCamera } from './callMedia';
+import { acquireMedia, turnCamera } from './callMedia';
 import { createPeer, type PeerLine } from './peerLine';
 import {
   parseSignal,

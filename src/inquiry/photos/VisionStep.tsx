@@ -2,6 +2,7 @@ import { useCameraPermissions } from 'expo-camera';
 import { useEffect, useEffectEvent, type RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { tpl } from '@/i18n/tpl';
 
@@ -41,13 +42,17 @@ export function VisionStep({
     return () => cancelAnimationFrame(drawn);
   }, [asked]);
 
+  const allow = async () => {
+    const { granted } = await ask();
+    if (!granted) tellToAllow(t('需要相机权限'), t('请在系统设置中允许澄岚使用相机'));
+  };
   const confirmed = vision.confirmed.length;
   return (
     <>
       {permission?.granted ? (
         <CameraGuide vision={vision} change={props.change} actions={actions} />
       ) : (
-        <VisionGrid vision={vision} isAsking={!permission} onAsk={ask} onSlot={actions.setPicking} />
+        <VisionGrid vision={vision} isAsking={!permission} onAsk={allow} onSlot={actions.setPicking} />
       )}
       <VisionConfirmCard vision={vision} actions={actions} />
       <PrimaryBtn

@@ -1,11 +1,6 @@
-import {
-  Accuracy,
-  getCurrentPositionAsync,
-  requestForegroundPermissionsAsync,
-  reverseGeocodeAsync,
-  type LocationObjectCoords,
-} from 'expo-location';
+import { requestForegroundPermissionsAsync, reverseGeocodeAsync } from 'expo-location';
 
+import { findMe, type Fix } from '@/core/devices/whereabouts';
 import { callServer } from '@/core/requests/callServer';
 import { openResource } from '@/core/requests/resource';
 
@@ -16,12 +11,12 @@ type MyRegion = { isRefused: true } | { isRefused: false; match: RegionMatch | u
 /** Where the device is, as a place that can be picked. */
 export const MY_REGION = openResource(['regions', 'mine'], async (): Promise<MyRegion> => {
   if (!(await requestForegroundPermissionsAsync()).granted) return { isRefused: true };
-  const fix = await getCurrentPositionAsync({ accuracy: Accuracy.Balanced }).catch(() => undefined);
-  const match = fix && ((await byAddress(fix.coords)) ?? (await byPosition(fix.coords)));
+  const fix = await findMe().catch(() => undefined);
+  const match = fix && ((await byAddress(fix)) ?? (await byPosition(fix)));
   return { isRefused: false, match };
 });
 
-async function byAddress(coords: LocationObjectCoords): Promise<RegionMatch | undefined> {
+async function byAddress(coords: Fix): Promise<RegionMatch | undefined> {
   // Not every device has names for a position: then the service's have to do.
   const [address] = await reverseGeocodeAsync(coords).catch(() => []);
   if (!address?.country && !address?.region && !address?.city) return undefined;
@@ -34,8 +29,7 @@ async function byAddress(coords: LocationObjectCoords): Promise<RegionMatch | un
   });
 }
 
-const byPosition = ({ latitude, longitude }: LocationObjectCoords) =>
-  lookUp('reverse', { lat: latitude, lng: longitude });
+const byPosition = ({ latitude, longitude }: Fix) => lookUp('reverse', { lat: latitude, lng: longitude });
 
 async function lookUp(path: string, query: Record<string, string | number>) {
   // The next way to a name is tried, and the screen says so when there was none. Whose position it is, is not told.

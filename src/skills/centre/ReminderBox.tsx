@@ -10,11 +10,17 @@ import type { Skill } from '../skillRecords';
 import { courseLeft, parseSkillSchedule, scheduleLabel } from '../skillTimes';
 import type { Reminders } from './useSkillReminders';
 
-type ReminderBoxProps = { reminders: Reminders; skills: readonly Skill[]; onAllow: () => Promise<void> };
+type ReminderBoxProps = {
+  reminders: Reminders;
+  skills: readonly Skill[];
+  onAllow: () => Promise<void>;
+  onBeOnTime: () => void;
+};
 
 /** When each skill reminds of itself, and whether the device lets it. */
-export function ReminderBox({ reminders: { isAllowed, count }, skills, onAllow }: ReminderBoxProps) {
+export function ReminderBox({ reminders, skills, onAllow, onBeOnTime }: ReminderBoxProps) {
   const { t, palette } = useSettings();
+  const { isAllowed, count, isOnTime } = reminders;
   const timesOf = (skill: Skill) =>
     courseLeft(skill)?.length === 0 ? '' : parseSkillSchedule(skill).map(scheduleLabel).join(' / ');
   return (
@@ -28,6 +34,12 @@ export function ReminderBox({ reminders: { isAllowed, count }, skills, onAllow }
       <Text size={13} tone="sub">
         {skills.map((skill) => `${skill.name} ${timesOf(skill) || t('仅即时执行')}`).join('  ')}
       </Text>
+      {isAllowed && count > 0 && !isOnTime && (
+        <>
+          <Text size={13}>{t('系统没有允许准时响铃，提醒可能会晚到。')}</Text>
+          <Button kind="quiet" label={t('允许准时响铃')} onPress={onBeOnTime} />
+        </>
+      )}
       {!isAllowed && <Button kind="quiet" label={t('开启提醒')} onPress={onAllow} />}
     </View>
   );

@@ -9,6 +9,7 @@ import { SkillCenterScreen } from './SkillCenterScreen';
 jest.mock('@/core/notices/systemNotices', () => ({
   readPermission: jest.fn(async () => ({ granted: false })),
   setNoticeChannel: async () => {},
+  ringsOnTime: async () => true,
 }));
 
 const tea: Skill = { id: 'tea', name: '喝茶', summary: '每天 07:30 提醒', status: 'enabled' };

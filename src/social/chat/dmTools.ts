@@ -1,3 +1,4 @@
+import { findMe } from '@/core/devices/whereabouts';
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 
 import { showAlert } from '@/core/dialogs/showAlert';
@@ -69,7 +70,7 @@ export const SENDING_TOOLS: Partial<Record<DmToolKey, SendingTool>> = {
     try {
       if (!(await Location.requestForegroundPermissionsAsync()).granted)
         return showAlert(tg('需要位置权限'), tg('用于发送当前位置'));
-      const { coords } = await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.Balanced });
+      const coords = await findMe();
       const { latitude, longitude } = coords;
       // A place without a name is still one.
       const [address] = await Location.reverseGeocodeAsync(coords).catch(() => []);

@@ -1,5 +1,6 @@
 import * as Location from 'expo-location';
 
+import { findMe, type Fix } from '@/core/devices/whereabouts';
 import { callServer } from '@/core/requests/callServer';
 import { fieldsOf } from '@/core/requests/replyFields';
 
@@ -35,7 +36,7 @@ async function mayLocate(ask: boolean): Promise<boolean> {
 }
 
 async function locate(): Promise<MyPlace | null> {
-  const { coords } = await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.Balanced });
+  const coords = await findMe();
   // Browsers have no names for a position: then the service's have to do.
   const [address] = await Location.reverseGeocodeAsync(coords).catch((): Address[] => []);
   const device = pickFromReverse(address);
@@ -72,8 +73,7 @@ export function pickFromRemote(record: unknown): RawPair {
   return { townRaw: firstOf(TOWN_FIELDS), cityRaw: firstOf(CITY_FIELDS) };
 }
 
-const reverseRemote = ({ latitude, longitude }: Location.LocationObjectCoords) =>
-  lookUp('reverse', { lat: latitude, lng: longitude });
+const reverseRemote = ({ latitude, longitude }: Fix) => lookUp('reverse', { lat: latitude, lng: longitude });
 
 const matchRemote = ({ country, region, city, district, subregion }: Address = {}) =>
   lookUp('match', {

@@ -1,6 +1,7 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const BODY_EN: UiDictionary = {
+  正在记录运动路程: 'Recording the distance of your workout',
   // Sports
   跑步运动: 'Running & Walking',
   '跑步 / 健走 / 步行': 'Running / power walking / walking',

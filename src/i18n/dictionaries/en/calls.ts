@@ -1,6 +1,7 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const CALLS_EN: UiDictionary = {
+  '离开澄岚时，对方听不到你': 'While ChengLan is not open, you are not heard',
   // The voice call
   '澄岚 · 语音通话': 'ChengLan · Voice Call',
   最小化: 'Minimize',

@@ -1,6 +1,11 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const SKILLS_EN: UiDictionary = {
+  让提醒准时响起: 'Let Reminders Ring on Time',
+  '吃药这样误不得的事要准时。请在系统的「闹钟和提醒」里允许澄岚，否则可能会晚响。':
+    'Some things, such as medicine, must not be late. Allow ChengLan under “Alarms & reminders” in the system’s settings, or reminders may ring late.',
+  '系统没有允许准时响铃，提醒可能会晚到。': 'The system does not allow exact times: reminders may come late.',
+  允许准时响铃: 'Allow Exact Times',
   让澄岚学一个新技能: 'Teach ChengLan something new',
   '描述一件你想让它帮你做的事，澄岚会自己拆解成技能（含智能体设定与思维链），你确认后即可反复复用。':
     'Describe something you would like done. ChengLan works out the steps, and once you agree it can do it again and again.',

@@ -1,3 +1,4 @@
+import { findMe } from '@/core/devices/whereabouts';
 import { useEffect, useState } from 'react';
 
 import { fetchSky, type SkyNow } from '@/store/customers/sky/skyService';
@@ -26,13 +27,11 @@ export function useSky(): SkyNow | null {
 
 async function skyHere(): Promise<SkyNow | null> {
   try {
-    const { requestForegroundPermissionsAsync, ...location } = await import('expo-location');
+    const { requestForegroundPermissionsAsync } = await import('expo-location');
     const { granted } = await requestForegroundPermissionsAsync();
     if (!granted) return null;
-    const { coords } =
-      (await location.getLastKnownPositionAsync()) ??
-      (await location.getCurrentPositionAsync({ accuracy: location.Accuracy.Low }));
-    return await fetchSky(coords.latitude, coords.longitude);
+    const { latitude, longitude } = await findMe();
+    return await fetchSky(latitude, longitude);
   } catch {
     // The season's own line stands where the weather would.
     return null;

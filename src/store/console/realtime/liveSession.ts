@@ -1,3 +1,4 @@
+import { releaseMedia } from '@/native/webrtc/releaseMedia';
 import { textOf, type Fields } from '@/core/requests/replyFields';
 import { takeSound } from '@/core/voice/audioMode';
 import { zh } from '@/i18n/zh';
@@ -99,7 +100,7 @@ export function createLiveSession({ info, webrtc, caller, emit }: LiveSessionOpt
   }
 
   function release() {
-    stream?.getTracks().forEach((track) => track.stop());
+    if (stream) releaseMedia(stream);
     sound?.giveBack();
   }
 
