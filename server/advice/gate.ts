@@ -68,6 +68,14 @@ export function gateFor(person: Person, words: readonly string[] = []): Gate {
 /** Emergencies stay whole: whom to call and what to do until help comes is written for the worst case. */
 export const urgently = ({ text }: Draft): Answer => ({ text: pass(text) });
 
+/** What to do about a measured value. Where it cannot wait it stays whole: sugar also saves whoever must not eat it. */
+export function adviceOnReading(
+  { item, advice: [first, ...more] }: { item: { urgent?: string }; advice: readonly string[] },
+  { fitting }: Gate,
+): Advised<string>[] {
+  return item.urgent ? [pass(first), ...fitting(more, String)] : fitting([first, ...more], String);
+}
+
 /** What is said of an answer where it is heard and not read. */
 export const spokenPart = ({ text }: Answer): Advised<string> =>
   pass(stripMarkdown(text.split('\n\n')[0]).replaceAll('\n', ''));

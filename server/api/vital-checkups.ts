@@ -7,16 +7,20 @@ import { checkupReports, checkupsOf, isRecorded, listedCheckup } from '../archiv
 import { isHandMetric, noteHandReading } from '../archive/handReadings';
 import { addReadings } from '../archive/readings';
 import { noteNight } from '../archive/sleepNights';
-import { describeVital, isVitalMetric, VITALS } from '../archive/vitalItems';
+import { describeVital, isVitalMetric, VITALS, type VitalItem } from '../archive/vitalItems';
+import { adviceOnReading, gateFor } from '../advice/gate';
 import type { Area } from '../core/area';
+import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
+import { personOf } from '../person/person';
+import { traitsOf } from '../person/traitsOf';
 
 const CLOCKS_DIFFER_MS = 3_600_000;
 
 export default {
   'GET /'(call) {
-    const reportOf = checkupReports(call.mine, speakerOf(call).say);
+    const reportOf = checkupReports(call.mine, speakerOf(call).say, traitsOf(call.mine));
     return {
       items: checkupsOf(call.mine)
         .list()
@@ -53,33 +57,45 @@ export default {
   'GET /:id'(call) {
     const checkup = checkupsOf(call.mine).find(call.params.id);
     if (!checkup || !isRecorded(checkup)) return refuse(404, '没有找到这份报告');
-    return checkupReports(call.mine, speakerOf(call).say)(checkup);
+    return checkupReports(call.mine, speakerOf(call).say, traitsOf(call.mine))(checkup);
   },
 
   /** One value that was measured: nothing is made up where there is none. A guest's is not kept. */
   'POST /single'({ own: mine, body }) {
-    const metric = body.metric === 'pulse' ? 'heartRate' : textOf(body.metric);
-    const observed = fieldsOf(body.observed);
-    if (isHandMetric(metric) && Object.keys(observed).length) return noteHandReading(mine, metric, observed);
-    if (STATES_OF_MIND.has(metric) && !entryIn(observed, metric)) return describeMind(metric, observed);
-    if (!isVitalMetric(metric)) return refuse(400, 'NO_REAL_SOURCE');
-    if (metric === 'sleep') {
-      const { sleepHours, endAt } = noteNight(mine, observed);
-      return { ...describeVital(metric, sleepHours), measuredAt: new Date(endAt).toISOString() };
-    }
-
-    const value = numberOf(observed[metric]);
-    const { valid } = VITALS[metric];
-    if (value === null || value < valid[0] || value > valid[1]) return refuse(400, 'NO_REAL_SOURCE');
-    const at = observed.observedAt === undefined ? Date.now() : momentOf(observed.observedAt);
-    if (!at || at > Date.now() + CLOCKS_DIFFER_MS) return refuse(400, '测量时间有误');
-    addReadings(mine, metric, [{ at, value, source: textOf(observed.source) || 'ring' }]);
-    return { ...describeVital(metric, value), measuredAt: new Date(at).toISOString() };
+    const person = personOf(mine);
+    const reading = noteReading(mine, body, traitsOf(mine, person));
+    return { ...reading, advice: adviceOnReading(reading, gateFor(person)) };
   },
 
   /** How the ring staged its nights. The latest is enough to see why one is missing. */
   'POST /sleep-diagnostic': ({ mine, body }) => void mine.one('sleep-diagnostic').write(body),
 } satisfies Area;
+
+function noteReading(own: OwnRecords, body: Fields, traits: readonly string[]) {
+  const metric = body.metric === 'pulse' ? 'heartRate' : textOf(body.metric);
+  const observed = fieldsOf(body.observed);
+  if (isHandMetric(metric) && Object.keys(observed).length) {
+    return noteHandReading(own, metric, observed, traits);
+  }
+  if (STATES_OF_MIND.has(metric) && !entryIn(observed, metric)) return describeMind(metric, observed);
+  if (!isVitalMetric(metric)) return refuse(400, 'NO_REAL_SOURCE');
+  const told = (value: number, at: number) => {
+    const { item, advice } = describeVital(metric, value, traits);
+    return { item, advice: [advice], measuredAt: new Date(at).toISOString() };
+  };
+  if (metric === 'sleep') {
+    const { sleepHours, endAt } = noteNight(own, observed);
+    return told(sleepHours, endAt);
+  }
+
+  const value = numberOf(observed[metric]);
+  const { valid } = VITALS[metric];
+  if (value === null || value < valid[0] || value > valid[1]) return refuse(400, 'NO_REAL_SOURCE');
+  const at = observed.observedAt === undefined ? Date.now() : momentOf(observed.observedAt);
+  if (!at || at > Date.now() + CLOCKS_DIFFER_MS) return refuse(400, '测量时间有误');
+  addReadings(own, metric, [{ at, value, source: textOf(observed.source) || 'ring' }]);
+  return told(value, at);
+}
 
 /** What a sensor can have read. */
 function readingsOf(measured: Fields): RingReadings {
@@ -106,7 +122,10 @@ const MIND_ADVICE = {
 };
 
 /** Told by how tense the body is: by the ring's stress index, else by how evenly the heart beat. */
-function describeMind(metric: string, observed: Fields) {
+function describeMind(
+  metric: string,
+  observed: Fields,
+): { item: VitalItem; advice: string[]; measuredAt: string } {
   const { stress, hrv } = readingsOf(observed);
   // Without an index of its own, tension itself is told like tiredness.
   const rules = entryIn(DEFAULT_ALGORITHMS, metric) ?? DEFAULT_ALGORITHMS.fatigue;
@@ -120,7 +139,7 @@ function describeMind(metric: string, observed: Fields) {
   ];
   return {
     item: { key: metric, name, icon, value, unit, level, levelText, ref, desc, gauge: { percent, segments } },
-    advice: MIND_ADVICE[level],
+    advice: MIND_ADVICE[percent <= 40 ? 'normal' : percent <= 65 ? 'warning' : 'abnormal'],
     measuredAt: new Date().toISOString(),
   };
 }

@@ -105,16 +105,16 @@ function bandsOf(name: string) {
 
 /**
  * Tells the reports of somebody's checkups. What no ring can sense is what their other instruments have shown last; the
- * rest is left to the app, whose rules fill in the estimates and count.
+ * rest is left to the app, whose rules fill in the estimates and count. `traits` are those by whose limits they count.
  */
-export function checkupReports(own: OwnRecords, say: Say) {
-  const shownBy = instrumentsOf(own);
+export function checkupReports(own: OwnRecords, say: Say, traits: readonly string[]) {
+  const shownBy = instrumentsOf(own, traits);
 
   const itemOf = (name: string, { measured = {} }: Checkup, until: Date): VitalReportItem[] => {
     if (isVitalMetric(name)) {
       const value = measured[name as keyof RingReadings];
       const { valid } = VITALS[name];
-      return value && value >= valid[0] && value <= valid[1] ? [describeVital(name, value).item] : [];
+      return value && value >= valid[0] && value <= valid[1] ? [describeVital(name, value, traits).item] : [];
     }
     const shown = name === PASSING ? undefined : shownBy(name, until);
     if (shown) {

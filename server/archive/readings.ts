@@ -15,7 +15,8 @@ export const readingsOn = (own: OwnRecords, metric: string, day: Date): Reading[
 export const allowsSync = (own: OwnRecords): boolean =>
   own.one<{ wearableSync?: boolean }>('privacy').read()?.wearableSync !== false;
 
-const isSynced = ({ source }: Reading) => source.startsWith('ring-');
+/** The ring took it by itself; nobody sat down for it. */
+export const isSynced = ({ source }: Pick<Reading, 'source'>) => source.startsWith('ring-');
 
 /** A reading of the same moment replaces the earlier one: a ring sends its history again and again. */
 export function addReadings(own: OwnRecords, metric: string, given: readonly Reading[]) {

@@ -103,7 +103,7 @@ export const CYCLE_METRICS = {
     ),
     judge: ({ value }) =>
       value >= 37.3
-        ? { level: 'warning', levelText: '偏高', advice: '多饮温水、注意休息，持续发热请就医' }
+        ? { level: 'warning', levelText: '偏高', advice: '小口喝温水、注意休息，持续发热请就医' }
         : { level: 'normal', levelText: '正常' },
   },
 } as const satisfies Record<string, Metric>;

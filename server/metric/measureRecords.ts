@@ -3,6 +3,7 @@ import { measureDayKey, type MeasureHistoryRecord } from '@/metric/metricCard';
 import { isHandMetric } from '../archive/handReadings';
 import type { OwnRecords } from '../core/records';
 import type { Say } from '../core/speaker';
+import { traitsOf } from '../person/traitsOf';
 import { METRICS, type Metric, type MetricKey } from './metrics';
 import { dayAfter } from './periods';
 
@@ -26,6 +27,7 @@ export function measureRecords(
   const days = date
     ? [1, 0, -1].map((shift) => parseDate(addDays(date, shift)))
     : Array.from({ length: MOST_DAYS }, (_, index) => dayAfter(new Date(), -index));
+  const traits = traitsOf(own);
   const records: MeasureHistoryRecord[] = [];
   for (const day of days) {
     if (records.length >= limit) break;
@@ -35,7 +37,7 @@ export function measureRecords(
       if (date && measureDayKey(measuredAt) !== date) continue;
       const scale = 10 ** metric.decimals;
       const [first, second] = [value, value2].map((one) => one && Math.round(one * scale) / scale);
-      const { level, levelText } = metric.judge({ ...reading, value: first!, value2: second });
+      const { level, levelText } = metric.judge({ ...reading, value: first!, value2: second }, traits);
       records.push({
         id: `${key}-${at}`,
         measuredAt,

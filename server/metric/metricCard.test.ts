@@ -66,7 +66,7 @@ test('of several readings in an hour none is hidden, and each is graded alike wh
   const isolated = enter(148, 58);
   const card = cardOf(own, 'bloodPressure', new Date());
   jest.useRealTimers();
-  expect([grave.advice[0], onlyLower.advice[0]]).toEqual([1, 2].map(() => expect.stringContaining('120')));
+  expect([grave.advice[0], onlyLower.advice]).toEqual([1, 2].map(() => expect.stringContaining('120')));
   expect([grave.item.levelText, isolated.item.levelText, card.status]).toEqual([
     '重度偏高',
     '轻度偏高',

@@ -9,6 +9,7 @@ import type {
   MetricToday,
   MetricTrend,
 } from '@/metric/metricCard';
+import { adviceOnReading, gateFor, type Advised, type Gate } from '../advice/gate';
 import { currentType } from '../archive/constitution';
 import type { Person } from '../archive/family';
 import { latestReading, type Reading } from '../archive/readings';
@@ -16,10 +17,12 @@ import { meetingOf, type Meeting } from '../archive/sections/meetings';
 import { refuse } from '../core/refuse';
 import type { Say } from '../core/speaker';
 import { calibratedEstimate, toldCalibration } from './calibration';
+import { personOf } from '../person/person';
+import { traitsOf } from '../person/traitsOf';
 import { CLASSICS } from './classics';
 import { CYCLE_METRICS, cycleFacts, cycleNote, isCycleMetric } from './cycleMetrics';
 import { emotionDetailOf } from './emotionDetail';
-import { METRICS, type Metric, type MetricKey } from './metrics';
+import { METRICS, type Judged, type Metric, type MetricKey } from './metrics';
 import { dayAfter, daysFrom, trendsOf } from './periods';
 import { sleepCard } from './sleepCard';
 import { meanReading, type Source } from './sources';
@@ -52,7 +55,10 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
   const tell = (reading: Reading) => valueText(metric, reading, say);
 
   const shown = shownReading(own, { key, metric, source, day, isToday });
-  const judged = shown && shown.source !== 'derived' ? judge(rounded(shown, decimals)) : undefined;
+  const reader = personOf(own);
+  const judged =
+    shown && shown.source !== 'derived' ? judge(rounded(shown, decimals), traitsOf(own, reader)) : undefined;
+  const advice = shown && judged && adviceOf(shown, judged, gateFor(reader));
   const usual = meanReading(daysFrom(dayAfter(day, -30), dayAfter(day, -1)).map(source.whole));
   const trends = trendsOf(source, day, { decimals });
   const isPair = key === 'bloodPressure';
@@ -79,7 +85,11 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
       : source.whole(day)
         ? ''
         : say(metric.isByHand ? '近 30 天没有录入读数' : '近 30 天没有测量记录'),
-    currentAnalysis: shown && analysisOf(shown, { metric, usual, isToday: isToday && !isDaily, judged, say }),
+    currentAnalysis: shown && analysisOf(shown, { metric, usual, isToday: isToday && !isDaily, advice, say }),
+    ...(advice &&
+      (judged?.urgent || (metric.isByHand && judged?.level !== 'normal')) && {
+        toDo: { text: advice, isUrgent: !!judged?.urgent },
+      }),
     periodCompare: comparisonOf(source, metric, { day, usual, say }),
     constitutionImpact: impactOf(person, metric, say),
     tcm: classics.map((name) => CLASSICS[name]),
@@ -179,15 +189,24 @@ function pairsOf(
   return { day: pair('day'), week: pair('week'), month: pair('month'), year: pair('year') };
 }
 
+const DANGER_OF_ANOTHER_DAY = '这个读数不能放着：今天再测一次，仍是这样马上去急诊；自己测不了就去医院复查';
+
+function adviceOf(shown: Reading, { urgent, advice }: Judged, gate: Gate): Advised<string> | undefined {
+  if (!advice) return undefined;
+  const isOfToday = fmtDate(new Date(shown.at)) === fmtDate(new Date());
+  const said = urgent && !isOfToday ? DANGER_OF_ANOTHER_DAY : advice;
+  return adviceOnReading({ item: { urgent }, advice: [said] }, gate).at(0);
+}
+
 function analysisOf(
   shown: Reading,
   {
     metric,
     usual,
     isToday,
-    judged,
+    advice,
     say,
-  }: { metric: Metric; usual?: Reading; isToday: boolean; judged?: { advice?: string }; say: Say },
+  }: { metric: Metric; usual?: Reading; isToday: boolean; advice?: string; say: Say },
 ): string[] {
   const value = valueText(metric, shown, say);
   if (shown.source === 'derived') {
@@ -202,7 +221,7 @@ function analysisOf(
         ? say('最近一次是 {m}月{d}日的 {value}。', { m: at.getMonth() + 1, d: at.getDate(), value })
         : say('这一天平均 {value}。', { value });
   const beside = usual && besideUsual(shown, usual, metric, say);
-  return [first, beside, judged?.advice].filter((text) => !!text) as string[];
+  return [first, beside, advice].filter((text) => !!text) as string[];
 }
 
 function besideUsual(shown: Reading, usual: Reading, metric: Metric, say: Say): string {

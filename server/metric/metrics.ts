@@ -5,13 +5,14 @@ import { estimateBy } from '@/checkup/estimates/vitalAlgorithm';
 import type { OwnRecords } from '../core/records';
 import { judgePressure, vitalByHand } from '../archive/handReadings';
 import { levelOf, type LifeState } from '../archive/lifeState';
-import type { Reading } from '../archive/readings';
+import { isSynced, type Reading } from '../archive/readings';
+import { AT_ONCE } from '../archive/vitalBands';
 import { describeReading, VITALS, type Vital, type VitalItem } from '../archive/vitalItems';
 import type { Classic } from './classics';
-import { breathing, derived, lifeIndexScore, measured, scored, type Source } from './sources';
+import { breathing, derived, FROM_HEARTBEAT, lifeIndexScore, measured, scored, type Source } from './sources';
 
-export type Judged = Pick<VitalItem, 'level' | 'levelText'> & {
-  /** What does it good. */
+export type Judged = Pick<VitalItem, 'level' | 'levelText' | 'urgent'> & {
+  /** What to do about it. */
   advice?: string;
 };
 
@@ -27,7 +28,8 @@ export type Metric = {
   element: FiveElement;
   classics: readonly [Classic, Classic];
   source: (own: OwnRecords) => Source;
-  judge: (reading: Reading) => Judged;
+  /** `traits` are those of whose reading it is. */
+  judge: (reading: Reading, traits: readonly string[]) => Judged;
   /** A value in words, where a number alone says little. */
   inWords?: (reading: Reading) => string;
   /** Another instrument shows it, now and then: the last value holds until the next one. */
@@ -36,9 +38,12 @@ export type Metric = {
 
 const judgedBy =
   (vital: Vital) =>
-  ({ value }: Reading): Judged => {
-    const { item, advice } = describeReading(vital, value);
-    return { level: item.level, levelText: item.levelText, advice: advice[0] };
+  ({ value, source }: Reading, traits: readonly string[]): Judged => {
+    const { item, advice } = describeReading(vital, value, traits);
+    const { level, levelText, urgent } = item;
+    return urgent && isSynced({ source })
+      ? { level, levelText, advice: AT_ONCE }
+      : { level, levelText, advice, urgent };
   };
 
 /** States of mind are told by how tense the body is, like those of a checkup. */
@@ -233,7 +238,13 @@ export const METRICS = {
     element: '金',
     classics: ['lungs', 'pulseAndBreath'],
     source: breathing,
-    judge: judgedBy(vitalByHand('breath')),
+    judge(reading, traits) {
+      const judged = judgedBy(vitalByHand('breath'))(reading, traits);
+      // Nobody gasps because their heart beats fast.
+      return reading.source === FROM_HEARTBEAT
+        ? { level: judged.level, levelText: judged.levelText }
+        : judged;
+    },
   },
   bloodPressure: {
     title: '血压详情',
@@ -245,10 +256,7 @@ export const METRICS = {
     element: '木',
     classics: ['vessels', 'harmony'],
     source: measured('bloodPressure'),
-    judge(reading) {
-      const { advice, ...judged } = judgePressure(reading);
-      return { ...judged, advice: advice[0] };
-    },
+    judge: judgePressure,
     isByHand: true,
   },
   bloodSugar: {

@@ -61,6 +61,8 @@ export const derived =
 
 const hourOf = ({ at }: Reading) => new Date(at).getHours();
 
+export const FROM_HEARTBEAT = 'ring-heartbeat';
+
 /** An instrument's readings; in hours without one, the breaths that go with the heartbeat. */
 export const breathing = (own: OwnRecords): Source =>
   readingSource((day) => {
@@ -68,7 +70,7 @@ export const breathing = (own: OwnRecords): Source =>
     const hours = new Set(counted.map(hourOf));
     const reckoned = readingsOn(own, 'heartRate', day)
       .filter((reading) => !hours.has(hourOf(reading)))
-      .map((reading) => ({ ...reading, value: Math.round(reading.value / 4) }));
+      .map(({ at, value }) => ({ at, value: Math.round(value / 4), source: FROM_HEARTBEAT }));
     return [...counted, ...reckoned].sort((a, b) => a.at - b.at);
   });
 

@@ -9,6 +9,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { unitSide } from '@/core/screen/text/readingOrder';
 import { Touch } from '@/core/screen/Touch';
+import { UrgentNote } from '@/core/screen/UrgentNote';
 import { WellnessAdvice } from '@/devices/advice/WellnessAdvice';
 import { zh } from '@/i18n/zh';
 
@@ -56,6 +57,7 @@ export function MetricContent(props: MetricContentProps) {
 
   return (
     <>
+      {card.toDo?.isUrgent && <UrgentNote text={t(card.toDo.text)} />}
       {!!card.desc && (
         <MetricPanel>
           <Text size={14} tone="sub">

@@ -99,6 +99,8 @@ export type MetricCard = {
   dayFigures?: DayFigures;
   trendStats: string;
   currentAnalysis?: string[];
+  /** What the value asks for, by the limits of whom it is of: it takes the place of what is said to everybody. */
+  toDo?: { text: string; isUrgent: boolean };
   periodCompare: string[];
   constitutionImpact?: string[];
   tcm: { title: string; text: string }[];

@@ -7,6 +7,7 @@ import { dateText } from '../../metric/cycleMetrics';
 import { changeOf, figuresOf, shownReading } from '../../metric/metricCard';
 import { sleepLevel } from '../../metric/sleepQuality';
 import { METRICS, type Metric, type MetricKey } from '../../metric/metrics';
+import { traitsOf } from '../../person/traitsOf';
 import { cycleDaysOf, cycleOn } from '../cycle';
 import { isHandMetric } from '../handReadings';
 import { nightOn } from '../sleepNights';
@@ -17,14 +18,15 @@ type Told = Pick<VitalCard, 'value' | 'trend'> & Pick<VitalItem, 'level' | 'leve
 const STATUS: Record<VitalItem['level'], string> = { normal: 'normal', warning: 'warn', abnormal: 'high' };
 
 /** The latest of each vital sign, as its own page tells it; what was not measured lately has no card. */
-export const vitalCardsOf = (own: OwnRecords, now: Date, say: Say): VitalCard[] =>
-  VITAL_SLOTS.flatMap(({ key, icon, name, unit, female }): VitalCard[] => {
+export function vitalCardsOf(own: OwnRecords, now: Date, say: Say): VitalCard[] {
+  const traits = traitsOf(own);
+  return VITAL_SLOTS.flatMap(({ key, icon, name, unit, female }): VitalCard[] => {
     const told =
       key === 'sleep'
         ? sleepOf(own, now, say)
         : female
           ? cycleOf(own, key, now, say)
-          : latestOf(own, key, now, say);
+          : latestOf(own, key, { now, say, traits });
     if (!told) return [];
     const { value, level, levelText, trend, source } = told;
     const kind = { ...(female && { female }), ...(isHandMetric(key) && { manualBacked: true }) };
@@ -32,6 +34,7 @@ export const vitalCardsOf = (own: OwnRecords, now: Date, say: Say): VitalCard[] 
       { key, icon, name, unit, value, status: STATUS[level], statusText: levelText, trend, source, ...kind },
     ];
   });
+}
 
 const daysBefore = (day: Date, days: number) =>
   new Date(day.getFullYear(), day.getMonth(), day.getDate() - days, 12);
@@ -44,7 +47,11 @@ const measuredOn = (at: number, say: Say) => {
 
 const RECENT_DAYS = 7;
 
-function latestOf(own: OwnRecords, key: string, now: Date, say: Say): Told | undefined {
+function latestOf(
+  own: OwnRecords,
+  key: string,
+  { now, say, traits }: { now: Date; say: Say; traits: readonly string[] },
+): Told | undefined {
   const metric: Metric = METRICS[key as MetricKey];
   const source = metric.source(own);
   const recent = Array.from({ length: RECENT_DAYS }, (_, index) => daysBefore(now, index + 1));
@@ -59,7 +66,7 @@ function latestOf(own: OwnRecords, key: string, now: Date, say: Say): Told | und
   const isDerived = reading.source === 'derived';
   return {
     // What nobody has measured is not judged, here as on its page.
-    ...(isDerived ? { level: 'normal', levelText: '推演' } : metric.judge(reading)),
+    ...(isDerived ? { level: 'normal', levelText: '推演' } : metric.judge(reading, traits)),
     value: metric.inWords?.(reading) ?? figuresOf(metric, reading),
     trend: isToday ? sinceYesterday : measuredOn(reading.at, say),
     ...(isDerived && { source: 'derived' }),

@@ -47,6 +47,10 @@ type Mind = { name: string; texts: readonly [string, string, string]; ref: strin
 
 const SHARED_DESC = zh('由实测 {raw} 推演，与压力/疲劳等指标同源，非独立测量，仅供自我觉察参考');
 
+/** How evenly the heart beats differs from one to the next more than with any mood: what follows from it judges nobody. */
+const unjudged = (bands: readonly GradeBand[]): GradeBand[] =>
+  bands.map((band) => ({ ...band, level: 'normal', levelText: zh('估算') }));
+
 /** States of mind, told by how tense the body is: by the ring's own index, else by how evenly the heart beats. */
 function mental(key: string, { name, texts, ref, descTemplate = SHARED_DESC }: Mind): VitalAlgorithmConfig[] {
   const [calm, tense, strained] = texts;
@@ -62,7 +66,9 @@ function mental(key: string, { name, texts, ref, descTemplate = SHARED_DESC }: M
       ...shared,
       version: `${name}-hrv-v1`,
       sources: from('hrv'),
-      transforms: [map(20, 100, 0, 100), ROUND, { op: 'invert', base: 100 }],
+      // As long as it is usual, from 20 ms on, it tells of no tension.
+      transforms: [map(0, 33, 0, 100), ROUND, { op: 'invert', base: 100 }],
+      bands: unjudged(bands),
     },
   ];
 }
@@ -86,6 +92,12 @@ const skinWater: VitalAlgorithmConfig = {
   gauge: { inMin: 35, inMax: 70 },
 };
 
+const CORTISOL_BANDS: readonly GradeBand[] = zh([
+  { max: 9, level: 'normal', levelText: '偏低' },
+  { max: 14, level: 'normal', levelText: '正常' },
+  { max: Infinity, level: 'warning', levelText: '偏高' },
+]);
+
 const cortisolConfig = (source: 'stress' | 'hrv', transforms: Transform[]): VitalAlgorithmConfig => ({
   key: 'cortisol',
   version: `cortisol-${source}-est-v1`,
@@ -93,11 +105,7 @@ const cortisolConfig = (source: 'stress' | 'hrv', transforms: Transform[]): Vita
   transforms: [...transforms, fixed(1)],
   output: 'numeric',
   unit: 'ug/dL',
-  bands: zh([
-    { max: 9, level: 'normal', levelText: '偏低' },
-    { max: 14, level: 'normal', levelText: '正常' },
-    { max: Infinity, level: 'warning', levelText: '偏高' },
-  ]),
+  bands: source === 'hrv' ? unjudged(CORTISOL_BANDS) : CORTISOL_BANDS,
   ref: zh('统计估算 · 非实测（需唾液/血液免疫检测）'),
   descTemplate: zh('据实测{field} {raw} 统计估算，非皮质醇实测值，仅供压力趋势参考'),
   gauge: { inMin: 4, inMax: 22 },

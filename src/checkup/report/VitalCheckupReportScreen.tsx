@@ -12,8 +12,10 @@ import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
+import { UrgentNote } from '@/core/screen/UrgentNote';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
+import { inUnits } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { deviceNameIn } from '@/core/devices/deviceRecords';
@@ -22,7 +24,7 @@ import { checkupReport, LATEST_CHECKUP } from '../checkupApi';
 import { formatDateTime } from '../formatDateTime';
 import { countMeasured, type VitalCheckupReport } from './checkupReport';
 import { ReportItemCard } from './ReportItemCard';
-import { CHECKUP_DISCLAIMER, headlineOf, spokenReport } from './spokenReport';
+import { CHECKUP_DISCLAIMER, headlineOf, spokenReport, urgentIn } from './spokenReport';
 
 const FAILURES = zh({
   noCheckup: '暂无健康报告',
@@ -85,6 +87,13 @@ function Report({ report }: { report: VitalCheckupReport }) {
   const card = [styles.card, { backgroundColor: palette.card, borderColor: palette.border }];
   return (
     <View style={styles.page}>
+      {urgentIn(report).map((item) => (
+        <UrgentNote
+          key={item.key}
+          title={`${t(item.name)} ${inUnits(t, item.value, item.unit)}`}
+          text={t(item.urgent)}
+        />
+      ))}
       <View style={card}>
         <View style={styles.head}>
           <Icon name="pulse" size={24} tone="primaryDeep" />

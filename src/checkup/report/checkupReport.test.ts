@@ -1,4 +1,5 @@
 import { sanitizeReport, type VitalReportItem } from './checkupReport';
+import { spokenReport } from './spokenReport';
 
 const item = (key: string, value: string, level: VitalReportItem['level'] = 'normal'): VitalReportItem => ({
   key,
@@ -43,4 +44,34 @@ test('what the service kept of the readings goes before what the items say', () 
     sections: [{ key: 'mind', title: '神', items: [item('stress', '90'), item('anxiety', '--')] }],
   });
   expect(sections![0].items![1]).toMatchObject({ value: '平稳', gauge: { percent: 30 } });
+});
+
+test('one value makes one card and one warning, and whoever cannot look hears first what cannot wait', () => {
+  const report = sanitizeReport({
+    measuredAt: '',
+    summary: { observedRaw: { hrv: 44, heartRate: 138 }, totalCount: 0, abnormalCount: 0 },
+    sections: [
+      {
+        key: 'heart',
+        title: '心肺',
+        items: [
+          item('hrv', '44'),
+          { ...item('spo2', '84', 'abnormal'), unit: '%', urgent: '马上打 120' },
+          item('heart_rate', '138', 'abnormal'),
+          item('resp_rate', '--'),
+        ],
+      },
+      {
+        key: 'mind',
+        title: '心神',
+        items: [item('emotion', '--'), item('anxiety', '--'), item('cortisol', '--')],
+      },
+    ],
+  });
+  expect(report.sections![1].items).toMatchObject([{ key: 'emotion', value: '平静', levelText: '估算' }]);
+  expect(report.summary).toMatchObject({ totalCount: 4, abnormalCount: 2 });
+  const [first, headline, ...others] = spokenReport(report, (text) => text).split('\n');
+  expect(first).toBe('spo2 84%。马上打 120。');
+  expect(headline).toBe('本次完成 4 项检测，其中 2 项异常');
+  expect(others).toEqual(['heart_rate 138 u，正常', expect.stringContaining('不用于医学诊断')]);
 });

@@ -25,6 +25,8 @@ export type VitalReportItem = {
   ref?: string;
   desc?: string;
   gauge?: { percent: number; segments: readonly GaugeSegment[] };
+  /** What to do at once, where it cannot wait until tomorrow. */
+  urgent?: string;
   /** Another instrument has shown it. */
   manualBacked?: boolean;
 };
@@ -91,14 +93,17 @@ export function sanitizeReport(report: VitalCheckupReport): VitalCheckupReport {
   const measured = extractMeasured(report);
   let totalCount = 0;
   let abnormalCount = 0;
-  // A guess that is not judged is no test either: "all normal" must not speak of a blood pressure nobody measured.
-  const count = (item: VitalReportItem, isJudged = true) => {
-    if (isJudged) totalCount += 1;
-    if (isJudged && item.level !== 'normal') abnormalCount += 1;
+  // A guess that is not judged is no test either: "all normal" must not speak of a blood pressure nobody measured. And
+  // one reading out of range is one warning, however much is reckoned from it.
+  const count = (item: VitalReportItem) => {
+    totalCount += 1;
+    if (item.level !== 'normal') abnormalCount += 1;
     return item;
   };
+  /** Moods that follow from how evenly the heart beat are one and the same value. */
+  let hasMood = false;
 
-  function rewrite(item: VitalReportItem): VitalReportItem {
+  function rewrite(item: VitalReportItem): VitalReportItem | readonly [] {
     const { key, gauge } = item;
     if (!isTrustworthyMetric(key)) return toUnmeasured(item);
     if ((item.manualBacked || hasManualEntry(key)) && hasValue(item)) {
@@ -107,33 +112,35 @@ export function sanitizeReport(report: VitalCheckupReport): VitalCheckupReport {
     if (!isDerivable(key)) return count(item);
     const derived = deriveByKey(key, measured);
     if (!derived) return toUnmeasured(item);
+    const isFromBeats = derived.derivedFrom === 'hrv' && !isNoBasisEstimate(key);
+    if (isFromBeats && hasMood) return [];
+    hasMood ||= isFromBeats;
     const { value, unit, level, levelText, ref, desc, gaugePercent: percent } = derived;
     const segments = gauge?.segments?.length ? gauge.segments : DEFAULT_SEGMENTS;
-    return count(
-      {
-        ...item,
-        value,
-        unit,
-        level,
-        levelText,
-        ref,
-        desc,
-        gauge: percent === undefined ? undefined : { percent, segments },
-      },
-      !isNoBasisEstimate(key),
-    );
+    if (!isFromBeats && !isNoBasisEstimate(key)) totalCount += 1;
+    return {
+      ...item,
+      value,
+      unit,
+      level,
+      levelText,
+      ref,
+      desc,
+      gauge: percent === undefined ? undefined : { percent, segments },
+    };
   }
 
   const sections = (report.sections ?? []).map(({ note, ...section }) => {
-    const items = (section.items ?? []).map(rewrite);
+    const items = (section.items ?? []).flatMap(rewrite);
     const isAnythingMonitored = items.some(({ levelText }) => levelText !== MISS_LEVEL_TEXT['no-sensor']);
     return { ...section, items, ...(isAnythingMonitored && { note }) };
   });
   return { ...report, sections, summary: { ...report.summary, totalCount, abnormalCount } };
 }
 
-/** How many of the values a sensor or another instrument has read; the others are reckoned from these. */
+/** Whether a sensor or another instrument has read a value; the others are reckoned from these. */
+export const isRead = (item: VitalReportItem): boolean =>
+  hasValue(item) && (!isDerivable(item.key) || !!item.manualBacked);
+
 export const countMeasured = ({ sections = [] }: VitalCheckupReport): number =>
-  sections
-    .flatMap(({ items = [] }) => items)
-    .filter((item) => hasValue(item) && (!isDerivable(item.key) || item.manualBacked)).length;
+  sections.flatMap(({ items = [] }) => items).filter(isRead).length;

@@ -1,7 +1,8 @@
+import { inUnits } from '@/i18n/joined';
 import type { Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import type { VitalCheckupReport } from './checkupReport';
+import { isRead, type VitalCheckupReport, type VitalReportItem } from './checkupReport';
 
 export const CHECKUP_DISCLAIMER = zh('* 本报告结果由设备实时体征数据汇总分析得出，不用于医学诊断和治疗 *');
 
@@ -15,13 +16,26 @@ export function headlineOf({ summary }: VitalCheckupReport, t: Translate): strin
   ].join('');
 }
 
-/** The report for somebody who cannot look: what stands out, each with its value. */
-export function spokenReport(report: VitalCheckupReport, t: Translate): string {
-  const { sections = [] } = report;
-  const notable = sections
+/** The values that cannot wait, each with what to do. */
+export const urgentIn = ({ sections = [] }: VitalCheckupReport) =>
+  sections
     .filter(({ key }) => key !== 'blood')
     .flatMap(({ items = [] }) => items)
-    .filter(({ level }) => level !== 'normal')
-    .map(({ name, value, unit, levelText }) => `${t(name)} ${value}${unit}${t('，')}${t(levelText)}`);
-  return [headlineOf(report, t), ...notable, t(CHECKUP_DISCLAIMER).replaceAll('*', '').trim()].join('\n');
+    .filter((item): item is VitalReportItem & { urgent: string } => !!item.urgent);
+
+/** The report for somebody who cannot look: danger first, with what to do, then what stands out, each with its value. */
+export function spokenReport(report: VitalCheckupReport, t: Translate): string {
+  const valueOf = ({ name, value, unit }: VitalReportItem) => `${t(name)} ${inUnits(t, value, unit)}`;
+  const urgent = urgentIn(report);
+  const notable = (report.sections ?? [])
+    .filter(({ key }) => key !== 'blood')
+    .flatMap(({ items = [] }) => items)
+    .filter((item) => item.level !== 'normal' && !item.urgent && isRead(item))
+    .map((item) => `${valueOf(item)}${t('，')}${t(item.levelText)}`);
+  return [
+    ...urgent.map((item) => `${valueOf(item)}${t('。')}${t(item.urgent)}${t('。')}`),
+    headlineOf(report, t),
+    ...notable,
+    t(CHECKUP_DISCLAIMER).replaceAll('*', '').trim(),
+  ].join('\n');
 }

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { UrgentNote } from '@/core/screen/UrgentNote';
 import { unitSide } from '@/core/screen/text/readingOrder';
 import { T } from '@/core/theme/tokens';
 import { COMMON_FIGURES } from '@/i18n/languages';
@@ -37,8 +38,17 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
     hourCycle: 'h23',
     ...COMMON_FIGURES,
   });
+  const explanation = !!item.desc && (
+    <MeasureCard title={t('指标解读')}>
+      <Text size={14} tone="sub">
+        {t(item.desc)}
+      </Text>
+    </MeasureCard>
+  );
+  const isWell = item.level === 'normal';
   return (
     <>
+      {!!item.urgent && <UrgentNote text={t(item.urgent)} />}
       <View style={[styles.hero, { backgroundColor: config.color }]}>
         <Text size={15} weight="600" style={styles.onColor}>
           {t(item.name)}
@@ -79,13 +89,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
           </View>
         </View>
       )}
-      {!!item.desc && (
-        <MeasureCard title={t('指标解读')}>
-          <Text size={14} tone="sub">
-            {t(item.desc)}
-          </Text>
-        </MeasureCard>
-      )}
+      {isWell && explanation}
       <MeasureCard title={t('专属建议')}>
         {advice.map((line) => (
           <View key={line} style={styles.line}>
@@ -96,6 +100,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
           </View>
         ))}
       </MeasureCard>
+      {!isWell && explanation}
       <View style={styles.foot}>
         <Button
           kind="quiet"

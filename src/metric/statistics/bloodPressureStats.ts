@@ -102,6 +102,6 @@ export function bloodPressureStats(card: MetricCard, t: Translate): BpDayStats |
   const hours = sys.filter((value) => value !== null).length;
   const worst = GRADES.at(-1);
   const isHidden = grade !== worst && pressureGradeOf(figures.maxSys, figures.maxDia) === worst;
-  const advice = isHidden ? t(HIDDEN_DANGER) : adviceOn(hours, grade, t);
+  const advice = adviceOn(hours, isHidden ? { text: HIDDEN_DANGER } : grade, t, card.toDo);
   return { ...figures, sys, dia, text: summary + advice };
 }

@@ -17,5 +17,5 @@ export function dayStatsOf(
   const day = { series: daySeriesOf(card), figures: card.dayFigures };
   if (isBanded(key)) return bandedStats(key, day, t);
   if (key === 'temperature') return temperatureStats(day, tempUnit, t);
-  return isSingleMetric(key) ? singleStats(key, day, t) : undefined;
+  return isSingleMetric(key) ? singleStats(key, day, t, card.toDo) : undefined;
 }

@@ -1,6 +1,8 @@
+import { passage, sentenceOf } from '@/i18n/joined';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
+import type { MetricCard } from '../metricCard';
 import {
   extremesOf,
   HOURS_FOR_RHYTHM,
@@ -251,7 +253,14 @@ export const isSingleMetric = (key: string): key is SingleMetric => Object.hasOw
 /** What stands in place of praise for a rhythm that nobody has seen. */
 const TOO_FEW = zh('当日只有 {n} 个时段的读数，还看不出昼夜节律。');
 
-export function adviceOn(hours: number, { text, isOfRhythm }: Omit<Advice, 'when'>, t: Translate): string {
+/** What the service says to whom the values belong goes before what is said to everybody. */
+export function adviceOn(
+  hours: number,
+  { text, isOfRhythm }: Omit<Advice, 'when'>,
+  t: Translate,
+  toDo?: MetricCard['toDo'],
+): string {
+  if (toDo && (toDo.isUrgent || text !== HIDDEN_DANGER)) return passage(t, ['', sentenceOf(t, t(toDo.text))]);
   return isOfRhythm && hours < HOURS_FOR_RHYTHM ? tpl(t, TOO_FEW, { n: hours }) : t(text);
 }
 
@@ -266,14 +275,20 @@ function figuresOf({ series, figures }: MeasuredDay, avgDecimals: 0 | 1, decimal
   return { values, hours: validIn(values).length, min, max, avg: roundedTo(avgDecimals, mean), low, peak };
 }
 
-export function singleStats(key: SingleMetric, day: MeasuredDay, t: Translate): MetricDayStats | undefined {
+export function singleStats(
+  key: SingleMetric,
+  day: MeasuredDay,
+  t: Translate,
+  toDo?: MetricCard['toDo'],
+): MetricDayStats | undefined {
   const { decimals, avgDecimals, advice, rangeLabel, summary }: SingleValue = SINGLE_VALUES[key];
   const figures = figuresOf(day, avgDecimals, decimals);
   if (!figures) return undefined;
   const { values, hours, low, peak, ...told } = figures;
   const chosen = advice.find(({ when }) => when(told))!;
   const text =
-    tpl(t, summary, { ...told, low, peak, rangeLabel: t(rangeLabel(told.avg)) }) + adviceOn(hours, chosen, t);
+    tpl(t, summary, { ...told, low, peak, rangeLabel: t(rangeLabel(told.avg)) }) +
+    adviceOn(hours, chosen, t, toDo);
   return { ...told, values, text };
 }
 

@@ -142,32 +142,136 @@ export const METRIC_EN: UiDictionary = {
     'When you overdo things, it suffers first. Leave some room in everything.',
   '它一偏盛，你就容易觉得累，先让它平下来。': 'When it runs high, you tire easily. Calm it first.',
 
-  // What does it good
+  // What to do about a value
+  '坐下或躺下，现在就请人陪你去急诊；头晕、胸闷或站不住，马上打 120':
+    'Sit or lie down, and have somebody take you to an emergency department now; if you are dizzy, your chest is tight or you cannot stand, call an ambulance',
+  '头晕、没力气就去查心电图；常年锻炼又没有不舒服，不要紧':
+    'If you are dizzy or weak, have an ECG; if you train regularly and feel well, it is nothing to worry about',
+  '坐下歇十分钟再测一次，仍在 120 以上今天就去查心电图；头晕、胸闷或喘，马上打 120':
+    'Sit down for ten minutes and measure again; if it is still above 120, have an ECG today. If you are dizzy, short of breath or your chest is tight, call an ambulance',
+  '现在就带孩子去急诊；叫不醒、嘴唇发紫或抽搐，马上打 120':
+    'Take the child to an emergency department now; if they cannot be woken, have blue lips or a seizure, call an ambulance',
+  '让孩子安静坐五分钟再测一次，仍是这样今天就去看儿科；喘不上气或没精神，马上去急诊':
+    'Let the child sit quietly for five minutes and measure again; if it is still so, see a pediatrician today. If they struggle for breath or are listless, go to an emergency department at once',
+  '坐直，马上打 120；等的时候把手捂暖、戒指戴紧，再测一次':
+    'Sit upright and call an ambulance now; while you wait, warm your hands, fit the ring well and measure again',
+  '坐直、把手捂暖，马上再测一次；仍低于 90% 或喘不上气，立刻打 120':
+    'Sit upright, warm your hands and measure again right away; if it stays below 90% or you are short of breath, call an ambulance',
+  '把手捂暖再测一次，仍低于 93% 今天就去医院，喘不上气马上打 120；慢阻肺的人照医生定的数':
+    'Warm your hands and measure again; if it stays below 93%, go to a hospital today, and if you are short of breath, call an ambulance. With COPD, go by the number your doctor has set',
+  '把手捂暖再测一次，仍低于 95% 今天就联系产科；喘不上气马上打 120':
+    'Warm your hands and measure again; if it stays below 95%, call your maternity clinic today. If you are short of breath, call an ambulance',
+  '把手捂暖，用体温计量腋下；腋下也低于 35℃，马上去医院':
+    'Warm your hands and use a thermometer under the arm; if that is below 35℃ too, go to a hospital at once',
+  '用体温计再量一次，小口喝温水、躺下休息；烧过三天去看医生，喘、抽搐或说胡话马上去急诊':
+    'Measure again with a thermometer, sip warm water and lie down; see a doctor if it lasts longer than three days. If you are short of breath, confused or have a seizure, go to an emergency department at once',
+  '用体温计再量一次，仍在 40℃ 以上现在就去急诊；迷糊、抽搐或脖子发硬，马上打 120':
+    'Measure again with a thermometer; if it is still 40℃ or more, go to an emergency department now. With confusion, a seizure or a stiff neck, call an ambulance',
+  '过一小时用体温计再量一次；到了 38℃，不等天亮就去急诊':
+    'Measure again in an hour with a thermometer; at 38℃ go to an emergency department, day or night',
+  '现在就去急诊，告诉医生你的病和在用的药；别等，也别先吃退烧药':
+    'Go to an emergency department now, and tell them your illness and your medicines; do not wait, and take nothing against the fever first',
+  '减一层衣服，过半小时用体温计再量一次；不吃奶或没精神，今天就去看儿科':
+    'Take off a layer of clothes and measure again in half an hour with a thermometer; if the baby will not drink or is listless, see a pediatrician today',
+  '不到三个月的宝宝现在就去急诊，大一些的今天就看儿科；叫不醒、不吃奶或抽搐，马上打 120':
+    'With a baby under three months, go to an emergency department now; with an older one, see a pediatrician today. If they cannot be woken, will not drink or have a seizure, call an ambulance',
+  '让孩子小口喝水、多睡，四小时后用体温计再量；没精神或不肯喝水，今天就看儿科':
+    'Let the child sip water and sleep, and measure again in four hours with a thermometer; if they are listless or will not drink, see a pediatrician today',
+  '用体温计再量一次，今天就看儿科；抽搐、叫不醒或脖子发硬，马上打 120':
+    'Measure again with a thermometer, and see a pediatrician today; if the child has a seizure, a stiff neck or cannot be woken, call an ambulance',
+  '用体温计再量一次，躺下休息；到了 38℃ 就打电话给产科':
+    'Measure again with a thermometer, and lie down; at 38℃ call your maternity clinic',
+  '现在就打电话给产科，别自己吃药；肚子疼、出血或浑身发抖，马上去急诊':
+    'Call your maternity clinic now, and take no medicine by yourself; if your belly hurts, you bleed or shiver, go to an emergency department at once',
+  '马上打 120；守在旁边别让人睡过去，呼吸一停就做胸外按压':
+    'Call an ambulance now; stay beside them and keep them awake, and if they stop breathing, begin chest compressions',
+  '坐起来再数满一分钟；人发困、叫不醒，马上打 120':
+    'Sit up and count again for a full minute; if the person is drowsy or cannot be woken, call an ambulance',
+  '坐直歇五分钟再数满一分钟，仍在 25 次以上现在就去急诊；胸痛或嘴唇发紫，马上打 120':
+    'Sit upright for five minutes and count again for a full minute; if it is still 25 or more, go to an emergency department now. With chest pain or blue lips, call an ambulance',
+  '坐直，马上打 120；松开衣领，别躺平，也别走动':
+    'Sit upright and call an ambulance now; loosen your collar, do not lie flat and do not walk about',
+  '躺下，把脚垫高，马上打 120；先别吃降压药':
+    'Lie down with your feet raised and call an ambulance now; do not take your blood pressure medicine for the moment',
+  '每周量一次，少盐、早睡': 'Measure once a week, with less salt and early nights',
+  '早晚各量两次，连量七天；平均到了 135/85，就带着记录去看心内科':
+    'Measure twice every morning and evening for seven days; if the average reaches 135/85, take your notes to a cardiologist',
+  '静坐五分钟再量一次，仍是这样这周就去看心内科；药别自己加':
+    'Sit still for five minutes and measure again; if it is still so, see a cardiologist this week. Do not raise your medicine by yourself',
+  '过几天让孩子静坐后再量两次，仍是这样就去看儿科':
+    'Measure twice more on other days after the child has sat quietly; if it is still so, see a pediatrician',
+  '在家也常量一量，记下来带去产检': 'Measure at home too, and take your notes to your check-ups',
+  '歇五分钟再量一次，明天接着量，到了 140/90 当天就打电话给产科':
+    'Rest for five minutes and measure again, and go on tomorrow; call your maternity clinic the same day it reaches 140/90',
+  '今天就打电话给产科，请医生看；头疼、眼花、上腹疼或喘，马上去急诊':
+    'Call your maternity clinic today and ask to be seen; with a headache, blurred sight, pain in the upper belly or shortness of breath, go to an emergency department at once',
+  '现在就去有产科的急诊，别等复测；头疼得厉害、眼花或抽搐，马上打 120':
+    'Go to an emergency department with a maternity ward now, without measuring again first; with a bad headache, blurred sight or a seizure, call an ambulance',
+  '现在就去急诊，可能要输血；喘、胸口疼或在流血，马上打 120':
+    'Go to an emergency department now: you may need blood. If you are short of breath, your chest hurts or you bleed, call an ambulance',
+  '今天就去医院查血；头晕、心慌、黑便或在流血，马上去急诊':
+    'Go to a hospital for a blood test today; if you are dizzy, your heart races, your stool is black or you bleed, go to an emergency department at once',
+  '这周去医院，查出为什么贫血；光靠吃补不回来':
+    'See a doctor this week to find out why you are anemic; food alone will not mend it',
+  '查一次铁蛋白，看是不是缺铁': 'Have your ferritin tested, to see if you lack iron',
+  '下个月再查一次血常规；抽烟和住在高原也会高':
+    'Have another blood count next month; smoking and living at altitude raise it too',
+  '今天就去看血液科；头疼、眼花、手脚麻或胸痛，马上打 120':
+    'See a hematologist today; with a headache, blurred sight, numb limbs or chest pain, call an ambulance',
+  '今天就打电话给产科，问怎么补铁、要不要住院；头晕、心慌或出血，马上去急诊':
+    'Call your maternity clinic today and ask how to treat it; if you are dizzy, your heart races or you bleed, go to an emergency department at once',
+  下次产检问医生要不要补铁: 'Ask at your next check-up whether you need iron',
+  '马上喝半杯糖水或果汁，十五分钟后再测；人迷糊、咽不下就别喂，立刻打 120':
+    'Drink half a glass of juice or sugar water now, and measure again in fifteen minutes; if somebody is confused or cannot swallow, give them nothing and call an ambulance',
+  '换一天早上空腹再测一次，两次都高就去看医生':
+    'Measure again on another morning before breakfast; see a doctor if both are high',
+  '明早空腹再测一次，仍到 7.0 这周就去内分泌科；饭后测的另算':
+    'Measure again tomorrow before breakfast; if it is still 7.0 or more, see an endocrinologist this week. After meals other limits hold',
+  '明天就去内分泌科；口渴、尿多又变瘦，或者恶心、发困，今天就去急诊':
+    'See an endocrinologist tomorrow; if you are thirsty, pass much water and lose weight, or feel sick or drowsy, go to an emergency department today',
+  '现在就去急诊，路上小口喝白水，别运动，胰岛素别自己加量；恶心、喘或人发困，马上打 120':
+    'Go to an emergency department now; sip water on the way, do not exercise, and do not raise your insulin by yourself. If you feel sick, drowsy or short of breath, call an ambulance',
+  '今天就带孩子去医院查血糖和酮体；呕吐、喘或发困，马上打 120':
+    'Take the child to a hospital today to have sugar and ketones tested; if they vomit, breathe hard or are drowsy, call an ambulance',
+  '这两天就问产检医生，要不要查糖耐量；饭后测的另算':
+    'Ask your maternity clinic within two days whether you need a glucose tolerance test; after meals other limits hold',
+  '今天就打电话给产科；恶心、喘或胎动变少，马上去急诊':
+    'Call your maternity clinic today; if you feel sick, are short of breath or the baby moves less, go to an emergency department at once',
+  '下次看医生时带上报告，查一查甲状腺和肝':
+    'Take the report along when you next see a doctor, and have your thyroid and liver checked',
+  '带着报告去看心内科，问要不要用药': 'Take the report to a cardiologist and ask whether you need medicine',
+  '下次产检带上报告；怀孕时血脂会升，产后三个月再查一次':
+    'Take the report to your next check-up; blood fats rise in pregnancy, so have them tested again three months after the birth',
+  '先停酒、少油，四周后空腹复查，再带着报告看医生':
+    'No alcohol and little fat for now; have another test before breakfast in four weeks, and take it to a doctor',
+  '这周就去看医生，先停酒、少油；肚子疼得厉害，马上去急诊':
+    'See a doctor this week, with no alcohol and little fat until then; if your belly hurts badly, go to an emergency department at once',
+  '今天就去医院，先别喝酒、别吃油；肚子疼得厉害，马上打 120':
+    'Go to a hospital today, with no alcohol and no fat until then; if your belly hurts badly, call an ambulance',
+  '别抽烟、少油炸，三个月后空腹复查':
+    'No smoking and little fried food, and another blood test in three months',
+  '这周就去看心内科；父母、兄弟姐妹和孩子也查一次血脂':
+    'See a cardiologist this week, and have your parents, siblings and children tested too',
+  '带着报告去看心内科：血管堵过的人要降到 1.8 以下':
+    'Take the report to a cardiologist: after blocked vessels it should be below 1.8',
+  '带着报告去看医生：血糖高的人要降到 2.6 以下':
+    'Take the report to a doctor: with high blood sugar it should be below 2.6',
+  '这个读数不能放着：今天再测一次，仍是这样马上去急诊；自己测不了就去医院复查':
+    'This reading must not wait: measure again today, and if it is still so, go to an emergency department at once. If you cannot measure it yourself, have it done at a hospital',
   '少盐、规律作息，保持下去': 'Little salt and regular hours: keep it up',
   '起身放慢一些，适量饮水，若伴头晕请就医': 'Get up slowly and drink enough; see a doctor if you feel dizzy',
-  '静坐五分钟后复测；连续几天偏高请就医':
-    'Sit still for five minutes and measure again; see a doctor if it stays high for days',
   '心神安定，继续保持': 'Your mind is at ease: keep it so',
   '闭目静坐十分钟，把呼气放长': 'Sit with closed eyes for ten minutes and breathe out slowly',
   '放下手边的事，按揉内关穴三分钟': 'Put your work aside and press Neiguan (PC6) for three minutes',
-  起身活动片刻再测一次: 'Move a little and measure again',
   保持匀长的腹式呼吸: 'Keep breathing evenly into your belly',
   '坐下缓缓呼气，五分钟后再测；若伴胸闷请就医':
     'Sit down, breathe out slowly and measure again in five minutes; see a doctor if your chest feels tight',
-  '饮食均衡即可，不必过分忌油': 'A balanced diet will do; some fat is fine',
   保持清淡饮食与规律运动: 'Keep to light food and regular exercise',
   '少油腻与甜食，三个月后空腹复查': 'Less fat and sugar, and another blood test in three months',
-  '多吃瘦肉、动物肝与深色蔬菜，并请医生查明原因':
-    'Eat lean meat, liver and dark greens, and ask a doctor for the cause',
   '饮食均衡，继续保持': 'Keep to your balanced diet',
-  '多饮水，并请医生查明原因': 'Drink more water, and ask a doctor for the cause',
-  '立即吃些含糖的食物，并请就医查明原因': 'Eat something sweet at once, and see a doctor for the cause',
   '三餐定时，饭后散步': 'Regular meals, and a walk after them',
-  '少甜食与精米白面，饭后走一走；连续偏高请就医':
-    'Less sugar and white flour, and a walk after meals; see a doctor if it stays high',
   '坐下歇五分钟再测一次，仍是这样请马上去急诊；若胸痛、气喘、肢体麻木、说不清话或神志不清，立即拨打 120':
     'Sit down for five minutes and measure again; if it is still so, go to an emergency department at once. With chest pain, shortness of breath, numb limbs, slurred speech or confusion, call an ambulance immediately',
-  '起身放慢一些，若伴头晕乏力请就医检查': 'Get up slowly; see a doctor if you feel dizzy or weak',
   '保持规律作息与适量步行，心率会更从容': 'Regular hours and walks make a calm heart',
   '先坐下静息五分钟，缓缓呼气，再测一次': 'Sit still for five minutes, breathe out slowly, and measure again',
   '暖手后戴紧戒指再测，若持续低于 93% 请及时就医':
@@ -176,11 +280,9 @@ export const METRIC_EN: UiDictionary = {
   '今晚早些休息，少饮浓茶与酒': 'Go to bed early tonight, with little strong tea or alcohol',
   '保持当下的节奏，动静相宜': 'Keep your rhythm of movement and rest',
   读数偏高时请静坐后再测一次: 'If it reads high, sit still and measure again',
-  '放下手边的事，闭目静坐十分钟，或按揉内关穴':
-    'Put your work aside and sit with closed eyes for ten minutes, or press Neiguan (PC6)',
   '注意手足保暖，饮温水': 'Keep hands and feet warm, and drink warm water',
   '冷暖适宜，随时增减衣物': 'Dress for the temperature around you',
-  '多饮温水、注意休息，持续发热请就医': 'Drink warm water and rest; see a doctor if the fever stays',
+  '小口喝温水、注意休息，持续发热请就医': 'Drink warm water and rest; see a doctor if the fever stays',
   '今晚提前半小时上床，睡前一小时放下手机':
     'Go to bed half an hour earlier tonight, and put the phone away an hour before',
   '子时之前入睡，养足肝胆': 'Fall asleep before 23:00: it does your liver good',

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { hexToRgba } from '@/core/theme/skins';
+
+import { Icon } from './Icon';
+import { Text } from './Text';
+
+/** What somebody has to do at once: it stands before all else. */
+export function UrgentNote({ title, text }: { title?: string; text: string }) {
+  const { palette } = useSettings();
+  return (
+    <View
+      role="alert"
+      style={[styles.note, { borderColor: palette.danger, backgroundColor: hexToRgba(palette.danger, 0.12) }]}
+    >
+      <Icon name="alert-circle" size={24} color={palette.danger} />
+      <View style={styles.words}>
+        {!!title && (
+          <Text size={14} weight="600">
+            {title}
+          </Text>
+        )}
+        <Text size={17} weight="700">
+          {text}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: 20, borderWidth: 1 },
+  words: { flex: 1, gap: 2 },
+});
