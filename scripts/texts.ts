@@ -1,11 +1,11 @@
 // The app's texts in its other languages, for whoever words or translates them.
 //   npm run texts                          how much each language still lacks
-//   npm run texts -- next fr-FR [100]      texts that it lacks: number, Chinese, English
+//   npm run texts -- next fr-FR [100]      texts that it lacks: number, Chinese, English; of one kind: next it-IT 200 terms
 //   npm run texts -- show fr-FR WORD…      texts that it has, by a word in any of the three: their translation comes last
 //   npm run texts -- put fr-FR FILE        takes lines of "number<TAB>translation", and those of `show`, corrected;
 //                                          a broken one is named and left out
 //   npm run texts -- move "OLD" "NEW"      rewords a Chinese text in the code and in all tables: translations stay
-// A number with an "s" is a text that the service says; `next` gives them when the app's own are done.
+// A number with an "s" is a text that the service says, one with a "t" a term that stands alone: its own word is wanted; `next` gives them when the app's own are done.
 // "\n" is a line break, "␣" a blank at the edge of a text. Numbers hold as long as no text was added: put before the next pull.
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
@@ -16,6 +16,7 @@ import { EN_DICT } from '@/i18n/dictionaries/enUS';
 import { LOCALE_DICTS } from '@/i18n/dictionaries/localeDicts';
 import { faultOf } from '@/i18n/dictionaries/textFaults';
 import type { UiDictionary } from '@/i18n/dictionaries/uiDictionary';
+import { TERM_ROWS } from '@/i18n/terms/termRows';
 import { ownRows } from '../server/languages/ownRows';
 import { movedText } from './movedText';
 
@@ -32,6 +33,7 @@ const typed = (text: string) => text.replaceAll('\\n', '\n').replaceAll('␣', '
 const KINDS = [
   { mark: '', name: 'app', english: EN_DICT, folder: 'src/i18n/dictionaries' },
   { mark: 's', name: 'service', english: ownRows(), folder: 'server/languages' },
+  { mark: 't', name: 'terms', english: TERM_ROWS, folder: 'src/i18n/terms' },
 ].map(({ english, folder, ...kind }) => {
   const texts = Object.keys(english);
   const fileOf = (language: string) => path.join(folder, `${language}.json`);
@@ -59,12 +61,15 @@ if (!action) {
     console.log(`${language}  ${parts.join('; ')}`);
   }
 } else if (action === 'next') {
-  const rows = KINDS.flatMap(({ mark, english, texts, read }) => {
-    const table = read(tag);
-    return texts.flatMap((text, index) =>
-      table[text] ? [] : [[`${mark}${index + 1}`, shown(text), shown(english[text])]],
-    );
-  });
+  const [, only] = more;
+  const rows = KINDS.filter(({ name }) => !only || name === only).flatMap(
+    ({ mark, english, texts, read }) => {
+      const table = read(tag);
+      return texts.flatMap((text, index) =>
+        table[text] ? [] : [[`${mark}${index + 1}`, shown(text), shown(english[text])]],
+      );
+    },
+  );
   for (const row of rows.slice(0, Number(given ?? 100))) console.log(row.join('\t'));
 } else if (action === 'show' && given) {
   const words = more.map((word) => typed(word).toLowerCase());
@@ -83,7 +88,7 @@ if (!action) {
   const tables = KINDS.map((kind) => ({ ...kind, table: { ...kind.read(tag) } as Record<string, string> }));
   for (const line of lines) {
     const [number, ...cells] = line.split('\t');
-    const [, mark, place] = /^(s?)(\d+)$/.exec(number) ?? [];
+    const [, mark, place] = /^([st]?)(\d+)$/.exec(number) ?? [];
     const kind = tables.find((one) => one.mark === mark);
     const source = kind?.texts[Number(place) - 1];
     // A row of `show` has its Chinese and its English before the translation.

@@ -4,6 +4,7 @@ import { yearGanzhi } from '@/almanac/pillars';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { isZhLang } from '@/i18n/languageGroups';
 import { COMMON_FIGURES, SUPPORTED_LANGUAGES } from '@/i18n/languages';
+import { pillarsIn } from '@/i18n/pillarWords';
 import { tpl } from '@/i18n/tpl';
 import { translate } from '@/i18n/translate';
 
@@ -38,7 +39,7 @@ export function calendarsOf(day: Date) {
   };
 }
 
-/** The two calendars of everyday life in the reader's own language; the others are for those who read Chinese. */
+/** The same in the reader's own language. */
 export async function calendarsIn(lang: string, day: Date): Promise<ReturnType<typeof calendarsOf>> {
   const calendars = calendarsOf(day);
   if (isZhLang(lang) || !SUPPORTED_LANGUAGES.some(({ tag }) => tag === lang)) return calendars;
@@ -49,8 +50,21 @@ export async function calendarsIn(lang: string, day: Date): Promise<ReturnType<t
     new Intl.DateTimeFormat(lang, { ...COMMON_FIGURES, ...parts }).format(day);
   const date = written({ month: 'short', day: 'numeric' });
   const lunarDay = tpl(inWords, '农历第{n}日（短）', { n: Lunar.fromDate(day).getDay() });
+  const { ganzhi, wuyun } = calendars;
   return {
-    ...calendars,
+    ganzhi: calendar({
+      ...ganzhi.parts,
+      year: pillarsIn(inWords, ganzhi.parts.year),
+      date: pillarsIn(inWords, ganzhi.parts.date),
+      festival,
+    }),
+    wuyun: calendar({
+      // Other languages name the year's movement as such: 水运太过 for 岁水太过.
+      year: inWords(wuyun.parts.year.replace(/^岁(.)/, '$1运')),
+      date: inWords(wuyun.parts.date),
+      extra: inWords(wuyun.parts.extra),
+      festival,
+    }),
     lunar: calendar({ year: '', date: `${date} ${lunarDay}`, extra: '', festival }),
     gregorian: calendar({ year: '', date, extra: written({ weekday: 'short' }), festival }),
   };

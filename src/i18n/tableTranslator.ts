@@ -49,12 +49,14 @@ const withOwnDays = (table: UiDictionary, tag: string): UiDictionary => ({
 
 /**
  * Shows texts in a language that is not Chinese. What its dictionary lacks shows in English, and any other text stays
- * whole. English has words for the terms of Chinese medicine; elsewhere one that stands alone is written by its sound,
- * as are those within a translated text.
+ * whole. A term of Chinese medicine that stands alone is shown by the language's own word, and by its sound where it has
+ * none, as are those within a translated text.
  */
-export function tableTranslator(tag: string, table: UiDictionary): Translator {
+export function tableTranslator(tag: string, table: UiDictionary, ownWords: UiDictionary = {}): Translator {
   const dictionary = Object.hasOwn(DAY, tag) ? withOwnDays(table, tag) : table;
   return (text, pack = {}) => {
+    const word = entryOf(ownWords, text);
+    if (word !== undefined) return word;
     const term = tag === 'en-US' ? text : termTranslit(text, tag);
     if (term !== text) return term;
     const own = entryOf(pack, text) ?? entryOf(dictionary, text);

@@ -1,4 +1,5 @@
 import { isSourceLanguage, type LanguageTag } from '../languages';
+import { loadOwnWords } from '../terms/ownWords';
 import type { UiDictionary } from './uiDictionary';
 
 /** Every language but Simplified Chinese, whose texts are the keys. A dictionary loads when it is first asked for. */
@@ -61,9 +62,10 @@ export async function loadLanguage(tag: string): Promise<boolean> {
 
 async function loadTranslator(tag: string): Promise<Translator> {
   if (tag === 'zh-TW') return (await import('../traditionalText')).traditionalText;
-  const [{ tableTranslator }, dictionary] = await Promise.all([
+  const [{ tableTranslator }, dictionary, ownWords] = await Promise.all([
     import('../tableTranslator'),
     loadDictionary(tag),
+    loadOwnWords(tag),
   ]);
-  return tableTranslator(tag, dictionary);
+  return tableTranslator(tag, dictionary, ownWords);
 }
