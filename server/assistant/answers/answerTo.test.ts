@@ -33,7 +33,7 @@ test('what the home proposes to ask has an answer of its own', async () => {
   );
   for (const text of new Set(proposed)) {
     expect((await ask(text)).text).not.toBe(
-      generalAnswer({ text, earlier: [] as readonly Asked[] } as Question).text,
+      generalAnswer({ text, person, earlier: [] as readonly Asked[] } as Question).text,
     );
   }
 });
@@ -65,6 +65,14 @@ test.each([
   ['开着车突然眼前发黑', /^先减速/],
   ['喝了点酒能开车吗', /^喝了酒就别开车/],
   ['我头疼、失眠，孩子又发烧了', /^先看孩子[^]+失眠[^]+头疼/],
+  ['硝酸甘油和伟哥能一起吃吗', /^不能一起用/],
+  ['舍曲林和曲马多可以一起吃吗', /^不要一起吃/],
+  ['降压药和柚子', /^先别一起/],
+  ['二甲双胍和止咳糖浆能同时吃吗', /先问药师/],
+  ['布洛芬和对乙酰氨基酚哪个好', /^选一种就够/],
+  ['福气怎么赚', /签到/],
+  ['我买的茶想退货', /取消订单/],
+  ['晚上睡觉老是那样', /^你想问的是「[^」]+」/],
 ])('%s', async (question, expected) => {
   expect((await ask(question, { ...person, group: groupNamed(question) })).text).toMatch(expected);
 });
@@ -90,6 +98,18 @@ test.each([
   ['生完孩子怎么减肥', '', /^(?!.*不减肥)/],
 ])('what is dangerous for somebody is not recommended: %s (%s)', async (question, health, expected) => {
   expect((await ask(question, { group: groupNamed(question), health })).text).toMatch(expected);
+});
+
+test('what was not understood is offered to choose from, and whoever is low hears first that they are heard', async () => {
+  const unclear = { text: '晚上睡觉老是那样', person: { health: '抑郁症' } };
+  const about = { person, now: new Date(), prefs: PREF_DEFAULTS };
+  const offer = await answerTo({ ...about, ...unclear, earlier: [] });
+  const [, , second] = /「([^」]+)」、「([^」]+)」/.exec(offer.text)!;
+  expect(offer.text).toMatch(/^我在[^\n]*12356/);
+  const chosen = await answerTo({ ...about, text: '第二个', earlier: [unclear] });
+  expect(chosen.text.slice(0, 30)).toBe(
+    (await answerTo({ ...about, text: second, earlier: [] })).text.slice(0, 30),
+  );
 });
 
 test('the next sentences do not forget an emergency', async () => {

@@ -5,12 +5,13 @@ import type { Answerer, Question } from './answer';
 import { answerAbroad } from './answerAbroad';
 import { drivingAnswer } from './drivingAnswer';
 import { fileAnswer } from './fileAnswer';
-import { followUpAnswer } from './followUpAnswer';
+import { choiceAnswer, followUpAnswer, goingOnAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
 import { hourAnswer } from './hourAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
 import { lowSugarAnswer } from './lowSugarAnswer';
 import { menopauseAnswer } from './menopauseAnswer';
+import { pairAnswer } from './pairAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
 import { pointAnswer } from './pointAnswer';
 import { readingsAnswer } from './readingsAnswer';
@@ -26,6 +27,7 @@ import { yearAnswer } from './yearAnswer';
 const ANSWERERS: readonly Answerer[] = [
   drivingAnswer,
   allBlocksAnswer,
+  pairAnswer,
   smallTalkAnswer,
   todayAnswer,
   lowSugarAnswer,
@@ -38,6 +40,8 @@ const ANSWERERS: readonly Answerer[] = [
   hourAnswer,
   yearAnswer,
   ownStateAnswer,
+  choiceAnswer,
+  goingOnAnswer,
   topicAnswer,
   followUpAnswer,
   fileAnswer,

@@ -1,6 +1,6 @@
 import { pointsNamedIn } from '../acupoints';
 import { groupNamed } from '../../person/person';
-import { findTopic } from '../topics/findTopic';
+import { findTopic, nameOf, nearestTopics } from '../topics/findTopic';
 import { CARE_TITLES, type CareKind } from '../topics/topic';
 import { listOf } from './adviceText';
 import type { Draft } from '../../advice/gate';
@@ -51,6 +51,26 @@ function pressingAnswer(text: string, before: Asked): Draft | undefined {
   const answer = /[按揉]/.test(text) && wasTold && PRESSING.find(([asked]) => asked.test(text));
   return answer ? { text: answer[1] } : undefined;
 }
+
+const CHOICE = /^第?([一二三123])个?[吧。.!！]*$/;
+
+/** "第二个", where several matters were offered. */
+export const choiceAnswer: Answerer = (question) => {
+  const [before] = question.earlier;
+  const [, place] = CHOICE.exec(question.text.trim()) ?? [];
+  if (!before || !place || findTopic(before.text, before.person.group)) return undefined;
+  const chosen = nearestTopics(before.text, before.person.group)[
+    (Number(place) || '一二三'.indexOf(place) + 1) - 1
+  ];
+  return chosen && topicAnswer({ ...question, text: nameOf(chosen.topic), person: before.person });
+};
+
+/** "那喝什么茶" names no matter of its own. */
+export const goingOnAnswer: Answerer = (question) => {
+  const { text, person } = question;
+  const found = /^那/.test(text) && findTopic(text, person.group);
+  return found && !text.includes(found.word) ? followUpAnswer(question) : undefined;
+};
 
 /** "那吃什么好" after a question about sleep is about sleep. */
 export const followUpAnswer: Answerer = (question) => {

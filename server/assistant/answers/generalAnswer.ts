@@ -1,6 +1,7 @@
-import { findTopic } from '../topics/findTopic';
+import { findTopic, nameOf, nearestTopics } from '../topics/findTopic';
 import type { Draft } from '../../advice/gate';
-import type { Question } from './answer';
+import type { Group } from '../../person/person';
+import type { Asked, Question } from './answer';
 
 const ABOUT_HEALTH =
   /[痛疼酸麻胀痒肿伤破咬血尿汗睡醒病药吃喝吞抖晕喘闷泡疹癌瘤炎症孕胎]|不舒服|难受|怎么办|怎么调|调理|养生|身体|检查|正常吗|传染|医生|医院/;
@@ -16,13 +17,38 @@ export const generalAnswer = (question: Question): Draft => ({
   isForAll: true,
 });
 
-function textFor({ text, earlier: [before] }: Question): string {
+const HAS_DEPRESSION = /抑郁|depress/i;
+
+/** Somebody who is low hears first that they are heard. */
+const HEARD = '我在，你慢慢说。心里难受的时候，随时可以打 12356，那头有人听。';
+
+function textFor(question: Question): string {
+  const { health = '' } = question.person;
+  return [HAS_DEPRESSION.test(health) ? HEARD : undefined, replyTo(question)].filter(Boolean).join('\n\n');
+}
+
+/** What a question that was not understood may be about, to choose from. */
+function choicesFor({ text, person }: Asked): string | undefined {
+  const names = nearestTopics(text, person.group).map(
+    ({ topic, group }) => `「${calledFor(nameOf(topic), group)}」`,
+  );
+  return names.length
+    ? `你想问的是${names.slice(0, -1).join('、')}，还是${names.at(-1)}？说一声就行；都不是，就换个说法再讲一遍。`
+    : undefined;
+}
+
+const calledFor = (name: string, group?: Group) =>
+  group === 'child' ? `孩子${name}` : group === 'elder' ? `老人${name}` : name;
+
+function replyTo({ text, person, earlier: [before] }: Question): string {
   if (before && isUnknown(before.text)) {
     return `谢谢你说得这么细。我还是拿不准，就不耽误你了：把刚才这些话照原样讲给医生听，已经很够用。不知道挂哪一科，就问分诊台，或先挂全科。${IN_DANGER}`;
   }
   if (!/[\u4e00-\u9fff]/.test(text)) {
     return `这句我没看明白。用几个字说说哪里不舒服就行，比如“睡不着”，或者“孩子咳嗽”。${IN_DANGER}`;
   }
+  const choices = choicesFor({ text, person });
+  if (choices) return `${choices}\n\n${IN_DANGER}`;
   return ABOUT_HEALTH.test(text)
     ? [
         '这件事我手边没有写好的答案，不想随口说。人要是不对劲，先打 120；不急，就先把情况理清楚，去看医生也用得上。',

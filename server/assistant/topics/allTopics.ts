@@ -9,6 +9,7 @@ import { LONG_ILLNESS } from './longIllness';
 import { MEDICINE } from './medicine';
 import { MOOD } from './mood';
 import { MOVEMENT } from './movement';
+import { OWN_APP } from './ownApp';
 import { PAIN } from './pain';
 import { SEASONS } from './seasons';
 import { SKIN } from './skin';
@@ -21,6 +22,8 @@ import { WOMEN } from './women';
 
 /** Topics of one shelf; those of a group are for nobody else. */
 type Shelf = {
+  /** The file in `asked/` that holds its questions. */
+  name: string;
   area: Area;
   group?: Group;
   /** Whoever asks and whenever: a burn is cooled in any season. */
@@ -30,25 +33,26 @@ type Shelf = {
   topics: readonly Topic[];
 };
 
-/** Of two topics that fit equally well the first answers: what cannot wait stands before the rest. */
+/** What cannot wait stands before the rest: of several matters it is answered first. */
 export const SHELVES: readonly Shelf[] = [
-  { area: 'body', isSameForAll: true, topics: FIRST_AID },
-  { area: 'body', isSameForAll: true, topics: MEDICINE },
-  { area: 'body', isSameForAll: true, topics: LONG_ILLNESS },
-  { area: 'body', group: 'child', isComplaint: true, topics: CHILDREN },
-  { area: 'mood', group: 'child', isSameForAll: true, topics: UPBRINGING },
-  { area: 'body', group: 'elder', isComplaint: true, topics: ELDERS },
-  { area: 'body', isComplaint: true, topics: WOMEN },
-  { area: 'sleep', isComplaint: true, topics: SLEEP },
-  { area: 'body', isSameForAll: true, isComplaint: true, topics: VITALS },
-  { area: 'food', isComplaint: true, topics: DIGESTION },
-  { area: 'food', topics: FOOD },
-  { area: 'mood', isComplaint: true, topics: MOOD },
-  { area: 'body', isComplaint: true, topics: PAIN },
-  { area: 'movement', topics: MOVEMENT },
-  { area: 'body', isSameForAll: true, topics: CHECKUPS },
-  { area: 'body', isComplaint: true, topics: SKIN },
-  { area: 'body', isComplaint: true, topics: BODY },
-  { area: 'body', topics: SEASONS },
-  { area: 'body', topics: UPKEEP },
+  { name: 'firstAid', area: 'body', isSameForAll: true, topics: FIRST_AID },
+  { name: 'medicine', area: 'body', isSameForAll: true, topics: MEDICINE },
+  { name: 'longIllness', area: 'body', isSameForAll: true, topics: LONG_ILLNESS },
+  { name: 'children', area: 'body', group: 'child', isComplaint: true, topics: CHILDREN },
+  { name: 'upbringing', area: 'mood', group: 'child', isSameForAll: true, topics: UPBRINGING },
+  { name: 'elders', area: 'body', group: 'elder', isComplaint: true, topics: ELDERS },
+  { name: 'women', area: 'body', isComplaint: true, topics: WOMEN },
+  { name: 'sleep', area: 'sleep', isComplaint: true, topics: SLEEP },
+  { name: 'vitals', area: 'body', isSameForAll: true, isComplaint: true, topics: VITALS },
+  { name: 'digestion', area: 'food', isComplaint: true, topics: DIGESTION },
+  { name: 'food', area: 'food', topics: FOOD },
+  { name: 'mood', area: 'mood', isComplaint: true, topics: MOOD },
+  { name: 'pain', area: 'body', isComplaint: true, topics: PAIN },
+  { name: 'movement', area: 'movement', topics: MOVEMENT },
+  { name: 'checkups', area: 'body', isSameForAll: true, topics: CHECKUPS },
+  { name: 'skin', area: 'body', isComplaint: true, topics: SKIN },
+  { name: 'body', area: 'body', isComplaint: true, topics: BODY },
+  { name: 'seasons', area: 'body', topics: SEASONS },
+  { name: 'upkeep', area: 'body', topics: UPKEEP },
+  { name: 'ownApp', area: 'body', isSameForAll: true, topics: OWN_APP },
 ];

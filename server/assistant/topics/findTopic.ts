@@ -1,8 +1,10 @@
 import { isExpecting } from '@/core/emergency/isExpecting';
+import { learn, type Guess } from '@/core/hearing/learn';
 import { isFit, unfitFor } from '@/core/unfit/unfitFor';
 import { pointsNamedIn } from '../acupoints';
 import { SHELVES } from './allTopics';
-import type { Group } from '../../person/person';
+import { askedAbout } from './askedAbout';
+import { groupNamed, type Group } from '../../person/person';
 import type { Area, Topic } from './topic';
 import { PREGNANCY, PREGNANCY_FOOD } from './women';
 
@@ -19,50 +21,85 @@ function topicInPregnancy(question: string): Topic | undefined {
   return isHers ? PREGNANCY : undefined;
 }
 
-export type FoundTopic = {
+/** A topic in its place. */
+type Place = {
   topic: Topic;
   area: Area;
+  /** For whom alone it is written. */
+  group?: Group;
   /** Neither the person nor the season changes anything in it. */
   isSameForAll?: boolean;
   /** Something that troubles people, rather than something that they do or take. */
   isComplaint?: boolean;
-  /** The longest of its words in the question. */
-  word: string;
   /** The lower, the less it can wait. */
   rank: number;
 };
 
-/** The topic whose words cover most of a question. Those of the person's own group go before the others. */
+export type FoundTopic = Place & {
+  /** What it is called in the question, or else by itself. */
+  word: string;
+};
+
+export const nameOf = ({ words }: Topic) => words.split(' ')[0];
+
+/** What no topic answers. */
+const NOTHING = 'none';
+
+const CALLED: Partial<Record<Group, string>> = { child: '孩子', elder: '老人' };
+
+/** "咳嗽怎么办" is about the child when the archive of the child is open. */
+const withKin = (sentence: string, group?: Group): string =>
+  group && CALLED[group] && groupNamed(sentence) !== group ? CALLED[group] + sentence : sentence;
+
+function learnTopics() {
+  const lessons = SHELVES.flatMap(({ name, topics, ...shelf }) => {
+    const asked = new Map(askedAbout(name).map((heading) => [heading.name, heading.questions]));
+    return topics.map((topic) => ({ place: { topic, ...shelf }, questions: asked.get(nameOf(topic)) ?? [] }));
+  }).flatMap(({ place, questions }, rank) => {
+    const label: Place = { ...place, rank };
+    return [...place.topic.words.split(' '), ...questions].map(
+      (sentence) => [label, withKin(sentence, place.group)] as const,
+    );
+  });
+  const others = askedAbout(NOTHING).flatMap(({ questions }) => questions);
+  return learn<Place | undefined>([...lessons, ...others.map((sentence) => [undefined, sentence] as const)]);
+}
+
+/** Learned when the first question comes. */
+let hear: ReturnType<typeof learnTopics> | undefined;
+
+/** What a question may be about, the surest first. */
+function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
+  hear ??= learnTopics();
+  return hear(withKin(question, group)).filter(({ label }) => !label?.group || label.group === group);
+}
+
+/** From this share on a topic answers; below it several are offered. */
+const SURE = 0.25;
+
+/** What a question is about. */
 export function findTopic(question: string, group?: Group): FoundTopic | undefined {
   const forHer = group === 'expecting' && topicInPregnancy(question);
   if (forHer) return { topic: forHer, area: 'body', isSameForAll: true, word: IN_PREGNANCY, rank: 0 };
-  const asked = question.toLowerCase();
-  let best: FoundTopic | undefined;
-  let most = 0;
-  let rank = 0;
-  for (const { group: readers, topics, ...shelf } of SHELVES) {
-    if (readers && readers !== group) continue;
-    for (const topic of topics) {
-      rank += 1;
-      const words = wordsIn(asked, topic);
-      const covered = words.join('').length * (readers ? 2 : 1);
-      if (covered <= most) continue;
-      best = { topic, ...shelf, word: words[0], rank };
-      most = covered;
-    }
-  }
-  return best;
+  const [{ label, share }] = guesses(question, group);
+  return label && share >= SURE ? found(label, question) : undefined;
 }
 
-/** The longest first. People write "hpv" as well as "HPV". */
-const wordsIn = (asked: string, { words }: Topic) =>
+/** What a question that is not understood may be about, three at the most. */
+export function nearestTopics(question: string, group?: Group): FoundTopic[] {
+  const [first, ...others] = guesses(question, group);
+  if (!first.label) return [];
+  return [first, ...others].flatMap(({ label }) => (label ? [found(label, question)] : [])).slice(0, 3);
+}
+
+const found = (place: Place, question: string): FoundTopic => ({
+  ...place,
+  word: wordIn(question.toLowerCase(), place.topic) ?? nameOf(place.topic),
+});
+
+/** The longest that stands there. People write "hpv" as well as "HPV". */
+const wordIn = (asked: string, { words }: Topic): string | undefined =>
   words
     .split(' ')
-    .filter((word) => holds(asked, word.toLowerCase()))
-    .sort((a, b) => b.length - a.length);
-
-/** A word in Latin letters stands by itself: there is no "emo" in "memory". */
-const holds = (asked: string, word: string) =>
-  asked.includes(word) &&
-  (!/^[a-z]+$/.test(word) ||
-    new RegExp(`(?<!\\p{Script=Latin})${word}(?!\\p{Script=Latin})`, 'u').test(asked));
+    .filter((word) => asked.includes(word.toLowerCase()))
+    .sort((a, b) => b.length - a.length)[0];
