@@ -110,7 +110,15 @@ test('a friend’s code brings its gift to whoever is newer than that friend', a
     (await server.call('/fubao/invite/bind', send('POST', { code }, token))).status;
   expect(await bind(friend, await codeOf(newcomer))).toBe(409);
   expect(await bind(newcomer, await codeOf(friend))).toBe(200);
-  expect(await bind(newcomer, await codeOf(friend))).toBe(409);
+  // A relative registers with the code that their invitation names, and may give it twice.
+  const verified = await server.call('/invite-codes/verify', send('POST', { code: await codeOf(friend) }));
+  expect(verified.reply.data).toEqual({ valid: true });
+  expect(await bind(newcomer, await codeOf(friend))).toBe(200);
+  expect((await server.call('/fubao/invite-code', { token: friend })).reply.data.totalInvited).toBe(1);
+  const relative = await server.signIn('13900000033');
+  const redeemed = { code: (await codeOf(friend)).toLowerCase() };
+  expect((await server.call('/invite-codes/redeem', send('POST', redeemed, relative))).status).toBe(200);
+  expect((await server.call('/fubao/invite-code', { token: friend })).reply.data.totalInvited).toBe(2);
 });
 
 test('an upload is what its bytes say, and never a page of ours', async () => {

@@ -28,7 +28,7 @@ export default {
     grantsOf(mine)
       .list()
       .map((grant) => {
-        const { reader: _, photoPass: __, ...told } = grant;
+        const { reader: _, photoPass: __, isToHost: ___, ...told } = grant;
         return { ...told, has_reader: grant.source !== 'manual' || !!readerOf(mine, grant) };
       }),
 

@@ -6,7 +6,6 @@ import { numberOf, textOf } from '@/core/requests/replyFields';
 import type { FubaoShopCatalog } from '@/points/pointsApi';
 import { inTransaction } from '../tables/inTransaction';
 import type { Area, Call } from '../core/area';
-import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
 import { badgesOf, claimBadge } from '../points/badges';
 import { checkIn } from '../points/checkIn';
@@ -14,6 +13,7 @@ import { isClaimKey, isEarned, practiceRun, type ClaimKey } from '../points/clai
 import { donate, DONATION_OBJECTS, donationSummary } from '../points/donations';
 import { EARNINGS, type Earning, type EarningKey } from '../points/earnings';
 import { couponsOf, giftsFor, redeem } from '../points/gifts';
+import { blessingCodes, bindInviter } from '../points/inviter';
 import { speakerOf } from '../core/speaker';
 import { POINTS_IN_ENGLISH } from '../english/points';
 import { ledgerPage } from '../points/ledger';
@@ -33,12 +33,6 @@ import { rankingFor } from '../points/ranking';
 import { taskBoard } from '../points/taskBoard';
 import { postsSince } from '../tables/feedPosts';
 
-/** Kept under the code itself: whom it belongs to. */
-export type BlessingCode = { userId: string };
-
-const codesOf = ({ records }: Pick<Call, 'records'>) =>
-  records.of(SERVICE).many<BlessingCode>('blessing-codes');
-
 /** What the app tells us was done, with what has to be true of it. The rest is booked where it happens. */
 const TOLD: Partial<Record<string, (call: Call) => { of?: string } | undefined>> = {
   moment({ db, userId, mine }) {
@@ -49,9 +43,6 @@ const TOLD: Partial<Record<string, (call: Call) => { of?: string } | undefined>>
   constitution_quick: ({ mine }) => (currentType(mine) ? {} : undefined),
   innate_constitution: ({ mine }) => (mine.one<Profile>('profile').read()?.birth_time ? {} : undefined),
 };
-
-/** So long somebody who has signed up is new here. */
-const NEWCOMER_MS = 7 * 86_400_000;
 
 export default {
   'GET /overview'(call) {
@@ -140,25 +131,7 @@ export default {
     };
   },
 
-  'POST /invite/bind'(call) {
-    const { userId, mine, records, accounts, body } = call;
-    const inviter = codesOf(call).find(textOf(body.code));
-    const host = inviter && accounts.byId(inviter.userId);
-    if (!host) return refuse(404, '邀请码不存在，请检查后重试');
-    if (host.id === userId) refuse(409, '不能填写自己的邀请码');
-    const { created_at } = accounts.byId(userId)!;
-    const isNewcomer = Date.parse(created_at) > Date.now() - NEWCOMER_MS && created_at > host.created_at;
-    if (!isNewcomer) refuse(409, '邀请码只在注册后 7 天内有效，且须由更早注册的朋友邀请');
-    const invitedBy = mine.one<BlessingCode>('invited-by');
-    if (invitedBy.read()) refuse(409, '您已绑定过邀请码');
-    invitedBy.write({ userId: host.id });
-    const theirs = records.of(host.id);
-    theirs.many('invited').put({}, { id: userId });
-    return {
-      welcomeReward: earn(mine, 'invite_welcome'),
-      inviterReward: earn(theirs, 'invite', { of: userId }),
-    };
-  },
+  'POST /invite/bind': (call) => bindInviter(call, textOf(call.body.code)),
 } satisfies Area;
 
 /** What waits for a press once all that it asks for is done. */
@@ -181,7 +154,7 @@ function shareStatus(mine: Call['mine']) {
 
 /** Made when it is first asked for. */
 function codeOf(call: Call, userId: string): string {
-  const codes = codesOf(call);
+  const codes = blessingCodes(call);
   const own = codes.list({ with: { userId }, limit: 1 }).at(0);
   return (own ?? codes.put({ userId }, { id: randomBytes(4).toString('hex').toUpperCase() })).id;
 }

@@ -2,6 +2,8 @@ import { textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../core/area';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
+import { bindInviter, inviterBy } from '../points/inviter';
+import { inTransaction } from '../tables/inTransaction';
 
 /** Kept under the code itself. */
 export type InviteCode = {
@@ -16,7 +18,11 @@ export default {
   /** Asked before there is an account, so without a session. */
   'POST /verify'(call) {
     const code = inviteCodes(call).find(textOf(call.body.code));
-    if (!code) return { valid: false, reason: 'NOT_FOUND' };
+    // Whoever was invited by a member has that member's blessing alone.
+    if (!code)
+      return inviterBy(call, textOf(call.body.code))
+        ? { valid: true }
+        : { valid: false, reason: 'NOT_FOUND' };
     const { releaseAt, places, usedBy } = code;
     if (releaseAt && Date.parse(releaseAt) > Date.now())
       return { valid: false, reason: 'NOT_RELEASED', releaseAt };
@@ -27,7 +33,10 @@ export default {
   'POST /redeem'(call) {
     const codes = inviteCodes(call);
     const code = codes.find(textOf(call.body.code));
-    if (!code) return refuse(404, '邀请码不存在');
+    if (!code) {
+      inTransaction(call.db, () => bindInviter(call, textOf(call.body.code)));
+      return { ok: true };
+    }
     const { id, places, usedBy, releaseAt } = code;
     // The app asks again when it did not hear the answer.
     if (usedBy.includes(call.userId)) return { ok: true };

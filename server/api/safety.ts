@@ -4,6 +4,7 @@ import { hashPassword } from '../accounts/passwords';
 import { countAttempts } from '../accounts/attempts';
 import { phoneIn } from '../accounts/credentials';
 import { openProofs } from '../accounts/proofs';
+import { chooseView } from '../archive/sharedParts';
 import type { Notice } from './notifications';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
@@ -11,6 +12,7 @@ import { askToCancel, cancellationOf, withdrawCancellation } from '../safety/can
 import { eraseData } from '../safety/eraseData';
 import { exportData, isExportFormat } from '../safety/exportData';
 import { exportOf, keepExport } from '../safety/exports';
+import { withWritten } from '../safety/withWritten';
 import { noteLogin, recentLogins, reportLogin, signedInDevices, signOutDevice } from '../safety/loginDevices';
 import { safetyScore } from '../safety/overview';
 import {
@@ -184,16 +186,17 @@ export default {
     const [[name, value] = [], ...others] = Object.entries(call.body);
     const choice = CHOICES.find((one) => one.name === name);
     if (!choice || others.length || !choice.values.includes(value)) return refuse(400, '没有这个选项');
-    privacyOf(call).merge({ [choice.name]: value });
+    if (choice.name === 'familyView') chooseView(call.mine, value as Privacy['familyView']);
+    else privacyOf(call).merge({ [choice.name]: value });
     noteOperation(safetyIn(call), '修改隐私设置', choice.label);
   },
 
   async 'POST /export-data'(call) {
-    const { mine, origin, uploads, userId, body } = call;
+    const { origin, uploads, userId, body } = call;
     if (!isExportFormat(body.format)) return refuse(400, '请选择导出格式');
     // The files that it names open as long as it does itself.
     const addressOf = (key: string) => uploads.addressOf(key, { origin, hours: 24 });
-    await keepExport(call, userId, await exportData(mine, body.format, addressOf));
+    await keepExport(call, userId, await exportData(withWritten(call), body.format, addressOf));
     noteOperation(safetyIn(call), '导出个人数据', body.format.toUpperCase());
     tell(call, '个人数据已导出', '您的数据已导出，可在「数据与隐私」中下载，24 小时内有效。');
     return done('数据已导出，可在本页下载，24 小时内有效');
@@ -213,7 +216,7 @@ export default {
   },
 } satisfies Area;
 
-type Privacy = { wearableSync: boolean; aiDataUse: string; familyView: string };
+type Privacy = { wearableSync: boolean; aiDataUse: string; familyView: 'self' | 'spouse' | 'all' };
 const privacyOf = ({ mine }: Call) => mine.one<Partial<Privacy>>('privacy');
 
 const CHOICES: { name: keyof Privacy; label: string; values: unknown[] }[] = [

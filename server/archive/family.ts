@@ -20,6 +20,8 @@ export type FamilyMember = {
   userId?: string;
   /** What they are to the user by their own word; the user may call them otherwise. */
   joinedAs?: string;
+  /** What the user had written of them before they joined. It holds as long as they share nothing themselves. */
+  enteredAs?: FamilyMember;
 };
 
 export const familyOf = (own: OwnRecords) => own.many<FamilyMember>('family');
@@ -40,6 +42,10 @@ export function isShared(
   return familyView === 'all' || (familyView === 'spouse' && SPOUSE_RELATION.test(joinedAs));
 }
 
+/** Whether the user reads of this relative what they wrote themselves. */
+export const isWrittenByUser = (call: Pick<Call, 'records'>, member: FamilyMember): boolean =>
+  !member.userId || (!!member.enteredAs && !isShared(call, member));
+
 /** Somebody whose health the user may see, with what the archive holds of them. */
 export type Person = FamilyMember & {
   id: string;
@@ -56,11 +62,13 @@ export type Person = FamilyMember & {
  */
 export function memberAsked(call: Call, id: unknown = SELF, use: 'read' | 'write' = 'read'): Person {
   if (id === SELF || id === '') return selfOf(call.mine);
-  const member = familyOf(call.mine).get(textOf(id));
+  const { enteredAs, ...member } = familyOf(call.mine).get(textOf(id));
+  if (isWrittenByUser(call, { ...member, enteredAs })) {
+    return { ...enteredAs, ...member, isSelf: false, own: recordsFor(call.mine, member.id) };
+  }
   if (!isShared(call, member)) refuse(403, '对方还没有授权查看健康档案');
-  if (member.userId && use === 'write') refuse(403, '这份档案由对方自己填写');
-  if (!member.userId) return { ...member, isSelf: false, own: recordsFor(call.mine, member.id) };
-  const theirs = call.records.of(member.userId);
+  if (use === 'write') refuse(403, '这份档案由对方自己填写');
+  const theirs = call.records.of(member.userId!);
   return { ...selfOf(sharedWithFamily(theirs)), ...member, isSelf: false, hides: hiddenItems(theirs) };
 }
 

@@ -2,7 +2,11 @@ import { ARCHIVE_PERMISSION_GROUPS, type ArchivePermissionMap } from '@/records/
 import { forgottenRecords, type Kept, type OwnRecords } from '../core/records';
 
 /** Who of the family may see somebody's health. Nobody does before they say so. */
-export type FamilyView = { familyView?: 'self' | 'spouse' | 'all' };
+export type FamilyView = {
+  familyView?: 'self' | 'spouse' | 'all';
+  /** Whether they have said themselves what becomes of what is closed from the start. */
+  hasChosenClosed?: boolean;
+};
 
 const nothing = forgottenRecords();
 
@@ -56,7 +60,7 @@ const ITEMS_OF_FIELD: ReadonlyMap<string, readonly string[]> = new Map([
 
 const levelsOf = (own: OwnRecords) => own.one<ArchivePermissionMap>('archive-permissions');
 
-/** What somebody has chosen for each item. Before that, sharing one's health shares all of it. */
+/** What somebody has chosen for each item. Who has shared their health since before there was a choice shares all of it. */
 export function permissionsOf(own: OwnRecords): ArchivePermissionMap {
   const { familyView = 'self' } = own.one<FamilyView>('privacy').read() ?? {};
   return levelsOf(own).read() ?? (familyView === 'self' ? {} : EVERYTHING);
@@ -65,6 +69,34 @@ export function permissionsOf(own: OwnRecords): ArchivePermissionMap {
 const ITEMS = ARCHIVE_PERMISSION_GROUPS.flatMap(({ items }) => items.map(({ id }) => id));
 
 const EVERYTHING: ArchivePermissionMap = Object.fromEntries(ITEMS.map((id) => [id, 'full' as const]));
+
+/** Illnesses, those of the family and genes are no part of an overview: each is opened by itself. */
+const CLOSED_AT_FIRST: ArchivePermissionMap = { medical: 'none', family: 'none', genetic: 'none' };
+
+/** Changes who sees somebody's health. For whoever begins to share it, the most sensitive stays closed. */
+export function chooseView(own: OwnRecords, familyView: NonNullable<FamilyView['familyView']>) {
+  const privacy = own.one<FamilyView>('privacy');
+  const isBeginning = (privacy.read()?.familyView ?? 'self') === 'self' && familyView !== 'self';
+  if (isBeginning && !levelsOf(own).read()) levelsOf(own).write({ ...EVERYTHING, ...CLOSED_AT_FIRST });
+  privacy.merge({ familyView });
+}
+
+/** Whether relatives read what is closed from the start today, and its owner has never been asked about it. */
+export function isToBeAsked(own: OwnRecords): boolean {
+  const { familyView = 'self', hasChosenClosed } = own.one<FamilyView>('privacy').read() ?? {};
+  const hidden = hiddenItems(own);
+  return (
+    familyView !== 'self' &&
+    !hasChosenClosed &&
+    Object.keys(CLOSED_AT_FIRST).some((id) => !hidden.includes(id))
+  );
+}
+
+/** What they answer. Nothing closes by itself. */
+export function answerAboutClosed(own: OwnRecords, { goesOn }: { goesOn: boolean }) {
+  levelsOf(own).write({ ...permissionsOf(own), ...(!goesOn && CLOSED_AT_FIRST) });
+  own.one<FamilyView>('privacy').merge({ hasChosenClosed: true });
+}
 
 /**
  * Whoever makes something visible that was not wants their family to see it, and not only the record to say so.
@@ -76,7 +108,8 @@ export function choosePermissions(own: OwnRecords, chosen: ArchivePermissionMap)
   const after = hiddenItems(own);
   const privacy = own.one<FamilyView>('privacy');
   const hasChosen = privacy.read()?.familyView !== undefined;
-  if (!hasChosen && before.some((id) => !after.includes(id))) privacy.merge({ familyView: 'all' });
+  const isOpening = !hasChosen && before.some((id) => !after.includes(id));
+  privacy.merge({ hasChosenClosed: true, ...(isOpening && { familyView: 'all' }) });
 }
 
 /** The items that somebody has made invisible. */

@@ -3,6 +3,7 @@ import { entryIn } from '@/almanac/entryIn';
 import { GRANTEE_LABEL, templateOf, type GrantDuration } from '@/authorization/grants/granteeTemplates';
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import { familyOf } from '../archive/family';
+import { hostsOf } from '../archive/invitation';
 import type { Call } from '../core/area';
 import { SERVICE, type Kept, type OwnRecords, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
@@ -22,6 +23,8 @@ export type Grant = {
   source: 'manual' | 'qr' | 'store' | 'mirror' | 'guardian';
   /** The relative to whom it was given by hand, as the user's family knows them. */
   member_id?: string;
+  /** It was given to somebody whose family the user has joined, and ends when they part. */
+  isToHost?: boolean;
   /** Whose records say that they may read: an account's, or a store's. Nobody reads by a grant to a mere name. */
   reader?: string;
   /** Part of the addresses of the photos that were granted: they open as long as the grant holds. */
@@ -93,12 +96,20 @@ export function endGrant(own: OwnRecords, id: string) {
   note(own, 'revoke', grant);
 }
 
+/** Ends all that this reader has been granted. */
+export function endGrantsTo(own: OwnRecords, reader: string) {
+  const inForce = grantsOf(own)
+    .list()
+    .find((grant) => grant.reader === reader && isInForce(grant));
+  if (inForce) endGrant(own, inForce.id);
+}
+
 /**
  * Who reads by a grant now. One that was written for a relative ends when they leave the family; an older one knows them
  * by name alone, and where somebody else bears that name too, nobody can tell for whom it was meant.
  */
-export function readerOf(own: OwnRecords, { source, reader, member_id, grantee_name }: Grant) {
-  if (source !== 'manual' || !reader) return reader;
+export function readerOf(own: OwnRecords, { source, reader, member_id, grantee_name, isToHost }: Grant) {
+  if (source !== 'manual' || !reader || isToHost) return reader;
   const family = familyOf(own).list();
   const isMeant = member_id
     ? family.some(({ id, userId }) => id === member_id && userId === reader)
@@ -134,7 +145,8 @@ const LONGEST = 60;
 const LONGEST_PURPOSE = 200;
 
 /** A grant as it is written by hand: to a relative of the user's family, or to the name of somebody outside the app. */
-export function writtenGrant({ mine, body }: Call): NewGrant {
+export function writtenGrant(call: Call): NewGrant {
+  const { mine, body } = call;
   const text = (field: string, longest = LONGEST) => textOf(body[field]).trim().slice(0, longest);
   const purpose = text('purpose', LONGEST_PURPOSE);
   const type = text('grantee_type');
@@ -143,7 +155,9 @@ export function writtenGrant({ mine, body }: Call): NewGrant {
   if (templateOf(type).requirePurpose && !purpose) refuse(400, '该类授权必须填写授权用途');
   const { duration } = body;
   if (!isDuration(duration)) return refuse(400, '请选择授权时效');
-  const relative = type === 'family' && body.member_id ? familyOf(mine).get(text('member_id')) : undefined;
+  const memberId = type === 'family' ? text('member_id') : '';
+  const host = hostsOf(call).find(({ id }) => id === memberId);
+  const relative = memberId && !host ? familyOf(mine).get(memberId) : undefined;
   return {
     grantee_type: type,
     grantee_name: name,
@@ -155,7 +169,8 @@ export function writtenGrant({ mine, body }: Call): NewGrant {
     expiresAt: endOfGrant(duration),
     source: 'manual',
     member_id: relative?.id,
-    reader: relative?.userId,
+    reader: host?.id ?? relative?.userId,
+    isToHost: !!host,
   };
 }
 

@@ -3,7 +3,9 @@ import type { LifeState } from '../archive/lifeState';
 import { HERE } from '../core/ownAddress';
 import { SAMPLE_USER } from '../sampleUser';
 
-type SamplePerson = Required<Omit<FamilyMember, 'relation' | 'userId' | 'calendar' | 'joinedAs'>> & {
+type SamplePerson = Required<
+  Omit<FamilyMember, 'relation' | 'userId' | 'calendar' | 'joinedAs' | 'enteredAs'>
+> & {
   /** One of the drawn figures. */
   figure: string;
   /** The pitch of their voice, in hertz. */

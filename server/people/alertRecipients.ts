@@ -1,7 +1,7 @@
 import type { Notice } from '../api/notifications';
 import type { Profile } from '../archive/profile';
 import type { Call } from '../core/area';
-import type { OwnRecords } from '../core/records';
+import type { OwnRecords, RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 import { bringIn } from '../tables/feedPosts';
 
@@ -69,6 +69,11 @@ export function takeOverRecipients(call: Call, found: readonly Recipient[]) {
   }
 }
 
+export function isRecipient(own: OwnRecords, id: string): boolean {
+  const known = recipientsOf(own).find(id);
+  return !!known && !known.isOver;
+}
+
 export function dropRecipient(own: OwnRecords, id: string) {
   const known = recipientsOf(own).find(id);
   if (known) recipientsOf(own).patch(id, { isOver: true });
@@ -104,6 +109,26 @@ export function endAlertsBetween({ records }: Pick<Call, 'records'>, one: string
     sendersOf(own).put({ answer: 'no' }, { id });
   }
 }
+
+/** Whoever counted on somebody who is gone for good has to know it. */
+export function leaveAlertLists(records: RecordStore, userId: string) {
+  for (const owner of records.ownersWith('alert-recipients', { userId })) {
+    const own = records.of(owner);
+    if (isRecipient(own, userId)) tellOfLoss(own, recipientsOf(own).get(userId).nickname);
+    recipientsOf(own).remove(userId);
+  }
+}
+
+const tellOfLoss = (own: OwnRecords, name: string) =>
+  own.many<Notice>('notices').put({
+    title: '有人不再接收您的健康预警',
+    summary: '对方已注销账号。请看看还有谁会收到，需要时添加其他家人。',
+    content: `${name}\n对方已注销账号。请看看还有谁会收到，需要时添加其他家人。`,
+    category: 'archive',
+    sender: '健康预警',
+    read: false,
+    deeplink: '/vital-alert',
+  });
 
 const askByNotice = (own: OwnRecords, name: string) =>
   own.many<Notice>('notices').put({

@@ -148,7 +148,8 @@ export function personAsked(
 /** A relative's archive, as far as the user may see it. */
 function archiveOf({ own, records }: Asker, member: FamilyMember & { id: string }): OwnRecords | undefined {
   if (!member.userId) return recordsFor(own, member.id);
-  return records && isShared({ records }, member) ? sharedWithFamily(records.of(member.userId)) : undefined;
+  if (records && isShared({ records }, member)) return sharedWithFamily(records.of(member.userId));
+  return member.enteredAs && recordsFor(own, member.id);
 }
 
 /** Of several children all may be meant, unless one is named. */

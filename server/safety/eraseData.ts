@@ -5,6 +5,9 @@ import { familyOf } from '../archive/family';
 import type { Backend } from '../core/area';
 import { SERVICE, type RecordStore } from '../core/records';
 import { uploadsOf } from '../core/uploads';
+import { leaveAlertLists } from '../people/alertRecipients';
+import { endBonds } from '../people/heartBonds';
+import { bringIn } from '../tables/feedPosts';
 import { forgetMember } from '../tables/forgetMember';
 import { inTransaction } from '../tables/inTransaction';
 import { dropExport } from './exports';
@@ -20,9 +23,12 @@ export async function eraseData({ db, records, uploads }: Services, userId: stri
   await dropExport({ records, uploads }, userId);
   inTransaction(db, () => {
     forgetMember(db, userId);
+    endBonds(records, userId);
     giveBack(records.of(SERVICE).many('chenglan-ids'), userId);
     giveBack(verifiedCards(records), userId);
     own.removeAll();
+    // Those whose alerts they get still reach them.
+    if (records.ownersWith('alert-recipients', { userId }).length) bringIn(db, userId);
   });
 }
 
@@ -34,7 +40,10 @@ function giveBack(taken: Taken, userId: string) {
 function leaveFamilies(records: RecordStore, userId: string) {
   for (const host of records.ownersWith('family', { userId })) {
     const family = familyOf(records.of(host));
-    for (const member of family.list({ with: { userId } })) family.remove(member.id);
+    for (const { id, enteredAs } of family.list({ with: { userId } })) {
+      if (enteredAs) family.put(enteredAs, { id });
+      else family.remove(id);
+    }
   }
 }
 
@@ -44,6 +53,7 @@ export async function eraseAccount(
 ) {
   await eraseData(services, userId);
   leaveFamilies(services.records, userId);
+  leaveAlertLists(services.records, userId);
   // Nobody reads any more what is written to them.
   services.db.prepare('UPDATE zoderer_profiles SET user_id = NULL WHERE id = ?').run(userId);
   safetyOf(services.records, userId).removeAll();

@@ -17,10 +17,14 @@ type AddressOf = (key: string) => string;
 
 /** Everything as it is kept, with the addresses of files; what opens photos to others is not the user's to read. */
 const everythingOf = (own: OwnRecords, addressOf: AddressOf) =>
-  own.everything().map(({ record: { photoPass: _, ...record }, ...place }) => ({
-    ...place,
-    record: place.kind === 'uploads' ? { ...record, url: addressOf(record.id) } : record,
-  }));
+  own
+    .everything()
+    // It opens what lies sealed on their phones.
+    .filter(({ kind }) => kind !== 'seal-key')
+    .map(({ record: { photoPass: _, ...record }, ...place }) => ({
+      ...place,
+      record: place.kind === 'uploads' ? { ...record, url: addressOf(record.id) } : record,
+    }));
 
 const asJson = (own: OwnRecords, addressOf: AddressOf) =>
   JSON.stringify({ exported_at: new Date(), records: everythingOf(own, addressOf) }, null, 2);
@@ -53,6 +57,10 @@ const KINDS: Record<string, string | undefined> = {
   grants: '授权',
   'grant-audit': '授权留痕',
   privacy: '隐私选择',
+  'alert-recipients': '预警接收人',
+  'community-posts': '气场动态',
+  'community-comments': '评论',
+  'community-messages': '发出的私信',
   silenced: '不再接收的人',
 };
 

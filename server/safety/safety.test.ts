@@ -118,7 +118,7 @@ test('an account is cancelled after seven days, also in the families that it joi
       ...(body && { method: 'POST', body: JSON.stringify(body) }),
     });
   const { code } = (await family('/invitation', withPassword, {})).reply.data;
-  await family('/accept-invite', second, { inviterUserId: code, relation: '妈妈' });
+  await family('/accept-invite', second, { inviterUserId: code, relation: '姐姐' });
   const relatives = async () => (await family()).reply.data.members.length;
   const before = await relatives();
 
@@ -146,7 +146,10 @@ test('an export holds its owner’s data for a day, a deletion leaves nothing of
   const url = await newExport();
   const file = await fetch(url);
   expect(file.headers.get('content-disposition')).toMatch('attachment');
-  expect(await file.text()).toMatch('知夏');
+  const told = await file.text();
+  expect(told).toMatch('知夏');
+  expect(told).toMatch('气场动态');
+  expect(told).not.toMatch('seal-key');
 
   expect((await ask(here, '/delete-data', { body: {} })).status).toBe(200);
   expect((await fetch(url)).status).toBe(404);

@@ -1,4 +1,4 @@
-import type { BlessingCode } from '../api/fubao';
+import type { BlessingCode } from '../points/inviter';
 import type { InviteCode } from '../api/invite-codes';
 import { SERVICE } from '../core/records';
 import type { Sample } from '../household/fillSamples';

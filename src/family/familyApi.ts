@@ -27,8 +27,11 @@ export type FamilyMember = Pick<MemberTexts, 'name' | 'relation'> &
     authorized?: boolean;
     /** They joined by themselves: what is granted to them reaches somebody. */
     hasAccount?: boolean;
+    communityId?: string;
     constitutionColor?: string;
   };
+
+export type JoinedFamily = { id: string; name: string };
 
 export type FamilyPlan = {
   name: string;
@@ -55,6 +58,8 @@ export type FamilyArchive = {
     deviceCount: number;
   };
   members: readonly FamilyMember[];
+  /** Those whose family the user has joined. */
+  joined: readonly JoinedFamily[];
   inheritance: Inheritance;
   familyPlan: FamilyPlan;
   privacyItems: readonly string[];
@@ -70,11 +75,18 @@ export const WHOLE_FAMILY = ownResource(['life-archive', 'family', 'whole'], () 
 /** Home, archive and conversations know the family too. */
 const tellAll = () => void markStale(['life-archive']);
 
+/** Grants, alerts and chats go by who is a relative. */
+const tellOfParting = () => void markStale([]);
+
 export const addMember = (member: MemberTexts) =>
   callServer(FAMILY_PATH, { body: member, once: true }).then(tellAll);
 
 export const changeMember = (id: string, member: Partial<MemberTexts>) =>
   callServer(memberPath(id), { method: 'PUT', body: member }).then(tellAll);
 
+/** Ends it on both sides, with all that came with it. */
+export const leaveFamily = ({ id }: JoinedFamily) =>
+  callServer(`${FAMILY_PATH}/joined/${encodeURIComponent(id)}`, { method: 'DELETE' }).then(tellOfParting);
+
 export const removeMember = ({ id }: FamilyMember) =>
-  callServer(memberPath(id), { method: 'DELETE' }).then(tellAll);
+  callServer(memberPath(id), { method: 'DELETE' }).then(tellOfParting);

@@ -6,27 +6,44 @@ import { INVITE_RELATIONS } from '@/core/profiles/relations';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
 
 type RelationSheetProps = {
-  open: boolean;
+  /** Whose family it is; without one the sheet is closed. */
+  inviterName: string | undefined;
   isJoining: boolean;
   onChoose: (relation: string) => void;
   onCancel: () => void;
 };
 
 /** Before one joins a family's archive. */
-export function RelationSheet({ open, isJoining, onChoose, onCancel }: RelationSheetProps) {
+export function RelationSheet({ inviterName, isJoining, onChoose, onCancel }: RelationSheetProps) {
   const { t } = useSettings();
   const cancel = () => {
     if (!isJoining) onCancel();
   };
+  const name = inviterName ?? '';
   return (
-    <Sheet open={open} title={t('加入家庭健康档案')} icon="people-outline" onClose={cancel}>
+    <Sheet
+      open={!!inviterName}
+      title={tpl(t, '加入{name}的家庭', { name })}
+      icon="people-outline"
+      onClose={cancel}
+    >
+      <Text size={17} weight="600">
+        {tpl(t, '您是{name}的什么人？', { name })}
+      </Text>
       <Text size={14} tone="sub">
-        {t('请选择您与邀请人的关系。加入后仅共享姓名与关系，生日及健康数据默认不共享。')}
+        {tpl(
+          t,
+          '例如选「妈妈」，就是说您是{name}的妈妈。加入后对方看得到您的称呼和关系；健康数据按您在「数据与隐私」里的选择开放。',
+          {
+            name,
+          },
+        )}
       </Text>
       <Choices
-        label={t('您与邀请人的关系')}
+        label={tpl(t, '您是{name}的什么人？', { name })}
         options={INVITE_RELATIONS}
         nameOf={t}
         isChosen={() => false}

@@ -46,7 +46,7 @@ export function ScanScreen() {
       </PaletteScope>
       <ResultCard result={scanner.result} onAsk={scanner.askAssistant} onClose={scanner.closeCard} />
       <RelationSheet
-        open={invitation.isOpen}
+        inviterName={invitation.inviterName}
         isJoining={invitation.isJoining}
         onChoose={(relation) => void invitation.join(relation)}
         onCancel={invitation.cancel}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { callServer, isRefused } from '@/core/requests/callServer';
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
@@ -11,11 +12,16 @@ const SHOWN = 50;
 /** What the code on a device says of it. */
 type DeviceQrPayload = { name?: unknown; category?: unknown; brand?: unknown; model?: unknown };
 
+const LOOK = '/life-archive/family/invitation/look';
+
+export type Invitation = { code: string; inviterName: string };
+
 type Joined = { inviterName?: string; already?: boolean } | null;
 
 /** What a code asks of the service, once the user has agreed. `onDone` comes with the last word of each. */
 export function useCodeRequests(onDone: () => void) {
   const { t } = useSettings();
+  const router = useSafeRouter();
   const [isJoining, setIsJoining] = useState(false);
 
   const tell = (title: string, text: string) =>
@@ -72,6 +78,16 @@ export function useCodeRequests(onDone: () => void) {
         t('添加设备'),
         () => handleAddDevice(code),
       ),
+    /** Whose family a code opens; undefined once it has been said why it opens none. */
+    async familyBehind(code: string): Promise<Invitation | undefined> {
+      try {
+        const { inviterName } = await callServer<{ inviterName: string }>(LOOK, { body: { code } });
+        return { code, inviterName: inviterName.trim() || t('邀请人') };
+      } catch (error) {
+        tell(t('加入失败'), (isRefused(error) && error.reason) || t('网络异常，请稍后重试'));
+        return undefined;
+      }
+    },
     /** Joins somebody's family; `onAnswered` comes before anything is said of it. */
     async handleFamilyInvite(inviterUserId: string, relation: string, onAnswered: () => void) {
       if (isJoining) return;
@@ -83,18 +99,17 @@ export function useCodeRequests(onDone: () => void) {
       setIsJoining(false);
       onAnswered();
       if (answer && 'failure' in answer) return tell(t('加入失败'), answer.failure);
-      const name = answer?.inviterName?.trim();
-      tell(
+      showAlert(
         answer?.already ? t('您已在该家庭档案中') : t('加入成功'),
-        name
-          ? tpl(
-              t,
-              '已加入 {name} 的家庭健康档案。您的生日与健康数据默认不共享，可在「生命档案 → 授权管理」中自行开启。',
-              { name },
-            )
-          : t(
-              '已加入对方的家庭健康档案。您的生日与健康数据默认不共享，可在「生命档案 → 授权管理」中自行开启。',
-            ),
+        tpl(
+          t,
+          '您在{name}的家庭里。家人能看到您的哪些健康数据，由「数据与隐私」里的「家庭成员数据权限」决定。',
+          { name: answer?.inviterName?.trim() || t('邀请人') },
+        ),
+        [
+          { text: t('好的'), style: 'cancel', onPress: onDone },
+          { text: t('去设置'), onPress: () => router.push('/safety-privacy') },
+        ],
       );
     },
   };

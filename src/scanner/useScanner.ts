@@ -15,7 +15,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 
 import { dispatchOf } from './dispatchOf';
 import { questionAbout, textCardOf } from './resultWords';
-import { useCodeRequests } from './useCodeRequests';
+import { useCodeRequests, type Invitation } from './useCodeRequests';
 
 const IDLE_MS = 45_000;
 
@@ -29,7 +29,7 @@ export function useScanner() {
   // The camera tells of a code again before anything is drawn anew.
   const isWatching = useRef(true);
   const [phase, setPhase] = useState<'scanning' | 'paused' | 'handling'>('scanning');
-  const [inviterId, setInviterId] = useState<string>();
+  const [invitation, setInvitation] = useState<Invitation>();
   const [result, setResult] = useState<ScanResult>();
   const [photo, setPhoto] = useState<string>();
   const [isBusy, setIsBusy] = useState(false);
@@ -56,7 +56,8 @@ export function useScanner() {
       case 'screen':
         return router.push(dispatch.path, dispatch.params);
       case 'family':
-        return isAuthenticated ? setInviterId(dispatch.inviterId) : askToSignIn();
+        if (!isAuthenticated) return askToSignIn();
+        return void requests.familyBehind(dispatch.inviterId).then(setInvitation);
       case 'old-invitation':
         return showAlert(
           t('邀请码版本过旧'),
@@ -83,7 +84,8 @@ export function useScanner() {
     ]);
 
   const join = async (relation: string) => {
-    if (inviterId) await requests.handleFamilyInvite(inviterId, relation, () => setInviterId(undefined));
+    if (!invitation) return;
+    await requests.handleFamilyInvite(invitation.code, relation, () => setInvitation(undefined));
   };
 
   /** Sends a picture to be recognised; without a result the camera looks on. */
@@ -163,11 +165,11 @@ export function useScanner() {
     closeCard,
     askAssistant,
     invitation: {
-      isOpen: !!inviterId,
+      inviterName: invitation?.inviterName,
       isJoining: requests.isJoining,
       join,
       cancel: () => {
-        setInviterId(undefined);
+        setInvitation(undefined);
         resume();
       },
     },

@@ -11,6 +11,7 @@ import { AppUpdateGate } from '@/core/update/AppUpdateGate';
 import { FamilyAlerts } from '@/ring/alerts/FamilyAlerts';
 import { VitalAlertOverlay } from '@/ring/alerts/VitalAlertOverlay';
 import { VitalAlertProvider } from '@/ring/alerts/VitalAlertProvider';
+import { AskAboutClosed } from '@/records/settings/AskAboutClosed';
 import { RingAutoConnect } from '@/ring/link/RingAutoConnect';
 import { RingOwner } from '@/ring/link/RingOwner';
 import { SkillReminderOwner } from '@/skills/SkillReminderOwner';
@@ -48,6 +49,7 @@ const OfPhoneApp = () => (
     <RingAutoConnect />
     <VitalAlertOverlay />
     <FamilyAlerts />
+    <AskAboutClosed />
     <AskLater />
     <SkillReminderOwner />
     <MiniPlayerBar />

@@ -2,11 +2,10 @@ import { randomInt } from 'node:crypto';
 import { fmtDate } from '@/almanac/calendarDays';
 import { textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../../core/area';
-import { SERVICE, type OwnRecords } from '../../core/records';
+import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
+import { bondsOf, type Bond } from '../../people/heartBonds';
 
-/** An invitation until somebody has accepted it. */
-type Bond = { from: string; to?: string; code: string; expiresAt: number };
 type Moment = { startedAt: string; endedAt: string; hmi: number };
 
 const CODE_LIVES_MS = 600_000;
@@ -15,10 +14,9 @@ const TRIES_AN_HOUR = 5;
 const WINDOW_MS = 300_000;
 const DAYS = 30;
 
-const bondsOf = ({ records }: Pick<Call, 'records'>) => records.of(SERVICE).many<Bond>('heart-bonds');
 const bondsWith = (call: Call, userId = call.userId) => [
-  ...bondsOf(call).list({ with: { from: userId } }),
-  ...bondsOf(call).list({ with: { to: userId } }),
+  ...bondsOf(call.records).list({ with: { from: userId } }),
+  ...bondsOf(call.records).list({ with: { to: userId } }),
 ];
 
 const isPending = ({ to, expiresAt }: Bond) => !to && expiresAt > Date.now();
@@ -39,7 +37,7 @@ export default {
   },
 
   'POST /invite'(call) {
-    const bonds = bondsOf(call);
+    const bonds = bondsOf(call.records);
     if (bondsWith(call).some(({ to }) => to)) refuse(409, '你已有心动搭档，解除后才能邀请别人');
     for (const { id, to, from } of bondsWith(call)) if (!to && from === call.userId) bonds.remove(id);
     let code: string;
@@ -55,7 +53,7 @@ export default {
     const since = Date.now() - HOUR_MS;
     if (tries.count({ since }) >= TRIES_AN_HOUR) refuse(429, '尝试次数过多，请一小时后再试');
 
-    const bonds = bondsOf(call);
+    const bonds = bondsOf(call.records);
     const invitation = bonds.list({ with: { code: textOf(body.code) } }).find(isPending);
     const isOpen = invitation && !call.people.isSilenced({ from: userId, to: invitation.from });
     if (!isOpen || invitation.from === userId) {
@@ -72,7 +70,7 @@ export default {
 
   'POST /revoke'(call) {
     const bond = bondsWith(call).find(({ id }) => id === call.body.bondId) ?? refuse(404, '没有找到这份绑定');
-    bondsOf(call).remove(bond.id);
+    bondsOf(call.records).remove(bond.id);
     return Response.json({});
   },
 } satisfies Area;

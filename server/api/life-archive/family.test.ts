@@ -1,5 +1,9 @@
+import { join } from 'node:path';
+import { DatabaseSync } from 'node:sqlite';
 import { PEOPLE } from '../../household/people';
 import { startTestServer } from '../../testing/startTestServer';
+
+const OPENED = { medical: 'full', family: 'full', genetic: 'full' };
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 beforeAll(async () => {
@@ -88,12 +92,69 @@ test('of who shares their health a relative sees no more than was made visible',
   const { members } = (await as(zhixia)('GET', 'family')).reply.data;
   const { id } = members.find(({ name }: { name: string }) => name === PEOPLE.zhiqiu.name);
   const seen = async () => (await as(zhixia)('GET', `health-records/past?memberId=${id}`)).reply.data;
-  expect(await seen()).toEqual({ payload: { hasAllergy: true } });
+  // An overview of somebody's health is not their illnesses.
+  expect(await seen()).toEqual({});
 
   const { permissions } = (await as(zhiqiu)('GET', 'permissions/self')).reply.data;
-  expect(permissions.medical).toBe('full');
-  await as(zhiqiu)('PUT', 'permissions/self', { permissions: { ...permissions, medical: 'none' } });
-  expect(await seen()).toEqual({});
+  expect(permissions).toMatchObject({ medical: 'none', family: 'none', genetic: 'none', vitals: 'full' });
+  await as(zhiqiu)('PUT', 'permissions/self', { permissions: { ...permissions, medical: 'full' } });
+  expect(await seen()).toEqual({ payload: { hasAllergy: true } });
+});
+
+test('who has long shared all of their health is asked once, and until then nothing closes', async () => {
+  const [mother, daughter] = [await server.signIn('13900000051'), await server.signIn('13900000052')];
+  const { code } = (await as(daughter)('POST', 'family/invitation')).reply.data;
+  await as(mother)('POST', 'family/accept-invite', { inviterUserId: code, relation: '妈妈' });
+  await as(mother)('PUT', 'health-records/past', { payload: { hasAllergy: true } });
+  const db = new DatabaseSync(join(server.dataDir, 'data.sqlite'), { timeout: 5000 });
+  const [owner] = (await as(mother)('POST', 'family/invitation')).reply.data.code.split('.');
+  db.prepare("INSERT INTO records VALUES (?, 'privacy', '', 1, 1, ?)").run(owner, '{"familyView":"all"}');
+  db.close();
+
+  const [, { id }] = (await as(daughter)('GET', 'family')).reply.data.members;
+  const seen = async () => (await as(daughter)('GET', `health-records/past?memberId=${id}`)).reply.data;
+  const isAsked = async () => (await as(mother)('GET', 'permissions/closed')).reply.data.isToBeAsked;
+  expect([await isAsked(), await seen()]).toEqual([true, { payload: { hasAllergy: true } }]);
+  await as(mother)('PUT', 'permissions/closed', { goesOn: false });
+  expect([await isAsked(), await seen()]).toEqual([false, {}]);
+});
+
+test('whoever parts from a relative is read by them no more, on either side', async () => {
+  const [ann, ben] = [await server.signIn('13900000053'), await server.signIn('13900000054')];
+  const invite = async (host: string, guest: string, relation: string) => {
+    const { code } = (await as(host)('POST', 'family/invitation')).reply.data;
+    await as(guest)('POST', 'family/accept-invite', { inviterUserId: code, relation });
+    return code.split('.')[0] as string;
+  };
+  await as(ann)('POST', 'family', { name: '我先生', relation: '配偶' });
+  const annId = await invite(ann, ben, '老公');
+  const benId = await invite(ben, ann, '老婆');
+  const families = async () =>
+    Promise.all([ann, ben].map(async (one) => (await as(one)('GET', 'family')).reply.data));
+  const [, { id: wife }] = (await families())[1].members;
+  // Who was written down by hand before is the same one.
+  expect((await families())[0].members).toMatchObject([{}, { name: '我先生', communityId: benId }]);
+
+  const call = (token: string, method: string, path: string, body: object) =>
+    server.call(path, { method, token, body: JSON.stringify(body) });
+  await call(ann, 'PUT', '/safety/privacy', { familyView: 'spouse' });
+  await call(ben, 'POST', '/vital-alerts/recipients', { userId: annId, nickname: '老婆' });
+  const { code } = (await call(ann, 'POST', '/heart/bonds/invite', {})).reply;
+  await call(ben, 'POST', '/heart/bonds/accept', { code });
+  const seen = () => as(ben)('GET', `astronomy?memberId=${wife}`);
+  expect((await seen()).status).toBe(200);
+
+  const [, { id: husband }] = (await families())[0].members;
+  await as(ann)('DELETE', `family/${husband}`);
+  expect((await seen()).status).toBe(404);
+  expect((await families()).map(({ members, joined }) => [members.length, joined])).toEqual([
+    [1, []],
+    [1, []],
+  ]);
+  const ofBen = async (path: string) => (await server.call(path, { token: ben })).reply;
+  expect((await ofBen('/vital-alerts')).data.contacts).toEqual([]);
+  expect((await ofBen('/heart/bonds/summary')).bonds).toEqual([]);
+  expect((await ofBen('/notifications')).data[0].content).toMatch('您的健康预警不再发给对方');
 });
 
 test('whoever joins a family reaches who invited them; making something visible shares it, also with who shared nothing before', async () => {
@@ -147,6 +208,9 @@ test('what was shared closes to a relative once it is hidden, no longer shared, 
     return SECRETS.filter((secret) => all.includes(secret));
   };
 
+  await as(owner)('PUT', 'permissions/self', {
+    permissions: { ...(await as(owner)('GET', 'permissions/self')).reply.data.permissions, ...OPENED },
+  });
   expect(await secretsTold()).toEqual(SECRETS);
   // An upload's own address would open it for ever.
   expect(await told()).not.toMatch('/uploads/');

@@ -5,6 +5,7 @@ import { elementOf } from '../../archive/constitution';
 import {
   familyOf,
   isShared,
+  isWrittenByUser,
   memberAsked,
   recordsFor,
   SELF,
@@ -12,7 +13,8 @@ import {
   type FamilyMember,
   type Person,
 } from '../../archive/family';
-import { hostsOf, joinFamily, openInvitation } from '../../archive/invitation';
+import { hostsOf, invitationBy, joinFamily, openInvitation } from '../../archive/invitation';
+import { partFrom } from '../../family/parting';
 import { describeLifeState, levelOf } from '../../archive/lifeState';
 import { elementColor } from '../../archive/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
@@ -27,12 +29,13 @@ export default {
   'GET /'(call) {
     const others = familyOf(call.mine).list({ oldestFirst: true });
     const members = [described(memberAsked(call)), ...others.map((member) => entryOf(call, member))];
-    const shared = [SELF, ...others.filter((member) => isShared(call, member)).map(({ id }) => id)];
+    const shared = [SELF, ...others.filter((member) => isReadable(call, member)).map(({ id }) => id)];
     const people = shared.map((id) => memberAsked(call, id));
     return {
       overview: overviewOf(members),
       members,
-      hosts: hostsOf(call),
+      hosts: hostsOf(call).filter(({ id }) => !others.some(({ userId }) => userId === id)),
+      joined: hostsOf(call),
       inheritance: inheritanceOf(people),
       familyPlan: familyPlanOf(new Date(), { participants: people.length, total: members.length }),
       privacyItems: PRIVACY_ITEMS,
@@ -54,12 +57,25 @@ export default {
   },
 
   /** With all that was kept for them; whoever has an account keeps their own. */
-  'DELETE /:id'({ mine, params }) {
-    familyOf(mine).remove(params.id);
-    recordsFor(mine, params.id).removeAll();
+  'DELETE /:id': (call) =>
+    inTransaction(call.db, () => {
+      const { id, userId } = familyOf(call.mine).get(call.params.id);
+      if (userId) return partFrom(call, userId);
+      familyOf(call.mine).remove(id);
+      recordsFor(call.mine, id).removeAll();
+    }),
+
+  /** Leaves somebody's family. */
+  'DELETE /joined/:id'(call) {
+    const host = hostsOf(call).find(({ id }) => id === call.params.id) ?? refuse(404, '没有找到这个家庭');
+    inTransaction(call.db, () => partFrom(call, host.id));
   },
 
   'POST /invitation': openInvitation,
+
+  'POST /invitation/look': (call) => ({
+    inviterName: invitationBy(call, textOf(call.body.code)).inviterName,
+  }),
 
   'POST /accept-invite': (call) =>
     joinFamily(call, textOf(call.body.inviterUserId), textOf(call.body.relation).slice(0, 20)),
@@ -82,7 +98,7 @@ function memberIn(body: Call['body']): FamilyMember {
 
 /** Whoever has an account tells of themselves; the user chooses what to call them. */
 function newNamesOf(call: Call, member: Kept<FamilyMember>): Partial<FamilyMember> {
-  const shown: FamilyMember = isShared(call, member) ? memberAsked(call, member.id) : member;
+  const shown: FamilyMember = isReadable(call, member) ? memberAsked(call, member.id) : member;
   const { name, relation, ...told } = memberIn({ ...shown, ...call.body });
   const places = ['birthTime', 'birthPlace', 'currentPlace'] as const;
   if (places.some((field) => told[field] && told[field] !== shown[field])) {
@@ -90,6 +106,10 @@ function newNamesOf(call: Call, member: Kept<FamilyMember>): Partial<FamilyMembe
   }
   return { name, relation, joinedAs: member.joinedAs ?? member.relation };
 }
+
+/** Whether the user sees more of them than name and relation. */
+const isReadable = (call: Call, member: FamilyMember) =>
+  isShared(call, member) || isWrittenByUser(call, member);
 
 type Entry = ReturnType<typeof entryOf>;
 
@@ -111,8 +131,8 @@ function overviewOf(members: readonly Entry[]) {
 
 /** Of a relative who shares nothing the user sees name and relation alone. */
 const entryOf = (call: Call, member: Kept<FamilyMember>) =>
-  isShared(call, member)
-    ? toldOf(memberAsked(call, member.id), described)
+  isReadable(call, member)
+    ? { ...toldOf(memberAsked(call, member.id), described), authorized: isShared(call, member) }
     : {
         id: member.id,
         name: member.name,

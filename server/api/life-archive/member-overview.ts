@@ -2,7 +2,15 @@ import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { weightedLife } from '@/store/report/model/metrics';
 import { innateTypeOf } from '../../archive/bornType';
 import { currentType } from '../../archive/constitution';
-import { familyOf, isShared, memberAsked, SELF, toldOf, type Person } from '../../archive/family';
+import {
+  familyOf,
+  isShared,
+  isWrittenByUser,
+  memberAsked,
+  SELF,
+  toldOf,
+  type Person,
+} from '../../archive/family';
 import { describeLifeState, HOUR_ADVICE, type LifeState } from '../../archive/lifeState';
 import { constitutionFields } from '../../archive/persona';
 import { lifeScores } from '../../archive/scores/lifeScores';
@@ -83,5 +91,7 @@ function planProgress(own: OwnRecords, now: Date) {
 function unsharedMember(call: Call, memberId: string) {
   const member = familyOf(call.mine).get(memberId);
   const { name, relation } = member;
-  return isShared(call, member) ? undefined : { isSelf: false, name, relation, lifeIndex: null };
+  return isShared(call, member) || isWrittenByUser(call, member)
+    ? undefined
+    : { isSelf: false, name, relation, lifeIndex: null };
 }

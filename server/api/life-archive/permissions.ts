@@ -1,7 +1,7 @@
 import { PERMISSION_LEVELS } from '@/records/settings/archivePermissions';
 import { familyOf, memberAsked, SELF } from '../../archive/family';
 import { readChoices } from '../../archive/readChoices';
-import { choosePermissions, permissionsOf } from '../../archive/sharedParts';
+import { answerAboutClosed, choosePermissions, isToBeAsked, permissionsOf } from '../../archive/sharedParts';
 import type { Area, Call } from '../../core/area';
 import { laidOver } from '../../core/laidOver';
 import { refuse } from '../../core/refuse';
@@ -19,6 +19,10 @@ export default {
       }),
     };
   },
+
+  /** Asked once, of whoever has shared the most sensitive since before it was closed from the start. */
+  'GET /closed': ({ mine }) => ({ isToBeAsked: isToBeAsked(mine) }),
+  'PUT /closed': ({ mine, body }) => answerAboutClosed(mine, { goesOn: body.goesOn === true }),
 
   'GET /:id': (call) => ({ permissions: permissionsOf(asked(call)) }),
 

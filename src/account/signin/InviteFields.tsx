@@ -14,12 +14,13 @@ function Tag({ label }: { label: string }) {
 }
 
 /** The official code, without which no account is created. */
-export function RegisterInviteField(field: Omit<FieldProps, 'label'>) {
+export function RegisterInviteField({ hint, ...field }: Omit<FieldProps, 'label'>) {
   const { t, palette } = useSettings();
   return (
     <View style={[styles.key, { backgroundColor: palette.primaryLight }]}>
       <Field
         {...field}
+        hint={[hint, t('也可以填写亲友分享的祝福语邀请码，双方各得福气')].filter(Boolean).join('\n')}
         label={t('注册邀请码')}
         aside={<Tag label={t('必填')} />}
         autoCapitalize="none"

@@ -8,7 +8,7 @@ export interface AccountForm {
   email: string;
   password: string;
   confirmation: string;
-  /** Officially issued; opens one new account. */
+  /** Officially issued, or a friend's blessing; opens one new account. */
   registerInvite: string;
   /** A friend's blessing; earns both sides points. */
   pointsInvite: string;
@@ -33,6 +33,10 @@ export const BLANK_FORM: AccountForm = {
   createsAccount: false,
   asksPointsInvite: false,
 };
+
+/** Whoever was invited by a friend may have that friend's blessing alone: it opens an account, too. */
+export const registrationCode = ({ registerInvite, pointsInvite }: AccountForm): string =>
+  registerInvite.trim() || pointsInvite.trim();
 
 /** How an attempt ended: what the page says, what changes in it, or that the app opens. */
 export interface Outcome {

@@ -1,7 +1,7 @@
 import type { AuthResult } from '@/core/session/AuthProvider';
 import { tg } from '@/i18n/translate';
 
-import type { AccountForm, Attempt, Outcome } from './accountForm';
+import { registrationCode, type AccountForm, type Attempt, type Outcome } from './accountForm';
 import { reportLogin } from './loginReport';
 import {
   agreeFirst,
@@ -25,7 +25,7 @@ const isCausedBy = (error: NonNullable<AuthResult['error']>, cause: keyof typeof
 export const requestLoginCode: Attempt = async (form, auth) => {
   if (!form.phone) return { message: tg('请输入手机号') };
   if (form.createsAccount) {
-    const refusal = await refusalOfInvite(form.registerInvite);
+    const refusal = await refusalOfInvite(registrationCode(form));
     return refusal ? { message: refusal } : sendCodeToNewUser(form, auth);
   }
 
@@ -55,8 +55,8 @@ export const loginByPhone: Attempt = async (form, auth) => {
   const { error } = await auth.verifyPhoneOtp(form.phone, form.code);
   if (error) return { message: error.message || tg('登录失败') };
 
-  if (form.createsAccount && form.registerInvite.trim()) {
-    await redeemRegisterInviteCode(form.registerInvite, form.phone);
+  if (form.createsAccount && registrationCode(form)) {
+    await redeemRegisterInviteCode(registrationCode(form), form.phone);
   }
   return enterApp(form);
 };
@@ -75,10 +75,10 @@ export const loginByEmail: Attempt = async (form, auth) => {
     };
   }
 
-  const refusal = await refusalOfInvite(form.registerInvite);
+  const refusal = await refusalOfInvite(registrationCode(form));
   if (refusal) return { message: refusal };
   const ending = await signUpByEmail(form, auth);
   if (ending) return ending;
-  await redeemRegisterInviteCode(form.registerInvite, form.email);
+  await redeemRegisterInviteCode(registrationCode(form), form.email);
   return enterApp(form);
 };

@@ -1,7 +1,13 @@
 import { showToast } from '@/core/dialogs/toast';
 import { tg } from '@/i18n/translate';
 
-import type { AccountForm, Attempt, AuthOperations, Outcome } from './accountForm';
+import {
+  registrationCode,
+  type AccountForm,
+  type Attempt,
+  type AuthOperations,
+  type Outcome,
+} from './accountForm';
 import { bindInviteCode } from '../invites/pointsInvite';
 import { stashRegisterInvite, verifyRegisterInviteCode } from '../invites/registerInvite';
 
@@ -25,7 +31,7 @@ export async function signUpByEmail(form: AccountForm, auth: AuthOperations): Pr
   const { error, needsEmailConfirmation, hasSession } = await auth.signUpWithEmail(form.email, form.password);
   if (error) return { message: error.message || tg('注册失败') };
   if (needsEmailConfirmation) {
-    await stashRegisterInvite(form.registerInvite, form.email);
+    await stashRegisterInvite(registrationCode(form), form.email);
     return { message: tg('注册成功，请查看邮箱完成验证'), isDone: true };
   }
   // The service hides whether an address is taken: it reports success and creates nothing.

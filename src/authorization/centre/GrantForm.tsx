@@ -9,7 +9,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
-import { WHOLE_FAMILY, type FamilyMember } from '@/family/familyApi';
+import { WHOLE_FAMILY, type FamilyArchive, type FamilyMember } from '@/family/familyApi';
 import { tpl } from '@/i18n/tpl';
 
 import type { GrantDuration, GranteeTemplate } from '../grants/granteeTemplates';
@@ -21,12 +21,22 @@ type GrantFormProps = { template: GranteeTemplate; onGranted: () => void; onBack
 
 const BLANK = { grantee_name: '', grantee_org: '', relation: '', purpose: '' };
 
+type Relative = Pick<FamilyMember, 'id' | 'name' | 'relation'>;
+
+/** Whoever can read what is granted to them: those in the user's family, and those whose family the user has joined. */
+const relativesIn = ({ members, joined }: FamilyArchive): Relative[] => [
+  ...members.filter(({ hasAccount }) => hasAccount),
+  ...joined
+    .filter(({ id }) => !members.some(({ communityId }) => communityId === id))
+    .map(({ id, name }) => ({ id, name, relation: '' })),
+];
+
 export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { data: family } = useResource(WHOLE_FAMILY, { enabled: template.type === 'family' });
-  const relatives = family?.members.filter(({ hasAccount }) => hasAccount) ?? [];
-  const [relative, setRelative] = useState<FamilyMember>();
+  const relatives = family ? relativesIn(family) : [];
+  const [relative, setRelative] = useState<Relative>();
   const form = useForm({ ...BLANK, scopes: [...template.defaultScopes] });
   const { values, change, isChanged } = form;
   const { scopes, ...texts } = values;
@@ -42,7 +52,7 @@ export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
     },
     maxLength: 60,
   });
-  const choose = (member: FamilyMember) => {
+  const choose = (member: Relative) => {
     setRelative(member);
     change({ grantee_name: member.name, relation: member.relation });
   };
@@ -84,7 +94,7 @@ export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
         <Labelled label={t('已加入的家人')}>
           <Choices
             options={relatives}
-            nameOf={({ name, relation }) => `${name} · ${t(relation)}`}
+            nameOf={({ name, relation }) => (relation ? `${name} · ${t(relation)}` : name)}
             isChosen={({ id }) => id === relative?.id}
             onChoose={choose}
           />

@@ -18,7 +18,7 @@ const earlierAsideOf = (owner: string) => `chenglan.personal.${owner}/`;
 /** How the app looks and speaks to somebody. The start-up read of the language looks into it too. */
 export const PREFERENCES = '@chenglan_user_prefs';
 /** Whether an entry is one of those. */
-export const isPreferencesKey = (key: string): boolean => key.startsWith(PREFERENCES);
+const isPreferencesKey = (key: string): boolean => key.startsWith(PREFERENCES);
 
 let ledger: Promise<Ledger> | undefined;
 const inTurn = takeTurns();
@@ -122,6 +122,13 @@ export const clearPersonalKv = (): Promise<void> =>
     await writeLedger({ keys: look ? [PREFERENCES] : [] });
     return true;
   });
+
+/** Removes all that somebody told the app, but for how it looks and speaks. Nobody goes on with what was read of it. */
+export async function forgetTold(): Promise<void> {
+  const told = (await personalKv.keys()).filter((key) => !isPreferencesKey(key));
+  for (const key of told) await personalKv.remove(key);
+  listeners.forEach((listener) => listener());
+}
 
 async function changeHands(change: () => Promise<boolean>): Promise<void> {
   const hasChanged = await inTurn(async () => {

@@ -17,11 +17,23 @@ import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import { removeMember, WHOLE_FAMILY, type FamilyArchive, type FamilyMember } from '../familyApi';
+import {
+  leaveFamily,
+  removeMember,
+  WHOLE_FAMILY,
+  type FamilyArchive,
+  type FamilyMember,
+  type JoinedFamily,
+} from '../familyApi';
 import { FamilyPlanCard } from './FamilyPlanCard';
 import { InheritanceCard } from './InheritanceCard';
+import { JoinedFamilies } from './JoinedFamilies';
 import { MemberList } from './MemberList';
 import { RelationGraph } from './RelationGraph';
+
+const PARTING = zh(
+  '与「{name}」解除家人关系？你们将互相看不到健康档案，彼此的授权、健康预警和心动搭档也一并结束，对方会收到通知。',
+);
 
 /** The family side of the archive: who belongs to it, what they have in common, what they can do together. */
 export function LifeArchiveFamilyScreen() {
@@ -42,21 +54,34 @@ export function LifeArchiveFamilyScreen() {
   };
   const askToRemove = (member: FamilyMember) => {
     if (member.isSelf) return;
-    const words = '确定移除「{name}」吗？该成员的档案数据将一并删除，且无法恢复。';
+    const words = member.hasAccount
+      ? PARTING
+      : '确定移除「{name}」吗？该成员的档案数据将一并删除，且无法恢复。';
     showAlert(t('移除家庭成员'), tpl(t, words, { name: member.name }), [
       { text: t('取消'), style: 'cancel' },
       { text: t('移除'), style: 'destructive', onPress: () => void remove(member) },
     ]);
   };
 
+  const leaving = useWrite(leaveFamily, {
+    otherwise: zh('退出失败'),
+    onFailure: (reason) => showAlert(t('提示'), t(reason)),
+  });
+  const askToLeave = (joined: JoinedFamily) =>
+    showAlert(t('退出家庭'), tpl(t, PARTING, { name: joined.name }), [
+      { text: t('取消'), style: 'cancel' },
+      { text: t('退出'), style: 'destructive', onPress: () => void leaving.run(joined) },
+    ]);
+
   return (
     <Screen safeAreaEdges={['top', 'left', 'right']} scrollable>
       <PageHeader title={t('家庭成员')} />
       <Loaded resource={family}>
-        {({ overview, members, inheritance, familyPlan, privacyItems }) => (
+        {({ overview, members, joined, inheritance, familyPlan, privacyItems }) => (
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[page.column, styles.page]}>
             <Overview {...overview} />
             <MemberList members={members} removing={removing} onRemove={askToRemove} />
+            {joined.length > 0 && <JoinedFamilies joined={joined} onLeave={askToLeave} />}
             <RelationGraph members={members} />
             <InheritanceCard {...inheritance} memberCount={overview.memberCount} />
             <FamilyPlanCard plan={familyPlan} />

@@ -72,6 +72,10 @@ export function SafetyPrivacyScreen() {
                     onPress={() => void choose({ familyView: value })}
                   />
                 ))}
+                <TextLink
+                  label={t('就医资料、家族病史和基因数据需另外开放')}
+                  onPress={() => router.push('/life-archive-permission')}
+                />
                 <TextLink label={t('管理家庭成员')} onPress={() => router.push('/life-archive-family')} />
               </SafetyCard>
               <SilencedCard />

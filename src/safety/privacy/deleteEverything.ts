@@ -1,5 +1,5 @@
 import { markStale } from '@/core/requests/resource';
-import { isPreferencesKey, personalKv } from '@/core/storage/personalKv';
+import { forgetTold } from '@/core/storage/personalKv';
 
 import { actOnSafety } from '../safetyRequests';
 
@@ -7,8 +7,7 @@ import { actOnSafety } from '../safetyRequests';
 export async function deleteEverything(): Promise<string> {
   const message = await actOnSafety('delete-data');
   // With the rest goes the mark of the ring's wearer, so that the month it remembers is not sent again.
-  const told = (await personalKv.keys()).filter((key) => !isPreferencesKey(key));
-  for (const key of told) await personalKv.remove(key);
+  await forgetTold();
   // Nothing that was loaded before is true any more.
   void markStale([]);
   return message;

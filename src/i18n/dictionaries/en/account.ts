@@ -1,6 +1,8 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const ACCOUNT_EN: UiDictionary = {
+  '也可以填写亲友分享的祝福语邀请码，双方各得福气':
+    'A friend’s blessing invite code works too, and earns you both Zeri',
   // Fields and buttons that the sign-in pages share
   手机号登录: 'Phone Login',
   邮箱登录: 'Email Login',

@@ -1,6 +1,19 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const PROFILE_EN: UiDictionary = {
+  有人希望把健康预警发给您: 'Somebody would like you to get their health alerts',
+  '您同意后，对方身体读数异常时，您会立即收到提醒。':
+    'If you agree, you are told at once when their readings are abnormal.',
+  '同意后，对方的心率、血氧等读数超出范围时，您会立即收到提醒。请在「健康预警」里选择是否同意。':
+    'If you agree, you are told at once when their heart rate, blood oxygen or the like is out of range. Choose under “Health Alerts”.',
+  有人不再接收您的健康预警: 'Somebody no longer gets your health alerts',
+  '对方已注销账号。请看看还有谁会收到，需要时添加其他家人。':
+    'Their account is closed. See who still gets your alerts, and add somebody else if need be.',
+  家人关系已解除: 'You are no longer relatives here',
+  '你们互相看不到对方的健康档案了，授权和健康预警也已停止。':
+    'Neither of you sees the other’s health archive any more, and grants and health alerts have ended.',
+  '您的健康预警不再发给对方。请看看还有谁会收到，需要时添加其他家人。':
+    'They no longer get your health alerts. See who still does, and add somebody else if need be.',
   设置: 'Settings',
   未设置名号: 'No name set',
   '澄岚号：': 'ChengLan ID: ',

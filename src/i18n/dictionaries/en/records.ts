@@ -1,6 +1,11 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const RECORDS_EN: UiDictionary = {
+  家人还能看到您的病历: 'Your Family Can Read Your Medical Records',
+  '您向家人开放了健康概览，其中也包括就医资料、家族病史和基因数据。要继续让他们看到这三项吗？以后可以在「隐私权限管理」里更改。':
+    'You share an overview of your health with your family. So far that includes your medical records, family history and genetic data. Shall they go on seeing these three? You can change it later under “Privacy Permissions”.',
+  不再让家人看到这三项: 'Stop showing these three',
+  继续让家人看到: 'Go on showing them',
   // The three histories
   编辑既往史: 'Edit Past History',
   编辑个人史: 'Edit Habits',

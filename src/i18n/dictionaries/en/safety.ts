@@ -1,6 +1,7 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const SAFETY_EN: UiDictionary = {
+  '就医资料、家族病史和基因数据需另外开放': 'Medical records, family history and genes are opened separately',
   // What the service refuses
   '当前账号用手机验证码登录，没有密码可修改': 'You log in by text message: there is no password to change',
   '新密码长度应为 6 到 72 位': 'A password has 6 to 72 characters',

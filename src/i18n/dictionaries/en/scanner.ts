@@ -1,6 +1,13 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const SCANNER_EN: UiDictionary = {
+  '加入{name}的家庭': 'Join the family of {name}',
+  '您是{name}的什么人？': 'Who are you to {name}?',
+  '例如选「妈妈」，就是说您是{name}的妈妈。加入后对方看得到您的称呼和关系；健康数据按您在「数据与隐私」里的选择开放。':
+    '“Mom”, for example, means that you are the mother of {name}. They will see your name and who you are to them; of your health data what you have chosen under “Data and Privacy”.',
+  '您在{name}的家庭里。家人能看到您的哪些健康数据，由「数据与隐私」里的「家庭成员数据权限」决定。':
+    'You are in the family of {name}. “What Your Family Sees” under “Data and Privacy” decides which of your health data they can read.',
+  邀请人: 'the person who invited you',
   爸爸: 'Dad',
   妈妈: 'Mom',
   老公: 'Husband',
@@ -14,10 +21,6 @@ export const SCANNER_EN: UiDictionary = {
   奶奶: 'Grandma (father’s side)',
   外公: 'Grandpa (mother’s side)',
   外婆: 'Grandma (mother’s side)',
-  加入家庭健康档案: 'Join a Family Health Archive',
-  '请选择您与邀请人的关系。加入后仅共享姓名与关系，生日及健康数据默认不共享。':
-    'Choose what you are to the person who invites you. Only your name and relation are shared; your birthday and health data are not, unless you allow it.',
-  您与邀请人的关系: 'Your relation',
   打开链接: 'Open link',
   '发给 AI 继续询问': 'Send to AI to ask more',
   继续扫描: 'Go on scanning',
@@ -53,10 +56,6 @@ export const SCANNER_EN: UiDictionary = {
   '发现智能设备，是否添加？\n\n{v}...': 'Smart device found. Add it?\n\n{v}...',
   您已在该家庭档案中: 'You are already in this family archive',
   加入成功: 'Joined',
-  '已加入 {name} 的家庭健康档案。您的生日与健康数据默认不共享，可在「生命档案 → 授权管理」中自行开启。':
-    'You have joined the family health archive of {name}. Your birthday and health data are not shared; you can allow that in Life Archive → Authorizations.',
-  '已加入对方的家庭健康档案。您的生日与健康数据默认不共享，可在「生命档案 → 授权管理」中自行开启。':
-    'You have joined the family health archive. Your birthday and health data are not shared; you can allow that in Life Archive → Authorizations.',
   邀请码版本过旧: 'Outdated invitation',
   '该邀请二维码由旧版本生成，无法识别邀请人身份。请让对方将澄岚 App 更新到最新版本后重新生成邀请码。':
     'This invitation comes from an older version and does not say who sent it. Ask them to update the ChengLan app and to make a new one.',

@@ -1,0 +1,46 @@
+import type { Notice } from '../api/notifications';
+import { familyOf, recordsFor } from '../archive/family';
+import { closeInvitations } from '../archive/invitation';
+import type { Call } from '../core/area';
+import type { OwnRecords } from '../core/records';
+import { endGrantsTo } from '../authorization/grants';
+import { endAlertsBetween, isRecipient } from '../people/alertRecipients';
+import { endBonds } from '../people/heartBonds';
+
+/**
+ * Ends all that two people had as relatives, on both sides: whoever parts from somebody must not go on being read by
+ * them. What either had written of the other by hand before stays the writer's own, but for whoever asks for it to go.
+ */
+export function partFrom({ records, people, mine, userId }: Call, otherId: string) {
+  const theirs = records.of(otherId);
+  const wasTold = isRecipient(theirs, userId);
+  for (const { id } of familyOf(mine).list({ with: { userId: otherId } })) {
+    familyOf(mine).remove(id);
+    recordsFor(mine, id).removeAll();
+  }
+  for (const { id, enteredAs } of familyOf(theirs).list({ with: { userId } })) {
+    if (enteredAs) familyOf(theirs).put(enteredAs, { id });
+    else familyOf(theirs).remove(id);
+  }
+  closeInvitations(mine);
+  endGrantsTo(mine, otherId);
+  endGrantsTo(theirs, userId);
+  endAlertsBetween({ records }, userId, otherId);
+  endBonds(records, userId, otherId);
+  tellOfParting(theirs, people.nameOf(userId), wasTold);
+}
+
+const tellOfParting = (own: OwnRecords, name: string, wasTold: boolean) =>
+  own.many<Notice>('notices').put({
+    title: '家人关系已解除',
+    summary: '你们互相看不到对方的健康档案了，授权和健康预警也已停止。',
+    content: [
+      name,
+      '你们互相看不到对方的健康档案了，授权和健康预警也已停止。',
+      ...(wasTold ? ['您的健康预警不再发给对方。请看看还有谁会收到，需要时添加其他家人。'] : []),
+    ].join('\n'),
+    category: 'archive',
+    sender: '生命档案',
+    read: false,
+    ...(wasTold && { deeplink: '/vital-alert' }),
+  });

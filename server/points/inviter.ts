@@ -1,0 +1,44 @@
+import type { Call } from '../core/area';
+import { SERVICE } from '../core/records';
+import { refuse } from '../core/refuse';
+import { EARNINGS } from './earnings';
+import { earn } from './pointsBook';
+
+/** Kept under the code itself: whom it belongs to. */
+export type BlessingCode = { userId: string };
+
+export const blessingCodes = ({ records }: Pick<Call, 'records'>) =>
+  records.of(SERVICE).many<BlessingCode>('blessing-codes');
+
+/** Whose blessing this is, however it was typed. */
+export function inviterBy({ records, accounts }: Pick<Call, 'records' | 'accounts'>, code: string) {
+  const { userId } = blessingCodes({ records }).find(code.trim().toUpperCase()) ?? {};
+  return userId ? accounts.byId(userId) : undefined;
+}
+
+/** So long somebody who has signed up is new here. */
+const NEWCOMER_MS = 7 * 86_400_000;
+
+/** Notes by whom a newcomer was invited, which earns both of them points. */
+export function bindInviter(call: Call, code: string) {
+  const { userId, mine, records, accounts } = call;
+  const host = inviterBy(call, code) ?? refuse(404, '邀请码不存在，请检查后重试');
+  if (host.id === userId) refuse(409, '不能填写自己的邀请码');
+  const { created_at } = accounts.byId(userId)!;
+  const isNewcomer = Date.parse(created_at) > Date.now() - NEWCOMER_MS && created_at > host.created_at;
+  if (!isNewcomer) refuse(409, '邀请码只在注册后 7 天内有效，且须由更早注册的朋友邀请');
+  const invitedBy = mine.one<BlessingCode>('invited-by');
+  const known = invitedBy.read()?.userId;
+  // Who registers with a friend's code may give it a second time as that friend's blessing.
+  if (known === host.id) {
+    return { welcomeReward: EARNINGS.invite_welcome.points, inviterReward: EARNINGS.invite.points };
+  }
+  if (known) refuse(409, '您已绑定过邀请码');
+  invitedBy.write({ userId: host.id });
+  const theirs = records.of(host.id);
+  theirs.many('invited').put({}, { id: userId });
+  return {
+    welcomeReward: earn(mine, 'invite_welcome'),
+    inviterReward: earn(theirs, 'invite', { of: userId }),
+  };
+}
