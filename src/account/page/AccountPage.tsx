@@ -1,6 +1,7 @@
 import { useRef, type ComponentRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { LanguageButton } from '@/core/language/LanguageButton';
 import { useIsKeyboardShown } from '@/core/screen/frame/keyboard';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
@@ -37,7 +38,12 @@ export function AccountPage({ corner, sign, title, line, children, footer }: Acc
         {/* While one types, the form has the screen to itself and its button stays in sight. */}
         {!isKeyboardShown && (
           <View style={styles.head}>
-            {corner && <View style={styles.corner}>{corner}</View>}
+            <View style={styles.corner}>
+              {corner}
+              <View style={styles.language}>
+                <LanguageButton />
+              </View>
+            </View>
             <Halo size={Math.max(108, Math.min(132, Math.round(height * 0.165)))}>{sign}</Halo>
             <Text role="heading" size={28} weight="300" style={styles.title}>
               {title}
@@ -58,6 +64,7 @@ const styles = StyleSheet.create({
   column: { flexGrow: 1, width: '100%', maxWidth: 460, alignSelf: 'center', paddingHorizontal: 20, gap: 22 },
   // A row, because rows turn round in languages that run right to left.
   corner: { position: 'absolute', top: 0, width: '100%', flexDirection: 'row' },
+  language: { marginStart: 'auto' },
   head: { alignItems: 'center' },
   // The last letter's spacing would push the title off the middle.
   title: { marginTop: 2, letterSpacing: 4, paddingStart: 4, textAlign: 'center' },

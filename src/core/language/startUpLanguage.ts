@@ -26,7 +26,8 @@ function languageOf(prefs: unknown): string | undefined {
   return isLanguageTag(tag) ? tag : undefined;
 }
 
-function deviceLanguage(): string {
+/** The one of our languages in which somebody with this device reads. */
+export function deviceLanguage(): string {
   try {
     return resolveSystemLanguage(getLocales()[0]?.languageTag ?? '');
   } catch {

@@ -1,5 +1,7 @@
 import { create } from 'zustand';
 
+import { VARIANT } from '@/core/config/variant';
+import { deviceLanguage } from '@/core/language/startUpLanguage';
 import { callServer } from '@/core/requests/callServer';
 import { kv } from '@/core/storage/kv';
 import {
@@ -47,7 +49,16 @@ function isUsable([key, value]: [string, unknown]): boolean {
 
 export async function readLocalPrefs(): Promise<void> {
   const fields = await readPersonal(PREFERENCES, fieldsOf, { keepDamaged: true });
-  usePrefs.setState({ prefs: withDefaults(fields ?? {}), loaded: true });
+  const prefs = withDefaults(fields ?? { language: firstLanguage() });
+  if (!fields && prefs.language !== PREF_DEFAULTS.language) void writePersonal(PREFERENCES, prefs);
+  usePrefs.setState({ prefs, loaded: true });
+}
+
+/** Where nobody has chosen: a mirror's own, else the language on the screen, and at the very first start the device's. */
+function firstLanguage(): string {
+  if (VARIANT === 'viroza') return PREF_DEFAULTS.language;
+  const { loaded, prefs } = usePrefs.getState();
+  return loaded ? prefs.language : deviceLanguage();
 }
 
 onPersonChange(() => void readLocalPrefs());
@@ -66,11 +77,16 @@ export async function readServerPrefs(token: string, signal: AbortSignal): Promi
 
   const current = Object.entries(usePrefs.getState().prefs);
   const changed = current.filter(([key, value]) => value !== before[key as keyof UserPrefs]);
-  const fields = { ...fieldsOf(copy), ...unsent, ...Object.fromEntries(changed) };
+  const known = fieldsOf(copy) ?? {};
+  // An account that has none yet takes on the language in which it was made.
+  const isChosen = before.language !== PREF_DEFAULTS.language && !('language' in known);
+  const language = isChosen ? { language: before.language } : {};
+  const fields = { ...language, ...known, ...unsent, ...Object.fromEntries(changed) };
   const prefs = withDefaults(fields);
   usePrefs.setState({ prefs });
   void writePersonal(PREFERENCES, fields);
-  if (Object.keys(unsent).length > 0) void sendChanges(unsent, token);
+  const toSend = { ...language, ...unsent };
+  if (Object.keys(toSend).length > 0) void sendChanges(toSend, token);
   if (prefs.skin !== before.skin) rememberForOlderBuilds(prefs.skin);
 }
 

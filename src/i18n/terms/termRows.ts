@@ -3,7 +3,7 @@ import type { UiDictionary } from '../dictionaries/uiDictionary';
 import { termTranslit } from '../termForms';
 
 /** Names are the same everywhere. */
-const NAMES = new Set('澄岚 曜衡 澄岚曜衡 福气 福气铺 凡尘 善人 贤者 仁者 觉醒 悟道'.split(' '));
+const NAMES = new Set('曜衡 澄岚曜衡 福气 福气铺 凡尘 善人 贤者 仁者 觉醒 悟道'.split(' '));
 
 /** The terms that screens show alone, with their English: every language has a word for each. */
 export const TERM_ROWS: UiDictionary = Object.fromEntries(
