@@ -20,7 +20,7 @@ const CLOCKS_DIFFER_MS = 3_600_000;
 
 export default {
   'GET /'(call) {
-    const reportOf = checkupReports(call.mine, speakerOf(call).say, traitsOf(call.mine));
+    const reportOf = checkupReports(call.mine, speakerOf(call).say, traitsOf(personOf(call.mine)));
     return {
       items: checkupsOf(call.mine)
         .list()
@@ -57,13 +57,13 @@ export default {
   'GET /:id'(call) {
     const checkup = checkupsOf(call.mine).find(call.params.id);
     if (!checkup || !isRecorded(checkup)) return refuse(404, '没有找到这份报告');
-    return checkupReports(call.mine, speakerOf(call).say, traitsOf(call.mine))(checkup);
+    return checkupReports(call.mine, speakerOf(call).say, traitsOf(personOf(call.mine)))(checkup);
   },
 
   /** One value that was measured: nothing is made up where there is none. A guest's is not kept. */
   'POST /single'({ own: mine, body }) {
     const person = personOf(mine);
-    const reading = noteReading(mine, body, traitsOf(mine, person));
+    const reading = noteReading(mine, body, traitsOf(person));
     return { ...reading, advice: adviceOnReading(reading, gateFor(person)) };
   },
 

@@ -203,18 +203,20 @@ export function instrumentsOf(own: OwnRecords, traits: readonly string[]) {
 
 /** Both values of a blood pressure as one, by the grades that its page tells. */
 export function judgePressure(
-  { value, value2 }: Pick<Reading, 'value' | 'value2'>,
+  { value, value2 = 0 }: Pick<Reading, 'value' | 'value2'>,
   traits: readonly string[] = [],
 ): Judgement {
   const [systolic, diastolic] = HAND.get('bloodPressure')!;
   const [worst] = byUrgency([
     describeReading(systolic, value, traits),
-    ...(value2 === undefined ? [] : [describeReading(diastolic, value2, traits)]),
+    describeReading(diastolic, value2, traits),
   ]);
   // The grades are those of grown-ups: what is "slightly raised" for them may be far too high for a mother.
-  const isGraded = bandsFor(systolic.bands, traits) === systolic.bands.all;
-  const { level: grade } = pressureGradeOf(value, value2 ?? NaN);
-  return { ...judgementOf(worst), ...(isGraded && { levelText: grade }) };
+  const isGraded = bandsFor(systolic.bands, traits) === systolic.bands.all && worst.item.levelText !== '过低';
+  return {
+    ...judgementOf(worst),
+    ...(isGraded && { levelText: pressureGradeOf(value, value2).level }),
+  };
 }
 
 /** Takes back what somebody has typed. */

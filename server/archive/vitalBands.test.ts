@@ -53,7 +53,7 @@ test('of several blood fats the worst speaks first, and each that is too high ha
 });
 
 test('limits rise, and those of others are for people whom the app knows', () => {
-  const known = ['男', '不到六岁', ...GROUNDS.map(({ name }) => name)];
+  const known = ['男', '女', '不到六岁', ...GROUNDS.map(({ name }) => name)];
   for (const { all, others = [] } of Object.values<Bands>(BANDS)) {
     expect(known).toEqual(expect.arrayContaining(others.flatMap(([traits]) => traits)));
     for (const bands of [all, ...others.map(([, theirs]) => theirs)]) {

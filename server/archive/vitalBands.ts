@@ -13,6 +13,7 @@ const ON = Infinity;
 /** For whom other limits hold: a man, a small child, or whoever has what `core/unfit` calls so. */
 export type Trait =
   | '男'
+  | '女'
   | '不到六岁'
   | '不到一岁'
   | '是孩子'
@@ -88,7 +89,7 @@ const HEART_RATE: Bands = {
   ],
 };
 
-const BLUE_LIPS = '坐直，马上打 120；等的时候把手捂暖、戒指戴紧，再测一次';
+const BLUE_LIPS = '坐直，马上打 120；等的时候把手捂暖，再测一次';
 const BREATHLESS = '坐直、把手捂暖，马上再测一次；仍低于 90% 或喘不上气，立刻打 120';
 const FRESH_AIR = '常开窗通风，每日做几次深长的腹式呼吸';
 
@@ -261,12 +262,17 @@ const ENOUGH_BLOOD: readonly Band[] = [
   [ON, '过高', '今天就去看血液科；头疼、眼花、手脚麻或胸痛，马上打 120', TODAY],
 ];
 
+const TOO_LITTLE_BLOOD: readonly Band[] = [
+  [60, '过低', NEEDS_BLOOD, TODAY],
+  [80, '过低', BLOOD_TODAY, TODAY],
+  [110, '过低', BLOOD_SOON],
+];
+
 const HEMOGLOBIN: Bands = {
   all: [
-    [60, '过低', NEEDS_BLOOD, TODAY],
-    [80, '过低', BLOOD_TODAY, TODAY],
-    [110, '过低', BLOOD_SOON],
+    ...TOO_LITTLE_BLOOD,
     [115, '偏低', IRON],
+    [130, '偏低', '男性要查一次铁蛋白，看是不是缺铁；女性算正常'],
     ...ENOUGH_BLOOD,
   ],
   others: [
@@ -274,21 +280,13 @@ const HEMOGLOBIN: Bands = {
       ['怀孕'],
       [
         [70, '过低', NEEDS_BLOOD, TODAY],
-        [100, '过低', '今天就打电话给产科，问怎么补铁、要不要住院；头晕、心慌或出血，马上去急诊', TODAY],
-        [110, '偏低', '下次产检问医生要不要补铁'],
+        [80, '过低', '今天就打电话给产科，问怎么补铁、要不要住院；头晕、心慌或出血，马上去急诊', TODAY],
+        [110, '偏低', '这周就问产检医生怎么补铁'],
         ...ENOUGH_BLOOD,
       ],
     ],
-    [
-      ['男'],
-      [
-        [60, '过低', NEEDS_BLOOD, TODAY],
-        [80, '过低', BLOOD_TODAY, TODAY],
-        [110, '过低', BLOOD_SOON],
-        [130, '偏低', IRON],
-        ...ENOUGH_BLOOD,
-      ],
-    ],
+    [['男'], [...TOO_LITTLE_BLOOD, [130, '偏低', IRON], ...ENOUGH_BLOOD]],
+    [['女'], [...TOO_LITTLE_BLOOD, [115, '偏低', IRON], ...ENOUGH_BLOOD]],
   ],
 };
 
@@ -299,6 +297,8 @@ const LOW_SUGAR: readonly Band[] = [
 ];
 const SUGAR_EMERGENCY =
   '现在就去急诊，路上小口喝白水，别运动，胰岛素别自己加量；恶心、喘或人发困，马上打 120';
+
+const MOTHERS_SUGAR = '今天就打电话给产科；恶心、喘或胎动变少，马上去急诊';
 
 const BLOOD_SUGAR: Bands = {
   all: [
@@ -325,7 +325,7 @@ const BLOOD_SUGAR: Bands = {
         ...LOW_SUGAR,
         [5.1, '正常', '三餐定时，饭后散步'],
         [7, '偏高', '这两天就问产检医生，要不要查糖耐量；饭后测的另算'],
-        [11.1, '过高', '今天就打电话给产科；恶心、喘或胎动变少，马上去急诊', TODAY],
+        [11.1, '过高', MOTHERS_SUGAR, TODAY],
         [ON, '过高', SUGAR_EMERGENCY, TODAY],
       ],
     ],
@@ -337,6 +337,55 @@ const LESS_FAT = '少油腻与甜食，三个月后空腹复查';
 const ASK_CARDIOLOGIST = '带着报告去看心内科，问要不要用药';
 const EXPECTING_FAT = '下次产检带上报告；怀孕时血脂会升，产后三个月再查一次';
 const FAT_BELLY = '今天就去医院，先别喝酒、别吃油；肚子疼得厉害，马上打 120';
+
+const DIABETES_CLINIC = '这周就去内分泌科，查糖化血红蛋白；口渴、尿多又变瘦，或者恶心、发困，今天就去急诊';
+
+/** Two hours after a meal, and where nobody said when. */
+const AFTER_MEAL: Bands = {
+  all: [
+    ...LOW_SUGAR,
+    [7.8, '正常', '三餐定时，饭后散步'],
+    [11.1, '偏高', '饭后走 15 分钟，明早空腹再测一次'],
+    [16.7, '过高', DIABETES_CLINIC],
+    [ON, '过高', SUGAR_EMERGENCY, TODAY],
+  ],
+  others: [
+    [
+      ['怀孕'],
+      [
+        ...LOW_SUGAR,
+        [6.7, '正常', '三餐定时，饭后散步'],
+        [8.5, '偏高', '下次产检带上记录：孕期饭后两小时最好低于 6.7'],
+        [11.1, '过高', '这两天就问产检医生，要不要查糖耐量'],
+        [16.7, '过高', MOTHERS_SUGAR, TODAY],
+        [ON, '过高', SUGAR_EMERGENCY, TODAY],
+      ],
+    ],
+  ],
+};
+const ANY_TIME: Bands = {
+  all: [
+    ...LOW_SUGAR,
+    [6.1, '正常', '三餐定时，饭后散步'],
+    [7.8, '偏高', '换一天早上空腹再测一次；饭后测的算正常'],
+    [11.1, '偏高', '明早空腹再测一次，到了 7.0 就去看医生'],
+    [16.7, '过高', DIABETES_CLINIC],
+    [ON, '过高', SUGAR_EMERGENCY, TODAY],
+  ],
+  others: [
+    [
+      ['怀孕'],
+      [
+        ...LOW_SUGAR,
+        [5.1, '正常', '三餐定时，饭后散步'],
+        [6.7, '偏高', '空腹测的，这两天就问产检医生；饭后测的算正常'],
+        [11.1, '过高', '这两天就问产检医生，要不要查糖耐量'],
+        [16.7, '过高', MOTHERS_SUGAR, TODAY],
+        [ON, '过高', SUGAR_EMERGENCY, TODAY],
+      ],
+    ],
+  ],
+};
 
 /** By the names under which they are read. */
 export const BANDS = {
@@ -373,6 +422,8 @@ export const BANDS = {
   diastolic: pressure(1),
   hemoglobin: HEMOGLOBIN,
   bloodSugar: BLOOD_SUGAR,
+  sugarAfterMeal: AFTER_MEAL,
+  sugarAnyTime: ANY_TIME,
   tc: {
     all: [
       [2.8, '偏低', '下次看医生时带上报告，查一查甲状腺和肝'],

@@ -3,6 +3,7 @@ import { measureDayKey, type MeasureHistoryRecord } from '@/metric/metricCard';
 import { isHandMetric } from '../archive/handReadings';
 import type { OwnRecords } from '../core/records';
 import type { Say } from '../core/speaker';
+import { personOf } from '../person/person';
 import { traitsOf } from '../person/traitsOf';
 import { METRICS, type Metric, type MetricKey } from './metrics';
 import { dayAfter } from './periods';
@@ -27,7 +28,7 @@ export function measureRecords(
   const days = date
     ? [1, 0, -1].map((shift) => parseDate(addDays(date, shift)))
     : Array.from({ length: MOST_DAYS }, (_, index) => dayAfter(new Date(), -index));
-  const traits = traitsOf(own);
+  const traits = traitsOf(personOf(own));
   const records: MeasureHistoryRecord[] = [];
   for (const day of days) {
     if (records.length >= limit) break;

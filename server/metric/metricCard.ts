@@ -57,7 +57,7 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
   const shown = shownReading(own, { key, metric, source, day, isToday });
   const reader = personOf(own);
   const judged =
-    shown && shown.source !== 'derived' ? judge(rounded(shown, decimals), traitsOf(own, reader)) : undefined;
+    shown && shown.source !== 'derived' ? judge(rounded(shown, decimals), traitsOf(reader)) : undefined;
   const advice = shown && judged && adviceOf(shown, judged, gateFor(reader));
   const usual = meanReading(daysFrom(dayAfter(day, -30), dayAfter(day, -1)).map(source.whole));
   const trends = trendsOf(source, day, { decimals });

@@ -37,6 +37,7 @@ export type Person = {
   said?: readonly string[];
   /** In whole years. */
   age?: number;
+  gender?: string;
   bmi?: number;
   /** The user wants an answer without anything of theirs. */
   isWithheld?: true;
@@ -141,7 +142,9 @@ export function personAsked(
     health,
     tells: now,
     said: told,
-    ...(theirs && { state: lifeStateNow(theirs), ...figuresOf(theirs) }),
+    gender: first.gender,
+    age: ageOfMember(first),
+    ...(theirs && { state: lifeStateNow(theirs), ...known(figuresOf(theirs)) }),
   };
 }
 
@@ -192,9 +195,12 @@ const isSame = (clause: Meant, meant: Meant) =>
   (clause.self && meant.self) ||
   clause.others.some((kin) => meant.others.some((other) => isKin(kin, other) || isKin(other, kin)));
 
-function figuresOf(own: OwnRecords): Pick<Person, 'age' | 'bmi'> {
-  const { age, weightKg = 0, heightCm } = buildOf(own);
-  return { age, bmi: calcBMI(weightKg, heightCm) || undefined };
+const known = <Figures extends object>(figures: Figures): Partial<Figures> =>
+  Object.fromEntries(Object.entries(figures).filter(([, value]) => value)) as Partial<Figures>;
+
+function figuresOf(own: OwnRecords): Pick<Person, 'age' | 'gender' | 'bmi'> {
+  const { age, gender, weightKg = 0, heightCm } = buildOf(own);
+  return { age, gender, bmi: calcBMI(weightKg, heightCm) || undefined };
 }
 
 function ageOfMember({ birthTime }: FamilyMember): number | undefined {

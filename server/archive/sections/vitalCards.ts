@@ -7,6 +7,7 @@ import { dateText } from '../../metric/cycleMetrics';
 import { changeOf, figuresOf, shownReading } from '../../metric/metricCard';
 import { sleepLevel } from '../../metric/sleepQuality';
 import { METRICS, type Metric, type MetricKey } from '../../metric/metrics';
+import { personOf } from '../../person/person';
 import { traitsOf } from '../../person/traitsOf';
 import { cycleDaysOf, cycleOn } from '../cycle';
 import { isHandMetric } from '../handReadings';
@@ -19,7 +20,7 @@ const STATUS: Record<VitalItem['level'], string> = { normal: 'normal', warning: 
 
 /** The latest of each vital sign, as its own page tells it; what was not measured lately has no card. */
 export function vitalCardsOf(own: OwnRecords, now: Date, say: Say): VitalCard[] {
-  const traits = traitsOf(own);
+  const traits = traitsOf(personOf(own));
   return VITAL_SLOTS.flatMap(({ key, icon, name, unit, female }): VitalCard[] => {
     const told =
       key === 'sleep'

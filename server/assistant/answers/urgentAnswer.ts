@@ -23,7 +23,8 @@ export const backgroundOf = ({ earlier, person }: Question): Background => ({
 /** Nothing else is said to somebody who needs help now: no plans, no points, no products. */
 export const urgentAnswer = (question: Question): Draft | undefined => {
   const kind = emergencyIn(question.text, backgroundOf(question));
-  if (kind === 'reading') return readingsAnswer({ text: spokenByThemselves(question.text) });
+  if (kind === 'reading')
+    return readingsAnswer({ text: spokenByThemselves(question.text), person: question.person });
   if (kind) {
     const answer = answerTo(kind);
     return isDriving(question.text) ? { text: `先靠边停车，打开双闪。${answer.text}` } : answer;

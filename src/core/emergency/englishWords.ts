@@ -272,7 +272,8 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   stuffed: 'up (his|her|my) nose|in (his|her|my) (nose|nostril|ear)\\b',
   labour:
     'giving birth|baby is (coming|out|crowning)|in labou?r|waters (have |had )?(gone|broke)|waters? (just )?broke|contraction|umbilical|the cord|baby is coming|ectopic|crowning|placenta|water has broken|premature labou?r',
-  signsOfBirth: 'blood|bleed|spotting|contraction|fluid|leaking|cramp|seizure',
+  signsOfBirth:
+    'blood(?! ?(?:pressure|sugar|glucose|oxygen|tests?|type|count))|bleed|spotting|contraction|fluid|leaking|cramp|seizure',
   toxaemia:
     'flashing|lights|head hurts|headache|vision|blurr|swollen face|spots|pressure.{0,10}1[4-9]\\d|upper belly',
   lowerBelly:

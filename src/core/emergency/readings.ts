@@ -97,6 +97,10 @@ export const MEASURES = {
     low: [90, 93],
     least: 30,
   },
+  // How fast is too fast goes by age: 40 are usual for a baby.
+  呼吸: {
+    find: behind('呼吸(?:频率|次数)?[^，。]{0,3}[1一每]分[钟鐘]|呼吸频率', undefined, '分|秒|组|年|天'),
+  },
   空腹血糖: { find: sugarBehind('空腹(?:的)?血糖|葡萄糖|GLU(?![a-z])'), ...SUGAR },
   餐后血糖: { find: sugarBehind('[餐饭]后(?:[两二2]个?小时)?(?:的)?血糖'), ...SUGAR },
   血糖: {

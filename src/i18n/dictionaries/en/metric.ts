@@ -143,6 +143,8 @@ export const METRIC_EN: UiDictionary = {
   '它一偏盛，你就容易觉得累，先让它平下来。': 'When it runs high, you tire easily. Calm it first.',
 
   // What to do about a value
+  '男性要查一次铁蛋白，看是不是缺铁；女性算正常':
+    'Men: have your ferritin tested, to see if you lack iron. For women this is normal',
   '坐下或躺下，现在就请人陪你去急诊；头晕、胸闷或站不住，马上打 120':
     'Sit or lie down, and have somebody take you to an emergency department now; if you are dizzy, your chest is tight or you cannot stand, call an ambulance',
   '头晕、没力气就去查心电图；常年锻炼又没有不舒服，不要紧':
@@ -153,8 +155,8 @@ export const METRIC_EN: UiDictionary = {
     'Take the child to an emergency department now; if they cannot be woken, have blue lips or a seizure, call an ambulance',
   '让孩子安静坐五分钟再测一次，仍是这样今天就去看儿科；喘不上气或没精神，马上去急诊':
     'Let the child sit quietly for five minutes and measure again; if it is still so, see a pediatrician today. If they struggle for breath or are listless, go to an emergency department at once',
-  '坐直，马上打 120；等的时候把手捂暖、戒指戴紧，再测一次':
-    'Sit upright and call an ambulance now; while you wait, warm your hands, fit the ring well and measure again',
+  '坐直，马上打 120；等的时候把手捂暖，再测一次':
+    'Sit upright and call an ambulance now; while you wait, warm your hands and measure again',
   '坐直、把手捂暖，马上再测一次；仍低于 90% 或喘不上气，立刻打 120':
     'Sit upright, warm your hands and measure again right away; if it stays below 90% or you are short of breath, call an ambulance',
   '把手捂暖再测一次，仍低于 93% 今天就去医院，喘不上气马上打 120；慢阻肺的人照医生定的数':
@@ -220,7 +222,7 @@ export const METRIC_EN: UiDictionary = {
     'See a hematologist today; with a headache, blurred sight, numb limbs or chest pain, call an ambulance',
   '今天就打电话给产科，问怎么补铁、要不要住院；头晕、心慌或出血，马上去急诊':
     'Call your maternity clinic today and ask how to treat it; if you are dizzy, your heart races or you bleed, go to an emergency department at once',
-  下次产检问医生要不要补铁: 'Ask at your next check-up whether you need iron',
+  这周就问产检医生怎么补铁: 'Ask your maternity clinic this week how to take iron',
   '马上喝半杯糖水或果汁，十五分钟后再测；人迷糊、咽不下就别喂，立刻打 120':
     'Drink half a glass of juice or sugar water now, and measure again in fifteen minutes; if somebody is confused or cannot swallow, give them nothing and call an ambulance',
   '换一天早上空腹再测一次，两次都高就去看医生':
