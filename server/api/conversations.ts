@@ -44,7 +44,14 @@ export default {
     // What is said after the link was given away is not for its readers.
     const messages = readMessages(own, link.conversationId, call.origin)
       .filter(({ created_at }) => created_at <= link.created_at)
-      .map(({ id, role, content, blocks, created_at }) => ({ id, role, content, blocks, created_at }));
+      .map(({ id, role, content, blocks, created_at }) => ({
+        id,
+        role,
+        content,
+        // What was noted of somebody's health is between them and their archive.
+        blocks: blocks?.filter(({ type }) => type !== 'health-note'),
+        created_at,
+      }));
     return { title, sharedAt: link.created_at, messageCount: messages.length, messages };
   },
 } satisfies Area;

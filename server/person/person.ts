@@ -185,6 +185,12 @@ function nameIn({ name: written }: FamilyMember, text: string): string | undefin
   return [name, ...(name.length > 2 ? [name.slice(1)] : [])].find((one) => text.includes(one));
 }
 
+/** What a text says of its writer and of nobody else, clause by clause. */
+export const saidOfSelf = (family: readonly FamilyMember[], text: string): string[] =>
+  clausesOf(withRelations(text, family))
+    .filter(({ self, others }) => self && !others.length)
+    .map((clause) => clause.text);
+
 /** The parts of a text that are about these people. */
 const partsAbout = (text: string, meant: Meant, before?: Meant): string[] =>
   clausesOf(text, before)

@@ -11,7 +11,7 @@ export const toldAnswer: Answerer = ({ text }) => {
   const told = [...grounds, ...unknown].slice(0, 4).map((ground) => `「${ground}」`);
   if (!told.length || !TELLS.test(text) || ASKS.test(text)) return undefined;
   return {
-    text: `记下了：${told.join('')}。接下来说吃的、练的和用的药，我都照着它来。想让计划和别处也记得，就写进「我的档案」里的疾病史。`,
+    text: `记下了：${told.join('')}。接下来说吃的、练的和用的药，我都照着它来。`,
     isRefusal: true,
   };
 };

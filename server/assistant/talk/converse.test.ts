@@ -147,3 +147,22 @@ test('a link shows what was said until it was made, without a session', async ()
   const { reply } = await server.call(`/conversations/share/${share.reply.data.token}`);
   expect(reply.data).toMatchObject({ title: '你好', messageCount: 2 });
 });
+
+test('what somebody says of their own health stands in their archive, unless they have switched it off', async () => {
+  const noted = async (text: string) =>
+    (await ask([user(text)])).frames.flatMap(({ blocks = [] }) =>
+      blocks.filter(({ type }: { type: string }) => type === 'health-note'),
+    );
+  const past = async () =>
+    (await server.call('/life-archive/health-records/past', { token })).reply.data.payload;
+  const facts = [{ part: 'allergy', name: '开心果' }];
+  expect(await noted('我对开心果过敏，请帮我记下来')).toEqual([{ type: 'health-note', facts }]);
+  expect((await past()).customAllergies).toContainEqual({ name: '开心果', date: '' });
+  expect(await noted('我对开心果过敏')).toEqual([]);
+  expect(await noted('我好像对榴莲过敏')).toHaveLength(1);
+
+  const body = JSON.stringify({ settings: { auto_save: false } });
+  await server.call('/life-archive/notification-settings', { method: 'PUT', token, body });
+  expect(await noted('我对山竹过敏')).toEqual([]);
+  expect(JSON.stringify(await past())).not.toMatch(/榴莲|山竹/);
+});

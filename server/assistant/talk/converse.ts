@@ -10,6 +10,7 @@ import { mishapIn, withoutRehearsal, type Mishap } from '../rehearsals';
 import { readChatRequest, type ChatRequest } from './chatRequest';
 import { messagesOf, openConversation } from './conversations';
 import { goOnIn } from './goOn';
+import { noteHealth } from './noteHealth';
 import { PACE, piecesOf, wait } from './pace';
 
 const BREAKS_AFTER = 60;
@@ -48,7 +49,8 @@ export async function converse(call: Call): Promise<AsyncIterable<object>> {
   const messages = messagesOf(own, conversationId);
   const userMessageId = request.skipUserPersist ? undefined : messages.put(request.message).id;
   // Its place is behind the question, whatever another device says meanwhile.
-  const { id } = messages.put({ role: 'assistant', content: '' });
+  const note = noteHealth(own, request);
+  const { id } = messages.put({ role: 'assistant', content: '', ...(note && { blocks: [note] }) });
   return speak({ call, own, mishap, answer, id, conversationId, userMessageId });
 }
 
@@ -87,11 +89,13 @@ async function* speak({ call, own, mishap, answer, id, conversationId, userMessa
     keep({ content: said });
     await wait(PACE.pieceMs);
   }
-  if (end === answer.text.length && answer.blocks?.length) {
+  const notes = messages.get(id).blocks?.filter(({ type }) => type === 'health-note') ?? [];
+  const blocks = [...(answer.blocks ?? []), ...notes];
+  if (end === answer.text.length && blocks.length) {
     yield { generatingBlocks: true };
     await wait(PACE.blocksMs);
-    yield { blocks: reachable(answer.blocks, call.origin) };
-    keep({ blocks: answer.blocks });
+    yield { blocks: reachable(blocks, call.origin) };
+    keep({ blocks });
   }
   yield { assistantMessageId: id };
 }

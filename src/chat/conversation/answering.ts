@@ -1,4 +1,5 @@
 import { NoReplyError } from '@/core/requests/exchange';
+import { markStale } from '@/core/requests/resource';
 import { SessionExpiredError } from '@/core/session/identityHeaders';
 import { trackSignal } from '@/core/telemetry/signals';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
@@ -197,6 +198,8 @@ export function hearingOf(
       case 'blocks-announced':
         return conversation.patch(answerId, { generatingBlocks: true });
       case 'blocks':
+        // The service has written into the archive what was said of somebody's health.
+        if (news.blocks.some(({ type }) => type === 'health-note')) void markStale(['health-records']);
         return conversation.patch(answerId, { blocks: news.blocks, generatingBlocks: undefined });
       case 'text':
         return conversation.patch(answerId, ({ content }) => ({ content: content + news.text }));

@@ -1,3 +1,4 @@
+import type { HealthFact } from '@/core/profiles/healthFacts';
 import type { PlanRun } from '@/cultivation/plan/planRun';
 
 import type { Question } from './question';
@@ -94,6 +95,7 @@ export type RichBlock =
   | VideoBlock
   | ProductBlock
   | ActionBlock
+  | HealthNoteBlock
   | InquiryReportBlock
   | PlanBlock;
 
@@ -133,6 +135,9 @@ export type ActionBlock = {
   /** Kinds of data that would sharpen the analysis. */
   missing?: readonly string[];
 };
+
+/** What the user has said of their health. Whether the archive holds it, the archive knows. */
+export type HealthNoteBlock = { type: 'health-note'; facts: readonly HealthFact[] };
 
 /** How a finished inquiry is stored: the conversation shows it as a card of its own. */
 export type InquiryReportBlock = {

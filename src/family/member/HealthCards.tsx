@@ -2,12 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import {
-  healthRecordOf,
-  type HealthRecord,
-  type HealthRecordKind,
-  type HealthRecords,
-} from '@/core/profiles/healthRecords';
+import type { HealthRecordKind, HealthRecords } from '@/core/profiles/healthHistory';
+import { healthRecordOf, type HealthRecord } from '@/core/profiles/healthRecords';
 import { useResource, type Resource } from '@/core/requests/useResource';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
@@ -27,14 +23,13 @@ export function HealthCards({ memberId, memberName }: HealthCardsProps) {
   const personal = useResource(healthRecordOf('personal', memberId), isAsked);
   const family = useResource(healthRecordOf('family', memberId), isAsked);
 
-  /** Unknown is not "none": neither what was never told nor what could not be loaded. */
+  /** What could not be loaded is unknown. */
   function line<K extends HealthRecordKind>(
     { data }: Resource<HealthRecord<K>>,
     say: (record: HealthRecords[K]) => string,
   ): string {
     if (!memberId) return t('未填写');
-    if (!data) return '--';
-    return data.isTold ? say(data.record) : t('未填写');
+    return data ? say(data.record) : '--';
   }
   const inPast = (flag: string, ...lists: string[]) =>
     line(past, (record) => summarize(record, flag, lists, t));

@@ -1,8 +1,11 @@
-import type { PersonalHistory } from '@/core/profiles/healthRecords';
+import type { PersonalHistory } from '@/core/profiles/healthHistory';
 import { fieldsOf } from '@/core/requests/replyFields';
 import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
+
+/** Nothing told is not "none". */
+const noneOr = (has: unknown): string => (has === false ? zh('无') : zh('未填写'));
 
 /** What a part of a history holds, in a line: the picks and the names that were typed. */
 export function summarize(
@@ -12,7 +15,7 @@ export function summarize(
   t: (text: string) => string,
 ): string {
   const fields = fieldsOf(record);
-  if (!fields[flag]) return t(zh('无'));
+  if (!fields[flag]) return t(noneOr(fields[flag]));
   const entries = lists.flatMap((list) => (Array.isArray(fields[list]) ? (fields[list] as unknown[]) : []));
   const names = entries.map((entry) =>
     typeof entry === 'string' ? entry : String(fieldsOf(entry).name ?? ''),
@@ -25,7 +28,7 @@ export function habitFor(
   { has, years }: { has: PersonalHistory['hasSmoking']; years: string },
   t: (text: string) => string,
 ): string {
-  if (!has) return t(zh('无'));
+  if (!has) return t(noneOr(has));
   if (!years) return t(zh('已填写'));
   return /\d$/.test(years) ? tpl(t, '{n}年', { n: years }) : t(years);
 }

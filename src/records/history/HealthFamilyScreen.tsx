@@ -6,7 +6,7 @@ import { Field } from '@/core/form/Field';
 import { PickField } from '@/core/form/PickField';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import type { FamilyDiseaseEntry, FamilyHistory } from '@/core/profiles/healthRecords';
+import type { FamilyDiseaseEntry, FamilyHistory } from '@/core/profiles/healthHistory';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';

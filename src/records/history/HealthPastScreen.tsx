@@ -2,13 +2,20 @@ import { Field } from '@/core/form/Field';
 import { toggled } from '@/core/form/Choices';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import type { CustomHistoryEntry, MedicationEntry, PastHistory } from '@/core/profiles/healthRecords';
+import type { CustomHistoryEntry, MedicationEntry, PastHistory } from '@/core/profiles/healthHistory';
+import {
+  ALLERGIES,
+  COMMON_DISEASES,
+  INFANCY,
+  NO_MEDICINE,
+  SURGERIES,
+  type PastPart,
+} from '@/core/profiles/pastOptions';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { ChipGrid, EntryCard, HistorySection, OfferedHead } from './editorParts';
 import { replaced, without } from './entries';
-import { ALLERGIES, COMMON_DISEASES, INFANCY, SURGERIES, type PastPart } from './pastOptions';
 import { RecordEditor } from './RecordEditor';
 
 type PartProps = { values: PastHistory; change: (fields: Partial<PastHistory>) => void };
@@ -120,8 +127,6 @@ function CustomItemCard({ title, item, onUpdate, onDelete, fields }: CustomItemC
     </EntryCard>
   );
 }
-
-const NO_MEDICINE: MedicationEntry = { name: '', frequency: '', dosage: '', startDate: '', endDate: '' };
 
 function Medication({ values: { hasMedication, medicationList }, change }: PartProps) {
   const { t } = useSettings();

@@ -1,6 +1,6 @@
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import type { PersonalHistory } from '@/core/profiles/healthRecords';
+import type { PersonalHistory } from '@/core/profiles/healthHistory';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 

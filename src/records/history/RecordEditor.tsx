@@ -5,12 +5,8 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import {
-  saveHealthRecord,
-  useHealthRecord,
-  type HealthRecordKind,
-  type HealthRecords,
-} from '@/core/profiles/healthRecords';
+import type { HealthRecordKind, HealthRecords } from '@/core/profiles/healthHistory';
+import { saveHealthRecord, useHealthRecord } from '@/core/profiles/healthRecords';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { FootBar, FootShare } from '@/core/screen/frame/FootBar';

@@ -13,9 +13,9 @@ import { zh } from '@/i18n/zh';
 
 const HAS = [true, false] as const;
 
-type ToggleBtnProps = { label: string; value: boolean; onValueChange: (value: boolean) => void };
+type ToggleBtnProps = { label: string; value?: boolean; onValueChange: (value: boolean) => void };
 
-/** Whether there is something to tell at all. Only a "yes" stands out. */
+/** Whether there is something to tell at all; neither is chosen until somebody has said so. */
 export function ToggleBtn({ label, value, onValueChange }: ToggleBtnProps) {
   const { t } = useSettings();
   return (
@@ -23,7 +23,7 @@ export function ToggleBtn({ label, value, onValueChange }: ToggleBtnProps) {
       label={label}
       options={HAS}
       nameOf={(has) => t(has ? '有' : '无')}
-      isChosen={(has) => has && value}
+      isChosen={(has) => has === value}
       onChoose={onValueChange}
     />
   );
@@ -31,7 +31,7 @@ export function ToggleBtn({ label, value, onValueChange }: ToggleBtnProps) {
 
 type HistorySectionProps = {
   title: string;
-  value: boolean;
+  value?: boolean;
   onValueChange: (value: boolean) => void;
   /** Shown while there is something to tell. */
   children: ReactNode;

@@ -36,7 +36,7 @@ test('a save keeps what another device has written since the load', async () => 
   await waitFor(() => expect(asked(`PUT ${PAST}`)).toHaveLength(1));
   expect(asked(`PUT ${PAST}`)[0]).toMatchObject({
     memberId: 'm1',
-    payload: { allergySources: ['花粉', '青霉素'], diseaseList: ['哮喘'], hasSurgery: false },
+    payload: { allergySources: ['花粉', '青霉素'], diseaseList: ['哮喘'] },
   });
 });
 

@@ -21,7 +21,7 @@ import { Pane } from '@/core/screen/Pane';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { WHOLE_FAMILY } from '@/family/familyApi';
-import { HealthCard, type HealthCardProps } from '@/family/member/HealthCards';
+import { HealthCard } from '@/family/member/HealthCards';
 import { zh } from '@/i18n/zh';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
 import { usePlaceIn } from '@/profile/region/usePlaceIn';
@@ -211,49 +211,43 @@ function Histories() {
     <View style={page.section}>
       <SectionName name={t('健康史')} />
       <Loaded resource={past}>
-        {({ record, isTold }) => (
-          <HealthHistoryCard
+        {({ record }) => (
+          <HealthCard
+            lines={4}
+            editText={t('编辑')}
             icon="medkit-outline"
             title={t('既往史')}
             items={summarizePast(record, t)}
-            isTold={isTold}
             onEdit={() => router.push('/life-archive-health-past')}
           />
         )}
       </Loaded>
       <Loaded resource={personal}>
-        {({ record, isTold }) => (
-          <HealthHistoryCard
+        {({ record }) => (
+          <HealthCard
+            lines={4}
+            editText={t('编辑')}
             icon="person-outline"
             title={t('个人史')}
             items={summarizePersonal(record, t)}
-            isTold={isTold}
             onEdit={() => router.push('/life-archive-health-personal')}
           />
         )}
       </Loaded>
       <Loaded resource={family}>
-        {({ record, isTold }) => (
-          <HealthHistoryCard
+        {({ record }) => (
+          <HealthCard
+            lines={4}
+            editText={t('编辑')}
             icon="people-outline"
             title={t('家族史')}
             items={summarizeFamily(record, t)}
-            isTold={isTold}
             onEdit={() => router.push('/life-archive-health-family')}
           />
         )}
       </Loaded>
     </View>
   );
-}
-
-type HistoryCardProps = Omit<HealthCardProps, 'editText' | 'lines'> & { isTold: boolean };
-
-/** Nothing told is not "none": who helps in an emergency reads it too. */
-function HealthHistoryCard({ isTold, items, ...card }: HistoryCardProps) {
-  const { t } = useSettings();
-  const known = isTold ? items : items.map(({ label }) => ({ label, value: t('未填写') }));
-  return <HealthCard {...card} items={known} lines={4} editText={t('编辑')} />;
 }
 
 function Relatives() {

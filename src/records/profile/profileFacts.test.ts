@@ -1,4 +1,4 @@
-import { readRecord } from '@/core/profiles/healthRecords';
+import { readRecord } from '@/core/profiles/healthHistory';
 
 import { bmiText, measured, summarizeFamily, summarizePast, summarizePersonal } from './profileFacts';
 
@@ -24,8 +24,13 @@ test('a measure has its unit once', () => {
 });
 
 test('histories are told in a line each', () => {
-  const past = readRecord('past', { hasAllergy: true, hasDisease: true, customDiseases: [{ name: '鼻炎' }] });
-  expect(summarizePast(past, same).map(({ value }) => value)).toEqual(['已填写', '鼻炎', '无', '无']);
+  const past = readRecord('past', {
+    hasAllergy: true,
+    hasDisease: true,
+    customDiseases: [{ name: '鼻炎' }],
+    hasSurgery: false,
+  });
+  expect(summarizePast(past, same).map(({ value }) => value)).toEqual(['已填写', '鼻炎', '无', '未填写']);
   const personal = readRecord('personal', {
     hasDrinking: true,
     drinkingYears: '1-3年',

@@ -1,5 +1,5 @@
 import { plainNumber } from '@/core/form/plainNumber';
-import type { FamilyHistory, PastHistory, PersonalHistory } from '@/core/profiles/healthRecords';
+import type { FamilyHistory, PastHistory, PersonalHistory } from '@/core/profiles/healthHistory';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -28,8 +28,14 @@ const UNITS = { cm: /cm|厘米/g, kg: /kg|公斤|千克/g };
 export const measured = (text: string, unit: keyof typeof UNITS): string =>
   text && `${text.replace(UNITS[unit], '').trim()} ${unit}`;
 
-const line = (has: boolean, entries: readonly string[], t: Translate, between = t('、')): string =>
-  has ? entries.filter(Boolean).join(between) || t('已填写') : t('无');
+/** Nothing told is not "none": who helps in an emergency reads it too. */
+const line = (
+  has: boolean | undefined,
+  entries: readonly string[],
+  t: Translate,
+  between = t('、'),
+): string =>
+  has ? entries.filter(Boolean).join(between) || t('已填写') : t(has === false ? '无' : '未填写');
 
 const namesOf = (entries: readonly { name: string }[], t: Translate) => entries.map(({ name }) => t(name));
 

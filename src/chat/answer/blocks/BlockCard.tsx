@@ -6,6 +6,7 @@ import { VideoCard } from '../video/VideoCard';
 
 import { AnnotatedMapImage } from './AnnotatedMapImage';
 import { BlockImage } from './BlockImage';
+import { HealthNoteCard } from './HealthNoteCard';
 import { ProductCard } from './ProductCard';
 
 /** The card of a block. One that lacks what its card shows, or of a kind that this version does not know, has none. */
@@ -22,6 +23,8 @@ export function BlockCard({ block }: { block: RichBlock }) {
       return <VideoCard {...block} />;
     case 'product':
       return childPrivacy ? null : <ProductCard {...block} />;
+    case 'health-note':
+      return <HealthNoteCard {...block} />;
     default:
       return null;
   }

@@ -1,7 +1,7 @@
 import type { ActionBlock, RichBlock } from '@/chat/conversation/chatMessage';
 
 /** What is drawn besides the text, in the order in which it stands there. */
-const KINDS: readonly RichBlock['type'][] = ['annotated-image', 'image', 'acupoint', 'video'];
+const KINDS: readonly RichBlock['type'][] = ['annotated-image', 'image', 'acupoint', 'video', 'health-note'];
 
 const isFigure = (block: RichBlock) =>
   (block.type === 'annotated-image' || block.type === 'image') && block.anchor === 'FIGURE';

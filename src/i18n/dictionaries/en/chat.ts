@@ -21,6 +21,9 @@ export const CHAT_EN: UiDictionary = {
   用浏览器打开: 'Open in Browser',
   '正在载入播放器…': 'Loading the player…',
   '正在缓冲…': 'Buffering…',
+  已记入你的健康档案: 'Added to your health record',
+  '要记入你的健康档案吗？': 'Add this to your health record?',
+  记下来: 'Add',
 
   // Quick features
   '正在加载...': 'Loading…',

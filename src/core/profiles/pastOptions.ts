@@ -1,5 +1,6 @@
-import type { CustomHistoryEntry, PastHistory } from '@/core/profiles/healthRecords';
 import { zh } from '@/i18n/zh';
+
+import type { CustomHistoryEntry, MedicationEntry, PastHistory } from './healthHistory';
 
 type FieldOf<Value> = {
   [Field in keyof PastHistory]: PastHistory[Field] extends Value ? Field : never;
@@ -8,7 +9,7 @@ type FieldOf<Value> = {
 /** A part of the past that is ticked off a list, or written beside it. */
 export type PastPart = {
   title: string;
-  has: FieldOf<boolean>;
+  has: FieldOf<boolean | undefined>;
   heading: string;
   addLabel: string;
   options: readonly string[];
@@ -109,3 +110,11 @@ export const INFANCY: PastPart = zh({
   dateLabel: '发生时间（选填）',
   isDateOptional: true,
 });
+
+export const NO_MEDICINE: MedicationEntry = {
+  name: '',
+  frequency: '',
+  dosage: '',
+  startDate: '',
+  endDate: '',
+};

@@ -1,0 +1,35 @@
+import type { HealthNoteBlock } from '@/chat/conversation/chatMessage';
+import { holdsFact, withFact } from '@/core/profiles/healthFacts';
+import { readRecord } from '@/core/profiles/healthHistory';
+import { familyOf } from '../../archive/family';
+import { keepsWhatIsSaid } from '../../archive/notifySettings';
+import type { Profile } from '../../archive/profile';
+import { toldBy } from '../../archive/told';
+import type { OwnRecords } from '../../core/records';
+import { tellAndKeepFit } from '../../cultivation/keepCalendarFit';
+import { factsTold } from '../../person/factsTold';
+import type { ChatRequest } from './chatRequest';
+
+/**
+ * Writes into the past history what somebody says of their own health. The card under the answer says so and takes it
+ * back; what is not certain it only asks about.
+ */
+export function noteHealth(
+  own: OwnRecords,
+  { text, profile }: Pick<ChatRequest, 'text' | 'profile'>,
+): HealthNoteBlock | undefined {
+  // All guests of a mirror share one archive.
+  if (!own.one<Profile>('profile').read() || !keepsWhatIsSaid(own) || profile === 'none') return undefined;
+  const record = toldBy(own, 'past');
+  const past = readRecord('past', record.read());
+  const facts = factsTold(familyOf(own).list(), text, { isAboutSelf: profile === '本人' }).filter(
+    (fact) => !holdsFact(past, fact),
+  );
+  if (!facts.length) return undefined;
+  const sure = facts.filter(({ isSure }) => isSure);
+  if (sure.length) tellAndKeepFit(own, () => record.write(sure.reduce(withFact, past)));
+  return {
+    type: 'health-note',
+    facts: (sure.length ? sure : facts).map(({ part, name }) => ({ part, name })),
+  };
+}

@@ -1,0 +1,56 @@
+import { zh } from '@/i18n/zh';
+
+import type { PastHistory } from './healthHistory';
+import { ALLERGIES, COMMON_DISEASES, NO_MEDICINE, SURGERIES } from './pastOptions';
+
+const PARTS = { allergy: ALLERGIES, disease: COMMON_DISEASES, surgery: SURGERIES };
+
+/** Something that belongs into somebody's past history, in the words in which they told it. */
+export type HealthFact = { part: keyof typeof PARTS | 'medicine'; name: string };
+
+export const titleOfPart = (part: HealthFact['part']): string =>
+  part === 'medicine' ? zh('用药史') : PARTS[part].title;
+
+export function holdsFact(past: PastHistory, { part, name }: HealthFact): boolean {
+  const isIt = (entry: { name: string }) => entry.name === name;
+  if (part === 'medicine') return !!past.hasMedication && past.medicationList.some(isIt);
+  const { has, picks, entries } = PARTS[part];
+  return !!past[has] && (past[picks].includes(name) || past[entries].some(isIt));
+}
+
+export function withFact(past: PastHistory, fact: HealthFact): PastHistory {
+  const { part, name } = fact;
+  if (holdsFact(past, fact)) return past;
+  if (part === 'medicine') {
+    // What stood in a part that was set to "none" is no longer so.
+    const listed = past.hasMedication ? past.medicationList : [];
+    return { ...past, hasMedication: true, medicationList: [...listed, { ...NO_MEDICINE, name }] };
+  }
+  const { has, options, picks, entries } = PARTS[part];
+  const [picked, written] = past[has] ? [past[picks], past[entries]] : [[], []];
+  const isOffered = options.includes(name);
+  return {
+    ...past,
+    [has]: true,
+    [picks]: isOffered ? [...picked, name] : picked,
+    [entries]: isOffered ? written : [...written, { name, date: '' }],
+  };
+}
+
+/** Of a part with nothing left in it nobody has said anything. */
+export function withoutFact(past: PastHistory, { part, name }: HealthFact): PastHistory {
+  const isOther = (entry: { name: string }) => entry.name !== name;
+  if (part === 'medicine') {
+    const medicationList = past.medicationList.filter(isOther);
+    return { ...past, hasMedication: medicationList.length ? true : undefined, medicationList };
+  }
+  const { has, picks, entries } = PARTS[part];
+  const picked = past[picks].filter((pick) => pick !== name);
+  const written = past[entries].filter(isOther);
+  return {
+    ...past,
+    [has]: picked.length + written.length ? true : undefined,
+    [picks]: picked,
+    [entries]: written,
+  };
+}
