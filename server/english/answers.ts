@@ -29,6 +29,11 @@ export const ANSWERS = {
     '- **Get up at the same time**, whatever the night was like.\n- **No coffee after two** in the afternoon.\n- **Breathe in for four, out for six**, ten times, lying down.',
     'If it happens three nights a week for a month, or you nod off while driving, please see a sleep clinic.',
   ],
+  stomach: [
+    'Give your stomach a rest for a few hours: small sips of water or rehydration salts, then rice, toast or a banana. Most upset stomachs settle within two days.',
+    '- **Loose or sick**: no milk, fat or raw food for three days, and drink a little after every visit to the toilet.\n- **Constipated**: a glass of water on waking, vegetables and a few prunes every day, and a walk after meals.\n- **Bloated or burning**: smaller meals, nothing in the three hours before bed, and less coffee, alcohol and fried food.',
+    'See a doctor today for blood or black stools, a hard belly, pain that moves to the lower right, a high fever, or when you cannot keep water down.',
+  ],
   food: [
     'Keep it simple: something warm, something with protein, and vegetables at every meal, with a little room left at the end. Finish dinner three hours before bed.',
     '- **Half the plate vegetables**, a quarter protein, a quarter grains.\n- **Vegetables first**, rice or bread last.\n- **Walk for fifteen minutes** after eating.',
@@ -48,6 +53,9 @@ export const ANSWERS = {
     'First note three things: since when, what makes it worse, and what comes with it. Warmth, rest and water help most everyday aches within a few days; keep moving gently rather than lying still.',
     '- **Warm it for fifteen minutes**, unless it is freshly sprained: then cool it.\n- **Sleep an hour more** for the next three nights.\n- **Painkillers**: one kind, with food, and not for longer than three days.',
     'See a doctor if it gets worse, comes with a fever, numbness or weight loss, or is not better in two weeks.',
+  ],
+  app: [
+    'For the app itself, open True Self: your orders, devices and points are there. Account, language, letter size, privacy and customer service are in Settings, at the top right of the same page.',
   ],
   greeting: [
     'Hello, I am here. Is anything bothering you today, or is there something you would like to ask?',

@@ -14,7 +14,7 @@ const ask = (text: string, lang: string, person: Person = {}) =>
 
 const inLanguage = (lang: string) => speakerOf({ header: () => lang }, ANSWERS_IN_ENGLISH).say;
 
-const SUBJECTS = ['sleep', 'food', 'body', 'child', 'medicine'] as const;
+const SUBJECTS = ['sleep', 'food', 'body', 'child', 'medicine', 'stomach'] as const;
 
 test.each([
   [
@@ -24,6 +24,7 @@ test.each([
     'My back hurts',
     'My son has a fever',
     'Is ibuprofen safe?',
+    'I have a stomach ache',
   ],
   [
     'de-DE',
@@ -32,6 +33,7 @@ test.each([
     'Mein Rücken tut weh',
     'Mein Kind hustet',
     'Darf ich Ibuprofen nehmen?',
+    'Ich habe Verstopfung',
   ],
   [
     'fr-FR',
@@ -40,6 +42,7 @@ test.each([
     "J'ai mal au dos",
     'Mon fils tousse',
     'Puis-je prendre du paracétamol ?',
+    'J’ai la diarrhée',
   ],
   [
     'es-ES',
@@ -48,6 +51,7 @@ test.each([
     'Me duele la espalda',
     'Mi hija tiene tos',
     '¿Puedo tomar ibuprofeno?',
+    'Me duele la barriga',
   ],
   [
     'pt-PT',
@@ -56,6 +60,7 @@ test.each([
     'Doem-me as costas',
     'O meu filho tem febre',
     'Posso tomar ibuprofeno?',
+    'Tenho diarreia',
   ],
   [
     'ru-RU',
@@ -64,6 +69,7 @@ test.each([
     'Болит спина',
     'У сына температура',
     'Можно принять ибупрофен?',
+    'Болит живот',
   ],
   [
     'ar-SA',
@@ -72,6 +78,7 @@ test.each([
     'ظهري يؤلمني',
     'ابني عنده حرارة',
     'هل يمكنني تناول الإيبوبروفين؟',
+    'عندي إمساك',
   ],
   [
     'ja-JP',
@@ -80,6 +87,7 @@ test.each([
     '腰が痛い',
     '子どもが熱を出しました',
     'ロキソニンを飲んでもいいですか',
+    '便秘が続いています',
   ],
   [
     'ko-KR',
@@ -88,8 +96,9 @@ test.each([
     '허리가 아파요',
     '아이가 열이 나요',
     '타이레놀 먹어도 돼요?',
+    '설사를 해요',
   ],
-  ['th-TH', 'นอนไม่หลับ', 'วันนี้กินอะไรดี', 'ปวดหลัง', 'ลูกเป็นไข้', 'กินพาราได้ไหม'],
+  ['th-TH', 'นอนไม่หลับ', 'วันนี้กินอะไรดี', 'ปวดหลัง', 'ลูกเป็นไข้', 'กินพาราได้ไหม', 'ท้องผูกทำไงดี'],
   [
     'vi-VN',
     'Tôi không ngủ được',
@@ -97,6 +106,7 @@ test.each([
     'Tôi bị đau lưng',
     'Con tôi bị sốt',
     'Tôi uống paracetamol được không?',
+    'Tôi bị tiêu chảy',
   ],
   [
     'id-ID',
@@ -105,6 +115,7 @@ test.each([
     'Punggung saya sakit',
     'Anak saya demam',
     'Boleh minum ibuprofen?',
+    'Perut saya sakit',
   ],
 ])('whoever reads %s is understood and answered in it', async (lang, ...questions) => {
   for (const [at, question] of questions.entries()) {

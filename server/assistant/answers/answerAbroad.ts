@@ -32,6 +32,7 @@ type Subject = Exclude<keyof typeof ANSWERS, 'other'> | 'state';
 const NO_ADVICE: readonly (Subject | undefined)[] = [
   'expecting',
   'child',
+  'app',
   'greeting',
   'thanks',
   'self',
@@ -41,6 +42,7 @@ const NO_ADVICE: readonly (Subject | undefined)[] = [
 /** What is told in a question about just that has its answer there. */
 const TOLD_OF_ITSELF: Partial<Record<Subject, readonly string[]>> = {
   fever: ['发烧'],
+  stomach: ['腹泻', '便秘', '胃病', '肠炎'],
   body: ['腰不好', '颈椎不好', '肩膀不好', '膝盖或关节不好', '头晕', '经期'],
 };
 
@@ -89,7 +91,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
   if (ASKS_TO_BE_REMINDED.test(asked.text))
     return answerAbroadThrough(asked, { text: say(REMINDER_ANSWER) }, {});
 
-  const subject = subjectOf(asked, lang);
+  const subject = subjectOf(asked);
   const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(asked, speaker);
   const gap = say('。').endsWith(' ') ? ' ' : '';
   const isForEverybody = say(FOR_EVERYBODY) + gap;
@@ -114,7 +116,20 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
   );
 }
 
-function subjectOf({ text, person: { group } }: Question, lang: string): Subject | undefined {
+/** Of what is asked in Chinese: the shelves that have more to say than their area. */
+const SUBJECT_OF_SHELF: Partial<Record<string, Subject>> = {
+  medicine: 'medicine',
+  children: 'child',
+  upbringing: 'child',
+  digestion: 'stomach',
+  ownApp: 'app',
+};
+
+function subjectOf({ text, person: { group } }: Question): Subject | undefined {
   if (group === 'expecting' || isExpecting(text)) return 'expecting';
-  return subjectAbroad(text, lang) ?? (group === 'child' ? group : findTopic(text, group)?.area);
+  if (/\p{Script=Han}/u.test(text) && !isJapanese(text)) {
+    const found = findTopic(text, group);
+    return found && (SUBJECT_OF_SHELF[found.shelf] ?? found.area);
+  }
+  return subjectAbroad(text) ?? (group === 'child' ? group : undefined);
 }

@@ -1,6 +1,9 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { SHELVES } from './allTopics';
-import { askedAbout } from './askedAbout';
+import { askedAbout, headingsIn } from './askedAbout';
 import { findTopic, nameOf } from './findTopic';
+import { subjectAbroad } from './subjectAbroad';
 
 test('whoever asks as others have asked is understood', () => {
   const missed = SHELVES.flatMap(({ name, group, topics }) => {
@@ -13,5 +16,17 @@ test('whoever asks as others have asked is understood', () => {
       }),
     );
   });
+  expect(missed).toEqual([]);
+});
+
+test('so is whoever asks in another language', () => {
+  const folder = join(import.meta.dirname, 'askedAbroad');
+  const missed = readdirSync(folder).flatMap((file) =>
+    headingsIn(join(folder, file)).flatMap(({ name, questions }) =>
+      questions
+        .filter((question) => (subjectAbroad(question) ?? 'other') !== name)
+        .map((question) => [name, question]),
+    ),
+  );
   expect(missed).toEqual([]);
 });

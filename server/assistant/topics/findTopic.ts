@@ -24,6 +24,8 @@ function topicInPregnancy(question: string): Topic | undefined {
 /** A topic in its place. */
 type Place = {
   topic: Topic;
+  /** The name of its shelf. */
+  shelf: string;
   area: Area;
   /** For whom alone it is written. */
   group?: Group;
@@ -52,9 +54,12 @@ const withKin = (sentence: string, group?: Group): string =>
   group && CALLED[group] && groupNamed(sentence) !== group ? CALLED[group] + sentence : sentence;
 
 function learnTopics() {
-  const lessons = SHELVES.flatMap(({ name, topics, ...shelf }) => {
+  const lessons = SHELVES.flatMap(({ name, topics, ...kind }) => {
     const asked = new Map(askedAbout(name).map((heading) => [heading.name, heading.questions]));
-    return topics.map((topic) => ({ place: { topic, ...shelf }, questions: asked.get(nameOf(topic)) ?? [] }));
+    return topics.map((topic) => ({
+      place: { topic, shelf: name, ...kind },
+      questions: asked.get(nameOf(topic)) ?? [],
+    }));
   }).flatMap(({ place, questions }, rank) => {
     const label: Place = { ...place, rank };
     return [...place.topic.words.split(' '), ...questions].map(
@@ -80,7 +85,8 @@ const SURE = 0.25;
 /** What a question is about. */
 export function findTopic(question: string, group?: Group): FoundTopic | undefined {
   const forHer = group === 'expecting' && topicInPregnancy(question);
-  if (forHer) return { topic: forHer, area: 'body', isSameForAll: true, word: IN_PREGNANCY, rank: 0 };
+  if (forHer)
+    return { topic: forHer, shelf: 'women', area: 'body', isSameForAll: true, word: IN_PREGNANCY, rank: 0 };
   const [{ label, share }] = guesses(question, group);
   return label && share >= SURE ? found(label, question) : undefined;
 }

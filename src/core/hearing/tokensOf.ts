@@ -9,7 +9,7 @@ export function tokensOf(sentence: string): string[] {
       .replace(/\d+([.,]\d+)?/g, '0')
       .match(/[\p{L}\p{M}0']+/gu) ?? [];
   const parts = words.flatMap((word) => {
-    const isHan = /[\u3040-\u30ff\u4e00-\u9fff]/.test(word);
+    const isHan = /[\u3040-\u30ff\u4e00-\u9fff\uac00-\ud7a3]/.test(word);
     const letters = [...(isHan ? word : `^${word}$`)];
     const groups = letters.map((_, at) => letters.slice(at, at + (isHan ? 2 : 4)).join(''));
     return [...(isHan ? letters : [word]), ...groups];

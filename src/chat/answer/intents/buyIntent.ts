@@ -11,10 +11,12 @@ const GOODS =
   /产品|商品|好物|东西|优品|养生|调理|助眠|安神|补血|补气|祛湿|养颜|免疫力|护肝|养胃|茶|膏|丸|散|液|胶囊|精油|艾灸|香薰|按摩|手串|食品|零食|保健/;
 const OBJECT =
   /(?:买|购买|下单|选购|挑|选|来一|要一|想买|想入手|推荐|介绍)(?:个|件|份|些|一点|一款)?([^，。！？\s]{1,16})/;
+/** Somebody speaks of what they have bought already. */
+const HAS_BOUGHT = /[买购]了|买的|退|换货|投诉|订单|快递|物流|发货|收到/;
 const LONGEST_KEYWORD = 20;
 
 export function detectBuyIntent(text: string): BuyIntent | undefined {
-  if (!BUY.test(text) || !GOODS.test(text)) return undefined;
+  if (!BUY.test(text) || !GOODS.test(text) || HAS_BOUGHT.test(text)) return undefined;
   const keyword = quotedIn(text) ?? bareNameOf(OBJECT.exec(text)?.[1] ?? '');
   return { keyword: keyword.slice(0, LONGEST_KEYWORD) };
 }
