@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { useAttempt } from '@/account/page/useAttempt';
 import { useEnterApp } from '@/account/page/useEnterApp';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useAuth } from '@/core/session/AuthProvider';
+import { isZhLang } from '@/i18n/languageGroups';
 
 import { BLANK_FORM, invitesOfLink, type AccountForm, type Attempt } from './accountForm';
 import { useCountdown } from './useCountdown';
@@ -16,7 +18,12 @@ export function useAccountForm() {
   const enterApp = useEnterApp();
   const params = useSafeSearchParams();
   const [filledFrom, setFilledFrom] = useState<object>();
-  const [form, setForm] = useState(BLANK_FORM);
+  const { resolvedLanguage } = useSettings();
+  // Codes go to phones in China alone.
+  const [form, setForm] = useState<AccountForm>(() => ({
+    ...BLANK_FORM,
+    mode: isZhLang(resolvedLanguage) ? 'phone' : 'email',
+  }));
   const [isDone, setIsDone] = useState(false);
   const [secondsLeft, startCountdown] = useCountdown();
   const { message, isBusy, run, clearMessage } = useAttempt();

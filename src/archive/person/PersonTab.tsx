@@ -168,7 +168,7 @@ type Scored = { score: ModuleScore | undefined };
 function EmotionsCard({ index, state, trend, items, score }: RealtimeSection['emotions'] & Scored) {
   const { palette, t } = useSettings();
   const door = useOwnDoor();
-  const change = `${trend < 0 ? '↓' : '↑'}${Math.abs(trend)}%`;
+  const change = trend === 0 ? t('持平') : `${trend < 0 ? '↓' : '↑'}${Math.abs(trend)}%`;
   const told = [`${t('情绪指数')} ${index ?? '--'}`, t(state)];
   if (index !== null) told.push(`${t('较昨日')} ${change}`);
   return (

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { showAlert } from '@/core/dialogs/showAlert';
@@ -9,6 +8,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
+import { FootBar, FootShare } from '@/core/screen/frame/FootBar';
 import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
@@ -39,7 +39,6 @@ const PARTING = zh(
 export function LifeArchiveFamilyScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { bottom } = useSafeAreaInsets();
   const family = useResource(WHOLE_FAMILY);
   const [removing, setRemoving] = useState<FamilyMember['id']>();
   const removal = useWrite(removeMember, {
@@ -99,9 +98,11 @@ export function LifeArchiveFamilyScreen() {
           </ScrollView>
         )}
       </Loaded>
-      <View style={[styles.add, { bottom: Math.max(20, bottom + 8) }]}>
-        <Button icon="add" label={t('添加成员')} onPress={() => router.push('/life-archive-family-add')} />
-      </View>
+      <FootBar>
+        <FootShare>
+          <Button icon="add" label={t('添加成员')} onPress={() => router.push('/life-archive-family-add')} />
+        </FootShare>
+      </FootBar>
     </Screen>
   );
 }
@@ -142,16 +143,10 @@ function Overview({
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 110 },
+  page: { paddingBottom: 24 },
   cells: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 14 },
   cell: { flexGrow: 1, flexShrink: 1, gap: 2 },
   centred: { textAlign: 'center' },
   item: { paddingVertical: 3 },
   footnote: { textAlign: 'center', paddingHorizontal: 12 },
-  add: {
-    position: 'absolute',
-    alignSelf: 'center',
-    borderRadius: 25,
-    boxShadow: '0 8px 24px rgba(60, 34, 140, 0.28)',
-  },
 });

@@ -24,9 +24,11 @@ function DimensionBar({ label, score, color, ink, trend }: DimensionBarProps) {
         <Text size={24} weight="700">
           {score}
         </Text>
-        <Text size={13} weight="600" tone={trend >= 0 ? 'safe' : 'danger'}>
-          {`${trend >= 0 ? '↑' : '↓'}${Math.abs(trend)}`}
-        </Text>
+        {trend !== 0 && (
+          <Text size={13} weight="600" tone={trend > 0 ? 'safe' : 'danger'}>
+            {`${trend > 0 ? '↑' : '↓'}${Math.abs(trend)}`}
+          </Text>
+        )}
       </View>
       <View style={styles.row}>
         <Meter value={score} color={color} />

@@ -117,7 +117,8 @@ function HourDetail({ shichen, prev, constitution }: HourDetailProps) {
   );
 }
 
-const stepText = (before: number, now: number) => `${now >= before ? '↑' : '↓'}${Math.abs(now - before)}`;
+const stepText = (before: number, now: number) =>
+  now === before ? '0' : `${now > before ? '↑' : '↓'}${Math.abs(now - before)}`;
 
 const Section = ({ title, children }: { title: string; children: React.ReactNode }) => (
   <View style={styles.section}>

@@ -36,11 +36,13 @@ export const FeedCard = memo(function FeedCard({
 }: FeedCardProps) {
   const { author, likedByMe, likeCount } = post;
   const summary = summaryOf(post.content);
+  // Without a picture the words themselves are what the card shows.
+  const hasPicture = ['picture', 'video'].includes(coverOf(post).kind);
   const heart = likedByMe ? HEART : QC.muted;
   return (
     <Touch onPress={onPress} style={styles.card}>
       <Cover post={post} summary={summary} colWidth={colWidth} t={t} />
-      {summary !== '' && (
+      {hasPicture && summary !== '' && (
         <FeedText look="content" numberOfLines={2} style={styles.summary}>
           {summary}
         </FeedText>

@@ -75,9 +75,11 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
           <FeedText look="headerTitle" role="heading" numberOfLines={1}>
             {name}
           </FeedText>
-          <FeedText look="actionText" selectable>
-            {`${t('澄岚号')}: ${author?.chenglanId ?? peerId.slice(0, 10)}`}
-          </FeedText>
+          {!!author?.chenglanId && (
+            <FeedText look="actionText" selectable>
+              {`${t('澄岚号')}: ${author.chenglanId}`}
+            </FeedText>
+          )}
         </View>
       </View>
       {!!author?.constitution && (
