@@ -17,14 +17,16 @@ export function toldInTalks(
 ): string[] {
   // All guests of a mirror share one list of talks: what one of them said is not another's.
   if (!own.one<Profile>('profile').read()) return [];
-  return conversationsOf(own)
+  const told = conversationsOf(own)
     .list({ sortedBy: 'updated_at', limit: MOST_TALKS })
     .flatMap(({ id }) => messagesOf(own, id).list())
     .flatMap(({ role, content, created_at: at }) =>
-      role === 'user'
+      role === 'user' && TELLS.test(content)
         ? partsOf(content).filter(
             (part) => TELLS.test(part) && !ASKS.test(part) && stillHolds(part, { at, now }),
           )
         : [],
     );
+  // Every answer goes through all of it: what was said a hundred times counts once.
+  return [...new Set(told)];
 }
