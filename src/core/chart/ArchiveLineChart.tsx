@@ -11,6 +11,8 @@ import { boundsOf, isReading, latestReading, PLOT_FOOT, PLOT_TOP, type ChartSeri
 
 type ArchiveLineChartProps = Omit<ComponentProps<typeof ChartDrawing>, 'room' | 'height'> & {
   height?: number;
+  /** The page names the highest and the lowest by itself. */
+  hasOwnFigures?: boolean;
   /** Of every series that has none of its own. */
   unit?: string;
 };
@@ -20,6 +22,7 @@ export function ArchiveLineChart({
   nowIndex = -1,
   unit = '',
   height: asked = 168,
+  hasOwnFigures = false,
   ...chart
 }: ArchiveLineChartProps) {
   const { t } = useSettings();
@@ -49,18 +52,20 @@ export function ArchiveLineChart({
           <ChartDrawing {...chart} {...{ labels, series, height }} nowIndex={now} room={room - BOUNDS_W} />
         </View>
       )}
-      <View style={styles.legend}>
-        {filled.map(({ name, values, unit, extremes }) => {
-          const readings = values.filter(isReading);
-          const [most, least] = extremes ?? [Math.max(...readings), Math.min(...readings)];
-          return (
-            <Text key={name} size={11} tone="sub">
-              {(series.length > 1 ? `${name} ` : '') +
-                tpl(t, '最高 {most} · 最低 {least}', { most: `${most}${unit}`, least: `${least}${unit}` })}
-            </Text>
-          );
-        })}
-      </View>
+      {!hasOwnFigures && (
+        <View style={styles.legend}>
+          {filled.map(({ name, values, unit, extremes }) => {
+            const readings = values.filter(isReading);
+            const [most, least] = extremes ?? [Math.max(...readings), Math.min(...readings)];
+            return (
+              <Text key={name} size={11} tone="sub">
+                {(series.length > 1 ? `${name} ` : '') +
+                  tpl(t, '最高 {most} · 最低 {least}', { most: `${most}${unit}`, least: `${least}${unit}` })}
+              </Text>
+            );
+          })}
+        </View>
+      )}
     </View>
   );
 }

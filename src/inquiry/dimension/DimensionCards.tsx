@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ArchiveCard } from '@/archive/look/ArchiveCard';
-import type { ArchiveRange } from '@/core/chart/chartSeries';
+import { isReading, type ArchiveRange } from '@/core/chart/chartSeries';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -39,6 +39,9 @@ export function DimensionCards({ card, dimension, range, date, children }: Dimen
     return isChinese ? text : (card.localized?.[field] ?? t(text));
   };
   const desc = inReadersWords('desc');
+  // What was not examined is said once, in the description.
+  const isExamined = report?.dataQuality.origin !== 'uncollected';
+  const hasTrend = (card.trends?.[range] ?? card.trend)?.values?.some(isReading);
   return (
     <>
       {!!desc && (
@@ -46,31 +49,35 @@ export function DimensionCards({ card, dimension, range, date, children }: Dimen
           <Text size={14}>{desc}</Text>
         </FindingCard>
       )}
-      <ArchiveCard>
-        <View style={styles.current}>
-          <Seal icon={card.icon} />
-          <View style={styles.fill}>
-            <Text size={26} weight="700">
-              {inReadersWords('current')}
-            </Text>
-            <Text size={13} tone="sub">
-              {inReadersWords('status')}
-            </Text>
+      {isExamined && (
+        <ArchiveCard>
+          <View style={styles.current}>
+            <Seal icon={card.icon} />
+            <View style={styles.fill}>
+              <Text size={26} weight="700">
+                {inReadersWords('current')}
+              </Text>
+              <Text size={13} tone="sub">
+                {inReadersWords('status')}
+              </Text>
+            </View>
           </View>
-        </View>
-        <View style={styles.range}>
-          <FindingTag text={inReadersWords('range')} />
-        </View>
-      </ArchiveCard>
+          <View style={styles.range}>
+            <FindingTag text={inReadersWords('range')} />
+          </View>
+        </ArchiveCard>
+      )}
       {children}
       {crossChannel && <CrossChannelCard records={crossChannel} />}
-      {report && <WwqDiagnosticReportCard report={report} />}
+      {report && isExamined && <WwqDiagnosticReportCard report={report} />}
       {!report && !!currentAnalysis?.length && (
         <FindingCard icon="analytics-outline" title={t('当前值分析')}>
           <FindingLines icon="ellipse" texts={currentAnalysis} />
         </FindingCard>
       )}
-      <WwqTrendCard card={card} stats={inReadersWords('trendStats')} range={range} date={date} />
+      {hasTrend && (
+        <WwqTrendCard card={card} stats={inReadersWords('trendStats')} range={range} date={date} />
+      )}
       {!!radar28?.length && (
         <FindingCard icon="options-outline" title={t('脉象规则相对分（前 8 项）')}>
           {radar28.map(({ name, nameEn, value }) => (

@@ -194,7 +194,7 @@ function StressCards({ stats, values, frame }: SetProps) {
         stats={stats}
         values={values}
       />
-      <ExtremesCard icon="body" stats={stats} />
+      <ExtremesCard icon="body" stats={{ min: stats.min, max: stats.max }} />
       {stats.buckets && <StressDistributionCard buckets={stats.buckets} />}
       <StressAnalysisCard text={stats.text} />
     </>
@@ -215,7 +215,7 @@ function OxygenCards({ stats, values, frame }: SetProps) {
         values={values}
         legends={[{ key: 'spo2', color: '#F7706C', label: t('血氧') }]}
       />
-      <ExtremesCard icon="water" unit="%" stats={stats} />
+      <ExtremesCard icon="water" unit="%" stats={{ min: stats.min, max: stats.max }} />
       <StressAnalysisCard text={stats.text} title={t('血氧分析')} />
     </>
   );
@@ -249,7 +249,7 @@ function TemperatureCards({ stats, values, frame, tempUnit, onTempUnit }: SetPro
       <ExtremesCard
         icon="thermometer"
         unit={unit}
-        stats={{ min: degrees(stats.min), max: degrees(stats.max), avg }}
+        stats={{ min: degrees(stats.min), max: degrees(stats.max) }}
       />
       <TempUnitCard unit={tempUnit} onChange={onTempUnit} />
       <StressAnalysisCard text={stats.text} title={t('体温分析')} />

@@ -7,7 +7,6 @@ import type { IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { unitSide } from '@/core/screen/text/readingOrder';
 import { T } from '@/core/theme/tokens';
-import { tpl } from '@/i18n/tpl';
 
 import type { MetricSeries } from '../metricCard';
 import type { MetricScale } from '../metricPeriods';
@@ -41,7 +40,8 @@ const legendOf = (bands: readonly MetricBand[], t: (text: string) => string) =>
 type ExtremesCardProps = {
   icon: IconName;
   unit?: string;
-  stats: { min: number; max: number; avg: number };
+  /** The mean is left out where it stands above the curve already. */
+  stats: { min: number; max: number; avg?: number };
 };
 
 export function ExtremesCard({ icon, unit, stats }: ExtremesCardProps) {
@@ -55,7 +55,7 @@ export function ExtremesCard({ icon, unit, stats }: ExtremesCardProps) {
           { caption: t('最大值'), value: stats.max, unit, icons: [icon, 'arrow-up'] },
         ]}
       />
-      <MeanRow value={`${stats.avg}`} unit={unit} />
+      {stats.avg !== undefined && <MeanRow value={`${stats.avg}`} unit={unit} />}
     </MetricPanel>
   );
 }
@@ -94,6 +94,7 @@ export function BandOverviewCard(props: BandOverviewCardProps) {
   return (
     <MetricPanel icon={icon} title={title}>
       <ArchiveLineChart
+        hasOwnFigures
         labels={labels}
         series={[
           {
@@ -152,6 +153,7 @@ export function ValueOverviewCard(props: ValueOverviewCardProps) {
         </Text>
       </View>
       <ArchiveLineChart
+        hasOwnFigures
         labels={props.labels}
         series={[
           {
@@ -166,7 +168,6 @@ export function ValueOverviewCard(props: ValueOverviewCardProps) {
       />
       <Legend entries={props.legends} />
       <FootNote text={props.dayNote} />
-      <MeanRow value={avgText} unit={unitLabel} />
       <FootNote text={props.footNote} />
     </MetricPanel>
   );
@@ -193,6 +194,7 @@ export function StressOverviewCard(props: StressOverviewCardProps) {
         </Text>
       </View>
       <ArchiveLineChart
+        hasOwnFigures
         labels={labels}
         series={[
           {
@@ -209,7 +211,6 @@ export function StressOverviewCard(props: StressOverviewCardProps) {
       />
       <Legend entries={legendOf(STRESS_BANDS, t)} />
       <FootNote text={dayNote} />
-      <MeanRow value={tpl(t, '{n}分', { n: stats.avg })} />
       <FootNote text={footNote} />
     </MetricPanel>
   );
@@ -231,7 +232,7 @@ export function BpOverviewCard({ labels, stats, pair, nowIndex, footNote, dayNot
   const unit = u('mmHg');
   return (
     <MetricPanel icon="fitness" title={t('血压分布趋势分析')}>
-      <ArchiveLineChart labels={labels} series={lines} nowIndex={nowIndex} />
+      <ArchiveLineChart hasOwnFigures labels={labels} series={lines} nowIndex={nowIndex} />
       <Legend entries={lines.map(({ key, name, color }) => ({ key, color, label: name }))} />
       <FootNote text={dayNote} />
       <MetricFigures
