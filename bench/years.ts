@@ -6,6 +6,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 import type { Area } from '../server/core/area';
+import { PEOPLE } from '../server/household/people';
 import { SAMPLE_USER } from '../server/sampleUser';
 import { startServer } from '../server/start/startServer';
 
@@ -17,13 +18,14 @@ const LEAST_MS = 2;
 
 const PERSON = '(id,nickname,avatar_url,constitution,chenglan_id)';
 const ME = SAMPLE_USER.id;
+const FRIEND = PEOPLE.shenChuan.id;
 /** What the community's screens ask for. */
 const ROWS = [
   `zoderer_posts?select=*,author:zoderer_profiles!zoderer_posts_author_id_fkey${PERSON}&status=eq.active&order=created_at.desc&offset=0&limit=20`,
   `zoderer_posts?select=*&author_id=eq.${ME}&order=created_at.desc&offset=0&limit=20`,
   `zoderer_conversations?select=*,peer:zoderer_profiles!zoderer_conversations_peer_id_fkey${PERSON}&order=created_at.desc`,
   `zoderer_messages?select=*&receiver_id=eq.${ME}&msg_type=eq.system&read=eq.false&order=created_at.desc&limit=20`,
-  `zoderer_messages?select=*&or=(sender_id.eq.${ME},receiver_id.eq.${ME})&order=created_at.desc&offset=0&limit=200`,
+  `zoderer_messages?select=*&or=(and(sender_id.eq.${ME},receiver_id.eq.${FRIEND}),and(sender_id.eq.${FRIEND},receiver_id.eq.${ME}))&order=created_at.desc&limit=300`,
   `zoderer_notifications?select=*&user_id=eq.${ME}&order=created_at.desc&limit=50`,
   'zoderer_topics?select=*',
 ];

@@ -8,6 +8,9 @@ import { levelFor } from '../evolution/levels';
 import { DIMENSIONS, portraitOf } from '../evolution/portrait';
 import { lifeInsightOf, snapshotsOf } from '../evolution/snapshots';
 
+/** What is older than these weighs nothing any more. */
+const MOST_SIGNALS = 500;
+
 export type Signal = { type: string; payload: unknown };
 
 export default {
@@ -20,13 +23,15 @@ export default {
   /** What the signals of whoever asks have come to. */
   async 'GET /profile'(call) {
     const { say } = speakerOf(call, EVOLUTION_IN_ENGLISH);
-    const signals = call.visitor.many<Signal>('signals').list();
+    const all = call.visitor.many<Signal>('signals');
+    const signals = all.list({ limit: MOST_SIGNALS });
+    const signalCount = all.count();
     const portrait = portraitOf(signals, new Date());
     const snapshots = snapshotsOf(signals);
     return {
-      ...levelFor(signals.length),
-      signalCount: signals.length,
-      firstSeenAt: signals.at(-1)?.created_at,
+      ...levelFor(signalCount),
+      signalCount,
+      firstSeenAt: all.list({ oldestFirst: true, limit: 1 }).at(0)?.created_at,
       lifeInsight: lifeInsightOf(snapshots, say),
       dimensions: Object.fromEntries(
         Object.entries(portrait).map(([key, tags]) => [
@@ -35,7 +40,7 @@ export default {
         ]),
       ),
       dimensionMeta: DIMENSIONS,
-      insight: deepInsightOf(portrait, snapshots, { count: signals.length, say }),
+      insight: deepInsightOf(portrait, snapshots, { count: signalCount, say }),
       insightPending: false,
     };
   },
