@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 
@@ -10,6 +9,7 @@ import { latePart } from '@/core/screen/frame/latePart';
 import { Icon } from '@/core/screen/Icon';
 import { TintedBadge } from '@/core/screen/marks/elementParts';
 import { page } from '@/core/screen/page';
+import { PictureView } from '@/core/screen/PictureView';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -57,7 +57,7 @@ function OilProductCard({ product, onPress }: { product: AromaProduct; onPress: 
       onPress={onPress}
       style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
     >
-      <Image source={{ uri: picture }} transition={150} style={styles.picture} />
+      <PictureView source={{ uri: picture }} transition={150} style={styles.picture} />
       <View style={styles.words}>
         <Text weight="600" numberOfLines={2}>
           {title}
@@ -111,7 +111,7 @@ function ProductDetailModal({ product, open, onClose }: ProductDetailModalProps)
     <Sheet hasFoot open={open} title={title} onClose={onClose}>
       <SheetContent>
         <View>
-          <Image source={{ uri: picture }} style={styles.large} />
+          <PictureView source={{ uri: picture }} style={styles.large} />
           <Touch
             onPress={() => setShare({ isOpen: true, notice: '' })}
             style={[styles.share, { backgroundColor: palette.card }]}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { TintedBadge } from '@/core/screen/marks/elementParts';
@@ -20,9 +21,7 @@ export function BlenderResult({ made: { blend, purpose }, isSaved, onSave }: Ble
     <View style={[styles.box, { backgroundColor: palette.primaryLight }]}>
       <View style={styles.head}>
         <Icon name="flask" size={20} tone="primaryDeep" />
-        <Text role="status" weight="700">
-          {blend.name}
-        </Text>
+        <Announced weight="700">{blend.name}</Announced>
         <TintedBadge>{purpose.label}</TintedBadge>
       </View>
       <Text size={13}>{blend.narrative}</Text>

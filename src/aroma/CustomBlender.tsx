@@ -5,6 +5,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { Choices } from '@/core/form/Choices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { TintedChip } from '@/core/screen/marks/elementParts';
@@ -213,9 +214,9 @@ function PurposeChoice({ health, scenes, chosen, onChoose }: PurposeChoiceProps)
         {scenes.map((scene) => chip('scene', scene, scene.desc))}
       </View>
       {chosen && (
-        <Text role="status" size={12} tone="primaryDeep">
+        <Announced size={12} tone="primaryDeep">
           {tpl(t, '调香目的：{label}（已按推荐预选精油，可自由调整）', { label: t(chosen.label) })}
-        </Text>
+        </Announced>
       )}
     </>
   );

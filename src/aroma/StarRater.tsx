@@ -5,7 +5,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { reasonOf } from '@/core/requests/callServer';
 import { Icon } from '@/core/screen/Icon';
-import { Text } from '@/core/screen/Text';
+import { Announced } from '@/core/screen/Announced';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 
@@ -29,9 +29,9 @@ export function StarRater({ oilId }: { oilId: string }) {
   };
   return (
     <View style={styles.line}>
-      <Text role="status" size={12} tone="sub">
+      <Announced isStanding size={12} tone="sub">
         {rating ? t('已记录') : t('疗效')}
-      </Text>
+      </Announced>
       {STARS.map((stars) => (
         <Touch
           key={stars}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { IconButton } from '@/core/screen/IconButton';
 import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
@@ -32,9 +33,9 @@ export function CalendarGrid({ year, month, onPick, onShift, ...marks }: Calenda
     <View style={styles.calendar}>
       <View style={styles.head}>
         <IconButton icon="chevron-back" label={t('上个月')} onPress={() => onShift(-1)} />
-        <Text weight="700" aria-live="polite">
+        <Announced isStanding weight="700">
           {tpl(t, '{y}年{m}月', { y: year, m: month + 1 })}
-        </Text>
+        </Announced>
         <IconButton icon="chevron-forward" label={t('下个月')} onPress={() => onShift(1)} />
       </View>
       <View style={styles.week}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 
@@ -26,10 +27,10 @@ export const Hint = ({ text }: { text: string }) => (
 export function NotDone() {
   const { palette, t } = useSettings();
   return (
-    <View role="alert" style={[cycleStyles.alert, { backgroundColor: hexToRgba(palette.danger, 0.1) }]}>
-      <Text size={13.5} weight="600" tone="danger">
+    <View style={[cycleStyles.alert, { backgroundColor: hexToRgba(palette.danger, 0.1) }]}>
+      <Announced size={13.5} weight="600" tone="danger">
         {t('操作未成功，请重试')}
-      </Text>
+      </Announced>
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { audioPlayer } from '@/core/player/audioPlayer';
 import { useAudioPlayer } from '@/core/player/AudioPlayerProvider';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
@@ -75,9 +76,9 @@ function Rating({ onClose }: { onClose: () => void }) {
           </Touch>
         ))}
       </View>
-      <Text role="status" size={14} weight="600" tone="primaryDeep" style={styles.hint}>
+      <Announced isStanding size={14} weight="600" tone="primaryDeep" style={styles.hint}>
         {t(HINTS[rating - 1])}
-      </Text>
+      </Announced>
       <ButtonRow>
         <Button kind="quiet" label={t('稍后再说')} onPress={onClose} />
         <Button label={t('提交反馈')} busy={send.isBusy} onPress={send.run} />

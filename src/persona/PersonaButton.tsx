@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import {
   Animated,
@@ -15,6 +14,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { prefersStillness } from '@/core/screen/motion/motion';
+import { PictureView } from '@/core/screen/PictureView';
 
 type AnimatedDigitalHumanProps = {
   source: number;
@@ -65,7 +65,7 @@ export function AnimatedDigitalHuman({ source, style, onPress, onLongPress }: An
       <Animated.View
         style={[styles.figure, { transform: [{ rotate: sway }, { translateY: between(0, -3) }] }]}
       >
-        <Image source={source} contentFit="contain" style={styles.figure} />
+        <PictureView source={source} contentFit="contain" style={styles.figure} />
         <Animated.View
           style={[styles.spark, { opacity: between(0.05, 0.5), transform: [{ scale: between(0.7, 1.35) }] }]}
         />

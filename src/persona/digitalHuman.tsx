@@ -1,6 +1,7 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 
 import { useProfile } from '@/core/profiles/profileApi';
+import { PictureView } from '@/core/screen/PictureView';
 
 import { digitalAvatarFor, picturesOf, type DigitalAvatar } from './avatars';
 import { SPIRIT_IMAGE } from './personaSlots';
@@ -34,7 +35,7 @@ type DigitalHumanAvatarProps = Omit<ImageProps, 'source'> & { source?: DigitalHu
 export function DigitalHumanAvatar({ source = 'temperament', names, ...image }: DigitalHumanAvatarProps) {
   const { gender } = useProfile().data ?? {};
   return (
-    <Image
+    <PictureView
       contentFit="contain"
       {...image}
       source={source === 'spirit' ? SPIRIT_IMAGE : digitalHumanSource(names, gender)}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
+import { PictureView } from '@/core/screen/PictureView';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
 import { GoldRings } from '@/persona/GoldRings';
@@ -27,7 +27,7 @@ export function PersonaFigure({ onPress }: { onPress: () => void }) {
     <View style={[styles.stage, { marginBottom: SEEN_HEIGHT - height }]}>
       <Halo />
       <Touch aria-label={t('数字人')} onPress={onPress} style={{ width, height }}>
-        <Image source={source} contentFit="contain" style={styles.figure} />
+        <PictureView source={source} contentFit="contain" style={styles.figure} />
       </Touch>
     </View>
   );

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -6,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { buildAssetUrl } from '@/core/requests/assetUrl';
 import { TabGround } from '@/core/screen/frame/TabGround';
 import { IconButton } from '@/core/screen/IconButton';
+import { PictureView } from '@/core/screen/PictureView';
 import { Screen } from '@/core/screen/Screen';
 import { Row } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
@@ -26,7 +26,7 @@ export function ProfileScreen() {
 
   return (
     <Screen safeAreaEdges={['left', 'right']}>
-      <Image
+      <PictureView
         source={buildAssetUrl('/api/v1/assets/zhenwo-bg.jpg')}
         contentFit="cover"
         style={[styles.land, { height: fullBleedH, opacity: bgImageOpacityFor(resolvedTheme) }]}

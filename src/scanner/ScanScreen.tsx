@@ -1,5 +1,4 @@
 import { useCameraPermissions, type CameraView } from 'expo-camera';
-import { Image } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -11,6 +10,7 @@ import { CodeCamera } from '@/core/images/CodeCamera';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { PaletteScope } from '@/core/theme/PaletteScope';
@@ -91,7 +91,7 @@ function Finder({ scanner }: { scanner: Scanner }) {
         onCode={scanner.scan}
         style={StyleSheet.absoluteFill}
       />
-      {photo && <Image source={{ uri: photo }} contentFit="cover" style={StyleSheet.absoluteFill} />}
+      {photo && <PictureView source={{ uri: photo }} contentFit="cover" style={StyleSheet.absoluteFill} />}
       {!isReady && (
         <View style={[styles.veil, styles.untouched]}>
           <ActivityIndicator color="#FFFFFF" />

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/core/screen/Text';
+import { Announced } from '@/core/screen/Announced';
 
 import { useReveal } from './reveal';
 
@@ -11,21 +11,17 @@ type FormMessageProps = { text: string | undefined; tone?: 'danger' | 'safe' };
 export function FormMessage({ text, tone = 'danger' }: FormMessageProps) {
   const line = useRef<ComponentRef<typeof View>>(null);
   const reveal = useReveal();
-  const show = useEffectEvent((message: string) => {
-    reveal(line.current);
-    // Browsers read an alert out by themselves, phones do not.
-    AccessibilityInfo.announceForAccessibility(message);
-  });
+  const show = useEffectEvent(() => reveal(line.current));
   useEffect(() => {
-    if (text) show(text);
+    if (text) show();
   }, [text]);
 
   if (!text) return null;
   return (
-    <View ref={line} role="alert">
-      <Text size={14} tone={tone} style={styles.message}>
+    <View ref={line}>
+      <Announced size={14} tone={tone} style={styles.message}>
         {text}
-      </Text>
+      </Announced>
     </View>
   );
 }

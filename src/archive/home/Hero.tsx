@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, Ellipse, RadialGradient, Stop } from 'react-native-svg';
@@ -8,6 +7,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -42,7 +42,11 @@ export function Hero({ record, memberKey }: HeroProps) {
     <View style={[styles.hero, LEFT_TO_RIGHT]}>
       <Touch testID="digital-human-btn" aria-label={t('数字人')} onPress={openType} style={styles.figure}>
         <Stage />
-        <Image source={useFigure(record, !!title)} contentFit="contain" style={StyleSheet.absoluteFill} />
+        <PictureView
+          source={useFigure(record, !!title)}
+          contentFit="contain"
+          style={StyleSheet.absoluteFill}
+        />
       </Touch>
       <HeroCard
         record={record}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -7,6 +6,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { buildAssetUrl } from '@/core/requests/assetUrl';
 import { IconButton } from '@/core/screen/IconButton';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
@@ -91,7 +91,7 @@ function MemberPill({ id, active, isSelf, name, avatarUrl, color = T.gold, onPre
           <Text size={12} weight="700" style={styles.white}>
             {[...name][0]}
           </Text>
-          {avatarUrl && <Image source={avatarUrl} contentFit="cover" style={StyleSheet.absoluteFill} />}
+          {avatarUrl && <PictureView source={avatarUrl} contentFit="cover" style={StyleSheet.absoluteFill} />}
         </View>
         <Text size={13} weight={active ? '700' : '500'} numberOfLines={1} style={active && styles.white}>
           {name}
@@ -110,7 +110,7 @@ function PillBubble({ isSelf, width }: { isSelf: boolean; width: number }) {
   return (
     <View style={[styles.bubble, { width, height: BUBBLE_HEIGHT }]}>
       <View style={[styles.ground, { backgroundColor: palette.primary }]} />
-      <Image
+      <PictureView
         source={buildAssetUrl(`/api/v1/assets/${name}.png`)}
         contentFit="fill"
         style={StyleSheet.absoluteFill}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
@@ -125,9 +126,9 @@ function NewGesture({ onSet }: { onSet: () => void }) {
   };
   return (
     <View style={styles.drawing}>
-      <Text size={14} tone={complaint ? 'danger' : 'sub'} aria-live="polite">
+      <Announced isStanding size={14} tone={complaint ? 'danger' : 'sub'}>
         {complaint || t(first ? '请再次绘制以确认' : '请绘制手势密码')}
-      </Text>
+      </Announced>
       <GesturePad label={t('手势密码')} onDrawn={draw} />
     </View>
   );

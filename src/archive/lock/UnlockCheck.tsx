@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { Text } from '@/core/screen/Text';
+import { Announced } from '@/core/screen/Announced';
 import { useAuth } from '@/core/session/AuthProvider';
 import { tg } from '@/i18n/translate';
 import { tpl } from '@/i18n/tpl';
@@ -37,9 +37,9 @@ function GestureCheck({ onPassed }: { onPassed: () => void }) {
   };
   return (
     <View style={styles.check}>
-      <Text size={14} tone={complaint ? 'danger' : 'sub'} aria-live="polite">
+      <Announced isStanding size={14} tone={complaint ? 'danger' : 'sub'}>
         {complaint || t('请绘制手势密码')}
-      </Text>
+      </Announced>
       <GesturePad label={t('手势密码')} onDrawn={check} />
     </View>
   );
@@ -65,9 +65,9 @@ function FingerprintCheck({ onPassed }: { onPassed: () => void }) {
   useEffect(() => askAtOnce(), []);
   return (
     <View style={styles.check}>
-      <Text size={14} tone="sub" aria-live="polite">
+      <Announced isStanding size={14} tone="sub">
         {t(isRefused ? '未通过指纹验证' : '请验证指纹')}
-      </Text>
+      </Announced>
       <Button icon="finger-print" label={t('验证指纹')} onPress={ask} />
     </View>
   );

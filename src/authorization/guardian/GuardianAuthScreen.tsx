@@ -6,6 +6,7 @@ import { entryIn } from '@/almanac/entryIn';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { page } from '@/core/screen/page';
@@ -129,9 +130,9 @@ export function GuardianAuthScreen() {
             </View>
           )}
           {!!problem && !isDone && (
-            <Text role="alert" size={14} tone="danger">
+            <Announced size={14} tone="danger">
               {t(problem)}
-            </Text>
+            </Announced>
           )}
           {isDone && (
             <Text size={15} weight="700" tone="safe">

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { IconButton } from '@/core/screen/IconButton';
@@ -94,9 +95,9 @@ export function ConnectorAuthModal({
             </Text>
           </ScrollView>
           {!!error && (
-            <Text role="alert" size={13} tone="danger">
+            <Announced size={13} tone="danger">
               {error}
-            </Text>
+            </Announced>
           )}
           <View style={styles.buttons}>
             <View style={styles.button}>

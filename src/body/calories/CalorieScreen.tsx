@@ -7,6 +7,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { FootBar, FootShare } from '@/core/screen/frame/FootBar';
 import { Icon } from '@/core/screen/Icon';
@@ -108,9 +109,9 @@ function DayRow({ date, onChange }: { date: string; onChange: (date: string) => 
   return (
     <View style={styles.day}>
       <IconButton icon="chevron-back" label={t('前一天')} onPress={() => onChange(addDays(date, -1))} />
-      <Text aria-live="polite" weight="600" style={styles.label}>
+      <Announced isStanding weight="600" style={styles.label}>
         {dateLabel(date, today, t)}
-      </Text>
+      </Announced>
       <View style={!isPast && styles.hidden}>
         <IconButton
           icon="chevron-forward"

@@ -9,7 +9,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
-import { Text } from '@/core/screen/Text';
+import { Announced } from '@/core/screen/Announced';
 import { zh } from '@/i18n/zh';
 
 import { cleanNum, MEALS, type Meal } from './calories';
@@ -89,15 +89,15 @@ export function IntakeSheet({ open, date, onClose }: IntakeSheetProps) {
       {source ? (
         <View style={styles.row}>
           <ActivityIndicator color={palette.primary} />
-          <Text aria-live="polite" size={13} tone="sub">
+          <Announced size={13} tone="sub">
             {t('正在识别食物与份量…')}
-          </Text>
+          </Announced>
         </View>
       ) : (
         !!typed.note && (
-          <Text aria-live="polite" size={13} tone="sub">
+          <Announced size={13} tone="sub">
             {typed.note}
-          </Text>
+          </Announced>
         )
       )}
       <Field

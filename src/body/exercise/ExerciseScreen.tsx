@@ -8,6 +8,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { useWrites } from '@/core/requests/useWrites';
+import { Announced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
@@ -102,9 +103,9 @@ export function ExerciseScreen() {
             }
           </Loaded>
           {removals.busyKeys.size > 0 && (
-            <Text aria-live="polite" size={13} tone="sub" style={styles.centred}>
+            <Announced size={13} tone="sub" style={styles.centred}>
               {t('正在删除...')}
-            </Text>
+            </Announced>
           )}
         </TitledCard>
       </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useAnnounced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
@@ -23,6 +24,8 @@ export function ScaleCard({ memberName }: { memberName: string }) {
     if (state === 'failed') return t('尚未同步');
     return state === 'kept' ? t('已同步') : t('读数稳定');
   };
+  // Not while it still sways.
+  useAnnounced(reading?.stabilized ? `${reading.weight.toFixed(1)} kg ${status()}` : undefined);
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.row}>
@@ -41,7 +44,7 @@ export function ScaleCard({ memberName }: { memberName: string }) {
       </View>
       {isBound &&
         (reading && reading.weight > 0 ? (
-          <View aria-live="polite" style={styles.row}>
+          <View style={styles.row}>
             <Text size={26} weight="700" style={styles.words}>
               {reading.weight.toFixed(1)}
               {' kg'}

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced, useAnnounced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { Text } from '@/core/screen/Text';
@@ -86,12 +87,14 @@ function NameBlock({ call: { peerName, phase, mode, durationMs, error } }: CallP
     connecting: t('正在建立连接…'),
     active: fmtDuration(durationMs),
   }[phase];
+  // How long it lasts is there for whoever looks.
+  useAnnounced(phase === 'active' ? t('通话中') : status);
   return (
     <View style={styles.name}>
       <Text role="heading" size={26} weight="700" numberOfLines={1}>
         {peerName}
       </Text>
-      <Text role="status" size={15} tone="sub" style={styles.status}>
+      <Text size={15} tone="sub" style={styles.status}>
         {status}
       </Text>
       {phase === 'active' && !IS_HEARD_AWAY && (
@@ -100,9 +103,9 @@ function NameBlock({ call: { peerName, phase, mode, durationMs, error } }: CallP
         </Text>
       )}
       {error && (
-        <Text role="alert" size={13} tone="danger" style={styles.status}>
+        <Announced isUrgent size={13} tone="danger" style={styles.status}>
           {t(error)}
-        </Text>
+        </Announced>
       )}
     </View>
   );

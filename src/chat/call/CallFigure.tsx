@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
@@ -6,6 +5,7 @@ import { useStore } from 'zustand';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { breathe, glide } from '@/core/screen/motion/motion';
+import { PictureView } from '@/core/screen/PictureView';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { personaSlot, usePersonaSource } from '@/persona/personaSlots';
 
@@ -64,7 +64,7 @@ export function CallFigure({ call }: { call: VoiceCall }) {
         />
       ))}
       <View style={styles.cut}>
-        <Image source={source} contentFit="contain" style={{ width: height * SHAPE, height }} />
+        <PictureView source={source} contentFit="contain" style={{ width: height * SHAPE, height }} />
       </View>
     </View>
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useAnnounced } from '@/core/screen/Announced';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { AT_WHEEL } from '@/core/theme/responsive';
@@ -23,8 +24,10 @@ export function StatusArea({ call }: { call: VoiceCall }) {
   const hint = isDeaf ? zh('轻触重试') : HINTS[phase];
   const line = statusMessage || (isMuted ? zh('已静音，澄岚暂时听不到你') : VOICE_CALL_PHASE_TEXT[phase]);
   const onPress = isListening ? call.finishUtterance : hint ? call.interruptSpeech : undefined;
+  // Whose turn it is can be heard anyway, and a reader's voice would be taken for an answer.
+  useAnnounced(statusMessage && t(statusMessage));
   return (
-    <Touch role={onPress ? 'button' : 'status'} aria-live="polite" onPress={onPress} style={styles.area}>
+    <Touch role={onPress ? 'button' : 'status'} onPress={onPress} style={styles.area}>
       {hint && (
         <View style={[styles.hint, { backgroundColor: palette.primaryLight }]}>
           <Text size={12 * AT_WHEEL} weight="600" tone="primaryDeep">

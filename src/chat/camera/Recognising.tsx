@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
@@ -12,7 +12,11 @@ export function Recognising({ photo, mode }: { photo: string; mode: CameraMode }
   const { t } = useSettings();
   return (
     <View role="progressbar" style={[StyleSheet.absoluteFill, styles.veil]}>
-      <Image source={{ uri: photo }} contentFit="cover" style={[StyleSheet.absoluteFill, styles.photo]} />
+      <PictureView
+        source={{ uri: photo }}
+        contentFit="cover"
+        style={[StyleSheet.absoluteFill, styles.photo]}
+      />
       <ActivityIndicator size="large" color="#FFFFFF" />
       <Text size={17} weight="600">
         {mode === 'auto'

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +7,7 @@ import type { BodyFindings, ScanResult } from '@/core/images/recognise';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Overlay, PanelLight } from '@/core/screen/layers/Overlay';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
@@ -67,7 +67,7 @@ function Head({ result, photo }: { result: ScanResult; photo?: string }) {
   const { tcm, category = '', name, confidence = 0 } = result;
   return (
     <View style={styles.head}>
-      <Image source={{ uri: photo }} contentFit="cover" style={styles.photo} />
+      <PictureView source={{ uri: photo }} contentFit="cover" style={styles.photo} />
       <View style={styles.words}>
         <Text size={12} weight="600" tone="primaryDeep">
           {tcm ? tpl(t, '中医望诊 · {part}分析', { part: t(tcm.partLabel) }) : category}

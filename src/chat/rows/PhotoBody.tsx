@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
@@ -21,7 +21,7 @@ export function PhotoBody({ message }: { message: ChatMessage }) {
       onPress={() => imageUrl && view.open({ kind: 'photo', uri: imageUrl })}
       style={styles.frame}
     >
-      <Image
+      <PictureView
         source={{ uri: imageUrl }}
         contentFit="cover"
         transition={150}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NumberField } from '@/core/form/NumberField';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -93,9 +94,9 @@ export function MeasureIntro(props: MeasureIntroProps) {
         {t('本页为单项深度测量；如需心率/血氧/压力等多项指标的整体评估，请使用「微体检」。')}
       </Text>
       {!!failure && (
-        <Text role="alert" size={14} tone="danger">
+        <Announced size={14} tone="danger">
           {t(failure)}
-        </Text>
+        </Announced>
       )}
       <View style={styles.foot}>
         {(unsent || (ringAction && isSubmitting)) && (
@@ -127,9 +128,9 @@ function RingStatus({ bound }: { bound: BoundRing }) {
         size={15}
         tone={isLit ? 'safe' : 'dim'}
       />
-      <Text aria-live="polite" size={13} tone={isLit ? 'safe' : 'sub'} style={styles.shrink}>
+      <Announced isStanding size={13} tone={isLit ? 'safe' : 'sub'} style={styles.shrink}>
         {status}
-      </Text>
+      </Announced>
     </View>
   );
 }

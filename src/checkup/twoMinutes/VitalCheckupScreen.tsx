@@ -1,4 +1,4 @@
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
@@ -6,9 +6,11 @@ import { useStore } from 'zustand';
 import { API } from '@/core/config/deployment';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { PageHeader } from '@/core/screen/PageHeader';
+import { PictureView } from '@/core/screen/PictureView';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -106,15 +108,15 @@ function StatusLine({ isLit, children }: { isLit: boolean; children: string }) {
   return (
     <View style={styles.status}>
       <View style={[styles.dot, { backgroundColor: isLit ? palette.safe : palette.dim }]} />
-      <Text aria-live="polite" size={14} tone="sub" style={styles.words}>
+      <Announced isStanding size={14} tone="sub" style={styles.words}>
         {children}
-      </Text>
+      </Announced>
     </View>
   );
 }
 
 const Hero = ({ style }: { style: ImageStyle }) => (
-  <Image source={{ uri: `${API}/assets/vital-checkup-hero.png` }} contentFit="contain" style={style} />
+  <PictureView source={{ uri: `${API}/assets/vital-checkup-hero.png` }} contentFit="contain" style={style} />
 );
 
 function Intro() {

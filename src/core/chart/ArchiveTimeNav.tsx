@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { fmtDate } from '@/almanac/calendarDays';
 import { Segments } from '@/core/form/Segments';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { IconButton } from '@/core/screen/IconButton';
 import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
@@ -46,9 +47,9 @@ export function ArchiveTimeNav({ range, onRangeChange, date, onDateChange }: Arc
           label={t('上一时段')}
           onPress={() => onDateChange(stepDate(date, range, -1))}
         />
-        <Text aria-live="polite" size={fontScale < 1.3 ? 15 : 13} weight="600" style={styles.period}>
+        <Announced isStanding size={fontScale < 1.3 ? 15 : 13} weight="600" style={styles.period}>
           {rangeText(t, date, range)}
-        </Text>
+        </Announced>
         <Touch disabled={isToday} onPress={() => onDateChange(new Date())} style={styles.today}>
           <Text size={13} weight="600" tone="primaryDeep">
             {t('回今天')}

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { zh } from '@/i18n/zh';
@@ -52,7 +52,7 @@ export function PlusPanel({ photos, noPhotos, onAction, onPhoto }: PlusPanelProp
         <ScrollView style={styles.grid} contentContainerStyle={styles.photos}>
           {photos.map((uri, index) => (
             <Touch key={index} aria-label={t('图片')} onPress={() => onPhoto(uri)} style={styles.photo}>
-              <Image source={{ uri }} contentFit="cover" transition={150} style={styles.picture} />
+              <PictureView source={{ uri }} contentFit="cover" transition={150} style={styles.picture} />
             </Touch>
           ))}
         </ScrollView>

@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, { type ToastConfig, type ToastConfigParams } from 'react-native-toast-message';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useAnnounced } from '@/core/screen/Announced';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import type { Palette } from '@/core/theme/palettes';
@@ -49,15 +49,9 @@ type ToastCardProps = { icon: IconName; tone: keyof Palette; title?: string; tex
 
 function ToastCard({ icon, tone, title, text }: ToastCardProps) {
   const { palette } = useSettings();
-  useEffect(() => {
-    AccessibilityInfo.announceForAccessibility([title, text].filter(Boolean).join(tg('，')));
-  }, [title, text]);
+  useAnnounced([title, text].filter(Boolean).join(tg('，')));
   return (
-    <View
-      accessible
-      role="alert"
-      style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
-    >
+    <View accessible style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={[styles.seal, { backgroundColor: hexToRgba(palette[tone], 0.14) }]}>
         <Icon name={icon} size={18} tone={tone} />
       </View>

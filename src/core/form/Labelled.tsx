@@ -2,6 +2,7 @@ import { createContext, use, type ReactNode } from 'react';
 import { StyleSheet, Text as Stretch, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Text } from '@/core/screen/Text';
 
 type LabelledProps = {
@@ -39,9 +40,9 @@ export function Labelled({ label, aside, required, hint, error, children }: Labe
       </View>
       <LabelAround value={label}>{children}</LabelAround>
       {!!error && (
-        <Text role="alert" aria-live="polite" size={13} tone="danger" style={styles.note}>
+        <Announced size={13} tone="danger" style={styles.note}>
           {error}
-        </Text>
+        </Announced>
       )}
       {!!hint && (
         <Text size={12} tone="sub" style={styles.note}>

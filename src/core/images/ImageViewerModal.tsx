@@ -1,5 +1,4 @@
 import { setStringAsync } from 'expo-clipboard';
-import { Image } from 'expo-image';
 import { openBrowserAsync } from 'expo-web-browser';
 import { useState } from 'react';
 import { ActivityIndicator, Animated, Pressable, StyleSheet, View } from 'react-native';
@@ -10,6 +9,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { overApp } from '@/core/screen/layers/overApp';
 import { Overlay } from '@/core/screen/layers/Overlay';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
@@ -68,7 +68,7 @@ export function ImageViewerModal({ visible, uri, onClose }: ImageViewerModalProp
               onLongPress={scan}
               style={StyleSheet.absoluteFill}
             >
-              <Image source={{ uri }} contentFit="contain" transition={120} style={styles.fill} />
+              <PictureView source={{ uri }} contentFit="contain" transition={120} style={styles.fill} />
             </Pressable>
           )}
           {isScanning ? (

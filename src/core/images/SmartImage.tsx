@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { CornerCross } from '@/core/screen/press/CornerCross';
 import { Touch } from '@/core/screen/Touch';
 
@@ -49,7 +49,7 @@ export function SmartImage({
             <ActivityIndicator color="#FFFFFF" />
           </LinearGradient>
         ) : (
-          <Image
+          <PictureView
             source={{ uri }}
             contentFit="cover"
             transition={150}

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PictureView } from '@/core/screen/PictureView';
 import { tpl } from '@/i18n/tpl';
 
 import { initialOf, normalizeAvatarUri } from './avatarUri';
@@ -49,7 +49,7 @@ export function UserAvatar({
         {fallbackText}
       </Text>
       {address && address !== brokenUri && (
-        <Image
+        <PictureView
           source={address}
           contentFit="cover"
           cachePolicy="memory-disk"

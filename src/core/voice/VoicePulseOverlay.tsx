@@ -32,7 +32,7 @@ export function VoicePulseOverlay({ isCancel }: { isCancel: boolean }) {
           <Bar key={`${color}${index}`} index={index} />
         ))}
       </View>
-      <Text role="status" aria-live="polite" size={14} weight="600" style={styles.hint}>
+      <Text size={14} weight="600" style={styles.hint}>
         {isCancel ? t('松开取消') : t('松开发送，上移取消')}
       </Text>
     </View>

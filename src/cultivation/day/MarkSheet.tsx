@@ -1,4 +1,4 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
@@ -10,6 +10,7 @@ import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { CornerCross } from '@/core/screen/press/CornerCross';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
@@ -118,7 +119,7 @@ function MarkForm({ occasion: { task, date }, onSaved }: { occasion: MarkOccasio
         <View style={styles.row}>
           {media.map(({ key, source, kind }) => (
             <View key={key} style={styles.tile}>
-              <Image source={source} contentFit="cover" style={styles.picture} />
+              <PictureView source={source} contentFit="cover" style={styles.picture} />
               {kind === 'video' && (
                 <View style={styles.play}>
                   <Icon name="play" size={18} color="#FFFFFF" />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
@@ -61,9 +62,9 @@ export function DialogError({ text }: { text?: string }) {
   const { t } = useSettings();
   return (
     !!text && (
-      <Text role="alert" size={13} tone="danger" style={styles.centred}>
+      <Announced size={13} tone="danger" style={styles.centred}>
         {t(text)}
-      </Text>
+      </Announced>
     )
   );
 }

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 
 import type { CultivationMark } from './cultivationMarks';
@@ -21,7 +21,7 @@ export const MarkPictures = ({ urls, size }: { urls: readonly string[]; size: nu
   urls.length > 0 && (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
       {urls.map((uri, index) => (
-        <Image
+        <PictureView
           key={index}
           source={{ uri }}
           contentFit="cover"

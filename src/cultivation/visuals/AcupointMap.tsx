@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { fieldsOf, recordsOf } from '@/core/requests/replyFields';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PictureView } from '@/core/screen/PictureView';
 import { zh } from '@/i18n/zh';
 
 import type { TaskDetail } from '../cultivationTask';
@@ -25,7 +25,7 @@ export function AcupointMap({ detail }: { detail: TaskDetail }) {
     <View style={vizStyles.row}>
       <View style={[vizStyles.picture, styles.figure]}>
         {image ? (
-          <Image source={image} contentFit="contain" alt={t(name)} style={styles.image} />
+          <PictureView source={image} contentFit="contain" alt={t(name)} style={styles.image} />
         ) : (
           <Icon name="hand-left-outline" size={40} color="#7853FD" />
         )}

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { fieldsOf } from '@/core/requests/replyFields';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { tpl } from '@/i18n/tpl';
@@ -38,7 +38,7 @@ export function BreathWave({ detail }: { detail: TaskDetail }) {
     <View style={styles.frame}>
       <View style={vizStyles.row}>
         <View style={vizStyles.picture}>
-          <Image source={BREATHING_IMAGE} contentFit="cover" alt="" style={styles.person} />
+          <PictureView source={BREATHING_IMAGE} contentFit="cover" alt="" style={styles.person} />
         </View>
         <View style={[vizStyles.words, LEFT_TO_RIGHT]}>
           <Svg width="100%" height={H} viewBox={`0 0 ${W} ${H}`} preserveAspectRatio="none">

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { fieldsOf, textsOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PictureView } from '@/core/screen/PictureView';
 import { tpl } from '@/i18n/tpl';
 
 import type { TaskDetail } from '../cultivationTask';
@@ -32,7 +32,7 @@ export function MoveDeck({ detail }: { detail: TaskDetail }) {
         {moves.map((move, index) => (
           <View key={index} style={styles.move}>
             <View style={vizStyles.picture}>
-              <Image
+              <PictureView
                 source={moveImageOf(move) ?? STANDING_IMAGE}
                 contentFit="cover"
                 alt=""

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
@@ -40,13 +41,12 @@ export function BindFailure({ text }: { text: string | null | undefined }) {
   if (!text) return null;
   return (
     <View
-      role="alert"
       style={[styles.note, { backgroundColor: hexToRgba(palette.danger, 0.08), borderColor: 'transparent' }]}
     >
       <Icon name="alert-circle-outline" size={18} tone="danger" />
-      <Text size={14} tone="danger" style={styles.words}>
+      <Announced size={14} tone="danger" style={styles.words}>
         {t(text)}
-      </Text>
+      </Announced>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
@@ -45,9 +46,9 @@ export function FoundDevicesSheet(props: FoundDevicesSheetProps) {
           <Button label={t('选择')} onPress={() => onPick(found)} />
         </View>
       ))}
-      <Text aria-live="polite" size={13} tone="sub" style={styles.centred}>
+      <Announced isStanding size={13} tone="sub" style={styles.centred}>
         {isSearchOver ? t('搜索完成，请选择要绑定的设备') : t('正在持续搜索附近的设备…')}
-      </Text>
+      </Announced>
       <View style={styles.again}>
         <TextLink label={t('不是你的设备？重新搜索')} onPress={onSearchAgain} />
       </View>

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 
 import type { DeviceCatalogEntry } from './deviceCatalogue';
 
@@ -21,7 +21,7 @@ export function DevicePicture({ device, width }: DevicePictureProps) {
       ]}
     >
       {device.image && !isMissing ? (
-        <Image
+        <PictureView
           source={device.image}
           contentFit="cover"
           onError={() => setIsMissing(true)}

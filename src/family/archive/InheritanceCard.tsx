@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -133,9 +134,9 @@ function ElementMatrix({ rows }: { rows: Inheritance['wuxingMatrix'] }) {
         </View>
       ))}
       {!!tip && (
-        <Text size={13} weight="600" tone="primaryDeep" aria-live="polite">
+        <Announced size={13} weight="600" tone="primaryDeep">
           {tip}
-        </Text>
+        </Announced>
       )}
     </>
   );

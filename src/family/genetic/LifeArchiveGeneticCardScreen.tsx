@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View, type LayoutChangeEvent } from 'rea
 import { Field } from '@/core/form/Field';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { KeyboardAwareScrollView } from '@/core/screen/frame/keyboard';
 import { Icon, type IconName } from '@/core/screen/Icon';
@@ -76,11 +77,11 @@ function GeneticPage({ record }: { record: GeneticRecord | null }) {
           />
         </View>
         {running && (
-          <View aria-live="polite" style={[styles.bar, { backgroundColor: palette.primaryLight }]}>
+          <View style={[styles.bar, { backgroundColor: palette.primaryLight }]}>
             <ActivityIndicator size="small" color={palette.primary} />
-            <Text size={13} tone="primaryDeep" style={styles.fill}>
+            <Announced size={13} tone="primaryDeep" style={styles.fill}>
               {t('AI 正在识别报告内容，请稍候…')}
-            </Text>
+            </Announced>
           </View>
         )}
       </Pane>
@@ -198,11 +199,11 @@ function GeneticForm({ values, change, reading, isSaving, handleSave, close, onS
   return (
     <View onLayout={show} style={styles.form}>
       {reading && (
-        <View aria-live="polite" style={[styles.bar, { backgroundColor: palette.primaryLight }]}>
+        <View style={[styles.bar, { backgroundColor: palette.primaryLight }]}>
           <Icon name="sparkles" size={16} tone="primary" />
-          <Text size={13} tone="primaryDeep" style={styles.fill}>
+          <Announced size={13} tone="primaryDeep" style={styles.fill}>
             {`${t('已从「')}${reading.fileName}${t('」识别出 ')}${reading.count}${t(' 项字段，请核对确认后保存')}`}
-          </Text>
+          </Announced>
         </View>
       )}
       <Pane>

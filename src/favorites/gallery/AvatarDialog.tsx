@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -9,6 +8,7 @@ import { Text } from '@/core/screen/Text';
 import { digitalAvatarDisplayName } from '@/persona/avatarNames';
 import { picturesOf, type DigitalAvatar } from '@/persona/avatars';
 import { useProfile } from '@/core/profiles/profileApi';
+import { PictureView } from '@/core/screen/PictureView';
 
 type AvatarDialogProps = { avatar?: DigitalAvatar; isChinese: boolean; onClose: () => void };
 
@@ -40,7 +40,7 @@ export function AvatarDialog({ avatar, isChinese, onClose }: AvatarDialogProps) 
         <Text size={13} tone="sub">
           {t('当前气质形象')}
         </Text>
-        <Image
+        <PictureView
           source={avatar && picturesOf(avatar, gender).card}
           contentFit="contain"
           style={[styles.card, { height, width: (height * 2) / 3 }]}

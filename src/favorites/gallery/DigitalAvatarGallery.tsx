@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,6 +10,7 @@ import { DIGITAL_AVATAR_COUNT, digitalAvatarDisplayName } from '@/persona/avatar
 import { DIGITAL_AVATARS, picturesOf, type DigitalAvatar } from '@/persona/avatars';
 import { loadUnlocked } from '@/persona/avatarUnlocks';
 import { useProfile } from '@/core/profiles/profileApi';
+import { PictureView } from '@/core/screen/PictureView';
 
 import { AvatarDialog } from './AvatarDialog';
 
@@ -51,7 +51,7 @@ export function DigitalAvatarGallery() {
         {DIGITAL_AVATARS.map((avatar) =>
           unlocked.has(avatar.key) ? (
             <Touch key={avatar.key} onPress={() => setSelected(avatar)} style={styles.card}>
-              <Image
+              <PictureView
                 source={picturesOf(avatar, gender).card}
                 contentFit="cover"
                 style={StyleSheet.absoluteFill}
@@ -60,7 +60,7 @@ export function DigitalAvatarGallery() {
             </Touch>
           ) : (
             <View key={avatar.key} style={[styles.card, styles.locked]}>
-              <Image
+              <PictureView
                 source={picturesOf(avatar, gender).card}
                 contentFit="cover"
                 style={[StyleSheet.absoluteFill, styles.hidden]}

@@ -1,8 +1,8 @@
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Overlay } from '@/core/screen/layers/Overlay';
-import { Text } from '@/core/screen/Text';
 
 /** Says what is being done, and lets nothing else be started meanwhile. */
 export function WorkVeil({ text }: { text?: string }) {
@@ -11,11 +11,11 @@ export function WorkVeil({ text }: { text?: string }) {
     <Overlay open={!!text} label={text ?? ''}>
       {(presence) => (
         <Animated.View style={[styles.veil, { opacity: presence }]}>
-          <View role="status" aria-live="polite" style={[styles.box, { backgroundColor: palette.card }]}>
+          <View style={[styles.box, { backgroundColor: palette.card }]}>
             <ActivityIndicator color={palette.primary} />
-            <Text size={14} tone="sub">
+            <Announced size={14} tone="sub">
               {text}
-            </Text>
+            </Announced>
           </View>
         </Animated.View>
       )}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -9,6 +8,7 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
@@ -48,7 +48,7 @@ export function WangHistoryCard({ part }: { part: string }) {
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
             {records.map((record) => (
               <Touch key={record.id} onPress={() => setOpened(record)} style={styles.tile}>
-                <Image source={record.imageUrl} contentFit="cover" style={styles.thumb} />
+                <PictureView source={record.imageUrl} contentFit="cover" style={styles.thumb} />
                 <Text size={13} weight="600" numberOfLines={1}>
                   {t(record.syndrome || record.partLabel)}
                 </Text>
@@ -73,7 +73,7 @@ function WangRecordDialog({ record, onClose }: WangRecordDialogProps) {
     <Dialog open={!!record} label={t('历史望诊记录')} onClose={onClose}>
       {record && (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
-          <Image source={record.imageUrl} contentFit="cover" style={styles.photo} />
+          <PictureView source={record.imageUrl} contentFit="cover" style={styles.photo} />
           <View style={styles.head}>
             <Text role="heading" size={17} weight="700">
               {tpl(t, '{part}望诊分析', { part: t(record.partLabel) })}

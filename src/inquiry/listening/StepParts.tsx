@@ -1,6 +1,7 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 
@@ -44,9 +45,9 @@ export function StepAnalysing({ text }: { text: string }) {
   return (
     <GlassCard style={styles.state}>
       <ActivityIndicator size="large" color={palette.primary} />
-      <Text role="status" tone="sub" style={styles.centred}>
+      <Announced tone="sub" style={styles.centred}>
         {t(text)}
-      </Text>
+      </Announced>
     </GlassCard>
   );
 }
@@ -59,9 +60,7 @@ export function StepFailed({ text, skip, onRetry, onSkip }: StepFailedProps) {
     <>
       <GlassCard style={styles.state}>
         <Icon name="alert-circle" size={40} tone="danger" />
-        <Text role="alert" style={styles.centred}>
-          {t(text)}
-        </Text>
+        <Announced style={styles.centred}>{t(text)}</Announced>
       </GlassCard>
       <PrimaryBtn label="重试识别" onPress={onRetry} />
       <OutlineBtn label={skip} onPress={onSkip} />

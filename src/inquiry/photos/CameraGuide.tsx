@@ -8,6 +8,7 @@ import { GuideFrame } from '@/core/camera/GuideFrame';
 import { useCamera } from '@/core/camera/useCamera';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -163,11 +164,11 @@ function StatusLine({ vision }: { vision: VisionPhotos }) {
   return (
     <View style={styles.status}>
       {current && <ActivityIndicator size="small" color={palette.primary} />}
-      <Text size={13} tone="sub" numberOfLines={1} aria-live="polite" style={styles.line}>
+      <Announced isStanding size={13} tone="sub" numberOfLines={1} style={styles.line}>
         {current
           ? tpl(t, 'AI 望诊分析中：{label}...', { label: t(slotOf(current).label) })
           : (latest ?? t('按顶部提示逐张拍摄，AI 实时分析并纳入辨证'))}
-      </Text>
+      </Announced>
     </View>
   );
 }

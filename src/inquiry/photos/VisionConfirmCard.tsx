@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Text } from '@/core/screen/Text';
 
 import { listed } from '@/i18n/joined';
@@ -27,9 +28,9 @@ export function VisionConfirmCard({ vision, actions }: { vision: VisionPhotos; a
   const points = listed(t, VISION_OBSERVE_POINTS[key]);
   return (
     <GlassCard style={styles.card}>
-      <Text role="heading" size={16} weight="700" aria-live="polite">
+      <Announced isStanding role="heading" size={16} weight="700">
         {`${t(slotOf(key).label)} · ${t('请确认是否准确采集到本处征象')}`}
-      </Text>
+      </Announced>
       <Text size={13} tone="sub">
         {t('本次应观察：') + points}
       </Text>

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
@@ -93,7 +93,7 @@ export function VisionSlotCard({ slot, photo, analyzing, onPress }: VisionSlotCa
     >
       <View style={styles.picture}>
         {photo ? (
-          <Image source={photo.uri} contentFit="cover" style={StyleSheet.absoluteFill} />
+          <PictureView source={photo.uri} contentFit="cover" style={StyleSheet.absoluteFill} />
         ) : (
           <Icon name="camera-outline" size={26} tone="dim" />
         )}

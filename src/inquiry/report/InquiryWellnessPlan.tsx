@@ -5,6 +5,7 @@ import { showToast } from '@/core/dialogs/toast';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -65,9 +66,9 @@ export function InquiryWellnessPlan({ advice, isPending, sourceTitle }: InquiryW
     return (
       <GlassCard style={styles.state}>
         {isPending && <ActivityIndicator color={palette.primary} />}
-        <Text role="status" weight="700" style={styles.centred}>
+        <Announced weight="700" style={styles.centred}>
           {isPending ? t('AI 正在细化养生方案') : t('养生方案暂未就绪')}
-        </Text>
+        </Announced>
         <Text size={13} tone="sub" style={styles.centred}>
           {isPending
             ? t('基于本次辨证结论与您的五行气质，生成中医关联分析与六维养生建议…')

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Text } from '@/core/screen/Text';
+import { Announced } from '@/core/screen/Announced';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -26,9 +26,9 @@ export function PrefetchRow({ collected, questions, onWriteAnew }: PrefetchRowPr
         <View
           style={[styles.dot, { backgroundColor: questions === 'ready' ? palette.safe : palette.warning }]}
         />
-        <Text size={13} tone="sub" aria-live="polite" style={styles.words}>
+        <Announced isStanding size={13} tone="sub" style={styles.words}>
           {tpl(t, '后台已归集 {n} 项采集数据 · {state}', { n: collected, state: t(STATES[questions]) })}
-        </Text>
+        </Announced>
       </View>
       {questions === 'slow' && <OutlineBtn label="重新生成主动问询问题" onPress={onWriteAnew} />}
     </>

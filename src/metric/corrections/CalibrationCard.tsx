@@ -5,6 +5,7 @@ import { Field } from '@/core/form/Field';
 import { NumberField } from '@/core/form/NumberField';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
@@ -124,9 +125,9 @@ function CalibrationForm({ metric, card, onDone }: CalibrationCardProps & { onDo
         onChangeText={setSource}
       />
       {failure && (
-        <Text role="alert" size={13} tone="danger">
+        <Announced size={13} tone="danger">
           {t(failure)}
-        </Text>
+        </Announced>
       )}
       <Button
         label={save.isBusy ? t('保存中…') : t('保存校准值')}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
@@ -86,9 +87,9 @@ export function WakeCorrectionCard({ quality, day }: WakeCorrectionCardProps) {
         </View>
       )}
       {!!failure && (
-        <Text role="alert" size={13} tone="danger">
+        <Announced size={13} tone="danger">
           {failure}
-        </Text>
+        </Announced>
       )}
     </MetricPanel>
   );

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
@@ -58,7 +58,7 @@ function FigureCard({ figure: { label, source }, isUnlocked, isCurrent, friend, 
       ]}
     >
       <View style={[styles.picture, { backgroundColor: palette.primaryLight }]}>
-        <Image
+        <PictureView
           source={source}
           contentFit="contain"
           tintColor={isUnlocked ? undefined : palette.primary}

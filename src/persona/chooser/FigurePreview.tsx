@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 
 import { GoldRings } from '../GoldRings';
@@ -27,7 +27,7 @@ export function FigurePreview({ figure, name, place }: FigurePreviewProps) {
         <Svg width={270} height={270} viewBox="-135 -135 270 270" style={styles.rings} aria-hidden>
           <GoldRings rings={RINGS} />
         </Svg>
-        <Image source={usePersonaSource(figure)} contentFit="contain" style={styles.figure} />
+        <PictureView source={usePersonaSource(figure)} contentFit="contain" style={styles.figure} />
       </View>
       <Text size={19} weight="700" style={styles.centred}>
         {name}

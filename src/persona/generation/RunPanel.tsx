@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Text } from '@/core/screen/Text';
 
 import type { PersonaRunState } from './personaRun';
@@ -43,9 +44,9 @@ export function RunFailure({ error }: { error: string }) {
   const { t } = useSettings();
   if (!error) return null;
   return (
-    <Text role="alert" size={13} tone="danger">
+    <Announced size={13} tone="danger">
       {`! ${t(error)}`}
-    </Text>
+    </Announced>
   );
 }
 

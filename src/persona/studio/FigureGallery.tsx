@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -35,7 +35,7 @@ export function FigureGallery({ images, figures, onShare }: FigureGalleryProps) 
                 },
               ]}
             >
-              <Image
+              <PictureView
                 source={image.url ? { uri: image.url } : undefined}
                 contentFit="cover"
                 style={StyleSheet.absoluteFill}

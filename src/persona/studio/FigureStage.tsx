@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
@@ -6,6 +5,7 @@ import { Choices } from '@/core/form/Choices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 
 import { DigitalHumanAvatar } from '../digitalHuman';
@@ -37,7 +37,7 @@ export function FigureStage({ me, figures, onShare }: FigureStageProps) {
     <View style={styles.block}>
       <View style={[styles.frame, { backgroundColor: palette.card, borderColor: palette.primary }]}>
         {image?.url ? (
-          <Image
+          <PictureView
             source={{ uri: image.url }}
             contentFit="cover"
             transition={200}

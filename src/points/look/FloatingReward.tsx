@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { glide, prefersStillness } from '@/core/screen/motion/motion';
-import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
 import { POINTS_COLORS } from './PointsLook';
@@ -29,8 +29,6 @@ export function useFloatingReward() {
 
   const floating = reward !== undefined && (
     <Animated.View
-      role="status"
-      aria-live="polite"
       style={[
         styles.pill,
         {
@@ -40,9 +38,9 @@ export function useFloatingReward() {
       ]}
     >
       <SolidIcon name="envelope-open-text" size={18} color={POINTS_COLORS.gold} />
-      <Text size={18} weight="700" style={{ color: POINTS_COLORS.goldInk }}>
+      <Announced size={18} weight="700" style={{ color: POINTS_COLORS.goldInk }}>
         {tpl(t, '+{n} 福气', { n: reward })}
-      </Text>
+      </Announced>
     </Animated.View>
   );
   return { floating, playFloatAnimation };

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { API } from '@/core/config/deployment';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 
 type SenderProps = { name: string; time?: string; isUnread?: boolean; children?: ReactNode };
@@ -13,7 +13,7 @@ export function Sender({ name, time, isUnread, children }: SenderProps) {
   const { palette, t } = useSettings();
   return (
     <View style={styles.sender}>
-      <Image source={`${API}/assets/app-logo.png`} style={styles.logo} />
+      <PictureView source={`${API}/assets/app-logo.png`} style={styles.logo} />
       <View style={styles.words}>
         <View style={styles.name}>
           <Text size={14} weight="600" numberOfLines={1} style={styles.shrinking}>

@@ -5,6 +5,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { LocalFile } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
+import { Announced } from '@/core/screen/Announced';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
@@ -106,11 +107,11 @@ export function AddDataSheet({ visible, onClose, onUploaded }: AddDataSheetProps
           </Touch>
         ))}
         {upload.isBusy && (
-          <View role="status" style={[styles.mask, { backgroundColor: hexToRgba(palette.card, 0.88) }]}>
+          <View style={[styles.mask, { backgroundColor: hexToRgba(palette.card, 0.88) }]}>
             <ActivityIndicator size="large" color={palette.primary} />
-            <Text size={14} weight="600">
+            <Announced size={14} weight="600">
               {t('正在上传，请稍候…')}
-            </Text>
+            </Announced>
           </View>
         )}
       </View>

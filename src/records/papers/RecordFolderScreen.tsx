@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 
@@ -15,6 +14,7 @@ import { IconButton } from '@/core/screen/IconButton';
 import { PagedList } from '@/core/screen/lists/PagedList';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
+import { PictureView } from '@/core/screen/PictureView';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -95,7 +95,7 @@ function PaperRow({ paper, onOpen, onDelete }: PaperRowProps) {
         <View style={[styles.tile, { backgroundColor: `${color}1A` }]}>
           <Icon name={icon} size={22} color={color} />
           {fileType === 'image' && !!url && (
-            <Image
+            <PictureView
               source={{ uri: url }}
               cachePolicy="memory"
               contentFit="cover"

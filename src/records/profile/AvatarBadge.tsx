@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 
 /** By day and by night white can be read on both. */
@@ -27,7 +27,7 @@ export function AvatarBadge({ name, avatar, badge, self = false }: AvatarBadgePr
           {[...name][0] ?? t('澄')}
         </Text>
         {!!avatar && (
-          <Image
+          <PictureView
             source={{ uri: avatar }}
             contentFit="cover"
             transition={120}

@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
+import { Announced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -18,11 +19,11 @@ export function SaveMark({ isSaved, onSave }: SaveMarkProps) {
   const saving = useWrite(async () => onSave?.());
   if (isSaved) {
     return (
-      <View role="status" style={styles.mark}>
+      <View style={styles.mark}>
         <Icon name="checkmark-circle" size={18} tone="safe" />
-        <Text size={14} weight="600" tone="safe">
+        <Announced size={14} weight="600" tone="safe">
           {t('已保存')}
-        </Text>
+        </Announced>
       </View>
     );
   }

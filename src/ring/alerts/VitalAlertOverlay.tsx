@@ -4,6 +4,7 @@ import { showToast } from '@/core/dialogs/toast';
 import { useStaysOnTop } from '@/core/dialogs/urgentDialogs';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
@@ -65,9 +66,9 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
       </AlertWords>
       <View style={styles.buttons}>
         {reached > 0 && (
-          <Text role="status" size={14} weight="600" style={styles.centred}>
+          <Announced size={14} weight="600" style={styles.centred}>
             {tpl(t, '已送达 {n} 人', { n: reached })}
-          </Text>
+          </Announced>
         )}
         {contacts.some(({ state }) => state === 'asked') && (
           <Text size={14} tone="sub" style={styles.centred}>

@@ -4,6 +4,7 @@ import Svg, { Circle } from 'react-native-svg';
 
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useAnnounced } from '@/core/screen/Announced';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
@@ -102,11 +103,12 @@ export function MetabolicEstimateCard({
 function Measuring({ progress }: { progress: number }) {
   const { palette, t } = useSettings();
   const percent = Math.round(clamp01(progress) * 100);
+  useAnnounced(t('测量中'));
   return (
     <View style={styles.body}>
       <Gauge value={percent} color={palette.primary} />
       <View style={styles.grows}>
-        <Text role="status" weight="700">{`${t('测量中')} ${percent}%`}</Text>
+        <Text weight="700">{`${t('测量中')} ${percent}%`}</Text>
         <Text size={12.5} tone="sub">
           {t('保持静息，手掌放松放在桌面或腿上，全程约 60 秒')}
         </Text>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { IconName } from '@/core/screen/Icon';
 import { PageHeader } from '@/core/screen/PageHeader';
+import { PictureView } from '@/core/screen/PictureView';
 import { Screen } from '@/core/screen/Screen';
 import { Group, Row } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
@@ -42,7 +42,7 @@ export function SettingsAboutScreen() {
       <PageHeader title={t('关于澄岚')} />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.brand}>
-          <Image source={`${API}/assets/app-logo.png`} style={styles.logo} />
+          <PictureView source={`${API}/assets/app-logo.png`} style={styles.logo} />
           <Text role="heading" size={26} weight="300" style={styles.name}>
             {t('澄 岚')}
           </Text>

@@ -4,6 +4,7 @@ import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { markStale, openResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
@@ -41,9 +42,9 @@ export function CoverageGroup() {
         </Text>
         <FillBar percent={percent} label={t('翻译覆盖度')} />
         {empty?.tag === resolvedLanguage ? (
-          <Text role="alert" size={13} tone={empty.isFailure ? 'danger' : 'text'}>
+          <Announced size={13} tone={empty.isFailure ? 'danger' : 'text'}>
             {t(empty.reason)}
-          </Text>
+          </Announced>
         ) : (
           <Text size={12} tone="sub">
             {t('补全由 AI 翻译后保存在本机，仅当前语言生效，可随时重复执行直到 100%')}

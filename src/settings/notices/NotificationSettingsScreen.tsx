@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { API } from '@/core/config/deployment';
@@ -8,6 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
 import { PageHeader } from '@/core/screen/PageHeader';
+import { PictureView } from '@/core/screen/PictureView';
 import { Screen } from '@/core/screen/Screen';
 import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
@@ -33,7 +33,7 @@ export function NotificationSettingsScreen() {
             <NoticePage>
               <NoticeGroup>
                 <View style={styles.app}>
-                  <Image source={`${API}/assets/app-logo.png`} style={styles.logo} />
+                  <PictureView source={`${API}/assets/app-logo.png`} style={styles.logo} />
                   <Text size={17} weight="700">
                     {t('澄岚')}
                   </Text>

@@ -7,6 +7,7 @@ import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useProfile } from '@/core/profiles/profileApi';
 import { useResource } from '@/core/requests/useResource';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
@@ -124,9 +125,9 @@ function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) 
           <Text size={12} tone="sub">
             {t('合计')}
           </Text>
-          <Text size={22} weight="700" tone="primaryDeep" aria-live="polite">
+          <Announced isStanding size={22} weight="700" tone="primaryDeep">
             {money(Number(price) * quantity)}
-          </Text>
+          </Announced>
         </View>
         <Button
           label={t(isSubmitting ? '提交中…' : '提交订单')}

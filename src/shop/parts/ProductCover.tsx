@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 
 type ProductCoverProps = { uri?: string; style?: StyleProp<ViewStyle>; iconSize?: number };
 
@@ -15,7 +15,7 @@ export function ProductCover({ uri, style, iconSize = 28 }: ProductCoverProps) {
   return (
     <View style={[styles.frame, { backgroundColor: palette.primaryLight }, style]}>
       {isShown ? (
-        <Image
+        <PictureView
           source={uri}
           contentFit="cover"
           transition={200}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
-import { Text } from '@/core/screen/Text';
+import { Announced } from '@/core/screen/Announced';
 
 type QuantityStepperProps = {
   quantity: number;
@@ -25,9 +25,9 @@ export function QuantityStepper({ quantity, stock = 1, onChange }: QuantityStepp
         disabled={quantity <= 1}
         onPress={() => onChange(Math.max(1, quantity - 1))}
       />
-      <Text size={16} weight="700" aria-live="polite" style={styles.quantity}>
+      <Announced isStanding size={16} weight="700" style={styles.quantity}>
         {quantity}
-      </Text>
+      </Announced>
       <IconButton
         icon="add"
         label={t('增加')}

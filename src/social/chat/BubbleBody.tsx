@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { Touch } from '@/core/screen/Touch';
 
 import { FeedText } from '../look/FeedLook';
@@ -93,7 +93,9 @@ function PictureBody({ msg, onPress }: { msg: DmMessage; onPress: (url: string) 
       onPress={() => picture && onPress(picture)}
       style={[styles.picture, isSvgDataUri(picture) && styles.drawn]}
     >
-      {picture && <Image source={{ uri: picture }} contentFit="cover" transition={150} style={styles.fill} />}
+      {picture && (
+        <PictureView source={{ uri: picture }} contentFit="cover" transition={150} style={styles.fill} />
+      )}
       {msg.msgType === 'art' && (
         <View style={styles.badge}>
           <Icon name="color-palette-outline" size={12} color={LIGHT} />

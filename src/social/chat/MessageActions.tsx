@@ -7,7 +7,7 @@ import { GlossarySheet } from '@/core/language/GlossarySheet';
 import { TranslationSheet } from '@/core/language/TranslationSheet';
 import { translateText } from '@/core/language/translateText';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Text } from '@/core/screen/Text';
+import { Announced } from '@/core/screen/Announced';
 import { needsTranslation } from '@/i18n/textTranslation';
 
 import type { DmMessage } from '../messages/dmRecords';
@@ -64,9 +64,9 @@ export function MessageActions({ message, onClose }: { message?: DmMessage; onCl
       {result?.kind === 'translation' && <TranslationSheet {...frame} {...result} />}
       {result?.kind === 'glossary' && <GlossarySheet {...frame} text={result.text} />}
       {isTranslating && (
-        <View role="status" style={styles.veil}>
+        <View style={styles.veil}>
           <ActivityIndicator color="#FFFFFF" />
-          <Text style={styles.light}>{t('正在翻译…')}</Text>
+          <Announced style={styles.light}>{t('正在翻译…')}</Announced>
         </View>
       )}
     </>

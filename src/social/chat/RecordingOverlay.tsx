@@ -16,7 +16,7 @@ export function RecordingOverlay({ seconds, onCancel, onSend }: RecordingOverlay
   const { t } = useSettings();
   return (
     <View style={[qcStyles.card, styles.card]}>
-      <View role="status" style={styles.line}>
+      <View style={styles.line}>
         <View style={styles.dot} />
         <FeedText look="headerTitle">{fmtDur(seconds * 1000)}</FeedText>
       </View>

@@ -6,6 +6,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
+import { Announced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { PageHeader } from '@/core/screen/PageHeader';
@@ -95,11 +96,11 @@ export function HeartSquareScreen() {
             {t('两个人都戴戒指，在同一分钟里各点一次「此刻心动」，才会相遇。单方点击不会产生任何结果。')}
           </Text>
           {!!gate && (
-            <View role="status" style={styles.gate}>
+            <View style={styles.gate}>
               <Icon name="information-circle" color="#B7791F" />
-              <Text size={14} style={styles.gateWords}>
+              <Announced size={14} style={styles.gateWords}>
                 {t(gate)}
-              </Text>
+              </Announced>
             </View>
           )}
           {match ? (
@@ -131,9 +132,9 @@ export function HeartSquareScreen() {
                 )}
               </Touch>
               {!!hint && (
-                <Text role="status" size={14} style={styles.centred}>
+                <Announced size={14} style={styles.centred}>
                   {hint}
-                </Text>
+                </Announced>
               )}
               <Text size={12} tone="sub" style={styles.centred}>
                 {t('每天 3 次机会；匹配到的任何人都需要双方同意才能继续。')}

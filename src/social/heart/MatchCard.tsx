@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Icon } from '@/core/screen/Icon';
@@ -37,11 +38,11 @@ export function MatchCard({ match, isBusy, onAccept, onNext, onReport }: MatchCa
         {t('匹配只依据双方当刻的心跳唤醒与可选项，不代表对方想法，也不会显示任何生理数值。')}
       </Text>
       {bothAccepted ? (
-        <View role="status" style={styles.line}>
+        <View style={styles.line}>
           <Icon name="checkmark-circle" tone="safe" />
-          <Text weight="600" style={styles.fill}>
+          <Announced weight="600" style={styles.fill}>
             {t('双方都愿意聊聊，可以开始对话了')}
-          </Text>
+          </Announced>
         </View>
       ) : (
         <Button

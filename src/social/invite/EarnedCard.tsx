@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { glide } from '@/core/screen/motion/motion';
@@ -27,13 +28,12 @@ export function EarnedCard({ earned, onOpenPoints }: { earned: FubaoShareReward;
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
   return (
     <Animated.View
-      role="status"
       style={[styles.card, { backgroundColor: palette.card, opacity: presence, transform: [{ translateY }] }]}
     >
       <Icon name="checkmark-circle" size={40} color={T.success} />
-      <Text size={16} weight="700" style={styles.centred}>
+      <Announced size={16} weight="700" style={styles.centred}>
         {tpl(t, '分享成功，+{n} 福气已到账', { n: reward })}
-      </Text>
+      </Announced>
       <Text size={13} tone="sub">
         {tpl(t, '当前总福气 {n}', { n: totalZeri })}
       </Text>

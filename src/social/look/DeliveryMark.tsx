@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useAnnounced } from '@/core/screen/Announced';
 import { zh } from '@/i18n/zh';
 
 import type { Delivery } from '../feed/feedRecords';
@@ -21,10 +22,14 @@ export function DeliveryMark({ of: delivery, style }: { of?: Delivery; style?: S
     const waiting = setTimeout(() => setIsLate(true), AT_ONCE_MS);
     return () => clearTimeout(waiting);
   }, []);
-  if (!delivery || (delivery === 'waiting' && !isLate)) return null;
+  const word = delivery && (delivery === 'refused' || isLate) ? t(WORDS[delivery]) : undefined;
+  // What was refused long ago is no news.
+  const [first] = useState(delivery);
+  useAnnounced(first === 'refused' ? undefined : word);
+  if (!word) return null;
   return (
-    <FeedText look="metaText" role="status" style={[delivery === 'refused' && styles.refused, style]}>
-      {t(WORDS[delivery])}
+    <FeedText look="metaText" style={[delivery === 'refused' && styles.refused, style]}>
+      {word}
     </FeedText>
   );
 }

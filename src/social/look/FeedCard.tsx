@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { initialOf } from '@/core/profiles/avatarUri';
 import { Icon } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { Touch } from '@/core/screen/Touch';
 
 import type { ZodererPost } from '../feed/feedRecords';
@@ -129,7 +129,7 @@ const ratios = new Map<string, number>();
 function PictureCover({ uri, colWidth }: { uri: string; colWidth: number }) {
   const [ratio, setRatio] = useState(() => ratios.get(uri));
   return (
-    <Image
+    <PictureView
       source={{ uri }}
       contentFit="cover"
       transition={150}

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { isWebAddress } from '@/core/navigation/addresses';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
@@ -32,7 +32,12 @@ export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
       style={styles.cell}
     >
       {cover ? (
-        <Image source={{ uri: cover }} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
+        <PictureView
+          source={{ uri: cover }}
+          contentFit="cover"
+          transition={150}
+          style={StyleSheet.absoluteFill}
+        />
       ) : (
         <WordCover post={post} />
       )}

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageViewerModal } from '@/core/images/ImageViewerModal';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PictureView } from '@/core/screen/PictureView';
 import { Touch } from '@/core/screen/Touch';
 
 /** The pictures of a post as squares; a tap shows one whole. */
@@ -23,7 +23,7 @@ export function PostPictures({ images }: { images: readonly string[] }) {
           onPress={() => setShown(uri)}
           style={[styles.tile, pictures.length === 1 && styles.only]}
         >
-          <Image source={{ uri }} contentFit="cover" transition={150} style={styles.fill} />
+          <PictureView source={{ uri }} contentFit="cover" transition={150} style={styles.fill} />
         </Touch>
       ))}
       <ImageViewerModal visible={!!shown} uri={shown} onClose={() => setShown(undefined)} />

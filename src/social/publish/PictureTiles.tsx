@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ImagePickerOptions } from 'expo-image-picker';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,6 +6,7 @@ import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { readablePictures } from '@/core/images/readablePictures';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { CornerCross } from '@/core/screen/press/CornerCross';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
@@ -41,7 +41,7 @@ export function PictureTiles({ pictures, onChange }: PictureTilesProps) {
     <View style={styles.grid}>
       {pictures.map((uri, place) => (
         <View key={uri} style={styles.tile}>
-          <Image
+          <PictureView
             source={{ uri }}
             contentFit="cover"
             alt={tpl(t, '第 {n} 张图片', { n: String(place + 1) })}

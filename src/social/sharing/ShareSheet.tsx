@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Sheet } from '@/core/screen/Sheet';
@@ -107,11 +108,11 @@ export function ShareSheet({ visible, message, url, notice, onChannel, onClose }
   return (
     <Sheet open={visible} title={t('分享到')} onClose={onClose}>
       {!!line && (
-        <View role="status" style={styles.line}>
+        <View style={styles.line}>
           <Icon name="checkmark-circle" size={18} tone="safe" />
-          <Text size={14} style={styles.shrink}>
+          <Announced size={14} style={styles.shrink}>
             {line}
-          </Text>
+          </Announced>
         </View>
       )}
       <View style={styles.pair}>

@@ -6,6 +6,7 @@ import { Field } from '@/core/form/Field';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Icon } from '@/core/screen/Icon';
@@ -111,9 +112,9 @@ function Sent({ visibility, onClose }: { visibility: PostVisibility; onClose: ()
     <>
       <View style={styles.done}>
         <Icon name="checkmark-circle" size={52} color={QC.success} />
-        <Text role="status" size={17} weight="700">
+        <Announced size={17} weight="700">
           {t('已发布到气场')}
-        </Text>
+        </Announced>
         <Text size={13} tone="sub" style={styles.centred}>
           {visibility === 'public'
             ? t('同气相求的道友已经能看到了')

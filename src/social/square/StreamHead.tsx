@@ -63,7 +63,7 @@ export function StreamHead(props: StreamHeadProps) {
       {stream === 'topic' && <TopicChips chosen={topic} onChoose={onTopic} />}
       {!isAuthenticated && <SignInBanner />}
       {isOffline && (
-        <View role="status" style={styles.offline}>
+        <View style={styles.offline}>
           <Icon name="cloud-offline-outline" size={15} color={QC.muted} />
           <FeedText look="metaText" style={styles.fill}>
             {t('云端社区未连接，当前展示本地数据')}

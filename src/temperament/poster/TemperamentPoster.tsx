@@ -1,4 +1,4 @@
-import { Image, type ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,6 +8,7 @@ import { Text } from '@/core/screen/Text';
 import { quoted } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PictureView } from '@/core/screen/PictureView';
 
 import { posterBackgroundFor } from './posterBackground';
 import { blendHex, tintColor } from './posterColors';
@@ -56,7 +57,7 @@ export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
   const verse = onOneLine(t, d.verse);
   return (
     <View style={styles.card}>
-      <Image
+      <PictureView
         source={d.background ?? posterBackgroundFor(d.code, d.element)}
         contentFit="cover"
         cachePolicy="memory-disk"
@@ -83,7 +84,7 @@ export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
         <Glow color={d.colorHex} />
         <View style={[styles.figure, { borderColor: tint.color }]}>
           {figure ? (
-            <Image source={figure} contentFit="contain" transition={200} style={styles.fill} />
+            <PictureView source={figure} contentFit="contain" transition={200} style={styles.fill} />
           ) : (
             <Text size={46} style={[serifStyle(d.fontsLoaded, '900'), tint]}>
               {d.element}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
+import { PictureView } from '@/core/screen/PictureView';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
@@ -31,7 +31,7 @@ export function MyStories({ stories, onPublish, onDelete }: MyStoriesProps) {
     <Plaque title={t('我的作品')} icon="albums-outline">
       {stories.map(({ id, title, coverUrl, partnerName, panelCount, visibility, postId }) => (
         <View key={id} style={styles.row}>
-          <Image
+          <PictureView
             source={coverUrl ? { uri: coverUrl } : undefined}
             contentFit="cover"
             style={[styles.cover, { backgroundColor: palette.primaryLight }]}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
+import { PictureView } from '@/core/screen/PictureView';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import type { ComicStory, PersonaVisibility } from '@/persona/generation/personaApi';
@@ -85,7 +85,7 @@ function StoryPicture({ url, ratio, badge, label }: StoryPictureProps) {
   return (
     <View style={[styles.picture, { aspectRatio: ratio, backgroundColor: palette.primaryLight }]}>
       {url ? (
-        <Image
+        <PictureView
           source={{ uri: url }}
           contentFit="cover"
           transition={200}

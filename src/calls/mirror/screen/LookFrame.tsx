@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { glide, prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 
@@ -43,9 +44,9 @@ export function LookFrame({ room }: { room: number }) {
           <CountdownNumber key={captureCountdown} left={captureCountdown} />
         )}
       </View>
-      <Text role="status" weight="600" style={styles.guide}>
+      <Announced weight="600" style={styles.guide}>
         {t(isObserving ? '魔镜正在仔细端详…' : CAPTURE_GUIDE[captureKind])}
-      </Text>
+      </Announced>
     </View>
   );
 }

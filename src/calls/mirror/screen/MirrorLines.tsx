@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text as NativeText, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useAnnounced } from '@/core/screen/Announced';
 import { prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 
@@ -12,9 +13,11 @@ import type { VirozaLine } from '../virozaContext';
 /** What was said last; what was said before steps back. */
 export function MirrorLines() {
   const lines = useVirozaCall((session) => session.lines);
-  const latest = [lines.at(-1), lines.findLast(({ from }) => from === 'viroza')];
+  const answer = lines.findLast(({ from }) => from === 'viroza');
+  const latest = [lines.at(-1), answer];
+  useAnnounced(answer?.text);
   return (
-    <View aria-live="polite" style={styles.lines}>
+    <View style={styles.lines}>
       {[...lines].reverse().map((line) => (
         <SubtitleLine key={line.id} line={line} isLatest={latest.includes(line)} />
       ))}

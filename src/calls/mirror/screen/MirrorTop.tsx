@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { IconButton } from '@/core/screen/IconButton';
 import { glide } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
@@ -45,11 +46,11 @@ export function MirrorTop({ onExit }: { onExit: () => void }) {
         <Text role="heading" size={17} weight="700">
           {t('气色')}
         </Text>
-        <View role="status" style={styles.row}>
+        <View style={styles.row}>
           <View style={[styles.dot, { backgroundColor: color }]} />
-          <Text size={13} style={{ color }}>
+          <Announced size={13} style={{ color }}>
             {t(muted && !textMode ? '已静音' : text)}
-          </Text>
+          </Announced>
         </View>
         <Progress title={t('四诊进度')} steps={DOMAINS} done={diagnosticDomains} />
         <Progress title={t('望诊')} steps={LOOKS} done={diagnosticCompleted} isSmall />

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,6 +5,7 @@ import type { AcupointData } from '@/chat/conversation/chatMessage';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { buildAssetUrl } from '@/core/requests/assetUrl';
 import { Icon } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { isZhLang } from '@/i18n/languageGroups';
@@ -69,7 +69,7 @@ function Location({ data }: { data: AcupointData }) {
     <>
       <View style={[styles.picture, { backgroundColor: ground }]}>
         {showsPicture ? (
-          <Image
+          <PictureView
             source={{ uri }}
             contentFit="contain"
             transition={200}

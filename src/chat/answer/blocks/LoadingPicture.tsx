@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
@@ -40,7 +40,7 @@ export function LoadingPicture({ uri, label, onPress, children }: LoadingPicture
   }
   const picture = (
     <>
-      <Image
+      <PictureView
         key={attempt}
         source={{ uri }}
         contentFit="contain"

@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { Field } from '@/core/form/Field';
+import { Announced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
@@ -139,9 +140,9 @@ function SavedMemo({ memo, onClose }: { memo: Saved; onClose: () => void }) {
           {t(isPublic ? '同修已可在气场「修心感悟」看到' : '仅你可见，可随时在气场发布')}
         </Text>
         {hasFailed && (
-          <Text role="alert" size={13} tone="danger">
+          <Announced size={13} tone="danger">
             {t('发布失败，请重试')}
-          </Text>
+          </Announced>
         )}
       </View>
       <Button kind="quiet" icon="person-outline" label={t('查看我的主页')} onPress={openMyPage} />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import '../press/choiceKeys';
 import { useIsRtl } from '../text/readingDirection';
 
 /**

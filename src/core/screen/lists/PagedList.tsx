@@ -5,6 +5,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { MorePages } from '@/core/requests/usePages';
 import type { Resource } from '@/core/requests/useResource';
+import { Announced } from '@/core/screen/Announced';
 
 import { Button } from '../Button';
 import { Loaded } from '../Loaded';
@@ -69,9 +70,9 @@ function Foot<T>({ list, moreLabel, end }: Pick<PagedListProps<T>, 'list' | 'mor
   if (list.hasMoreFailed) {
     return (
       <View style={styles.foot}>
-        <Text role="alert" size={13} tone="sub">
+        <Announced size={13} tone="sub">
           {t('加载失败')}
-        </Text>
+        </Announced>
         <Button kind="quiet" icon="refresh" label={t('重试')} onPress={() => list.loadMore?.()} />
       </View>
     );

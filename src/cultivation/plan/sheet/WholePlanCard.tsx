@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -111,9 +112,9 @@ function Added() {
   return (
     <LinearGradient colors={['#4FB286', '#2E9E6B']} style={styles.added}>
       <Icon name="checkmark" size={18} color="#FFFFFF" />
-      <Text role="status" size={16} weight="600" style={styles.white}>
+      <Announced size={16} weight="600" style={styles.white}>
         {t('已添加到任务卡片')}
-      </Text>
+      </Announced>
     </LinearGradient>
   );
 }

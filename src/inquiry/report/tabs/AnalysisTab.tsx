@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Text } from '@/core/screen/Text';
 import type { WellnessAdviceData } from '@/devices/advice/adviceRecords';
 import { TcmAspectCard } from '@/devices/advice/TcmAspectCard';
@@ -17,9 +18,9 @@ export function AnalysisTab({ advice, isPending }: AnalysisTabProps) {
     return (
       <GlassCard style={styles.waiting}>
         <ActivityIndicator color={palette.primary} />
-        <Text role="status" size={14} tone="sub" style={styles.centred}>
+        <Announced size={14} tone="sub" style={styles.centred}>
           {t('AI 正在细化关联分析，基于本次辨证结论推演脏腑/气血/经络/体质关联…')}
-        </Text>
+        </Announced>
       </GlassCard>
     );
   }

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle, Defs } from 'react-native-svg';
 
+import { PictureView } from '@/core/screen/PictureView';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import type { VisionFinding } from '@/store/customers/archive/visit';
 import { MK } from '@/store/kit/consolePalette';
@@ -37,7 +37,7 @@ export function PhotoRing({ findings }: { findings: readonly VisionFinding[] }) 
         };
         return (
           <View key={slot} style={[styles.photo, place]}>
-            {imageUrl && <Image source={imageUrl} contentFit="cover" style={styles.picture} />}
+            {imageUrl && <PictureView source={imageUrl} contentFit="cover" style={styles.picture} />}
           </View>
         );
       })}

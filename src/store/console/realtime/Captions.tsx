@@ -12,7 +12,7 @@ const SHOWN = 3;
 export function Captions({ lines }: { lines: readonly CaptionLine[] }) {
   const shown = lines.slice(-SHOWN);
   return (
-    <View aria-live="polite" style={styles.lines}>
+    <View style={styles.lines}>
       {shown.map((line) => {
         const isUser = line.role === 'user';
         const isLatest = line === shown.at(-1);

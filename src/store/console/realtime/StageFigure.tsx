@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 
+import { PictureView } from '@/core/screen/PictureView';
 import { SPIRIT_IMAGE } from '@/persona/personaSlots';
 
 import type { BreathPoses } from '../frame/breath';
@@ -51,7 +51,7 @@ export function StageFigure({ stage }: { stage: RealtimeStage }) {
           return <Breathing key={`${stage}${width}`} breath={breath} style={[styles.ring, place, glow]} />;
         })}
         <Breathing breath={stage === 'speaking' ? SPEAKING : CALM} style={styles.picture}>
-          <Image source={SPIRIT_IMAGE} contentFit="contain" style={StyleSheet.absoluteFill} />
+          <PictureView source={SPIRIT_IMAGE} contentFit="contain" style={StyleSheet.absoluteFill} />
         </Breathing>
       </View>
     </View>

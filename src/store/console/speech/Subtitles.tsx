@@ -1,6 +1,7 @@
 import { useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { useAnnounced } from '@/core/screen/Announced';
 import { REACH } from '@/core/theme/responsive';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { Typewriter } from '@/store/kit/Typewriter';
@@ -17,10 +18,10 @@ export function Subtitles({ guidance }: { guidance: Guidance }) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const isLow = useWindowDimensions().height < LOW;
   const newest = lines.at(-1);
+  useAnnounced(newest?.from === 'user' ? undefined : newest?.text);
   return (
     <ScrollView
       ref={scroller}
-      aria-live="polite"
       onContentSizeChange={() => scroller.current?.scrollToEnd()}
       showsVerticalScrollIndicator={false}
       style={[styles.zone, isLow && styles.low]}

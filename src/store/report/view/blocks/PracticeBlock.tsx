@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
+import { PictureView } from '@/core/screen/PictureView';
 import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
@@ -77,7 +77,12 @@ const Acupoints = ({ points }: { points: NonNullable<Wellness6Item['acupoints']>
   <View style={styles.points}>
     {points.map(({ code, name, method }) => (
       <View key={code} style={styles.point}>
-        <Image source={acupointImage(code)} alt={`${name}定位图`} contentFit="contain" style={styles.place} />
+        <PictureView
+          source={acupointImage(code)}
+          alt={`${name}定位图`}
+          contentFit="contain"
+          style={styles.place}
+        />
         <Ink size={11} weight="700" color={P.brand}>
           {name}
         </Ink>
@@ -91,7 +96,7 @@ const Acupoints = ({ points }: { points: NonNullable<Wellness6Item['acupoints']>
 
 const Video = ({ video: { title, url, poster } }: { video: NonNullable<Wellness6Item['video']> }) => (
   <View style={styles.video}>
-    <Image source={poster} alt={title} contentFit="cover" style={styles.poster} />
+    <PictureView source={poster} alt={title} contentFit="cover" style={styles.poster} />
     <View style={styles.videoText}>
       <Ink size={11} weight="700">
         示范视频：{title}

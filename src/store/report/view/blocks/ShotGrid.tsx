@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
+import { PictureView } from '@/core/screen/PictureView';
 import { REACH, useResponsive } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
@@ -17,7 +17,7 @@ export function ShotGrid({ shots }: { shots: readonly ReportShot[] }) {
       <View style={styles.grid}>
         {shots.map(({ slot, src, label, signs }) => (
           <View key={slot} style={[styles.shot, isWide && styles.third]}>
-            <Image source={src} alt={label} contentFit="cover" transition={150} style={styles.photo} />
+            <PictureView source={src} alt={label} contentFit="cover" transition={150} style={styles.photo} />
             <Ink size={11} color={P.sub} style={styles.label}>
               {label}
             </Ink>

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
+import { PictureView } from '@/core/screen/PictureView';
 import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
@@ -12,7 +12,7 @@ import { Ink } from './type';
 
 export const DocTitle = () => (
   <View style={styles.title}>
-    <Image source={BRAND_LOGO_URI} alt={BRAND_NAME} contentFit="contain" style={styles.logo} />
+    <PictureView source={BRAND_LOGO_URI} alt={BRAND_NAME} contentFit="contain" style={styles.logo} />
     <View style={styles.titleRule} />
     <Ink
       role="heading"
