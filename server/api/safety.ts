@@ -10,6 +10,7 @@ import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import { askToCancel, cancellationOf, withdrawCancellation } from '../safety/cancellation';
 import { eraseData } from '../safety/eraseData';
+import { alertSenders, goOnTaking } from '../people/alertRecipients';
 import { exportData, isExportFormat } from '../safety/exportData';
 import { exportOf, keepExport } from '../safety/exports';
 import { withWritten } from '../safety/withWritten';
@@ -204,7 +205,9 @@ export default {
 
   async 'POST /delete-data'(call) {
     const preferences = call.mine.one('preferences').read();
+    const counted = alertSenders(call).filter(({ answer }) => answer === 'yes');
     await eraseData(call, call.userId);
+    for (const { id } of counted) goOnTaking(call, id);
     // They say how the app looks and speaks, not who its user is.
     if (preferences) call.mine.one('preferences').write(preferences);
     noteOperation(safetyIn(call), '删除所有数据');

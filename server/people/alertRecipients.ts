@@ -99,6 +99,12 @@ export function answerSender({ mine }: Call, id: string, answer: 'yes' | 'no') {
   sendersOf(mine).patch(id, { answer });
 }
 
+/** Whoever has deleted all that they told is still told of those who count on them. */
+export function goOnTaking({ db, mine, userId }: Call, id: string) {
+  sendersOf(mine).put({ answer: 'yes' }, { id });
+  bringIn(db, userId);
+}
+
 /** Neither hears of the other's alerts any more, nor is asked again. */
 export function endAlertsBetween({ records }: Pick<Call, 'records'>, one: string, other: string) {
   for (const [own, id] of [

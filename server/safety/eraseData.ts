@@ -7,7 +7,6 @@ import { SERVICE, type RecordStore } from '../core/records';
 import { uploadsOf } from '../core/uploads';
 import { leaveAlertLists } from '../people/alertRecipients';
 import { endBonds } from '../people/heartBonds';
-import { bringIn } from '../tables/feedPosts';
 import { forgetMember } from '../tables/forgetMember';
 import { inTransaction } from '../tables/inTransaction';
 import { dropExport } from './exports';
@@ -27,8 +26,6 @@ export async function eraseData({ db, records, uploads }: Services, userId: stri
     giveBack(records.of(SERVICE).many('chenglan-ids'), userId);
     giveBack(verifiedCards(records), userId);
     own.removeAll();
-    // Those whose alerts they get still reach them.
-    if (records.ownersWith('alert-recipients', { userId }).length) bringIn(db, userId);
   });
 }
 

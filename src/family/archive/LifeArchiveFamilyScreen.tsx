@@ -31,8 +31,11 @@ import { JoinedFamilies } from './JoinedFamilies';
 import { MemberList } from './MemberList';
 import { RelationGraph } from './RelationGraph';
 
-const PARTING = zh(
+const LEAVING = zh(
   '与「{name}」解除家人关系？你们将互相看不到健康档案，彼此的授权、健康预警和心动搭档也一并结束，对方会收到通知。',
+);
+const REMOVING = zh(
+  '移除「{name}」？你们将互相看不到健康档案，彼此的授权、健康预警和心动搭档也一并结束，您为对方写下的记录会删除，对方会收到通知。',
 );
 
 /** The family side of the archive: who belongs to it, what they have in common, what they can do together. */
@@ -54,7 +57,7 @@ export function LifeArchiveFamilyScreen() {
   const askToRemove = (member: FamilyMember) => {
     if (member.isSelf) return;
     const words = member.hasAccount
-      ? PARTING
+      ? REMOVING
       : '确定移除「{name}」吗？该成员的档案数据将一并删除，且无法恢复。';
     showAlert(t('移除家庭成员'), tpl(t, words, { name: member.name }), [
       { text: t('取消'), style: 'cancel' },
@@ -67,7 +70,7 @@ export function LifeArchiveFamilyScreen() {
     onFailure: (reason) => showAlert(t('提示'), t(reason)),
   });
   const askToLeave = (joined: JoinedFamily) =>
-    showAlert(t('退出家庭'), tpl(t, PARTING, { name: joined.name }), [
+    showAlert(t('退出家庭'), tpl(t, LEAVING, { name: joined.name }), [
       { text: t('取消'), style: 'cancel' },
       { text: t('退出'), style: 'destructive', onPress: () => void leaving.run(joined) },
     ]);

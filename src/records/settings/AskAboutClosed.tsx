@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
-import { useIsSomethingUrgent } from '@/core/dialogs/urgentDialogs';
+import { useIsOnesTurn } from '@/core/dialogs/urgentDialogs';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { callServer } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
@@ -20,14 +20,13 @@ const CLOSED = ownResource(['life-archive', 'permissions', 'closed'], () =>
 /** Asks once whoever shares illnesses and genes because they once shared an overview of their health. */
 export function AskAboutClosed() {
   const { t } = useSettings();
-  const isBusy = useIsSomethingUrgent();
-  const { data } = useResource(CLOSED);
+  const isOpen = useIsOnesTurn(!!useResource(CLOSED).data?.isToBeAsked);
   const answer = useWrite((goesOn: boolean) => callServer(PATH, { method: 'PUT', body: { goesOn } }), {
     stale: [['life-archive']],
     onFailure: (reason) => showAlert(t('提示'), t(reason)),
   });
   return (
-    <Dialog open={!!data?.isToBeAsked && !isBusy} label={t('家人还能看到您的病历')}>
+    <Dialog open={isOpen} label={t('家人还能看到您的病历')}>
       <Text role="heading" size={19} weight="700" style={styles.centred}>
         {t('家人还能看到您的病历')}
       </Text>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
-import { useIsSomethingUrgent } from '@/core/dialogs/urgentDialogs';
+import { useIsOnesTurn } from '@/core/dialogs/urgentDialogs';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
@@ -15,10 +15,10 @@ import { ALERT_SENDERS, answerAlertSender, type AlertSender } from './alertSende
 /** Asks once whether the user wants to hear of a friend's health alerts. A stranger's wish waits on the alerts' page. */
 export function AlertRequests() {
   const { t } = useSettings();
-  const isBusy = useIsSomethingUrgent();
   const asking = useResource(ALERT_SENDERS).data?.find(({ isKnown, answer }) => isKnown && !answer);
+  const isOpen = useIsOnesTurn(!!asking);
   return (
-    <Dialog open={!!asking && !isBusy} label={t('接收健康预警')}>
+    <Dialog open={isOpen} label={t('接收健康预警')}>
       {asking && <Request key={asking.id} from={asking} />}
     </Dialog>
   );

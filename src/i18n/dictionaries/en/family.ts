@@ -5,6 +5,8 @@ export const FAMILY_EN: UiDictionary = {
   '{name}的家庭': 'The family of {name}',
   '与「{name}」解除家人关系？你们将互相看不到健康档案，彼此的授权、健康预警和心动搭档也一并结束，对方会收到通知。':
     'Part from {name} as relatives? Neither of you will see the other’s health archive any more; what you granted each other, your health alerts and your heart bond end too, and they will be told.',
+  '移除「{name}」？你们将互相看不到健康档案，彼此的授权、健康预警和心动搭档也一并结束，您为对方写下的记录会删除，对方会收到通知。':
+    'Remove {name}? Neither of you will see the other’s health archive any more; what you granted each other, your health alerts and your heart bond end too. What you wrote down about them is deleted, and they will be told.',
   退出失败: 'You could not leave',
   退出家庭: 'Leave the Family',
   // The family as a whole
