@@ -2,6 +2,12 @@ import type { OwnEnglish } from '../languages/ownTexts';
 
 /** What does somebody good, for those who did not grow up with the five elements. */
 export const ADVICE_IN_ENGLISH: OwnEnglish = {
+  根本原因: 'What is behind it',
+  不调整会怎样: 'If nothing changes',
+  六条调养的路: 'Six ways to look after it',
+  什么时候该看医生: 'When to see a doctor',
+  '连着两周往坏的方向走，或身上真的不舒服，就带着这一页去看医生。胸口疼、喘不上气、说话不清，马上叫救护车。':
+    'If it gets worse for two weeks, or you feel unwell, take this page to a doctor. For chest pain, trouble breathing or slurred speech, call an ambulance at once.',
   情绪与感受: 'Feelings',
   什么会牵动它: 'What stirs it',
   五行的关系: 'The Five Elements',

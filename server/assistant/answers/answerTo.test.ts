@@ -112,6 +112,16 @@ test('what was not understood is offered to choose from, and whoever is low hear
   );
 });
 
+test('a page of the archive is looked at from four sides, each feeling by itself', async () => {
+  const pageOf = (name: string, element: string) =>
+    `【健康档案·深度咨询】心身人事 · 七情五志 · ${name}志\n当前状态：在志为${name}（${element}行）\n播放一首音乐\n请分析：① 原因；② 影响；③ 调养；④ 警惕`;
+  const answers = await Promise.all([ask(pageOf('怒', '木')), ask(pageOf('恐', '水'))]);
+  for (const { text } of answers) {
+    expect(text).toMatch(/## 根本原因[^]+## 不调整会怎样[^]+## 养生建议[^]+## 什么时候该看医生/);
+  }
+  expect(answers[0].text.split('\n')[0]).not.toBe(answers[1].text.split('\n')[0].replace('恐', '怒'));
+});
+
 test('the next sentences do not forget an emergency', async () => {
   const earlier = [{ text: '我胸口疼得厉害', person }];
   const askNext = async (text: string) =>

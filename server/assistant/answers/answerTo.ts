@@ -1,8 +1,10 @@
+import { isConsultText } from '@/devices/advice/isConsultText';
 import { isZhLang } from '@/i18n/languageGroups';
 import { allBlocksAnswer } from './allBlocksAnswer';
 import { answerThrough, urgently, type Answer, type Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
 import { answerAbroad } from './answerAbroad';
+import { consultAnswer } from './consultAnswer';
 import { drivingAnswer } from './drivingAnswer';
 import { fileAnswer } from './fileAnswer';
 import { choiceAnswer, followUpAnswer, goingOnAnswer } from './followUpAnswer';
@@ -54,6 +56,7 @@ const isEnglish = (text: string) => !/[\u4e00-\u9fff]/.test(text) && /[a-z']\s+[
 
 /** The same answer for the same question of the same person at the same time. */
 export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answer> {
+  if (isConsultText(question.text)) return consultAnswer(question, lang);
   const isAbroad = !isZhLang(lang) || isEnglish(question.text);
   const urgent = isAbroad ? urgentAnswerAbroad(question, lang) : urgentAnswer(question);
   if (urgent) return urgently(urgent);

@@ -2,6 +2,7 @@ import { entryIn } from '@/almanac/entryIn';
 import { emergencyGoingOn, emergencyIn, type Background } from '@/core/emergency/emergencyIn';
 import type { EmergencyKind } from '@/core/emergency/emergencyKinds';
 import { spokenByThemselves } from '@/core/emergency/spokenByThemselves';
+import { isConsultText } from '@/devices/advice/isConsultText';
 import { resolveSystemLanguage } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 import { EMERGENCY_ANSWERS } from '../../english/emergencies';
@@ -16,7 +17,7 @@ import { readingsAnswer } from './readingsAnswer';
 
 /** What the rule for emergencies goes by. */
 export const backgroundOf = ({ earlier, person }: Question): Background => ({
-  before: earlier.map(({ text }) => text),
+  before: earlier.map(({ text }) => text).filter((text) => !isConsultText(text)),
   health: person.health,
 });
 

@@ -2,6 +2,7 @@ import { VARIANT } from '@/core/config/variant';
 import { audioPlayer, type AudioTrack } from '@/core/player/audioPlayer';
 import { isChildPrivate } from '@/core/preferences/prefsStore';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
+import { isConsultText } from '@/devices/advice/isConsultText';
 
 import { detectBuyIntent, executeBuyIntent } from '../answer/intents/buyIntent';
 import { detectPlayIntent, executePlayIntent, type IntentResult } from '../answer/intents/playIntent';
@@ -12,7 +13,7 @@ import { nextMsgId } from './messageIds';
 
 /** Plays or looks for what the words wish for, beside their answer, and tells of it in a message of its own. */
 export async function grantWish(conversation: Conversation, text: string): Promise<void> {
-  if (isInDanger(conversation.getState().messages)) return;
+  if (isConsultText(text) || isInDanger(conversation.getState().messages)) return;
   const id = nextMsgId('assistant');
   const tell = ({ ok, message }: IntentResult, sign: string) =>
     message && conversation.add({ id, role: 'assistant', content: `${ok ? sign : 'ℹ️'} ${message}` });

@@ -1,5 +1,7 @@
 import { emergencyGoingOn } from '@/core/emergency/emergencyIn';
 
+import { isConsultText } from '@/devices/advice/isConsultText';
+
 import type { ChatMessage } from './chatMessage';
 import { useConversationState } from './useConversation';
 
@@ -11,7 +13,7 @@ const known = new WeakMap<ChatMessage, boolean>();
  * service answers: no goods, no music, no plan, no cards.
  */
 export function isInDanger(messages: readonly ChatMessage[]): boolean {
-  const said = messages.filter(({ role }) => role === 'user').reverse();
+  const said = messages.filter(({ role, content }) => role === 'user' && !isConsultText(content)).reverse();
   const last = said.at(0);
   if (!last) return false;
   const isKnown = known.get(last);

@@ -8,9 +8,15 @@ const LONGEST = 120;
 const MOST_DAYS = 30;
 
 const ACTION = /生成|制定|制订|定制|给我|帮我|来|做|设计|排|安排|出/;
-const PLAN = /计划|方案|安排|日程|作息表|打卡表|课表/;
+const PLAN = /计划|方案|日程|作息表|打卡表|课表/;
+/** Others arrange things too: "医生安排我住院". */
+const TO_ARRANGE = /(?<!医生|医院|单位|公司|领导|老板|学校|老师|[他她已都])安排(?!了|在|我|他|她|上|得)/;
 const DAYS = /(?<![第0-9])([0-9]+)\s*[天日]/;
 const WEEKS = /([0-9]+|[一两二三四五六七八九十])\s*(周|个?星期)|半个月|一个月/;
+/** "咳嗽3天了，帮我看看" tells how long something has lasted: only what is to be made has a length that counts. */
+const MADE_FOR = new RegExp(
+  `(?:生成|制定|制订|定制|设计|做|排|来|出|给我)(?:一下|接下来|未来|一?[个份套])*\\s*(?:${DAYS.source}|${WEEKS.source})(?!\\s*[了前没还都])`,
+);
 /** "第3天" names a day, not a number of days. */
 const ORDINAL = /第\s*[0-9]+\s*天/g;
 
@@ -33,7 +39,7 @@ type Wish = { days?: number };
 
 function wishInChinese(said: string): Wish | undefined {
   const span = said.replace(ORDINAL, '');
-  const asksForPlan = PLAN.test(said) || DAYS.test(span) || WEEKS.test(span);
+  const asksForPlan = PLAN.test(said) || TO_ARRANGE.test(said) || MADE_FOR.test(span);
   return ACTION.test(said) && asksForPlan ? { days: Number(DAYS.exec(span)?.[1] ?? 0) } : undefined;
 }
 

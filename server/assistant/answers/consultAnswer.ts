@@ -1,0 +1,128 @@
+import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
+import type { WellnessAdviceCategory } from '@/devices/advice/adviceRecords';
+import { isZhLang } from '@/i18n/languageGroups';
+import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
+import { answerThrough, type Answer } from '../../advice/gate';
+import { adviceAbroad } from '../../archive/advice/adviceAbroad';
+import { adviceFor } from '../../archive/advice/wellnessAdvice';
+import { languageOf, speakerOf } from '../../core/speaker';
+import { ADVICE_IN_ENGLISH } from '../../english/advice';
+import { CARE } from '../../inquiry/care';
+import { METRICS } from '../../metric/metrics';
+import { unfitOf } from '../../person/person';
+import { findTopic } from '../topics/findTopic';
+import type { CareKind, Topic } from '../topics/topic';
+import { adviceText, listOf } from './adviceText';
+import type { Question } from './answer';
+
+/** How somebody would ask who has too much of an emotion. */
+const ASKED_OF: Readonly<Record<string, string>> = {
+  喜: '太兴奋了睡不着',
+  怒: '容易发火怎么办',
+  思: '想太多，脑子停不下来',
+  悲: '总是难过想哭',
+  忧: '总是担心',
+  恐: '心里害怕，很紧张',
+  惊: '心里害怕，很紧张',
+};
+
+const CARE_OF: Record<WellnessAdviceCategory['category'], CareKind> = {
+  diet: 'diet',
+  lifestyle: 'lifestyle',
+  emotion: 'emotion',
+  meridian: 'acupoint',
+  exercise: 'exercise',
+  breath: 'breath',
+};
+const OF_EACH = 2;
+
+type Page = {
+  /** "心率", "怒志". */
+  title: string;
+  /** How it stands, in the page's own words. */
+  state: string;
+  element: FiveElement;
+  topic?: Topic;
+  /** What else the page has told, by its label. */
+  told: (label: RegExp) => string;
+};
+
+/** A page's own data, and what is known of its subject. */
+function readPage({ text, person: { constitution } }: Question, heard: (title: string) => string): Page {
+  const [head, state = '', ...lines] = text.split('\n');
+  const named = heard(head.split('·').at(-1)!.trim());
+  const title = named.replace(/详情$/, '');
+  const metric = Object.values(METRICS).find((one) => one.title === named);
+  const ofEmotion = ELEMENTS.find((element) => state.includes(`（${element}行）`));
+  const own = constitution && CARE[constitution].element;
+  return {
+    title,
+    state,
+    element: ofEmotion ?? metric?.element ?? own ?? '土',
+    topic: findTopic(ASKED_OF[title[0]] ?? title)?.topic,
+    told: (label) => lines.find((line) => label.test(line))?.replace(/^[^：]+：/, '') ?? '',
+  };
+}
+
+const WHEN_TO_SEE_A_DOCTOR =
+  '连着两周往坏的方向走，或身上真的不舒服，就带着这一页去看医生。胸口疼、喘不上气、说话不清，马上叫救护车。';
+
+/** A page hands over its data and asks for four things: where it comes from, where it leads, what to do, what to heed. */
+export async function consultAnswer(question: Question, lang: string): Promise<Answer> {
+  const { person, now } = question;
+  const reader = { header: () => lang };
+  if (!isZhLang(lang)) await loadLanguage(languageOf(reader));
+  const { say, heard } = speakerOf(reader, ADVICE_IN_ENGLISH);
+  const titles = Object.values(METRICS).map(({ title }) => title);
+  const page = readPage(question, (title) => heard(title, titles) ?? title);
+  const { title, state, element, topic, told } = page;
+  const unfit = unfitOf(person);
+  // Whoever is asked about has told nothing by what the page says.
+  const asked = { text: title, person: { ...person, tells: '' } };
+
+  if (!isZhLang(lang)) {
+    const { tcmAnalysis, categories } = adviceAbroad(element, { isFull: false, unfit, say });
+    const [feelings, relations] = tcmAnalysis.aspects;
+    const sections = [
+      state,
+      `## ${say('根本原因')}\n${tcmAnalysis.overview}`,
+      `## ${say('不调整会怎样')}\n${feelings.detail} ${relations.detail}`,
+      `## ${say('六条调养的路')}`,
+      ...categories.map(
+        ({ categoryName, items }) =>
+          `### ${categoryName}\n${items
+            .slice(0, OF_EACH)
+            .map(({ name, brief }) => `- **${name}**: ${brief}`)
+            .join('\n')}`,
+      ),
+      `## ${say('什么时候该看医生')}\n${say(WHEN_TO_SEE_A_DOCTOR)}`,
+    ];
+    return answerThrough(asked, { text: sections.join('\n\n') });
+  }
+
+  const own = person.constitution && CARE[person.constitution].element;
+  const { tcmAnalysis, categories } = adviceFor({
+    element,
+    person: { element: own, unfit },
+    day: now,
+    isFull: true,
+  });
+  const aspect = (name: string) => tcmAnalysis.aspects.find((one) => one.title === name)?.detail ?? '';
+  const causes = [told(/^(经典论述|中医关联速览)/), tcmAnalysis.overview, aspect('脏腑与经络')];
+  const ahead = [told(/^(表现特征|趋势统计)/), aspect('情志的牵动'), aspect('五行的生克')];
+  const care = categories.map(({ category, items }) => [
+    CARE_OF[category],
+    items.slice(0, OF_EACH).map(({ name, brief }) => `${name}：${brief}`),
+  ]);
+  return answerThrough(asked, {
+    text: adviceText({
+      opening: `「${title}」这一页我看过了。${state.replace(/[。；]?$/, '。')}${topic?.says ?? ''}`,
+      more: [
+        `## 根本原因\n${listOf(causes.filter(Boolean))}`,
+        `## 不调整会怎样\n${listOf(ahead.filter(Boolean))}`,
+      ],
+      care: Object.fromEntries(care),
+      doctor: topic?.doctor ?? WHEN_TO_SEE_A_DOCTOR,
+    }),
+  });
+}
