@@ -6,10 +6,19 @@ let server: Awaited<ReturnType<typeof startTestServer>>;
 let token: string;
 beforeAll(async () => {
   PLAN_PACE.stageMs = 0;
+  clockAt(12);
   server = await startTestServer();
   token = await server.signIn('13900000031');
 });
 afterAll(() => server.remove());
+
+/** Today, at another hour: what begins in the late evening begins tomorrow. */
+function clockAt(hour: number) {
+  jest.useFakeTimers({
+    now: new Date().setHours(hour, 0),
+    doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'setTimeout', 'clearTimeout', 'setInterval'],
+  });
+}
 
 async function call(
   path: string,
@@ -192,6 +201,39 @@ test('a revised plan keeps what it was about and takes the place of the one befo
   await call(`/plan/${planId}/archive`, { body: {} });
 });
 
+test('a plan that was changed twice takes the place of the one in effect', async () => {
+  const as = await server.signIn('13900000035');
+  const make = async (said: string, planId?: string) =>
+    (await generate(said, { planId }, 'zh-CN', as)).at(-1).planId as string;
+  const first = await make('帮我制定9天的助眠计划');
+  await call(`/plan/${first}/apply`, { as, body: {} });
+  const third = await make('把八段锦去掉', await make('再温和一点', first));
+  await call(`/plan/${third}/apply`, { as, body: { mode: 'append' } });
+  const { planTasks, planMeta } = (await call(`/daily?date=${today}`, { as })).data;
+  expect([planTasks.length, planMeta.title]).toEqual([4, '7天安睡计划']);
+  expect(JSON.stringify(planTasks)).not.toContain('八段锦');
+});
+
+test.each([
+  ['帮我安排今天的空闲时间', /八段锦/],
+  ['今天要加班，帮我调整计划', /^(?!.*八段锦)/],
+])('%s: today changes, and the plan goes on', async (said, names) => {
+  const as = await server.signIn('13900000036');
+  const running = (await generate('帮我制定30天的助眠计划', {}, 'zh-CN', as)).at(-1).planId;
+  await call(`/plan/${running}/apply`, { as, body: { mode: 'replace' } });
+  const [{ plan }, { planId }] = (
+    await generate(said, { planId: running, days: 7, schedule: { freeSlots: ['evening'] } }, 'zh-CN', as)
+  ).slice(-2);
+  expect(plan).toMatchObject({ title: '今天的安排', days: 1 });
+  await call(`/plan/${planId}/apply`, { as, body: { mode: 'append' } });
+  expect((await call('/plan/current', { as })).data).toMatchObject({ id: running, status: 'active' });
+  const { planTasks } = (await call(`/daily?date=${today}`, { as })).data;
+  expect(planTasks.length).toBeLessThan(5);
+  expect(planTasks.map(({ taskName }: { taskName: string }) => taskName).join()).toMatch(names);
+  expect(planTasks.every(({ practiceTime }: { practiceTime: string }) => practiceTime > '1')).toBe(true);
+  expect((await call(`/daily?date=${tomorrow}`, { as })).data.planTasks).toHaveLength(4);
+});
+
 test('a plan that is over is no longer in effect, and begins today when it is applied again', async () => {
   const { planId } = (await generate('帮我制定2天的助眠计划')).at(-1);
   const statusOf = async () =>
@@ -289,4 +331,21 @@ test('what an answer advises can be put on the calendar', async () => {
     { taskName: '百合小米粥', taskType: '饮食调理', practiceTime: '傍晚' },
     { taskName: '按揉神门', taskType: '穴位按揉', practiceTime: '睡前' },
   ]);
+});
+
+test('the last hours of a day are not the first day of a plan', async () => {
+  clockAt(23);
+  const as = await server.signIn('13900000037');
+  const begin = async (said: string, planId?: string) => {
+    const plan = (await generate(said, { planId }, 'zh-CN', as)).at(-1).planId;
+    return (await call(`/plan/${plan}/apply`, { as, body: planId ? {} : { startDate: today } })).data;
+  };
+  const { id } = await begin('帮我制定9天的助眠计划');
+  const next = await begin('晚上不做运动', id);
+  expect(next.startDate).toBe(tomorrow);
+  const counts = [today, tomorrow].map(
+    async (date) => (await call(`/daily?date=${date}`, { as })).data.planTasks,
+  );
+  expect((await Promise.all(counts)).map((tasks) => tasks.length)).toEqual([4, 4]);
+  expect(next.title).toBe('7天安睡计划');
 });

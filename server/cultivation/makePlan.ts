@@ -43,6 +43,8 @@ const TASK_TYPES: Record<CareKind, string> = {
   breath: '呼吸吐纳',
 };
 
+const KINDS = Object.keys(TASK_TYPES) as CareKind[];
+
 const TABOOS: Record<CareKind, string> = {
   diet: '有糖尿病、肾病或痛风的人，份量以医嘱为准',
   lifestyle: '夜里要照护家人或上夜班的人，先保住总的睡眠时间',
@@ -132,13 +134,18 @@ export function keptFit(
     return { ...day, ...aboutOf(tasks, day), tasks };
   });
   // What an earlier review has found is overtaken.
-  const notes = plan.reviewNotes?.filter((note) => note !== NOT_COMPARED && !note.startsWith('照「')) ?? [];
+  const notes =
+    plan.reviewNotes?.filter(
+      (note) => note !== NOT_COMPARED && !note.startsWith('照「') && !note.startsWith(AS_YOU_SAID),
+    ) ?? [];
   return review.hasRemoved()
     ? { ...plan, dayList, reviewNotes: [...new Set([...review.found(), ...notes])] }
     : plan;
 }
 
 const NOT_COMPARED = '没有听你说起忌口、疾病和用药，这次没有对照；有的话说一句，我重新排';
+
+const AS_YOU_SAID = '按你说的换下了';
 
 const NOTHING_FORBIDDEN = '照你说过的和档案里记的对过，没有要避开的菜和动作';
 
@@ -149,7 +156,14 @@ const wordsOfTask = ({ taskType, taskName, taskBrief = '', steps = [], materials
 function reviewer({ gate, ...wish }: PlanWish) {
   const { unfit } = gate;
   const removed = new Set<string>();
-  const fitting = <Task extends PlanTask>(tasks: readonly Task[]) => gate.fitting(tasks, wordsOfTask);
+  const refused = new Set<string>();
+  const isUnwanted = (task: PlanTask) =>
+    wish.unwanted.some(({ isIn, slots }) => !slots.length && isIn(`${task.taskType}；${wordsOfTask(task)}`));
+  const fitting = <Task extends PlanTask>(tasks: readonly Task[]) =>
+    gate.fitting(
+      tasks.filter((task) => !isUnwanted(task)),
+      wordsOfTask,
+    );
   const [ownFood] = fitting([stepTask({ kind: 'diet', task: OWN_FOOD }, wish)]);
   const meals = fitting([...SPARE_MEALS, ...MEALS].map((meal) => mealTask(meal, wish)));
   const gentle = fitting(GENTLE_STEPS.map((step) => stepTask(step, wish)));
@@ -180,16 +194,17 @@ function reviewer({ gate, ...wish }: PlanWish) {
       tasks.reduce<Advised<Task>[]>((day, task, index) => {
         const [kept] = stays(task, index) ? [stays(task, index)] : fitting([task]);
         if (kept) return [...day, kept];
-        removed.add(task.taskName ?? '');
+        (isUnwanted(task) ? refused : removed).add(task.taskName ?? '');
         return [...day, placed(insteadOf(task, [...day, ...tasks.slice(index)]), task)];
       }, []),
-    hasRemoved: () => removed.size > 0,
+    hasRemoved: () => removed.size + refused.size > 0,
     found(): string[] {
       const { unchecked, unknown, bans } = unfit;
       const isTold = !!wish.person.health || bans.length > 0;
       const grounds = unfit.grounds.map((ground) => `「${ground}」`).join('');
       const names = [...removed];
       return [
+        ...(refused.size ? [`${AS_YOU_SAID}：${[...refused].slice(0, 3).join('、')}`] : []),
         ...(unchecked.length
           ? [`这些过敏没有认出来，没有对照，菜里有没有请自己看：${unchecked.join('、')}`]
           : []),
@@ -248,7 +263,7 @@ function basisSteps(wish: PlanWish): Pick<DayStep, 'kind' | 'task'>[] {
   const constitution = constitutionOf(wish);
   return constitution === '平和质' || !wish.readsChinese
     ? []
-    : [{ kind: 'lifestyle', task: `照顾${constitution}：${CARE[constitution].living[0]}` }];
+    : [{ kind: 'lifestyle', task: `${CARE[constitution].living[0]}：${CARE[constitution].reason}` }];
 }
 
 const named = ({ kind, task }: Pick<DayStep, 'kind' | 'task'>) => ({
@@ -298,12 +313,19 @@ type Making = Omit<PlanWish, 'gate'>;
 /** `when` is for what has an hour of its own; all else goes where the user is free. */
 const practice = (
   kind: CareKind,
-  { schedule, basis }: Making,
+  { schedule, basis, unwanted }: Making,
   task: PlanTask & { taskName: string },
   when?: string,
 ): Draft => ({
   kind,
-  hour: when ? hourOf(when) : hourFor(kind, schedule, basis === 'ziwu'),
+  hour: when
+    ? hourOf(when)
+    : hourFor(kind, schedule, {
+        byMeridian: basis === 'ziwu',
+        not: unwanted.flatMap(({ isIn, slots }) =>
+          isIn(`${TASK_TYPES[kind]}；${task.taskName}`) ? slots : [],
+        ),
+      }),
   taskType: TASK_TYPES[kind],
   materials: '',
   taboo: TABOOS[kind],
@@ -325,6 +347,18 @@ function timed(drafts: readonly Advised<Draft>[]): Advised<PlanTask>[] {
     };
   });
 }
+
+/** Tasks that have passed, at other hours. */
+export const arranged = (
+  tasks: readonly Advised<PlanTask>[],
+  hourOfTask: (kind: CareKind, task: PlanTask) => number,
+): Advised<PlanTask>[] =>
+  timed(
+    tasks.map((task) => {
+      const kind = KINDS.find((one) => TASK_TYPES[one] === task.taskType) ?? 'lifestyle';
+      return { ...task, taskName: task.taskName ?? '', kind, hour: hourOfTask(kind, task) };
+    }),
+  );
 
 /** Of a clock time or a part of the day. */
 const hourOf = (when: string): number =>

@@ -35,14 +35,31 @@ const MERIDIAN_HOURS: Record<CareKind, number> = {
   breath: 12.25,
 };
 
-/** The hour for a kind of practice: that of its meridian, or one in which the user is free. */
-export function hourFor(kind: CareKind, { freeSlots, freeRanges }: FreeHours, byMeridian: boolean): number {
-  if (byMeridian) return MERIDIAN_HOURS[kind];
+/** The hour for a kind of practice: that of its meridian, or one in which the user is free. `not` is refused for it. */
+export function hourFor(
+  kind: CareKind,
+  { freeSlots, freeRanges }: FreeHours,
+  { byMeridian, not = [] }: { byMeridian: boolean; not?: readonly FreeSlot[] },
+): number {
+  const best = BEST_SLOTS[kind].filter((slot) => !not.includes(slot));
+  if (byMeridian && !not.includes(slotAt(MERIDIAN_HOURS[kind]))) return MERIDIAN_HOURS[kind];
   const own = freeRanges.map(({ start }) => hourOfClock(start));
   const free = [...freeSlots, ...own.map(slotAt)];
-  const slot = BEST_SLOTS[kind].find((one) => free.includes(one)) ?? BEST_SLOTS[kind][0];
+  const slot = best.find((one) => free.includes(one)) ?? best[0] ?? 'noon';
   // What somebody has set to the minute goes before a part of the day.
   return own.find((hour) => slotAt(hour) === slot) ?? SLOTS[slot].start;
+}
+
+const LAST_HOUR = 22.5;
+
+/** The best free hour of a day that has begun; where none is left, soon. */
+export function hourLeft(kind: CareKind, { freeSlots, freeRanges }: FreeHours, from: number): number {
+  const rankOf = (hour: number) => BEST_SLOTS[kind].indexOf(slotAt(hour));
+  const free = [
+    ...freeRanges.map(({ start }) => hourOfClock(start)),
+    ...freeSlots.map((slot) => SLOTS[slot].start),
+  ].filter((hour) => hour >= from);
+  return free.sort((one, other) => rankOf(one) - rankOf(other)).at(0) ?? Math.min(from, LAST_HOUR);
 }
 
 export function hourOfClock(clock: string): number {

@@ -7,6 +7,7 @@ import { wait } from '../assistant/talk/pace';
 import type { OwnRecords } from '../core/records';
 import { AIMS, makePlan } from './makePlan';
 import { matterOf, type PlanWish } from './planWish';
+import { planForToday } from './planForToday';
 import { plansOf, recordOf } from './plans';
 
 export const PLAN_PACE = { stageMs: 900 };
@@ -38,7 +39,10 @@ const STEPS: readonly Step[] = [
     agent: '任务规划师',
     title: '解析指令并拆解计划骨架',
     detail: '在读你的要求',
-    finds: (wish) => `目标：${AIMS[matterOf(wish).area]}；周期 ${wish.days} 天，每天四件小事`,
+    finds: (wish) =>
+      wish.isForToday
+        ? '目标：把今天剩下的时间排好'
+        : `目标：${AIMS[matterOf(wish).area]}；周期 ${wish.days} 天，每天四件小事`,
   },
   {
     agent: '体质辨识师',
@@ -73,7 +77,8 @@ const STEPS: readonly Step[] = [
     agent: '方案设计师',
     title: '逐日生成可执行任务',
     detail: '在一天一天地写',
-    finds: (wish) => `写好了：${wish.days} 天，共 ${wish.days * 4} 项`,
+    finds: ({ days }, { dayList = [] }) =>
+      `写好了：${days} 天，共 ${dayList.flatMap(({ tasks }) => tasks).length} 项`,
   },
   {
     agent: '审核校订师',
@@ -122,8 +127,8 @@ export async function* planStages(
 }
 
 function keepPlan(own: OwnRecords, wish: PlanWish, { revises, id }: Making) {
-  const plan = makePlan(wish);
+  const { asked, basis, isForToday } = wish;
+  const plan = isForToday ? planForToday(own, wish) : makePlan(wish);
   const { title, days } = plan;
-  const { asked, basis } = wish;
-  return plansOf(own).put({ status: 'draft', title, days, plan, asked, basis, revises }, { id });
+  return plansOf(own).put({ status: 'draft', title, days, plan, asked, basis, isForToday, revises }, { id });
 }

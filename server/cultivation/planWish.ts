@@ -8,6 +8,7 @@ import { gateFor, type Gate } from '../advice/gate';
 import { findTopic } from '../assistant/topics/findTopic';
 import type { Area, Topic } from '../assistant/topics/topic';
 import type { FreeHours } from './planHours';
+import { isRefusal, unwantedIn, type Unwanted } from './unwanted';
 
 export type PlanBasis = NonNullable<PlanGenerateRequest['planBasis']>;
 
@@ -18,6 +19,9 @@ export type PlanWish = {
   basis: PlanBasis;
   schedule: FreeHours;
   pace: Pace;
+  unwanted: readonly Unwanted[];
+  /** What its owner does today: the plan that goes on stays as it is. */
+  isForToday?: boolean;
   person: Person;
   gate: Gate;
   now: Date;
@@ -25,7 +29,7 @@ export type PlanWish = {
   readsChinese: boolean;
 };
 
-type Wished = Pick<PlanWish, 'days' | 'basis' | 'schedule' | 'now' | 'readsChinese'> & {
+type Wished = Pick<PlanWish, 'days' | 'basis' | 'schedule' | 'now' | 'readsChinese' | 'isForToday'> & {
   instruction: string;
   /** What was said for the plan that is revised. */
   before?: readonly string[];
@@ -55,6 +59,7 @@ export function readWish(asker: Asker, { instruction, before = [], ...wish }: Wi
     ...wish,
     asked,
     person,
+    unwanted: unwantedIn(asked),
     pace: before.length ? paceIn(instruction) : 0,
     // Whoever wants the seasons alone still has their allergies.
     gate: gateFor(person, [said, wish.basis === 'solar' ? '' : (person.constitution ?? '')]),
@@ -79,8 +84,10 @@ const MARKS = /(?<=[，。；！,.;!?،؛؟、\n]|\p{Script=Thai} )/u;
 
 /** "我对大豆过敏，调理肠胃" is about the bowels. */
 function withoutUnfit(said: string): string {
-  const rest = said.split(MARKS).filter((part) => !CANNOT_HAVE.test(part) && !tellsOfFood(part));
-  return rest.some((part) => /\p{L}/u.test(part)) ? rest.join('') : said;
+  const rest = said
+    .split(MARKS)
+    .filter((part) => !CANNOT_HAVE.test(part) && !isRefusal(part) && !tellsOfFood(part));
+  return rest.some((part) => /\p{L}/u.test(part)) || isRefusal(said) ? rest.join('') : said;
 }
 
 function tellsOfFood(part: string): boolean {

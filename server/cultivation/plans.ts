@@ -1,4 +1,4 @@
-import { dayNumberOf, fmtDate, parseDate } from '@/almanac/calendarDays';
+import { addDays, dayNumberOf, fmtDate, parseDate } from '@/almanac/calendarDays';
 import { recordsOf } from '@/core/requests/replyFields';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { practiceHourIn } from '@/cultivation/practiceHours';
@@ -10,6 +10,7 @@ import {
 import { dayOfKey } from '../core/dayAsked';
 import type { Kept, OwnRecords } from '../core/records';
 import type { FitPlan } from './makePlan';
+import { marksOn } from './marks';
 import type { PlanBasis } from './planWish';
 
 type StoredPlan = Omit<CultivationPlanRecord, 'id' | 'plan'> & {
@@ -21,6 +22,8 @@ type StoredPlan = Omit<CultivationPlanRecord, 'id' | 'plan'> & {
   basis?: PlanBasis;
   /** How it went on from a day on, when its owner had told of something that forbids a part of it. */
   changes?: readonly { since: string; plan: FitPlan }[];
+  /** It arranges one day: the plans that go on have only what is done of them on that day. */
+  isForToday?: boolean;
   /** The plan whose place it takes on the calendar. */
   revises?: string;
   /** The day on which it was taken off the calendar. The days before keep what they had. */
@@ -53,8 +56,12 @@ export const activePlans = (own: OwnRecords) =>
     .list({ sortedBy: 'updated_at' })
     .filter((plan) => isUnderWay(plan, new Date()));
 
+/** The one in effect that goes on after today. */
+export const lastingPlan = (own: OwnRecords) => activePlans(own).find(({ isForToday }) => !isForToday);
+
 /** The one in effect; without any the latest that was made. */
 export const currentPlan = (own: OwnRecords) =>
+  lastingPlan(own) ??
   activePlans(own).at(0) ??
   plansOf(own)
     .list({ limit: 1 })
@@ -63,13 +70,17 @@ export const currentPlan = (own: OwnRecords) =>
 export function applyPlan(own: OwnRecords, id: string, body: Record<string, unknown>): Kept<StoredPlan> {
   const plans = plansOf(own);
   const plan = plans.get(id);
-  const { revises, startDate: begun, selected: chosen, offSince = fmtDate(new Date()), earlier = [] } = plan;
+  const now = new Date();
+  const today = fmtDate(now);
+  const { startDate: begun, selected: chosen, offSince = today, earlier = [] } = plan;
   // Choosing other tasks of a plan that is under way does not begin it anew.
-  const isOn = isUnderWay(plan, new Date());
+  const isOn = isUnderWay(plan, now);
+  const isTooLate = now.getHours() >= DAY_IS_OVER && !plan.isForToday;
   const start = body.startDate ?? (isOn ? begun : undefined);
-  const startDate = fmtDate(start ? dayOfKey(start) : new Date());
-  if (body.mode === 'replace') archivePlans(own);
-  else if (revises && plans.find(revises)?.status === 'active') archivePlan(own, revises);
+  const startDate = start ? fmtDate(dayOfKey(start)) : isTooLate ? addDays(today, 1) : today;
+  const since = startDate > today ? startDate : today;
+  if (body.mode === 'replace') archivePlans(own, since);
+  else for (const revised of revisedBy(own, plan)) archivePlan(own, revised, since);
   const selected = Array.isArray(body.selected)
     ? recordsOf(body.selected).map(({ day, taskIndex }) => ({
         day: Number(day),
@@ -85,17 +96,26 @@ export function applyPlan(own: OwnRecords, id: string, body: Record<string, unkn
   });
 }
 
-/** Takes a plan off the calendar from today on. */
-export function archivePlan(own: OwnRecords, id: string): Kept<StoredPlan> {
+/** From this hour on a plan begins on the next day. */
+const DAY_IS_OVER = 22;
+
+/** The plans in effect that a plan changes, also by way of others that were never applied. */
+function revisedBy(own: OwnRecords, { revises }: StoredPlan): string[] {
+  const line = new Set<string>();
+  for (let id = revises; id && !line.has(id); id = plansOf(own).find(id)?.revises) line.add(id);
+  return [...line].filter((id) => plansOf(own).find(id)?.status === 'active');
+}
+
+/** Takes a plan off the calendar, from today on unless it has days until another begins. */
+export function archivePlan(own: OwnRecords, id: string, since = fmtDate(new Date())): Kept<StoredPlan> {
   const { status, offSince } = plansOf(own).get(id);
-  const today = fmtDate(new Date());
-  return plansOf(own).patch(id, { status: 'archived', offSince: status === 'active' ? today : offSince });
+  return plansOf(own).patch(id, { status: 'archived', offSince: status === 'active' ? since : offSince });
 }
 
 /** Takes all plans off the calendar and gives them back. */
-export function archivePlans(own: OwnRecords): Kept<StoredPlan>[] {
+export function archivePlans(own: OwnRecords, since?: string): Kept<StoredPlan>[] {
   const active = activePlans(own);
-  for (const { id } of active) archivePlan(own, id);
+  for (const { id } of active) archivePlan(own, id, since);
   return active;
 }
 
@@ -116,7 +136,7 @@ export function planDaysOn(own: OwnRecords, date: Date) {
   const inEffect = plans
     .flatMap((plan) => [plan, ...(plan.earlier ?? []).map((run) => ({ ...plan, status: 'over', ...run }))])
     .filter(({ status, offSince = '' }) => status === 'active' || key < offSince);
-  return inEffect.flatMap((record) => {
+  const days = inEffect.flatMap((record) => {
     const { startDate = '', title = '', selected } = record;
     const plan = planAsOf(record, key);
     const number = dayOfPlan(startDate, date);
@@ -129,8 +149,15 @@ export function planDaysOn(own: OwnRecords, date: Date) {
       isChosen(index) ? [shown(task, planTaskId(record.id, number, index), index ? '' : day.focus)] : [],
     );
     const meta = { day: number, totalDays: plan.days ?? 0, theme: day.theme ?? '', title };
-    return [{ tasks, meta }];
+    return [{ tasks, meta, isForToday: !!record.isForToday }];
   });
+  const arranged = days.find(({ isForToday }) => isForToday);
+  if (!arranged) return days;
+  const done = new Set(marksOn(own, key).map(({ taskId }) => taskId));
+  const others = days.flatMap(({ tasks, ...day }) =>
+    day.isForToday ? [] : [{ ...day, tasks: tasks.filter(({ id }) => done.has(String(id))) }],
+  );
+  return [...others, arranged];
 }
 
 /** A task of a plan as a day of the calendar shows it. */

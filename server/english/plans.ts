@@ -399,6 +399,12 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   '上次探询的结论是{constitution}，量按这个来定': 'Planned for the constitution that your last inquiry found',
   '最近的状态：精 {jing}、气 {qi}、神 {shen}，先照顾最低的一样':
     'Your state: essence {jing}, Qi {qi}, spirit {shen}; the lowest comes first',
+  '目标：把今天剩下的时间排好': 'Aim: the rest of your day in good order',
+  今天的安排: 'Your Day',
+  '今天忙，只留几件不费时间的': 'A busy day: only what takes little time is left',
+  都放进你今天有空的时候: 'All of it lies in your free hours today',
+  明天起照旧: 'from tomorrow on all goes on as before',
+  '按你说的换下了：{names}': 'Replaced, as you wished: {names}',
   '照{grounds}换下了 {count} 项：{names}': 'Replaced, because they are not for you ({count}): {names}',
   '照{grounds}换下了 {count} 项：{names}等': 'Replaced, because they are not for you ({count}): {names}',
   '这些过敏没有认出来，没有对照，菜里有没有请自己看：{names}':

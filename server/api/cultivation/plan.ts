@@ -13,7 +13,8 @@ import { AIMS } from '../../cultivation/makePlan';
 import { languageOf, speakerOf } from '../../core/speaker';
 import { PLANS_IN_ENGLISH } from '../../english/plans';
 import { daysIn, matterOf, readWish, type PlanWish } from '../../cultivation/planWish';
-import { applyPlan, archivePlan, currentPlan, plansOf, recordOf } from '../../cultivation/plans';
+import { isForToday } from '../../cultivation/planForToday';
+import { applyPlan, archivePlan, currentPlan, lastingPlan, plansOf, recordOf } from '../../cultivation/plans';
 import { planStages } from '../../cultivation/planStages';
 import { readSettings } from '../../cultivation/settings';
 import { eventStream } from '../../core/eventStream';
@@ -71,18 +72,26 @@ async function* toldBy(events: AsyncIterable<object>, tell: <T>(reply: T) => T) 
 function wishOf(call: Call, instruction: string): { wish: PlanWish; revises?: string } {
   const own = call.visitor;
   const { planId, days, schedule, planBasis } = call.body;
-  const earlier = plansOf(own).find(String(planId ?? ''));
   const asksForPlan = detectPlanIntent(instruction);
+  const named = plansOf(own).find(String(planId ?? ''));
+  const isToday =
+    isForToday(instruction, asksForPlan.days ?? daysIn(instruction)) ||
+    (!!named?.isForToday && !asksForPlan.hit);
+  // Whoever has arranged their day goes on with the plan behind it.
+  const earlier = named?.isForToday && !isToday ? lastingPlan(own) : named;
   const { freeSlots, freeRanges } = schedule ? fieldsOf(schedule) : readSettings(own);
   const wish = readWish(
     { own, records: call.records },
     {
       instruction: instruction.split(SETTINGS)[0],
       before: earlier?.asked,
-      days: Math.min(
-        MOST_DAYS,
-        Math.max(1, Math.round(Number(days) || asksForPlan.days || daysIn(instruction) || DEFAULT_DAYS)),
-      ),
+      isForToday: isToday || undefined,
+      days: isToday
+        ? 1
+        : Math.min(
+            MOST_DAYS,
+            Math.max(1, Math.round(Number(days) || asksForPlan.days || daysIn(instruction) || DEFAULT_DAYS)),
+          ),
       basis: isPlanBasis(planBasis) ? planBasis : DEFAULT_PLAN_BASIS,
       schedule: {
         freeSlots: textsOf(freeSlots) as FreeSlot[],
@@ -95,6 +104,8 @@ function wishOf(call: Call, instruction: string): { wish: PlanWish; revises?: st
       readsChinese: speakerOf(call).readsChinese,
     },
   );
-  const isAnother = asksForPlan.hit && !earlier?.title?.includes(AIMS[matterOf(wish).area]);
+  const isAnother = isToday
+    ? !earlier?.isForToday
+    : asksForPlan.hit && !earlier?.title?.includes(AIMS[matterOf(wish).area]);
   return { wish, revises: isAnother ? undefined : earlier?.id };
 }

@@ -13,6 +13,7 @@ import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import type { ChatMessage } from '../conversation/chatMessage';
+import type { ConversationState } from '../conversation/conversation';
 import { isMadeHere } from '../conversation/messageIds';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 import { MessageRow } from '../rows/MessageRow';
@@ -38,7 +39,8 @@ export function MessageList() {
   useEffect(
     () =>
       conversation.subscribe((now, before) => {
-        if (now.answering && !before.answering) followNew();
+        const hasSaid = now.messages.length > before.messages.length && lastOwn(now) !== lastOwn(before);
+        if (hasSaid || (now.answering && !before.answering)) followNew();
       }),
     [conversation],
   );
@@ -89,6 +91,9 @@ function SaidHere() {
     </>
   );
 }
+
+const lastOwn = ({ messages }: Pick<ConversationState, 'messages'>) =>
+  messages.findLast((message) => message.role === 'user' && isMadeHere(message))?.id;
 
 const idsOf = (messages: readonly ChatMessage[]) => messages.map(({ id }) => id);
 
