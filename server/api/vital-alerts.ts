@@ -1,5 +1,6 @@
 import { fieldsOf, recordsOf, textOf } from '@/core/requests/replyFields';
-import { ALERT_METRICS, type AlertMetric, type VitalAlertThresholds } from '@/ring/alerts/alertRules';
+import { ALERT_METRICS, type AlertMetric } from '@/core/vitals/alertWords';
+import { type VitalAlertThresholds } from '@/ring/alerts/alertRules';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import {

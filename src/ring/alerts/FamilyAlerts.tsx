@@ -12,13 +12,13 @@ import { Dialog } from '@/core/screen/Dialog';
 import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
+import { alertLines } from '@/core/vitals/alertWords';
 import { bracketed } from '@/i18n/joined';
 import type { Translate } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { fetchUnreadAlerts, markAlertsRead, type ReceivedAlert } from '@/social/messages/receivedAlerts';
 
 import { AlertRequests } from './AlertRequests';
-import { alertMessageOf, measuredText } from './alertRules';
 import { AlertWords } from './AlertWords';
 
 const LOOK_EVERY_MS = 20_000;
@@ -72,7 +72,7 @@ function useUnreadAlerts() {
       const fresh = unread.find(({ id }) => !told.has(id));
       for (const { id } of unread) told.add(id);
       if (fresh) {
-        const said = [fresh.from.nickname, ...linesOf(fresh, tg)].join('\n');
+        const said = [fresh.from.nickname, ...alertLines(fresh.alert, tg)].join('\n');
         void presentAlertNotification(headingOf(fresh, tg), said, { route: '/zoderer-notifications' });
       }
     };
@@ -119,7 +119,7 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
         </AlertWords>
         {alerts.map((one) => (
           <Text key={one.id} size={16}>
-            {linesOf(one, t).join('\n')}
+            {alertLines(one.alert, t).join('\n')}
           </Text>
         ))}
       </ScrollView>
@@ -134,12 +134,6 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
 
 const headingOf = (told: ReceivedAlert | undefined, t: Translate) =>
   t(told?.alert.isTest ? '澄岚健康预警 · 测试' : '澄岚健康预警');
-
-/** In the reader's language, with the time of where the reader is. */
-const linesOf = ({ alert }: ReceivedAlert, t: Translate) => [
-  alertMessageOf(alert, t),
-  alert.isTest ? t('这是一条测试预警，并非真实读数') : measuredText(alert.at, t),
-];
 
 const styles = StyleSheet.create({
   alerts: { flexGrow: 0, flexShrink: 1 },

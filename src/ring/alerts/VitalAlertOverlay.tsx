@@ -9,11 +9,11 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
+import { ALERT_METRICS, measuredText } from '@/core/vitals/alertWords';
 import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { AlertWords } from './AlertWords';
-import { ALERT_METRICS, measuredText } from './alertRules';
 import type { VitalAlertEntry } from './alertStore';
 import { isTold, useVitalAlert } from './vitalAlerts';
 

@@ -1,9 +1,9 @@
 import { changePersonal, personalKv, readPersonal } from '@/core/storage/personalKv';
+import { type AlertMetric } from '@/core/vitals/alertWords';
 
 import {
   DEFAULT_ALERT_CONFIG,
   type AlertLevel,
-  type AlertMetric,
   type AlertResult,
   type VitalAlertConfig,
   type VitalAlertThresholds,

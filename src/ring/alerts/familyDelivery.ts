@@ -1,3 +1,4 @@
+import { formatValue, levelWord, measuredText } from '@/core/vitals/alertWords';
 import type { Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { getMyProfileId, myId } from '@/social/feed/feedClient';
@@ -5,7 +6,6 @@ import type { ZodererIdentity } from '@/social/feed/feedRecords';
 import { isDmSent, isDmWaiting, sendDmMessage, withdrawDm } from '@/social/messages/directMessages';
 import type { DmDraft, DmMessage } from '@/social/messages/dmRecords';
 
-import { formatValue, levelWord, measuredText } from './alertRules';
 import type { AlertDelivery, VitalAlertContact, VitalAlertEntry } from './alertStore';
 
 const HEADING = zh('【澄岚健康预警】{name} 体征异常');

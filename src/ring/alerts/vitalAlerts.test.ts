@@ -3,11 +3,12 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import type { CallOptions } from '@/core/requests/callServer';
 import { handPersonalKvTo, personalKv, writePersonal } from '@/core/storage/personalKv';
+import { alertMessageOf } from '@/core/vitals/alertWords';
 import { sendDmMessage } from '@/social/messages/directMessages';
 
 import type { SyncedVitals } from '../sync/syncedVitals';
 
-import { alertMessageOf, DEFAULT_ALERT_CONFIG, evaluateReading } from './alertRules';
+import { DEFAULT_ALERT_CONFIG, evaluateReading } from './alertRules';
 import type { AlertAccount, VitalAlertContact } from './alertStore';
 import { composeAlertText } from './familyDelivery';
 import { judgeMeasured, judgeSynced, setAlertSender, useVitalAlert } from './vitalAlerts';

@@ -6,6 +6,7 @@ import { callServer, reasonOf, type CallOptions } from '@/core/requests/callServ
 import { getBarPermission, presentAlertNotification, requestBarPermission } from '@/core/notices/barNotices';
 import { onPersonChange, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { takeTurns } from '@/core/storage/takeTurns';
+import { ALERT_METRICS, alertMessageOf, measuredText, type AlertMetric } from '@/core/vitals/alertWords';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import type { RingMeasurementEvent } from '@/native/ring/chipletRing';
@@ -14,15 +15,11 @@ import type { ZodererIdentity } from '@/social/feed/feedRecords';
 import type { SyncedVitals } from '../sync/syncedVitals';
 
 import {
-  ALERT_METRICS,
-  alertMessageOf,
   asOf,
   COOLDOWN_MS,
   DEFAULT_ALERT_CONFIG,
   evaluateReading,
-  measuredText,
   normalizeValue,
-  type AlertMetric,
   type AlertResult,
   type VitalAlertConfig,
   type VitalAlertThresholds,

@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { PictureView } from '@/core/screen/PictureView';
 import { Touch } from '@/core/screen/Touch';
+import { alertLines } from '@/core/vitals/alertWords';
 
 import { FeedText } from '../look/FeedLook';
 import { QC } from '../look/qc';
@@ -70,7 +71,7 @@ export function BubbleBody({ msg, mine, onImagePress, onFilePress }: BubbleBodyP
         <View style={styles.alert}>
           <Icon name="warning" size={24} color={QC.danger} />
           <FeedText look="content" style={styles.alertWords}>
-            {msg.content}
+            {msg.alert ? alertLines(msg.alert, t).join('\n') : msg.content}
           </FeedText>
         </View>
       );

@@ -7,11 +7,11 @@ import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { hexToRgba } from '@/core/theme/skins';
+import { levelWord } from '@/core/vitals/alertWords';
 import { momentInList } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import { levelWord } from '../alertRules';
 import type { VitalAlertEntry } from '../alertStore';
 import { useVitalAlert } from '../vitalAlerts';
 

@@ -4,11 +4,12 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Group } from '@/core/screen/settingsKit';
 import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
+import { ALERT_METRICS, type VitalAlertMetric } from '@/core/vitals/alertWords';
 import { tpl } from '@/i18n/tpl';
 import { unitIn } from '@/i18n/units';
 import { zh } from '@/i18n/zh';
 
-import { ALERT_METRICS, type VitalAlertMetric, type VitalAlertThresholds } from '../alertRules';
+import { type VitalAlertThresholds } from '../alertRules';
 import { useVitalAlert } from '../vitalAlerts';
 
 import { NumField } from './NumField';
