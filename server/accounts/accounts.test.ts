@@ -118,7 +118,7 @@ test('of many passwords tried at once only ten are looked at', async () => {
   expect(codes.filter((code) => code === 'over_request_rate_limit')).toHaveLength(4);
 });
 
-test('a recovery link hands its session to this app alone', async () => {
+test('a recovery link hands this app alone a session, which sets the password and ends', async () => {
   const { auth } = server.client();
   await auth.resetPasswordForEmail(email, { redirectTo: 'http://127.0.0.1:1/reset-password' });
   const link = server.lastMessage(email)!.link!;
@@ -127,8 +127,13 @@ test('a recovery link hands its session to this app alone', async () => {
 
   const fragment = Object.fromEntries(new URLSearchParams(new URL(target).hash.slice(1)));
   expect(fragment.type).toBe('recovery');
+  const { data } = await auth.setSession(fragment as { access_token: string; refresh_token: string });
+  expect(data.user?.email).toBe(email);
+  expect((await server.call('/profile', { token: fragment.access_token })).status).toBe(401);
+  expect((await auth.refreshSession()).error?.code).toBe('refresh_token_not_found');
   await auth.setSession(fragment as { access_token: string; refresh_token: string });
   expect((await auth.updateUser({ password: 'a-new-secret' })).error).toBeNull();
+  expect((await auth.updateUser({ password: 'another-one' })).error).not.toBeNull();
   const old = await server.client().auth.signInWithPassword({ email, password });
   expect(old.error?.message).toBe('Invalid login credentials');
 

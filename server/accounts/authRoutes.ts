@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import { fieldsOf } from '@/core/requests/replyFields';
 import type { Sessions } from './identity';
-import { isOwnPage } from './ownPages';
+import { isAppLink, isOwnPage } from './ownPages';
 import { constitutionLabel } from '../archive/constitution';
 import type { RecordStore } from '../core/records';
 import { withdrawCancellation } from '../safety/cancellation';
@@ -36,6 +36,9 @@ function readSealKey(data: unknown): SealKey {
   return { seal_key };
 }
 
+/** The app may be installed where a mail is read, but never on a computer. */
+const isPhone = (c: Context) => /Android|iPhone|iPad|Mobile/.test(c.req.header('user-agent') ?? '');
+
 /** The authentication service, as its official client speaks to it. */
 export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: Services) {
   const routes = new Hono();
@@ -53,16 +56,16 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     user: describe(accounts.byId(userId)!),
   });
 
-  function signIn(userId: string, options?: { isRecovering: boolean }) {
+  function signIn(userId: string) {
     accounts.noteSignIn(userId);
     withdrawCancellation(records, userId);
-    return answerWith(sessions.start(userId, options));
+    return answerWith(sessions.start(userId));
   }
 
   function currentSession(c: Context) {
     const token = c.req.header('authorization')?.replace(/^Bearer /i, '');
     if (!sessions.readAccessToken(token)) fail(403, 'bad_jwt', 'invalid JWT: malformed or expired');
-    return sessions.identify(token) ?? fail(403, 'session_not_found', 'Session does not exist');
+    return sessions.identifyAny(token) ?? fail(403, 'session_not_found', 'Session does not exist');
   }
 
   function limitMessages(kind: ProofKind, to: string) {
@@ -160,7 +163,8 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     const { token = '', type, redirect_to: wanted = '' } = c.req.query();
     const use = proofs.takeLink(token);
     const usual = new URL(type === 'signup' ? '/login' : '/reset-password', publicUrl);
-    const page = isOwnPage(wanted, publicUrl) ? wanted : usual.href;
+    const isHere = isOwnPage(wanted, publicUrl) && (!isAppLink(wanted) || isPhone(c));
+    const page = isHere ? wanted : usual.href;
     // Who signs up opens the link again to come back: the login tells whether the account is ready.
     if (!use && type === 'signup') return c.redirect(page, 303);
     if (!use) return c.redirect(`${page}#error=access_denied&error_code=otp_expired`, 303);
@@ -171,7 +175,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
       return c.redirect(page, 303);
     }
     accounts.confirm(use.userId);
-    const { access_token, refresh_token } = signIn(use.userId, { isRecovering: true });
+    const { access_token, refresh_token } = sessions.start(use.userId, { isRecovering: true });
     const fragment = new URLSearchParams({ access_token, refresh_token, type: use.purpose });
     return c.redirect(`${page}#${fragment}`, 303);
   });
@@ -200,7 +204,8 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
       fail(403, 'reauthentication_needed', 'Password update requires reauthentication');
     }
     accounts.setPassword(userId, await hashPassword(password));
-    sessions.endAll({ userId, except: sessionId });
+    // The one from a mail has served its purpose.
+    sessions.endAll({ userId, except: isRecovering ? undefined : sessionId });
     noteNewPassword(safetyOf(records, userId), password);
     return c.json(describe(accounts.byId(userId)!));
   });

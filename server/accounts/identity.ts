@@ -9,11 +9,11 @@ export type Identity = {
   sessionId: string;
   /** Seconds since 1970. */
   expiresAt: number;
-  /** The session was opened just now from the mail to somebody who forgot their password. */
+  /** Opened from the mail to somebody who forgot their password: it sets a new one, and nothing else. */
   isRecovering?: boolean;
 };
 
-/** Undefined for a token that is missing, forged, past its end or of a session that was signed out. */
+/** Undefined for a token that is missing, forged, past its end or of a session that has ended. */
 export type Identify = (token: string | undefined) => Identity | undefined;
 
 /** Times are milliseconds since 1970. */
@@ -33,6 +33,9 @@ export type SessionTokens = {
 
 /** A client whose answer got lost, or whose two windows ask at once, comes again with its old token. */
 const RETRY_WINDOW_MS = 10_000;
+
+/** A client in use renews its session every hour; one that has not done so for this long has ended it. */
+const IDLE_MS = 20 * 86_400_000;
 
 export type Sessions = ReturnType<typeof openSessions>;
 
@@ -56,13 +59,17 @@ export function openSessions({
     renewals INTEGER NOT NULL DEFAULT 0,
     renewed_at INTEGER NOT NULL
   ) STRICT`);
-  const find = db.prepare('SELECT user_id, renewals, renewed_at FROM auth_sessions WHERE id = ?');
+  const select = db.prepare(
+    'SELECT user_id, renewals, renewed_at FROM auth_sessions WHERE id = ? AND renewed_at > ?',
+  );
+  const find = (id: string) => select.get(id, Date.now() - IDLE_MS) as SessionRow | undefined;
   const insert = db.prepare(
     'INSERT INTO auth_sessions (id, user_id, created_at, renewed_at) VALUES (?, ?, ?, ?)',
   );
   const countRenewal = db.prepare(
     'UPDATE auth_sessions SET renewals = renewals + 1, renewed_at = ? WHERE id = ?',
   );
+  db.prepare('DELETE FROM auth_sessions WHERE renewed_at < ?').run(Date.now() - IDLE_MS);
   const { sign, open } = signer(readOrMakeSecret(join(dataDir, 'token-secret')));
 
   /** What a token says that is genuine and not past its end, whether its session still stands or not. */
@@ -77,13 +84,20 @@ export function openSessions({
     };
   }
 
-  const identify: Identify = (token) => {
+  /** Also one that is there to set a new password. */
+  const identifyAny: Identify = (token) => {
     const identity = readAccessToken(token);
-    return identity && find.get(identity.sessionId) ? identity : undefined;
+    const session = identity && find(identity.sessionId);
+    return session && { ...identity, userId: session.user_id };
+  };
+
+  const identify: Identify = (token) => {
+    const identity = identifyAny(token);
+    return identity?.isRecovering ? undefined : identity;
   };
 
   function tokensOf(sessionId: string, isRecovering = false): SessionTokens & { userId: string } {
-    const session = find.get(sessionId) as SessionRow;
+    const session = find(sessionId)!;
     const now = Math.floor(Date.now() / 1000);
     const expires_at = now + accessSeconds;
     const claims: AccessClaims = {
@@ -97,7 +111,7 @@ export function openSessions({
     };
     return {
       access_token: sign(claims),
-      refresh_token: sign({ renews: sessionId, count: session.renewals }),
+      refresh_token: sign(isRecovering ? {} : { renews: sessionId, count: session.renewals }),
       token_type: 'bearer',
       expires_in: accessSeconds,
       expires_at,
@@ -111,6 +125,7 @@ export function openSessions({
 
   return {
     identify,
+    identifyAny,
     readAccessToken,
 
     start(userId: string, { isRecovering = false } = {}) {
@@ -121,7 +136,7 @@ export function openSessions({
 
     renew(refreshToken: string): ReturnType<typeof tokensOf> | 'unknown' | 'reused' {
       const claims = open(refreshToken) as RefreshClaims | undefined;
-      const session = claims?.renews ? (find.get(claims.renews) as SessionRow | undefined) : undefined;
+      const session = claims?.renews ? find(claims.renews) : undefined;
       if (!claims || !session) return 'unknown';
       const isNewest = claims.count === session.renewals;
       const wasLost = claims.count === session.renewals - 1;
@@ -144,9 +159,10 @@ export function openSessions({
       list: () =>
         db
           .prepare(
-            'SELECT id, created_at, renewed_at FROM auth_sessions WHERE user_id = ? ORDER BY created_at',
+            `SELECT id, created_at, renewed_at FROM auth_sessions
+             WHERE user_id = ? AND renewed_at > ? ORDER BY created_at`,
           )
-          .all(userId)
+          .all(userId, Date.now() - IDLE_MS)
           .map(({ id, created_at, renewed_at }) => ({
             id: String(id),
             startedAt: Number(created_at),
@@ -170,6 +186,7 @@ type AccessClaims = {
   iat: number;
   exp: number;
 };
+/** Empty where a session is not to be renewed. */
 type RefreshClaims = { renews: string; count: number };
 
 /** JSON Web Tokens signed with HMAC-SHA-256. */

@@ -1,16 +1,16 @@
 import { getLinkingURL } from 'expo-linking';
 
-import { extractRecoveryTokens, openRecoverySession } from './recoverySession';
+import { extractRecoveryTokens, openRecovery } from './recoverySession';
 
 const PAGE = 'https://chenglan.example/reset-password';
 
 let mockMethod = 'password';
 jest.mock('expo-linking', () => ({ getLinkingURL: jest.fn(), clearInitialURL: () => {} }));
 jest.mock('@/core/session/authClient', () => ({
-  initSupabase: async () => ({
+  passingClient: async () => ({
     auth: {
       setSession: async ({ access_token }: { access_token: string }) => ({
-        error: access_token === 'good' ? null : new Error('invalid JWT'),
+        data: { user: access_token === 'good' ? { id: 'ann', email: 'ann@chenglan.example' } : null },
       }),
       getClaims: async () => ({ data: { claims: { amr: [{ method: mockMethod }] } } }),
     },
@@ -28,14 +28,13 @@ test.each([
 });
 
 test.each([
-  ['password', `${PAGE}#access_token=good&refresh_token=r&type=recovery`, true],
-  ['password', `${PAGE}#access_token=old&refresh_token=r&type=recovery`, false],
-  ['password', `${PAGE}#error=access_denied&error_code=otp_expired`, false],
-  ['recovery', `${PAGE}#error=access_denied&error_code=otp_expired`, false],
-  ['password', PAGE, false],
-  ['recovery', PAGE, true],
-])('signed in by %s, %s lets a new password be set: %s', async (method, link, mayBeSet) => {
+  ['recovery', `${PAGE}#access_token=good&refresh_token=r&type=recovery`, 'ann'],
+  ['password', `${PAGE}#access_token=good&refresh_token=r&type=recovery`, undefined],
+  ['recovery', `${PAGE}#access_token=old&refresh_token=r&type=recovery`, undefined],
+  ['recovery', `${PAGE}#error=access_denied&error_code=otp_expired`, undefined],
+  ['recovery', PAGE, undefined],
+])('a login by %s in %s lets a new password be set for %s', async (method, link, userId) => {
   mockMethod = method;
   jest.mocked(getLinkingURL).mockReturnValue(link);
-  expect(await openRecoverySession()).toBe(mayBeSet);
+  expect((await openRecovery())?.userId).toBe(userId);
 });

@@ -1,6 +1,7 @@
-import * as Linking from 'expo-linking';
+import { passingClient } from '@/core/session/authClient';
+import { type AuthResult, updatePassword } from '@/core/session/authOperations';
 
-import { initSupabase } from '@/core/session/authClient';
+import { takeLink } from './takeLink';
 
 /** The tokens that the recovery e-mail's link carries in its fragment. */
 export function extractRecoveryTokens(link: string | null) {
@@ -12,24 +13,28 @@ export function extractRecoveryTokens(link: string | null) {
   return { access_token, refresh_token };
 }
 
-/** Signs in with the link that opened the app, and tells whether a new password may now be set. */
-export async function openRecoverySession(): Promise<boolean> {
+/** Lets a new password be set for the account to which a link was sent. Nobody is signed in by it. */
+export interface Recovery {
+  userId: string;
+  email: string;
+  setPassword: (password: string) => Promise<AuthResult>;
+}
+
+export async function openRecovery(): Promise<Recovery | undefined> {
+  const tokens = extractRecoveryTokens(takeLink());
+  if (!tokens) return undefined;
   try {
-    const { auth } = await initSupabase();
-    const link = Linking.getLinkingURL();
-    // A link serves once: a later visit to the page is about the session of then.
-    Linking.clearInitialURL();
-    const tokens = extractRecoveryTokens(link);
-    if (tokens) return !(await auth.setSession(tokens)).error;
-    // The fragment of a link that is used up says why it failed.
-    if (link?.includes('#')) return false;
-    const { data } = await auth.getClaims();
-    return hasRecovered(data?.claims.amr);
+    const client = await passingClient();
+    const { data } = await client.auth.setSession(tokens);
+    // Anybody can write a link with a login of their own in it: only the service knows what that one is for.
+    const { data: proven } = await client.auth.getClaims();
+    if (!data.user || !hasRecovered(proven?.claims.amr)) return undefined;
+    const { id, email = '' } = data.user;
+    return { userId: id, email, setPassword: (password) => updatePassword(password, client) };
   } catch {
-    return false;
+    return undefined;
   }
 }
 
-/** Whoever else is signed in needs the old password for a new one. */
 const hasRecovered = (methods: readonly (string | { method: string })[] = []) =>
   methods.some((entry) => (typeof entry === 'string' ? entry : entry.method) === 'recovery');

@@ -1,4 +1,4 @@
-import type { Session, SupabaseClient } from '@supabase/supabase-js';
+import type { Session, SupabaseClient, SupabaseClientOptions } from '@supabase/supabase-js';
 
 import { API, API_HOST, AUTH_PUBLIC_KEY } from '@/core/config/deployment';
 import { exchange } from '@/core/requests/exchange';
@@ -61,24 +61,29 @@ const sessionStore = {
 };
 
 async function makeClient(): Promise<SupabaseClient> {
-  // Loaded here, so that the first picture does not wait for it.
-  const { createClient } = await import('@supabase/supabase-js');
-  client = createClient(API_HOST, AUTH_PUBLIC_KEY, {
-    auth: {
-      storage: sessionStore,
-      storageKey: sessionKey(),
-      autoRefreshToken: true,
-      persistSession: true,
-      detectSessionInUrl: false,
-    },
-    // A screen that asks again does so itself; hidden repeats would only prolong its wait.
-    db: { retry: false },
-    global: {
-      fetch: askService,
-    },
+  client = await clientWith({
+    storage: sessionStore,
+    storageKey: sessionKey(),
+    autoRefreshToken: true,
+    persistSession: true,
   });
   void keepServiceConfig();
   return client;
+}
+
+/** A client for a login that serves one purpose: it is kept nowhere, and whoever is signed in stays so. */
+export const passingClient = (): Promise<SupabaseClient> =>
+  clientWith({ storageKey: 'passing', autoRefreshToken: false, persistSession: false });
+
+async function clientWith(auth: SupabaseClientOptions<'public'>['auth']): Promise<SupabaseClient> {
+  // Loaded here, so that the first picture does not wait for it.
+  const { createClient } = await import('@supabase/supabase-js');
+  return createClient(API_HOST, AUTH_PUBLIC_KEY, {
+    auth: { ...auth, detectSessionInUrl: false },
+    // A screen that asks again does so itself; hidden repeats would only prolong its wait.
+    db: { retry: false },
+    global: { fetch: askService },
+  });
 }
 
 async function askService(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {

@@ -24,9 +24,10 @@ type AuthClient = SupabaseClient['auth'];
 async function ask<Answer extends { data: unknown; error: AuthError | null }>(
   notReadyText: string,
   request: (auth: AuthClient) => Promise<Answer>,
-): Promise<AuthResult & { data?: Answer['data'] }> {
   // A client that could not be made is no news: the session's keeper has said so.
-  const client = await upcomingSupabase()?.catch(() => undefined);
+  asking = upcomingSupabase()?.catch(() => undefined),
+): Promise<AuthResult & { data?: Answer['data'] }> {
+  const client = await asking;
   if (!client) return { error: new Error(notReadyText) };
   try {
     const { data, error } = await request(client.auth);
@@ -62,5 +63,6 @@ export const verifyPhoneOtp = (phone: string, token: string): Promise<AuthResult
 export const resetPasswordForEmail = (email: string): Promise<AuthResult> =>
   ask(NOT_READY, (auth) => auth.resetPasswordForEmail(email, { redirectTo: createURL('/reset-password') }));
 
-export const updatePassword = (password: string): Promise<AuthResult> =>
-  ask(NOT_READY, (auth) => auth.updateUser({ password }));
+/** With the client of the login for which it is meant, where that is not the present one. */
+export const updatePassword = (password: string, client?: SupabaseClient): Promise<AuthResult> =>
+  ask(NOT_READY, (auth) => auth.updateUser({ password }), client && Promise.resolve(client));

@@ -129,6 +129,12 @@ export const ACCOUNT_EN: UiDictionary = {
   '重置链接已过期或无效，请重新获取重置邮件':
     'The reset link has expired or is not valid. Please request a new reset email',
   重新找回密码: 'Request a New Link',
+  这是另一个账号的链接: 'This link is for another account',
+  '您现在登录的是另一个账号。继续只会为 {email} 设置新密码，您的登录不变。':
+    'You are logged in to another account. Going on only sets a new password for {email}; you stay logged in as you are.',
+  继续设置新密码: 'Set Its New Password',
+  新密码已设置: 'New password set',
+  请用新密码登录: 'Please log in with it',
   新密码: 'New Password',
   确认新密码: 'Confirm New Password',
   '请设置新密码（至少6位）': 'Set a new password (at least 6 characters)',
