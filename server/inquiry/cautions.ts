@@ -21,7 +21,8 @@ const CAUTIONS: readonly BankQuestion[] = [
   {
     id: 'foods',
     text: '有没有吃了会过敏，或者不吃的东西？',
-    hint: '选最要紧的一项，报告会替你避开',
+    hint: '可以选几项，报告都会替你避开',
+    isMultiple: true,
     options: [
       NONE,
       '对海鲜过敏',
@@ -36,7 +37,8 @@ const CAUTIONS: readonly BankQuestion[] = [
   {
     id: 'illness',
     text: '有没有医生正在照看的病？',
-    hint: '选最要紧的一项。如果现在胸口疼、喘不上气或头晕得站不住，请马上告诉店员，或拨打 120',
+    hint: '可以选几项。现在胸口疼、喘不上气或头晕得站不住，请马上告诉店员，或拨打 120',
+    isMultiple: true,
     options: [NONE, '血压高', '血糖高', '有心脏病', '有肾病', '有痛风', '在吃抗凝药', '刚做过手术'],
   },
 ];
@@ -45,11 +47,14 @@ const CAUTIONS: readonly BankQuestion[] = [
 export const isOnCaution = ({ q }: Answer): boolean => CAUTIONS.some(({ text }) => text === q);
 
 export const cautionsIn = (answers: readonly Answer[]): string[] =>
-  answers.filter((answer) => isOnCaution(answer) && answer.a !== NONE).map(({ a }) => a);
+  answers
+    .filter(isOnCaution)
+    .flatMap(({ a }) => a.split('；'))
+    .filter((a) => a !== NONE);
 
 export const cautionQuestionsFor = ({ gender, age = 0 }: Pick<InquiryRecord, 'gender' | 'age'>) =>
   CAUTIONS.filter(({ isForWomen }) => !isForWomen || mayExpect({ gender, age })).map(
-    ({ id, text, hint, options }) => ({ id, text, hint, options }),
+    ({ id, text, hint, options, isMultiple }) => ({ id, text, hint, options, isMultiple }),
   );
 
 /** Children stand before a mirror with their parents. */

@@ -7,6 +7,8 @@ export interface BankQuestion {
   /** Where there is room for four: one is for whoever is well. */
   fewOptions?: readonly string[];
   isForWomen?: true;
+  /** The first option says that none of the others is so; of these any number can be. */
+  isMultiple?: true;
 }
 
 export const COMPLAINT = 'complaint';

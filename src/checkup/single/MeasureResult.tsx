@@ -33,7 +33,8 @@ type MeasureResultProps = {
 export function MeasureResult({ config, result, isStarting, onAgain }: MeasureResultProps) {
   const { t, resolvedLanguage } = useSettings();
   const router = useSafeRouter();
-  const { item, advice = [], measuredAt } = result;
+  const { item, measuredAt } = result;
+  const advice = (result.advice ?? []).filter((line) => line !== item.urgent);
   const time = new Date(measuredAt).toLocaleString(resolvedLanguage, {
     hourCycle: 'h23',
     ...COMMON_FIGURES,
@@ -90,16 +91,18 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
         </View>
       )}
       {isWell && explanation}
-      <MeasureCard title={t('专属建议')}>
-        {advice.map((line) => (
-          <View key={line} style={styles.line}>
-            <Icon name="leaf" size={16} color={config.color} />
-            <Text size={14} tone="sub" style={styles.words}>
-              {t(line)}
-            </Text>
-          </View>
-        ))}
-      </MeasureCard>
+      {(advice.length > 0 || !item.urgent) && (
+        <MeasureCard title={t('专属建议')}>
+          {advice.map((line) => (
+            <View key={line} style={styles.line}>
+              <Icon name="leaf" size={16} color={config.color} />
+              <Text size={14} tone="sub" style={styles.words}>
+                {t(line)}
+              </Text>
+            </View>
+          ))}
+        </MeasureCard>
+      )}
       {!isWell && explanation}
       <View style={styles.foot}>
         <Button

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
 import { FillBar } from '@/core/chart/FillBar';
@@ -22,14 +22,28 @@ type InterviewPanelProps = {
   voice: VoiceSwitch;
 };
 
-/** One question, answered by a tap. Every question gets a card of its own. */
+/** One question, answered by a tap, or by some where several things can be so. Every question gets a card of its own. */
 export function InterviewPanel({ inquiry, pending, confidence, voice }: InterviewPanelProps) {
   const { questions, index, round } = pending;
   const question = questions[index];
   const [presence] = useState(() => new Animated.Value(0));
   const [isReady, setIsReady] = useState(false);
+  const [chosen, setChosen] = useState<readonly string[]>([]);
+  const heights = useRef({ room: Infinity, content: 0 });
+  // On a low mirror four answers stand in a row: nobody looks for those below the edge.
+  const [isTight, setIsTight] = useState(false);
+  const measure = (measured: Partial<typeof heights.current>) => {
+    const { room, content } = Object.assign(heights.current, measured);
+    if (content > room + 1) setIsTight(true);
+  };
   // A second tap on the last question must not answer this one.
   useEffect(() => glide(presence, 1, 240, () => setIsReady(true)), [presence]);
+
+  const [none] = question.options;
+  const choose = (option: string) => {
+    if (!question.isMultiple || option === none) return inquiry.answer(option);
+    setChosen(chosen.includes(option) ? chosen.filter((one) => one !== option) : [...chosen, option]);
+  };
 
   const done = (round - 1 + index / questions.length) / TOTAL_ROUNDS;
   return (
@@ -45,7 +59,12 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
           <VoiceButton {...voice} />
         </View>
         <FillBar percent={done * 100} least={2} color={MK.purple} track={MK.lineSoft} height={4 * REACH} />
-        <ScrollView style={styles.content} contentContainerStyle={styles.contents}>
+        <ScrollView
+          style={styles.content}
+          contentContainerStyle={styles.contents}
+          onLayout={({ nativeEvent }) => measure({ room: nativeEvent.layout.height })}
+          onContentSizeChange={(_, content) => measure({ content })}
+        >
           <ConsoleText role="heading" size={20 * FAR} weight="700">
             {question.text}
           </ConsoleText>
@@ -56,7 +75,12 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
           )}
           <View role="group" aria-label={question.text} style={styles.options}>
             {question.options.map((option) => (
-              <Touch key={option} onPress={() => inquiry.answer(option)} style={styles.option}>
+              <Touch
+                key={option}
+                onPress={() => choose(option)}
+                aria-pressed={question.isMultiple && chosen.includes(option)}
+                style={[styles.option, isTight && styles.narrow, chosen.includes(option) && styles.chosen]}
+              >
                 <ConsoleText size={15 * FAR} weight="600" numberOfLines={2} style={styles.answer}>
                   {option}
                 </ConsoleText>
@@ -66,11 +90,19 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
         </ScrollView>
         <View style={styles.foot}>
           <ConsoleText size={12} tone="dim" style={styles.note}>
-            点选一项即可作答 · 无需输入文字
+            {question.isMultiple ? '可以点选几项，再按「选好了」' : '点选一项即可作答 · 无需输入文字'}
           </ConsoleText>
           <View style={styles.ways}>
             {index > 0 && <StageButton icon="arrow-undo-outline" label="上一题" onPress={inquiry.goBack} />}
             <StageButton icon="play-skip-forward-outline" label="这题先过" onPress={inquiry.skip} />
+            {chosen.length > 0 && (
+              <StageButton
+                icon="checkmark"
+                label="选好了"
+                tone="green"
+                onPress={() => inquiry.answer(chosen.join('；'))}
+              />
+            )}
           </View>
         </View>
       </Animated.View>
@@ -113,6 +145,8 @@ const styles = StyleSheet.create({
     borderColor: MK.line,
     backgroundColor: 'rgba(183,156,255,0.10)',
   },
+  narrow: { flexBasis: '22%', paddingHorizontal: 6 * REACH },
+  chosen: { borderColor: MK.green, backgroundColor: 'rgba(95,211,154,0.20)' },
   answer: { textAlign: 'center' },
   foot: {
     flexDirection: 'row',

@@ -21,6 +21,8 @@ export interface InterviewQuestion {
   text: string;
   hint: string;
   options: string[];
+  /** Any number of the options can be so; the first says that none is. */
+  isMultiple?: boolean;
 }
 
 export interface InterviewAnswer {
@@ -174,11 +176,12 @@ export async function askQuestions({
 }: RoundRequest): Promise<InterviewRound> {
   const body = { round, ...recordOf(record), covered, summary };
   const reply = await ask('/questions', { body, timeoutMs: 75_000, ...SLOW });
-  const questions = recordsOf(reply.questions).map(({ id, text, hint, options }) => ({
+  const questions = recordsOf(reply.questions).map(({ id, text, hint, options, isMultiple }) => ({
     id: textOf(id),
     text: textOf(text),
     hint: textOf(hint),
     options: textsOf(options),
+    ...(isMultiple === true && { isMultiple }),
   }));
   return {
     // Answers are tapped: what has none to tap would only hold the customer up.

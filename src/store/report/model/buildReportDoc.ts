@@ -69,6 +69,8 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     hasData && {
       profile,
       gender: meta.gender,
+      age: meta.age,
+      told: unfit.grounds,
       burden: burdenOf(meta.age, bmi, ring, special.score),
       hasInquiry: inquiry !== null,
       measured: bmi !== null || ring !== null,

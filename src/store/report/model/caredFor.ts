@@ -4,9 +4,10 @@ import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import type { ElementProfile } from '../content/profiles/elementProfile';
 import { PROFILES } from '../content/profiles/profiles';
 
-/** Whose care does a constitution good. Who is in balance has the birth chart's. */
+/** Whose care does a constitution good. Whoever is in balance eats for the middle, whatever their birth chart lacks. */
 const ELEMENT_TO_CARE_FOR: ReadonlyMap<string, FiveElement> = new Map(
   Object.entries({
+    平和质: '土',
     气虚质: '金',
     阳虚质: '水',
     阴虚质: '金',
@@ -15,7 +16,7 @@ const ELEMENT_TO_CARE_FOR: ReadonlyMap<string, FiveElement> = new Map(
     血瘀质: '木',
     气郁质: '木',
     特禀质: '金',
-  } satisfies Record<Exclude<NineType, '平和质'>, FiveElement>),
+  } satisfies Record<NineType, FiveElement>),
 );
 
 /** What the plan looks after, and how that is named: what was found, else what the birth chart is weak in. */

@@ -37,11 +37,22 @@ test('a disease has one level wherever it is named', () => {
     }
 });
 
-test('a man is told of no risk that only women have', () => {
-  const grounds = { profile: PROFILES['木'], burden: 2, hasInquiry: true, measured: true };
-  const names = (gender: string) => diseaseRisks({ ...grounds, gender }).map(({ name }) => name);
-  expect(names('男')).toEqual(['焦虑状态', '甲状腺结节']);
-  expect(names('女')).toHaveLength(4);
+test('nobody is told of a risk that they cannot have at their age, as they are, or have already', () => {
+  const names = (element: '木' | '火', person: { gender: string; age?: number; told?: string[] }) =>
+    diseaseRisks({
+      ...{ profile: PROFILES[element], burden: 2, hasInquiry: true, measured: true },
+      ...person,
+    }).map(({ name }) => name);
+  expect(names('木', { gender: '女' })).toHaveLength(4);
+  for (const person of [
+    { gender: '男' },
+    { gender: '女', age: 80 },
+    { gender: '女', age: 30, told: ['怀孕'] },
+  ]) {
+    expect(names('木', person)).toEqual(['焦虑状态', '甲状腺结节']);
+  }
+  expect(names('火', { gender: '男', age: 25 })).toEqual(['高血压', '肾结石']);
+  expect(names('火', { gender: '男', age: 60, told: ['血压高'] })).not.toContain('高血压');
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import type { RingReading, StoreInquiryReport } from '@/store/customers/archive/visit';
 import { DISEASES } from '../content/diseases';
 import type { ElementProfile } from '../content/profiles/elementProfile';
+import { hasPeriods } from './ageOfLife';
 import type { DiseaseRisk, RiskLevel, RiskProbability } from './reportDoc';
 import { clamp } from './scale';
 
@@ -43,17 +44,26 @@ export interface DiseaseGrounds {
   profile: ElementProfile;
   /** "男", "女" or empty. */
   gender: string;
+  /** In whole years, where it is known. */
+  age?: number;
+  /** What the customer has told to have, take or expect, as `core/unfit` calls it. */
+  told?: readonly string[];
   burden: number;
   hasInquiry: boolean;
   /** There is a BMI or a ring's reading. */
   measured: boolean;
 }
 
-/** The strongest link first. */
-const linkedDiseases = ({ profile, gender, burden, hasInquiry }: DiseaseGrounds) =>
+/** Those that somebody can get, the strongest link first. */
+const linkedDiseases = ({ profile, gender, age = 0, told = [], burden, hasInquiry }: DiseaseGrounds) =>
   profile.diseases
     .map(({ key, weight }) => ({ weight, disease: DISEASES[key], p: probOf(burden, weight, hasInquiry) }))
-    .filter(({ disease }) => gender !== '男' || !disease.womenOnly)
+    .filter(
+      ({ disease: { isOfCycle, fromAge = 0, toldAs = '' } }) =>
+        (!isOfCycle || (hasPeriods({ gender, age }) && !told.includes('怀孕'))) &&
+        (!age || age >= fromAge) &&
+        !told.includes(toldAs),
+    )
     .sort((a, b) => b.weight - a.weight);
 
 export const diseaseRisks = (grounds: DiseaseGrounds): DiseaseRisk[] =>
