@@ -13,7 +13,7 @@ import { isClaimKey, isEarned, practiceRun, type ClaimKey } from '../points/clai
 import { donate, DONATION_OBJECTS, donationSummary } from '../points/donations';
 import { EARNINGS, type Earning, type EarningKey } from '../points/earnings';
 import { couponsOf, giftsFor, redeem } from '../points/gifts';
-import { blessingCodes, bindInviter } from '../points/inviter';
+import { blessingCodes, bindInviter, mayNameInviter } from '../points/inviter';
 import { speakerOf } from '../core/speaker';
 import { POINTS_IN_ENGLISH } from '../english/points';
 import { ledgerPage } from '../points/ledger';
@@ -128,6 +128,7 @@ export default {
       totalInvited: mine.many('invited').count(),
       perReward: EARNINGS.invite.points,
       welcomeReward: EARNINGS.invite_welcome.points,
+      mayNameInviter: mayNameInviter(call),
     };
   },
 

@@ -19,14 +19,21 @@ export function inviterBy({ records, accounts }: Pick<Call, 'records' | 'account
 /** So long somebody who has signed up is new here. */
 const NEWCOMER_MS = 7 * 86_400_000;
 
+const isNewcomer = ({ created_at }: { created_at: string }) =>
+  Date.parse(created_at) > Date.now() - NEWCOMER_MS;
+
+/** Whether somebody may still say by whom they were invited. */
+export const mayNameInviter = ({ accounts, userId, mine }: Call): boolean =>
+  !mine.one('invited-by').read() && isNewcomer(accounts.byId(userId)!);
+
 /** Notes by whom a newcomer was invited, which earns both of them points. */
 export function bindInviter(call: Call, code: string) {
   const { userId, mine, records, accounts } = call;
   const host = inviterBy(call, code) ?? refuse(404, '邀请码不存在，请检查后重试');
   if (host.id === userId) refuse(409, '不能填写自己的邀请码');
-  const { created_at } = accounts.byId(userId)!;
-  const isNewcomer = Date.parse(created_at) > Date.now() - NEWCOMER_MS && created_at > host.created_at;
-  if (!isNewcomer) refuse(409, '邀请码只在注册后 7 天内有效，且须由更早注册的朋友邀请');
+  const account = accounts.byId(userId)!;
+  if (!isNewcomer(account) || account.created_at <= host.created_at)
+    refuse(409, '邀请码只在注册后 7 天内有效，且须由更早注册的朋友邀请');
   const invitedBy = mine.one<BlessingCode>('invited-by');
   const known = invitedBy.read()?.userId;
   // Who registers with a friend's code may give it a second time as that friend's blessing.

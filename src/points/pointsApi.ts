@@ -92,6 +92,8 @@ export type FubaoInviteCode = {
   totalInvited: number;
   perReward: number;
   welcomeReward: number;
+  /** The user is new, and nobody is known to have invited them. */
+  mayNameInviter?: boolean;
 };
 
 /** The shares of the app that earned points today, and those that still may. */

@@ -5,6 +5,8 @@ import { Field, type FieldProps } from '@/core/form/Field';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
+import { blessingIn } from '../invites/blessingIn';
+
 function Tag({ label }: { label: string }) {
   return (
     <Text size={12} weight="600" tone="primaryDeep">
@@ -30,18 +32,18 @@ export function RegisterInviteField({ hint, ...field }: Omit<FieldProps, 'label'
   );
 }
 
-/** A friend's blessing. */
-export function PointsInviteField(field: FieldProps) {
+/** A friend's blessing. It mostly comes out of a message, with marks and words around it. */
+export function PointsInviteField({ onChangeText, hint, ...field }: FieldProps) {
   const { t } = useSettings();
   return (
     <Field
       {...field}
       aside={<Tag label={t('选填')} />}
-      hint={t('亲友分享的祝福语，与上方注册邀请码不同')}
+      hint={hint ?? t('亲友分享的祝福语，与上方注册邀请码不同')}
       placeholder={t('填写亲友的祝福语邀请码，双方各得福气')}
       autoCapitalize="characters"
       autoCorrect={false}
-      maxLength={8}
+      onChangeText={(text) => onChangeText?.(blessingIn(text))}
     />
   );
 }

@@ -36,7 +36,10 @@ export const BLANK_FORM: AccountForm = {
 
 /** Whoever was invited by a friend may have that friend's blessing alone: it opens an account, too. */
 export const registrationCode = ({ registerInvite, pointsInvite }: AccountForm): string =>
-  registerInvite.trim() || pointsInvite.trim();
+  bare(registerInvite) || pointsInvite.trim();
+
+/** Without the marks in which a message has it. */
+const bare = (code: string) => code.replace(/^[\s「『“"']+|[\s」』”"']+$/g, '');
 
 /** How an attempt ended: what the page says, what changes in it, or that the app opens. */
 export interface Outcome {

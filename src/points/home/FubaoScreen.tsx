@@ -16,6 +16,7 @@ import { PointsPage } from '../look/PointsPage';
 import { checkIn, POINTS, POINTS_NEWS, POINTS_OVERVIEW, TASK_BOARD, type FubaoTask } from '../pointsApi';
 import { DiscoveryDialog } from './DiscoveryDialog';
 import { Entries } from './Entries';
+import { InviterCard } from './InviterCard';
 import { LevelSheet } from './LevelSheet';
 import { NewsCard } from './NewsCard';
 import { PointsSummary } from './PointsSummary';
@@ -85,6 +86,7 @@ export function FubaoScreen() {
         )}
       </Loaded>
       <Entries />
+      <InviterCard />
       {board.data && (
         <TodayCard board={board.data} isCheckingIn={checkingIn.isBusy} onAct={handleTaskAction} />
       )}

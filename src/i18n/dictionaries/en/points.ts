@@ -166,6 +166,7 @@ export const POINTS_EN: UiDictionary = {
   优品抵扣: 'Order',
 
   每日签到: 'Daily check-in',
+  领取新人礼: 'Claim My Welcome Gift',
   亲友注册并填写了您的邀请码: 'A friend signed up with your code',
   完成今日修炼: 'Today’s practice',
   连续修炼七天: 'Seven days of practice',
