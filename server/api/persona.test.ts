@@ -21,7 +21,8 @@ async function paint(path: string, request: object, token: string) {
 
 test('a figure is painted, worn and shown, and is out of reach for others', async () => {
   const [token, stranger] = [await server.signIn(SAMPLE_USER.phone), await server.signIn('13900000012')];
-  const { image } = await paint('generate', { style: 'dream', note: '站在雪里' }, token);
+  const { image, missing } = await paint('generate', { style: 'dream', note: '披斗篷，站在雪里' }, token);
+  expect(missing).toEqual(['披斗篷']);
   const wear = (as: string) => server.call('/persona/active', post({ id: image.id }, as));
   expect((await wear(stranger)).status).toBe(404);
   await wear(token);

@@ -44,6 +44,13 @@ function paint(call: Call, { note = '', isPreset }: { note?: string; isPreset: b
   return eventStream(painted(call, { type, note, isPreset }));
 }
 
+/** What somebody asks for, one by one. */
+const wishesIn = (note: string) =>
+  note
+    .split(/[，,、；;。.!！\n]|和|\band\b/)
+    .map((part) => part.trim())
+    .filter(Boolean);
+
 type Wanted = { type: Constitution25; note: string; isPreset: boolean };
 
 async function* painted(call: Call, { type, note, isPreset }: Wanted): AsyncGenerator<PersonaGenEvent> {
@@ -72,7 +79,12 @@ async function* painted(call: Call, { type, note, isPreset }: Wanted): AsyncGene
     const { key } = await keepFile(uploads, mine, new File([new Uint8Array(picture)], 'figure.jpg'));
     const figure = figuresOf(mine).put({ key, style, isPreset });
     yield { type: 'progress', percent: 100 };
-    yield { type: 'result', image: reachable(shown(mine, figure), origin) };
+    const missing = wishesIn(note).filter((one) => !wish?.said.test(one));
+    yield {
+      type: 'result',
+      image: reachable(shown(mine, figure), origin),
+      ...(missing.length && { missing }),
+    };
   } catch (error) {
     console.error(error);
     yield { type: 'error', message: '画到一半停住了，请再试一次' };

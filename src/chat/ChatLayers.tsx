@@ -7,7 +7,7 @@ import { QuickMemoSheet } from './answer/memo/QuickMemoSheet';
 import { PlanTaskSheet } from './calendar/PlanTaskSheet';
 import { useChatView, useChatViewState } from './chatView';
 import { ChatConsultPicker } from './composer/ChatConsultPicker';
-import { sendVoiceMessage } from './conversation/sending';
+import { sendVoiceMessage, sendWords } from './conversation/sending';
 import { useConversation, useMessage } from './conversation/useConversation';
 import { ConversationMenu } from './menus/ConversationMenu';
 import { MessageMenu } from './menus/MessageMenu';
@@ -45,10 +45,12 @@ export function ChatLayers({ consult }: { consult: ConsultChoice }) {
       return (
         <QuickMemoSheet
           {...frame}
-          text={layer.spoken.text}
-          onAskAI={(text) => {
+          text={layer.text}
+          onAskAI={(changed) => {
             view.close();
-            sendVoiceMessage(conversation, { ...layer.spoken, text: text || layer.spoken.text });
+            const text = changed || layer.text;
+            if (layer.spoken) sendVoiceMessage(conversation, { ...layer.spoken, text });
+            else sendWords(conversation, { text });
           }}
         />
       );

@@ -1,7 +1,6 @@
-import { emergencyIn } from '@/core/emergency/emergencyIn';
 import type { SpokenMessage } from '@/core/voice/transcription';
 
-import { detectMemoIntent } from '../answer/memo/memoIntent';
+import { isNoteToSelf } from '../answer/memo/memoIntent';
 import type { ChatView } from '../chatView';
 import type { Conversation } from '../conversation/conversation';
 import { interviewerFor } from '../conversation/interviewerFor';
@@ -12,7 +11,6 @@ export function takeSpokenWords(conversation: Conversation, view: ChatView, spok
   const { text } = spoken;
   const interviewer = interviewerFor(conversation, text);
   if (interviewer) interviewer(text);
-  // A cry for help is none.
-  else if (detectMemoIntent(text).hit && !emergencyIn(text)) view.open({ kind: 'memo', spoken });
+  else if (isNoteToSelf(text)) view.open({ kind: 'memo', text, spoken });
   else sendVoiceMessage(conversation, spoken);
 }

@@ -94,7 +94,8 @@ export type PersonaGenEvent =
   | { type: 'log'; text?: string }
   | { type: 'progress'; percent?: number }
   | { type: 'error'; message?: string }
-  | { type: 'result'; image?: PersonaImage; story?: ComicStory };
+  /** `missing`: what was asked for and is not in the picture. */
+  | { type: 'result'; image?: PersonaImage; story?: ComicStory; missing?: readonly string[] };
 
 type Token = string | undefined;
 type Listener = (event: PersonaGenEvent) => void;

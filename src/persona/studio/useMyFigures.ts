@@ -6,6 +6,8 @@ import { markStale, ownResource, showChanged } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useSessionToken } from '@/core/session/useSessionToken';
+import { listed } from '@/i18n/joined';
+import { tpl } from '@/i18n/tpl';
 
 import {
   deletePersona,
@@ -52,9 +54,12 @@ export function useMyFigures() {
   const paintCustom = (request: { style: string; note: string }) =>
     custom.start(
       (onEvent) => generateMyPersona(request, token, onEvent),
-      (image) => {
+      (image, missing = []) => {
         change((shown) => ({ ...shown, gallery: [image, ...shown.gallery] }));
-        showAlert(t('已完成'), t('专属形象已生成，可在下方设为我的形象'));
+        const done = t('专属形象已生成，可在下方设为我的形象');
+        const lack =
+          missing.length && tpl(t, '这几样这次没有画出来：{wishes}', { wishes: listed(t, missing) });
+        showAlert(t('已完成'), [done, lack].filter(Boolean).join('\n'));
       },
     );
 

@@ -11,14 +11,14 @@ export function usePaintingRun() {
   const [isRunning, setIsRunning] = useState(false);
   const [run, setRun] = useState(EMPTY_PERSONA_RUN);
 
-  const start = async (paint: Paint, onImage: (image: PersonaImage) => void) => {
+  const start = async (paint: Paint, onImage: (image: PersonaImage, missing?: readonly string[]) => void) => {
     if (isPainting.current) return;
     isPainting.current = true;
     setIsRunning(true);
     setRun(EMPTY_PERSONA_RUN);
     await paint((event) => {
       setRun((state) => withPersonaEvent(state, event));
-      if (event.type === 'result' && event.image) onImage(event.image);
+      if (event.type === 'result' && event.image) onImage(event.image, event.missing);
     });
     isPainting.current = false;
     setIsRunning(false);

@@ -1,4 +1,4 @@
-import { detectMemoIntent } from './memoIntent';
+import { detectMemoIntent, isTypedNote } from './memoIntent';
 
 test.each([
   ['记住了', false, 'note'],
@@ -12,3 +12,10 @@ test.each([
 ])('%s is meant for oneself: %s, %s', (text, hit, kind) => {
   expect(detectMemoIntent(text)).toEqual({ hit, kind });
 });
+
+test.each([
+  ['记一下明天复查要空腹', true],
+  ['帮我记住明天买药', true],
+  ['怎样才能记住要喝水', false],
+  ['记一下，我对花生过敏', false],
+])('%s, typed, is a note: %s', (text, isNote) => expect(isTypedNote(text)).toBe(isNote));

@@ -1,3 +1,4 @@
+import { emergencyIn } from '@/core/emergency/emergencyIn';
 import { zh } from '@/i18n/zh';
 
 type MemoKind = 'note' | 'insight' | 'inspiration';
@@ -31,3 +32,15 @@ export function detectMemoIntent(text: string): MemoIntent {
   const isThought = kind !== 'note' && said.length <= LONGEST_THOUGHT && !QUESTION.test(said);
   return { hit: MEMO.test(said) || isThought, kind };
 }
+
+/** "我对花生过敏，请帮我记下来": the assistant keeps it in the archive. */
+const OF_HEALTH =
+  /过敏|(?:有|得了|得过|患|确诊|做过|在?吃着?)[^，。]{0,10}(?:病|症|炎|癌|血压|血糖|血脂|药|片|手术)/;
+
+/** Whether spoken words are kept as a note. A cry for help is none. */
+export const isNoteToSelf = (text: string): boolean =>
+  detectMemoIntent(text).hit && !OF_HEALTH.test(text) && !emergencyIn(text);
+
+/** Whoever types thinks of the assistant first: only words that begin with the wish are a note. */
+export const isTypedNote = (text: string): boolean =>
+  /^(?:请|你|麻烦)?(?:帮我|给我)?(?:记一下|记住|记下来|备忘)/.test(text) && isNoteToSelf(text);

@@ -48,6 +48,7 @@ export const PERSONA_EN: UiDictionary = {
   '例如：长发挽髻，披素色斗篷，站在雪中的梅树下':
     'e.g. hair pinned up, a plain cloak, under a plum tree in the snow',
   '你是{code}·{name}': 'You are {code} · {name}',
+  '这几样这次没有画出来：{wishes}': 'Not in the picture this time: {wishes}',
   '照你的描述，画里有{wish}': 'As you said, there is {wish} in the picture',
   一场雨: 'rain',
   一场雪: 'snow',
