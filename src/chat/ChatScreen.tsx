@@ -29,6 +29,7 @@ import { OpeningFace } from './opening/OpeningFace';
 import { useHandOver } from './opening/useHandOver';
 import { useOwnAddress } from './opening/useOwnAddress';
 import { useStoredMessages } from './opening/useStoredMessages';
+import { useAnswersSaid } from './voice/useAnswersSaid';
 import { toggleAutoRead, useAutoRead } from './voice/useAutoRead';
 
 /** A conversation with the assistant: a new one, or the one that the route names. */
@@ -67,6 +68,7 @@ function ChatPage({ params }: { params: Partial<ChatRouteParams> }) {
   useHandOver(conversation, view, params);
   useInterview(conversation, params);
   useAutoRead();
+  useAnswersSaid();
 
   return (
     <Screen scrollable safeAreaEdges={['top']}>
@@ -81,7 +83,7 @@ function ChatPage({ params }: { params: Partial<ChatRouteParams> }) {
         <ChatComposer consult={consult} handedPhotos={params.attachPendingImages} />
       </KeyboardAvoidingView>
       {isCallLeft && <FloatingCall />}
-      {recording !== 'idle' && <VoicePulseOverlay isCancel={recording === 'cancel'} />}
+      {recording !== 'idle' && <VoicePulseOverlay hold={recording} />}
       <ChatLayers consult={consult} />
     </Screen>
   );

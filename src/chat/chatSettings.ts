@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { onPersonChange, personalKv } from '@/core/storage/personalKv';
 
 export type VoiceRecordMode = 'hold' | 'tap';
@@ -7,7 +8,8 @@ export type VoiceRecordMode = 'hold' | 'tap';
 type ChatSettings = {
   /** Answers are read aloud as they are finished. */
   autoRead: boolean;
-  recordMode: VoiceRecordMode;
+  /** Until somebody chooses, elders need not hold anything. */
+  recordMode?: VoiceRecordMode;
   /** Spoken messages show what was understood. */
   showTranscript: boolean;
 };
@@ -19,13 +21,18 @@ const STORED = {
   autoRead: { key: 'chat_auto_read_v1', values: FLAG },
   recordMode: { key: 'chat_voice_record_mode', values: { hold: 'hold', tap: 'tap' } },
   showTranscript: { key: 'chat_voice_show_text', values: FLAG },
-} satisfies { [K in keyof ChatSettings]: { key: string; values: Record<string, ChatSettings[K]> } };
+} satisfies { [K in keyof ChatSettings]-?: { key: string; values: Record<string, ChatSettings[K]> } };
 
 const NAMES = Object.keys(STORED) as (keyof ChatSettings)[];
 
-const DEFAULTS: ChatSettings = { autoRead: false, recordMode: 'hold', showTranscript: true };
+const DEFAULTS: ChatSettings = { autoRead: false, recordMode: undefined, showTranscript: true };
 
 export const useChatSettings = create<ChatSettings>(() => DEFAULTS);
+
+export function useRecordMode(): VoiceRecordMode {
+  const { isElder } = useSettings();
+  return useChatSettings(({ recordMode }) => recordMode) ?? (isElder ? 'tap' : 'hold');
+}
 
 export async function readChatSettings(): Promise<void> {
   const read = async (name: keyof ChatSettings) => {

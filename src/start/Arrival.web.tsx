@@ -1,4 +1,23 @@
-import type { ReactNode } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useRef, type FocusEvent, type ReactNode } from 'react';
 
-/** The place of a screen. As long as its code is on its way, the page's own style lets a light breathe there. */
-export const Arrival = ({ children }: { children: ReactNode }) => <div className="arrival">{children}</div>;
+/**
+ * The place of a screen. As long as its code is on its way, the page's own style lets a light breathe there. Whoever
+ * comes back to it finds the focus where it was.
+ */
+export function Arrival({ children }: { children: ReactNode }) {
+  const isOpen = useIsFocused();
+  const last = useRef<HTMLElement>(null);
+  useEffect(() => {
+    if (isOpen) last.current?.focus({ preventScroll: true });
+  }, [isOpen]);
+  const remember = ({ target }: FocusEvent<HTMLElement>) => {
+    // A field would bring up the keyboard.
+    last.current = target.matches('input, textarea') ? null : target;
+  };
+  return (
+    <div className="arrival" onFocus={remember}>
+      {children}
+    </div>
+  );
+}

@@ -8,7 +8,7 @@ import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 
-import { changeChatSetting, useChatSettings, type VoiceRecordMode } from '../chatSettings';
+import { changeChatSetting, useChatSettings, useRecordMode, type VoiceRecordMode } from '../chatSettings';
 
 const MODES: readonly { mode: VoiceRecordMode; icon: IconName; label: string; desc: string }[] = zh([
   { mode: 'hold', icon: 'hand-left-outline', label: '按住说话', desc: '按住录音，松开发送，上滑取消' },
@@ -22,7 +22,8 @@ const MODES: readonly { mode: VoiceRecordMode; icon: IconName; label: string; de
 
 export function VoiceSettings({ open, onClose }: { open: boolean; onClose: () => void }) {
   const { palette, t } = useSettings();
-  const { recordMode, showTranscript } = useChatSettings();
+  const { showTranscript } = useChatSettings();
+  const recordMode = useRecordMode();
   return (
     <Sheet open={open} title={t('语音设置')} onClose={onClose}>
       <Group title={t('录音方式')}>

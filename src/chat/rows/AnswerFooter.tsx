@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { MenuDots } from '@/core/screen/press/MenuDots';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
@@ -10,6 +11,7 @@ import { useChatView } from '../chatView';
 import type { ChatMessage } from '../conversation/chatMessage';
 import { useIsForDanger } from '../conversation/inDanger';
 import { useConversationState, useIsAnswering } from '../conversation/useConversation';
+import { useMessageMenu } from '../menus/useMessageMenu';
 
 import { AnswerActions } from './AnswerActions';
 import { AskAgain, GoOn } from './Unfinished';
@@ -18,6 +20,7 @@ import { AskAgain, GoOn } from './Unfinished';
 export function AnswerFooter({ message }: { message: ChatMessage }) {
   const { palette, t } = useSettings();
   const view = useChatView();
+  const openMenu = useMessageMenu(message);
   const isAnswering = useIsAnswering();
   const isForDanger = useIsForDanger(message.id);
   const isLast = useConversationState(({ messages }) => messages.at(-1)?.id === message.id);
@@ -39,9 +42,12 @@ export function AnswerFooter({ message }: { message: ChatMessage }) {
           <Icon name="chevron-forward" size={14} tone="primaryDeep" />
         </Touch>
       )}
-      <Text size={11} tone="sub">
-        {t('内容由AI生成，仅作参考')}
-      </Text>
+      <View style={styles.note}>
+        <Text size={11} tone="sub" style={styles.words}>
+          {t('内容由AI生成，仅作参考')}
+        </Text>
+        {!isLast && <MenuDots label={t('消息操作')} onPress={openMenu} />}
+      </View>
       {isLast && <AnswerActions message={message} />}
     </View>
   );
@@ -58,5 +64,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 16,
   },
+  note: { flexDirection: 'row', alignItems: 'center' },
   words: { flex: 1 },
 });

@@ -3,12 +3,14 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
+import { MenuDots } from '@/core/screen/press/MenuDots';
 import { Text } from '@/core/screen/Text';
 
-import { useChatView, useChatViewState } from '../chatView';
+import { useChatViewState } from '../chatView';
 import { isUnbegun } from '../conversation/answering';
 import type { ChatMessage } from '../conversation/chatMessage';
 import { useMessage } from '../conversation/useConversation';
+import { useMessageMenu } from '../menus/useMessageMenu';
 
 import { AnswerFooter } from './AnswerFooter';
 import { MessageBody } from './MessageBody';
@@ -25,6 +27,7 @@ export const MessageRow = memo(function MessageRow({ id }: { id: string }) {
 function Said({ message }: { message: ChatMessage }) {
   const { palette, t } = useSettings();
   const textSize = useChatViewState((view) => view.textSize);
+  const openMenu = useMessageMenu(message);
   const isBare = message.msgType === 'image' || message.msgType === 'file';
   // A photo and what was said with it are stored as one.
   const caption = message.msgType === 'image' && !/^\[.*\]$/.test(message.content) && message.content;
@@ -38,12 +41,15 @@ function Said({ message }: { message: ChatMessage }) {
           </Text>
         </View>
       )}
-      <Held message={message} isOn={!isBare}>
-        <View style={[styles.bubble, styles.saidBubble, !isBare && styles.padded]}>
-          {!isBare && <AccentFill />}
-          <MessageBody message={message} />
-        </View>
-      </Held>
+      <View style={styles.line}>
+        {!isBare && <MenuDots label={t('消息操作')} onPress={openMenu} />}
+        <Held openMenu={isBare ? undefined : openMenu}>
+          <View style={[styles.bubble, styles.saidBubble, !isBare && styles.padded]}>
+            {!isBare && <AccentFill />}
+            <MessageBody message={message} />
+          </View>
+        </Held>
+      </View>
       {caption && (
         <View style={[styles.bubble, styles.saidBubble, styles.padded]}>
           <AccentFill />
@@ -58,11 +64,12 @@ function Said({ message }: { message: ChatMessage }) {
 
 function Answer({ message }: { message: ChatMessage }) {
   const { palette } = useSettings();
+  const openMenu = useMessageMenu(message);
   const isSelecting = useChatViewState(({ selectingId }) => selectingId === message.id);
   return (
     // An answer has its full width from the first word on: lines that stand do not move.
     <View style={[styles.row, isUnbegun(message) && styles.unbegun]}>
-      <Held message={message} isOn={!isSelecting}>
+      <Held openMenu={isSelecting || !message.content ? undefined : openMenu}>
         <View
           style={[
             styles.bubble,
@@ -79,15 +86,14 @@ function Answer({ message }: { message: ChatMessage }) {
   );
 }
 
-/** A long press on a message opens its menu. */
-function Held({ message, isOn, children }: { message: ChatMessage; isOn: boolean; children: ReactNode }) {
-  const view = useChatView();
-  const openMenu = () => view.open({ kind: 'message-menu', messageId: message.id });
+/** A long press on a message opens its menu. What lies in it stays within a screen reader's reach. */
+function Held({ openMenu, children }: { openMenu?: () => void; children: ReactNode }) {
   return (
     <Pressable
-      focusable={false}
+      accessible={false}
+      tabIndex={-1}
       delayLongPress={LONG_PRESS_MS}
-      onLongPress={isOn && message.content !== '' ? openMenu : undefined}
+      onLongPress={openMenu}
       style={styles.held}
     >
       {children}
@@ -101,7 +107,8 @@ const styles = StyleSheet.create({
   unbegun: { alignItems: 'flex-start' },
   queued: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   light: { color: '#FFFFFF' },
-  held: { maxWidth: '100%', cursor: 'auto' },
+  line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 10 },
+  held: { flexShrink: 1, maxWidth: '100%', cursor: 'auto' },
   bubble: { borderRadius: 22, overflow: 'hidden' },
   padded: { paddingVertical: 12, paddingHorizontal: 16 },
   saidBubble: { borderStartEndRadius: 6, maxWidth: 460 },

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { isRefused } from '@/core/requests/callServer';
 import { feel } from '@/core/screen/press/feel';
+import type { HoldState } from '@/core/voice/HoldArea';
 import { isTooShort, takeDown } from '@/core/voice/transcription';
 import { useVoiceTakes } from '@/core/voice/useVoiceTakes';
 import { MicrophoneRefused, type VoiceRecording } from '@/core/voice/voiceTakes';
@@ -22,8 +23,8 @@ export function useVoiceMessages() {
   // Whoever goes back to typing has stopped speaking.
   useEffect(() => () => view.setState({ recording: 'idle' }), [view]);
 
-  const startRecording = async () => {
-    view.setState({ recording: 'recording' });
+  const startRecording = async (recording: HoldState) => {
+    view.setState({ recording });
     feel('medium');
     try {
       await takes.start();

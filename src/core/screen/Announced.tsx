@@ -1,7 +1,8 @@
-import { Children, isValidElement, useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState } from 'react';
 
 import { Text, type TextProps } from './Text';
 import { announce } from './text/announce';
+import { wordsIn } from './text/wordsIn';
 
 /** Says the words when they come and whenever they change; none say nothing. */
 export function useAnnounced(words: string | undefined, isUrgent = false): void {
@@ -26,10 +27,3 @@ export function Announced({ isUrgent, isStanding, ...text }: AnnouncedProps) {
   useAnnounced(hasChanged ? words : undefined, isUrgent);
   return <Text {...text} />;
 }
-
-const wordsIn = (node: ReactNode): string =>
-  Children.toArray(node)
-    .map((part) =>
-      isValidElement<{ children?: ReactNode }>(part) ? wordsIn(part.props.children) : String(part),
-    )
-    .join('');

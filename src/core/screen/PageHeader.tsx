@@ -1,12 +1,14 @@
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type TextInstance, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { IconButton } from './IconButton';
+import { useTitleSaid } from './presence/useTitleSaid';
 import { Text } from './Text';
+import { wordsIn } from './text/wordsIn';
 
 type PageHeaderProps = {
   /** A text, or one with an icon before it. */
@@ -30,11 +32,14 @@ export function PageHeader({ title, right, onBack }: PageHeaderProps) {
   );
 }
 
-/** Two lines at most. In the largest type it grows no further, so that it has room beside what can be done. */
+/** Says where one is now. Two lines at most. In the largest type it grows no further, so that it has room beside what can be done. */
 export function HeaderTitle({ children }: { children: ReactNode }) {
   const { fontScale } = useSettings();
+  const title = useRef<TextInstance>(null);
+  useTitleSaid(title, wordsIn(children));
   return (
     <Text
+      ref={title}
       role="heading"
       size={fontScale > 1.3 ? 14.5 : 17}
       weight="700"
@@ -103,5 +108,5 @@ const styles = StyleSheet.create({
   // Gives way where the middle would be left too little room.
   balance: { flexShrink: 1 },
   middle: { flex: 1, minWidth: '34%', alignItems: 'center', paddingHorizontal: 2 },
-  title: { textAlign: 'center' },
+  title: { textAlign: 'center', outlineWidth: 0 },
 });

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   StyleSheet,
   Text as NativeText,
+  type TextInstance,
   type TextProps as NativeTextProps,
   type TextStyle,
 } from 'react-native';
@@ -15,6 +16,7 @@ import { useTextAlign } from './text/readingDirection';
 import { useReadingOrder } from './text/readingOrder';
 
 export type TextProps = NativeTextProps & {
+  ref?: Ref<TextInstance>;
   /** A design size: the user's font scale is applied to it. */
   size?: number;
   weight?: TextStyle['fontWeight'];

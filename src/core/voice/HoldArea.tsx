@@ -1,8 +1,13 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
-/** "cancel" while the finger is where its lifting throws away what was said. */
-export type HoldState = 'idle' | 'recording' | 'cancel';
+import { readerPress } from '@/core/screen/press/readerPress';
+
+/**
+ * "cancel" while the finger is where its lifting throws away what was said; "tapped" while nothing is held, and the
+ * next press sends.
+ */
+export type HoldState = 'idle' | 'recording' | 'cancel' | 'tapped';
 
 /** How far up the finger goes to take its words back. */
 const CANCEL_RISE = 60;
@@ -10,7 +15,9 @@ const CANCEL_RISE = 60;
 type HoldAreaProps = {
   label: string;
   hold: HoldState;
-  onStart: () => void;
+  /** One tap starts, the next one sends, and nothing has to be held. */
+  isTapped?: boolean;
+  onStart: (hold: HoldState) => void;
   /** The finger has gone up to take its words back, or has come down again. */
   onTurn: (hold: HoldState) => void;
   onFinish: () => void;
@@ -18,28 +25,44 @@ type HoldAreaProps = {
   children: ReactNode;
 };
 
-/** One speaks for as long as a finger rests on it. */
-export function HoldArea({ label, hold, onStart, onTurn, onFinish, onCancel, children }: HoldAreaProps) {
+/** One speaks for as long as a finger rests on it, or from one press of a key or a screen reader to the next. */
+export function HoldArea({
+  label,
+  hold,
+  isTapped = false,
+  onStart,
+  onTurn,
+  onFinish,
+  onCancel,
+  children,
+}: HoldAreaProps) {
   const startY = useRef(0);
   const press = ({ nativeEvent }: GestureResponderEvent) => {
     startY.current = nativeEvent.pageY;
-    onStart();
+    onStart('recording');
   };
   const move = ({ nativeEvent }: GestureResponderEvent) => {
     const next = startY.current - nativeEvent.pageY > CANCEL_RISE ? 'cancel' : 'recording';
     if (hold !== 'idle' && hold !== next) onTurn(next);
   };
+  const turn = () => (hold === 'idle' ? onStart('tapped') : onFinish());
+  const release = hold === 'cancel' ? onCancel : onFinish;
   return (
     <View
-      accessible
       role="button"
       aria-label={label}
+      {...readerPress(turn)}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={press}
-      onResponderMove={move}
-      onResponderRelease={hold === 'cancel' ? onCancel : onFinish}
-      onResponderTerminate={onCancel}
+      {...(isTapped
+        ? { onResponderRelease: turn }
+        : {
+            onResponderGrant: press,
+            onResponderMove: move,
+            onResponderRelease: release,
+            // A call or a notice may take the finger away: what was said by then is not lost.
+            onResponderTerminate: release,
+          })}
       style={styles.area}
     >
       {children}

@@ -7,6 +7,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
+import { zh } from '@/i18n/zh';
+
+import type { HoldState } from './HoldArea';
 
 const SENDING = '#7853FD';
 const CANCELLING = '#FF3B30';
@@ -14,10 +17,12 @@ const GLOW_SIZE = 400;
 const BARS = Array.from({ length: 30 }, (_, index) => index);
 const BAR_HEIGHT = 36;
 
+const HINTS = zh({ recording: '松开发送，上移取消', cancel: '松开取消', tapped: '点击完成并发送' });
+
 /** Light and sound waves at the bottom of the screen while somebody speaks. */
-export function VoicePulseOverlay({ isCancel }: { isCancel: boolean }) {
+export function VoicePulseOverlay({ hold }: { hold: Exclude<HoldState, 'idle'> }) {
   const { t } = useSettings();
-  const color = isCancel ? CANCELLING : SENDING;
+  const color = hold === 'cancel' ? CANCELLING : SENDING;
   return (
     <View style={styles.overlay}>
       <Glow key={color} color={color} />
@@ -33,7 +38,7 @@ export function VoicePulseOverlay({ isCancel }: { isCancel: boolean }) {
         ))}
       </View>
       <Text size={14} weight="600" style={styles.hint}>
-        {isCancel ? t('松开取消') : t('松开发送，上移取消')}
+        {t(HINTS[hold])}
       </Text>
     </View>
   );

@@ -201,7 +201,7 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
         )}
       </ComposerBar>
 
-      {isRecording && <VoicePulseOverlay isCancel={hold === 'cancel'} />}
+      {hold !== 'idle' && <VoicePulseOverlay hold={hold} />}
       <WorkVeil text={progress} />
       <ConsultPicker open={layer === 'picker'} consult={consult} onClose={returnToField} />
       <MessageEditor

@@ -18,15 +18,15 @@ type HoldToTalkProps = {
   onProgress: (text: string | undefined) => void;
 };
 
-/** Records while a finger rests on it. */
+/** Records while a finger rests on it; for elders from one tap to the next. */
 export function HoldToTalk({ hold, onHold, onSend, onProgress }: HoldToTalkProps) {
-  const { t } = useSettings();
+  const { t, isElder } = useSettings();
   const takes = useVoiceTakes();
   // Before the first press: a question of the system's would take the finger away.
   useEffect(() => void askForMicrophone().catch(() => {}), []);
 
-  const startVoiceRecording = async () => {
-    onHold('recording');
+  const startVoiceRecording = async (start: HoldState) => {
+    onHold(start);
     feel('medium');
     try {
       await takes.start();
@@ -67,11 +67,13 @@ export function HoldToTalk({ hold, onHold, onSend, onProgress }: HoldToTalkProps
     }
   };
 
+  const label = t(hold === 'tapped' ? '点击完成并发送' : isElder ? '点击开始录音' : '按住说话');
   return (
     <HoldArea
-      label={t('按住说话')}
+      label={label}
       hold={hold}
-      onStart={() => void startVoiceRecording()}
+      isTapped={isElder}
+      onStart={(start) => void startVoiceRecording(start)}
       onTurn={(next) => {
         onHold(next);
         feel('light');
@@ -81,7 +83,7 @@ export function HoldToTalk({ hold, onHold, onSend, onProgress }: HoldToTalkProps
     >
       <View style={styles.face}>
         <Text size={16} weight="600" tone="primaryDeep">
-          {t('按住说话')}
+          {label}
         </Text>
       </View>
     </HoldArea>

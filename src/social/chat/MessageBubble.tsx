@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { MenuDots } from '@/core/screen/press/MenuDots';
 
 import { DeliveryMark } from '../look/DeliveryMark';
 import { FeedText } from '../look/FeedLook';
@@ -43,6 +44,7 @@ export const MessageBubble = memo(function MessageBubble(props: MessageBubblePro
       </View>
     );
   }
+  const dots = <MenuDots label={t('消息操作')} onPress={() => onLongPress(msg)} />;
   const isBare = msg.msgType === 'emoji';
   const isPicture = msg.msgType === 'image' || msg.msgType === 'art';
   return (
@@ -53,8 +55,11 @@ export const MessageBubble = memo(function MessageBubble(props: MessageBubblePro
           (showAvatar ? <NameDisc name={peerName} isPeer size={36} /> : <View style={styles.space} />)}
         {/* Beside the bubble, where it moves nothing. */}
         {mine && <DeliveryMark of={msg.delivery} />}
+        {mine && dots}
         <View style={[styles.reach, mine && styles.ownReach]}>
           <Pressable
+            accessible={false}
+            tabIndex={-1}
             delayLongPress={HELD_MS}
             onLongPress={() => onLongPress(msg)}
             style={[
@@ -77,6 +82,7 @@ export const MessageBubble = memo(function MessageBubble(props: MessageBubblePro
             <BubbleBody {...props} />
           </Pressable>
         </View>
+        {!mine && dots}
       </View>
       {strangerHint && (
         <FeedText look="metaText" style={styles.hint}>
