@@ -1,4 +1,4 @@
-import { fieldsOf, recordsOf, textOf } from '@/core/requests/replyFields';
+import { fieldsOf, textOf } from '@/core/requests/replyFields';
 
 /** What a report says in short: the line of a list, and some more. */
 export type ReportFacts = {
@@ -10,23 +10,23 @@ export type ReportFacts = {
 
 const LONGEST = 80;
 const LONGEST_TOLD = 400;
-const MOST_RISKS = 8;
 
-const worded = (value: unknown) => textOf(value).trim().slice(0, LONGEST);
+const worded = (value: unknown, longest = LONGEST) => textOf(value).trim().slice(0, longest);
 
-/** Undefined for a mirror that publishes a page and nothing else. */
+/** Undefined for a mirror that publishes a page and nothing else. Its risks are guesses from a date of birth: they stay there. */
 export function factsOf(summary: unknown, storeName = ''): ReportFacts | undefined {
-  const { constitution, pattern, chief, risks, told } = fieldsOf(summary);
+  const { constitution, pattern, chief, told, advice } = fieldsOf(summary);
   const findings = [worded(constitution), worded(pattern)].filter(Boolean);
   if (!findings.length) return undefined;
-  const noted = recordsOf(risks)
-    .filter(({ level }) => level === '中风险' || level === '高风险')
-    .slice(0, MOST_RISKS)
-    .map(({ name }) => worded(name));
-  const lines = [worded(chief) && `主诉：${worded(chief)}`, noted.length && `需要留意：${noted.join('、')}`];
+  const health = worded(told, LONGEST_TOLD);
+  const lines = [
+    ['主诉', worded(chief)],
+    ['本人说过', health],
+    ['报告建议', worded(advice, LONGEST_TOLD)],
+  ].flatMap(([label, text]) => (text ? [`${label}：${text}`] : []));
   return {
     summary: [storeName, ...findings].filter(Boolean).join(' · '),
-    details: lines.filter(Boolean).join('\n'),
-    ...(textOf(told) && { health: textOf(told).slice(0, LONGEST_TOLD) }),
+    details: lines.join('\n'),
+    ...(health && { health }),
   };
 }

@@ -36,7 +36,12 @@ async function publish(headers: Record<string, string> = {}, device_id = MIRROR)
       html,
       device_id,
       shots: [{ slot: 'tongue-top', key }],
-      summary: { constitution: '阳虚质', pattern: '脾阳不足', risks: [{ name: '睡眠', level: '中风险' }] },
+      summary: {
+        constitution: '阳虚质',
+        pattern: '脾阳不足',
+        risks: [{ name: '月经不调', level: '高风险' }],
+        told: '怀孕',
+      },
     }),
   });
   return response.json();
@@ -89,7 +94,7 @@ test('a customer keeps their report, photos and all, for longer than its link la
   jest.spyOn(Date, 'now').mockReturnValue(nextWeek);
   token = await server.signIn('13900000021');
   const { html: page, ...kept } = (await read(link)).reply.data;
-  expect(kept).toEqual({ isKept: true, summary: '阳虚质 · 脾阳不足', details: '需要留意：睡眠' });
+  expect(kept).toEqual({ isKept: true, summary: '阳虚质 · 脾阳不足', details: '本人说过：怀孕' });
   expect(page).toContain(`src="data:image/png;base64,${PNG.toString('base64')}"`);
   expect(page).not.toContain(`/r/${link}/`);
   expect(page).toContain(`img-src data: ${server.url};`);

@@ -122,6 +122,20 @@ test('a page of the archive is looked at from four sides, each feeling by itself
   expect(answers[0].text.split('\n')[0]).not.toBe(answers[1].text.split('\n')[0].replace('恐', '怒'));
 });
 
+test('a page with a value that cannot wait is answered by what to do', async () => {
+  const page =
+    '【健康档案·深度咨询】实时体征监测 · 血红蛋白详情\n当前状态：45 g/L（过低）\n请分析：① 原因；② 影响；③ 调养；④ 警惕';
+  expect((await ask(page)).text).toMatch(/^血红蛋白 45 g\/L：[^\n]*急诊/);
+});
+
+test('a store’s report is explained by what was found, and without what its reader must not do', async () => {
+  const report =
+    '这份门店康养报告请帮我解读：\n旗舰店 · 阳虚质 · 脾肾阳虚证\n主诉：手脚凉\n本人说过：已经怀孕\n报告建议：每晚温水泡脚，少吃生冷。\n请提炼主要结论。';
+  const { text } = await ask(report, {});
+  expect(text).toMatch(/^这份报告的结论是阳虚质 · 脾肾阳虚证[^]+手脚凉[^]+已经怀孕[^]+生活起居/);
+  expect(text).not.toMatch(/泡脚|太溪|涌泉/);
+});
+
 test('the next sentences do not forget an emergency', async () => {
   const earlier = [{ text: '我胸口疼得厉害', person }];
   const askNext = async (text: string) =>

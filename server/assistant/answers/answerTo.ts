@@ -17,6 +17,7 @@ import { pairAnswer } from './pairAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
 import { pointAnswer } from './pointAnswer';
 import { readingsAnswer } from './readingsAnswer';
+import { reportAnswer } from './reportAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
 import { toldAnswer } from './toldAnswer';
@@ -60,6 +61,8 @@ export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answ
   const isAbroad = !isZhLang(lang) || isEnglish(question.text);
   const urgent = isAbroad ? urgentAnswerAbroad(question, lang) : urgentAnswer(question);
   if (urgent) return urgently(urgent);
+  const ofReport = isAbroad ? undefined : reportAnswer(question);
+  if (ofReport) return ofReport;
   if (isAbroad) return answerAbroad(question, isZhLang(lang) ? 'en-US' : lang);
   return answerThrough(question, await draftFor(question), { reminder: reminderFor(question) });
 }

@@ -2,7 +2,7 @@ import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import type { WellnessAdviceCategory } from '@/devices/advice/adviceRecords';
 import { isZhLang } from '@/i18n/languageGroups';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
-import { answerThrough, type Answer } from '../../advice/gate';
+import { answerThrough, urgently, type Answer } from '../../advice/gate';
 import { adviceAbroad } from '../../archive/advice/adviceAbroad';
 import { adviceFor } from '../../archive/advice/wellnessAdvice';
 import { languageOf, speakerOf } from '../../core/speaker';
@@ -14,6 +14,8 @@ import { findTopic } from '../topics/findTopic';
 import type { CareKind, Topic } from '../topics/topic';
 import { adviceText, listOf } from './adviceText';
 import type { Question } from './answer';
+import { readingsAnswer } from './readingsAnswer';
+import { wordsAbroad } from './urgentAnswer';
 
 /** How somebody would ask who has too much of an emotion. */
 const ASKED_OF: Readonly<Record<string, string>> = {
@@ -76,6 +78,11 @@ export async function consultAnswer(question: Question, lang: string): Promise<A
   const titles = Object.values(METRICS).map(({ title }) => title);
   const page = readPage(question, (title) => heard(title, titles) ?? title);
   const { title, state, element, topic, told } = page;
+  // A value that cannot wait is no subject for four questions.
+  const reading = readingsAnswer({ text: `${title} ${state}`, person });
+  if (reading?.isForAll) {
+    return urgently(isZhLang(lang) ? reading : { text: wordsAbroad('reading', lang) });
+  }
   const unfit = unfitOf(person);
   // Whoever is asked about has told nothing by what the page says.
   const asked = { text: title, person: { ...person, tells: '' } };

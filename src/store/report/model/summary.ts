@@ -9,6 +9,7 @@ export interface ReportSummary {
   name: string;
   gender: string;
   age: number;
+  /** What they complained of; a birth chart complains of nothing. */
   chief: string;
   pattern: string;
   constitution: string;
@@ -18,6 +19,7 @@ export interface ReportSummary {
   baziKnown: boolean;
   /** What the customer told that advice has to respect. */
   told: string;
+  advice: string;
 }
 
 export function docToSummary(doc: ReportDoc, at: number): ReportSummary {
@@ -29,7 +31,7 @@ export function docToSummary(doc: ReportDoc, at: number): ReportSummary {
     name: meta.name,
     gender: meta.gender,
     age: meta.age,
-    chief: overview.chief,
+    chief: signs.symptom.source === '实测' ? overview.chief : '',
     pattern: overview.pattern,
     constitution: overview.constitution,
     risks: overview.risks.map(({ name, level }) => ({ name, level })),
@@ -44,5 +46,6 @@ export function docToSummary(doc: ReportDoc, at: number): ReportSummary {
     },
     baziKnown: doc.baziKnown,
     told: doc.told,
+    advice: overview.advice,
   };
 }
