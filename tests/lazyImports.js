@@ -1,6 +1,9 @@
 /** Jest runs files as CommonJS, where `import()` does not exist. */
 module.exports = ({ template }) => {
-  const load = template.expression('Promise.resolve().then(() => require(SOURCE))');
+  // As in the bundles, what is no ES module, such as a table in JSON, is its own default.
+  const load = template.expression(
+    'Promise.resolve().then(() => require(SOURCE)).then((found) => found.__esModule ? found : { ...found, default: found })',
+  );
   return {
     visitor: {
       CallExpression(path) {

@@ -3,7 +3,7 @@ import type { LanguageTag } from '../languages';
 
 /**
  * What a language itself calls the terms that stand alone on a screen, such as an element, an organ or a solar term.
- * English has them in its dictionary.
+ * English has them in its dictionary, and Traditional Chinese writes them itself.
  */
 export const OWN_WORDS = {
   'ja-JP': () => import('./ja-JP.json'),
