@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
 
@@ -13,6 +14,19 @@ const signedIn = async () => {
   const { data } = await auth.signInWithPassword({ email, password });
   return { auth, session: data.session! };
 };
+
+const OWN_DEVICE = randomUUID();
+const signInFrom = (device: string) =>
+  fetch(`${server.url}/auth/v1/token?grant_type=password`, {
+    method: 'POST',
+    headers: { 'x-anon-id': device },
+    body: JSON.stringify({ email, password }),
+  });
+beforeAll(async () => {
+  const { access_token: token } = await (await signInFrom(OWN_DEVICE)).json();
+  const headers = { 'x-anon-id': OWN_DEVICE };
+  await server.call('/safety/login-report', { token, method: 'POST', headers, body: '{}' });
+});
 
 test('an address signs in once its mail was answered, with the password of that sign-up', async () => {
   const { auth } = server.client();
@@ -109,13 +123,20 @@ test('a login alone changes no password: that takes the old one, or the mail to 
   expect((await auth.updateUser({ password, current_password: `${password}!` })).error).toBeNull();
 });
 
-test('of many passwords tried at once only ten are looked at', async () => {
-  const address = 'guessed@chenglan.example';
-  const tries = Array.from({ length: 14 }, () =>
-    server.client().auth.signInWithPassword({ email: address, password: 'a-guess' }),
-  );
-  const codes = (await Promise.all(tries)).map(({ error }) => error?.code);
-  expect(codes.filter((code) => code === 'over_request_rate_limit')).toHaveLength(4);
+test('a code serves where it was asked for, whatever others ask for and guess', async () => {
+  const ask = (device: string, path: string, body: object) =>
+    fetch(`${server.url}/auth/v1/${path}`, {
+      method: 'POST',
+      headers: { 'x-anon-id': device },
+      body: JSON.stringify({ phone, ...body }),
+    });
+  const stranger = randomUUID();
+  expect((await ask(stranger, 'otp', {})).status).toBe(200);
+  expect((await ask(OWN_DEVICE, 'otp', {})).status).toBe(200);
+  const token = server.lastMessage(phone)!.code!;
+  for (let guess = 0; guess < 6; guess += 1) await ask(stranger, 'verify', { token: String(guess) });
+  expect((await ask(stranger, 'verify', { token })).status).toBe(403);
+  expect((await ask(OWN_DEVICE, 'verify', { token })).status).toBe(200);
 });
 
 test('a recovery link hands this app alone a session, which sets the password and ends', async () => {
@@ -139,4 +160,14 @@ test('a recovery link hands this app alone a session, which sets the password an
 
   const second = await fetch(link, { redirect: 'manual' });
   expect(second.headers.get('location')).toMatch('#error=');
+});
+
+test('whoever tries many passwords keeps out no device that was here before', async () => {
+  const tries = Array.from({ length: 32 }, () =>
+    server.client().auth.signInWithPassword({ email, password: 'a-guess' }),
+  );
+  const codes = (await Promise.all(tries)).map(({ error }) => error?.code);
+  expect(codes).toContain('over_request_rate_limit');
+  expect((await signInFrom(OWN_DEVICE)).status).toBe(400);
+  expect((await signInFrom(randomUUID())).status).toBe(429);
 });

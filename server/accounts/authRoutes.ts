@@ -8,6 +8,7 @@ import type { RecordStore } from '../core/records';
 import { withdrawCancellation } from '../safety/cancellation';
 import { noteNewPassword, noteStrength, safetyOf } from '../safety/safetyRecords';
 import { draftAccount, type Account, type Accounts } from './accounts';
+import { askerFor } from './askers';
 import { countAttempts } from './attempts';
 import { authError, fail } from './authErrors';
 import { readEmail, readNewPassword, readPhone, readText } from './credentials';
@@ -22,6 +23,8 @@ type Services = {
   records: RecordStore;
   publicUrl: string;
 };
+
+const TOO_OFTEN = ['over_request_rate_limit', 'Request rate limit reached'] as const;
 
 type Body = Record<string, unknown>;
 const bodyOf = async (c: Context): Promise<Body> => fieldsOf(await c.req.json());
@@ -42,7 +45,8 @@ const isPhone = (c: Context) => /Android|iPhone|iPad|Mobile/.test(c.req.header('
 /** The authentication service, as its official client speaks to it. */
 export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: Services) {
   const routes = new Hono();
-  const passwordAttempts = countAttempts({ most: 10, forgetAfterMs: 10 * 60_000 });
+  const ownAttempts = countAttempts({ most: 10, forgetAfterMs: 10 * 60_000 });
+  const strangersAttempts = countAttempts({ most: 30, forgetAfterMs: 10 * 60_000 });
 
   function describe(account: Account) {
     const own = records.of(account.id);
@@ -82,10 +86,12 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
   }
 
   async function accountBy(email: string, password: string): Promise<Account | undefined> {
-    if (!passwordAttempts.take(email)) fail(429, 'over_request_rate_limit', 'Request rate limit reached');
+    const asker = askerFor(records, accounts.byEmail(email));
+    const attempts = asker.isKnown ? ownAttempts : strangersAttempts;
+    if (!attempts.take(asker.id)) fail(429, ...TOO_OFTEN);
     const account = await accounts.byPassword(email, password);
     if (account) {
-      passwordAttempts.forget(email);
+      attempts.giveBack(asker.id);
       noteStrength(safetyOf(records, account.id), password);
     }
     return account;
@@ -223,7 +229,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
   );
 
   routes.onError((error) => {
-    if (error instanceof HTTPException) return error.getResponse();
+    if (error instanceof HTTPException) return error.res ?? authError(error.status, ...TOO_OFTEN);
     if (error instanceof SyntaxError)
       return authError(400, 'bad_json', 'Could not parse request body as JSON');
     console.error(error);

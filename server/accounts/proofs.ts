@@ -1,11 +1,23 @@
 import { createHash, randomBytes, randomInt } from 'node:crypto';
+import { presentCaller, presentInstallation } from '../core/caller';
 import type { Journal } from '../core/journal';
 import { SERVICE, type RecordStore } from '../core/records';
+import { refuse } from '../core/refuse';
+import type { Accounts } from './accounts';
+import { askerFor } from './askers';
+import { countAttempts } from './attempts';
 
 const RESEND_SECONDS = 60;
 const CODE_MINUTES = 5;
 const LINK_MINUTES = 60;
 const TRIES = 5;
+
+const COUNTED_SECONDS = 600;
+const counted = (most: number) => countAttempts({ most, forgetAfterMs: COUNTED_SECONDS * 1000 });
+/** What one asks for, and what all strangers together do: each message costs money and disturbs somebody. */
+const asked = counted(60);
+const askedByStrangers = counted(1000);
+const guesses = counted(100);
 
 export type ProofKind = 'code' | LinkUse['purpose'];
 type Message = { to: string; text: string; code?: string; link?: string };
@@ -20,19 +32,37 @@ export type Proofs = ReturnType<typeof openProofs>;
  * Codes and links by which users prove that a phone number or a mailbox is theirs. This machine sends
  * no messages: it shows them in its console and keeps them in outbox.log.
  */
-export function openProofs({ records, journal }: { records: RecordStore; journal: Journal }) {
+export function openProofs({
+  records,
+  journal,
+  accounts,
+}: {
+  records: RecordStore;
+  journal: Journal;
+  accounts: Accounts;
+}) {
   const service = records.of(SERVICE);
-  const lastRequest = (kind: ProofKind, to: string) => service.one<{ at: number }>(`asked/${kind}/${to}`);
+  const askerTo = (to: string) => askerFor(records, accounts.byPhone(to) ?? accounts.byEmail(to));
+  const lastRequest = (kind: ProofKind, to: string) =>
+    service.one<{ at: number }>(`asked/${kind}/${to}/${askerTo(to).id}`);
+  /** It serves where it was asked for. What others ask for and guess leaves it alone. */
   const codeFor = (phone: string) =>
-    service.one<{ hash: string; expiresAt: number; tries: number }>(`code/${phone}`);
+    service.one<{ hash: string; expiresAt: number; tries: number }>(
+      `code/${phone}/${presentInstallation() ?? presentCaller()}`,
+    );
   const links = service.many<LinkUse & { expiresAt: number }>('proof-links');
 
   /** Whether it is the one that was sent there last. It stays in force, but a wrong guess counts. */
   function isCode(phone: string, given: string): boolean {
+    const asker = askerTo(phone).id;
+    if (!guesses.take(asker)) refuse(429, '尝试次数过多，请 10 分钟后再试');
     const record = codeFor(phone);
     const code = record.read();
     if (!code || code.expiresAt < Date.now() || code.tries >= TRIES) return false;
-    if (code.hash === hash(given)) return true;
+    if (code.hash === hash(given)) {
+      guesses.giveBack(asker);
+      return true;
+    }
     record.merge({ tries: code.tries + 1 });
     return false;
   }
@@ -47,8 +77,11 @@ export function openProofs({ records, journal }: { records: RecordStore; journal
     secondsToWait(kind: ProofKind, to: string): number {
       const record = lastRequest(kind, to);
       const seconds = Math.ceil(RESEND_SECONDS - (Date.now() - (record.read()?.at ?? 0)) / 1000);
-      if (seconds <= 0) record.write({ at: Date.now() });
-      return Math.max(0, seconds);
+      if (seconds > 0) return seconds;
+      const { id, isKnown } = askerTo(to);
+      if (!asked.take(id) || (!isKnown && !askedByStrangers.take(''))) return COUNTED_SECONDS;
+      record.write({ at: Date.now() });
+      return 0;
     },
 
     sendCode(phone: string) {

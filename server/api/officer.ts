@@ -39,7 +39,7 @@ function takePlace(call: Call, code: string): boolean {
   const codes = officerCodes(call);
   const { places = 0, usedBy = [] } = codes.find(code) ?? {};
   if (usedBy.length >= places) return false;
-  attempts.forget(userId);
+  attempts.giveBack(userId);
   codes.patch(code, { usedBy: [...usedBy, userId] });
   return true;
 }

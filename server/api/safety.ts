@@ -25,7 +25,7 @@ import {
   safetyOf,
 } from '../safety/safetyRecords';
 
-const proofsOf = ({ records, journal }: Call) => openProofs({ records, journal });
+const proofsOf = ({ records, journal, accounts }: Call) => openProofs({ records, journal, accounts });
 const maskedPhone = (phone: string) => phone.replace(/^(\d{3})\d{4}/, '$1****');
 const safetyIn = ({ records, userId }: Call) => safetyOf(records, userId);
 const hardwareOf = ({ mine }: Call) => mine.many<Omit<DeviceRecord, 'id'>>('devices').list();
@@ -37,10 +37,10 @@ const FRESH_LOGIN_MS = 10 * 60_000;
 
 const passwordAttempts = countAttempts({ most: 10, forgetAfterMs: 10 * 60_000 });
 
-async function checkPassword({ accounts, userId }: Call, email: string, password: string) {
-  if (!passwordAttempts.take(userId)) refuse(429, '尝试次数过多，请 10 分钟后再试');
+async function checkPassword({ accounts, sessionId }: Call, email: string, password: string) {
+  if (!passwordAttempts.take(sessionId)) refuse(429, '尝试次数过多，请 10 分钟后再试');
   if (!(await accounts.byPassword(email, password))) refuse(403, '当前密码不正确');
-  passwordAttempts.forget(userId);
+  passwordAttempts.giveBack(sessionId);
 }
 
 /** Whoever found an open session does not get the account with it: its password counts, or its phone where it has none. */

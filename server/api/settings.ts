@@ -28,7 +28,7 @@ export default {
     const trace = traceOfIdCard(records, number);
     const holder = verified.find(trace)?.userId;
     if (holder && holder !== userId) refuse(409, '该身份证号已在其他账号完成认证');
-    attempts.forget(userId);
+    attempts.giveBack(userId);
     verified.put({ userId }, { id: trace });
     const status = {
       verified: true,

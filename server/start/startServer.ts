@@ -102,7 +102,7 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, address, publicUrl
   const accounts = openAccounts(db);
   const people = openPeople(db);
   const journal = openJournal(dataDir);
-  const proofs = openProofs({ records, journal });
+  const proofs = openProofs({ records, journal, accounts });
   const uploads = openUploads(dataDir);
   const { identify } = sessions;
 

@@ -27,7 +27,7 @@ jest.mock('@/core/session/authClient', () => ({
   getSupabase: () => ({ auth: mockAuth }),
   upcomingSupabase: async () => ({ auth: mockAuth }),
 }));
-jest.mock('@/core/session/identityHeaders', () => ({ getAnonId: async () => 'installation' }));
+jest.mock('@/core/session/anonId', () => ({ getAnonId: async () => 'installation' }));
 
 beforeEach(() => {
   requests = [];

@@ -1,7 +1,7 @@
 import * as Device from 'expo-device';
 
 import { callServer } from '@/core/requests/callServer';
-import { getAnonId } from '@/core/session/identityHeaders';
+import { getAnonId } from '@/core/session/anonId';
 
 import { currentToken } from '../accountRequests';
 

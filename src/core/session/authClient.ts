@@ -6,6 +6,7 @@ import { fieldsOf } from '@/core/requests/replyFields';
 import { kv } from '@/core/storage/kv';
 import { secretKv } from '@/core/storage/secretKv';
 
+import { getAnonId } from './anonId';
 import { currentPerson } from './person';
 
 /** The service's session; requests send its `access_token` as "x-session". */
@@ -92,9 +93,13 @@ async function askService(input: RequestInfo | URL, init?: RequestInit): Promise
   if (currentPerson().id && url.includes('/rest/v1/') && isGuest(init)) {
     throw new Error('The login could not be renewed.');
   }
+  const isAuth = url.includes('/auth/v1/');
+  const headers = new Headers(init?.headers);
+  // A device that the service knows is not kept out by what others try.
+  if (isAuth) headers.set('x-anon-id', await getAnonId());
   // eslint-disable-next-line no-restricted-globals -- the client reads the replies itself
-  const reply = await fetch(input, { ...init, signal: AbortSignal.timeout(REQUEST_TIMEOUT_MS) });
-  return url.includes('/auth/v1/') && reply.ok ? byOwnClock(reply) : reply;
+  const reply = await fetch(input, { ...init, headers, signal: AbortSignal.timeout(REQUEST_TIMEOUT_MS) });
+  return isAuth && reply.ok ? byOwnClock(reply) : reply;
 }
 
 /** Without a token the client sends its public key. */

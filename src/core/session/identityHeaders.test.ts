@@ -1,7 +1,8 @@
 import { kv } from '@/core/storage/kv';
 
+import { getAnonId } from './anonId';
 import { upcomingSupabase } from './authClient';
-import { clearSessionProbe, getAnonId, identityHeaders, SessionExpiredError } from './identityHeaders';
+import { clearSessionProbe, identityHeaders, SessionExpiredError } from './identityHeaders';
 
 jest.mock('./authClient', () => ({ upcomingSupabase: jest.fn() }));
 

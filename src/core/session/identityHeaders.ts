@@ -1,7 +1,6 @@
-import { kv } from '@/core/storage/kv';
-import { randomUuid } from '@/core/storage/randomUuid';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 
+import { getAnonId } from './anonId';
 import { upcomingSupabase } from './authClient';
 import { deviceTimeZone } from './deviceTimeZone';
 import { noteToken } from './person';
@@ -127,28 +126,4 @@ function warnOfSlowClient() {
   if (Date.now() - warnedAt < WARN_EVERY_MS) return;
   warnedAt = Date.now();
   console.warn('[identity] getSession 探测超时(3s)——gotrue 锁被占用，回退快照/lastKnownToken');
-}
-
-const ANON_ID_KEY = 'chenglan_anon_id';
-
-let anonId: Promise<string> | undefined;
-
-/** Names this installation, whoever is signed in. */
-export const getAnonId = (): Promise<string> => (anonId ??= readOrMakeAnonId());
-
-/** The service knows nothing of whoever asks next. */
-export function renewAnonId() {
-  anonId = kv.remove(ANON_ID_KEY).then(readOrMakeAnonId, () => randomUuid());
-}
-
-async function readOrMakeAnonId(): Promise<string> {
-  const fresh = randomUuid();
-  try {
-    const stored = await kv.get(ANON_ID_KEY);
-    if (stored && /^[a-z0-9-]{8,64}$/i.test(stored)) return stored;
-    await kv.set(ANON_ID_KEY, fresh);
-  } catch {
-    // Without a store the id serves until the app ends.
-  }
-  return fresh;
 }

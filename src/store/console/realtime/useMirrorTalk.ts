@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
-import { getAnonId } from '@/core/session/identityHeaders';
+import { getAnonId } from '@/core/session/anonId';
 import { getDeviceId } from '@/store/account/storeSession';
 
 import { afterChange, BEFORE } from './conversationView';
