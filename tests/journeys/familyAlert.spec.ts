@@ -3,6 +3,19 @@ import { expect, test } from './app';
 import { phoneOf } from './household';
 import { button } from './talk';
 
+test('a friend is asked before they are told of an alert', async ({ page, app, browser }) => {
+  await page.goto('/vital-alert');
+  await button(page, '添加接收人').click();
+  await button(page, PEOPLE.shenChuan.name).click();
+  await expect(page.getByText('等待对方同意')).toBeVisible();
+
+  const friend = await phoneOf(PEOPLE.shenChuan.phone, { app, browser });
+  await friend.goto('/cultivation');
+  await button(friend, '同意接收').click();
+  await button(page, '发送测试预警').click();
+  await expect(page.getByRole('dialog').getByText('已送达 1 人')).toBeVisible();
+});
+
 test('a relative is told of an alert wherever they are in the app, until they have read it', async ({
   page,
   app,

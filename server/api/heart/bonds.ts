@@ -4,7 +4,7 @@ import { textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
-import { bondsOf, type Bond } from '../../people/heartBonds';
+import { bondsOf, bondsOfPerson, type Bond } from '../../people/heartBonds';
 
 type Moment = { startedAt: string; endedAt: string; hmi: number };
 
@@ -14,10 +14,11 @@ const TRIES_AN_HOUR = 5;
 const WINDOW_MS = 300_000;
 const DAYS = 30;
 
-const bondsWith = (call: Call, userId = call.userId) => [
-  ...bondsOf(call.records).list({ with: { from: userId } }),
-  ...bondsOf(call.records).list({ with: { to: userId } }),
-];
+/** Whoever closed their account has long been nobody's partner, whatever an earlier version left behind. */
+const bondsWith = (call: Call, userId = call.userId) =>
+  bondsOfPerson(call.records, userId).filter(({ from, to }) =>
+    [from, to].every((id) => !id || call.accounts.byId(id)),
+  );
 
 const isPending = ({ to, expiresAt }: Bond) => !to && expiresAt > Date.now();
 

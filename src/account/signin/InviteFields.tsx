@@ -33,13 +33,12 @@ export function RegisterInviteField({ hint, ...field }: Omit<FieldProps, 'label'
 }
 
 /** A friend's blessing. It mostly comes out of a message, with marks and words around it. */
-export function PointsInviteField({ onChangeText, hint, ...field }: FieldProps) {
+export function PointsInviteField({ onChangeText, ...field }: FieldProps) {
   const { t } = useSettings();
   return (
     <Field
       {...field}
       aside={<Tag label={t('选填')} />}
-      hint={hint ?? t('亲友分享的祝福语，与上方注册邀请码不同')}
       placeholder={t('填写亲友的祝福语邀请码，双方各得福气')}
       autoCapitalize="characters"
       autoCorrect={false}

@@ -72,5 +72,6 @@ export function invitesOfLink(params: Record<string, unknown>): Partial<AccountF
     const code = codes.find(Boolean);
     if (code) found[field] = code;
   }
-  return found;
+  // Shown where the page asks for one: whoever was invited by a friend needs no other.
+  return found.pointsInvite ? { registerInvite: found.pointsInvite, ...found } : found;
 }

@@ -84,23 +84,25 @@ export function SimpleHome() {
             style={[styles.banner, { backgroundColor: palette.card }]}
           >
             <Icon name="heart" size={22} color="#F0609A" />
-            <Text size={15} style={styles.words}>
-              {unreadCount > 0
-                ? tpl(t, '有 {n} 条健康提醒，点开看看', { n: unreadCount })
-                : t(
-                    // Without a ring nobody knows whether all is well.
-                    isWatched && isFamilyTold
-                      ? '健康提醒开着呢，一切正常'
-                      : isFamilyTold
-                        ? TELLS_FAMILY
-                        : TELLS_NOBODY_ELSE,
-                  )}
-            </Text>
-            {!isFamilyTold && (
-              <Text size={15} weight="600" tone="primaryDeep">
-                {t('添加家人')}
+            <View style={styles.words}>
+              <Text size={15}>
+                {unreadCount > 0
+                  ? tpl(t, '有 {n} 条健康提醒，点开看看', { n: unreadCount })
+                  : t(
+                      // Without a ring nobody knows whether all is well.
+                      isWatched && isFamilyTold
+                        ? '健康提醒开着呢，一切正常'
+                        : isFamilyTold
+                          ? TELLS_FAMILY
+                          : TELLS_NOBODY_ELSE,
+                    )}
               </Text>
-            )}
+              {!isFamilyTold && (
+                <Text size={15} weight="600" tone="primaryDeep">
+                  {t('添加家人')}
+                </Text>
+              )}
+            </View>
           </Touch>
         )}
         <Touch onPress={() => setAppMode('standard')} style={styles.leave}>

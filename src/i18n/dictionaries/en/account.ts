@@ -65,8 +65,6 @@ export const ACCOUNT_EN: UiDictionary = {
   邀请码: 'Invite Code',
   vizi邀请码: 'Blessing Invite Code',
   '填写亲友的祝福语邀请码，双方各得福气': 'Enter a friend’s blessing invite code and you both earn Zeri',
-  '亲友分享的祝福语，与上方注册邀请码不同':
-    'The blessing phrase a friend shared with you, not the registration invite code above',
   '这似乎是vizi邀请码，请填到下方「vizi邀请码」栏':
     'This looks like a blessing invite code. Enter it in the “Blessing Invite Code” field below',
   福气邀请码已绑定: 'Blessing invite code linked',
