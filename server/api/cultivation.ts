@@ -100,7 +100,10 @@ export default {
       microType: textOf(body.microType) || undefined,
     };
     const { id } = marks.put(mark, { id: held?.id });
-    if (date === fmtDate(new Date())) earn(mine, 'practice');
+    if (date === fmtDate(new Date())) {
+      earn(mine, 'practice');
+      earn(mine, 'moment', { of: id });
+    }
     return { id };
   },
 

@@ -24,6 +24,7 @@ import {
   balanceOf,
   DAILY_TASK_POINTS,
   earn,
+  hasEarned,
   startOf,
   taskPointsOn,
   timesLeft,
@@ -36,8 +37,9 @@ import { postsSince } from '../tables/feedPosts';
 /** What the app tells us was done, with what has to be true of it. The rest is booked where it happens. */
 const TOLD: Partial<Record<string, (call: Call) => { of?: string } | undefined>> = {
   moment({ db, userId, mine }) {
-    const posts = postsSince(db, userId, startOf('day', new Date()));
-    const of = posts.at(timesSince(mine, 'moment', startOf('day', new Date())));
+    const of = postsSince(db, userId, startOf('day', new Date())).find(
+      (post) => !hasEarned(mine, 'moment', post),
+    );
     return of === undefined ? undefined : { of };
   },
   constitution_quick: ({ mine }) => (currentType(mine) ? {} : undefined),

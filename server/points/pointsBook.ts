@@ -63,11 +63,16 @@ type Deed = {
   now?: Date;
 };
 
+const idOf = (earning: EarningKey, of: string) => `${earning}:${of}`;
+
+export const hasEarned = (own: OwnRecords, earning: EarningKey, of: string): boolean =>
+  !!pointsOf(own).find(idOf(earning, of));
+
 /** Books what was done, and gives the points that it brought: 0 when it counts no more. */
 export function earn(own: OwnRecords, earning: EarningKey, deed: Deed = {}): number {
   const { source, isTask, ...rule }: Earning = EARNINGS[earning];
   const { of, points = rule.points, description = rule.description, now = new Date() } = deed;
-  const id = of && `${earning}:${of}`;
+  const id = of && idOf(earning, of);
   if ((id && pointsOf(own).find(id)) || timesLeft(own, earning, now) === 0) return 0;
   const amount = isTask
     ? Math.min(

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { ringAgain } from '@/core/notices/keptReminders';
 import { cancelAllNotices } from '@/core/notices/systemNotices';
 import { onPersonChange } from '@/core/storage/personalKv';
 
@@ -14,5 +15,6 @@ export function SkillReminderOwner() {
 
 async function remindOnlyThem() {
   await cancelAllNotices().catch(() => {});
+  await ringAgain();
   await syncSkillReminders(await readCachedSkills());
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { bodyRecordsOf, LATEST_BODY } from '@/body/weight/bodyRecordsApi';
 import type { VitalCard } from '@/checkup/metricTrust';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isMale } from '@/core/profiles/gender';
 import { useUnits } from '@/core/preferences/useUnits';
 import { useResource } from '@/core/requests/useResource';
 import { Icon, type IconName } from '@/core/screen/Icon';
@@ -25,7 +26,6 @@ import { HeartBondCard } from './HeartBondCard';
 import { InquiryCard, type InquirySummary } from './InquiryCard';
 import { CalorieCard, ExerciseCard, HeartMomentsCard, MenstrualCard } from './ownCards';
 import { VitalsBlock } from './VitalsBlock';
-import { isMale } from './vitalSlots';
 import { statusColorOf } from './vitalTiles';
 
 type Score = 'emotions' | 'wwq' | 'inquiry' | 'vitals' | 'meridian';

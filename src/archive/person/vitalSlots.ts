@@ -1,4 +1,5 @@
 import type { IconName } from '@/core/screen/Icon';
+import { isFemale } from '@/core/profiles/gender';
 import { zh } from '@/i18n/zh';
 
 /** A vital sign that the archive has a tile for. */
@@ -45,11 +46,6 @@ export const VITAL_SLOTS: readonly VitalSlot[] = ROWS.map(([key, icon, name, uni
   unit,
   female,
 }));
-
-export const isFemale = (gender: string | null | undefined): boolean =>
-  ['女', 'female', 'F', 'f'].includes(gender ?? '');
-export const isMale = (gender: string | null | undefined): boolean =>
-  ['男', 'male', 'M', 'm'].includes(gender ?? '');
 
 export const offeredSlots = (gender: string | null | undefined): readonly VitalSlot[] =>
   VITAL_SLOTS.filter(({ female }) => !female || isFemale(gender));

@@ -1,10 +1,11 @@
 import { entryIn } from '@/almanac/entryIn';
+import { isFemale } from '@/core/profiles/gender';
 import { sanitizeVitalCards, type VitalCard } from '@/checkup/metricTrust';
 import type { IconName } from '@/core/screen/Icon';
 import { T } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
-import { isFemale, offeredSlots } from './vitalSlots';
+import { offeredSlots } from './vitalSlots';
 
 export type VitalTile = Pick<VitalCard, 'key' | 'unit' | 'status' | 'statusText' | 'trend'> & {
   icon: IconName;

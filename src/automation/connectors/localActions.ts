@@ -1,4 +1,5 @@
-import { askPermission, scheduleNotice } from '@/core/notices/systemNotices';
+import { remindOnce } from '@/core/notices/keptReminders';
+import { askPermission } from '@/core/notices/systemNotices';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
@@ -23,7 +24,7 @@ export async function remindTonight(asked: string): Promise<string> {
   if (!granted) throw new Error(zh('通知没有打开，提醒不会响。请先允许澄岚发送通知'));
   const now = new Date();
   const evening = nextEvening(now);
-  await scheduleNotice({ title: tg('澄岚提醒'), body: keyword }, evening);
+  await remindOnce({ title: tg('澄岚提醒'), body: keyword, at: evening.getTime() });
   return evening.getDate() === now.getDate()
     ? tpl(tg, '已写入系统提醒：今晚 20:00「{keyword}」', { keyword })
     : tpl(tg, '已写入系统提醒：明晚 20:00「{keyword}」', { keyword });

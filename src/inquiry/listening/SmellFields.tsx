@@ -1,6 +1,8 @@
 import { Choices } from '@/core/form/Choices';
 import { Labelled } from '@/core/form/Labelled';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isMale } from '@/core/profiles/gender';
+import { useProfile } from '@/core/profiles/profileApi';
 
 import {
   SMELL_INTENSITY_OPTIONS,
@@ -21,10 +23,15 @@ type SmellFieldsProps = {
   required?: boolean;
 };
 
+const OF_WOMEN = /经血|带下/;
+
 /** All that can be told of a smell. */
 export function SmellFields({ answers, onChange, labels, required }: SmellFieldsProps) {
   const { t } = useSettings();
   const { smellType, source, intensity, onset, symptoms } = answers;
+  const isMan = isMale(useProfile().data?.gender);
+  const fitting = <Words extends string>(options: readonly Words[]) =>
+    isMan ? options.filter((words) => !OF_WOMEN.test(words)) : options;
   return (
     <>
       <Labelled required={required} label={labels.smellType}>
@@ -37,7 +44,7 @@ export function SmellFields({ answers, onChange, labels, required }: SmellFields
       </Labelled>
       <Labelled label={labels.source}>
         <Choices
-          options={SMELL_SOURCES}
+          options={fitting(SMELL_SOURCES)}
           nameOf={t}
           isChosen={(option) => option === source}
           onChoose={(option) => onChange({ ...answers, source: option })}
@@ -62,7 +69,7 @@ export function SmellFields({ answers, onChange, labels, required }: SmellFields
       <Labelled label={labels.symptoms}>
         <Choices
           several
-          options={SMELL_SYMPTOM_OPTIONS}
+          options={fitting(SMELL_SYMPTOM_OPTIONS)}
           nameOf={t}
           isChosen={(option) => symptoms.includes(option)}
           onChoose={(option) => onChange({ ...answers, symptoms: withSymptom(symptoms, option) })}

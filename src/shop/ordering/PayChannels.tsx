@@ -1,9 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+
+import { POINTS_OVERVIEW } from '@/points/pointsApi';
+import { apart } from '@/i18n/joined';
+import { tpl } from '@/i18n/tpl';
 
 import { PAY_CHANNELS, type PayChannel } from '../shopApi';
 
@@ -11,6 +16,7 @@ type PayChannelsProps = { chosen: PayChannel; onChoose: (channel: PayChannel) =>
 
 export function PayChannels({ chosen, onChoose }: PayChannelsProps) {
   const { t } = useSettings();
+  const points = useResource(POINTS_OVERVIEW).data?.consumableZeri;
   return (
     <View role="radiogroup" aria-label={t('支付方式')}>
       {PAY_CHANNELS.map(({ key, label, desc }) => (
@@ -29,7 +35,9 @@ export function PayChannels({ chosen, onChoose }: PayChannelsProps) {
           <View style={styles.words}>
             <Text weight="600">{t(label)}</Text>
             <Text size={12} tone="sub">
-              {t(desc)}
+              {key === 'fubao' && points !== undefined
+                ? apart(t, [t(desc), tpl(t, '现有 {n} 福气', { n: points })])
+                : t(desc)}
             </Text>
           </View>
         </Touch>

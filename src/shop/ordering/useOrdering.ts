@@ -1,7 +1,7 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { reasonOf } from '@/core/requests/callServer';
+import { reasonOf, ServerError } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
 import { useAuth } from '@/core/session/AuthProvider';
 import { zh } from '@/i18n/zh';
@@ -24,7 +24,18 @@ export function useOrdering({ onOrdered }: { onOrdered: () => void }) {
 
   const ordering = useWrite(
     async (request: OrderCreateRequest) => {
-      const { order } = await createOrder(request);
+      const created = await createOrder(request).catch(unlessLost);
+      if (!created) {
+        return showAlert(
+          t('没有收到答复'),
+          t('订单可能已经生成。先到订单里看一眼；没有的话再提交一次，不会重复下单。'),
+          [
+            { text: t('知道了'), style: 'cancel' },
+            { text: t('查看订单'), onPress: () => router.push('/my-orders') },
+          ],
+        );
+      }
+      const { order } = created;
       onOrdered();
       const outcome = await payFor(order?.id, request.payChannel).then(
         () => t(TOLD[request.payChannel]),
@@ -56,6 +67,12 @@ export function useOrdering({ onOrdered }: { onOrdered: () => void }) {
     void ordering.run({ ...order, ...receiver, remark: remark?.trim() || undefined });
   };
   return { submit, isSubmitting: ordering.isBusy };
+}
+
+/** Without an answer nobody knows whether the order stands. */
+function unlessLost(error: unknown): undefined {
+  const isLost = error instanceof ServerError && (error.status === 0 || error.status >= 500);
+  if (!isLost) throw error;
 }
 
 async function payFor(id: string | undefined, channel: PayChannel) {

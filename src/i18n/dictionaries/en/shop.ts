@@ -56,6 +56,10 @@ export const SHOP_EN: UiDictionary = {
   '备注（选填）': 'A note (optional)',
   支付方式: 'Payment',
   福宝抵扣: 'Pay with Zeri',
+  '现有 {n} 福气': 'You have {n} Zeri',
+  没有收到答复: 'No Answer Came',
+  '订单可能已经生成。先到订单里看一眼；没有的话再提交一次，不会重复下单。':
+    'Your order may have been placed. Look at your orders first; if it is not there, submit again. It will not be placed twice.',
   用福气值抵扣货款: 'Your Zeri cover the price',
   货到付款: 'Cash on delivery',
   收货时付款: 'Pay when it arrives',
