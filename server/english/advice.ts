@@ -91,8 +91,8 @@ export const ADVICE_IN_ENGLISH: OwnEnglish = {
     'Fear draws strength downward; warmth and a steady routine bring it back.',
   '金生水：深呼吸能到肾。土克水：油腻的饭菜压着它。':
     'Metal feeds Water: deep breaths reach the kidneys. Earth restrains it: heavy food weighs on it.',
-  核桃黑豆稠粥: 'Walnut and Black Bean Congee',
-  '核桃 20 克，黑豆 30 克，大米 50 克': 'walnuts 20 g, black beans 30 g, rice 50 g',
+  核桃黑豆稠粥: 'Walnut and Black Soybean Congee',
+  '核桃 20 克，黑豆 30 克，大米 50 克': 'walnuts 20 g, black soybeans 30 g, rice 50 g',
   '黑豆泡一夜，再一起煮 50 分钟': 'Soak the beans overnight, then simmer everything for 50 minutes',
   按压太溪: 'Press Taixi (KI3)',
   '找到穴位：内踝与跟腱之间': 'Find the point between the inner ankle and the heel tendon',

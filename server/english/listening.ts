@@ -54,7 +54,7 @@ export const LISTENING_IN_ENGLISH: OwnEnglish = {
   '腐入肾，下焦不清，饮食积滞也会带出腐气':
     'A rotten odor belongs to the kidneys; food that stays too long brings it too',
   '少喝酒，少吃羊肉和煎炸': 'Little alcohol, mutton and fried food',
-  '冬瓜薏米煮水，一天一碗': 'A bowl of winter melon and barley water a day',
+  '冬瓜薏米煮水，一天一碗': 'A bowl of winter melon and Job’s tears water a day',
   '莲子心 2 克泡水，午后喝': 'Lotus seed hearts as a tea after noon, two grams',
   十一点前放下手机: 'Put the phone away before eleven',
   甜食和夜宵先停一周: 'No sweets and late snacks for a week',

@@ -48,14 +48,14 @@ export const SHOP_IN_ENGLISH: OwnEnglish = {
     'Always over a layer of clothes, never on the skin, never while asleep. Take it off when the skin turns red or itches. Not for people with reduced feeling in the skin.',
   '铁粉、水、活性炭、蛭石、盐、艾绒。': 'Iron powder, water, activated carbon, vermiculite, salt, mugwort.',
 
-  炒薏米陈皮茶: 'Roasted barley and tangerine peel tea',
+  炒薏米陈皮茶: 'Roasted Job’s tears and tangerine peel tea',
   '小火炒透再装袋，饭后泡一包': 'Slowly roasted: one bag after a meal',
   '5 克 × 20 包': '20 bags of 5 g',
   '薏米先小火炒到发黄，寒凉的性子去掉大半，再配三年的陈皮。闻着是米香，喝着有一点橘皮的苦。\n梅雨天身上发沉、饭后肚子胀，泡一包很顺口。':
     'Job’s tears roasted until golden, which takes most of their coolness, with three-year-old tangerine peel. It smells of rice and tastes a little bitter.\nGood on rainy days when the body feels heavy, or when you are bloated after a meal.',
   '一包用 300 毫升开水焖五分钟，饭后半小时喝，可续一次水。孕妇请勿饮用。':
     'Steep a bag in 300 ml of boiling water for five minutes and drink it half an hour after a meal; it can be refilled once. Not during pregnancy.',
-  '炒薏米、陈皮、赤小豆、茯苓。': 'Roasted Job’s tears, tangerine peel, red beans, poria.',
+  '炒薏米、陈皮、赤小豆、茯苓。': 'Roasted Job’s tears, tangerine peel, adzuki beans, poria.',
 
   山药小米粥料: 'Yam and millet congee mix',
   '七天七袋，早上焖一碗': 'Seven bags for seven mornings',

@@ -56,7 +56,7 @@ export const TYPES_IN_ENGLISH: OwnEnglish = {
   银耳: 'snow fungus',
   白萝卜: 'white radish',
   杏仁: 'almonds',
-  黑豆: 'black beans',
+  黑豆: 'black soybeans',
   核桃: 'walnuts',
   海带: 'kelp',
   黑芝麻: 'black sesame',

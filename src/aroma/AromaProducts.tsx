@@ -65,7 +65,7 @@ function OilProductCard({ product, onPress }: { product: AromaProduct; onPress: 
         <Text size={12} tone="sub">{`${spec} · ${price}`}</Text>
         <View style={styles.tip}>
           <Icon name="bulb-outline" size={13} color="#D9A441" />
-          <Text size={12} tone="sub" numberOfLines={2} style={styles.words}>
+          <Text size={12} tone="sub" style={styles.words}>
             {tips}
           </Text>
         </View>

@@ -482,7 +482,7 @@ export const ANALYSES_EN: UiDictionary = {
     'Body and mind keep a steady pace. Go on eating and sleeping on time.',
   '身心有些疲倦，先把睡眠补回来，再谈运动。': 'Body and mind are a little tired. Sleep first, sport later.',
   '{shares} × 各自得分': '{shares} × their scores',
-  '早睡一小时，少熬夜，饮食添一点黑豆和核桃。': 'Sleep an hour earlier, and eat black beans and walnuts.',
+  '早睡一小时，少熬夜，饮食添一点黑豆和核桃。': 'Sleep an hour earlier, and eat black soybeans and walnuts.',
   '三餐吃热的，饭后慢走，别一口气做完所有事。':
     'Eat warm meals, walk after them, and do not do everything at once.',
   '午间闭目一刻，睡前放下手机，让心安静下来。': 'Close your eyes at noon, and put the phone away before bed.',

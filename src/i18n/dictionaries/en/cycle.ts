@@ -164,7 +164,7 @@ export const CYCLE_EN: UiDictionary = {
   '这几天只散步，量少以后再加运动': 'Just walk these days; do more once the flow is light',
   '避免冰饮、冷水和重体力活': 'Avoid iced drinks, cold water and heavy work',
   '饮食添一点黑豆、鸡蛋和深色蔬菜，补回经后的气血':
-    'Add black beans, eggs and dark greens to restore Qi and blood',
+    'Add black soybeans, eggs and dark greens to restore Qi and blood',
   '作息定时，十一点前入睡': 'Keep regular hours and be asleep by eleven',
   '心境较为开朗，适合安排新的事情': 'Your mind is open now: a good time to begin something',
   '每天按揉足三里，每侧三分钟': 'Press Zusanli (ST36) every day, three minutes each side',

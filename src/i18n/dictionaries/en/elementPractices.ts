@@ -197,10 +197,10 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
     'Grief harms the lungs. The Metal type likes to be alone, but not for long: a talk with somebody who understands opens lungs and brows.',
   周末: 'At the weekend',
   舒怀: 'lightens the heart',
-  黑豆核桃糊: 'Black bean and walnut cream',
-  '黑豆30克核桃2个，煮熟打糊': '30 g of black beans and 2 walnuts, boiled and blended',
+  黑豆核桃糊: 'Black soybean and walnut cream',
+  '黑豆30克核桃2个，煮熟打糊': '30 g of black soybeans and 2 walnuts, boiled and blended',
   '黑色入肾，黑豆补肾、核桃温润，水形人腰膝发酸时早上喝一碗，下肢渐渐有力。':
-    'Black goes to the kidneys. Black beans strengthen them and walnuts warm: with an aching back and knees a bowl in the morning slowly gives the Water type’s legs strength.',
+    'Black goes to the kidneys. Black soybeans strengthen them and walnuts warm: with an aching back and knees a bowl in the morning slowly gives the Water type’s legs strength.',
   补肾: 'strengthens the kidneys',
   羊肉萝卜汤: 'Lamb and radish soup',
   '羊肉100克萝卜半根，慢炖': '100 g of lamb and half a white radish, stewed slowly',

@@ -205,7 +205,7 @@ export const ELEMENTS_EN: UiDictionary = {
   '常按太冲、行间，每穴两分钟，以酸胀为度，晚饭后或睡前做。':
     'Press Taichong and Xingjian often, two minutes each until they ache pleasantly, after dinner or before bed.',
   '适当吃苦瓜、莲子、红豆，少辛辣煎炸与烈酒浓茶，口渴时小口喝温水。':
-    'Some bitter melon, lotus seeds and red beans; little spicy or fried food, strong alcohol and strong tea. When thirsty, sip warm water.',
+    'Some bitter melon, lotus seeds and adzuki beans; little spicy or fried food, strong alcohol and strong tea. When thirsty, sip warm water.',
   '夏气通于心，宜夜卧早起、午时小憩二十分钟，大汗之后不吹冷风。':
     'Summer belongs to the heart: rise early, nap for twenty minutes at noon, and keep out of cold air after sweating.',
   '过喜伤心，热闹过后留半小时安静；着急时放慢语速，火气自会下行。':
@@ -247,7 +247,7 @@ export const ELEMENTS_EN: UiDictionary = {
   '按揉太渊、尺泽，每穴两分钟，晨起后做；咳喘不止请及时就医。':
     'Press Taiyuan and Chize, two minutes each, in the morning. If coughing or wheezing does not stop, see a doctor promptly.',
   '多吃黑豆、黑芝麻、核桃等黑色食物，咸味宜淡，少冰饮，冬天喝温热羹汤。':
-    'Dark foods such as black beans, black sesame and walnuts; little salt, few iced drinks, and warm soups in winter.',
+    'Dark foods such as black soybeans, black sesame and walnuts; little salt, few iced drinks, and warm soups in winter.',
   '冬气通于肾，宜早卧晚起、等太阳出来，护好腰腹与双脚，不熬夜耗精。':
     'Winter belongs to the kidney: early to bed, and up when the sun is. Keep back, belly and feet warm, and don’t spend essence on late nights.',
   '恐伤肾，心里没底时先做能做的一小步，再找人商量，胆气便慢慢回来。':

@@ -119,7 +119,7 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   '夜里早睡一小时，养住新生的阳气': 'Go to bed an hour earlier to guard the young Yang',
   羊肉: 'Lamb',
   核桃: 'Walnuts',
-  黑豆: 'Black beans',
+  黑豆: 'Black soybeans',
   山药: 'Chinese yam',
   红枣: 'Jujubes',
   桂圆: 'Longan',

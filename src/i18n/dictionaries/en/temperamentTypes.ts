@@ -279,7 +279,7 @@ export const TEMPERAMENT_TYPES_EN: UiDictionary = {
     'People of Water are like the upper note yu and the black emperor. They are dark, with an uneven face, a large head, lean cheeks, small shoulders and a large belly. Their hands and feet are never still, the body sways as they walk, and the back is long. They do well in autumn and winter, not in spring and summer, when they fall ill.',
   '水形的人，对应五音中的羽音，气度好像北方的黑帝。皮肤的颜色偏深，面容不平整，头大而两颊清瘦，肩窄腹大，手脚爱动，走起路来身子摇摆，腰背很长。不轻易敬畏谁，心思深沉难测。秋冬过得舒坦，春夏容易生病。':
     'People of Water answer to the note yu and carry themselves like the black lord of the north. Darker skin, an uneven face, a large head with lean cheeks, narrow shoulders, a full belly, restless hands and feet, a swaying walk and a long back. Not easily awed, deep and hard to read. They enjoy autumn and winter and fall ill more easily in spring and summer.',
-  '黑豆、核桃、海带、黑芝麻': 'black beans, walnuts, kelp, black sesame',
+  '黑豆、核桃、海带、黑芝麻': 'black soybeans, walnuts, kelp, black sesame',
   '踮脚 30 次，一天三组，天冷在屋里做':
     'Rise on your toes 30 times, three times a day; indoors when it is cold',
   '冬天等太阳出来再出门，傍晚以后不赶事': 'In winter go out once the sun is up, and do not rush after dusk',
