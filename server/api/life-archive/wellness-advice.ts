@@ -27,7 +27,11 @@ export default {
 
     const own = elementOf(call.own);
     const inquiry = type === 'inquiry' ? inquiriesOf(call.mine).get(key) : undefined;
-    const element = inquiry ? CARE[inquiry.constitution].element : (subjectElement(type, key) ?? own ?? '土');
+    const subject = subjectElement(type, key);
+    // Practices in full are for the person; beside a subject they are about that.
+    const element = inquiry
+      ? CARE[inquiry.constitution].element
+      : ((isFull ? (own ?? subject) : (subject ?? own)) ?? '土');
     const day = /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T12:00`) : new Date();
     const unfit = unfitOf(personOf(call.own, day), [inquiry?.constitution ?? '']);
     if (!isZhLang(lang)) {
