@@ -8,7 +8,7 @@ import type { RingReadings } from '@/checkup/ring/ringReadings';
 import type { Kept, OwnRecords } from '../core/records';
 import type { Say } from '../core/speaker';
 import { instrumentsOf } from './handReadings';
-import { describeVital, isVitalMetric, VITALS } from './vitalItems';
+import { describeVital, isVitalMetric, VITALS, type VitalItem } from './vitalItems';
 
 /** A checkup of two minutes or more. Without an end it is still going on, or was left. */
 export type Checkup = {
@@ -103,6 +103,12 @@ function bandsOf(name: string) {
     .filter(({ width }) => width > 0);
 }
 
+const DAY_MS = 86_400_000;
+
+/** Nobody is sent to hospital at once by what was read long ago. */
+const asOf = (at: Date | string, { urgent, ...item }: VitalItem): VitalReportItem =>
+  urgent && Date.now() - +new Date(at) < DAY_MS ? { ...item, urgent } : item;
+
 /**
  * Tells the reports of somebody's checkups. What no ring can sense is what their other instruments have shown last; the
  * rest is left to the app, whose rules fill in the estimates and count. `traits` are those by whose limits they count.
@@ -110,17 +116,23 @@ function bandsOf(name: string) {
 export function checkupReports(own: OwnRecords, say: Say, traits: readonly string[]) {
   const shownBy = instrumentsOf(own, traits);
 
-  const itemOf = (name: string, { measured = {} }: Checkup, until: Date): VitalReportItem[] => {
+  const itemOf = (
+    name: string,
+    { measured = {}, measuredAt, created_at }: Kept<Checkup>,
+    until: Date,
+  ): VitalReportItem[] => {
     if (isVitalMetric(name)) {
       const value = measured[name as keyof RingReadings];
       const { valid } = VITALS[name];
-      return value && value >= valid[0] && value <= valid[1] ? [describeVital(name, value, traits).item] : [];
+      return value && value >= valid[0] && value <= valid[1]
+        ? [asOf(measuredAt ?? created_at, describeVital(name, value, traits).item)]
+        : [];
     }
     const shown = name === PASSING ? undefined : shownBy(name, until);
     if (shown) {
       const [month, day] = [shown.at.getMonth() + 1, shown.at.getDate()];
       const desc = say('{month}月{day}日测得', { month, day });
-      return [{ ...shown.item, desc, manualBacked: true }];
+      return [{ ...asOf(shown.at, shown.item), desc, manualBacked: true }];
     }
     const [title, icon] = ESTIMATES[name];
     const gauge = { percent: 0, segments: bandsOf(name) };

@@ -28,10 +28,11 @@ export default {
     const own = elementOf(call.own);
     const inquiry = type === 'inquiry' ? inquiriesOf(call.mine).get(key) : undefined;
     const subject = subjectElement(type, key);
-    // Practices in full are for the person; beside a subject they are about that.
+    // The practices of one's current state are asked for in full by a metric: they are for the person.
+    const isOfState = isFull && type === 'metric';
     const element = inquiry
       ? CARE[inquiry.constitution].element
-      : ((isFull ? (own ?? subject) : (subject ?? own)) ?? '土');
+      : ((isOfState ? (own ?? subject) : (subject ?? own)) ?? '土');
     const day = /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T12:00`) : new Date();
     const unfit = unfitOf(personOf(call.own, day), [inquiry?.constitution ?? '']);
     if (!isZhLang(lang)) {

@@ -1,3 +1,4 @@
+import { VARIANT } from '@/core/config/variant';
 import { inUnits } from '@/i18n/joined';
 import type { Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -16,12 +17,17 @@ export function headlineOf({ summary }: VitalCheckupReport, t: Translate): strin
   ].join('');
 }
 
+/** Whoever gets no air has the least time. */
+const LEAST_TIME = ['spo2', 'resp_rate', 'heart_rate', 'blood_pressure', 'blood_glucose'];
+const placeOf = ({ key }: VitalReportItem) => LEAST_TIME.indexOf(key) + 1 || LEAST_TIME.length + 1;
+
 /** The values that cannot wait, each with what to do. */
 export const urgentIn = ({ sections = [] }: VitalCheckupReport) =>
   sections
     .filter(({ key }) => key !== 'blood')
     .flatMap(({ items = [] }) => items)
-    .filter((item): item is VitalReportItem & { urgent: string } => !!item.urgent);
+    .filter((item): item is VitalReportItem & { urgent: string } => !!item.urgent)
+    .sort((a, b) => placeOf(a) - placeOf(b));
 
 /** The report for somebody who cannot look: danger first, with what to do, then what stands out, each with its value. */
 export function spokenReport(report: VitalCheckupReport, t: Translate): string {
@@ -33,6 +39,7 @@ export function spokenReport(report: VitalCheckupReport, t: Translate): string {
     .filter((item) => item.level !== 'normal' && !item.urgent && isRead(item))
     .map((item) => `${valueOf(item)}${t('，')}${t(item.levelText)}`);
   return [
+    ...(urgent.length && VARIANT === 'auto' ? [t('先靠边停车，打开双闪。')] : []),
     ...urgent.map((item) => `${valueOf(item)}${t('。')}${t(item.urgent)}${t('。')}`),
     headlineOf(report, t),
     ...notable,

@@ -143,6 +143,7 @@ export const METRIC_EN: UiDictionary = {
   '它一偏盛，你就容易觉得累，先让它平下来。': 'When it runs high, you tire easily. Calm it first.',
 
   // What to do about a value
+  '先靠边停车，打开双闪。': 'Pull over first, and put on your hazard lights.',
   '男性要查一次铁蛋白，看是不是缺铁；女性算正常':
     'Men: have your ferritin tested, to see if you lack iron. For women this is normal',
   '坐下或躺下，现在就请人陪你去急诊；头晕、胸闷或站不住，马上打 120':
