@@ -38,3 +38,12 @@ jest.mock('expo-crypto', () => {
 // Nothing here draws pictures.
 jest.mock('@/core/images/modestPicture', () => ({ modestPicture: async (uri: string) => uri }));
 jest.mock('expo-location/next', () => ({ Location: {}, LocationProfile: {} }));
+// A phone in the language in which the texts are written.
+jest.mock('expo-localization', () => {
+  const locales = [{ languageTag: 'zh-CN', languageCode: 'zh', regionCode: 'CN' }];
+  return {
+    ...jest.requireActual('expo-localization'),
+    getLocales: () => locales,
+    useLocales: () => locales,
+  };
+});

@@ -15,7 +15,7 @@ import { heededText } from '../core/heededText';
 import { limitAsked } from '../core/pageOf';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
-import { speakerOf } from '../core/speaker';
+import { languageOf, speakerOf } from '../core/speaker';
 import { PLANS_IN_ENGLISH } from '../english/plans';
 import { taking } from '../core/intake';
 import { keepFile, uploadsOf } from '../core/uploads';
@@ -39,7 +39,7 @@ export default {
     return { days: speakerOf(call, PLANS_IN_ENGLISH).all(days) };
   },
 
-  'GET /settings': ({ mine }) => readSettings(mine),
+  'GET /settings': (call) => readSettings(call.mine, languageOf(call)),
   'PUT /settings': ({ mine, body }) => changeSettings(mine, body),
 
   'GET /search'(call) {

@@ -1,12 +1,17 @@
-import { CULTIVATION_SETTINGS_DEFAULTS, type CultivationSettings } from '@/cultivation/cultivationSettings';
+import {
+  CULTIVATION_SETTINGS_DEFAULTS,
+  usualWeekStart,
+  type CultivationSettings,
+} from '@/cultivation/cultivationSettings';
 import type { OwnRecords } from '../core/records';
 
 type StoredSettings = CultivationSettings & { baseTasksHidden?: boolean };
 
 const settingsOf = (own: OwnRecords) => own.one<Partial<StoredSettings>>('cultivation-settings');
 
-export const readSettings = (own: OwnRecords): StoredSettings => ({
+export const readSettings = (own: OwnRecords, language = 'zh-CN'): StoredSettings => ({
   ...CULTIVATION_SETTINGS_DEFAULTS,
+  weekStart: usualWeekStart(language),
   ...settingsOf(own).read(),
 });
 

@@ -69,6 +69,12 @@ export const DEFAULT_SETTINGS: Omit<CultivationSettings, keyof WorkSchedule> = {
   remindPlan: true,
 };
 
+/** Languages whose calendars begin with Sunday; elsewhere a week begins on Monday. */
+const SUNDAY_FIRST = ['zh', 'en', 'ja', 'ko', 'hi', 'th', 'id', 'ar'];
+
+export const usualWeekStart = (language: string): CultivationSettings['weekStart'] =>
+  SUNDAY_FIRST.includes(language.split('-')[0]) ? 'sunday' : 'monday';
+
 /** What holds until the server's settings are laid over it. */
 export const CULTIVATION_SETTINGS_DEFAULTS: CultivationSettings = {
   ...DEFAULT_SETTINGS,

@@ -20,5 +20,6 @@ export function fmtRelative(text: string, t: (text: string) => string, now = Dat
   const hours = Math.floor(minutes / 60);
   if (hours < 24) return tpl(t, '{n} 小时前', { n: hours });
   const days = Math.floor(hours / 24);
+  if (days === 1) return t('1 天前');
   return days < DAYS_TOLD ? tpl(t, '{n} 天前', { n: days }) : fmtDate(new Date(at));
 }

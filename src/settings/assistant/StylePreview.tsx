@@ -9,7 +9,7 @@ import { AI_STYLE_OPTIONS } from './aiStyles';
 
 /** What an answer will sound like. */
 export function StylePreview() {
-  const { prefs, resolvedLanguage, t } = useSettings();
+  const { prefs, t } = useSettings();
   const { aiAddress: name, aiStyle } = prefs;
   // A stored style can be one that this build does not know.
   const { sample } = AI_STYLE_OPTIONS.find(({ key }) => key === aiStyle) ?? AI_STYLE_OPTIONS[0];
@@ -19,7 +19,7 @@ export function StylePreview() {
         {t('澄岚') + (name && tpl(t, ' · 称呼你为「{name}」', { name }))}
       </Text>
       <View style={styles.answer}>
-        <Text>{(name && name + t('，')) + (resolvedLanguage === 'zh-CN' ? sample.zh : sample.en)}</Text>
+        <Text>{(name && name + t('，')) + t(sample)}</Text>
         {prefs.aiClassicQuote && (
           <Text size={13} tone="sub" style={styles.quote}>
             {t('—— 将附典籍依据，如《灵枢·阴阳二十五人》')}

@@ -96,6 +96,7 @@ export const EXAMINATIONS_EN: UiDictionary = {
   刚刚: 'Just Now',
   '{n} 分钟前': '{n} min ago',
   '{n} 小时前': '{n} h ago',
+  '1 天前': '1 day ago',
   '{n} 天前': '{n} days ago',
 
   // One dimension of the archive

@@ -1,6 +1,13 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const SETTINGS_EN: UiDictionary = {
+  '你的气血能量正在慢慢积蓄，像一块需要温柔充电的电池。宜少熬、早睡，给元气一个回满的时间。':
+    'Your energy is quietly rebuilding, like a battery that needs a gentle charge. Sleep a little earlier and let your vitality refill.',
+  '建议：早睡、不过度消耗。': 'Advice: sleep early, avoid overexertion.',
+  '身体的能量储备偏柔，容易觉得累。建议适度散步、少过度消耗，慢慢把续航养回来。（两周）':
+    'Your energy reserve is on the soft side and you may tire easily. A gentle walk plus a regular routine will slowly bring it back — we will review in two weeks.',
+  '基于「气虚质」的判定，建议适度散步+规律作息，两周复察；仅供参考，不能替代专业医疗诊断。':
+    'Based on a Qi-deficiency constitution: keep a regular routine and moderate activity; re-observe after two weeks. For reference only, not a substitute for professional medical diagnosis.',
   // The legal documents themselves are valid in Chinese.
   澄岚用户协议: 'ChengLan User Agreement',
   澄岚隐私政策: 'ChengLan Privacy Policy',
