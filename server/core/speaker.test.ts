@@ -36,8 +36,8 @@ test.each([
   [undefined, '木行最弱', REPLY],
   ['zh-TW', '木行最弱', REPLY],
   ['en-US', 'Wood is lowest', TOLD],
-  // Elsewhere a term that stands alone is written by its sound.
-  ['de-DE', 'mù is lowest', TOLD],
+  // Elsewhere a term that stands alone is the language's own word.
+  ['de-DE', 'Holz is lowest', TOLD],
 ])('whoever reads %s is told “%s”', async (language, said, reply) => {
   await loadLanguage(language ?? '');
   const speaker = speakerOf({ header: () => language }, ENGLISH);
