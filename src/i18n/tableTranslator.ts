@@ -40,9 +40,43 @@ const DATE: UiDictionary = {
   'tr-TR': '{d}.{m}',
 };
 
-const withOwnDays = (table: UiDictionary, tag: string): UiDictionary => ({
+/** A count before its piece; Romanian begins with the word for "ago". */
+const counted = (piece: string): string =>
+  piece.startsWith('acum ') ? piece.replace(' ', ' {n} ') : `{n} ${piece}`;
+
+const begun = (piece: string) => piece.charAt(0).toUpperCase() + piece.slice(1);
+
+/** What the tables of the core languages hold in pieces, and screens say as a whole. */
+const MADE_OF: readonly (readonly [text: string, piece: string, whole: (piece: string) => string])[] = [
+  // All of them write "min".
+  ['{n} 分钟前', '小时前', (piece) => counted(piece.replace(/^(acum )?\S+/, '$1min'))],
+  // Finnish has it for a single hour.
+  ['{n} 小时前', '小时前', (piece) => counted(piece.replace(/^tunti/, 'h'))],
+  ['{n} 天前', '天前', counted],
+  ['{n} 台已连接', '台已连接', counted],
+  ['{n} 个文件', '个文件', (piece) => `${begun(piece)}: {n}`],
+  ['{n} 条记录', '条记录', (piece) => `${begun(piece)}: {n}`],
+  ['今日 {time}', '今日', (piece) => `${piece} {time}`],
+  ['剩余 {v}', '剩余', (piece) => `${piece}: {v}`],
+  ['来源 {name}', '来源', (piece) => `${piece}: {name}`],
+  ['确定要删除"{title}"吗？', '确定要删除', (piece) => `${piece.trimEnd()} “{title}”?`],
+  ['确定删除「{name}」吗？', '确定要删除', (piece) => `${piece.trimEnd()} “{name}”?`],
+  ...['删除', '编辑', '移除', '添加'].map(
+    (verb) => [`${verb}{name}`, verb, (piece: string) => `${piece} {name}`] as const,
+  ),
+];
+
+const withWholeTexts = (table: UiDictionary, tag: string): UiDictionary => ({
+  ...Object.fromEntries(
+    MADE_OF.flatMap(([text, piece, whole]) => {
+      const own = entryOf(table, piece);
+      return own === undefined ? [] : [[text, whole(own)]];
+    }),
+  ),
   ...table,
   日: DAY[tag],
+  // It stands behind a figure.
+  岁: ` ${(entryOf(table, '岁') ?? EN_DICT.岁 ?? '').trim()}`,
   '{m}月{d}日': DATE[tag],
   '{m}月{d}日 {time}': `${DATE[tag]} {time}`,
 });
@@ -53,7 +87,7 @@ const withOwnDays = (table: UiDictionary, tag: string): UiDictionary => ({
  * none, as are those within a translated text.
  */
 export function tableTranslator(tag: string, table: UiDictionary, ownWords: UiDictionary = {}): Translator {
-  const dictionary = Object.hasOwn(DAY, tag) ? withOwnDays(table, tag) : table;
+  const dictionary = Object.hasOwn(DAY, tag) ? withWholeTexts(table, tag) : table;
   return (text, pack = {}) => {
     const word = entryOf(ownWords, text);
     if (word !== undefined) return word;

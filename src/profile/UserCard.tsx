@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { rs, useResponsive } from '@/core/theme/responsive';
+import { labelled } from '@/i18n/joined';
 
 import { ProfileCard } from './ProfileCard';
 
@@ -18,7 +19,7 @@ export function UserCard({ onPress }: { onPress: () => void }) {
             {nickname || t('未设置名号')}
           </Text>
           <Text size={12} tone="sub" numberOfLines={1}>
-            {t('澄岚号：') + (chenglan_id || t('未设置'))}
+            {labelled(t, t('澄岚号'), chenglan_id || t('未设置'))}
           </Text>
           <Text size={13} tone="sub" numberOfLines={2}>
             {declaration || t('填写你的人生宣言')}

@@ -16,7 +16,7 @@ import { Pane } from '@/core/screen/Pane';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { zh } from '@/i18n/zh';
+import { bracketed } from '@/i18n/joined';
 
 import { GENETIC, isEntered, type GeneticRecord } from './geneticApi';
 import { GENETIC_FIELDS } from './geneticRecord';
@@ -187,8 +187,6 @@ type GeneticFormProps = Pick<
   onShown: (top: number) => void;
 };
 
-const OPTIONAL = zh('（选填）');
-
 function GeneticForm({ values, change, reading, isSaving, handleSave, close, onShown }: GeneticFormProps) {
   const { palette, t } = useSettings();
   const isShown = useRef(false);
@@ -217,7 +215,7 @@ function GeneticForm({ values, change, reading, isSaving, handleSave, close, onS
           <Field
             key={key}
             required={isRequired}
-            label={isRequired ? t(label) : `${t(label)}${t(OPTIONAL)}`}
+            label={isRequired ? t(label) : bracketed(t, t(label), t('选填'))}
             placeholder={t(placeholder)}
             multiline={isLong}
             numberOfLines={isLong ? 3 : undefined}

@@ -4,6 +4,7 @@ import { fmtDate } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { momentOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
+import { labelled } from '@/i18n/joined';
 import type { OfficerIdentity } from '@/profile/officer/officerApi';
 import { OFFICER_KEYS } from '@/profile/officer/officerKeys';
 import { serifStyle, useSerif } from '@/temperament/poster/serif';
@@ -67,7 +68,7 @@ export function CertificatePaper({ identity }: { identity: OfficerIdentity }) {
         </View>
         {!!chenglanId && (
           <Text size={12} style={[styles.faded, styles.number]}>
-            {t('澄岚号：') + chenglanId}
+            {labelled(t, t('澄岚号'), chenglanId)}
           </Text>
         )}
         <Text size={13} weight="600" style={styles.line}>

@@ -5,6 +5,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
+import { labelled } from '@/i18n/joined';
 import { ProfileCard } from '@/profile/ProfileCard';
 
 import { useRealName } from '../realname/realNameApi';
@@ -32,7 +33,7 @@ export function AccountCard({ onPress }: { onPress: () => void }) {
               )}
             </View>
             <Text size={12} tone="sub" numberOfLines={1}>
-              {t('澄岚号：') + (chenglan_id || t('未设置'))}
+              {labelled(t, t('澄岚号'), chenglan_id || t('未设置'))}
             </Text>
           </>
         )}

@@ -157,7 +157,6 @@ export const FAMILY_EN: UiDictionary = {
   体质特征: 'Traits',
   遗传风险: 'Inherited risks',
   代谢特点: 'Metabolism',
-  '（选填）': ' (optional)',
   '如 CL20260308': 'e.g. CL20260308',
   '格式 YYYY-MM-DD': 'As YYYY-MM-DD',
   '如 水型体质基因特征': 'Such as “water type”',

@@ -16,7 +16,6 @@ export const PROFILE_EN: UiDictionary = {
     'They no longer get your health alerts. See who still does, and add somebody else if need be.',
   设置: 'Settings',
   未设置名号: 'No name set',
-  '澄岚号：': 'ChengLan ID: ',
   未设置: 'Not set',
   填写你的人生宣言: 'Write your life motto',
   资料没有加载出来: 'Your profile could not be loaded',
