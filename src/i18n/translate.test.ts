@@ -26,7 +26,7 @@ test.each([
   ['fr-FR', '」。同为', { '」。同为': '». Comme ' }, '\u00a0». Comme '],
   ['fr-CA', '保存', undefined, 'Save'],
   ['en-US', '气血', undefined, 'Qi & Blood'],
-  ['fr-FR', '气血', undefined, 'qì xuè'],
+  ['fr-FR', '气血', undefined, 'Qi et sang'],
   ['en-US', '气虚质', undefined, 'qì xū zhì'],
   ['en-US', '《黄帝内经》', undefined, 'Huángdì Nèijīng'],
   ['en-US', '没有此文，只有气虚质', undefined, '没有此文，只有气虚质'],
