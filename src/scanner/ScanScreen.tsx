@@ -123,7 +123,7 @@ function Finder({ scanner }: { scanner: Scanner }) {
       <View style={[styles.bottom, { paddingBottom: Math.max(bottom, 8) + 10 }]}>
         <GlassButton icon="camera-reverse-outline" label={t('翻转')} isNamed onPress={turn} />
         <Touch
-          aria-label={t('拍照识别')}
+          aria-label={isBusy ? t('拍照识别') : undefined}
           aria-busy={isBusy}
           disabled={isBusy}
           onPress={() => void scanner.takePicture(camera.current)}

@@ -24,7 +24,7 @@ test('a friend answers what somebody did today, and what was written without a n
   await expect(friend.getByText('灸后别吹风')).toBeVisible();
 
   await page.reload();
-  await button(page, '消息').click();
+  await page.getByRole('button', { name: /^消息 \d/ }).click();
   await page.getByText('沈川 评论了你的动态').click();
   await expect(page.getByText('评论（1）')).toBeVisible();
 

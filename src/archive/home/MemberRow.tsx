@@ -80,7 +80,8 @@ function MemberPill({ id, active, isSelf, name, avatarUrl, color = T.gold, onPre
   return (
     <Touch
       testID={`member-pill-${id}`}
-      aria-selected={active}
+      role="radio"
+      aria-checked={active}
       onPress={onPress}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.touch}

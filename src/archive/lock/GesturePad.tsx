@@ -102,7 +102,7 @@ export function GesturePad({ label, onDrawn }: GesturePadProps) {
         <Touch
           key={dot}
           aria-label={tpl(t, '第 {n} 点', { n: dot + 1 })}
-          aria-selected={gesture.includes(dot)}
+          aria-pressed={gesture.includes(dot)}
           onPress={() => press(dot)}
           style={styles.dot}
         />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Announced } from '@/core/screen/Announced';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -34,9 +35,9 @@ function AlertDialog({ alert: { title, message, buttons } }: { alert: QueuedAler
           {title}
         </Text>
         {!!message && (
-          <Text tone="sub" style={styles.centred}>
+          <Announced tone="sub" style={styles.centred}>
             {message}
-          </Text>
+          </Announced>
         )}
       </ScrollView>
       <View style={[styles.buttons, isColumn && styles.column]}>

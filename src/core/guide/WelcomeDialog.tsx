@@ -91,7 +91,7 @@ function StepRow({ step, isDone, isCurrent, onPress }: StepRowProps) {
   return (
     <Touch
       onPress={onPress}
-      aria-selected={isCurrent}
+      aria-expanded={isCurrent}
       style={[styles.step, isCurrent && { backgroundColor: palette.primaryLight }]}
     >
       <View style={[styles.seal, { backgroundColor: isCurrent ? palette.card : palette.primaryLight }]}>

@@ -36,11 +36,12 @@ export function PageHeader({ title, right, onBack }: PageHeaderProps) {
 export function HeaderTitle({ children }: { children: ReactNode }) {
   const { fontScale } = useSettings();
   const title = useRef<TextInstance>(null);
-  useTitleSaid(title, wordsIn(children));
+  const words = wordsIn(children);
+  useTitleSaid(title, words);
   return (
     <Text
       ref={title}
-      role="heading"
+      role={words ? 'heading' : undefined}
       size={fontScale > 1.3 ? 14.5 : 17}
       weight="700"
       numberOfLines={2}

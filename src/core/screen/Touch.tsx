@@ -1,5 +1,7 @@
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
+import { pressedState } from './press/pressedState';
+
 export type TouchProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
 
 /** Anything that can be pressed: a button to screen readers, dimmed while a finger is on it. */
@@ -8,6 +10,7 @@ export function Touch({ style, ...rest }: TouchProps) {
     <Pressable
       role="button"
       {...rest}
+      {...pressedState(rest)}
       style={({ pressed }) => [style, pressed && styles.pressed, rest.disabled && styles.disabled]}
     />
   );

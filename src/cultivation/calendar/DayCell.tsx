@@ -44,7 +44,8 @@ export function DayCell({
   return (
     <Touch
       aria-label={[date, label, isToday && t('今天'), done].filter(Boolean).join(' ')}
-      aria-selected={isSelected}
+      role="radio"
+      aria-checked={isSelected}
       onPress={onPress}
       style={[styles.cell, { height }]}
     >

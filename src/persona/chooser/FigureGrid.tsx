@@ -50,7 +50,8 @@ function FigureCard({ figure: { label, source }, isUnlocked, isCurrent, friend, 
   return (
     <Touch
       aria-label={isUnlocked ? label : `${t('待解锁')} ${label}`}
-      aria-selected={isCurrent}
+      role="radio"
+      aria-checked={isCurrent}
       onPress={onPress}
       style={[
         styles.card,

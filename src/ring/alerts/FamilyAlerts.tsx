@@ -7,6 +7,7 @@ import { useStaysOnTop } from '@/core/dialogs/urgentDialogs';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { presentAlertNotification } from '@/core/notices/barNotices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useAnnounced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
@@ -98,6 +99,7 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
   const { t } = useSettings();
   const router = useSafeRouter();
   const { id: peerId, nickname: peerName } = alerts[0].from;
+  useAnnounced([peerName, ...alerts.flatMap(({ alert }) => alertLines(alert, t))].join('\n'), true);
 
   const openChat = () => {
     onClose();

@@ -49,9 +49,9 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
   return (
     <>
       <AlertWords title={alert.source === 'test' ? t('测试预警') : t('体征异常紧急预警')}>
-        <Text size={16} style={styles.centred}>
+        <Announced isUrgent size={16} style={styles.centred}>
           {alert.message}
-        </Text>
+        </Announced>
         {/* The phone may have lain there for hours. */}
         {alert.source !== 'test' && (
           <Text size={14} tone="sub" style={styles.centred}>

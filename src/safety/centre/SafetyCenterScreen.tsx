@@ -57,7 +57,6 @@ function MenuCard({ group: { icon, title, route, items }, facts }: MenuCardProps
   const router = useSafeRouter();
   return (
     <Touch
-      aria-label={t(title)}
       onPress={() => router.push(route)}
       style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
     >

@@ -40,20 +40,17 @@ export const FeedCard = memo(function FeedCard({
   const hasPicture = ['picture', 'video'].includes(coverOf(post).kind);
   const heart = likedByMe ? HEART : QC.muted;
   return (
-    <Touch onPress={onPress} style={styles.card}>
-      <Cover post={post} summary={summary} colWidth={colWidth} t={t} />
-      {hasPicture && summary !== '' && (
-        <FeedText look="content" numberOfLines={2} style={styles.summary}>
-          {summary}
-        </FeedText>
-      )}
+    <View style={styles.card}>
+      <Touch onPress={onPress}>
+        <Cover post={post} summary={summary} colWidth={colWidth} t={t} />
+        {hasPicture && summary !== '' && (
+          <FeedText look="content" numberOfLines={2} style={styles.summary}>
+            {summary}
+          </FeedText>
+        )}
+      </Touch>
       <View style={styles.foot}>
-        <Touch
-          hitSlop={4}
-          aria-label={author.nickname || t('澄岚道友')}
-          onPress={onAuthorPress}
-          style={styles.author}
-        >
+        <Touch aria-label={author.nickname || t('澄岚道友')} onPress={onAuthorPress} style={styles.author}>
           <View style={styles.initial}>
             <FeedText look="avatarText" style={styles.initialText}>
               {initialOf(author.nickname)}
@@ -64,8 +61,7 @@ export const FeedCard = memo(function FeedCard({
           </FeedText>
         </Touch>
         <Touch
-          hitSlop={6}
-          aria-label={t('喜欢')}
+          aria-label={likeCount > 0 ? `${t('喜欢')} ${likeCount}` : t('喜欢')}
           aria-pressed={likedByMe}
           onPress={onLike}
           style={styles.like}
@@ -78,7 +74,7 @@ export const FeedCard = memo(function FeedCard({
           )}
         </Touch>
       </View>
-    </Touch>
+    </View>
   );
 });
 
@@ -175,9 +171,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 8,
-    padding: 10,
+    paddingHorizontal: 10,
   },
-  author: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  author: { flex: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
   initial: {
     width: 22,
     height: 22,
@@ -188,5 +184,12 @@ const styles = StyleSheet.create({
   },
   initialText: { fontSize: 11 },
   shrink: { flexShrink: 1 },
-  like: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  like: {
+    minWidth: 44,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 4,
+  },
 });

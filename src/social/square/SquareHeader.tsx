@@ -36,7 +36,11 @@ export function SquareHeader({ me }: { me: ZodererIdentity }) {
         <FeedText look="headerSub">{t('同气相求 · 养生共修 · 数据回流')}</FeedText>
       </View>
       <RoundButton icon="person-outline" label={t('我的主页')} onPress={() => void openMyPage()} />
-      <RoundButton icon="notifications-outline" label={t('消息')} onPress={openNews}>
+      <RoundButton
+        icon="notifications-outline"
+        label={news > 0 ? `${t('消息')} ${news}` : t('消息')}
+        onPress={openNews}
+      >
         {news > 0 && <CountBadge count={news} style={styles.badge} />}
       </RoundButton>
     </View>

@@ -43,7 +43,14 @@ function People({ onPicked }: { onPicked: () => void }) {
             onPicked();
           };
           return (
-            <Touch key={id} aria-selected={isPicked} disabled={isPicked} onPress={pick} style={styles.person}>
+            <Touch
+              key={id}
+              role="checkbox"
+              aria-checked={isPicked}
+              disabled={isPicked}
+              onPress={pick}
+              style={styles.person}
+            >
               <RecipientPortrait name={nickname} uri={avatarUrl} size={40} />
               <Text weight="600" numberOfLines={1} style={styles.nickname}>
                 {nickname}

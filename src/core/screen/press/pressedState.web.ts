@@ -1,0 +1,2 @@
+/** A browser says itself that a button is pressed. */
+export const pressedState = () => ({});
