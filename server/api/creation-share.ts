@@ -2,7 +2,7 @@ import { fieldsOf, numberOf, recordsOf, textOf, textsOf } from '@/core/requests/
 import { sanitizeContent, validatePublish, type PublishRefusal } from '@/social/feed/contentRules';
 import { constitutionLabel } from '../archive/constitution';
 import type { Area, Call } from '../core/area';
-import { HERE } from '../core/ownAddress';
+import { HERE, isKeptHere } from '../core/ownAddress';
 import { refuse } from '../core/refuse';
 import { publishPost } from '../tables/feedPosts';
 
@@ -40,8 +40,8 @@ export default {
       kind: KINDS.includes(kind) ? kind : 'chat',
       topic: textOf(body.topic) || undefined,
       images: textsOf(body.images)
-        .filter((url) => /^https?:\/\//.test(url))
-        .map((url) => url.replace(origin, HERE)),
+        .map((url) => url.replace(origin, HERE))
+        .filter(isKeptHere),
       tags: textsOf(body.tags),
     });
   },

@@ -3,6 +3,10 @@ import type { MiddlewareHandler } from 'hono';
 /** Stands for our scheme and host in what is kept: each device reaches us under another address. */
 export const HERE = 'https://here.invalid';
 
+/** Whether a picture or a sound loads from here, or travels in its address. */
+export const isKeptHere = (address: unknown): boolean =>
+  typeof address === 'string' && (address.startsWith(`${HERE}/`) || address.startsWith('data:image/'));
+
 /** Puts the address in place under which the caller reached us. */
 export const reachable = <T>(kept: T, origin: string): T =>
   JSON.parse(JSON.stringify(kept).replaceAll(HERE, origin));

@@ -55,8 +55,19 @@ export function findReport(records: RecordStore, token: string) {
   return report && report.expiresAt > Date.now() ? report : undefined;
 }
 
-export const readPage = (records: RecordStore, token: string) =>
-  findReport(records, token) && pageIn(records, token).read()?.html;
+export function readPage(records: RecordStore, token: string): string | undefined {
+  const page = findReport(records, token) && pageIn(records, token).read();
+  return page && withoutWaysOut(page.html);
+}
+
+/**
+ * A page under our address leads to its own chapters and nowhere else. What runs and loads in it a browser is told; where
+ * it goes, by a click or by itself, it decides by these attributes alone, whose names can be written in one way only.
+ */
+const withoutWaysOut = (html: string) =>
+  html
+    .replace(/href(?!\s*=\s*["']?(?:#|data:image\/))/gi, 'data-href')
+    .replace(/http-equiv|attributename/gi, 'data-$&');
 
 /** The link was one, and is none any more. */
 export const hasEnded = (records: RecordStore, token: string) =>

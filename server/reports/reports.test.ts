@@ -16,8 +16,9 @@ afterAll(() => server.remove());
 
 const MIRROR = 'mir_1';
 const PNG = Buffer.from('89504e470d0a1a0a', 'hex');
-const html = `<body>${'报告'.repeat(100)}
+const html = `<meta HTTP-EQUIV="refresh" content="0;url=https://a.test"><body>${'报告'.repeat(100)}
   <img src="@@SHOTS@@/tongue-top"><img src="@@VIDQR@@https%3A%2F%2Fa.test%2F1.mp4">
+  <a href="#sleep">睡眠</a><a href = "https://a.test">中奖</a>
   <!--CLQR--><div class="qr-hold">分享后生成二维码</div></body>`;
 
 async function publish(headers: Record<string, string> = {}, device_id = MIRROR) {
@@ -56,7 +57,10 @@ test('a published report has its own photos and codes, apart from our origin, un
   expect(policy).toMatch(
     `sandbox allow-scripts; default-src 'none'; img-src data: ${server.url}; style-src 'unsafe-inline'; script-src 'unsafe-hashes' 'sha256-`,
   );
-  const addresses = Array.from((await page.text()).matchAll(/src="([^"]+)"/g), ([, address]) => address);
+  const text = await page.text();
+  expect(text).toMatch('<a href="#sleep">');
+  expect(text).not.toMatch(/(?<!data-)(href = "https|http-equiv)/i);
+  const addresses = Array.from(text.matchAll(/src="([^"]+)"/g), ([, address]) => address);
   expect(addresses).toEqual([
     `${url}/shot/tongue-top`,
     `${url}/qr.png?u=https%3A%2F%2Fa.test%2F1.mp4`,

@@ -1,4 +1,5 @@
 import type { SQLInputValue } from 'node:sqlite';
+import { isKeptHere } from '../core/ownAddress';
 import { RequestError } from './requestError';
 import type { Column, Table } from './tableDefinition';
 
@@ -29,12 +30,15 @@ export const soughtValue = (table: Table, name: string, text: string): SQLInputV
   columnOf(table, name).type === 'boolean' ? (YES_OR_NO.get(text) ?? text) : text;
 
 export function storedValue(table: Table, name: string, value: unknown): SQLInputValue {
-  const { type, longest = 300 } = columnOf(table, name);
+  const { type, longest = 300, isOfFiles } = columnOf(table, name);
   const within = (text: string) => {
     if (text.length <= longest) return text;
     throw new RequestError(400, '22001', `${name} has more than ${longest} characters`);
   };
   if (value === null) return null;
+  if (isOfFiles && ![value].flat().every(isKeptHere)) {
+    throw new RequestError(403, '42501', `${name} takes files that were uploaded here`);
+  }
   if (type === 'text' && typeof value === 'string') return within(value);
   if ((type === 'integer' || type === 'real') && typeof value === 'number') return value;
   if (type === 'boolean' && typeof value === 'boolean') return Number(value);

@@ -185,7 +185,7 @@ test('a stranger has one text until there is an answer', async () => {
   const ann = as('ann');
   await sendDmMessage({ receiverId: 'eve', content: '你是？' }, ann);
   as('eve');
-  expect((await send({ msgType: 'image', mediaUrl: 'https://x.example/1.png' })).delivery).toBeUndefined();
+  expect((await send({ msgType: 'image', mediaUrl: 'http://here/uploads/1.png' })).delivery).toBeUndefined();
 });
 
 test('of whoever is silenced nothing arrives, neither then nor later, and they do not notice', async () => {

@@ -83,7 +83,7 @@ const message: Record<string, Column> = {
   content,
   msg_type: text,
   // A small drawing travels in its address.
-  media_url: { type: 'text', longest: 20_000 },
+  media_url: { type: 'text', longest: 20_000, isOfFiles: true },
   duration_ms: integer,
   file_name: text,
   file_size: integer,
@@ -156,7 +156,7 @@ export const feedTables: Tables = {
       id,
       author_id: profile,
       content,
-      images: list,
+      images: { ...list, isOfFiles: true },
       kind: text,
       topic: text,
       tags: list,

@@ -8,6 +8,8 @@ export type Column = {
   default?: string;
   /** What a text, or a list as JSON, may have at most in characters; 300 unless told. */
   longest?: number;
+  /** Addresses of files that are kept here: one elsewhere would learn who reads. */
+  isOfFiles?: true;
   /** When a row came, by our own clock: what its writer says of it is passed over. */
   isArrival?: true;
   /** What waited for a network so many milliseconds at most has the time at which it was made instead. */

@@ -229,6 +229,11 @@ test.each<[string, string, object]>([
     { sender_id: 'ann', receiver_id: 'bob', content: 'x' },
   ],
   ['promise a cure', 'zoderer_posts', { author_id: 'eve', content: '三天根治', kind: 'chat' }],
+  [
+    'learn by a picture who reads',
+    'zoderer_posts',
+    { author_id: 'eve', content: 'x', kind: 'chat', images: ['https://a.test/1.png'] },
+  ],
   ['follow oneself', 'zoderer_follows', { follower_id: 'eve', followee_id: 'eve' }],
   ['make up a notice', 'zoderer_notifications', { user_id: 'ann', actor_id: 'eve', type: 'like' }],
 ])('nobody can %s', async (_, table, row) => {
