@@ -23,7 +23,10 @@ type GuideLayerProps = {
   onChange: (change: Partial<OnboardingState>) => void;
 };
 
-/** Hints for the steps after the first; each goes when its step is done or the user closes it. */
+/** The home's own buttons stay in reach. */
+const HOME_BAR = 58;
+
+/** Hints for the steps after the first, one at a time; each goes when its step is done or the user closes it. */
 const HINTS = zh([
   {
     key: 'hand',
@@ -50,14 +53,14 @@ export function GuideLayer({ state, onChange }: GuideLayerProps) {
     onChange({ ...change, snoozed: true });
     void snoozeRemind();
   };
-  const hints = HINTS.filter(
-    (hint) => state.profileDone && !state[stepOf(hint.key).done] && !state[hint.closed],
+  const hint = HINTS.find(
+    ({ key, closed }) => state.profileDone && !state[stepOf(key).done] && !state[closed],
   );
 
   return (
     <>
       {state.welcomeShown && (
-        <View style={[styles.layer, { top: top + 8 }]}>
+        <View style={[styles.layer, { top: top + HOME_BAR }]}>
           {!state.profileDone && !state.snoozed && (
             <ProfileReminder
               missing={state.missing.map(({ label }) => label)}
@@ -65,7 +68,7 @@ export function GuideLayer({ state, onChange }: GuideLayerProps) {
               onSnooze={() => snooze()}
             />
           )}
-          {hints.map((hint) => (
+          {hint && (
             <HintBar
               key={hint.key}
               icon={stepOf(hint.key).icon}
@@ -77,7 +80,7 @@ export function GuideLayer({ state, onChange }: GuideLayerProps) {
                 void closeHint(hint.key);
               }}
             />
-          ))}
+          )}
         </View>
       )}
       <WelcomeDialog

@@ -1,4 +1,4 @@
-import { useIsFocused } from 'expo-router';
+import { useIsFocused, usePathname } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
@@ -10,7 +10,7 @@ import { type OnboardingState, registerRemind } from './onboarding';
 
 const GuideLayer = backgroundPart(async () => (await import('./GuideLayer')).GuideLayer);
 
-/** Leads a signed-in new user through the first steps, above the tabs. */
+/** Leads a signed-in new user through the first steps, above the home. */
 export function NewUserGuide() {
   const token = useAuth().session?.access_token;
   return token ? <Guide token={token} /> : null;
@@ -20,6 +20,7 @@ function Guide({ token }: { token: string }) {
   const isSplashPlaying = useIsSplashPlaying();
   // A link can open a screen above the tabs, which live on beneath it.
   const isFocused = useIsFocused();
+  const isHome = usePathname() === '/';
   const [state, setState] = useState<OnboardingState>();
 
   useEffect(() => {
@@ -41,6 +42,6 @@ function Guide({ token }: { token: string }) {
   }, [token, isFocused]);
 
   const isFinished = state?.welcomeShown && state.profileDone && state.handDone && state.inquiryDone;
-  if (!state || isFinished || !isFocused || isSplashPlaying) return null;
+  if (!state || isFinished || !isFocused || !isHome || isSplashPlaying) return null;
   return <GuideLayer state={state} onChange={(change) => setState({ ...state, ...change })} />;
 }
