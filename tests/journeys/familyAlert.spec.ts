@@ -6,7 +6,7 @@ import { button } from './talk';
 test('a friend is asked before they are told of an alert', async ({ page, app, browser }) => {
   await page.goto('/vital-alert');
   await button(page, '添加接收人').click();
-  await button(page, PEOPLE.shenChuan.name).click();
+  await page.getByRole('button', { name: PEOPLE.shenChuan.name }).click();
   await expect(page.getByText('等待对方同意')).toBeVisible();
 
   const friend = await phoneOf(PEOPLE.shenChuan.phone, { app, browser });

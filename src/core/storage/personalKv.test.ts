@@ -4,6 +4,7 @@ import { sealOf } from './asideSeal.web';
 import {
   changePersonal,
   clearPersonalKv,
+  forgetTold,
   handPersonalKvTo,
   onPersonChange,
   personalKv,
@@ -100,3 +101,15 @@ test('of two changes at once none is lost, and a login in their midst neither ta
 });
 
 const listIn = (value: unknown) => (Array.isArray(value) ? (value as string[]) : undefined);
+
+test('whoever deletes all that they told finds nothing of it written back by a running store', async () => {
+  await handPersonalKvTo('eve');
+  await personalKv.set(PREFERENCES, '{"skin":"dusk"}');
+  await personalKv.set('waiting', '我有抑郁症');
+  let inMemory: string | null = '我有抑郁症';
+  const stop = onPersonChange(() => (inMemory = null));
+  await forgetTold();
+  expect([inMemory, await personalKv.get('waiting')]).toEqual([null, null]);
+  expect(await personalKv.get(PREFERENCES)).toBe('{"skin":"dusk"}');
+  stop();
+});
