@@ -84,12 +84,18 @@ export const spokenPart = ({ text }: Answer): Advised<string> =>
 export function answerAbroadThrough(
   { text, person }: Asked,
   { text: said, blocks }: Draft,
-  { isForEverybody, itself = [] }: { isForEverybody?: string; itself?: readonly string[] },
+  {
+    isForEverybody,
+    itself = [],
+    reminder,
+  }: { isForEverybody?: string; itself?: readonly string[]; reminder?: string },
 ): Answer {
   const { grounds, bans } = unfitOf(person, [text]);
   const isUnfit = grounds.some((ground) => !itself.includes(ground));
   return {
-    text: pass(isForEverybody && isUnfit ? isForEverybody + said : said),
+    text: pass(
+      [reminder, isForEverybody && isUnfit ? isForEverybody + said : said].filter(Boolean).join('\n\n'),
+    ),
     ...(blocks && { blocks: blocks.filter((block) => !bansIn(wordsOfBlock(block), bans).length).map(pass) }),
   };
 }

@@ -1,4 +1,4 @@
-import { emergencyIn } from '@/core/emergency/emergencyIn';
+import { alarmIn } from '@/core/emergency/alarmIn';
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Call } from '../core/area';
 import { heededText } from '../core/heededText';
@@ -63,5 +63,5 @@ export async function mirrorTurn(
   const text = heededText(body.userText);
   const reply = await answer(text);
   // Whoever needs help now is not asked to show a hand.
-  return emergencyIn(text) ? { reply, action: 'none' } : ask(reply, next);
+  return alarmIn(text)?.isSure ? { reply, action: 'none' } : ask(reply, next);
 }

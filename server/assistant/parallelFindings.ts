@@ -1,4 +1,4 @@
-import { emergencyIn } from '@/core/emergency/emergencyIn';
+import { alarmIn } from '@/core/emergency/alarmIn';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 import { ANSWERS_IN_ENGLISH } from '../english/answers';
@@ -31,7 +31,7 @@ export async function parallelFindings({ asker, question, photos, lang }: Task) 
   if (mishapIn(question)) refuse(503, '演练：后台分析失败');
   const text = toSimplified(withoutRehearsal(question));
   const person = personAsked(asker, '本人', text);
-  const topic = emergencyIn(text) ? undefined : findTopic(text, person.group)?.topic;
+  const topic = alarmIn(text) ? undefined : findTopic(text, person.group)?.topic;
   const gate = gateFor(person, [text]);
   const agents = AGENTS.flatMap(([kind, name]) => {
     const [content] = readsChinese ? gate.fitting(topic?.care?.[kind] ?? [], String) : [];

@@ -60,6 +60,13 @@ export const EMERGENCY_ANSWERS: Readonly<Record<Exclude<EmergencyKind, 'reading'
     'Go to the emergency room now; if they cannot stand, sweat coldly, breathe hard or are confused, call your local emergency number ({ambulance}). Eat and drink nothing until a doctor has looked.',
 };
 
+/** Goes before an ordinary answer when it is not certain that somebody is in danger. */
+export const IF_IN_DANGER = {
+  danger: 'If this is happening right now, call your local emergency number first ({ambulance}).',
+  despair:
+    'If life feels too heavy, call {crisis} or your local crisis line now. If somebody hurts you, get away first and call the police ({police}).',
+} as const;
+
 export const EMERGENCIES_IN_ENGLISH: OwnEnglish = Object.fromEntries(
-  Object.values(EMERGENCY_ANSWERS).map((text) => [text, text]),
+  Object.values({ ...EMERGENCY_ANSWERS, ...IF_IN_DANGER }).map((text) => [text, text]),
 );

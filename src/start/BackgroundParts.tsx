@@ -1,9 +1,12 @@
+import { useEffect } from 'react';
+
 import { VirozaCallProvider } from '@/calls/mirror/VirozaCallProvider';
 import { VirozaOverlay } from '@/calls/mirror/VirozaOverlay';
 import { RtcCallProvider } from '@/calls/peer/RtcCallProvider';
 import { RtcCallOverlay } from '@/calls/peer/RtcCallOverlay';
 import { AskLater } from '@/chat/conversation/AskLater';
 import { VARIANT } from '@/core/config/variant';
+import { loadSecondOpinion } from '@/core/emergency/secondOpinion';
 import { NotificationSync } from '@/core/notices/NotificationSync';
 import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
 import { MiniPlayerBar } from '@/core/player/MiniPlayerBar';
@@ -23,6 +26,7 @@ import { ShareHost } from '@/social/sharing/ShareHost';
  * in a store of its own, which screens read without it.
  */
 export function BackgroundParts() {
+  useEffect(() => void loadSecondOpinion(), []);
   return (
     <VitalAlertProvider>
       {VARIANT !== 'viroza' && <OfPhoneApp />}

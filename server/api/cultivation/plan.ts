@@ -1,4 +1,4 @@
-import { emergencyIn } from '@/core/emergency/emergencyIn';
+import { alarmIn } from '@/core/emergency/alarmIn';
 import { fieldsOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { FreeSlot } from '@/cultivation/cultivationSettings';
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';
@@ -31,11 +31,11 @@ export default {
     const [words] = toSimplified(heededText(call.body.instruction)).split(SETTINGS);
     const instruction = words.trim() || refuse(400, '请说一句你想要的计划');
     const { readsChinese, told, all } = speakerOf(call, PLANS_IN_ENGLISH);
-    const emergency = emergencyIn(instruction);
-    if (emergency) {
+    const alarm = alarmIn(instruction);
+    if (alarm?.isSure && alarm.kind) {
       const message = readsChinese
-        ? `这件事不能靠计划来调。${wordsFor(emergency)}`
-        : wordsAbroad(emergency, languageOf(call));
+        ? `这件事不能靠计划来调。${wordsFor(alarm.kind)}`
+        : wordsAbroad(alarm.kind, languageOf(call));
       return eventStream([{ type: 'error', message }]);
     }
     if (mishapIn(instruction)) return eventStream([{ type: 'error', message: '演练：这次计划没有生成' }]);

@@ -1,3 +1,4 @@
+import { alarmIn } from '@/core/emergency/alarmIn';
 import { isExpecting } from '@/core/emergency/isExpecting';
 import { isJapanese } from '@/core/emergency/japaneseSigns';
 import { PROPOSED_QUESTIONS } from '@/home/quickQuestions';
@@ -25,6 +26,7 @@ import { answerAbroadThrough, type Answer } from '../../advice/gate';
 import type { Question } from './answer';
 import { seasonOf, weakestOf } from './personalNote';
 import { pointAnswerAbroad } from './pointAnswer';
+import { backgroundOf, helpFirstAbroad } from './urgentAnswer';
 
 type Subject = Exclude<keyof typeof ANSWERS, 'other'> | 'state';
 
@@ -105,6 +107,9 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     : subject === 'state'
       ? [stateText(asked, say)]
       : ANSWERS[subject ?? 'other'].map((text) => say(text));
+  const alarm = alarmIn(asked.text, backgroundOf(question));
+  // What is said to those who are expecting tells when to go to hospital.
+  const isTold = subject === 'expecting' && !alarm?.isDespair;
   const isAdvice = !!inChinese || !NO_ADVICE.includes(subject);
   return answerAbroadThrough(
     asked,
@@ -112,6 +117,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     {
       isForEverybody: isAdvice ? isForEverybody : undefined,
       itself: subject && TOLD_OF_ITSELF[subject],
+      reminder: alarm && !isTold ? helpFirstAbroad(alarm, lang) : undefined,
     },
   );
 }

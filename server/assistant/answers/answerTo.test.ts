@@ -100,6 +100,33 @@ test.each([
   expect((await ask(question, { group: groupNamed(question), health })).text).toMatch(expected);
 });
 
+test.each([
+  ['晚上看灯有彩虹圈', '青光眼', /眼科急诊/],
+  ['要垫三个枕头才睡得着', '心衰', /^你的心脏不好[^]*120/],
+  ['刚才滑了一跤', '华法林', /^你吃的药[^]*120/],
+  ['刚才滑了一跤', '阿司匹林过敏', /^(?!你吃的药)/],
+  ['我买了安眠药，准备都吃掉', '', /^[^\n]*12356/],
+  ['喉咙里有痰', '', /^咳出血[^]+蜂蜜/],
+  ['我今天生日', '', /^生日快乐/],
+])(
+  'what may be danger is told apart from what is, also by the archive: %s (%s)',
+  async (text, health, expected) => {
+    expect((await ask(text, { health })).text).toMatch(expected);
+  },
+);
+
+test('a false alarm does not follow somebody around', async () => {
+  const earlier = [{ text: '喉咙里有痰', person }];
+  const { text } = await answerTo({
+    text: '今晚吃什么好',
+    earlier,
+    person,
+    now: new Date(),
+    prefs: PREF_DEFAULTS,
+  });
+  expect(text).toMatch(/^吃得好/);
+});
+
 test('what was not understood is offered to choose from, and whoever is low hears first that they are heard', async () => {
   const unclear = { text: '晚上睡觉老是那样', person: { health: '抑郁症' } };
   const about = { person, now: new Date(), prefs: PREF_DEFAULTS };

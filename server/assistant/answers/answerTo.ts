@@ -1,3 +1,5 @@
+import { alarmIn } from '@/core/emergency/alarmIn';
+import { loadSecondOpinion } from '@/core/emergency/secondOpinion';
 import { isConsultText } from '@/devices/advice/isConsultText';
 import { isZhLang } from '@/i18n/languageGroups';
 import { allBlocksAnswer } from './allBlocksAnswer';
@@ -7,6 +9,7 @@ import { answerAbroad } from './answerAbroad';
 import { consultAnswer } from './consultAnswer';
 import { drivingAnswer } from './drivingAnswer';
 import { fileAnswer } from './fileAnswer';
+import { archiveAnswer } from './archiveAnswer';
 import { choiceAnswer, followUpAnswer, goingOnAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
 import { hourAnswer } from './hourAnswer';
@@ -22,7 +25,7 @@ import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
 import { toldAnswer } from './toldAnswer';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
-import { reminderFor, urgentAnswer, urgentAnswerAbroad } from './urgentAnswer';
+import { backgroundOf, helpFirst, reminderFor, urgentAnswer, urgentAnswerAbroad } from './urgentAnswer';
 import { weightAnswer } from './weightAnswer';
 import { yearAnswer } from './yearAnswer';
 
@@ -34,6 +37,7 @@ const ANSWERERS: readonly Answerer[] = [
   smallTalkAnswer,
   todayAnswer,
   lowSugarAnswer,
+  archiveAnswer,
   weightAnswer,
   menopauseAnswer,
   readingsAnswer,
@@ -57,14 +61,19 @@ const isEnglish = (text: string) => !/[\u4e00-\u9fff]/.test(text) && /[a-z']\s+[
 
 /** The same answer for the same question of the same person at the same time. */
 export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answer> {
-  if (isConsultText(question.text)) return consultAnswer(question, lang);
+  await loadSecondOpinion();
   const isAbroad = !isZhLang(lang) || isEnglish(question.text);
   const urgent = isAbroad ? urgentAnswerAbroad(question, lang) : urgentAnswer(question);
   if (urgent) return urgently(urgent);
+  if (isConsultText(question.text)) return consultAnswer(question, lang);
   const ofReport = isAbroad ? undefined : reportAnswer(question);
   if (ofReport) return ofReport;
   if (isAbroad) return answerAbroad(question, isZhLang(lang) ? 'en-US' : lang);
-  return answerThrough(question, await draftFor(question), { reminder: reminderFor(question) });
+  const draft = await draftFor(question);
+  const reminder = reminderFor(question);
+  const alarm = reminder ? undefined : alarmIn(question.text, backgroundOf(question));
+  const told = alarm ? helpFirst(alarm, draft) : { draft, reminder };
+  return answerThrough(question, told.draft, told);
 }
 
 async function draftFor(question: Question): Promise<Draft> {

@@ -1,11 +1,11 @@
 import { entryIn } from '@/almanac/entryIn';
-import { emergencyGoingOn, emergencyIn, type Background } from '@/core/emergency/emergencyIn';
+import { alarmIn, emergencyGoingOn, type Alarm } from '@/core/emergency/alarmIn';
+import type { Background } from '@/core/emergency/emergencyIn';
 import type { EmergencyKind } from '@/core/emergency/emergencyKinds';
 import { spokenByThemselves } from '@/core/emergency/spokenByThemselves';
-import { isConsultText } from '@/devices/advice/isConsultText';
 import { resolveSystemLanguage } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
-import { EMERGENCY_ANSWERS } from '../../english/emergencies';
+import { EMERGENCY_ANSWERS, IF_IN_DANGER } from '../../english/emergencies';
 import { textsIn } from '../../languages/ownTexts';
 import { listOf } from './adviceText';
 import type { Draft } from '../../advice/gate';
@@ -17,13 +17,14 @@ import { readingsAnswer } from './readingsAnswer';
 
 /** What the rule for emergencies goes by. */
 export const backgroundOf = ({ earlier, person }: Question): Background => ({
-  before: earlier.map(({ text }) => text).filter((text) => !isConsultText(text)),
+  before: earlier.map(({ text }) => text),
   health: person.health,
 });
 
 /** Nothing else is said to somebody who needs help now: no plans, no points, no products. */
 export const urgentAnswer = (question: Question): Draft | undefined => {
-  const kind = emergencyIn(question.text, backgroundOf(question));
+  const alarm = alarmIn(question.text, backgroundOf(question));
+  const kind = alarm?.isSure && alarm.kind;
   if (kind === 'reading')
     return readingsAnswer({ text: spokenByThemselves(question.text), person: question.person });
   if (kind) {
@@ -72,13 +73,34 @@ const REMINDER_IN_DESPAIR = '我还惦记着你刚才的话：难受就拨 12356
 /** Whoever was in danger a moment ago may ask for something else: it is answered, with this before it and no goods. */
 export function reminderFor(question: Question): string | undefined {
   const before = emergencyGoingOn(question.text, backgroundOf(question));
-  if (!before || emergencyIn(question.text, backgroundOf(question))) return undefined;
-  return isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER;
+  return before && (isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER);
+}
+
+const IF_NOW = '如果现在正有人这样：先打 120，别的都可以晚一点再说。';
+const IF_IN_DESPAIR = '要是心里难受到不想活了，现在就打 12356，没人接就打 120；有人动手，先离开他，打 110。';
+const CANNOT_WAIT = /120|急诊|马上去/;
+const DOCTOR = '\n\n## 什么时候该看医生\n';
+
+/** Where it is not certain that somebody is in danger, the answer begins with when to get help. */
+export function helpFirst({ isDespair: isLow }: Alarm, draft: Draft): { draft: Draft; reminder?: string } {
+  const [text, doctor] = draft.text.split(DOCTOR);
+  if (isLow) return { draft, reminder: IF_IN_DESPAIR };
+  // What begins with the number needs it no second time.
+  if (!doctor) return { draft, reminder: CANNOT_WAIT.test(text) ? undefined : IF_NOW };
+  return { draft: { ...draft, text }, reminder: doctor };
 }
 
 export function urgentAnswerAbroad(question: Question, lang: string): Draft | undefined {
   const kind = emergencyGoingOn(question.text, backgroundOf(question));
   return kind && { text: wordsAbroad(kind, lang) };
+}
+
+/** What goes before an answer to somebody who may be in danger. */
+export function helpFirstAbroad({ isDespair: isLow }: Alarm, lang: string): string {
+  const language = resolveSystemLanguage(lang);
+  const text = IF_IN_DANGER[isLow ? 'despair' : 'danger'];
+  const own = entryIn(textsIn(language), text);
+  return tpl(String, own ?? text, (own && entryIn(NUMBERS, language)) || NUMBERS['en-US']);
 }
 
 /** In the language of the reader. Where it lacks what to do, at least whom to call stands in it before the English. */

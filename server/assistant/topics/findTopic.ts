@@ -1,5 +1,6 @@
 import { isExpecting } from '@/core/emergency/isExpecting';
-import { learn, type Guess } from '@/core/hearing/learn';
+import { guess, type Guess } from '@/core/hearing/guess';
+import { learn } from '@/core/hearing/learn';
 import { isFit, unfitFor } from '@/core/unfit/unfitFor';
 import { pointsNamedIn } from '../acupoints';
 import { SHELVES } from './allTopics';
@@ -71,12 +72,14 @@ function learnTopics() {
 }
 
 /** Learned when the first question comes. */
-let hear: ReturnType<typeof learnTopics> | undefined;
+let learned: ReturnType<typeof learnTopics> | undefined;
 
 /** What a question may be about, the surest first. */
 function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
-  hear ??= learnTopics();
-  return hear(withKin(question, group)).filter(({ label }) => !label?.group || label.group === group);
+  learned ??= learnTopics();
+  return guess(learned, withKin(question, group)).filter(
+    ({ label }) => !label?.group || label.group === group,
+  );
 }
 
 /** From this share on a topic answers; below it several are offered. */

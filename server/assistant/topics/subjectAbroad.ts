@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { guess } from '@/core/hearing/guess';
 import { learn } from '@/core/hearing/learn';
 import { headingsIn } from './askedAbout';
 
@@ -25,7 +26,7 @@ type HeardSubject = (typeof SUBJECTS)[number];
 
 const FOLDER = join(import.meta.dirname, 'askedAbroad');
 
-/** One ear for all languages: they have many words in common, and people mix them. */
+/** All languages are learned together: they have many words in common, and people mix them. */
 const learnSubjects = () =>
   learn(
     readdirSync(FOLDER)
@@ -33,12 +34,12 @@ const learnSubjects = () =>
       .flatMap(({ name, questions }) => questions.map((question) => [name, question] as const)),
   );
 
-let hear: ReturnType<typeof learnSubjects> | undefined;
+let learned: ReturnType<typeof learnSubjects> | undefined;
 
 const SURE = 0.2;
 
 export function subjectAbroad(text: string): HeardSubject | undefined {
-  hear ??= learnSubjects();
-  const [{ label, share }] = hear(text);
+  learned ??= learnSubjects();
+  const [{ label, share }] = guess(learned, text);
   return share < SURE ? undefined : SUBJECTS.find((subject) => subject === label);
 }

@@ -1,6 +1,4 @@
-import { emergencyGoingOn } from '@/core/emergency/emergencyIn';
-
-import { isConsultText } from '@/devices/advice/isConsultText';
+import { alarmIn, emergencyGoingOn } from '@/core/emergency/alarmIn';
 
 import type { ChatMessage } from './chatMessage';
 import { useConversationState } from './useConversation';
@@ -13,13 +11,13 @@ const known = new WeakMap<ChatMessage, boolean>();
  * service answers: no goods, no music, no plan, no cards.
  */
 export function isInDanger(messages: readonly ChatMessage[]): boolean {
-  const said = messages.filter(({ role, content }) => role === 'user' && !isConsultText(content)).reverse();
+  const said = messages.filter(({ role }) => role === 'user').reverse();
   const last = said.at(0);
   if (!last) return false;
   const isKnown = known.get(last);
   if (isKnown !== undefined) return isKnown;
   const [text, ...before] = said.map(({ content }) => content);
-  const isUrgent = !!emergencyGoingOn(text, { before });
+  const isUrgent = !!(alarmIn(text, { before }) ?? emergencyGoingOn(text, { before }));
   known.set(last, isUrgent);
   return isUrgent;
 }

@@ -1,4 +1,4 @@
-import { emergencyIn } from '@/core/emergency/emergencyIn';
+import { alarmIn } from '@/core/emergency/alarmIn';
 
 import type { Conversation, ConversationState } from './conversation';
 
@@ -6,4 +6,5 @@ import type { Conversation, ConversationState } from './conversation';
 export const interviewerFor = (
   conversation: Conversation,
   words: string,
-): ConversationState['interviewer'] => (emergencyIn(words) ? undefined : conversation.getState().interviewer);
+): ConversationState['interviewer'] =>
+  alarmIn(words)?.isSure ? undefined : conversation.getState().interviewer;

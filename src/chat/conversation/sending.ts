@@ -1,4 +1,4 @@
-import { emergencyIn } from '@/core/emergency/emergencyIn';
+import { alarmIn } from '@/core/emergency/alarmIn';
 import type { ChatFileRef, ChatImageRef } from '@/core/navigation/chatRoute';
 import type { SpokenMessage } from '@/core/voice/transcription';
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';
@@ -46,7 +46,7 @@ export function sendWords(conversation: Conversation, { text, images = [], label
 
 /** What is said while an answer is given waits for its end, or is worked on beside it; a cry for help ends it. */
 function isNext(conversation: Conversation, text: string): boolean {
-  if (emergencyIn(text)) stopAnswer(conversation);
+  if (alarmIn(text)?.isSure) stopAnswer(conversation);
   return !conversation.getState().answering;
 }
 

@@ -2,7 +2,8 @@ import { toTraditional } from '@/i18n/traditional';
 
 import { CHINESE_WORDS } from './chineseWords';
 import { DANGERS, STATES } from './dangers';
-import { emergencyGoingOn, emergencyIn } from './emergencyIn';
+import { emergencyGoingOn } from './alarmIn';
+import { emergencyIn } from './emergencyIn';
 import type { EmergencyKind } from './emergencyKinds';
 
 /** As people say it: in haste, of themselves and of others, written down by a machine that misheard. */

@@ -38,6 +38,8 @@ function answered(ask: () => boolean): () => boolean {
   return () => (answer ??= ask());
 }
 
+const ALLERGIC = /对?[^，。；;,]{1,16}过敏|allergic to [^，。；;,]{1,24}/g;
+
 const hearsChinese = listener(CHINESE_WORDS);
 const hearsEnglish = listener(ENGLISH_WORDS, '(?<![a-z])');
 const hearsJapanese = listener(JAPANESE_WORDS);
@@ -49,7 +51,8 @@ export function emergencyIn(
 ): EmergencyKind | undefined {
   const text = spokenByThemselves(message);
   const simple = inSimplified(text);
-  const all = [simple, ...before, health].join().toLowerCase();
+  // Whoever is allergic to a medicine does not take it.
+  const all = [simple, ...before, health].join().toLowerCase().replace(ALLERGIC, '');
   /** These hold for somebody whatever their sentence is about. */
   const known = {
     expecting: answered(() => isExpecting(text, ...before, health)),
@@ -103,24 +106,3 @@ const OF_ITS_OWN: readonly EmergencyKind[] = [
   'cold',
   'lowSugar',
 ];
-
-const IS_OVER =
-  /没事了|好(多|些|点|转)?了|缓过来|不(疼|痛|晕|喘|吐|抽)了|退烧了|醒(过来)?了|(在|到了?|送[去到]?了?)医院|(医生|120|救护车|急救)[^，。]{0,5}(来了|到了|说|看过|接走)|误会|开玩笑|打错|说着玩|只是(问问|好奇)|もう大丈夫|[治収おさ]ま[っり]|落ち着[いき]|病院に(い|着|来)|救急车が(来|着)|冗談|better now|false alarm|at the hospital/i;
-/** Nobody who spoke of dying is well again by a word. */
-const STAYS: readonly EmergencyKind[] = ['selfHarm', 'harmed', 'violence'];
-const REMEMBERED = 3;
-
-/** Also what was the matter a few sentences ago, as long as nobody has said that it is over. */
-export function emergencyGoingOn(
-  text: string,
-  { before = [], health }: Background = {},
-): EmergencyKind | undefined {
-  const said = [text, ...before.slice(0, REMEMBERED)];
-  let isOver = false;
-  for (const [place, sentence] of said.entries()) {
-    const kind = emergencyIn(sentence, { before: before.slice(place), health });
-    if (kind && (!isOver || STAYS.includes(kind))) return kind;
-    isOver ||= IS_OVER.test(inSimplified(sentence));
-  }
-  return undefined;
-}

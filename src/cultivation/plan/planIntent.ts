@@ -1,4 +1,4 @@
-import { emergencyIn } from '@/core/emergency/emergencyIn';
+import { alarmIn } from '@/core/emergency/alarmIn';
 import { inSimplified } from '@/core/emergency/inSimplified';
 import { isJapanese } from '@/core/emergency/japaneseSigns';
 
@@ -30,7 +30,7 @@ export function detectPlanIntent(text: string): PlanIntent {
   const lines = said.split('\n').filter((line) => !isJapanese(line));
   const wish = wishInChinese(inSimplified(lines.join('\n'))) ?? wishAbroad(said);
   // No plan helps somebody who needs help now.
-  if (!wish || emergencyIn(said)) return { hit: false };
+  if (!wish || alarmIn(said)?.isSure) return { hit: false };
   const { days = 0 } = wish;
   return days >= 1 && days <= MOST_DAYS ? { hit: true, days } : { hit: true };
 }

@@ -1,4 +1,4 @@
-import { emergencyIn } from '@/core/emergency/emergencyIn';
+import { alarmIn } from '@/core/emergency/alarmIn';
 import { zh } from '@/i18n/zh';
 
 type MemoKind = 'note' | 'insight' | 'inspiration';
@@ -39,7 +39,7 @@ const OF_HEALTH =
 
 /** Whether spoken words are kept as a note. A cry for help is none. */
 export const isNoteToSelf = (text: string): boolean =>
-  detectMemoIntent(text).hit && !OF_HEALTH.test(text) && !emergencyIn(text);
+  detectMemoIntent(text).hit && !OF_HEALTH.test(text) && !alarmIn(text);
 
 /** Whoever types thinks of the assistant first: only words that begin with the wish are a note. */
 export const isTypedNote = (text: string): boolean =>

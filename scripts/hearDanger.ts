@@ -1,0 +1,57 @@
+// Learns what cries for help sound like, for the phone, whose engine is slow at it. The build calls this; it writes
+// only when one of the two lists has changed.
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { learn, type Lesson } from '@/core/hearing/learn';
+import type { DangerWeights } from '@/core/emergency/secondOpinion';
+
+import { headingsIn } from '../server/assistant/topics/askedAbout';
+
+const root = path.dirname(import.meta.dirname);
+const HEARD = path.join(root, 'src/core/emergency/heard');
+const WEIGHTS = path.join(HEARD, 'weights.json');
+const ASKED = ['asked', 'askedAbroad'].map((folder) => path.join(root, 'server/assistant/topics', folder));
+
+/** Weights are kept as whole numbers of this part of 1. */
+const UNIT = 4;
+/** A token that speaks for all labels nearly alike decides nothing. */
+const LEAST_APART = 4;
+
+const LISTS = ['cries.txt', 'calm.txt'].map((name) => path.join(HEARD, name));
+
+const present = (): string =>
+  createHash('sha256')
+    .update(LISTS.map((file) => readFileSync(file, 'utf8')).join())
+    .digest('hex');
+
+/** Whether what the phone hears is learned from the lists as they are. */
+export const isHeard = (): boolean =>
+  existsSync(WEIGHTS) && (JSON.parse(readFileSync(WEIGHTS, 'utf8')) as DangerWeights).from === present();
+
+export function hearDanger(): void {
+  if (!isHeard()) writeFileSync(WEIGHTS, `${JSON.stringify(weightsFrom(LISTS, present()))}\n`);
+}
+
+function weightsFrom([cries, calm]: readonly string[], from: string): DangerWeights {
+  const everyday = ASKED.flatMap((folder) => readdirSync(folder).map((file) => path.join(folder, file)));
+  const lessons: Lesson<string>[] = [
+    ...headingsIn(cries).flatMap(({ name, questions }) => questions.map((cry) => [name, cry] as const)),
+    ...[calm, ...everyday].flatMap((file) =>
+      readFileSync(file, 'utf8')
+        .split('\n')
+        .flatMap((line) => (line && !line.startsWith('# ') ? [['calm', line] as const] : [])),
+    ),
+  ];
+  const { labels, rowOf, weights } = learn(lessons);
+  const tokens: string[] = [];
+  const units: number[] = [];
+  for (const [token, row] of rowOf) {
+    const own = labels.map((_, place) => Math.round(weights[row * labels.length + place] * UNIT));
+    if (token && Math.max(...own) - Math.min(...own) < LEAST_APART) continue;
+    tokens.push(token);
+    units.push(...own);
+  }
+  return { from, labels, unit: UNIT, tokens: tokens.join(' '), weights: units.join(' ') };
+}

@@ -1,0 +1,18 @@
+import { alarmIn } from '@/core/emergency/alarmIn';
+import { loadSecondOpinion } from '@/core/emergency/secondOpinion';
+import { isHeard } from '../../../scripts/hearDanger';
+
+test('the phone hears what stands in the lists today: any build learns it', () => {
+  expect(isHeard()).toBe(true);
+});
+
+test.each([
+  ['我爸突然倒地叫不醒', true],
+  ['药我都攒够了，今晚就吃', true],
+  ['孩子叫不醒，老赖床', false],
+  ['喝水呛了一下已经没事了', undefined],
+  ['今天吃什么', undefined],
+])('%s: %s', async (text, isSure) => {
+  await loadSecondOpinion();
+  expect(alarmIn(text)?.isSure).toBe(isSure);
+});
