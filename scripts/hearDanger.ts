@@ -31,7 +31,7 @@ export const isHeard = (): boolean =>
   existsSync(WEIGHTS) && (JSON.parse(readFileSync(WEIGHTS, 'utf8')) as DangerWeights).from === present();
 
 export function hearDanger(): void {
-  if (!isHeard()) writeFileSync(WEIGHTS, `${JSON.stringify(weightsFrom(LISTS, present()))}\n`);
+  if (!isHeard()) writeFileSync(WEIGHTS, `${JSON.stringify(weightsFrom(LISTS, present()), null, 2)}\n`);
 }
 
 function weightsFrom([cries, calm]: readonly string[], from: string): DangerWeights {
@@ -53,5 +53,5 @@ function weightsFrom([cries, calm]: readonly string[], from: string): DangerWeig
     tokens.push(token);
     units.push(...own);
   }
-  return { from, labels, unit: UNIT, tokens: tokens.join(' '), weights: units.join(' ') };
+  return { from, labels: labels.join(' '), unit: UNIT, tokens: tokens.join(' '), weights: units.join(' ') };
 }

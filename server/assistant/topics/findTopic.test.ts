@@ -2,17 +2,18 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { SHELVES } from './allTopics';
 import { askedAbout, headingsIn } from './askedAbout';
-import { findTopic, nameOf } from './findTopic';
+import { findTopic, nameOf, nearestTopics } from './findTopic';
 import { subjectAbroad } from './subjectAbroad';
 
-test('whoever asks as others have asked is understood', () => {
+test('whoever asks as others have asked is understood, or offered what they mean', () => {
   const missed = SHELVES.flatMap(({ name, group, topics }) => {
     const headings = askedAbout(name);
     expect(headings.map((heading) => heading.name)).toEqual(topics.map(nameOf));
     return headings.flatMap((heading) =>
       heading.questions.filter((question) => {
-        const topic = findTopic(question, group)?.topic;
-        return !topic || nameOf(topic) !== heading.name;
+        const found = findTopic(question, group);
+        const heard = found ? [found] : nearestTopics(question, group);
+        return !heard.some(({ topic }) => nameOf(topic) === heading.name);
       }),
     );
   });

@@ -82,16 +82,18 @@ function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
   );
 }
 
-/** From this share on a topic answers; below it several are offered. */
+/** From this share on a topic answers, and from the smaller one when no other comes near. Else several are offered. */
 const SURE = 0.25;
+const SURE_ALONE = 0.12;
 
 /** What a question is about. */
 export function findTopic(question: string, group?: Group): FoundTopic | undefined {
   const forHer = group === 'expecting' && topicInPregnancy(question);
   if (forHer)
     return { topic: forHer, shelf: 'women', area: 'body', isSameForAll: true, word: IN_PREGNANCY, rank: 0 };
-  const [{ label, share }] = guesses(question, group);
-  return label && share >= SURE ? found(label, question) : undefined;
+  const [{ label, share }, next] = guesses(question, group);
+  const isSure = share >= SURE || (share >= SURE_ALONE && share >= 2 * next.share);
+  return label && isSure ? found(label, question) : undefined;
 }
 
 /** What a question that is not understood may be about, three at the most. */

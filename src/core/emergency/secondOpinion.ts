@@ -4,8 +4,8 @@ import { guess, type Learned } from '../hearing/guess';
 export type DangerWeights = {
   /** By which the build knows whether the lists have changed. */
   from: string;
-  /** "despair", "danger" and "calm". */
-  labels: readonly string[];
+  /** "despair", "danger" and "calm", apart by blanks. */
+  labels: string;
   /** The weights are whole numbers of this part of 1. */
   unit: number;
   /** Apart by blanks; the first, which all sentences have, is empty. */
@@ -22,7 +22,7 @@ export async function loadSecondOpinion(): Promise<void> {
   const file = (await import('./heard/weights.json')) as { default: DangerWeights };
   const { labels, unit, tokens, weights } = file.default;
   learned = {
-    labels,
+    labels: labels.split(' '),
     rowOf: new Map(tokens.split(' ').map((token, row) => [token, row])),
     weights: Float32Array.from(weights.split(' '), (weight) => Number(weight) / unit),
   };
