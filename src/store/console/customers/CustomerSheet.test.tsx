@@ -76,6 +76,20 @@ test('a grant completes the record that staff had open if it is theirs, and else
   expect(customersNow()).toMatchObject([{}, {}, { id: 'c1', bound: true }]);
 });
 
+test('whoever confirms a moment after staff have left the code stands in the list, and nothing opens', async () => {
+  await open();
+  onSave.mockClear();
+  await press('出示授权码');
+  await pass(100);
+  await press('返回客户列表');
+  replies['GET /viroza-auth/profile'] = { available: true, basic_profile: { nickname: '周予安' } };
+  status = 'confirmed';
+  await pass(4000);
+  expect(customersNow()[0]).toMatchObject({ name: '周予安', bound: true });
+  expect(onSave).not.toHaveBeenCalled();
+  expect(screen.getByText('客户与档案')).toBeTruthy();
+});
+
 test('an expired code says so, and a tap shows another', async () => {
   await open();
   await press('出示授权码');

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { pause } from '@/core/requests/pause';
-import { currentSession } from '@/store/account/storeLogin';
+import { currentSession, storeIdNow } from '@/store/account/storeLogin';
 import { VirozaApiError } from '@/store/account/storeRequest';
 import type { StoreSession } from '@/store/account/storeSession';
 import {
@@ -10,8 +10,11 @@ import {
   statusVirozaAuth,
   type VirozaAuthTicket,
 } from '@/store/account/virozaTickets';
+import { changeArchive } from '@/store/customers/archive/changeArchive';
+import { upsertCustomer } from '@/store/customers/archive/customerArchive';
+import { customersNow } from '@/store/customers/archive/customerList';
 
-import type { Grant } from './grantedCustomer';
+import { grantedCustomer, type Grant } from './grantedCustomer';
 import { fetchVirozaProfile } from './virozaProfile';
 
 type GrantState =
@@ -23,8 +26,8 @@ type GrantState =
 const POLL_MS = 2000;
 
 /**
- * Shows a code for these scopes at once, and another one when asked. Whoever confirms it on the phone is
- * handed over, also when staff have left the code by then.
+ * Shows a code for these scopes at once, and another one when asked. Whoever confirms it on the phone is handed over.
+ * Once staff have left the code, a customer who confirms it only stands in the list.
  */
 export function useGrant(scopes: string[], onGranted: (grant: Grant) => void) {
   const [state, setState] = useState<GrantState>({ step: 'loading' });
@@ -40,11 +43,15 @@ export function useGrant(scopes: string[], onGranted: (grant: Grant) => void) {
     };
     const serve = async () => {
       const ticket = await issueTicket(attempt.scopes);
+      if (signal.aborted) return;
+      const storeId = storeIdNow();
       show({ step: 'ready', ticket });
       const answer = await answerTo(ticket, signal);
-      if (!answer) return;
       show({ step: 'reading', ticket });
-      handOver(await readGrant(ticket, answer));
+      const grant = await readGrant(ticket, answer);
+      if (storeIdNow() !== storeId) return;
+      if (signal.aborted) fileInSilence(grant);
+      else handOver(grant);
       await markUsed(ticket);
     };
     serve().catch((error) => show({ step: 'error', text: textOf(error) }));
@@ -78,17 +85,23 @@ async function mirrorSession(): Promise<StoreSession> {
 
 type Answer = Awaited<ReturnType<typeof statusVirozaAuth>>;
 
-/** Waits for the customer; null when nobody waits any more. */
-async function answerTo({ ticket }: VirozaAuthTicket, signal: AbortSignal): Promise<Answer | null> {
-  while (!signal.aborted) {
+/** Waits for the customer until the code ends: it may be on their phone when it has left the mirror. */
+async function answerTo({ ticket, expiresAt }: VirozaAuthTicket, left: AbortSignal): Promise<Answer> {
+  while (Date.now() < expiresAt) {
     await pause(POLL_MS);
-    if (signal.aborted) break;
-    const answer = await statusVirozaAuth(ticket);
-    if (answer.status === 'confirmed') return signal.aborted ? null : answer;
-    if (answer.status !== 'pending') throw new Error('二维码已过期或被使用，请重新生成');
+    const answer = await statusVirozaAuth(ticket).catch((error) => {
+      if (!left.aborted) throw error;
+    });
+    if (answer?.status === 'confirmed') return answer;
+    if (answer && answer.status !== 'pending') break;
   }
-  return null;
+  throw new Error('二维码已过期或被使用，请重新生成');
 }
+
+const fileInSilence = (grant: Grant) =>
+  void changeArchive((latest) =>
+    upsertCustomer(latest, grantedCustomer(grant, { customers: customersNow() })),
+  );
 
 const readGrant = async ({ ticket, scope, expiresAt }: VirozaAuthTicket, answer: Answer): Promise<Grant> => ({
   ticket,
