@@ -225,6 +225,7 @@ function FamilyCards(section: AstronomySection) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, gap: 6 },
-  term: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  fill: { flexGrow: 1, flexShrink: 1, flexBasis: 160, gap: 6 },
+  // A long name, as "Wintersonnenwende", takes a line of its own.
+  term: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 10 },
 });

@@ -55,7 +55,7 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
           style={StyleSheet.absoluteFill}
         />
         <MayOpen testID="hero-state-btn" onPress={lifeIndex ? onOpenState : undefined} style={styles.state}>
-          <Text size={12} tone="sub" numberOfLines={2}>
+          <Text size={12} tone="sub">
             {lifeIndex ? serverText(stateText) : t(zh('还没有可以显示的状态'))}
           </Text>
         </MayOpen>

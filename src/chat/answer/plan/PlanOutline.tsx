@@ -44,7 +44,7 @@ export function PlanOutline({ plan }: { plan: CultivationPlan }) {
             {t('需要规避')}
           </Text>
           {taboos.slice(0, 4).map((taboo) => (
-            <Text key={taboo} size={13} numberOfLines={2}>
+            <Text key={taboo} size={13}>
               {`· ${taboo}`}
             </Text>
           ))}
