@@ -18,5 +18,9 @@ test('a night that was brought too early is replaced by the whole one, and no ot
   expect(nightOn(own, new Date(at(9, 20)))?.startAt).toBe(at(9, 1));
   expect(nightOn(own, new Date(at(10, 20)))?.endAt).toBe(at(10, 7));
   expect(own.many('sleep-nights').count()).toBe(2);
+
+  noteNight(own, night(at(10, 4), at(10, 7)));
+  noteNight(own, night(at(10, 13), at(10, 14)));
+  expect(nightOn(own, new Date(at(10, 20)))?.startAt).toBe(at(10, 0));
   expect(() => noteNight(own, { startAt: at(10, 0) })).toThrow();
 });

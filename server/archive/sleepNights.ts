@@ -21,7 +21,12 @@ const nightsOf = (own: OwnRecords) => own.many<SleepNight>('sleep-nights');
 /** When people woke by their own account, by the day of it. The ring may bring the night again. */
 const wakingsOf = (own: OwnRecords) => own.many<{ wakeAt: number; reason: string }>('wake-corrections');
 
-/** A night that was brought before its sleeper got up comes again as a whole, and takes the place of its beginning. */
+const lengthOf = ({ startAt, endAt }: Pick<SleepNight, 'startAt' | 'endAt'>) => endAt - startAt;
+
+/**
+ * A night that was brought before its sleeper got up comes again as a whole, and takes the place of its beginning. A mere
+ * piece of one that is here changes nothing. Gives the night that stands.
+ */
 export function noteNight(own: OwnRecords, told: Fields): SleepNight {
   const [startAt, endAt, sleepHours, sleepScore] = ['startAt', 'endAt', 'sleepHours', 'sleepScore'].map(
     (field) => numberOf(told[field]),
@@ -31,17 +36,27 @@ export function noteNight(own: OwnRecords, told: Fields): SleepNight {
   const night = { ...told, stages: recordsOf(told.stages), startAt, endAt, sleepHours, sleepScore };
   if (!allowsSync(own)) return night;
   const nights = nightsOf(own);
-  for (const other of nights.list({ sortedBy: 'id', oldestFirst: true, after: String(startAt) })) {
-    if (other.startAt < endAt) nights.remove(other.id);
-  }
+  const overlapping = nights
+    .list({ sortedBy: 'id', oldestFirst: true, after: String(startAt) })
+    .filter((other) => other.startAt < endAt);
+  const whole = overlapping.find((other) => other.endAt >= endAt && lengthOf(other) > lengthOf(night));
+  if (whole) return whole;
+  for (const { id } of overlapping) nights.remove(id);
   return nights.put(night, { id: String(endAt) });
 }
 
+/** Of two sleeps that end on one day the longer is the night. */
 function endedOn(own: OwnRecords, day: Date): SleepNight | undefined {
   const midnight = new Date(day).setHours(24, 0, 0, 0);
-  const [last] = nightsOf(own).list({ sortedBy: 'id', after: String(midnight), limit: 1 });
-  return last && fmtDate(new Date(last.endAt)) === fmtDate(day) ? last : undefined;
+  return nightsOf(own)
+    .list({ sortedBy: 'id', after: String(midnight), limit: MOST_SLEEPS_A_DAY })
+    .filter(({ endAt }) => fmtDate(new Date(endAt)) === fmtDate(day))
+    .sort((a, b) => lengthOf(b) - lengthOf(a))
+    .at(0);
 }
+
+/** Between two of them lie three hours. */
+const MOST_SLEEPS_A_DAY = 8;
 
 /** The best that so few hours of sleep can be. */
 const SHORT_NIGHTS = [

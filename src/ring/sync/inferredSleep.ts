@@ -45,6 +45,15 @@ export function inferSleepSessions(
     giveUp(`夜间窗口样本不足（window=${night.length} total=${samples.length} window=${window}）`);
     return [];
   }
+  return inferFrom(night);
+}
+
+/** The night among the samples of one day, whenever that began. */
+export function inferNight(samples: readonly RingHistorySample[]): SleepSession[] {
+  return samples.length < FEWEST_SAMPLES ? [] : inferFrom(momentsOf(samples));
+}
+
+function inferFrom(night: readonly Moment[]): SleepSession[] {
   const heartRates = readingsOf(night, 'heartRate');
   const motionHigh = quantile(ascending(night.map(({ motion }) => motion)), 0.9);
   const has = {

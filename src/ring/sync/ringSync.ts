@@ -191,8 +191,10 @@ type Post = (path: string, body: object) => Promise<unknown>;
 /** A night whose summary lies here has reached the server: a sync that broke off goes on behind it. */
 async function notYetSent(nights: readonly SleepSession[]): Promise<SleepSession[]> {
   const sent = await Promise.all(nights.map(({ endAt }) => loadSleepVitals(dayKeyOf(endAt))));
-  // One that was brought before its sleeper got up comes again as a whole.
-  return nights.filter(({ endAt }, index) => sent[index]?.endAt !== endAt);
+  // One of which a part was brought comes again as a whole.
+  return nights.filter(
+    ({ startAt, endAt }, index) => sent[index]?.startAt !== startAt || sent[index].endAt !== endAt,
+  );
 }
 
 function tellInference({ algorithm, confidence, hours, motionAvailable }: SleepSession) {

@@ -25,6 +25,21 @@ test('every night of a month is found, with the stages that the ring has told', 
   }
 });
 
+test.each([
+  ['told', month],
+  ['inferred', unstaged],
+])(
+  'nights that were %s stay whole after a flight from where they ended in the evening of here',
+  async (_, records) => {
+    const awayMs = 15 * 3_600_000;
+    const away = records.map((record) => ({ ...record, time: record.time + awayMs / 1000 }));
+    const { earlier } = await findNights(away, new Date(+NOW + awayMs));
+    // At the edge of the ring's memory lies a piece.
+    const whole = earlier.slice(0, -1).filter(({ hours }) => hours > 6);
+    expect(whole).toHaveLength(28);
+  },
+);
+
 test('without them the night is inferred, steps of the day before notwithstanding', () => {
   const [told] = aggregateSleepSessions(month, NOW);
   const [inferred] = inferSleepSessions(unstaged, NOW);

@@ -27,17 +27,39 @@ export function aggregateSleepSessions(
   at: Date = new Date(),
 ): SleepSession[] {
   const { fromSec, toSec } = sleepWindow(at);
-  const night = samples
-    .filter(({ time }) => time >= fromSec && time <= toSec)
+  const last = sleepsOf(samples.filter(({ time }) => time >= fromSec && time <= toSec)).at(-1);
+  return last ? sessionsFrom(last) : [];
+}
+
+/** All sleeps, naps too, whatever the clock said where they were slept. */
+export const stagedSleeps = (samples: readonly RingHistorySample[]): SleepSession[] =>
+  sleepsOf(samples).flatMap(sessionsFrom);
+
+type Staged = { time: number; type: number };
+
+/** The records of each sleep, from its first to its last moment asleep. */
+function sleepsOf(samples: readonly RingHistorySample[]): Staged[][] {
+  const sleeps: Staged[][] = [];
+  let awake: Staged[] = [];
+  const records = samples
     .map(({ time, sleepType }) => ({ time, type: normalizeSleepType(sleepType) }))
     .sort((a, b) => a.time - b.time);
-  const asleep = night.filter(({ type }) => type >= 2).map(({ time }) => time);
-  const from = asleep.findLastIndex((time, index) => time - asleep[index - 1] > LONGEST_GAP_SEC);
-  const last = asleep.slice(Math.max(0, from));
-  if (last.length < 2) return [];
+  for (const record of records) {
+    const sleep = sleeps.at(-1);
+    if (record.type < 2) awake.push(record);
+    else {
+      const isSame = sleep && record.time - sleep[sleep.length - 1].time <= LONGEST_GAP_SEC;
+      if (isSame) sleep.push(...awake, record);
+      else sleeps.push([record]);
+      awake = [];
+    }
+  }
+  return sleeps;
+}
 
-  const [start, end] = [last[0], last[last.length - 1]];
-  const records = night.filter(({ time }) => time >= start && time <= end);
+function sessionsFrom(records: readonly Staged[]): SleepSession[] {
+  if (records.length < 2) return [];
+  const [start, end] = [records[0].time, records[records.length - 1].time];
   const interval = Math.round((end - start) / (records.length - 1));
   const spans = records.map(({ time, type }) => ({
     stage: STAGES[type],
