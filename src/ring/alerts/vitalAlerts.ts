@@ -3,6 +3,7 @@ import { createStore, useStore } from 'zustand';
 
 import { showToast } from '@/core/dialogs/toast';
 import { callServer, reasonOf, type CallOptions } from '@/core/requests/callServer';
+import { pause } from '@/core/requests/pause';
 import { getBarPermission, presentAlertNotification, requestBarPermission } from '@/core/notices/barNotices';
 import { onPersonChange, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { takeTurns } from '@/core/storage/takeTurns';
@@ -158,6 +159,8 @@ const changeLog = (work: () => Promise<VitalAlertEntry[]>) => change(async () =>
 
 const PATH = '/vital-alerts';
 const ANSWERS_WITHIN_MS = 10_000;
+/** So long those who are to be told can wait. */
+const ANSWERS_SOON_MS = 3000;
 
 /** One after the other, so that an old answer never replaces a new one. No alert waits for them. */
 const askInTurn = takeTurns();
@@ -296,8 +299,11 @@ const familyDelivery = () => import('./familyDelivery');
 
 async function sendToFamily(entry: VitalAlertEntry): Promise<AlertDelivery> {
   await readAgain();
-  // Whoever was asked may have agreed since.
-  if (alerts.getState().contacts.some(({ state }) => state === 'asked')) await askAccount().catch(() => {});
+  // Somebody may have agreed since, or this phone may be new. Without a quick answer, what it has holds.
+  const answered = new AbortController();
+  const asking = askAccount().catch(() => {});
+  void asking.then(() => answered.abort());
+  await pause(ANSWERS_SOON_MS, answered.signal);
   const { contacts: all, log } = alerts.getState();
   const contacts = all.filter(isTold);
   if (!contacts.length || !sender.id) return NOT_SENT;
