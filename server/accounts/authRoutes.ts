@@ -15,6 +15,7 @@ import { readEmail, readNewPassword, readPhone, readText } from './credentials';
 import { hashPassword } from './passwords';
 import type { LinkUse, ProofKind, Proofs } from './proofs';
 import { userRecord, type UserCard } from './userRecord';
+import { messageWords } from './messageWords';
 
 type Services = {
   accounts: Accounts;
@@ -78,11 +79,13 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     if (seconds) fail(429, `over_${kind === 'code' ? 'sms' : 'email'}_send_rate_limit`, text);
   }
 
-  function sendLink(c: Context, email: string, use: LinkUse) {
+  const wordsFor = (c: Context) => messageWords((name) => c.req.header(name));
+
+  async function sendLink(c: Context, email: string, use: LinkUse) {
     const address = new URL('/auth/v1/verify', publicUrl);
     address.searchParams.set('type', use.purpose);
     address.searchParams.set('redirect_to', c.req.query('redirect_to') ?? '');
-    proofs.sendLink(email, use, address);
+    proofs.sendLink(email, { use, address, say: await wordsFor(c) });
   }
 
   async function accountBy(email: string, password: string): Promise<Account | undefined> {
@@ -129,7 +132,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     // An address that has an account gets a user who leads nowhere, and no mail.
     if (known?.confirmed_at) return c.json({ ...userRecord(draftAccount({ email })), identities: [] });
     const account = known ?? accounts.create({ email });
-    sendLink(c, email, { purpose: 'signup', userId: account.id, password });
+    await sendLink(c, email, { purpose: 'signup', userId: account.id, password });
     return c.json(describe(account));
   });
 
@@ -140,7 +143,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     limitMessages('signup', email);
     const account = accounts.byEmail(email);
     const asked = account && !account.confirmed_at && proofs.signupOf(account.id);
-    if (asked) sendLink(c, email, asked);
+    if (asked) await sendLink(c, email, asked);
     return c.json({});
   });
 
@@ -150,7 +153,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     const isRefused = body.create_user === false && !accounts.byPhone(phone);
     if (isRefused) fail(422, 'otp_disabled', 'Signups not allowed for otp');
     limitMessages('code', phone);
-    proofs.sendCode(phone);
+    proofs.sendCode(phone, await wordsFor(c));
     return c.json({});
   });
 
@@ -191,7 +194,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     const email = readEmail(body.email);
     limitMessages('recovery', email);
     const account = accounts.byEmail(email);
-    if (account) sendLink(c, email, { purpose: 'recovery', userId: account.id });
+    if (account) await sendLink(c, email, { purpose: 'recovery', userId: account.id });
     return c.json({});
   });
 

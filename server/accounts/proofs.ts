@@ -3,6 +3,7 @@ import { presentCaller, presentInstallation } from '../core/caller';
 import type { Journal } from '../core/journal';
 import { SERVICE, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
+import type { Say } from '../core/speaker';
 import type { Accounts } from './accounts';
 import { askerFor } from './askers';
 import { countAttempts } from './attempts';
@@ -84,10 +85,11 @@ export function openProofs({
       return 0;
     },
 
-    sendCode(phone: string) {
+    sendCode(phone: string, say: Say) {
       const code = String(randomInt(1_000_000)).padStart(6, '0');
       codeFor(phone).write({ hash: hash(code), expiresAt: Date.now() + CODE_MINUTES * 60_000, tries: 0 });
-      deliver({ to: phone, text: `【澄岚】验证码 ${code}，${CODE_MINUTES} 分钟内有效。`, code });
+      const text = say('【澄岚】验证码 {code}，{n} 分钟内有效。', { code, n: CODE_MINUTES });
+      deliver({ to: phone, text, code });
     },
 
     isCode,
@@ -100,12 +102,12 @@ export function openProofs({
       return true;
     },
 
-    sendLink(email: string, use: LinkUse, address: URL) {
+    sendLink(email: string, { use, address, say }: { use: LinkUse; address: URL; say: Say }) {
       const token = randomBytes(32).toString('base64url');
       links.put({ ...use, expiresAt: Date.now() + LINK_MINUTES * 60_000 }, { id: hash(token) });
       address.searchParams.set('token', token);
-      const text = { signup: '点击链接完成澄岚注册', recovery: '点击链接重设澄岚密码' }[use.purpose];
-      deliver({ to: email, text: `${text}：${address}`, link: address.href });
+      const text = LINK_TEXTS[use.purpose];
+      deliver({ to: email, text: say(text, { link: address.href }), link: address.href });
     },
 
     /** What the latest mail to somebody who signed up was for, until it was answered. */
@@ -124,5 +126,10 @@ export function openProofs({
     },
   };
 }
+
+const LINK_TEXTS = {
+  signup: '点击链接完成澄岚注册：{link}',
+  recovery: '点击链接重设澄岚密码：{link}',
+} satisfies Record<LinkUse['purpose'], string>;
 
 const hash = (text: string) => createHash('sha256').update(text).digest('hex');

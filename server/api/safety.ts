@@ -1,5 +1,6 @@
 import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { textOf } from '@/core/requests/replyFields';
+import { messageWords } from '../accounts/messageWords';
 import { hashPassword } from '../accounts/passwords';
 import { countAttempts } from '../accounts/attempts';
 import { phoneIn } from '../accounts/credentials';
@@ -92,12 +93,12 @@ export default {
   },
 
   /** Without a number it goes to the one that the account has. */
-  'POST /phone/code'(call) {
+  async 'POST /phone/code'(call) {
     const { phone: asked = call.accounts.byId(call.userId)?.phone } = call.body;
     const phone = phoneIn(asked) ?? refuse(400, '请填写正确的手机号');
     const proofs = proofsOf(call);
     if (proofs.secondsToWait('code', phone)) refuse(429, '发送过于频繁，请稍后再试');
-    proofs.sendCode(phone);
+    proofs.sendCode(phone, await messageWords(call.header));
   },
 
   /** A number becomes the account's own once its code has come back. */

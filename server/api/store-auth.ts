@@ -1,3 +1,4 @@
+import { messageWords } from '../accounts/messageWords';
 import { openProofs } from '../accounts/proofs';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
@@ -5,13 +6,13 @@ import { startStoreSession, storeOf } from '../stores/storeSessions';
 import { accountOf, createStore, storeAccount, storeByPhone } from '../stores/stores';
 
 export default {
-  'POST /send-code'(call) {
+  async 'POST /send-code'(call) {
     const phone = phoneIn(call);
     const proofs = openProofs(call);
     if (call.body.purpose !== 'register') storeOfPhone(call, phone);
     const seconds = proofs.secondsToWait('code', phone);
     if (seconds) refuse(429, `验证码已发送，请 ${seconds} 秒后再试。`);
-    proofs.sendCode(phone);
+    proofs.sendCode(phone, await messageWords(call.header));
     return {};
   },
 

@@ -5,6 +5,7 @@ import { EMERGENCIES_IN_ENGLISH } from '../english/emergencies';
 import { EVOLUTION_IN_ENGLISH } from '../english/evolution';
 import { EXAMINATIONS_IN_ENGLISH } from '../english/examinations';
 import { LISTENING_IN_ENGLISH } from '../english/listening';
+import { MESSAGES_IN_ENGLISH } from '../english/messages';
 import { MIRROR_IN_ENGLISH } from '../english/mirror';
 import { MUSIC_IN_ENGLISH } from '../english/music';
 import { OCCUPATIONS_IN_ENGLISH } from '../english/occupations';
@@ -30,6 +31,7 @@ const TABLES = [
   TYPES_IN_ENGLISH,
   EVOLUTION_IN_ENGLISH,
   MIRROR_IN_ENGLISH,
+  MESSAGES_IN_ENGLISH,
   MUSIC_IN_ENGLISH,
   AROMA_IN_ENGLISH,
   SHOP_IN_ENGLISH,
