@@ -42,5 +42,4 @@ const tellOfParting = (own: OwnRecords, name: string, wasTold: boolean) =>
     category: 'archive',
     sender: '生命档案',
     read: false,
-    ...(wasTold && { deeplink: '/vital-alert' }),
   });

@@ -133,7 +133,7 @@ const tellOfLoss = (own: OwnRecords, name: string) =>
     category: 'archive',
     sender: '健康预警',
     read: false,
-    deeplink: '/vital-alert',
+    deeplink: 'chenglan://vital-alert',
   });
 
 const askByNotice = (own: OwnRecords, name: string) =>
@@ -144,5 +144,5 @@ const askByNotice = (own: OwnRecords, name: string) =>
     category: 'archive',
     sender: '健康预警',
     read: false,
-    deeplink: '/vital-alert',
+    deeplink: 'chenglan://vital-alert',
   });

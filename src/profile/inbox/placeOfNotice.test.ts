@@ -8,6 +8,7 @@ test.each([
   ['chenglan://activity?activityId=spring_1&ch=push', '/activity', { activityId: 'spring_1', ch: 'push' }],
   ['https://a.example/x?a=1', '/web', { url: 'https://a.example/x?a=1&from=app', title: '标题' }],
   ['chenglan://activity?activityId=a.b', '/notification-detail', { id: 'n1' }],
+  ['chenglan://vital-alert', '/vital-alert', undefined],
   ['tel:123', '/notification-detail', { id: 'n1' }],
   [undefined, '/notification-detail', { id: 'n1' }],
 ])('%s leads to %s', (deeplink, path, params) => {

@@ -13,6 +13,7 @@ export function placeOfNotice({ id, title, deeplink }: ServerNotice) {
     const { activityId, params } = activity;
     return { path: '/activity', params: { ...params, activityId } } as const;
   }
+  if (deeplink === 'chenglan://vital-alert') return { path: '/vital-alert', params: undefined } as const;
   if (isOpenableWebUrl(deeplink)) {
     return { path: '/web', params: { url: withAppSource(deeplink), title } } as const;
   }
