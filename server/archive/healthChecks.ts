@@ -3,6 +3,8 @@ import type { OwnRecords } from '../core/records';
 /** A report of a clinic or a store, sent by it or entered by the user. */
 export type HealthCheck = {
   title: string;
+  /** Of whom it is, as a store wrote it. */
+  name?: string;
   summary: string;
   source: string;
   details?: string;

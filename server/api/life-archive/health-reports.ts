@@ -20,9 +20,9 @@ export default {
   /** A store's report to read: the user's own copy, else what its link still leads to. */
   async 'GET /:token'(call) {
     const { token } = call.params;
-    const { page, summary, details } = healthChecksOf(call.own).find(token) ?? {};
+    const { page, name, summary, details } = healthChecksOf(call.own).find(token) ?? {};
     const kept = page && (await call.uploads.read(page));
-    if (kept) return { isKept: true, html: kept.bytes.toString(), summary, details };
+    if (kept) return { isKept: true, html: kept.bytes.toString(), name, summary, details };
     const { html, facts } = await openLink(call, token);
     return { isKept: false, html, ...facts };
   },
@@ -35,7 +35,10 @@ export default {
     const { html, facts, created_at } = await openLink(call, token);
     if (!facts) return refuse(422, '这份报告缺少结构化数据，请让商家用新版镜面重新生成');
     const { key } = await keepFile(uploads, mine, new File([html], '门店康养报告.html'), { isPrivate: true });
-    const report = { title: '门店康养报告', source: 'institution', ...facts, page: key };
+    const { health, ...told } = facts;
+    // What somebody else cannot have says nothing of the user.
+    const heeded = call.body.isOfOther === true ? {} : { health };
+    const report = { title: '门店康养报告', source: 'institution', ...told, ...heeded, page: key };
     healthChecksOf(mine).put(report, { id: token, at: Date.parse(created_at) });
     return { id: token };
   },

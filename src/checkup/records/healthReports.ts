@@ -25,6 +25,8 @@ type InquiryHistoryRecord = {
 type HealthCheckReport = {
   id: string;
   title?: string;
+  /** Of whom it is, where others may be meant. */
+  name?: string;
   summary?: string;
   /** "institution", or anything else for one that the user has registered. */
   source: string;
@@ -132,14 +134,14 @@ export function healthReportRows(
         badge: level ? { text: tg(level), tone: 'info' } : undefined,
       };
     }),
-    ...reports.map(({ id, title, summary, source, createdAt, details, hasPage }): HealthReportRow => {
+    ...reports.map(({ id, title, name, summary, source, createdAt, details, hasPage }): HealthReportRow => {
       const isUploaded = source === 'institution';
       const text = typeof details === 'string' ? details : details && JSON.stringify(details, null, 2);
       return {
         key: `health:${id}`,
         kind: 'health',
         id,
-        title: title ? tg(title) : word('health'),
+        title: [title ? tg(title) : word('health'), name].filter(Boolean).join(' · '),
         meta: summary || word(isUploaded ? 'uploaded' : 'registered'),
         at: createdAt,
         badge: { text: word(isUploaded ? 'institution' : 'archive'), tone: 'info' },

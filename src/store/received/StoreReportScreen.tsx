@@ -4,6 +4,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useProfile } from '@/core/profiles/profileApi';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
@@ -12,6 +13,7 @@ import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
+import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { ReportPaper } from './ReportPaper';
@@ -28,9 +30,10 @@ export function StoreReportScreen() {
   const router = useSafeRouter();
   const { token = '' } = useSafeSearchParams<'/store-report'>();
   const report = useResource(storeReportOf(token));
+  const { nickname, real_name: realName } = useProfile().data ?? {};
   const keep = useWrite(
-    async () => {
-      await keepStoreReport(token);
+    async (isOfOther: boolean) => {
+      await keepStoreReport(token, { isOfOther });
       showToast({
         kind: 'success',
         title: t('已存入生命档案'),
@@ -39,6 +42,25 @@ export function StoreReportScreen() {
     },
     { onFailure: (reason) => showAlert(t('无法存档'), t(reason)) },
   );
+
+  const keepAsTold = (name?: string) => {
+    if (!name || [nickname, realName].includes(name)) return keep.run(false);
+    showAlert(
+      tpl(t, '这是「{name}」的报告', { name }),
+      t('是你本人的报告吗？别人的也可以存，调养建议不会照着它来。'),
+      [
+        { text: t('取消'), style: 'cancel' },
+        { text: t('是别人的，也存下来'), onPress: () => void keep.run(true) },
+        { text: t('是我本人'), onPress: () => void keep.run(false) },
+      ],
+    );
+  };
+  /** By what the report has found last: the pattern, where it names one. */
+  const plan = (summary: string) =>
+    router.push('/chat', {
+      message: tpl(t, '按「{pattern}」帮我制定7天的调养计划', { pattern: summary.split(' · ').at(-1) ?? '' }),
+      isTyped: '1',
+    });
 
   const ask = (...said: (string | undefined)[]) => {
     const question = t('请提炼主要结论、需要重点关注的地方，并给出接下来 1-3 个月可执行的调理建议。');
@@ -54,14 +76,19 @@ export function StoreReportScreen() {
             const { title, text } = MISSING[opened.missing];
             return <Notice icon="document-text-outline" title={t(title)} text={t(text)} />;
           }
-          const { html, isKept, summary, details } = opened;
+          const { html, isKept, name, summary, details } = opened;
           return (
             <View style={styles.fill}>
               <ReportPaper html={html} title={t('门店康养报告')} />
               <FootBar>
                 {!isKept && (
                   <FootShare>
-                    <Button label={t('保存至生命档案')} onPress={() => keep.run()} />
+                    <Button label={t('保存至生命档案')} onPress={() => keepAsTold(name)} />
+                  </FootShare>
+                )}
+                {isKept && summary && (
+                  <FootShare>
+                    <Button label={t('生成每日计划')} onPress={() => plan(summary)} />
                   </FootShare>
                 )}
                 {summary && (

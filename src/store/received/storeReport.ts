@@ -8,6 +8,8 @@ type StoreReport = {
   isKept: boolean;
   /** A whole page, with its pictures in it. */
   html: string;
+  /** Of whom it is, as the store wrote it. */
+  name?: string;
   /** What it says in short; absent where the mirror told nothing of it. */
   summary?: string;
   details?: string;
@@ -35,8 +37,8 @@ export const storeReportOf = (token: string) =>
     }),
   );
 
-/** Puts the report among the user's health reports. */
-export async function keepStoreReport(token: string): Promise<void> {
-  await callServer('/life-archive/health-reports', { body: { token } });
+/** Puts the report among the user's health reports. One of somebody else is kept, but says nothing of the user. */
+export async function keepStoreReport(token: string, { isOfOther = false } = {}): Promise<void> {
+  await callServer('/life-archive/health-reports', { body: { token, isOfOther } });
   await Promise.all([storeReportOf(token), HEALTH_REPORTS].map(markStale));
 }

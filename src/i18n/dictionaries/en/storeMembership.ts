@@ -138,6 +138,13 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   '这份报告缺少结构化数据，请让商家用新版镜面重新生成':
     'This report lacks the data to be kept. Ask the store to make it again on an up-to-date mirror',
   保存至生命档案: 'Keep in My Archive',
+  '这是「{name}」的报告': 'This is the report of “{name}”',
+  '是你本人的报告吗？别人的也可以存，调养建议不会照着它来。':
+    'Is it yours? You can keep somebody else’s, too: your own advice will not go by it.',
+  '是别人的，也存下来': 'Somebody Else’s, Keep It',
+  是我本人: 'It Is Mine',
+  生成每日计划: 'Make a Daily Plan',
+  '按「{pattern}」帮我制定7天的调养计划': 'Make me a 7-day plan for “{pattern}”',
   已存入生命档案: 'Kept in Your Life Archive',
   '这份门店报告已存进「生命档案 · 健康报告」，可随时回看。':
     'You find it among the health reports of your Life Archive, whenever you like.',

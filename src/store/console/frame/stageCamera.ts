@@ -1,4 +1,4 @@
-import type { CameraView } from 'expo-camera';
+import { CameraView } from 'expo-camera';
 import { useState, type RefObject } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
@@ -11,6 +11,9 @@ const PATIENCE_MS = 4000;
 const RETRY_MS = 250;
 
 export type StageCamera = ReturnType<typeof useStageCamera>;
+
+/** Only a browser can be without one, and tells. */
+const isThere = (): Promise<boolean> => CameraView.isAvailableAsync().catch(() => true);
 
 /** The mirror's front camera, as long as `view` is on the stage. */
 export function useStageCamera(view: RefObject<CameraView | null>) {
@@ -44,5 +47,5 @@ export function useStageCamera(view: RefObject<CameraView | null>) {
     return null;
   };
 
-  return { isOn, isFlashing, turnOn, turnOff: () => setIsOn(false), snap };
+  return { isOn, isFlashing, isThere, turnOn, turnOff: () => setIsOn(false), snap };
 }

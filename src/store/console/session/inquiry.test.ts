@@ -40,10 +40,12 @@ function openSession(left?: LeftInquiry) {
   const lines: string[] = [];
   const say = (line: string) => void lines.push(line);
   const snap = jest.fn(async () => 'file:///cache/photo.jpg');
+  const hasCamera = jest.fn(async () => true);
   const onReport = jest.fn();
   const inquiry = startInquiry({
     customer: { ...draftCustomer(), name: '沈知微' },
     guidance: { say, hush: () => {}, sayWait: async (line) => say(line) },
+    hasCamera,
     snap,
     readRing: () => null,
     isAuto: true,
@@ -59,7 +61,7 @@ function openSession(left?: LeftInquiry) {
     }
     expect(condition()).toBeTruthy();
   }
-  return { ...inquiry, now, until, service, asked, lines, snap, onReport };
+  return { ...inquiry, now, until, service, asked, lines, hasCamera, snap, onReport };
 }
 
 afterEach(() => {
@@ -180,4 +182,13 @@ test('nothing comes from a session that was given up', async () => {
   answer('是');
   await jest.advanceTimersByTimeAsync(60_000);
   expect([lines.length, asked.length]).toEqual(before);
+});
+
+test('a mirror without a camera says so before anybody poses, and goes on to the questions', async () => {
+  const { until, now, hasCamera, lines, snap } = openSession();
+  hasCamera.mockResolvedValue(false);
+  await until(() => now().phase === 'interview');
+  expect(lines).toContain('没有找到相机，这次不拍照，报告里望诊留空。');
+  expect(lines.join()).not.toContain('请拍');
+  expect(snap).not.toHaveBeenCalled();
 });

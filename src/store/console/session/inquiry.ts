@@ -12,7 +12,7 @@ import {
   type RingVitals,
 } from './inquiryApi';
 import { profileOf } from './inquiryProfile';
-import { createInquiryState, TOTAL_ROUNDS, type SessionTools } from './inquiryState';
+import { createInquiryState, takenPhotos, TOTAL_ROUNDS, type SessionTools } from './inquiryState';
 import type { LeftInquiry } from './leftInquiry';
 import { createPhotoStep } from './photoStep';
 import { createQuestionStep } from './questionStep';
@@ -27,6 +27,7 @@ const SURE = 85;
 type InquiryOptions = {
   customer: VirozaCustomer;
   guidance: Pick<SessionTools, 'say' | 'hush'> & { sayWait: (line: string) => Promise<void> };
+  hasCamera: () => Promise<boolean>;
   snap: () => Promise<string | null>;
   readRing: () => RingVitals | null;
   isAuto: boolean;
@@ -42,7 +43,7 @@ export type Inquiry = ReturnType<typeof startInquiry>;
  * photos and answers, until it is resumed.
  */
 export function startInquiry(options: InquiryOptions) {
-  const { customer, guidance, snap, readRing, isAuto, left, onReport } = options;
+  const { customer, guidance, hasCamera, snap, readRing, isAuto, left, onReport } = options;
   const state = createInquiryState({ isAuto, ...left, pending: null });
   const profile = profileOf(customer, customerBazi(customer));
   const record = (): InquiryRecord => {
@@ -67,7 +68,7 @@ export function startInquiry(options: InquiryOptions) {
       }),
   };
   const { tell, live } = tools;
-  const { takePhotos, readRest, ...photoControls } = createPhotoStep({ ...tools, snap });
+  const { takePhotos, skipAll, readRest, ...photoControls } = createPhotoStep({ ...tools, snap });
   const { putQuestions, ...questionControls } = createQuestionStep(tools);
 
   let report: StoreInquiryReport | undefined;
@@ -148,12 +149,16 @@ export function startInquiry(options: InquiryOptions) {
     },
     async () => {
       state.setState({ phase: 'vision' });
-      if (!left) await live(tell(`现在进入望诊，采集舌面手一共 ${SLOT_COUNT} 张图，我一步步带你。`));
+      if (!(await live(hasCamera()))) {
+        skipAll();
+        await live(tell('没有找到相机，这次不拍照，报告里望诊留空。'));
+      } else if (!left) await live(tell(`现在进入望诊，采集舌面手一共 ${SLOT_COUNT} 张图，我一步步带你。`));
     },
     takePhotos,
     async () => {
       state.setState({ phase: 'interview' });
-      await live(Promise.all([tell('望诊采完了。接下来我问几个问题，你按感觉答就行。'), readRest()]));
+      const begun = takenPhotos(state.getState()).length ? '望诊采完了。接下来' : '接下来';
+      await live(Promise.all([tell(`${begun}我问几个问题，你按感觉答就行。`), readRest()]));
     },
     interview,
     async () => {

@@ -131,6 +131,12 @@ export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoSte
   return {
     takePhotos,
 
+    /** Nobody poses where there is no camera. */
+    skipAll() {
+      const rest = VISION_SLOTS.slice(findings().length);
+      state.setState({ findings: [...findings(), ...rest.map((slot) => blankFinding(slot, 'poor'))] });
+    },
+
     /** Has the pictures read that the service could not see before. */
     readRest() {
       const left = VISION_SLOTS.filter(({ key }) => unread()[key]);

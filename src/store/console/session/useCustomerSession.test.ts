@@ -13,7 +13,12 @@ test("a customer's report, which may open at once, finds nothing that was read f
   await updateCustomerList(() => ['a', 'b'].map((id) => ({ ...draftCustomer(), id })));
   let heartRate = 62;
   const devices = { vitals: null, probePulse: async () => {}, clear: () => void (heartRate = 0) };
-  const camera = { turnOn: async () => true, turnOff() {}, snap: async () => null };
+  const camera = {
+    isThere: async () => true,
+    turnOn: async () => true,
+    turnOff() {},
+    snap: async () => null,
+  };
   const guidance = { forget() {} } as Guidance;
   const shown: Record<string, number> = {};
   const { result } = await renderHook(() => {
@@ -29,7 +34,12 @@ test("a customer's report, which may open at once, finds nothing that was read f
 test('another store finds no word of what the mirror said for the former one', async () => {
   const logIn = (id: string) => act(() => setSession({ session: id, account: { id, storeName: id }, at: 0 }));
   const guidance = { forget: jest.fn() as () => void } as Guidance;
-  const camera = { turnOn: async () => true, turnOff() {}, snap: async () => null };
+  const camera = {
+    isThere: async () => true,
+    turnOn: async () => true,
+    turnOff() {},
+    snap: async () => null,
+  };
   await logIn('明月堂');
   await renderHook(() => useCustomerSession({ guidance, camera, onReport() {} }));
   await act(() => setSession(null));

@@ -9,6 +9,7 @@ import type { StoreInquiryReport, VisitReport } from '@/store/customers/archive/
 import { fetchGeo } from '@/store/customers/sky/skyService';
 
 import type { StoreDevices } from '../devices/useStoreDevices';
+import type { StageCamera } from '../frame/stageCamera';
 import type { Guidance } from '../speech/guidance';
 import { keepVisit, reportFromInquiry, tellUnkept } from './customerVisit';
 import { useAskBeforeClosing } from './askBeforeClosing';
@@ -20,7 +21,7 @@ const NOBODY = createInquiryState({ isAuto: true });
 
 type SessionOptions = {
   guidance: Guidance;
-  camera: { turnOn: () => Promise<boolean>; turnOff: () => void; snap: () => Promise<string | null> };
+  camera: Pick<StageCamera, 'isThere' | 'turnOn' | 'turnOff' | 'snap'>;
   /** Absent in a store without. */
   devices?: Pick<StoreDevices, 'vitals' | 'probePulse' | 'clear'>;
   /** A visit is filed and can be shown. */
@@ -146,6 +147,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
         startInquiry({
           customer: served,
           guidance,
+          hasCamera: camera.isThere,
           snap: camera.snap,
           readRing,
           isAuto: state.isAuto,

@@ -63,11 +63,14 @@ test('the chart of an authorised archive wins, if it is one', () => {
   expect(customerBazi(customerWith({ innate: broken })).dayMaster).toBe('辛');
 });
 
-test('a visit judges whom neither birth nor archive does', () => {
+test('what a visit has found holds before birth and archive', () => {
   const { report } = fullVisit;
   const visited = { reports: [report] };
   expect(constitutionOf(customerWith(visited))).toBe(report.inquiry!.constitution);
-  expect(constitutionOf(customerWith({ ...visited, constitution: '木君·灵均' }))).toBe('木君·灵均');
+  expect(constitutionOf(customerWith({ ...visited, constitution: '木君·灵均' }))).toBe(
+    report.inquiry!.constitution,
+  );
+  expect(constitutionOf(customerWith({ constitution: '木君·灵均' }))).toBe('木君·灵均');
   expect(constitutionOf(customerWith({}))).toBe('待辨证');
 });
 

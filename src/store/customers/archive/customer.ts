@@ -87,11 +87,9 @@ export function finalizeCustomer(customer: VirozaCustomer): VirozaCustomer {
   return { ...customer, constitution: customerBazi(customer).constitution };
 }
 
-/** By the customer's archive or birth, else by the latest visit; empty where nothing tells. */
-export function constitutionOf({ constitution, reports }: VirozaCustomer): string {
-  const isJudged = constitution && constitution !== UNJUDGED;
-  return (!isJudged && reports[0]?.inquiry?.constitution) || constitution;
-}
+/** As the latest visit found it, else by the customer's archive or birth; empty where nothing tells. */
+export const constitutionOf = ({ constitution, reports }: VirozaCustomer): string =>
+  reports.find(({ inquiry }) => inquiry?.constitution)?.inquiry?.constitution || constitution;
 
 /** The chart of the customer's own archive, else one reckoned here as far as the birth is known. */
 export function customerBazi(customer: VirozaCustomer): BaziChart {

@@ -176,5 +176,5 @@ const layerPlan = (layer: Wellness6Layer, links: ReportLinks): Insert => [
 const planCtaHtml = (): Markup => markup`
   <div class="plan-cta">
     <div class="plan-t">把这份方案变成每天照着做的计划</div>
-    <div class="plan-b">用「澄岚 APP」扫本报告封底的二维码打开报告 → 保存至生命档案 → 在 APP「养生计划」里按上面的二级 / 三级类目生成每日执行清单：按建议时段提醒、按打卡口径记录，哪一类没做到一眼能看出来。微信或相机扫码只能阅读报告，不会生成计划。</div>
+    <div class="plan-b">用「澄岚 APP」扫本报告封底的二维码打开报告 → 保存至生命档案 → 点「生成每日计划」：按七天排好，放进「灵境」的日历，做到一项打一次卡。微信或相机扫码只能阅读报告，不会生成计划。</div>
   </div>`;

@@ -88,10 +88,7 @@ export const executionChapter = (doc: ReportDoc, part: Part, shareUrl?: string) 
 const PlanCall = ({ shareUrl }: { shareUrl?: string }) => (
   <View style={styles.call}>
     <SubH text="把这份方案变成每天照着做的计划" />
-    <Body>
-      用「澄岚 APP」扫下方二维码打开本报告 → 保存至生命档案 → 在 APP
-      的「养生计划」里按上面的三级类目生成每日执行清单。
-    </Body>
+    <Body>用「澄岚 APP」扫下方二维码打开本报告 → 保存至生命档案 → 点「生成每日计划」。</Body>
     {shareUrl ? (
       <QrCodeBox value={shareUrl} size={96} label="扫码制定计划" />
     ) : (
