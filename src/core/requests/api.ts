@@ -1,5 +1,6 @@
 import { API } from '@/core/config/deployment';
 
+import { ServerError } from './callServer';
 import { openEnvelope } from './envelope';
 import { isOurs, signedExchange } from './signedExchange';
 
@@ -35,6 +36,6 @@ async function request<T>(
     timeoutMs: TIMEOUT_MS,
   });
   const { isRefused, reason } = openEnvelope(reply);
-  if (isRefused) throw new Error(reason ?? `HTTP ${reply.status}`);
+  if (isRefused) throw new ServerError(reply.status, { reason: reason ?? `HTTP ${reply.status}` });
   return (reply.json ?? null) as T | null;
 }

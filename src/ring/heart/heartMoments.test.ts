@@ -1,4 +1,5 @@
 import { api } from '@/core/requests/api';
+import { ServerError } from '@/core/requests/callServer';
 import { NoReplyError } from '@/core/requests/exchange';
 import { noteCurrentPerson, PersonLeftError } from '@/core/session/person';
 import { handPersonalKvTo } from '@/core/storage/personalKv';
@@ -67,6 +68,23 @@ test('a heart that leaps is told of once, also after a time without a network, a
   jest.mocked(api.post).mockClear();
   await minutes(1);
   expect((posted('heart/samples')[0].samples as unknown[]).length).toBeLessThan(6);
+  stop();
+});
+
+test('a moment that the service refuses is told once', async () => {
+  await handPersonalKvTo('eli');
+  const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000);
+  const stop = startHeartMomentCollector('token');
+  ring.heartRate = null;
+  await minutes(8);
+  jest.mocked(api.post).mockClear();
+  jest.mocked(api.post).mockImplementation(async (path) => {
+    if (path === 'heart/moments') throw new ServerError(400);
+    return {};
+  });
+  ring.heartRate = 130;
+  await minutes(6);
+  expect(posted('heart/moments')).toHaveLength(1);
   stop();
 });
 

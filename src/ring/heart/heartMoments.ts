@@ -1,4 +1,5 @@
 import { api } from '@/core/requests/api';
+import { isForGood, ServerError } from '@/core/requests/callServer';
 import { NoReplyError } from '@/core/requests/exchange';
 import { currentPerson } from '@/core/session/person';
 import { changePersonal, onPersonChange, personalKv, readPersonal } from '@/core/storage/personalKv';
@@ -123,14 +124,16 @@ async function sendKept() {
   for (const moment of (await readPersonal(KEPT, momentsIn)) ?? []) {
     // One person's moments are not told in another's name.
     if (left.aborted) return;
+    let isKnown = true;
     try {
       await api.post('heart/moments', moment, { sessionToken });
     } catch (error) {
       if (error instanceof NoReplyError) return;
-      continue;
+      if (!(error instanceof ServerError && isForGood(error.status))) continue;
+      isKnown = false;
     }
     await changeKept((moments) => moments.filter(({ endedAt }) => endedAt !== moment.endedAt));
-    hear(moment.endedAt);
+    if (isKnown) hear(moment.endedAt);
   }
 }
 

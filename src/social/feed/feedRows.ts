@@ -1,3 +1,4 @@
+import { isForGood } from '@/core/requests/callServer';
 import { markStale } from '@/core/requests/resource';
 import { completeTask, POINTS } from '@/points/pointsApi';
 
@@ -10,9 +11,6 @@ export type Written = { at: number } | 'refused' | 'unreached';
 /** The id is made here: a row that comes twice, because its first answer got lost, is taken once. */
 type NewRow = { id: string; created_at: number };
 
-const LATER = [401, 408, 429];
-/** Whether another try would be refused again. */
-export const isForGood = (status: number) => status >= 400 && status < 500 && !LATER.includes(status);
 /** The backend's word for a row that it has. */
 export const ALREADY_THERE = '23505';
 

@@ -1,9 +1,10 @@
+import { isForGood } from '@/core/requests/callServer';
 import { onPersonChange } from '@/core/storage/personalKv';
 
 import { messageRow, type KeptDm } from '../messages/dmRecords';
 
 import { feedTable, myId, myProfileId } from './feedClient';
-import { commentRow, isForGood, writePost, writeRow, type Written } from './feedRows';
+import { commentRow, writePost, writeRow, type Written } from './feedRows';
 import { localNames, localRead, localWrite, type Entry, type ListName } from './localStore';
 
 /** Nothing waits on the device, as far as we know. */

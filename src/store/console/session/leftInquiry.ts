@@ -15,10 +15,24 @@ export type LeftInquiry = Pick<InquiryState, (typeof GATHERED)[number]>;
 type Stored = { customerId: string; at: number; gathered: LeftInquiry };
 
 const inTurn = takeTurns();
-const write = (stored: Stored | null) =>
-  void inTurn(() => largeKv.set(KEY, JSON.stringify(stored))).catch((error) =>
+function write(stored: Stored | null) {
+  endAfter(stored ? LASTS_MS : undefined);
+  inTurn(() => largeKv.set(KEY, JSON.stringify(stored))).catch((error) =>
     console.warn('[mirror] 这一轮的进度没能存到本机', error),
   );
+}
+
+let end: ReturnType<typeof setTimeout> | undefined;
+function endAfter(ms: number | undefined) {
+  clearTimeout(end);
+  end = ms === undefined ? undefined : setTimeout(dropGathered, ms);
+}
+
+/** After a start: what was left then leaves the mirror in its time too, whether its customer returns or not. */
+export async function endLeftInTime(): Promise<void> {
+  const stored = await read();
+  if (stored && !end) endAfter(Math.max(0, stored.at + LASTS_MS - Date.now()));
+}
 
 /**
  * Keeps what the session gathers until it has a result. Who gives it up drops that; who only stops looking after it, by
@@ -55,9 +69,13 @@ export async function forgetLeftInquiry(customerId: string): Promise<void> {
 }
 
 async function readOf(customerId: string): Promise<Stored | null> {
+  const stored = await read();
+  return stored?.customerId === customerId ? stored : null;
+}
+
+async function read(): Promise<Stored | null> {
   try {
-    const stored: Stored | null = JSON.parse((await largeKv.get(KEY)) ?? 'null');
-    return stored?.customerId === customerId ? stored : null;
+    return JSON.parse((await largeKv.get(KEY)) ?? 'null');
   } catch {
     // The customer begins anew, as if nothing had been left.
     return null;

@@ -15,7 +15,7 @@ import { keepVisit, reportFromInquiry, tellUnkept } from './customerVisit';
 import { useAskBeforeClosing } from './askBeforeClosing';
 import { startInquiry, type Inquiry } from './inquiry';
 import { createInquiryState, takenPhotos } from './inquiryState';
-import { dropGathered, findLeftInquiry, keepGathered, type LeftInquiry } from './leftInquiry';
+import { dropGathered, endLeftInTime, findLeftInquiry, keepGathered, type LeftInquiry } from './leftInquiry';
 
 const NOBODY = createInquiryState({ isAuto: true });
 
@@ -40,6 +40,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
   useEffect(() => {
     latestDevices.current = devices;
   });
+  useEffect(() => void endLeftInTime(), []);
   useEffect(() => {
     if (!inquiry) return;
     void latestDevices.current?.probePulse();

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { kv } from '@/core/storage/kv';
 import { draftCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
 import { customersNow, updateCustomerList } from '@/store/customers/archive/customerList';
 
@@ -92,6 +93,26 @@ test('a pull adds to the list as it is when the reply comes, without those remov
   await removeRemoteQuietly('r8');
   expect(await pull).toMatchObject({ ok: true, added: 1, hint: '云端同步：新增 1 位，更新 0 位' });
   expect(customersNow().map(({ name }) => name)).toEqual(['丙', '乙']);
+});
+
+test('a customer removed without a line stays away after a restart, and their copy goes with the next pull', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  fetch.mockReset().mockRejectedValueOnce(new TypeError('offline'));
+  await removeRemoteQuietly('r7');
+  const kept = await kv.get('cl_viroza_unconfirmed_removals');
+  jest.resetModules();
+  const device = jest.requireActual<typeof import('@/core/storage/kv')>('@/core/storage/kv');
+  const list = jest.requireActual<typeof import('../archive/customerList')>('../archive/customerList');
+  const cloud = jest.requireActual<typeof import('./customerCloud')>('./customerCloud');
+  await device.kv.set('cl_viroza_unconfirmed_removals', kept!);
+  await list.openCustomerList();
+  // What was loaded anew has brought its own.
+  globalThis.fetch = fetch;
+  replies({ customers: [record({ id: 'r7' })] });
+  replies({});
+  expect(await cloud.pullAndMerge()).toMatchObject({ hint: '云端已是最新（1 位客户）' });
+  const removal = [expect.stringMatching(/r7$/), expect.objectContaining({ method: 'DELETE' })];
+  await waitFor(() => expect(fetch).toHaveBeenLastCalledWith(...removal));
 });
 
 test('a pull puts no copies in the place of customers whom the device does not give out now', async () => {

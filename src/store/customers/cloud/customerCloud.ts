@@ -1,4 +1,7 @@
 import { ServerError } from '@/core/requests/callServer';
+import { textsOf } from '@/core/requests/replyFields';
+import { readStored, writeStored } from '@/core/storage/kv';
+import { takeTurns } from '@/core/storage/takeTurns';
 import { currentSession, storeIdNow } from '@/store/account/storeLogin';
 import { getDeviceId } from '@/store/account/storeSession';
 import { fmtDay, type VirozaCustomer } from '@/store/customers/archive/customer';
@@ -25,6 +28,13 @@ export interface CloudResult {
 
 /** Cloud copies of customers who were removed here: a reply that was on its way must not bring them back. */
 const discarded = new Set<string>();
+
+/** Those of them whose removal the cloud has not confirmed, also from before the mirror was last started. */
+const UNCONFIRMED = 'cl_viroza_unconfirmed_removals';
+const inTurn = takeTurns();
+const unconfirmed = async () => (await readStored(UNCONFIRMED, textsOf)) ?? [];
+const changeUnconfirmed = (change: (ids: string[]) => string[]) =>
+  inTurn(async () => writeStored(UNCONFIRMED, change(await unconfirmed())));
 
 /** Copies a customer to the store cloud and notes on the latest record where the copy is. */
 export async function pushCustomerToCloud(customer: VirozaCustomer): Promise<CloudResult> {
@@ -57,7 +67,10 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
   try {
     // In a list that is not read yet, the copies would stand in the way of the originals and their visits.
     if (!(await isListComplete())) return { ...nothing, hint: '本机档案暂时读不出来，请稍后再同步' };
+    const removed = await unconfirmed();
+    for (const id of removed) discarded.add(id);
     const records = await pullCustomers(login.session);
+    for (const { id } of records) if (removed.includes(id)) void removeRemoteQuietly(id);
     const wanted = records.filter(({ id }) => !discarded.has(id));
     if (storeIdNow() !== login.account.id) return { ...nothing, hint: '登录的门店已更换，请重新同步' };
     const { added, updated } = mergeRecords(customersNow(), wanted);
@@ -121,10 +134,12 @@ function customerOf(record: StoreCustomerRecord, known?: VirozaCustomer): Viroza
 export async function removeRemoteQuietly(remoteId: string | undefined): Promise<void> {
   if (!remoteId) return;
   discarded.add(remoteId);
+  await changeUnconfirmed((ids) => [...ids.filter((id) => id !== remoteId), remoteId]);
   const login = await currentSession();
   if (!login) return;
   try {
     await deleteCustomerRemote(login.session, remoteId);
+    await changeUnconfirmed((ids) => ids.filter((id) => id !== remoteId));
   } catch (error) {
     console.warn('[mirror] 云端档案删除未确认', remoteId, error);
   }

@@ -1,0 +1,16 @@
+import { largeKv } from '@/store/customers/archive/largeKv';
+
+import { endLeftInTime } from './leftInquiry';
+
+const KEY = 'cl_viroza_left_session_v1';
+
+test('what a customer left goes an hour after they did, also when the mirror was started anew meanwhile', async () => {
+  jest.useFakeTimers();
+  const at = Date.now() - 50 * 60_000;
+  await largeKv.set(KEY, JSON.stringify({ customerId: 'c1', at, gathered: { answers: ['怕冷'] } }));
+  await endLeftInTime();
+  await jest.advanceTimersByTimeAsync(9 * 60_000);
+  expect(await largeKv.get(KEY)).toMatch('怕冷');
+  await jest.advanceTimersByTimeAsync(2 * 60_000);
+  expect(await largeKv.get(KEY)).toBe('null');
+});
