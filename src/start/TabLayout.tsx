@@ -9,6 +9,7 @@ import { openScreen } from '@/core/navigation/openScreen';
 import { prepareScreen } from '@/core/navigation/prepareScreen';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
+import { widthOf } from '@/core/screen/text/widthOf';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 import { QC } from '@/social/look/qc';
@@ -27,8 +28,6 @@ const PILL_SHARE = { standard: 0.8, large: 0.95 };
 /** The four names have one row. */
 const LARGEST_TYPE = 20;
 const BETWEEN_NAMES = 12;
-/** How many characters wide a name is, such as "ジェンウォー"; other letters are about half as wide. */
-const widthOf = (name: string) => name.length - (name.match(/[^\u3000-\u9fff]/g) ?? []).length / 2;
 
 /** The tab that the app opened on stands by then: the others can be fetched. */
 const PREPARE_AFTER_MS = 2500;

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
 import { useTextAlign } from '@/core/screen/text/readingDirection';
 import { useHintOrder } from '@/core/screen/text/readingOrder';
+import { widthOf } from '@/core/screen/text/widthOf';
 import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 
@@ -15,9 +16,6 @@ type TextBoxProps = Omit<TextInputProps, 'style'> & {
   /** Stands at the box's end: a unit, or a button such as the one that sends a code. */
   right?: ReactNode;
 };
-
-/** Characters of a text's width in units of its type size. */
-const widthOf = (text: string) => [...text].reduce((width, char) => width + (char > '\u2e80' ? 1 : 0.5), 0);
 
 /** Where text is typed. It does alone where no name is needed above it, such as for a search. */
 export function TextBox({ isWrong = false, right, onFocus, onBlur, ...input }: TextBoxProps) {

@@ -3,6 +3,7 @@ import Svg, { Circle, Line, Polygon, Text as Label } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
+import { widthOf } from '@/core/screen/text/widthOf';
 import { Touch } from '@/core/screen/Touch';
 
 import type { RadarDimension } from './constitutionApi';
@@ -13,6 +14,7 @@ const MIDDLE = SIZE / 2;
 const RADIUS = MIDDLE - 44;
 /** Less would let the shape fall into its middle. */
 const LEAST = 4;
+const LABEL_SIZE = 12;
 
 /** The first axis points up, the others follow clockwise. */
 function pointAt(index: number, part: number) {
@@ -77,6 +79,9 @@ export function ArchetypeRadar({ radar, dims, color, onVertexPress }: ArchetypeR
         {radar.map(({ label, value }, index) => {
           const { x, y } = pointAt(index, parts[index]);
           const name = pointAt(index, 1.22);
+          // A long name moves inwards, where it would leave the picture.
+          const half = (widthOf(t(label)) * LABEL_SIZE) / 2 + 4;
+          const nameX = Math.min(SIZE - half, Math.max(half, name.x));
           return [
             <Circle
               key={`${label}.dot`}
@@ -89,9 +94,9 @@ export function ArchetypeRadar({ radar, dims, color, onVertexPress }: ArchetypeR
             />,
             <Label
               key={label}
-              x={name.x}
+              x={nameX}
               y={name.y}
-              fontSize={12}
+              fontSize={LABEL_SIZE}
               fontWeight="600"
               fill={palette.text}
               textAnchor="middle"
@@ -100,9 +105,9 @@ export function ArchetypeRadar({ radar, dims, color, onVertexPress }: ArchetypeR
             </Label>,
             <Label
               key={`${label}.value`}
-              x={name.x}
+              x={nameX}
               y={name.y + 15}
-              fontSize={12}
+              fontSize={LABEL_SIZE}
               fontWeight="700"
               fill={color}
               textAnchor="middle"
