@@ -1,8 +1,11 @@
+import { File } from 'expo-file-system';
+
 import { API } from '@/core/config/deployment';
 
 import { api } from './api';
-import { callServer, reasonOf } from './callServer';
+import { callServer, reasonOf, uploadTo } from './callServer';
 
+jest.mock('expo-file-system', () => ({ File: jest.fn() }));
 jest.mock('@/core/session/identityHeaders', () => ({
   identityHeaders: async () => ({ 'x-session': 'ann', 'x-anon-id': 'me', 'x-lang': 'zh-CN' }),
 }));
@@ -54,6 +57,13 @@ test('a screen tells the reason of a failure, else its own text, else the status
   const broken = await callServer('things').catch((error) => error);
   expect(reasonOf(broken, '添加失败')).toBe('添加失败');
   expect(reasonOf(broken)).toBe('请求失败（500）');
+});
+
+test('a file that is too large is not sent at all', async () => {
+  jest.mocked(File).mockReturnValue({ size: 61 * 1024 * 1024 } as File);
+  const film = { uri: 'file:///film.mp4', name: 'film.mp4', type: 'video/mp4' };
+  await expect(uploadTo('upload', film)).rejects.toThrow('请选择 60 MB 以内的文件');
+  expect(fetch).not.toHaveBeenCalled();
 });
 
 test('a call that takes too long ends; one that its caller ends rejects with the abort', async () => {

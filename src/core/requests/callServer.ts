@@ -9,6 +9,7 @@ import { NoReplyError, type Reply } from './exchange';
 import { createFormDataFile } from './formDataFile';
 import { forgetOnceKey, onceKeyFor, type Once } from './onceKeys';
 import { fieldsOf } from './replyFields';
+import { mostMbOf } from './uploadLimits';
 import { signedExchange } from './signedExchange';
 
 export interface CallOptions {
@@ -138,7 +139,13 @@ export async function uploadTo<T>(
 ): Promise<T> {
   const body = new FormData();
   for (const [field, value] of Object.entries(fields)) body.append(field, value);
-  body.append('file', await createFormDataFile(uri, name, type));
+  const part = await createFormDataFile(uri, name, type);
+  const most = mostMbOf(type);
+  // Nobody waits for minutes to learn that it was too much.
+  if (part.size > most * 1024 * 1024) {
+    throw new ServerError(413, { reason: tpl(tg, '请选择 {most} MB 以内的文件', { most }) });
+  }
+  body.append('file', part);
   return callServer<T>(path, { ...options, body });
 }
 

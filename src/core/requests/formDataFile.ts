@@ -4,12 +4,14 @@ import { File } from 'expo-file-system';
 export type FormDataFile = Blob & { uri: string; name: string };
 
 export async function createFormDataFile(uri: string, name: string, type: string): Promise<FormDataFile> {
+  const file = new File(uri);
   // The runtime's `fetch` takes any record that can tell its bytes; `FormData` is typed for blobs alone.
-  const part: Pick<FormDataFile, 'uri' | 'type' | 'name' | 'bytes'> = {
+  const part: Pick<FormDataFile, 'uri' | 'type' | 'name' | 'size' | 'bytes'> = {
     uri,
     type,
     name,
-    bytes: () => new File(uri).bytes(),
+    size: file.size,
+    bytes: () => file.bytes(),
   };
   return part as FormDataFile;
 }

@@ -37,6 +37,7 @@ export const CORE_EN: UiDictionary = {
   // The session
   登录状态已失效: 'You have been logged out',
   请重新登录: 'Please log in again',
+  '请选择 {most} MB 以内的文件': 'Please choose a file of {most} MB at most',
   网络异常: 'Network error',
   '无法确认登录状态，请检查网络后重试': 'Could not confirm your login. Check your connection and try again',
   '登录已过期，请重新登录': 'Your login has expired, please log in again',
