@@ -10,7 +10,7 @@ import type { Say } from '../../core/speaker';
 import { bornTypeOf } from '../bornType';
 import type { Person } from '../family';
 import { latestInquiry } from '../inquiries';
-import { describeLifeState, levelOf, type LifeState } from '../lifeState';
+import { describeLifeState, type LifeState } from '../lifeState';
 import { lifeScores } from '../scores/lifeScores';
 import {
   moduleScores,
@@ -63,14 +63,12 @@ const STEADY = 75;
 
 /** The life index, layer by layer; null for whoever was never examined. */
 export function lifeModel(person: Person, now: Date, say: Say): LifeModel | null {
-  const scores = lifeScores(person.own);
-  const [present, whole] = [scores.at(now), scores.whole(now)];
-  if (!present || !whole) return null;
+  const state = lifeScores(person.own).at(now);
+  if (!state) return null;
   const modules = moduleScores(person, now);
   const talents = talentScores(modules);
-  const shares = talentsInLife(whole, talents);
-  const { lifeIndex } = describeLifeState(present, now);
-  const value = weightedLife(whole);
+  const shares = talentsInLife(state, talents);
+  const { value, level } = describeLifeState(state, now).lifeIndex;
 
   const talent = (key: Talent): TalentPart => {
     const score = talents[key];
@@ -83,20 +81,20 @@ export function lifeModel(person: Person, now: Date, say: Say): LifeModel | null
     };
   };
   return {
-    current: { ...present, value: lifeIndex.value, level: say(lifeIndex.level) },
+    current: { ...state, value, level: say(level) },
     life_index: {
       life_index: value,
       grade: gradeOf(value),
-      grade_label: levelOf(value).level,
-      component_scores: whole,
+      grade_label: level,
+      component_scores: state,
       weights: WEIGHTS,
     },
     jing_qi_shen: {
-      ...whole,
+      ...state,
       jing_breakdown: shares.jing,
       qi_breakdown: shares.qi,
       shen_breakdown: shares.shen,
-      balance_analysis: balanceOf(whole, say),
+      balance_analysis: balanceOf(state, say),
     },
     formulas: {
       jing: formulaOf('jing', say),

@@ -16,7 +16,7 @@ import { JING_QI_SHEN_ITEMS, TALENT_DIMENSIONS } from './modelTables';
 export function DataFlowCard({ model }: { model: LifeModel }) {
   const { palette, t } = useSettings();
   const { life_index: index, jing_qi_shen: fusion, formulas } = model;
-  const parts = JING_QI_SHEN_ITEMS.map(({ key, name }) => `${t(name)} ${fusion[key].toFixed(1)}`);
+  const parts = JING_QI_SHEN_ITEMS.map(({ key, name }) => `${t(name)} ${Math.round(fusion[key])}`);
   return (
     <ArchiveCard>
       <ArchiveSectionTitle icon="git-network-outline" title={t('数据关联融合 · 计算联动')} />
@@ -48,9 +48,9 @@ export function DataFlowCard({ model }: { model: LifeModel }) {
         <Arrow />
         <View style={[styles.layer, { borderColor: palette.primary, backgroundColor: palette.primaryLight }]}>
           <Text size={14} weight="700" tone="primaryDeep" style={styles.centred}>
-            {`${t('模型推演值')} ${index.life_index.toFixed(1)} · ${tpl(t, '{grade}级', { grade: t(index.grade) })} ${t(index.grade_label)}`}
+            {`${t('模型推演值')} ${Math.round(index.life_index)} · ${tpl(t, '{grade}级', { grade: t(index.grade) })} ${t(index.grade_label)}`}
           </Text>
-          <Line text={bracketed(t, formulas.lvi, t('未含时辰节律叠加，当前实时值见顶部卡片'))} />
+          <Line text={formulas.lvi} />
         </View>
       </View>
     </ArchiveCard>

@@ -27,7 +27,7 @@ export function FusionBar({ parts }: { parts: readonly { dim: Talent; value: num
           <View key={dim} style={styles.entry}>
             <View style={[styles.dot, { backgroundColor: talentNamed(dim).color }]} />
             <Text size={12} tone="sub">
-              {`${t(talentNamed(dim).name)} ${value.toFixed(1)}`}
+              {`${t(talentNamed(dim).name)} ${Math.round(value)}`}
             </Text>
           </View>
         ))}

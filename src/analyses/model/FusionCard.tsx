@@ -36,7 +36,7 @@ export function FusionCard({ model: { jing_qi_shen: fusion, formulas } }: { mode
                 </Text>
               </View>
               <Text size={20} weight="700" style={{ color }}>
-                {fusion[key].toFixed(1)}
+                {Math.round(fusion[key])}
               </Text>
             </View>
             <FusionBar

@@ -39,7 +39,7 @@ export function HeadlineCard({ model: { current, life_index: index } }: { model:
       </View>
       <View style={[styles.value, LEFT_TO_RIGHT]}>
         <Text size={54} weight="300" style={[styles.light, styles.number]}>
-          {current ? String(current.value) : index.life_index.toFixed(1)}
+          {current?.value ?? Math.round(index.life_index)}
         </Text>
         <Text size={14} style={styles.soft}>
           / 100
@@ -49,7 +49,7 @@ export function HeadlineCard({ model: { current, life_index: index } }: { model:
         {JING_QI_SHEN_ITEMS.map(({ key, name }) => (
           <View key={key} style={styles.cell}>
             <Text size={20} weight="600" style={styles.light}>
-              {current ? current[key] : Number(index.component_scores[key].toFixed(1))}
+              {current?.[key] ?? Math.round(index.component_scores[key])}
             </Text>
             <Text size={11.5} style={styles.soft}>
               {`${t(name)} · ${current ? t('当前值') : `×${Math.round(index.weights[key] * 100)}%`}`}

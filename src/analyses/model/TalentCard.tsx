@@ -33,7 +33,7 @@ export function TalentCard({ dimension: { key, title, color, icon }, talent }: T
             </Text>
           </View>
           <Text size={22} weight="700" style={{ color }}>
-            {score.toFixed(1)}
+            {Math.round(score)}
           </Text>
           <GradeChip grade={grade} />
         </View>

@@ -141,7 +141,6 @@ export const ANALYSES_EN: UiDictionary = {
   '天→主导五行 → 地（方位/水土匹配联动）': 'Heaven names the leading element, earth is measured by it',
   精气神融合层: 'Essence, Qi and spirit',
   模型推演值: 'The model says',
-  '未含时辰节律叠加，当前实时值见顶部卡片': 'without the rhythm of the day, which the top card includes',
   '本模型基于中医「天地人三才」理论与现代健康监测数据构建，评分结果用于体质养生参考与生活方式指导，不构成医疗诊断或治疗建议。如有不适，请及时就医。':
     'This model is built on the traditional Chinese idea of heaven, earth and human, and on modern health monitoring data. Its scores are a reference for your constitution and your way of life; they are not a medical diagnosis or treatment advice. If you feel unwell, see a doctor promptly.',
 
