@@ -26,7 +26,7 @@ import { AnalysisCard, AnalysisLines } from './AnalysisCard';
 import { FullAnalysisSheet } from './FullAnalysisSheet';
 import { changeColor, dimensionColor } from './moduleColors';
 import { buildModuleConsultMessage, dimensionName } from './moduleConsultMessage';
-import type { ArchiveModuleDetail } from './moduleRecords';
+import { levelsOf, type ArchiveModuleDetail } from './moduleRecords';
 
 type OwnForm = { Sheet: (props: ModuleFormSheetProps) => React.ReactNode; add: string; change: string };
 
@@ -81,12 +81,12 @@ export function ModuleContent({ module, detail, range, date, onShare }: ModuleCo
         </View>
       </ArchiveCard>
 
-      <ArchiveCard>
-        <ArchiveSectionTitle
-          icon="trending-up-outline"
-          title={tpl(t, '趋势分析（{label}）', { label: t(TREND_RANGE_LABELS[range]) })}
-        />
-        {trend && (
+      {trend && levelsOf(detail) > 1 && (
+        <ArchiveCard>
+          <ArchiveSectionTitle
+            icon="trending-up-outline"
+            title={tpl(t, '趋势分析（{label}）', { label: t(TREND_RANGE_LABELS[range]) })}
+          />
           <ArchiveLineChart
             interactive
             labels={trend.labels}
@@ -101,8 +101,8 @@ export function ModuleContent({ module, detail, range, date, onShare }: ModuleCo
             ]}
             height={150}
           />
-        )}
-      </ArchiveCard>
+        </ArchiveCard>
+      )}
 
       <AnalysisCard icon="body-outline" title={t('对应体质影响')} analysis={detail.constitutionImpact} />
       <AnalysisCard

@@ -1,4 +1,4 @@
-import type { ArchiveRange } from '@/core/chart/chartSeries';
+import { isReading, type ArchiveRange } from '@/core/chart/chartSeries';
 
 /** What shapes a person from above and from below, each with a page of its own. */
 export type ArchiveModuleKey =
@@ -40,3 +40,7 @@ export type ArchiveModuleDetail = {
   temperament: ModuleAnalysis;
   tcmAnalysis: ModuleAnalysis;
 };
+
+/** How many different scores it ever had. A birth chart has one: there is nothing to follow. */
+export const levelsOf = ({ trend }: ArchiveModuleDetail): number =>
+  new Set(Object.values(trend).flatMap(({ values }) => values.filter(isReading))).size;
