@@ -6,6 +6,7 @@ import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
+import { breakInEqualShares } from '@/core/screen/text/longWords';
 import type { Palette } from '@/core/theme/palettes';
 import { hexToRgba } from '@/core/theme/skins';
 import { said } from '@/i18n/joined';
@@ -30,9 +31,10 @@ type LuckSummaryProps = {
 
 /** The day on one page. */
 export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysis }: LuckSummaryProps) {
-  const { t } = useSettings();
+  const { t, fontScale } = useSettings();
   const router = useSafeRouter();
   const { luck, jieqi, wuyun, match } = today;
+  const isWordy = breakInEqualShares([t('宜'), t('忌'), t('幸运')], fontScale * CARD_EDGES);
   const lucky = luckyWords(t, luck.lucky);
   return (
     <>
@@ -81,10 +83,23 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
         </Plaque>
       )}
 
-      <View style={styles.row}>
-        <Column title={t('宜')} icon="checkmark-circle" tone="safe" lines={luck.yi.map((item) => t(item))} />
-        <Column title={t('忌')} icon="close-circle" tone="danger" lines={luck.ji.map((item) => t(item))} />
+      <View style={isWordy ? styles.column : styles.row}>
         <Column
+          isWide={isWordy}
+          title={t('宜')}
+          icon="checkmark-circle"
+          tone="safe"
+          lines={luck.yi.map((item) => t(item))}
+        />
+        <Column
+          isWide={isWordy}
+          title={t('忌')}
+          icon="close-circle"
+          tone="danger"
+          lines={luck.ji.map((item) => t(item))}
+        />
+        <Column
+          isWide={isWordy}
           title={t('幸运')}
           icon="leaf"
           tone="warning"
@@ -157,10 +172,19 @@ export function FocusChip({ text }: { text: string }) {
   );
 }
 
-type ColumnProps = { title: string; icon: IconName; tone: keyof Palette; lines: readonly string[] };
+/** By how much the edges and the icon of a card make a word longer. */
+const CARD_EDGES = 1.5;
 
-const Column = ({ title, icon, tone, lines }: ColumnProps) => (
-  <Plaque style={styles.third}>
+type ColumnProps = {
+  title: string;
+  icon: IconName;
+  tone: keyof Palette;
+  lines: readonly string[];
+  isWide: boolean;
+};
+
+const Column = ({ title, icon, tone, lines, isWide }: ColumnProps) => (
+  <Plaque style={[styles.card, !isWide && styles.third]}>
     <View style={styles.badge}>
       <Icon name={icon} size={15} tone={tone} />
       <Text role="heading" size={14} weight="700" tone={tone}>
@@ -179,7 +203,9 @@ const styles = StyleSheet.create({
   verdict: { alignItems: 'center', gap: 12, paddingVertical: 22 },
   centred: { textAlign: 'center' },
   row: { flexDirection: 'row', gap: 10 },
-  third: { flex: 1, padding: 12, gap: 5 },
+  column: { gap: 10 },
+  card: { padding: 12, gap: 5 },
+  third: { flex: 1 },
   badge: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   chip: {
     flexDirection: 'row',
