@@ -116,5 +116,8 @@ test.each([
   const own = forgottenRecords();
   const night = { startAt: hoursAgo(sleepHours), endAt: +now, sleepHours, sleepScore: 75, stages: [] };
   noteNight(own, night);
-  expect(cardOf(own, 'sleep')).toMatchObject({ status: level, sleepQuality: { level } });
+  const { currentAnalysis, ...card } = cardOf(own, 'sleep');
+  expect(card).toMatchObject({ status: level, sleepQuality: { level } });
+  // A sentence that was taken for a list would come as its characters.
+  expect(currentAnalysis!.every(({ length }) => length > 1)).toBe(true);
 });

@@ -88,7 +88,7 @@ export function sleepCard(own: OwnRecords, { day, say }: Asked): MetricCard {
                   : '这一晚和你近 30 天的平均（{hours} 小时）差不多。',
               { hours: usual },
             ),
-            ...told.advice,
+            ...(told.advice ? [told.advice] : []),
           ]
         : undefined,
     periodCompare: scores.length
