@@ -80,9 +80,9 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
     ...(isPair && { multiSeries: pairsOf(source, day, trends) }),
     // A score is no reading, and reckoning a day of them takes long.
     dayFigures: source.upTo && dayFiguresOf(source.on(day), decimals),
-    trendStats: usual
-      ? say('近 30 天平均 {value}', { value: tell(usual) })
-      : source.whole(day)
+    // The comparison of periods tells what is usual.
+    trendStats:
+      usual || source.whole(day)
         ? ''
         : say(metric.isByHand ? '近 30 天没有录入读数' : '近 30 天没有测量记录'),
     currentAnalysis: shown && analysisOf(shown, { metric, usual, isToday: isToday && !isDaily, advice, say }),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ArchiveLineChart } from '@/core/chart/ArchiveLineChart';
-import type { ArchiveRange } from '@/core/chart/chartSeries';
+import { isReading, type ArchiveRange } from '@/core/chart/chartSeries';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Group } from '@/core/screen/settingsKit';
@@ -23,6 +23,7 @@ export const MENSTRUAL_RANGE_LABELS: Record<ArchiveRange, string> = zh({
 export function CycleTrend({ view, range }: { view: MenstrualTrendView; range: ArchiveRange }) {
   const { t } = useSettings();
   const { avgTemp, avgPain, labels, series, chartTitle } = view;
+  const hasCourse = series.some(({ values }) => values.filter(isReading).length > 1);
   return (
     <Group
       title={tpl(t, '{title}（{label}）', {
@@ -39,7 +40,7 @@ export function CycleTrend({ view, range }: { view: MenstrualTrendView; range: A
           value={avgPain === undefined ? '--' : tpl(t, '{n} 分', { n: avgPain })}
         />
         <CycleFact label={t('时段内周期')} value={tpl(t, '{n} 次', { n: view.windowCycles.length })} />
-        {series.length ? (
+        {hasCourse && (
           <>
             <Text size={13} weight="700" style={styles.title}>
               {chartTitle}
@@ -47,7 +48,8 @@ export function CycleTrend({ view, range }: { view: MenstrualTrendView; range: A
             <ArchiveLineChart labels={labels} series={series} showDots interactive />
             <Hint text={t('按住图表拖动可查看各时间点数值；折线只连接真实记录，未记录日期不补点、不插值')} />
           </>
-        ) : (
+        )}
+        {!series.length && (
           <View style={styles.empty}>
             <Icon name="analytics-outline" size={28} tone="dim" />
             <Text size={13.5} weight="600" style={styles.centred}>

@@ -206,7 +206,7 @@ function WorkoutCard({ workout, onRemove }: { workout: ListedWorkout; onRemove: 
   const { sportKey, sportName, startedAt, source, durationSec, distanceKm, calories, avgHeartRate } = workout;
   const figures = [
     [fmtClock(durationSec), t('分钟')],
-    [distanceKm.toFixed(2), t('公里')],
+    ...(distanceKm ? [[distanceKm.toFixed(2), t('公里')]] : []),
     [calories.toFixed(1), t('千卡')],
     ...(avgHeartRate ? [[String(avgHeartRate), t('次/分')]] : []),
   ];

@@ -7,9 +7,9 @@ import { GOLD_LINE } from '@/core/theme/tokens';
 import { getBMILabel, type BodyRecord } from './bodyRecord';
 
 /** What the last weighing of the period says; "--" for what nobody measured. */
-export function LatestFigures({ record, isChild }: { record: BodyRecord | undefined; isChild: boolean }) {
+export function LatestFigures({ record, isChild }: { record: BodyRecord; isChild: boolean }) {
   const { palette, t } = useSettings();
-  const { bmi = 0, weight = 0, bodyFat = 0 } = record ?? {};
+  const { bmi = 0, weight = 0, bodyFat = 0 } = record;
   const { text, color = palette.dim } = getBMILabel(bmi, isChild);
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>

@@ -42,23 +42,18 @@ export function ScaleCard({ memberName }: { memberName: string }) {
           </View>
         )}
       </View>
-      {isBound &&
-        (reading && reading.weight > 0 ? (
-          <View style={styles.row}>
-            <Text size={26} weight="700" style={styles.words}>
-              {reading.weight.toFixed(1)}
-              {' kg'}
-            </Text>
-            <Text size={13} weight="600" tone={state === 'kept' ? 'safe' : 'sub'}>
-              {status()}
-            </Text>
-            {state === 'failed' && <TextLink label={t('重试')} onPress={() => void keepAgain()} />}
-          </View>
-        ) : (
-          <Text size={13} tone="sub">
-            {t('已连接')}
+      {isBound && reading && reading.weight > 0 && (
+        <View style={styles.row}>
+          <Text size={26} weight="700" style={styles.words}>
+            {reading.weight.toFixed(1)}
+            {' kg'}
           </Text>
-        ))}
+          <Text size={13} weight="600" tone={state === 'kept' ? 'safe' : 'sub'}>
+            {status()}
+          </Text>
+          {state === 'failed' && <TextLink label={t('重试')} onPress={() => void keepAgain()} />}
+        </View>
+      )}
       {confirmation && (
         <View style={styles.confirmation}>
           <Text size={13} tone={confirmation.failure ? 'danger' : 'sub'}>

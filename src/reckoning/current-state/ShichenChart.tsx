@@ -2,6 +2,7 @@ import { useId } from 'react';
 import { View } from 'react-native';
 import Svg, { Circle, Defs, Line, LinearGradient, Polyline, Stop } from 'react-native-svg';
 
+import { SCORES } from '@/core/chart/chartSeries';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
 type ShichenChartProps = {
@@ -13,8 +14,6 @@ type ShichenChartProps = {
 };
 
 const HEIGHT = 74;
-/** A nearly flat day stays nearly flat. */
-const LEAST_SPAN = 6;
 
 /** How the index goes through the double-hours of a day. */
 export function ShichenChart({ scores, highlight, width, label }: ShichenChartProps) {
@@ -22,12 +21,14 @@ export function ShichenChart({ scores, highlight, width, label }: ShichenChartPr
   const id = useId();
   if (scores.length < 2) return <View style={{ height: HEIGHT }} />;
 
-  const least = Math.min(...scores);
-  const span = Math.max(LEAST_SPAN, Math.max(...scores) - least);
+  const [least, most] = [Math.min(...scores), Math.max(...scores)];
+  // A nearly flat day looks so.
+  const span = Math.max(SCORES.span, most - least);
+  const middle = (least + most) / 2;
   const step = (width - 16) / (scores.length - 1);
   const points = scores.map((score, index) => ({
     x: 8 + index * step,
-    y: 10 + 54 * (1 - (score - least) / span),
+    y: 37 - 54 * ((score - middle) / span),
   }));
   const now = points[Math.min(points.length - 1, Math.max(0, highlight))];
   return (
