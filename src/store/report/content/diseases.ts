@@ -24,8 +24,9 @@ export interface DiseaseText {
   basis: string;
   /** It comes with the cycle: nobody has it before, without or after that. */
   isOfCycle?: true;
-  /** In whole years; before that it is so rare that a date of birth tells nothing of it. */
+  /** In whole years; before and after that it is so rare that a date of birth tells nothing of it. */
   fromAge?: number;
+  untilAge?: number;
   /** By what somebody tells who has it already: that is no risk any more. */
   toldAs?: string;
 }
@@ -92,6 +93,7 @@ const TEXTS: Record<DiseaseName, Omit<DiseaseText, 'name'>> = {
   过敏性鼻炎: {
     text: '过敏性鼻炎是鼻黏膜接触花粉、尘螨等过敏原后发生的炎症，典型表现为阵发喷嚏、清水样鼻涕、鼻痒与鼻塞。中医称为“鼻鼽”，多由肺气虚寒、卫表不固，风寒乘虚而入。记下发作的时间与环境，有助于医师找出过敏原。',
     basis: '中华医学会耳鼻咽喉头颈外科学分会，2022；《中医耳鼻咽喉科学》鼻鼽篇',
+    untilAge: 60,
   },
   慢性咽炎: {
     text: '慢性咽炎是咽部黏膜的慢性炎症，常有咽干、异物感和晨起清嗓，用嗓过度、吸烟、胃酸反流都会加重。中医称为“慢喉痹”，多因肺肾阴虚、痰气互结，咽喉失于濡养。声音嘶哑或吞咽困难超过两周，应做喉镜检查。',

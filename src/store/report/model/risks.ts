@@ -59,9 +59,9 @@ const linkedDiseases = ({ profile, gender, age = 0, told = [], burden, hasInquir
   profile.diseases
     .map(({ key, weight }) => ({ weight, disease: DISEASES[key], p: probOf(burden, weight, hasInquiry) }))
     .filter(
-      ({ disease: { isOfCycle, fromAge = 0, toldAs = '' } }) =>
+      ({ disease: { isOfCycle, fromAge = 0, untilAge = Infinity, toldAs = '' } }) =>
         (!isOfCycle || (hasPeriods({ gender, age }) && !told.includes('怀孕'))) &&
-        (!age || age >= fromAge) &&
+        (!age || (age >= fromAge && age <= untilAge)) &&
         !told.includes(toldAs),
     )
     .sort((a, b) => b.weight - a.weight);
