@@ -216,7 +216,7 @@ function CycleCard({ bazi, onPress }: { bazi: InnateBirthChart['bazi']; onPress:
         </Text>
         {liunian && (
           <Text size={14}>
-            {tpl(t, '｜ 流年 {year} {gz}', { year: liunian.year, gz: t(liunian.ganZhi) })}
+            {tpl(t, '流年 {year} {gz}', { year: liunian.year, gz: t(liunian.ganZhi) })}
           </Text>
         )}
       </View>

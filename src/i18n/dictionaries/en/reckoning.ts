@@ -598,7 +598,6 @@ export const RECKONING_EN: UiDictionary = {
   '｜ 状态：{level}': '｜ {level}',
   '大运 · 流年 · 调候': 'Decade, Year and Climate',
   '当前大运：': 'Present decade: ',
-  '｜ 流年 {year} {gz}': '｜ year {year} {gz}',
   '调候：{a} · {b}': 'Climate: {a} · {b}',
   '喜用方位 {dirs}': 'favorable directions {dirs}',
   '查看四柱十神 · 八步大运 · 真太阳时校正 ›': 'Four pillars, eight decades and solar time ›',
