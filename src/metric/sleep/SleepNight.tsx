@@ -13,7 +13,6 @@ import { SleepOverviewCard } from './SleepOverviewCard';
 import { SleepScoreHero } from './SleepScoreHero';
 import { SleepStageBand } from './SleepStageBand';
 import { SleepVitalsCard } from './SleepVitalsCard';
-import { asleepMinutes } from './sleepFigures';
 
 type SleepNightProps = {
   card: MetricCard;
@@ -45,11 +44,12 @@ export function SleepNight({ card, day, isOwn }: SleepNightProps) {
           <NoStages isMissing={isOwn && !sleepSession} />
         )}
       </MetricPanel>
-      {(sleepQuality || hasStages) && (
+      {/* The stages tell it as well. */}
+      {sleepQuality && !hasStages && (
         <SleepOverviewCard
-          asleepMin={sleepQuality ? Math.round(sleepQuality.totalHours * 60) : asleepMinutes(sleepSession!)}
+          asleepMin={Math.round(sleepQuality.totalHours * 60)}
           napMin={null}
-          wakeCount={sleepQuality?.wakeCount}
+          wakeCount={sleepQuality.wakeCount}
         />
       )}
       {isOwn && <SleepVitalsCard vitals={vitals} />}

@@ -6,9 +6,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { GOLD_LINE } from '@/core/theme/tokens';
-import { withUnit } from '@/i18n/units';
 
 import type { SleepQuality } from '../metricCard';
+import { fmtSpan } from './sleepFigures';
 
 const EVALUATION_COLORS: Readonly<Record<string, string | undefined>> = {
   good: '#7BE3B0',
@@ -64,11 +64,11 @@ type SleepScoreHeroProps = {
 
 /** How well somebody slept. It is night in this card, whatever the theme. */
 export function SleepScoreHero({ data }: SleepScoreHeroProps) {
-  const { t, resolvedLanguage } = useSettings();
+  const { t } = useSettings();
   const { score, level, bedTime, wakeTime, evaluations = [] } = data;
   const facts = [
-    `${t('卧床')} ${withUnit(data.inBedHours, 'h', resolvedLanguage)}`,
-    `${t('实睡')} ${withUnit(data.totalHours, 'h', resolvedLanguage)}`,
+    `${t('卧床')} ${fmtSpan(data.inBedHours * 60, t)}`,
+    `${t('实睡')} ${fmtSpan(data.totalHours * 60, t)}`,
     `${t('效率')} ${data.efficiency}%`,
   ];
   return (

@@ -51,29 +51,33 @@ export function SleepVitalsCard({ vitals }: { vitals: SleepVitals | null }) {
         )
       }
     >
-      <Segments
-        areTabs
-        options={TABS}
-        nameOf={({ label }) => t(label)}
-        isChosen={(tab) => tab === chosen}
-        onChoose={setChosen}
-      />
-      <MetricFigures
-        figures={[
-          {
-            caption: t(chosen.average),
-            value: told(avg),
-            unit: isThere(avg) ? unit : undefined,
-            isMissing: !isThere(avg),
-          },
-          {
-            caption: t(chosen.range),
-            value: hasRange ? `${told(min)}–${told(max)}` : '--',
-            unit: isThere(min) ? unit : undefined,
-            isMissing: !isThere(min),
-          },
-        ]}
-      />
+      {hasSamples && (
+        <>
+          <Segments
+            areTabs
+            options={TABS}
+            nameOf={({ label }) => t(label)}
+            isChosen={(tab) => tab === chosen}
+            onChoose={setChosen}
+          />
+          <MetricFigures
+            figures={[
+              {
+                caption: t(chosen.average),
+                value: told(avg),
+                unit: isThere(avg) ? unit : undefined,
+                isMissing: !isThere(avg),
+              },
+              {
+                caption: t(chosen.range),
+                value: hasRange ? `${told(min)}–${told(max)}` : '--',
+                unit: isThere(min) ? unit : undefined,
+                isMissing: !isThere(min),
+              },
+            ]}
+          />
+        </>
+      )}
       <Text size={12} tone="sub">
         {!hasSamples
           ? t('本夜无体征样本，佩戴戒指入睡后下次同步自动记录')

@@ -94,9 +94,3 @@ export function nightFigures(night: NightSession) {
     hasUnrecorded: unrecorded > MINUTE || gaps.reduce((sum, gap) => sum + lengthOf(gap), 0) > MINUTE,
   };
 }
-
-/** For a night that came without its score; null where there is no time to tell of. */
-export function asleepMinutes({ startAt, endAt, awakeSec = 0 }: NightSession): number | null {
-  const span = Math.max(0, Math.round((endAt - startAt) / MINUTE));
-  return span ? Math.max(0, span - Math.max(0, Math.round(awakeSec / 60))) : null;
-}
