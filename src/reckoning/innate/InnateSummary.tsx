@@ -215,9 +215,7 @@ function CycleCard({ bazi, onPress }: { bazi: InnateBirthChart['bazi']; onPress:
           {cycle ? bracketed(t, t(cycle.ganZhi), `${cycle.startYear}-${cycle.endYear}`) : '—'}
         </Text>
         {liunian && (
-          <Text size={14}>
-            {tpl(t, '流年 {year} {gz}', { year: liunian.year, gz: t(liunian.ganZhi) })}
-          </Text>
+          <Text size={14}>{tpl(t, '流年 {year} {gz}', { year: liunian.year, gz: t(liunian.ganZhi) })}</Text>
         )}
       </View>
       {climate && (
