@@ -77,9 +77,14 @@ let learned: ReturnType<typeof learnTopics> | undefined;
 /** What a question may be about, the surest first. */
 function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
   learned ??= learnTopics();
-  return guess(learned, withKin(question, group)).filter(
+  const asked = question.toLowerCase();
+  const all = guess(learned, withKin(question, group)).filter(
     ({ label }) => !label?.group || label.group === group,
   );
+  // "咳嗽三天了，帮我看看" names a topic, however much the rest sounds like other wishes.
+  if (!all.some(({ label }) => label && wordIn(asked, label.topic))) return all;
+  const nothing = all.find(({ label }) => !label)!.share;
+  return all.flatMap(({ label, share }) => (label ? [{ label, share: share / (1 - nothing) }] : []));
 }
 
 /** From this share on a topic answers, and from the smaller one when no other comes near. Else several are offered. */
