@@ -19,6 +19,10 @@ jest.mock('@/core/session/identityHeaders', () => ({
   identityHeaders: async () => ({}),
 }));
 jest.mock('@/core/voice/fetchSpeech', () => ({ fetchSpeech: async (text: string) => text }));
+jest.mock('@/core/voice/keptSpeech', () => ({
+  keepSpeech: async () => {},
+  keptSpeech: async (text: string) => text,
+}));
 jest.mock('@/core/voice/playClip', () => ({
   playClip: (text: string, signal: AbortSignal) => {
     mockSpoken.push(text);
@@ -199,6 +203,7 @@ test('nobody is listened to while the service is gone', async () => {
   mockIsServiceThere = false;
   await pass(7000);
   expect([notice(), microphone.isOpen]).toEqual(['网络异常，请检查连接', false]);
+  expect(mockSpoken.at(-1)).toBe('网络断了。信号一回来，我就接着听。');
   mockIsServiceThere = true;
   await pass(4000);
   expect([notice(), phase()]).toEqual(['', 'recording']);

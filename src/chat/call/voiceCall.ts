@@ -4,6 +4,8 @@ import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { isRefused } from '@/core/requests/callServer';
 import { pause } from '@/core/requests/pause';
 import { hearUtterance } from '@/core/voice/hearUtterance';
+import { keepSpeech, keptSpeech } from '@/core/voice/keptSpeech';
+import { playClip } from '@/core/voice/playClip';
 import { isMeaningfulTranscript, uploadVoiceForASR } from '@/core/voice/transcription';
 import type { VoiceTakes } from '@/core/voice/useVoiceTakes';
 import { MicrophoneRefused } from '@/core/voice/voiceTakes';
@@ -38,6 +40,8 @@ const LISTEN_UNMUTED_MS = 300;
 const SHORTEST_SECS = 0.8;
 
 const LINE_DEAD = zh('网络异常，请检查连接');
+/** Whoever drives does not read. */
+const LINE_DEAD_ALOUD = zh('网络断了。信号一回来，我就接着听。');
 
 export type VoiceCall = ReturnType<typeof createVoiceCall>;
 
@@ -88,6 +92,7 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
   async function greet(signal: AbortSignal) {
     const greeting = () => buildGreeting(state.getState().userName, new Date().getHours());
     aloud.prepare(greeting());
+    keepSpeech(tg(LINE_DEAD_ALOUD)).catch(() => {});
     await pause(GREET_AFTER_MS, signal);
     if (signal.aborted) return;
     const id = 'ai-greeting';
@@ -125,6 +130,8 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
   /** Nobody shall speak into a dead line. */
   async function waitForLine(signal: AbortSignal) {
     setStatusMessage(LINE_DEAD);
+    const clip = await keptSpeech(tg(LINE_DEAD_ALOUD)).catch(() => undefined);
+    if (clip) await playClip(clip, signal).catch(() => {});
     await lineThere(signal);
     if (!signal.aborted) setStatusMessage('');
   }

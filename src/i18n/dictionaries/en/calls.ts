@@ -26,6 +26,7 @@ export const CALLS_EN: UiDictionary = {
   '没听清，请靠近一点再说一次': 'I did not catch that. Come closer and say it again.',
   '语音识别失败，请再试一次': 'Your words could not be recognized. Please try again.',
   '网络异常，请检查连接': 'Network trouble. Please check your connection.',
+  '网络断了。信号一回来，我就接着听。': 'The connection is gone. I will listen again as soon as it is back.',
   '网络异常，请再试一次': 'Network trouble. Please try again.',
   '录音启动失败，请再试一次': 'The microphone did not start. Please try again.',
   还没有可重听的回复: 'There is nothing to repeat yet',
