@@ -115,8 +115,8 @@ export async function consultAnswer(question: Question, lang: string): Promise<A
     isFull: true,
   });
   const aspect = (name: string) => tcmAnalysis.aspects.find((one) => one.title === name)?.detail ?? '';
-  const causes = [told(/^(经典论述|中医关联速览)/), tcmAnalysis.overview, aspect('脏腑与经络')];
-  const ahead = [told(/^(表现特征|趋势统计)/), aspect('情志的牵动'), aspect('五行的生克')];
+  const causes = [told(/^(经典论述|中医关联速览|当前值分析)/), tcmAnalysis.overview, aspect('脏腑与经络')];
+  const ahead = [told(/^表现特征/), aspect('情志的牵动'), aspect('五行的生克')];
   const care = categories.map(({ category, items }) => [
     CARE_OF[category],
     items.slice(0, OF_EACH).map(({ name, brief }) => `${name}：${brief}`),

@@ -15,7 +15,7 @@ export type Alarm = {
 };
 
 /** From this share on the second opinion agrees with words of danger. In other languages it knows too few cries to deny one. */
-const agreesFrom = (text: string) => (isJapanese(text) ? 0.05 : /\p{Script=Han}/u.test(text) ? 0.1 : 0);
+const agreesFrom = (text: string) => (isJapanese(text) ? 0.05 : /\p{Script=Han}/u.test(text) ? 0.15 : 0);
 /** From this share on it raises an alarm by itself. */
 const ALONE = 0.4;
 /** And from this one on there is no doubt. */
