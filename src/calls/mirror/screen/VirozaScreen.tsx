@@ -74,10 +74,13 @@ function useEndUnattended(leave: () => void) {
 
 const UNATTENDED_MS = 180_000;
 
-/** Nobody is listened to without seeing it. The next customer of a store must not find this one's session. */
+/**
+ * Nobody is listened to without seeing it. The next customer of a store must not find this one's session, and no window
+ * lies over the doors of a car.
+ */
 function leaveOnScreen() {
   const { phase, minimize, endCall } = useVirozaCall.getState();
-  if (VARIANT === 'viroza') endCall();
+  if (VARIANT !== 'standard') endCall();
   else if (phase === 'full') minimize();
 }
 
