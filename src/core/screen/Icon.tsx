@@ -1,7 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { isLoaded } from 'expo-font';
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { Palette } from '@/core/theme/palettes';
@@ -26,13 +24,7 @@ const TURNED: Partial<Record<IconName, IconName>> = {
 /** Only to be seen: what it means is said by the text or the label beside it. */
 export function Icon({ name, size = 20, tone = 'text', color }: IconProps) {
   const { palette } = useSettings();
-  const side = useTypeSize()(size);
+  const typeSize = useTypeSize();
   const shown = (useIsRtl() && TURNED[name]) || name;
-  const icon = <Ionicons name={shown} size={side} color={color ?? palette[tone]} aria-hidden />;
-  // Before its font has come an icon is nothing: its place is kept, so that nothing beside it jumps.
-  return isLoaded(Ionicons.getFontFamily()) ? (
-    icon
-  ) : (
-    <View style={{ width: side, height: side }}>{icon}</View>
-  );
+  return <Ionicons name={shown} size={typeSize(size)} color={color ?? palette[tone]} aria-hidden />;
 }

@@ -101,7 +101,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 14,
-    paddingVertical: 10,
+    // The title stands at the same height beside a button, beside a word, which is taller, and beside nothing.
+    minHeight: 54,
+    paddingVertical: 5,
   },
   end: { minWidth: BUTTON, minHeight: BUTTON, flexShrink: 0, justifyContent: 'center' },
   // A long word for what can be done breaks before the title has to.
