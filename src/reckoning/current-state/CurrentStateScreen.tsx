@@ -88,7 +88,7 @@ export function CurrentStateScreen() {
   if (!overview && !report && (state.isLoading || state.failure)) {
     return (
       <Screen>
-        {bar}
+        <View style={styles.column}>{bar}</View>
         {takesLogin(state.failure) ? (
           <SignInFirst />
         ) : state.failure ? (
@@ -182,7 +182,14 @@ const Tool = ({ icon, label, color, isOn, isBusy = false, onPress }: ToolProps) 
 
 const styles = StyleSheet.create({
   scroll: { alignItems: 'center' },
-  column: { width: '100%', maxWidth: COLUMN, paddingHorizontal: MARGIN, paddingBottom: 16, gap: 12 },
+  column: {
+    width: '100%',
+    maxWidth: COLUMN,
+    alignSelf: 'center',
+    paddingHorizontal: MARGIN,
+    paddingBottom: 16,
+    gap: 12,
+  },
   bar: {
     minHeight: 52,
     flexDirection: 'row',
