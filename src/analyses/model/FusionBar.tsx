@@ -11,7 +11,10 @@ const talentNamed = (talent: Talent) => TALENT_DIMENSIONS.find(({ key }) => key 
 /** What heaven, earth and man bring to a whole. */
 export function FusionBar({ parts }: { parts: readonly { dim: Talent; value: number }[] }) {
   const { palette, t } = useSettings();
-  const total = parts.reduce((sum, { value }) => sum + value, 0) || 1;
+  const upTo = (end: number) => parts.slice(0, end).reduce((sum, { value }) => sum + value, 0);
+  const total = upTo(parts.length) || 1;
+  // Rounded so that together they are the whole that stands above them.
+  const points = parts.map((_, place) => Math.round(upTo(place + 1)) - Math.round(upTo(place)));
   return (
     <View style={styles.frame}>
       <View style={[styles.track, { backgroundColor: palette.border }]}>
@@ -23,11 +26,11 @@ export function FusionBar({ parts }: { parts: readonly { dim: Talent; value: num
         ))}
       </View>
       <View style={styles.legend}>
-        {parts.map(({ dim, value }) => (
+        {parts.map(({ dim }, place) => (
           <View key={dim} style={styles.entry}>
             <View style={[styles.dot, { backgroundColor: talentNamed(dim).color }]} />
             <Text size={12} tone="sub">
-              {`${t(talentNamed(dim).name)} ${Math.round(value)}`}
+              {`${t(talentNamed(dim).name)} ${points[place]}`}
             </Text>
           </View>
         ))}
