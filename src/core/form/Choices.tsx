@@ -57,7 +57,7 @@ export function ChoiceChip({ role, name, isChosen, onPress }: ChoiceChipProps) {
   return (
     <Touch role={role} {...state} onPress={onPress} style={styles.surface}>
       <View style={[styles.chip, { backgroundColor: isChosen ? accent : palette.primaryLight }]}>
-        <Text size={13} weight="600" tone="sub" style={isChosen && styles.chosen}>
+        <Text size={13} weight="600" tone="sub" style={[styles.name, isChosen && styles.chosen]}>
           {name}
         </Text>
       </View>
@@ -72,7 +72,13 @@ export const toggled = <Entry,>(list: readonly Entry[], entry: Entry): Entry[] =
 const styles = StyleSheet.create({
   choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 * REACH },
   // In large type the chips fill it: the padding keeps their rows apart.
-  surface: { minHeight: 44 * REACH, paddingVertical: 4 * REACH, justifyContent: 'center' },
+  surface: {
+    minWidth: 44 * REACH,
+    minHeight: 44 * REACH,
+    paddingVertical: 4 * REACH,
+    justifyContent: 'center',
+  },
   chip: { paddingVertical: 7 * REACH, paddingHorizontal: 14 * REACH, borderRadius: 18 * REACH },
+  name: { textAlign: 'center' },
   chosen: { color: '#FFFFFF' },
 });

@@ -33,7 +33,8 @@ export function Button({ label, onPress, kind = 'primary', icon, busy = false, .
     void work.finally(() => setIsPending(false));
   };
 
-  const color = { primary: '#FFFFFF', quiet: palette.primaryDeep, danger: palette.danger }[kind];
+  const tone = kind === 'danger' ? 'danger' : 'primaryDeep';
+  const color = kind === 'primary' ? '#FFFFFF' : palette[tone];
   const wash = kind === 'danger' ? hexToRgba(palette.danger, 0.1) : palette.primaryLight;
   const turning = <ActivityIndicator size={18} color={color} />;
   return (
@@ -48,7 +49,7 @@ export function Button({ label, onPress, kind = 'primary', icon, busy = false, .
       {/* The label keeps its place, so that the button does not change its width. */}
       <View style={[styles.content, isBusy && !icon && styles.hidden]}>
         {icon && (isBusy ? turning : <Icon name={icon} size={18} color={color} />)}
-        <Text size={16} weight="600" style={[styles.label, { color }]}>
+        <Text size={16} weight="600" tone={tone} style={[styles.label, kind === 'primary' && { color }]}>
           {label}
         </Text>
       </View>

@@ -21,11 +21,12 @@ export type TextProps = NativeTextProps & {
   size?: number;
   weight?: TextStyle['fontWeight'];
   tone?: keyof Palette;
-  /** In place of a tone, what says something by its colour; by day it is as dark as reading needs. */
+  /** In place of a tone, what says something by its colour. */
   color?: string;
 };
 
-const STATES: readonly (keyof Palette)[] = ['safe', 'warning', 'danger'];
+/** What nobody needs to read, or can be read anywhere. */
+const AS_THEY_ARE: readonly (keyof Palette)[] = ['text', 'dim', 'card', 'bg'];
 
 /** Turns a design size into the size for this person before this screen. */
 export function useTypeSize() {
@@ -52,8 +53,7 @@ const upright = (children: ReactNode): TextStyle | undefined =>
 /** A text in the theme's type. What stands out inside it is React Native's own `Text`, which inherits. */
 export function Text({ size = 15, weight, tone = 'text', color, style, children, ...rest }: TextProps) {
   const { palette, isDark } = useSettings();
-  const telling = color ?? (STATES.includes(tone) ? palette[tone] : undefined);
-  const ink = telling === undefined ? palette[tone] : isDark ? telling : inkOf(telling);
+  const ink = !color && AS_THEY_ARE.includes(tone) ? palette[tone] : inkOf(color ?? palette[tone], isDark);
   const fontSize = useTypeSize()(size);
   const align = useTextAlign(style);
   const ordered = useReadingOrder();

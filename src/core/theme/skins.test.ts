@@ -15,11 +15,15 @@ test('a skin colours the accents of every theme, and the page of the light ones'
   expect(hexToRgba('#abc', 0.5)).toBe('rgba(170,187,204,0.5)');
 });
 
-test('a colour that tells something is darkened only as far as reading needs', () => {
-  expect(['#4CAF7D', '#E8A33D', '#E8615A', '#5B3FD4'].map(inkOf)).toEqual([
-    '#39845e',
-    '#9b6d29',
-    '#c4524c',
+test('a colour that tells something is darkened or lightened only as far as reading needs', () => {
+  expect(['#4CAF7D', '#E8A33D', '#E8615A', '#5B3FD4'].map((color) => inkOf(color))).toEqual([
+    '#327453',
+    '#896024',
+    '#ad4843',
     '#5B3FD4',
+  ]);
+  expect(['#7853FD', '#F87171'].map((color) => inkOf(color, true))).toEqual([
+    'rgb(147, 124, 253)',
+    '#F87171',
   ]);
 });

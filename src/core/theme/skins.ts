@@ -133,13 +133,27 @@ function shade(color: string, factor: number): string {
 
 /** How much light of each channel the eye sees. */
 const SEEN = [0.2126, 0.7152, 0.0722];
-/** As light as an ink may be that stands 4.5 to 1 on white. */
-const LIGHTEST_INK = 0.183;
+/** As light as an ink may be that stands 4.5 to 1 on a light page with a wash of the accent. */
+const LIGHTEST_INK = 0.139;
+/** As dark as one may be that does so on a dark card with such a wash. */
+const DARKEST_INK = 0.28;
+const GAMMA = 2.2;
 
-/** A colour in the lightest shade in which small type can be read on a light ground. */
-export function inkOf(color: string): string {
-  const light = rgbOf(color)?.reduce((sum, channel, i) => sum + SEEN[i] * (channel / 255) ** 2.2, 0);
-  return light && light > LIGHTEST_INK ? shade(color, (LIGHTEST_INK / light) ** (1 / 2.2)) : color;
+/** A colour in the nearest shade in which small type can be read: by day on a light ground, by night on a dark one. */
+export function inkOf(color: string, isDark = false): string {
+  const light = rgbOf(color)?.reduce((sum, channel, i) => sum + SEEN[i] * (channel / 255) ** GAMMA, 0);
+  if (!light) return color;
+  if (isDark) return light < DARKEST_INK ? lighten(color, (DARKEST_INK - light) / (1 - light)) : color;
+  return light > LIGHTEST_INK ? shade(color, (LIGHTEST_INK / light) ** (1 / GAMMA)) : color;
+}
+
+/** With this share of white light. */
+function lighten(color: string, share: number): string {
+  const rgb = rgbOf(color)!.map((channel) => {
+    const light = (channel / 255) ** GAMMA;
+    return Math.round(255 * (light + (1 - light) * share) ** (1 / GAMMA));
+  });
+  return `rgb(${rgb.join(', ')})`;
 }
 
 /** A theme coloured by a skin: what `useSettings().palette` holds. */

@@ -25,16 +25,10 @@ export function DayOverview({ day: { lunar, planMeta }, showHuangli, onPlan }: D
   return (
     <View style={styles.overview}>
       {hasAlmanac && (
-        <Text size={12} tone="sub" numberOfLines={1}>
-          <Text size={12} weight="700" tone="success">
-            {t('宜')}
-          </Text>
-          {` ${lunar.yi.map((entry) => t(entry)).join(' · ')}   `}
-          <Text size={12} weight="700" tone="danger">
-            {t('忌')}
-          </Text>
-          {` ${lunar.ji.map((entry) => t(entry)).join(' · ')}`}
-        </Text>
+        <View style={styles.almanac}>
+          <Advice word={t('宜')} tone="success" list={lunar.yi} />
+          <Advice word={t('忌')} tone="danger" list={lunar.ji} />
+        </View>
       )}
       {(!!term || festivals.length > 0) && (
         <View style={styles.tags}>
@@ -65,9 +59,23 @@ export function DayOverview({ day: { lunar, planMeta }, showHuangli, onPlan }: D
   );
 }
 
+type AdviceProps = { word: string; tone: 'success' | 'danger'; list: readonly string[] };
+
+function Advice({ word, tone, list }: AdviceProps) {
+  const { t } = useSettings();
+  return (
+    <Text size={12} tone="sub" numberOfLines={1}>
+      <Text size={12} weight="700" tone={tone}>
+        {word}
+      </Text>
+      {` ${list.map((entry) => t(entry)).join(' · ')}`}
+    </Text>
+  );
+}
+
 const Tag = ({ text, color }: { text: string; color: string }) => (
   <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.12) }]}>
-    <Text size={12} weight="600" style={{ color }}>
+    <Text size={12} weight="600" color={color}>
       {text}
     </Text>
   </View>
@@ -75,6 +83,8 @@ const Tag = ({ text, color }: { text: string; color: string }) => (
 
 const styles = StyleSheet.create({
   overview: { gap: 8 },
+  // Where both find no room in one line, each has its own.
+  almanac: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   tags: { flexDirection: 'row', gap: 8 },
   tag: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 10 },
   plan: {

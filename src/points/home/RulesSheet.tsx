@@ -54,13 +54,13 @@ const RULES = zh([
 
 /** How points are earned and what they are for. */
 export function RulesSheet({ open, onClose }: { open: boolean; onClose: () => void }) {
-  const { palette, t } = useSettings();
+  const { t } = useSettings();
   return (
     <Sheet open={open} title={t('规则说明')} icon="information-circle-outline" onClose={onClose} hasFoot>
       <SheetContent>
         {RULES.map(({ title, lines }) => (
           <View key={title} style={styles.section}>
-            <Text role="heading" aria-level={3} weight="600" style={{ color: palette.primaryDeep }}>
+            <Text role="heading" aria-level={3} weight="600" tone="primaryDeep">
               {t(title)}
             </Text>
             {lines.map((line) => (

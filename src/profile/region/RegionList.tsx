@@ -24,7 +24,7 @@ type Entry = { letter: string } | { item: RegionItem; isLast: boolean };
 
 /** Places under their letters, with a way to each letter at the edge. */
 export function RegionList({ items, head, leadsOn, onChoose }: RegionListProps) {
-  const { palette, t } = useSettings();
+  const { palette } = useSettings();
   const { bottom } = useSafeAreaInsets();
   const list = useRef<FlashListRef<Entry>>(null);
   const sections = groupToSections(items);
@@ -83,7 +83,6 @@ export function RegionList({ items, head, leadsOn, onChoose }: RegionListProps) 
       {sections.length > 0 && (
         <IndexBar
           letters={sections.map(({ title }) => title)}
-          topLabel={t('回到顶部')}
           onTop={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
           onLetter={goTo}
         />

@@ -2,7 +2,6 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 
-import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { useFollowed } from '@/reckoning/look/useFollowed';
@@ -11,7 +10,6 @@ type RingProgressProps = { /** From 0 to 100. */ score: number; size?: number; s
 
 /** A score as a ring that closes. */
 export function RingProgress({ score, size = 120, strokeWidth = 10 }: RingProgressProps) {
-  const { palette } = useSettings();
   const id = useId();
   const share = useFollowed(score, 1200) / 100;
   const radius = (size - strokeWidth) / 2;
@@ -51,7 +49,7 @@ export function RingProgress({ score, size = 120, strokeWidth = 10 }: RingProgre
           strokeWidth={0.8}
         />
       </Svg>
-      <Text size={size * 0.3} weight="700" style={{ color: palette.primaryDeep }}>
+      <Text size={size * 0.3} weight="700" tone="primaryDeep">
         {score}
       </Text>
     </View>

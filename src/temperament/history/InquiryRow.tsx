@@ -81,7 +81,7 @@ export function InquiryRow({ record, isFirst, isLast, onPress }: InquiryRowProps
 
 const Tag = ({ text, color, ground }: { text: string; color: string; ground: string }) => (
   <View style={[styles.tag, { backgroundColor: ground }]}>
-    <Text size={13} weight="600" style={{ color }}>
+    <Text size={13} weight="600" color={color}>
       {text}
     </Text>
   </View>

@@ -58,6 +58,7 @@ export const PROFILE_EN: UiDictionary = {
 
   // Places
   选择地区: 'Choose a Region',
+  按首字母跳转: 'Go to a letter',
   当前位置: 'Current location',
   自定义地点: 'Custom place',
   搜索地址: 'Search places',
