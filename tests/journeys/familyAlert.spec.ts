@@ -6,7 +6,7 @@ import { button } from './talk';
 test('a friend is asked before they are told of an alert', async ({ page, app, browser }) => {
   await page.goto('/vital-alert');
   await button(page, '添加接收人').click();
-  await page.getByRole('button', { name: PEOPLE.shenChuan.name }).click();
+  await page.getByRole('checkbox', { name: PEOPLE.shenChuan.name }).click();
   await expect(page.getByText('等待对方同意')).toBeVisible();
 
   const friend = await phoneOf(PEOPLE.shenChuan.phone, { app, browser });
@@ -23,7 +23,7 @@ test('a relative is told of an alert wherever they are in the app, until they ha
 }) => {
   await page.goto('/vital-alert');
   await button(page, '添加接收人').click();
-  await button(page, PEOPLE.zhiqiu.name).click();
+  await page.getByRole('checkbox', { name: PEOPLE.zhiqiu.name }).click();
   await button(page, '发送测试预警').click();
   await expect(page.getByRole('dialog').getByText('已送达 1 人')).toBeVisible();
 
