@@ -18,6 +18,8 @@ test.each([
   ['我好像对芒果过敏', ['allergy 芒果?']],
   ['对花生过敏', ['allergy 花生?']],
   ['對花生過敏，記一下', ['allergy 花生']],
+  ["I'm allergic to peanuts", ['allergy 花生?']],
+  ['Can I eat nuts with an allergy?', []],
   ['我妈对虾过敏', []],
   ['小满对鸡蛋过敏，记一下', []],
   ['我妈有高血压，我没有', []],

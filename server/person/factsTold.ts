@@ -1,4 +1,5 @@
 import type { HealthFact } from '@/core/profiles/healthFacts';
+import { toldAbroad } from '@/core/unfit/toldAbroad';
 import type { FamilyMember } from '../archive/family';
 import { toSimplified } from '../assistant/characters';
 import { saidOfSelf } from './person';
@@ -58,6 +59,9 @@ const WANTS_IT_KEPT = /记(?:一下|下|住|录|到|进|入)|写[进入]|存[进
 
 const SELF = /^(?:其实|另外|还有|对了|医生说?|大夫说?|你好)*(?:我|本人|自己)(?:这个?人|自己|本人)*/;
 
+/** In other languages the allergies alone are heard, and asked about: nobody knows there whose they are. */
+const ALLERGIC_ABROAD = /allerg|alérg|alergi|dị ứng|аллерг|حساسي|アレルギー|알레르기|แพ้/iu;
+
 /**
  * What somebody says of their own health, as a fact and in their own words, where it belongs into their past history.
  * Where the talk is about somebody else, only "我" means the writer.
@@ -67,6 +71,10 @@ export function factsTold(
   text: string,
   { isAboutSelf = true }: { isAboutSelf?: boolean } = {},
 ): Told[] {
+  if (ALLERGIC_ABROAD.test(text)) {
+    const foods = isAboutSelf && !/[?？؟]/.test(text) ? toldAbroad(text).foods : [];
+    return foods.map((name) => ({ part: 'allergy', name, isSure: false }));
+  }
   const said = saidOfSelf(family, toSimplified(text)).map((clause) =>
     clause.replace(/[，,。；;！!\s]+$/, ''),
   );
