@@ -4,8 +4,10 @@ import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { readablePictures } from '@/core/images/readablePictures';
+import { MOST_MB } from '@/core/requests/uploadLimits';
 import type { IconName } from '@/core/screen/Icon';
 import { overApp } from '@/core/screen/layers/overApp';
+import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
@@ -88,6 +90,10 @@ export const SENDING_TOOLS: Partial<Record<DmToolKey, SendingTool>> = {
       const [file] = (await overApp(() => getDocumentAsync({ copyToCacheDirectory: true }))).assets ?? [];
       if (!file) return;
       const { name, size = 0 } = file;
+      const most = MOST_MB.document;
+      if (size > most * 1024 * 1024) {
+        return showAlert(tg('文件过大'), tpl(tg, '请选择 {most} MB 以内的文件', { most }));
+      }
       // A browser's addresses say nothing of the file.
       const uri = file.uri.startsWith('blob:') ? `${file.uri}#${encodeURIComponent(name)}` : file.uri;
       await sendMedia({ uri, kind: 'file', draft: { msgType: 'file', fileName: name, fileSize: size } });
