@@ -107,6 +107,17 @@ test('a customer keeps their report, photos and all, for longer than its link la
   expect([(await keep(missed)).status, (await keep('unknown')).status]).toEqual([410, 404]);
 });
 
+test("somebody else's report is kept, and what they cannot have says nothing of the user", async () => {
+  const token = await server.signIn('13900000022');
+  const path = '/life-archive/health-reports';
+  for (const isOfOther of [true, false]) {
+    const body = JSON.stringify({ token: (await publish()).token, isOfOther });
+    await server.call(path, { token, method: 'POST', body });
+  }
+  const { items } = (await server.call(path, { token })).reply.data;
+  expect(items.map(({ health }: { health?: string }) => health).sort()).toEqual(['怀孕', undefined]);
+});
+
 test('the store that a mirror is logged in to files the report; an ended login does not keep it from the customer', async () => {
   const db = openDatabase(server.dataDir);
   const records = openRecords(db);
