@@ -23,7 +23,7 @@ export function NewsCard({ news }: { news: readonly FubaoNewsItem[] }) {
       {(isWhole ? news : news.slice(0, FIRST)).map(({ id, icon, content, created_at }) => (
         <View key={id} style={styles.item}>
           <SolidIcon name={icon || 'gift'} size={15} color={POINTS_COLORS.gold} />
-          <Text size={14} numberOfLines={2} style={styles.content}>
+          <Text size={14} style={styles.content}>
             {content}
           </Text>
           <Text size={11} tone="sub">

@@ -64,7 +64,7 @@ export const ACCOUNT_EN: UiDictionary = {
     'If you have an account you need no invite code, just go back and log in',
   邀请码: 'Invite Code',
   vizi邀请码: 'Blessing Invite Code',
-  '填写亲友的祝福语邀请码，双方各得福气': 'Enter a friend’s blessing invite code and you both earn Zeri',
+  '填写亲友的祝福语邀请码，双方各得福气': 'A friend’s code: you both earn Zeri',
   '这似乎是vizi邀请码，请填到下方「vizi邀请码」栏':
     'This looks like a blessing invite code. Enter it in the “Blessing Invite Code” field below',
   福气邀请码已绑定: 'Blessing invite code linked',
