@@ -3,7 +3,7 @@ import Svg, { Circle, Line, Polygon, Text as Label } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
-import { widthOf } from '@/core/screen/text/widthOf';
+import { middleWithin } from '@/core/screen/text/widthOf';
 import { Touch } from '@/core/screen/Touch';
 
 import type { RadarDimension } from './constitutionApi';
@@ -79,9 +79,7 @@ export function ArchetypeRadar({ radar, dims, color, onVertexPress }: ArchetypeR
         {radar.map(({ label, value }, index) => {
           const { x, y } = pointAt(index, parts[index]);
           const name = pointAt(index, 1.22);
-          // A long name moves inwards, where it would leave the picture.
-          const half = (widthOf(t(label)) * LABEL_SIZE) / 2 + 4;
-          const nameX = Math.min(SIZE - half, Math.max(half, name.x));
+          const nameX = middleWithin(SIZE, name.x, t(label), LABEL_SIZE);
           return [
             <Circle
               key={`${label}.dot`}

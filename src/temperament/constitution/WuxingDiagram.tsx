@@ -3,6 +3,7 @@ import Svg, { Circle, G, Line, Text as Label } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { widthOf } from '@/core/screen/text/widthOf';
 
 const WUXING_NODES = [
   { element: '木', color: '#5F8D7E' },
@@ -42,25 +43,28 @@ export function WuxingDiagram({ current }: { current: string }) {
         {WUXING_NODES.map(({ element, color }, index) => {
           const isCurrent = element === current;
           const { x, y } = PLACES[index];
+          const radius = isCurrent ? 22 : 17;
+          const name = t(element);
+          const size = Math.min(isCurrent ? 16 : 13, (1.7 * radius) / widthOf(name));
           return (
             <G key={element} opacity={isCurrent ? 1 : 0.75}>
               <Circle
                 cx={x}
                 cy={y}
-                r={isCurrent ? 22 : 17}
+                r={radius}
                 fill={color}
                 stroke="#FFFFFF"
                 strokeWidth={isCurrent ? 3 : 1.5}
               />
               <Label
                 x={x}
-                y={y + 5}
+                y={y + 0.35 * size}
                 fill="#FFFFFF"
-                fontSize={isCurrent ? 16 : 13}
+                fontSize={size}
                 fontWeight="700"
                 textAnchor="middle"
               >
-                {t(element)}
+                {name}
               </Label>
             </G>
           );

@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, Line, LinearGradient, Polygon, Stop, Text as Label } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { middleWithin } from '@/core/screen/text/widthOf';
 import { T } from '@/core/theme/tokens';
 
 type RadarChartProps = { data: readonly { name: string; value: number; max: number }[]; size?: number };
 
 const RINGS = [1, 2, 3, 4, 5];
 const GRID = '#E5E7EB';
+const LABEL_SIZE = 11;
 
 /** How strong a type is in each dimension. The first points up, the others follow clockwise. */
 export function RadarChart({ data, size = 200 }: RadarChartProps) {
@@ -78,7 +80,14 @@ export function RadarChart({ data, size = 200 }: RadarChartProps) {
         {data.map(({ name }, index) => {
           const { x, y } = at(index, radius + 20);
           return (
-            <Label key={name} x={x} y={y + 4} fontSize={11} fill={palette.sub} textAnchor="middle">
+            <Label
+              key={name}
+              x={middleWithin(size, x, name, LABEL_SIZE)}
+              y={y + 4}
+              fontSize={LABEL_SIZE}
+              fill={palette.sub}
+              textAnchor="middle"
+            >
               {name}
             </Label>
           );
