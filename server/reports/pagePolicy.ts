@@ -1,9 +1,10 @@
 import { createHash } from 'node:crypto';
 import { HIDE_MISSING, PAGER_SCRIPT } from '@/store/report/html/paginate';
 
-const OWN_SCRIPTS = [PAGER_SCRIPT, HIDE_MISSING].map(
-  (script) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`,
-);
+/** By which a policy names a script that stands in its page. */
+export const traceOf = (script: string) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`;
+
+export const OWN_SCRIPTS = [PAGER_SCRIPT, HIDE_MISSING].map(traceOf);
 
 /**
  * What a page that somebody sent may do here, as a browser is told it: show these pictures, and run the scripts that our

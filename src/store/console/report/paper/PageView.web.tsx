@@ -1,20 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FRAME_SCRIPT, TOUCH } from './frameScript';
 import type { PageViewProps } from './PageView';
 
 /** A4 at 96 dots an inch. */
 const PAGE_WIDTH = 794;
 
-const TOUCH = 'touched';
-
 /** A scroll bar would take its width from the paper. */
-const HEAD = `
-<style>html { scrollbar-width: none }</style>
-<script>
-  window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };
-  addEventListener('pointerdown', () => parent.postMessage('${TOUCH}', '*'));
-</script>`;
+const HEAD = `<style>html { scrollbar-width: none }</style><script>${FRAME_SCRIPT}</script>`;
 
 /** A frame without rights of ours, as wide as the paper and scaled from outside. */
 export function PageView({ html, onMessage }: PageViewProps) {
