@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
@@ -11,10 +11,12 @@ export function Gallery({ images, name }: { images: readonly string[]; name: str
   const { palette } = useSettings();
   const [width, setWidth] = useState(0);
   const [page, setPage] = useState(0);
+  // On a screen that is wider than high, the price and the name are in sight as well.
+  const picture = [styles.picture, { maxWidth: useWindowDimensions().height * 0.52 }];
   if (images.length < 2) {
     return (
       <View role="img" accessible aria-label={name}>
-        <ProductCover uri={images[0]} iconSize={64} style={styles.picture} />
+        <ProductCover uri={images[0]} iconSize={64} style={picture} />
       </View>
     );
   }
@@ -29,7 +31,7 @@ export function Gallery({ images, name }: { images: readonly string[]; name: str
       >
         {images.map((image) => (
           <View key={image} role="img" accessible aria-label={name} style={{ width }}>
-            <ProductCover uri={image} iconSize={64} style={styles.picture} />
+            <ProductCover uri={image} iconSize={64} style={picture} />
           </View>
         ))}
       </ScrollView>
@@ -46,7 +48,7 @@ export function Gallery({ images, name }: { images: readonly string[]; name: str
 }
 
 const styles = StyleSheet.create({
-  picture: { aspectRatio: 1.15, borderRadius: 24 },
+  picture: { width: '100%', alignSelf: 'center', aspectRatio: 1.15, borderRadius: 24 },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, paddingTop: 10 },
   dot: { width: 7, height: 7, borderRadius: 4 },
 });
