@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 14px 40px rgba(60, 34, 140, 0.16)',
   },
   card: { flex: 1, borderRadius: 25, paddingVertical: 12, justifyContent: 'space-between', gap: 4 },
-  state: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
+  state: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14, paddingBottom: 6 },
   centred: { textAlign: 'center', lineHeight: undefined },
   tight: { lineHeight: undefined },
   ring: { alignItems: 'center', pointerEvents: 'none' },
