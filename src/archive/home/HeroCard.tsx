@@ -9,6 +9,7 @@ import { useTenMinutes } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
+import { REACH } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { useServerText } from '@/home/life/stateText';
 import { tpl } from '@/i18n/tpl';
@@ -62,7 +63,8 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
         <View style={styles.ring}>
           <GradientRing size={RING} stroke={9} percent={lifeIndex?.value ?? 0} />
           <View style={styles.centre}>
-            {!!lifeIndex?.trend && <Icon name={mark.icon} size={12} color={mark.color} />}
+            {/* The ring is as large on a mirror as on a phone. */}
+            {!!lifeIndex?.trend && <Icon name={mark.icon} size={12 / REACH} color={mark.color} />}
             <Text size={26} weight="700" style={styles.value}>
               {lifeIndex?.value ?? '--'}
             </Text>
