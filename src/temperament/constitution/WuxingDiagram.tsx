@@ -45,7 +45,7 @@ export function WuxingDiagram({ current }: { current: string }) {
           const { x, y } = PLACES[index];
           const radius = isCurrent ? 22 : 17;
           const name = t(element);
-          const size = Math.min(isCurrent ? 16 : 13, (1.7 * radius) / widthOf(name));
+          const size = Math.min(isCurrent ? 16 : 13, (1.55 * radius) / widthOf(name));
           return (
             <G key={element} opacity={isCurrent ? 1 : 0.75}>
               <Circle

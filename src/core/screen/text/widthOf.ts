@@ -4,6 +4,7 @@ export const widthOf = (text: string) =>
 
 /** Where a text's middle stands so that all of it lies within a picture: a long one moves inwards. */
 export function middleWithin(picture: number, middle: number, text: string, size: number): number {
-  const half = (widthOf(text) * size) / 2 + 4;
+  // Bold letters are wider.
+  const half = 0.6 * widthOf(text) * size;
   return Math.min(picture - half, Math.max(half, middle));
 }
