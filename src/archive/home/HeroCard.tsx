@@ -105,12 +105,7 @@ function JqsBar({ label, value, color, bgColor, disabled, onPress }: JqsBarProps
   const share = Math.min(100, Math.max(0, value ?? 0)) / 100;
   const track = isDark && color ? hexToRgba(color, 0.2) : (bgColor ?? 'rgba(120, 83, 253, 0.10)');
   return (
-    <Touch
-      aria-label={`${t(label)} ${value ?? '--'}`}
-      disabled={disabled}
-      onPress={onPress}
-      style={styles.bar}
-    >
+    <Touch disabled={disabled} onPress={onPress} style={styles.bar}>
       <View style={[styles.track, { backgroundColor: track }]}>
         <View
           style={[styles.fill, { height: Math.max(LEAST_FILL, share * TRACK), backgroundColor: color }]}

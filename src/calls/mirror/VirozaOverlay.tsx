@@ -65,7 +65,7 @@ function WindowContent() {
   const isLargeType = useTypeSize()(11) > 13;
   return (
     <>
-      <Touch aria-label={t('点击恢复')} onPress={handleRestore} style={styles.card}>
+      <Touch onPress={handleRestore} style={styles.card}>
         <View style={[styles.stage, styles.top]}>
           <View style={[styles.dot, { backgroundColor: color }]} />
           <Text size={11} numberOfLines={1} maxFontSizeMultiplier={1} style={styles.label}>

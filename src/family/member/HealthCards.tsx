@@ -100,7 +100,7 @@ export function HealthCard({ title, icon, items, onEdit, editText, lines = 1 }: 
   return (
     <Pane>
       <View>
-        <Touch aria-label={`${editText} ${title}`} onPress={onEdit} style={styles.row}>
+        <Touch onPress={onEdit} style={styles.row}>
           <Icon name={icon} tone="primary" />
           <Text weight="700" style={styles.fill}>
             {title}

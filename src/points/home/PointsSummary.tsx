@@ -81,7 +81,7 @@ export function PointsSummary({ overview, isCheckingIn, onCheckIn, onLevel }: Po
 type FigureProps = { label: string; value: string; color?: string; onPress: () => void };
 
 const Figure = ({ label, value, color, onPress }: FigureProps) => (
-  <Touch aria-label={`${label} ${value}`} onPress={onPress} style={styles.tile}>
+  <Touch onPress={onPress} style={styles.tile}>
     <Text size={24} weight="700" numberOfLines={1} adjustsFontSizeToFit style={!!color && { color }}>
       {value}
     </Text>

@@ -14,14 +14,16 @@ export function AvatarFrame({ uri, name }: { uri?: string; name?: string }) {
   const { handleChangeAvatar, isUploading } = useAvatarChange();
   return (
     <Touch
-      aria-label={t('更换头像')}
+      aria-label={isUploading ? t('更换头像') : undefined}
       aria-busy={isUploading}
       disabled={isUploading}
       onPress={handleChangeAvatar}
       style={[styles.frame, { backgroundColor: palette.primaryLight }]}
     >
       {uri ? (
-        <UserAvatar uri={uri} name={name} size={112} radius={0} />
+        <View aria-hidden>
+          <UserAvatar uri={uri} name={name} size={112} radius={0} />
+        </View>
       ) : (
         <Icon name="person" size={52} tone="primary" />
       )}

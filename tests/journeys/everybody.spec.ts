@@ -1,0 +1,76 @@
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
+
+import axe from 'axe-core';
+
+import { expect, test } from './app';
+import { answered, ask } from './talk';
+
+const ROUTES = readdirSync(path.join(__dirname, '../../src/routes'))
+  .filter((file) => /^[a-z].*\.tsx$/.test(file))
+  .map((file) => `/${path.parse(file).name}`);
+
+/** What a screen reader needs of each screen. Its colours are the designers', and browsers scroll by keys themselves. */
+const RULES: axe.RunOptions = {
+  runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+  rules: { 'color-contrast': { enabled: false }, 'scrollable-region-focusable': { enabled: false } },
+  resultTypes: ['violations'],
+};
+/** A turning circle has its words beside it. */
+const SEEN_ALONE = '[role=progressbar]:not([aria-label])';
+
+/** What has loaded stands still for a moment. */
+const HAS_COME = () => {
+  const shown = document.body.innerText;
+  const isStill = shown === document.body.dataset.shown && !document.querySelector('.arrival:empty');
+  document.body.dataset.shown = shown;
+  return isStill;
+};
+
+test('every screen tells a screen reader what is on it', async ({ context }) => {
+  await context.addInitScript(axe.source);
+  const left = ['/', '/cultivation', '/zoderer', '/profile', ...ROUTES];
+  const found: string[] = [];
+  const scan = async () => {
+    const page = await context.newPage();
+    await page.goto('/');
+    for (let route = left.shift(); route; route = left.shift()) {
+      // As the browser's own way back does, without loading the app anew.
+      await page.evaluate((to) => {
+        history.pushState(null, '', to);
+        dispatchEvent(new PopStateEvent('popstate'));
+      }, route);
+      await page.waitForFunction(HAS_COME, null, { polling: 300 });
+      const { violations } = await page.evaluate(
+        ([rules, without]) =>
+          (globalThis as unknown as { axe: typeof axe }).axe.run({ exclude: [without] }, rules),
+        [RULES, SEEN_ALONE] as const,
+      );
+      for (const { id, nodes } of violations) found.push(`${route} ${id}: ${nodes[0].html}`);
+    }
+  };
+  await Promise.all([scan(), scan(), scan()]);
+  expect(found).toEqual([]);
+});
+
+test('danger is said at once, and every answer when it is whole', async ({ page }) => {
+  const said: string[] = [];
+  await page.exposeFunction('hear', (words: string, { priority }: { priority: string }) =>
+    said.push(`${priority}: ${words}`),
+  );
+  await page.addInitScript('document.ariaNotify = hear');
+  await page.goto('/');
+  await ask(page, '我爸胸口剧痛');
+  await answered(page);
+  expect(said).toEqual([expect.stringMatching(/^high: .*120.{0,3}$/), expect.stringMatching(/^normal: /)]);
+});
+
+test('by keys alone one opens a screen and comes back to where one was', async ({ page }) => {
+  await page.goto('/settings');
+  const row = page.getByRole('button', { name: '实名认证' });
+  await row.press('Enter');
+  await expect(page.getByRole('heading', { name: '实名认证' })).toBeFocused();
+  await expect(page).toHaveTitle(/实名认证/);
+  await page.goBack();
+  await expect(row).toBeFocused();
+});
