@@ -7,7 +7,7 @@ import { Meter } from './Meter';
 
 type EnergyBarProps = {
   label: string;
-  /** Of the column of labels, where they are longer than one character. */
+  /** Of the column of labels, where they are longer than an element's name. */
   labelWidth?: number;
   /** Percent. */
   value: number;
@@ -18,7 +18,15 @@ type EnergyBarProps = {
 };
 
 /** How much of an element there is. */
-export const EnergyBar = ({ label, labelWidth = 32, value, color, delay, boost }: EnergyBarProps) => (
+export const EnergyBar = ({
+  label,
+  // All bars begin below each other, whether a name is a character or a word.
+  labelWidth = label.length > 2 ? 58 : 32,
+  value,
+  color,
+  delay,
+  boost,
+}: EnergyBarProps) => (
   <View accessible aria-label={`${label} ${value}%${boost ? ' ★' : ''}`} style={styles.row}>
     <Text size={14} weight="600" numberOfLines={1} style={{ minWidth: labelWidth }}>
       {label}
