@@ -23,8 +23,8 @@ test('what is bought with points is ordered once though its answer got lost, and
     times: 2,
   });
   await button(page, '提交订单').click();
-  await expect(page.getByText('下单失败')).toBeVisible();
-  await button(page, '好的').click();
+  await expect(page.getByText('没有收到答复')).toBeVisible();
+  await button(page, '知道了').click();
   await button(page, '提交订单').click();
   await expect(page.getByText('已支付成功，商家将尽快发货')).toBeVisible();
   await button(page, '查看订单').click();
