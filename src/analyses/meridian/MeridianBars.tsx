@@ -55,6 +55,7 @@ export function CurrentMeridianCard({ current }: Pick<MeridianArchive, 'current'
 
 export function MeridianBarsCard({ meridians }: Pick<MeridianArchive, 'meridians'>) {
   const { palette, t } = useSettings();
+  const isWordy = meridians.some(({ name }) => t(name).length > 4);
   return (
     <ArchiveCard>
       <ArchiveSectionTitle icon="flash-outline" title={t('十二经络能量')} />
@@ -68,7 +69,7 @@ export function MeridianBarsCard({ meridians }: Pick<MeridianArchive, 'meridians
               <View
                 style={[styles.dot, { backgroundColor: MERIDIAN_ELEMENT_COLORS.get(element) ?? T.gold }]}
               />
-              <Text size={13} style={styles.name}>
+              <Text size={13} style={isWordy ? styles.longName : styles.name}>
                 {t(name)}
               </Text>
               <View style={styles.fill}>
@@ -120,6 +121,8 @@ const styles = StyleSheet.create({
   note: { marginTop: -8, marginBottom: 12 },
   dot: { width: 9, height: 9, borderRadius: 5 },
   name: { minWidth: 56 },
+  // All bars begin below each other.
+  longName: { width: '46%' },
   value: { minWidth: 28, textAlign: 'right' },
   links: { flexDirection: 'row', alignItems: 'center', gap: 6, marginInlineStart: 19 },
   badge: { paddingVertical: 1, paddingHorizontal: 7, borderRadius: 8 },

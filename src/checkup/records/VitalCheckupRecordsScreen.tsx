@@ -98,7 +98,7 @@ function ReportRow({ row, onPress }: { row: HealthReportRow; onPress: () => void
         <View style={[styles.mark, { backgroundColor: hexToRgba(color, 0.12) }]}>
           <Icon name={icon} size={17} color={color} />
         </View>
-        <Text weight="600" numberOfLines={1} style={styles.title}>
+        <Text weight="600" style={styles.title}>
           {row.title}
         </Text>
         {row.badge && (

@@ -131,7 +131,7 @@ function StatCell({ label, value, isFirst }: StatCellProps) {
   const { palette } = useSettings();
   return (
     <View style={[styles.figure, !isFirst && [styles.ruled, { borderColor: palette.border }]]}>
-      <Text size={18} weight="700" numberOfLines={1}>
+      <Text size={18} weight="700" numberOfLines={2} style={styles.centred}>
         {value ?? UNKNOWN}
       </Text>
       <Text size={11} tone="sub" style={styles.centred}>

@@ -94,7 +94,7 @@ export const DEVICES_EN: UiDictionary = {
   '数据同步：授权范围内的数据将按周期自动同步': 'Sync: what you share is synced automatically',
   '新手指南：了解数据同步与授权管理方式': 'First steps: how sync and access work',
   查看生命档案: 'Open Life Archive',
-  去测量: 'Start Measurement',
+  去测量: 'Measure',
   新手指南: 'First Steps',
   '{name} · 新手指南': '{name} · First Steps',
 
