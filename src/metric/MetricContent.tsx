@@ -75,7 +75,12 @@ export function MetricContent(props: MetricContentProps) {
       )}
       <DayCards metric={metric} {...frame} tempUnit={props.tempUnit} onTempUnit={props.onTempUnit} />
       {HISTORY_METRICS.includes(metric) && !memberId && (
-        <MeasureHistory metric={metric} day={range === 'day' ? day : undefined} isByHand={isByHand} />
+        <MeasureHistory
+          metric={metric}
+          day={range === 'day' ? day : undefined}
+          isByHand={isByHand}
+          hasValue={card.current !== '--'}
+        />
       )}
       {metric === 'sleep' && range === 'day' && <SleepNight card={card} day={day} isOwn={!memberId} />}
       {range === 'day' && isToday && card.today && metric !== 'sleep' && (

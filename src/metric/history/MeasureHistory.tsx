@@ -16,10 +16,12 @@ type MeasureHistoryProps = {
   /** Only this day's; without it all of them. */
   day?: string;
   isByHand?: boolean;
+  /** There is one, if not of this day: nobody is asked for their first. */
+  hasValue: boolean;
 };
 
 /** What cannot be loaded, and was never seen on this phone, is no empty list: then nothing stands here. */
-export function MeasureHistory({ metric, day, isByHand }: MeasureHistoryProps) {
+export function MeasureHistory({ metric, day, isByHand, hasValue }: MeasureHistoryProps) {
   const userId = useAuth().user?.id ?? '';
   const { data } = useResource(measureHistoryResource({ userId, key: metric, day }));
   const { t } = useSettings();
@@ -37,7 +39,6 @@ export function MeasureHistory({ metric, day, isByHand }: MeasureHistoryProps) {
         { text: t('删除'), style: 'destructive', onPress: () => void remove.run(record) },
       ],
     );
-  return (
-    data && <MeasureHistoryCard key={metric} records={data} isByHand={isByHand} onRemove={handleRemove} />
-  );
+  if (!data || (hasValue && !data.length)) return null;
+  return <MeasureHistoryCard key={metric} records={data} isByHand={isByHand} onRemove={handleRemove} />;
 }
