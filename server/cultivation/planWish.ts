@@ -68,9 +68,11 @@ export function readWish(asker: Asker, { instruction, before = [], ...wish }: Wi
 
 /** What the wish is about: the last thing said that names a matter. */
 export function matterOf({ asked, person }: Pick<PlanWish, 'asked' | 'person'>): Matter {
-  const matters = asked.map((said): Matter | undefined => {
+  const matters = asked.map((said, index): Matter | undefined => {
     const about = withTopicWords(withoutUnfit(said));
     const area = AREAS.find(([, words]) => words.test(about))?.[0];
+    // "再温和一点" changes a plan, and not what it is about.
+    if (index && !area && (paceIn(said) || isRefusal(said))) return undefined;
     return findTopic(about, person.group) ?? (area && { area });
   });
   return matters.findLast((matter) => matter) ?? { area: 'body' };

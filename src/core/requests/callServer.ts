@@ -60,13 +60,6 @@ export class ServerError extends Error {
 export const isRefused = (error: unknown): error is ServerError =>
   error instanceof ServerError && error.status > 0;
 
-/** A login, a pause or another minute may change these answers. */
-const FOR_NOW = [401, 408, 429];
-
-/** Whether a request that got this status would be refused again, whenever it comes. */
-export const isForGood = (status: number): boolean =>
-  status >= 400 && status < 500 && !FOR_NOW.includes(status);
-
 /** Whether it takes somebody who is signed in. */
 export const takesLogin = (error: unknown): boolean => error instanceof ServerError && error.status === 401;
 

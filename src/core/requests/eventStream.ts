@@ -4,7 +4,7 @@ import { personOf } from '@/core/session/person';
 import { renewRefusedSession } from '@/core/session/renewRefusedSession';
 
 import { NoReplyError } from './exchange';
-import { untilTheyLeave } from './signedExchange';
+import { whileTheyStay } from './signedExchange';
 
 export interface SseHandlers {
   /** Receives the data text of one event. */
@@ -29,9 +29,15 @@ export const ANSWER_END = '[DONE]';
  * Reads a stream of server-sent events as it arrives and resolves when it is over. Ends in exactly one of `onDone`,
  * `onError` or, after an abort by the caller or when the person who asked has left, silence.
  */
-export async function openSseStream(url: string, given: SseRequest, handlers: SseHandlers): Promise<void> {
-  const asker = personOf(given.headers?.['x-session']);
-  const request = asker ? { ...given, signal: untilTheyLeave(asker.left, given.signal) } : given;
+export function openSseStream(url: string, request: SseRequest, handlers: SseHandlers): Promise<void> {
+  const asker = personOf(request.headers?.['x-session']);
+  if (!asker) return readStream(url, request, handlers);
+  return whileTheyStay(asker.left, request.signal, (signal) =>
+    readStream(url, { ...request, signal }, handlers),
+  );
+}
+
+async function readStream(url: string, request: SseRequest, handlers: SseHandlers): Promise<void> {
   const { signal, endMark } = request;
   let isThrough = false;
   const deliver = (data: string) => {

@@ -21,15 +21,35 @@ async function send(url: string, request: ExchangeRequest): Promise<Reply> {
   const token = request.headers?.['x-session'];
   const asker = personOf(token);
   if (!token || !asker) return exchange(url, request);
-  const own = { ...request, signal: untilTheyLeave(asker.left, request.signal) };
-  const reply = await exchange(url, own);
-  if (reply.status !== 401) return reply;
-  const renewal = await renewRefusedSession(token);
-  if (renewal === 'refused') return reply;
-  // Whether the service would have taken a new token is not known: that is no refusal.
-  if (renewal === 'unanswered') throw new NoReplyError(false, new Error('The login could not be renewed.'));
-  return exchange(url, { ...own, headers: { ...request.headers, 'x-session': renewal.token } });
+  return whileTheyStay(asker.left, request.signal, async (signal) => {
+    const own = { ...request, signal };
+    const reply = await exchange(url, own);
+    if (reply.status !== 401) return reply;
+    const renewal = await renewRefusedSession(token);
+    if (renewal === 'refused') return reply;
+    // Whether the service would have taken a new token is not known: that is no refusal.
+    if (renewal === 'unanswered') throw new NoReplyError(false, new Error('The login could not be renewed.'));
+    return exchange(url, { ...own, headers: { ...request.headers, 'x-session': renewal.token } });
+  });
 }
 
-export const untilTheyLeave = (left: AbortSignal, signal?: AbortSignal) =>
-  signal ? AbortSignal.any([signal, left]) : left;
+/**
+ * Runs what ends with the caller's signal and when the person who asked leaves. Nothing of it stays with them: the
+ * phone's own `AbortSignal.any` would listen to their leaving for as long as they are there.
+ */
+export async function whileTheyStay<T>(
+  left: AbortSignal,
+  signal: AbortSignal | undefined,
+  run: (signal: AbortSignal) => Promise<T>,
+): Promise<T> {
+  const ended = new AbortController();
+  const end = () => ended.abort((signal?.aborted ? signal : left).reason);
+  const ends = signal ? [signal, left] : [left];
+  if (ends.some(({ aborted }) => aborted)) end();
+  for (const each of ends) each.addEventListener('abort', end);
+  try {
+    return await run(ended.signal);
+  } finally {
+    for (const each of ends) each.removeEventListener('abort', end);
+  }
+}

@@ -1,5 +1,6 @@
 import { api } from '@/core/requests/api';
-import { isForGood, ServerError } from '@/core/requests/callServer';
+import { ServerError } from '@/core/requests/callServer';
+import { isForGood } from '@/core/requests/isForGood';
 import { NoReplyError } from '@/core/requests/exchange';
 import { currentPerson } from '@/core/session/person';
 import { changePersonal, onPersonChange, personalKv, readPersonal } from '@/core/storage/personalKv';

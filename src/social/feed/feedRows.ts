@@ -1,4 +1,4 @@
-import { isForGood } from '@/core/requests/callServer';
+import { isForGood } from '@/core/requests/isForGood';
 import { markStale } from '@/core/requests/resource';
 import { completeTask, POINTS } from '@/points/pointsApi';
 

@@ -1,4 +1,4 @@
-import { isForGood } from '@/core/requests/callServer';
+import { isForGood } from '@/core/requests/isForGood';
 import { onPersonChange } from '@/core/storage/personalKv';
 
 import { messageRow, type KeptDm } from '../messages/dmRecords';
