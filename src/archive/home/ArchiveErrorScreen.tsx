@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 import { T } from '@/core/theme/tokens';
 
 const LONGEST_MESSAGE = 140;
@@ -24,14 +25,16 @@ export function ArchiveErrorScreen({ error, retry }: ArchiveErrorScreenProps) {
   return (
     <View style={styles.page}>
       <Icon name="alert-circle-outline" size={64} color={T.gold} />
-      <Text role="heading" style={styles.title}>
+      <Text maxFontSizeMultiplier={MAX_FONT_SCALE} role="heading" style={styles.title}>
         {t('生命档案暂时无法加载')}
       </Text>
-      <Text style={styles.text}>
+      <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.text}>
         {t('页面渲染遇到异常，可重试或稍后再来。您的数据不会受影响。') + (message && `\n\n${message}`)}
       </Text>
       <Touch onPress={tryAgain} style={styles.button}>
-        <Text style={styles.label}>{t('重新加载')}</Text>
+        <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.label}>
+          {t('重新加载')}
+        </Text>
       </Touch>
     </View>
   );

@@ -4,6 +4,7 @@ import { Animated, AppState, ScrollView, StyleSheet, Text, View } from 'react-na
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Overlay } from '@/core/screen/layers/Overlay';
 import { Touch } from '@/core/screen/Touch';
+import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 
 import {
@@ -71,14 +72,18 @@ function MaintenanceNotice({ open, onClose }: { open: boolean; onClose: () => vo
       {(presence) => (
         <Animated.View style={[styles.frame, { opacity: presence }]}>
           <View style={styles.card}>
-            <Text role="heading" style={styles.title}>
+            <Text maxFontSizeMultiplier={MAX_FONT_SCALE} role="heading" style={styles.title}>
               {title}
             </Text>
             <ScrollView style={styles.body}>
-              <Text style={styles.text}>{t(remoteValue('MAINTENANCE_NOTICE', NOTICE))}</Text>
+              <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.text}>
+                {t(remoteValue('MAINTENANCE_NOTICE', NOTICE))}
+              </Text>
             </ScrollView>
             <Touch onPress={onClose} style={styles.button}>
-              <Text style={styles.label}>{t('我知道了')}</Text>
+              <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.label}>
+                {t('我知道了')}
+              </Text>
             </Touch>
           </View>
         </Animated.View>

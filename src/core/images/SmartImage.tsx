@@ -6,6 +6,7 @@ import { Icon } from '@/core/screen/Icon';
 import { PictureView } from '@/core/screen/PictureView';
 import { CornerCross } from '@/core/screen/press/CornerCross';
 import { Touch } from '@/core/screen/Touch';
+import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 
 type SmartImageProps = {
   uri: string;
@@ -60,7 +61,11 @@ export function SmartImage({
         {isVeiled && (
           <View style={[styles.face, styles.veil]}>
             <Icon name="eye-off-outline" size={size >= 100 ? 22 : 18} color="#FFFFFF" />
-            {size >= 100 && <Text style={styles.hint}>{t('点击查看')}</Text>}
+            {size >= 100 && (
+              <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.hint}>
+                {t('点击查看')}
+              </Text>
+            )}
           </View>
         )}
       </Touch>
