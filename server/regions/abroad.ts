@@ -74,13 +74,24 @@ function listCountries() {
     });
 }
 
+/** How Japanese reads the signs with which it begins the names of countries. */
+const READINGS = new Map(
+  '南極ナンキョク 中央チュウオウ 赤道セキドウ 日本ニホン 韓国カンコク 台湾タイワン 合衆国ガッシュウコク 米領ベイリョウ 仏領フツリョウ 英領エイリョウ 東ヒガシ 西ニシ 南ミナミ 北キタ'
+    .split(' ')
+    .map((entry) => /^(\p{Script=Han}+)(.+)$/u.exec(entry)!.slice(1) as [string, string]),
+);
+const READ = new RegExp(`^(?:${[...READINGS.keys()].join('|')})`);
+
+const readInJapanese = (name: string) => name.replace(READ, (signs) => READINGS.get(signs)!);
+
 /** The countries as another language names them, under its letters. */
 export function countriesIn(language: string) {
   const names = new Intl.DisplayNames(language, { type: 'region' });
+  const soundOf = language.startsWith('ja') ? readInJapanese : (name: string) => name;
   return COUNTRIES.map(({ code, ...country }) => {
     const label = names.of(code) ?? country.name;
-    return { ...country, label, initial: label.normalize('NFD')[0].toUpperCase() };
-  }).sort((a, b) => a.label.localeCompare(b.label, language));
+    return { ...country, label, initial: soundOf(label).normalize('NFD')[0].toUpperCase() };
+  }).sort((a, b) => soundOf(a.label).localeCompare(soundOf(b.label), language));
 }
 
 const KIND_OF_PLACE = /(?:特别行政区|[壮回]族自治区|维吾尔自治区|自治[区州县旗]|[省市区县])$/;

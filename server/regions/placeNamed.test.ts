@@ -1,4 +1,4 @@
-import { placeIn } from './abroad';
+import { countriesIn, placeIn } from './abroad';
 import { placeNamed } from './placeNamed';
 
 test.each([
@@ -19,4 +19,10 @@ test.each([
   ['', ''],
 ])('a profile that keeps “%s” shows “%s” to German readers', (place, shown) => {
   expect(placeIn(place, 'de-DE')).toBe(shown);
+});
+
+test('Japanese lists countries by their sound', () => {
+  const listed = countriesIn('ja-JP');
+  expect(listed.filter(({ initial }) => /\p{Script=Han}/u.test(initial))).toEqual([]);
+  expect(listed.find(({ name }) => name === '韩国')).toMatchObject({ label: '韓国', initial: 'カ' });
 });
