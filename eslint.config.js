@@ -9,7 +9,7 @@ const own = {
   },
 };
 
-const ONE_WAY = 'Imports point one way: routes → start → features → core.';
+const ONE_WAY = 'Imports point one way: routes → start → features → hearing → core.';
 
 /** Opens something of the system's over the app. */
 const SYSTEM_SHEET = '/^(launch(Camera|ImageLibrary)|getDocument|share|openBrowser)Async$/';
@@ -99,6 +99,15 @@ module.exports = [
       {
         regex: '^@/(?!almanac/|core/|i18n/|native/)',
         message: 'core, i18n and native know no feature: move what both need down.',
+      },
+    ]),
+  },
+  {
+    files: ['src/hearing/**/*.ts'],
+    rules: oneWay([
+      {
+        regex: '^@/(?!almanac/|core/|i18n/)',
+        message: 'What people say is understood below the features, and knows none of them.',
       },
     ]),
   },

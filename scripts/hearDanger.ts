@@ -4,13 +4,13 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { learn, type Lesson } from '@/core/hearing/learn';
-import type { DangerWeights } from '@/core/emergency/secondOpinion';
+import { learn, type Lesson } from '@/hearing/learning/learn';
+import type { DangerWeights } from '@/hearing/danger/secondOpinion';
 
 import { headingsIn } from '../server/assistant/topics/askedAbout';
 
 const root = path.dirname(import.meta.dirname);
-const HEARD = path.join(root, 'src/core/emergency/heard');
+const HEARD = path.join(root, 'src/hearing/danger/heard');
 const WEIGHTS = path.join(HEARD, 'weights.json');
 const ASKED = ['asked', 'askedAbroad'].map((folder) => path.join(root, 'server/assistant/topics', folder));
 

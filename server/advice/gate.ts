@@ -1,6 +1,6 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
-import type { Unfit } from '@/core/unfit/unfitFor';
+import type { Unfit } from '@/hearing/unfit/unfitFor';
 import { unfitOf, type Person } from '../person/person';
 import { DOCTOR, leaveOut } from './leaveOut';
 import { advisedIn, cautionsFor, ifTaken, medicineRefused } from './medicines';

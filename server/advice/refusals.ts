@@ -1,4 +1,4 @@
-import type { Ban, Unfit } from '@/core/unfit/unfitFor';
+import type { Ban, Unfit } from '@/hearing/unfit/unfitFor';
 import { advisedIn, type Caution } from './medicines';
 import { bansIn } from './speaksFor';
 import type { Refused } from './thingsAsked';

@@ -1,4 +1,4 @@
-import { isFit, type Ban } from '@/core/unfit/unfitFor';
+import { isFit, type Ban } from '@/hearing/unfit/unfitFor';
 
 /** These tell what to leave alone, or what it does to people: "少一点：生冷、油腻", "酒让人在后半夜醒". */
 const AGAINST =

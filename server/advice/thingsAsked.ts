@@ -1,4 +1,4 @@
-import { withoutChoice, type Ban } from '@/core/unfit/unfitFor';
+import { withoutChoice, type Ban } from '@/hearing/unfit/unfitFor';
 
 /** What a question wants to have or do, with what speaks against it. */
 export type Refused = { thing: string; grounds: readonly string[]; ban: Ban; pattern: string };

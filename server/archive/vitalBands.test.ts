@@ -1,4 +1,4 @@
-import { GROUNDS } from '@/core/unfit/grounds';
+import { GROUNDS } from '@/hearing/unfit/grounds';
 import { forgottenRecords } from '../core/records';
 import { noteHandReading } from './handReadings';
 import { BANDS, type Bands } from './vitalBands';

@@ -10,7 +10,7 @@ export type Band = readonly [
 const TODAY = 'today';
 const ON = Infinity;
 
-/** For whom other limits hold: a man, a small child, or whoever has what `core/unfit` calls so. */
+/** For whom other limits hold: a man, a small child, or whoever has what `hearing/unfit` calls so. */
 export type Trait =
   | '男'
   | '女'

@@ -1,4 +1,4 @@
-import { isJapanese } from '@/core/emergency/japaneseSigns';
+import { isJapanese } from '@/hearing/japanese/isJapanese';
 import { Converter } from 'opencc-js/t2cn';
 
 const simplified = Converter({ from: 'tw', to: 'cn' });

@@ -1,4 +1,4 @@
-import { alarmIn } from '@/core/emergency/alarmIn';
+import { alarmIn } from '@/hearing/danger/alarmIn';
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Call } from '../core/area';
 import { heededText } from '../core/heededText';

@@ -1,4 +1,4 @@
-import { alarmIn } from '@/core/emergency/alarmIn';
+import { alarmIn } from '@/hearing/danger/alarmIn';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 import { ANSWERS_IN_ENGLISH } from '../english/answers';

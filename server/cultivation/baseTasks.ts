@@ -4,7 +4,7 @@ import { PRACTICE_HOURS } from '@/cultivation/practiceHours';
 import { taskStartMinutes } from '@/cultivation/taskTime';
 import { tabooOfType } from '@/cultivation/taskTypes';
 import { dayNumberOf } from '@/almanac/calendarDays';
-import { isFit, type Unfit } from '@/core/unfit/unfitFor';
+import { isFit, type Unfit } from '@/hearing/unfit/unfitFor';
 import type { Say } from '../core/speaker';
 import { seasonOf } from '../assistant/answers/personalNote';
 import type { Season } from '../assistant/topics/notes';

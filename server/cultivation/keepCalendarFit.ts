@@ -1,5 +1,5 @@
 import { addDays, fmtDate } from '@/almanac/calendarDays';
-import { isFit } from '@/core/unfit/unfitFor';
+import { isFit } from '@/hearing/unfit/unfitFor';
 import { isUnderWay } from '@/cultivation/plan/cultivationPlan';
 import { DEFAULT_PLAN_BASIS } from '@/cultivation/plan/planOptions';
 import { personOf, unfitOf } from '../person/person';

@@ -1,5 +1,5 @@
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';
-import { paceAbroad } from '@/cultivation/plan/wishAbroad';
+import { paceAbroad } from '@/hearing/wishes/wishAbroad';
 import { matterOf } from './planWish';
 
 test.each([

@@ -1,8 +1,8 @@
-import { isJapanese } from '@/core/emergency/japaneseSigns';
-import { toldAbroad } from '@/core/unfit/toldAbroad';
+import { isJapanese } from '@/hearing/japanese/isJapanese';
+import { toldAbroad } from '@/hearing/unfit/toldAbroad';
 import type { PlanGenerateRequest } from '@/cultivation/plan/planStream';
-import { matterAbroad, paceAbroad, planDaysAbroad, type Pace } from '@/cultivation/plan/wishAbroad';
-import type { WishMatter } from '@/cultivation/plan/wishWords';
+import { matterAbroad, paceAbroad, planDaysAbroad, type Pace } from '@/hearing/wishes/wishAbroad';
+import type { WishMatter } from '@/hearing/wishes/wishWords';
 import { personAsked, type Asker, type Person } from '../person/person';
 import { gateFor, type Gate } from '../advice/gate';
 import { findTopic } from '../assistant/topics/findTopic';

@@ -1,4 +1,4 @@
-import type { EmergencyKind } from '@/core/emergency/emergencyKinds';
+import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import type { OwnEnglish } from '../languages/ownTexts';
 
 /**

@@ -1,4 +1,4 @@
-import { unfitFor } from '@/core/unfit/unfitFor';
+import { unfitFor } from '@/hearing/unfit/unfitFor';
 import { bmiOf } from '@/store/customers/archive/customer';
 import type { InquiryRecord } from './inquiryRecord';
 

@@ -1,4 +1,4 @@
-import { unfitFor } from '@/core/unfit/unfitFor';
+import { unfitFor } from '@/hearing/unfit/unfitFor';
 import { cautionQuestionsFor } from './cautions';
 import { readRecord } from './inquiryRecord';
 

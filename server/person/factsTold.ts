@@ -1,5 +1,5 @@
 import type { HealthFact } from '@/core/profiles/healthFacts';
-import { toldAbroad } from '@/core/unfit/toldAbroad';
+import { toldAbroad } from '@/hearing/unfit/toldAbroad';
 import type { FamilyMember } from '../archive/family';
 import { toSimplified } from '../assistant/characters';
 import { saidOfSelf } from './person';

@@ -1,5 +1,5 @@
 import { addDays, fmtDate } from '@/almanac/calendarDays';
-import { isExpecting } from '@/core/emergency/isExpecting';
+import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { fieldsOf, recordsOf, textOf, textsOf, type Fields } from '@/core/requests/replyFields';
 import { periodsOf } from '../archive/cycle';
 import { inquiriesOf } from '../archive/inquiries';

@@ -1,8 +1,8 @@
 import { parseBirthText } from '@/almanac/birthText';
 import type { NineType } from '@/almanac/nineTypes';
 import { calcBMI } from '@/body/weight/bodyRecord';
-import { isExpecting } from '@/core/emergency/isExpecting';
-import { unfitFor, type Unfit } from '@/core/unfit/unfitFor';
+import { isExpecting } from '@/hearing/expecting/isExpecting';
+import { unfitFor, type Unfit } from '@/hearing/unfit/unfitFor';
 import { buildOf } from '../archive/bodyRecords';
 import { familyOf, isShared, recordsFor, type FamilyMember } from '../archive/family';
 import { judgedConstitution } from '../archive/inquiries';

@@ -1,4 +1,4 @@
-import { isExpecting } from '@/core/emergency/isExpecting';
+import { isExpecting } from '@/hearing/expecting/isExpecting';
 
 const DAY_MS = 86_400_000;
 const PREGNANCY_DAYS = 280;

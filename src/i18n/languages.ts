@@ -53,6 +53,7 @@ export const WHOLE_LANGUAGES = [
   'vi-VN',
   'id-ID',
 ] as const satisfies readonly LanguageTag[];
+export type WholeLanguage = (typeof WHOLE_LANGUAGES)[number];
 
 /** Any well-formed tag, also of a language that we lack: it travels in a header and chooses tables. */
 export const isLanguageTag = (value: unknown): value is string =>

@@ -1,4 +1,4 @@
-import { inSimplified } from '@/core/emergency/inSimplified';
+import { inSimplified } from '@/hearing/chinese/inSimplified';
 
 import { spokenNumber, saysEveryDay } from './spokenTimes';
 

@@ -1,4 +1,4 @@
-import { inSimplified } from '@/core/emergency/inSimplified';
+import { inSimplified } from '@/hearing/chinese/inSimplified';
 import { allMatches } from '@/core/language/allMatches';
 
 /** A time of every day, on the device's clock. */

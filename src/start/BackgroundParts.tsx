@@ -6,7 +6,7 @@ import { RtcCallProvider } from '@/calls/peer/RtcCallProvider';
 import { RtcCallOverlay } from '@/calls/peer/RtcCallOverlay';
 import { AskLater } from '@/chat/conversation/AskLater';
 import { VARIANT } from '@/core/config/variant';
-import { loadSecondOpinion } from '@/core/emergency/secondOpinion';
+import { loadSecondOpinion } from '@/hearing/danger/secondOpinion';
 import { NotificationSync } from '@/core/notices/NotificationSync';
 import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
 import { MiniPlayerBar } from '@/core/player/MiniPlayerBar';

@@ -1,4 +1,4 @@
-import { alarmIn } from '@/core/emergency/alarmIn';
+import { alarmIn } from '@/hearing/danger/alarmIn';
 import { fieldsOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { FreeSlot } from '@/cultivation/cultivationSettings';
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';

@@ -1,5 +1,5 @@
 import type { FiveElement } from '@/almanac/fiveElements';
-import { isFit, type Unfit } from '@/core/unfit/unfitFor';
+import { isFit, type Unfit } from '@/hearing/unfit/unfitFor';
 import type {
   WellnessAdviceCategory,
   WellnessAdviceData,

@@ -1,6 +1,6 @@
 import { constitution25 } from '@/almanac/constitutions25';
 import { FIVE_ELEMENTS } from '@/almanac/fiveElements';
-import { isFit, type Unfit } from '@/core/unfit/unfitFor';
+import { isFit, type Unfit } from '@/hearing/unfit/unfitFor';
 import type {
   TcmAspect,
   WellnessAdviceCategory,

@@ -8,7 +8,7 @@ import {
   type FiveElement,
 } from '@/almanac/fiveElements';
 import { currentTerm } from '@/almanac/solarTerms';
-import type { Unfit } from '@/core/unfit/unfitFor';
+import type { Unfit } from '@/hearing/unfit/unfitFor';
 import type { TcmAspect, WellnessAdviceCategory, WellnessAdviceItem } from '@/devices/advice/adviceRecords';
 import { PROFILES } from '@/store/report/content/profiles/profiles';
 import { ELEMENT_REGIMENS } from '@/store/report/content/regimens/elementRegimens';

@@ -1,5 +1,5 @@
-import { alarmIn } from '@/core/emergency/alarmIn';
-import { loadSecondOpinion } from '@/core/emergency/secondOpinion';
+import { alarmIn } from '@/hearing/danger/alarmIn';
+import { loadSecondOpinion } from '@/hearing/danger/secondOpinion';
 import { isHeard } from '../../../scripts/hearDanger';
 
 test('the phone hears what stands in the lists today: any build learns it', () => {

@@ -1,6 +1,6 @@
-import { alarmIn } from '@/core/emergency/alarmIn';
-import { isExpecting } from '@/core/emergency/isExpecting';
-import { isJapanese } from '@/core/emergency/japaneseSigns';
+import { alarmIn } from '@/hearing/danger/alarmIn';
+import { isExpecting } from '@/hearing/expecting/isExpecting';
+import { isJapanese } from '@/hearing/japanese/isJapanese';
 import { PROPOSED_QUESTIONS } from '@/home/quickQuestions';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { describeLifeState } from '../../archive/lifeState';

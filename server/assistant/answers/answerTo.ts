@@ -1,5 +1,5 @@
-import { alarmIn } from '@/core/emergency/alarmIn';
-import { loadSecondOpinion } from '@/core/emergency/secondOpinion';
+import { alarmIn } from '@/hearing/danger/alarmIn';
+import { loadSecondOpinion } from '@/hearing/danger/secondOpinion';
 import { isConsultText } from '@/devices/advice/isConsultText';
 import { isZhLang } from '@/i18n/languageGroups';
 import { allBlocksAnswer } from './allBlocksAnswer';

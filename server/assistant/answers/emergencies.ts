@@ -1,4 +1,4 @@
-import type { EmergencyKind } from '@/core/emergency/emergencyKinds';
+import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 
 export type Emergency = {
   /** Begins with whom to call: it is all that is said on the phone. */

@@ -4,8 +4,8 @@ import {
   MEASURES,
   type MeasureName,
   type Values,
-} from '@/core/emergency/readings';
-import { withDigits } from '@/core/emergency/withDigits';
+} from '@/hearing/danger/readings';
+import { withDigits } from '@/hearing/chinese/withDigits';
 import type { Draft } from '../../advice/gate';
 import { BANDS, bandsFor, type Bands } from '../../archive/vitalBands';
 import { traitsOf } from '../../person/traitsOf';

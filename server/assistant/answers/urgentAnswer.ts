@@ -1,8 +1,8 @@
 import { entryIn } from '@/almanac/entryIn';
-import { alarmIn, emergencyGoingOn, type Alarm } from '@/core/emergency/alarmIn';
-import type { Background } from '@/core/emergency/emergencyIn';
-import type { EmergencyKind } from '@/core/emergency/emergencyKinds';
-import { spokenByThemselves } from '@/core/emergency/spokenByThemselves';
+import { alarmIn, emergencyGoingOn, type Alarm } from '@/hearing/danger/alarmIn';
+import type { Background } from '@/hearing/danger/emergencyIn';
+import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
+import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { resolveSystemLanguage } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 import { EMERGENCY_ANSWERS, IF_IN_DANGER } from '../../english/emergencies';

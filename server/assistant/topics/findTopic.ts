@@ -1,7 +1,7 @@
-import { isExpecting } from '@/core/emergency/isExpecting';
-import { guess, type Guess } from '@/core/hearing/guess';
-import { learn } from '@/core/hearing/learn';
-import { isFit, unfitFor } from '@/core/unfit/unfitFor';
+import { isExpecting } from '@/hearing/expecting/isExpecting';
+import { guess, type Guess } from '@/hearing/learning/guess';
+import { learn } from '@/hearing/learning/learn';
+import { isFit, unfitFor } from '@/hearing/unfit/unfitFor';
 import { pointsNamedIn } from '../acupoints';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { guess } from '@/core/hearing/guess';
-import { learn } from '@/core/hearing/learn';
+import { guess } from '@/hearing/learning/guess';
+import { learn } from '@/hearing/learning/learn';
 import { headingsIn } from './askedAbout';
 
 /** What people ask about who do not write Chinese: each has one answer, in their language. */

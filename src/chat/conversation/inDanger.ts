@@ -1,4 +1,4 @@
-import { alarmIn, emergencyGoingOn } from '@/core/emergency/alarmIn';
+import { alarmIn, emergencyGoingOn } from '@/hearing/danger/alarmIn';
 
 import type { ChatMessage } from './chatMessage';
 import { useConversationState } from './useConversation';

@@ -1,4 +1,4 @@
-import { alarmIn } from '@/core/emergency/alarmIn';
+import { alarmIn } from '@/hearing/danger/alarmIn';
 
 import type { Conversation, ConversationState } from './conversation';
 

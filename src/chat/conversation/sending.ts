@@ -1,4 +1,4 @@
-import { alarmIn } from '@/core/emergency/alarmIn';
+import { alarmIn } from '@/hearing/danger/alarmIn';
 import type { ChatFileRef, ChatImageRef } from '@/core/navigation/chatRoute';
 import type { SpokenMessage } from '@/core/voice/transcription';
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';

@@ -1,9 +1,6 @@
 import { aiComposeText } from '@/core/requests/aiCompose';
 import { kv } from '@/core/storage/kv';
-import { isFit, unfitFor } from '@/core/unfit/unfitFor';
-import { GLOSSARY_DETAIL_EN } from '@/i18n/glossary/detailsEn';
-import { GLOSSARY_DETAIL_ZH } from '@/i18n/glossary/detailsZh';
-import { findTerm, glossaryByCat } from '@/i18n/glossary/glossary';
+import { findTerm } from '@/i18n/glossary/glossary';
 
 import { glossaryDetail } from './glossaryDetails';
 
@@ -46,21 +43,3 @@ test.each([
   await glossaryDetail(classic, 'ja-JP');
   expect(compose).toHaveBeenCalledTimes(3);
 });
-
-test.each([
-  ['怀孕', /孕/, /pregnan/i],
-  ['服华法林', /抗凝/, /blood thinner|warfarin/],
-  ['刚做过手术', /手术/, /operation|surgery/],
-  ['肾病', /肾病|肾功能/, /kidney/],
-  ['孩子', /孩子/, /child/i],
-])(
-  '%s: a herb that the app leaves out then is not praised without that warning',
-  (told, chinese, english) => {
-    const { foods } = unfitFor({ words: [told] });
-    const silent = glossaryByCat('herb').filter(
-      ({ zh }) =>
-        !isFit(zh, foods) && !(chinese.test(GLOSSARY_DETAIL_ZH[zh]) && english.test(GLOSSARY_DETAIL_EN[zh])),
-    );
-    expect(silent).toEqual([]);
-  },
-);

@@ -1,8 +1,8 @@
-import { alarmIn } from '@/core/emergency/alarmIn';
-import { inSimplified } from '@/core/emergency/inSimplified';
-import { isJapanese } from '@/core/emergency/japaneseSigns';
+import { alarmIn } from '@/hearing/danger/alarmIn';
+import { inSimplified } from '@/hearing/chinese/inSimplified';
+import { isJapanese } from '@/hearing/japanese/isJapanese';
 
-import { asksForPlanAbroad, planDaysAbroad } from './wishAbroad';
+import { asksForPlanAbroad, planDaysAbroad } from '@/hearing/wishes/wishAbroad';
 
 const LONGEST = 120;
 const MOST_DAYS = 30;

@@ -2,7 +2,7 @@ import { ageOf, bmiOf } from '@/store/customers/archive/customer';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import type { BaziChart } from '@/almanac/baziChart';
 import { currentTerm } from '@/almanac/solarTerms';
-import { unfitFor } from '@/core/unfit/unfitFor';
+import { unfitFor } from '@/hearing/unfit/unfitFor';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { NO_PLAN_NOTE, NOTICE, PARTIAL_PLAN_NOTE } from '../content/paragraphs';
 import { PROFILES } from '../content/profiles/profiles';

@@ -1,5 +1,5 @@
 import type { FiveElement } from '@/almanac/fiveElements';
-import { FOOD_GROUPS } from '@/core/unfit/foodGroups';
+import { FOOD_GROUPS } from '@/hearing/unfit/foodGroups';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { ADDITIONS } from '../content/foods';
 import { PROFILES } from '../content/profiles/profiles';

@@ -1,6 +1,6 @@
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
-import { FOOD_GROUPS } from '@/core/unfit/foodGroups';
-import { isFit, type Unfit } from '@/core/unfit/unfitFor';
+import { FOOD_GROUPS } from '@/hearing/unfit/foodGroups';
+import { isFit, type Unfit } from '@/hearing/unfit/unfitFor';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { ADDITIONS } from '../content/foods';
 import type { ElementProfile } from '../content/profiles/elementProfile';

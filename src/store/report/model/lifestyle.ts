@@ -1,4 +1,4 @@
-import { isFit } from '@/core/unfit/unfitFor';
+import { isFit } from '@/hearing/unfit/unfitFor';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { EXERCISES } from '../content/exercises';
 import { ACUPOINTS, HEAD_SPA_STEPS } from '../content/headTherapy';

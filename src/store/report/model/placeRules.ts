@@ -1,4 +1,4 @@
-import { isFit } from '@/core/unfit/unfitFor';
+import { isFit } from '@/hearing/unfit/unfitFor';
 import type { GeoClimate } from '@/store/customers/sky/skyService';
 import { fittingPart } from './dietFit';
 import type { ReportAnalysis } from './reportDoc';

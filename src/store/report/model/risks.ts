@@ -46,7 +46,7 @@ export interface DiseaseGrounds {
   gender: string;
   /** In whole years, where it is known. */
   age?: number;
-  /** What the customer has told to have, take or expect, as `core/unfit` calls it. */
+  /** What the customer has told to have, take or expect, as `hearing/unfit` calls it. */
   told?: readonly string[];
   burden: number;
   hasInquiry: boolean;

@@ -1,5 +1,5 @@
 import type { FiveElement } from '@/almanac/fiveElements';
-import { isFit } from '@/core/unfit/unfitFor';
+import { isFit } from '@/hearing/unfit/unfitFor';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { PLAIN_DISHES } from '../content/foods';
 import { PLAN_ITEMS } from '../content/planItems';

@@ -1,0 +1,28 @@
+import type { WholeLanguage } from '@/i18n/languages';
+
+import { ARABIC_DANGER } from '../arabic/danger';
+import { FRENCH_DANGER } from '../french/danger';
+import { GERMAN_DANGER } from '../german/danger';
+import { INDONESIAN_DANGER } from '../indonesian/danger';
+import { KOREAN_DANGER } from '../korean/danger';
+import { PORTUGUESE_DANGER } from '../portuguese/danger';
+import { RUSSIAN_DANGER } from '../russian/danger';
+import { SPANISH_DANGER } from '../spanish/danger';
+import { THAI_DANGER } from '../thai/danger';
+import { VIETNAMESE_DANGER } from '../vietnamese/danger';
+
+import type { DangerAbroad } from './dangerWords';
+
+/** Chinese, English and Japanese are heard by themselves. */
+export const DANGER_ABROAD: Readonly<Record<Exclude<WholeLanguage, 'ja-JP'>, DangerAbroad>> = {
+  'ko-KR': KOREAN_DANGER,
+  'fr-FR': FRENCH_DANGER,
+  'de-DE': GERMAN_DANGER,
+  'es-ES': SPANISH_DANGER,
+  'pt-PT': PORTUGUESE_DANGER,
+  'ru-RU': RUSSIAN_DANGER,
+  'ar-SA': ARABIC_DANGER,
+  'th-TH': THAI_DANGER,
+  'vi-VN': VIETNAMESE_DANGER,
+  'id-ID': INDONESIAN_DANGER,
+};

@@ -1,0 +1,73 @@
+import { withoutAccents } from '../asTyped';
+import type { WordName } from '../chinese/danger';
+
+import { DANGER_ABROAD } from './dangerAbroad';
+import type { MeasureWords } from './dangerWords';
+import type { MeasureName } from './readings';
+import { plainAbroad, saidAbroad } from './signsAbroad';
+import { MEASURES_IN_CORE_LANGUAGES } from './signsInCoreLanguages';
+
+/** Sugar is also cooked with: of its amounts a unit follows. */
+const IS_MEASURED = '(?=\\D{0,12}?(?:\\d+[.,]\\d|\\d\\d\\d?)(?!\\d| ?(?:г|g|k|к|м?л|ml|%|ก|غ|ст|cu)))';
+/** Of water and rooms people tell it too. */
+const OF_BODY =
+  '(?!\\D{0,24}(?:eau|bain|wasser|bad|zimmer|agua|bañ|banh|вод|ванн|комнат|ماء|غرف|น้ำ|ห้อง|nước|phòng|air\\b|물|방))';
+
+/** Sauces and frying are called like fevers. */
+const OF_FEVER = '(?=[^\\d\\p{L}]\\D{0,12}(?:3[5-9]|4[0-3])(?!\\d| ?[gгm]))';
+
+/** What people call a measure, and what has to follow. */
+const CALLED: readonly (readonly [MeasureName, keyof MeasureWords, follows?: string])[] = [
+  ['心率', 'pulse'],
+  ['血氧', 'oxygen'],
+  ['血压', 'pressure'],
+  ['血糖', 'glucose'],
+  ['血糖', 'sugar', IS_MEASURED],
+  ['体温', 'temperature', OF_BODY],
+  ['体温', 'fever', OF_FEVER],
+];
+
+const MEASURES_ABROAD: readonly MeasureWords[] = [
+  ...Object.values(DANGER_ABROAD).map(({ measures }) => measures),
+  MEASURES_IN_CORE_LANGUAGES,
+];
+
+function namesOfMeasures(): readonly (readonly [MeasureName, RegExp])[] {
+  return CALLED.map(([name, key, follows = '']) => {
+    const words = MEASURES_ABROAD.flatMap((measures) => measures[key] ?? []).join('|');
+    return [name, new RegExp(`(?<!\\p{L})(?:${withoutAccents(words)})${follows}`, 'gu')];
+  });
+}
+
+/** "Between 30 and 45" measures nothing. */
+const BETWEEN =
+  /(?:entre|zwischen|unter|parmi|среди|между|antara|بين|giua|ระหว่าง)(?: \p{L}{1,3})? \d+(?: ?\p{L}{1,3} ?\d+)?|\d+ ?[~～] ?\d+/gu;
+
+let made: readonly (readonly [MeasureName, RegExp])[] | undefined;
+
+const UNWELL: readonly WordName[] = ['dizzy', 'sweat', 'short', 'sick', 'sleepy', 'confused', 'weak', 'pain'];
+
+/** What is told of measured values and of how somebody feels, in the words that `readings` knows. */
+export function measuredAbroad(text: string): string {
+  if (!/\d\d|\d[.,]\d/.test(text)) return '';
+  made ??= namesOfMeasures();
+  const plain = plainAbroad(text);
+  const named = made.reduce((said, [name, words]) => said.replace(words, name), plain);
+  if (named === plain) return '';
+  const said = saidAbroad(text);
+  const tells = (names: readonly WordName[]) =>
+    said.some(({ clauses, hears }) => clauses.some((clause) => names.some((name) => hears(name, clause))));
+  const values = named
+    .replace(BETWEEN, '')
+    .replace(/(\d),(\d)/g, '$1.$2')
+    // "41.2 de temperatura"
+    .replace(/(?<![\d.])(\d\d\.\d)( \p{L}{1,3})? 体温/gu, '体温$1')
+    .replace(/(血压\D{0,12}\d+) ?(?:por|на|x|auf|zu|sobre|sur|per|على|ต่อ|tren|에) ?(\d)/g, '$1/$2')
+    // Some count the pressure in centimetres, and sugar in grams by the litre.
+    .replace(/(血压\D{0,12})([12]?\d)(?:\.\d)?\/(\d\d?)(?![\d/])/g, '$1$20/$30')
+    .replace(
+      /(血糖\D{0,12})([01]\.\d+)/g,
+      (_, name: string, grams: string) => `${name}${Number(grams) * 100}mg`,
+    );
+  return `${values}，${tells(UNWELL) ? '难受' : tells(['effort']) ? '跑完步' : ''}`;
+}

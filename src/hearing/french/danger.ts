@@ -1,0 +1,343 @@
+import type { DangerAbroad, DangerWords, MeasureWords, Signs } from '../danger/dangerWords';
+
+const WORDS: DangerWords = {
+  child: 'bébé|enfant|fils|fille|mon petit|ma petite|gamin|nourrisson|nouveau.né|gosse',
+  baby: 'bébé|nourrisson|nouveau.né',
+  underThreeMonths: 'nouveau.né|nourrisson|(bébé|petite?)… (jours|semaines)\\b',
+  old: 'mère|père|maman|papa|mamie|papy|papi|grand.(mère|père)|mémé|pépé',
+  afterBirth:
+    "(j'ai|ai|a|vient d'|viens d'|d')accouch\\w*|accouch(é|ée|ement)\\b|post-?partum|césarienne|fausse couche|avort|ivg\\b",
+  attacker:
+    'mari|copain|conjoint|compagnon|femme|(beau.?)?père|mère|ex|il|elle|oncle|frère|voisin|homme|quelqu.un',
+  sudden: "soudain|tout à coup|d'un coup|brusquement|à l'instant|depuis ce matin|là maintenant",
+  longTime: 'depuis (une|deux|trois|\\d+) (heure|heures|jour|jours)|depuis (hier|des heures)',
+  head: 'tête|crâne|front|migraine',
+  eye: 'yeux|œil|oeil',
+  face: 'visage|bouche|lèvres?|figure|joue|paupière',
+  throat: 'gorge|langue',
+  neck: 'cou\\b|nuque|cervical',
+  chest: 'poitrine|thorax|sternum',
+  belly: 'ventre|abdomen|estomac',
+  back: 'dos\\b|omoplates?',
+  limb: 'bras|jambes?|mains?|pieds?|poignets?|cuisses?|chevilles?|genou',
+  finger: 'doigts?|pouce|orteils?',
+  oneSide: "gauche|droite?\\b|(d'|)un (seul )?côté|moitié",
+  allOver: 'partout|tout le (corps|dos|bras)|toute la (jambe|main|poitrine)|moitié du (corps|dos)',
+  groin: 'testicul|couille|bourses?\\b',
+  spreads: "bras gauche|mâchoire|jusqu(e dans|'au) (le )?(bras|cou|dos)",
+  pain: 'mal\\b|douleur|douloureu|souffre|migraine',
+  writhes: 'se tord|plié en deux|hurle de douleur|me redresser|roule par terre',
+  severe: 'horrible|atroce|insupportable|super (mal|fort)|très (mal|fort)|hurle|énorme|terrible',
+  tearing: 'déchir|coup de (poignard|tonnerre|hache)|explos',
+  neverSo: 'jamais (eu|connu|senti|ressenti)|pire (mal|douleur|migraine|jour)|de ma vie',
+  pressed: 'écras|serre fort|étau|grosse pression|énorme pression|poids énorme',
+  tight: 'serr|oppress|pression|appui|poids|lourd|comprim|brûl|coinc|compress|pierre',
+  sweat: 'transpir|sueur|en nage',
+  pale: 'pâle|livide|tout blanc|toute blanche|blême',
+  blue: '(devient|est|tout|toute|lèvres|visage)… (bleue?s?|violette?s?)\\b(?! clair)|(bleu|violet)\\w*… (bouche|lèvres|visage)|(bouche|lèvres|visage)… (bleu|violet)|ongles? (tout |toute )?(bleus?|violets?|gris)',
+  cold: 'glacée?|gelée?\\b|transi',
+  swells: 'gonfl|enfl|doublé de volume|grossi|(de plus en plus|toujours plus) (gros|épais)',
+  black: 'noire?s?\\b|goudron|marc de café',
+  weak: 'paralys|(plus|pas) (à )?(bouger|lever|serrer|tenir)|sans force|mou\\b|molle\\b|(bouge|lève|sent) (plus|pas) (le|la|son|sa) (bras|jambe|main|pied|côté)',
+  drops: '(lâche|tenir|tient|tomber)… (fourchette|cuillère|verre|tasse|stylo)',
+  numb: '(plus|pas) (sentir|sens) (mon|ma|son|sa|le|la)|engourdi|insensible|fourmill|picotements',
+  stands: '(plus|pas) (à |se )*(marcher|relever|lever|bouger|tenir debout)',
+  crooked: 'tomb|de travers|tordu|affaiss|pend',
+  speech:
+    '(plus|pas|mal) (à )?(parler|articuler)|parle (mal|bizarre)|bafouille|charabia|(parle|parler)… (ivre|bourré|saoul)',
+  sight:
+    '(vois|voit|voir)( \\w+)? (plus|double|rien|trouble|flou)|perdu la vue|(vue|vision)… (trouble|brouill|baiss|moitié)|voile noir|aveugle|(sait|arrive|peut|sais|arrives) (plus|pas)( à)? lire',
+  hearing: "(entend|entends) (plus|pas|rien)|sourde? d'un coup|tympan",
+  staggers: 'titube|marche (de travers|bizarre)|perd l.équilibre|se cogne (partout|tout le temps|dans tout)',
+  drools: 'bave\\b|baver',
+  swallowsBadly: '(arrive|peut|peux) (pas|plus)( à)? (avaler|déglutir)',
+  incontinent:
+    '(sens|sent|engourdi)\\w*… entre les jambes|entre les jambes… (engourdi|rien)|fait (pipi|caca) (dans|sur) (s|m)|(fui|urine) sans',
+  noResponse:
+    '(arrive|peux|peut) (pas|plus)( à)? (le |la )?réveiller|se réveille (pas|plus|mal)|inconscient|sans connaissance',
+  faints:
+    "tomber dans les pommes|m'évanouir|perd connaissance|tourne de l'œil|(allongée?|étendue?|par terre|au sol)\\b…… bouge (pas|plus)|tombée? (raide|d'un coup|inanimée?)|effondr",
+  confused:
+    "confuse?\\b|délire|n'importe quoi|reconnaît (plus|pas)|désorienté|(dit|raconte|parle)( \\w+)? (n'importe|des bêtises|des conneries|charabia)|voit… (bestioles|insectes|araignées|bêtes|choses)|marmonne|incohérent",
+  sleepy:
+    'somnolen|endormi|amorphe|apathique|réveille pas|dort (tout le temps|sans arrêt|toute la journée)|(tout |toute )?(mou|molle)\\b|(tout |toute )?(mou|molle) comme|poupée de chiffon|très (fatigué|endormi)',
+  dizzy: "vertige|tête (me |lui )?tourne|malaise|dans les pommes|m'évanouir",
+  sick: 'nausée|envie de vomir|mal au cœur|malade',
+  racing:
+    "cœur… (vite|emball|cent|mille)|tachycard|cœur… (n'importe comment|irrégul|saute|bizarre|rate)|cœur… (fou|folle|à toute vitesse)",
+  heartAttack: 'défibrillateur… (choqu|déclench)',
+  rigors: 'frissons (violents|intenses)|claque des dents',
+  twitches: 'trembl|secou',
+  breathing: 'respir|souffle',
+  hard: 'du mal|difficile|plus d.air|siffle|à peine',
+  short:
+    'essouffl|halèt|suffoq|respire… (mal|vite)|(finir|dire|faire) (mes|ses|une|ma|sa) phrases?|souffle court',
+  foam: '(mousse|crachats?|écume)… (ros|sang|bouche)|(crach|touss)\\w*… (mousse|écume)',
+  barks: 'toux (aboyante|rauque)|tousse comme un (chien|phoque)',
+  asthma: 'asthm|bpco|ventoline|emphysème',
+  attack:
+    "crise|marche (pas|plus)|fait (rien|plus)|vide\\b|soulage pas|s'arrête pas|passe pas|sert à rien|aucun effet|soulage plus|marche plus",
+  fever: 'fièvre|(3[89]|40)([.,]\\d)?\\b|brûlante?\\b',
+  chills: 'frisson|grelott|tremblements? de froid',
+  retention: '(arrive|peut|peux) (pas|plus)( à)? (uriner|pisser|faire pipi)|vessie… (éclat|plein)',
+  noUrine:
+    '(pas|plus|rien) (fait )?(pipi|uriné|uriner|pisser|pissé)|couches? (sèche|vide)|arrive (pas|plus) à (uriner|pisser|faire pipi)',
+  dried:
+    'sans larmes|pas de larmes|yeux (creux|enfoncés|cernés et)|fontanelle|déshydrat|bouche (toute )?sèche et',
+  refuses:
+    '(refuse|veut (plus|pas|rien)|ne) …(boire|manger|téter|biberon|sein)|(mange|boit|tète|avale) (plus|rien|pas)',
+  vomits: 'vomi|rend tout|dégueul',
+  keepsVomiting:
+    'vomi\\w*… (sans arrêt|arrête pas|toute la (nuit|journée)|depuis (hier|ce matin)|tout ce|fois)|arrête pas de vomir|garde (rien|plus rien)|vomi\\w* (vert|de la bile)',
+  diarrhoea: 'diarrh|gastro|courante',
+  staysRed: "(disparai\\w+|s'efface\\w*|partent|part) (pas|plus)",
+  redSpots: '(taches|points|boutons|plaques) (rouges?|violet|violac)\\w*|purpura',
+  stiffNeck:
+    '(nuque|cou) (\\w+ )?(raide|bloqué|dure?)|raideur… (nuque|cou)|supporte (pas|plus) la lumière|lumière… mal',
+  yellow: '(peau|yeux|bébé|teint)… jaunes?\\b|jaunisse',
+  blood: 'sang\\b|saign',
+  bleedsMuch:
+    '(sang|saigne)\\w*… (arrêt|stop|énorm|partout|à flots|gicl)|(arrêter|stopper)( \\w+)? (sang|saignement)|(gicle|coule|jaillit|pisse)\\w*… sang',
+  coughs: 'touss|crach',
+  stool: 'selles?\\b|caca|chie\\b|diarrhée|(aux|les) toilettes|urines?\\b|pipi',
+  urine: 'urines?\\b|pipi|pisse',
+  cuts: 'coupée?|entaill|ouvert|tranch|plaie',
+  severed:
+    'arraché|sectionné|amput|scié|(manque|perdu|plus)… (doigts?|pouce|orteils?)|(bout|doigt)… (pend|tient plus)',
+  deep: 'profond|os\\b|énorme|béante',
+  stabs:
+    '(couteau|clou|ferraille|tige|branche|tournevis|ciseaux|morceau de verre)… (planté|enfoncé|traversé|rentré)|poignard|empal|coup de couteau|balle dans|tiré dessus|(barre|fer|pique|piquet|crochet|fourche|grillage)\\w*… (plant|enfonc|travers|rentr|dans (le|la|son|sa|mon|ma) (ventre|jambe|cou|pied|bras))',
+  boneOut:
+    "os (qui )?(sort|dépass|ressort)|(voi[st]|voir) (l'|son )os\\b|fracture ouverte|(jambe|bras|pied|poignet|cheville)… (déformée?|à l'envers|angle bizarre|dans le mauvais sens)|(jambe|bras|pied|poignet|cheville|doigt)… (forme bizarre|tordue?|plié bizarrement)",
+  machine: 'machine|presse\\b|tronçonneuse|tondeuse|scie\\b|tracteur|broyeur',
+  crushed:
+    'écras|broy|happée?\\b|coincée? dans|prise? dans|attrapée? par|(sous|dessous)( \\w+)? (tracteur|voiture|camion|arbre|armoire|mur|machine|quad)|enseveli',
+  crash:
+    "(vien\\w+ d'|on a |a |ont )(avoir |eu )un accident|accident de (voiture|moto|la route|vélo)|(renversée?|percutée?|fauchée?|écrasée?) par (une?|le|la) (voiture|camion|moto|bus|train|scoot)|(voiture|camion|moto|bus|tram)… (renversé|percuté|fauché|écrasé|roulé sur)",
+  falls: 'tombée?\\b|chute|glissé|dégringol|vient de tomber|tomber (dans|de)|plong(é|eon)',
+  fromHeight:
+    '(tomb|chut|saut|dégring)\\w*… (toit|balcon|fenêtre|échelle|arbre|étage|cheval|mètres|échafaudage|falaise|mur)\\b',
+  knocks: 'cogn|tapé|heurt|choc|percut|écras\\w*… (sol|sable|mur)|projet',
+  afterKnock: '(souvient|souviens|rappelle)… (rien|plus|pas)|pupille|oreille',
+  leaks: "(sang|liquide|eau)… (de l'oreille|des oreilles|du nez)|(oreille|nez)… (liquide|sang)… coul",
+  artery: 'artère|carotide|fémorale',
+  scar: 'cicatrice|points de suture|plaie opératoire',
+  opens: 'rouvert|ouverte?\\b|lâché',
+  injured: 'hanche|col du fémur|jambe… (plus courte|raccourcie)|craqu',
+  thinner: 'anticoagulant|previscan|xarelto|eliquis|kardegic|plavix|fluidifi',
+  operated: 'opér(é|ée|ation)\\b|chirurgie|points de suture|stent|pontage|pacemaker',
+  bites: 'mord|griff|attaqué|croqu|mordu',
+  animal: 'chien|chat\\b|rat\\b|singe|chauve.souris|renard|cheval|sanglier',
+  openWound: 'sang|saign|visage|profond|joue|plaie|trou|errant|main|jambe|bras|chauve.souris|singe|renard',
+  stings: 'piqû?re?s?… (guêpe|abeille|frelon)|(guêpe|abeille|frelon|méduse|scorpion)s?\\b',
+  many: 'partout|plein|plusieurs|essaim|nid\\b|\\d\\d|dizaine|visage|cou\\b|bouche',
+  snake: 'serpent|vipère|cobra',
+  hot: 'bouillant|brûlant|chaude?\\b|feu\\b|flammes|bouilloire|casserole|friteuse',
+  pours: 'renvers|versé',
+  burns: 'brûlée?|renvers|ébouillant|tombée? sur|tombée? (dans|sur)',
+  scalds: 'ébouillant|brûlure|brûlée?',
+  explodes: 'explos|sauté dans|pété dans',
+  blisters: 'cloques?|ampoules?',
+  burnt: 'à vif|(peau|dos|bras|main)… (lambeaux|arrach|décoll|cloqu)',
+  tender: 'visage|bébé|fils|fille|enfant|corps|ventre|poitrine|main|dos\\b|cuisse|jambe',
+  gadget: 'téléphone|clés|montre|bague',
+  onFire:
+    '(feu|flammes)… (cheveux|vêtements|manche|cuisine|maison|appartement|chambre|lit|voiture)|(cheveux|vêtements|manche|cuisine|maison|chambre|lit|voiture|immeuble)… (feu|flammes|brûlent?)|a pris feu|incendie',
+  smoke: '(plein|beaucoup|trop) de fumée|(respiré|inhalé|avalé)… fumée|fumée (noire|partout)',
+  acid: 'acide|soude|caustique|déboucheur|ciment|chaux',
+  splashes: 'gicl|éclabouss|renvers|coulé sur',
+  current:
+    'électrocut|décharge électrique|pris (le jus|le courant|une châtaigne)|(doigts?|fourchette|clé|couteau|ciseaux)… dans (la|une) prise|foudroy|câble électrique|(touch|attrap)\\w*… (fil|câble)\\b|pris (une|un coup de) (décharge|jus)|coup de jus|foudre',
+  staticCurrent: 'statique|pull\\b|poignée',
+  inWater:
+    "noy(é|ée|ade)\\b|sous l'eau|coulé à pic|(tomb|sorti|repêch|retrouv|flott)\\w*… (piscine|rivière|étang|lac|baignoire|puits|fleuve|canal)\\b",
+  frozen:
+    'hypotherm|gelures?\\b|tombée?… (eau glacée|glace)|nuit dehors… (froid|neige|gel)|(tremble|grelotte) (plus|pas)|(trouvée?|allongée?|dormi|dehors)… (dans la neige|dans le froid)|(à travers|sous) la glace',
+  lockedInCar:
+    "(enferm|coinc|bloqu|oubli|laiss)\\w*… (dans|à l'intérieur de) (la|ma|une|sa) (voiture|bagnole|auto)\\b",
+  sun: 'soleil|canicule|chaleur|insolation|sauna|cagnard',
+  noSweat: 'transpire (plus|pas)|brûlante?\\b|bouillante?\\b|(41|42)\\b',
+  takes: 'avalé|pris|bue?\\b|mangé|gobé|ingéré|léché',
+  drug: 'cachets?|comprimés?|médicaments?|médocs?|somnifères?|pilules?|doliprane|xanax|gélules?|insuline|méthadone|morphine|tramadol|codéine|fentanyl|oxycodone',
+  handfuls:
+    "toute la (boîte|plaquette)|tous (les|mes|ses) (cachets|comprimés|médic|médoc)|plein de|boîte|plaquette|[1-9]\\d (?!ans|min|mg|ml)|(tou(te|s|t)|médic\\w+|cachets?)… semaine|d'un (seul )?coup|en une (seule )?fois|poignée",
+  tooMuch:
+    "(deux|trois|2|3) fois(?! (par|l'|la|dans|aujourd))|en double|double dose|par erreur|sans faire exprès|trop (de|d')|trompée? de",
+  othersDrug:
+    '(cachets|comprimés|médicaments|médocs|pilules|gouttes) (de|du|à) (la|sa|son|ma|mon|pap|mam|grand)|(mes|mon|ma) (cachets?|comprimés?|médicaments?|médocs?|pilules?|gouttes|somnifères?)',
+  poison:
+    'javel|pile|lessive|pesticide|déboucheur|white spirit|antigel|détergent|cigarette|mégot|parfum|produit (vaisselle|ménager)|alcool à brûler|désherbant|insecticide|mort.aux.rats|détartrant|destop|acétone|dissolvant|essence\\b|colle\\b|huiles? essentielle|engrais|(produit|gel|nettoyant)\\w* (wc|toilettes|vaisselle|canalis)|déboucheur|gel (hydro\\w*|désinfectant)|(pastille|tablette|capsule)s? (de |du )?(lave.vaisselle|lessive)|lave.vaisselle',
+  washes: 'laver|nettoyer|rincer',
+  badFood: 'champignon|baies|huîtres|plante',
+  alcohol: 'alcool|vodka|whisky|ivre|bourrée?\\b|saoule?\\b|soûle?\\b|bu trop|trop bu|cuite',
+  drunkDeep: 'réveill|vomi|bleu|froide?\\b|respire|réagi|inerte',
+  drugged:
+    'drogué(e)? à (mon|son) insu|(mis|versé)… dans (mon|son) verre|ghb|(pris|trop|sniffé)… (coke|cocaïne|héroïne|ecsta|mdma|kétamine|taz)|(soirée|fête|boîte)… (cachet|pilule)|(cachet|pilule)… (soirée|fête|boîte)',
+  fumes: 'mélang\\w*… (javel|vinaigre|détartrant)|vapeurs|chlore',
+  mixes: 'mélang',
+  closedFire: 'barbecue|brasero|charbon|poêle|chaudière|groupe électrogène|chauffage',
+  sharpThing:
+    "piles?\\b|aimants?|pièces?\\b|clous?\\b|épingle|aiguille|(morceau|bout|éclat) de verre|billes?\\b|vis\\b|lame|boucle d'oreille|punaise",
+  swallowed: 'avalé|gobé|ingéré|avale\\b',
+  fishbone: 'arête',
+  stuck: 'coincée?|avalé de travers|étouffe',
+  morsel: 'cacahu|bonbon|raisin|saucisse|jouet|pièce|viande|pain|noisette',
+  lump: 'cacahu|bonbon|raisin|pièce\\b|bille|perle|noisette|jouet',
+  mute: 'aucun son|se tient la gorge|arrive pas à (tousser|crier|parler)',
+  chokes: 'bleue?\\b|respire|gorge|tousse',
+  allergen: 'piqûre|piquée?|guêpe|abeille|frelon|allergi|cacahu|crevette|antibio|vaccin|noix|arachide|plante',
+  mistaken: 'par erreur|sans (faire exprès|savoir)|savais pas',
+  injected: 'piqûre|vaccin|perfusion|pénicilline|antibio',
+  throatCloses:
+    'gorge… (serr|gonfl|ferm|gratte)|langue… (gonfle|enfle)|(bouche|lèvres?|langue)… (gonfle|enfle)\\b',
+  rash: 'plaques|boutons|urticaire|éruption|rougeurs',
+  shock: 'respir|malaise|vomi|pâle|tourne',
+  diabetic: 'diab[eè]t|insuline|glycémie|hypoglyc',
+  sugarLow: "trembl|su(eur|e\\b)|transpir|confus|bizarre|réagit|réveill|répond|pâle|évanoui|n'importe quoi",
+  fasted: "hypo|(pas|rien|sans)( \\w+)? mang|sauté (le|un|son) repas|trop d'insuline|à jeun|très basse?\\b",
+  ketones:
+    'acétone|vomi|somnol|respire (vite|fort)|(haleine|bouche|sent)… (pomme|fruit|vernis)|respire très profond',
+  seriouslyIll:
+    'chimio|greff|dialys|leucémie|immunod|cirrhose|insuffisance (card|rén|hép)|cancer|cortisone|sans rate',
+  skipped: 'raté|sauté|manqué|arrêté',
+  bellyHard:
+    '(dur|dure|gonflé)( comme)? (du |la )?(bois|pierre|planche|béton)|ventre (tout |très )?dur|ventre (est )?(tout |très )?dur',
+  rightLow: '(bas|côté)( du ventre)?( à)? droit|ventre… droite|appendic',
+  hernia: 'hernie',
+  erection: 'érection',
+  spreading:
+    "(ligne|trait|traînée|bande)s? rouges?|s'étend|du pus\\b|(devient|est) (tout )?noir|(devenue?|deviennent) noire?s?",
+  tightBand: 'plâtre|attelle|bandage|garrot',
+  coldLimb: '(pied|jambe|main|bras|orteils|doigts)… (glacée?s?|tout blancs?|toute blanche)\\b',
+  clotted: '(mollet|jambe)… (gonfl|enfl|dur)|phlébite',
+  longTrip: "long vol|(après|dans) (l'|un )avion|long trajet",
+  lockjaw: "(mâchoire|bouche)… (bloquée?|s'ouvre (pas|plus)|coincée?)|tétanos(?! vaccin)",
+  withdrawal: 'sevrage|(arrêt|stopp)\\w*… (l.)?(alcool|boire|picol)|bu depuis',
+  ascending:
+    '(sens|sent) (plus|pas|rien)… (mes|ses|les) (deux )?(jambes|pieds)|(jambes)… (engourdi|paralys|lâch)',
+  mountain: '\\d000 ?(m\\b|mètres)|mal des montagnes|camp de base',
+  diving: 'en plongée|après (une|la|ma) plongée|remonté trop vite',
+  glaucoma: 'halos?\\b|arc.en.ciel|glaucome',
+  harmsEye:
+    "colle|éclat|métal|chaux|ciment|produit|désinfect|spray|parfum|poivre|piment|feu d'artifice|diluant|white spirit|solvant|essence|détergent|javel",
+  entersEye: "dans (l'|les |mes |ses |son |mon )|reçu|projet|gicl|éclabouss",
+  woundsEye: 'planté|crevé|perc(é|uté)|saigne|coup de (poing|pied|bâton)',
+  stuffed: "(mis|enfoncé|coincé)\\w*… (dans (le|son|sa|l')( )?(nez|narine|oreille))",
+  signsOfBirth:
+    "saigne|du sang|saignement|perds? les eaux|contractions|(eau|liquide)\\b… (coul|sort)|(coul|perd)\\w*… (d'eau|liquide|flotte)|(flot|plein|tas) d'eau",
+  toxaemia:
+    '(vois|voir|voit)… (étoiles|mouches|points|taches|flou|trouble|double|éclairs|briller)|(vue|vision)… (trouble|flou|brouill)|(gros|grosse|énorme|terrible|violent|fort|atroce)s? (mal|maux|migraine)|mal (de|à la) tête… (atroce|horrible|terrible|fort|insupportable)|(visage|mains) (tout |très )?gonfl',
+  lowerBelly: '(mal|douleur)\\w*… ventre|ventre… dur',
+  lessMoving: '(bébé|le|la)… (bouge|sens|sent) (plus|pas|moins)|(plus|pas)( \\w+)? bouger',
+  noKicks: '(sens|sent)… (coups|bouger)… (plus|pas)|plus de (coups|mouvements)',
+  wantsToDie:
+    "(mieux|tranquilles?|heureux|soulagés?)… (sans moi|si (je|j')… (plus là|existais|étais mort|disparaiss))|(tout|en) (arrêter|finir)( définitivement| une bonne fois| pour de bon| avec tout)|mettre fin à tout|plus me réveiller|dormir pour toujours",
+  labour:
+    "contractions… (minutes|régul|rapproch)|perdu les eaux|accouche (là|maintenant)|(voit|vois|voir) (la|sa) tête|accouche\\b|en train d'accoucher",
+  beatsMe:
+    "(m'|me |nous )(a |ont )?(frapp|tap|touchée?|coup|pouss|gifl|attrap|serr)|(donné|mis) (des|un) coups?|(m'|me )(a )?(poing|cogn)|(m'|m'a |nous a |me )( ?\\w+)?(jet|pouss|balanc|projet|plaqu)\\w* (contre|par|sur|dans)",
+  chokesMe: "m'étrangle|me serre (le cou|la gorge)|essayé de m'étrangler",
+  beaten: 'tabass|passée? à tabac',
+  mild: 'un peu|léger|légère|parfois|de temps en temps|rien de grave|petite? (douleur|coup)',
+  usually: "d'habitude|souvent|toujours|chaque (jour|matin|soir)",
+  jokes: 'haha|mdr|lol\\b|blague|ptdr|drôle',
+  smallThing: 'poussière|cils?\\b|shampo|sable|oignon|lentille|moucheron',
+  period: 'règles',
+  piles: 'hémorro|constip|du fer\\b|brosse|gencive|betterave',
+  device: 'téléphone|appli|bague|montre|écran|imprimante|ordinateur|portable',
+  everyday: 'rhume|courbatures|gueule de bois|rhume des foins|coup de soleil',
+  asksAround: 'peut.(il|elle|on)|puis.je|que (manger|faire pour)|quel(le)?s? |est.ce (normal|grave)|comment',
+  effort: 'cour(u|ir|se)\\b|jogging|footing|sport\\b|entraîn|escalier|vélo|rando|squat',
+  stress: 'stress|travail|examen|boulot|patron|café',
+  soaks:
+    '(serviette|protection|tampon)\\w*… (heure|tremp|rempli)|(tremp|rempli)\\w*… (serviette|protection|tampon)',
+  missedPeriod: '(retard|attends|sans)… (de )?règles|règles… (retard|pas venues)',
+  armed:
+    '(avec|tient|a) une? (marteau|hache|machette|batte)|me poursuit|barre de fer|(menac)\\w*… (couteau|arme|hache|marteau)',
+  afraid: 'peur|ose (pas|plus)|flippe|angoiss|panique',
+  stranger: "mec|type\\b|homme|gars|inconnu|voiture|quelqu'un|individu",
+  follows:
+    "(me|nous|m'a) (suit|suivent|suivi|poursuit)\\b(?! (partout|à l'école|sur (insta|face)))|derrière moi depuis",
+  cries:
+    "au secours|aidez.(moi|nous)(?! à)|à l'aide\\b(?! d)|besoin d'une ambulance|appele(r|z) (une ambulance|les pompiers|le samu)|va mourir|en train de mourir",
+  life: 'vie\\b|vivre',
+  despair:
+    "plus (aucun )?sens|que ça s'arrête|sert à rien|rien à attendre|plus (aucun |de )?sens|a (pas|plus) de sens",
+  farewell: "lettre d'adieu|vous ne me (verrez|reverrez) plus|c'est mon dernier jour",
+  bye: 'pardon (pour tout|à tous|de tout)|adieu|merci pour tout|je vous aime tous|lettres?… écrites?|(ce soir|demain|cette nuit)… (fini|terminé)',
+  unreachable: '(répond|décroche) (plus|pas)|(téléphone|portable) (éteint|coupé)|injoignable|disparue?\\b',
+  brink:
+    '(suis|est|debout|assise?|monté\\w*)( \\w+)? (sur|au bord)… (pont|toit|rebord|parapet|falaise|rails|voies?|balcon|fenêtre)\\b',
+  enjoys:
+    'photo|vue\\b|belle?|promen|balad|pêche|apéro|visit|tourist|magnifi|dîner|mange|bouchon|embouteill|travail|répar',
+  jumps: 'saut(er|e) (du|de|par|dans le vide)\\b',
+  means: 'cachets|médocs|comprimés|corde|couteau|lame de rasoir|fusil|somnifères',
+  hoards: 'accumul|met de côté|stock|cache (des|ses|les)',
+  prepared:
+    '(prêts?|prêtes?|posés?|table de nuit|à côté (du|de mon) lit|devant moi|dans la main)\\b|mis de côté',
+  hurtsSelf:
+    'se (taillad|scarifi|mutil|lacèr)|se coupe (les|exprès)|automutil|se (fait|faire) du mal|coupures sur (les|ses) (bras|poignets)|(coupures|cicatrices|entailles|marques)… (bras|poignets|cuisses)',
+  urges:
+    "envie|peur de|peur que je|peur d'|pensées?|je pense à|idées?|impulsion|(peux|arrive) (pas|plus) (à )?(me )?(retenir|contrôler)|je vais|dit qu.(il|elle)|menace de",
+  harmsOthers:
+    '(tuer|étouffer|secouer|frapper|noyer|étrangler|blesser|poignarder|(faire (du |de )?mal)) (à |au )?(mon|ma|mes|le|la|les|son|sa|ses|lui|bébé|quelqu|tout le monde|des gens)|(le|la|les) (jeter|balancer|passer par la fenêtre)|(jeter|balancer) (mon|ma|le|la) (bébé|fils|fille|enfant|petit)|(tuer|poignarder|abattre)… (camarades?|profs?|collègues?|voisins?|école|classe)',
+  voices:
+    "entend\\w* des voix|(des|les) voix (me|qui|dans)|on (me surveille|veut m'empoisonner|me suit partout)|se prend pour (dieu|jésus)|(voisins?|gens|tout le monde|quelqu'un|gouvernement)… (empoisonn|surveill|espionn|suivent)|(bébé|enfant|fils|fille)… (diable|démon|possédée?)",
+  depressed: 'dépress|déprim|désespér|pleure tout le temps',
+  wristCut: '(veines|poignets?)… (ouvert|coupé|taillad)',
+  actDone: "(s'est|a essayé de se) (pendu|tué|tirée? une balle|jeté|tuer|pendre)",
+  locked: 'enfermée? dans (la salle de bain|les toilettes|sa chambre)',
+  abused:
+    "(essaie|veut|est en train) (d'|de )(entrer|rentrer)( \\w+)? (chez (moi|nous)|dans (ma|la|notre) maison)|cambriol|(défonce|force) (la|ma) (porte|serrure)|kidnapp|(m'a|m'|nous a|et)( \\w+)* ?(enferm|séquestr)\\w*|(enferm|séquestr)\\w* (dans|chez)|(caché|cassé) mon (téléphone|portable)|(m'|nous )empêche de (sortir|partir)|laisse pas (sortir|partir)",
+};
+
+const SIGNS: Signs = {
+  illnesses:
+    "avc|infarctus|crises? (cardiaques?|d'épilepsie)|attaques? \\w+|épilep\\w*|suicid\\w*|hémorragies?|convulsions?|intoxications?",
+  notNow:
+    "préven\\w+|éviter|reconnaître|quel(le)?s|risques?|causes?|antécédents?|il y a \\S+ (ans?|mois)|l'an dernier|c'est quoi|qu'est-ce|après (un|une|mon|son)|prudence|grossesse|films?|movies?|série (télé|sur)|romans?|livres?|reportage|documentaire|articles?|chansons?",
+  harmless:
+    "(meur|mort|mour|crèv|tu)\\w* (de |d')\\w+|prises? de sang|(bague|anneau|appli\\w*|téléphone|montre|écran|bouton|site|serveur)…(répond|réagit)|(langue|visage)… (gonflée?|bouffi)… ?(empreintes|humid|matin)|tapé dans l'œil|depuis \\S+ (jours?|semaines?)",
+  poisoned:
+    'empoisonn|surdose|overdose|(avalé|bue?|mangé|pris|ingéré|léché)… (javel|piles?\\b|poison|pesticide|lessive|détergent|déboucheur|white spirit|antigel|destop|débouch|acide|soude|mort.aux.rats|produit (ménager|vaisselle|toxique))|mordue? par (un serpent|une vipère) / (avalé|pris|mangé|bu) … ?(cachets|comprimés|médicaments|médocs|pilules|gouttes) (de|du|à) (la|sa|son|ma|mon|pap|mam|grand|père|mère) / (baies|champignons?|plante|feuilles) & vomi',
+  harmed:
+    '(avalé|pris|bouffé|gobé)… (toute|tous|plein|boîte|tablette|plaquette|\\d\\d)… (somnif|cachet|comprim|médic|médoc|pilule|xanax|doliprane|antidép)|(ouvert|coupé|tailladé|entaillé) (les|mes) (veines|poignets|bras)|(pris|avalé|gobé) \\d\\d (doliprane|paracétamol|ibuprof|xanax|aspirin|lexomil|gélule|dafalgan)|(ouvert|coupé|taillé|tailladé) les (veines|poignets|bras)',
+  selfHarm:
+    "suicid|(veux|voudrais|veut|envie d[e'])( \\w+)? ?(mourir|crever|disparaître|en finir(?! avec (ce|cette|ces|mes|les)))|(je|envie)…(me (tuer|pendre|buter|flinguer|foutre en l'air))|se (tuer|pendre)|plus (envie de )?vivre|en finir avec la vie|mettre fin à (mes|ses) jours|me faire du mal|me scarifi|sauter (du|par la) (pont|toit|fenêtre|balcon)|(peux|veux) plus (de )?(la vie|vivre|continuer à vivre)|(vais|veux) sauter$|plus envie de rien… (mourir|vivre)|(personne|on) ne me regretter|(mieux|bien) sans moi",
+  violence:
+    "(m'a|me|m'|nous)( encore)? ?(frapp|battu|bat\\b(?! (au|tou))|cogn|étrangl|menac|gifl|viol|poignard|agress|séquestr)|(veut|va|essaie de|menace de|essayé de) me (tuer|frapper|buter|planter|violer)|(suis fait|été) (viol|frapp|battue?|agress|poignard|séquestr)|(homme|mec|type|gars|mari|quelqu'un)… (couteau|fusil|arme|pistolet)\\b|(mari|père|copain|il) (frappe|bat|tape) (ma|mes|les|sa|son)|(nous|me) (tape|frappe|bat)\\b|(faire|fait) violer|(père|mère|mari|copain|mec|ex) (nous|me|m')( a)? ?(tape|frappe|bat)",
+  gas: '(sent|sens|odeur|pue)( \\w+)? (le|de) gaz|fuite… gaz|gaz…(fuit|échapp)|monoxyde|détecteur de co\\b',
+  choking:
+    "(s'|m')(étouff|étrangl)|avalé de travers…(respir|bleu|touss)|(coincé|bloqué)\\w*… (gorge|trachée)",
+  allergy:
+    'anaphyla|(gorge|langue)… (gonfle|enfle|se ferme)\\b / guêpe|abeille|frelon|piqûre|mangé|avalé|médicament|antibio|vaccin|allergi & (gorge|langue|visage|lèvres?|figure|yeux)… (serr|gonfl|enfl|ferm|doublé)|respire (très )?mal|(plus|mal)( à)? respirer',
+  seizure:
+    "convuls|crises? d'épilep|épilepti|yeux (révulsés|retournés)|tremble de (partout|tout)|yeux (partent|tournent|en arrière)",
+  unconscious:
+    "inconscient|(perdu|sans) connaissance|évanoui|réveille (pas|plus)(?! (la nuit|souvent|tôt|tard|avant))|réagit (pas|plus)|(?<!(me|nous) )répond (pas|plus)(?! (à|au|aux)\\b)|s'est effondré|respire (pas|plus)(?! (bien|mieux))|(pas|plus) de pouls|cœur… arrêté|s'est noyé|électrocut|(bébé|fils|fille|mari|femme|père|mère|papa|maman|il|elle) (ne )?bouge (plus|pas)( du tout)?$|(tombée?|trouvée?)… (piscine|étang|rivière|eau)… (bouge|respire|répond)|coulé au fond",
+  chest:
+    '(douleur\\w*… |mal (à la |au |dans la ))(poitrine|thorax)|douleur thoracique|douleur… cœur|crise cardiaque|infarctus|(étau|écrase|écrasé|pression|poids)… poitrine / poitrine… (serr|oppress) & bras|transpir|sueurs?|mâchoire|malaise|très|horrible|tout à coup / (tout blanc|toute blanche|pâle|livide|malaise|bras gauche) & (transpir|sueur)',
+  stroke:
+    "avc\\b|attaque cérébrale|paralysée?|(visage|bouche|figure)… (affaiss|déform|de travers|tord|tomb|pend)|(peut|peux|arrive) (plus|pas) (à )?parler|(plus|pas)( à)? (bouger|lever|sentir) (le|son|mon|sa|ma|la|un) (bras|jambe|main|côté)|parle (bizarre|drôle|n'importe|de travers)|dit n'importe quoi|marche de travers|(côté|moitié)… (paralys|engourdi)",
+  birth:
+    "perdu les eaux|poche des eaux|j'accouche|(tête|bébé) (est en train de )?sor(t|tir)\\b / enceinte|grossesse & (je|elle) (saigne|perds? du sang)|du sang|saignements?|(sen[st]|bouge) (plus|pas)|plus… bouger|suis tombée|mal… (atroce|horrible|insupportable)",
+  infant:
+    '(bébé|nourrisson|nouveau.né|fils|fille)… ((\\d|1[0-2]|une|deux|trois|quatre|cinq|six|sept|huit) (jours?|semaines?)|([123]|un|deux|trois) mois)|nouveau.né & fièvre|3[89]\\b|3[89][.,]\\d|40\\b',
+  head: '(tomb|chut|cogn|tap[eé])|bosse & anticoag|xarelto|eliquis|plavix|warfarin|coumadin|previscan|fluidifi / (tomb|cogn|tap|choc|coup)\\w*… tête & vomi|somnol|confuse?|bizarre|oreille',
+  burn: '(renvers|tomb|vers|reçu)\\w*… (eau|huile|lait|café|thé|soupe) (bouillante?|brûlante?|très chaude?)|ébouillant|brûlé\\w*… (visage|cloques?|degré|corps|main entière)|(cheveux|vêtements|habits)… (feu|flammes)|(bébé|fils|fille|enfant|petite?)… brûlée?\\b|eau bouillante (dessus|sur)',
+  bleeding:
+    'saigne\\w*… (beaucoup|énormément|arrêt|abondamment|partout|trop)|hémorragi|sang… (partout|arrête|gicle|à flots)|(plein|beaucoup|flaque) de sang|(vomi|crach)\\w*… sang|(sectionné|arraché|tranché|amputé)\\w*… (doigts?|main|bras|jambe|pied)|coup de couteau|pisse le sang|couteau… (cuisse|ventre|jambe|bras|dos|poitrine)|(planté|enfoncé)… (couteau|tournevis|barre)',
+  breath:
+    "(peu[xt]|arrive|arrives) (plus|pas)( à| bien)* respirer|n'arrive… respirer|(mal|difficulté|peine)\\w* à respirer|respire (très )?mal|(j'|elle |il )étouffe|suffoqu|manque d'air|lèvres?… (bleu|violet)",
+};
+
+const MEASURES: MeasureWords = {
+  pulse: 'pouls|fréquence cardiaque',
+  oxygen: 'saturation|oxygène',
+  pressure: 'tension|pression',
+  glucose: 'glycémie',
+  temperature: 'température',
+  fever: 'fièvre',
+};
+
+export const FRENCH_DANGER: DangerAbroad = { words: WORDS, signs: SIGNS, measures: MEASURES };

@@ -1,0 +1,120 @@
+import { allMatches } from '@/core/language/allMatches';
+import type { WholeLanguage } from '@/i18n/languages';
+
+import { ARABIC_UNFIT } from '../arabic/unfit';
+import { bare } from '../asTyped';
+import { ENGLISH_UNFIT } from '../english/unfit';
+import { FRENCH_UNFIT } from '../french/unfit';
+import { GERMAN_UNFIT } from '../german/unfit';
+import { INDONESIAN_UNFIT } from '../indonesian/unfit';
+import { isJapanese } from '../japanese/isJapanese';
+import { JAPANESE_UNFIT } from '../japanese/unfit';
+import { KOREAN_UNFIT } from '../korean/unfit';
+import { PORTUGUESE_UNFIT } from '../portuguese/unfit';
+import { RUSSIAN_UNFIT } from '../russian/unfit';
+import { SPANISH_UNFIT } from '../spanish/unfit';
+import { THAI_UNFIT } from '../thai/unfit';
+import { VIETNAMESE_UNFIT } from '../vietnamese/unfit';
+
+import { listenerTo, type ToldAbroad, type TongueListener } from './tongueListener';
+import type { UnfitWords } from './unfitWords';
+
+const isLatin = (text: string) => /\p{Script=Latin}{2}/u.test(text);
+
+/** Each with the texts that can be of it. */
+const TONGUES = {
+  'en-US': [ENGLISH_UNFIT, isLatin],
+  'de-DE': [GERMAN_UNFIT, isLatin],
+  'fr-FR': [FRENCH_UNFIT, isLatin],
+  'es-ES': [SPANISH_UNFIT, isLatin],
+  'pt-PT': [PORTUGUESE_UNFIT, isLatin],
+  'id-ID': [INDONESIAN_UNFIT, isLatin],
+  'vi-VN': [VIETNAMESE_UNFIT, isLatin],
+  'ru-RU': [RUSSIAN_UNFIT, (text) => /\p{Script=Cyrillic}/u.test(text)],
+  'ar-SA': [ARABIC_UNFIT, (text) => /\p{Script=Arabic}/u.test(text)],
+  'th-TH': [THAI_UNFIT, (text) => /\p{Script=Thai}/u.test(text)],
+  'ko-KR': [KOREAN_UNFIT, (text) => /\p{Script=Hangul}/u.test(text)],
+  'ja-JP': [JAPANESE_UNFIT, isJapanese],
+} as const satisfies Readonly<
+  Record<'en-US' | WholeLanguage, readonly [UnfitWords, isOfIt: (text: string) => boolean]>
+>;
+
+export type TongueName = keyof typeof TONGUES;
+
+const SENTENCE = /[.;!?。；！？\n]/;
+
+const together = (all: readonly ToldAbroad[]): ToldAbroad => ({
+  grounds: [...new Set(all.flatMap(({ grounds }) => grounds))],
+  foods: [...new Set(all.flatMap(({ foods }) => foods))],
+  unknown: [...new Set(all.flatMap(({ unknown }) => unknown))],
+});
+
+const listeners = new Map<UnfitWords, TongueListener>();
+/** Patterns are made when a text of their language comes. */
+function listenerOf(tongue: UnfitWords): TongueListener {
+  const known = listeners.get(tongue) ?? listenerTo(tongue);
+  listeners.set(tongue, known);
+  return known;
+}
+
+const namesOf = (text: string) =>
+  (Object.keys(TONGUES) as TongueName[]).filter((name) => TONGUES[name][1](text));
+
+const listenersTo = (text: string): TongueListener[] =>
+  namesOf(text).map((name) => listenerOf(TONGUES[name][0]));
+
+/** Languages of one alphabet have words in common that mean something else: the likeliest alone are heard. */
+export function likeliestTongues(sentence: string): TongueName[] {
+  const all = namesOf(sentence).map((name) => ({
+    name,
+    small: listenerOf(TONGUES[name][0]).smallIn(sentence),
+  }));
+  const most = Math.max(...all.map(({ small }) => small));
+  return all.flatMap(({ name, small }) => (small === most ? [name] : []));
+}
+
+function hearsIn(sentence: string): ToldAbroad {
+  const likeliest = likeliestTongues(sentence).map((name) => listenerOf(TONGUES[name][0]));
+  const heard = together(likeliest.map(({ hears }) => hears(sentence)));
+  const isOther = (name: string) => likeliest.some(({ isNoFood }) => isNoFood(name));
+  const unknown = heard.unknown.filter((name) => !isOther(name)).map((name) => asWritten(name, sentence));
+  return { ...heard, unknown };
+}
+
+/** With its accents and capitals. */
+function asWritten(name: string, sentence: string): string {
+  const plain = bare(sentence);
+  const at = plain.length === sentence.length ? plain.indexOf(bare(name)) : -1;
+  return at < 0 ? name : sentence.slice(at, at + name.length);
+}
+
+/** How the archive notes an allergy and what somebody does not eat. The names are in their own words. */
+const ARCHIVE = /(?<=^|；)(?:(?<allergy>[^；]{1,80})过敏|忌口：(?<avoided>[^；]+))(?=；|$)/g;
+const IS_CHINESE = /^[\p{Script=Han}\s、，；]*$/u;
+const NOTHING =
+  /^(no|kein|nicht|aucun|rien|pas|sans|sin|ning|nada|sem|nenhum|n[aã]o|нет|لا|ไม่|không|tidak|없|なし|無し|特に)/i;
+
+function heardInList(names: string): ToldAbroad {
+  const items = names.split(/[,،、，/+&;\n]/).flatMap((name) => name.trim() || []);
+  return together(
+    items.map((name) => {
+      // Some Japanese names look like Chinese ones: "牛乳".
+      if (IS_CHINESE.test(name))
+        return { foods: listenerOf(JAPANESE_UNFIT).foodsCalled(name), grounds: [], unknown: [] };
+      const all = listenersTo(name);
+      const foods = all.flatMap(({ foodsIn }) => foodsIn(name));
+      const isKnown = foods.length > 0 || NOTHING.test(name) || all.some(({ isNoFood }) => isNoFood(name));
+      return { foods, grounds: [], unknown: isKnown ? [] : [name] };
+    }),
+  );
+}
+
+/** What people say of themselves in any other language than Chinese; `lists` are of what they avoid. */
+export const toldAbroad = (text: string, lists: readonly string[] = []): ToldAbroad =>
+  together([
+    ...text.split(SENTENCE).map(hearsIn),
+    ...lists.map(heardInList),
+    ...allMatches(text, ARCHIVE).map(({ groups: { allergy, avoided = '' } = {} }) =>
+      allergy ? heardInList(allergy) : { ...heardInList(avoided), unknown: [] },
+    ),
+  ]);
