@@ -1,3 +1,5 @@
+import { sendForm } from './sendForm';
+
 export interface ExchangeRequest {
   /** GET without a body and POST with one, unless named. */
   method?: string;
@@ -44,21 +46,22 @@ export async function transfer<T>(
   { method, headers, body, timeoutMs, signal, cache }: ExchangeRequest,
   read: (response: Response) => Promise<T>,
 ): Promise<T> {
-  const hasBody = body !== undefined;
   const isForm = body instanceof FormData;
   const limit = AbortSignal.timeout(timeoutMs);
   try {
-    const response = await fetch(url, {
-      method: method ?? (hasBody ? 'POST' : 'GET'),
+    const sent = {
+      method: method ?? (body === undefined ? 'GET' : 'POST'),
       headers: {
         Accept: 'application/json',
-        ...(hasBody && !isForm && { 'Content-Type': 'application/json' }),
+        ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }),
         ...headers,
       },
-      body: isForm ? body : hasBody ? JSON.stringify(body) : undefined,
       signal: signal ? AbortSignal.any([signal, limit]) : limit,
       ...(cache && { cache }),
-    });
+    };
+    const response = await (isForm
+      ? sendForm(url, { ...sent, body })
+      : fetch(url, { ...sent, body: JSON.stringify(body) }));
     return await read(response);
   } catch (cause) {
     // The phone's own fetch forgets why.

@@ -4,14 +4,12 @@ import { File } from 'expo-file-system';
 export type FormDataFile = Blob & { uri: string; name: string };
 
 export async function createFormDataFile(uri: string, name: string, type: string): Promise<FormDataFile> {
-  const file = new File(uri);
-  // The runtime's `fetch` takes any record that can tell its bytes; `FormData` is typed for blobs alone.
-  const part: Pick<FormDataFile, 'uri' | 'type' | 'name' | 'size' | 'bytes'> = {
+  // The phone's `FormData` takes a file by its address, but is typed for blobs alone.
+  const part: Pick<FormDataFile, 'uri' | 'type' | 'name' | 'size'> = {
     uri,
     type,
     name,
-    size: file.size,
-    bytes: () => file.bytes(),
+    size: new File(uri).size,
   };
   return part as FormDataFile;
 }
