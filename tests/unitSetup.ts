@@ -37,6 +37,8 @@ jest.mock('expo-crypto', () => {
 
 // Nothing here draws pictures.
 jest.mock('@/core/images/modestPicture', () => ({ modestPicture: async (uri: string) => uri }));
+// The network is faked at one door: forms go through it, too.
+jest.mock('@/core/requests/sendForm', () => jest.requireActual('@/core/requests/sendForm.web'));
 jest.mock('expo-location/next', () => ({ Location: {}, LocationProfile: {} }));
 // A phone in the language in which the texts are written.
 jest.mock('expo-localization', () => {

@@ -3,6 +3,7 @@ import { File, Paths } from 'expo-file-system';
 import { createFormDataFile } from './formDataFile';
 import { sendForm } from './sendForm';
 
+jest.unmock('./sendForm');
 const { default: PhoneForm } = jest.requireActual<{ default: typeof FormData }>(
   'react-native/Libraries/Network/FormData',
 );
