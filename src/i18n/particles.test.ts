@@ -1,4 +1,4 @@
-import { fitParticles } from './particles';
+import { fitOne, fitParticles } from './particles';
 
 test.each([
   ['심장 경락이(가) 주관합니다', '심장 경락이 주관합니다'],
@@ -10,4 +10,12 @@ test.each([
   ['ChengLan이(가), {name}은(는)', 'ChengLan이(가), {name}은(는)'],
 ])('%s becomes %s', (written, shown) => {
   expect(fitParticles(written)).toBe(shown);
+});
+
+test.each([
+  ['For 1 days, 1 times a day', 'For 1 day, 1 time a day'],
+  ['Delivered to 1 people', 'Delivered to 1 person'],
+  ['21 days, 0–1 hours, 3.1 points', '21 days, 0–1 hours, 3.1 points'],
+])('%s becomes %s', (written, shown) => {
+  expect(fitOne(written)).toBe(shown);
 });

@@ -32,3 +32,11 @@ export const fitParticles = (text: string): string =>
     const likeVowel = ending === 'vowel' || (ending === 'ㄹ' && pair === '(으)로');
     return FORMS[pair][likeVowel ? 1 : 0];
   });
+
+/** English texts are written for several: "{n} days". */
+const SEVERAL =
+  /(?<![\d.,:–-])1 (people|(?:day|night|hour|minute|second|year|time|point|task|drop|character|record|reading|cycle|member|device|source|type)s)\b/g;
+
+/** Says "1 day" where a text has become "1 days". */
+export const fitOne = (text: string): string =>
+  text.replace(SEVERAL, (_, word: string) => `1 ${word === 'people' ? 'person' : word.slice(0, -1)}`);

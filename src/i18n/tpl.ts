@@ -1,4 +1,4 @@
-import { fitParticles } from './particles';
+import { fitOne, fitParticles } from './particles';
 
 /** Gives a source text in the reader's language. */
 export type Translate = (text: string) => string;
@@ -8,5 +8,5 @@ export function tpl(t: Translate, text: string, values: Readonly<Record<string, 
   const filled = t(text).replace(/\{(\w+)\}/g, (placeholder: string, name: string) =>
     Object.hasOwn(values, name) ? String(values[name]) : placeholder,
   );
-  return fitParticles(filled);
+  return fitOne(fitParticles(filled));
 }
