@@ -36,7 +36,7 @@ export function NatureTab({ state }: { state: CurrentState }) {
         {!!influence && <Text size={15}>{influence}</Text>}
         <Told tag={t('命理禀赋')} text={nature?.gift} />
         <Told tag={t('基因特质')} text={nature?.blood} />
-        <Told tag={t('家族史')} text={nature?.tendency} />
+        <Told tag={t('易感倾向')} text={nature?.tendency} />
         <Button kind="quiet" label={t('查看先天档案')} onPress={() => router.push('/innate')} />
       </Plaque>
 
