@@ -127,8 +127,8 @@ const HIGH_FEVER = '用体温计再量一次，仍在 40℃ 以上现在就去�
 /** In these a fever alone is an emergency, from 38 on. */
 const feverOf = (almost: string, fever: string): readonly Band[] => [
   [35, '过低', COLD_FINGER],
-  [35.8, '偏低', KEEP_WARM],
-  [37.4, '正常', DRESS],
+  [36, '偏低', KEEP_WARM],
+  [37.3, '正常', DRESS],
   [38, '偏高', almost],
   [ON, '过高', fever, TODAY],
 ];
@@ -136,8 +136,8 @@ const feverOf = (almost: string, fever: string): readonly Band[] => [
 const TEMPERATURE: Bands = {
   all: [
     [35, '过低', COLD_FINGER],
-    [35.8, '偏低', KEEP_WARM],
-    [37.4, '正常', DRESS],
+    [36, '偏低', KEEP_WARM],
+    [37.3, '正常', DRESS],
     [38.6, '偏高', '小口喝温水、注意休息，持续发热请就医'],
     [40, '过高', FEVER],
     [ON, '过高', HIGH_FEVER, TODAY],
@@ -161,7 +161,7 @@ const TEMPERATURE: Bands = {
       ['是孩子'],
       [
         [35, '过低', COLD_FINGER],
-        [35.8, '偏低', KEEP_WARM],
+        [36, '偏低', KEEP_WARM],
         [37.5, '正常', DRESS],
         [38.5, '偏高', '让孩子小口喝水、多睡，四小时后用体温计再量；没精神或不肯喝水，今天就看儿科'],
         [40, '过高', '用体温计再量一次，今天就看儿科；抽搐、叫不醒或脖子发硬，马上打 120', TODAY],

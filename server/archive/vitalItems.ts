@@ -75,7 +75,7 @@ export const VITALS = {
     name: '体温',
     icon: 'temperature-half',
     unit: '℃',
-    ref: '36.0–37.3 ℃',
+    ref: '36.0–37.2 ℃',
     desc: '戒指读到的是手指的体温，会随环境冷暖变化。',
     decimals: 1,
     valid: [30, 43],

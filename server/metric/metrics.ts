@@ -160,7 +160,7 @@ export const METRICS = {
     icon: 'thermometer',
     unit: '°C',
     decimals: 1,
-    range: '35.8-37.3 °C',
+    range: '36.0-37.2 °C',
     desc: VITALS.temperature.desc,
     element: '火',
     classics: ['sun', 'coldAndHeat'],

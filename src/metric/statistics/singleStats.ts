@@ -319,7 +319,9 @@ export function temperatureStats(day: MeasuredDay, unit: TempUnit, t: Translate)
   const { values, hours, low, peak, ...told } = figures;
   const degrees = (celsius: number) => convTemp(celsius, unit).toFixed(1);
   const range = unit === 'F' ? '96.8-98.9°F' : '36.0-37.2°C';
-  const rangeLabel = told.avg >= 37.3 ? t('偏高水平') : tpl(t, '正常范围（{range}）', { range });
+  const isLow = told.avg < 36;
+  const rangeLabel =
+    isLow || told.avg >= 37.3 ? t(isLow ? '偏低水平' : '偏高水平') : tpl(t, '正常范围（{range}）', { range });
   const summary = tpl(
     t,
     '全天平均体温 {avg}°{unit}，处于{rangeLabel}；最低出现在 {low}:00 前后（{min}°{unit}），最高出现在 {peak}:00 前后（{max}°{unit}）。',
