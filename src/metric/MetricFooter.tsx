@@ -15,10 +15,16 @@ import { isCalibratedMetric } from './corrections/CalibrationCard';
 import { HISTORY_METRICS } from './history/measureHistory';
 import { useRemembered } from './useRemembered';
 
+/** These follow from what is noted of each day: no ring measures them. */
+const OF_THE_CYCLE: readonly string[] = ['menstrual', 'ovulation', 'cycleLength', 'nextPeriod', 'basalTemp'];
+
 /** How a new value comes about. */
 export function MetricFooter({ metric }: { metric: string }) {
   const router = useSafeRouter();
   if (metric === 'hrv') return <AutoMonitor />;
+  if (OF_THE_CYCLE.includes(metric)) {
+    return <MeasureFooter label={zh('去记录')} onPress={() => router.push('/menstrual')} />;
+  }
   const measure = () => {
     if (metric === 'maixiang') router.push('/pulse-diagnosis');
     else if (HISTORY_METRICS.includes(metric)) router.push('/vital-measure', { metric });
