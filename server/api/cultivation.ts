@@ -159,5 +159,3 @@ function markShown({ id, date, created_at, imageKeys, ...mark }: Kept<Mark>) {
     createdAt: created_at,
   };
 }
-
-/** Its screen looks for the text one level deeper than all others. */

@@ -91,10 +91,9 @@ export const removeIntake = (own: OwnRecords, id: string) => intakesOf(own).remo
 
 /** Whoever must not lose weight or go hungry needs what their body takes in a day. */
 function leastKcal(own: OwnRecords): number {
-  const person = personOf(own);
-  const isFree = gateFor(person).allows('减重') && gateFor(person).allows('断食');
+  const { allows } = gateFor(personOf(own));
+  if (allows('减重') && allows('断食')) return 0;
   const { weightKg = 0, heightCm = 0, age, gender } = buildOf(own);
-  if (isFree) return 0;
   const resting = weightKg && heightCm ? restingKcal({ weightKg, heightCm, age: age ?? 30, gender }) : 0;
   return Math.max(LEAST_FOR_THE_FRAIL, Math.ceil((resting * USUAL_ACTIVITY) / 50) * 50);
 }

@@ -43,7 +43,7 @@ test.each([
   ],
 ])('the balance of %o', (values, balance) => expect(balanceOf(values)).toMatchObject(balance));
 
-test('a chart of equal scores stands on its lowest bars', () => {
+test('an axis reaches far enough that a few points are no collapse', () => {
   expect([axisOf([80, 80]), axisOf([20, 90])]).toEqual([
     [80, 65, 50],
     [90, 55, 20],
