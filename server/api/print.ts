@@ -6,6 +6,6 @@ export default {
   /** A browser cannot make a file of a page, so it sends the page here. */
   'POST /': taking({ from: 'anybody', file: { part: 'page', mostMb: 20 } }, async ({ file, address }) => {
     const pdf = await printPdf(await file.text(), { address });
-    return new Response(new Uint8Array(pdf), { headers: { 'content-type': 'application/pdf' } });
+    return new Response(pdf, { headers: { 'content-type': 'application/pdf' } });
   }),
 } satisfies Area;

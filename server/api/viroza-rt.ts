@@ -45,7 +45,7 @@ export default {
 
   'POST /close'(call) {
     const { id } = talkOf(call);
-    endTalk(id);
+    void endTalk(id);
     if (has('no-record')) refuse(500, '演练的故障');
     const durationMs = Math.max(0, numberOf(call.body.durationMs) ?? 0);
     talksOf(call).patch(id, { durationMs });

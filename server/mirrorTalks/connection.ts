@@ -1,19 +1,25 @@
-import type { RTCDataChannel } from 'werift';
+import {
+  MediaStreamTrack,
+  RTCPeerConnection,
+  RTCRtpCodecParameters,
+  RtpHeader,
+  RtpPacket,
+  type RTCDataChannel,
+} from 'werift';
 import { fieldsOf, type Fields } from '@/core/requests/replyFields';
-import { createMirror } from './mirror';
+import { createMirror, type Part } from './mirror';
 import { PACKET_MS, PACKET_SAMPLES, SILENCE } from './telephoneSound';
 
 const HERE = '127.0.0.1';
 /** Whoever has not connected by then never will. */
 const CONNECT_MS = 15_000;
 
-export type Connection = { answer: string; close: () => void };
+export type Connection = { answer: string; close: () => Promise<void> };
+
+type Call = { offer: string; part: Part; onEnd: () => void };
 
 /** Answers a call with a mirror behind it. Both sides are on this machine, so nobody is asked for a way. */
-export async function answerCall(offer: string, { onEnd }: { onEnd: () => void }): Promise<Connection> {
-  // Loaded with the first call: the service has to be ready at once.
-  const { MediaStreamTrack, RTCPeerConnection, RTCRtpCodecParameters, RtpHeader, RtpPacket } =
-    await import('werift');
+export async function answerCall({ offer, part, onEnd }: Call): Promise<Connection> {
   const peer = new RTCPeerConnection({
     iceServers: [],
     iceUseIpv4: false,
@@ -28,7 +34,7 @@ export async function answerCall(offer: string, { onEnd }: { onEnd: () => void }
 
   let line: RTCDataChannel | undefined;
   let sound: Buffer[] = [];
-  const mirror = createMirror({
+  const mirror = createMirror(part, {
     send: (event) => line?.readyState === 'open' && line.send(JSON.stringify(event)),
     play: (packets) => (sound = packets),
     hangUp: () => peer.close(),
@@ -77,7 +83,7 @@ export async function answerCall(offer: string, { onEnd }: { onEnd: () => void }
     void peer.close();
     throw error;
   }
-  return { answer: peer.localDescription!.sdp, close: () => void peer.close() };
+  return { answer: peer.localDescription!.sdp, close: () => peer.close() };
 }
 
 function readEvent(text: string | Buffer): Fields {

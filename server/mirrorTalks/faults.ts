@@ -15,6 +15,7 @@ export type Fault = keyof typeof FAULTS;
 
 let current: Fault | undefined;
 
+export const presentFault = () => current;
 export const has = (fault: Fault) => fault === current;
 export const isFault = (name: unknown): name is Fault => Object.hasOwn(FAULTS, textOf(name));
 /** Every conversation has this one until there is another, or none. */

@@ -1,12 +1,15 @@
 import { fieldsOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
 import { createEar } from './ear';
-import { has } from './faults';
-import { CANNOT_UNDERSTAND, linesAt } from './lines';
+import type { Fault } from './faults';
+import { CANNOT_UNDERSTAND } from './lines';
 import { bowl } from './telephoneSound';
 
 const THINKING_MS = 600;
 const SYLLABLE_MS = 170;
 const REST_MS = 5000;
+
+/** What a mirror is to say, and what goes wrong with it. */
+export type Part = { lines: readonly string[]; fault?: Fault };
 
 type MirrorOptions = {
   send: (event: Fields) => void;
@@ -16,8 +19,8 @@ type MirrorOptions = {
 };
 
 /** The mirror's side of a conversation: it speaks written lines, and is silent while the customer speaks. */
-export function createMirror({ send, play, hangUp }: MirrorOptions) {
-  const lines = linesAt(new Date());
+export function createMirror(part: Part, { send, play, hangUp }: MirrorOptions) {
+  const lines = [...part.lines];
   let silenceMs = 0;
   let isSpeaking = false;
   let hasExplained = false;
@@ -50,8 +53,9 @@ export function createMirror({ send, play, hangUp }: MirrorOptions) {
     send({ type: 'response.audio_transcript.done', transcript: line });
     send({ type: 'response.done', response: { status: 'completed', usage } });
     after(REST_MS, speak);
-    if (has('model-error')) send({ type: 'error', error: { code: 'rehearsed', message: '演练的错误' } });
-    if (has('breaks-off')) hangUp();
+    if (part.fault === 'model-error')
+      send({ type: 'error', error: { code: 'rehearsed', message: '演练的错误' } });
+    if (part.fault === 'breaks-off') hangUp();
   }
 
   function fallSilent() {
@@ -81,7 +85,7 @@ export function createMirror({ send, play, hangUp }: MirrorOptions) {
 
   const answers: Record<string, (event: Fields) => void> = {
     'session.update'({ session }) {
-      if (has('never-ready')) return;
+      if (part.fault === 'never-ready') return;
       silenceMs = numberOf(fieldsOf(fieldsOf(session).turn_detection).silence_duration_ms) ?? 800;
       send({ type: 'session.updated', session });
       after(THINKING_MS, speak);

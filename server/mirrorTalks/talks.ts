@@ -1,30 +1,22 @@
+import { join } from 'node:path';
 import { presentCaller } from '../core/caller';
-import { refuse } from '../core/refuse';
-import { answerCall, type Connection } from './connection';
+import { ownThread } from '../core/ownThread';
+import { presentFault } from './faults';
+import { linesAt } from './lines';
 
-/** A mirror has one; a store has a few behind one address. */
-const MOST_EACH = 10;
+const switchboard = ownThread<typeof import('./switchboard')>(join(import.meta.dirname, 'switchboard.ts'));
 
-/** Those that go on at this moment, by their id. */
-const connections = new Map<string, { caller: string; begun: Promise<Connection> }>();
-
-export async function beginTalk(id: string, offer: string): Promise<string> {
-  if (connections.has(id)) refuse(409, '这次对话已经接通');
-  const caller = presentCaller();
-  const others = [...connections.values()].filter((one) => one.caller === caller);
-  if (others.length >= MOST_EACH) refuse(429, '请求过于频繁，请稍后再试');
-  const onEnd = () => connections.delete(id);
-  const begun = answerCall(offer, { onEnd });
-  connections.set(id, { caller, begun });
-  begun.catch(onEnd);
-  return (await begun).answer;
+/** Answers the description of a connection with the mirror's own. */
+export function beginTalk(id: string, offer: string): Promise<string> {
+  const part = { lines: linesAt(new Date()), fault: presentFault() };
+  return switchboard.ask('beginTalk', { id, caller: presentCaller(), offer, part });
 }
 
-export const endTalk = (id: string) =>
-  void connections.get(id)?.begun.then(
-    ({ close }) => close(),
-    () => {},
-  );
+export async function endTalk(id: string) {
+  if (switchboard.hasBegun()) await switchboard.ask('endTalk', id);
+}
 
-/** An open line would keep the process alive. */
-export const endAllTalks = () => [...connections.keys()].forEach(endTalk);
+/** Whoever is at a mirror would wait for its next word. */
+export async function endAllTalks() {
+  if (switchboard.hasBegun()) await switchboard.ask('endAllTalks');
+}

@@ -96,7 +96,7 @@ function valuesIn(value: unknown, path = ''): [path: string, value: unknown][] {
 }
 
 /** What a person would like to have on paper. */
-function asPdf(own: OwnRecords): Promise<Buffer> {
+function asPdf(own: OwnRecords): Promise<Uint8Array<ArrayBuffer>> {
   const { nickname, gender, birth_time, birth_region, current_region, height, weight } =
     own.one<Profile>('profile').read() ?? {};
   const state = lifeStateNow(own);

@@ -80,7 +80,7 @@ export async function startServer({
   return {
     url,
     async close() {
-      endAllTalks();
+      await endAllTalks();
       const closed = new Promise((resolve) => server.close(resolve));
       server.closeAllConnections();
       for (const socket of sockets.clients) socket.terminate();
