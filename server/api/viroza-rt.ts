@@ -1,7 +1,8 @@
 import { setTimeout as pause } from 'node:timers/promises';
+import { todayStr } from '@/almanac/calendarDays';
 import { numberOf, recordsOf, textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../core/area';
-import { allowanceOf } from '../mirrorTalks/allowance';
+import { allowanceAfter, talkedOn, type TalkTime } from '../mirrorTalks/allowance';
 import { has, isFault, setFault } from '../mirrorTalks/faults';
 import { recordPage, type SpokenLine } from '../mirrorTalks/recordPage';
 import { beginTalk, endTalk } from '../mirrorTalks/talks';
@@ -10,6 +11,7 @@ import { keepReport, newToken } from '../reports/publishedReports';
 
 type Talk = { durationMs?: number };
 
+const timeOf = ({ visitor }: Call) => visitor.one<TalkTime>('mirror-time');
 const talksOf = ({ visitor }: Call) => visitor.many<Talk>('mirror-talks');
 
 /** The talk that a request names, of the one who began it. */
@@ -19,11 +21,10 @@ export default {
   async 'POST /session'(call) {
     if (has('slow-session')) await pause(13_000);
     if (has('no-session')) refuse(503, '演练的故障');
-    const talks = talksOf(call);
-    const quota = allowanceOf(talks.list(), new Date());
+    const quota = allowanceAfter(talkedOn(todayStr(), timeOf(call).read()));
     if (quota.remainPct === 0) refuse(429, '今天的实时对话时间用完了，明天再来吧');
     return {
-      sessionId: talks.put({}).id,
+      sessionId: talksOf(call).put({}).id,
       model: 'written-lines',
       iceServers: [],
       quota,
@@ -44,11 +45,14 @@ export default {
   },
 
   'POST /close'(call) {
-    const { id } = talkOf(call);
+    const { id, durationMs: toldMs = 0 } = talkOf(call);
     void endTalk(id);
     if (has('no-record')) refuse(500, '演练的故障');
     const durationMs = Math.max(0, numberOf(call.body.durationMs) ?? 0);
     talksOf(call).patch(id, { durationMs });
+    const time = timeOf(call);
+    const date = todayStr();
+    time.write({ date, ms: talkedOn(date, time.read()) + durationMs - toldMs });
     const lines = recordsOf(call.body.transcript).filter(isSpoken);
     if (lines.length === 0) return {};
     const token = newToken();

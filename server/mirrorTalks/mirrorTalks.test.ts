@@ -1,7 +1,6 @@
 import { MediaStreamTrack, RTCPeerConnection, RTCRtpCodecParameters, RtpHeader, RtpPacket } from 'werift';
 import type { Fields } from '@/core/requests/replyFields';
 import { startTestServer } from '../testing/startTestServer';
-import { allowanceOf } from './allowance';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 beforeAll(async () => {
@@ -86,15 +85,17 @@ test('the record of a talk is for whoever talked, and shows words as words', asy
   expect(await (await fetch(data.reportUrl)).text()).toContain('&lt;script&gt;alert(1)&lt;/script&gt;');
 });
 
-test('an hour a day is there for talking', () => {
-  const now = new Date('2026-12-20T20:00:00');
-  const talk = (day: number, minutes: number) => ({
-    created_at: new Date(2026, 11, day, 9).toISOString(),
-    durationMs: minutes * 60_000,
-  });
-  expect(allowanceOf([talk(20, 30), talk(20, 24), talk(19, 50)], now)).toMatchObject({
-    remainPct: 10,
-    warn: true,
-  });
-  expect(allowanceOf([talk(20, 70)], now).remainPct).toBe(0);
+test('an hour a day is there for talking, however often its end is told', async () => {
+  const talk = async (minutes: number) => {
+    const report = { sessionId: await begin(), durationMs: minutes * 60_000 };
+    await ask('/close', report);
+    await ask('/close', report);
+  };
+  const quota = async () => (await (await ask('/session', {})).json()).data?.quota;
+  await talk(30);
+  expect(await quota()).toEqual({ remainPct: 50, warn: false });
+  await talk(24);
+  expect(await quota()).toEqual({ remainPct: 10, warn: true });
+  await talk(16);
+  expect((await ask('/session', {})).status).toBe(429);
 });
