@@ -1,10 +1,14 @@
 // What long use and many others cost: each endpoint on a new household's data and on years of them, side by side.
 //   node --import ./server/register.mjs bench/years.ts FOLDER [part of an endpoint's name]
 // FOLDER holds the data of a service that has been used for long; it is copied and stays as it is.
+import { randomUUID } from 'node:crypto';
 import { constants, cpSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
+import { fmtDate } from '@/almanac/calendarDays';
+
+import { PACE } from '../server/assistant/talk/pace';
 import type { Area } from '../server/core/area';
 import { PEOPLE } from '../server/household/people';
 import { SAMPLE_USER } from '../server/sampleUser';
@@ -19,6 +23,55 @@ const LEAST_MS = 2;
 const PERSON = '(id,nickname,avatar_url,constitution,chenglan_id)';
 const ME = SAMPLE_USER.id;
 const FRIEND = PEOPLE.shenChuan.id;
+const TODAY = fmtDate(new Date());
+const [YEAR, MONTH] = TODAY.split('-');
+
+/** Stands for the conversation that somebody has gone on with last. */
+const TALK = ':talk';
+
+/** What screens ask with a value in the address. */
+const ASKED = [
+  `cultivation/month?year=${YEAR}&month=${MONTH}`,
+  'cultivation/search?q=茶',
+  `conversations/${TALK}/messages`,
+  'life-archive/metric/heartRate',
+  'life-archive/metric/sleep',
+  'life-archive/metric/steps',
+  'life-archive/module/emotion',
+  'life-archive/wwq/qise',
+  'life-archive/wwq/maixiang',
+  'vital-checkups/metric-history?metric=heartRate',
+  'fubao/rank?scope=region',
+  `people/${FRIEND}`,
+];
+
+/** What people write every day. */
+const WRITTEN: Record<string, () => object> = {
+  '/rest/v1/zoderer_messages': () => ({
+    id: randomUUID(),
+    sender_id: ME,
+    receiver_id: FRIEND,
+    content: '晚上煮粥',
+    msg_type: 'text',
+  }),
+  '/rest/v1/zoderer_posts': () => ({
+    id: randomUUID(),
+    author_id: ME,
+    content: '今天走了四千步',
+    kind: 'checkin',
+    tags: ['散步'],
+  }),
+  '/api/v1/cultivation/marks': () => ({ taskId: 'base-morning-tea', date: TODAY, note: '手心热了' }),
+  '/api/v1/vital-checkups/single': () => ({ metric: 'heartRate', observed: { heartRate: 66 } }),
+  '/api/v1/ring-steps': () => ({ steps: 4000 }),
+  '/api/v1/chat': () => ({
+    conversationId: TALK,
+    messages: ['最近睡不好怎么办', '早睡。', '睡前能喝茶吗'].map((content, place) => ({
+      role: place % 2 ? 'assistant' : 'user',
+      content,
+    })),
+  }),
+};
 /** What the community's screens ask for. */
 const ROWS = [
   `zoderer_posts?select=*,author:zoderer_profiles!zoderer_posts_author_id_fkey${PERSON}&status=eq.active&order=created_at.desc&offset=0&limit=20`,
@@ -31,19 +84,20 @@ const ROWS = [
 ];
 
 const [, , folder, part = ''] = process.argv;
+Object.assign(PACE, { thinkMs: 0, pieceMs: 0, blocksMs: 0 });
 const copies = mkdtempSync(path.join(tmpdir(), 'bench-'));
 const small = await open(path.join(copies, 'small'));
 cpSync(folder, path.join(copies, 'large'), { recursive: true, mode: constants.COPYFILE_FICLONE });
 const large = await open(path.join(copies, 'large'));
 
 let slow = 0;
-for (const endpoint of (await endpoints()).filter((name) => name.includes(part))) {
+for (const request of (await requests()).filter(({ name }) => name.includes(part))) {
   const times: Record<'small' | 'large', number[]> = { small: [], large: [] };
   let seen = { status: 0, size: 0 };
   for (let run = 0; run < RUNS; run++) {
     // In turn, so that whatever else the machine does falls on both.
-    times.small.push((await small.ask(endpoint)).ms);
-    const { ms, ...reply } = await large.ask(endpoint);
+    times.small.push((await small.ask(request)).ms);
+    const { ms, ...reply } = await large.ask(request);
     times.large.push(ms);
     seen = reply;
   }
@@ -52,12 +106,15 @@ for (const endpoint of (await endpoints()).filter((name) => name.includes(part))
   if (ratio > MOST_TIMES) slow += 1;
   console.log(
     `${ratio > MOST_TIMES ? '!' : ' '} ${ratio.toFixed(1).padStart(6)} times  ${before.toFixed(1)} → ${after.toFixed(1)} ms  ` +
-      `${seen.status}  ${Math.ceil(seen.size / 1024)} KB  ${endpoint}`,
+      `${seen.status}  ${Math.ceil(seen.size / 1024)} KB  ${request.name}`,
   );
 }
 console.log(`${slow} grow by more than ${MOST_TIMES} times`);
 await Promise.all([small.close(), large.close()]);
 rmSync(copies, { recursive: true });
+
+/** Its name is the method and the path. */
+type Request = { name: string; body?: () => object };
 
 async function open(dataDir: string) {
   const server = await startServer({ dataDir });
@@ -67,15 +124,31 @@ async function open(dataDir: string) {
   });
   const { access_token: token } = (await signIn.json()) as { access_token: string };
   const headers = { 'x-session': token, authorization: `Bearer ${token}`, 'accept-language': 'zh-CN' };
+  const talks = await fetch(`${server.url}/api/v1/conversations?limit=1`, { headers });
+  const { data } = (await talks.json()) as { data: { id: string }[] };
   return {
     close: server.close,
-    async ask(endpoint: string) {
+    async ask({ name, body }: Request) {
+      const [method, address] = name.replace(TALK, data[0].id).split(' ');
+      const sent = body && JSON.stringify(body()).replace(TALK, data[0].id);
       const start = performance.now();
-      const reply = await fetch(server.url + endpoint, { headers });
+      const reply = await fetch(server.url + address, { method, headers, body: sent });
       const { length } = await reply.text();
       return { ms: performance.now() - start, status: reply.status, size: length };
     },
   };
+}
+
+async function requests(): Promise<Request[]> {
+  const read = [
+    ...(await endpoints()),
+    ...ASKED.map((asked) => `/api/v1/${asked}`),
+    ...ROWS.map((rows) => `/rest/v1/${rows}`),
+  ];
+  return [
+    ...read.map((address) => ({ name: `GET ${address}` })),
+    ...Object.entries(WRITTEN).map(([address, body]) => ({ name: `POST ${address}`, body })),
+  ];
 }
 
 async function endpoints(): Promise<string[]> {
@@ -91,7 +164,7 @@ async function endpoints(): Promise<string[]> {
         .map((endpoint) => `/api/v1/${file.slice(0, -'.ts'.length)}${endpoint.slice(4)}`.replace(/\/$/, ''));
     }),
   );
-  return [...areas.flat(), ...ROWS.map((rows) => `/rest/v1/${rows}`)];
+  return areas.flat();
 }
 
 function median(values: number[]) {
