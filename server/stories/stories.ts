@@ -16,11 +16,15 @@ const MOST_FELLOWS = 10;
 
 /** People of the community whose element is known there, those whom the user follows first. */
 export function fellowsOf({ db, records }: { db: DatabaseSync; records: RecordStore }, userId: string) {
+  const firstOf = (people: string, place: number) =>
+    `SELECT * FROM (SELECT id, nickname, constitution, ${place} AS place FROM ${people}
+      AND id <> ?1 AND constitution <> '' AND ${isSeenBy('?1', 'zoderer_profiles.id')} ORDER BY id LIMIT ?2)`;
+  const followed = 'SELECT followee_id FROM zoderer_follows WHERE follower_id = ?1';
   const rows = db
     .prepare(
-      `SELECT id, nickname, constitution FROM zoderer_profiles WHERE id <> ?1 AND constitution <> '' AND ${isSeenBy('?1', 'zoderer_profiles.id')}
-       ORDER BY EXISTS (SELECT 1 FROM zoderer_follows WHERE follower_id = ?1 AND followee_id = zoderer_profiles.id) DESC, id
-       LIMIT ?2`,
+      `${firstOf(`zoderer_profiles WHERE id IN (${followed})`, 1)}
+       UNION ALL ${firstOf(`zoderer_profiles WHERE id NOT IN (${followed})`, 2)}
+       ORDER BY place, id LIMIT ?2`,
     )
     .all(userId, MOST_FELLOWS);
   return rows.flatMap((row) => fellowIn(records, row) ?? []);
