@@ -20,9 +20,10 @@ const REMEMBERED = 5;
 export async function answerFor(asker: Asker, wish: Wish): Promise<Answer> {
   const { text, earlier = [], profile = '本人', lang, now = new Date(), photo, file } = wish;
   const said = earlier.map(toSimplified);
+  const personIn = personAsked(asker);
   const asked = (question: string, before: readonly string[]) => ({
     text: question,
-    person: personAsked(asker, profile, question, before),
+    person: personIn(profile, question, before),
   });
   const prefs = { ...PREF_DEFAULTS, ...asker.own.one<Partial<UserPrefs>>('preferences').read() };
   const answer = await answerTo(

@@ -30,7 +30,7 @@ export async function parallelFindings({ asker, question, photos, lang }: Task) 
   const { say, readsChinese } = speakerOf({ header: () => lang }, ANSWERS_IN_ENGLISH);
   if (mishapIn(question)) refuse(503, '演练：后台分析失败');
   const text = toSimplified(withoutRehearsal(question));
-  const person = personAsked(asker, '本人', text);
+  const person = personAsked(asker)('本人', text);
   const topic = alarmIn(text) ? undefined : findTopic(text, person.group)?.topic;
   const gate = gateFor(person, [text]);
   const agents = AGENTS.flatMap(([kind, name]) => {

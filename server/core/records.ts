@@ -25,7 +25,10 @@ type ListOptions = Chosen & {
   after?: string;
 };
 
-/** The fields by which records are sought, also among those of everybody. Each has its index. */
+/**
+ * The fields by which records are sought, also among those of everybody. Each has its index. "/*" stands for the lists that
+ * belong to a record.
+ */
 const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   'blessing-codes': ['userId'],
   'chenglan-ids': ['userId'],
@@ -39,6 +42,7 @@ const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   'id-cards': ['userId'],
   intakes: ['date'],
   marks: ['date', 'taskId'],
+  'messages/*': ['role'],
   notices: ['read'],
   preferences: ['appMode'],
   profile: ['current_region'],
@@ -86,6 +90,8 @@ export function openRecords(db: DatabaseSync): RecordStore {
 }
 
 const indexOf = (kind: string, field: string) => `"records ${kind} ${field}"`;
+const isList = (kind: string) => kind.endsWith('/*');
+const isOf = (kind: string) => `kind ${isList(kind) ? 'GLOB' : '='} '${kind}'`;
 
 /**
  * SQL of the records of a kind with one value, itself SQL, read by the index of its field. The plus makes a column a mere
@@ -93,7 +99,7 @@ const indexOf = (kind: string, field: string) => `"records ${kind} ${field}"`;
  */
 export function recordsWith(kind: string, field: string, value: string): string {
   if (!SOUGHT[kind]?.includes(field)) throw new Error(`${kind} are not sought by ${field}`);
-  return `FROM records INDEXED BY ${indexOf(kind, field)} WHERE kind = '${kind}' AND body ->> '${field}' = +${value}`;
+  return `FROM records INDEXED BY ${indexOf(kind, field)} WHERE ${isOf(kind)} AND body ->> '${field}' = +${value}`;
 }
 
 function seek(kind: string, sought: Sought) {
@@ -103,14 +109,16 @@ function seek(kind: string, sought: Sought) {
 
 /** SQL of those meant, with the values of its places. */
 function choose(owner: string, kind: string, { with: sought, since, before }: Chosen) {
-  const { from, value } = sought ? seek(kind, sought) : { from: 'FROM records WHERE kind = ?', value: kind };
-  const span = [
-    since === undefined ? '' : 'AND created_at >= ?',
-    before === undefined ? '' : 'AND created_at < ?',
+  const found = sought && seek(kind.replace(/\/.*/s, '/*'), sought);
+  const conditions = [
+    found?.from ?? 'FROM records WHERE TRUE',
+    'owner = ? AND kind = ?',
+    since === undefined ? 'TRUE' : 'created_at >= ?',
+    before === undefined ? 'TRUE' : 'created_at < ?',
   ];
   return {
-    from: [from, 'AND owner = ?', ...span].join(' '),
-    values: [value, owner, ...[since, before].filter((moment) => moment !== undefined)],
+    from: conditions.join(' AND '),
+    values: [found?.value, owner, kind, since, before].filter((value) => value !== undefined),
   };
 }
 
@@ -129,7 +137,7 @@ function openTable(db: DatabaseSync) {
   for (const [kind, fields] of Object.entries(SOUGHT))
     for (const field of fields)
       db.exec(`CREATE INDEX IF NOT EXISTS ${indexOf(kind, field)}
-        ON records (body ->> '${field}', owner, created_at) WHERE kind = '${kind}'`);
+        ON records (body ->> '${field}', owner, ${isList(kind) ? 'kind, ' : ''}created_at) WHERE ${isOf(kind)}`);
   const select = db.prepare('SELECT * FROM records WHERE owner = ? AND kind = ? AND id = ?');
   const upsert = db.prepare(`INSERT INTO records (owner, kind, id, created_at, updated_at, body)
     VALUES (?, ?, ?, ?, ?, ?)
@@ -184,7 +192,9 @@ function openTable(db: DatabaseSync) {
         const next = after ? `AND ${sortedBy} ${beyond} ?` : '';
         const last = after ? [sortedBy === 'id' ? after : Date.parse(after)] : [];
         const rows = db
-          .prepare(`SELECT * ${from} ${next} ORDER BY ${sortedBy} ${direction} LIMIT ?`)
+          .prepare(
+            `SELECT id, created_at, updated_at, body ${from} ${next} ORDER BY ${sortedBy} ${direction} LIMIT ?`,
+          )
           .iterate(...values, ...last, limit);
         for (const row of rows) yield kept<T>(row as Row);
       }

@@ -54,7 +54,7 @@ const paceIn = (said: string): Pace => (GENTLER.test(said) ? -1 : HARDER.test(sa
 export function readWish(asker: Asker, { instruction, before = [], ...wish }: Wished): PlanWish {
   const asked = [...before, instruction];
   const said = asked.join('。');
-  const person = personAsked(asker, '本人', said);
+  const person = personAsked(asker)('本人', said);
   return {
     ...wish,
     asked,

@@ -44,12 +44,15 @@ export const KIN = `(?:${WORDS})`;
 
 /** Both parents, or everybody at the table. */
 const TOGETHER: readonly (readonly [RegExp, readonly Kin[]])[] = [
-  [/爸妈|父母|爹妈|爸爸妈妈/, ['爸爸', '妈妈']],
-  [/公婆|公公婆婆/, ['公公', '婆婆']],
-  [/岳父岳母/, ['岳父', '岳母']],
-  [/爷爷奶奶/, ['爷爷', '奶奶']],
-  [/外公外婆|姥姥姥爷/, ['外公', '外婆']],
+  [/爸妈|父母|爹妈|爸爸妈妈/g, ['爸爸', '妈妈']],
+  [/公婆|公公婆婆/g, ['公公', '婆婆']],
+  [/岳父岳母/g, ['岳父', '岳母']],
+  [/爷爷奶奶/g, ['爷爷', '奶奶']],
+  [/外公外婆|姥姥姥爷/g, ['外公', '外婆']],
 ];
+
+const ONE = new RegExp(KIN, 'g');
+const ANYBODY = new RegExp([KIN, ...TOGETHER.map(([words]) => words.source)].join('|'));
 
 const CHILDREN: readonly Kin[] = ['儿子', '女儿', '孩子', '孙子', '孙女'];
 const ELDERS: readonly Kin[] = [
@@ -74,14 +77,16 @@ const isSpouseKin = (kin: Kin) => kin === '爱人' || kin === '老公' || kin ==
 export type Mention = { kin: readonly Kin[]; index: number; end: number };
 
 export function mentionsIn(text: string): Mention[] {
+  // Most of what people say names nobody.
+  if (!ANYBODY.test(text)) return [];
   const pairs = TOGETHER.flatMap(([words, kin]) =>
-    [...text.matchAll(new RegExp(words, 'g'))].map(({ index, 0: found }) => ({
+    [...text.matchAll(words)].map(({ index, 0: found }) => ({
       kin,
       index,
       end: index + found.length,
     })),
   );
-  const single = [...text.matchAll(new RegExp(KIN, 'g'))]
+  const single = [...text.matchAll(ONE)]
     .map(({ index, 0: found }) => ({ kin: [KIN_OF.get(found)!], index, end: index + found.length }))
     .filter(({ index }) => !pairs.some((pair) => pair.index <= index && index < pair.end));
   return [...pairs, ...single].sort((one, other) => one.index - other.index);

@@ -44,13 +44,15 @@ test('what was told in another talk counts, but not that of guests, who share on
     for (const content of texts) messagesOf(theirs, id).put({ role: 'user', content, msg_type: 'text' });
     return theirs;
   };
-  const member = tell('member', '我对虾过敏', '糖尿病能吃粥吗', '我妈有痛风');
+  const member = tell('member', '我对虾过敏', '糖尿病能吃粥吗', '我妈有痛风', '小满对花生过敏');
   member.one('profile').write({ nickname: '阿禾' });
+  familyOf(member).put({ name: '小满', relation: '女儿' });
   expect(unfitOf(personOf(member)).grounds).toEqual(['忌虾']);
-  expect(unfitOf(personAsked({ own: member }, '本人', '我妈能喝酒吗')).grounds).toEqual([
+  expect(unfitOf(personAsked({ own: member })('本人', '我妈能喝酒吗')).grounds).toEqual([
     '痛风或尿酸高',
     '上了年纪',
   ]);
+  expect(unfitOf(personAsked({ own: member })('小满', '我自己能喝酒吗')).grounds).toEqual(['忌虾']);
   expect(unfitOf(personOf(tell('guest:mirror', '我对虾过敏'))).grounds).toEqual([]);
 });
 
@@ -63,6 +65,6 @@ test.each([
   ['去潜水可以吗', ['我有癫痫'], ['癫痫', '怀孕']],
   ['她能吃纳豆吗', ['我奶奶肾不好'], ['肾病', '服抗凝或抗血小板的药', '上了年纪']],
 ])('%s: what was told counts wherever it was told, as far as it may', (question, said, grounds) => {
-  const person = personAsked({ own, records }, '本人', question, said);
+  const person = personAsked({ own, records })('本人', question, said);
   expect(unfitOf(person).grounds).toEqual(grounds);
 });

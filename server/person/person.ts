@@ -10,12 +10,12 @@ import type { LifeState } from '../archive/lifeState';
 import type { Profile } from '../archive/profile';
 import { lifeStateNow } from '../archive/scores/lifeScores';
 import { sharedWithFamily } from '../archive/sharedParts';
-import { toSimplified } from '../assistant/characters';
 import type { OwnRecords, RecordStore } from '../core/records';
+import { namesOf, relationsFor } from './familyNames';
 import { healthTold } from './healthTold';
 import { isChildKin, isElderKin, isKin, mentionsIn, type Kin } from './kin';
 import { toldInTalks } from './toldInTalks';
-import { clausesOf, whoIsMeant, type Meant } from './whoIsMeant';
+import { clausesOf, whoIsMeant, type Clause, type Meant } from './whoIsMeant';
 
 /** Who needs other advice than others. */
 export type Group = 'child' | 'elder' | 'expecting';
@@ -53,7 +53,7 @@ export type Asker = { own: OwnRecords; records?: RecordStore };
 /** What is known of the user themselves, for whatever is advised to them. */
 export function personOf(own: OwnRecords, now = new Date()): Person {
   const health = healthTold(own, now);
-  const said = toldInTalks(own, now, (text) => partsAbout(text, { self: true, others: [] }));
+  const said = partsAbout(toldInTalks(own, now), { self: true, others: [] });
   return {
     group: isExpecting(health, ...said) ? 'expecting' : undefined,
     said,
@@ -88,63 +88,69 @@ function groupOfKin(others: readonly Kin[]): Group | undefined {
 }
 
 /**
+ * Whom somebody's questions are about, one after the other: what they have told themselves is gone through once.
  * `chosen` is the app's choice: "none", "本人" or a relative's name. Whom the question itself names goes before it.
  * `said` is what was asked before, the latest first.
  */
-export function personAsked(
-  { own, records }: Asker,
-  chosen: string,
-  question: string,
-  said: readonly string[] = [],
-): Person {
+export function personAsked({ own, records }: Asker) {
   const family = familyOf(own).list({ oldestFirst: true });
-  const byRelation = (text: string) => withRelations(text, family);
-  const before = said.reduceRight<Meant | undefined>(
-    (last, text) => whoIsMeant(byRelation(text), last),
-    undefined,
-  );
-  const meant = whoIsMeant(byRelation(question), before);
-  const aboutThem = (text: string, last?: Meant) => partsAbout(byRelation(text), meant, last).join('');
-  const now = aboutThem(question, before);
-  const told = said.map((text) => aboutThem(text)).filter(Boolean);
-  const group = isExpecting(now, ...told) ? 'expecting' : groupOfKin(meant.others);
+  const byRelation = relationsFor(family);
+  let talks: readonly Clause[] | undefined;
+  let self: Person | undefined;
 
-  if (chosen === 'none' && !question.includes('我自己'))
-    return { group, tells: now, said: told, isWithheld: true };
-  const picked = family.filter(({ name, relation }) => name === chosen || relation === chosen);
-  // Whom the app is set to ask about has said nothing of themselves in the user's talks.
-  if (meant.others.length || !picked.length) {
-    told.push(...toldInTalks(own, new Date(), (text) => partsAbout(byRelation(text), meant)));
-  }
-  const relatives = meant.others.length ? membersMeant(family, meant.others, question) : picked;
-  // The app was set to somebody who has left the archive: the user's own data is not theirs.
-  const isNobody = !meant.others.length && !picked.length && chosen !== SELF && !question.includes('我自己');
-  if (!relatives.length || question.includes('我自己')) {
-    const isOther = meant.others.length > 0 || isNobody;
-    if (isOther)
-      return { group, tells: now, said: told, health: meant.self && !isNobody ? healthTold(own) : undefined };
-    const self = personOf(own);
-    return { ...self, group: group ?? self.group, tells: now, said: told };
-  }
-  const archives = relatives.map((member) => archiveOf({ own, records }, member));
-  const [first] = relatives;
-  const theirs = archives[0];
-  const health = [
-    ...archives.map((archive) => (archive ? healthTold(archive) : '')),
-    ...(meant.self && meant.others.length ? [healthTold(own)] : []),
-  ]
-    .filter(Boolean)
-    .join('；');
-  return {
-    group: groupOf(first) ?? (isExpecting(health) ? 'expecting' : isGrownUp(first) ? undefined : group),
-    name: relatives.length === 1 ? first.name : undefined,
-    place: first.currentPlace,
-    health,
-    tells: now,
-    said: told,
-    gender: first.gender,
-    age: ageOfMember(first),
-    ...(theirs && { state: lifeStateNow(theirs), ...known(figuresOf(theirs)) }),
+  return (chosen: string, question: string, said: readonly string[] = []): Person => {
+    const before = said.reduceRight<Meant | undefined>(
+      (last, text) => whoIsMeant(byRelation(text), last),
+      undefined,
+    );
+    const meant = whoIsMeant(byRelation(question), before);
+    const aboutThem = (text: string, last?: Meant) =>
+      partsAbout(clausesOf(byRelation(text), last), meant).join('');
+    const now = aboutThem(question, before);
+    const told = said.map((text) => aboutThem(text)).filter(Boolean);
+    const group = isExpecting(now, ...told) ? 'expecting' : groupOfKin(meant.others);
+
+    if (chosen === 'none' && !question.includes('我自己'))
+      return { group, tells: now, said: told, isWithheld: true };
+    const picked = family.filter(({ name, relation }) => name === chosen || relation === chosen);
+    // Whom the app is set to ask about has said nothing of themselves in the user's talks.
+    if (meant.others.length) told.push(...partsAbout((talks ??= toldInTalks(own, new Date())), meant));
+    const relatives = meant.others.length ? membersMeant(family, meant.others, question) : picked;
+    // The app was set to somebody who has left the archive: the user's own data is not theirs.
+    const isNobody =
+      !meant.others.length && !picked.length && chosen !== SELF && !question.includes('我自己');
+    if (!relatives.length || question.includes('我自己')) {
+      const isOther = meant.others.length > 0 || isNobody;
+      if (isOther)
+        return {
+          group,
+          tells: now,
+          said: told,
+          health: meant.self && !isNobody ? healthTold(own) : undefined,
+        };
+      self ??= personOf(own);
+      return { ...self, group: group ?? self.group, tells: now, said: [...told, ...(self.said ?? [])] };
+    }
+    const archives = relatives.map((member) => archiveOf({ own, records }, member));
+    const [first] = relatives;
+    const theirs = archives[0];
+    const health = [
+      ...archives.map((archive) => (archive ? healthTold(archive) : '')),
+      ...(meant.self && meant.others.length ? [healthTold(own)] : []),
+    ]
+      .filter(Boolean)
+      .join('；');
+    return {
+      group: groupOf(first) ?? (isExpecting(health) ? 'expecting' : isGrownUp(first) ? undefined : group),
+      name: relatives.length === 1 ? first.name : undefined,
+      place: first.currentPlace,
+      health,
+      tells: now,
+      said: told,
+      gender: first.gender,
+      age: ageOfMember(first),
+      ...(theirs && { state: lifeStateNow(theirs), ...known(figuresOf(theirs)) }),
+    };
   };
 }
 
@@ -161,7 +167,7 @@ function membersMeant<Member extends FamilyMember>(
   others: readonly Kin[],
   question: string,
 ): Member[] {
-  const named = family.filter((member) => nameIn(member, question));
+  const named = family.filter((member) => namesOf(member).some((name) => question.includes(name)));
   return others.flatMap((kin) => {
     const all = family.filter(({ relation }) => isKin(relation, kin));
     const called = named.filter((member) => all.includes(member) || !mentionsIn(member.relation).length);
@@ -169,33 +175,15 @@ function membersMeant<Member extends FamilyMember>(
   });
 }
 
-/** The relation stands for the name, so that "一禾咳嗽" and "女儿咳嗽" are read alike. */
-const withRelations = (text: string, family: readonly FamilyMember[]): string =>
-  family.reduce((said, member) => {
-    const name = nameIn(member, said);
-    const [kin = '别人'] = mentionsIn(member.relation)[0]?.kin ?? [];
-    return name ? said.replaceAll(name, kin) : said;
-  }, text);
-
-function nameIn({ name: written }: FamilyMember, text: string): string | undefined {
-  // Questions come in simplified characters; a name stays as its family writes it.
-  const name = toSimplified(written);
-  // "妈" as a name is a relation.
-  if (!name || mentionsIn(name).length) return undefined;
-  return [name, ...(name.length > 2 ? [name.slice(1)] : [])].find((one) => text.includes(one));
-}
-
 /** What a text says of its writer and of nobody else, clause by clause. */
 export const saidOfSelf = (family: readonly FamilyMember[], text: string): string[] =>
-  clausesOf(withRelations(text, family))
+  clausesOf(relationsFor(family)(text))
     .filter(({ self, others }) => self && !others.length)
     .map((clause) => clause.text);
 
-/** The parts of a text that are about these people. */
-const partsAbout = (text: string, meant: Meant, before?: Meant): string[] =>
-  clausesOf(text, before)
-    .filter((clause) => isSame(clause, meant))
-    .map((clause) => clause.text);
+/** What is said about these people. */
+const partsAbout = (clauses: readonly Clause[], meant: Meant): string[] =>
+  clauses.filter((clause) => isSame(clause, meant)).map((clause) => clause.text);
 
 const isSame = (clause: Meant, meant: Meant) =>
   (clause.self && meant.self) ||
