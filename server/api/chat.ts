@@ -66,7 +66,7 @@ export default {
 
   'GET /list'(call) {
     const own = call.visitor;
-    return pageAsked(conversationsOf(own).each({ sortedBy: 'updated_at' }), call.query).map(
+    return pageAsked(conversationsOf(own).each({ sortedBy: 'updated_at' }), call.query, { usual: 100 }).map(
       ({ id, title, updated_at }) => ({
         id,
         title,

@@ -15,6 +15,8 @@ export const reachable = <T>(kept: T, origin: string): T =>
 export const ownAddresses: MiddlewareHandler = async (c, next) => {
   await next();
   if (!c.res.headers.get('content-type')?.startsWith('application/json')) return;
-  const text = await c.res.text();
-  c.res = new Response(text.replaceAll(HERE, new URL(c.req.url).origin), c.res);
+  const text = (await c.res.text()).replaceAll(HERE, new URL(c.req.url).origin);
+  c.res = new Response(text, c.res);
+  // Short replies are not worth compressing.
+  c.header('content-length', String(Buffer.byteLength(text)));
 };

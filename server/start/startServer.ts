@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { DatabaseSync } from 'node:sqlite';
 import { createAdaptorServer } from '@hono/node-server';
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { secureHeaders } from 'hono/secure-headers';
 import { WebSocketServer } from 'ws';
@@ -122,6 +123,7 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, address, publicUrl
   const headersOf = () => ({ 'cache-control': 'max-age=3600' });
   app.use('/api/v1/assets/faces/*', serveFolder(FACES, { under: '/api/v1/assets/faces', headersOf }));
   app.use('/api/v1/assets/*', serveFolder(PICTURES, { under: '/api/v1/assets', headersOf }));
+  for (const protocol of ['api', 'rest']) app.use(`/${protocol}/v1/*`, compress());
   app.use('/api/v1/*', ownAddresses);
   app.use('/rest/v1/*', ownAddresses);
   app.use('/auth/v1/*', ownAddresses);

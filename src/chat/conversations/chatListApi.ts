@@ -1,6 +1,5 @@
 import { callServer } from '@/core/requests/callServer';
-import { ownResource } from '@/core/requests/resource';
-import { useResource } from '@/core/requests/useResource';
+import { usePages, type PagesSource } from '@/core/requests/usePages';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 
 export type ChatListEntry = {
@@ -12,12 +11,21 @@ export type ChatListEntry = {
   lastMessage: string;
 };
 
-/** The user's conversations with the assistant, in the server's order. */
-const CHAT_LIST = ownResource(['conversations', 'chat-list'], async () =>
-  withoutGaps(await callServer<readonly ChatListEntry[] | null>('/chat/list')),
-);
+const PAGE = 30;
 
-export const useChatList = () => useResource(CHAT_LIST);
+/** The user's conversations with the assistant, in the server's order. */
+const CHAT_LIST: PagesSource<ChatListEntry> = {
+  key: ['conversations', 'chat-list'],
+  idOf: ({ id }) => id,
+  isOwn: true,
+  async load(page) {
+    const query = { offset: page * PAGE, limit: PAGE };
+    const list = (await callServer<readonly ChatListEntry[] | null>('/chat/list', { query })) ?? [];
+    return { items: withoutGaps(list), hasMore: list.length === PAGE };
+  },
+};
+
+export const useChatList = () => usePages(CHAT_LIST);
 
 export const deleteChat = (id: string): Promise<unknown> =>
   callServer(`/chat/${encodeURIComponent(id)}`, { method: 'DELETE' });

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { callServer } from '@/core/requests/callServer';
 import { useSessionToken } from '@/core/session/useSessionToken';
 
-import { syncBarNotifications, type ServerNotice } from './barNotices';
+import { MOST_SEEN, syncBarNotifications, type ServerNotice } from './barNotices';
 
 /** The inbox holds notices of new versions for each channel. */
 const CHANNEL = 'beta';
@@ -28,7 +28,7 @@ export function NotificationSync() {
       if (isRunning || Date.now() - startedAt < APART_MS) return;
       pace.current = { startedAt: Date.now(), isRunning: true };
       try {
-        const query = { channel: CHANNEL };
+        const query = { channel: CHANNEL, limit: MOST_SEEN };
         const notices = await callServer<ServerNotice[] | null>('notifications', { query });
         await syncBarNotifications(notices ?? []);
       } catch {

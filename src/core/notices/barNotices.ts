@@ -26,7 +26,8 @@ const SEEN_IDS = 'notify.bar.seenIds';
 const FIRST_SYNC_DONE = 'notify.bar.firstSyncDone';
 const MASTER_ENABLED = 'notify.bar.masterEnabled';
 
-const MOST_SEEN = 50;
+/** So many of the latest are told from new ones. */
+export const MOST_SEEN = 50;
 const MOST_AT_ONCE = 3;
 const DAY_MS = 86_400_000;
 const HOUR_MS = 3_600_000;

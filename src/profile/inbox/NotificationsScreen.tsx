@@ -5,11 +5,11 @@ import { showToast } from '@/core/dialogs/toast';
 import { toggled } from '@/core/form/Choices';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import type { ServerNotice } from '@/core/notices/barNotices';
-import { deleteNotice, INBOX, markNoticeRead } from '@/core/notices/inbox';
+import { deleteNotice, INBOX, markNoticeRead, NOTICES } from '@/core/notices/inbox';
 import { useNoticePermission } from '@/core/notices/useNoticePermission';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { markStale } from '@/core/requests/resource';
-import { useResource } from '@/core/requests/useResource';
+import { usePages } from '@/core/requests/usePages';
 import { Icon } from '@/core/screen/Icon';
 import { PagedList } from '@/core/screen/lists/PagedList';
 import { Notice } from '@/core/screen/Notice';
@@ -28,11 +28,11 @@ import { placeOfNotice } from './placeOfNotice';
 export function NotificationsScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const inbox = useResource(INBOX);
+  const inbox = usePages(NOTICES);
   const [chosen, setChosen] = useState<ServerNotice>();
   const [read, setRead] = useState<readonly string[]>([]);
   const [deleted, setDeleted] = useState<readonly string[]>([]);
-  const notices = inbox.data?.list.filter(({ id }) => !deleted.includes(id));
+  const notices = inbox.data?.filter(({ id }) => !deleted.includes(id));
 
   const open = (notice: ServerNotice) => {
     setRead((ids) => [...ids, notice.id]);

@@ -11,6 +11,7 @@ import { Button } from '../Button';
 import { Loaded } from '../Loaded';
 import { Text } from '../Text';
 import { useListPlace } from './useListPlace';
+import { WhileShown } from './WhileShown';
 
 type PagedListProps<T> = Omit<FlashListProps<T>, 'data' | 'refreshing' | 'onRefresh'> & {
   /** From `usePages`; a list that comes whole, from `useResource`, serves as well. */
@@ -35,31 +36,33 @@ export function PagedList<T>({ list, empty, moreLabel, end, closing, ...rest }: 
   };
   return (
     <View style={styles.fill}>
-      <FlashList
-        ref={shown}
-        showsVerticalScrollIndicator={false}
-        ListEmptyComponent={
-          <Loaded resource={list} empty={empty}>
-            {() => null}
-          </Loaded>
-        }
-        ListFooterComponent={
-          <>
-            <Foot list={list} moreLabel={moreLabel} end={end} />
-            {closing}
-          </>
-        }
-        onEndReachedThreshold={0.5}
-        // A browser tells only the beginning and the end of a scroll otherwise.
-        scrollEventThrottle={16}
-        {...rest}
-        data={list.data ?? []}
-        refreshing={isPulled}
-        onRefresh={pull}
-        onEndReached={() => {
-          if (!moreLabel && !list.hasMoreFailed) list.loadMore?.();
-        }}
-      />
+      <WhileShown>
+        <FlashList
+          ref={shown}
+          showsVerticalScrollIndicator={false}
+          ListEmptyComponent={
+            <Loaded resource={list} empty={empty}>
+              {() => null}
+            </Loaded>
+          }
+          ListFooterComponent={
+            <>
+              <Foot list={list} moreLabel={moreLabel} end={end} />
+              {closing}
+            </>
+          }
+          onEndReachedThreshold={0.5}
+          // A browser tells only the beginning and the end of a scroll otherwise.
+          scrollEventThrottle={16}
+          {...rest}
+          data={list.data ?? []}
+          refreshing={isPulled}
+          onRefresh={pull}
+          onEndReached={() => {
+            if (!moreLabel && !list.hasMoreFailed) list.loadMore?.();
+          }}
+        />
+      </WhileShown>
     </View>
   );
 }
