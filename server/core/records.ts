@@ -63,6 +63,17 @@ export type OwnRecords = ReturnType<ReturnType<typeof openTable>> & {
   under(name: string): OwnRecords;
 };
 
+/** A record with its kind and whose it is. */
+export type Filed = { of: string; kind: string; record: Kept<Record<string, unknown>> };
+
+/** A day of readings is a long record. */
+const PORTION = 40;
+
+/** So much of a long list that others need not wait for it. */
+export function* inPortions<T>(all: readonly T[]): IteratorObject<T[], undefined> {
+  for (let first = 0; first < all.length; first += PORTION) yield all.slice(first, first + PORTION);
+}
+
 /** What the service keeps for all: invite codes, share links. */
 export const SERVICE = 'service';
 
@@ -144,12 +155,15 @@ function openTable(db: DatabaseSync) {
     ON CONFLICT DO UPDATE SET updated_at = excluded.updated_at, body = excluded.body`);
   const erase = db.prepare('DELETE FROM records WHERE owner = ? AND kind = ? AND id = ?');
   const eraseKind = db.prepare('DELETE FROM records WHERE owner = ? AND kind = ?');
-  const eraseAll = db.prepare(
-    "DELETE FROM records WHERE owner = ?1 OR substr(owner, 1, length(?1) + 1) = ?1 || '/'",
+  // Behind "/" comes "0".
+  const ofAll = "(owner = ?1 OR (owner > ?1 || '/' AND owner < ?1 || '0'))";
+  const eraseAll = db.prepare(`DELETE FROM records WHERE ${ofAll}`);
+  const placesOfAll = db.prepare(
+    `SELECT rowid AS place FROM records WHERE ${ofAll} ORDER BY owner, kind, created_at`,
   );
-  const selectAll = db.prepare(
-    `SELECT * FROM records WHERE owner = ?1 OR substr(owner, 1, length(?1) + 1) = ?1 || '/'
-     ORDER BY owner, kind, created_at`,
+  const selectPlaces = db.prepare(
+    `SELECT records.* FROM json_each(?) AS places CROSS JOIN records ON records.rowid = places.value
+     ORDER BY places.key`,
   );
 
   const read = (owner: string, kind: string, id: string) => select.get(owner, kind, id) as Row | undefined;
@@ -228,13 +242,17 @@ function openTable(db: DatabaseSync) {
       };
     },
 
-    /** All that is kept of the owner and of those under them, whose names stand in `of`. */
-    everything: () =>
-      (selectAll.all(owner) as (Row & { owner: string; kind: string })[]).map((row) => ({
-        of: row.owner.slice(owner.length + 1),
-        kind: row.kind,
-        record: kept<Record<string, unknown>>(row),
-      })),
+    /** All that is kept of the owner and of those under them, whose names stand in `of`, in portions. */
+    *everything(): IteratorObject<Filed[], undefined> {
+      for (const places of inPortions(placesOfAll.all(owner).map(({ place }) => place))) {
+        const rows = selectPlaces.all(JSON.stringify(places));
+        yield (rows as (Row & { owner: string; kind: string })[]).map((row) => ({
+          of: row.owner.slice(owner.length + 1),
+          kind: row.kind,
+          record: kept<Record<string, unknown>>(row),
+        }));
+      }
+    },
 
     /** With those of everybody whom the owner looks after. */
     removeAll: () => void eraseAll.run(owner),

@@ -85,6 +85,13 @@ export function openUploads(dataDir: string) {
       return { key, name: readName(file), size: file.size, mimeType, category, textExcerpt };
     },
 
+    /** Keeps a text of ours for one person, written piece by piece, however long it gets. */
+    async write(text: AsyncIterable<string>): Promise<string> {
+      const key = `${PRIVATE}${randomBytes(24).toString('hex')}.txt`;
+      await writeFile(join(folder, key), text);
+      return key;
+    },
+
     /** Undefined when there is no such file. */
     async read(key: string) {
       if (!isKey(key)) return undefined;

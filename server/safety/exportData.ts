@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import { fmtDate } from '@/almanac/calendarDays';
 import { entryIn } from '@/almanac/entryIn';
 import { constitutionLabel } from '../archive/constitution';
@@ -9,25 +10,37 @@ import { meanOn, type Reading } from '../archive/readings';
 import { lifeStateNow } from '../archive/scores/lifeScores';
 import { isVitalMetric, VITALS, type VitalMetric } from '../archive/vitalItems';
 import { grantsOf, isInForce } from '../authorization/grants';
-import type { OwnRecords } from '../core/records';
+import type { Filed, OwnRecords } from '../core/records';
 import { printPdf } from '../reports/printPdf';
 import { localTime } from './safetyRecords';
 
 type AddressOf = (key: string) => string;
 
 /** Everything as it is kept, with the addresses of files; what opens photos to others is not the user's to read. */
-const everythingOf = (own: OwnRecords, addressOf: AddressOf) =>
-  own
-    .everything()
+async function* everythingOf(own: OwnRecords, addressOf: AddressOf) {
+  for (const portion of own.everything()) {
     // It opens what lies sealed on their phones.
-    .filter(({ kind }) => kind !== 'seal-key')
-    .map(({ record: { photoPass: _, ...record }, ...place }) => ({
+    const readable = portion.filter(({ kind }) => kind !== 'seal-key');
+    yield readable.map(({ record: { photoPass: _, ...record }, ...place }) => ({
       ...place,
       record: place.kind === 'uploads' ? { ...record, url: addressOf(record.id) } : record,
     }));
+    // Whoever else asks something meanwhile is answered in between.
+    await setImmediate();
+  }
+}
 
-const asJson = (own: OwnRecords, addressOf: AddressOf) =>
-  JSON.stringify({ exported_at: new Date(), records: everythingOf(own, addressOf) }, null, 2);
+async function* asJson(own: OwnRecords, addressOf: AddressOf): AsyncGenerator<string> {
+  yield `{\n  "exported_at": ${JSON.stringify(new Date())},\n  "records": [`;
+  let before = '';
+  for await (const portion of everythingOf(own, addressOf)) {
+    for (const record of portion) {
+      yield `${before}\n    ${JSON.stringify(record, null, 2).replaceAll('\n', '\n    ')}`;
+      before = ',';
+    }
+  }
+  yield '\n  ]\n}';
+}
 
 /** What the kinds of records are called; those that the app alone cares about keep their own names. */
 const KINDS: Record<string, string | undefined> = {
@@ -71,23 +84,30 @@ function nameOfKind(kind: string): string {
 }
 
 /** A line for each value, with the mark by which spreadsheets know the encoding. */
-function asCsv(own: OwnRecords, addressOf: AddressOf): string {
+async function* asCsv(own: OwnRecords, addressOf: AddressOf): AsyncGenerator<string> {
   const cell = (value: unknown) => `"${String(value ?? '').replaceAll('"', '""')}"`;
-  const rows = everythingOf(own, addressOf).flatMap(({ of, kind, record }) => {
-    const { id: _, created_at, updated_at: __, ...fields } = record;
-    const place = [nameOfKind(kind), of];
-    if (kind.startsWith('readings/')) {
-      return (fields.readings as Reading[]).map(({ at, value, value2, source }) => [
-        ...place,
-        localTime(at),
-        source,
-        value2 === undefined ? value : `${value}/${value2}`,
-      ]);
-    }
-    return valuesIn(fields).map(([path, value]) => [...place, localTime(created_at), path, value]);
-  });
-  const head = ['类别', '成员', '时间', '项目', '内容'];
-  return `\uFEFF${[head, ...rows].map((row) => row.map(cell).join(',')).join('\r\n')}`;
+  const line = (row: readonly unknown[]) => row.map(cell).join(',');
+  yield `\uFEFF${line(['类别', '成员', '时间', '项目', '内容'])}`;
+  for await (const portion of everythingOf(own, addressOf)) {
+    yield portion
+      .flatMap(rowsOf)
+      .map((row) => `\r\n${line(row)}`)
+      .join('');
+  }
+}
+
+function rowsOf({ of, kind, record }: Filed): unknown[][] {
+  const { id: _, created_at, updated_at: __, ...fields } = record;
+  const place = [nameOfKind(kind), of];
+  if (kind.startsWith('readings/')) {
+    return (fields.readings as Reading[]).map(({ at, value, value2, source }) => [
+      ...place,
+      localTime(at),
+      source,
+      value2 === undefined ? value : `${value}/${value2}`,
+    ]);
+  }
+  return valuesIn(fields).map(([path, value]) => [...place, localTime(created_at), path, value]);
 }
 
 function valuesIn(value: unknown, path = ''): [path: string, value: unknown][] {
@@ -188,16 +208,16 @@ const STYLE = `
   th { text-align: left; font-weight: 600; color: #6b6b8b; }
   td, th { padding: 1.4mm 3mm 1.4mm 0; border-bottom: .3pt solid #e9e5f5; vertical-align: top; }`;
 
-const FORMATS = { json: asJson, csv: asCsv, pdf: asPdf };
+const TEXTS = { json: asJson, csv: asCsv };
 
-export const isExportFormat = (value: unknown): value is keyof typeof FORMATS =>
-  typeof value === 'string' && Object.hasOwn(FORMATS, value);
+type Format = keyof typeof TEXTS | 'pdf';
 
-export async function exportData(
-  own: OwnRecords,
-  format: keyof typeof FORMATS,
-  addressOf: AddressOf,
-): Promise<File> {
-  const content = await FORMATS[format](own, addressOf);
-  return new File([content as BlobPart], `澄岚数据-${fmtDate(new Date())}.${format}`);
+export const isExportFormat = (value: unknown): value is Format =>
+  value === 'pdf' || (typeof value === 'string' && Object.hasOwn(TEXTS, value));
+
+export async function exportData(own: OwnRecords, format: Format, addressOf: AddressOf) {
+  const name = `澄岚数据-${fmtDate(new Date())}.${format}`;
+  return format === 'pdf'
+    ? { name, file: new File([(await asPdf(own)) as BlobPart], name) }
+    : { name, text: TEXTS[format](own, addressOf) };
 }

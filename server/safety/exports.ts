@@ -13,10 +13,16 @@ type Services = Pick<Backend, 'records' | 'uploads'>;
 /** The latest one of this user. */
 export const exportOf = (records: RecordStore, userId: string) => exportsIn(records).find(userId);
 
-export async function keepExport({ records, uploads }: Services, userId: string, file: File) {
+/** A long text is written as it is made. */
+type Content = { name: string } & ({ file: File } | { text: AsyncIterable<string> });
+
+export async function keepExport({ records, uploads }: Services, userId: string, content: Content) {
   await dropExport({ records, uploads }, userId);
-  const { key } = await uploads.save(file, { isPrivate: true });
-  exportsIn(records).put({ file: key, name: file.name }, { id: userId, at: Date.now() });
+  const file =
+    'file' in content
+      ? (await uploads.save(content.file, { isPrivate: true })).key
+      : await uploads.write(content.text);
+  exportsIn(records).put({ file, name: content.name }, { id: userId, at: Date.now() });
 }
 
 export async function dropExport({ records, uploads }: Services, userId: string) {

@@ -1,5 +1,5 @@
 import type { Call } from '../core/area';
-import type { OwnRecords } from '../core/records';
+import { inPortions, type Filed, type OwnRecords } from '../core/records';
 
 /** What somebody wrote in the community, by what it is called in their records. */
 const WRITTEN = {
@@ -13,16 +13,15 @@ const WRITTEN = {
 /** Somebody's records together with what they wrote to others, which goes with them when they have all deleted. */
 export const withWritten = ({ db, mine, userId }: Pick<Call, 'db' | 'mine' | 'userId'>): OwnRecords => ({
   ...mine,
-  everything: () => [
-    ...mine.everything(),
-    ...Object.entries(WRITTEN).flatMap(([kind, sql]) =>
-      db
-        .prepare(sql)
-        .all(userId)
-        .map(({ id, created_at, ...row }) => {
+  *everything(): IteratorObject<Filed[], undefined> {
+    yield* mine.everything();
+    for (const [kind, sql] of Object.entries(WRITTEN)) {
+      for (const rows of inPortions(db.prepare(sql).all(userId))) {
+        yield rows.map(({ id, created_at, ...row }) => {
           const moment = new Date(Number(created_at)).toISOString();
           return { of: '', kind, record: { ...row, id: String(id), created_at: moment, updated_at: moment } };
-        }),
-    ),
-  ],
+        });
+      }
+    }
+  },
 });
