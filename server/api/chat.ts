@@ -73,7 +73,7 @@ export default {
         // Nothing is said here while nobody listens.
         unread: 0,
         lastTime: spokenTime(new Date(updated_at), new Date(), languageOf(call)),
-        lastMessage: lastWordsOf(lastMessage(own, id, call.origin)),
+        lastMessage: lastWordsOf(lastMessage(own, id)),
       }),
     );
   },

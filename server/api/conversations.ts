@@ -16,7 +16,7 @@ export default {
 
   'GET /:id/messages'(call) {
     const own = call.visitor;
-    return { messages: readMessages(own, conversationsOf(own).get(call.params.id).id, call.origin) };
+    return { messages: readMessages(own, conversationsOf(own).get(call.params.id).id) };
   },
 
   'DELETE /messages/:id'(call) {
@@ -42,7 +42,7 @@ export default {
     const own = call.records.of(link.owner);
     const { title } = conversationsOf(own).get(link.conversationId);
     // What is said after the link was given away is not for its readers.
-    const messages = readMessages(own, link.conversationId, call.origin)
+    const messages = readMessages(own, link.conversationId)
       .filter(({ created_at }) => created_at <= link.created_at)
       .map(({ id, role, content, blocks, created_at }) => ({
         id,

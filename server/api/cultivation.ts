@@ -1,7 +1,7 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
 import { dayAsked, dayOfKey } from '../core/dayAsked';
-import { HERE, reachable } from '../core/ownAddress';
+import { HERE } from '../core/ownAddress';
 import { addCustomTasks, customTasksOf, removeCustomTask } from '../cultivation/customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
 import { dayOf, monthDayOf, tasksOf } from '../cultivation/day';
@@ -62,13 +62,13 @@ export default {
   },
 
   'GET /marks'(call) {
-    const { mine, query, origin } = call;
+    const { mine, query } = call;
     const marks = marksOf(mine);
     const limit = limitAsked(query);
     const page = marks.list({ limit: limit + 1, after: query.before });
     const items = page.slice(0, limit);
     return {
-      items: reachable(speakerOf(call, PLANS_IN_ENGLISH).all(items.map(markShown)), origin),
+      items: speakerOf(call, PLANS_IN_ENGLISH).all(items.map(markShown)),
       total: marks.count(),
       nextCursor: page.length > limit ? items[items.length - 1].created_at : null,
     };

@@ -2,7 +2,6 @@ import { fieldsOf, textOf } from '@/core/requests/replyFields';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import type { Area, Call } from '../core/area';
 import { conversationsOf, messagesOf, readMessages } from '../assistant/talk/conversations';
-import { HERE } from '../core/ownAddress';
 import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 
@@ -75,9 +74,12 @@ export function favoriteConversation(own: OwnRecords, id: string): Favorite {
 
 /** Addresses in it are put in place whenever it is read. */
 const saidIn = (own: OwnRecords, conversationId: string): SavedMessage[] =>
-  readMessages(own, conversationId, HERE).map(
-    ({ role, content, msg_type: msgType, created_at: createdAt }) => ({ role, content, msgType, createdAt }),
-  );
+  readMessages(own, conversationId).map(({ role, content, msg_type: msgType, created_at: createdAt }) => ({
+    role,
+    content,
+    msgType,
+    createdAt,
+  }));
 
 const isSame = (a: Favorite, b: Favorite) =>
   a.type === b.type &&

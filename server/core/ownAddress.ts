@@ -15,8 +15,12 @@ export const reachable = <T>(kept: T, origin: string): T =>
 export const ownAddresses: MiddlewareHandler = async (c, next) => {
   await next();
   if (!c.res.headers.get('content-type')?.startsWith('application/json')) return;
-  const text = (await c.res.text()).replaceAll(HERE, new URL(c.req.url).origin);
-  c.res = new Response(text, c.res);
+  const sent = Buffer.from(await c.res.arrayBuffer());
+  // An address has one byte a character: a long reply need not be decoded for it.
+  const reply = sent.includes(HERE)
+    ? Buffer.from(sent.toString('latin1').replaceAll(HERE, new URL(c.req.url).origin), 'latin1')
+    : sent;
+  c.res = new Response(reply, c.res);
   // Short replies are not worth compressing.
-  c.header('content-length', String(Buffer.byteLength(text)));
+  c.header('content-length', String(reply.length));
 };

@@ -1,6 +1,5 @@
 import type { StoredChatMessage } from '@/chat/conversation/storedMessage';
 import type { Kept, OwnRecords } from '../../core/records';
-import { reachable } from '../../core/ownAddress';
 
 type Conversation = { title: string };
 
@@ -24,14 +23,12 @@ export function openConversation(own: OwnRecords, id: unknown, title: string): K
 /** An answer of which nothing was heard is left out. */
 const isSaid = ({ content, blocks }: Message) => !!(content || blocks?.length);
 
-export function lastMessage(own: OwnRecords, conversationId: string, origin: string) {
-  const last = messagesOf(own, conversationId).each().find(isSaid);
-  return last && reachable(last, origin);
-}
+export const lastMessage = (own: OwnRecords, conversationId: string): Kept<Message> | undefined =>
+  messagesOf(own, conversationId).each().find(isSaid);
 
 /** All that was said, in its order. */
-export const readMessages = (own: OwnRecords, conversationId: string, origin: string): Kept<Message>[] =>
-  reachable(messagesOf(own, conversationId).list({ oldestFirst: true }).filter(isSaid), origin);
+export const readMessages = (own: OwnRecords, conversationId: string): Kept<Message>[] =>
+  messagesOf(own, conversationId).list({ oldestFirst: true }).filter(isSaid);
 
 export function removeConversation(own: OwnRecords, id: string): void {
   conversationsOf(own).remove(id);
