@@ -1,4 +1,5 @@
 import { FRAME_SCRIPT } from '@/store/console/report/paper/frameScript';
+import { HANDBACK_SCRIPT } from '@/store/console/report/paper/handback';
 import { OWN_SCRIPTS, traceOf } from '../reports/pagePolicy';
 
 const { env } = process;
@@ -20,7 +21,7 @@ const INLINE_SCRIPT = /<script>([^]*?)<\/script>/g;
  */
 export function appPolicy(page: string, host: string): string {
   const inPage = [...page.matchAll(INLINE_SCRIPT)].map(([, script]) => traceOf(script));
-  const scripts = [...inPage, traceOf(FRAME_SCRIPT), ...OWN_SCRIPTS];
+  const scripts = [...inPage, traceOf(FRAME_SCRIPT), traceOf(HANDBACK_SCRIPT), ...OWN_SCRIPTS];
   // A frame without an origin has no "self", but pictures of ours.
   const files = ["'self'", `http://${host}`, `https://${host}`, 'data:', 'blob:', ...ELSEWHERE].join(' ');
   return [

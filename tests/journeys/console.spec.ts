@@ -51,6 +51,8 @@ test('a store receives two customers, one after the other', async ({ page, app, 
   await expect(paper.getByText('沈知微').first()).toBeVisible();
   const photos = await photosIn(paper);
   expect(photos).toHaveLength(9);
+  // Before the mirror gives the paper up and shows the report without its sheets.
+  await expect(page.getByText('正在渲染报告…')).toBeHidden({ timeout: 15_000 });
 
   const download = page.waitForEvent('download');
   await press(page, '下载 PDF');

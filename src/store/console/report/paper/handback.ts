@@ -6,9 +6,9 @@ const SHORTEST_BODY = 500;
 
 /**
  * Runs in the page that is shown: as soon as the report lies on its sheets it gives them back, in parts that the bridge
- * between page and app can carry, and twice more in case one got lost.
+ * between page and app can carry, and twice more in case one got lost. The service tells browsers to run it, as it stands.
  */
-const HANDBACK_SCRIPT = String.raw`
+export const HANDBACK_SCRIPT = String.raw`
 (() => {
   // What is given back is also opened where no app listens.
   document.currentScript.remove();
