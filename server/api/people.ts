@@ -1,13 +1,12 @@
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
 import type { Said, SilencedPerson, Standing } from '@/social/people/standing';
 import type { Profile } from '../archive/profile';
-import type { Area, Call } from '../core/area';
+import type { Area } from '../core/area';
 import { refuse } from '../core/refuse';
 import { takeReport } from '../people/reports';
+import { silencedBy } from '../people/silenced';
 
 const SAID = ['post', 'comment'] as const satisfies readonly Said['type'][];
-
-const silencedBy = ({ mine }: Call) => mine.many<object>('silenced');
 
 /** What the caller is to others, and whom they want to hear no more. */
 export default {

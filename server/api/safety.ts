@@ -12,6 +12,7 @@ import { refuse } from '../core/refuse';
 import { askToCancel, cancellationOf, withdrawCancellation } from '../safety/cancellation';
 import { eraseData } from '../safety/eraseData';
 import { alertSenders, goOnTaking } from '../people/alertRecipients';
+import { silencedBy } from '../people/silenced';
 import { exportData, isExportFormat } from '../safety/exportData';
 import { exportOf, keepExport } from '../safety/exports';
 import { withWritten } from '../safety/withWritten';
@@ -207,8 +208,11 @@ export default {
   async 'POST /delete-data'(call) {
     const preferences = call.mine.one('preferences').read();
     const counted = alertSenders(call).filter(({ answer }) => answer === 'yes');
+    const silenced = silencedBy(call).list();
     await eraseData(call, call.userId);
     for (const { id } of counted) goOnTaking(call, id);
+    // Whoever harassed them would reach them again.
+    for (const { id } of silenced) silencedBy(call).put({}, { id });
     // They say how the app looks and speaks, not who its user is.
     if (preferences) call.mine.one('preferences').write(preferences);
     noteOperation(safetyIn(call), '删除所有数据');

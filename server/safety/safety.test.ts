@@ -161,7 +161,7 @@ test('an export holds its owner’s data for a day, a deletion leaves nothing of
   });
 });
 
-test('somebody’s deleted data leave them their place in a store, and others what they wrote to them', async () => {
+test('somebody’s deleted data leave them their place in a store and their peace, and others what they wrote to them', async () => {
   const [owner, staff] = [await signIn(), await server.signIn(PEOPLE.shenChuan.phone)];
   const as = (token: string) => async (path: string, body?: object) =>
     (await server.call(path, { token, ...(body && { method: 'POST', body: JSON.stringify(body) }) })).reply
@@ -176,7 +176,9 @@ test('somebody’s deleted data leave them their place in a store, and others wh
   const written = { sender_id: SAMPLE_USER.id, receiver_id, content: '明天见' };
   await tableOf(owner, 'zoderer_messages').insert(written);
 
+  await as(staff)('/people/silenced', { id: SAMPLE_USER.id });
   await ask(staff, '/delete-data', { body: {} });
+  expect(await as(staff)('/people/silenced')).toMatchObject([{ id: SAMPLE_USER.id }]);
   expect((await as(staff)('/store-members/mine')).stores).toMatchObject([{ store_id }]);
   const kept = await tableOf(owner, 'zoderer_messages').select().match(written);
   expect(kept.data).toMatchObject([written]);
