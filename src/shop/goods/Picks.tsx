@@ -6,6 +6,7 @@ import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Breath } from '@/core/screen/motion/Breath';
 import { Text } from '@/core/screen/Text';
+import { useAuth } from '@/core/session/AuthProvider';
 import { useSessionToken } from '@/core/session/useSessionToken';
 import { tpl } from '@/i18n/tpl';
 
@@ -18,13 +19,16 @@ import { ProductRow } from './ProductRow';
 export function Picks() {
   const { palette, t } = useSettings();
   const products = useResource(productsIn());
+  const { user } = useAuth();
   const token = useSessionToken();
   const { data: state } = useResource(
     ownResource(['shop', 'state'], () => loadDuzoreUserState(token ?? ''), { isForGuests: true }),
   );
-  const { data: { unfitIds = [] } = {} } = useResource(SHOP_RECOMMENDATION);
-  // The list below says it already.
-  if (!products.data && products.error) return null;
+  const fitness = useResource(SHOP_RECOMMENDATION);
+  // A guest has told of nothing that speaks against a product.
+  const unfitIds = fitness.data ? (fitness.data.unfitIds ?? []) : user ? undefined : [];
+  // The list below says it already, and what may do harm is not recommended.
+  if ((!products.data && products.error) || (!unfitIds && fitness.error)) return null;
   return (
     <View style={styles.part}>
       <View style={styles.words}>
@@ -57,7 +61,7 @@ export function Picks() {
         }
       >
         {(list) =>
-          state ? (
+          state && unfitIds ? (
             <ProductRow
               products={matchDuzoreProducts(
                 list.filter(({ id }) => !unfitIds.includes(id)),
