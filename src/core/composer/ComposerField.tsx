@@ -4,7 +4,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
 import { useTextAlign } from '@/core/screen/text/readingDirection';
-import { useHintOrder } from '@/core/screen/text/readingOrder';
+import { useHint } from '@/core/screen/text/readingOrder';
 import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 
 import { GROWS, KEEPS_TO_ONE_LINE, STARTS_WITH_ONE_LINE } from './fieldManners';
@@ -24,7 +24,7 @@ export function ComposerField({ ref, isRaised, ...field }: ComposerFieldProps) {
   const { palette } = useSettings();
   const typeSize = useTypeSize();
   const align = useTextAlign();
-  const ordered = useHintOrder();
+  const hint = useHint();
   const lineHeight = typeSize(22);
   return (
     <TextInput
@@ -32,11 +32,10 @@ export function ComposerField({ ref, isRaised, ...field }: ComposerFieldProps) {
       multiline
       {...STARTS_WITH_ONE_LINE}
       aria-label={field.placeholder}
-      placeholderTextColor={palette.dim}
       selectionColor={palette.primary}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...field}
-      placeholder={ordered(field.placeholder)}
+      {...hint(field.placeholder)}
       style={[
         styles.field,
         GROWS,

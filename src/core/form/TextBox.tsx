@@ -4,7 +4,7 @@ import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
 import { useTextAlign } from '@/core/screen/text/readingDirection';
-import { useHintOrder } from '@/core/screen/text/readingOrder';
+import { useHint } from '@/core/screen/text/readingOrder';
 import { widthOf } from '@/core/screen/text/widthOf';
 import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
@@ -22,7 +22,7 @@ export function TextBox({ isWrong = false, right, onFocus, onBlur, ...input }: T
   const { palette } = useSettings();
   const typeSize = useTypeSize();
   const align = useTextAlign();
-  const ordered = useHintOrder();
+  const hint = useHint();
   const label = useLabel(input['aria-label']);
   const [isFocused, setIsFocused] = useState(false);
   const [room, setRoom] = useState(0);
@@ -38,10 +38,9 @@ export function TextBox({ isWrong = false, right, onFocus, onBlur, ...input }: T
       <TextInput
         aria-invalid={isWrong}
         maxFontSizeMultiplier={MAX_FONT_SCALE}
-        placeholderTextColor={palette.dim}
         selectionColor={palette.primary}
         {...input}
-        placeholder={ordered(input.placeholder)}
+        {...hint(input.placeholder)}
         aria-label={label || input.placeholder}
         onLayout={(event) => setRoom(event.nativeEvent.layout.width)}
         onFocus={(event) => {

@@ -25,8 +25,8 @@ export type TextProps = NativeTextProps & {
   color?: string;
 };
 
-/** What nobody needs to read, or can be read anywhere. */
-const AS_THEY_ARE: readonly (keyof Palette)[] = ['text', 'dim', 'card', 'bg'];
+/** They can be read anywhere, or stand on a ground of their own. */
+const AS_THEY_ARE: readonly (keyof Palette)[] = ['text', 'card', 'bg'];
 
 /** Turns a design size into the size for this person before this screen. */
 export function useTypeSize() {

@@ -7,7 +7,7 @@ import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { prefersStillness } from '@/core/screen/motion/motion';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { useTextAlign } from '@/core/screen/text/readingDirection';
-import { useHintOrder } from '@/core/screen/text/readingOrder';
+import { useHint } from '@/core/screen/text/readingOrder';
 import { Touch } from '@/core/screen/Touch';
 import { MAX_FONT_SCALE, useResponsive } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';
@@ -190,13 +190,12 @@ function BarField({ value, placeholder, onChangeText, onSubmit, onFocusChange }:
   // The hint is longer than what is mostly typed: it is set smaller, not cut.
   const fontSize = useTypeSize()(value ? 15 : 12);
   const align = useTextAlign();
-  const ordered = useHintOrder();
+  const hint = useHint();
   return (
     <TextInput
       value={value}
-      placeholder={ordered(placeholder)}
+      {...hint(placeholder)}
       aria-label={placeholder}
-      placeholderTextColor={palette.dim}
       selectionColor={palette.primary}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       returnKeyType="send"

@@ -7,7 +7,7 @@ import { IconButton } from '@/core/screen/IconButton';
 import { PageLayer } from '@/core/screen/layers/PageLayer';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { useTextAlign } from '@/core/screen/text/readingDirection';
-import { useHintOrder } from '@/core/screen/text/readingOrder';
+import { useHint } from '@/core/screen/text/readingOrder';
 import { CONTENT_MAX_W, MAX_FONT_SCALE } from '@/core/theme/responsive';
 
 type MessageEditorProps = {
@@ -23,7 +23,7 @@ export function MessageEditor({ open, text, onChangeText, onSend, onClose }: Mes
   const { palette, t } = useSettings();
   const typeSize = useTypeSize();
   const align = useTextAlign();
-  const ordered = useHintOrder();
+  const hint = useHint();
   const { top, bottom } = useSafeAreaInsets();
   return (
     <PageLayer open={open} label={t('编辑消息')} onClose={onClose}>
@@ -45,8 +45,7 @@ export function MessageEditor({ open, text, onChangeText, onSend, onClose }: Mes
             autoFocus
             multiline
             aria-label={t('编辑消息')}
-            placeholder={ordered(`${t('输入消息内容')}...`)}
-            placeholderTextColor={palette.dim}
+            {...hint(`${t('输入消息内容')}...`)}
             selectionColor={palette.primary}
             maxFontSizeMultiplier={MAX_FONT_SCALE}
             value={text}

@@ -19,7 +19,7 @@ export const MK = {
   redSoft: 'rgba(255,138,128,0.14)',
   text: '#EDEDF5',
   sub: 'rgba(237,237,245,0.64)',
-  dim: 'rgba(237,237,245,0.38)',
+  dim: '#85828F',
   white: '#FFFFFF',
 } as const;
 
@@ -33,7 +33,7 @@ export const CONSOLE_PALETTE = {
   border: MK.lineSoft,
   text: MK.text,
   sub: MK.sub,
-  dim: '#85828F',
+  dim: MK.dim,
   danger: MK.red,
   safe: MK.green,
   warning: MK.gold,

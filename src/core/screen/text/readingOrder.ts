@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { inkOf } from '@/core/theme/skins';
 import { isZhLang } from '@/i18n/languageGroups';
 
 import { LEFT_TO_RIGHT } from './leftToRight';
@@ -76,9 +77,12 @@ export function useReadingOrder() {
 /** For the row of a figure and its unit: what is no Arabic word stands at the figure's right, as in one text. */
 export const unitSide = (unit: string) => !/\p{Script=Arabic}/u.test(unit) && LEFT_TO_RIGHT;
 
-/** For the hint in a field: while that is empty, a browser takes it to be written from left to right. */
-export function useHintOrder() {
+/** For what a field says while it is empty: a browser takes that to be written from left to right. */
+export function useHint() {
+  const { palette, isDark } = useSettings();
   const isRtl = useIsRtl();
-  return (hint: string | undefined) =>
-    isRtl && hint ? `${FROM_RIGHT_TO_LEFT}${inReadingOrder(hint)}${FROM_RIGHT_TO_LEFT}` : hint;
+  return (hint: string | undefined) => ({
+    placeholder: isRtl && hint ? `${FROM_RIGHT_TO_LEFT}${inReadingOrder(hint)}${FROM_RIGHT_TO_LEFT}` : hint,
+    placeholderTextColor: inkOf(palette.dim, isDark),
+  });
 }

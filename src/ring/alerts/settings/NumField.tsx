@@ -4,6 +4,7 @@ import { StyleSheet, TextInput } from 'react-native';
 import { plainNumber } from '@/core/form/plainNumber';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
+import { useHint } from '@/core/screen/text/readingOrder';
 import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 
 type NumFieldProps = {
@@ -28,6 +29,7 @@ function boundIn(typed: string): number | null | undefined {
 export function NumField({ label, value, placeholder, width = 64, onCommit }: NumFieldProps) {
   const { palette } = useSettings();
   const typeSize = useTypeSize();
+  const hint = useHint();
   const [typed, setTyped] = useState<string>();
   const commit = async () => {
     const bound = typed === undefined ? undefined : boundIn(typed);
@@ -42,8 +44,7 @@ export function NumField({ label, value, placeholder, width = 64, onCommit }: Nu
       aria-label={label}
       inputMode="decimal"
       maxFontSizeMultiplier={MAX_FONT_SCALE}
-      placeholder={placeholder}
-      placeholderTextColor={palette.dim}
+      {...hint(placeholder)}
       selectionColor={palette.primary}
       value={typed ?? String(value ?? '')}
       onChangeText={setTyped}
