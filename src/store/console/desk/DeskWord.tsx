@@ -1,11 +1,11 @@
-import { ConsoleText } from '@/store/kit/ConsoleText';
+import { ConsoleNews } from '@/store/kit/ConsoleText';
 
 import type { Desk } from './useDesk';
 
 /** What came of the last step. */
 export const DeskWord = ({ word }: Pick<Desk, 'word'>) =>
   word && (
-    <ConsoleText role="alert" aria-live="polite" size={14} tone={word.tone}>
+    <ConsoleNews size={14} tone={word.tone}>
       {word.text}
-    </ConsoleText>
+    </ConsoleNews>
   );

@@ -9,7 +9,7 @@ import { setSession } from '@/store/account/storeLogin';
 import { getDeviceId, type StoreSession } from '@/store/account/storeSession';
 import { GhostBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
-import { ConsoleText } from '@/store/kit/ConsoleText';
+import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
 import { SectionTitle } from '@/store/kit/SectionTitle';
 import { useNow } from '@/store/kit/useNow';
@@ -72,9 +72,9 @@ export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreS
       ) : (
         <Card>
           <View style={styles.row}>
-            <ConsoleText role="alert" size={14} tone="sub" style={styles.words}>
+            <ConsoleNews size={14} tone="sub" style={styles.words}>
               没能读到本机的绑定状态，请检查网络后重试
-            </ConsoleText>
+            </ConsoleNews>
             <GhostBtn icon="refresh" label="重试" onPress={reloadStoreLink} />
           </View>
         </Card>

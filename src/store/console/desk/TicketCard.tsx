@@ -7,7 +7,7 @@ import type { VirozaAuthTicket } from '@/store/account/virozaTickets';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
 import { MK } from '@/store/kit/consolePalette';
-import { ConsoleText } from '@/store/kit/ConsoleText';
+import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
 import { useNow } from '@/store/kit/useNow';
 import { Waiting } from '@/store/kit/Waiting';
@@ -103,9 +103,9 @@ const Result = ({ icon, tone, title, children }: ResultProps) => (
         {title}
       </ConsoleText>
     )}
-    <ConsoleText role="alert" size={14} tone="sub" style={styles.words}>
+    <ConsoleNews size={14} tone="sub" style={styles.words}>
       {children}
-    </ConsoleText>
+    </ConsoleNews>
   </View>
 );
 

@@ -7,7 +7,7 @@ import { Icon } from '@/core/screen/Icon';
 import { REACH } from '@/core/theme/responsive';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { MK } from '@/store/kit/consolePalette';
-import { ConsoleText } from '@/store/kit/ConsoleText';
+import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
 
 import type { Inquiry } from '../session/inquiry';
 import type { InquiryState, VisionState } from '../session/inquiryState';
@@ -122,10 +122,10 @@ function Moment({ vision: { slot, busy, countdown } }: { vision: VisionState }) 
     <>
       <PoseGuide slot={slot.key} />
       {countdown > 0 && (
-        <View aria-live="assertive" style={[StyleSheet.absoluteFill, styles.middle]}>
-          <ConsoleText size={84 * FAR} weight="300" tone="gold" style={styles.digit}>
+        <View style={[StyleSheet.absoluteFill, styles.middle]}>
+          <ConsoleNews isUrgent size={84 * FAR} weight="300" tone="gold" style={styles.digit}>
             {countdown}
-          </ConsoleText>
+          </ConsoleNews>
         </View>
       )}
     </>

@@ -4,7 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { REACH } from '@/core/theme/responsive';
 import { SolidBtn } from '@/store/kit/buttons';
-import { ConsoleText } from '@/store/kit/ConsoleText';
+import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
 
 export function FailureView({ message, onLeave }: { message: string; onLeave: () => void }) {
   const { t } = useSettings();
@@ -14,9 +14,9 @@ export function FailureView({ message, onLeave }: { message: string; onLeave: ()
       <ConsoleText role="heading" size={20} weight="700" style={styles.centred}>
         {t('魔镜模式暂时不可用')}
       </ConsoleText>
-      <ConsoleText role="alert" size={15} tone="sub" style={styles.centred}>
+      <ConsoleNews size={15} tone="sub" style={styles.centred}>
         {message}
-      </ConsoleText>
+      </ConsoleNews>
       <SolidBtn label={t('回到图文模式')} onPress={onLeave} style={styles.button} />
     </View>
   );

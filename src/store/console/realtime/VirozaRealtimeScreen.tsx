@@ -12,7 +12,7 @@ import { glide } from '@/core/screen/motion/motion';
 import { REACH } from '@/core/theme/responsive';
 import { VideoView } from '@/native/webrtc/VideoView';
 import { MK } from '@/store/kit/consolePalette';
-import { ConsoleText } from '@/store/kit/ConsoleText';
+import { ConsoleNews } from '@/store/kit/ConsoleText';
 
 import { useLeftAlone } from '../frame/useLeftAlone';
 import { Captions } from './Captions';
@@ -73,9 +73,9 @@ export function VirozaRealtimeScreen() {
             <TalkHeader stage={stage} quota={talk.quota} onClose={hangUp} />
           </Animated.View>
           {notice && (
-            <ConsoleText role="status" size={14} tone="gold" style={styles.notice}>
+            <ConsoleNews size={14} tone="gold" style={styles.notice}>
               {t(notice)}
-            </ConsoleText>
+            </ConsoleNews>
           )}
           <View style={[styles.talk, isWide && styles.wide]}>
             <View style={styles.stage}>{!isSeen && <StageFigure stage={stage} />}</View>

@@ -9,7 +9,7 @@ import { clockOf } from '@/almanac/calendarDays';
 import { GhostBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
 import { MK } from '@/store/kit/consolePalette';
-import { ConsoleText } from '@/store/kit/ConsoleText';
+import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
 import { ConsoleSheet } from '@/store/kit/ConsoleSheet';
 
 import type { ReportShareResult } from './reportPublishing';
@@ -46,9 +46,9 @@ const Failure = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
     <ConsoleText size={17} weight="700">
       链接生成失败
     </ConsoleText>
-    <ConsoleText role="alert" size={14} tone="sub" style={styles.centred}>
+    <ConsoleNews size={14} tone="sub" style={styles.centred}>
       {text}
-    </ConsoleText>
+    </ConsoleNews>
     <GhostBtn icon="refresh" label="重试" onPress={onRetry} />
   </View>
 );

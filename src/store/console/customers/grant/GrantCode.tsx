@@ -7,7 +7,7 @@ import { REACH } from '@/core/theme/responsive';
 import type { VirozaAuthTicket } from '@/store/account/virozaTickets';
 import { Card } from '@/store/kit/Card';
 import { MK } from '@/store/kit/consolePalette';
-import { ConsoleText } from '@/store/kit/ConsoleText';
+import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
 import { useNow } from '@/store/kit/useNow';
 import { Waiting } from '@/store/kit/Waiting';
@@ -30,9 +30,9 @@ export function GrantCode({ state, onRenew }: GrantCodeProps) {
             {state.step === 'error' ? (
               <Touch onPress={onRenew} style={[styles.centred, styles.failed]}>
                 <Icon name="alert-circle-outline" size={34} color={MK.red} />
-                <ConsoleText role="alert" size={14} tone="red" style={styles.words}>
+                <ConsoleNews size={14} tone="red" style={styles.words}>
                   {state.text}
-                </ConsoleText>
+                </ConsoleNews>
                 <ConsoleText size={15} weight="700" tone="red">
                   点击重试
                 </ConsoleText>

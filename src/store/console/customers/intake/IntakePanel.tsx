@@ -8,7 +8,7 @@ import { Segments } from '@/core/form/Segments';
 import { REACH } from '@/core/theme/responsive';
 import { bmiOf, type VirozaCustomer } from '@/store/customers/archive/customer';
 import { SolidBtn } from '@/store/kit/buttons';
-import { ConsoleText } from '@/store/kit/ConsoleText';
+import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
 
 import { ActionBar } from '../ActionBar';
 import { BirthFields } from './BirthFields';
@@ -128,9 +128,9 @@ function BodyFields({ form, onForm }: Pick<IntakePanelProps, 'form' | 'onForm'>)
         </View>
       </View>
       {isOff && (
-        <ConsoleText role="alert" size={13} tone="red">
+        <ConsoleNews size={13} tone="red">
           身高填 80–250 cm、体重填 20–300 kg，超出范围按未填处理
-        </ConsoleText>
+        </ConsoleNews>
       )}
     </>
   );

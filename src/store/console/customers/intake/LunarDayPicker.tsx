@@ -5,7 +5,7 @@ import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import { lunarDateLabel, lunarDayLabel, lunarMonthsOf } from '@/almanac/lunarDates';
 import { MK } from '@/store/kit/consolePalette';
-import { ConsoleText } from '@/store/kit/ConsoleText';
+import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
 
 import { fmtDateInput, readBirth, type BirthEntry } from './birthEntry';
 
@@ -73,11 +73,11 @@ export function LunarDayPicker({ entry, onEntry }: LunarDayPickerProps) {
             size={18}
             color={birth ? MK.green : MK.red}
           />
-          <ConsoleText aria-live="polite" size={14} tone={birth ? 'green' : 'red'} style={styles.words}>
+          <ConsoleNews size={14} tone={birth ? 'green' : 'red'} style={styles.words}>
             {birth
               ? `换算公历 ${`${fmtDateInput(birth.date)} ${time}`.trim()} · ${lunarDateLabel(birth.lunar!)}`
               : '这个农历日期不存在（闰月只有个别年份有），请核对年份与月份'}
-          </ConsoleText>
+          </ConsoleNews>
         </View>
       )}
     </>

@@ -5,7 +5,7 @@ import { REACH } from '@/core/theme/responsive';
 import { useStoreSession } from '@/store/account/storeLogin';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
-import { ConsoleText } from '@/store/kit/ConsoleText';
+import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
 import { Empty } from '@/store/kit/Empty';
 
 import { CustomerRow } from './CustomerRow';
@@ -79,9 +79,9 @@ export function CustomerList({
             }
           />
           {!!hint && (
-            <ConsoleText role="alert" aria-live="polite" size={13} tone="sub">
+            <ConsoleNews size={13} tone="sub">
               {hint}
-            </ConsoleText>
+            </ConsoleNews>
           )}
         </View>
       }
