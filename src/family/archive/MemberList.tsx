@@ -44,7 +44,7 @@ function MemberLine({ member, isLeaving, onRemove }: MemberLineProps) {
   const { id, name, relation, isSelf, lifeIndex, devices, online } = member;
   const deviceCount = Array.isArray(devices) ? devices.length : 0;
   const facts = [
-    tpl(t, '{n}分', { n: lifeIndex ?? '-' }),
+    typeof lifeIndex === 'number' && tpl(t, '{n}分', { n: lifeIndex }),
     tpl(t, '设备{n}台', { n: deviceCount }),
     t(online ? '在线' : '离线'),
   ];
@@ -101,7 +101,7 @@ function MemberLine({ member, isLeaving, onRemove }: MemberLineProps) {
         <View style={styles.facts}>
           <View style={[styles.dot, { backgroundColor: online ? ONLINE : palette.dim }]} />
           <Text size={12} tone="sub" style={styles.fill}>
-            {facts.join(' ｜ ')}
+            {facts.filter(Boolean).join(' ｜ ')}
           </Text>
         </View>
       </View>
