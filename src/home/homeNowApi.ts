@@ -1,7 +1,7 @@
-import { findMe } from '@/core/devices/whereabouts';
 import { useIsFocused } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
+import { findMe } from '@/core/devices/whereabouts';
 import { callServer } from '@/core/requests/callServer';
 import { openResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';

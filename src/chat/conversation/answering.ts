@@ -1,3 +1,4 @@
+import { HEALTH_RECORDS } from '@/core/profiles/healthRecords';
 import { NoReplyError } from '@/core/requests/exchange';
 import { markStale } from '@/core/requests/resource';
 import { SessionExpiredError } from '@/core/session/identityHeaders';
@@ -199,7 +200,7 @@ export function hearingOf(
         return conversation.patch(answerId, { generatingBlocks: true });
       case 'blocks':
         // The service has written into the archive what was said of somebody's health.
-        if (news.blocks.some(({ type }) => type === 'health-note')) void markStale(['health-records']);
+        if (news.blocks.some(({ type }) => type === 'health-note')) void markStale(HEALTH_RECORDS);
         return conversation.patch(answerId, { blocks: news.blocks, generatingBlocks: undefined });
       case 'text':
         return conversation.patch(answerId, ({ content }) => ({ content: content + news.text }));

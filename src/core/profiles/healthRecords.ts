@@ -9,6 +9,8 @@ import { readRecord, type HealthRecordKind, type HealthRecords } from './healthH
 /** `isTold` is false as long as nothing was ever saved; the record is then blank. */
 export type HealthRecord<K extends HealthRecordKind> = { isTold: boolean; record: HealthRecords[K] };
 
+export const HEALTH_RECORDS = ['health-records'];
+
 const pathOf = (kind: HealthRecordKind) => `/life-archive/health-records/${kind}`;
 
 /** Whoever helps in an emergency, or asks at a hospital's counter, cannot wait for a network. */
@@ -16,7 +18,7 @@ const CARDS: readonly HealthRecordKind[] = ['emergency_card', 'medical_card'];
 
 export const healthRecordOf = <K extends HealthRecordKind>(kind: K, memberId?: string) =>
   ownResource(
-    ['health-records', memberId ?? 'self', kind],
+    [...HEALTH_RECORDS, memberId ?? 'self', kind],
     async (): Promise<HealthRecord<K>> => {
       const { payload } = fieldsOf(await callServer<unknown>(pathOf(kind), { query: { memberId } }));
       return { isTold: !!payload, record: readRecord(kind, payload) };
@@ -39,7 +41,7 @@ export async function saveHealthRecord<K extends HealthRecordKind>(
     ({ before, after: payload }) =>
       callServer(pathOf(kind), { method: 'PUT', body: { payload, before, memberId } }),
   );
-  void markStale(['health-records']);
+  void markStale(HEALTH_RECORDS);
   void markStale(['life-archive']);
   // Practices and meals keep to what somebody has told.
   void markStale(['cultivation']);

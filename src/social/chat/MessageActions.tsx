@@ -10,9 +10,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Announced } from '@/core/screen/Announced';
 import { needsTranslation } from '@/i18n/textTranslation';
 
-import type { DmMessage } from '../messages/dmRecords';
-
 import { MenuSheet, type MenuItem } from '../look/MenuSheet';
+import type { DmMessage } from '../messages/dmRecords';
 
 type Result =
   { kind: 'translation'; original: string; translated: string } | { kind: 'glossary'; text: string };

@@ -1,6 +1,6 @@
-import { findMe } from '@/core/devices/whereabouts';
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 
+import { findMe } from '@/core/devices/whereabouts';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { readablePictures } from '@/core/images/readablePictures';

@@ -12,10 +12,10 @@ import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { zh } from '@/i18n/zh';
 
-import { MenuSheet } from '../look/MenuSheet';
 import type { ZodererAuthor } from '../feed/feedRecords';
 import { statsOf } from '../feed/feedResources';
 import { FeedText } from '../look/FeedLook';
+import { MenuSheet } from '../look/MenuSheet';
 import { NameDisc } from '../look/NameDisc';
 import { QC, qcStyles } from '../look/qc';
 import { RoundButton } from '../look/RoundButton';

@@ -1,6 +1,6 @@
-import { findMe } from '@/core/devices/whereabouts';
 import { useEffect, useState } from 'react';
 
+import { findMe } from '@/core/devices/whereabouts';
 import { fetchSky, type SkyNow } from '@/store/customers/sky/skyService';
 
 /** A mirror runs for weeks: the weather of the morning is not that of the evening. */

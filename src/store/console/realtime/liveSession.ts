@@ -1,7 +1,7 @@
-import { releaseMedia } from '@/native/webrtc/releaseMedia';
 import { textOf, type Fields } from '@/core/requests/replyFields';
 import { takeSound } from '@/core/voice/audioMode';
 import { zh } from '@/i18n/zh';
+import { releaseMedia } from '@/native/webrtc/releaseMedia';
 import type { Webrtc } from '@/native/webrtc/webrtc';
 
 import { h264Codecs, openMedia, preferCodecs } from './media';
