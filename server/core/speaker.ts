@@ -27,8 +27,6 @@ export function speakerOf(call: Pick<Call, 'header'>, english: OwnEnglish = {}) 
   const readsChinese = isZhLang(language);
   const texts = textsIn(language);
   const word = (text: string): string => {
-    // The app's lists have a comma there in Japanese; in a sentence it is the same mark as in Chinese.
-    if (text === '、' && language === 'ja-JP') return text;
     const inEnglish = readsChinese ? undefined : entryIn(english, text);
     if (inEnglish === undefined || (language !== 'en-US' && isOfApp(text, inEnglish))) {
       return translate(text, language);

@@ -6,7 +6,7 @@ export const listed = (t: Translate, words: readonly string[], separator = '、'
 
 /** Rows that begin large, in one line: a comma would make them one sentence, with capitals in its middle. */
 export const apart = (t: Translate, rows: readonly string[], inChinese = '、'): string =>
-  rows.join(t('、') === '、' ? inChinese : ' · ');
+  rows.join(t('；') === '；' ? inChinese : ' · ');
 
 /** Colons and brackets are not the same in every language. */
 export const labelled = (t: Translate, label: string, value: string | number): string =>

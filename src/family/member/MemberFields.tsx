@@ -14,7 +14,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ANY_OTHER_RELATION, INVITE_RELATIONS } from '@/core/profiles/relations';
 import { Pane } from '@/core/screen/Pane';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
-import { usePlaceIn } from '@/profile/region/usePlaceIn';
+import { usePlaceIn } from '@/core/profiles/usePlaceIn';
 
 import { CALENDARS, GENDERS, type MemberValues, relationChosen } from './memberForm';
 

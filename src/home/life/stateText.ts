@@ -8,7 +8,7 @@ export type StateTextParts = { name: string; organ: string; state: string; advic
 const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'zh-TW': '{name}{organ}當令，{state}。{advice}',
   'en-US': 'The {organ} is at its peak during {name}. {state} {advice}',
-  'ja-JP': '{name}は{organ}が巡る時間帯。{state} {advice}',
+  'ja-JP': '{name}は{organ}が巡る時間帯。{state}{advice}',
   'ko-KR': '{name}에는 {organ} 기운이 왕성해요. {state} {advice}',
   'fr-FR': "{organ} à l'œuvre ({name}). {state} {advice}",
   'de-DE': '{name}: {organ}. {state} {advice}',

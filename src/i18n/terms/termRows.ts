@@ -2,8 +2,8 @@ import { EN_DICT } from '../dictionaries/enUS';
 import type { UiDictionary } from '../dictionaries/uiDictionary';
 import { termTranslit } from '../termForms';
 
-/** Names are the same everywhere. */
-const NAMES = new Set('曜衡 澄岚曜衡 福气 福气铺 凡尘 善人 贤者 仁者 觉醒 悟道'.split(' '));
+/** Names go by their sound; Japanese and Korean have some of them as words of their own. */
+const NAMES = new Set('曜衡 澄岚曜衡 福气 凡尘 善人 贤者 仁者 觉醒 悟道'.split(' '));
 
 /** The terms that screens show alone, with their English: every language has a word for each. */
 export const TERM_ROWS: UiDictionary = Object.fromEntries(

@@ -20,6 +20,7 @@ import { RankRow } from './RankRow';
 import { regionTextOf, scopesOf } from './rankScopes';
 import { ScopeTabs } from './ScopeTabs';
 import { splitRegion } from './splitRegion';
+import { useScopeName } from './useScopeName';
 
 /** Who has earned the most, everywhere or where the user lives. */
 export function FubaoRankScreen() {
@@ -30,7 +31,7 @@ export function FubaoRankScreen() {
   const scopes = scopesOf(region);
   // Whoever moves house meanwhile may have lost the list they looked at.
   const current = scopes.find((one) => one.scope === scope) ?? scopes[0];
-  const title = current.name ?? t('福气榜');
+  const title = useScopeName(current) ?? t('福气榜');
   const people = usePages(rankingOf(current.scope, region && regionTextOf(current.scope, region)));
   // The card keeps its place while another list is on its way.
   const [me, setMe] = useState<FubaoRankMe>();

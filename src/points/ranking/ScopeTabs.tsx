@@ -8,6 +8,7 @@ import { Touch } from '@/core/screen/Touch';
 import { SolidIcon } from '../look/SolidIcon';
 import type { RankScope } from '../pointsApi';
 import type { ScopeTab } from './rankScopes';
+import { useScopeName } from './useScopeName';
 
 type ScopeTabsProps = {
   scopes: readonly ScopeTab[];
@@ -16,10 +17,11 @@ type ScopeTabsProps = {
 };
 
 export function ScopeTabs({ scopes, chosen, onChoose }: ScopeTabsProps) {
-  const { palette, t } = useSettings();
+  const { palette } = useSettings();
   return (
     <SideRow role="tablist" padding={16} contentContainerStyle={styles.tabs}>
-      {scopes.map(({ scope, name, icon }) => {
+      {scopes.map((tab) => {
+        const { scope, icon } = tab;
         const isChosen = scope === chosen;
         const color = isChosen ? '#FFFFFF' : palette.primaryDeep;
         return (
@@ -31,13 +33,20 @@ export function ScopeTabs({ scopes, chosen, onChoose }: ScopeTabsProps) {
             style={[styles.tab, { backgroundColor: isChosen ? palette.primary : palette.card }]}
           >
             <SolidIcon name={icon} size={13} color={color} />
-            <Text size={14} weight="600" style={{ color }}>
-              {name ?? t('总榜')}
-            </Text>
+            <TabName tab={tab} color={color} />
           </Touch>
         );
       })}
     </SideRow>
+  );
+}
+
+function TabName({ tab, color }: { tab: ScopeTab; color: string }) {
+  const { t } = useSettings();
+  return (
+    <Text size={14} weight="600" style={{ color }}>
+      {useScopeName(tab) ?? t('总榜')}
+    </Text>
   );
 }
 

@@ -1,8 +1,8 @@
 import type { RankScope } from '../pointsApi';
 import type { RegionParts } from './splitRegion';
 
-/** `name` is a place; the whole country has none. */
-export type ScopeTab = { scope: RankScope; name?: string; icon: string };
+/** `name` is a place and `place` where it lies; the whole country has neither. */
+export type ScopeTab = { scope: RankScope; name?: string; place?: string; icon: string };
 
 const PLACES = [
   { scope: 'province', icon: 'location-dot' },
@@ -13,7 +13,9 @@ const PLACES = [
 /** The lists that a user can look at: everybody's, and one for each level of their region that is known. */
 export const scopesOf = (region: RegionParts | undefined): readonly [ScopeTab, ...ScopeTab[]] => [
   { scope: 'total', icon: 'earth-asia' },
-  ...PLACES.map((place) => ({ ...place, name: region?.[place.scope] })).filter(({ name }) => !!name),
+  ...PLACES.flatMap((tab) =>
+    region?.[tab.scope] ? { ...tab, name: region[tab.scope], place: regionTextOf(tab.scope, region) } : [],
+  ),
 ];
 
 /** The place as the service is asked for it: "广东省 深圳市". */

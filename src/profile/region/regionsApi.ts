@@ -52,9 +52,3 @@ export const regionsAt = (level: RegionLevel) =>
 
 export const regionsNamed = (text: string) =>
   openResource(['regions', 'search', text], () => listAt<RegionSearchHit>('/regions/search', { q: text }));
-
-/** A kept place for those who read no Chinese. */
-export const placeInLetters = (place: string, language: string) =>
-  openResource(['regions', 'shown', language, place], () =>
-    callServer<string>('/regions/shown', { query: { place }, isAnonymous: true }),
-  );

@@ -1,3 +1,6 @@
+import { entryIn } from '@/almanac/entryIn';
+import { EN_DICT } from '@/i18n/dictionaries/enUS';
+import { listed } from '@/i18n/joined';
 import { isZhLang } from '@/i18n/languageGroups';
 import type { Translate } from '@/i18n/tpl';
 
@@ -12,7 +15,7 @@ import {
 
 type Table = Readonly<Record<string, string>>;
 
-/** Chinese terms by their sound, a syllable for each character. */
+/** Chinese terms by their sound, a syllable for each character, for those without a word in the tables. */
 const GEJU_ROMAN: Table = {
   正官格: 'Zheng Guan Ge',
   七杀格: 'Qi Sha Ge',
@@ -49,9 +52,8 @@ const METHOD_ROMAN: Table = {
   从势: 'Cong Shi',
 };
 
-const STRENGTH_ROMAN: Table = { 极旺: 'Ji Wang', 偏旺: 'Pian Wang', 偏弱: 'Pian Ruo', 极弱: 'Ji Ruo' };
-
-const WANGSHUAI_ROMAN: Table = { 身强: 'Shen Qiang', 身弱: 'Shen Ruo' };
+/** The plain words for how strong a day master is. */
+const STRENGTH_WORDS: Table = { 身强: '偏旺', 身弱: '偏弱' };
 
 const SOURCE_BOOK_ROMAN: Table = {
   '《子平真诠评注》论用神 / 论用神配气候得失 / 论相神紧要 / 论十干得时不旺失时不弱':
@@ -60,23 +62,14 @@ const SOURCE_BOOK_ROMAN: Table = {
   '《穷通宝鉴》四时五行宜忌（《子平真诠评注》节录）': 'Qiongtong Baojian',
 };
 
-const CJK_CHARS = /[\u3400-\u9FFF\uF900-\uFAFF]/g;
-
-const safeValue = (text = '') =>
-  text
-    .replace(CJK_CHARS, '')
-    .replace(/\s{2,}/g, ' ')
-    .trim();
-
-const roman = (table: Table, key = '') => (Object.hasOwn(table, key) ? safeValue(table[key]) : '');
+/** A term in the reader's own word; one that the tables lack is written by its sound. */
+const wordFor = (t: Translate, sounds: Table, term = ''): string =>
+  entryIn(EN_DICT, term) === undefined ? (entryIn(sounds, term) ?? '') : t(term);
 
 const tagOf = (lang: string): XiYongLang =>
   XIYONG_LANGS.includes(lang as XiYongLang) ? (lang as XiYongLang) : 'en-US';
 
 export const isZhXiYongLang = (lang?: string): boolean => !lang || lang === 'system' || isZhLang(lang);
-
-const elements = (list: readonly string[] = [], t: Translate) =>
-  safeValue(list.map((one) => t(one)).join(', '));
 
 /** Fills a template. What an empty place leaves between two separators, or before the first word, goes with it. */
 function fill(template: string, values: Table): string {
@@ -89,17 +82,15 @@ function fill(template: string, values: Table): string {
     .trim();
 }
 
-const termsOf = ({ geJu, strength, method }: PatternParts = {}) => ({
-  ge: roman(GEJU_ROMAN, geJu),
-  st: roman(STRENGTH_ROMAN, strength),
-  me: roman(METHOD_ROMAN, method),
+const termsOf = (t: Translate, { geJu, strength, method }: PatternParts = {}) => ({
+  ge: wordFor(t, GEJU_ROMAN, geJu),
+  st: wordFor(t, {}, strength),
+  me: wordFor(t, METHOD_ROMAN, method),
 });
 
 /** How strong the day master is. */
 export const xiYongWangShuai = (lang: string, wangShuai: string | undefined, t: Translate): string =>
-  isZhXiYongLang(lang)
-    ? t(wangShuai ?? '')
-    : roman(WANGSHUAI_ROMAN, wangShuai) || safeValue(t(wangShuai ?? ''));
+  isZhXiYongLang(lang) ? t(wangShuai ?? '') : wordFor(t, {}, entryIn(STRENGTH_WORDS, wangShuai) ?? wangShuai);
 
 /** The chart's pattern with the elements that do good and harm: in Chinese as the server wrote it. */
 export function xiYongPattern(
@@ -110,9 +101,9 @@ export function xiYongPattern(
 ): string {
   if (isZhXiYongLang(lang)) return t(pattern);
   return fill(PATTERN_TEMPLATES[tagOf(lang)], {
-    ...termsOf(parts),
-    xi: elements(parts?.xiYongShen, t),
-    ji: elements(parts?.jiShen, t),
+    ...termsOf(t, parts),
+    xi: listed(t, parts?.xiYongShen ?? []),
+    ji: listed(t, parts?.jiShen ?? []),
   });
 }
 
@@ -129,6 +120,6 @@ export function xiYongBasis(
 ): string {
   if (isZhXiYongLang(lang))
     return [t(reason), sources.map((source) => t(source)).join(' · ')].filter(Boolean).join('\n');
-  const books = sources.map((source) => roman(SOURCE_BOOK_ROMAN, source)).filter(Boolean);
-  return fill(BASIS_TEMPLATES[tagOf(lang)], { ...termsOf(parts), books: books.join(', ') });
+  const books = sources.map((source) => entryIn(SOURCE_BOOK_ROMAN, source)).filter(Boolean);
+  return fill(BASIS_TEMPLATES[tagOf(lang)], { ...termsOf(t, parts), books: books.join(', ') });
 }

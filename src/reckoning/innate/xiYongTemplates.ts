@@ -1,4 +1,4 @@
-/** The languages that read the terms by their sound. */
+/** The languages for which the lines are put together here. */
 export const XIYONG_LANGS = [
   'en-US',
   'ja-JP',
@@ -32,7 +32,7 @@ export type XiYongLang = (typeof XIYONG_LANGS)[number];
 
 export const PATTERN_TEMPLATES: Readonly<Record<XiYongLang, string>> = {
   'en-US': '{ge} · {st} · {me}: favorable {xi}; avoid {ji}',
-  'ja-JP': '{ge} · {st} · {me}：{xi}を喜用、{ji}を忌避',
+  'ja-JP': '{ge} · {st} · {me}：用神は{xi}、忌神は{ji}',
   'ko-KR': '{ge} · {st} · {me}: 이로운 오행 {xi}; 피할 오행 {ji}',
   'fr-FR': '{ge} · {st} · {me} : favorables {xi} ; à éviter {ji}',
   'de-DE': '{ge} · {st} · {me}: günstig {xi}; zu meiden {ji}',
@@ -61,7 +61,7 @@ export const PATTERN_TEMPLATES: Readonly<Record<XiYongLang, string>> = {
 
 export const BASIS_TITLES: Readonly<Record<XiYongLang, string>> = {
   'en-US': 'Favorable Elements · Calibration Basis',
-  'ja-JP': '喜用神・校正根拠',
+  'ja-JP': '用神の判定根拠',
   'ko-KR': '이로운 오행 · 판단 근거',
   'fr-FR': 'Éléments favorables · Base du calibrage',
   'de-DE': 'Günstige Elemente · Grundlage der Bestimmung',
@@ -90,7 +90,7 @@ export const BASIS_TITLES: Readonly<Record<XiYongLang, string>> = {
 
 export const BASIS_TEMPLATES: Readonly<Record<XiYongLang, string>> = {
   'en-US': 'Determined by {ge} / {me} / {st}; sources: {books}',
-  'ja-JP': '{ge} / {me} / {st} により判定；出典：{books}',
+  'ja-JP': '{ge} / {me} / {st} により判定。出典：{books}',
   'ko-KR': '{ge} / {me} / {st} 기준으로 판단; 출처: {books}',
   'fr-FR': 'Déterminé selon {ge} / {me} / {st} ; sources : {books}',
   'de-DE': 'Bestimmt nach {ge} / {me} / {st}; Quellen: {books}',

@@ -24,7 +24,7 @@ import { WHOLE_FAMILY } from '@/family/familyApi';
 import { HealthCard } from '@/family/member/HealthCards';
 import { zh } from '@/i18n/zh';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
-import { usePlaceIn } from '@/profile/region/usePlaceIn';
+import { usePlaceIn } from '@/core/profiles/usePlaceIn';
 import { PhoneDialog } from '@/safety/account/PhoneDialog';
 
 import { FieldDialog, TEXT_FIELDS, type TextField } from './FieldDialog';

@@ -19,7 +19,7 @@ export function StylePreview() {
         {t('澄岚') + (name && tpl(t, ' · 称呼你为「{name}」', { name }))}
       </Text>
       <View style={styles.answer}>
-        <Text>{(name && name + t('，')) + t(sample)}</Text>
+        <Text>{name ? tpl(t, '{name}，{text}', { name, text: t(sample) }) : t(sample)}</Text>
         {prefs.aiClassicQuote && (
           <Text size={13} tone="sub" style={styles.quote}>
             {t('—— 将附典籍依据，如《灵枢·阴阳二十五人》')}

@@ -194,6 +194,7 @@ export const SETTINGS_EN: UiDictionary = {
   澄岚如何称呼你: 'What should ChengLan call you?',
   留空则使用你的名号: 'Leave empty to use your name',
   风格预览: 'Preview',
+  '{name}，{text}': '{name}, {text}',
   ' · 称呼你为「{name}」': ' · Calls you “{name}”',
   '—— 将附典籍依据，如《灵枢·阴阳二十五人》':
     '—— With sources from the classics, e.g. Língshū · Yīnyáng Èrshíwǔ Rén',
