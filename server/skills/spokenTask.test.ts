@@ -11,4 +11,7 @@ test.each([
   ['每天提醒我早一点睡，多喝两点水', '早一点睡，多喝两点水'],
   ['Remind me to drink tea every morning and evening', 'Drink tea'],
   ['Remind me to stretch every day at 9 pm', 'Stretch'],
+  ['毎日8:00に薬を飲む', '薬を飲む'],
+  ['매일 8:00에 약 먹기', '약 먹기'],
+  ['กินยาทุกวัน 8:00', 'กินยา'],
 ])('“%s” is about “%s”', (spoken, matter) => expect(matterOf(spoken)).toBe(matter));

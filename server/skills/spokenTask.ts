@@ -12,8 +12,9 @@ export function matterOf(task: string): string {
     .replace(/请|麻烦你?|帮我|替我|给我|提醒我?|叫我|记得/g, '')
     .replace(/\b(please|remind me( to| about| of)?|help me( to)?|daily)\b/gi, '')
     .replace(/\b(every|each|in the) ?(day|morning|noon|evening|night)( and (noon|evening|night))?\b/gi, '')
+    .replace(/毎日\s*に?|매일\s*(?:에(?= ))?|ทุกวัน\s*(?:เวลา)?/g, ' ')
     .replace(/\s+/g, ' ')
-    .replace(/(?<=[^\x20-\x7e]) (?=[^\x20-\x7e])/g, '')
+    .replace(/(?<=[\p{sc=Han}，。、；！]) (?=\p{sc=Han})/gu, '')
     .replace(/( (at|and))+ *$/i, '')
     .replace(/^[\s，。、,.;；!！和在的]+|[\s，。、,.;；!！和在]+$/g, '');
   const name = matter || task;

@@ -6,6 +6,8 @@ const edgesOf = (text: string) => `${/^\s/.test(text)} ${/\s$/.test(text)}`;
 /** Characters and full-width marks that only Chinese and Japanese write. */
 const CHINESE = /[\p{Script=Han}，。：；？！（）「」《》【】、％～]/u;
 const WRITES_CHINESE = ['ja-JP', 'zh-TW'];
+/** Thai has a blank where others have a comma, and a Korean counter stands right at its number. */
+const OWN_EDGES = ['ko-KR', 'th-TH'];
 
 /**
  * What breaks a translation, in a few words: it would lose a value, a line or the blank before what follows. Where the
@@ -18,8 +20,7 @@ export function faultOf(source: string, text: string, tag: string, given?: strin
   if (isLost || placesOf(text).some((place) => !source.includes(place)))
     return `its placeholders are not ${placesOf(source).join()}`;
   if (![linesOf(source), linesOf(english)].includes(linesOf(text))) return 'its line breaks differ';
-  // Thai has no comma: a blank takes its place.
-  if (tag !== 'th-TH' && ![edgesOf(source), edgesOf(english)].includes(edgesOf(text)))
+  if (!OWN_EDGES.includes(tag) && ![edgesOf(source), edgesOf(english)].includes(edgesOf(text)))
     return 'a blank at its edge is missing or too many';
   if (!WRITES_CHINESE.includes(tag) && CHINESE.test(text) && !CHINESE.test(english))
     return 'it holds Chinese';
