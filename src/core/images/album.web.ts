@@ -1,6 +1,6 @@
 import type { ViewInstance } from 'react-native';
 
-import { transfer } from '@/core/requests/exchange';
+import { fetchBlob } from '@/core/requests/fetchBlob';
 import { offerDownload } from '@/core/requests/offerDownload';
 
 const LIMIT_MS = 60_000;
@@ -30,11 +30,7 @@ export const askAlbumPermission = readAlbumPermission;
 export async function addToAlbum(uri: string, name = nameIn(uri)): Promise<void> {
   if (uri.startsWith('blob:')) return offerDownload(uri);
   // A link would open a picture of another site instead of keeping it.
-  const picture = await transfer(uri, { timeoutMs: LIMIT_MS }, (reply) => {
-    if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
-    return reply.blob();
-  });
-  offerDownload(withName(picture, name));
+  offerDownload(withName(await fetchBlob(uri, LIMIT_MS), name));
 }
 
 const nameIn = (uri: string) => uri.split(/[?#]/)[0].split('/').at(-1) || 'image.png';

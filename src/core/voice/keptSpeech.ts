@@ -11,7 +11,11 @@ const fileFor = (text: string): File => {
 /** Has a text spoken that must be heard without a network, too. */
 export async function keepSpeech(text: string): Promise<void> {
   const file = fileFor(text);
-  if (!file.exists) await File.downloadFileAsync(await fetchSpeech(text), file);
+  if (file.exists) return;
+  // Android fills the file as the clip arrives: half of one is none.
+  const arriving = new File(Paths.cache, file.name);
+  await File.downloadFileAsync(await fetchSpeech(text), arriving, { idempotent: true });
+  await arriving.move(file);
 }
 
 /** The address of a clip on the device, if it was kept. */

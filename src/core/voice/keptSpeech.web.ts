@@ -1,4 +1,4 @@
-import { transfer } from '@/core/requests/exchange';
+import { fetchBlob } from '@/core/requests/fetchBlob';
 
 import { fetchSpeech } from './fetchSpeech';
 
@@ -7,8 +7,7 @@ const placeOf = (text: string) => `/speech/${encodeURIComponent(text)}`;
 export async function keepSpeech(text: string): Promise<void> {
   const clips = await caches.open('speech');
   if (await clips.match(placeOf(text))) return;
-  const clip = await transfer(await fetchSpeech(text), { timeoutMs: 15_000 }, (reply) => reply.blob());
-  await clips.put(placeOf(text), new Response(clip));
+  await clips.put(placeOf(text), new Response(await fetchBlob(await fetchSpeech(text), 15_000)));
 }
 
 export async function keptSpeech(text: string): Promise<string | undefined> {
