@@ -1,11 +1,9 @@
 import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
 
-import { useSettings } from '@/core/preferences/SettingsProvider';
 import { getSupabase } from '@/core/session/authClient';
 import {
   initAnalytics,
-  restAnalytics,
   setSessionTokenProvider,
   trackPageExit,
   trackPageView,
@@ -24,9 +22,6 @@ async function currentToken(): Promise<string | undefined> {
 /** Tells the usage analytics which page is open and whose it is. */
 export function AnalyticsBridge() {
   const path = usePathname();
-  const { childPrivacy } = useSettings();
-
-  useEffect(() => restAnalytics(childPrivacy), [childPrivacy]);
 
   useEffect(() => {
     initAnalytics();

@@ -11,11 +11,12 @@ let analytics: typeof Analytics;
 let person: typeof Person;
 beforeEach(() => {
   server.mockReset().mockImplementation(async () => new Response());
-  globalThis.fetch = server;
   jest.isolateModules(() => {
     analytics = jest.requireActual('./analytics');
     person = jest.requireActual('../session/person');
   });
+  // The phone's platform, loaded with them, brings a `fetch` of its own.
+  globalThis.fetch = server;
 });
 
 const use = (first: number, last: number) => {

@@ -2,6 +2,7 @@ import { AppState, Platform } from 'react-native';
 
 import { API } from '@/core/config/deployment';
 import { EFFECTIVE_VERSION_NAME } from '@/core/config/variant';
+import { isChildPrivate } from '@/core/preferences/prefsStore';
 import { exchange } from '@/core/requests/exchange';
 import { currentPerson, type Person } from '@/core/session/person';
 import { kv } from '@/core/storage/kv';
@@ -36,7 +37,6 @@ let queue: Queued[] = [];
 let sessionId = randomId();
 let isStarted = false;
 let isDisabled = false;
-let isResting = false;
 let isSending = false;
 let periodicSend: ReturnType<typeof setInterval> | undefined;
 let deviceId: Promise<string> | undefined;
@@ -76,9 +76,6 @@ export function stopAnalytics() {
   void flush();
 }
 
-/** While a child uses the app, nothing is counted. */
-export const restAnalytics = (isChild: boolean) => void (isResting = isChild);
-
 /** Names whose events these are; asked anew before every send. */
 export function setSessionTokenProvider(provider: () => Promise<string | undefined>) {
   sessionToken = provider;
@@ -116,7 +113,7 @@ function startSession() {
 }
 
 function push(event: AnalyticsEvent) {
-  if (isDisabled || isResting) return;
+  if (isDisabled || isChildPrivate()) return;
   if (queue.length >= MAX_QUEUED) queue.shift();
   queue.push({ event, by: currentPerson() });
   if (queue.length >= SEND_AT) void flush();
