@@ -21,9 +21,11 @@ async function changeSent(change: (sent: Sent[]) => Sent[]): Promise<void> {
   const isLasting = ({ at, lastsMs = LASTS_MS }: Sent) => Date.now() - at < lastsMs;
   const { value, isKept } = await changePersonal(SENT, sentIn, (sent = []) => {
     const all = [...sent.filter(({ key }) => !unkept.some((other) => other.key === key)), ...unkept];
-    return change(all.filter(isLasting));
+    const next = change(all.filter(isLasting));
+    // Every answered write asks: as long as nothing waits, there is nothing to store.
+    return next.length ? next : undefined;
   });
-  unkept = isKept ? [] : value;
+  unkept = isKept ? [] : (value ?? []);
 }
 
 const sentIn = (value: unknown) => (Array.isArray(value) ? (value as Sent[]) : undefined);
