@@ -2,6 +2,7 @@ import { API } from '@/core/config/deployment';
 import { randomUuid } from '@/core/storage/randomUuid';
 
 import { NoReplyError, type ExchangeRequest, type Reply } from './exchange';
+import { pause } from './pause';
 import { fieldsOf } from './replyFields';
 
 const HEADER = 'idempotency-key';
@@ -32,7 +33,7 @@ export async function sendOnce(
   try {
     const reply = await send(keyed).catch(async (error) => {
       if (!words || !(error instanceof NoReplyError) || error.isLate) throw error;
-      await new Promise((resolve) => setTimeout(resolve, AGAIN_AFTER_MS));
+      await pause(AGAIN_AFTER_MS, signal);
       signal?.throwIfAborted();
       return send(keyed);
     });

@@ -1,6 +1,7 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { AppState } from 'react-native';
 
+import { pause } from '@/core/requests/pause';
 import { firstWords } from '@/core/screen/frame/firstWords';
 import { newSealKey, sealOf } from '@/core/storage/asideSeal';
 import { handPersonalKvTo, putPersonalKvAside } from '@/core/storage/personalKv';
@@ -133,7 +134,7 @@ async function makeClient(): Promise<SupabaseClient | undefined> {
   try {
     return await initSupabase();
   } catch {
-    await new Promise((resolve) => setTimeout(resolve, CLIENT_RETRY_MS));
+    await pause(CLIENT_RETRY_MS);
     // After a second failure the app goes on without a client.
     return initSupabase().catch(() => undefined);
   }

@@ -2,6 +2,7 @@ import { createStore } from 'zustand';
 
 import { changeDevice, DEVICES } from '@/core/devices/deviceRecords';
 import { callServer, reasonOf, ServerError } from '@/core/requests/callServer';
+import { pause } from '@/core/requests/pause';
 import { markStale } from '@/core/requests/resource';
 import { zh } from '@/i18n/zh';
 import type { RingScanResult } from '@/native/ring/chipletRing';
@@ -51,8 +52,6 @@ const FAILURES = zh({
 });
 
 const NOTHING_FOUND = { finds: [], isListOpen: false, isSearchOver: false, battery: null, failure: null };
-
-const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /** Takes one device from its card to the account. Each phase ends what the one before it was doing. */
 export function createDeviceBinding(device: DeviceCatalogEntry, method: DeviceBindMethod) {
