@@ -1,7 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-import { MAX_FONT_SCALE } from '@/core/theme/responsive';
+import { PlainText } from '@/core/screen/text/PlainText';
 import { tg } from '@/i18n/translate';
 
 type State = { error: unknown; retryCount: number };
@@ -35,25 +35,20 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
     return (
       <View style={styles.page}>
         <View style={styles.card} accessibilityRole="alert">
-          <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.title}>
-            {tg('界面出现了一点问题')}
-          </Text>
-          <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.text}>
+          <PlainText style={styles.title}>{tg('界面出现了一点问题')}</PlainText>
+          <PlainText style={styles.text}>
             {isHopeful
               ? tg('不影响其他功能，点击下方按钮即可恢复。')
               : tg('多次恢复未成功，请完全退出应用后重新打开。')}
-          </Text>
+          </PlainText>
           <Pressable
             accessibilityRole="button"
             style={[styles.button, !isHopeful && styles.paleButton]}
             onPress={this.retry}
           >
-            <Text
-              maxFontSizeMultiplier={MAX_FONT_SCALE}
-              style={[styles.label, !isHopeful && styles.paleLabel]}
-            >
+            <PlainText style={[styles.label, !isHopeful && styles.paleLabel]}>
               {isHopeful ? tg('恢复界面') : tg('再试一次')}
-            </Text>
+            </PlainText>
           </Pressable>
         </View>
       </View>

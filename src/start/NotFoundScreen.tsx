@@ -1,18 +1,18 @@
 import { Link } from 'expo-router';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { MAX_FONT_SCALE } from '@/core/theme/responsive';
+import { Text } from '@/core/screen/Text';
 
 export function NotFoundScreen() {
-  const { t, palette, fs } = useSettings();
+  const { t, palette } = useSettings();
   return (
     <View style={[styles.page, { backgroundColor: palette.bg }]}>
-      <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={{ color: palette.text, fontSize: fs(18) }}>
-        {t('页面不存在')}
-      </Text>
-      <Link dismissTo href="/" style={[styles.link, { color: palette.primary, fontSize: fs(16) }]}>
-        {t('返回首页')}
+      <Text size={18}>{t('页面不存在')}</Text>
+      <Link dismissTo href="/" asChild>
+        <Text size={16} weight="600" tone="primary" style={styles.link}>
+          {t('返回首页')}
+        </Text>
       </Link>
     </View>
   );
@@ -20,5 +20,5 @@ export function NotFoundScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
-  link: { padding: 14, fontWeight: '600' },
+  link: { padding: 14 },
 });

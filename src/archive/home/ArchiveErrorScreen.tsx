@@ -1,9 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { PlainText } from '@/core/screen/text/PlainText';
 import { Touch } from '@/core/screen/Touch';
-import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 import { T } from '@/core/theme/tokens';
 
 const LONGEST_MESSAGE = 140;
@@ -25,16 +25,14 @@ export function ArchiveErrorScreen({ error, retry }: ArchiveErrorScreenProps) {
   return (
     <View style={styles.page}>
       <Icon name="alert-circle-outline" size={64} color={T.gold} />
-      <Text maxFontSizeMultiplier={MAX_FONT_SCALE} role="heading" style={styles.title}>
+      <PlainText role="heading" style={styles.title}>
         {t('生命档案暂时无法加载')}
-      </Text>
-      <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.text}>
+      </PlainText>
+      <PlainText style={styles.text}>
         {t('页面渲染遇到异常，可重试或稍后再来。您的数据不会受影响。') + (message && `\n\n${message}`)}
-      </Text>
+      </PlainText>
       <Touch onPress={tryAgain} style={styles.button}>
-        <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.label}>
-          {t('重新加载')}
-        </Text>
+        <PlainText style={styles.label}>{t('重新加载')}</PlainText>
       </Touch>
     </View>
   );

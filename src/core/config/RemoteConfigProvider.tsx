@@ -1,10 +1,11 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
-import { Animated, AppState, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Animated, AppState, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Overlay } from '@/core/screen/layers/Overlay';
+import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { MAX_FONT_SCALE } from '@/core/theme/responsive';
+import { REACH } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 
 import {
@@ -72,16 +73,16 @@ function MaintenanceNotice({ open, onClose }: { open: boolean; onClose: () => vo
       {(presence) => (
         <Animated.View style={[styles.frame, { opacity: presence }]}>
           <View style={styles.card}>
-            <Text maxFontSizeMultiplier={MAX_FONT_SCALE} role="heading" style={styles.title}>
+            <Text role="heading" size={18} weight="700" style={styles.title}>
               {title}
             </Text>
             <ScrollView style={styles.body}>
-              <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.text}>
+              <Text size={14} style={styles.text}>
                 {t(remoteValue('MAINTENANCE_NOTICE', NOTICE))}
               </Text>
             </ScrollView>
             <Touch onPress={onClose} style={styles.button}>
-              <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.label}>
+              <Text size={14} weight="600" style={styles.label}>
                 {t('我知道了')}
               </Text>
             </Touch>
@@ -95,18 +96,24 @@ function MaintenanceNotice({ open, onClose }: { open: boolean; onClose: () => vo
 // Fixed colours: the notice looks the same in every theme.
 const styles = StyleSheet.create({
   frame: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, pointerEvents: 'box-none' },
-  card: { width: '100%', maxWidth: 420, padding: 20, borderRadius: 16, backgroundColor: '#1b1b22' },
-  title: { marginBottom: 10, color: '#FFFFFF', fontSize: 18, fontWeight: '700' },
+  card: {
+    width: '100%',
+    maxWidth: 420 * REACH,
+    padding: 20 * REACH,
+    borderRadius: 16,
+    backgroundColor: '#1b1b22',
+  },
+  title: { marginBottom: 10, color: '#FFFFFF' },
   body: { flexGrow: 0, maxHeight: 220 },
-  text: { color: '#cfcfe0', fontSize: 14, lineHeight: 22 },
+  text: { color: '#cfcfe0' },
   button: {
     alignSelf: 'flex-end',
-    minHeight: 44,
+    minHeight: 44 * REACH,
     marginTop: 16,
-    paddingHorizontal: 18,
+    paddingHorizontal: 18 * REACH,
     borderRadius: 10,
     justifyContent: 'center',
     backgroundColor: '#7c5cff',
   },
-  label: { color: '#FFFFFF', fontSize: 14, fontWeight: '600' },
+  label: { color: '#FFFFFF' },
 });

@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { PictureView } from '@/core/screen/PictureView';
 import { CornerCross } from '@/core/screen/press/CornerCross';
+import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 
 type SmartImageProps = {
   uri: string;
@@ -62,7 +62,7 @@ export function SmartImage({
           <View style={[styles.face, styles.veil]}>
             <Icon name="eye-off-outline" size={size >= 100 ? 22 : 18} color="#FFFFFF" />
             {size >= 100 && (
-              <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.hint}>
+              <Text size={12} style={styles.hint}>
                 {t('点击查看')}
               </Text>
             )}
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   tile: { flex: 1, overflow: 'hidden', backgroundColor: '#F1EEF9' },
   face: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   veil: { gap: 4, backgroundColor: 'rgba(26, 16, 51, 0.34)' },
-  hint: { color: '#FFFFFF', fontSize: 12 },
+  hint: { color: '#FFFFFF' },
 });

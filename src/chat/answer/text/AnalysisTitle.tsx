@@ -1,7 +1,6 @@
 import { useFonts } from 'expo-font';
-import { Text } from 'react-native';
 
-import { MAX_FONT_SCALE } from '@/core/theme/responsive';
+import { PlainText } from '@/core/screen/text/PlainText';
 
 import { useRichPalette } from '../richPalette';
 
@@ -15,15 +14,14 @@ export function AnalysisTitle({ text, fontSize }: { text: string; fontSize: numb
   const size = Math.round(fontSize * 2.5);
   const face = isLoaded ? { fontFamily: 'AnalysisTitles' } : { fontWeight: '800' as const };
   return (
-    <Text
+    <PlainText
       role="heading"
-      maxFontSizeMultiplier={MAX_FONT_SCALE}
       style={[
         face,
         { color: colors.text, fontSize: size, lineHeight: Math.round(fontSize * 3.25), letterSpacing: 1 },
       ]}
     >
       {text}
-    </Text>
+    </PlainText>
   );
 }

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { MAX_FONT_SCALE } from '@/core/theme/responsive';
+import { PlainText } from '@/core/screen/text/PlainText';
 
 import { useRichPalette } from '../richPalette';
 
@@ -80,8 +80,7 @@ const Row = memo(function Row({ line, place, count, width, fontSize }: RowProps)
             column === count - 1 && styles.lastCell,
           ]}
         >
-          <Text
-            maxFontSizeMultiplier={MAX_FONT_SCALE}
+          <PlainText
             numberOfLines={isHead ? 2 : undefined}
             style={[
               { fontSize: size, lineHeight: Math.round(size * 1.5), color: colors.text },
@@ -89,7 +88,7 @@ const Row = memo(function Row({ line, place, count, width, fontSize }: RowProps)
             ]}
           >
             {cells[column]}
-          </Text>
+          </PlainText>
         </View>
       ))}
     </View>

@@ -2,10 +2,10 @@ import { createContext, use, useDeferredValue } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 
 import { LEFT_TO_RIGHT } from './leftToRight';
 import { parseInline, parseMarkdown, type MarkdownBlock } from './markdownBlocks';
+import { PlainText } from './PlainText';
 import { readsFromLeft } from './readingOrder';
 
 export { cleanHeading } from './markdownBlocks';
@@ -42,14 +42,13 @@ function Block({ block, baseStyle, fontSize }: BlockProps) {
       const size = fontSize + [2, 2, 1, 0][block.level - 1];
       const color = isDark ? palette.text : '#352566';
       return (
-        <Text
+        <PlainText
           role="heading"
           selectable={selectable}
-          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={[baseStyle, lineOf(size, 1.45), styles.strong, { color }]}
         >
           {block.text}
-        </Text>
+        </PlainText>
       );
     }
     case 'rule':
@@ -62,12 +61,9 @@ function Block({ block, baseStyle, fontSize }: BlockProps) {
           {block.items.map((item, index) => (
             <View key={index} style={[styles.item, readsFromLeft(item.text) && LEFT_TO_RIGHT]}>
               {block.ordered ? (
-                <Text
-                  maxFontSizeMultiplier={MAX_FONT_SCALE}
-                  style={[lineOf(fontSize, 1.55), styles.number, { color: accent }]}
-                >
+                <PlainText style={[lineOf(fontSize, 1.55), styles.number, { color: accent }]}>
                   {item.num}.
-                </Text>
+                </PlainText>
               ) : (
                 <View style={[styles.dot, { backgroundColor: accent, marginTop: fontSize * 0.775 - 2.5 }]} />
               )}
@@ -88,13 +84,13 @@ function Line({ text, style }: { text: string; style: StyleProp<TextStyle> }) {
   const { palette, isDark } = useSettings();
   const strong = [styles.strong, { color: isDark ? palette.text : '#14102A' }];
   return (
-    <Text selectable={use(SelectableWords)} maxFontSizeMultiplier={MAX_FONT_SCALE} style={style}>
+    <PlainText selectable={use(SelectableWords)} style={style}>
       {parseInline(text).map((piece, index) => (
         <Text key={index} style={piece.bold && strong}>
           {piece.text}
         </Text>
       ))}
-    </Text>
+    </PlainText>
   );
 }
 
