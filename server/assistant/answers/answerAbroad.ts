@@ -52,7 +52,7 @@ const TOLD_OF_ITSELF: Partial<Record<Subject, readonly string[]>> = {
 const PROPOSED = [...PROPOSED_QUESTIONS, ...SEASON_QUESTIONS.flat()];
 
 const ASKS_TO_BE_REMINDED =
-  /\bremind (?:me|us)\b|\b(?:set|need|want) (?:a|an) [a-z ]{0,20}(?:reminder|alarm)\b|erinner[en]* mich|rappel(?:le|ez)[ -]moi|recu[eé]rda(?:me|rme)|lembr(?:e|a|ar)[ -]me|me lembr|ingatkan|nhắc (?:tôi|mình|em|anh)|напомни|ذك[ّ]?رني|เตือน(?:ฉัน|ผม|ให้)|알려 ?줘|알림|リマインド|思い出させて/i;
+  /\bremind (?:me|us)\b|\b(?:set|need|want) (?:a|an) [a-z ]{0,20}(?:reminder|alarm)\b|erinner[en]* mich|rappel(?:le|ez)[ -]moi|recu[eé]rda(?:me|rme)|lembr(?:e|a|ar)[ -]me|me lembr|ingatkan|nhắc (?:tôi|mình|em|anh)|напомни|ذك[ّ]?رني|เตือน(?:ฉัน|ผม|ให้|กิน|ทาน)|알려 ?줘|알림|リマインド|(?:お知らせ|通知|アラーム)(?:して|を)|思い出させて/i;
 
 type Told = (question: Question, say: Speaker['say']) => string;
 

@@ -3,6 +3,7 @@ import { queryClient } from '@/core/requests/queryClient';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
+import { tpl } from '@/i18n/tpl';
 import { isRingDevice } from './ringDevices';
 
 /** A device bound to the user's account. */
@@ -25,8 +26,12 @@ export type DeviceRecord = {
 };
 
 /** A name such as "智能体脂秤 · Volai FG2508WB" or "Chrome 浏览器": what is no make of its own is translated. */
-export const deviceNameIn = (t: (text: string) => string, name: string): string =>
-  name.split(' ').map(t).join(' ');
+export function deviceNameIn(t: (text: string) => string, name: string): string {
+  const [, make, kind, number] = /^(\S+) (浏览器|电脑)(.*)$/.exec(name) ?? [];
+  if (!make) return name.split(' ').map(t).join(' ');
+  // "Navigateur Chrome 3": many languages name the kind first.
+  return `${tpl(t, kind === '电脑' ? '{name} 电脑' : '{name} 浏览器', { name: make })}${number}`;
+}
 
 export const DEVICES = ownResource(['devices'], async (): Promise<readonly DeviceRecord[]> => {
   const reply = await callServer<DeviceRecord[] | { devices?: DeviceRecord[] } | null>('/devices');

@@ -296,5 +296,6 @@ export const DEVICES_EN: UiDictionary = {
   '协议如有变更，将在 App 内公告。如不接受变更，你可以解绑账号并停止使用本服务。':
     'Changes are announced in the app. If you do not accept them, you can unlink the account and stop using the service.',
   曜衡智能戒指: 'Yaoheng Smart Ring',
-  电脑: 'Computer',
+  '{name} 电脑': '{name} computer',
+  '{name} 浏览器': '{name} browser',
 };
