@@ -4,7 +4,7 @@ import { personOf } from '@/core/session/person';
 import { renewRefusedSession } from '@/core/session/renewRefusedSession';
 
 import { NoReplyError } from './exchange';
-import { whileTheyStay } from './signedExchange';
+import { untilAny } from './untilAny';
 
 export interface SseHandlers {
   /** Receives the data text of one event. */
@@ -31,8 +31,7 @@ export const ANSWER_END = '[DONE]';
  */
 export function openSseStream(url: string, request: SseRequest, handlers: SseHandlers): Promise<void> {
   const asker = personOf(request.headers?.['x-session']);
-  if (!asker) return readStream(url, request, handlers);
-  return whileTheyStay(asker.left, request.signal, (signal) =>
+  return untilAny([request.signal, asker?.left], (signal) =>
     readStream(url, { ...request, signal }, handlers),
   );
 }

@@ -1,4 +1,5 @@
 import { sendForm } from './sendForm';
+import { untilAny } from './untilAny';
 
 export interface ExchangeRequest {
   /** GET without a body and POST with one, unless named. */
@@ -49,20 +50,22 @@ export async function transfer<T>(
   const isForm = body instanceof FormData;
   const limit = AbortSignal.timeout(timeoutMs);
   try {
-    const sent = {
-      method: method ?? (body === undefined ? 'GET' : 'POST'),
-      headers: {
-        Accept: 'application/json',
-        ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }),
-        ...headers,
-      },
-      signal: signal ? AbortSignal.any([signal, limit]) : limit,
-      ...(cache && { cache }),
-    };
-    const response = await (isForm
-      ? sendForm(url, { ...sent, body })
-      : fetch(url, { ...sent, body: JSON.stringify(body) }));
-    return await read(response);
+    return await untilAny([signal, limit], async (ended) => {
+      const sent = {
+        method: method ?? (body === undefined ? 'GET' : 'POST'),
+        headers: {
+          Accept: 'application/json',
+          ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }),
+          ...headers,
+        },
+        signal: ended,
+        ...(cache && { cache }),
+      };
+      const response = await (isForm
+        ? sendForm(url, { ...sent, body })
+        : fetch(url, { ...sent, body: JSON.stringify(body) }));
+      return read(response);
+    });
   } catch (cause) {
     // The phone's own fetch forgets why.
     if (signal?.aborted) throw signal.reason ?? cause;

@@ -3,6 +3,7 @@ import { personOf } from '@/core/session/person';
 import { renewRefusedSession } from '@/core/session/renewRefusedSession';
 
 import { exchange, NoReplyError, type ExchangeRequest, type Reply } from './exchange';
+import { untilAny } from './untilAny';
 import { sendOnce } from './writeKeys';
 
 /**
@@ -21,7 +22,7 @@ async function send(url: string, request: ExchangeRequest): Promise<Reply> {
   const token = request.headers?.['x-session'];
   const asker = personOf(token);
   if (!token || !asker) return exchange(url, request);
-  return whileTheyStay(asker.left, request.signal, async (signal) => {
+  return untilAny([request.signal, asker.left], async (signal) => {
     const own = { ...request, signal };
     const reply = await exchange(url, own);
     if (reply.status !== 401) return reply;
@@ -31,25 +32,4 @@ async function send(url: string, request: ExchangeRequest): Promise<Reply> {
     if (renewal === 'unanswered') throw new NoReplyError(false, new Error('The login could not be renewed.'));
     return exchange(url, { ...own, headers: { ...request.headers, 'x-session': renewal.token } });
   });
-}
-
-/**
- * Runs what ends with the caller's signal and when the person who asked leaves. Nothing of it stays with them: the
- * phone's own `AbortSignal.any` would listen to their leaving for as long as they are there.
- */
-export async function whileTheyStay<T>(
-  left: AbortSignal,
-  signal: AbortSignal | undefined,
-  run: (signal: AbortSignal) => Promise<T>,
-): Promise<T> {
-  const ended = new AbortController();
-  const end = () => ended.abort((signal?.aborted ? signal : left).reason);
-  const ends = signal ? [signal, left] : [left];
-  if (ends.some(({ aborted }) => aborted)) end();
-  for (const each of ends) each.addEventListener('abort', end);
-  try {
-    return await run(ended.signal);
-  } finally {
-    for (const each of ends) each.removeEventListener('abort', end);
-  }
 }
