@@ -1,4 +1,4 @@
-import { changePersonal, readPersonal } from '../storage/personalKv';
+import { changePersonal, readPersonal } from '@/core/storage/personalKv';
 
 import { scheduleNotice } from './systemNotices';
 

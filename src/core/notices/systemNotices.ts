@@ -77,20 +77,14 @@ export const askToRingOnTime = async (): Promise<boolean> =>
 
 /** Gives the id with which the notice can be cancelled; it stays scheduled when the app ends. */
 export function scheduleNotice(notice: SystemNotice, time: NoticeTime, channelId?: string): Promise<string> {
-  // Also while the phone saves its battery.
-  const delivery = 'alarmClock';
   const when =
     time instanceof Date
-      ? ({ type: SchedulableTriggerInputTypes.DATE as const, date: time, delivery } as const)
-      : ({
-          type: SchedulableTriggerInputTypes.DAILY as const,
-          hour: time.hour,
-          minute: time.minute,
-          delivery,
-        } as const);
+      ? { type: SchedulableTriggerInputTypes.DATE as const, date: time }
+      : { type: SchedulableTriggerInputTypes.DAILY as const, hour: time.hour, minute: time.minute };
   return scheduleNotificationAsync({
     content: contentOf(notice),
-    trigger: { ...when, channelId },
+    // An alarm rings also while the phone saves its battery.
+    trigger: { ...when, delivery: 'alarmClock', channelId },
   });
 }
 
