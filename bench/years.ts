@@ -46,7 +46,7 @@ const ASKED = [
 ];
 
 /** What people write every day. */
-const WRITTEN: Record<string, () => object> = {
+const WRITTEN: Record<string, Body> = {
   '/rest/v1/zoderer_messages': () => ({
     id: randomUUID(),
     sender_id: ME,
@@ -64,12 +64,10 @@ const WRITTEN: Record<string, () => object> = {
   '/api/v1/cultivation/marks': () => ({ taskId: 'base-morning-tea', date: TODAY, note: '手心热了' }),
   '/api/v1/vital-checkups/single': () => ({ metric: 'heartRate', observed: { heartRate: 66 } }),
   '/api/v1/ring-steps': () => ({ steps: 4000 }),
-  '/api/v1/chat': () => ({
-    conversationId: TALK,
-    messages: ['最近睡不好怎么办', '早睡。', '睡前能喝茶吗'].map((content, place) => ({
-      role: place % 2 ? 'assistant' : 'user',
-      content,
-    })),
+  // The app sends all that was said with each question.
+  '/api/v1/chat': ({ talk, said }) => ({
+    conversationId: talk,
+    messages: [...said, { role: 'user', content: '睡前能喝茶吗' }],
   }),
 };
 /** What the community's screens ask for. */
@@ -101,7 +99,8 @@ for (const request of (await requests()).filter(({ name }) => name.includes(part
     times.large.push(ms);
     seen = reply;
   }
-  const [before, after] = [median(times.small), median(times.large)];
+  // Whatever else the machine does can only add to it.
+  const [before, after] = [Math.min(...times.small), Math.min(...times.large)];
   const ratio = after / Math.max(before, LEAST_MS);
   if (ratio > MOST_TIMES) slow += 1;
   console.log(
@@ -114,7 +113,8 @@ await Promise.all([small.close(), large.close()]);
 rmSync(copies, { recursive: true });
 
 /** Its name is the method and the path. */
-type Request = { name: string; body?: () => object };
+type Request = { name: string; body?: Body };
+type Body = (known: { talk: string; said: readonly object[] }) => object;
 
 async function open(dataDir: string) {
   const server = await startServer({ dataDir });
@@ -124,13 +124,17 @@ async function open(dataDir: string) {
   });
   const { access_token: token } = (await signIn.json()) as { access_token: string };
   const headers = { 'x-session': token, authorization: `Bearer ${token}`, 'accept-language': 'zh-CN' };
-  const talks = await fetch(`${server.url}/api/v1/conversations?limit=1`, { headers });
-  const { data } = (await talks.json()) as { data: { id: string }[] };
+  const read = async <Data>(address: string) => {
+    const reply = await fetch(`${server.url}/api/v1/conversations${address}`, { headers });
+    return ((await reply.json()) as { data: Data }).data;
+  };
+  const [{ id: talk }] = await read<[{ id: string }]>('?limit=1');
+  const { messages: said } = await read<{ messages: object[] }>(`/${talk}/messages`);
   return {
     close: server.close,
     async ask({ name, body }: Request) {
-      const [method, address] = name.replace(TALK, data[0].id).split(' ');
-      const sent = body && JSON.stringify(body()).replace(TALK, data[0].id);
+      const [method, address] = name.replace(TALK, talk).split(' ');
+      const sent = body && JSON.stringify(body({ talk, said }));
       const start = performance.now();
       const reply = await fetch(server.url + address, { method, headers, body: sent });
       const { length } = await reply.text();
@@ -165,8 +169,4 @@ async function endpoints(): Promise<string[]> {
     }),
   );
   return areas.flat();
-}
-
-function median(values: number[]) {
-  return values.toSorted((a, b) => a - b)[values.length >> 1];
 }

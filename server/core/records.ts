@@ -11,6 +11,8 @@ type Sought = Readonly<Record<string, string | boolean>>;
 /** Which records of a list are meant. */
 type Chosen = {
   with?: Sought;
+  /** Those in which one of these words stands, in whatever field. */
+  holding?: readonly string[];
   /** Those made from this moment on, in milliseconds. */
   since?: number;
   /** Those made before this moment. */
@@ -119,18 +121,17 @@ function seek(kind: string, sought: Sought) {
 }
 
 /** SQL of those meant, with the values of its places. */
-function choose(owner: string, kind: string, { with: sought, since, before }: Chosen) {
+function choose(owner: string, kind: string, { with: sought, holding, since, before }: Chosen) {
   const found = sought && seek(kind.replace(/\/.*/s, '/*'), sought);
   const conditions = [
     found?.from ?? 'FROM records WHERE TRUE',
     'owner = ? AND kind = ?',
     since === undefined ? 'TRUE' : 'created_at >= ?',
     before === undefined ? 'TRUE' : 'created_at < ?',
+    holding ? `(${holding.map(() => 'instr(body, ?)').join(' OR ') || 'FALSE'})` : 'TRUE',
   ];
-  return {
-    from: conditions.join(' AND '),
-    values: [found?.value, owner, kind, since, before].filter((value) => value !== undefined),
-  };
+  const values = [found?.value, owner, kind, since, before, ...(holding ?? [])];
+  return { from: conditions.join(' AND '), values: values.filter((value) => value !== undefined) };
 }
 
 function openTable(db: DatabaseSync) {

@@ -8,24 +8,31 @@ import { pair, type Pair, type Telling } from './pairs';
 type Said = { id: string; at: string; title: string; summary?: string };
 
 const MOST = 6;
+/** What was said further back no longer belongs to a day. */
+const MOST_TALKS = 100;
+
 type Channel = {
   label: Pair;
   own?: readonly string[];
   /** What people wrote stays in their words. */
   isWritten?: boolean;
-  said: (own: OwnRecords) => Said[];
+  said: (own: OwnRecords, wanted: { words: readonly string[]; until: number }) => Said[];
 };
 const CHANNELS: readonly Channel[] = [
   {
     label: pair('对话'),
     isWritten: true,
-    said: (own) =>
+    said: (own, { words, until }) =>
       conversationsOf(own)
-        .list()
+        .list({ sortedBy: 'updated_at', before: until + 1, limit: MOST_TALKS })
         .flatMap(({ id, title }) =>
           messagesOf(own, id)
-            .list()
-            .filter(({ role, content }) => role === 'user' && !!content)
+            // What a conversation is called says what all of it is about.
+            .list({
+              with: { role: 'user' },
+              holding: words.some((word) => title.includes(word)) ? undefined : words,
+            })
+            .filter(({ content }) => !!content)
             .map((message) => ({
               id: message.id,
               at: message.created_at,
@@ -77,7 +84,7 @@ export function saidElsewhere(
   const words = DIMENSIONS.get(key)?.words ?? [];
   return CHANNELS.filter((channel) => !channel.own?.includes(key))
     .flatMap(({ label, isWritten, said }) =>
-      said(own).map((one) => ({
+      said(own, { words, until }).map((one) => ({
         ...one,
         isWritten,
         channelLabel: label,

@@ -63,6 +63,7 @@ test.each([
   ['妹妹能喝奶茶吗', [], []],
   ['孩子能喝咖啡吗', [], ['是孩子']],
   ['去潜水可以吗', ['我有癫痫'], ['癫痫', '怀孕']],
+  ['去潜水可以吗', [...Array<string>(20).fill('好'), '我有癫痫', '痛风能喝酒吗'], ['癫痫', '怀孕']],
   ['她能吃纳豆吗', ['我奶奶肾不好'], ['肾病', '服抗凝或抗血小板的药', '上了年纪']],
 ])('%s: what was told counts wherever it was told, as far as it may', (question, said, grounds) => {
   const person = personAsked({ own, records })('本人', question, said);

@@ -14,7 +14,7 @@ import type { OwnRecords, RecordStore } from '../core/records';
 import { namesOf, relationsFor } from './familyNames';
 import { healthTold } from './healthTold';
 import { isChildKin, isElderKin, isKin, mentionsIn, type Kin } from './kin';
-import { toldInTalks } from './toldInTalks';
+import { tells, toldInTalks } from './toldInTalks';
 import { clausesOf, whoIsMeant, type Clause, type Meant } from './whoIsMeant';
 
 /** Who needs other advice than others. */
@@ -46,6 +46,9 @@ export type Person = {
 export const WITHHELD = '这次照你的选择，没有看个人信息。把咨询人换回「本人」，我就能按你的情况来说。';
 
 const SELF = '本人';
+
+/** Of what was asked before these, only what tells something of somebody still counts. */
+const MOST_HEEDED = 20;
 
 /** Whose records are asked; without `records` relatives with an account of their own are known by name alone. */
 export type Asker = { own: OwnRecords; records?: RecordStore };
@@ -95,19 +98,27 @@ function groupOfKin(others: readonly Kin[]): Group | undefined {
 export function personAsked({ own, records }: Asker) {
   const family = familyOf(own).list({ oldestFirst: true });
   const byRelation = relationsFor(family);
+  const heard = new Map<string, readonly Clause[]>();
+  const clausesIn = (text: string) => {
+    const clauses = heard.get(text) ?? clausesOf(byRelation(text));
+    heard.set(text, clauses);
+    return clauses;
+  };
   let talks: readonly Clause[] | undefined;
   let self: Person | undefined;
 
   return (chosen: string, question: string, said: readonly string[] = []): Person => {
-    const before = said.reduceRight<Meant | undefined>(
+    const [recent, older] = [said.slice(0, MOST_HEEDED), said.slice(MOST_HEEDED)];
+    const before = recent.reduceRight<Meant | undefined>(
       (last, text) => whoIsMeant(byRelation(text), last),
       undefined,
     );
     const meant = whoIsMeant(byRelation(question), before);
-    const aboutThem = (text: string, last?: Meant) =>
-      partsAbout(clausesOf(byRelation(text), last), meant).join('');
-    const now = aboutThem(question, before);
-    const told = said.map((text) => aboutThem(text)).filter(Boolean);
+    const now = partsAbout(clausesOf(byRelation(question), before), meant).join('');
+    const told = [
+      ...recent.map((text) => partsAbout(clausesIn(text), meant).join('')).filter(Boolean),
+      ...new Set(partsAbout(older.flatMap(clausesIn).filter(tells), meant)),
+    ];
     const group = isExpecting(now, ...told) ? 'expecting' : groupOfKin(meant.others);
 
     if (chosen === 'none' && !question.includes('我自己'))

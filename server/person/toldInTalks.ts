@@ -12,7 +12,10 @@ const TELLS =
   /有|得了|得过|过敏|怀孕|怀了|生了|流产|哺乳|喂奶|患|确诊|查出|做了|做过|换了|装了|在?吃着?|在?服|打着?|不吃|不能吃|忌口|吃素/;
 const ASKS = /[吗么呢？?]|怎么|什么|哪|多少|[能可想]|推荐|如果|要是|会不会|是不是/;
 
-/** What somebody has told in their talks, and of whom, the latest first; questions tell nothing. */
+/** Whether somebody tells something there that may hold for long; questions tell nothing. */
+export const tells = ({ text }: Clause): boolean => TELLS.test(text) && !ASKS.test(text);
+
+/** What somebody has told in their talks, and of whom, the latest first. */
 export function toldInTalks(own: OwnRecords, now: Date): Clause[] {
   // All guests of a mirror share one list of talks: what one of them said is not another's.
   if (!own.one<Profile>('profile').read()) return [];
@@ -22,8 +25,7 @@ export function toldInTalks(own: OwnRecords, now: Date): Clause[] {
   for (const { id } of conversationsOf(own).each({ sortedBy: 'updated_at', limit: MOST_TALKS })) {
     for (const { content, created_at: at } of messagesOf(own, id).each({ with: { role: 'user' } })) {
       if (!TELLS.test(content)) continue;
-      for (const clause of clausesOf(byRelation(content))) {
-        if (!TELLS.test(clause.text) || ASKS.test(clause.text)) continue;
+      for (const clause of clausesOf(byRelation(content)).filter(tells)) {
         const key = JSON.stringify(clause);
         const before = told.get(key)?.at ?? '';
         told.set(key, { clause, at: before > at ? before : at });
