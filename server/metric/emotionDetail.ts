@@ -25,9 +25,9 @@ const MEANS: Record<Emotion, string> = {
 
 /** How the emotions shared a day, hour by hour where the ring was worn; undefined for whoever was never examined. */
 export function emotionDetailOf(own: OwnRecords, day: Date, say: Say): EmotionDetail | undefined {
-  const whole = emotionScores(own, day);
-  if (!whole) return undefined;
   const scores = lifeScores(own);
+  const whole = emotionScores(scores, day);
+  if (!whole) return undefined;
   const worn = new Set(readingsOn(own, 'stress', day).map(({ at }) => new Date(at).getHours()));
   const timeline = Array.from({ length: 24 }, (_, hour) => {
     const state =

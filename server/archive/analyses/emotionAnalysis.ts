@@ -8,6 +8,7 @@ import { currentType } from '../constitution';
 import type { Person } from '../family';
 import type { LifeState } from '../lifeState';
 import { emotionBalance, emotionScores } from '../scores/emotionScores';
+import { lifeScores, type LifeScores } from '../scores/lifeScores';
 import { ratingOf } from '../scores/moduleScores';
 import { NO_TYPE, OWN_CARE } from '../sections/meetings';
 import { emotionsOf } from '../sections/person';
@@ -24,17 +25,18 @@ function evennessOf(shares: readonly { value: number }[]): number {
 }
 
 /** How little the balance moved in the week that ends with a day. */
-function stabilityOf(person: Person, day: Date): number {
+function stabilityOf(scores: LifeScores, day: Date): number {
   const week = Array.from({ length: RECENT_DAYS }, (_, back) => dayAfter(day, -back));
-  const scores = week.flatMap((one) => emotionScores(person.own, one)?.balance ?? []);
-  const spread = Math.max(...scores) - Math.min(...scores);
+  const balances = week.flatMap((one) => emotionScores(scores, one)?.balance ?? []);
+  const spread = Math.max(...balances) - Math.min(...balances);
   return Math.max(0, FULL - spread * 2);
 }
 
 /** The five emotions of a day; null for whoever was never examined up to then. */
 export function emotionAnalysis(person: Person, day: Date, say: Say): EmotionArchive | null {
   const { own } = person;
-  const found = emotionScores(own, day);
+  const scores = lifeScores(own);
+  const found = emotionScores(scores, day);
   if (!found) return null;
   const { index, state, trend } = emotionsOf(own, day);
   const items = found.shares.map(({ emotion, organ, element, value, ideal, delta }): EmotionItem => {
@@ -71,7 +73,7 @@ export function emotionAnalysis(person: Person, day: Date, say: Say): EmotionArc
       state: say(state),
       trend,
       balance: evennessOf(found.shares),
-      stability: stabilityOf(person, day),
+      stability: stabilityOf(scores, day),
     },
     classic: say('《素问·上古天真论》：“恬惔虚无，真气从之，精神内守，病安从来。”'),
     trends: trendsOf(scored(balanceOf)(own), day, { decimals: 0 }),

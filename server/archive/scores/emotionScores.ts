@@ -1,7 +1,6 @@
 import { ELEMENTS, FIVE_ELEMENTS } from '@/almanac/fiveElements';
-import type { OwnRecords } from '../../core/records';
 import type { LifeState } from '../lifeState';
-import { lifeScores } from './lifeScores';
+import type { LifeScores } from './lifeScores';
 
 export type Emotion = (typeof FIVE_ELEMENTS)[keyof typeof FIVE_ELEMENTS]['emotion'];
 
@@ -35,7 +34,7 @@ export function emotionBalance(state: LifeState) {
 }
 
 /** How the five emotions of a day share a person; undefined for whoever was never examined. */
-export function emotionScores(own: OwnRecords, day: Date) {
-  const state = lifeScores(own).on(day);
+export function emotionScores(scores: LifeScores, day: Date) {
+  const state = scores.on(day);
   return state && emotionBalance(state);
 }

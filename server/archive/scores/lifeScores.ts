@@ -80,6 +80,8 @@ export function lifeScores(own: OwnRecords) {
   };
 }
 
+export type LifeScores = ReturnType<typeof lifeScores>;
+
 /** How somebody is now; undefined for whoever was never examined. */
 export const lifeStateNow = (own: OwnRecords): LifeState | undefined => lifeScores(own).at(new Date());
 

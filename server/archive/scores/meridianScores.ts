@@ -29,8 +29,8 @@ const HIGH = 85;
 const LOW = 62;
 
 /** The energy of the twelve meridians at a moment; undefined for whoever was never examined. */
-export function meridianScores(own: OwnRecords, moment: Date) {
-  const state = lifeScores(own).on(moment);
+export function meridianScores(own: OwnRecords, moment: Date, scores = lifeScores(own)) {
+  const state = scores.on(moment);
   if (!state) return undefined;
   const element = currentType(own)?.element;
   const leading = wenDiagnoses(own).at(0)?.dominantZangfu;

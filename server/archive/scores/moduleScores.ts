@@ -16,7 +16,7 @@ import { readingsOn } from '../readings';
 import { regionOf } from '../sections/regionTexts';
 import { toldBy } from '../told';
 import { emotionScores } from './emotionScores';
-import { lifeScores } from './lifeScores';
+import { lifeScores, type LifeScores } from './lifeScores';
 import { meridianScores } from './meridianScores';
 
 type Subject = {
@@ -24,6 +24,8 @@ type Subject = {
   day: Date;
   chart?: ReturnType<typeof calcBazi>;
   place?: ReturnType<typeof placeNamed>;
+  /** The person's, reckoned once for all days. */
+  scores: LifeScores;
 };
 
 type Module = {
@@ -82,11 +84,11 @@ export const MODULES = {
     weight: 15,
     read: ({ person: { own } }) => named(TASTES, toldBy(own, 'diet').read()?.taste),
   },
-  emotions: { talent: 'ren', weight: 25, read: ({ person, day }) => emotionScores(person.own, day)?.balance },
-  wwq: { talent: 'ren', weight: 25, read: ({ person, day }) => examinedOn(person, day) },
+  emotions: { talent: 'ren', weight: 25, read: ({ scores, day }) => emotionScores(scores, day)?.balance },
+  wwq: { talent: 'ren', weight: 25, read: (subject) => examinedOn(subject) },
   inquiry: { talent: 'ren', weight: 0, read: ({ person }) => latestInquiry(person.own)?.report.lifeIndex },
   vitals: { talent: 'ren', weight: 35, read: ({ person, day }) => vitalsOn(person, day) },
-  meridian: { talent: 'ren', weight: 15, read: ({ person, day }) => meridiansOn(person, day) },
+  meridian: { talent: 'ren', weight: 15, read: (subject) => meridiansOn(subject) },
 } satisfies Record<string, Module>;
 
 export type ModuleKey = keyof typeof MODULES;
@@ -103,9 +105,11 @@ export function moduleReader(person: Person) {
   const chart = birth?.hasTime ? calcBazi(new Date(birth.iso)) : undefined;
   const place = placeNamed(person.currentPlace ?? '');
   const element = currentType(person.own)?.element ?? chart?.dominant;
+  const scores = lifeScores(person.own);
   return (key: ModuleKey, day: Date) => {
+    const subject = { person, day, chart, place, scores };
     // What somebody hides moves no score that others see.
-    const found = person.hides?.includes(key) ? undefined : MODULES[key].read({ person, day, chart, place });
+    const found = person.hides?.includes(key) ? undefined : MODULES[key].read(subject);
     const score = typeof found === 'number' ? found : found && element ? meeting(found, element) : UNKNOWN;
     const isKnown = typeof found === 'number' || !!(found && element);
     return { /** What it was judged by. */ found, /** The person's own. */ element, score, isKnown };
@@ -215,12 +219,12 @@ function vitalsOn({ own }: Person, day: Date): number | undefined {
   return Math.round(60 + (36 * isNormal.filter(Boolean).length) / isNormal.length);
 }
 
-function examinedOn({ own }: Person, day: Date): number | undefined {
-  const state = lifeScores(own).on(day);
+function examinedOn({ scores, day }: Subject): number | undefined {
+  const state = scores.on(day);
   return state && weightedLife(state);
 }
 
-function meridiansOn({ own }: Person, day: Date): number | undefined {
-  const energies = meridianScores(own, day)?.map(({ energy }) => energy);
+function meridiansOn({ person: { own }, scores, day }: Subject): number | undefined {
+  const energies = meridianScores(own, day, scores)?.map(({ energy }) => energy);
   return energies && Math.round(energies.reduce((sum, energy) => sum + energy, 0) / energies.length);
 }

@@ -3,6 +3,7 @@ import type { OwnRecords } from '../../core/records';
 import type { Speaker } from '../../core/speaker';
 import { inquiriesOf } from '../inquiries';
 import { emotionScores } from '../scores/emotionScores';
+import { lifeScores } from '../scores/lifeScores';
 import { meridianScores } from '../scores/meridianScores';
 import { fourExaminationsOf } from './fourExaminations';
 import { vitalCardsOf } from './vitalCards';
@@ -25,9 +26,10 @@ const MOODS = [
 
 /** In one number and a word, with how that has changed since the day before. */
 export function emotionsOf(own: OwnRecords, now: Date) {
-  const today = emotionScores(own, now);
+  const scores = lifeScores(own);
+  const today = emotionScores(scores, now);
   if (!today) return { index: null, state: '待评定', trend: 0, items: [] };
-  const yesterday = emotionScores(own, new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1));
+  const yesterday = emotionScores(scores, new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1));
   const index = today.balance;
   return {
     index,
