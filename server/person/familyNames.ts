@@ -4,11 +4,13 @@ import { mentionsIn } from './kin';
 
 /** By which names a text can speak of a relative. */
 export function namesOf({ name: written }: FamilyMember): readonly string[] {
-  // Questions come in simplified characters; a name stays as its family writes it.
-  const name = toSimplified(written);
+  // Questions come in simplified characters; in talks a name stays as its family writes it.
+  const names = [...new Set([toSimplified(written), written])];
   // "妈" as a name is a relation.
-  if (!name || mentionsIn(name).length) return [];
-  return name.length > 2 ? [name, name.slice(1)] : [name];
+  return names.flatMap((name) => {
+    if (!name || mentionsIn(name).length) return [];
+    return name.length > 2 ? [name, name.slice(1)] : [name];
+  });
 }
 
 /** Puts the relation in place of the name, so that "一禾咳嗽" and "女儿咳嗽" are read alike. */

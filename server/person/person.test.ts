@@ -44,7 +44,7 @@ test('what was told in another talk counts, but not that of guests, who share on
     for (const content of texts) messagesOf(theirs, id).put({ role: 'user', content, msg_type: 'text' });
     return theirs;
   };
-  const member = tell('member', '我对虾过敏', '糖尿病能吃粥吗', '我妈有痛风', '小满对花生过敏');
+  const member = tell('member', '我對蝦過敏', '糖尿病能吃粥吗', '我妈有痛风', '小满对花生过敏');
   member.one('profile').write({ nickname: '阿禾' });
   familyOf(member).put({ name: '小满', relation: '女儿' });
   expect(unfitOf(personOf(member)).grounds).toEqual(['忌虾']);
@@ -63,7 +63,11 @@ test.each([
   ['妹妹能喝奶茶吗', [], []],
   ['孩子能喝咖啡吗', [], ['是孩子']],
   ['去潜水可以吗', ['我有癫痫'], ['癫痫', '怀孕']],
-  ['去潜水可以吗', [...Array<string>(20).fill('好'), '我有癫痫', '痛风能喝酒吗'], ['癫痫', '怀孕']],
+  [
+    '去潜水可以吗',
+    [...Array<string>(20).fill('好'), '我有癫痫', '痛风能喝酒吗', 'I have asthma. Is gout bad?'],
+    ['癫痫', '肺病或哮喘', '怀孕'],
+  ],
   ['她能吃纳豆吗', ['我奶奶肾不好'], ['肾病', '服抗凝或抗血小板的药', '上了年纪']],
 ])('%s: what was told counts wherever it was told, as far as it may', (question, said, grounds) => {
   const person = personAsked({ own, records })('本人', question, said);

@@ -14,7 +14,7 @@ import type { OwnRecords, RecordStore } from '../core/records';
 import { namesOf, relationsFor } from './familyNames';
 import { healthTold } from './healthTold';
 import { isChildKin, isElderKin, isKin, mentionsIn, type Kin } from './kin';
-import { tells, toldInTalks } from './toldInTalks';
+import { toldAbroadIn, toldIn, toldInTalks } from './toldInTalks';
 import { clausesOf, whoIsMeant, type Clause, type Meant } from './whoIsMeant';
 
 /** Who needs other advice than others. */
@@ -98,12 +98,6 @@ function groupOfKin(others: readonly Kin[]): Group | undefined {
 export function personAsked({ own, records }: Asker) {
   const family = familyOf(own).list({ oldestFirst: true });
   const byRelation = relationsFor(family);
-  const heard = new Map<string, readonly Clause[]>();
-  const clausesIn = (text: string) => {
-    const clauses = heard.get(text) ?? clausesOf(byRelation(text));
-    heard.set(text, clauses);
-    return clauses;
-  };
   let talks: readonly Clause[] | undefined;
   let self: Person | undefined;
 
@@ -114,10 +108,14 @@ export function personAsked({ own, records }: Asker) {
       undefined,
     );
     const meant = whoIsMeant(byRelation(question), before);
-    const now = partsAbout(clausesOf(byRelation(question), before), meant).join('');
+    const aboutThem = (text: string, last?: Meant) =>
+      partsAbout(clausesOf(byRelation(text), last), meant).join('');
+    const now = aboutThem(question, before);
+    const toldLongAgo = older.flatMap((text) => toldIn(byRelation(text)));
     const told = [
-      ...recent.map((text) => partsAbout(clausesIn(text), meant).join('')).filter(Boolean),
-      ...new Set(partsAbout(older.flatMap(clausesIn).filter(tells), meant)),
+      ...recent.map((text) => aboutThem(text)).filter(Boolean),
+      ...new Set(partsAbout(toldLongAgo, meant)),
+      ...new Set(meant.self ? older.flatMap(toldAbroadIn) : []),
     ];
     const group = isExpecting(now, ...told) ? 'expecting' : groupOfKin(meant.others);
 
