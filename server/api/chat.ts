@@ -14,7 +14,7 @@ import {
   type Message,
 } from '../assistant/talk/conversations';
 import { converse } from '../assistant/talk/converse';
-import { spokenTime } from '../assistant/talk/spokenTime';
+import { spokenTimes } from '../assistant/talk/spokenTimes';
 import { eventStream } from '../core/eventStream';
 import { heededText } from '../core/heededText';
 import { pageAsked } from '../core/pageOf';
@@ -66,13 +66,14 @@ export default {
 
   'GET /list'(call) {
     const own = call.visitor;
+    const timeOf = spokenTimes(new Date(), languageOf(call));
     return pageAsked(conversationsOf(own).each({ sortedBy: 'updated_at' }), call.query, { usual: 100 }).map(
       ({ id, title, updated_at }) => ({
         id,
         title,
         // Nothing is said here while nobody listens.
         unread: 0,
-        lastTime: spokenTime(new Date(updated_at), new Date(), languageOf(call)),
+        lastTime: timeOf(new Date(updated_at)),
         lastMessage: lastWordsOf(lastMessage(own, id)),
       }),
     );
