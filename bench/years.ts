@@ -74,7 +74,7 @@ const WRITTEN: Record<string, Body> = {
 const ROWS = [
   `zoderer_posts?select=*,author:zoderer_profiles!zoderer_posts_author_id_fkey${PERSON}&status=eq.active&order=created_at.desc&offset=0&limit=20`,
   `zoderer_posts?select=*&author_id=eq.${ME}&order=created_at.desc&offset=0&limit=20`,
-  `zoderer_conversations?select=*,peer:zoderer_profiles!zoderer_conversations_peer_id_fkey${PERSON}&order=created_at.desc`,
+  `zoderer_conversations?select=content,msg_type,file_name,created_at,unread,peer:zoderer_profiles!zoderer_conversations_peer_id_fkey${PERSON}&order=created_at.desc`,
   `zoderer_messages?select=*&receiver_id=eq.${ME}&msg_type=eq.system&read=eq.false&order=created_at.desc&limit=20`,
   `zoderer_messages?select=*&or=(and(sender_id.eq.${ME},receiver_id.eq.${FRIEND}),and(sender_id.eq.${FRIEND},receiver_id.eq.${ME}))&order=created_at.desc&limit=300`,
   `zoderer_notifications?select=*&user_id=eq.${ME}&order=created_at.desc&limit=50`,

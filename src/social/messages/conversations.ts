@@ -31,11 +31,14 @@ export async function fetchDmConversations(): Promise<DmConversation[]> {
 const newestFirst = (conversations: DmConversation[]) =>
   [...conversations].sort((a, b) => b.lastTime - a.lastTime);
 
+/** What the list shows of a message. */
+const SHOWN = 'content, msg_type, file_name, created_at, unread';
+
 async function readConversations(userId: string | undefined): Promise<DmConversation[]> {
   if (!userId || !(await findMyProfileId())) return [];
   const newestMessages = await feedTable('zoderer_conversations');
   const { data } = await newestMessages
-    .select(`*, peer:zoderer_profiles!zoderer_conversations_peer_id_fkey${PERSON_COLUMNS}`)
+    .select(`${SHOWN}, peer:zoderer_profiles!zoderer_conversations_peer_id_fkey${PERSON_COLUMNS}`)
     .order('created_at', { ascending: false })
     .throwOnError();
   const conversations = (data as Record<string, unknown>[]).map((row) => ({
