@@ -23,7 +23,7 @@ export default {
     const own = call.visitor;
     const { id } = call.params;
     const holder = conversationsOf(own)
-      .list()
+      .each({ sortedBy: 'updated_at' })
       .find((conversation) => messagesOf(own, conversation.id).find(id));
     if (!holder) return refuse(404, '没有找到这条消息');
     messagesOf(own, holder.id).remove(id);

@@ -31,11 +31,12 @@ export default {
     const members = [described(memberAsked(call)), ...others.map((member) => entryOf(call, member))];
     const shared = [SELF, ...others.filter((member) => isReadable(call, member)).map(({ id }) => id)];
     const people = shared.map((id) => memberAsked(call, id));
+    const joined = hostsOf(call);
     return {
       overview: overviewOf(members),
       members,
-      hosts: hostsOf(call).filter(({ id }) => !others.some(({ userId }) => userId === id)),
-      joined: hostsOf(call),
+      hosts: joined.filter(({ id }) => !others.some(({ userId }) => userId === id)),
+      joined,
       inheritance: inheritanceOf(people),
       familyPlan: familyPlanOf(new Date(), { participants: people.length, total: members.length }),
       privacyItems: PRIVACY_ITEMS,
