@@ -1,8 +1,6 @@
 import type { CameraView } from 'expo-camera';
 import { useRef, useState } from 'react';
 
-import { modestPicture } from '@/core/images/modestPicture';
-
 export type Lens = 'back' | 'front';
 
 type CameraOptions = {
@@ -35,11 +33,11 @@ export function useCamera({ lens = 'back', quality = 0.8, isProcessed = false }:
       setHasFlash(false);
     },
     toggleFlash: () => setHasFlash(!hasFlash),
-    /** The address of a picture. */
+    /** The address of a picture, as large as the camera makes them. */
     async take(): Promise<string> {
       const photo = await ref.current?.takePictureAsync({ quality, skipProcessing: !isProcessed });
       if (!photo?.uri) throw new Error('The camera gave no picture.');
-      return modestPicture(photo.uri, { quality });
+      return photo.uri;
     },
   };
 }

@@ -1,6 +1,8 @@
 import { uploadTo } from '@/core/requests/callServer';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 
+import { modestPicture } from './modestPicture';
+
 /** What the server has seen in a photo. */
 export type ScanResult = {
   category?: string;
@@ -54,7 +56,7 @@ export async function recognise({
   const headers = shortEdge ? { 'x-cl-short-edge': String(shortEdge) } : undefined;
   const reply = await uploadTo<{ result?: ScanResult } | null>(
     '/scan/recognize',
-    { uri, name, type },
+    { uri: await modestPicture(uri, { quality: 0.9 }), name, type },
     { fields, headers, timeoutMs },
   );
   return reply?.result;
