@@ -12,7 +12,7 @@ import { headingsIn } from '../server/assistant/topics/askedAbout';
 const root = path.dirname(import.meta.dirname);
 const HEARD = path.join(root, 'src/hearing/danger/heard');
 const WEIGHTS = path.join(HEARD, 'weights.json');
-const ASKED = ['asked', 'askedAbroad'].map((folder) => path.join(root, 'server/assistant/topics', folder));
+const TOPICS = path.join(root, 'server/assistant/topics');
 
 /** Weights are kept as whole numbers of this part of 1. */
 const UNIT = 4;
@@ -34,16 +34,27 @@ export function hearDanger(): void {
   if (!isHeard()) writeFileSync(WEIGHTS, `${JSON.stringify(weightsFrom(LISTS, present()), null, 2)}\n`);
 }
 
+const linesIn = (file: string): string[] =>
+  readFileSync(file, 'utf8')
+    .split('\n')
+    .filter((line) => line && !line.startsWith('# '));
+
+const askedIn = (folder: string): string[] =>
+  readdirSync(path.join(TOPICS, folder)).flatMap((file) => linesIn(path.join(TOPICS, folder, file)));
+
 function weightsFrom([cries, calm]: readonly string[], from: string): DangerWeights {
-  const everyday = ASKED.flatMap((folder) => readdirSync(folder).map((file) => path.join(folder, file)));
-  const lessons: Lesson<string>[] = [
-    ...headingsIn(cries).flatMap(({ name, questions }) => questions.map((cry) => [name, cry] as const)),
-    ...[calm, ...everyday].flatMap((file) =>
-      readFileSync(file, 'utf8')
-        .split('\n')
-        .flatMap((line) => (line && !line.startsWith('# ') ? [['calm', line] as const] : [])),
-    ),
+  const heard = headingsIn(cries).flatMap(({ name, questions }) =>
+    questions.map((cry) => [name, cry] as const),
+  );
+  // Of thousands of everyday questions only as many as there are cries, which would be drowned by all.
+  const everyday = askedIn('asked');
+  const apart = Math.ceil(everyday.length / heard.length);
+  const others = [
+    ...linesIn(calm),
+    ...everyday.filter((_, at) => at % apart === 0),
+    ...askedIn('askedAbroad'),
   ];
+  const lessons: Lesson<string>[] = [...heard, ...others.map((sentence) => ['calm', sentence] as const)];
   const { labels, rowOf, weights } = learn(lessons);
   const tokens: string[] = [];
   const units: number[] = [];

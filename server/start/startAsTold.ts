@@ -1,3 +1,4 @@
+import { learnAhead } from '../assistant/topics/learnAhead';
 import { startServer, type RunningServer } from './startServer';
 
 /** Starts the service as the environment tells: port, host, folders. */
@@ -14,6 +15,7 @@ export async function startAsTold(webDir = process.env.WEB_DIR): Promise<Running
     });
     // What goes wrong in a socket, or once a request was answered, concerns nobody else.
     process.on('uncaughtException', (failure) => console.error(failure));
+    void learnAhead();
     return server;
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;

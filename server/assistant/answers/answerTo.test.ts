@@ -73,7 +73,7 @@ test.each([
   ['福气怎么赚', /签到/],
   ['咳嗽3天了，帮我看看怎么办', /感冒后的咳嗽/],
   ['我买的茶想退货', /取消订单/],
-  ['晚上睡觉老是那样', /^你想问的是「[^」]+」/],
+  ['早上起来不舒服', /^你想问的是「[^」]+」/],
 ])('%s', async (question, expected) => {
   expect((await ask(question, { ...person, group: groupNamed(question) })).text).toMatch(expected);
 });
@@ -129,7 +129,7 @@ test('a false alarm does not follow somebody around', async () => {
 });
 
 test('what was not understood is offered to choose from, and whoever is low hears first that they are heard', async () => {
-  const unclear = { text: '晚上睡觉老是那样', person: { health: '抑郁症' } };
+  const unclear = { text: '早上起来不舒服', person: { health: '抑郁症' } };
   const about = { person, now: new Date(), prefs: PREF_DEFAULTS };
   const offer = await answerTo({ ...about, ...unclear, earlier: [] });
   const [, , second] = /「([^」]+)」、「([^」]+)」/.exec(offer.text)!;

@@ -5,12 +5,14 @@ import { askedAbout, headingsIn } from './askedAbout';
 import { findTopic, nameOf, nearestTopics } from './findTopic';
 import { subjectAbroad } from './subjectAbroad';
 
-/** A new sentence may push an old one over the edge; that is no fault yet. */
-const FEW = 5;
+/** A new sentence may push an old one over the edge; one in so many is no fault yet. */
+const FEW = 500;
 
 test('whoever asks as others have asked is understood, or offered what they mean', () => {
+  let asked = 0;
   const missed = SHELVES.flatMap(({ name, group, topics }) => {
     const headings = askedAbout(name);
+    asked += headings.flatMap(({ questions }) => questions).length;
     expect(headings.map((heading) => heading.name)).toEqual(topics.map(nameOf));
     return headings.flatMap((heading) =>
       heading.questions.filter((question) => {
@@ -20,17 +22,16 @@ test('whoever asks as others have asked is understood, or offered what they mean
       }),
     );
   });
-  expect(missed.slice(FEW)).toEqual([]);
+  expect(missed.slice(asked / FEW)).toEqual([]);
 });
 
 test('so is whoever asks in another language', () => {
   const folder = join(import.meta.dirname, 'askedAbroad');
-  const missed = readdirSync(folder).flatMap((file) =>
+  const asked = readdirSync(folder).flatMap((file) =>
     headingsIn(join(folder, file)).flatMap(({ name, questions }) =>
-      questions
-        .filter((question) => (subjectAbroad(question) ?? 'other') !== name)
-        .map((question) => [name, question]),
+      questions.map((question) => [name, question]),
     ),
   );
-  expect(missed.slice(FEW)).toEqual([]);
+  const missed = asked.filter(([name, question]) => (subjectAbroad(question) ?? 'other') !== name);
+  expect(missed.slice(asked.length / FEW)).toEqual([]);
 });

@@ -1,11 +1,11 @@
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { guess, type Guess } from '@/hearing/learning/guess';
-import { learn } from '@/hearing/learning/learn';
 import { isFit, unfitFor } from '@/hearing/unfit/unfitFor';
 import { pointsNamedIn } from '../acupoints';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
 import { groupNamed, type Group } from '../../person/person';
+import { learnedFrom } from './learnAhead';
 import type { Area, Topic } from './topic';
 import { PREGNANCY, PREGNANCY_FOOD } from './women';
 
@@ -45,41 +45,46 @@ export type FoundTopic = Place & {
 
 export const nameOf = ({ words }: Topic) => words.split(' ')[0];
 
-/** What no topic answers. */
-const NOTHING = 'none';
-
 const CALLED: Partial<Record<Group, string>> = { child: '孩子', elder: '老人' };
 
-/** "咳嗽怎么办" is about the child when the archive of the child is open. */
-const withKin = (sentence: string, group?: Group): string =>
-  group && CALLED[group] && groupNamed(sentence) !== group ? CALLED[group] + sentence : sentence;
+/** "咳嗽怎么办" is about the child when the archive of the child is open, as "娃咳嗽" always is. */
+const withWhom = (sentence: string, group?: Group): string =>
+  `${(group && CALLED[group]) ?? '自己'}，${sentence}`;
 
-function learnTopics() {
-  const lessons = SHELVES.flatMap(({ name, topics, ...kind }) => {
+/** What people say of anything: whoever has heard it with every word takes it for none of them. */
+const SAID_OF_ANYTHING =
+  '…怎么办 …三天了 最近老是… …是怎么回事 有点…，要紧吗 帮我看看… 我…，吃什么好 又…了，怎么缓解 …好几天了不见好 为什么会… 今天早上起来… …要去医院吗 一直…，很难受 请问…怎么调理 昨天开始… …能不能自己好 晚上…得厉害 …了怎么弄 想问问…的事 经常…，正常吗'.split(
+    ' ',
+  );
+const FRAMES = 4;
+
+const inFrames = (word: string, place: number): string[] =>
+  Array.from({ length: FRAMES }, (_, at) =>
+    SAID_OF_ANYTHING[(place * FRAMES + at) % SAID_OF_ANYTHING.length].replace('…', word),
+  );
+
+/** Undefined is what no topic answers. */
+const learned = learnedFrom<Place | undefined>(function* () {
+  let rank = 0;
+  for (const { name, topics, ...kind } of SHELVES) {
     const asked = new Map(askedAbout(name).map((heading) => [heading.name, heading.questions]));
-    return topics.map((topic) => ({
-      place: { topic, shelf: name, ...kind },
-      questions: asked.get(nameOf(topic)) ?? [],
-    }));
-  }).flatMap(({ place, questions }, rank) => {
-    const label: Place = { ...place, rank };
-    return [...place.topic.words.split(' '), ...questions].map(
-      (sentence) => [label, withKin(sentence, place.group)] as const,
-    );
-  });
-  const others = askedAbout(NOTHING).flatMap(({ questions }) => questions);
-  return learn<Place | undefined>([...lessons, ...others.map((sentence) => [undefined, sentence] as const)]);
-}
-
-/** Learned when the first question comes. */
-let learned: ReturnType<typeof learnTopics> | undefined;
+    for (const topic of topics) {
+      const place: Place = { topic, shelf: name, ...kind, rank: (rank += 1) };
+      const words = topic.words.split(' ');
+      for (const sentence of [...words, ...words.flatMap(inFrames), ...(asked.get(nameOf(topic)) ?? [])])
+        yield [place, withWhom(sentence, place.group ?? groupNamed(sentence))];
+    }
+  }
+  for (const { questions } of askedAbout('none'))
+    for (const question of questions) yield [undefined, withWhom(question)];
+});
 
 /** What a question may be about, the surest first. */
 function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
-  learned ??= learnTopics();
   const asked = question.toLowerCase();
-  const all = guess(learned, withKin(question, group)).filter(
-    ({ label }) => !label?.group || label.group === group,
+  // Who speaks of nobody may still mean a child: "拍了嗝还是吐奶".
+  const all = guess(learned(), withWhom(question, group)).filter(
+    ({ label }) => !group || !label?.group || label.group === group,
   );
   // "咳嗽三天了，帮我看看" names a topic, however much the rest sounds like other wishes.
   if (!all.some(({ label }) => label && wordIn(asked, label.topic))) return all;
@@ -87,18 +92,16 @@ function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
   return all.flatMap(({ label, share }) => (label ? [{ label, share: share / (1 - nothing) }] : []));
 }
 
-/** From this share on a topic answers, and from the smaller one when no other comes near. Else several are offered. */
-const SURE = 0.25;
-const SURE_ALONE = 0.12;
+/** From this share on a topic is more often right than wrong, and answers. Else several are offered. */
+const SURE = 0.15;
 
 /** What a question is about. */
 export function findTopic(question: string, group?: Group): FoundTopic | undefined {
   const forHer = group === 'expecting' && topicInPregnancy(question);
   if (forHer)
     return { topic: forHer, shelf: 'women', area: 'body', isSameForAll: true, word: IN_PREGNANCY, rank: 0 };
-  const [{ label, share }, next] = guesses(question, group);
-  const isSure = share >= SURE || (share >= SURE_ALONE && share >= 2 * next.share);
-  return label && isSure ? found(label, question) : undefined;
+  const [{ label, share }] = guesses(question, group);
+  return label && share >= SURE ? found(label, question) : undefined;
 }
 
 /** What a question that is not understood may be about, three at the most. */

@@ -17,7 +17,7 @@ export type Area = 'sleep' | 'food' | 'mood' | 'movement' | 'body';
 
 /** Something that people ask about, with what a friend who is a doctor would say. */
 export type Topic = {
-  /** Apart by blanks. The topic whose words cover most of a question answers it. */
+  /** What it is called, apart by blanks, its own name first. How people ask about it stands in `asked/`. */
   words: string;
   /** The heart of it in up to a hundred characters: all that is said on the phone. */
   says: string;

@@ -18,7 +18,7 @@ export type Alarm = {
 /** From this share on the second opinion agrees with words of danger. In other languages it knows too few cries to deny one. */
 const agreesFrom = (text: string) => (isJapanese(text) ? 0.05 : /\p{Script=Han}/u.test(text) ? 0.15 : 0);
 /** From this share on it raises an alarm by itself; in other languages it has heard less. */
-const aloneFrom = (text: string) => (/\p{Script=Han}/u.test(text) && !isJapanese(text) ? 0.4 : 0.8);
+const aloneFrom = (text: string) => (/\p{Script=Han}/u.test(text) && !isJapanese(text) ? 0.35 : 0.8);
 /** And from this one on there is no doubt. */
 const NO_DOUBT = 0.98;
 

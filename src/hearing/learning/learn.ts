@@ -1,32 +1,50 @@
+import { tokensOf } from './tokensOf';
 import type { Learned } from './guess';
 import { sharesOf } from './guess';
-import { tokensOf } from './tokensOf';
 
 export type Lesson<Label> = readonly [label: Label, sentence: string];
 
-const ROUNDS = 4;
-const FIRST_STEP = 5;
+type Known = { right: number; rows: readonly number[] };
+
+const ROUNDS = 2;
+const FIRST_STEP = 0.8;
 /** A label that nobody would choose is not worth a correction. */
 const WORTH_CORRECTING = 0.003;
+/** As if each label had this part more sentences, with the tokens of all: what was heard once proves little. */
+const IMAGINED = 1 / 6;
+/** Lessons between two pauses: a few milliseconds. */
+const AT_A_TIME = 100;
 
 /** Learns from sentences what each is about. */
-export function learn<Label>(lessons: readonly Lesson<Label>[]): Learned<Label> {
-  const labels = [...new Set(lessons.map(([label]) => label))];
-  const places = new Map(labels.map((label, place) => [label, place]));
+export function learn<Label>(lessons: Iterable<Lesson<Label>>): Learned<Label> {
+  const course = learning(lessons);
+  for (;;) {
+    const { done, value } = course.next();
+    if (done) return value;
+  }
+}
+
+/** The same little by little, for those who have something else to do between. */
+export function* learning<Label>(lessons: Iterable<Lesson<Label>>): Generator<void, Learned<Label>> {
+  const places = new Map<Label, number>();
   const rowOf = new Map<string, number>();
-  const known = lessons.map(([label, sentence]) => ({
-    right: places.get(label)!,
-    rows: tokensOf(sentence).map((token) => {
-      const row = rowOf.get(token) ?? rowOf.size;
-      rowOf.set(token, row);
-      return row;
-    }),
-  }));
+  const placeIn = <Key>(map: Map<Key, number>, key: Key) => map.get(key) ?? map.set(key, map.size).size - 1;
+  const known: Known[] = [];
+  for (const [label, sentence] of lessons) {
+    known.push({
+      right: placeIn(places, label),
+      rows: tokensOf(sentence).map((token) => placeIn(rowOf, token)),
+    });
+    if (known.length % AT_A_TIME === 0) yield;
+  }
+  const labels = [...places.keys()];
   const weights = new Float32Array(rowOf.size * labels.length);
   const learned = { labels, rowOf, weights };
+  const rareness = count(known, learned);
 
   const turns = ROUNDS * known.length;
   for (let turn = 0; turn < turns; turn += 1) {
+    if (turn % AT_A_TIME === 0) yield;
     // A prime step mixes the lessons, and always in the same way.
     const { right, rows } = known[(turn * 7919) % known.length];
     const errors = sharesOf(learned, rows);
@@ -35,8 +53,32 @@ export function learn<Label>(lessons: readonly Lesson<Label>[]): Learned<Label> 
     for (let i = 0; i < labels.length; i += 1) {
       if (Math.abs(errors[i]) < WORTH_CORRECTING) continue;
       const change = step * errors[i];
-      for (const row of rows) weights[row * labels.length + i] -= change;
+      for (const row of rows) weights[row * labels.length + i] -= change * rareness[row];
     }
   }
   return learned;
+}
+
+/** To begin with, a token speaks for the labels with which it stands more often than elsewhere. Tells how rare each is. */
+function count(
+  known: readonly Known[],
+  { labels, weights, rowOf }: Learned<unknown> & { weights: Float32Array },
+) {
+  const sentences = new Float32Array(labels.length);
+  const withToken = new Float32Array(rowOf.size);
+  for (const { right, rows } of known) {
+    sentences[right] += 1;
+    for (const row of rows) {
+      withToken[row] += 1;
+      weights[row * labels.length + right] += 1;
+    }
+  }
+  const imagined = (IMAGINED * known.length) / labels.length;
+  const never = sentences.map((own) => Math.log(imagined / (own + imagined)) / 2);
+  for (let at = 0; at < weights.length; at += 1) {
+    const label = at % labels.length;
+    const elsewhere = (imagined * withToken[(at - label) / labels.length]) / known.length;
+    weights[at] = never[label] + (weights[at] && Math.log(1 + weights[at] / elsewhere) / 2);
+  }
+  return withToken.map((heard) => Math.log(1 + known.length / heard));
 }
