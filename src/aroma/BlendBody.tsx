@@ -58,7 +58,7 @@ function NoteTier({ note, element, oils }: NoteTierProps) {
   const tint = useElementTint()(element);
   return (
     <View style={[styles.tier, { width: WIDTHS[note], backgroundColor: tint.light }]}>
-      <Text size={12} weight="700" style={[styles.centred, { color: tint.strong }]}>
+      <Text size={12} weight="700" color={tint.strong} style={styles.centred}>
         {t(AROMA_NOTE_LABELS[note])}
       </Text>
       <Text size={11} tone="sub" style={styles.centred}>

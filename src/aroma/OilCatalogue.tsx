@@ -8,6 +8,7 @@ import { SealWord } from '@/core/screen/marks/SealWord';
 import { page } from '@/core/screen/page';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
+import { inkOf } from '@/core/theme/skins';
 import { apart } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
@@ -49,14 +50,14 @@ export function OilCatalogue({ oils }: { oils: readonly AromaOil[] }) {
 }
 
 function OilCard({ oil }: { oil: AromaOil }) {
-  const { t, palette } = useSettings();
+  const { t, palette, isDark } = useSettings();
   const { name, latin, element, note, scent, qiType, zangfu, scentType, effects, fit, caution } = oil;
   const tint = useElementTint()(element);
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.head}>
         <View style={[styles.seal, { backgroundColor: tint.light }]}>
-          <SealWord word={element} size={15} room={30} color={tint.strong} />
+          <SealWord word={element} size={15} room={30} color={inkOf(tint.strong, isDark)} />
         </View>
         <View style={styles.words}>
           <Text weight="600">{name}</Text>

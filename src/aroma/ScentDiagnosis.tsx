@@ -25,7 +25,7 @@ export function ScentDiagnosis({ diagnosis, groups }: ScentDiagnosisProps) {
   return (
     <>
       <View style={[styles.head, { backgroundColor: tint.light }]}>
-        <View style={[styles.seal, { backgroundColor: tint.strong }]}>
+        <View style={[styles.seal, { backgroundColor: tint.ground }]}>
           <SealWord word={dominantZangfu} size={18} room={34} color={tint.ink} />
         </View>
         <View style={styles.words}>

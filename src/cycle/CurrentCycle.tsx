@@ -67,7 +67,7 @@ function PhaseTag({ phase }: { phase?: string | null }) {
   const color = palette[entryIn(PHASE_COLORS, phase) ?? 'primary'];
   return (
     <View style={[styles.tag, { borderColor: color, backgroundColor: hexToRgba(color, 0.1) }]}>
-      <Text size={13} weight="700" style={{ color }}>
+      <Text size={13} weight="700" color={color}>
         {phase ? t(entryIn(PHASE_NAMES, phase) ?? phase) : t('暂无阶段')}
       </Text>
     </View>

@@ -26,7 +26,7 @@ export function EmotionBarRow({ item }: { item: EmotionItem }) {
         <Text size={12} tone="sub" style={styles.fill}>
           {`${t(organ)} · ${t(organElement)}`}
         </Text>
-        <Text size={14} weight="700" style={{ color }}>
+        <Text size={14} weight="700" color={color}>
           {`${value}%`}
         </Text>
         <StatusChip status={status} />

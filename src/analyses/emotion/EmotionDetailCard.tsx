@@ -8,7 +8,7 @@ import { Icon } from '@/core/screen/Icon';
 import { SealWord } from '@/core/screen/marks/SealWord';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { hexToRgba } from '@/core/theme/skins';
+import { hexToRgba, inkOf } from '@/core/theme/skins';
 import { WellnessAdvice } from '@/devices/advice/WellnessAdvice';
 import { tpl } from '@/i18n/tpl';
 import { labelled } from '@/i18n/joined';
@@ -23,7 +23,7 @@ type EmotionDetailCardProps = { item: EmotionItem; defaultOpen: boolean; date: s
 
 /** One emotion: its organ, how it shows, and what helps. Advice is asked for while it is open. */
 export function EmotionDetailCard({ item, defaultOpen, date }: EmotionDetailCardProps) {
-  const { t } = useSettings();
+  const { t, isDark } = useSettings();
   const [isOpen, setIsOpen] = useState(defaultOpen);
   const { name, organ, organElement, color, value, ideal, status, winEmotion } = item;
   const shownName = t(name);
@@ -31,7 +31,7 @@ export function EmotionDetailCard({ item, defaultOpen, date }: EmotionDetailCard
     <ArchiveCard>
       <Touch aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.line}>
         <View style={[styles.badge, { backgroundColor: hexToRgba(color, 0.14) }]}>
-          <SealWord word={name} size={18} room={40} color={color} />
+          <SealWord word={name} size={18} room={40} color={inkOf(color, isDark)} />
         </View>
         <View style={styles.fill}>
           <Text weight="700">{`${organ}${t('在志为')}${shownName}`}</Text>

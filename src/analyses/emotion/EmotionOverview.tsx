@@ -56,7 +56,7 @@ const MetricBar = ({ label, value, color }: { label: string; value: number; colo
       <Text size={13} style={styles.label}>
         {label}
       </Text>
-      <Text size={14} weight="700" style={{ color }}>
+      <Text size={14} weight="700" color={color}>
         {value}
       </Text>
     </View>

@@ -69,7 +69,7 @@ function SourceBadge({ icon, label, isOn }: { icon: IconName; label: string; isO
       style={[styles.badge, { backgroundColor: isOn ? hexToRgba(palette.safe, 0.12) : palette.primaryLight }]}
     >
       <Icon name={icon} size={14} color={color} />
-      <Text size={12} weight="600" style={{ color }}>
+      <Text size={12} weight="600" color={color}>
         {label}
       </Text>
     </View>

@@ -30,10 +30,10 @@ export function DataFlowCard({ model }: { model: LifeModel }) {
           <View style={styles.chips}>
             {TALENT_DIMENSIONS.map(({ key, name, color }) => (
               <View key={key} style={[styles.chip, { backgroundColor: hexToRgba(color, 0.12) }]}>
-                <Text size={15} weight="700" style={{ color }}>
+                <Text size={15} weight="700" color={color}>
                   {Math.round(model[key].score)}
                 </Text>
-                <Text size={11.5} style={{ color }}>
+                <Text size={11.5} color={color}>
                   {t(name)}
                 </Text>
               </View>

@@ -4,6 +4,7 @@ import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { SealWord } from '@/core/screen/marks/SealWord';
 import { Text } from '@/core/screen/Text';
+import { inkOf } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 
 import { FusionBar } from './FusionBar';
@@ -22,7 +23,7 @@ export function FusionCard({ model: { jing_qi_shen: fusion, formulas } }: { mode
           <View key={key} style={styles.block}>
             <View style={styles.line}>
               <View style={[styles.tile, { backgroundColor: background }]}>
-                <SealWord word={name} size={18} room={32} color={color} />
+                <SealWord word={name} size={18} room={32} color={inkOf(color)} />
               </View>
               <View style={styles.fill}>
                 <Text size={14} weight="700">
@@ -35,7 +36,7 @@ export function FusionCard({ model: { jing_qi_shen: fusion, formulas } }: { mode
                   {formulas[key]}
                 </Text>
               </View>
-              <Text size={20} weight="700" style={{ color }}>
+              <Text size={20} weight="700" color={color}>
                 {Math.round(fusion[key])}
               </Text>
             </View>

@@ -32,7 +32,7 @@ export function TalentCard({ dimension: { key, title, color, icon }, talent }: T
               {`${t('满分')} 100 · ${t('评级')} ${t(grade)}`}
             </Text>
           </View>
-          <Text size={22} weight="700" style={{ color }}>
+          <Text size={22} weight="700" color={color}>
             {Math.round(score)}
           </Text>
           <GradeChip grade={grade} />
@@ -67,7 +67,7 @@ function SubBar({ label, weight, value, color }: SubBarProps) {
       <View style={styles.fill}>
         <ShareMeter value={value} color={color} />
       </View>
-      <Text size={13} weight="700" style={[styles.value, { color }]}>
+      <Text size={13} weight="700" color={color} style={styles.value}>
         {Math.round(value)}
       </Text>
     </View>

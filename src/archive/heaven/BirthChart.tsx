@@ -25,11 +25,7 @@ export function BirthChart({ pillars, dayAnalysis, pattern }: BirthChartProps) {
                 key={index}
                 style={[styles.cell, { backgroundColor: `${colors[index]}33`, borderColor: colors[index] }]}
               >
-                <Text
-                  size={t(character) === character ? 21 : 15}
-                  weight="700"
-                  style={{ color: colors[index] }}
-                >
+                <Text size={t(character) === character ? 21 : 15} weight="700" color={colors[index]}>
                   {t(character)}
                 </Text>
               </View>

@@ -29,7 +29,7 @@ export function ElementBalance({
           <View key={element} style={styles.column}>
             <View style={styles.mark}>{peak && <Icon name="warning" size={13} color={T.danger} />}</View>
             <ColumnBar value={value} color={color} />
-            <Text size={15} weight="700" style={{ color }}>
+            <Text size={15} weight="700" color={color}>
               {t(element)}
             </Text>
             <Text size={12} tone="sub">

@@ -249,7 +249,7 @@ function MeridianCard({ high, normal, low, score }: RealtimeSection['meridianSum
       <View style={styles.columns}>
         {counts.map(({ count, label, color }) => (
           <View key={label} style={styles.column}>
-            <Text size={24} weight="600" style={{ color }}>
+            <Text size={24} weight="600" color={color}>
               {count ?? '--'}
             </Text>
             <Text size={12} tone="sub">

@@ -93,7 +93,7 @@ function CapabilityRow({ appKey, capability, grant }: CapabilityRowProps) {
             {t(label)}
           </Text>
           <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.12) }]}>
-            <Text size={11} style={{ color }}>
+            <Text size={11} color={color}>
               {t(RISK_LABEL[risk])}
             </Text>
           </View>

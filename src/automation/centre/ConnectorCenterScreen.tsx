@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: QC.card,
   },
-  chosen: { backgroundColor: QC.accent },
+  chosen: { backgroundColor: QC.accentDeep },
   white: { color: '#FFFFFF' },
   // A sentence to be read, not a mark.
   note: { color: QC.sub },

@@ -90,7 +90,7 @@ function Trace({ connector, trace, onConfirm }: TraceProps) {
             {fmtTime(at)}
           </Text>
         </View>
-        <Text size={12} weight="600" style={{ color }}>
+        <Text size={12} weight="600" color={color}>
           {t(label)}
         </Text>
         <Text size={12} tone="sub" numberOfLines={1}>

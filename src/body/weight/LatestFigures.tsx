@@ -19,7 +19,7 @@ export function LatestFigures({ record, isChild }: { record: BodyRecord; isChild
         </Text>
         <Text size={13} tone="sub">
           {'BMI · '}
-          <Text size={13} weight="700" style={{ color }}>
+          <Text size={13} weight="700" color={color}>
             {t(text)}
           </Text>
         </Text>

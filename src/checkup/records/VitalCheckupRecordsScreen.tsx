@@ -102,7 +102,7 @@ function ReportRow({ row, onPress }: { row: HealthReportRow; onPress: () => void
           {row.title}
         </Text>
         {row.badge && (
-          <Text size={12} weight="600" style={{ color: tones[row.badge.tone] }}>
+          <Text size={12} weight="600" color={tones[row.badge.tone]}>
             {row.badge.text}
           </Text>
         )}

@@ -11,18 +11,18 @@ import { isNoBasisEstimate } from '../metricTrust';
 import type { VitalReportItem } from './checkupReport';
 import { GaugeBar } from './GaugeBar';
 
-const LEVELS: Record<VitalLevel, { light: string; dark: string }> = {
-  normal: { light: '#2A9D63', dark: '#5FD39A' },
-  warning: { light: '#D96A2B', dark: '#F59A5E' },
-  abnormal: { light: '#C33D3D', dark: '#F07F7F' },
+const LEVELS: Record<VitalLevel, string> = {
+  normal: '#2A9D63',
+  warning: '#D96A2B',
+  abnormal: '#C33D3D',
 };
 
 export function ReportItemCard({ item }: { item: VitalReportItem }) {
-  const { palette, isDark, t } = useSettings();
+  const { palette, t } = useSettings();
   const { key, name, icon, value, unit, level, levelText, ref, desc, gauge, manualBacked } = item;
   // Green would call a value good that nobody has measured.
   const isJudged = manualBacked || !isNoBasisEstimate(key);
-  const color = isJudged ? (LEVELS[level] ?? LEVELS.normal)[isDark ? 'dark' : 'light'] : palette.sub;
+  const color = isJudged ? (LEVELS[level] ?? LEVELS.normal) : palette.sub;
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.head}>
@@ -31,7 +31,7 @@ export function ReportItemCard({ item }: { item: VitalReportItem }) {
           {t(name)}
         </Text>
         <View style={[styles.chip, { backgroundColor: hexToRgba(color, 0.12) }]}>
-          <Text size={12} weight="600" style={{ color }}>
+          <Text size={12} weight="600" color={color}>
             {t(levelText)}
           </Text>
         </View>

@@ -56,7 +56,7 @@ export function MeasuringMetric({ config, endsAt, live, progress }: MeasuringMet
       <Text role="timer" size={56} weight="700" style={styles.seconds}>
         {left}
       </Text>
-      <Text size={22} weight="600" style={{ color: config.color }}>
+      <Text size={22} weight="600" color={config.color}>
         {t(live)}
       </Text>
       <Text tone="sub" style={styles.centred}>{`${t(config.signal)}…`}</Text>

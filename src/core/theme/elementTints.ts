@@ -1,12 +1,12 @@
 import { isElement, type FiveElement } from '@/almanac/fiveElements';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
-import { hexToRgba } from './skins';
+import { hexToRgba, inkOf } from './skins';
 
-/** A strong colour for words and edges, a light one to lie below them, and what is read on the strong one. */
-export type Tint = { strong: string; light: string; ink: string };
+/** A strong colour for words and edges, a light one to lie below them, and a ground with what can be read on it. */
+export type Tint = { strong: string; light: string; ground: string; ink: string };
 
-export const ELEMENT_TINTS: Record<FiveElement, Omit<Tint, 'ink'>> = {
+export const ELEMENT_TINTS: Record<FiveElement, Pick<Tint, 'strong' | 'light'>> = {
   木: { strong: '#3D9A50', light: '#E9F5EB' },
   火: { strong: '#E05545', light: '#FCEBE8' },
   土: { strong: '#D9A441', light: '#FBF3E2' },
@@ -28,8 +28,11 @@ const BY_NIGHT: Record<FiveElement, string> = {
 export function useElementTint(): (element: string | undefined) => Tint {
   const { isDark } = useSettings();
   return (element) => {
-    if (!isDark) return { ...(isElement(element) ? ELEMENT_TINTS[element] : PLAIN), ink: '#FFFFFF' };
+    if (!isDark) {
+      const tint = isElement(element) ? ELEMENT_TINTS[element] : PLAIN;
+      return { ...tint, ground: inkOf(tint.strong), ink: '#FFFFFF' };
+    }
     const strong = isElement(element) ? BY_NIGHT[element] : '#B7A5FF';
-    return { strong, light: hexToRgba(strong, 0.15), ink: '#1B1722' };
+    return { strong, light: hexToRgba(strong, 0.15), ground: strong, ink: '#1B1722' };
   };
 }

@@ -94,7 +94,7 @@ function Summary({ task, color }: PartProps) {
   return (
     <View style={styles.lines}>
       <Text size={14}>
-        <Text size={14} weight="700" style={{ color }}>
+        <Text size={14} weight="700" color={color}>
           {labelled(t, t(taskType), '')}
         </Text>
         {taskLineOf(task, t)}
@@ -137,7 +137,7 @@ function Whole({ task, color }: PartProps) {
         </Text>
       )}
       <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.12) }]}>
-        <Text size={12} weight="600" style={{ color }}>
+        <Text size={12} weight="600" color={color}>
           {t(taskType)}
         </Text>
       </View>

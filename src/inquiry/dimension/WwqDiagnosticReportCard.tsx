@@ -164,7 +164,7 @@ function OriginMark({ origin }: { origin: DataOrigin }) {
   const color = origin === 'measured' ? palette.safe : palette.dim;
   return (
     <View style={[styles.mark, { backgroundColor: hexToRgba(color, 0.14) }]}>
-      <Text size={11} weight="600" style={{ color }}>
+      <Text size={11} weight="600" color={color}>
         {t(ORIGIN_LABELS[origin])}
       </Text>
     </View>

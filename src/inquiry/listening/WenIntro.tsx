@@ -75,7 +75,7 @@ function HistoryRow({ record }: { record: WenDiagnosisResult }) {
   return (
     <View style={styles.row}>
       <View style={[styles.badge, { backgroundColor: hexToRgba(color, 0.12) }]}>
-        <Text size={16} weight="700" numberOfLines={1} style={{ color }}>
+        <Text size={16} weight="700" numberOfLines={1} color={color}>
           {t(record.dominantZangfu)}
         </Text>
       </View>

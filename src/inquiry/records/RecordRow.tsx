@@ -6,7 +6,7 @@ import { SealWord } from '@/core/screen/marks/SealWord';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
-import { hexToRgba } from '@/core/theme/skins';
+import { hexToRgba, inkOf } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';
 import { momentInList } from '@/i18n/dayInFigures';
 
@@ -26,7 +26,7 @@ type RecordRowProps = {
 
 /** One line of the card that all records share. */
 export function RecordRow({ record, text, isFirst, isLast, onPress }: RecordRowProps) {
-  const { palette, t } = useSettings();
+  const { palette, isDark, t } = useSettings();
   const { measuredAt, healthScore, healthLevel } = record;
   const color = text.color ?? palette.primary;
   return (
@@ -40,7 +40,7 @@ export function RecordRow({ record, text, isFirst, isLast, onPress }: RecordRowP
       ]}
     >
       <View style={[styles.badge, { backgroundColor: hexToRgba(color, 0.1) }]}>
-        <SealWord word={text.badge} size={18} room={40} color={color} />
+        <SealWord word={text.badge} size={18} room={40} color={inkOf(color, isDark)} />
       </View>
       <View
         style={[

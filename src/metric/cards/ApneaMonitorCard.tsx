@@ -31,7 +31,7 @@ export function ApneaMonitorCard({ apnea }: { apnea: ApneaSummary }) {
         </View>
         <View style={[styles.tag, { backgroundColor: `${color}22` }]}>
           <View style={[styles.dot, { backgroundColor: color }]} />
-          <Text size={13} weight="600" style={{ color }}>
+          <Text size={13} weight="600" color={color}>
             {t(apnea.levelText)}
           </Text>
         </View>

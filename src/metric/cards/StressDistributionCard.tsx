@@ -42,7 +42,7 @@ export function StressDistributionCard({ buckets }: { buckets: readonly BandShar
               <Text size={12} tone="sub" style={styles.range}>
                 {range}
               </Text>
-              <Text size={14} weight="700" style={{ color }}>
+              <Text size={14} weight="700" color={color}>
                 {`${pct}%`}
               </Text>
             </View>

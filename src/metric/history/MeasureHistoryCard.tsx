@@ -99,12 +99,11 @@ function MeasuredDay({ day, records, onRemove }: MeasuredDayProps) {
 }
 
 function MeasureRow({ record, onRemove }: { record: MeasureHistoryRecord; onRemove: () => void }) {
-  const { t, palette, isDark } = useSettings();
+  const { t, palette } = useSettings();
   const { u } = useUnits();
   const { measuredAt, value, unit, level, levelText, isTyped } = record;
   const at = new Date(measuredAt);
   const isNormal = level === 'normal';
-  const color = isNormal ? (isDark ? '#8FD47C' : '#4E9A3D') : isDark ? '#F58C8C' : '#D03434';
   return (
     <View style={[styles.row, { borderColor: palette.border }]}>
       <Text size={13} tone="sub" style={styles.time}>
@@ -116,7 +115,7 @@ function MeasureRow({ record, onRemove }: { record: MeasureHistoryRecord; onRemo
       <View
         style={[styles.tag, { backgroundColor: isNormal ? 'rgba(126,217,87,0.15)' : 'rgba(240,69,69,0.12)' }]}
       >
-        <Text size={11} weight="600" style={{ color }}>
+        <Text size={11} weight="600" color={isNormal ? '#4E9A3D' : '#D03434'}>
           {t(levelText)}
         </Text>
       </View>

@@ -22,7 +22,7 @@ export function DiagnosisCard({ diagnosis }: { diagnosis: HealingDiagnosis }) {
   return (
     <View style={[styles.card, { borderColor: tint.strong, backgroundColor: palette.card }]}>
       <View style={styles.head}>
-        <View style={[styles.seal, { backgroundColor: tint.strong }]}>
+        <View style={[styles.seal, { backgroundColor: tint.ground }]}>
           <SealWord word={primary.note} size={20} room={38} color={tint.ink} />
         </View>
         <View style={styles.words}>

@@ -132,12 +132,7 @@ function PillarColumn({ pillar }: { pillar: InnatePillar }) {
       </Text>
       <View style={[styles.box, { borderColor: colors[0], backgroundColor: palette.primaryLight }]}>
         {[gan, zhi].map((character, index) => (
-          <Text
-            key={index}
-            size={t(character) === character ? 28 : 20}
-            weight="800"
-            style={{ color: colors[index] }}
-          >
+          <Text key={index} size={t(character) === character ? 28 : 20} weight="800" color={colors[index]}>
             {t(character)}
           </Text>
         ))}

@@ -149,7 +149,7 @@ function Trend({ estimate, index, onOpenCalibration }: TrendProps) {
       <View style={styles.body}>
         <View>
           <Gauge value={index} color={color}>
-            <Text size={22} weight="700" style={{ color }}>
+            <Text size={22} weight="700" color={color}>
               {index}
             </Text>
           </Gauge>

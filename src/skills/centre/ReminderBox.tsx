@@ -31,9 +31,13 @@ export function ReminderBox({ reminders, skills, onAllow, onBeOnTime }: Reminder
           {isAllowed ? tpl(t, '已开启 {n} 个定时提醒', { n: count }) : t('提醒权限未开启，技能不会送达')}
         </Text>
       </View>
-      <Text size={13} tone="sub">
-        {skills.map((skill) => `${skill.name} ${timesOf(skill) || t('仅即时执行')}`).join('  ')}
-      </Text>
+      <View>
+        {skills.map((skill) => (
+          <Text key={skill.id} size={13} tone="sub">
+            {`${skill.name} ${timesOf(skill) || t('仅即时执行')}`}
+          </Text>
+        ))}
+      </View>
       {isAllowed && count > 0 && !isOnTime && (
         <>
           <Text size={13}>{t('系统没有允许准时响铃，提醒可能会晚到。')}</Text>

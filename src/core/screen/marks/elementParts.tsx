@@ -16,8 +16,13 @@ type TintedBadgeProps = { element?: string; size?: 'md' | 'sm'; isSolid?: boolea
 export function TintedBadge({ element, size = 'sm', isSolid, children }: TintedBadgeProps) {
   const tint = useElementTint()(element);
   return (
-    <View style={[styles.badge, { backgroundColor: isSolid ? tint.strong : tint.light }]}>
-      <Text size={size === 'md' ? 13 : 11} weight="600" style={{ color: isSolid ? tint.ink : tint.strong }}>
+    <View style={[styles.badge, { backgroundColor: isSolid ? tint.ground : tint.light }]}>
+      <Text
+        size={size === 'md' ? 13 : 11}
+        weight="600"
+        color={tint.strong}
+        style={isSolid && { color: tint.ink }}
+      >
         {children}
       </Text>
     </View>
@@ -76,11 +81,7 @@ export function TintedChip({
       >
         {icon && <Icon name={icon} size={18} color={isChosen ? tint.strong : palette.dim} />}
         <View style={styles.words}>
-          <Text
-            size={13}
-            weight={isChosen ? '700' : '500'}
-            style={{ color: isChosen ? tint.strong : palette.text }}
-          >
+          <Text size={13} weight={isChosen ? '700' : '500'} color={isChosen ? tint.strong : palette.text}>
             {label}
           </Text>
           {!!note && (

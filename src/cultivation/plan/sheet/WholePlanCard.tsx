@@ -121,7 +121,7 @@ function Added() {
 
 const Tag = ({ text, color }: { text: string; color: string }) => (
   <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.12) }]}>
-    <Text size={12} weight="600" numberOfLines={1} style={{ color }}>
+    <Text size={12} weight="600" numberOfLines={1} color={color}>
       {text}
     </Text>
   </View>

@@ -71,7 +71,7 @@ export const BODY_EN: UiDictionary = {
   总公里: 'Distance (km)',
   总千卡: 'Total kcal',
   '{h}时{m}分': '{h}h {m}min',
-  '{m}分钟': '{m}min',
+  '{m}分钟': '{m} min',
   '本周运动 {dur}': 'This week: {dur}',
   运动类型: 'Sports',
   选择运动类型: 'Choose a Sport',

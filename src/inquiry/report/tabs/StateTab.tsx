@@ -33,7 +33,7 @@ export function StateTab({ report }: { report: InquiryReport }) {
       <View style={styles.parts}>
         {PARTS.map(({ key, name, about, color }) => (
           <GlassCard key={key} style={styles.part}>
-            <Text size={14} weight="700" style={{ color }}>
+            <Text size={14} weight="700" color={color}>
               {t(name)}
             </Text>
             <Text size={26} weight="700">

@@ -67,7 +67,7 @@ function ClassicCard({ temperament }: CardProps) {
     <GlassCard style={{ borderColor: color, backgroundColor: hexToRgba(color, 0.08) }}>
       <Pills texts={[t('《灵枢·阴阳二十五人》')]} />
       <View style={styles.names}>
-        <Text role="heading" size={28} weight="700" style={{ color }}>
+        <Text role="heading" size={28} weight="700" color={color}>
           {t(deruDazName)}
         </Text>
         {!!stateWord && <Text size={16}>{quoted(t, t(stateWord))}</Text>}
