@@ -25,7 +25,8 @@ test('numbers outside their range are shown as far as they make sense, and unkno
 test('a picture that could not be read says so and can be asked for again', async () => {
   const replies: Record<string, unknown> = { 'GET /evolution/profile': refusal(503, '') };
   const { press } = await renderScreen(<EvolutionScreen />, { replies });
-  await screen.findByText('画像暂时没有读到');
+  await screen.findByText('加载失败');
+  expect(screen.queryByText(/初识/)).toBeNull();
   const level = { name: '相熟', level: 2, desc: '' };
   const nextLevel = { min: 100, name: '知意' };
   replies['GET /evolution/profile'] = {

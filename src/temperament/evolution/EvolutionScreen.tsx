@@ -1,11 +1,9 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource, type Resource } from '@/core/requests/useResource';
-import { Breath } from '@/core/screen/motion/Breath';
-import { Text } from '@/core/screen/Text';
+import { Loaded } from '@/core/screen/Loaded';
 import { NightPage } from '@/persona/generation/NightPage';
 
 import { EVOLUTION, type EvolutionProfile } from './evolutionProfile';
@@ -21,29 +19,23 @@ export function EvolutionScreen() {
   const { t } = useSettings();
   const profile = useResource(EVOLUTION);
   useSecondLook(profile);
-  const { data, isLoading } = profile;
   return (
     <NightPage title={t('灵识进化')} accent={ACCENT}>
-      {isLoading ? (
-        <>
-          <Breath />
-          <Text tone="sub" style={styles.centred}>
-            {t('灵识觉醒中...')}
-          </Text>
-        </>
-      ) : (
-        <>
-          <LevelCard profile={data} onRetry={profile.reload} />
-          {data?.lifeInsight?.latest && (
-            <LifeStateCard insight={data.lifeInsight} latest={data.lifeInsight.latest} />
-          )}
-          <PortraitCard profile={data} />
-          <InsightCard profile={data} />
-          {!!data?.insight?.patterns?.length && <PatternsCard patterns={data.insight.patterns} />}
-          {!!data?.insight?.beyond?.length && <BeyondCard beyond={data.insight.beyond} />}
-          <ExplanationCard firstSeenAt={data?.firstSeenAt} />
-        </>
-      )}
+      <Loaded resource={profile} waiting="灵识觉醒中...">
+        {(shown) => (
+          <>
+            <LevelCard profile={shown} />
+            {shown.lifeInsight?.latest && (
+              <LifeStateCard insight={shown.lifeInsight} latest={shown.lifeInsight.latest} />
+            )}
+            <PortraitCard profile={shown} />
+            <InsightCard profile={shown} />
+            {!!shown.insight?.patterns?.length && <PatternsCard patterns={shown.insight.patterns} />}
+            {!!shown.insight?.beyond?.length && <BeyondCard beyond={shown.insight.beyond} />}
+            <ExplanationCard firstSeenAt={shown.firstSeenAt} />
+          </>
+        )}
+      </Loaded>
     </NightPage>
   );
 }
@@ -63,5 +55,3 @@ function useSecondLook({ data, reload }: Resource<EvolutionProfile>) {
     return () => clearTimeout(waiting);
   }, [isPending]);
 }
-
-const styles = StyleSheet.create({ centred: { textAlign: 'center' } });

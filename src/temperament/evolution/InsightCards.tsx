@@ -12,10 +12,10 @@ import { zh } from '@/i18n/zh';
 import type { EvolutionProfile } from './evolutionProfile';
 
 /** The picture in a few sentences, and what comes next. */
-export function InsightCard({ profile }: { profile?: EvolutionProfile }) {
+export function InsightCard({ profile }: { profile: EvolutionProfile }) {
   const { t, palette } = useSettings();
-  const { summary, nextFocus } = profile?.insight ?? {};
-  const isPending = !summary && !!profile?.insightPending;
+  const { summary, nextFocus } = profile.insight ?? {};
+  const isPending = !summary && !!profile.insightPending;
   return (
     <Plaque title={t('深度认知')} icon="bulb-outline">
       <View style={styles.line}>

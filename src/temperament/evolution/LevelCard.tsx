@@ -5,18 +5,15 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
-import { TextLink } from '@/core/screen/TextLink';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import type { EvolutionProfile } from './evolutionProfile';
 
-type LevelCardProps = { profile?: EvolutionProfile; onRetry: () => unknown };
-
-/** How far the assistant has come with the user; without a profile, where everybody begins. */
-export function LevelCard({ profile, onRetry }: LevelCardProps) {
+/** How far the assistant has come with the user. */
+export function LevelCard({ profile }: { profile: EvolutionProfile }) {
   const { t, palette } = useSettings();
-  const { level, levelProgress = 0, signalCount = 0 } = profile ?? {};
+  const { level, levelProgress = 0, signalCount = 0 } = profile;
   return (
     <Plaque edge={`${GOLD_LINE}66`} style={styles.card}>
       <View style={styles.row}>
@@ -46,18 +43,9 @@ export function LevelCard({ profile, onRetry }: LevelCardProps) {
         </View>
       </View>
       <FillBar percent={levelProgress * 100} track={palette.border} />
-      {profile ? (
-        <Text size={12.5} tone="sub">
-          {nextStep(profile, t)}
-        </Text>
-      ) : (
-        <View style={styles.row}>
-          <Text size={12.5} tone="sub" style={styles.words}>
-            {t('画像暂时没有读到')}
-          </Text>
-          <TextLink label={t('重试')} size={13} onPress={onRetry} />
-        </View>
-      )}
+      <Text size={12.5} tone="sub">
+        {nextStep(profile, t)}
+      </Text>
     </Plaque>
   );
 }

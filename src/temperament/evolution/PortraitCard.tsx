@@ -9,9 +9,9 @@ import { Text } from '@/core/screen/Text';
 import { DIMENSION_ICONS, shownDimensions, type EvolutionProfile } from './evolutionProfile';
 
 /** What stands out in the user, by where it belongs. */
-export function PortraitCard({ profile }: { profile?: EvolutionProfile }) {
+export function PortraitCard({ profile }: { profile: EvolutionProfile }) {
   const { t } = useSettings();
-  const dimensions = profile ? shownDimensions(profile) : [];
+  const dimensions = shownDimensions(profile);
   return (
     <Plaque title={t('澄岚眼中的你')} icon="eye-outline">
       <Text size={12} tone="sub">

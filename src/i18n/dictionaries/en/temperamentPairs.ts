@@ -91,7 +91,6 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   生命状态感知: 'Life State',
   '画像尚未成形。与澄岚对话、完成一次 AI 探询，它便开始懂你。':
     'There is no picture yet. Talk with ChengLan and do an AI inquiry, and it begins to know you.',
-  画像暂时没有读到: 'The picture could not be read just now',
   '继续深入使用，澄岚将提炼出只属于你的深度认知。':
     'Go on using the app, and ChengLan will find an insight that is yours alone.',
   近期下滑: 'Falling lately',
