@@ -5,14 +5,17 @@ import { randomUUID } from 'node:crypto';
 import { constants, cpSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { DatabaseSync } from 'node:sqlite';
 
 import { fmtDate } from '@/almanac/calendarDays';
 
 import { PACE } from '../server/assistant/talk/pace';
 import type { Area } from '../server/core/area';
+import { openRecords, SERVICE } from '../server/core/records';
 import { PEOPLE } from '../server/household/people';
 import { SAMPLE_USER } from '../server/sampleUser';
 import { startServer } from '../server/start/startServer';
+import { startStoreSession } from '../server/stores/storeSessions';
 
 const RUNS = 9;
 /** What grows more than this is too slow one day. */
@@ -36,8 +39,8 @@ const ASKED = [
   `conversations/${TALK}/messages`,
   'life-archive/metric/heartRate',
   'life-archive/metric/sleep',
-  'life-archive/metric/steps',
-  'life-archive/module/emotion',
+  'life-archive/metric/lifeIndex',
+  'life-archive/module/bazi',
   'life-archive/wwq/qise',
   'life-archive/wwq/maixiang',
   'vital-checkups/metric-history?metric=heartRate',
@@ -118,12 +121,20 @@ type Body = (known: { talk: string; said: readonly object[] }) => object;
 
 async function open(dataDir: string) {
   const server = await startServer({ dataDir });
+  const records = openRecords(new DatabaseSync(path.join(dataDir, 'data.sqlite')));
+  const [{ id: storeId }] = records.of(SERVICE).many('stores').list({ oldestFirst: true });
+  const mirror = startStoreSession(records, { storeId, deviceId: 'mir_bench0000000000' });
   const signIn = await fetch(`${server.url}/auth/v1/token?grant_type=password`, {
     method: 'POST',
     body: JSON.stringify({ email: SAMPLE_USER.email, password: SAMPLE_USER.password }),
   });
   const { access_token: token } = (await signIn.json()) as { access_token: string };
-  const headers = { 'x-session': token, authorization: `Bearer ${token}`, 'accept-language': 'zh-CN' };
+  const headers = {
+    'x-session': token,
+    'x-store-session': mirror.session,
+    authorization: `Bearer ${token}`,
+    'accept-language': 'zh-CN',
+  };
   const read = async <Data>(address: string) => {
     const reply = await fetch(`${server.url}/api/v1/conversations${address}`, { headers });
     return ((await reply.json()) as { data: Data }).data;

@@ -86,11 +86,18 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
 
 export function mergeRecords(list: VirozaCustomer[], records: StoreCustomerRecord[]) {
   const merged = [...list];
+  const places = new Map<string, number>();
+  const note = ({ id, remoteId }: VirozaCustomer, place: number) => {
+    places.set(`here ${id}`, place);
+    if (remoteId) places.set(`cloud ${remoteId}`, place);
+  };
+  merged.forEach(note);
   let [added, updated] = [0, 0];
   for (const record of records) {
-    const place = placeOf(merged, record);
-    if (place < 0) {
-      merged.push(customerOf(record));
+    const place = places.get(`here ${record.localId}`) ?? places.get(`cloud ${record.id}`);
+    if (place === undefined) {
+      const customer = customerOf(record);
+      note(customer, merged.push(customer) - 1);
       added += 1;
     } else if (isNews(record, merged[place])) {
       merged[place] = customerOf(record, merged[place]);
@@ -98,11 +105,6 @@ export function mergeRecords(list: VirozaCustomer[], records: StoreCustomerRecor
     }
   }
   return { list: merged, added, updated };
-}
-
-function placeOf(list: VirozaCustomer[], record: StoreCustomerRecord): number {
-  const own = list.findIndex(({ id }) => id === record.localId);
-  return own < 0 ? list.findIndex(({ remoteId }) => remoteId === record.id) : own;
 }
 
 function isNews(record: StoreCustomerRecord, known: VirozaCustomer): boolean {
