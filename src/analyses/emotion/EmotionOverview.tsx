@@ -19,7 +19,6 @@ export function EmotionOverview({ overview, classic }: EmotionOverviewProps) {
   const { score, level, index, state, trend, balance, stability } = overview;
   const isRising = trend >= 0;
   const tone = isRising ? 'safe' : 'danger';
-  const change = isRising ? t('上升') : t('下降');
   return (
     <ArchiveCard>
       <View style={styles.content}>
@@ -37,7 +36,7 @@ export function EmotionOverview({ overview, classic }: EmotionOverviewProps) {
             <View style={styles.line}>
               <Icon name={isRising ? 'trending-up' : 'trending-down'} size={16} tone={tone} />
               <Text size={13} tone={tone}>
-                {tpl(t, '较昨日 {trend}', { trend: `${change.trim()} ${Math.abs(trend)}%` })}
+                {tpl(t, isRising ? '较昨日 上升 {n}%' : '较昨日 下降 {n}%', { n: Math.abs(trend) })}
               </Text>
             </View>
           </View>
