@@ -15,18 +15,23 @@ const ELSEWHERE = [
 
 const INLINE_SCRIPT = /<script>([^]*?)<\/script>/g;
 
+/** By which a policy knows the scripts that stand in the app's page or in a report that it frames. */
+export const scriptsFor = (page: string): string =>
+  [...page.matchAll(INLINE_SCRIPT)]
+    .map(([, script]) => traceOf(script))
+    .concat(traceOf(FRAME_SCRIPT), traceOf(HANDBACK_SCRIPT), OWN_SCRIPTS)
+    .join(' ');
+
 /**
  * What the app's page may do in a browser. A report that it shows in a frame is bound by this too; pages of others are
  * framed without rights of ours.
  */
-export function appPolicy(page: string, host: string): string {
-  const inPage = [...page.matchAll(INLINE_SCRIPT)].map(([, script]) => traceOf(script));
-  const scripts = [...inPage, traceOf(FRAME_SCRIPT), traceOf(HANDBACK_SCRIPT), ...OWN_SCRIPTS];
+export function appPolicy(scripts: string, host: string): string {
   // A frame without an origin has no "self", but pictures of ours.
   const files = ["'self'", `http://${host}`, `https://${host}`, 'data:', 'blob:', ...ELSEWHERE].join(' ');
   return [
     "default-src 'self'",
-    `script-src 'self' 'unsafe-hashes' ${scripts.join(' ')}`,
+    `script-src 'self' 'unsafe-hashes' ${scripts}`,
     // Screens write their styles while they are drawn.
     "style-src 'self' 'unsafe-inline'",
     `img-src ${files}`,

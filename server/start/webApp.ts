@@ -1,22 +1,32 @@
-import { readFile } from 'node:fs/promises';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type Context } from 'hono';
-import { appPolicy } from './appPolicy';
+import { appPolicy, scriptsFor } from './appPolicy';
 
 /** The bundler puts a hash of the content into these names: they never change. */
 const HASHED = /[-.][0-9a-f]{32}\./;
 
-/** The exported web app. A path that is no file is one of its screens. */
+/** The exported web app: one page, which shows the screen of every path that is no file. */
 export function webApp(folder: string) {
-  async function onFound(path: string, c: Context) {
-    c.header('cache-control', HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
-    if (!path.endsWith('.html')) return;
-    c.header('content-security-policy', appPolicy(await readFile(path, 'utf8'), new URL(c.req.url).host));
-  }
-  const index = serveStatic({ root: folder, path: 'index.html', onFound });
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const scripts = scriptsFor(page);
+  const open = (c: Context) =>
+    c.html(page, 200, {
+      'cache-control': 'no-cache',
+      'content-security-policy': appPolicy(scripts, new URL(c.req.url).host),
+    });
 
   const routes = new Hono();
-  routes.use(serveStatic({ root: folder, precompressed: true, onFound }));
-  routes.get('*', (c, next) => (c.req.header('accept')?.includes('text/html') ? index(c, next) : next()));
+  routes.on('GET', ['/', '/index.html'], open);
+  routes.use(
+    serveStatic({
+      root: folder,
+      precompressed: true,
+      onFound: (path, c) =>
+        c.header('cache-control', HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache'),
+    }),
+  );
+  routes.get('*', (c, next) => (c.req.header('accept')?.includes('text/html') ? open(c) : next()));
   return routes;
 }
