@@ -17,6 +17,7 @@ import { openDatabase } from '../core/database';
 import { openSessions } from '../accounts/identity';
 import { openJournal } from '../core/journal';
 import { ownAddresses } from '../core/ownAddress';
+import { fairTurns } from './fairTurns';
 import { limitBodies } from './limitBodies';
 import { endAllTalks } from '../mirrorTalks/talks';
 import { mayRead } from '../accounts/ownPages';
@@ -39,6 +40,9 @@ const FACES = join(import.meta.dirname, '../../assets/avatars3d/portraits');
 
 /** In bytes. What goes over a socket are broadcasts, the largest of them the description of a call. */
 const LONGEST_MESSAGE = 256 * 1024;
+
+/** So many connections wait at the door. Whoever finds no room there tries again after a second. */
+const ROOM_AT_DOOR = 4096;
 
 export type ServerOptions = {
   dataDir: string;
@@ -70,12 +74,14 @@ export async function startServer({
     // Table queries carry long lists of ids in their address.
     serverOptions: { maxHeaderSize: 65536 },
   }) as Server;
-  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
+  await new Promise<void>((resolve, reject) =>
+    server.once('error', reject).listen(port, host, ROOM_AT_DOOR, resolve),
+  );
   const url = `http://${host === '0.0.0.0' ? '127.0.0.1' : host}:${(server.address() as AddressInfo).port}`;
 
   const db = openDatabase(dataDir);
   app.resolve(
-    await buildApp({ db, dataDir, webDir, accessSeconds, address: url, publicUrl: publicUrl ?? url }),
+    await buildApp({ server, db, dataDir, webDir, accessSeconds, address: url, publicUrl: publicUrl ?? url }),
   );
 
   return {
@@ -92,12 +98,21 @@ export async function startServer({
 }
 
 type Setup = Pick<ServerOptions, 'dataDir' | 'webDir' | 'accessSeconds'> & {
+  server: Server;
   db: DatabaseSync;
   address: string;
   publicUrl: string;
 };
 
-async function buildApp({ db, dataDir, webDir, accessSeconds, address, publicUrl }: Setup): Promise<Hono> {
+async function buildApp({
+  server,
+  db,
+  dataDir,
+  webDir,
+  accessSeconds,
+  address,
+  publicUrl,
+}: Setup): Promise<Hono> {
   const records = openRecords(db);
   const sessions = openSessions({ db, dataDir, accessSeconds });
   const accounts = openAccounts(db);
@@ -108,6 +123,8 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, address, publicUrl
   const { identify } = sessions;
 
   const app = new Hono();
+  app.use(noteCaller);
+  app.use(fairTurns(server));
   // A report is shown in a frame without an origin, with our pictures in it.
   app.use(secureHeaders({ strictTransportSecurity: false, crossOriginResourcePolicy: 'cross-origin' }));
   app.use(
@@ -117,7 +134,6 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, address, publicUrl
       maxAge: 600,
     }),
   );
-  app.use(noteCaller);
   for (const protocol of ['auth', 'rest', 'realtime']) app.use(`/${protocol}/v1/*`, limitBodies);
   app.use(carryOutDue({ db, records, uploads, accounts, sessions }));
   const headersOf = () => ({ 'cache-control': 'max-age=3600' });
