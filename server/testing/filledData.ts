@@ -7,8 +7,8 @@ import { join } from 'node:path';
 export default function fillData() {
   const folder = mkdtempSync(join(tmpdir(), 'filled-'));
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
-  const register = join(__dirname, '../register.mjs');
-  execFileSync(process.execPath, ['--import', register, join(__dirname, 'fillData.ts')], {
+  const register = join(import.meta.dirname, '../register.mjs');
+  execFileSync(process.execPath, ['--import', register, join(import.meta.dirname, 'fillData.ts')], {
     env: { ...process.env, DATA_DIR: folder },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
