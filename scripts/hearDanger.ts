@@ -5,6 +5,7 @@ import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { learn, type Lesson } from '@/hearing/learning/learn';
+import { emergencyIn } from '@/hearing/danger/emergencyIn';
 import type { DangerWeights } from '@/hearing/danger/secondOpinion';
 
 import { headingsIn } from '../server/assistant/topics/askedAbout';
@@ -43,18 +44,20 @@ const askedIn = (folder: string): string[] =>
   readdirSync(path.join(TOPICS, folder)).flatMap((file) => linesIn(path.join(TOPICS, folder, file)));
 
 function weightsFrom([cries, calm]: readonly string[], from: string): DangerWeights {
-  const heard = headingsIn(cries).flatMap(({ name, questions }) =>
-    questions.map((cry) => [name, cry] as const),
-  );
-  // Of thousands of everyday questions only as many as there are cries, which would be drowned by all.
   const everyday = askedIn('asked');
-  const apart = Math.ceil(everyday.length / heard.length);
-  const others = [
+  const withDanger = everyday.filter((question) => emergencyIn(question));
+  // Thousands of questions would drown the cries. What tells most is how people use words of danger every day.
+  const apart = Math.ceil(everyday.length / withDanger.length);
+  const calmly = [
     ...linesIn(calm),
+    ...withDanger,
     ...everyday.filter((_, at) => at % apart === 0),
     ...askedIn('askedAbroad'),
   ];
-  const lessons: Lesson<string>[] = [...heard, ...others.map((sentence) => ['calm', sentence] as const)];
+  const lessons: Lesson<string>[] = [
+    ...headingsIn(cries).flatMap(({ name, questions }) => questions.map((cry) => [name, cry] as const)),
+    ...calmly.map((sentence) => ['calm', sentence] as const),
+  ];
   const { labels, rowOf, weights } = learn(lessons);
   const tokens: string[] = [];
   const units: number[] = [];
