@@ -9,7 +9,7 @@ type Said = { id: string; at: string; title: string; summary?: string };
 
 const MOST = 6;
 /** What was said further back no longer belongs to a day. */
-const MOST_TALKS = 100;
+const MOST_TALKS = 50;
 
 type Channel = {
   label: Pair;

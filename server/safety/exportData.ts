@@ -34,10 +34,12 @@ async function* asJson(own: OwnRecords, addressOf: AddressOf): AsyncGenerator<st
   yield `{\n  "exported_at": ${JSON.stringify(new Date())},\n  "records": [`;
   let before = '';
   for await (const portion of everythingOf(own, addressOf)) {
-    for (const record of portion) {
-      yield `${before}\n    ${JSON.stringify(record, null, 2).replaceAll('\n', '\n    ')}`;
-      before = ',';
-    }
+    if (!portion.length) continue;
+    const records = portion.map(
+      (record) => `\n    ${JSON.stringify(record, null, 2).replaceAll('\n', '\n    ')}`,
+    );
+    yield before + records.join();
+    before = ',';
   }
   yield '\n  ]\n}';
 }
