@@ -49,6 +49,9 @@ export function MetricContent(props: MetricContentProps) {
   const { u } = useUnits();
   const texts = (list: readonly string[] = []) => list.map((text) => u(t(text)));
   const isByHand = isCalibratedMetric(metric);
+  const { toDo } = card;
+  // What is urgent heads the page, and is said once.
+  const analysis = card.currentAnalysis?.filter((text) => !toDo?.isUrgent || text !== toDo.text);
   const frame = { card, range, day, nowIndex };
   // A week with two readings has a curve, though its last day has none and so no cards of its own.
   const hasTrendCard =
@@ -57,7 +60,7 @@ export function MetricContent(props: MetricContentProps) {
 
   return (
     <>
-      {card.toDo?.isUrgent && <UrgentNote text={t(card.toDo.text)} />}
+      {toDo?.isUrgent && <UrgentNote text={t(toDo.text)} />}
       {!!card.desc && (
         <MetricPanel>
           <Text size={14} tone="sub">
@@ -86,9 +89,9 @@ export function MetricContent(props: MetricContentProps) {
       {range === 'day' && isToday && card.today && metric !== 'sleep' && (
         <MetricTodayCard today={card.today} />
       )}
-      {!!card.currentAnalysis?.length && (
+      {!!analysis?.length && (
         <MetricPanel icon="bulb" title={t('当前值分析')}>
-          <MetricPoints texts={texts(card.currentAnalysis)} />
+          <MetricPoints texts={texts(analysis)} />
         </MetricPanel>
       )}
       {hasTrendCard && <MetricTrendCard {...frame} />}

@@ -7,6 +7,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { UrgentNote } from '@/core/screen/UrgentNote';
 import { unitSide } from '@/core/screen/text/readingOrder';
+import { inkOf } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';
 import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
@@ -50,7 +51,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
   return (
     <>
       {!!item.urgent && <UrgentNote text={t(item.urgent)} />}
-      <View style={[styles.hero, { backgroundColor: config.color }]}>
+      <View style={[styles.hero, { backgroundColor: inkOf(config.color) }]}>
         <Text size={15} weight="600" style={styles.onColor}>
           {t(item.name)}
         </Text>

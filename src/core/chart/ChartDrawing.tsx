@@ -69,7 +69,9 @@ export function ChartDrawing(props: ChartDrawingProps) {
 
   const showLatest = useEffectEvent(() => {
     const latest = Math.max(...series.map(({ values }) => values.findLastIndex(isReading)));
-    turnTo(plot.xOf(nowIndex ?? latest) - room / 2);
+    const x = plot.xOf(nowIndex ?? latest);
+    // A morning is seen from midnight on.
+    turnTo(x < room - EDGE ? 0 : x - room / 2);
   });
   useEffect(() => showLatest(), [nowIndex, width]);
 

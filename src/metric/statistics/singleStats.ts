@@ -253,14 +253,15 @@ export const isSingleMetric = (key: string): key is SingleMetric => Object.hasOw
 /** What stands in place of praise for a rhythm that nobody has seen. */
 const TOO_FEW = zh('当日只有 {n} 个时段的读数，还看不出昼夜节律。');
 
-/** What the service says to whom the values belong goes before what is said to everybody. */
+/** What the service says to whom the values belong goes before what is said to everybody. The urgent heads the page. */
 export function adviceOn(
   hours: number,
   { text, isOfRhythm }: Omit<Advice, 'when'>,
   t: Translate,
   toDo?: MetricCard['toDo'],
 ): string {
-  if (toDo && (toDo.isUrgent || text !== HIDDEN_DANGER)) return passage(t, ['', sentenceOf(t, t(toDo.text))]);
+  if (toDo?.isUrgent) return '';
+  if (toDo && text !== HIDDEN_DANGER) return passage(t, ['', sentenceOf(t, t(toDo.text))]);
   return isOfRhythm && hours < HOURS_FOR_RHYTHM ? tpl(t, TOO_FEW, { n: hours }) : t(text);
 }
 
