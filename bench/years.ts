@@ -41,6 +41,7 @@ const ASKED = [
   'life-archive/metric/sleep',
   'life-archive/metric/lifeIndex',
   'life-archive/module/bazi',
+  'life-archive/metric/basalTemp',
   'life-archive/wwq/qise',
   'life-archive/wwq/maixiang',
   'vital-checkups/metric-history?metric=heartRate',

@@ -95,12 +95,7 @@ export const CYCLE_METRICS = {
     decimals: 1,
     range: '36.1-37.0 °C',
     desc: '清晨醒来、起身之前量的体温。排卵之后会升高半度左右。',
-    source: daily(
-      (own, day) =>
-        cycleDaysOf(own)
-          .list()
-          .find(({ dayDate }) => dayDate.slice(0, 10) === fmtDate(day))?.temperature ?? undefined,
-    ),
+    source: daily((own, day) => cycleDaysOf(own).find(fmtDate(day))?.temperature ?? undefined),
     judge: ({ value }) =>
       value >= 37.3
         ? { level: 'warning', levelText: '偏高', advice: '小口喝温水、注意休息，持续发热请就医' }

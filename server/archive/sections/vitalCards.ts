@@ -96,10 +96,8 @@ function cycleOf(own: OwnRecords, key: string, now: Date, say: Say): Told | unde
   const told = { level: 'normal', levelText: '按记录推算', trend: '' } as const;
   if (key === 'basalTemp') {
     const latest = cycleDaysOf(own)
-      .list()
-      .filter(({ temperature }) => temperature)
-      .sort((a, b) => (a.dayDate < b.dayDate ? 1 : -1))
-      .at(0);
+      .each({ sortedBy: 'id' })
+      .find(({ temperature }) => temperature);
     return latest && { ...told, value: String(latest.temperature), levelText: '已记录' };
   }
   const cycle = cycleOn(own, now);
