@@ -84,13 +84,24 @@ const READ = new RegExp(`^(?:${[...READINGS.keys()].join('|')})`);
 
 const readInJapanese = (name: string) => name.replace(READ, (signs) => READINGS.get(signs)!);
 
+const KOREAN_LETTERS = 'ㄱㄲㄴㄷㄸㄹㅁㅂㅃㅅㅆㅇㅈㅉㅊㅋㅌㅍㅎ';
+
+/** Where a list names it: Thai looks past a vowel that is written first, and Korean writes its first letter alone. */
+function letterOf(name: string): string {
+  const first = name
+    .replace(/^[เแโใไ]/, '')
+    .normalize('NFD')[0]
+    .toUpperCase();
+  return KOREAN_LETTERS[first.charCodeAt(0) - 0x1100] ?? first;
+}
+
 /** The countries as another language names them, under its letters. */
 export function countriesIn(language: string) {
   const names = new Intl.DisplayNames(language, { type: 'region' });
   const soundOf = language.startsWith('ja') ? readInJapanese : (name: string) => name;
   return COUNTRIES.map(({ code, ...country }) => {
     const label = names.of(code) ?? country.name;
-    return { ...country, label, initial: soundOf(label).normalize('NFD')[0].toUpperCase() };
+    return { ...country, label, initial: letterOf(soundOf(label)) };
   }).sort((a, b) => soundOf(a.label).localeCompare(soundOf(b.label), language));
 }
 

@@ -26,3 +26,11 @@ test('Japanese lists countries by their sound', () => {
   expect(listed.filter(({ initial }) => /\p{Script=Han}/u.test(initial))).toEqual([]);
   expect(listed.find(({ name }) => name === '韩国')).toMatchObject({ label: '韓国', initial: 'カ' });
 });
+
+test.each([
+  ['ko-KR', '독일', 'ㄷ'],
+  ['th-TH', 'เยอรมนี', 'ย'],
+  ['fr-FR', 'Égypte', 'E'],
+])('in %s, %s stands under %s', (language, label, initial) => {
+  expect(countriesIn(language).find((country) => country.label === label)).toMatchObject({ initial });
+});

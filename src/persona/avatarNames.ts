@@ -1,3 +1,5 @@
+import type { Translate } from '@/i18n/tpl';
+
 const ELEMENTS = { 土: 'tu', 木: 'mu', 水: 'shui', 火: 'huo', 金: 'jin' } as const;
 const FORMS = { 君: 'Jun', 岳: 'Yue', 渊: 'Yuan', 雷: 'Lei', 风: 'Feng' } as const;
 
@@ -12,8 +14,6 @@ export type AvatarNames = {
   element: Element;
   form: Form;
   name: string;
-  /** The caption for those who do not read Chinese. */
-  pinyin: string;
   title: string;
   /** In the old chapter of the twenty-five kinds of people. */
   tone: string;
@@ -23,51 +23,48 @@ export type AvatarNames = {
 const TYPES: readonly [
   code: AvatarNames['code'],
   name: string,
-  syllables: string,
   title: string,
   tone: string,
   toneAlias: string,
 ][] = [
-  ['土君', '厚载', 'Hou Zai', '厚载君子', '上宫', 'taigong'],
-  ['土岳', '嘉禾', 'Jia He', '嘉禾隐者', '大宫', 'zhenggong'],
-  ['土渊', '磐石', 'Pan Shi', '磐石君子', '左宫', 'pangong'],
-  ['土雷', '岱丰', 'Dai Feng', '岱丰公', '少宫', 'shaogong'],
-  ['土风', '坎宫', 'Kan Gong', '坎宫居士', '加宫', 'jiagong'],
-  ['木君', '松筠', 'Song Yun', '松筠君子', '上角', 'taijue'],
-  ['木岳', '扶光', 'Fu Guang', '扶光少年', '大角', 'zhengjue'],
-  ['木渊', '劲节', 'Jin Jie', '劲节君子', '判角', 'panjue'],
-  ['木雷', '青阳', 'Qing Yang', '青阳骑士', '钛角', 'jiajue'],
-  ['木风', '葛覃', 'Ge Tan', '葛覃隐者', '左角', 'shaojue'],
-  ['水君', '玄渊', 'Xuan Yuan', '玄渊谋主', '上羽', 'taiyu'],
-  ['水岳', '渊珠', 'Yuan Zhu', '渊珠隐者', '大羽', 'zhengyu'],
-  ['水渊', '安澜', 'An Lan', '安澜居士', '桎羽', 'panyu'],
-  ['水雷', '涵虚', 'Han Xu', '涵虚仙人', '众羽', 'jiayu'],
-  ['水风', '渊流', 'Yuan Liu', '渊流居士', '少羽', 'shaoyu'],
-  ['火君', '丹霄', 'Dan Xiao', '丹霄君子', '上徵', 'taizhi'],
-  ['火岳', '朱华', 'Zhu Hua', '朱华仙子', '质徵', 'zhengzhi'],
-  ['火渊', '和光', 'He Guang', '和光居士', '质判', 'panzhi'],
-  ['火雷', '赤羽', 'Chi Yu', '赤羽剑客', '右徵', 'jiazhi'],
-  ['火风', '丹若', 'Dan Ruo', '丹若佳人', '少徵', 'shaozhi'],
-  ['金君', '素璋', 'Su Zhang', '素璋君子', '上商', 'taishang'],
-  ['金岳', '瑾瑜', 'Jin Yu', '瑾瑜君子', '（釱）商', 'zhengshang'],
-  ['金渊', '凝肃', 'Ning Su', '凝肃将军', '少商', 'shaoshang'],
-  ['金雷', '鉴微', 'Jian Wei', '鉴微御史', '左商', 'jiashang'],
-  ['金风', '清商', 'Qing Shang', '秋散人', '右商', 'panshang'],
+  ['土君', '厚载', '厚载君子', '上宫', 'taigong'],
+  ['土岳', '嘉禾', '嘉禾隐者', '大宫', 'zhenggong'],
+  ['土渊', '磐石', '磐石君子', '左宫', 'pangong'],
+  ['土雷', '岱丰', '岱丰公', '少宫', 'shaogong'],
+  ['土风', '坎宫', '坎宫居士', '加宫', 'jiagong'],
+  ['木君', '松筠', '松筠君子', '上角', 'taijue'],
+  ['木岳', '扶光', '扶光少年', '大角', 'zhengjue'],
+  ['木渊', '劲节', '劲节君子', '判角', 'panjue'],
+  ['木雷', '青阳', '青阳骑士', '钛角', 'jiajue'],
+  ['木风', '葛覃', '葛覃隐者', '左角', 'shaojue'],
+  ['水君', '玄渊', '玄渊谋主', '上羽', 'taiyu'],
+  ['水岳', '渊珠', '渊珠隐者', '大羽', 'zhengyu'],
+  ['水渊', '安澜', '安澜居士', '桎羽', 'panyu'],
+  ['水雷', '涵虚', '涵虚仙人', '众羽', 'jiayu'],
+  ['水风', '渊流', '渊流居士', '少羽', 'shaoyu'],
+  ['火君', '丹霄', '丹霄君子', '上徵', 'taizhi'],
+  ['火岳', '朱华', '朱华仙子', '质徵', 'zhengzhi'],
+  ['火渊', '和光', '和光居士', '质判', 'panzhi'],
+  ['火雷', '赤羽', '赤羽剑客', '右徵', 'jiazhi'],
+  ['火风', '丹若', '丹若佳人', '少徵', 'shaozhi'],
+  ['金君', '素璋', '素璋君子', '上商', 'taishang'],
+  ['金岳', '瑾瑜', '瑾瑜君子', '（釱）商', 'zhengshang'],
+  ['金渊', '凝肃', '凝肃将军', '少商', 'shaoshang'],
+  ['金雷', '鉴微', '鉴微御史', '左商', 'jiashang'],
+  ['金风', '清商', '秋散人', '右商', 'panshang'],
 ];
 
 const keyOf = (element: Element, form: Form): AvatarKey => `${ELEMENTS[element]}${FORMS[form]}`;
 const capital = (text: string) => text[0].toUpperCase() + text.slice(1).toLowerCase();
 
-export const AVATAR_NAMES: readonly AvatarNames[] = TYPES.map(([code, name, syllables, title, tone]) => {
+export const AVATAR_NAMES: readonly AvatarNames[] = TYPES.map(([code, name, title, tone]) => {
   const [element, form] = [...code] as [Element, Form];
-  const pinyin = `${capital(ELEMENTS[element])} ${FORMS[form]} · ${syllables}`;
   return {
     key: keyOf(element, form),
     code,
     element,
     form,
     name,
-    pinyin,
     title,
     tone: tone.replace(/[（）]/g, ''),
   };
@@ -78,7 +75,7 @@ export const DIGITAL_AVATAR_KEYS: readonly string[] = AVATAR_NAMES.map(({ key })
 export const DIGITAL_AVATAR_UNLOCK_KEY = 'digital_avatar_unlocked_v1';
 
 const KEY_OF_ALIAS = new Map(
-  TYPES.flatMap(([code, name, , title, tone, toneAlias], index) =>
+  TYPES.flatMap(([code, name, title, tone, toneAlias], index) =>
     [toneAlias, tone, code + name, title].map((alias) => [alias, AVATAR_NAMES[index].key]),
   ),
 );
@@ -118,5 +115,6 @@ export function digitalAvatarTitle(text: Named): string | undefined {
   return AVATAR_NAMES.find((avatar) => avatar.key === key)?.title;
 }
 
-export const digitalAvatarDisplayName = ({ code, name, pinyin }: AvatarNames, isChinese: boolean): string =>
-  isChinese ? `${code} · ${name}` : pinyin;
+/** A type by its code and its name: 土渊 · 磐石. */
+export const digitalAvatarDisplayName = (t: Translate, { code, name }: AvatarNames): string =>
+  `${t(code)} · ${t(name)}`;

@@ -34,8 +34,7 @@ test('a figure is found by key and by element, and has a name for every reader',
   expect(digitalAvatarForElement('土君')).toBeUndefined();
   expect(digitalAvatarTitle('jinFeng')).toBe('秋散人');
   const last = DIGITAL_AVATARS[24];
-  expect(digitalAvatarDisplayName(last, true)).toBe('金风 · 清商');
-  expect(digitalAvatarDisplayName(last, false)).toBe('Jin Feng · Qing Shang');
+  expect(digitalAvatarDisplayName((text) => `<${text}>`, last)).toBe('<金风> · <清商>');
 });
 
 test.each([

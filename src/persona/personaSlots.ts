@@ -1,6 +1,7 @@
 import { markStale, openResource } from '@/core/requests/resource';
 import { changePersonal, personalKv, readPersonal } from '@/core/storage/personalKv';
 import { useProfile } from '@/core/profiles/profileApi';
+import type { Translate } from '@/i18n/tpl';
 
 import { digitalAvatarDisplayName } from './avatarNames';
 import { DIGITAL_AVATARS, digitalAvatarByKey, picturesOf } from './avatars';
@@ -29,15 +30,15 @@ export type PersonaMode = (typeof MODES)[number];
 export type PersonaConfig = { mode: PersonaMode } & Record<PersonaSlot, string>;
 export type PersonaOption = { key: string; label: string; source: number };
 
-export const personaOptions = (isChinese: boolean, gender: string | undefined): PersonaOption[] => [
+export const personaOptions = (t: Translate, gender: string | undefined): PersonaOption[] => [
   {
     key: DEFAULT_PERSONA_KEY,
-    label: isChinese ? '灵枢 · 澄岚数字精灵' : 'Derudaz Spirit',
+    label: t('灵枢 · 澄岚数字精灵'),
     source: SPIRIT_IMAGE,
   },
   ...DIGITAL_AVATARS.map((avatar) => ({
     key: AVATAR_PREFIX + avatar.key,
-    label: digitalAvatarDisplayName(avatar, isChinese),
+    label: digitalAvatarDisplayName(t, avatar),
     source: picturesOf(avatar, gender).image3d,
   })),
 ];

@@ -136,7 +136,7 @@ export function graceOf(person: Person, now: Date, { say, all }: Speaker): Archi
         { name: '起居', icon: 'bed-outline', value: time },
         { name: '运动', icon: 'walk-outline', value: exercise },
         { name: '情志', icon: 'happy-outline', value: growth },
-        { name: '方位', icon: 'compass-outline', value: lucky.direction },
+        { name: '方位', icon: 'compass-outline', value: say(lucky.direction) },
         { name: '相宜', icon: 'flower-outline', value: lucky.plant },
       ],
       current: type.nourish,

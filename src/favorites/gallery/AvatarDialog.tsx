@@ -10,24 +10,18 @@ import { picturesOf, type DigitalAvatar } from '@/persona/avatars';
 import { useProfile } from '@/core/profiles/profileApi';
 import { PictureView } from '@/core/screen/PictureView';
 
-type AvatarDialogProps = { avatar?: DigitalAvatar; isChinese: boolean; onClose: () => void };
+type AvatarDialogProps = { avatar?: DigitalAvatar; onClose: () => void };
 
 /** The height of a figure's card; a low screen shows it smaller, but whole. */
 const CARD_HEIGHT = 375;
 
-/** Not translated: what it promises is named in two languages only. */
-const SPACE = {
-  zh: { text: '查看真实 3D（资源上传后开放）', spoken: '查看真实 3D，资源上传后开放' },
-  en: { text: '3D view (coming soon)', spoken: '3D view (coming soon)' },
-};
-
-export function AvatarDialog({ avatar, isChinese, onClose }: AvatarDialogProps) {
+export function AvatarDialog({ avatar, onClose }: AvatarDialogProps) {
   const { palette, t } = useSettings();
   const { gender } = useProfile().data ?? {};
   const { height: windowHeight } = useWindowDimensions();
   const height = Math.min(CARD_HEIGHT, windowHeight * 0.44);
-  const space = SPACE[isChinese ? 'zh' : 'en'];
-  const name = avatar ? digitalAvatarDisplayName(avatar, isChinese) : '';
+  const soon = t('查看真实 3D（资源上传后开放）');
+  const name = avatar ? digitalAvatarDisplayName(t, avatar) : '';
   return (
     <Dialog open={!!avatar} label={name} onClose={onClose}>
       <View style={styles.content}>
@@ -49,12 +43,12 @@ export function AvatarDialog({ avatar, isChinese, onClose }: AvatarDialogProps) 
           accessible
           role="button"
           aria-disabled
-          aria-label={space.spoken}
+          aria-label={soon}
           style={[styles.space, { borderColor: palette.border }]}
         >
           <Icon name="cube-outline" size={17} tone="sub" />
           <Text size={13} weight="600" tone="sub" style={styles.shrink}>
-            {space.text}
+            {soon}
           </Text>
         </View>
         <Text size={12} tone="sub" style={styles.centred}>

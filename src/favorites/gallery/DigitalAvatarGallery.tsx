@@ -16,8 +16,7 @@ import { AvatarDialog } from './AvatarDialog';
 
 /** The twenty-five figures, of which each is seen once its type was met. */
 export function DigitalAvatarGallery() {
-  const { palette, resolvedLanguage, t } = useSettings();
-  const isChinese = /^(zh|$)/.test(resolvedLanguage);
+  const { palette, t } = useSettings();
   const [unlocked, setUnlocked] = useState<ReadonlySet<string>>(new Set());
   const { gender } = useProfile().data ?? {};
   const [selected, setSelected] = useState<DigitalAvatar>();
@@ -56,7 +55,7 @@ export function DigitalAvatarGallery() {
                 contentFit="cover"
                 style={StyleSheet.absoluteFill}
               />
-              <Label text={digitalAvatarDisplayName(avatar, isChinese)} />
+              <Label text={digitalAvatarDisplayName(t, avatar)} />
             </Touch>
           ) : (
             <View key={avatar.key} style={[styles.card, styles.locked]}>
@@ -73,7 +72,7 @@ export function DigitalAvatarGallery() {
           ),
         )}
       </View>
-      <AvatarDialog avatar={selected} isChinese={isChinese} onClose={() => setSelected(undefined)} />
+      <AvatarDialog avatar={selected} onClose={() => setSelected(undefined)} />
     </>
   );
 }

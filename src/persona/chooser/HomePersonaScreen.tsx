@@ -11,7 +11,6 @@ import { Row } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { useProfile } from '@/core/profiles/profileApi';
-import { isZhLang } from '@/i18n/languageGroups';
 
 import { DIGITAL_AVATAR_COUNT } from '../avatarNames';
 import {
@@ -35,7 +34,7 @@ const TOAST_MS = 2200;
 
 /** Which figure stands where in the app, and where one shows at all. */
 export function HomePersonaScreen() {
-  const { t, palette, resolvedLanguage } = useSettings();
+  const { t, palette } = useSettings();
   const router = useSafeRouter();
   const { slot: asked } = useSafeSearchParams<'/home-persona'>();
   const { config, unlocked, change, friendOf } = useFigures();
@@ -46,7 +45,7 @@ export function HomePersonaScreen() {
   const isSplit = config.mode === 'split';
   const current = personaKeyOf(config, slot);
   const follows = { key: AUTO_PERSONA_KEY, label: t('跟随当前气质形象'), source: SPIRIT_IMAGE };
-  const options = personaOptions(isZhLang(resolvedLanguage), useProfile().data?.gender);
+  const options = personaOptions(t, useProfile().data?.gender);
   const figures = isArchive ? [follows, ...options] : options;
 
   const say = (title: string) => showToast({ kind: 'success', title, durationMs: TOAST_MS });

@@ -13,7 +13,7 @@ export async function unlockPair({ a, b }: PairingResult, { t, language }: Speak
   const keys = [...(await unlockByCode(a.code)), ...(await unlockByCode(b.code))];
   const names = keys.flatMap((key) => {
     const avatar = digitalAvatarByKey(key);
-    return avatar ? digitalAvatarDisplayName(avatar, isChinese) : [];
+    return avatar ? digitalAvatarDisplayName(t, avatar) : [];
   });
   if (!names.length) return '';
   const [colon, comma] = isChinese ? ['：', '、'] : [': ', ', '];

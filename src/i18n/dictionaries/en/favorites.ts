@@ -55,4 +55,5 @@ export const FAVORITES_EN: UiDictionary = {
     'Your birth chart, AI inquiries and matches unlock the avatars',
   '建档测先天、AI 辨证或五行配对，匹配到该气质即可解锁':
     'An avatar is unlocked when your birth chart, an inquiry or a match leads to it',
+  '查看真实 3D（资源上传后开放）': '3D view (coming soon)',
 };
