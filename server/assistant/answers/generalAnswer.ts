@@ -1,6 +1,5 @@
-import { findTopic, nameOf, nearestTopics } from '../topics/findTopic';
+import { calledByItself, findTopic, nearestTopics } from '../topics/findTopic';
 import type { Draft } from '../../advice/gate';
-import type { Group } from '../../person/person';
 import type { Asked, Question } from './answer';
 
 const ABOUT_HEALTH =
@@ -29,16 +28,11 @@ function textFor(question: Question): string {
 
 /** What a question that was not understood may be about, to choose from. */
 function choicesFor({ text, person }: Asked): string | undefined {
-  const names = nearestTopics(text, person.group).map(
-    ({ topic, group }) => `「${calledFor(nameOf(topic), group)}」`,
-  );
+  const names = nearestTopics(text, person.group).map(calledByItself);
   return names.length
     ? `你想问的是${names.slice(0, -1).join('、')}，还是${names.at(-1)}？说一声就行；都不是，就换个说法再讲一遍。`
     : undefined;
 }
-
-const calledFor = (name: string, group?: Group) =>
-  group === 'child' ? `孩子${name}` : group === 'elder' ? `老人${name}` : name;
 
 function replyTo({ text, person, earlier: [before] }: Question): string {
   if (before && isUnknown(before.text)) {

@@ -41,6 +41,8 @@ type Place = {
 export type FoundTopic = Place & {
   /** What it is called in the question, or else by itself. */
   word: string;
+  /** What else may be meant, where that is not certain. */
+  orElse?: readonly string[];
 };
 
 export const nameOf = ({ words }: Topic) => words.split(' ')[0];
@@ -94,22 +96,36 @@ function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
 
 /** From this share on a topic is more often right than wrong, and answers. Else several are offered. */
 const SURE = 0.15;
+/** Up to this one it names two others beside its answer. */
+const DOUBTFUL = 0.4;
 
 /** What a question is about. */
 export function findTopic(question: string, group?: Group): FoundTopic | undefined {
   const forHer = group === 'expecting' && topicInPregnancy(question);
   if (forHer)
     return { topic: forHer, shelf: 'women', area: 'body', isSameForAll: true, word: IN_PREGNANCY, rank: 0 };
-  const [{ label, share }] = guesses(question, group);
-  return label && share >= SURE ? found(label, question) : undefined;
+  const [{ label, share }, ...others] = guesses(question, group);
+  if (!label || share < SURE) return undefined;
+  const orElse = share < DOUBTFUL ? topicsOf(others).slice(0, 2).map(calledByItself) : undefined;
+  return { ...found(label, question), orElse };
 }
 
 /** What a question that is not understood may be about, three at the most. */
 export function nearestTopics(question: string, group?: Group): FoundTopic[] {
-  const [first, ...others] = guesses(question, group);
-  if (!first.label) return [];
-  return [first, ...others].flatMap(({ label }) => (label ? [found(label, question)] : [])).slice(0, 3);
+  const all = guesses(question, group);
+  return all[0].label
+    ? topicsOf(all)
+        .slice(0, 3)
+        .map((place) => found(place, question))
+    : [];
 }
+
+const topicsOf = (all: readonly Guess<Place | undefined>[]): Place[] =>
+  all.flatMap(({ label }) => label ?? []);
+
+/** "孩子咳嗽" is another matter than "咳嗽". */
+export const calledByItself = ({ topic, group }: Place): string =>
+  `「${(group && CALLED[group]) ?? ''}${nameOf(topic)}」`;
 
 const found = (place: Place, question: string): FoundTopic => ({
   ...place,

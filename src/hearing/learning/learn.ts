@@ -40,7 +40,7 @@ export function* learning<Label>(lessons: Iterable<Lesson<Label>>): Generator<vo
   const labels = [...places.keys()];
   const weights = new Float32Array(rowOf.size * labels.length);
   const learned = { labels, rowOf, weights };
-  const rareness = count(known, learned);
+  const rareness = yield* count(known, learned);
 
   const turns = ROUNDS * known.length;
   for (let turn = 0; turn < turns; turn += 1) {
@@ -60,13 +60,14 @@ export function* learning<Label>(lessons: Iterable<Lesson<Label>>): Generator<vo
 }
 
 /** To begin with, a token speaks for the labels with which it stands more often than elsewhere. Tells how rare each is. */
-function count(
+function* count(
   known: readonly Known[],
   { labels, weights, rowOf }: Learned<unknown> & { weights: Float32Array },
-) {
+): Generator<void, Float32Array> {
   const sentences = new Float32Array(labels.length);
   const withToken = new Float32Array(rowOf.size);
-  for (const { right, rows } of known) {
+  for (const [at, { right, rows }] of known.entries()) {
+    if (at % AT_A_TIME === 0) yield;
     sentences[right] += 1;
     for (const row of rows) {
       withToken[row] += 1;
@@ -75,10 +76,12 @@ function count(
   }
   const imagined = (IMAGINED * known.length) / labels.length;
   const never = sentences.map((own) => Math.log(imagined / (own + imagined)) / 2);
-  for (let at = 0; at < weights.length; at += 1) {
-    const label = at % labels.length;
-    const elsewhere = (imagined * withToken[(at - label) / labels.length]) / known.length;
-    weights[at] = never[label] + (weights[at] && Math.log(1 + weights[at] / elsewhere) / 2);
+  for (let row = 0; row < rowOf.size; row += 1) {
+    if (row % AT_A_TIME === 0) yield;
+    const elsewhere = (imagined * withToken[row]) / known.length;
+    for (let i = 0, at = row * labels.length; i < labels.length; i += 1, at += 1) {
+      weights[at] = never[i] + (weights[at] && Math.log(1 + weights[at] / elsewhere) / 2);
+    }
   }
   return withToken.map((heard) => Math.log(1 + known.length / heard));
 }
