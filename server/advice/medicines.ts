@@ -264,20 +264,26 @@ export type Caution = { medicine: Medicine; why: string };
 
 /** The medicines that this person must not take on their own, by what was said and by their archive. */
 export function cautionsFor(text: string, person: Person): Caution[] {
-  return MEDICINES.flatMap((medicine) => {
-    if (medicine.isPrescribed && medicine.words.test(person.health ?? '')) return [];
-    // Neither its own name nor a question whether one may take something tells what somebody takes.
-    const without = (said: string) =>
-      said.replace(ASKS_WHETHER, '').replace(new RegExp(medicine.words, 'gi'), '');
-    const said = [text, ...(person.said ?? [])].map(without);
-    const health = without(person.health ?? '');
-    const { grounds } = unfitOf({ ...person, health, said });
-    const all = [
-      ...grounds,
-      ...([...said, health].some((words) => DRINKS_MUCH.test(words)) ? [DRINKS] : []),
+  // Neither a question whether one may take something nor its own name tells what somebody takes.
+  const [health, ...said] = [person.health ?? '', text, ...(person.said ?? [])].map((words) =>
+    words.replace(ASKS_WHETHER, ''),
+  );
+  const groundsWithout = (name?: RegExp): readonly string[] => {
+    const without = (words: string) => (name ? words.replace(name, '') : words);
+    const told = { health: without(health), said: said.map(without) };
+    return [
+      ...unfitOf({ ...person, ...told }).grounds,
+      ...([...told.said, told.health].some((words) => DRINKS_MUCH.test(words)) ? [DRINKS] : []),
       ...(SMALL.test(text) ? [IS_SMALL] : []),
     ];
-    const reason = Object.entries(medicine.against).find(([ground]) => all.includes(ground));
+  };
+  let usual: readonly string[] | undefined;
+  return MEDICINES.flatMap((medicine) => {
+    if (medicine.isPrescribed && medicine.words.test(person.health ?? '')) return [];
+    const name = new RegExp(medicine.words, 'gi');
+    const isNamed = [health, ...said].some((words) => words.search(name) >= 0);
+    const grounds = isNamed ? groundsWithout(name) : (usual ??= groundsWithout());
+    const reason = Object.entries(medicine.against).find(([ground]) => grounds.includes(ground));
     return reason ? [{ medicine, why: reason[1] }] : [];
   });
 }
