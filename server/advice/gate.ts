@@ -85,17 +85,19 @@ export function answerAbroadThrough(
   { text, person }: Asked,
   { text: said, blocks }: Draft,
   {
-    isForEverybody,
+    forEverybody,
     itself = [],
     reminder,
-  }: { isForEverybody?: string; itself?: readonly string[]; reminder?: string },
+  }: {
+    /** Says so to whom the general words may not fit. */ forEverybody?: string;
+    itself?: readonly string[];
+    reminder?: string;
+  },
 ): Answer {
   const { grounds, bans } = unfitOf(person, [text]);
   const isUnfit = grounds.some((ground) => !itself.includes(ground));
   return {
-    text: pass(
-      [reminder, isForEverybody && isUnfit ? isForEverybody + said : said].filter(Boolean).join('\n\n'),
-    ),
+    text: pass([reminder, forEverybody && isUnfit ? forEverybody + said : said].filter(Boolean).join('\n\n')),
     ...(blocks && { blocks: blocks.filter((block) => !bansIn(wordsOfBlock(block), bans).length).map(pass) }),
   };
 }

@@ -254,13 +254,14 @@ export const ACUPOINTS = {
 
 export type PointCode = keyof typeof ACUPOINTS;
 
-/** The points that a text names, in the order of the table. */
-export const pointsNamedIn = (text: string): PointCode[] =>
-  (Object.keys(ACUPOINTS) as PointCode[]).filter((code) => isNamed(ACUPOINTS[code].name, text));
-
 /** "晒太阳" names no temple. */
-const isNamed = (name: string, text: string) =>
-  text.replace(/[晒见出大]太阳|太阳(?=[能镜晒光下很好])/g, '').includes(name);
+const SUN = /[晒见出大]太阳|太阳(?=[能镜晒光下很好])/g;
+
+/** The points that a text names, in the order of the table. */
+export function pointsNamedIn(text: string): PointCode[] {
+  const said = text.replace(SUN, '');
+  return (Object.keys(ACUPOINTS) as PointCode[]).filter((code) => said.includes(ACUPOINTS[code].name));
+}
 
 /** A point as the app's card shows it; its name by its sound for those who read no Chinese. */
 export async function acupointCard(code: PointCode): Promise<AcupointData> {

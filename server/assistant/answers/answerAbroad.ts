@@ -96,8 +96,8 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
   const subject = subjectOf(asked);
   const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(asked, speaker);
   const gap = say('。').endsWith(' ') ? ' ' : '';
-  const isForEverybody = say(FOR_EVERYBODY) + gap;
-  if (points) return answerAbroadThrough(question, points, { isForEverybody });
+  const forEverybody = say(FOR_EVERYBODY) + gap;
+  if (points) return answerAbroadThrough(question, points, { forEverybody });
   const inChinese =
     subject === 'expecting' || isJapanese(asked.text)
       ? undefined
@@ -115,7 +115,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     asked,
     { text: [first, ...more].join('\n\n') },
     {
-      isForEverybody: isAdvice ? isForEverybody : undefined,
+      forEverybody: isAdvice ? forEverybody : undefined,
       itself: subject && TOLD_OF_ITSELF[subject],
       reminder: alarm && !isTold ? helpFirstAbroad(alarm, lang) : undefined,
     },

@@ -59,10 +59,10 @@ export const choiceAnswer: Answerer = (question) => {
   const [before] = question.earlier;
   const [, place] = CHOICE.exec(question.text.trim()) ?? [];
   if (!before || !place || findTopic(before.text, before.person.group)) return undefined;
-  const chosen = nearestTopics(before.text, before.person.group)[
-    (Number(place) || '一二三'.indexOf(place) + 1) - 1
-  ];
-  return chosen && topicAnswer({ ...question, text: nameOf(chosen.topic), person: before.person });
+  const chosen = nearestTopics(before.text, before.person.group)['123一二三'.indexOf(place) % 3];
+  if (!chosen) return undefined;
+  const { topic, group = before.person.group } = chosen;
+  return topicAnswer({ ...question, text: nameOf(topic), person: { ...before.person, group } });
 };
 
 /** "那喝什么茶" names no matter of its own. */

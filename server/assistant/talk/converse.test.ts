@@ -117,6 +117,25 @@ test('an answer that is stopped before its first word is not kept', async () => 
   expect(await storedIn(conversationId)).toHaveLength(1);
 });
 
+test('an answer whose talk is deleted meanwhile comes to its end', async () => {
+  PACE.thinkMs = 300;
+  const { body } = await fetch(`${server.url}/api/v1/chat`, {
+    method: 'POST',
+    headers: { 'x-session': token },
+    body: JSON.stringify({ messages: [user('你好')] }),
+  });
+  let text = '';
+  for await (const bytes of body!) {
+    if (!text) {
+      const { conversationId } = JSON.parse(Buffer.from(bytes).toString().slice('data: '.length));
+      await server.call(`/chat/${conversationId}`, { method: 'DELETE', token });
+    }
+    text += Buffer.from(bytes).toString();
+  }
+  PACE.thinkMs = 0;
+  expect(text).toMatch(/\[DONE\]\s*$/);
+});
+
 test('nobody writes into or reads from a conversation of somebody else', async () => {
   const { conversationId, userMessageId } = (await ask([user('你好')])).frames[0];
   const stranger = await server.signIn('13900000021');

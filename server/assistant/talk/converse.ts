@@ -89,7 +89,7 @@ async function* speak({ call, own, mishap, answer, id, conversationId, userMessa
     keep({ content: said });
     await wait(PACE.pieceMs);
   }
-  const notes = messages.get(id).blocks?.filter(({ type }) => type === 'health-note') ?? [];
+  const notes = messages.find(id)?.blocks?.filter(({ type }) => type === 'health-note') ?? [];
   const blocks = [...(answer.blocks ?? []), ...notes];
   if (end === answer.text.length && blocks.length) {
     yield { generatingBlocks: true };
