@@ -14,11 +14,18 @@ export const readable = ({ columns }: Table) => Object.keys(columns).filter((nam
 
 /** What to read for a column. */
 export function columnSql(table: Table, name: string): string {
-  const { type, derived, overruledBy } = columnOf(table, name);
+  const { type, derived, overruledBy, isOfFiles } = columnOf(table, name);
   if (derived) return `CAST((${derived}) AS ${type})`;
   if (overruledBy) return `coalesce((${overruledBy}), "${name}")`;
+  if (isOfFiles) return keptHereSql(`"${name}"`, type);
   return `"${name}"`;
 }
+
+/** Older rows have addresses that would not be taken any more: those stay here. */
+const keptHereSql = (value: string, type: Column['type']) =>
+  type === 'list'
+    ? `(SELECT json_group_array(value) FROM json_each(${value}) WHERE is_kept_here(value))`
+    : `CASE WHEN is_kept_here(${value}) THEN ${value} END`;
 
 const YES_OR_NO = new Map([
   ['true', 1],

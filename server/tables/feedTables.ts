@@ -9,7 +9,7 @@ const integer: Column = { type: 'integer' };
 const real: Column = { type: 'real' };
 const list: Column = { type: 'list', default: "'[]'", longest: 10_000 };
 const content: Column = { type: 'text', longest: LONGEST_CONTENT };
-const address: Column = { type: 'text', longest: 2000 };
+const address: Column = { type: 'text', longest: 2000, isOfFiles: true };
 const time: Column = {
   type: 'integer',
   default: "CAST(unixepoch('subsec') * 1000 AS INTEGER)",

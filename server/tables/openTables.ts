@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { isKeptHere } from '../core/ownAddress';
 import { openBindings } from './bindings';
 import { columnOf, columnSql, quoted, storedValue } from './columns';
 import { conditionSql } from './conditions';
@@ -17,6 +18,7 @@ const NO_FILTERS = ['select', 'order', 'limit', 'offset', 'columns', 'on_conflic
 /** Rows are read as JSON texts. Writing gives the numbers of the rows written, by which to read them. */
 export function openTables(db: DatabaseSync, tables: Tables) {
   createTables(db, tables);
+  db.function('is_kept_here', { deterministic: true }, (address) => Number(isKeptHere(address)));
 
   function open({ table: name, query, userId }: TableRequest) {
     if (!Object.hasOwn(tables, name)) throw new RequestError(404, '42P01', `There is no table ${name}`);

@@ -11,6 +11,7 @@ const PERSON = '(id, nickname, avatar_url, constitution, chenglan_id)';
 const PUBLIC = 'visibility.eq.public,visibility.is.null';
 
 let server: ServerType;
+let db: DatabaseSync;
 
 /** The official client, signed in as this user or as nobody. */
 function as(userId = PUBLIC_KEY) {
@@ -19,7 +20,7 @@ function as(userId = PUBLIC_KEY) {
 }
 
 beforeAll(async () => {
-  const db = new DatabaseSync(':memory:');
+  db = new DatabaseSync(':memory:');
   db.exec('PRAGMA foreign_keys = ON');
   openRecords(db).of('bob').one('profile').write({ nickname: '宝哥' });
   // A token is its user's id here.
@@ -238,6 +239,18 @@ test.each<[string, string, object]>([
   ['make up a notice', 'zoderer_notifications', { user_id: 'ann', actor_id: 'eve', type: 'like' }],
 ])('nobody can %s', async (_, table, row) => {
   expect((await as('eve').from(table).insert(row)).error?.code).toBe('42501');
+});
+
+it('shows of older rows only what is kept here', async () => {
+  const id = await publish('ann', '旧照片');
+  const kept = 'https://here.invalid/uploads/1.png';
+  db.prepare('UPDATE zoderer_posts SET images = ?, voice_url = ? WHERE id = ?').run(
+    JSON.stringify(['https://a.test/1.png', kept]),
+    'https://a.test/1.mp3',
+    id,
+  );
+  const { data } = await as('bob').from('zoderer_posts').select('images, voice_url').eq('id', id).single();
+  expect(data).toEqual({ images: [kept], voice_url: null });
 });
 
 it('lets nobody rename another or touch what is hidden', async () => {
