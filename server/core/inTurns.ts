@@ -1,9 +1,12 @@
 import { presentCaller } from './caller';
+import { fairQueue } from './fairQueue';
 import { refuse } from './refuse';
 
 type Options = {
-  /** So much is done at a time. One place is always left for another caller. */
-  places: number;
+  /** So much is done at a time. */
+  places?: number;
+  /** So much of it for one caller: all but a place that is left for others, unless told. */
+  placesEach?: number;
   /** So much one caller may have going on and waiting. */
   mostEach?: number;
   /** What they read who want more. */
@@ -11,26 +14,27 @@ type Options = {
 };
 
 /** For work that takes much of the machine: whoever asks for much waits for themselves, and nobody else does. */
-export function inTurns({ places, mostEach = Infinity, refusal = '请求过于频繁，请稍后再试' }: Options) {
+export function inTurns({
+  places = Infinity,
+  placesEach = places - 1,
+  mostEach = Infinity,
+  refusal = '请求过于频繁，请稍后再试',
+}: Options) {
   const running: string[] = [];
-  const waiting: { caller: string; begin: () => void }[] = [];
+  const queue = fairQueue();
   const countOf = (caller: string) => running.filter((one) => one === caller).length;
-  const hasPlace = (caller: string) => running.length < places && countOf(caller) < places - 1;
+  const hasPlace = (caller: string) => running.length < places && countOf(caller) < placesEach;
 
   function beginNext() {
-    const next = waiting.findIndex(({ caller }) => hasPlace(caller));
-    if (next < 0) return;
-    const [{ caller, begin }] = waiting.splice(next, 1);
-    running.push(caller);
-    begin();
+    const caller = queue.next(hasPlace);
+    if (caller !== undefined) running.push(caller);
   }
 
   return async <T>(work: () => Promise<T>): Promise<T> => {
     const caller = presentCaller();
-    const count = countOf(caller) + waiting.filter((one) => one.caller === caller).length;
-    if (count >= mostEach) refuse(429, refusal);
+    if (countOf(caller) + queue.countOf(caller) >= mostEach) refuse(429, refusal);
     if (hasPlace(caller)) running.push(caller);
-    else await new Promise<void>((begin) => waiting.push({ caller, begin }));
+    else await queue.wait(caller);
     try {
       return await work();
     } finally {

@@ -15,8 +15,8 @@ const TEXT_MB = 1;
 const LONGEST_TEXT = 20_000;
 const DEEPEST = 50;
 
-/** A file is in memory while it is taken in. */
-const filesInTurn = inTurns({ places: 6 });
+/** A file is in memory while it is taken in, which lasts as long as its sender's line is slow: nobody waits for another. */
+const filesInTurn = inTurns({ placesEach: 5 });
 
 /** In bytes. A guest can always call themselves another one, so files are also counted by where they come from. */
 const MOST_A_DAY = 4 * 1024 ** 3;
