@@ -126,8 +126,9 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
   routes.post('/signup', async (c) => {
     const body = await bodyOf(c);
     const email = readEmail(body.email);
-    const password = await hashPassword(readNewPassword(body.password));
+    const chosen = readNewPassword(body.password);
     limitMessages('signup', email);
+    const password = await hashPassword(chosen);
     const known = accounts.byEmail(email);
     // An address that has an account gets a user who leads nowhere, and no mail.
     if (known?.confirmed_at) return c.json({ ...userRecord(draftAccount({ email })), identities: [] });
