@@ -33,6 +33,7 @@ test.each([
   '最近不吃早饭，没怀孕',
   '帮我制定7天的助眠计划',
   'help me sleep better',
+  '脚趾疼得不敢碰昨天吃了海鲜',
 ])('nothing is unfit after: %s', (told) => {
   expect(Object.values(unfitFor({ words: [told] })).flat()).toEqual([]);
 });
