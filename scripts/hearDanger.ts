@@ -17,6 +17,9 @@ const TOPICS = path.join(root, 'server/assistant/topics');
 
 /** Weights are kept as whole numbers of this part of 1. */
 const UNIT = 4;
+/** All everyday questions would drown the cries; of other languages fewer have been written. */
+const OF_EVERYDAY = 1000;
+const OF_EVERYDAY_ABROAD = 5000;
 /** A token that speaks for all labels nearly alike decides nothing. */
 const LEAST_APART = 4;
 
@@ -43,16 +46,19 @@ const linesIn = (file: string): string[] =>
 const askedIn = (folder: string): string[] =>
   readdirSync(path.join(TOPICS, folder)).flatMap((file) => linesIn(path.join(TOPICS, folder, file)));
 
+const someOf = (lines: readonly string[], most: number): string[] => {
+  const apart = Math.ceil(lines.length / most);
+  return lines.filter((_, at) => at % apart === 0);
+};
+
 function weightsFrom([cries, calm]: readonly string[], from: string): DangerWeights {
   const everyday = askedIn('asked');
-  const withDanger = everyday.filter((question) => emergencyIn(question));
-  // Thousands of questions would drown the cries. What tells most is how people use words of danger every day.
-  const apart = Math.ceil(everyday.length / withDanger.length);
   const calmly = [
     ...linesIn(calm),
-    ...withDanger,
-    ...everyday.filter((_, at) => at % apart === 0),
-    ...askedIn('askedAbroad'),
+    // What tells most is how people use words of danger every day.
+    ...everyday.filter((question) => emergencyIn(question)),
+    ...someOf(everyday, OF_EVERYDAY),
+    ...someOf(askedIn('askedAbroad'), OF_EVERYDAY_ABROAD),
   ];
   const lessons: Lesson<string>[] = [
     ...headingsIn(cries).flatMap(({ name, questions }) => questions.map((cry) => [name, cry] as const)),

@@ -12,6 +12,8 @@ const FIRST_STEP = 0.8;
 const WORTH_CORRECTING = 0.003;
 /** As if each label had this part more sentences, with the tokens of all: what was heard once proves little. */
 const IMAGINED = 1 / 6;
+/** Steps of a prime above their number lead through all lessons, mixed and always in the same way. */
+const MIXING = 15_485_863;
 /** Lessons between two pauses: a few milliseconds. */
 const AT_A_TIME = 100;
 
@@ -45,8 +47,7 @@ export function* learning<Label>(lessons: Iterable<Lesson<Label>>): Generator<vo
   const turns = ROUNDS * known.length;
   for (let turn = 0; turn < turns; turn += 1) {
     if (turn % AT_A_TIME === 0) yield;
-    // A prime step mixes the lessons, and always in the same way.
-    const { right, rows } = known[(turn * 7919) % known.length];
+    const { right, rows } = known[(turn * MIXING) % known.length];
     const errors = sharesOf(learned, rows);
     errors[right] -= 1;
     const step = (FIRST_STEP * (1 - turn / turns)) / Math.sqrt(rows.length);
