@@ -54,7 +54,7 @@ export function Segments<Option>({
           <Text
             size={14}
             weight={isChosen(option) ? '700' : '400'}
-            tone={isChosen(option) ? 'primaryDeep' : 'sub'}
+            tone={isChosen(option) ? (isDark ? 'text' : 'primaryDeep') : 'sub'}
             style={styles.name}
           >
             {nameOf(option)}

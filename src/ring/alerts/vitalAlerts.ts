@@ -300,10 +300,7 @@ const familyDelivery = () => import('./familyDelivery');
 async function sendToFamily(entry: VitalAlertEntry): Promise<AlertDelivery> {
   await readAgain();
   // Somebody may have agreed since, or this phone may be new. Without a quick answer, what it has holds.
-  const answered = new AbortController();
-  const asking = askAccount().catch(() => {});
-  void asking.then(() => answered.abort());
-  await pause(ANSWERS_SOON_MS, answered.signal);
+  await Promise.race([askAccount().catch(() => {}), pause(ANSWERS_SOON_MS)]);
   const { contacts: all, log } = alerts.getState();
   const contacts = all.filter(isTold);
   if (!contacts.length || !sender.id) return NOT_SENT;
