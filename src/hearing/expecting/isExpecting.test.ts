@@ -11,6 +11,8 @@ test.each([
   ['是不是怀孕了', false],
   ['抗原两条杠', false],
   ['怀着激动的心情', false],
+  ['肚子胀得像怀孕', false],
+  ['排卵试纸两条杠', false],
   ['第一次怀孕的时候吐得厉害', false],
 ])('%s: %s', (said, expects) => expect(isExpecting(said)).toBe(expects));
 
