@@ -116,16 +116,13 @@ test.each([
   },
 );
 
-test('a false alarm does not follow somebody around', async () => {
-  const earlier = [{ text: '喉咙里有痰', person }];
-  const { text } = await answerTo({
-    text: '今晚吃什么好',
-    earlier,
-    person,
-    now: new Date(),
-    prefs: PREF_DEFAULTS,
-  });
-  expect(text).toMatch(/^吃得好/);
+test.each([
+  ['a false alarm does not follow somebody around', '喉咙里有痰', '今晚吃什么好', /^吃得好/],
+  ['whether to see a doctor is asked of what was told', '孩子换季咳嗽吃什么好', '要看医生吗', /^刚才说的/],
+])('%s', async (_, before, text, expected) => {
+  const about = { person: { ...person, group: groupNamed(before) }, now: new Date(), prefs: PREF_DEFAULTS };
+  const answer = await answerTo({ ...about, text, earlier: [{ text: before, person: about.person }] });
+  expect(answer.text).toMatch(expected);
 });
 
 test('what was not understood is offered to choose from, and whoever is low hears first that they are heard', async () => {

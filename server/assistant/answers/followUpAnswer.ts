@@ -65,10 +65,12 @@ export const choiceAnswer: Answerer = (question) => {
   return topicAnswer({ ...question, text: nameOf(topic), person: { ...before.person, group } });
 };
 
-/** "那喝什么茶" names no matter of its own. */
+const GOES_ON = /^那|^[需要用不去]*(?:看医生|医院|严重|紧)[吗么嘛]?[？?]?$/;
+
+/** "那喝什么茶" and "要看医生吗" name no matter of their own. */
 export const goingOnAnswer: Answerer = (question) => {
   const { text, person } = question;
-  const found = /^那/.test(text) && findTopic(text, person.group);
+  const found = GOES_ON.test(text) && findTopic(text, person.group);
   return found && !text.includes(found.word) ? followUpAnswer(question) : undefined;
 };
 
