@@ -5,10 +5,9 @@ import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-
-import { POINTS_OVERVIEW } from '@/points/pointsApi';
 import { apart } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
+import { POINTS_OVERVIEW } from '@/points/pointsApi';
 
 import { PAY_CHANNELS, type PayChannel } from '../shopApi';
 
@@ -36,7 +35,7 @@ export function PayChannels({ chosen, onChoose }: PayChannelsProps) {
             <Text weight="600">{t(label)}</Text>
             <Text size={12} tone="sub">
               {key === 'fubao' && points !== undefined
-                ? apart(t, [t(desc), tpl(t, '现有 {n} 福气', { n: points })])
+                ? apart(t, [t(desc), tpl(t, '现有 {n} 福气', { n: points })], '，')
                 : t(desc)}
             </Text>
           </View>

@@ -30,7 +30,7 @@ type UserHeadProps = {
   isMe?: boolean;
   author?: ZodererAuthor;
   /** How many works are on the page already. */
-  loaded: number;
+  loaded: number | undefined;
 };
 
 /** Who somebody is in the community, and the ways to them. */
@@ -43,6 +43,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
   const peerId = author?.id || userId;
   const { item: silencing } = useSilencing({ id: peerId, name });
   const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const works = stats?.postCount || loaded;
   return (
     <View>
       <LinearGradient
@@ -113,10 +114,9 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
         </View>
       )}
       <View style={styles.works}>
-        <FeedText
-          look="nickname"
-          role="heading"
-        >{`${t('作品')} ${fmtCount(stats?.postCount || loaded, resolvedLanguage)}`}</FeedText>
+        <FeedText look="nickname" role="heading">
+          {[t('作品'), works !== undefined && fmtCount(works, resolvedLanguage)].filter(Boolean).join(' ')}
+        </FeedText>
         <View style={styles.rule} />
       </View>
       <MenuSheet open={isMenuOpen} title={name} items={[silencing]} onClose={() => setIsMenuOpen(false)} />

@@ -63,7 +63,7 @@ export function ZodererUserScreen() {
               userId={userId}
               isMe={isMe}
               author={profile.data ?? works.data?.[0]?.author}
-              loaded={works.data?.length ?? 0}
+              loaded={works.data?.length}
             />
           }
           empty={<Notice icon="planet-outline" title={t('还没有发布过动态')} />}
