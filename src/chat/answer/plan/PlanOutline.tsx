@@ -56,6 +56,8 @@ export function PlanOutline({ plan }: { plan: CultivationPlan }) {
 
 function Day({ day: { day, theme, tasks } }: { day: PlanDay }) {
   const { palette } = useSettings();
+  // The day is often called after one of them.
+  const others = tasks.map(({ taskName }) => taskName).filter((name) => name !== theme);
   return (
     <View style={styles.day}>
       <View style={[styles.number, { backgroundColor: palette.primaryLight }]}>
@@ -68,7 +70,7 @@ function Day({ day: { day, theme, tasks } }: { day: PlanDay }) {
           {theme}
         </Text>
         <Text size={12} tone="sub" numberOfLines={1}>
-          {tasks.map(({ taskName }) => taskName).join(' · ')}
+          {others.join(' · ')}
         </Text>
       </View>
     </View>
