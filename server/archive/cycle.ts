@@ -35,9 +35,14 @@ const meanOf = (lengths: readonly number[], usual: number) =>
 
 const latestFirst = (a: PeriodDays, b: PeriodDays) => (a.startDate < b.startDate ? 1 : -1);
 
+/** Her periods, the latest first, and what she has told of herself. */
+const notesOf = (own: OwnRecords) => ({
+  noted: periodsOf(own).list().sort(latestFirst),
+  habits: cycleHabitsOf(own).read() ?? {},
+});
+
 /** How long her latest cycles and periods were, and what is expected from that. */
-function lengthsOf(own: OwnRecords, periods: readonly PeriodDays[]) {
-  const habits = cycleHabitsOf(own).read() ?? {};
+function lengthsOf(periods: readonly PeriodDays[], habits: Partial<MenstrualSettings>) {
   const cycles = periods
     .slice(1, MOST_CYCLES + 1)
     .map(({ startDate }, index) => daysBetween(startDate, periods[index].startDate))
@@ -58,24 +63,27 @@ function lengthsOf(own: OwnRecords, periods: readonly PeriodDays[]) {
   };
 }
 
-const begunBy = (own: OwnRecords, day: string) =>
-  periodsOf(own)
-    .list()
-    .filter(({ startDate }) => startDate <= day)
-    .sort(latestFirst);
+const begunBy = (periods: readonly PeriodDays[], day: string) =>
+  periods.filter(({ startDate }) => startDate <= day);
+
+export const cycleOn = (own: OwnRecords, day: Date) => cyclesBy(own)(day);
 
 /**
- * Where somebody stands in her cycle on a day, and what comes next; undefined before the first period noted, and when
- * the last one is so long ago that others must have gone unnoted.
+ * Tells where somebody stands in her cycle on a day, and what comes next; undefined before the first period noted, and
+ * when the last one is so long ago that others must have gone unnoted. Her notes are read once for however many days.
  */
-export function cycleOn(own: OwnRecords, day: Date) {
-  const today = fmtDate(day);
-  const periods = begunBy(own, today);
+export function cyclesBy(own: OwnRecords) {
+  const { noted, habits } = notesOf(own);
+  return (day: Date) => cycleAmong(noted, habits, fmtDate(day));
+}
+
+function cycleAmong(noted: readonly PeriodDays[], habits: Partial<MenstrualSettings>, today: string) {
+  const periods = begunBy(noted, today);
   const current = periods.at(0);
   const cycleDay = current ? daysBetween(current.startDate, today) + 1 : Infinity;
   if (!current || cycleDay > LONGEST) return undefined;
 
-  const { cycles, bleedings, cycleLength, periodLength } = lengthsOf(own, periods);
+  const { cycles, bleedings, cycleLength, periodLength } = lengthsOf(periods, habits);
   const nextStart = addDays(current.startDate, cycleLength);
   const ovulation = addDays(nextStart, -BEFORE_PERIOD);
   const end = endOf(current);
@@ -107,8 +115,10 @@ export function cycleOn(own: OwnRecords, day: Date) {
 }
 
 /** The lengths of her cycles up to a day, the latest first, without gaps in the notes. */
-export const cycleLengthsOf = (own: OwnRecords, day: Date): number[] =>
-  lengthsOf(own, begunBy(own, fmtDate(day))).cycles;
+export function cycleLengthsOf(own: OwnRecords, day: Date): number[] {
+  const { noted, habits } = notesOf(own);
+  return lengthsOf(begunBy(noted, fmtDate(day)), habits).cycles;
+}
 
 /**
  * Her periods with what follows from them, the latest first. Only the latest that has begun can still run: of any other,
@@ -116,9 +126,9 @@ export const cycleLengthsOf = (own: OwnRecords, day: Date): number[] =>
  */
 export function cyclesOf(own: OwnRecords, day: Date): MenstrualCycle[] {
   const today = fmtDate(day);
-  const periods = periodsOf(own).list().sort(latestFirst);
-  const { periodLength: usual } = lengthsOf(own, begunBy(own, today));
-  const nextStart = cycleOn(own, day)?.nextStart;
+  const { noted: periods, habits } = notesOf(own);
+  const { periodLength: usual } = lengthsOf(begunBy(periods, today), habits);
+  const nextStart = cycleAmong(periods, habits, today)?.nextStart;
   const current = periods.find(({ startDate }) => startDate <= today);
   return periods.map((period, index) => {
     const { id, startDate } = period;

@@ -1,5 +1,5 @@
 import { fmtDate, parseDate } from '@/almanac/calendarDays';
-import { cycleDaysOf, cycleOn, daysBetween, periodsOf } from '../archive/cycle';
+import { cycleDaysOf, cycleOn, cyclesBy, daysBetween, periodsOf } from '../archive/cycle';
 import type { Reading } from '../archive/readings';
 import type { OwnRecords } from '../core/records';
 import type { Say } from '../core/speaker';
@@ -10,10 +10,11 @@ type Cycle = NonNullable<ReturnType<typeof cycleOn>>;
 
 /** One value a day, for days of which the notes tell something. */
 const daily =
-  (read: (own: OwnRecords, day: Date) => number | undefined) =>
+  (reader: (own: OwnRecords) => (day: Date) => number | undefined) =>
   (own: OwnRecords): Source => {
+    const read = reader(own);
     const whole = (day: Date): Reading | undefined => {
-      const value = day <= new Date() ? read(own, day) : undefined;
+      const value = day <= new Date() ? read(day) : undefined;
       return value === undefined ? undefined : { at: +day, value, source: 'manual' };
     };
     return { on: (day) => [whole(day) ?? []].flat(), whole };
@@ -44,7 +45,10 @@ export const CYCLE_METRICS = {
     unit: '',
     range: '3-7 天',
     desc: '曲线是周期的第几天：每次来潮，它从一重新数起。',
-    source: daily((own, day) => cycleOn(own, day)?.cycleDay),
+    source: daily((own) => {
+      const cycleAt = cyclesBy(own);
+      return (day) => cycleAt(day)?.cycleDay;
+    }),
   },
   ovulation: {
     ...shared,
@@ -53,10 +57,13 @@ export const CYCLE_METRICS = {
     unit: '',
     range: '',
     desc: '由来潮日期推算，排卵大约在下次来潮前十四天。它会随睡眠与心情提前或推后，不能用来避孕。',
-    source: daily((own, day) => {
-      const cycle = cycleOn(own, day);
-      const days = cycle && daysBetween(fmtDate(day), cycle.ovulation);
-      return days !== undefined && days >= 0 ? days : undefined;
+    source: daily((own) => {
+      const cycleAt = cyclesBy(own);
+      return (day) => {
+        const cycle = cycleAt(day);
+        const days = cycle && daysBetween(fmtDate(day), cycle.ovulation);
+        return days !== undefined && days >= 0 ? days : undefined;
+      };
     }),
   },
   cycleLength: {
@@ -65,13 +72,15 @@ export const CYCLE_METRICS = {
     unit: '天',
     range: '21-35 天',
     desc: '从一次来潮的第一天，到下一次来潮的前一天。',
-    source: daily((own, day) => {
+    source: daily((own) => {
       const starts = periodsOf(own)
         .list()
         .map(({ startDate }) => startDate)
         .sort();
-      const index = starts.indexOf(fmtDate(day));
-      return index > 0 ? daysBetween(starts[index - 1], starts[index]) : undefined;
+      return (day) => {
+        const index = starts.indexOf(fmtDate(day));
+        return index > 0 ? daysBetween(starts[index - 1], starts[index]) : undefined;
+      };
     }),
     judge: ({ value }) => LENGTHS[value < 21 ? 0 : value > 35 ? 2 : 1],
   },
@@ -82,9 +91,12 @@ export const CYCLE_METRICS = {
     unit: '天',
     range: '',
     desc: '按你近几个周期的长短推算，记录越多越准。',
-    source: daily((own, day) => {
-      const days = cycleOn(own, day)?.daysUntilNext;
-      return days !== undefined && days >= 0 ? days : undefined;
+    source: daily((own) => {
+      const cycleAt = cyclesBy(own);
+      return (day) => {
+        const days = cycleAt(day)?.daysUntilNext;
+        return days !== undefined && days >= 0 ? days : undefined;
+      };
     }),
   },
   basalTemp: {
@@ -95,7 +107,7 @@ export const CYCLE_METRICS = {
     decimals: 1,
     range: '36.1-37.0 °C',
     desc: '清晨醒来、起身之前量的体温。排卵之后会升高半度左右。',
-    source: daily((own, day) => cycleDaysOf(own).find(fmtDate(day))?.temperature ?? undefined),
+    source: daily((own) => (day) => cycleDaysOf(own).find(fmtDate(day))?.temperature ?? undefined),
     judge: ({ value }) =>
       value >= 37.3
         ? { level: 'warning', levelText: '偏高', advice: '小口喝温水、注意休息，持续发热请就医' }
