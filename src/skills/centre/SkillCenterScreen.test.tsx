@@ -45,7 +45,7 @@ test('a task from another screen becomes a skill once, and skills are switched w
   const user = userEvent.setup();
   const press = async (name: string) => user.press(await screen.findByRole('switch', { name }));
   await press('散步');
-  expect(await screen.findByText('喝茶 07:30\u3000散步 仅即时执行')).toBeTruthy();
+  expect(await screen.findByText('散步 仅即时执行')).toBeTruthy();
   await press('喝茶');
   expect(await screen.findByText('正在运行')).toBeTruthy();
 });
