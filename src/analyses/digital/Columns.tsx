@@ -28,7 +28,7 @@ export const Columns = ({ columns }: { columns: readonly Column[] }) => (
             />
           ))}
         </View>
-        <Text size={10} tone="sub" numberOfLines={1}>
+        <Text size={columns.length > 7 ? 9.5 : 10} tone="sub" numberOfLines={1} style={styles.label}>
           {dayLabel(label)}
         </Text>
       </View>
@@ -36,8 +36,10 @@ export const Columns = ({ columns }: { columns: readonly Column[] }) => (
   </View>
 );
 
+const GAP = 4;
+
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', gap: 4 },
+  columns: { flexDirection: 'row', gap: GAP },
   column: { flex: 1, alignItems: 'center', gap: 4 },
   room: {
     width: '100%',
@@ -47,5 +49,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 1,
   },
+  /** The name of one of twelve hours takes the gap as well. */
+  label: { marginHorizontal: -GAP / 2 },
   bar: { flex: 1, maxWidth: 14, borderTopLeftRadius: 4, borderTopRightRadius: 4 },
 });
