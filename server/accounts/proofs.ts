@@ -23,9 +23,11 @@ const guesses = counted(100);
 export type ProofKind = 'code' | LinkUse['purpose'];
 type Message = { to: string; text: string; code?: string; link?: string };
 /** Whoever signs up sets the password of the account only by opening the link of that very request. */
-export type LinkUse = { userId: string } & (
-  { purpose: 'recovery' } | { purpose: 'signup'; password: string }
-);
+type SignupUse = { userId: string; purpose: 'signup'; password: string };
+export type LinkUse = { userId: string; purpose: 'recovery' } | SignupUse;
+
+type Ending = { expiresAt: number };
+const endIn = (seconds: number) => Date.now() + seconds * 1000;
 
 export type Proofs = ReturnType<typeof openProofs>;
 
@@ -44,27 +46,33 @@ export function openProofs({
 }) {
   const service = records.of(SERVICE);
   const askerTo = (to: string) => askerFor(records, accounts.byPhone(to) ?? accounts.byEmail(to));
-  const lastRequest = (kind: ProofKind, to: string) =>
-    service.one<{ at: number }>(`asked/${kind}/${to}/${askerTo(to).id}`);
+  const requests = service.many<Ending>('proof-requests');
+  const requestId = (kind: ProofKind, to: string) => `${kind}/${to}/${askerTo(to).id}`;
+  const codes = service.many<Ending & { hash: string; tries: number }>('proof-codes');
   /** It serves where it was asked for. What others ask for and guess leaves it alone. */
-  const codeFor = (phone: string) =>
-    service.one<{ hash: string; expiresAt: number; tries: number }>(
-      `code/${phone}/${presentInstallation() ?? presentCaller()}`,
-    );
-  const links = service.many<LinkUse & { expiresAt: number }>('proof-links');
+  const codeId = (phone: string) => `${phone}/${presentInstallation() ?? presentCaller()}`;
+  const links = service.many<Ending & LinkUse>('proof-links');
+  /** What the latest mail to somebody who signed up was for, until it is answered. */
+  const signupOf = (userId: string) => records.of(userId).one<SignupUse>('signup');
+
+  /** Some of what has ended goes with each request, so that nobody can fill the disk by asking. */
+  function clearEnded({ list, remove }: Pick<typeof requests, 'list' | 'remove'>) {
+    for (const { id, expiresAt } of list({ oldestFirst: true, limit: 10 })) {
+      if (expiresAt < Date.now()) remove(id);
+    }
+  }
 
   /** Whether it is the one that was sent there last. It stays in force, but a wrong guess counts. */
   function isCode(phone: string, given: string): boolean {
     const asker = askerTo(phone).id;
     if (!guesses.take(asker)) refuse(429, '尝试次数过多，请 10 分钟后再试');
-    const record = codeFor(phone);
-    const code = record.read();
+    const code = codes.find(codeId(phone));
     if (!code || code.expiresAt < Date.now() || code.tries >= TRIES) return false;
     if (code.hash === hash(given)) {
       guesses.giveBack(asker);
       return true;
     }
-    record.merge({ tries: code.tries + 1 });
+    codes.patch(code.id, { tries: code.tries + 1 });
     return false;
   }
 
@@ -76,18 +84,19 @@ export function openProofs({
   return {
     /** 0 when a message may go there now. Counts also where none will go, so that nobody can tell. */
     secondsToWait(kind: ProofKind, to: string): number {
-      const record = lastRequest(kind, to);
-      const seconds = Math.ceil(RESEND_SECONDS - (Date.now() - (record.read()?.at ?? 0)) / 1000);
+      const last = requests.find(requestId(kind, to));
+      const seconds = Math.ceil(((last?.expiresAt ?? 0) - Date.now()) / 1000);
       if (seconds > 0) return seconds;
       const { id, isKnown } = askerTo(to);
       if (!asked.take(id) || (!isKnown && !askedByStrangers.take(''))) return COUNTED_SECONDS;
-      record.write({ at: Date.now() });
+      requests.put({ expiresAt: endIn(RESEND_SECONDS) }, { id: requestId(kind, to) });
+      for (const proofs of [requests, codes, links]) clearEnded(proofs);
       return 0;
     },
 
     sendCode(phone: string, say: Say) {
       const code = String(randomInt(1_000_000)).padStart(6, '0');
-      codeFor(phone).write({ hash: hash(code), expiresAt: Date.now() + CODE_MINUTES * 60_000, tries: 0 });
+      codes.put({ hash: hash(code), expiresAt: endIn(CODE_MINUTES * 60), tries: 0 }, { id: codeId(phone) });
       const text = say('【澄岚】验证码 {code}，{n} 分钟内有效。', { code, n: CODE_MINUTES });
       deliver({ to: phone, text, code });
     },
@@ -97,32 +106,29 @@ export function openProofs({
     /** A code serves once. Then the next one need not wait. */
     takeCode(phone: string, given: string): boolean {
       if (!isCode(phone, given)) return false;
-      codeFor(phone).remove();
-      lastRequest('code', phone).remove();
+      codes.remove(codeId(phone));
+      requests.put({ expiresAt: 0 }, { id: requestId('code', phone) });
       return true;
     },
 
     sendLink(email: string, { use, address, say }: { use: LinkUse; address: URL; say: Say }) {
       const token = randomBytes(32).toString('base64url');
-      links.put({ ...use, expiresAt: Date.now() + LINK_MINUTES * 60_000 }, { id: hash(token) });
+      links.put({ ...use, expiresAt: endIn(LINK_MINUTES * 60) }, { id: hash(token) });
+      if (use.purpose === 'signup') signupOf(use.userId).write(use);
       address.searchParams.set('token', token);
       const text = LINK_TEXTS[use.purpose];
       deliver({ to: email, text: say(text, { link: address.href }), link: address.href });
     },
 
-    /** What the latest mail to somebody who signed up was for, until it was answered. */
-    signupOf(userId: string): LinkUse | undefined {
-      const asked = links.list().find((link) => link.purpose === 'signup' && link.userId === userId);
-      return asked?.purpose === 'signup'
-        ? { purpose: 'signup', userId, password: asked.password }
-        : undefined;
-    },
+    signupOf: (userId: string) => signupOf(userId).read(),
 
     /** A link serves once. */
     takeLink(token: string): LinkUse | undefined {
       const link = links.find(hash(token));
       if (link) links.remove(link.id);
-      return link && link.expiresAt > Date.now() ? link : undefined;
+      if (!link || link.expiresAt < Date.now()) return undefined;
+      if (link.purpose === 'signup') signupOf(link.userId).remove();
+      return link;
     },
   };
 }
