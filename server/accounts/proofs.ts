@@ -1,5 +1,6 @@
 import { createHash, randomBytes, randomInt } from 'node:crypto';
 import { presentCaller, presentInstallation } from '../core/caller';
+import { dropEnded } from '../core/dropEnded';
 import type { Journal } from '../core/journal';
 import { SERVICE, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
@@ -55,13 +56,6 @@ export function openProofs({
   /** What the latest mail to somebody who signed up was for, until it is answered. */
   const signupOf = (userId: string) => records.of(userId).one<SignupUse>('signup');
 
-  /** Some of what has ended goes with each request, so that nobody can fill the disk by asking. */
-  function clearEnded({ list, remove }: Pick<typeof requests, 'list' | 'remove'>) {
-    for (const { id, expiresAt } of list({ oldestFirst: true, limit: 10 })) {
-      if (expiresAt < Date.now()) remove(id);
-    }
-  }
-
   /** Whether it is the one that was sent there last. It stays in force, but a wrong guess counts. */
   function isCode(phone: string, given: string): boolean {
     const asker = askerTo(phone).id;
@@ -90,7 +84,7 @@ export function openProofs({
       const { id, isKnown } = askerTo(to);
       if (!asked.take(id) || (!isKnown && !askedByStrangers.take(''))) return COUNTED_SECONDS;
       requests.put({ expiresAt: endIn(RESEND_SECONDS) }, { id: requestId(kind, to) });
-      for (const proofs of [requests, codes, links]) clearEnded(proofs);
+      for (const proofs of [requests, codes, links]) dropEnded(proofs);
       return 0;
     },
 

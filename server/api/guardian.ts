@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { textOf } from '@/core/requests/replyFields';
 import { endOfGrant, giveGrant } from '../authorization/grants';
 import type { Area, Call } from '../core/area';
+import { dropEnded } from '../core/dropEnded';
 import { SERVICE, type Kept } from '../core/records';
 import { refuse } from '../core/refuse';
 import { membershipsOf } from '../stores/stores';
@@ -23,7 +24,7 @@ const ticketsIn = ({ records }: Call) => records.of(SERVICE).many<GuardianTicket
 /** The ids are as long as the codes that the phone knows. */
 function issue(call: Call, kind: GuardianTicket['kind'], length: number) {
   const tickets = ticketsIn(call);
-  for (const old of tickets.list()) if (old.expiresAt < Date.now() - DAY_MS) tickets.remove(old.id);
+  dropEnded(tickets, { keptMs: DAY_MS });
   const id = randomBytes(length / 2)
     .toString('hex')
     .toUpperCase();

@@ -11,6 +11,7 @@ import type { GrantDuration } from '@/authorization/grants/granteeTemplates';
 import { textOf } from '@/core/requests/replyFields';
 import type { Profile } from '../archive/profile';
 import type { Call } from '../core/area';
+import { dropEnded } from '../core/dropEnded';
 import { SERVICE, type Kept, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 import { membershipsOf, storeAccount } from '../stores/stores';
@@ -40,7 +41,7 @@ const idOf = (text: unknown) => createHash('sha256').update(textOf(text)).digest
 
 export function issueGrantTicket({ records, userId, body }: Call) {
   const tickets = ticketsIn(records);
-  for (const { id, expiresAt } of tickets.list()) if (expiresAt < Date.now() - DAY_MS) tickets.remove(id);
+  dropEnded(tickets, { keptMs: DAY_MS });
 
   const target = QR_TICKET_TARGETS.find((known) => known === body.target) ?? refuse(400, '请选择授权对象');
   const { duration } = body;

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { textOf } from '@/core/requests/replyFields';
+import { dropEnded } from '../core/dropEnded';
 import { SERVICE, type Kept, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 
@@ -27,8 +28,7 @@ export function issueTicket(
   wish: Pick<MirrorTicket, 'purpose' | 'scope' | 'device_id' | 'store_id'>,
 ) {
   const tickets = ticketsIn(records);
-  const isOld = (ticket: Kept<MirrorTicket>) => ticket.expiresAt < Date.now() - DAY_MS;
-  for (const { id } of tickets.list().filter(isOld)) tickets.remove(id);
+  dropEnded(tickets, { keptMs: DAY_MS });
   const id = randomBytes(8).toString('hex').toUpperCase();
   return tickets.put({ ...wish, expiresAt: Date.now() + TICKET_MS }, { id });
 }

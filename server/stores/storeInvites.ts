@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { dropEnded } from '../core/dropEnded';
 import { SERVICE, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 
@@ -12,7 +13,7 @@ const invitesIn = (records: RecordStore) => records.of(SERVICE).many<Invite>('st
 /** A code with which one person can join the store's staff. */
 export function issueInvite(records: RecordStore, storeId: string) {
   const invites = invitesIn(records);
-  for (const { id, expiresAt } of invites.list()) if (expiresAt < Date.now()) invites.remove(id);
+  dropEnded(invites);
   const code = randomBytes(4).toString('hex').toUpperCase();
   const { expiresAt } = invites.put({ storeId, expiresAt: Date.now() + INVITE_MS }, { id: code });
   return { code, expires_at: expiresAt };
