@@ -12,6 +12,7 @@ import { serveFolder } from './serveFolder';
 const EXCERPT_LENGTH = 2000;
 /** What somebody's files may have together, in bytes. */
 const MOST_KEPT = 5 * 1024 ** 3;
+const SMALLEST = 50_000;
 
 type Upload = {
   name: string;
@@ -29,6 +30,21 @@ type Privacy = {
 /** What somebody has sent, by the keys of the files. */
 export const uploadsOf = (own: OwnRecords) => own.many<Upload>('uploads');
 
+/** However small a file is, it takes room, and somebody's time to be found among many. */
+export const roomOf = ({ size }: Pick<Upload, 'size'>): number => Math.max(size, SMALLEST);
+
+/** The room that all files of somebody take, kept so that nobody has to go through them for one more. */
+function roomTaken(own: OwnRecords) {
+  const room = own.one<{ bytes: number }>('uploads-room');
+  const bytes =
+    room.read()?.bytes ??
+    uploadsOf(own)
+      .list()
+      .map(roomOf)
+      .reduce((sum, one) => sum + one, 0);
+  return { bytes, change: (by: number) => room.write({ bytes: bytes + by }) };
+}
+
 /** Keeps a file as somebody's own, so that it goes with all that is theirs. */
 export async function keepFile(
   uploads: Uploads,
@@ -36,10 +52,9 @@ export async function keepFile(
   file: SentFile,
   { isPrivate, ...seen }: Pick<Upload, 'part'> & Privacy = {},
 ) {
-  const kept = uploadsOf(own).list();
-  const size = kept.reduce((sum, one) => sum + one.size, file.size);
-  if (size > MOST_KEPT) refuse(413, '存放的文件已满，请先删除一些');
+  if (roomTaken(own).bytes + roomOf(file) > MOST_KEPT) refuse(413, '存放的文件已满，请先删除一些');
   const { key, ...upload } = await uploads.save(file, { isPrivate });
+  roomTaken(own).change(roomOf(file));
   uploadsOf(own).put({ ...upload, ...seen }, { id: key });
   return { key, ...upload };
 }
@@ -47,7 +62,10 @@ export async function keepFile(
 /** Its address opens nothing any more. */
 export async function dropFile(uploads: Uploads, own: OwnRecords, key: string) {
   await uploads.remove(key);
-  if (uploadsOf(own).find(key)) uploadsOf(own).remove(key);
+  const upload = uploadsOf(own).find(key);
+  if (!upload) return;
+  roomTaken(own).change(-roomOf(upload));
+  uploadsOf(own).remove(key);
 }
 
 /** Keeps the file that was sent for whoever sends it. */

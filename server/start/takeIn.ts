@@ -8,6 +8,7 @@ import type { Intake } from '../core/intake';
 import { inTurns } from '../core/inTurns';
 import { readForm } from '../core/readForm';
 import { refuse } from '../core/refuse';
+import { roomOf } from '../core/uploads';
 
 const MB = 1024 * 1024;
 const TEXT_MB = 1;
@@ -22,10 +23,10 @@ const filesInTurn = inTurns({ placesEach: 5 });
 const MOST_A_DAY = 4 * 1024 ** 3;
 const sentFrom = { day: 0, bytes: new Map<string, number>() };
 
-function countBytes({ size }: SentFile) {
+function countBytes(file: SentFile) {
   const day = Math.floor(Date.now() / 86_400_000);
   if (day !== sentFrom.day) Object.assign(sentFrom, { day, bytes: new Map() });
-  const sent = (sentFrom.bytes.get(presentCaller()) ?? 0) + size;
+  const sent = (sentFrom.bytes.get(presentCaller()) ?? 0) + roomOf(file);
   if (sent > MOST_A_DAY) refuse(429, '今天上传的文件太多了，请明天再试');
   sentFrom.bytes.set(presentCaller(), sent);
 }
