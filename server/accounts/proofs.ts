@@ -48,7 +48,7 @@ export function openProofs({
   const service = records.of(SERVICE);
   const askerTo = (to: string) => askerFor(records, accounts.byPhone(to) ?? accounts.byEmail(to));
   const requests = service.many<Ending>('proof-requests');
-  const requestId = (kind: ProofKind, to: string) => `${kind}/${to}/${askerTo(to).id}`;
+  const requestId = (kind: ProofKind, to: string, asker = askerTo(to)) => `${kind}/${to}/${asker.id}`;
   const codes = service.many<Ending & { hash: string; tries: number }>('proof-codes');
   /** It serves where it was asked for. What others ask for and guess leaves it alone. */
   const codeId = (phone: string) => `${phone}/${presentInstallation() ?? presentCaller()}`;
@@ -78,12 +78,13 @@ export function openProofs({
   return {
     /** 0 when a message may go there now. Counts also where none will go, so that nobody can tell. */
     secondsToWait(kind: ProofKind, to: string): number {
-      const last = requests.find(requestId(kind, to));
+      const asker = askerTo(to);
+      const id = requestId(kind, to, asker);
+      const last = requests.find(id);
       const seconds = Math.ceil(((last?.expiresAt ?? 0) - Date.now()) / 1000);
       if (seconds > 0) return seconds;
-      const { id, isKnown } = askerTo(to);
-      if (!asked.take(id) || (!isKnown && !askedByStrangers.take(''))) return COUNTED_SECONDS;
-      requests.put({ expiresAt: endIn(RESEND_SECONDS) }, { id: requestId(kind, to) });
+      if (!asked.take(asker.id) || (!asker.isKnown && !askedByStrangers.take(''))) return COUNTED_SECONDS;
+      requests.put({ expiresAt: endIn(RESEND_SECONDS) }, { id });
       for (const proofs of [requests, codes, links]) dropEnded(proofs);
       return 0;
     },

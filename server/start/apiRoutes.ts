@@ -5,7 +5,7 @@ import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import type { Area, Backend, Call } from '../core/area';
-import type { Sessions } from '../accounts/identity';
+import type { Identity, Sessions } from '../accounts/identity';
 import { openAnswers } from '../core/answers';
 import { asCaller } from '../core/caller';
 import { inTimeZone } from '../core/inTimeZone';
@@ -21,13 +21,13 @@ export async function apiRoutes(backend: Backend, sessions: Sessions) {
   const answerOnce = openAnswers(backend.db);
   for (const { method, path, answer } of await readEndpoints()) {
     routes.on(method, path, (c) => {
-      const userId = sessions.identify(c.req.header('x-session'))?.userId;
-      return asCaller(userId, async () => {
-        const call = callOf(c, backend, sessions);
+      const identity = sessions.identify(c.req.header('x-session'));
+      return asCaller(identity?.userId, async () => {
+        const call = callOf(c, { backend, sessions, identity });
         Object.assign(call, await takeIn(c, call, answer.intake));
         await loadLanguage(languageOf(call));
         const asked = {
-          owner: userId ?? `guest:${call.header('x-anon-id')}`,
+          owner: identity?.userId ?? `guest:${call.header('x-anon-id')}`,
           key: method === 'GET' ? undefined : call.header('idempotency-key'),
           what: `${method} ${c.req.path}`,
         };
@@ -70,10 +70,11 @@ async function readEndpoints() {
   return areas.flat().sort((a, b) => (order(a.path) < order(b.path) ? -1 : 1));
 }
 
-function callOf(c: Context, backend: Backend, sessions: Sessions): Call {
+type Asked = { backend: Backend; sessions: Sessions; identity: Identity | undefined };
+
+function callOf(c: Context, { backend, sessions, identity }: Asked): Call {
   const token = c.req.header('x-session');
   const guest = c.req.header('x-anon-id');
-  const identity = sessions.identify(token);
   let forgotten: Call['own'] | undefined;
   const signedIn = () => identity ?? refuse(401, '登录已过期，请重新登录');
   return {
