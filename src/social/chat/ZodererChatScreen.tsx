@@ -88,7 +88,7 @@ export function ZodererChatScreen() {
     <Loaded
       resource={chat}
       isEmpty={(loaded) => shownOf(loaded).length === 0}
-      empty={<FirstWords peer={peer} peerName={peerName} />}
+      empty={<FirstWords peer={peer} peerName={peerName} isRelative={tie === 'relative'} />}
     >
       {(loaded) => (
         <DmList
@@ -157,7 +157,9 @@ const shownOf = ({ messages, clearedAt }: DmChat) =>
   messages.filter(({ delivery, createdAt }) => delivery || createdAt > clearedAt);
 
 /** Stands where nothing has been said yet. */
-function FirstWords({ peer, peerName }: { peer?: ZodererAuthor | null; peerName: string }) {
+type FirstWordsProps = { peer?: ZodererAuthor | null; peerName: string; isRelative: boolean };
+
+function FirstWords({ peer, peerName, isRelative }: FirstWordsProps) {
   const { t } = useSettings();
   return (
     <View style={styles.first}>
@@ -173,9 +175,11 @@ function FirstWords({ peer, peerName }: { peer?: ZodererAuthor | null; peerName:
         <FeedText look="actionText">
           {peer?.constitution ? `${t('五行气质')} · ${t(peer.constitution)}` : t('同气相求，养生共修')}
         </FeedText>
-        <FeedText look="disclaimer">
-          {t('为保障用户沟通安全，未互关的陌生人违规消息可能会被处理，请遵守法律法规和社区规范')}
-        </FeedText>
+        {!isRelative && (
+          <FeedText look="disclaimer">
+            {t('为保障用户沟通安全，未互关的陌生人违规消息可能会被处理，请遵守法律法规和社区规范')}
+          </FeedText>
+        )}
       </View>
     </View>
   );
