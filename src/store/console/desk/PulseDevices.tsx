@@ -71,8 +71,9 @@ export function PulseDevices({ session, devices, desk }: PulseDevicesProps) {
           right={<GhostBtn label="登记" disabled={desk.isBusy} onPress={enter} />}
         />
         <ConsoleText size={12} tone="dim">
-          登记后，本门店的辨证会话可按绑定关系读取脉象；驱动未接入或未登记时，
-          服务端明确返回「未采集」，报告里如实标注，不用推测值顶替。
+          {
+            '登记后，本门店的辨证会话可按绑定关系读取脉象；驱动未接入或未登记时，服务端明确返回「未采集」，报告里如实标注，不用推测值顶替。'
+          }
         </ConsoleText>
       </Card>
     </>

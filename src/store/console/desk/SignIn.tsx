@@ -44,9 +44,9 @@ export function SignIn({ ticket, ...form }: FormProps & { ticket: Ticket }) {
       )}
       <UpdateRow compact />
       <ConsoleText size={12} tone="dim">
-        商家版只支持「手机号 + 短信验证码」登录和「澄岚 APP 扫码授权登录」，不提供邮箱 / 密码登录。
-        门店账号用于绑定镜子与脉诊仪、连通门店业务系统；客户健康档案由客户本人在澄岚 APP
-        内授权，门店不能代授权。
+        {
+          '商家版只支持「手机号 + 短信验证码」登录和「澄岚 APP 扫码授权登录」，不提供邮箱 / 密码登录。门店账号用于绑定镜子与脉诊仪、连通门店业务系统；客户健康档案由客户本人在澄岚 APP 内授权，门店不能代授权。'
+        }
       </ConsoleText>
       <ConsoleText size={12} tone="dim">
         手机号注册与扫码已打通：注册后店员用「同一手机号」登录澄岚

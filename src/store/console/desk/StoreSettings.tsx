@@ -153,8 +153,9 @@ function MirrorCard({ session, mirror, desk, ticket }: MirrorCardProps) {
       </View>
       {mirror && (
         <ConsoleText size={12} tone="dim">
-          换门店或转让这台机器时，先在这里解绑：解绑会把本机从当前门店释放， 并同时退出本机登录，之后用澄岚
-          APP 重新扫码绑定即可。
+          {
+            '换门店或转让这台机器时，先在这里解绑：解绑会把本机从当前门店释放，并同时退出本机登录，之后用澄岚 APP 重新扫码绑定即可。'
+          }
         </ConsoleText>
       )}
     </Card>

@@ -22,8 +22,9 @@ export function TicketCard({ ticket: { state, start }, storeName }: TicketCardPr
       return (
         <Card>
           <ConsoleText size={13} tone="sub">
-            请门店运营人员打开手机上的澄岚 APP 扫一下，确认后就把这台镜子授权登录到门店。
-            二维码只是一次性票号，不含登录态、也不读客户档案。
+            {
+              '请门店运营人员打开手机上的澄岚 APP 扫一下，确认后就把这台镜子授权登录到门店。二维码只是一次性票号，不含登录态、也不读客户档案。'
+            }
           </ConsoleText>
           <SolidBtn icon="qr-code-outline" label="生成二维码" onPress={start} />
         </Card>

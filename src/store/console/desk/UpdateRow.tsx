@@ -65,8 +65,9 @@ export function UpdateRow({ compact = false }: { compact?: boolean }) {
             )}
           </View>
           <ConsoleText size={12} tone="dim">
-            更新包按本机 CPU 架构选择，下载完自动唤起系统安装器；若提示「不允许安装未知应用」，
-            按提示允许一次即可，安装包已缓存不会重下。
+            {
+              '更新包按本机 CPU 架构选择，下载完自动唤起系统安装器；若提示「不允许安装未知应用」，按提示允许一次即可，安装包已缓存不会重下。'
+            }
           </ConsoleText>
         </Card>
       )}

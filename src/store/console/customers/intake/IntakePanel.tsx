@@ -36,8 +36,9 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <ConsoleText size={13} tone="sub">
-          没有澄岚 APP 也能建档：本地排八字、判五行体质，结合当下节气给调养方向；客户日后装上 APP
-          再扫码合并即可。 登录了门店账号时，档案会同步到门店云端，商家后台也能看到。
+          {
+            '没有澄岚 APP 也能建档：本地排八字、判五行体质，结合当下节气给调养方向；客户日后装上 APP 再扫码合并即可。登录了门店账号时，档案会同步到门店云端，商家后台也能看到。'
+          }
         </ConsoleText>
         <View style={styles.pair}>
           <View style={styles.half}>
