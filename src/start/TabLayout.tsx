@@ -28,6 +28,7 @@ const PILL_SHARE = { standard: 0.8, large: 0.95 };
 /** The four names have one row. */
 const LARGEST_TYPE = 20;
 const BETWEEN_NAMES = 12;
+const AROUND_FOCUSED = 10;
 
 /** The tab that the app opened on stands by then: the others can be fetched. */
 const PREPARE_AFTER_MS = 2500;
@@ -101,7 +102,7 @@ function TabBar() {
   const pillInset = isPill ? Math.round((Math.min(width, CONTENT_MAX_W) * (1 - pillShare)) / 2) : 0;
   const side = gutter + pillInset;
   const names = TABS.map(({ label }) => t(label));
-  const room = width - 2 * side - (names.length + 1) * BETWEEN_NAMES;
+  const room = width - 2 * side - (names.length + 1) * BETWEEN_NAMES - (isPill ? 2 * AROUND_FOCUSED : 0);
   const largestType = Math.min(LARGEST_TYPE, room / widthOf(names.join('')));
   const tone = isDark ? DARK : LIGHT;
 
@@ -132,7 +133,11 @@ function TabBar() {
             onPress={() => openScreen(tab.path, () => router.navigate(tab.path))}
             style={[styles.item, isPill ? { paddingBottom: 12 + bottom } : { paddingBottom: bottom }]}
           >
-            <View style={isPill && [styles.labelPill, isFocused && { backgroundColor: tone.focused }]}>
+            <View
+              style={
+                isPill && [styles.labelPill, isFocused && [styles.focused, { backgroundColor: tone.focused }]]
+              }
+            >
               <Text
                 numberOfLines={1}
                 // The names share one line, whose room is reckoned with the app's own size of type.
@@ -141,7 +146,7 @@ function TabBar() {
                   color,
                   fontSize: Math.min(typeSize((isPill ? 15 : 14) + (isFocused ? 1 : 0)), largestType),
                   fontWeight: isFocused ? '700' : isPill ? '500' : '400',
-                  textShadowColor: tone.glow,
+                  textShadowColor: (isPill && isFocused ? LIGHT : tone).glow,
                   textShadowOffset: { width: 0, height: 0 },
                   textShadowRadius: isFocused ? 4 : 6,
                 }}
@@ -187,4 +192,5 @@ const styles = StyleSheet.create({
   },
   item: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   labelPill: { minWidth: 60, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
+  focused: { paddingHorizontal: AROUND_FOCUSED },
 });
