@@ -61,7 +61,7 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
   const advice = shown && judged && adviceOf(shown, judged, gateFor(reader));
   const usual = meanReading(daysFrom(dayAfter(day, -30), dayAfter(day, -1)).map(source.whole));
   const trends = trendsOf(source, day, { decimals });
-  const isPair = key === 'bloodPressure';
+  const pairs = key === 'bloodPressure' ? pairsOf(source, day, trends) : undefined;
   const isDaily = isCycleMetric(key);
   const note = isDaily && isToday ? cycleNote(own, day, say) : undefined;
 
@@ -77,7 +77,7 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
     trend: trends.day,
     // One value a day makes no curve of it.
     trends: isDaily ? { ...trends, day: { labels: [], values: [] } } : trends,
-    ...(isPair && { multiSeries: pairsOf(source, day, trends) }),
+    multiSeries: pairs,
     // A score is no reading, and reckoning a day of them takes long.
     dayFigures: source.upTo && dayFiguresOf(source.on(day), decimals),
     // The comparison of periods tells what is usual.
@@ -93,7 +93,7 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
     periodCompare: comparisonOf(source, metric, { day, usual, say }),
     constitutionImpact: impactOf(person, metric, say),
     tcm: classics.map((name) => CLASSICS[name]),
-    today: isToday ? todayOf(trends.day, { metric, note, say }) : undefined,
+    today: isToday ? todayOf(trends.day, { metric, lower: pairs?.day[1].values, note, say }) : undefined,
     calibration: toldCalibration(own, key),
     // Of these there are no readings but those of other instruments.
     ...(metric.isByHand && hasReading(trends) && { manualBacked: true }),
@@ -278,12 +278,12 @@ const POINTS = [3, 7, 10, 13, 17, 21];
 
 function todayOf(
   { labels, values }: MetricTrend,
-  { metric, note, say }: { metric: Metric; note?: string; say: Say },
+  { metric, lower, note, say }: { metric: Metric; lower?: MetricTrend['values']; note?: string; say: Say },
 ): MetricToday | undefined {
   if (note) return { title: '今日周期', type: 'calendar', calendarNote: note };
   const points = POINTS.flatMap((hour) => {
     const value = values[hour];
-    const reading = { at: 0, value: value ?? 0, source: '' };
+    const reading = { at: 0, value: value ?? 0, value2: lower?.[hour] ?? undefined, source: '' };
     return value === null ? [] : [{ time: labels[hour], value: valueText(metric, reading, say) }];
   });
   return points.length ? { title: '今日节点', type: 'points', points } : undefined;

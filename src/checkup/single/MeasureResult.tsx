@@ -7,7 +7,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { UrgentNote } from '@/core/screen/UrgentNote';
 import { unitSide } from '@/core/screen/text/readingOrder';
-import { inkOf } from '@/core/theme/skins';
+import { hexToRgba } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';
 import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
@@ -51,16 +51,16 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
   return (
     <>
       {!!item.urgent && <UrgentNote text={t(item.urgent)} />}
-      <View style={[styles.hero, { backgroundColor: inkOf(config.color) }]}>
-        <Text size={15} weight="600" style={styles.onColor}>
+      <View style={[styles.hero, { backgroundColor: hexToRgba(config.color, 0.14) }]}>
+        <Text size={15} weight="600" color={config.color}>
           {t(item.name)}
         </Text>
         <View style={[styles.value, unitSide(t(item.unit ?? ''))]}>
-          <Text size={48} weight="700" style={styles.onColor}>
+          <Text size={48} weight="700" color={config.color}>
             {t(item.value)}
           </Text>
           {!!item.unit && (
-            <Text size={16} style={styles.onColor}>
+            <Text size={16} color={config.color}>
               {t(item.unit)}
             </Text>
           )}
@@ -74,7 +74,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
           </Text>
         </View>
         {!!item.ref && (
-          <Text size={13} style={[styles.onColor, styles.centred]}>
+          <Text size={13} tone="sub" style={styles.centred}>
             {t(item.ref)}
           </Text>
         )}
@@ -123,7 +123,6 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
 
 const styles = StyleSheet.create({
   hero: { alignItems: 'center', gap: 4, padding: 24, borderRadius: 26 },
-  onColor: { color: '#FFFFFF' },
   value: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   badge: {
     flexDirection: 'row',
