@@ -18,7 +18,7 @@ const TOPICS = path.join(root, 'server/assistant/topics');
 /** Weights are kept as whole numbers of this part of 1. */
 const UNIT = 4;
 /** All everyday questions would drown the cries; of other languages fewer have been written. */
-const OF_EVERYDAY = 1000;
+const OF_EVERYDAY = 800;
 const OF_EVERYDAY_ABROAD = 5000;
 /** A token that speaks for all labels nearly alike decides nothing. */
 const LEAST_APART = 4;
@@ -46,17 +46,22 @@ const linesIn = (file: string): string[] =>
 const askedIn = (folder: string): string[] =>
   readdirSync(path.join(TOPICS, folder)).flatMap((file) => linesIn(path.join(TOPICS, folder, file)));
 
-const someOf = (lines: readonly string[], most: number): string[] => {
-  const apart = Math.ceil(lines.length / most);
-  return lines.filter((_, at) => at % apart === 0);
-};
+/** So many of them at the most, from beginning to end. */
+const someOf = (lines: readonly string[], most: number): string[] =>
+  Array.from(
+    { length: Math.min(most, lines.length) },
+    (_, at) => lines[Math.floor((at * lines.length) / Math.min(most, lines.length))],
+  );
 
 function weightsFrom([cries, calm]: readonly string[], from: string): DangerWeights {
   const everyday = askedIn('asked');
   const calmly = [
     ...linesIn(calm),
     // What tells most is how people use words of danger every day.
-    ...everyday.filter((question) => emergencyIn(question)),
+    ...someOf(
+      everyday.filter((question) => emergencyIn(question)),
+      OF_EVERYDAY,
+    ),
     ...someOf(everyday, OF_EVERYDAY),
     ...someOf(askedIn('askedAbroad'), OF_EVERYDAY_ABROAD),
   ];

@@ -83,7 +83,10 @@ export const unfitOf = (
 const WORDS_FOR: Record<Group, string> = { child: '孩子', elder: '老人', expecting: '怀孕' };
 
 export const groupNamed = (text: string): Group | undefined =>
-  isExpecting(text) ? 'expecting' : groupOfKin(whoIsMeant(text).others);
+  isExpecting(text) ? 'expecting' : kinNamed(text);
+
+/** The same by the relatives alone. */
+export const kinNamed = (text: string): Group | undefined => groupOfKin(whoIsMeant(text).others);
 
 function groupOfKin(others: readonly Kin[]): Group | undefined {
   if (others.some(isChildKin)) return 'child';

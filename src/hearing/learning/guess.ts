@@ -10,6 +10,8 @@ export type Learned<Label> = {
 /** What a sentence may be about, with its share of 1. */
 export type Guess<Label> = { label: Label; share: number };
 
+const { exp } = Math;
+
 export function sharesOf<Label>({ labels, weights }: Learned<Label>, rows: readonly number[]): Float32Array {
   const shares = new Float32Array(labels.length);
   for (const row of rows) {
@@ -18,7 +20,7 @@ export function sharesOf<Label>({ labels, weights }: Learned<Label>, rows: reado
   }
   const scale = 1 / Math.sqrt(rows.length || 1);
   let all = 0;
-  for (let i = 0; i < shares.length; i += 1) all += shares[i] = Math.exp(shares[i] * scale);
+  for (let i = 0; i < shares.length; i += 1) all += shares[i] = exp(shares[i] * scale);
   for (let i = 0; i < shares.length; i += 1) shares[i] /= all;
   return shares;
 }

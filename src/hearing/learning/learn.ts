@@ -5,9 +5,12 @@ import { sharesOf } from './guess';
 export type Lesson<Label> = readonly [label: Label, sentence: string];
 
 type Known = { right: number; rows: readonly number[] };
+type Learning = Learned<unknown> & { weights: Float32Array; rareness: Float32Array };
 
-const ROUNDS = 2;
-const FIRST_STEP = 0.8;
+const ROUNDS = 3;
+const FIRST_STEP = 0.6;
+/** What is missed by less is not gone over again. */
+const CLOSE = 0.1;
 /** A label that nobody would choose is not worth a correction. */
 const WORTH_CORRECTING = 0.003;
 /** As if each label had this part more sentences, with the tokens of all: what was heard once proves little. */
@@ -16,6 +19,8 @@ const IMAGINED = 1 / 6;
 const MIXING = 15_485_863;
 /** Lessons between two pauses: a few milliseconds. */
 const AT_A_TIME = 100;
+
+const { log } = Math;
 
 /** Learns from sentences what each is about. */
 export function learn<Label>(lessons: Iterable<Lesson<Label>>): Learned<Label> {
@@ -30,59 +35,66 @@ export function learn<Label>(lessons: Iterable<Lesson<Label>>): Learned<Label> {
 export function* learning<Label>(lessons: Iterable<Lesson<Label>>): Generator<void, Learned<Label>> {
   const places = new Map<Label, number>();
   const rowOf = new Map<string, number>();
-  const placeIn = <Key>(map: Map<Key, number>, key: Key) => map.get(key) ?? map.set(key, map.size).size - 1;
   const known: Known[] = [];
   for (const [label, sentence] of lessons) {
-    known.push({
-      right: placeIn(places, label),
-      rows: tokensOf(sentence).map((token) => placeIn(rowOf, token)),
-    });
-    if (known.length % AT_A_TIME === 0) yield;
+    const rows = tokensOf(sentence).map((token) => placeIn(rowOf, token));
+    if (known.push({ right: placeIn(places, label), rows }) % AT_A_TIME === 0) yield;
   }
   const labels = [...places.keys()];
   const weights = new Float32Array(rowOf.size * labels.length);
-  const learned = { labels, rowOf, weights };
-  const rareness = yield* count(known, learned);
+  const learned = { labels, rowOf, weights, rareness: new Float32Array(rowOf.size) };
+  yield* weigh(learned, known);
 
-  const turns = ROUNDS * known.length;
-  for (let turn = 0; turn < turns; turn += 1) {
-    if (turn % AT_A_TIME === 0) yield;
-    const { right, rows } = known[(turn * MIXING) % known.length];
-    const errors = sharesOf(learned, rows);
-    errors[right] -= 1;
-    const step = (FIRST_STEP * (1 - turn / turns)) / Math.sqrt(rows.length);
-    for (let i = 0; i < labels.length; i += 1) {
-      if (Math.abs(errors[i]) < WORTH_CORRECTING) continue;
-      const change = step * errors[i];
-      for (const row of rows) weights[row * labels.length + i] -= change * rareness[row];
+  let unsure: readonly Known[] = known;
+  for (let round = 0; round < ROUNDS; round += 1) {
+    const next: Known[] = [];
+    for (let turn = 0; turn < unsure.length; turn += 1) {
+      const lesson = unsure[(turn * MIXING) % unsure.length];
+      if (correct(learned, lesson, FIRST_STEP * (1 - round / ROUNDS)) > CLOSE) next.push(lesson);
+      if (turn % AT_A_TIME === 0) yield;
     }
+    unsure = next;
   }
   return learned;
 }
 
-/** To begin with, a token speaks for the labels with which it stands more often than elsewhere. Tells how rare each is. */
-function* count(
-  known: readonly Known[],
-  { labels, weights, rowOf }: Learned<unknown> & { weights: Float32Array },
-): Generator<void, Float32Array> {
+const placeIn = <Key>(map: Map<Key, number>, key: Key): number =>
+  map.get(key) ?? map.set(key, map.size).size - 1;
+
+/** To begin with, a token speaks for the labels with which it stands more often than elsewhere. */
+function* weigh({ labels, weights, rareness }: Learning, known: readonly Known[]): Generator<void> {
   const sentences = new Float32Array(labels.length);
-  const withToken = new Float32Array(rowOf.size);
+  const heard = new Float32Array(rareness.length);
   for (const [at, { right, rows }] of known.entries()) {
-    if (at % AT_A_TIME === 0) yield;
     sentences[right] += 1;
     for (const row of rows) {
-      withToken[row] += 1;
+      heard[row] += 1;
       weights[row * labels.length + right] += 1;
     }
+    if (at % AT_A_TIME === 0) yield;
   }
   const imagined = (IMAGINED * known.length) / labels.length;
-  const never = sentences.map((own) => Math.log(imagined / (own + imagined)) / 2);
-  for (let row = 0; row < rowOf.size; row += 1) {
-    if (row % AT_A_TIME === 0) yield;
-    const elsewhere = (imagined * withToken[row]) / known.length;
+  const never = sentences.map((own) => log(imagined / (own + imagined)) / 2);
+  for (let row = 0; row < heard.length; row += 1) {
+    rareness[row] = log(1 + known.length / heard[row]);
+    const elsewhere = (imagined * heard[row]) / known.length;
     for (let i = 0, at = row * labels.length; i < labels.length; i += 1, at += 1) {
-      weights[at] = never[i] + (weights[at] && Math.log(1 + weights[at] / elsewhere) / 2);
+      weights[at] = never[i] + (weights[at] && log(1 + weights[at] / elsewhere) / 2);
     }
+    if (row % AT_A_TIME === 0) yield;
   }
-  return withToken.map((heard) => Math.log(1 + known.length / heard));
+}
+
+/** Moves the weights towards what is right, the more the further off they were. Tells how far. */
+function correct(learned: Learning, { right, rows }: Known, by: number): number {
+  const { labels, weights, rareness } = learned;
+  const errors = sharesOf(learned, rows);
+  errors[right] -= 1;
+  const step = by / Math.sqrt(rows.length);
+  for (let i = 0; i < labels.length; i += 1) {
+    if (errors[i] < WORTH_CORRECTING && i !== right) continue;
+    const change = step * errors[i];
+    for (const row of rows) weights[row * labels.length + i] -= change * rareness[row];
+  }
+  return -errors[right];
 }
