@@ -13,3 +13,15 @@ test('pages of a list neither repeat nor skip a record, whatever is removed mean
   expect(notes.list({ limit: 1, sortedBy: 'updated_at' })).toMatchObject([{ text: 'A' }]);
   expect(notes.list({ after: 'damaged' })).toEqual([]);
 });
+
+test('whoever reads all of their records meets nobody else’s, whatever is removed and written meanwhile', () => {
+  const records = openRecords(new DatabaseSync(':memory:'));
+  const [ann, bob] = ['ann', 'bob'].map((owner) => records.of(owner).many<{ text: string }>('notes'));
+  const written = Array.from({ length: 50 }, (_, place) => ann.put({ text: `${place}` }));
+  const portions = records.of('ann').everything();
+  const { value: first = [] } = portions.next();
+  ann.remove(written[49].id);
+  bob.put({ text: 'secret' });
+  const read = [...first, ...[...portions].flat()].map(({ record }) => record.text);
+  expect(read).toEqual(written.slice(0, 49).map(({ text }) => text));
+});

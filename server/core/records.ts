@@ -162,9 +162,10 @@ function openTable(db: DatabaseSync) {
   const placesOfAll = db.prepare(
     `SELECT rowid AS place FROM records WHERE ${ofAll} ORDER BY owner, kind, created_at`,
   );
+  // Once a record is removed, its place can be that of somebody else's.
   const selectPlaces = db.prepare(
-    `SELECT records.* FROM json_each(?) AS places CROSS JOIN records ON records.rowid = places.value
-     ORDER BY places.key`,
+    `SELECT records.* FROM json_each(?2) AS places CROSS JOIN records ON records.rowid = places.value
+     WHERE ${ofAll} ORDER BY places.key`,
   );
 
   const read = (owner: string, kind: string, id: string) => select.get(owner, kind, id) as Row | undefined;
@@ -246,7 +247,7 @@ function openTable(db: DatabaseSync) {
     /** All that is kept of the owner and of those under them, whose names stand in `of`, in portions. */
     *everything(): IteratorObject<Filed[], undefined> {
       for (const places of inPortions(placesOfAll.all(owner).map(({ place }) => place))) {
-        const rows = selectPlaces.all(JSON.stringify(places));
+        const rows = selectPlaces.all(owner, JSON.stringify(places));
         yield (rows as (Row & { owner: string; kind: string })[]).map((row) => ({
           of: row.owner.slice(owner.length + 1),
           kind: row.kind,
