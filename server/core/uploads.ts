@@ -106,7 +106,13 @@ export function openUploads(dataDir: string) {
     /** Keeps a text of ours for one person, written piece by piece, however long it gets. */
     async write(text: AsyncIterable<string>): Promise<string> {
       const key = `${PRIVATE}${randomBytes(24).toString('hex')}.txt`;
-      await writeFile(join(folder, key), text);
+      try {
+        await writeFile(join(folder, key), text);
+      } catch (error) {
+        // Nobody would ever remove what was written of it.
+        await rm(join(folder, key), { force: true });
+        throw error;
+      }
       return key;
     },
 

@@ -17,19 +17,21 @@ export const exportOf = (records: RecordStore, userId: string) => exportsIn(reco
 type Content = { name: string } & ({ file: File } | { text: AsyncIterable<string> });
 
 export async function keepExport({ records, uploads }: Services, userId: string, content: Content) {
-  await dropExport({ records, uploads }, userId);
   const file =
     'file' in content
       ? (await uploads.save(content.file, { isPrivate: true })).key
       : await uploads.write(content.text);
+  // Another one may have been finished while this was written.
+  const before = exportOf(records, userId)?.file;
   exportsIn(records).put({ file, name: content.name }, { id: userId, at: Date.now() });
+  if (before) await uploads.remove(before);
 }
 
 export async function dropExport({ records, uploads }: Services, userId: string) {
   const file = exportOf(records, userId)?.file;
   if (!file) return;
-  await uploads.remove(file);
   exportsIn(records).remove(userId);
+  await uploads.remove(file);
 }
 
 export async function dropOldExports({ records, uploads }: Services) {

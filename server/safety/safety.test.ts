@@ -1,3 +1,5 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { createClient } from '@supabase/supabase-js';
 import { AUTH_PUBLIC_KEY } from '@/core/config/deployment';
 import { SAMPLE_USER } from '../sampleUser';
@@ -143,7 +145,11 @@ test('an export holds its owner’s data for a day, a deletion leaves nothing of
   expect((await fetch(old)).status).toBe(404);
   clock.mockRestore();
 
+  const filesKept = () => readdirSync(join(server.dataDir, 'uploads')).length;
+  const before = filesKept();
+  await Promise.all([newExport(), newExport()]);
   const url = await newExport();
+  expect(filesKept()).toBe(before + 1);
   const file = await fetch(url);
   expect(file.headers.get('content-disposition')).toMatch('attachment');
   const told = await file.text();
