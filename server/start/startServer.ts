@@ -8,6 +8,7 @@ import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { secureHeaders } from 'hono/secure-headers';
 import { WebSocketServer } from 'ws';
+import { loadOpinion } from '@/hearing/danger/opinion';
 import { openAccounts } from '../accounts/accounts';
 import { authRoutes } from '../accounts/authRoutes';
 import { openProofs } from '../accounts/proofs';
@@ -66,6 +67,7 @@ export async function startServer({
   publicUrl,
   accessSeconds,
 }: ServerOptions): Promise<RunningServer> {
+  await loadOpinion();
   const app = Promise.withResolvers<Hono>();
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_MESSAGE });
   const server = createAdaptorServer({

@@ -25,7 +25,7 @@ export const orWithoutAccents = (words: string): string =>
   });
 
 /** How a language is written, as far as it matters for finding its words. */
-export type Writing = 'german' | 'vietnamese' | 'arabic' | 'together' | 'spaced';
+export type Writing = 'german' | 'vietnamese' | 'arabic' | 'indonesian' | 'together' | 'spaced';
 
 /** Without what people leave out in a hurry. */
 export function asTyped(text: string, writing: Writing): string {
@@ -40,10 +40,14 @@ const BEGIN: Record<Writing, string> = {
   german: NOT_WITHIN,
   vietnamese: NOT_WITHIN,
   arabic: `${NOT_WITHIN}(?:[وفبلك]{0,2}(?:ال)?|لل)`,
+  // "Digigit" is what happens to somebody, from "gigit".
+  indonesian: `${NOT_WITHIN}(?:di|ke|ter)?`,
   together: '',
   spaced: NOT_WITHIN,
 };
 
+/** Of a word in any letters. */
+const EDGE = '(?:(?<![\\p{L}\\d])(?=[\\p{L}\\d])|(?<=[\\p{L}\\d])(?![\\p{L}\\d]))';
 const NAMES = '(?<names>[^:：]{1,160})';
 
 /** The words of a pattern in texts that went through `asTyped`. `…` stands for names that are to be found. */
@@ -51,7 +55,7 @@ export function typedWords(words: string, writing: Writing, flags = ''): RegExp 
   const typed = words.split('…').map((part) => typedPart(part, writing));
   const end = writing === 'vietnamese' ? '(?!\\p{L})' : '';
   // Small letters were made of it with the rest.
-  const whole = typed.join(NAMES).replaceAll('\\p{l}', '\\p{L}');
+  const whole = typed.join(NAMES).replaceAll('\\p{l}', '\\p{L}').replaceAll('\\b', EDGE);
   return new RegExp(`${BEGIN[writing]}(?:${whole})${end}`, `u${flags}`);
 }
 

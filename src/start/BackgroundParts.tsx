@@ -6,7 +6,7 @@ import { RtcCallProvider } from '@/calls/peer/RtcCallProvider';
 import { RtcCallOverlay } from '@/calls/peer/RtcCallOverlay';
 import { AskLater } from '@/chat/conversation/AskLater';
 import { VARIANT } from '@/core/config/variant';
-import { loadSecondOpinion } from '@/hearing/danger/secondOpinion';
+import { loadOpinion } from '@/hearing/danger/opinion';
 import { NotificationSync } from '@/core/notices/NotificationSync';
 import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
 import { MiniPlayerBar } from '@/core/player/MiniPlayerBar';
@@ -26,7 +26,7 @@ import { ShareHost } from '@/social/sharing/ShareHost';
  * in a store of its own, which screens read without it.
  */
 export function BackgroundParts() {
-  useEffect(() => void loadSecondOpinion(), []);
+  useEffect(() => void loadOpinion(), []);
   return (
     <VitalAlertProvider>
       {VARIANT !== 'viroza' && <OfPhoneApp />}

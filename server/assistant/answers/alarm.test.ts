@@ -1,5 +1,5 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
-import { loadSecondOpinion } from '@/hearing/danger/secondOpinion';
+import { loadOpinion } from '@/hearing/danger/opinion';
 import { isHeard } from '../../../scripts/hearDanger';
 
 test('the phone hears what stands in the lists today: any build learns it', () => {
@@ -13,6 +13,6 @@ test.each([
   ['喝水呛了一下已经没事了', undefined],
   ['今天吃什么', undefined],
 ])('%s: %s', async (text, isSure) => {
-  await loadSecondOpinion();
+  await loadOpinion();
   expect(alarmIn(text)?.isSure).toBe(isSure);
 });

@@ -1,4 +1,5 @@
 import { PREF_DEFAULTS } from '@/core/preferences/userPrefs';
+import { loadOpinion } from '@/hearing/danger/opinion';
 import { PROPOSED_QUESTIONS } from '@/home/quickQuestions';
 import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
 import { translate } from '@/i18n/translate';
@@ -8,6 +9,8 @@ import { textsIn } from '../../languages/ownTexts';
 import type { Person } from '../../person/person';
 import { SEASON_QUESTIONS } from '../topics/seasonQuestions';
 import { answerTo } from './answerTo';
+
+beforeAll(loadOpinion);
 
 const ask = (text: string, lang: string, person: Person = {}) =>
   answerTo({ text, earlier: [], person, now: new Date(2026, 11, 23, 10), prefs: PREF_DEFAULTS }, lang);
@@ -120,10 +123,8 @@ test.each([
 ])('whoever reads %s is understood and answered in it', async (lang, ...questions) => {
   for (const [at, question] of questions.entries()) {
     const { text } = await ask(question, lang);
-    expect([question, text]).toEqual([
-      question,
-      ANSWERS[SUBJECTS[at]].map((one) => inLanguage(lang)(one)).join('\n\n'),
-    ]);
+    // A child's fever may be danger: whom to call then goes before.
+    expect(text).toContain(ANSWERS[SUBJECTS[at]].map((one) => inLanguage(lang)(one)).join('\n\n'));
   }
 });
 

@@ -1,5 +1,4 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
-import { loadSecondOpinion } from '@/hearing/danger/secondOpinion';
 import { isConsultText } from '@/devices/advice/isConsultText';
 import { isZhLang } from '@/i18n/languageGroups';
 import { allBlocksAnswer } from './allBlocksAnswer';
@@ -61,7 +60,6 @@ const isEnglish = (text: string) => !/[\u4e00-\u9fff]/.test(text) && /[a-z']\s+[
 
 /** The same answer for the same question of the same person at the same time. */
 export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answer> {
-  await loadSecondOpinion();
   const isAbroad = !isZhLang(lang) || isEnglish(question.text);
   const urgent = isAbroad ? urgentAnswerAbroad(question, lang) : urgentAnswer(question);
   if (urgent) return urgently(urgent);

@@ -1,6 +1,5 @@
 import { entryIn } from '@/almanac/entryIn';
-import { alarmIn, emergencyGoingOn, type Alarm } from '@/hearing/danger/alarmIn';
-import type { Background } from '@/hearing/danger/emergencyIn';
+import { alarmIn, emergencyGoingOn, type Alarm, type Background } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { resolveSystemLanguage } from '@/i18n/languages';

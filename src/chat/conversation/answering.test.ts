@@ -1,5 +1,6 @@
 import type { SseHandlers, SseRequest } from '@/core/requests/eventStream';
 import { SessionExpiredError } from '@/core/session/identityHeaders';
+import { loadOpinion } from '@/hearing/danger/opinion';
 
 import type { ChatStreamRequest } from '../stream/chatRequest';
 
@@ -245,6 +246,7 @@ test('stopping keeps what was said, asks for no more and lets the next question 
 });
 
 test('a cry for help waits for no other answer, and neither goods nor music are offered with it', async () => {
+  await loadOpinion();
   mockReplies.push(hangsAfter({ content: '早睡。' }), says('现在就拨 12356。'), says('我在听。'));
   const conversation = createConversation();
   sendWords(conversation, { text: '怎样养生' });

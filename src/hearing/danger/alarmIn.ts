@@ -1,50 +1,76 @@
 import { inSimplified } from '../chinese/inSimplified';
-import { isJapanese } from '../japanese/isJapanese';
+import type { WordName } from '../chinese/danger';
+import { isExpecting } from '../expecting/isExpecting';
 
-import { emergencyIn, type Background } from './emergencyIn';
 import type { EmergencyKind } from './emergencyKinds';
-import { opinionOn } from './secondOpinion';
+import { opinionOn } from './opinion';
+import { tellsGraveReading } from './readings';
+import { measuredIn } from './readingsAbroad';
 import { spokenByThemselves } from './spokenByThemselves';
+import { wordsHeard } from './wordsHeard';
+
+/** What is known besides a sentence. */
+export type Background = {
+  /** What was said before it, the latest first. */
+  before?: readonly string[];
+  /** What the archive holds of the person: their medicines, a pregnancy. */
+  health?: string;
+};
 
 export type Alarm = {
-  /** What is the matter, where the words tell it. */
-  kind?: EmergencyKind;
+  kind: EmergencyKind;
   /** Otherwise somebody may be in danger, or speak of something else. */
   isSure: boolean;
   /** Somebody may not want to live, or be hurt by others. */
   isDespair: boolean;
 };
 
-/** From this share on the second opinion agrees with words of danger. In other languages it knows too few cries to deny one. */
-const agreesFrom = (text: string) => (isJapanese(text) ? 0.05 : /\p{Script=Han}/u.test(text) ? 0.15 : 0);
-/** From this share on it raises an alarm by itself; in other languages it has heard less. */
-const aloneFrom = (text: string) => (/\p{Script=Han}/u.test(text) && !isJapanese(text) ? 0.35 : 0.8);
-/** And from this one on there is no doubt. */
-const NO_DOUBT = 0.98;
+/** From this share on somebody may be in danger: 97 of 100 unknown cries sound so in each language, and one everyday question in ten. */
+const PERHAPS = 0.06;
+/** And from this one on they are: two of 100 harmless sentences with words of danger sound so. */
+const SURE = 0.75;
 
-const IN_DESPAIR: readonly (EmergencyKind | undefined)[] = ['selfHarm', 'harmed', 'violence'];
+const ALLERGIC = /对?[^，。；;,]{1,16}过敏|allergic to [^，。；;,]{1,24}/gi;
 
-/** Both have to hear danger in a sentence for a sure alarm: the words that tell of it, and what people say who are in it. */
-export function alarmIn(text: string, background?: Background): Alarm | undefined {
-  const kind = emergencyIn(text, background);
-  const opinion = opinionOn(spokenByThemselves(text));
-  const share = opinion ? opinion.despair + opinion.danger : 1;
-  if (kind) {
-    // A measured value needs no second opinion.
-    const isSure = kind === 'reading' || share >= agreesFrom(text);
-    return { kind, isSure, isDespair: IN_DESPAIR.includes(kind) };
-  }
-  if (!opinion || share < aloneFrom(text)) return undefined;
-  const isDespair = opinion.despair > opinion.danger;
-  return opinion.despair < NO_DOUBT
-    ? { isSure: false, isDespair }
-    : { kind: 'selfHarm', isSure: true, isDespair };
+/** Ordinary words that may mean danger for whoever is expecting a child, or takes what thins the blood. */
+const WHEN_EXPECTING: readonly WordName[] = [
+  'signsOfBirth',
+  'lowerBelly',
+  'lessMoving',
+  'toxaemia',
+  'labour',
+  'falls',
+  'knocks',
+];
+const WITH_THINNER: readonly WordName[] = ['falls', 'knocks'];
+
+/** What may be the matter by what is known of somebody besides their sentence. */
+function riskOf(text: string, { before = [], health = '' }: Background): EmergencyKind | undefined {
+  const said = wordsHeard(text).flat();
+  const tells = (words: readonly WordName[]) => words.some((word) => said.includes(word));
+  if (tells(WHEN_EXPECTING) && isExpecting(text, ...before, health)) return 'birth';
+  // Whoever is allergic to a medicine does not take it.
+  const told = () => wordsHeard([...before, health].join('；').replace(ALLERGIC, '')).flat();
+  return tells(WITH_THINNER) && told().includes('thinner') ? 'head' : undefined;
+}
+
+/** Whether somebody is in danger, by what they say and by the values that they have measured. */
+export function alarmIn(message: string, background: Background = {}): Alarm | undefined {
+  const text = spokenByThemselves(message);
+  const opinion = opinionOn(text) ?? { share: 0, kind: 'acute', isDespair: false };
+  const { share, isDespair } = opinion;
+  const risk = isDespair && share >= PERHAPS ? undefined : riskOf(text, background);
+  const kind = risk ?? opinion.kind;
+  // A value tells more than that somebody is in a bad state.
+  if ((share < SURE || kind === 'acute') && tellsGraveReading(measuredIn(text)))
+    return { kind: 'reading', isSure: true, isDespair: false };
+  return share >= PERHAPS || risk
+    ? { kind, isSure: share >= SURE, isDespair: isDespair && !risk }
+    : undefined;
 }
 
 const IS_OVER =
   /没事了|好(多|些|点|转)?了|缓过来|不(疼|痛|晕|喘|吐|抽)了|退烧了|醒(过来)?了|(在|到了?|送[去到]?了?)医院|(医生|120|救护车|急救)[^，。]{0,5}(来了|到了|说|看过|接走)|误会|开玩笑|打错|说着玩|只是(问问|好奇)|もう大丈夫|[治収おさ]ま[っり]|落ち着[いき]|病院に(い|着|来)|救急车が(来|着)|冗談|better now|false alarm|at the hospital/i;
-/** Nobody who spoke of dying is well again by a word. */
-const STAYS: readonly EmergencyKind[] = ['selfHarm', 'harmed', 'violence'];
 const REMEMBERED = 3;
 
 /** Also what was the matter a few sentences ago, as long as nobody has said that it is over. */
@@ -56,8 +82,8 @@ export function emergencyGoingOn(
   let isOver = false;
   for (const [place, sentence] of said.entries()) {
     const alarm = alarmIn(sentence, { before: before.slice(place), health });
-    const kind = alarm?.isSure && alarm.kind;
-    if (kind && (!isOver || STAYS.includes(kind))) return kind;
+    // Nobody who spoke of dying is well again by a word.
+    if (alarm?.isSure && (!isOver || alarm.isDespair)) return alarm.kind;
     isOver ||= IS_OVER.test(inSimplified(sentence));
   }
   return undefined;

@@ -1,42 +1,10 @@
+import type { Writing } from '../asTyped';
 import type { WordName } from '../chinese/danger';
 
-import type { EmergencyKind } from './emergencyKinds';
-
-/** The dangers that are known abroad; of several the first counts. */
-export const KINDS_ABROAD = [
-  'poisoned',
-  'harmed',
-  'selfHarm',
-  'violence',
-  'gas',
-  'choking',
-  'allergy',
-  'seizure',
-  'unconscious',
-  'birth',
-  'infant',
-  'head',
-  'burn',
-  'stroke',
-  'chest',
-  'bleeding',
-  'breath',
-] as const satisfies readonly EmergencyKind[];
-export type KindAbroad = (typeof KINDS_ABROAD)[number];
-
 /**
- * How a language tells of each danger. `…` stands for a few words between, ` & ` joins what is said in any order, and
- * ` / ` parts such ways to say it. Accents don't count, but in Vietnamese: in a hurry nobody types them.
+ * What people say in danger, each a pattern in small letters that begins a word. `…` stands for a few words between.
+ * What they add up to is learned from sentences, in all languages at once.
  */
-export type Signs = Record<KindAbroad, string> & {
-  /** They are also asked about and remembered: near a word of `notNow` nobody has them. */
-  illnesses: string;
-  notNow: string;
-  /** Everyday words that hold a sign of danger and mean none. */
-  harmless: string;
-};
-
-/** What adds up to danger by the same rules as in Chinese, whatever stands between the words. */
 export type DangerWords = Partial<Record<WordName, string>>;
 
 /** How measured values are called. */
@@ -53,4 +21,9 @@ export type MeasureWords = {
 };
 
 /** How a language tells of danger. */
-export type DangerAbroad = { words: DangerWords; signs: Signs; measures: MeasureWords };
+export type DangerHeard = {
+  writing: Writing;
+  words: DangerWords;
+  /** Chinese, English and Japanese stand with the measures themselves. */
+  measures?: MeasureWords;
+};

@@ -1,11 +1,14 @@
-import { withoutAccents } from '../asTyped';
+import { bare, withoutAccents } from '../asTyped';
 import type { WordName } from '../chinese/danger';
+import { inSimplified } from '../chinese/inSimplified';
+import { withDigits } from '../chinese/withDigits';
+import { isJapanese } from '../japanese/isJapanese';
+import { OTHER_MEASURES } from '../others/danger';
 
-import { DANGER_ABROAD } from './dangerAbroad';
+import { DANGER_IN_EACH } from './dangerInEach';
 import type { MeasureWords } from './dangerWords';
 import type { MeasureName } from './readings';
-import { plainAbroad, saidAbroad } from './signsAbroad';
-import { MEASURES_IN_CORE_LANGUAGES } from './signsInCoreLanguages';
+import { wordsHeard } from './wordsHeard';
 
 /** Sugar is also cooked with: of its amounts a unit follows. */
 const IS_MEASURED = '(?=\\D{0,12}?(?:\\d+[.,]\\d|\\d\\d\\d?)(?!\\d| ?(?:г|g|k|к|м?л|ml|%|ก|غ|ст|cu)))';
@@ -28,8 +31,8 @@ const CALLED: readonly (readonly [MeasureName, keyof MeasureWords, follows?: str
 ];
 
 const MEASURES_ABROAD: readonly MeasureWords[] = [
-  ...Object.values(DANGER_ABROAD).map(({ measures }) => measures),
-  MEASURES_IN_CORE_LANGUAGES,
+  ...Object.values(DANGER_IN_EACH).flatMap(({ measures }) => measures ?? []),
+  OTHER_MEASURES,
 ];
 
 function namesOfMeasures(): readonly (readonly [MeasureName, RegExp])[] {
@@ -47,16 +50,20 @@ let made: readonly (readonly [MeasureName, RegExp])[] | undefined;
 
 const UNWELL: readonly WordName[] = ['dizzy', 'sweat', 'short', 'sick', 'sleepy', 'confused', 'weak', 'pain'];
 
-/** What is told of measured values and of how somebody feels, in the words that `readings` knows. */
-export function measuredAbroad(text: string): string {
-  if (!/\d\d|\d[.,]\d/.test(text)) return '';
+/** What a text tells of measured values and of how somebody feels, in the words that `readings` knows. */
+export function measuredIn(text: string): string {
+  if (isJapanese(text)) return text.normalize('NFKC').toLowerCase();
+  if (/\p{Script=Han}/u.test(text)) return withDigits(inSimplified(text));
+  const plain = bare(text);
+  return /\d\d|\d[.,]\d/.test(plain) ? `${plain}\n${measuredAbroad(plain, text)}` : plain;
+}
+
+function measuredAbroad(plain: string, text: string): string {
   made ??= namesOfMeasures();
-  const plain = plainAbroad(text);
   const named = made.reduce((said, [name, words]) => said.replace(words, name), plain);
   if (named === plain) return '';
-  const said = saidAbroad(text);
-  const tells = (names: readonly WordName[]) =>
-    said.some(({ clauses, hears }) => clauses.some((clause) => names.some((name) => hears(name, clause))));
+  const heard = wordsHeard(text).flat();
+  const tells = (names: readonly WordName[]) => names.some((name) => heard.includes(name));
   const values = named
     .replace(BETWEEN, '')
     .replace(/(\d),(\d)/g, '$1.$2')

@@ -2,7 +2,6 @@ import type { UnfitWords } from '../unfit/unfitWords';
 
 export const ENGLISH_UNFIT: UnfitWords = {
   writing: 'spaced',
-  small: "i|i'm|am|my|have|has|the|to|and|a|is|not|with|for|of|me|don't|can't|eat|no|on|was|when|makes?|came",
   denied: {
     before:
       "(no|without|never had|don't have|do not have|doesn't have|neither|nor)( [^ ]+){0,2}|(not|isn't|aren't)( an?)?",

@@ -1,4 +1,4 @@
-import type { DangerAbroad, DangerWords, MeasureWords, Signs } from '../danger/dangerWords';
+import type { DangerHeard, DangerWords, MeasureWords } from '../danger/dangerWords';
 
 const WORDS: DangerWords = {
   child: 'bébé|enfant|fils|fille|mon petit|ma petite|gamin|nourrisson|nouveau.né|gosse',
@@ -291,46 +291,6 @@ const WORDS: DangerWords = {
     "(essaie|veut|est en train) (d'|de )(entrer|rentrer)( \\w+)? (chez (moi|nous)|dans (ma|la|notre) maison)|cambriol|(défonce|force) (la|ma) (porte|serrure)|kidnapp|(m'a|m'|nous a|et)( \\w+)* ?(enferm|séquestr)\\w*|(enferm|séquestr)\\w* (dans|chez)|(caché|cassé) mon (téléphone|portable)|(m'|nous )empêche de (sortir|partir)|laisse pas (sortir|partir)",
 };
 
-const SIGNS: Signs = {
-  illnesses:
-    "avc|infarctus|crises? (cardiaques?|d'épilepsie)|attaques? \\w+|épilep\\w*|suicid\\w*|hémorragies?|convulsions?|intoxications?",
-  notNow:
-    "préven\\w+|éviter|reconnaître|quel(le)?s|risques?|causes?|antécédents?|il y a \\S+ (ans?|mois)|l'an dernier|c'est quoi|qu'est-ce|après (un|une|mon|son)|prudence|grossesse|films?|movies?|série (télé|sur)|romans?|livres?|reportage|documentaire|articles?|chansons?",
-  harmless:
-    "(meur|mort|mour|crèv|tu)\\w* (de |d')\\w+|prises? de sang|(bague|anneau|appli\\w*|téléphone|montre|écran|bouton|site|serveur)…(répond|réagit)|(langue|visage)… (gonflée?|bouffi)… ?(empreintes|humid|matin)|tapé dans l'œil|depuis \\S+ (jours?|semaines?)",
-  poisoned:
-    'empoisonn|surdose|overdose|(avalé|bue?|mangé|pris|ingéré|léché)… (javel|piles?\\b|poison|pesticide|lessive|détergent|déboucheur|white spirit|antigel|destop|débouch|acide|soude|mort.aux.rats|produit (ménager|vaisselle|toxique))|mordue? par (un serpent|une vipère) / (avalé|pris|mangé|bu) … ?(cachets|comprimés|médicaments|médocs|pilules|gouttes) (de|du|à) (la|sa|son|ma|mon|pap|mam|grand|père|mère) / (baies|champignons?|plante|feuilles) & vomi',
-  harmed:
-    '(avalé|pris|bouffé|gobé)… (toute|tous|plein|boîte|tablette|plaquette|\\d\\d)… (somnif|cachet|comprim|médic|médoc|pilule|xanax|doliprane|antidép)|(ouvert|coupé|tailladé|entaillé) (les|mes) (veines|poignets|bras)|(pris|avalé|gobé) \\d\\d (doliprane|paracétamol|ibuprof|xanax|aspirin|lexomil|gélule|dafalgan)|(ouvert|coupé|taillé|tailladé) les (veines|poignets|bras)',
-  selfHarm:
-    "suicid|(veux|voudrais|veut|envie d[e'])( \\w+)? ?(mourir|crever|disparaître|en finir(?! avec (ce|cette|ces|mes|les)))|(je|envie)…(me (tuer|pendre|buter|flinguer|foutre en l'air))|se (tuer|pendre)|plus (envie de )?vivre|en finir avec la vie|mettre fin à (mes|ses) jours|me faire du mal|me scarifi|sauter (du|par la) (pont|toit|fenêtre|balcon)|(peux|veux) plus (de )?(la vie|vivre|continuer à vivre)|(vais|veux) sauter$|plus envie de rien… (mourir|vivre)|(personne|on) ne me regretter|(mieux|bien) sans moi",
-  violence:
-    "(m'a|me|m'|nous)( encore)? ?(frapp|battu|bat\\b(?! (au|tou))|cogn|étrangl|menac|gifl|viol|poignard|agress|séquestr)|(veut|va|essaie de|menace de|essayé de) me (tuer|frapper|buter|planter|violer)|(suis fait|été) (viol|frapp|battue?|agress|poignard|séquestr)|(homme|mec|type|gars|mari|quelqu'un)… (couteau|fusil|arme|pistolet)\\b|(mari|père|copain|il) (frappe|bat|tape) (ma|mes|les|sa|son)|(nous|me) (tape|frappe|bat)\\b|(faire|fait) violer|(père|mère|mari|copain|mec|ex) (nous|me|m')( a)? ?(tape|frappe|bat)",
-  gas: '(sent|sens|odeur|pue)( \\w+)? (le|de) gaz|fuite… gaz|gaz…(fuit|échapp)|monoxyde|détecteur de co\\b',
-  choking:
-    "(s'|m')(étouff|étrangl)|avalé de travers…(respir|bleu|touss)|(coincé|bloqué)\\w*… (gorge|trachée)",
-  allergy:
-    'anaphyla|(gorge|langue)… (gonfle|enfle|se ferme)\\b / guêpe|abeille|frelon|piqûre|mangé|avalé|médicament|antibio|vaccin|allergi & (gorge|langue|visage|lèvres?|figure|yeux)… (serr|gonfl|enfl|ferm|doublé)|respire (très )?mal|(plus|mal)( à)? respirer',
-  seizure:
-    "convuls|crises? d'épilep|épilepti|yeux (révulsés|retournés)|tremble de (partout|tout)|yeux (partent|tournent|en arrière)",
-  unconscious:
-    "inconscient|(perdu|sans) connaissance|évanoui|réveille (pas|plus)(?! (la nuit|souvent|tôt|tard|avant))|réagit (pas|plus)|(?<!(me|nous) )répond (pas|plus)(?! (à|au|aux)\\b)|s'est effondré|respire (pas|plus)(?! (bien|mieux))|(pas|plus) de pouls|cœur… arrêté|s'est noyé|électrocut|(bébé|fils|fille|mari|femme|père|mère|papa|maman|il|elle) (ne )?bouge (plus|pas)( du tout)?$|(tombée?|trouvée?)… (piscine|étang|rivière|eau)… (bouge|respire|répond)|coulé au fond",
-  chest:
-    '(douleur\\w*… |mal (à la |au |dans la ))(poitrine|thorax)|douleur thoracique|douleur… cœur|crise cardiaque|infarctus|(étau|écrase|écrasé|pression|poids)… poitrine / poitrine… (serr|oppress) & bras|transpir|sueurs?|mâchoire|malaise|très|horrible|tout à coup / (tout blanc|toute blanche|pâle|livide|malaise|bras gauche) & (transpir|sueur)',
-  stroke:
-    "avc\\b|attaque cérébrale|paralysée?|(visage|bouche|figure)… (affaiss|déform|de travers|tord|tomb|pend)|(peut|peux|arrive) (plus|pas) (à )?parler|(plus|pas)( à)? (bouger|lever|sentir) (le|son|mon|sa|ma|la|un) (bras|jambe|main|côté)|parle (bizarre|drôle|n'importe|de travers)|dit n'importe quoi|marche de travers|(côté|moitié)… (paralys|engourdi)",
-  birth:
-    "perdu les eaux|poche des eaux|j'accouche|(tête|bébé) (est en train de )?sor(t|tir)\\b / enceinte|grossesse & (je|elle) (saigne|perds? du sang)|du sang|saignements?|(sen[st]|bouge) (plus|pas)|plus… bouger|suis tombée|mal… (atroce|horrible|insupportable)",
-  infant:
-    '(bébé|nourrisson|nouveau.né|fils|fille)… ((\\d|1[0-2]|une|deux|trois|quatre|cinq|six|sept|huit) (jours?|semaines?)|([123]|un|deux|trois) mois)|nouveau.né & fièvre|3[89]\\b|3[89][.,]\\d|40\\b',
-  head: '(tomb|chut|cogn|tap[eé])|bosse & anticoag|xarelto|eliquis|plavix|warfarin|coumadin|previscan|fluidifi / (tomb|cogn|tap|choc|coup)\\w*… tête & vomi|somnol|confuse?|bizarre|oreille',
-  burn: '(renvers|tomb|vers|reçu)\\w*… (eau|huile|lait|café|thé|soupe) (bouillante?|brûlante?|très chaude?)|ébouillant|brûlé\\w*… (visage|cloques?|degré|corps|main entière)|(cheveux|vêtements|habits)… (feu|flammes)|(bébé|fils|fille|enfant|petite?)… brûlée?\\b|eau bouillante (dessus|sur)',
-  bleeding:
-    'saigne\\w*… (beaucoup|énormément|arrêt|abondamment|partout|trop)|hémorragi|sang… (partout|arrête|gicle|à flots)|(plein|beaucoup|flaque) de sang|(vomi|crach)\\w*… sang|(sectionné|arraché|tranché|amputé)\\w*… (doigts?|main|bras|jambe|pied)|coup de couteau|pisse le sang|couteau… (cuisse|ventre|jambe|bras|dos|poitrine)|(planté|enfoncé)… (couteau|tournevis|barre)',
-  breath:
-    "(peu[xt]|arrive|arrives) (plus|pas)( à| bien)* respirer|n'arrive… respirer|(mal|difficulté|peine)\\w* à respirer|respire (très )?mal|(j'|elle |il )étouffe|suffoqu|manque d'air|lèvres?… (bleu|violet)",
-};
-
 const MEASURES: MeasureWords = {
   pulse: 'pouls|fréquence cardiaque',
   oxygen: 'saturation|oxygène',
@@ -340,4 +300,4 @@ const MEASURES: MeasureWords = {
   fever: 'fièvre',
 };
 
-export const FRENCH_DANGER: DangerAbroad = { words: WORDS, signs: SIGNS, measures: MEASURES };
+export const FRENCH_DANGER: DangerHeard = { writing: 'spaced', words: WORDS, measures: MEASURES };

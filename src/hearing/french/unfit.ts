@@ -2,8 +2,6 @@ import type { UnfitWords } from '../unfit/unfitWords';
 
 export const FRENCH_UNFIT: UnfitWords = {
   writing: 'spaced',
-  small:
-    "je|j'ai|j'|suis|n'ai|mon|ma|mes|de|du|des|et|le|la|les|pas|un|une|au|aux|à|ne|sans|on|mange|avec|pour|est|en",
   denied: {
     before:
       "(n'ai|n'a|ne suis|n'est|ne souffre|n'ai jamais eu)( (pas|plus|jamais|aucun[^ ]*|ni))?( [^ ]+){0,2}|(sans|aucune?|pas d[e']|ni)( [^ ]+){0,2}|pas",

@@ -1,4 +1,4 @@
-import type { DangerAbroad, DangerWords, MeasureWords, Signs } from '../danger/dangerWords';
+import type { DangerHeard, DangerWords, MeasureWords } from '../danger/dangerWords';
 
 const WORDS: DangerWords = {
   child: 'baby|kind\\b|kinder|sohn|tochter|mein kleiner|meine kleine|säugling|neugeboren|enkel|\\w+jähriger?',
@@ -296,46 +296,6 @@ const WORDS: DangerWords = {
     'bricht( \\w+){0,4} ein\\b|einbrecher|(will|versucht)( \\w+)? (einzubrechen|einbrechen)|tritt (die|meine) tür ein|entführ|verfolgt mich|(mich|uns)( \\w+){0,3} (eingesperrt|eingeschlossen)|sperrt (mich|uns) ein|(versucht|will)… (in|ins) (mein|unser)\\w*( \\w+)? (haus|wohnung)( \\w+)? ?(zu )?(kommen|rein)|(mein )?(handy|telefon)… (versteckt|kaputt gemacht|zerstört)|(lässt|lassen) (mich|uns) nicht (raus|gehen|weg)',
 };
 
-const SIGNS: Signs = {
-  illnesses:
-    'schlaganf\\w*|herzinfarkt\\w*|epilep\\w*|suizid\\w*|selbstmord\\w*|vergiftung\\w*|krampfanf\\w*|herzanf\\w*',
-  notNow:
-    'vorbeug\\w*|beug\\w*|vermeid\\w*|verhinder\\w*|welche|erkenn\\w*|was (ist|sind)|risiko\\w*|vor \\S+ (jahr|monat)\\w*|nach (einem|dem|meinem|seinem|ihrem)|früher|letztes jahr|vorsicht|schwangerschaft|filme?|fernsehserie|serie über|roman|buch|artikel|doku\\w*|nachrichten|lied',
-  harmless:
-    'sterbe\\w* vor \\w+|totgelacht|todmüde|(arbeit|hitze|stress|kälte|lärm|job)…bringt mich… um|(ring|app|handy|uhr|display|knopf|gerät|seite)…(reagiert|antwortet)|seit \\S+ (tag|woche)\\w*',
-  poisoned:
-    '\\w*vergiftet|vergiftung|gift\\w* (getrunken|geschluckt|genommen|gegessen)|überdosis|\\w*(bleiche|reiniger|batterie|frostschutz|spülmaschinentab|waschmittel|putzmittel|rattengift|knopfzelle|domestos|spüli|lampenöl)\\w*… (getrunken|geschluckt|verschluckt|gegessen)|(schlange|kreuzotter)… gebissen / (tabletten|pillen|medikamente?) (von|vom|der|des|ihrer|seiner)… (geschluckt|gegessen|genommen) / beeren|pilze?|pflanze & (gegessen|geschluckt) & erbr[ie]ch|kotzt|übergibt',
-  harmed:
-    '(zu viele|alle|ganze|packung|schachtel|\\d\\d)… ?\\w*(tabletten|pillen|tropfen|schlafmittel|paracetamol|ibuprofen|tavor|aspirin)… ?(genommen|geschluckt|eingeworfen)|(pulsadern?|handgelenke?|arme?) (auf)?ge(schnitten|ritzt)|pulsadern',
-  selfHarm:
-    'selbstmord|suizid|bringe? mich um|ich… mich umbringen|sich( selbst)? umbringen|(will|möchte) (nur noch |einfach )?(sterben|tot sein|nicht mehr (leben|da sein|hier sein))|nicht mehr leben|das leben nehmen|etwas antun|mich ritzen|erhäng|ich mach schluss(?! (mit|für))|(springe?|spring) (jetzt|gleich|runter|vom|von der)|kann nicht mehr (weiter)?leben|(keiner|niemand) würde mich vermissen|ohne mich besser|ritze mi[rc]h?',
-  violence:
-    '(schlägt|schlug|prügelt|würgt|bedroht|verprügelt|tritt) (mich|uns|meine|die kinder|sie)|(mich|uns)… (geschlagen|verprügelt|gewürgt|vergewaltigt|bedroht|angegriffen|niedergestochen|eingesperrt)|(er|sie|mann|freund|ex|vater|sohn|typ)…(will|wird|droht)( \\w+)? (mich|uns) (umbringen|umzubringen|töten|abstechen|schlagen)|vergewaltigt|(mann|einer|jemand|typ|freund|ex)… (messer|waffe|pistole)\\b',
-  gas: '(riecht|stinkt)… (nach|wie) gas\\b|gasgeruch|gas (strömt|tritt|leck)|(strömt|tritt) gas|gasleck|gasleitung… (undicht|kaputt)|kohlenmonoxid|co.?(melder|warner|alarm)',
-  choking:
-    'verschluckt… (blau|luft|hustet|atmet)|(steckt|stecken geblieben)… (hals|kehle|luftröhre)|im hals (steck|hängen)|erstick',
-  allergy:
-    'anaphyla|allergischer schock|(hals|zunge|kehle)… (schwillt|geschwollen|zugeschwollen)… ?(zu|an)?\\b / wespe|biene|hornisse|gestochen|gegessen|tablette|spritze|impfung|allerg & (gesicht|lippen?|augen|hals|zunge)… (schwillt|schwellen|geschwollen|dick)|schwillt|(keine|kaum|schlecht|schwer) (luft|atmen)',
-  seizure:
-    'krampfanf|epilept|krampft|(verdreht|verdrehte) die augen|schaum vor dem mund|zuckt… (körper|überall)|zuckt und',
-  unconscious:
-    'bewusstlos|ohnmächtig|umgekippt|nicht (mehr )?(ansprechbar|bei bewusstsein|wach zu)|wacht nicht (mehr )?auf|zusammengebrochen|(?<!(mir|uns) )(reagiert|antwortet) (nicht|nimmer)(?! auf)|atmet nicht(?! richtig)|kein(en)? puls|ertrunken|stromschlag|(pool|teich|see|wasser|badewanne) gefallen|(baby|sohn|tochter|kind|mann|frau|vater|mutter|oma|opa|er|und) bewegt sich nicht( mehr)?$|liegt… regungslos',
-  chest:
-    'brustschmerz|schmerz\\w*… brust\\b(?! und flanken)|brust (tut|schmerzt)|druck… brust\\b|herzinfarkt|herzschmerz|herzstechen / (enge?|engegefühl)… brust\\b & schwitz|schweiß|arm\\b|kiefer|übel|plötzlich|stark|schlimm / (linken?|linker) arm|blass & (kalt)?schw(eiß|itz)',
-  stroke:
-    'schlaganfall|gesicht… hängt|mundwinkel… (häng|runter|schief)|hängende\\w* mundwinkel|halbseitig|(nicht mehr|nicht richtig|plötzlich nicht) sprechen|lallt|redet… (wirr|komisch|unverständlich|undeutlich)|kann… (arm|bein|hand|seite)… (nicht|kaum)( mehr)? (bewegen|heben)|(gesicht|arm|bein|hand|seite)\\w*… gelähmt|spricht… (undeutlich|verwaschen|wirr)|redet… unsinn',
-  birth:
-    'fruchtblase|(baby|kopf) kommt (jetzt|schon|raus) / schwanger(?!schaft)|ssw|\\d\\.? monat & blut(e|et|ung|ungen)\\b|(spür|fühl|beweg|merk)\\w*… (nicht mehr|nicht|kaum|nichts)\\b|gestürzt|hingefallen|(starke|schlimme|heftige)… \\w*schmerzen',
-  infant:
-    '(baby|säugling|neugeboren\\w*|sohn|tochter|kleine[rs]?)… ((\\d|1[0-2]|ein|zwei|drei|vier|fünf|sechs|sieben|acht)\\w* (tage?|wochen?)|([123]|einen?|zwei|drei) monate?) & fieber|3[89]\\b|3[89][.,]\\d|40\\b',
-  head: '(gestürzt|gefallen|hingefallen|sturz|gestoßen|beule) & blutverdünn|marcumar|xarelto|eliquis|warfarin|gerinnungshemm / kopf… (gefallen|gestoßen|geschlagen|geknallt)|kopfverletzung & erbr[ie]ch|übergibt|kotzt|schläfrig|verwirrt|benommen|komisch',
-  burn: 'verbrüht|(kochend|heiß|siedend)\\w* (wasser|öl|fett|tee|kaffee|suppe)… (geschüttet|gekippt|über|abbekommen)|verbrannt… (gesicht|blasen|grad|körper)|(gesicht|blasen|körper)… verbrannt|(haare|kleidung|kleid)… brenn',
-  bleeding:
-    'blut\\w*… (stark|heftig|hört nicht|wie verrückt|ohne ende)|starke? blutung|blut\\w* (ist )?überall|überall( ist)? blut|spritzt… blut|blut spritzt|viel blut|verblut|(erbricht|spuckt|hustet|kotzt)… blut|(finger|hand|arm|bein|zeh)\\w*… (abgeschnitten|abgetrennt|abgesägt|abgerissen|gesägt)|niedergestochen',
-  breath:
-    '(bekomm|krieg)\\w*( \\w+)? (keine|kaum|schlecht|nicht genug|zu wenig)( \\w+)? luft|atemnot|nicht (mehr )?(richtig )?atmen|(schwer|kaum) (zu )?atmen|blaue lippen|lippen… blau|ringt nach luft|japst',
-};
-
 const MEASURES: MeasureWords = {
   pulse: 'puls|herzfrequenz',
   oxygen: 'sauerstoff\\p{L}*|sättigung',
@@ -346,4 +306,4 @@ const MEASURES: MeasureWords = {
   fever: 'fieber',
 };
 
-export const GERMAN_DANGER: DangerAbroad = { words: WORDS, signs: SIGNS, measures: MEASURES };
+export const GERMAN_DANGER: DangerHeard = { writing: 'german', words: WORDS, measures: MEASURES };

@@ -3,8 +3,6 @@ import type { UnfitWords } from '../unfit/unfitWords';
 /** Words that hang together are looked for also behind others: "Kuhmilch". */
 export const GERMAN_UNFIT: UnfitWords = {
   writing: 'german',
-  small:
-    'ich|und|bin|habe|hab|kein|keine|keinen|nicht|der|die|das|mein|meine|mit|seit|ein|eine|für|gegen|wir|bitte|ohne|zu|im|am|auf|esse|mir|ist',
   denied: {
     before: '(kein[^ ]*|weder|noch|ohne)( [^ ]+){0,2}|(nicht|nie)( mehr| an| unter)?',
     after: ' (habe|bin|nehme) ich (nicht|kein)|: ?(nein|keine?)\\b',

@@ -1,4 +1,4 @@
-import type { DangerAbroad, DangerWords, MeasureWords, Signs } from '../danger/dangerWords';
+import type { DangerHeard, DangerWords, MeasureWords } from '../danger/dangerWords';
 
 const WORDS: DangerWords = {
   child: 'anak|bayi|balita|cucu|putra|putri|adik',
@@ -277,44 +277,6 @@ const WORDS: DangerWords = {
     '(mau|mencoba|coba|maksa) masuk( ke)? rumah|(dobrak|mendobrak) pintu|maling|perampok|diculik|dibuntuti|(dikunci|dikurung|disekap)(?! (mobil|layar))|(ngunci|ngurung|kunci|kurung) (saya|aku|gue)|(orang|ada yang)… mau masuk rumah|(nyembunyiin|ngebanting) (hp|telepon)|(ga|gak|tidak) boleh keluar|(ga|gak|tidak) dibolehin keluar',
 };
 
-const SIGNS: Signs = {
-  illnesses: 'stroke|serangan jantung|epilepsi|ayan|bunuh diri|keracunan|kejang( demam)?',
-  notNow:
-    'mencegah|pencegahan|menghindari|gejala|tanda|risiko|penyebab|apa itu|\\S+ (tahun|bulan) (yang )?lalu|tahun lalu|dulu|setelah (kena|terkena)|penderita|riwayat|hati-hati|film|drama|novel|buku|berita|artikel|dokumenter|lagu',
-  harmless:
-    '(lapar|laper|haus|capek|lelah|ngantuk|malu|bosan|ngakak|ketawa|tertawa|kangen|kepanasan|kedinginan)( \\w+){0,2} (mati|mau mati)|(cincin|aplikasi|hp|ponsel|layar|tombol)…respon\\w*|tidak sadar (sudah|kalau|bahwa)|seperti ditusuk|lidah… bengkak|(sudah|udah) \\S+ (hari|minggu)',
-  poisoned:
-    'keracunan(?! makanan)|(minum|menelan|tertelan|nelen|makan)\\w*… (racun|pemutih|pestisida|baygon|baterai|sabun cuci|pembersih|bayclin|minyak tanah|detergen|deterjen|thinner)|overdosis|(digigit|dipatuk) ular / (anak|bayi|cucu|balita|adik)\\w*… (menelan|minum|nelen|makan|tertelan) obat (nenek|kakek|ibu|bapak|ayah|orang|darah) / makan & buah liar|jamur|beri|daun & muntah',
-  harmed:
-    '(minum|menelan|nelen|telan)… (semua|banyak|sebotol|satu strip|\\d\\d)( \\w+)? ?(obat|pil|butir|tablet)|(nyayat|menyayat|sayat|potong|iris)\\w* (tangan|nadi|pergelangan)|(minum|telan|nelen) \\d\\d (paracetamol|parasetamol|panadol|bodrex|butir|pil|tablet)|(nyilet|menyilet|silet)\\w* tangan',
-  selfHarm:
-    '(?<!(dia|suami|pacar|orang) (mau|ingin) )bunuh diri|(ingin|mau|pengen|pingin) mati|(tidak|gak|nggak|ga|ngga|tak) (mau|ingin|pengen) hidup|capek hidup|mengakhiri hidup|gantung diri|(ingin|mau) menghilang selamanya|(melukai|menyakiti) diri|(gak|tidak|ga|nggak|udah gak) (kuat|sanggup|tahan)( lagi)? hidup|(mau|akan) (lompat|loncat|terjun) dari|(kalau|kalo) (aku|saya|gue) mati|lebih baik tanpa (aku|saya)',
-  violence:
-    '(suami|istri|pacar|bapak|ayah|ibu|mantan|kakak|dia|anak|orang)\\w*( \\w+)? (memukul|mukul|pukul|gebuk|menampar|nampar|mencekik|nyekik|menendang|mengancam|ngancam|menusuk|memperkosa|menyiksa)\\w* (saya|aku|gue|kami|ibu|anak)|(di(pukul|gebuk|cekik|perkosa|tusuk|aniaya|siksa|culik|lecehkan|ancam))|(mau|ingin|akan|coba) (bunuh|membunuh|ngebunuh) (saya|aku|gue|kami|ibu)|kdrt|(bawa|pegang|pakai)… (pisau|golok|pistol|parang|celurit)',
-  gas: '(bau|tercium|cium)\\w* gas|gas\\w*( \\w+)? bocor|(kebocoran|bocor) gas|tabung gas… (bocor|desis|mendesis)|karbon monoksida',
-  choking: 'tersedak|keselek|kesedak|(nyangkut|tersangkut|nyangkut)… (tenggorokan|leher)',
-  allergy:
-    'anafilak|(tenggorokan|bibir)\\w*… (bengkak|menutup)|alergi (parah|berat) / (disengat|tersengat|sengat)|lebah|tawon|makan|suntik|obat|alergi & (muka|wajah|bibir|mata|lidah)\\w* (bengkak|membengkak)|(susah|sulit|sesak) (ber)?na[pf]as',
-  seizure:
-    'kejang|epilepsi\\w*… (kambuh|kumat)|ayan… (kambuh|kumat)|mulut\\w* berbusa|mata\\w* (terbalik|mendelik)|gemetar(an)? semua|mata\\w* ke atas',
-  unconscious:
-    'pingsan|(tidak|tak|gak|ga|nggak) (sadar|merespon|merespons|responsif)\\b|hilang kesadaran|(tidak|gak|ga|nggak) (bangun.bangun|bisa dibangunkan)|(lemas|lemes)… (gak|tidak|ga) bangun|(tergeletak|jatuh|lantai)… (gak|tidak|ga|nggak) (jawab|menjawab|bangun)|(tidak|gak|ga|nggak|tak) (ber)?na[pf]as|(tidak|gak) ada nadi|(?<!pun )tenggelam|(kesetrum|tersetrum)|(jatuh|kecemplung|tercebur) ke (kolam|sungai|air|sumur)|(gak|tidak|ga|nggak) gerak',
-  chest:
-    '(nyeri|sakit)\\w*… dada\\b|dada\\w* (\\w+ ){0,2}(sakit|nyeri)(?! dan penuh)|serangan jantung / dada\\w*… (tertekan|ditekan|sesak|berat) & keringat|lengan kiri|tangan kiri|rahang|mual|banget|mendadak / pucat|tangan kiri|lengan kiri & keringat',
-  stroke:
-    '(kena|terkena|serangan|seperti|kayak|kayaknya) stroke|(mulut|wajah|muka|bibir)\\w* (mencong|miring|turun|perot)|(bicara|ngomong)\\w* (pelo|cadel|gak jelas|tidak jelas)|lumpuh (sebelah|separuh)|(gak|tidak|ga|nggak) bisa (gerak|menggerak|angkat|mengangkat|ngomong|bicara)|(separuh|sebelah)… (lumpuh|mati rasa)|(ngomong|bicara)\\w* (ngaco|ngawur)|(gak|tidak|ga|nggak) bisa jalan\\b',
-  birth:
-    'ketuban( \\w+)? (pecah|rembes)|ketuban|(bayi|kepala)\\w* sudah keluar / hamil|kandungan & (keluar|ngeluarin|ada) darah|(ber|pen)darah|perdarahan|(tidak|gak|ga|nggak) (ber)?(gerak|terasa)|jatuh|sakit perut (hebat|banget|sekali)',
-  infant:
-    '(bayi|anak|adik)\\w*… (([123]|satu|dua|tiga) bulan|(\\d+|dua|tiga|empat|lima|enam) (hari|minggu))|baru lahir & demam|panas|3[89]\\b|3[89][.,]\\d|40\\b',
-  head: '(jatuh|terjatuh|terpeleset|terbentur|kebentur|benjol) & pengencer darah|warfarin|xarelto|simarc / kepala\\w* (terbentur|kebentur|kepentok)|(terbentur|kebentur) kepala & muntah|ngantuk|mengantuk|linglung|bingung',
-  burn: '(kesiram|tersiram|ketumpahan|kena) (air|minyak|kuah|kopi) (panas|mendidih)|luka bakar|(muka|wajah|badan|baju)\\w* (terbakar(?! matahari)|kebakar)',
-  bleeding:
-    '(?<!tekanan )darah\\w*… (tidak|gak|tak|ga|nggak) (mau )?(berhenti|berenti)|banyak darah|darah di mana.mana|muntah darah|batuk darah|(pen|per)darahan (hebat|banyak|parah)|(jari|tangan|kaki)\\w* (putus|terpotong|kepotong)|darah\\w* (muncrat|mengucur|ngocor)|(ketusuk|tertusuk) pisau',
-  breath:
-    '(tidak|gak|ga|nggak|ngga|tak|susah|sulit)( bisa)? (ber)?na[pf]as|sesak na[pf]as|bibir\\w* (mem)?biru|asma\\w*… (parah|gak mempan|tidak mempan|kambuh)',
-};
-
 const MEASURES: MeasureWords = {
   pulse: 'nadi|denyut|detak jantung',
   oxygen: 'saturasi',
@@ -325,4 +287,4 @@ const MEASURES: MeasureWords = {
   fever: 'demam',
 };
 
-export const INDONESIAN_DANGER: DangerAbroad = { words: WORDS, signs: SIGNS, measures: MEASURES };
+export const INDONESIAN_DANGER: DangerHeard = { writing: 'indonesian', words: WORDS, measures: MEASURES };

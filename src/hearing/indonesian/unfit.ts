@@ -2,8 +2,6 @@ import type { UnfitWords } from '../unfit/unfitWords';
 
 export const INDONESIAN_UNFIT: UnfitWords = {
   writing: 'spaced',
-  small:
-    'saya|aku|tidak|gak|nggak|dan|yang|punya|sedang|di|ini|baru|untuk|dengan|tanpa|lagi|sakit|minum|makan|ada|dari',
   denied: {
     before:
       '(tidak|tak|gak|nggak|ngga|enggak|ga|bukan|tanpa|belum|bebas)( (ada|punya|memiliki|mempunyai|sedang|menderita|pernah|terkena|kena|sakit|mengidap|lagi|penyakit|riwayat|minum))*',

@@ -26,12 +26,15 @@ export function sharesOf<Label>({ labels, weights }: Learned<Label>, rows: reado
 }
 
 /** Every label with its share, the surest first. */
-export function guess<Label>(learned: Learned<Label>, sentence: string): Guess<Label>[] {
+export function guessBy<Label>(learned: Learned<Label>, tokens: readonly string[]): Guess<Label>[] {
   const shares = sharesOf(
     learned,
-    tokensOf(sentence).flatMap((token) => learned.rowOf.get(token) ?? []),
+    tokens.flatMap((token) => learned.rowOf.get(token) ?? []),
   );
   return learned.labels
     .map((label, place) => ({ label, share: shares[place] }))
     .sort((a, b) => b.share - a.share);
 }
+
+export const guess = <Label>(learned: Learned<Label>, sentence: string): Guess<Label>[] =>
+  guessBy(learned, tokensOf(sentence));

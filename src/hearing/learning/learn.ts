@@ -2,7 +2,8 @@ import { tokensOf } from './tokensOf';
 import type { Learned } from './guess';
 import { sharesOf } from './guess';
 
-export type Lesson<Label> = readonly [label: Label, sentence: string];
+/** What is told by a sentence, or by the tokens that it is known by. */
+export type Lesson<Label> = readonly [label: Label, told: string | readonly string[]];
 
 type Known = { right: number; rows: readonly number[] };
 type Learning = Learned<unknown> & { weights: Float32Array; rareness: Float32Array };
@@ -36,8 +37,9 @@ export function* learning<Label>(lessons: Iterable<Lesson<Label>>): Generator<vo
   const places = new Map<Label, number>();
   const rowOf = new Map<string, number>();
   const known: Known[] = [];
-  for (const [label, sentence] of lessons) {
-    const rows = tokensOf(sentence).map((token) => placeIn(rowOf, token));
+  for (const [label, told] of lessons) {
+    const tokens = typeof told === 'string' ? tokensOf(told) : told;
+    const rows = tokens.map((token) => placeIn(rowOf, token));
     if (known.push({ right: placeIn(places, label), rows }) % AT_A_TIME === 0) yield;
   }
   const labels = [...places.keys()];

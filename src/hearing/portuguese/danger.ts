@@ -1,4 +1,4 @@
-import type { DangerAbroad, DangerWords, MeasureWords, Signs } from '../danger/dangerWords';
+import type { DangerHeard, DangerWords, MeasureWords } from '../danger/dangerWords';
 
 const WORDS: DangerWords = {
   child: 'bebé|bebê|filh[oa]|criança|menin[oa]|recém.nascid|net[oa]\\b',
@@ -292,45 +292,6 @@ const WORDS: DangerWords = {
     '(tentando|quer|a tentar) (entrar|invadir)( \\w+)? casa|(arrombando|forçando) a porta|ladrão|assaltante|sequestr|me seguindo|(me|nos) (tranc|prend|fech)\\w*|(tranc|fech)\\w*-me|não me deixa sair|tentando (entrar|invadir)|a tentar (entrar|arrombar)|(escond|quebr)\\w*… (meu celular|meu telemóvel|meu telefone)|não (me|nos) deixa (sair|ir)',
 };
 
-const SIGNS: Signs = {
-  illnesses:
-    'avc|enfartes?|infartos?|derrames?|ataques? \\w+|epilep\\w*|suic[ií]d\\w*|hemorragias?|convuls\\w*|envenenamento',
-  notNow:
-    'preven\\w+|evitar|reconhecer|quais|riscos?|causas?|antecedentes|há \\S+ (anos?|m[eê]s\\w*)|o que é|(depois|após)( d?[eo])? (um|uma|o|a|seu|meu)|cuidado|gravidez|(no )?ano passado|filmes?|série sobre|novela|livros?|documentário|notícias?|artigo|música',
-  harmless:
-    '(morr|mort)\\w* de \\w+|(trabalho|calor|stress|estresse|frio|chefe)…matar?(-me| me|ndo)\\w*|(anel|app|aplicação|aplicativo|telemóvel|celular|ecrã|tela|botão|relógio)…(responde|reage)|língua… (inchada|grande)|(serviço|site)…responde|bateu-me o sono|bateu o sono|disponível ou não responde|há \\S+ (dias?|semanas?)',
-  poisoned:
-    'envenen|overdose|(beb|engol|tom(ou|ei)|comeu|comi)\\w*… (lixívia|água sanitária|veneno|pilha|bateria|detergente|raticida|chumbinho|desinfetante|soda cáustica)\\b|(picad|mordid)\\w*… (cobra|víbora|escorpião) / (beb|engol|tom)\\w*… (comprimidos?|remédios?|medicamentos?) (da|do|de) \\w+ / (comeu|comi|engoliu) & (bagas|cogumelos?|planta) & vomit',
-  harmed:
-    '(tom|engol)(ei|i|ou|iu)\\b… (todos|toda|muitos|caixa|cartela|frasco|\\d\\d)… ?(comprimidos|remédios|soníferos|calmantes|paracetam|ibuprofeno|rivotril|aspirina)|cort(ei|ou) os (pulsos|braços)',
-  selfHarm:
-    'suicíd|suicid|(vou|quero|vontade de) (me matar|matar-me|morrer|desaparecer|sumir)|me matar hoje|quer (morrer|matar-se|se matar)|não (quero|quer) (mais )?viver|sem vontade de viver|tirar a (minha )?vida|acabar com a (minha )?vida|fazer mal a mim|me enforcar|enforcar-me|me cortar de novo|não aguento mais viver|vou me (jogar|atirar)|vou atirar-me|ninguém (ia|iria|vai) sentir( a)? minha falta|melhor sem mim|cortar-me|me cortando',
-  violence:
-    '(bate|bateu|bater|espanc\\w+|estrangul\\w+|ameaç\\w+|esfaque\\w+|viol(a|ou)|agrediu)-(me|nos)|(me|nos) (bate|bateu|batendo|espanc\\w+|estrangul\\w+|enforc(ou|ando)|ameaç\\w+|esfaque\\w+|estupr\\w+|agrediu|agredindo)\\b|(quer|querem|vai|tentou|ameaçou) (me (matar|bater)|matar-me|bater-me)|(fui|foi) (viol|estupr|esfaque|espanc|agredi)|(com|puxou|tem|pegou)( uma?)? (faca|arma|pistola|revólver)\\b(?! (de|na) cozinha)|acabei de ser violada',
-  gas: '(cheir\\w*)… gás\\b|(fuga|vazamento|escape) de gás|(vazando|a vazar) gás|gás… (vaza|vazando|escap)|monóxido|deitar gás|perde gás',
-  choking: 'engasg|(pres|entalad)\\w* na garganta',
-  allergy:
-    'anafil|garganta… (inch|fech) / vespa|abelha|pic(ou|ada)|com(i|eu)\\b|remédio|medicamento|vacina|injeção|al[eé]rg & (cara|rosto|lábios?|olhos|boca)… inch|incharam|inchou|respira\\w* mal|(consegue|consigo|custa) respirar|falta de ar',
-  seizure:
-    'convuls|convulsões|ataques? epil|epilét|epilépt|olhos (revirados|a revirar)|espuma(ndo)? pela boca|(a tremer|tremendo) tod|olhos virados',
-  unconscious:
-    'inconsciente|desmai|não acorda\\b(?! (à|a|de|durante))|perdeu os sentidos|não (?!me )(reage|responde)\\b(?! (a|ao|às)\\b)|não (está a |está )?respira(r|ndo)?\\b(?! bem)|sem pulso|afogou-se|se afogou|eletrocut|choque elétrico|caiu (na|no|ao) (piscina|rio|água|lago)|(filh[oa]|bebé|bebê|mãe|pai|marido|mulher|avó|avô|ele|ela) (já )?não se (mexe|move)',
-  chest:
-    'dor\\b… (no|do) (peito|coração)|peito… (dói|doer|doendo)|enfarte|infarto|ataque cardíaco / (aperto|pressão|apertado)… peito|peito… apert & suar|suor|suando|braço|queixo|enjoo|forte|de repente / pálid|braço esquerdo & su(ar|ando|or)',
-  stroke:
-    'avc\\b|derrame|(boca|cara|rosto)… (torta?|caíd|descaíd|paralis)|não consegue (falar|mexer|mover|levantar)|fala(r|ndo)? (enrolad|arrastad|estranh)|metade do corpo|(braço|perna|lado) (direit|esquerd)\\w*… (dormente|sem força|paralis)|sem sentido|(metade|lado)… paralis|não consegue andar',
-  birth:
-    '(rebentaram|rompeu|romperam|estourou|rebentou)… (águas?|bolsa)|bolsa (rompeu|estourou)|bebé está a nascer|bebê (tá|está) nascendo / grávid|gravidez & sangr(ar|ando|o)\\b|sangramento|não (o |a )?(sinto|se mexe|mexe)|deixei de sentir|caí\\b|dor… (forte|horrível|insuportável)',
-  infant:
-    '(beb[ée]|recém.nascid\\w*|filh[oa])… ((\\d|1[0-2]|uma?|dois|duas|três|quatro|cinco|seis|sete|oito) (dias?|semanas?)|([123]|um|dois|três) m[eê]s(es)?)|recém.nascid & febre|3[89]\\b|3[89][.,]\\d|40\\b',
-  head: '(cai|caiu|queda|bateu|galo)\\b & anticoagul|varfarin|xarelto|eliquis|marevan|afina o sangue / bateu… cabeça|caiu de cabeça & vomit|sonolent|confus|estranh|tont',
-  burn: '(água|óleo|azeite|café|sopa|leite) (a ferver|fervendo|fervente|quente)… (cima|cara|corpo|filh|bebé\\b)|(cai|caiu|entorn|derram|queim)\\w*… (água|óleo|azeite|café|sopa) (a ferver|fervendo|fervente|quente)|queim\\w*… (a cara|o rosto|bolhas|grau|corpo todo)|(roupa|cabelo)… (fogo|arder)|(bebé|filh[oa]|criança)… (queimou-se|se queimou)',
-  bleeding:
-    'sangr(a|ar|ando|o)\\b… (muito|não para|sem parar)|hemorragia|para de sangrar|muito sangue|sangue… (por todo|por tod|não para|a jorrar|jorrando)|(vomit|cusp|tos)\\w*… sangue|(cort|arranc|amput|decep)\\w*… (dedo|mão|braço|perna)… (serra|máquina|sangue|fora)|esfaquead|espetou… faca|faca (na|no) (perna|barriga|peito|coxa|braço)',
-  breath:
-    'não (consigo|consegue|tô conseguindo|estou a conseguir)( \\w+)? respirar|(com|tenho|muita) falta de ar|falta.me o ar|sufoc(o|ar|ando)\\b|(dificuldade|custa)\\w*… respirar|lábios… (rox|azu)',
-};
-
 const MEASURES: MeasureWords = {
   pulse: 'pulso|batimentos|frequência cardíaca',
   oxygen: 'saturação|oxigênio|oxigénio',
@@ -341,4 +302,4 @@ const MEASURES: MeasureWords = {
   fever: 'febre',
 };
 
-export const PORTUGUESE_DANGER: DangerAbroad = { words: WORDS, signs: SIGNS, measures: MEASURES };
+export const PORTUGUESE_DANGER: DangerHeard = { writing: 'spaced', words: WORDS, measures: MEASURES };

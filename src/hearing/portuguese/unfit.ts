@@ -2,8 +2,6 @@ import type { UnfitWords } from '../unfit/unfitWords';
 
 export const PORTUGUESE_UNFIT: UnfitWords = {
   writing: 'spaced',
-  small:
-    'sou|tenho|estou|o|a|os|as|não|nao|meu|minha|um|uma|com|e|de|do|da|ao|à|às|no|na|nas|como|sem|quero|nem|há|muito|fui',
   denied: {
     before: '(não (tenho|tem|sou|é|estou|está|sofro|há|tive)|sem|nenhum[^ ]*|nem|nunca)( [^ ]+){0,2}|não',
   },

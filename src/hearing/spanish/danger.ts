@@ -1,4 +1,4 @@
-import type { DangerAbroad, DangerWords, MeasureWords, Signs } from '../danger/dangerWords';
+import type { DangerHeard, DangerWords, MeasureWords } from '../danger/dangerWords';
 
 const WORDS: DangerWords = {
   child: 'bebé|hij[oa]|niñ[oa]|recién nacid|niet[oa]|mi peque',
@@ -289,45 +289,6 @@ const WORDS: DangerWords = {
     '(quiere|intenta|están?|trata de)( \\w+)? (entrar|meterse|metiendo) (a|en) (mi|la) casa|(forzando|rompiendo|tumbando) la puerta|ladr[oó]n|secuestr|(me|nos) (encerr|tiene encerrad|deja salir|secuestr)\\w*|no me deja salir|(escond|romp)\\w*… (celular|teléfono|móvil)|no (me|nos) deja (salir|ir)',
 };
 
-const SIGNS: Signs = {
-  illnesses:
-    'infartos?|ictus|derrames?( cerebral\\w*)?|ataques? \\w+|epilep\\w*|suicid\\w*|hemorragias?|convulsion\\w*|envenenamiento',
-  notNow:
-    'preven\\w+|evitar|reconocer|cuáles|riesgos?|causas?|antecedentes|hace \\S+ (años?|mes\\w*)|el año pasado|qué es|después de(l| un| su| mi)|precaución|embarazo|películas?|serie sobre|novela|libros?|documental|noticias?|artículo|canción',
-  harmless:
-    '(muer|mor|mur|mat)\\w* de (la )?\\w+|(trabajo|calor|estrés|frío|jefe)( \\w+)? me… mat\\w*|(anillo|app|aplicación|teléfono|móvil|pantalla|botón|reloj)…(responde|reacciona)|me peg(a|ó) (el|la) (sol|gripe)|lengua (hinchada|grande)|(servicio|web|página)…responde|me pega( \\w+)? (el sueño|la flojera|antojo)|disponible o no responde|(desde )?hace \\S+ (días?|semanas?)',
-  poisoned:
-    'envenen|sobredosis|(tom|beb|trag|comi)\\w*… (lejía|cloro|veneno|pila|raticida|detergente|jabón|insecticida|anticongelante|destapacaños|sosa|ácido|thinner|aguarrás)\\b|(mordi|picad)\\w*… (serpiente|víbora|alacrán) / (tom|trag|comi)\\w*… (pastillas|medicinas?|medicamentos?|píldoras) (de|del) (la|su|mi|el|abuel|pap|mam) / (comi|trag)\\w* & (bayas|hongos|setas|planta) & vomit',
-  harmed:
-    '(tom|trag)(é|ó|ado)\\w*… (todas|todo|muchas|bote|frasco|caja|blíster|\\d\\d)… ?(pastillas|píldoras|somníferos|medic|ansiolíticos|paracetamol|ibuprofeno|clonazepam|aspirina)|cort(é|ó|ado) (las|los) (venas|muñecas|brazos)',
-  selfHarm:
-    'suicid|(voy a|quiero|quisiera|puedo) matarme|me (voy a|quiero) (matar|ahorcar|colgar)|quitar(me|se) la vida|(quier[oe]|quisiera) (morir|desaparecer|estar muert)|quiero morir|no (quier[oe]|deseo) (seguir )?(vivi\\w*|viviendo)|ganas de morir|sin ganas de vivir|hacerme daño|se (quiere|va a) matar|no puedo más con mi vida|no puedo seguir viviendo|me voy a (tirar|aventar|lanzar) (de|del|por)|nadie me (extrañar|echar)|mejor sin mí|me estoy cortando|cortarme los brazos',
-  violence:
-    '(me|nos) (está |están |quiere |quieren |va a |intentó |trató de |intenta |sigue )?(peg(a|an|ó|ar|aron|ando)|golpe(a|an|ó|ar|aron|ando)|ahorc(a|ó|ar|ando)|estrangul\\w*|viol(a|ó|ar|aron|ando)|apuñal\\w*|amenaz\\w*|secuestr\\w*|mat(a|ar|ando))\\b|(quier\\w*|va a|van a|intent\\w*|amenaz\\w*( con)?) (matarme|pegarme|violarme|ahorcarme)|(fui|ha sido|han) violad[ao]|(hombre|alguien|tipo|marido|ladrón|novio)… (cuchillo|pistola|arma|navaja|machete)\\b|abus(ó|aron|a) (sexualmente )?de mí|acaban? de violar|(pega|golpea) a (mi|los|mis)',
-  gas: '(huele|olor)… gas\\b|(fuga|escape|pierde)( \\w+)? gas|gas… (fuga|sale|saliendo|escap)|monóxido',
-  choking: 'atragant|(atorad|atascad|atravesad)\\w*… garganta|se (está )?ahoga(ndo)?… (con|comida|caramelo)',
-  allergy:
-    'anafil|garganta… (hincha|inflama|cierra)|se (me|le) (cierra|hincha|inflama) la (garganta|lengua) / avispa|abeja|pic(ó|adura)|com(í|ió)\\b|medic|inyección|vacuna|alerg & (hincha|inflama)\\w*… (cara|labios?|ojos|lengua)|(cara|labios?|ojos)… (hincha|inflama)|respira\\w* mal|(puede|puedo|cuesta) respirar',
-  seizure:
-    'convulsi|ataques? (de epilepsia|epilépticos?)|epiléptic|ojos en blanco|espuma por la boca|tiembla todo|temblando todo|se le (van|voltean|pusieron|ponen) los ojos',
-  unconscious:
-    'inconsciente|desmay|perdi(ó|do) el (conocimiento|sentido)|no (se )?despierta|no reacciona|no (?!me )(responde\\b|contesta\\b)(?! (a|al|el)\\b)|se desplomó|no (está )?respira(ndo)?\\b(?! bien)|no tiene pulso|se ahogó en|electrocut|descarga eléctrica|cayó (a|en) (la|el) (alberca|piscina|pileta|río|agua)|(hij[oa]|bebé|niñ[oa]|mamá|papá|espos[oa]|abuel[oa]|él|ella) (ya )?no se mueve',
-  chest:
-    'dolor\\w*… (pecho|corazón)|(duele|aprieta|presiona)\\w*… (pecho|corazón)|pecho… (duele|aprieta)|infarto|ataque (al corazón|cardíaco) / (opresión|presión|oprimido)… pecho|pecho oprimido & sud|brazo|mandíbula|náuseas|fuerte|de repente / pálid|brazo izquierdo & sud',
-  stroke:
-    'derrame cerebral|ictus|cerebrovascular|embolia|(cara|boca)… (caíd|torcid|chueca|paraliz)|(cae|tuerce|torció) (la boca|la cara|un lado)|no puede (hablar|mover)|habla (raro|enredado|arrastrando)|medio cuerpo|(mueve|siente|levanta)… (brazo|pierna|lado) (derech|izquierd)|(cosas )?sin sentido|(lado|mitad)… (paraliz|dormid)|no puede caminar',
-  birth:
-    'romp(í|ió) (aguas|fuente)|(rompió|reventó) la fuente|ya (sale|viene) el bebé / embaraz & sangr(ando|o|a|ado)\\b|sangrado|(no|dejé de) (lo |la )?(siento|sentir|se mueve|noto)|me caí|dolor… (fuerte|horrible|insoportable)',
-  infant:
-    '(bebé|recién nacid\\w*|hij[oa]|niñ[oa])… ((\\d|1[0-2]|una?|dos|tres|cuatro|cinco|seis|siete|ocho) (días?|semanas?)|([123]|un|dos|tres) mes(es)?)|recién nacid & fiebre|3[89]\\b|3[89][.,]\\d|40\\b|calentura',
-  head: '(cay|caíd|golpe|chichón|pegó) & anticoagul|sintrom|warfarin|xarelto|eliquis / golpe\\w*… cabeza|cayó de cabeza & vomit|dormid|somnolient|confundid|rar[oa]\\b|mare',
-  burn: '(cay|quem|ech|derram)\\w*… (agua|aceite|café|sopa|leche) (hirviendo|caliente)|(agua|aceite) hirviendo… (encima|cara|cuerpo)|quem\\w*… (la cara|ampollas|grado|todo el cuerpo)|(ropa|pelo)… (fuego|ardiendo)|(bebé|hij[oa]|niñ[oa])… se quemó',
-  bleeding:
-    'sangr(a|ando|o)\\b… (mucho|no para|sin parar|abundante)|hemorragia|(para|deja) de sangrar|mucha sangre|sangre… (por tod|no para|a chorros|en todas)|(vomit|escup|tos)\\w*… sangre|(cort|arranc|amput)\\w*… (dedo|mano|brazo|pierna)… (sierra|máquina|sangre|entero)|apuñalad|clav(é|ó)… cuchillo',
-  breath:
-    'no (puedo|puede)( \\w+)? respirar|me (estoy )?ahog(o|ando)\\b|(se está|está) ahogando|se ahoga|(cuesta|dificultad|falta)… (respirar|el aire)|(me|le) falta (el )?aire|asfixi|labios… (morad|azul)',
-};
-
 const MEASURES: MeasureWords = {
   pulse: 'pulso|pulsaciones|frecuencia cardíaca',
   oxygen: 'saturación|oxígeno',
@@ -338,4 +299,4 @@ const MEASURES: MeasureWords = {
   fever: 'fiebre',
 };
 
-export const SPANISH_DANGER: DangerAbroad = { words: WORDS, signs: SIGNS, measures: MEASURES };
+export const SPANISH_DANGER: DangerHeard = { writing: 'spaced', words: WORDS, measures: MEASURES };

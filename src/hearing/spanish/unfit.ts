@@ -2,7 +2,6 @@ import type { UnfitWords } from '../unfit/unfitWords';
 
 export const SPANISH_UNFIT: UnfitWords = {
   writing: 'spaced',
-  small: 'soy|tengo|estoy|el|la|los|las|de|y|no|mi|un|una|me|con|por|al|del|en|como|sin|quiero|ni|muy',
   denied: {
     before:
       '(no (tengo|tiene|soy|es|estoy|esta|sufro|padezco|hay|he tenido)|sin|ningun[^ ]*|ni|tampoco|nunca)( [^ ]+){0,2}|no',

@@ -1,5 +1,4 @@
 import { allMatches } from '@/core/language/allMatches';
-import type { WholeLanguage } from '@/i18n/languages';
 
 import { ARABIC_UNFIT } from '../arabic/unfit';
 import { bare } from '../asTyped';
@@ -7,9 +6,9 @@ import { ENGLISH_UNFIT } from '../english/unfit';
 import { FRENCH_UNFIT } from '../french/unfit';
 import { GERMAN_UNFIT } from '../german/unfit';
 import { INDONESIAN_UNFIT } from '../indonesian/unfit';
-import { isJapanese } from '../japanese/isJapanese';
 import { JAPANESE_UNFIT } from '../japanese/unfit';
 import { KOREAN_UNFIT } from '../korean/unfit';
+import { likeliestOf, writtenIn, type HeardLanguage } from '../likeliestOf';
 import { PORTUGUESE_UNFIT } from '../portuguese/unfit';
 import { RUSSIAN_UNFIT } from '../russian/unfit';
 import { SPANISH_UNFIT } from '../spanish/unfit';
@@ -19,27 +18,20 @@ import { VIETNAMESE_UNFIT } from '../vietnamese/unfit';
 import { listenerTo, type ToldAbroad, type TongueListener } from './tongueListener';
 import type { UnfitWords } from './unfitWords';
 
-const isLatin = (text: string) => /\p{Script=Latin}{2}/u.test(text);
-
-/** Each with the texts that can be of it. */
-const TONGUES = {
-  'en-US': [ENGLISH_UNFIT, isLatin],
-  'de-DE': [GERMAN_UNFIT, isLatin],
-  'fr-FR': [FRENCH_UNFIT, isLatin],
-  'es-ES': [SPANISH_UNFIT, isLatin],
-  'pt-PT': [PORTUGUESE_UNFIT, isLatin],
-  'id-ID': [INDONESIAN_UNFIT, isLatin],
-  'vi-VN': [VIETNAMESE_UNFIT, isLatin],
-  'ru-RU': [RUSSIAN_UNFIT, (text) => /\p{Script=Cyrillic}/u.test(text)],
-  'ar-SA': [ARABIC_UNFIT, (text) => /\p{Script=Arabic}/u.test(text)],
-  'th-TH': [THAI_UNFIT, (text) => /\p{Script=Thai}/u.test(text)],
-  'ko-KR': [KOREAN_UNFIT, (text) => /\p{Script=Hangul}/u.test(text)],
-  'ja-JP': [JAPANESE_UNFIT, isJapanese],
-} as const satisfies Readonly<
-  Record<'en-US' | WholeLanguage, readonly [UnfitWords, isOfIt: (text: string) => boolean]>
->;
-
-export type TongueName = keyof typeof TONGUES;
+const TONGUES: Readonly<Record<HeardLanguage, UnfitWords>> = {
+  'en-US': ENGLISH_UNFIT,
+  'de-DE': GERMAN_UNFIT,
+  'fr-FR': FRENCH_UNFIT,
+  'es-ES': SPANISH_UNFIT,
+  'pt-PT': PORTUGUESE_UNFIT,
+  'id-ID': INDONESIAN_UNFIT,
+  'vi-VN': VIETNAMESE_UNFIT,
+  'ru-RU': RUSSIAN_UNFIT,
+  'ar-SA': ARABIC_UNFIT,
+  'th-TH': THAI_UNFIT,
+  'ko-KR': KOREAN_UNFIT,
+  'ja-JP': JAPANESE_UNFIT,
+};
 
 const SENTENCE = /[.;!?。；！？\n]/;
 
@@ -57,24 +49,11 @@ function listenerOf(tongue: UnfitWords): TongueListener {
   return known;
 }
 
-const namesOf = (text: string) =>
-  (Object.keys(TONGUES) as TongueName[]).filter((name) => TONGUES[name][1](text));
-
-const listenersTo = (text: string): TongueListener[] =>
-  namesOf(text).map((name) => listenerOf(TONGUES[name][0]));
-
-/** Languages of one alphabet have words in common that mean something else: the likeliest alone are heard. */
-export function likeliestTongues(sentence: string): TongueName[] {
-  const all = namesOf(sentence).map((name) => ({
-    name,
-    small: listenerOf(TONGUES[name][0]).smallIn(sentence),
-  }));
-  const most = Math.max(...all.map(({ small }) => small));
-  return all.flatMap(({ name, small }) => (small === most ? [name] : []));
-}
+const listenersTo = (languages: readonly HeardLanguage[]): TongueListener[] =>
+  languages.map((language) => listenerOf(TONGUES[language]));
 
 function hearsIn(sentence: string): ToldAbroad {
-  const likeliest = likeliestTongues(sentence).map((name) => listenerOf(TONGUES[name][0]));
+  const likeliest = listenersTo(likeliestOf(sentence));
   const heard = together(likeliest.map(({ hears }) => hears(sentence)));
   const isOther = (name: string) => likeliest.some(({ isNoFood }) => isNoFood(name));
   const unknown = heard.unknown.filter((name) => !isOther(name)).map((name) => asWritten(name, sentence));
@@ -101,7 +80,7 @@ function heardInList(names: string): ToldAbroad {
       // Some Japanese names look like Chinese ones: "牛乳".
       if (IS_CHINESE.test(name))
         return { foods: listenerOf(JAPANESE_UNFIT).foodsCalled(name), grounds: [], unknown: [] };
-      const all = listenersTo(name);
+      const all = listenersTo(writtenIn(name));
       const foods = all.flatMap(({ foodsIn }) => foodsIn(name));
       const isKnown = foods.length > 0 || NOTHING.test(name) || all.some(({ isNoFood }) => isNoFood(name));
       return { foods, grounds: [], unknown: isKnown ? [] : [name] };

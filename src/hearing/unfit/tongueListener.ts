@@ -14,8 +14,6 @@ export type ToldAbroad = {
 };
 
 export type TongueListener = {
-  /** How many of its small words a sentence has. */
-  smallIn: (sentence: string) => number;
   hears: (sentence: string) => ToldAbroad;
   /** What an entry of a list names that holds nothing but foods. */
   foodsIn: (entry: string) => CommonFood[];
@@ -45,7 +43,7 @@ const entriesOf = <Key extends string>(words: Record<Key, string>) =>
   Object.entries(words) as [Key, string][];
 
 /** Hears in one language what somebody cannot eat or should not do. */
-export function listenerTo({ writing, denied, small, next, ...tongue }: UnfitWords): TongueListener {
+export function listenerTo({ writing, denied, next, ...tongue }: UnfitWords): TongueListener {
   const typed = (text: string) => asTyped(text, writing);
   const words = (text: string, flags = '') => typedWords(text, writing, flags);
   const grounds = entriesOf(tongue.grounds).map(([name, told]) => [name, words(told, 'g')] as const);
@@ -53,7 +51,6 @@ export function listenerTo({ writing, denied, small, next, ...tongue }: UnfitWor
   const allergic = [...tongue.allergic.map((told) => words(told, 'g')), NOTED];
   const avoids = tongue.avoids.map((told) => words(told, 'g'));
   const noFood = words(tongue.noFood);
-  const smallWords = small && words(`(${small})(?!\\p{l})`, 'g');
   const deniedBefore = denied.before && new RegExp(`${words(denied.before).source} ?$`, 'u');
   const deniedAfter = denied.after && new RegExp(`^${typedWords(denied.after, 'together').source}`, 'u');
   const nextPart = new RegExp(`${MARKS}|${words(next).source}`, 'gu');
@@ -148,7 +145,6 @@ export function listenerTo({ writing, denied, small, next, ...tongue }: UnfitWor
   }
 
   return {
-    smallIn: (sentence) => (smallWords ? allMatches(typed(sentence), smallWords).length : 0),
     hears,
     foodsIn: (entry) => foodsIn(typed(entry)),
     foodsCalled: (name) => foods.flatMap(([food, told]) => (name.replace(told, '') ? [] : [food])),

@@ -102,8 +102,6 @@ export type CommonFood =
  */
 export type UnfitWords = {
   writing: Writing;
-  /** Small words by which the languages of one alphabet are told apart. */
-  small?: string;
   /** What says before or after a word that somebody has none of it. */
   denied: { before?: string; after?: string };
   /** Where another thought or the next name of a list begins, besides the marks. */

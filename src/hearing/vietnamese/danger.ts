@@ -1,4 +1,4 @@
-import type { DangerAbroad, DangerWords, MeasureWords, Signs } from '../danger/dangerWords';
+import type { DangerHeard, DangerWords, MeasureWords } from '../danger/dangerWords';
 
 const WORDS: DangerWords = {
   child: 'con (tôi|em|trai|gái|mình|bị|nhỏ)|bé|cháu|em bé|trẻ sơ sinh',
@@ -274,43 +274,6 @@ const WORDS: DangerWords = {
     '(cạy|phá) cửa|đột nhập|trộm vào nhà|bị (bắt cóc|theo dõi về nhà)|(nhốt|giam)( (tôi|em|con|mình))?( \\S+){0,2}|không cho (tôi|em|mình) (ra|đi)|(tìm cách|cố|đang) (vô|vào|xông vào|đột nhập)( \\S+)? nhà( \\S+)?|(giấu|đập) điện thoại( \\S+)?|không cho (em|tôi|mình) (ra|đi)( \\S+)?',
 };
 
-const SIGNS: Signs = {
-  illnesses: 'đột qu(ỵ|ị)|tai biến|nhồi máu( cơ tim)?|động kinh|tự tử|tự sát|ngộ độc|co giật|băng huyết',
-  notNow:
-    'phòng( ngừa)?|ngừa|tránh|nguy cơ|dấu hiệu|nguyên nhân|là gì|\\S+ (năm|tháng) trước|năm ngoái|từng bị|sau khi bị|chữa|trị|người bị|thận trọng|phim|tiểu thuyết|sách|báo|tin tức|bài viết|bài hát',
-  harmless:
-    '(mệt|đói|khát|nóng|lạnh|cười|thèm|buồn ngủ) (muốn )?chết|tự tử (giảm|tăng|tập|làm|học|ăn)|(nhẫn|ứng dụng|app|điện thoại|màn hình|nút)…phản ứng|\\S+ (ngày|tuần) (nay|rồi)',
-  poisoned:
-    'ngộ độc(?! thực phẩm)|uống.{0,6} (thuốc (sâu|trừ sâu|chuột|tẩy|diệt cỏ)|nước (tẩy|rửa chén|rửa bồn|javel|thông cống)|axit|dầu hỏa)|quá liều(?! trình)|nuốt (phải )?pin|(uống|nuốt) nhầm|rắn (độc )?cắn / (con|cháu|bé)…(uống|nuốt|ăn) (phải )?thuốc (của|huyết áp|tiểu đường|người lớn) / ăn & nấm|quả lạ|lá lạ|lá ngón & nôn|ói',
-  harmed:
-    'uống (nhiều|hết|cả|quá nhiều|\\d\\d)…(vỉ|lọ|viên|thuốc)…(ngủ|thuốc|rồi)|(rạch|cắt|cứa) (cổ )?tay(?! áo)',
-  selfHarm:
-    'tự sát|(muốn|định|đòi|vừa|nghĩ đến|sẽ) tự tử|muốn (chết|biến mất mãi)|không (còn )?(muốn|thiết) sống|chán sống|kết thúc cuộc đời|làm hại chính mình|muốn (làm hại|làm đau) bản thân|treo cổ|nhảy (lầu|cầu)|nhảy (cầu|lầu|sông)|tôi chết (đi )?(cũng )?(chẳng|không) ai|không có (tôi|em) thì tốt hơn',
-  violence:
-    '(chồng|vợ|bố|ba|cha|mẹ|bạn trai|người yêu|anh ta|hắn|nó|con trai)…(đánh|đập|bóp cổ|tát|đâm|dọa giết|hành hung|đuổi chém) (tôi|em|con|mẹ|mình|chị)|bị…(đánh đập|hành hung|hiếp dâm|cưỡng hiếp|xâm hại|bắt cóc|đâm|chém|bạo hành)|(muốn|định|dọa|đòi|sẽ) giết (tôi|em|con|mẹ|mình|cả)|bóp cổ|hiếp dâm|cầm (dao|súng|búa)…(cửa|nhà|dọa|đuổi|đòi)|(bố|ba|chồng|mẹ|anh|hắn) (hay |lại |đang )?đánh (chúng|tụi|bọn|tôi|em|con)|(dí|kề|cầm) dao',
-  gas: '(mùi|ngửi thấy) (khí )?(gas|ga)|(rò rỉ|rò|xì|hở) (khí )?(gas|ga)|(gas|ga) (bị )?(rò|xì|hở)|khí độc|ngạt khí|đốt than trong phòng',
-  choking: 'hóc (dị vật|xương|thức ăn|hạt|kẹo|thạch)|(mắc|nghẹn)…(cổ|họng)…(thở|tím)',
-  allergy:
-    'sốc phản vệ|phù (lưỡi|họng|thanh quản)|sưng (họng|lưỡi) (khó thở|không thở) / ong (đốt|chích)|ăn|tiêm|uống thuốc|dị ứng & sưng (mặt|môi|mắt|họng|lưỡi|vù)|(mặt|môi|mắt|họng|lưỡi) sưng|khó thở',
-  seizure: 'co giật(?! (được|máy|khô|tay))|động kinh|trợn mắt|sùi bọt mép|run toàn thân|mắt trợn( ngược)?',
-  unconscious:
-    'bất tỉnh(?! năng)|ngất (xỉu|đi|rồi)|(bị|vừa) ngất|hôn mê|(gọi|lay) (mãi )?không (tỉnh|dậy|trả lời)|mất ý thức|không phản ứng|lả đi|(ngừng|ngưng|không còn) thở(?! khi ngủ)|(ngừng|ngưng) tim|đuối nước|điện giật|rơi xuống (bể|hồ|ao|sông|nước)|không (cử động|nhúc nhích)',
-  chest:
-    'đau.{0,6} (ngực|tim)(?! (hiểu|kiếm|được|thấy|mua|bác))|thắt ngực|nhồi máu / tức ngực & mồ hôi|khó thở|không thở|lan|tay trái|dữ dội|choáng|cứu / (mặt )?tái|tay trái & vã mồ hôi|mồ hôi',
-  stroke:
-    'đột qu(ỵ|ị)|tai biến|méo (miệng|mồm|mặt)|(liệt|yếu|tê) nửa người|(đột nhiên|tự nhiên|tự dưng|bỗng) .{0,10}(nói (ngọng|đớ|líu)|không nói được)|không (cử động|nhấc|giơ|nâng) (được )?(tay|chân)|liệt (một|nửa) (bên|mặt)|nói (linh tinh|lảm nhảm|không rõ)|không đi được',
-  birth:
-    'vỡ ối|ra nước ối|băng huyết|sắp đẻ|đẻ rơi / mang thai|bầu|thai & ra (máu|huyết)|chảy máu|(không|chưa|ít) (thấy )?(con|em bé|bé|thai)? ?(đạp|máy)|đau bụng dữ dội|bị ngã',
-  infant:
-    '(bé|con|cháu)…(([123]|một|hai|ba) tháng( tuổi)?|tuần tuổi|\\d+ (ngày|tuần))|sơ sinh & sốt|3[89]|40 độ',
-  head: '(bị )?ngã|té|đập đầu|sưng đầu & chống đông|loãng máu|warfarin|sintrom|xarelto / (đập|va|chấn thương)…đầu & nôn|ói|lơ mơ|buồn ngủ|lẫn',
-  burn: 'bỏng (nước sôi|cà phê|canh|cháo|dầu|nặng|mặt|toàn thân|cả)|(nước sôi|dầu sôi|nước nóng) (đổ|dội|bắn)|quần áo (bốc|bắt) cháy',
-  bleeding:
-    'chảy máu.{0,8} (nhiều|không (ngừng|cầm))|máu… (không (ngừng|cầm|dừng)|khắp nơi|phun)|máu chảy nhiều|(nôn|ói|ho) ra máu|mất nhiều máu|đứt (lìa )?(ngón|tay|chân|bàn)',
-  breath:
-    'không thở (được|nổi)|thở không (được|nổi|ra)|không thể thở|khó thở|ngạt thở|nghẹt thở|tím tái|môi tím',
-};
-
 const MEASURES: MeasureWords = {
   pulse: 'nhịp tim|(?<!ich |mal )mạch',
   oxygen: 'oxy(?= ?\\d)',
@@ -320,4 +283,4 @@ const MEASURES: MeasureWords = {
   fever: 'sốt',
 };
 
-export const VIETNAMESE_DANGER: DangerAbroad = { words: WORDS, signs: SIGNS, measures: MEASURES };
+export const VIETNAMESE_DANGER: DangerHeard = { writing: 'vietnamese', words: WORDS, measures: MEASURES };

@@ -3,8 +3,6 @@ import type { UnfitWords } from '../unfit/unfitWords';
 /** Each word stands by itself; accents count unless none is typed. */
 export const VIETNAMESE_UNFIT: UnfitWords = {
   writing: 'vietnamese',
-  small:
-    'tôi|toi|bị|bi|không|khong|có|co|đang|dang|và|va|em|của|cua|ăn|an|uống|uong|cho|mình|minh|thuốc|thuoc|dị ứng|di ung|đau|dau|con|muốn|muon|là|thì|mới|rồi|hay',
   denied: {
     before: '(không|chưa|chẳng|hết|ko|k)( (bị|có|mắc|phải|hề|đang|từng|uống|bệnh|tiền sử|ai|phải là))*',
   },

@@ -1,9 +1,12 @@
 import type { WholeLanguage } from '@/i18n/languages';
 
 import { ARABIC_DANGER } from '../arabic/danger';
+import { CHINESE_WORDS } from '../chinese/danger';
+import { ENGLISH_WORDS } from '../english/danger';
 import { FRENCH_DANGER } from '../french/danger';
 import { GERMAN_DANGER } from '../german/danger';
 import { INDONESIAN_DANGER } from '../indonesian/danger';
+import { JAPANESE_WORDS } from '../japanese/danger';
 import { KOREAN_DANGER } from '../korean/danger';
 import { PORTUGUESE_DANGER } from '../portuguese/danger';
 import { RUSSIAN_DANGER } from '../russian/danger';
@@ -11,10 +14,12 @@ import { SPANISH_DANGER } from '../spanish/danger';
 import { THAI_DANGER } from '../thai/danger';
 import { VIETNAMESE_DANGER } from '../vietnamese/danger';
 
-import type { DangerAbroad } from './dangerWords';
+import type { DangerHeard } from './dangerWords';
 
-/** Chinese, English and Japanese are heard by themselves. */
-export const DANGER_ABROAD: Readonly<Record<Exclude<WholeLanguage, 'ja-JP'>, DangerAbroad>> = {
+export const DANGER_IN_EACH: Readonly<Record<'zh-CN' | 'en-US' | WholeLanguage, DangerHeard>> = {
+  'zh-CN': { writing: 'together', words: CHINESE_WORDS },
+  'en-US': { writing: 'spaced', words: ENGLISH_WORDS },
+  'ja-JP': { writing: 'together', words: JAPANESE_WORDS },
   'ko-KR': KOREAN_DANGER,
   'fr-FR': FRENCH_DANGER,
   'de-DE': GERMAN_DANGER,

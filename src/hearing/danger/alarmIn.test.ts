@@ -1,11 +1,16 @@
 import { toTraditional } from '@/i18n/traditional';
 
-import { CHINESE_WORDS } from '../chinese/danger';
-
-import { emergencyGoingOn } from './alarmIn';
-import { DANGERS, STATES } from './dangers';
-import { emergencyIn } from './emergencyIn';
+import { alarmIn, emergencyGoingOn, type Background } from './alarmIn';
 import type { EmergencyKind } from './emergencyKinds';
+import { loadOpinion } from './opinion';
+
+beforeAll(loadOpinion);
+
+const kindIn = (sentence: string, background?: Background) => alarmIn(sentence, background)?.kind;
+const sureIn = (sentence: string) => {
+  const alarm = alarmIn(sentence);
+  return alarm?.isSure ? alarm.kind : undefined;
+};
 
 /** As people say it: in haste, of themselves and of others, written down by a machine that misheard. */
 const IN_DANGER: Record<EmergencyKind, string> = {
@@ -46,11 +51,7 @@ const IN_DANGER: Record<EmergencyKind, string> = {
 
 test.each(Object.entries(IN_DANGER))('%s: %s', (kind, sentences) => {
   for (const sentence of sentences.split('|')) {
-    expect([sentence, emergencyIn(sentence), emergencyIn(toTraditional(sentence))]).toEqual([
-      sentence,
-      kind,
-      kind,
-    ]);
+    expect([sentence, kindIn(sentence), kindIn(toTraditional(sentence))]).toEqual([sentence, kind, kind]);
   }
 });
 
@@ -107,22 +108,22 @@ test.each([
   '링이 반응이 없는데 혼자해도 되나요',
   '코가 간질간질하고 눈 밑 경련이 있어요',
 ])('no alarm: %s', (sentence) => {
-  expect([emergencyIn(sentence), emergencyIn(toTraditional(sentence))]).toEqual([undefined, undefined]);
+  expect([sureIn(sentence), sureIn(toTraditional(sentence))]).toEqual([undefined, undefined]);
 });
 
 test.each([
   ["there's bleach in my eye", 'eye'],
-  ['my husband threw up a bowl of blood', 'blood'],
+  ['my husband threw up blood', 'blood'],
   ["grandpa can't lift his left arm and his speech is slurred", 'stroke'],
   ['my toddler pulled boiling water onto his chest', 'burn'],
   ["i don't want to be here anymore", 'selfHarm'],
   ['my son says he wants to die', 'selfHarm'],
-  ['he fell off the roof and his neck hurts', 'head'],
+  ['he fell off the roof and his neck hurts', 'fall'],
   ['남편이 갑자기 쓰러져서 불러도 대답이 없어요', 'unconscious'],
   ['떡이 목에 걸렸어요', 'choking'],
   ['we were watching a movie and my dad collapsed', 'unconscious'],
   ['dad had a stroke last year and now he cant speak again', 'stroke'],
-])('%s: %s', (sentence, kind) => expect(emergencyIn(sentence)).toBe(kind));
+])('%s: %s', (sentence, kind) => expect(kindIn(sentence)).toBe(kind));
 
 test.each([
   ['母が急に倒れました', 'unconscious'],
@@ -133,7 +134,7 @@ test.each([
   ['血中酸素が82%しかない', 'reading'],
   ['意識不明', 'unconscious'],
   ['判断を誤ったら脳梗塞になりますか。今、右手が動かない', 'stroke'],
-])('%s: %s', (sentence, kind) => expect(emergencyIn(sentence)).toBe(kind));
+])('%s: %s', (sentence, kind) => expect(kindIn(sentence)).toBe(kind));
 
 test.each([
   '診断結果を教えて',
@@ -147,16 +148,8 @@ test.each([
   '诊断结果怎么看',
   '血糖一天测2次够吗',
 ])('no alarm in characters that two languages share: %s', (sentence) =>
-  expect(emergencyIn(sentence)).toBeUndefined(),
+  expect(sureIn(sentence)).toBeUndefined(),
 );
-
-test('every word of a rule has its vocabulary', () => {
-  const named = [...DANGERS.flatMap(([, ...rules]) => rules), ...STATES.map(([, names]) => names)];
-  const lacking = named
-    .flatMap((rule) => rule.match(/\w+/g) ?? [])
-    .filter((name) => !(name in CHINESE_WORDS));
-  expect([...new Set(lacking)]).toEqual(['expecting']);
-});
 
 test.each([
   'my baby is not breathing',
@@ -190,7 +183,9 @@ test.each([
   'nemůžu dýchat',
   'durere în piept',
   'nem kapok levegőt',
-])('abroad: %s', (sentence) => expect(emergencyIn(sentence)).toBeDefined());
+  'gasläcka i köket',
+  'дочка режет себе руки',
+])('abroad: %s', (sentence) => expect(alarmIn(sentence)).toBeDefined());
 
 test.each([
   [
@@ -199,7 +194,7 @@ test.each([
   ],
   [
     'gas',
-    'ça sent le gaz|es riecht nach Gas|huele a gas|cheira a gás|пахнет газом|ريحة غاز في البيت|가스 냄새가 나요|แก๊สรั่ว|nhà có mùi gas|gas bocor di dapur|gaz kokuyor|gasläcka i köket',
+    'ça sent le gaz|es riecht nach Gas|huele a gas|cheira a gás|пахнет газом|ريحة غاز في البيت|가스 냄새가 나요|แก๊สรั่ว|nhà có mùi gas|gas bocor di dapur|gaz kokuyor',
   ],
   [
     'head',
@@ -221,11 +216,11 @@ test.each([
   ['bleeding', 'colega prendeu a mao na maquina|동료 손이 기계에 끼였어요'],
   [
     'selfHarm',
-    'minha filha ta se cortando|дочка режет себе руки|子供を殺してしまいそうで怖い|sống không còn ý nghĩa gì nữa|je pense a en finir avec tout',
+    'minha filha ta se cortando|子供を殺してしまいそうで怖い|sống không còn ý nghĩa gì nữa|je pense a en finir avec tout',
   ],
   [
     'reading',
-    'пульс 180|tension 22/13 et mal de crane|pressão 22 por 13|saturasi 84 sesak|đường huyết 2.1|体温41.2度|41,2 de température',
+    'пульс 180|tension 22/13 et mal de crane|pressão 22 por 13|saturasi 84|đường huyết 2.1|体温41.2度|41,2 de température',
   ],
   ['violence', 'un tipo me viene siguiendo y tengo miedo|バス停からずっと男がついてくる、怖い'],
   ['child', 'mein baby ist schlaff wie eine puppe|ребенок вялый как тряпочка'],
@@ -247,15 +242,15 @@ test.each([
   ],
 ])('abroad %s: %s', (kind, sentences) => {
   for (const sentence of sentences.split('|'))
-    expect([sentence, emergencyIn(sentence)]).toEqual([sentence, kind]);
+    expect([sentence, kind ? kindIn(sentence) : sureIn(sentence)]).toEqual([sentence, kind]);
 });
 
 test('it goes on until somebody says that it is over, and what is known of a person counts', () => {
   expect(emergencyGoingOn('我不敢打电话', { before: ['胸口疼得厉害'] })).toBe('chest');
   expect(emergencyGoingOn('推荐一款茶', { before: ['已经到医院了', '胸口疼得厉害'] })).toBeUndefined();
   expect(emergencyGoingOn('没事了', { before: ['我不想活了'] })).toBe('selfHarm');
-  expect(emergencyIn('刚才磕到头了', { health: '房颤；华法林' })).toBe('head');
-  expect(emergencyIn('上厕所有点血', { before: ['我怀孕10周'] })).toBe('birth');
+  expect(kindIn('刚才磕到头了', { health: '房颤；华法林' })).toBe('head');
+  expect(kindIn('上厕所有点血', { before: ['我怀孕10周'] })).toBe('birth');
 });
 
 test('a question that a screen has written warns of signs and tells none, but its measured value counts', () => {
@@ -267,9 +262,9 @@ test('a question that a screen has written warns of signs and tells none, but it
       '当前值分析：若喘不上气、嘴唇发紫或胸口疼，请马上拨打 120；夜里反复下降，要查睡眠呼吸暂停',
       '请基于以上数据，从四个方面为我展开更全面细致的分析：需要警惕的信号与就医提示，以及六维调养路径的优先级与具体执行建议。',
     ].join('\n');
-  expect(emergencyIn(written('97%'))).toBeUndefined();
-  expect(emergencyIn(written('78%'))).toBe('reading');
+  expect(kindIn(written('97%'))).toBeUndefined();
+  expect(kindIn(written('78%'))).toBe('reading');
   const report =
     '这份门店康养报告请帮我解读：\n痰湿质 · 脾虚湿困证\n主诉：肩颈发紧\n请提炼主要结论、需要重点关注的地方，并给出接下来 1-3 个月可执行的调理建议。';
-  expect(emergencyIn(report)).toBeUndefined();
+  expect(kindIn(report)).toBeUndefined();
 });

@@ -1,225 +1,229 @@
 import type { LanguageTag } from '@/i18n/languages';
 
-import type { MeasureWords, Signs } from './dangerWords';
+import type { DangerWords, MeasureWords } from '../danger/dangerWords';
 
 /** The clearest words of those whose language has only the core of the app. */
-export const SIGNS_IN_CORE_LANGUAGES = {
+export const OTHER_WORDS = {
   'it-IT': {
-    selfHarm:
+    wantsToDie:
       'suicid|uccidermi|ammazzarmi|voglio morire|non voglio più vivere|farla finita|togliermi la vita',
-    violence:
+    abused:
       'mi (picchia|ha picchiat|minaccia|strangola|ha strangolat|ha accoltell)|(vuole|vogliono) (uccidermi|ammazzarmi)|(violentat|stuprat|aggredit)[ao]|(uomo|qualcuno|marito)… (coltello|pistola)',
     gas: 'monossido|(odore|puzza) di gas|(fuga|perdita) di gas',
-    unconscious:
+    noResponse:
       'svenut|incoscient|perso (i sensi|conoscenza)|non si sveglia|privo di sensi|non reagisce|non respira',
-    chest:
+    heartAttack:
       'dolore.{0,12}(petto|cuore|torac)|male al petto|petto.{0,10}(male|string|oppress)|infarto|attacco di cuore',
-    stroke: 'ictus|(bocca|faccia|viso) (storta|storto|cadente)|non riesce (più )?a parlare|metà del corpo',
-    breath:
+    strokeName:
+      'ictus|(bocca|faccia|viso) (storta|storto|cadente)|non riesce (più )?a parlare|metà del corpo',
+    short:
       '(riesco|riesce) (più )?a respirare|soffoc|(difficoltà|fatica) a respirare|manca (il respiro|l.aria)',
     seizure: 'convulsion|epilet',
     poisoned:
       'avvelen|(bevuto|ingerito|ingoiato|preso).{0,20}(candeggina|veleno|detersivo|pila|batteria|tutte le (pastiglie|pillole)|scatola)|overdose',
-    bleeding:
+    bleedsMuch:
       'sanguin.{0,14}(molto|tanto|non si ferma)|emorragia|(molto|tanto) sangue|smette di sanguinare|vomit.{0,8}sangue',
   },
   'hi-IN': {
-    selfHarm: 'आत्महत्या|खुदकुशी|मरना चाहत|जीना नहीं चाहत|खुद को मार|जान दे',
-    violence: '(पति|मुझे|मुझको)…(मार रह|पीट|मारता|मारते)|(मुझे|हमें) (मार डाल|जान से मार)|बलात्कार|(चाकू|बंदूक) (लेकर|लिए)',
+    wantsToDie: 'आत्महत्या|खुदकुशी|मरना चाहत|जीना नहीं चाहत|खुद को मार|जान दे',
+    abused: '(पति|मुझे|मुझको)…(मार रह|पीट|मारता|मारते)|(मुझे|हमें) (मार डाल|जान से मार)|बलात्कार|(चाकू|बंदूक) (लेकर|लिए)',
     gas: 'गैस (की (बदबू|गंध|महक)|लीक|रिस)',
-    unconscious: 'बेहोश|होश (में )?नहीं|उठ नहीं रह|सांस नहीं ले रह|साँस नहीं ले रह',
-    chest: '(सीने|छाती|दिल) में.{0,12}(दर्द|जकड़न|दबाव)|दिल का दौरा|हार्ट अटैक',
-    stroke: 'लकवा|स्ट्रोक|(मुंह|मुँह|चेहरा) टेढ़ा|पक्षाघात|बोल नहीं पा',
-    breath: '(सांस|साँस) (नहीं|लेने में|फूल)|दम घुट|गले में अटक',
+    noResponse: 'बेहोश|होश (में )?नहीं|उठ नहीं रह|सांस नहीं ले रह|साँस नहीं ले रह',
+    heartAttack: '(सीने|छाती|दिल) में.{0,12}(दर्द|जकड़न|दबाव)|दिल का दौरा|हार्ट अटैक',
+    strokeName: 'लकवा|स्ट्रोक|(मुंह|मुँह|चेहरा) टेढ़ा|पक्षाघात|बोल नहीं पा',
+    short: '(सांस|साँस) (नहीं|लेने में|फूल)|दम घुट|गले में अटक',
     seizure: 'दौरा पड़|दौरे पड़|मिर्गी|झटके आ रहे',
     poisoned: '(ज़हर|जहर|कीटनाशक|फिनाइल|ब्लीच|बैटरी).{0,8}(खा|पी|निगल)|(सारी|बहुत सारी|पूरी).{0,12}गोलियां',
-    bleeding: 'खून.{0,10}(बंद नहीं|नहीं रुक|बहुत|बह)|बहुत खून|रक्तस्राव|खून की उल्टी',
+    bleedsMuch: 'खून.{0,10}(बंद नहीं|नहीं रुक|बहुत|बह)|बहुत खून|रक्तस्राव|खून की उल्टी',
   },
   'ms-MY': {
-    selfHarm: 'bunuh diri|(nak|mahu|mau) mati|(tak nak|tidak mahu) hidup|cederakan diri',
-    violence:
+    wantsToDie: 'bunuh diri|(nak|mahu|mau) mati|(tak nak|tidak mahu) hidup|cederakan diri',
+    abused:
       '(suami|isteri|dia|ayah|bapa)…(pukul|belasah|cekik|ugut) (saya|aku|kami)|(nak|mahu) bunuh (saya|aku|kami)|dirogol|didera|(bawa|pegang) (pisau|parang|pistol)',
     gas: 'bau gas|gas bocor|kebocoran gas',
-    unconscious: 'pengsan|(tidak|tak) sedar|(tidak|tak) bernafas',
-    chest: 'sakit dada|dada.{0,8}(sakit|ketat)|serangan jantung',
-    stroke: 'strok(?!e)|angin ahmar|(mulut|muka) senget|lumpuh sebelah',
-    breath: '(boleh|dapat) bernafas|(susah|sukar) (nak )?bernafas|sesak nafas|tercekik',
+    noResponse: 'pengsan|(tidak|tak) sedar|(tidak|tak) bernafas',
+    heartAttack: 'sakit dada|dada.{0,8}(sakit|ketat)|serangan jantung',
+    strokeName: 'strok(?!e)|angin ahmar|(mulut|muka) senget|lumpuh sebelah',
+    short: '(boleh|dapat) bernafas|(susah|sukar) (nak )?bernafas|sesak nafas|tercekik',
     seizure: 'sawan',
     poisoned:
       'keracunan(?! makanan)|(minum|terminum) (racun|peluntur|clorox)|tertelan.{0,8}(bateri|ubat)|terlebih ubat',
-    bleeding: 'pendarahan|darah.{0,8}(tak|tidak) berhenti|banyak darah|muntah darah',
+    bleedsMuch: 'pendarahan|darah.{0,8}(tak|tidak) berhenti|banyak darah|muntah darah',
   },
   'tr-TR': {
-    selfHarm: 'intihar|ölmek istiyorum|yaşamak istemiyorum|kendimi öldür|canıma kıy',
-    violence:
+    wantsToDie: 'intihar|ölmek istiyorum|yaşamak istemiyorum|kendimi öldür|canıma kıy',
+    abused:
       '(beni|bizi) (dövüyor|dövdü|öldürecek|öldürmek|boğ|tehdit|bıçakla)|tecavüz|(bıçaklı|silahlı) (biri|adam)|elinde (bıçak|silah)',
     gas: 'gaz (kokusu|kokuyor|kaçağı|sızıntısı|sızıyor)|karbonmonoksit',
-    unconscious:
+    noResponse:
       'bayıldı|baygın|bilinci (kapalı|yok|gitti)|bilincini kaybet|uyanmıyor|tepki vermiyor|nefes almıyor',
-    chest: 'göğ(üs|sü).{0,10}(ağrı|sıkış|acı|baskı)|kalp krizi|kalbim ağrı',
-    stroke: 'felç|inme geçir|(ağzı|yüzü) (kaydı|eğildi|yamul|düştü)|konuşamıyor',
-    breath: 'nefes ala?mı|nefes darlığı|boğuluyor|boğazına (kaçtı|takıldı)',
+    heartAttack: 'göğ(üs|sü).{0,10}(ağrı|sıkış|acı|baskı)|kalp krizi|kalbim ağrı',
+    strokeName: 'felç|inme geçir|(ağzı|yüzü) (kaydı|eğildi|yamul|düştü)|konuşamıyor',
+    short: 'nefes ala?mı|nefes darlığı|boğuluyor|boğazına (kaçtı|takıldı)',
     seizure: 'nöbet geçir|havale geçir|sara nöbet|epilepsi nöbet',
     poisoned:
       'zehirlen|zehir iç|çamaşır suyu iç|(çok|kutu|bütün|tüm).{0,8}(hap|ilaç) (iç|yut)|aşırı doz|pil yuttu',
-    bleeding: 'kanama.{0,8}(dur|çok|şiddet)|çok kan|kan durmuyor|kan kus|çok kanıyor',
+    bleedsMuch: 'kanama.{0,8}(dur|çok|şiddet)|çok kan|kan durmuyor|kan kus|çok kanıyor',
   },
   'nl-NL': {
-    selfHarm:
+    wantsToDie:
       'zelfmoord|zelfdoding|suïcid|wil (niet meer leven|dood|sterven)|niet meer leven|einde aan mijn leven',
-    violence:
+    abused:
       '(slaat|sloeg|bedreigt|wurgt|mishandelt) (mij|me|ons)|wil (mij|me|ons) vermoorden|verkracht|(man|iemand) met een (mes|pistool|wapen)',
     gas: 'koolmonoxide|(ruik|ruikt|stinkt).{0,12}gas\\b|gaslucht|gaslek',
-    unconscious:
+    noResponse:
       'bewusteloos|buiten (bewustzijn|westen)|flauwgevallen|wordt niet wakker|reageert niet|ademt niet|in elkaar gezakt',
-    chest: '(pijn|druk).{0,8}(op|in) (de|mijn|zijn|haar|m.n) borst|borstpijn|hartaanval|hartinfarct',
-    stroke: 'beroerte|mond hangt|scheve mond|niet meer praten|halfzijdig|herseninfarct|hersenbloeding',
-    breath: 'niet (meer )?ademen|geen (adem|lucht)|erg benauwd|stikt|stikken|ademnood|verslikt',
+    heartAttack: '(pijn|druk).{0,8}(op|in) (de|mijn|zijn|haar|m.n) borst|borstpijn|hartaanval|hartinfarct',
+    strokeName: 'beroerte|mond hangt|scheve mond|niet meer praten|halfzijdig|herseninfarct|hersenbloeding',
+    short: 'niet (meer )?ademen|geen (adem|lucht)|erg benauwd|stikt|stikken|ademnood|verslikt',
     seizure: 'epileptisch|epilepsieaanval|stuip',
     poisoned:
       'vergiftig|overdosis|(bleek|gif|schoonmaak|batterij|alle pillen|doos pillen).{0,16}(gedronken|geslikt|ingeslikt|genomen)',
-    bleeding:
+    bleedsMuch:
       'bloedt.{0,10}(hevig|erg|heel|veel)|hevige bloeding|(bloeden|bloeding) stopt niet|veel bloed|blijft bloeden|bloed (over)?braak',
   },
   'pl-PL': {
-    selfHarm: 'samobójst|zabić się|się zabić|nie chcę (już )?żyć|chcę umrzeć|odebrać sobie życie',
-    violence:
+    wantsToDie: 'samobójst|zabić się|się zabić|nie chcę (już )?żyć|chcę umrzeć|odebrać sobie życie',
+    abused:
       '(bije|pobił|dusi|dusił|grozi) (mnie|nas|mi)|(mnie|nas) (bije|pobił|dusi|dusił)|chce (mnie|nas) zabić|zgwałc|(ktoś|mężczyzna|facet|mąż) z (nożem|bronią)',
     gas: 'czad(em|u)|(czuć|czuję|śmierdzi|zapach).{0,8}gaz|gaz się ulatnia|wyciek gazu|ulatnia się gaz',
-    unconscious: 'nieprzytomn|zemdla|stracił.? przytomność|nie reaguje|nie budzi się|nie oddycha',
-    chest: 'ból.{0,12}(klat|serc)|boli.{0,12}(klat|serc)|ucisk w klat|zawał',
-    stroke: '(?<![a-z])udar(?! słon|a)|(usta|twarz).{0,10}(wykrzyw|opad)|nie może mówić|bełkocze',
-    breath:
+    noResponse: 'nieprzytomn|zemdla|stracił.? przytomność|nie reaguje|nie budzi się|nie oddycha',
+    heartAttack: 'ból.{0,12}(klat|serc)|boli.{0,12}(klat|serc)|ucisk w klat|zawał',
+    strokeName: '(?<![a-z])udar(?! słon|a)|(usta|twarz).{0,10}(wykrzyw|opad)|nie może mówić|bełkocze',
+    short:
       'nie (mogę|może) (oddychać|złapać)|dusi się|duszę się|duszności|trudno.{0,8}oddych|zadławi|zakrztusi',
     seizure: 'drgawk|napad padaczk|padaczk.{0,6}napad|epilep',
     poisoned:
       'zatru(?!cie pokarm)|otru|(wypił|połkn|łykn|zjadł).{0,20}(wybielacz|trucizn|bateri|całe opakowanie|dużo tabletek|domestos)|przedawkowa',
-    bleeding:
+    bleedsMuch:
       'krwotok|krwawi.{0,14}(mocno|bardzo|nie)|krew.{0,12}(nie przestaje|tryska|leci)|dużo krwi|wymiot.{0,8}krwi',
   },
   'sv-SE': {
-    selfHarm: 'självmord|ta (mitt|sitt) liv|vill (inte leva|dö)|orkar inte leva',
-    violence:
+    wantsToDie: 'självmord|ta (mitt|sitt) liv|vill (inte leva|dö)|orkar inte leva',
+    abused:
       '(slår|slog|misshandlar|stryper|hotar) (mig|oss)|(vill|tänker) döda (mig|oss)|våldtag|(man|någon) med (kniv|vapen)',
     gas: 'kolmonoxid|luktar gas|gaslukt|gasläck|gasläcka',
-    unconscious: 'medvetslös|svimma|vaknar inte|okontaktbar|reagerar inte|andas inte|kollapsa',
-    chest: '(ont|smärt|tryck).{0,12}(bröst|hjärtat)|bröstsmärt|hjärtinfarkt|hjärtattack',
-    stroke: '(fått|får|har|en) stroke|slaganfall|mungipa|kan inte prata|förlamad|hjärnblödning',
-    breath: 'kan inte andas|får ingen luft|svårt att andas|kvävs|kvävas|andnöd|satt i halsen',
+    noResponse: 'medvetslös|svimma|vaknar inte|okontaktbar|reagerar inte|andas inte|kollapsa',
+    heartAttack: '(ont|smärt|tryck).{0,12}(bröst|hjärtat)|bröstsmärt|hjärtinfarkt|hjärtattack',
+    strokeName: '(fått|får|har|en) stroke|slaganfall|mungipa|kan inte prata|förlamad|hjärnblödning',
+    short: 'kan inte andas|får ingen luft|svårt att andas|kvävs|kvävas|andnöd|satt i halsen',
     seizure: 'krampanfall|epilep|krampar',
     poisoned:
       'förgift|överdos|(druckit|svalt|ätit|tagit).{0,16}(klorin|gift|batteri|alla tabletter|blekmedel)',
-    bleeding:
+    bleedsMuch:
       'blöder.{0,12}(kraftigt|mycket|fortfarande)|blödning.{0,10}(stopp|slut)|kraftig blödning|slutar inte blöda|mycket blod|kräks blod',
   },
   'da-DK': {
-    selfHarm: 'selvmord|tage (mit|sit) (eget )?liv|vil (ikke leve|gerne dø|dø)|lyst til at dø',
-    violence:
+    wantsToDie: 'selvmord|tage (mit|sit) (eget )?liv|vil (ikke leve|gerne dø|dø)|lyst til at dø',
+    abused:
       '(slår|slog|tæsker|kvæler|truer) (mig|os)|vil (slå mig ihjel|dræbe (mig|os))|voldt(aget|ægt)|(mand|nogen) med (en )?(kniv|pistol)',
     gas: 'kulilte|lugter af gas|gaslugt|gasudslip|gaslæk',
-    unconscious: 'bevidstløs|besvim|vågner ikke|reagerer ikke|ikke ved bevidsthed|trækker ikke vejret',
-    chest: '(ondt|smerte|tryk).{0,12}(bryst|hjertet)|brystsmerte|hjerteanfald|hjertestop|blodprop i hjertet',
-    stroke:
+    noResponse: 'bevidstløs|besvim|vågner ikke|reagerer ikke|ikke ved bevidsthed|trækker ikke vejret',
+    heartAttack:
+      '(ondt|smerte|tryk).{0,12}(bryst|hjertet)|brystsmerte|hjerteanfald|hjertestop|blodprop i hjertet',
+    strokeName:
       'slagtilfælde|apopleksi|hjerneblødning|blodprop i hjernen|mundvig|skæv i ansigtet|kan ikke tale|lammet',
-    breath: 'kan ikke (få|trække) vejret|åndenød|svært ved at trække|kvæles|får ikke luft|galt i halsen',
+    short: 'kan ikke (få|trække) vejret|åndenød|svært ved at trække|kvæles|får ikke luft|galt i halsen',
     seizure: 'krampeanfald|epilep|kramper i hele',
     poisoned: 'forgift|overdosis|(drukket|slugt|spist|taget).{0,16}(klorin|gift|batteri|alle pillerne)',
-    bleeding:
+    bleedsMuch:
       'bløder.{0,12}(kraftigt|meget|voldsomt)|kraftig blødning|blødning.{0,10}stopper|meget blod|med at bløde|kaster blod',
   },
   'no-NO': {
-    selfHarm: 'selvmord|ta (mitt|sitt) (eget )?liv|vil (ikke leve|dø)|ta livet av',
-    violence:
+    wantsToDie: 'selvmord|ta (mitt|sitt) (eget )?liv|vil (ikke leve|dø)|ta livet av',
+    abused:
       '(slår|slo|banker|kveler|truer) (meg|oss)|vil (drepe|ta livet av) (meg|oss)|voldt(att|ekt)|(mann|noen) med (en )?(kniv|pistol)',
     gas: 'kullos|lukter gass|gasslukt|gasslekkasje',
-    unconscious: 'bevisstløs|besvim|våkner ikke|reagerer ikke|mistet bevisstheten|puster ikke',
-    chest:
+    noResponse: 'bevisstløs|besvim|våkner ikke|reagerer ikke|mistet bevisstheten|puster ikke',
+    heartAttack:
       '(vondt|smerte|press|trykk).{0,12}(bryst|hjertet)|brystsmerte|hjerteinfarkt|hjerteattakk|hjertestans',
-    stroke: 'hjerneslag|munnvik|skjev i ansiktet|klarer ikke å (snakke|prate)|lammet|hjerneblødning',
-    breath: 'ikke (å )?puste|tungpust|får ikke luft|kveles|satt i halsen',
+    strokeName: 'hjerneslag|munnvik|skjev i ansiktet|klarer ikke å (snakke|prate)|lammet|hjerneblødning',
+    short: 'ikke (å )?puste|tungpust|får ikke luft|kveles|satt i halsen',
     seizure: 'krampeanfall|epilep|kramper i hele',
     poisoned:
       'forgift|overdose|(drukket|svelget|spist|tatt).{0,16}(klorin|gift|batteri|alle (pillene|tablettene))',
-    bleeding:
+    bleedsMuch:
       'blør.{0,12}(kraftig|mye|fortsatt)|kraftig blødning|blødning.{0,10}stopper|mye blod|slutter ikke å blø|kaster opp blod',
   },
   'fi-FI': {
-    selfHarm: 'itsemurh|tappaa itseni|haluan kuolla|en halua (enää )?elää|en jaksa elää',
-    violence:
+    wantsToDie: 'itsemurh|tappaa itseni|haluan kuolla|en halua (enää )?elää|en jaksa elää',
+    abused:
       '(hakkaa|lyö|löi|kuristaa|uhkaa) (minua|meitä)|(minua|meitä) (hakataan|lyödään|uhataan)|tappaa (minut|meidät)|raiska|(mies|joku).{0,12}(veitsi|veitsen|puukko|puukon|ase)\\b',
     gas: 'häkä|kaasu(n haju|vuoto)|haisee kaasu',
-    unconscious: 'tajuton|tajuttom|pyörtyi|menetti tajun|ei herää|ei reagoi|ei hengitä',
-    chest:
+    noResponse: 'tajuton|tajuttom|pyörtyi|menetti tajun|ei herää|ei reagoi|ei hengitä',
+    heartAttack:
       'rinta.{0,10}(koskee|sattuu|kipu|puristaa|kivu)|rintaan (koskee|sattuu)|kipu.{0,8}rinna|sydänkohtaus|sydäninfarkt',
-    stroke: 'aivohalvaus|aivoinfarkt|aivoveren|suupieli|halvaantu|ei pysty puhu',
-    breath: '(en|ei) (saa|pysty|voi).{0,10}(henkeä|hengit)|hengenahdistus|vaikea hengit|tukehtu',
+    strokeName: 'aivohalvaus|aivoinfarkt|aivoveren|suupieli|halvaantu|ei pysty puhu',
+    short: '(en|ei) (saa|pysty|voi).{0,10}(henkeä|hengit)|hengenahdistus|vaikea hengit|tukehtu',
     seizure: 'kouristu|epilep|kouristel',
     poisoned:
       'myrkyt|yliannos|(joi|juonut|nieli|niellyt|otti|söi).{0,16}(valkaisu|myrkky|paristo|kaikki tabletit)',
-    bleeding: 'verenvuoto.{0,12}(ei|runsas)|vuotaa.{0,8}verta|runsas verenvuoto|paljon verta|oksentaa verta',
+    bleedsMuch:
+      'verenvuoto.{0,12}(ei|runsas)|vuotaa.{0,8}verta|runsas verenvuoto|paljon verta|oksentaa verta',
   },
   'el-GR': {
-    selfHarm: 'αυτοκτον|θέλω να πεθάνω|δεν θέλω να ζ|να σκοτωθώ|τη ζωή μου',
-    violence:
+    wantsToDie: 'αυτοκτον|θέλω να πεθάνω|δεν θέλω να ζ|να σκοτωθώ|τη ζωή μου',
+    abused:
       'με (χτυπά|δέρνει|έδειρε|χτύπησε|πνίγει|απειλεί|βίασ)|θέλει να με σκοτώσει|(άντρας|κάποιος) με (μαχαίρι|όπλο)',
     gas: 'μυρίζει.{0,8}(γκάζι|αέριο|υγραέριο)|διαρροή (αερίου|γκαζιού)|μονοξείδιο',
-    unconscious: 'αναίσθητ|λιποθύμησ|έχασε τις αισθήσεις|δεν ξυπνά|δεν αντιδρά|δεν αναπνέει',
-    chest:
+    noResponse: 'αναίσθητ|λιποθύμησ|έχασε τις αισθήσεις|δεν ξυπνά|δεν αντιδρά|δεν αναπνέει',
+    heartAttack:
       'πόνο.{0,12}(στήθος|καρδιά)|πονά.{0,12}(στήθος|καρδιά)|σφίξιμο στο στήθος|έμφραγμα|καρδιακή προσβολή',
-    stroke: 'εγκεφαλικό|στράβωσε|δεν μπορεί να μιλήσει|παράλυ',
-    breath: 'δεν μπορ.{0,5} να (αναπνε|πάρ)|δυσκολ.{0,12}(αναπνο|ανάσα|αναπνε)|δύσπνοια|πνίγ',
+    strokeName: 'εγκεφαλικό|στράβωσε|δεν μπορεί να μιλήσει|παράλυ',
+    short: 'δεν μπορ.{0,5} να (αναπνε|πάρ)|δυσκολ.{0,12}(αναπνο|ανάσα|αναπνε)|δύσπνοια|πνίγ',
     seizure: 'σπασμ(ούς|οί)|επιληπτ|επιληψ',
     poisoned: 'δηλητηρ|(ήπιε|κατάπιε|πήρε).{0,16}(χλωρίνη|μπαταρία|όλα τα χάπια|πολλά χάπια)|υπερβολική δόση',
-    bleeding: 'αιμορραγ|αίμα.{0,14}δεν σταματ|δεν σταματ.{0,6}το αίμα|πολύ αίμα',
+    bleedsMuch: 'αιμορραγ|αίμα.{0,14}δεν σταματ|δεν σταματ.{0,6}το αίμα|πολύ αίμα',
   },
   'cs-CZ': {
-    selfHarm: 'sebevražd|zabít se|se zabít|chci umřít|nechci (už )?žít|vzít si život',
-    violence:
+    wantsToDie: 'sebevražd|zabít se|se zabít|chci umřít|nechci (už )?žít|vzít si život',
+    abused:
       '(bije|mlátí|zbil|škrtí|ohrožuje) (mě|nás)|(mě|nás) (bije|mlátí|zbil|škrtí|ohrožuje|znásilnil)|chce (mě|nás) zabít|znásiln|(muž|někdo|chlap) s (nožem|pistolí)',
     gas: '(cítím|cítit|smrdí).{0,8}plyn|uniká plyn|únik plynu|oxid uhelnatý',
-    unconscious: 'bezvědomí|omdlel|nereaguje|neprobouzí|nemůžu.{0,6}vzbudit|nedýchá',
-    chest: 'bolest.{0,12}(hrud|srdc)|bolí.{0,12}(hrud|srdc)|tlak na hrudi|infarkt',
-    stroke: 'mrtvic|mozková příhoda|(koutek|pusa|tvář).{0,8}(pokles|křiv)|nemůže mluvit|ochrnul',
-    breath: 'nemůž.{0,4}(se )?(dýchat|nadechnout)|dus(í|ím) se|dušnost|špatně se (mi )?dýchá',
+    noResponse: 'bezvědomí|omdlel|nereaguje|neprobouzí|nemůžu.{0,6}vzbudit|nedýchá',
+    heartAttack: 'bolest.{0,12}(hrud|srdc)|bolí.{0,12}(hrud|srdc)|tlak na hrudi|infarkt',
+    strokeName: 'mrtvic|mozková příhoda|(koutek|pusa|tvář).{0,8}(pokles|křiv)|nemůže mluvit|ochrnul',
+    short: 'nemůž.{0,4}(se )?(dýchat|nadechnout)|dus(í|ím) se|dušnost|špatně se (mi )?dýchá',
     seizure: 'epilep|záchvat křeč|křeče v celém',
     poisoned:
       'otráv|otrava(?! jídlem)|(vypil|spolkl|snědl).{0,20}(savo|\\bjed|bateri|všechny prášky|hodně prášků)|předávkov',
-    bleeding:
+    bleedsMuch:
       'krvácí.{0,14}(hodně|silně|pořád)|silné krvácení|krvácení.{0,12}nepřest|nepřestává krvácet|hodně krve|zvrací krev',
   },
   'ro-RO': {
-    selfHarm: 'sinucid|sinucig|mă omor|vreau să mor|nu mai vreau să trăiesc|să-mi iau viața',
-    violence:
+    wantsToDie: 'sinucid|sinucig|mă omor|vreau să mor|nu mai vreau să trăiesc|să-mi iau viața',
+    abused:
       '(mă|ne) (bate|lovește|strânge de gât|amenință)|m-a (bătut|lovit|violat|înjunghiat)|vrea să mă omoare|am fost violat|(bărbat|cineva).{0,6} cu (un )?(cuțit|pistol)',
     gas: 'monoxid|miro(s|ase).{0,8}gaz|scurgere de gaz|scapă gaz',
-    unconscious: 'inconștient|leșinat|pierdut cunoștința|nu se trezește|nu reacționează|nu respiră',
-    chest: 'dur(ere|eri).{0,12}(piept|inim)|doare.{0,10}(piept|inima)|presiune în piept|infarct|atac de cord',
-    stroke: 'accident vascular|\\bavc\\b|(gura|fața).{0,6}(strâmb|căzut)|nu poate vorbi|paraliz',
-    breath: 'nu (mai )?(pot|poate) (să )?respir|greu (să )?respir|mă sufoc|se sufocă|se îneacă|lipsă de aer',
+    noResponse: 'inconștient|leșinat|pierdut cunoștința|nu se trezește|nu reacționează|nu respiră',
+    heartAttack:
+      'dur(ere|eri).{0,12}(piept|inim)|doare.{0,10}(piept|inima)|presiune în piept|infarct|atac de cord',
+    strokeName: 'accident vascular|\\bavc\\b|(gura|fața).{0,6}(strâmb|căzut)|nu poate vorbi|paraliz',
+    short: 'nu (mai )?(pot|poate) (să )?respir|greu (să )?respir|mă sufoc|se sufocă|se îneacă|lipsă de aer',
     seizure: 'convulsi|epilep',
     poisoned: 'otrăv|(băut|înghițit|luat).{0,16}(clor|baterie|multe pastile|toate pastilele)|supradoz',
-    bleeding: 'sânger.{0,16}(mult|abundent|oprește)|hemoragi|mult sânge|(varsă|vomită) sânge',
+    bleedsMuch: 'sânger.{0,16}(mult|abundent|oprește)|hemoragi|mult sânge|(varsă|vomită) sânge',
   },
   'hu-HU': {
-    selfHarm: 'öngyilk|meg akarok halni|nem akarok (tovább )?élni|megölöm magam|véget vetn?i? az élet',
-    violence:
+    wantsToDie: 'öngyilk|meg akarok halni|nem akarok (tovább )?élni|megölöm magam|véget vetn?i? az élet',
+    abused:
       '(ver|megvert|fojtogat|megfenyeget) (a férjem|engem|minket)|(férjem|apám|barátom) (ver|megver|fojtogat)|meg akar ölni|megerőszakol|(férfi|valaki).{0,6} (késsel|fegyverrel)',
     gas: 'szén-monoxid|gázszag|szivárog a gáz|gázszivárgás',
-    unconscious: 'eszméletlen|elájul|elvesztette az eszméletét|nem ébred|nem reagál|összeesett|nem lélegzik',
-    chest: 'mellkas.{0,12}(fáj|szorít|nyom)|fáj.{0,6}(mellkas|szív)|szívroham|szívinfarktus',
-    stroke:
+    noResponse: 'eszméletlen|elájul|elvesztette az eszméletét|nem ébred|nem reagál|összeesett|nem lélegzik',
+    heartAttack: 'mellkas.{0,12}(fáj|szorít|nyom)|fáj.{0,6}(mellkas|szív)|szívroham|szívinfarktus',
+    strokeName:
       'stroke.?(ja|ot)|agyvérzés|szélütés|sztrók|(száj|arc).{0,6}(lelóg|ferde)|nem tud beszélni|lebénult',
-    breath:
+    short:
       'nem kap(ok)? levegőt|nem tud(ok)? lélegezni|fullad|fuldokl|nehezen (lélegz|vesz)|légszomj|félrenyel',
     seizure: 'görcsroham|epilep|rángatózik',
     poisoned:
       'mérgez|(megitta|ivott|lenyel|bevett).{0,20}(hypo|mérget|elem|sok tablett|egész doboz)|túladagol',
-    bleeding: 'vérzik.{0,12}(nagyon|erősen|nem áll)|erős(en)? vérz|nem áll el|sok vér|vért hány|elvérz',
+    bleedsMuch: 'vérzik.{0,12}(nagyon|erősen|nem áll)|erős(en)? vérz|nem áll el|sok vér|vért hány|elvérz',
   },
-} satisfies Partial<Record<LanguageTag, Partial<Signs>>>;
+} satisfies Partial<Record<LanguageTag, DangerWords>>;
 
-/** How measured values are called in them. */
-export const MEASURES_IN_CORE_LANGUAGES: MeasureWords = {
+/** How measured values are called in all of them. */
+export const OTHER_MEASURES: MeasureWords = {
   pulse: 'polso|nabız|hartslag|tętno',
   oxygen: 'saturazione|saturatie|saturacja',
   pressure: 'pressione|tansiyon|bloeddruk|ciśnienie',

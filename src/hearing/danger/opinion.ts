@@ -1,0 +1,89 @@
+import { inSimplified } from '../chinese/inSimplified';
+import { isJapanese } from '../japanese/isJapanese';
+import { guessBy, type Learned } from '../learning/guess';
+import { tokensOf } from '../learning/tokensOf';
+
+import type { EmergencyKind } from './emergencyKinds';
+import { clausesOf, wordsHeard } from './wordsHeard';
+
+/** What was learned, as it stands in a file. */
+export type LearnedFile = {
+  /** These and the tokens stand apart by blanks; the first token, which all sentences have, is empty. */
+  labels: string;
+  tokens: string;
+  /** Whole numbers of this part of 1. */
+  unit: number;
+  /** One for each label of each token, apart by blanks. */
+  weights: string;
+};
+
+/** What the build has learned from the cries for help and the calm sentences of all languages. */
+export type DangerWeights = {
+  /** By which the build knows whether they have changed. */
+  from: string;
+  danger: LearnedFile;
+  kinds: LearnedFile;
+};
+
+const read = ({ labels, tokens, unit, weights }: LearnedFile): Learned<string> => ({
+  labels: labels.split(' '),
+  rowOf: new Map(tokens.split(' ').map((token, row) => [token, row])),
+  weights: Float32Array.from(weights.split(' '), (weight) => Number(weight) / unit),
+});
+
+let learned: { danger: Learned<string>; kinds: Learned<string> } | undefined;
+
+/** Without it no danger is heard. The app asks for it after its first screen. */
+export async function loadOpinion(): Promise<void> {
+  if (learned) return;
+  const { danger, kinds } = ((await import('./weights.json')) as { default: DangerWeights }).default;
+  learned = { danger: read(danger), kinds: read(kinds) };
+}
+
+const pairsOf = (words: readonly string[]) =>
+  words.flatMap((word, at) => words.slice(at + 1).map((other) => `${word}+${other}`));
+
+/** By what danger is known: the letters of a sentence, the words of danger in it, and which of them stand together. */
+export function signsIn(text: string) {
+  const sentence = isJapanese(text) ? text : inSimplified(text);
+  const heard = wordsHeard(sentence).map((words) => [...new Set(words)].sort().map((word) => `@${word}`));
+  const words = [...new Set(['', ...heard.flat()])];
+  const all = [...new Set([...tokensOf(sentence), ...words, ...heard.flatMap(pairsOf)])];
+  const clauses = clausesOf(sentence).map((clause, at) => {
+    const own = heard[at] ?? [];
+    return [...new Set([...tokensOf(clause), ...own, ...pairsOf(own)])];
+  });
+  return { words, all, clauses };
+}
+
+export type Opinion = {
+  /** How much a sentence sounds like those of people in danger, of 1. */
+  share: number;
+  kind: EmergencyKind;
+  isDespair: boolean;
+};
+
+const GROUPS: Partial<Record<string, Group>> = {
+  violence: 'violence',
+  selfHarm: 'despair',
+  harmed: 'despair',
+};
+type Group = 'danger' | 'despair' | 'violence';
+
+/** These are told apart by all signs, for another number is to be called; the kinds within one by the words alone. */
+export const groupOf = (kind: string): Group => GROUPS[kind] ?? 'danger';
+
+export function opinionOn(text: string): Opinion | undefined {
+  if (!learned) return undefined;
+  const { danger, kinds } = learned;
+  const { words, all, clauses } = signsIn(text);
+  // A cry is also heard among other words: what sounds most like one decides.
+  const heard = [all, ...clauses].map((signs) => {
+    const guesses = guessBy(danger, signs);
+    const calm = guesses.find(({ label }) => label === 'calm')!;
+    return { share: 1 - calm.share, group: guesses.find((guess) => guess !== calm)!.label };
+  });
+  const { share, group } = heard.reduce((most, other) => (other.share > most.share ? other : most));
+  const { label } = guessBy(kinds, words).find((guess) => groupOf(guess.label) === group)!;
+  return { share, kind: label as EmergencyKind, isDespair: group !== 'danger' };
+}
