@@ -87,12 +87,14 @@ export default {
   'POST /badges/:key/claim': ({ mine, params }) => claimBadge(mine, params.key),
 
   'POST /boshi': (call) =>
-    inTransaction(call.db, () =>
-      donate(call.mine, {
-        objectKey: textOf(call.body.objectKey),
-        times: numberOf(call.body.times) ?? 1,
-        note: textOf(call.body.note),
-      }),
+    speakerOf(call, POINTS_IN_ENGLISH).all(
+      inTransaction(call.db, () =>
+        donate(call.mine, {
+          objectKey: textOf(call.body.objectKey),
+          times: numberOf(call.body.times) ?? 1,
+          note: textOf(call.body.note),
+        }),
+      ),
     ),
 
   'POST /checkin': ({ mine }) => ({ reward: checkIn(mine) || refuse(409, '今日已签到') }),

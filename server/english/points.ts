@@ -113,4 +113,22 @@ export const POINTS_IN_ENGLISH: OwnEnglish = {
   '福气榜上以「觉醒」之名相称': 'The leaderboard calls you Juéxǐng',
   '福气榜上以「悟道」之名相称': 'The leaderboard calls you Wùdào',
   '累计福气达到 {n}': 'Earn {n} Zeri in all',
+
+  // What comes back for a donation.
+  '愿所念之人，眠有安枕，食有甘味。': 'May those you think of sleep soundly and enjoy their food.',
+  '心有所念，念有回响。愿平安常在。': 'Your thoughts do not go unanswered. May all be well, always.',
+  '风雨有时，晴日更多。愿你们都好。':
+    'Rain comes now and then, but most days are sunny. May you all be well.',
+  '一灯照隅，万灯照国。愿今夜有人因你安睡。':
+    'One lamp lights a corner, ten thousand light a country. May somebody sleep well tonight because of you.',
+  '灯已点亮。愿你所到之处，都有光。': 'The lamp is lit. May there be light wherever you go.',
+  '老吾老，以及人之老。别忘了今天那通电话。':
+    'Care for your own elders, and for those of others. Don’t forget today’s call.',
+  '愿长辈筋骨康健，笑口常开。': 'May your elders stay strong and laugh often.',
+  '草木有本心。愿你也如春山，日日有新绿。':
+    'May you be like the hills in spring, a little greener every day.',
+  '惜一张纸，护一寸林。山林记得你。':
+    'A sheet of paper saved is a bit of forest kept. The forest remembers you.',
+  '愿每个孩子都有书可读，有灯可伴。': 'May every child have books to read and a lamp to read by.',
+  '腹有诗书气自华。今天的十页，别忘了。': 'Reading makes a person shine. Don’t forget today’s ten pages.',
 };

@@ -28,7 +28,7 @@ export function useGiftActions() {
   const give = async (objectKey: string, note: string, onDone: () => void) => {
     const { blessing = '' } = await donate(objectKey, note);
     onDone();
-    showAlert(t('布施完成'), `${t('回向卡')}：${blessing}`);
+    showAlert(t('布施完成'), labelled(t, t('回向卡'), blessing));
   };
 
   return {
