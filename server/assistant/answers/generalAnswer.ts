@@ -5,7 +5,7 @@ import type { Asked, Question } from './answer';
 const ABOUT_HEALTH =
   /[痛疼酸麻胀痒肿伤破咬血尿汗睡醒病药吃喝吞抖晕喘闷泡疹癌瘤炎症孕胎]|不舒服|难受|怎么办|怎么调|调理|养生|身体|检查|正常吗|传染|医生|医院/;
 
-const isUnknown = (text: string) => ABOUT_HEALTH.test(text) && !findTopic(text);
+const isUnknown = ({ text, person }: Asked) => ABOUT_HEALTH.test(text) && !findTopic(text, person.group);
 
 /** Whoever was not understood may be in danger. */
 const IN_DANGER = '人有危险，别等我，马上打 120；心里过不去，打 12356，没人接也打 120。';
@@ -35,7 +35,7 @@ function choicesFor({ text, person }: Asked): string | undefined {
 }
 
 function replyTo({ text, person, earlier: [before] }: Question): string {
-  if (before && isUnknown(before.text)) {
+  if (before && isUnknown(before)) {
     return `谢谢你说得这么细。我还是拿不准，就不耽误你了：把刚才这些话照原样讲给医生听，已经很够用。不知道挂哪一科，就问分诊台，或先挂全科。${IN_DANGER}`;
   }
   if (!/[\u4e00-\u9fff]/.test(text)) {
