@@ -53,7 +53,7 @@ export function openProofs({
   /** It serves where it was asked for. What others ask for and guess leaves it alone. */
   const codeId = (phone: string) => `${phone}/${presentInstallation() ?? presentCaller()}`;
   const links = service.many<Ending & LinkUse>('proof-links');
-  /** What the latest mail to somebody who signed up was for, until it is answered. */
+  /** What the latest mail to somebody who signed up was for, until any mail to them is answered. */
   const signupOf = (userId: string) => records.of(userId).one<SignupUse>('signup');
 
   /** Whether it is the one that was sent there last. It stays in force, but a wrong guess counts. */
@@ -122,7 +122,7 @@ export function openProofs({
       const link = links.find(hash(token));
       if (link) links.remove(link.id);
       if (!link || link.expiresAt < Date.now()) return undefined;
-      if (link.purpose === 'signup') signupOf(link.userId).remove();
+      signupOf(link.userId).remove();
       return link;
     },
   };
