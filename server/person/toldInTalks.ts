@@ -17,7 +17,8 @@ const TELLS =
   /有|得了|得过|过敏|怀孕|怀了|生了|流产|哺乳|喂奶|患|确诊|查出|做了|做过|换了|装了|在?吃着?|在?服|打着?|不吃|不能吃|忌口|吃素/;
 const ASKS = /[吗么呢？?]|怎么|什么|哪|多少|[能可想]|推荐|如果|要是|会不会|是不是/;
 
-const MOST_REMEMBERED = 50_000;
+/** A few megabytes, however long the texts are that somebody sends. */
+const REMEMBERED = { mostSigns: 2_000_000 };
 
 const isChinese = (text: string) => /\p{Script=Han}/u.test(text) && !isJapanese(text);
 
@@ -27,7 +28,7 @@ export const toldIn = remembered(
     isChinese(text)
       ? clausesOf(inSimplified(text)).filter((clause) => TELLS.test(clause.text) && !ASKS.test(clause.text))
       : [],
-  { most: MOST_REMEMBERED },
+  REMEMBERED,
 );
 
 const SENTENCE = /[^.!?。！？؟\n]+[.!?。！？؟\n]*/g;
@@ -41,7 +42,7 @@ export const toldAbroadIn = remembered(
         !ASKS_ABROAD.test(sentence) &&
         (isExpecting(sentence) || Object.values(toldAbroad(sentence)).some((told) => told.length > 0)),
     ),
-  { most: MOST_REMEMBERED },
+  REMEMBERED,
 );
 
 /**
