@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { isCycleMetric } from '@/checkup/metricTrust';
 import { MeasureFooter } from '@/core/chart/MeasureFooter';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -15,14 +16,12 @@ import { isCalibratedMetric } from './corrections/CalibrationCard';
 import { HISTORY_METRICS } from './history/measureHistory';
 import { useRemembered } from './useRemembered';
 
-/** These follow from what is noted of each day: no ring measures them. */
-const OF_THE_CYCLE: readonly string[] = ['menstrual', 'ovulation', 'cycleLength', 'nextPeriod', 'basalTemp'];
-
 /** How a new value comes about. */
 export function MetricFooter({ metric }: { metric: string }) {
   const router = useSafeRouter();
   if (metric === 'hrv') return <AutoMonitor />;
-  if (OF_THE_CYCLE.includes(metric)) {
+  // These follow from what is noted of each day: no ring measures them.
+  if (isCycleMetric(metric)) {
     return <MeasureFooter label={zh('去记录')} onPress={() => router.push('/menstrual')} />;
   }
   const measure = () => {
