@@ -6,11 +6,12 @@ import { RtcCallProvider } from '@/calls/peer/RtcCallProvider';
 import { RtcCallOverlay } from '@/calls/peer/RtcCallOverlay';
 import { AskLater } from '@/chat/conversation/AskLater';
 import { VARIANT } from '@/core/config/variant';
-import { loadOpinion } from '@/hearing/danger/opinion';
 import { NotificationSync } from '@/core/notices/NotificationSync';
 import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
 import { MiniPlayerBar } from '@/core/player/MiniPlayerBar';
+import { pause } from '@/core/requests/pause';
 import { AppUpdateGate } from '@/core/update/AppUpdateGate';
+import { loadOpinion } from '@/hearing/danger/opinion';
 import { FamilyAlerts } from '@/ring/alerts/FamilyAlerts';
 import { VitalAlertOverlay } from '@/ring/alerts/VitalAlertOverlay';
 import { VitalAlertProvider } from '@/ring/alerts/VitalAlertProvider';
@@ -26,13 +27,25 @@ import { ShareHost } from '@/social/sharing/ShareHost';
  * in a store of its own, which screens read without it.
  */
 export function BackgroundParts() {
-  useEffect(() => void loadOpinion(), []);
+  useEffect(() => void learnDanger(), []);
   return (
     <VitalAlertProvider>
       {VARIANT !== 'viroza' && <OfPhoneApp />}
       <OfEveryEdition />
     </VitalAlertProvider>
   );
+}
+
+const AGAIN_AFTER_MS = 3000;
+
+async function learnDanger(): Promise<void> {
+  try {
+    await loadOpinion();
+  } catch {
+    // A browser fetches it, and may have no network for a moment.
+    await pause(AGAIN_AFTER_MS);
+    return learnDanger();
+  }
 }
 
 const OfEveryEdition = () => (

@@ -1,4 +1,5 @@
 import { alarmIn, emergencyGoingOn } from '@/hearing/danger/alarmIn';
+import { hasOpinion } from '@/hearing/danger/opinion';
 
 import type { ChatMessage } from './chatMessage';
 import { useConversationState } from './useConversation';
@@ -18,7 +19,7 @@ export function isInDanger(messages: readonly ChatMessage[]): boolean {
   if (isKnown !== undefined) return isKnown;
   const [text, ...before] = said.map(({ content }) => content);
   const isUrgent = !!(alarmIn(text, { before }) ?? emergencyGoingOn(text, { before }));
-  known.set(last, isUrgent);
+  if (hasOpinion()) known.set(last, isUrgent);
   return isUrgent;
 }
 

@@ -40,6 +40,9 @@ export async function loadOpinion(): Promise<void> {
   learned = { danger: read(danger), kinds: read(kinds) };
 }
 
+/** Until then a calm answer means nothing. */
+export const hasOpinion = (): boolean => !!learned;
+
 const pairsOf = (words: readonly string[]) =>
   words.flatMap((word, at) => words.slice(at + 1).map((other) => `${word}+${other}`));
 
