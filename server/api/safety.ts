@@ -212,7 +212,7 @@ export default {
     await eraseData(call, call.userId);
     for (const { id } of counted) goOnTaking(call, id);
     // Whoever harassed them would reach them again.
-    for (const { id } of silenced) silencedBy(call).put({}, { id });
+    for (const { id, created_at } of silenced) silencedBy(call).put({}, { id, at: Date.parse(created_at) });
     // They say how the app looks and speaks, not who its user is.
     if (preferences) call.mine.one('preferences').write(preferences);
     noteOperation(safetyIn(call), '删除所有数据');

@@ -183,8 +183,10 @@ test('somebody’s deleted data leave them their place in a store and their peac
   await tableOf(owner, 'zoderer_messages').insert(written);
 
   await as(staff)('/people/silenced', { id: SAMPLE_USER.id });
+  const silenced = await as(staff)('/people/silenced');
   await ask(staff, '/delete-data', { body: {} });
-  expect(await as(staff)('/people/silenced')).toMatchObject([{ id: SAMPLE_USER.id }]);
+  expect(silenced).toMatchObject([{ id: SAMPLE_USER.id }]);
+  expect(await as(staff)('/people/silenced')).toEqual(silenced);
   expect((await as(staff)('/store-members/mine')).stores).toMatchObject([{ store_id }]);
   const kept = await tableOf(owner, 'zoderer_messages').select().match(written);
   expect(kept.data).toMatchObject([written]);
