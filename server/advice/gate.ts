@@ -89,7 +89,8 @@ export function answerAbroadThrough(
     itself = [],
     reminder,
   }: {
-    /** Says so to whom the general words may not fit. */ forEverybody?: string;
+    /** Says so to whom the general words may not fit. */
+    forEverybody?: string;
     itself?: readonly string[];
     reminder?: string;
   },

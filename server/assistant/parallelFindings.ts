@@ -1,5 +1,4 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
-import { loadOpinion } from '@/hearing/danger/opinion';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 import { ANSWERS_IN_ENGLISH } from '../english/answers';
@@ -31,7 +30,6 @@ export async function parallelFindings({ asker, question, photos, lang }: Task) 
   const { say, readsChinese } = speakerOf({ header: () => lang }, ANSWERS_IN_ENGLISH);
   if (mishapIn(question)) refuse(503, '演练：后台分析失败');
   const text = toSimplified(withoutRehearsal(question));
-  await loadOpinion();
   const person = personAsked(asker)('本人', text);
   const topic = alarmIn(text) ? undefined : findTopic(text, person.group)?.topic;
   const gate = gateFor(person, [text]);

@@ -53,6 +53,7 @@ export const isOpenTo = (reader: string, person: string) =>
 /** Whether pages and lists show a reader what somebody does, and that they are there. */
 export const isSeenBy = (reader: string, person: string) =>
   `(NOT ${hasSilenced(reader, person)} AND ${isOpenTo(reader, person)})`;
+
 /**
  * Whether somebody is told at once when this sender's body gives cause for worry: relatives always, and others once they
  * have agreed to it.

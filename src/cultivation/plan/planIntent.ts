@@ -1,7 +1,6 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import { inSimplified } from '@/hearing/chinese/inSimplified';
 import { isJapanese } from '@/hearing/japanese/isJapanese';
-
 import { asksForPlanAbroad, planDaysAbroad } from '@/hearing/wishes/wishAbroad';
 
 const LONGEST = 120;

@@ -1,6 +1,5 @@
+import { sharesOf, type Learned } from './guess';
 import { tokensOf } from './tokensOf';
-import type { Learned } from './guess';
-import { sharesOf } from './guess';
 
 /** What is told by a sentence, or by the tokens that it is known by. */
 export type Lesson<Label> = readonly [label: Label, told: string | readonly string[]];
