@@ -18,7 +18,7 @@ export const bare = (text: string): string => withoutAccents(text.toLowerCase())
  * Vietnamese tells its words apart by accents: "bất tỉnh" is unconscious, "bật tính năng" turns something on. In a hurry
  * an accent is left out; with another one it is another word.
  */
-export const orWithoutAccents = (words: string): string =>
+const orWithoutAccents = (words: string): string =>
   words.replace(/[^\0-\x7f]/g, (letter) => {
     const withoutTone = letter.normalize('NFD').replace(/[\u0300\u0301\u0303\u0309\u0323]/g, '');
     return `[${letter}${withoutTone.normalize('NFC')}${bare(letter)}]`;

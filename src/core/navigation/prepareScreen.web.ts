@@ -1,5 +1,7 @@
 import { ctx } from 'expo-router/_ctx';
 
+import { pause } from '@/core/requests/pause';
+
 import type { ScreenPath } from './screens';
 
 /** Brings the code of a screen before it is opened. Rejects when it does not arrive. */
@@ -26,7 +28,7 @@ export function openPrepared(path: ScreenPath, open: () => void): void {
   if (awaited.has(path)) return;
   awaited.add(path);
   const code = prepareScreen(path).catch(() => {});
-  const arrival = Promise.race([code, new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+  const arrival = Promise.race([code, pause(PATIENCE_MS)]);
   // What was asked for first is opened first.
   lastTurn = Promise.all([arrival, lastTurn]).then(() => void awaited.delete(path));
   void lastTurn.then(open);
