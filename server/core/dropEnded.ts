@@ -4,7 +4,7 @@ type Endings = {
   remove: (id: string) => void;
 };
 
-/** More than one, so that the list gets shorter; few, so that whoever adds to it waits no longer the longer it is. */
+/** More than one, so that the list gets shorter; few, so that nobody who adds to a long one waits for that. */
 const AT_ONCE = 10;
 
 /**

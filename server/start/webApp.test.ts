@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startTestServer } from '../testing/startTestServer';
 
-test('every address opens the app, but a missing script is missing', async () => {
+test('every address opens the app as it was built last, but a missing script is missing', async () => {
   const webDir = mkdtempSync(join(tmpdir(), 'web-'));
   mkdirSync(join(webDir, '_expo'));
   const script = `/_expo/entry-${'0a'.repeat(16)}.js`;
@@ -27,6 +27,11 @@ test('every address opens the app, but a missing script is missing', async () =>
     cache: expect.stringContaining('immutable'),
   });
   expect(await get('/_expo/gone.js', '*/*')).toMatchObject({ status: 404 });
+
+  rmSync(join(webDir, 'index.html'));
+  expect(await get('/')).toEqual(page);
+  writeFileSync(join(webDir, 'index.html'), '<title>新的澄岚</title>');
+  expect(await get('/')).toMatchObject({ text: '<title>新的澄岚</title>' });
   await server.remove();
   rmSync(webDir, { recursive: true });
 });

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type Context } from 'hono';
@@ -7,15 +7,32 @@ import { appPolicy, scriptsFor } from './appPolicy';
 /** The bundler puts a hash of the content into these names: they never change. */
 const HASHED = /[-.][0-9a-f]{32}\./;
 
+/** Gives the page of the app from memory, and the next one as soon as that is built. */
+function pageFrom(file: string) {
+  const read = () => {
+    const builtAt = statSync(file).mtimeMs;
+    const page = readFileSync(file, 'utf8');
+    return { page, scripts: scriptsFor(page), builtAt };
+  };
+  let known = read();
+  return () => {
+    // While the next one is built there may be none.
+    const builtAt = statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? known.builtAt;
+    if (builtAt !== known.builtAt) known = read();
+    return known;
+  };
+}
+
 /** The exported web app: one page, which shows the screen of every path that is no file. */
 export function webApp(folder: string) {
-  const page = readFileSync(join(folder, 'index.html'), 'utf8');
-  const scripts = scriptsFor(page);
-  const open = (c: Context) =>
-    c.html(page, 200, {
+  const present = pageFrom(join(folder, 'index.html'));
+  const open = (c: Context) => {
+    const { page, scripts } = present();
+    return c.html(page, 200, {
       'cache-control': 'no-cache',
       'content-security-policy': appPolicy(scripts, new URL(c.req.url).host),
     });
+  };
 
   const routes = new Hono();
   routes.on('GET', ['/', '/index.html'], open);
