@@ -12,9 +12,9 @@ import { TextBox } from '@/core/form/TextBox';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ANY_OTHER_RELATION, INVITE_RELATIONS } from '@/core/profiles/relations';
+import { usePlaceIn } from '@/core/profiles/usePlaceIn';
 import { Pane } from '@/core/screen/Pane';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
-import { usePlaceIn } from '@/core/profiles/usePlaceIn';
 
 import { CALENDARS, GENDERS, type MemberValues, relationChosen } from './memberForm';
 

@@ -11,6 +11,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useHealthRecord } from '@/core/profiles/healthRecords';
 import { useProfile, type UserProfile } from '@/core/profiles/profileApi';
+import { usePlaceIn } from '@/core/profiles/usePlaceIn';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
@@ -24,7 +25,6 @@ import { WHOLE_FAMILY } from '@/family/familyApi';
 import { HealthCard } from '@/family/member/HealthCards';
 import { zh } from '@/i18n/zh';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
-import { usePlaceIn } from '@/core/profiles/usePlaceIn';
 import { PhoneDialog } from '@/safety/account/PhoneDialog';
 
 import { FieldDialog, TEXT_FIELDS, type TextField } from './FieldDialog';
