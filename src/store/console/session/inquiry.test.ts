@@ -107,6 +107,20 @@ test.each([
   expect(snap).toHaveBeenCalledTimes(9);
 });
 
+test('who has answered nothing is asked again, for the same record would be refused again', async () => {
+  const { until, now, service, resume, snap, onReport } = openSession();
+  const { analyze } = service;
+  service.analyze = 422;
+  await until(() => now().failure);
+  expect(now()).toMatchObject({ failure: { needsAnswers: true }, answers: [] });
+
+  service.analyze = analyze;
+  resume();
+  await until(() => now().phase === 'done');
+  expect(now().answers.map(({ q }) => q)).toEqual(['第1轮', '第2轮']);
+  expect([snap.mock.calls.length, onReport.mock.calls.length]).toEqual([9, 1]);
+});
+
 test('a first result outlives a second analysis that fails', async () => {
   const { until, now, service, lines, onReport } = openSession();
   service.questions = ({ summary }) => ({ questions: summary ? [question('夜里出汗吗？')] : [] });

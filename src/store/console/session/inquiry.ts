@@ -94,6 +94,7 @@ export function startInquiry(options: InquiryOptions) {
   let open = left?.pending;
 
   async function interview() {
+    state.setState({ phase: 'interview' });
     for (let { round } = state.getState(); round <= TOTAL_ROUNDS; round += 1) {
       state.setState({ round });
       if (!open) {
@@ -186,12 +187,19 @@ export function startInquiry(options: InquiryOptions) {
 
   function fail(error: unknown) {
     const isAsking = state.getState().phase === 'interview';
-    const { message: hint, needsLogin } =
-      error instanceof InquiryError
-        ? error
-        : { message: isAsking ? '问题生成失败' : '这一步没走通，请重试。', needsLogin: false };
+    const {
+      message: hint,
+      needsLogin,
+      needsAnswers,
+    } = error instanceof InquiryError
+      ? error
+      : new InquiryError(isAsking ? '问题生成失败' : '这一步没走通，请重试。');
     console.warn('[mirror] 探询停在这一步', error);
-    state.setState({ failure: { hint, needsLogin } });
+    if (needsAnswers) {
+      next = steps.indexOf(interview);
+      state.setState({ answers: [], covered: [], round: 1 });
+    }
+    state.setState({ failure: { hint, needsLogin, ...(needsAnswers && { needsAnswers }) } });
     if (!isAsking) say(`出了点问题：${hint}`);
   }
 

@@ -1,7 +1,9 @@
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { extremeVisit } from '../fixtures/extremeVisit';
+import { fullInquiry } from '../fixtures/fullInquiry';
 import { fullVisit } from '../fixtures/fullVisit';
 import { sparseVisit } from '../fixtures/sparseVisit';
+import { docToHtml } from '../html/docToHtml';
 import { buildReportDoc } from './buildReportDoc';
 import { metricsOf } from './metrics';
 import { outlineOf } from './outline';
@@ -121,10 +123,25 @@ test('without a birth chart the plan still looks after what was found', () => {
 
 test('the plan asks of nobody what they should not do', () => {
   const customer = { ...fullVisit.customer, weight: 70, note: '怀孕5个月' };
-  const { wellness6, execution, signs, probSymptoms } = build({ ...fullVisit, customer });
+  const doc = build({ ...fullVisit, customer });
+  const { wellness6, execution, signs, probSymptoms } = doc;
   expect(wellness6.flatMap(({ items }) => items.map(({ name }) => name)).join()).not.toMatch(
     /穴位|足浴|八段锦/,
   );
   expect(execution.headSpa).toEqual([]);
   expect(JSON.stringify([signs.general, probSymptoms])).not.toMatch(/BMI|标准体重/);
+  expect(docToHtml(doc)).not.toMatch(/经期量多|醉酒/);
+});
+
+test('the types of temperament ask no sprints of somebody old', () => {
+  const nourishAt = (birth: string) =>
+    build({
+      ...fullVisit,
+      customer: { ...fullVisit.customer, birth },
+      llm: { ...fullInquiry, constitution25Key: 'jiazhi' },
+    }).constitutionInsight.pair.current?.nourish;
+  expect(['1988-05-20T02:05:00Z', '1951-05-20T02:05:00Z'].map(nourishAt)).toEqual([
+    '清肝降火，搏击短跑释放精力',
+    '清肝降火',
+  ]);
 });

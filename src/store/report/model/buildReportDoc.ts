@@ -1,8 +1,7 @@
-import { ageOf, bmiOf } from '@/store/customers/archive/customer';
+import { bmiOf } from '@/store/customers/archive/customer';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import type { BaziChart } from '@/almanac/baziChart';
 import { currentTerm } from '@/almanac/solarTerms';
-import { unfitFor } from '@/hearing/unfit/unfitFor';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { NO_PLAN_NOTE, NOTICE, PARTIAL_PLAN_NOTE } from '../content/paragraphs';
 import { PROFILES } from '../content/profiles/profiles';
@@ -30,6 +29,7 @@ import { burdenOf, diseaseProbs, diseaseRisks, symptomProbs } from './risks';
 import { generalRows, inspectionOf, pulseOf } from './signRows';
 import { assessSleep } from './sleep';
 import { analysisOf, overviewOf, symptomOf } from './stateTexts';
+import { knownAge, unfitOf } from './unfitOf';
 import { buildWellness6 } from './wellnessPlan';
 
 type Inquiry = StoreInquiryReport | null;
@@ -43,15 +43,13 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
 
   const baziKnown = bazi.dayMaster !== '—' && bazi.constitution !== '未提供';
   const profile = baziKnown ? PROFILES[bazi.weakest] : null;
-  const meta = metaOf(customer, new Date(input.report.at || now), now);
+  const unfit = unfitOf(customer, found, now);
+  const isExpecting = unfit.grounds.includes('怀孕');
+  const meta = { ...metaOf(customer, new Date(input.report.at || now), now), isExpecting };
   const isAdult = !isChild(meta);
-  const unfit = unfitFor({
-    words: [customer.note ?? '', ...customer.tags, found?.chief ?? '', found?.health ?? ''],
-    age: meta.age || undefined,
-  });
   const inquiry = found && fittingAdvice(found, unfit);
   // Nobody who is expecting is too heavy.
-  const isWeighed = isAdult && !unfit.grounds.includes('怀孕');
+  const isWeighed = isAdult && !isExpecting;
   const bmi = isWeighed ? bmiOf(customer) : null;
   const hasData =
     inquiry !== null ||
@@ -61,7 +59,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     bmi !== null;
 
   const special = assessSleep(ring);
-  const insight = buildConstitutionInsight({ customer, bazi, llm: inquiry });
+  const insight = buildConstitutionInsight({ customer, bazi, llm: inquiry, strains: unfit.strains });
 
   const { element, cared, leaning, isFound } = caredFor(profile, inquiry);
   const grounds = profile &&
@@ -177,12 +175,11 @@ export function reportNo(at: number): string {
 }
 
 function metaOf(customer: VirozaCustomer, at: Date, now: Date): ReportMeta {
-  const born = Boolean(customer.birth) && !Number.isNaN(Date.parse(customer.birth));
   return {
     no: reportNo(at.getTime()),
     name: customer.name || '未命名客户',
     gender: customer.gender.trim(),
-    age: born ? ageOf(customer.birth, now) : 0,
+    age: knownAge(customer, now) ?? 0,
     date: `${at.getFullYear()}年${at.getMonth() + 1}月${at.getDate()}日`,
   };
 }

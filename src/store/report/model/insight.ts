@@ -4,6 +4,7 @@ import { CONTROLS, GENERATES, type FiveElement } from '@/almanac/fiveElements';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/almanac/constitutions25';
 import { completeInquiry } from './completeInquiry';
+import { fittingPart } from './dietFit';
 import { judgeNineConstitution } from './nineConstitution';
 import type {
   ConstitutionInsight,
@@ -25,10 +26,17 @@ interface InsightInput {
   customer: Pick<VirozaCustomer, 'birth' | 'birthTimeKnown' | 'innate'>;
   bazi: BaziChart;
   llm?: StoreInquiryReport | null;
+  /** Patterns of what the customer should not do. */
+  strains: readonly string[];
 }
 
 /** Sets the innate type beside the current one. Without a birth time nothing is read from the chart. */
-export function buildConstitutionInsight({ customer, bazi, llm }: InsightInput): ConstitutionInsight {
+export function buildConstitutionInsight({
+  customer,
+  bazi,
+  llm,
+  strains,
+}: InsightInput): ConstitutionInsight {
   const inquiry = llm ? completeInquiry(llm) : null;
   const archive = customer.innate;
   const birthTimeKnown =
@@ -51,8 +59,12 @@ export function buildConstitutionInsight({ customer, bazi, llm }: InsightInput):
 
   const inquiryKey = inquiry?.constitution25Key.trim();
   const archiveKey = archive?.current?.key;
-  const current = constitution25(inquiryKey || archiveKey);
-  const innate = constitution25(
+  const typeOf = (key?: string | null) => {
+    const type = constitution25(key);
+    return type && { ...type, nourish: fittingPart(type.nourish, strains) };
+  };
+  const current = typeOf(inquiryKey || archiveKey);
+  const innate = typeOf(
     archive?.innate?.key || (birthTimeKnown ? INNATE_KEY_BY_ELEMENT[bazi.dominant] : null),
   );
   const related = relation(current?.element, innate?.element);

@@ -61,6 +61,7 @@ export interface ReportMeta {
   gender: string;
   age: number;
   date: string;
+  isExpecting?: boolean;
 }
 
 export interface ReportBazi {

@@ -60,7 +60,7 @@ const linkedDiseases = ({ profile, gender, age = 0, told = [], burden, hasInquir
     .map(({ key, weight }) => ({ weight, disease: DISEASES[key], p: probOf(burden, weight, hasInquiry) }))
     .filter(
       ({ disease: { isOfCycle, fromAge = 0, untilAge = Infinity, toldAs = '' } }) =>
-        (!isOfCycle || (hasPeriods({ gender, age }) && !told.includes('怀孕'))) &&
+        (!isOfCycle || hasPeriods({ gender, age, isExpecting: told.includes('怀孕') })) &&
         (!age || (age >= fromAge && age <= untilAge)) &&
         !told.includes(toldAs),
     )

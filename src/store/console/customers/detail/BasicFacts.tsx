@@ -12,12 +12,16 @@ import { SectionTitle } from '@/store/kit/SectionTitle';
 import { SideNote } from './SideNote';
 
 export function BasicFacts({ customer }: { customer: VirozaCustomer }) {
-  const { calendar, birthPlace, currentPlace, height, weight, remoteId, source } = customer;
+  const { birth, calendar, birthPlace, currentPlace, height, weight, remoteId, source } = customer;
   return (
     <>
       <SectionTitle
         text="基本资料"
-        right={<SideNote>{calendar === 'lunar' ? '按农历录入 · 已换算公历排盘' : '按公历录入'}</SideNote>}
+        right={
+          !!birth && (
+            <SideNote>{calendar === 'lunar' ? '按农历录入 · 已换算公历排盘' : '按公历录入'}</SideNote>
+          )
+        }
       />
       <Card>
         <InfoRow icon="location-outline" label="出生地" value={birthPlace || '未填'} />

@@ -16,6 +16,7 @@ import { ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
 import { SectionTitle } from '@/store/kit/SectionTitle';
 import { buildConstitutionInsight } from '@/store/report/model/insight';
+import { unfitOf } from '@/store/report/model/unfitOf';
 
 import { ActionBar } from '../ActionBar';
 import { Avatar } from './Avatar';
@@ -39,6 +40,7 @@ type CustomerDetailProps = {
 /** All that the store knows of a customer. What follows from the birth stands only where there is one. */
 export function CustomerDetail({ customer, onStart, onReport, onRemove }: CustomerDetailProps) {
   const { bound, identityNote, reports } = customer;
+  const inquiry = reports[0]?.inquiry;
   const chart = customer.birth ? customerBazi(customer) : null;
   return (
     <>
@@ -71,7 +73,12 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
             <SectionTitle text="五行分布" right={<SideNote>月令加权</SideNote>} />
             <ElementBars elements={chart.elements} />
             <InnateBox
-              insight={buildConstitutionInsight({ customer, bazi: chart, llm: reports[0]?.inquiry })}
+              insight={buildConstitutionInsight({
+                customer,
+                bazi: chart,
+                llm: inquiry,
+                strains: unfitOf(customer, inquiry, new Date()).strains,
+              })}
             />
           </>
         )}
