@@ -5,6 +5,7 @@ import { useAlertQueue } from '@/core/dialogs/alertQueue';
 import { setSession } from '@/store/account/storeLogin';
 import { draftCustomer } from '@/store/customers/archive/customer';
 import { customersNow, updateCustomerList } from '@/store/customers/archive/customerList';
+import { fullVisit } from '@/store/report/fixtures/fullVisit';
 
 import { CustomerSheet } from './CustomerSheet';
 
@@ -144,6 +145,15 @@ test('a birth that nobody stated is none, and one of another century is asked ab
   await press('建档并接待');
   await act(async () => lastAlert().buttons[1].onPress!());
   expect(customersNow()[0]).toMatchObject({ name: '许清禾', birth: '', lunarBirth: null });
+});
+
+test('what to do is what the examination found, without what the customer should not have', async () => {
+  const { customer, report, llm } = fullVisit;
+  const inquiry = { ...llm!, advice: '以养阴为主，早睡，睡前泡脚。', health: '已经怀孕' };
+  await updateCustomerList(() => [{ ...customer, name: '沈知微', reports: [{ ...report, inquiry }] }]);
+  await open();
+  await fireEvent.press(screen.getByLabelText('查看 沈知微 的档案详情'));
+  expect(screen.getByText('以养阴为主，早睡。')).toBeTruthy();
 });
 
 test('a search is over when the list is left, and finding nobody is no empty archive', async () => {

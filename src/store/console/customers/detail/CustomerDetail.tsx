@@ -15,6 +15,7 @@ import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
 import { SectionTitle } from '@/store/kit/SectionTitle';
+import { fittingPart } from '@/store/report/model/dietFit';
 import { buildConstitutionInsight } from '@/store/report/model/insight';
 import { unfitOf } from '@/store/report/model/unfitOf';
 
@@ -41,6 +42,7 @@ type CustomerDetailProps = {
 export function CustomerDetail({ customer, onStart, onReport, onRemove }: CustomerDetailProps) {
   const { bound, identityNote, reports } = customer;
   const inquiry = reports[0]?.inquiry;
+  const { foods, strains } = unfitOf(customer, inquiry, new Date());
   const chart = customer.birth ? customerBazi(customer) : null;
   return (
     <>
@@ -77,7 +79,7 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
                 customer,
                 bazi: chart,
                 llm: inquiry,
-                strains: unfitOf(customer, inquiry, new Date()).strains,
+                strains,
               })}
             />
           </>
@@ -87,7 +89,8 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
           <>
             <SectionTitle text="调养方向" />
             <ConsoleText size={14} tone="sub">
-              {chart.advice}
+              {/* What was found goes before what the birth makes likely. */}
+              {fittingPart(inquiry?.advice || chart.advice, [...foods, ...strains])}
             </ConsoleText>
           </>
         )}

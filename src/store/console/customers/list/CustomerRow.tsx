@@ -24,8 +24,8 @@ type CustomerRowProps = {
 
 /** A customer in the list: a tap begins their session. */
 export function CustomerRow({ customer, isActive, onStart, onDetail }: CustomerRowProps) {
-  const { name, lastVisitAt, bound, reports, source, tags } = customer;
-  const dayMaster = `${customerBazi(customer).pillars.day.label}日主`;
+  const { name, birth, lastVisitAt, bound, reports, source, tags } = customer;
+  const dayMaster = birth && `${customerBazi(customer).pillars.day.label}日主`;
   return (
     <View style={[styles.row, isActive && styles.active]}>
       <Touch aria-label={`开始为 ${name} 辨证`} onPress={onStart} style={styles.person}>
