@@ -14,4 +14,6 @@ test.each([
   ['毎日8:00に薬を飲む', '薬を飲む'],
   ['매일 8:00에 약 먹기', '약 먹기'],
   ['กินยาทุกวัน 8:00', 'กินยา'],
+  ['Erinnere mich jeden Tag um 8 Uhr an meine Tabletten', 'Meine Tabletten'],
+  ['Rappelle-moi de prendre mes comprimés tous les jours à 8 h', 'Prendre mes comprimés'],
 ])('“%s” is about “%s”', (spoken, matter) => expect(matterOf(spoken)).toBe(matter));

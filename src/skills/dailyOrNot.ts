@@ -1,4 +1,5 @@
 import { inSimplified } from '@/hearing/chinese/inSimplified';
+import { isDailyAbroad } from '@/hearing/reminders/remindersAbroad';
 
 import { spokenNumber, saysEveryDay } from './spokenTimes';
 
@@ -24,36 +25,34 @@ const NOT_DAILY = new RegExp(
     '\\b(?:once|twice|thrice|(?:two|three|four|five|six|\\d+) times)\\b(?! (?:(?:a|each|every|per) day|daily))',
     '\\b(?:2[5-9]|[3-9]\\d|\\d{3,})[ -]?h(?:ou)?rs?\\b|\\bin \\w+ (?:minutes?|hours?)\\b|\\b(?:then|and) stop\\b|\\bstop (?:after|taking|on)\\b',
     // These are taken once a week; every day they kill, or burn the gullet.
-    '[甲氨]{2}蝶呤|阿仑膦酸|methotrexate|\\bmtx\\b|alendron',
+    '[甲氨]{2}蝶呤|阿仑膦酸|meth?otrexat|\\bmtx\\b|alendron|метотрексат|алендрон',
+    'メトトレキ|アレンドロン|ميثوتر[ي]?كسات|메토트렉|알렌드론|เม[โท]+[ธท]?[โเ]ทร[กค]',
   ].join('|'),
   'i',
 );
 /** From when on something is due every day. */
 const BEGINS = /从?(?:明天|今天|今晚)(?:起|开始)|(?:starting|from) (?:today|tomorrow|tonight)/gi;
 
-/** Other languages name the hour in digits as well; of their other words these alone are known. */
-const DAILY_ABROAD =
-  /täglich|jeden (?:tag|morgen|abend)|tous les (?:jours|matins|soirs)|chaque (?:jour|matin|soir)|todos los días|cada (?:día|mañana|noche)|todos os dias|cada dia|diariamente|setiap (?:hari|pagi|malam)|(?:hàng|mỗi) (?:ngày|sáng|tối)|кажд(?:ый день|ое утро|ый вечер)|ежедневно|كل (?:يوم|صباح|مساء)|يوميا|ทุก(?:วัน|เช้า|คืน)|매일|毎[日朝晩]/i;
-const CLOCK_TIMES = /\d{1,2}\s*[:：.h]\s*\d{2}|\d{1,2}\s*(?:uhr|h\b|時|시|น\.)/gi;
-const MORE_ABROAD =
-  /\d|woche|monat|außer|ausser|bis |lang|pause|semaine|mois|sauf|pendant|jusqu|semana|m[eê]s|excepto|exceto|salvo|durante|hasta|até|minggu|bulan|kecuali|selama|sampai|tuần|tháng|trừ|trong|đến|недел|месяц|кроме|течение|до |أسبوع|شهر|ماعدا|إلا|لمدة|حتى|สัปดาห์|อาทิตย์|เดือน|ยกเว้น|จนถึง|주|월|제외|동안|까지|週|月|除|以外|間|まで/i;
 const IS_ENGLISH =
   /\b(?:the|at|every|day|daily|take|remind|me|my|am|pm|morning|evening|night|noon|drink|before|after|and|pills?|tablets?|walk|times|hours)\b/i;
 const IS_ABROAD =
   /[\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}\p{Script=Cyrillic}\p{Script=Arabic}\p{Script=Thai}]/u;
 
 function isDoubtfulAbroad(said: string): boolean {
+  const isDaily = isDailyAbroad(said);
+  if (isDaily !== undefined) return !isDaily;
   const isKnown = /\p{Script=Han}/u.test(said) || IS_ENGLISH.test(said) || !/\p{L}/u.test(said);
-  if (isKnown && !IS_ABROAD.test(said)) return false;
-  const rest = said.replace(CLOCK_TIMES, '');
-  return !DAILY_ABROAD.test(rest) || MORE_ABROAD.test(rest.replace(DAILY_ABROAD, ''));
+  return !isKnown || IS_ABROAD.test(said);
 }
 
 const MEDICINE =
   /药|片|粒|胶囊|针|注射|贴|滴|\b(?:pills?|tablets?|medic\w+|dose|capsules?|inject\w*|patch)\b/i;
 /** Where more is said of a medicine than its time, it is daily only if that is said too. */
 const isDoubtfulMedicine = (said: string) =>
-  MEDICINE.test(said) && /[，,；;。.](?=\s*[\p{L}])/u.test(said) && !saysEveryDay(said);
+  MEDICINE.test(said) &&
+  /[，,；;。.](?=\s*[\p{L}])/u.test(said) &&
+  !saysEveryDay(said) &&
+  !isDailyAbroad(said);
 
 const DAYS = '(\\d{1,2}|[一二两三四五六七八九十]{1,2})';
 /** "连吃7天", "服用十天", "for a week"; not "吃三天一次". */

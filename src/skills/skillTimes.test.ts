@@ -160,3 +160,20 @@ test.each([
   expect(left(1)![0]).toEqual(new Date(2026, 2, 2, 8));
   expect(left(9)).toEqual([]);
 });
+
+/** In each language once for every day, once for some days alone. */
+test.each([
+  ['Erinnere mich jeden Abend um 8 Uhr an meine Tabletten', '20:00', 'Täglich um 8 Uhr, fünf Tage lang'],
+  ['Rappelle-moi tous les jours à 8 h de boire', '08:00', 'Tous les jours ouvrés à 8 h'],
+  ['Recuérdame cada noche a las 9 y media tomar té', '21:30', 'Cada día a las 8 metotrexato'],
+  ['Lembra-me de tomar chá todos os dias às 8h', '08:00', 'Todos os dias úteis às 8'],
+  ['Напоминай мне каждый вечер в 9 часов пить чай', '21:00', 'Каждый день в 8 часов при боли'],
+  ['ذكّرني كل مساء الساعة ٩ بشرب الشاي', '21:00', 'كل يوم جمعة الساعة 8'],
+  ['毎晩9時半にお茶を飲む', '21:30', '平日8時に薬を飲む'],
+  ['매일 저녁 8시 반에 약 먹으라고 알려 주세요', '20:30', '이틀에 한 번 8시에 약'],
+  ['เตือนกินยาทุกวัน 2 ทุ่ม', '20:00', 'ทุกวันจันทร์ 8 โมง กินยา'],
+  ['Nhắc tôi mỗi tối lúc 9 giờ uống trà', '21:00', 'Mỗi ngày lúc 8 giờ nếu đau'],
+  ['Ingatkan saya minum obat setiap hari jam 8 pagi', '08:00', 'Setiap hari kerja jam 8'],
+])('“%s” reminds at %s, and “%s” never', (daily, time, notDaily) =>
+  expect([timesIn(daily), timesIn(notDaily)]).toEqual([time, '']),
+);

@@ -1,4 +1,5 @@
 import { inSimplified } from '@/hearing/chinese/inSimplified';
+import { withClocksAbroad } from '@/hearing/reminders/remindersAbroad';
 import { allMatches } from '@/core/language/allMatches';
 
 /** A time of every day, on the device's clock. */
@@ -200,7 +201,7 @@ export const saysEveryDay = (text: string): boolean => EVERY_DAY.test(text) || t
 
 /** The times of day that somebody names, the earliest first. */
 export function spokenTimes(spoken: string): SkillReminderTime[] {
-  const text = simplified(inSimplified(spoken));
+  const text = simplified(inSimplified(withClocksAbroad(spoken)));
   const said = saidIn(text);
   const often = said.some(({ isClock }) => isClock) ? [] : timesADay(text);
   const times = often.length ? often : said.length ? said : EVERY_DAY.test(text) ? [at(9)] : [];
@@ -210,7 +211,7 @@ export function spokenTimes(spoken: string): SkillReminderTime[] {
 
 /** What is left of a sentence without its clock times and how often it is due. */
 export function withoutTimes(spoken: string): string {
-  const text = simplified(spoken);
+  const text = simplified(withClocksAbroad(spoken));
   return saidIn(text)
     .filter(({ isClock }) => isClock)
     .reduceRight((rest, { from, to }) => `${rest.slice(0, from)} ${rest.slice(to)}`, text)

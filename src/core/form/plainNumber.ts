@@ -7,6 +7,9 @@ function plainDigit(char: string): string {
   return nought === undefined ? char : String(code - nought);
 }
 
+/** The same text with the figures that rules read. */
+export const plainDigits = (typed: string): string => typed.replace(/[^\x20-\x7e]/g, plainDigit);
+
 /** A typed number with the digits and the decimal point that rules and servers read. Nothing else is changed. */
 export const plainNumber = (typed: string): string =>
-  typed.replace(/[^\x20-\x7e]/g, plainDigit).replace(/[,，٫．。]/g, '.');
+  plainDigits(typed).replace(/[,，٫．。]/g, '.');

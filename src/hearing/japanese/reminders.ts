@@ -1,0 +1,15 @@
+import type { ReminderWords } from '../reminders/reminderWords';
+
+export const JAPANESE_REMINDERS: ReminderWords = {
+  before: '',
+  // Chinese writes it so too; behind a Japanese hour there are Japanese letters.
+  unit: '(?:時(?!間)|(?<=:\\d{2}))(?=[^]*[ぁ-ゖァ-ヺ])',
+  half: '半',
+  after: '(?:ごろ|頃)?に',
+  early: '朝|午前|昼|正午',
+  late: '夜|晩|午後|夕方',
+  daily: '毎[日朝晩夕] ?に?|日々',
+  notDaily:
+    '週|月|年|[火水木金土日]曜|曜日|除|以外|間(?!食)|まで|おき|隔日|一日だけ|だけ|なら|とき|時は|場合|今日|明日|偶数|奇数|休|やめ|ない|日|必要|痛',
+  asks: 'リマインド(?:して)?|(?:教えて|知らせて|思い出させて)(?:ください)?|お願い(?:します)?|ように?|よう',
+};
