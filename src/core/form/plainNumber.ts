@@ -11,5 +11,4 @@ function plainDigit(char: string): string {
 export const plainDigits = (typed: string): string => typed.replace(/[^\x20-\x7e]/g, plainDigit);
 
 /** A typed number with the digits and the decimal point that rules and servers read. Nothing else is changed. */
-export const plainNumber = (typed: string): string =>
-  plainDigits(typed).replace(/[,，٫．。]/g, '.');
+export const plainNumber = (typed: string): string => plainDigits(typed).replace(/[,，٫．。]/g, '.');
