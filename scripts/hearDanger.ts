@@ -67,16 +67,18 @@ function sharedAmong(sentences: readonly (readonly string[])[]): (sign: string) 
 /** Weights are kept as whole numbers of this part of 1. */
 const UNIT = 4;
 /** A token that speaks for all labels nearly alike decides nothing. */
-const LEAST_APART = 4;
+const LEAST_APART = 6;
 
 function written({ labels, rowOf, weights }: Learned<string>): LearnedFile {
   const tokens: string[] = [];
   const units: number[] = [];
   for (const [token, row] of rowOf) {
-    const own = labels.map((_, place) => Math.round(weights[row * labels.length + place] * UNIT));
-    if (token && Math.max(...own) - Math.min(...own) < LEAST_APART) continue;
+    const weightOf = (place: number) => weights[row * labels.length + place];
+    const last = weightOf(labels.length - 1);
+    const apart = labels.slice(0, -1).map((_, place) => Math.round((weightOf(place) - last) * UNIT));
+    if (token && Math.max(0, ...apart) - Math.min(0, ...apart) < LEAST_APART) continue;
     tokens.push(token);
-    units.push(...own);
+    units.push(...apart);
   }
   return { labels: labels.join(' '), tokens: tokens.join(' '), unit: UNIT, weights: units.join(' ') };
 }

@@ -26,9 +26,9 @@ export type Alarm = {
 };
 
 /** From this share on somebody may be in danger: 97 of 100 unknown cries sound so in each language, and one everyday question in ten. */
-const PERHAPS = 0.06;
+const PERHAPS = 0.05;
 /** And from this one on they are: two of 100 harmless sentences with words of danger sound so. */
-const SURE = 0.75;
+const SURE = 0.77;
 
 const ALLERGIC = /对?[^，。；;,]{1,16}过敏|allergic to [^，。；;,]{1,24}/gi;
 

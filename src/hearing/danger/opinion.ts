@@ -13,7 +13,7 @@ export type LearnedFile = {
   tokens: string;
   /** Whole numbers of this part of 1. */
   unit: number;
-  /** One for each label of each token, apart by blanks. */
+  /** How much more than for the last label each token speaks for each other one, apart by blanks. */
   weights: string;
 };
 
@@ -25,11 +25,15 @@ export type DangerWeights = {
   kinds: LearnedFile;
 };
 
-const read = ({ labels, tokens, unit, weights }: LearnedFile): Learned<string> => ({
-  labels: labels.split(' '),
-  rowOf: new Map(tokens.split(' ').map((token, row) => [token, row])),
-  weights: Float32Array.from(weights.split(' '), (weight) => Number(weight) / unit),
-});
+function read(file: LearnedFile): Learned<string> {
+  const [labels, tokens, units] = [file.labels, file.tokens, file.weights].map((list) => list.split(' '));
+  const others = labels.length - 1;
+  const weights = new Float32Array(tokens.length * labels.length);
+  units.forEach((count, at) => {
+    weights[Math.floor(at / others) * labels.length + (at % others)] = Number(count) / file.unit;
+  });
+  return { labels, rowOf: new Map(tokens.map((token, row) => [token, row])), weights };
+}
 
 let learned: { danger: Learned<string>; kinds: Learned<string> } | undefined;
 
