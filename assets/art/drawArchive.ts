@@ -10,7 +10,7 @@ const bubble = (
   deep: string,
 ) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${WIDTH} ${HEIGHT}">
 <defs><linearGradient id="body" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${deep}"/></linearGradient>
-<linearGradient id="shine" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fff" stop-opacity=".22"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient></defs>
+<linearGradient id="shine" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fff" stop-opacity=".14"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient></defs>
 <rect x="3" y="9" width="294" height="105" rx="52.5" fill="url(#body)" stroke="#F3E3BE" stroke-opacity=".9" stroke-width="3"/>
 <rect x="24" y="16" width="252" height="40" rx="20" fill="url(#shine)"/></svg>`;
 
@@ -20,5 +20,5 @@ const draw = (name: string, svg: string) =>
     .png({ palette: true, quality: 90 })
     .toFile(`${OUT}${name}.png`);
 
-await draw('pill_bubble_self', bubble('#9B7FFF', '#6840EE'));
-await draw('pill_bubble_member', bubble('#C49BEF', '#8F5BD8'));
+await draw('pill_bubble_self', bubble('#7C58F2', '#5D36DC'));
+await draw('pill_bubble_member', bubble('#915ACB', '#7440BC'));

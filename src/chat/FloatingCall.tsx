@@ -9,6 +9,7 @@ import { dragHandlers } from '@/core/screen/press/dragHandlers';
 import { FloatingGround } from '@/core/screen/press/FloatingGround';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { fillOf } from '@/core/theme/skins';
 
 import { hangUpLeftCall } from './call/leftCall';
 
@@ -29,7 +30,7 @@ export function FloatingCall() {
       <View {...dragHandlers({ onMove })} style={[styles.frame, { left: place.x, top: place.y }]}>
         <Touch
           onPress={() => router.push('/voice-call')}
-          style={[styles.pill, { backgroundColor: palette.primary }]}
+          style={[styles.pill, { backgroundColor: fillOf(palette.primary) }]}
         >
           <Icon name="call" size={16} color="#FFFFFF" />
           <Text size={13} weight="600" style={styles.light}>

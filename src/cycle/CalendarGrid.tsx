@@ -6,6 +6,7 @@ import { IconButton } from '@/core/screen/IconButton';
 import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { fillOf } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -55,7 +56,7 @@ export function CalendarGrid({ year, month, onPick, onShift, ...marks }: Calenda
         )}
       </View>
       <View style={styles.legend}>
-        <LegendMark label={t('经期')} style={[styles.dot, { backgroundColor: palette.danger }]} />
+        <LegendMark label={t('经期')} style={[styles.dot, { backgroundColor: fillOf(palette.danger) }]} />
         <LegendMark
           label={t('预测经期')}
           style={[
@@ -88,7 +89,7 @@ function DayCell({ day, records, periodDays, predictedDays, onPick }: DayCellPro
       <View
         style={[
           styles.circle,
-          isPeriod && { backgroundColor: palette.danger },
+          isPeriod && { backgroundColor: fillOf(palette.danger) },
           isPredicted && { backgroundColor: palette.primaryLight },
           isToday && { borderWidth: 2, borderColor: palette.primary },
         ]}

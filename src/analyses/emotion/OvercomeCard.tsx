@@ -4,6 +4,7 @@ import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { fillOf } from '@/core/theme/skins';
 
 import type { EmotionArchive } from './emotionRecords';
 
@@ -26,7 +27,7 @@ export function OvercomeCard({ pairs, focus }: OvercomeCardProps) {
             <Icon name="arrow-forward" size={15} tone="dim" />
             <Text size={14}>{`${t('胜')}${t(lose)}`}</Text>
             {lose === focus && (
-              <View style={[styles.chip, { backgroundColor: palette.primary }]}>
+              <View style={[styles.chip, { backgroundColor: fillOf(palette.primary) }]}>
                 <Text size={11} weight="700" style={styles.light}>
                   {t('当前适用')}
                 </Text>

@@ -21,7 +21,7 @@ export function HeadlineCard({ model: { current, life_index: index } }: { model:
           <Text role="heading" size={16} weight="700" style={styles.light}>
             {t('生命指数 LVI')}
           </Text>
-          <Text size={11.5} style={styles.soft}>
+          <Text size={11.5} style={styles.light}>
             {t('当前时辰实时值 · 与澄岚首页 / 生命档案同源')}
           </Text>
         </View>
@@ -41,7 +41,7 @@ export function HeadlineCard({ model: { current, life_index: index } }: { model:
         <Text size={54} weight="300" style={[styles.light, styles.number]}>
           {current?.value ?? Math.round(index.life_index)}
         </Text>
-        <Text size={14} style={styles.soft}>
+        <Text size={14} style={styles.light}>
           / 100
         </Text>
       </View>
@@ -51,13 +51,13 @@ export function HeadlineCard({ model: { current, life_index: index } }: { model:
             <Text size={20} weight="600" style={styles.light}>
               {current?.[key] ?? Math.round(index.component_scores[key])}
             </Text>
-            <Text size={11.5} style={styles.soft}>
+            <Text size={11.5} style={styles.light}>
               {`${t(name)} · ${current ? t('当前值') : `×${Math.round(index.weights[key] * 100)}%`}`}
             </Text>
           </View>
         ))}
       </View>
-      <Text size={12} style={[styles.soft, styles.centred]}>
+      <Text size={12} style={[styles.light, styles.centred]}>
         {t('精为基 · 气为用 · 神为御')}
       </Text>
     </View>
@@ -76,12 +76,11 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   fill: { flex: 1, gap: 2 },
   light: { color: '#FFFFFF' },
-  soft: { color: 'rgba(255, 255, 255, 0.82)' },
   level: {
     paddingVertical: 4,
     paddingHorizontal: 12,
     borderRadius: 14,
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+    backgroundColor: 'rgba(20, 8, 60, 0.18)',
   },
   plate: { borderRadius: 11, backgroundColor: '#FFFFFF' },
   value: { flexDirection: 'row', alignItems: 'baseline', alignSelf: 'flex-start', gap: 8 },
@@ -92,7 +91,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: 8,
     borderRadius: 14,
-    backgroundColor: 'rgba(255, 255, 255, 0.14)',
+    backgroundColor: 'rgba(20, 8, 60, 0.14)',
   },
   centred: { textAlign: 'center' },
 });

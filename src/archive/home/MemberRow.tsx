@@ -10,7 +10,7 @@ import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
-import { hexToRgba } from '@/core/theme/skins';
+import { fillOf, hexToRgba } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';
 
 type MemberRowProps = {
@@ -88,7 +88,7 @@ function MemberPill({ id, active, isSelf, name, avatarUrl, color = T.gold, onPre
     >
       {active && width > 0 && <PillBubble isSelf={isSelf} width={width} />}
       <View style={[styles.pill, !active && { backgroundColor: glass }]}>
-        <View style={[styles.avatar, { backgroundColor: color }]}>
+        <View style={[styles.avatar, { backgroundColor: fillOf(color) }]}>
           <Text size={12} weight="700" style={styles.white}>
             {[...name][0]}
           </Text>

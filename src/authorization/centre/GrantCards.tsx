@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   seal: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  ended: { opacity: 0.65 },
+  ended: { opacity: 0.88 },
 });

@@ -46,7 +46,7 @@ export function CallButton({ icon, label, isOn, isBusy, isCut, disabled, onPress
           <Icon name={icon} size={21 * AT_WHEEL} color={color} />
         )}
       </View>
-      <Text size={12 * AT_WHEEL} numberOfLines={1} style={{ color: isCut || isOn ? color : palette.sub }}>
+      <Text size={12 * AT_WHEEL} numberOfLines={1} color={isCut || isOn ? color : palette.sub}>
         {label}
       </Text>
     </Touch>

@@ -5,6 +5,7 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { fillOf } from '@/core/theme/skins';
 import { zh } from '@/i18n/zh';
 
 import { TEXT_SIZES, useChatView, useChatViewState } from '../chatView';
@@ -34,7 +35,7 @@ export function TextSettings({ open, onClose }: { open: boolean; onClose: () => 
               onPress={() => view.setState({ textSize: size })}
               style={[
                 styles.size,
-                { backgroundColor: size === chosen ? palette.primary : palette.primaryLight },
+                { backgroundColor: size === chosen ? fillOf(palette.primary) : palette.primaryLight },
               ]}
             >
               <Text

@@ -4,6 +4,7 @@ import { StyleSheet, Text as Stretch, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Announced } from '@/core/screen/Announced';
 import { Text } from '@/core/screen/Text';
+import { inkOf } from '@/core/theme/skins';
 
 type LabelledProps = {
   label: string;
@@ -28,13 +29,13 @@ export const useLabel = (own?: string) => {
 
 /** What a control asks for, above it; what helps or hinders, below. */
 export function Labelled({ label, aside, required, hint, error, children }: LabelledProps) {
-  const { palette } = useSettings();
+  const { palette, isDark } = useSettings();
   return (
     <View style={styles.frame}>
       <View style={styles.head}>
         <Text size={13} weight="600" tone="sub" style={styles.label}>
           {label}
-          {required && <Stretch style={{ color: palette.danger }}> *</Stretch>}
+          {required && <Stretch style={{ color: inkOf(palette.danger, isDark) }}> *</Stretch>}
         </Text>
         {aside}
       </View>

@@ -134,17 +134,27 @@ function shade(color: string, factor: number): string {
 /** How much light of each channel the eye sees. */
 const SEEN = [0.2126, 0.7152, 0.0722];
 /** As light as an ink may be that stands 4.5 to 1 on a light page with a wash of the accent. */
-const LIGHTEST_INK = 0.139;
-/** As dark as one may be that does so on a dark card with such a wash. */
-const DARKEST_INK = 0.28;
+const LIGHTEST_INK = 0.112;
+/** As light as a ground may be on which white words do so. */
+const LIGHTEST_FILL = 0.178;
+/** As dark as an ink may be that does so on a dark card with such a wash. */
+const DARKEST_INK = 0.305;
 const GAMMA = 2.2;
 
 /** A colour in the nearest shade in which small type can be read: by day on a light ground, by night on a dark one. */
 export function inkOf(color: string, isDark = false): string {
-  const light = rgbOf(color)?.reduce((sum, channel, i) => sum + SEEN[i] * (channel / 255) ** GAMMA, 0);
-  if (!light) return color;
-  if (isDark) return light < DARKEST_INK ? lighten(color, (DARKEST_INK - light) / (1 - light)) : color;
-  return light > LIGHTEST_INK ? shade(color, (LIGHTEST_INK / light) ** (1 / GAMMA)) : color;
+  if (!isDark) return darken(color, LIGHTEST_INK);
+  const light = lightOf(color);
+  return light && light < DARKEST_INK ? lighten(color, (DARKEST_INK - light) / (1 - light)) : color;
+}
+
+const lightOf = (color: string) =>
+  rgbOf(color)?.reduce((sum, channel, i) => sum + SEEN[i] * (channel / 255) ** GAMMA, 0);
+
+/** No lighter than that. */
+function darken(color: string, lightest: number): string {
+  const light = lightOf(color);
+  return light && light > lightest ? shade(color, (lightest / light) ** (1 / GAMMA)) : color;
 }
 
 /** With this share of white light. */
@@ -171,5 +181,11 @@ export function paletteForSkin(skin: WuxingSkin, theme: string): Palette {
       };
 }
 
-/** An accent as a surface: two shades dark enough for white text in every skin. */
-export const accentFillOf = (accent: string) => [shade(accent, 0.95), shade(accent, 0.78)] as const;
+/** A colour in the nearest shade that can lie below white words. */
+export const fillOf = (color: string) => darken(color, LIGHTEST_FILL);
+
+/** An accent as a surface: two such shades. */
+export function accentFillOf(accent: string) {
+  const fill = fillOf(shade(accent, 0.95));
+  return [fill, shade(fill, 0.82)] as const;
+}

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
+import { fillOf } from '@/core/theme/skins';
 
 import type { PlanStage } from './planStream';
 
@@ -68,7 +69,7 @@ export function AgentStageRow({ stage, isRunGoing, compact }: AgentStageRowProps
         )}
       </View>
       {isAtWork && (
-        <View style={[styles.tag, { backgroundColor: palette.primary }]}>
+        <View style={[styles.tag, { backgroundColor: fillOf(palette.primary) }]}>
           <Text size={11} weight="600" style={styles.light}>
             {t('进行中')}
           </Text>

@@ -97,13 +97,7 @@ function ElementMatrix({ rows }: { rows: Inheritance['wuxingMatrix'] }) {
       <View style={styles.row}>
         <View style={styles.name} />
         {MATRIX_ELEMENTS.map(({ element, head }) => (
-          <Text
-            key={element}
-            size={14}
-            weight="700"
-            tone="sub"
-            style={[styles.head, element !== '金' && { color: head }]}
-          >
+          <Text key={element} size={14} weight="700" color={head} style={styles.head}>
             {t(element)}
           </Text>
         ))}

@@ -25,7 +25,7 @@ export function TreasureRows({ treasures }: { treasures: LifeOverview['jingQiShe
               track={palette.border}
               style={styles.track}
             />
-            <Text size={15} weight="600" style={[styles.number, { color: state.color }]}>
+            <Text size={15} weight="600" color={state.color} style={styles.number}>
               {state.value}
             </Text>
             <Text size={13} tone="sub">

@@ -52,7 +52,7 @@ export function GradientText({ fontSize = 18, style, mindfulCtx = {}, maxWidth }
     };
   }, [moment, turn, presence]);
 
-  const [from, to] = isDark ? ['#A98FFF', '#F3EEFF'] : ['#7853FD', '#1E1033'];
+  const [from, to] = isDark ? ['#A98FFF', '#F3EEFF'] : ['#6F4DEA', '#1E1033'];
   const lines = isZhLang(mindfulCtx.lang) ? pair.map(t) : pair;
   return (
     <Animated.View style={{ opacity: presence }}>

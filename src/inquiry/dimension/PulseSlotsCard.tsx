@@ -6,6 +6,7 @@ import type { Resource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
+import { fillOf } from '@/core/theme/skins';
 import { zh } from '@/i18n/zh';
 
 import { FindingCard } from '../findings/FindingCard';
@@ -70,7 +71,12 @@ function SlotRow({ slot }: { slot: PulseDailySlot }) {
         collected && { backgroundColor: palette.primaryLight, borderColor: 'transparent' },
       ]}
     >
-      <View style={[styles.badge, { backgroundColor: collected ? palette.primary : palette.primaryLight }]}>
+      <View
+        style={[
+          styles.badge,
+          { backgroundColor: collected ? fillOf(palette.primary) : palette.primaryLight },
+        ]}
+      >
         <Text size={13} weight="700" tone="sub" style={collected && styles.white}>
           {isChinese ? label : t(entryIn(SLOT_NAMES, key) ?? SLOT_NAMES.evening)}
         </Text>

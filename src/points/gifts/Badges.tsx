@@ -45,11 +45,7 @@ export function Badges({ badges, isBusy, onClaim }: BadgesProps) {
             <Text size={12} tone="sub" numberOfLines={2} style={styles.centred}>
               {t(desc)}
             </Text>
-            <Text
-              size={12}
-              weight="600"
-              style={{ color: claimed ? POINTS_COLORS.goldInk : palette.primaryDeep }}
-            >
+            <Text size={12} weight="600" color={claimed ? POINTS_COLORS.goldInk : palette.primaryDeep}>
               {status}
             </Text>
           </Touch>

@@ -62,7 +62,7 @@ function Balance({ consumable }: Pick<FubaoShopCatalog, 'consumable'>) {
           {t('10 福气 = 1 元券面值 · 等级累计福气不减少')}
         </Text>
       </View>
-      <Text size={30} weight="700" style={{ color: POINTS_COLORS.goldInk }}>
+      <Text size={30} weight="700" color={POINTS_COLORS.goldInk}>
         {consumable}
       </Text>
     </PointsCard>

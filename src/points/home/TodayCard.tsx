@@ -28,7 +28,7 @@ export function TodayCard({ board, isCheckingIn, onAct }: TodayCardProps) {
         title={t('今日福气任务')}
         aside={
           <Text size={13} tone="sub">
-            <Text size={15} weight="700" style={{ color: POINTS_COLORS.goldInk }}>
+            <Text size={15} weight="700" color={POINTS_COLORS.goldInk}>
               +{todayEarned}
             </Text>
             /{dailyMax}
@@ -44,7 +44,7 @@ export function TodayCard({ board, isCheckingIn, onAct }: TodayCardProps) {
             <TaskMark isDone={task.completed} />
             <View style={styles.words}>
               <Text weight="600">{task.title}</Text>
-              <Text size={12} style={{ color: POINTS_COLORS.goldInk }}>
+              <Text size={12} color={POINTS_COLORS.goldInk}>
                 {task.rewardText}
               </Text>
             </View>
@@ -76,7 +76,7 @@ function TaskEnd({ task, isBusy, onAct }: TaskEndProps) {
     return key === 'sign_in' ? (
       <DoneMark label={t('已签到')} />
     ) : (
-      <Text size={13} weight="600" style={{ color: POINTS_COLORS.doneInk }}>
+      <Text size={13} weight="600" color={POINTS_COLORS.doneInk}>
         {`${done}/${max} ${t('次')} ✓`}
       </Text>
     );

@@ -42,7 +42,7 @@ function Facts({ entry }: { entry: FubaoLedgerEntry }) {
   ];
   return (
     <>
-      <Text size={30} weight="700" style={[styles.amount, { color: ink }]}>
+      <Text size={30} weight="700" color={ink} style={styles.amount}>
         {tpl(t, '{amount} 福气', { amount: text })}
       </Text>
       <View>

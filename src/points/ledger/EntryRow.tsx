@@ -29,7 +29,7 @@ export function EntryRow({ entry, onPress }: { entry: FubaoLedgerEntry; onPress:
       <TintedIcon name={icon} color={tint} />
       <View style={styles.words}>
         <View style={styles.line}>
-          <Text size={17} weight="700" style={{ color: ink }}>
+          <Text size={17} weight="700" color={ink}>
             {text}
           </Text>
           <Text size={13} weight="600" numberOfLines={1} style={styles.words}>

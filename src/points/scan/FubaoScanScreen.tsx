@@ -42,7 +42,7 @@ export function FubaoScanScreen() {
             <Text weight="600" style={styles.centred}>
               {t(title)}
             </Text>
-            <Text size={13} weight="600" style={{ color: POINTS_COLORS.goldInk }}>
+            <Text size={13} weight="600" color={POINTS_COLORS.goldInk}>
               {tpl(t, '+{n} 福气', { n: points })}
             </Text>
           </PointsCard>

@@ -48,7 +48,7 @@ export function ComboCard({ task, isBusy, onAct }: ComboCardProps) {
               size={11}
               color={met ? POINTS_COLORS.doneInk : '#A8A0A0'}
             />
-            <Text size={12} tone="sub" style={met && { color: POINTS_COLORS.doneInk }}>
+            <Text size={12} color={met ? POINTS_COLORS.doneInk : palette.sub}>
               {label}
             </Text>
           </View>

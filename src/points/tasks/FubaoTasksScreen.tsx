@@ -35,7 +35,7 @@ export function FubaoTasksScreen() {
         board.data && (
           <Text size={13} tone="sub">
             {t('今日')}{' '}
-            <Text size={15} weight="700" style={{ color: POINTS_COLORS.goldInk }}>
+            <Text size={15} weight="700" color={POINTS_COLORS.goldInk}>
               +{board.data.todayEarned}
             </Text>
           </Text>
@@ -86,7 +86,7 @@ function Groups({ board, busyKeys, onAct }: GroupsProps) {
           {levelBonus > 0 && (
             <View style={styles.bonus}>
               <SolidIcon name="arrow-trend-up" size={12} color={POINTS_COLORS.goldInk} />
-              <Text size={12} weight="600" style={{ color: POINTS_COLORS.goldInk }}>
+              <Text size={12} weight="600" color={POINTS_COLORS.goldInk}>
                 {tpl(t, '{name}加成 +{pct}%', { name: t(levelName), pct: Math.round(100 * levelBonus) })}
               </Text>
             </View>

@@ -53,7 +53,7 @@ export function InviteSheet({ open, onClose }: { open: boolean; onClose: () => v
         <Text size={14} tone="sub" style={styles.centred}>
           {t('亲友在注册/登录页填写您的邀请码')}
         </Text>
-        <Text size={14} weight="600" style={[styles.centred, { color: POINTS_COLORS.goldInk }]}>
+        <Text size={14} weight="600" color={POINTS_COLORS.goldInk} style={styles.centred}>
           {t('每成功邀请 1 人，您将获得 +50 福气，亲友获得 +20 新人礼')}
         </Text>
       </View>

@@ -46,16 +46,18 @@ export function PeriodCard({ report, period, onPeriod, onHour }: PeriodCardProps
                 aria-label={tpl(t, '{name}，{score}分，查看详情', { name: t(name), score })}
                 aria-current={isNow}
                 onPress={() => onHour(index)}
-                style={[
-                  styles.hour,
-                  isNow && { backgroundColor: palette.primaryLight },
-                  index < now && styles.past,
-                ]}
+                style={[styles.hour, isNow && { backgroundColor: palette.primaryLight }]}
               >
                 <Text size={13} weight={isNow ? '700' : '500'} tone={isNow ? 'primaryDeep' : 'sub'}>
                   {shortHour(name, t)}
                 </Text>
-                <View style={[styles.tick, isNow && [styles.now, { backgroundColor: palette.primary }]]} />
+                <View
+                  style={[
+                    styles.tick,
+                    index < now && styles.past,
+                    isNow && [styles.now, { backgroundColor: palette.primary }],
+                  ]}
+                />
               </Touch>
             );
           })}
@@ -79,7 +81,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
   },
-  past: { opacity: 0.7 },
+  past: { opacity: 0.5 },
   tick: { width: 3, height: 16, borderRadius: 2, backgroundColor: '#D8CEF5' },
   now: { height: 24 },
 });

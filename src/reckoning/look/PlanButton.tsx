@@ -9,6 +9,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { feel } from '@/core/screen/press/feel';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { fillOf } from '@/core/theme/skins';
 import { addCustomTasks, type AddCustomTasksRequest } from '@/cultivation/customTasks';
 
 export type PlanAddState = 'idle' | 'adding' | 'added';
@@ -67,7 +68,7 @@ export function PlanButton({
 }: PlanButtonProps) {
   const { palette } = useSettings();
   const { fill, done, ink } = {
-    primary: { fill: palette.primary, done: '#2E7D5B', ink: '#FFFFFF' },
+    primary: { fill: fillOf(palette.primary), done: '#2E7D5B', ink: '#FFFFFF' },
     quiet: { fill: palette.primaryLight, done: 'rgba(46, 125, 91, 0.35)', ink: palette.text },
     gold: { fill: GOLD, done: GOLD, ink: '#3A2400' },
   }[kind];

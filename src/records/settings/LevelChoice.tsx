@@ -47,8 +47,8 @@ export function LevelChoice({ label, level, onChoose, isSmall = false }: LevelCh
               <Text
                 size={isSmall ? 12 : 13}
                 weight={isChosen ? '700' : '400'}
-                tone="sub"
-                style={[styles.name, isChosen && { color }]}
+                color={isChosen ? color : palette.sub}
+                style={styles.name}
               >
                 {t(name)}
               </Text>

@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { fillOf } from '@/core/theme/skins';
 import type { WuxingSkin } from '@/core/theme/skins';
 
 import { SkinScene } from './SkinScene';
@@ -29,7 +30,7 @@ export function SkinCard({ skin, chosen, onPress }: SkinCardProps) {
             <View key={color} style={[styles.swatch, { backgroundColor: color }]} />
           ))}
         </View>
-        <View style={[styles.pill, { backgroundColor: skin.primary }]}>
+        <View style={[styles.pill, { backgroundColor: fillOf(skin.primary) }]}>
           <Text size={10} weight="600" style={styles.onPrimary}>
             {t('主色')}
           </Text>

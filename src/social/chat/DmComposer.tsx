@@ -240,7 +240,7 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1, minWidth: 0, flexDirection: 'row' },
   round: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
-  filled: { backgroundColor: QC.accent },
+  filled: { backgroundColor: QC.accentFill },
   stop: { backgroundColor: QC.danger },
   panel: {
     width: '94%',

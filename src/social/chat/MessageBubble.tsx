@@ -14,7 +14,7 @@ import type { DmMessage } from '../messages/dmRecords';
 import { BubbleBody, type BubbleBodyProps } from './BubbleBody';
 import { fmtDmTime } from './bubbleTexts';
 
-export const OWN_FILL = [QC.accent, '#5B3FD4'] as const;
+export const OWN_FILL = [QC.accentFill, '#5B3FD4'] as const;
 const HELD_MS = 280;
 
 export type MessageBubbleProps = BubbleBodyProps & {

@@ -208,7 +208,7 @@ const CIRCLES = [
 const Chip = ({ icon, color, label }: { icon: IconName; color: string; label: string }) => (
   <View style={[styles.chip, { backgroundColor: hexToRgba(color, 0.1) }]}>
     <Icon name={icon} size={14} color={color} />
-    <Text size={12} weight="600" style={[styles.shrink, { color }]}>
+    <Text size={12} weight="600" color={color} style={styles.shrink}>
       {label}
     </Text>
   </View>
@@ -250,7 +250,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 6,
     borderRadius: 16,
-    backgroundColor: 'rgba(255,255,255,0.2)',
+    backgroundColor: 'rgba(20,8,60,0.16)',
   },
   page: {
     width: '100%',

@@ -1,5 +1,4 @@
 import { setStringAsync } from 'expo-clipboard';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -13,13 +12,13 @@ import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { PageHeader } from '@/core/screen/PageHeader';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 import { shareText } from '@/core/sharing/shareText';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
-import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import {
   INVITE_CODE,
@@ -138,12 +137,7 @@ function Hero({ invite, onCopy }: { invite?: FubaoInviteCode; onCopy: () => void
   const { t, palette } = useSettings();
   return (
     <View style={styles.hero}>
-      <LinearGradient
-        colors={[T.gold, T.goldLight]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 1 }}
-        style={StyleSheet.absoluteFill}
-      />
+      <AccentFill />
       <Icon name="gift" size={34} color="#FFFFFF" />
       <Text role="heading" size={20} weight="700" style={[styles.light, styles.centred]}>
         {t('邀请好友 一起澄岚')}

@@ -68,7 +68,7 @@ export const FeedCard = memo(function FeedCard({
         >
           <Icon name={likedByMe ? 'heart' : 'heart-outline'} size={16} color={heart} />
           {likeCount > 0 && (
-            <FeedText look="actionText" style={{ color: heart }}>
+            <FeedText look="actionText" style={likedByMe && { color: QC.danger }}>
               {likeCount}
             </FeedText>
           )}

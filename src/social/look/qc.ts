@@ -11,15 +11,18 @@ export const QC = {
   card: 'rgba(255,255,255,0.82)',
   cardSolid: '#FFFFFF',
   text: '#4A3320',
-  sub: '#9C8465',
+  sub: '#7A674E',
   muted: '#C4B096',
   accent: '#E8862E',
   accentSoft: 'rgba(232,134,46,0.12)',
-  accentDeep: '#B85F14',
+  /** Below white words. */
+  accentFill: '#C2540C',
+  /** For words, as are `sub`, `danger` and `success`; `accent` and `muted` are for icons and edges. */
+  accentDeep: '#9A4E10',
   gold: '#C9A96E',
   line: 'rgba(232,134,46,0.18)',
-  danger: '#D2503B',
-  success: '#3E8E5A',
+  danger: '#C2432F',
+  success: '#2F7A4A',
 } as const;
 
 /** Lies behind the head of a screen, from the top down. */
@@ -51,7 +54,7 @@ export const qcStyles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: 'rgba(255,255,255,0.6)',
   },
-  tabItemActive: { backgroundColor: QC.accent, borderColor: QC.accent },
+  tabItemActive: { backgroundColor: QC.accentFill, borderColor: QC.accentFill },
   tabText: { fontSize: 13, color: QC.sub },
   tabTextActive: { color: '#FFFFFF', fontWeight: '600' },
   card: { ...HAIRLINE, marginBottom: 12, padding: 14, borderRadius: 16, backgroundColor: QC.card },
@@ -90,7 +93,7 @@ export const qcStyles = StyleSheet.create({
   },
   actionBtn: { ...ROW, gap: 5, marginEnd: 18 },
   actionText: { fontSize: 12, color: QC.sub },
-  actionTextActive: { color: QC.accent, fontWeight: '600' },
+  actionTextActive: { color: QC.accentDeep, fontWeight: '600' },
   composerBar: {
     ...ROW,
     ...HAIRLINE,
@@ -110,7 +113,7 @@ export const qcStyles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 9,
     borderRadius: 18,
-    backgroundColor: QC.accent,
+    backgroundColor: QC.accentFill,
   },
   composerBtnText: { fontSize: 13, fontWeight: '600', color: '#FFFFFF' },
   storyFab: {

@@ -10,7 +10,7 @@ import { useFollowing } from '../feed/useFollowing';
 import { FeedText } from '../look/FeedLook';
 import { QC } from '../look/qc';
 
-export const TO_VIOLET = [QC.accent, '#5B3FD4'] as const;
+export const TO_VIOLET = [QC.accentFill, '#5B3FD4'] as const;
 
 /** Follows a member; to leave them again takes a second word. */
 export function FollowButton({ profileId }: { profileId: string }) {

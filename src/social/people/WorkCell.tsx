@@ -41,7 +41,7 @@ export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
       ) : (
         <WordCover post={post} />
       )}
-      <LinearGradient colors={['rgba(40,24,12,0)', 'rgba(40,24,12,0.55)']} style={styles.foot}>
+      <LinearGradient colors={['rgba(40,24,12,0)', 'rgba(40,24,12,0.8)']} style={styles.foot}>
         <Icon name="heart" size={13} color="#FFFFFF" />
         <FeedText look="metaText" style={styles.light}>
           {fmtCount(post.likeCount, resolvedLanguage)}
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   },
   flags: { position: 'absolute', top: 6, left: 6, right: 6, gap: 4, alignItems: 'flex-start' },
   flag: { overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 1, borderRadius: 8, color: '#FFFFFF' },
-  mark: { backgroundColor: QC.accent },
+  mark: { backgroundColor: QC.accentFill },
   private: {
     maxWidth: '100%',
     flexDirection: 'row',

@@ -19,7 +19,7 @@ import { DeliveryMark } from '../look/DeliveryMark';
 import { FeedText } from '../look/FeedLook';
 import { fmtTime } from '../look/fmtTime';
 import { NameDisc } from '../look/NameDisc';
-import { QC } from '../look/qc';
+import { QC, qcStyles } from '../look/qc';
 import { askToSilence } from '../people/standing';
 import { REFUSALS } from '../publish/publishDraft';
 
@@ -130,7 +130,7 @@ function CommentRow({ comment, isMine, onReply }: CommentRowProps) {
           >
             <Icon name={likedByMe ? 'heart' : 'heart-outline'} size={15} color={heart} />
             {likeCount > 0 && (
-              <FeedText look="actionText" style={{ color: heart }}>
+              <FeedText look="actionText" style={likedByMe && qcStyles.actionTextActive}>
                 {likeCount}
               </FeedText>
             )}

@@ -6,7 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { hexToRgba } from '@/core/theme/skins';
+import { hexToRgba, inkOf } from '@/core/theme/skins';
 import { zh } from '@/i18n/zh';
 
 import type { PostVisibility } from '../feed/feedRecords';
@@ -31,7 +31,8 @@ export function InAppShareCard({ channel, hint, dark, onPress }: CardProps) {
   const { t, isDark } = useSettings();
   const typeSize = useTypeSize();
   const { label, icon, color, onDark } = CHANNELS[channel];
-  const tint = (dark ?? isDark) ? onDark : color;
+  const isOnDark = dark ?? isDark;
+  const tint = isOnDark ? onDark : color;
   return (
     <Touch
       aria-label={t(label)}
@@ -45,7 +46,7 @@ export function InAppShareCard({ channel, hint, dark, onPress }: CardProps) {
     >
       <View style={styles.name}>
         <Icon name={icon} size={18} color={tint} />
-        <Text size={14} weight="600" style={[styles.label, { color: tint }]}>
+        <Text size={14} weight="600" style={[styles.label, { color: inkOf(tint, isOnDark) }]}>
           {t(label)}
         </Text>
       </View>

@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: QC.accentSoft,
   },
-  filled: { backgroundColor: QC.accent },
+  filled: { backgroundColor: QC.accentFill },
   soft: { color: QC.accentDeep },
 });

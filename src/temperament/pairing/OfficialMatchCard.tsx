@@ -38,7 +38,7 @@ export function OfficialMatchCard({ label, icon, color, pairing, isWarning }: Of
       <View style={styles.words}>
         <View style={styles.line}>
           <Icon name={icon} size={15} color={color} />
-          <Text size={13} weight="700" style={{ color }}>
+          <Text size={13} weight="700" color={color}>
             {label}
           </Text>
         </View>

@@ -31,11 +31,11 @@ export function ProductCard({ name, reason, links }: ProductBlock) {
           <Icon name="bag-handle" size={16} color={colors.gold} />
         </View>
         <View style={styles.words}>
-          <Text size={14} weight="700" numberOfLines={1} style={{ color: colors.text }}>
+          <Text size={14} weight="700" numberOfLines={1} color={colors.text}>
             {name || t('养生好物')}
           </Text>
           {!!reason && (
-            <Text size={12} numberOfLines={2} style={{ color: colors.secondary }}>
+            <Text size={12} numberOfLines={2} color={colors.secondary}>
               {reason}
             </Text>
           )}

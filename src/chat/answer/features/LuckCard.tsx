@@ -37,7 +37,7 @@ export function LuckCard({ date, ganzhiDate, luck }: LuckToday) {
             <Text size={11} tone="sub">
               {t('综合评分')}
             </Text>
-            <Text size={24} weight="700" style={{ color: levelColor }}>
+            <Text size={24} weight="700" color={levelColor}>
               {luck.score}
             </Text>
           </View>

@@ -1,7 +1,9 @@
 import { memo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PlainText } from '@/core/screen/text/PlainText';
+import { inkOf } from '@/core/theme/skins';
 
 import { useRichPalette } from '../richPalette';
 
@@ -64,6 +66,7 @@ type RowProps = {
 /** A growing table draws its new rows only. */
 const Row = memo(function Row({ line, place, count, width, fontSize }: RowProps) {
   const colors = useRichPalette();
+  const { isDark } = useSettings();
   const cells = parseTableRow(line);
   const isHead = place === 'head';
   const size = Math.round(fontSize * 0.8);
@@ -84,7 +87,7 @@ const Row = memo(function Row({ line, place, count, width, fontSize }: RowProps)
             numberOfLines={isHead ? 2 : undefined}
             style={[
               { fontSize: size, lineHeight: Math.round(size * 1.5), color: colors.text },
-              isHead && { color: colors.primary, fontWeight: '700' },
+              isHead && { color: inkOf(colors.primary, isDark), fontWeight: '700' },
             ]}
           >
             {cells[column]}

@@ -31,7 +31,7 @@ export function VideoCard({ url, title, platform }: VideoBlock) {
           <Icon name="play" size={16} color="#FFFFFF" />
         </View>
         <View style={styles.words}>
-          <Text size={14} weight="600" numberOfLines={2} style={{ color: colors.text }}>
+          <Text size={14} weight="600" numberOfLines={2} color={colors.text}>
             {name}
           </Text>
           <View style={styles.about}>
@@ -42,7 +42,7 @@ export function VideoCard({ url, title, platform }: VideoBlock) {
                 </Text>
               </View>
             )}
-            <Text size={11} style={[styles.words, { color: colors.secondary }]}>
+            <Text size={11} color={colors.secondary} style={styles.words}>
               {t(playsHere ? '点击在应用内直接播放' : '点击打开链接')}
             </Text>
           </View>

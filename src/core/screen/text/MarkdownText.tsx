@@ -2,6 +2,7 @@ import { createContext, use, useDeferredValue } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { inkOf } from '@/core/theme/skins';
 
 import { LEFT_TO_RIGHT } from './leftToRight';
 import { parseInline, parseMarkdown, type MarkdownBlock } from './markdownBlocks';
@@ -61,7 +62,7 @@ function Block({ block, baseStyle, fontSize }: BlockProps) {
           {block.items.map((item, index) => (
             <View key={index} style={[styles.item, readsFromLeft(item.text) && LEFT_TO_RIGHT]}>
               {block.ordered ? (
-                <PlainText style={[lineOf(fontSize, 1.55), styles.number, { color: accent }]}>
+                <PlainText style={[lineOf(fontSize, 1.55), styles.number, { color: inkOf(accent, isDark) }]}>
                   {item.num}.
                 </PlainText>
               ) : (

@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { fillOf } from '@/core/theme/skins';
 
 type OptionRowsProps<Key extends string> = {
   label: string;
@@ -40,7 +41,7 @@ export function OptionRows<Key extends string>({ label, options, chosen, onChoos
                 {t(options[key].title)}
               </Text>
               {options[key].badge && (
-                <View style={[styles.badge, { backgroundColor: palette.primary }]}>
+                <View style={[styles.badge, { backgroundColor: fillOf(palette.primary) }]}>
                   <Text size={11} weight="700" style={styles.white}>
                     {t(options[key].badge)}
                   </Text>
