@@ -62,6 +62,7 @@ export async function mirrorTurn(
   }
   const text = heededText(body.userText);
   const reply = await answer(text);
-  // Whoever needs help now is not asked to show a hand.
-  return alarmIn(text)?.isSure ? { reply, action: 'none' } : ask(reply, next);
+  const alarm = alarmIn(text);
+  // Whoever needs help now, or may need it, is not asked to show a hand.
+  return alarm ? { reply, action: alarm.isSure ? 'none' : 'listen' } : ask(reply, next);
 }

@@ -3,7 +3,7 @@ import type { Answerer } from './answer';
 /** What is said between questions, and questions about the assistant itself. */
 const REPLIES: readonly (readonly [RegExp, string])[] = [
   [
-    /你是谁|你是什么|是不是(AI|机器|人工|真人)|大模型|你是(AI|机器人|真人|医生)/i,
+    /你是谁|你是什么|是不是(AI|机器|人工|真人)|你是(真?人|机器人?|AI)还是|大模型|你是(AI|机器人|真人|医生)/i,
     '我是澄岚的健康助手。现在回答你的是这台电脑上的本机服务：它照着医理写好的文字，再看一眼你的档案来回答，不是大模型，也不是医生。拿不准的事，我会直接告诉你去看哪一科。',
   ],
   [
