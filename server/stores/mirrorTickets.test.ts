@@ -79,6 +79,8 @@ test('a customer grants the bound mirror what they tick, and nobody else reads i
 
   await ask(`/authorization/grants/${ticket}/revoke`, {}, await signIn(SAMPLE_USER.phone));
   expect((await read(mirror)).status).toBe(410);
+  const { expires_at } = (await ask(`/viroza-auth/status?ticket=${ticket}`)).data;
+  expect(expires_at).toBeLessThanOrEqual(Date.now());
 });
 
 test('a grant that is over opens nothing, and the next one names the same customer', async () => {

@@ -19,7 +19,8 @@ export type MirrorTicket = {
 };
 
 export const TICKET_MS = 300_000;
-const DAY_MS = 86_400_000;
+/** Mirrors ask for as long as a grant can last whether it still holds. */
+const KEPT_MS = 31 * 86_400_000;
 
 const ticketsIn = (records: RecordStore) => records.of(SERVICE).many<MirrorTicket>('mirror-tickets');
 
@@ -28,7 +29,7 @@ export function issueTicket(
   wish: Pick<MirrorTicket, 'purpose' | 'scope' | 'device_id' | 'store_id'>,
 ) {
   const tickets = ticketsIn(records);
-  dropEnded(tickets, { keptMs: DAY_MS });
+  dropEnded(tickets, { keptMs: KEPT_MS });
   const id = randomBytes(8).toString('hex').toUpperCase();
   return tickets.put({ ...wish, expiresAt: Date.now() + TICKET_MS }, { id });
 }

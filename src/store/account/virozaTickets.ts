@@ -106,5 +106,6 @@ export const ticketToCustomerPatch = ({ ticket, scopes, expiresAt }: Grant) => (
   scopes,
   authAt: Date.now(),
   authExpireAt: expiresAt,
+  authTicket: ticket,
   note: `客户已在澄岚 APP 确认授权 · 票号 ${ticket}`,
 });

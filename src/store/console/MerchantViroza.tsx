@@ -10,6 +10,7 @@ import { forgetGuest } from '@/core/session/forgetGuest';
 import { useStoreSession } from '@/store/account/storeLogin';
 import { useRenewal } from '@/store/account/useRenewal';
 import { openCustomerList, tendCustomerList } from '@/store/customers/archive/customerList';
+import { closeWithdrawnGrants } from '@/store/customers/archive/withdrawnGrants';
 import { MK } from '@/store/kit/consolePalette';
 
 import { Backdrop } from './frame/Backdrop';
@@ -41,8 +42,9 @@ export function MerchantViroza() {
   }, []);
   const storeId = useStoreSession()?.account.id;
   useEffect(() => {
-    void tendCustomerList();
-    const timer = setInterval(tendCustomerList, TEND_MS);
+    const tend = () => void tendCustomerList().then(closeWithdrawnGrants);
+    tend();
+    const timer = setInterval(tend, TEND_MS);
     return () => clearInterval(timer);
   }, [storeId]);
 

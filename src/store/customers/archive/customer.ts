@@ -41,6 +41,8 @@ export interface VirozaCustomer {
   scopes?: string[];
   authAt?: number;
   authExpireAt?: number;
+  /** By which the service tells whether the grant still holds. */
+  authTicket?: string;
   constitution: string;
   innate?: InnateProfile | null;
   archiveHistory?: ArchiveEntry[];

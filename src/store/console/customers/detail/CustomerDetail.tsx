@@ -142,7 +142,7 @@ function GrantPill({ customer }: { customer: VirozaCustomer }) {
   return isGranted(customer) ? (
     <Pill tone="green" icon="shield-checkmark-outline" text="已授权 · 可读健康数据" />
   ) : (
-    <Pill tone="red" icon="lock-closed-outline" text="授权已到期 · 健康数据已关闭" />
+    <Pill tone="red" icon="lock-closed-outline" text="授权已结束 · 健康数据已关闭" />
   );
 }
 
