@@ -21,7 +21,7 @@ export function GrantedScopes({ customer }: { customer: VirozaCustomer }) {
     return (
       <Card>
         <ConsoleText size={14} tone="sub">
-          授权已到期，从 APP 档案读到的健康数据已从本机移除。请客户重新扫码授权，即可补回。
+          授权已结束，从 APP 档案读到的健康数据已从本机移除。请客户重新扫码授权，即可补回。
         </ConsoleText>
       </Card>
     );
