@@ -2,7 +2,7 @@ import { loadOpinion } from '@/hearing/danger/opinion';
 
 import { detectPlanIntent } from './planIntent';
 
-beforeAll(loadOpinion);
+beforeEach(loadOpinion);
 
 test.each([
   ['给我生成7天的养生修炼计划', { hit: true, days: 7 }],

@@ -4,7 +4,7 @@ import { alarmIn, emergencyGoingOn, type Background } from './alarmIn';
 import type { EmergencyKind } from './emergencyKinds';
 import { loadOpinion } from './opinion';
 
-beforeAll(loadOpinion);
+beforeEach(loadOpinion);
 
 const kindIn = (sentence: string, background?: Background) => alarmIn(sentence, background)?.kind;
 const sureIn = (sentence: string) => {
