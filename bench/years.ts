@@ -36,7 +36,8 @@ const TALK = ':talk';
 const ASKED = [
   `cultivation/month?year=${YEAR}&month=${MONTH}`,
   'cultivation/search?q=茶',
-  `conversations/${TALK}/messages`,
+  `conversations/${TALK}/messages?limit=100`,
+  `store-customers?limit=300&since=${new Date(Date.now() - 86_400_000).toISOString()}`,
   'life-archive/metric/heartRate',
   'life-archive/metric/sleep',
   'life-archive/metric/lifeIndex',
@@ -157,7 +158,10 @@ async function open(dataDir: string) {
 
 async function requests(): Promise<Request[]> {
   const read = [
-    ...(await endpoints()),
+    // What comes in pages no screen asks for as a whole.
+    ...(await endpoints()).filter(
+      (address) => !ASKED.some((asked) => `/api/v1/${asked}`.startsWith(`${address}?limit=`)),
+    ),
     ...ASKED.map((asked) => `/api/v1/${asked}`),
     ...ROWS.map((rows) => `/rest/v1/${rows}`),
   ];

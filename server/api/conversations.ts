@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { Area, Call } from '../core/area';
 import { conversationsOf, messagesOf, readMessages } from '../assistant/talk/conversations';
 import { SERVICE } from '../core/records';
-import { pageAsked } from '../core/pageOf';
+import { limitIfAsked, pageAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 
 /** Kept under its token: a copy would not follow what its owner deletes. */
@@ -16,7 +16,9 @@ export default {
 
   'GET /:id/messages'(call) {
     const own = call.visitor;
-    return { messages: readMessages(own, conversationsOf(own).get(call.params.id).id) };
+    const { id } = conversationsOf(own).get(call.params.id);
+    const before = call.query.before ? Date.parse(call.query.before) : undefined;
+    return { messages: readMessages(own, id, { before, limit: limitIfAsked(call.query) }) };
   },
 
   'DELETE /messages/:id'(call) {

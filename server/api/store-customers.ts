@@ -1,5 +1,6 @@
 import { textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../core/area';
+import { limitIfAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 import { storeOf } from '../stores/storeSessions';
 
@@ -28,11 +29,10 @@ const customersOf = (call: Call) => storeOf(call).records.many<StoreCustomer>('c
 
 export default {
   'GET /': (call) => ({
-    customers: customersOf(call).list({
-      sortedBy: 'updated_at',
-      oldestFirst: true,
-      after: call.query.since,
-    }),
+    customers: customersOf(call)
+      .each({ sortedBy: 'updated_at', oldestFirst: true, after: call.query.since })
+      .take(limitIfAsked(call.query))
+      .toArray(),
   }),
 
   'POST /'(call) {

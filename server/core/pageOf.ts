@@ -14,6 +14,10 @@ type Limits = { usual?: number; most?: number };
 export const limitAsked = ({ limit }: Call['query'], { usual = 20, most = MOST }: Limits = {}): number =>
   Math.min(most, Math.max(1, wholeNumber(limit, usual)));
 
+/** The same where a request that names no number wants all. */
+export const limitIfAsked = (query: Call['query']): number =>
+  limitAsked(query, { usual: Infinity, most: Infinity });
+
 /** The same of a list that is read no further than that. */
 export function pageAsked<T>(all: IteratorObject<T>, query: Call['query'], limits?: Limits): T[] {
   return all.drop(wholeNumber(query.offset, 0)).take(limitAsked(query, limits)).toArray();

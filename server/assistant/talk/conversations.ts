@@ -26,9 +26,13 @@ const isSaid = ({ content, blocks }: Message) => !!(content || blocks?.length);
 export const lastMessage = (own: OwnRecords, conversationId: string): Kept<Message> | undefined =>
   messagesOf(own, conversationId).each().find(isSaid);
 
-/** All that was said, in its order. */
-export const readMessages = (own: OwnRecords, conversationId: string): Kept<Message>[] =>
-  messagesOf(own, conversationId).list({ oldestFirst: true }).filter(isSaid);
+/** All that was said, in its order, or the last so many messages before a moment. */
+export const readMessages = (
+  own: OwnRecords,
+  conversationId: string,
+  { before, limit = Infinity }: { before?: number; limit?: number } = {},
+): Kept<Message>[] =>
+  messagesOf(own, conversationId).each({ before }).filter(isSaid).take(limit).toArray().reverse();
 
 export function removeConversation(own: OwnRecords, id: string): void {
   conversationsOf(own).remove(id);

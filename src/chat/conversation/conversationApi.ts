@@ -13,13 +13,35 @@ const pathOf = (id: string) => `/conversations/${encodeURIComponent(id)}`;
 
 export type Reading = { id: string; token?: string; signal?: AbortSignal };
 
-export async function fetchMessages({ id, token, signal }: Reading): Promise<readonly StoredChatMessage[]> {
-  const reply = await callServer<{ messages?: unknown } | null>(`${pathOf(id)}/messages`, {
-    session: token,
-    signal,
-  });
-  if (!Array.isArray(reply?.messages)) throw new Error('The reply has no messages.');
-  return withoutGaps(reply.messages);
+/** Most conversations are whole with that, and whoever returns to a long one misses no more. */
+const LAST = 100;
+/** So many are still read quickly: whoever else asks the server something is answered in between. */
+const EARLIER = 500;
+
+/** Reads a conversation from its end back to a message that is known already, or to its beginning. */
+export async function fetchMessages(
+  { id, token, signal }: Reading,
+  isKnown: (messageId: string) => boolean,
+): Promise<{ messages: readonly StoredChatMessage[]; isWhole: boolean }> {
+  const messages: StoredChatMessage[] = [];
+  for (;;) {
+    const before = messages[0]?.created_at;
+    const limit = before ? EARLIER : LAST;
+    const reply = await callServer<{ messages?: unknown } | null>(`${pathOf(id)}/messages`, {
+      query: { limit, before },
+      session: token,
+      signal,
+    });
+    if (!Array.isArray(reply?.messages)) throw new Error('The reply has no messages.');
+    // A service without pages answers with everything again.
+    const page = withoutGaps<StoredChatMessage>(reply.messages).filter(
+      ({ created_at = '' }) => !before || created_at < before,
+    );
+    messages.unshift(...page);
+    const [first] = page;
+    if (reply.messages.length !== limit || !first?.created_at) return { messages, isWhole: true };
+    if (isKnown(first.id)) return { messages, isWhole: false };
+  }
 }
 
 export const deleteStoredMessage = (serverId: string): Promise<unknown> =>

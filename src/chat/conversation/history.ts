@@ -2,16 +2,21 @@ import { isRefused } from '@/core/requests/callServer';
 
 import type { Conversation } from './conversation';
 import { fetchMessages, type Reading } from './conversationApi';
-import { mergeStored } from './mergeStored';
+import { mergeEnd, mergeStored } from './mergeStored';
+import { serverIdOf } from './messageIds';
 import { messageOfStored } from './storedMessage';
 
 /** Brings what the server keeps of the conversation: at first all of it, later what has been added elsewhere. */
 export async function mergeHistory(conversation: Conversation, reading: Reading): Promise<void> {
-  const stored = (await fetchMessages(reading)).map(messageOfStored);
+  const isKnown = (messageId: string) =>
+    conversation.getState().messages.some((message) => serverIdOf(message) === messageId);
+  const read = await fetchMessages(reading, isKnown);
   if (reading.signal?.aborted) return;
+  const stored = read.messages.map(messageOfStored);
+  const merge = read.isWhole ? mergeStored : mergeEnd;
   conversation.setState(({ id, messages, history }) => ({
     id: id ?? reading.id,
-    messages: mergeStored({ list: messages, stored, isOpening: history !== 'here' }),
+    messages: merge({ list: messages, stored, isOpening: history !== 'here' }),
     history: 'here',
   }));
 }

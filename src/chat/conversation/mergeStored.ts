@@ -37,6 +37,15 @@ export function mergeStored({ list, stored, isOpening }: Merging): readonly Chat
   return isUnchanged ? list : merged;
 }
 
+/** The same where only the end of the conversation was read: what stands before it stays. */
+export function mergeEnd({ list, stored, isOpening }: Merging): readonly ChatMessage[] {
+  const read = new Set(stored.map(({ id }) => id));
+  const start = list.findIndex((message) => read.has(serverIdOf(message) ?? ''));
+  const end = start < 0 ? [] : list.slice(start);
+  const merged = mergeStored({ list: end, stored, isOpening });
+  return merged === end ? list : [...list.slice(0, list.length - end.length), ...merged];
+}
+
 /** Whether a message that the server has not named yet is this stored one. Of an answer either may hold more. */
 function isSame(message: ChatMessage, stored: ChatMessage): boolean {
   if (message.role !== stored.role) return false;

@@ -18,6 +18,7 @@ export type StoredChatMessage = {
   image_url?: string | null;
   image_is_human?: boolean | null;
   blocks?: readonly RichBlock[] | null;
+  created_at?: string;
 };
 
 /** Kinds that a stored message can have; any other is read as text. */

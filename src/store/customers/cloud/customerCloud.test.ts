@@ -95,6 +95,22 @@ test('a pull adds to the list as it is when the reply comes, without those remov
   expect(customersNow().map(({ name }) => name)).toEqual(['丙', '乙']);
 });
 
+test('a pull asks only for what has changed since the last one, unless somebody has got lost here', async () => {
+  const pull = async (...customers: StoreCustomerRecord[]) => {
+    replies({ customers: customers.map((one) => ({ ...one, updated_at: one.updatedAt })) });
+    const { hint } = await pullAndMerge();
+    // What was read is noted once the list is kept.
+    await new Promise((resolve) => setTimeout(resolve));
+    return [new URL(fetch.mock.lastCall![0]).searchParams.get('since'), hint];
+  };
+  const [first, second] = [record({ id: 'r1' }), record({ id: 'r2', updatedAt: at(12) })];
+  expect(await pull(first)).toEqual([null, '云端同步：新增 1 位，更新 0 位']);
+  expect(await pull(second)).toEqual([at(9), '云端同步：新增 1 位，更新 0 位']);
+  expect(await pull()).toEqual([at(12), '云端已是最新（2 位客户）']);
+  await updateCustomerList((list) => list.slice(1));
+  expect(await pull(first, second)).toEqual([null, '云端同步：新增 1 位，更新 0 位']);
+});
+
 test('a customer removed without a line stays away after a restart, and their copy goes with the next pull', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   fetch.mockReset().mockRejectedValueOnce(new TypeError('offline'));

@@ -36,6 +36,20 @@ const unconfirmed = async () => (await readStored(UNCONFIRMED, textsOf)) ?? [];
 const changeUnconfirmed = (change: (ids: string[]) => string[]) =>
   inTurn(async () => writeStored(UNCONFIRMED, change(await unconfirmed())));
 
+/** How far this mirror has read a store's customers, and how many copies it had of them then. */
+const SEEN = 'cl_viroza_cloud_seen';
+type Seen = { storeId: string; until: string; copies: number };
+
+/** Those who are here as the cloud had them at a moment. */
+const copiesUntil = (until: string) =>
+  customersNow().filter(({ remoteId, syncedAt = 0 }) => remoteId && syncedAt <= Date.parse(until)).length;
+
+/** Undefined where one of them has got lost here: only the whole list brings them back. */
+async function seenOf(storeId: string): Promise<Seen | undefined> {
+  const seen = await readStored(SEEN, (value) => value as Seen);
+  return seen?.storeId === storeId && copiesUntil(seen.until) >= seen.copies ? seen : undefined;
+}
+
 /** Copies a customer to the store cloud and notes on the latest record where the copy is. */
 export async function pushCustomerToCloud(customer: VirozaCustomer): Promise<CloudResult> {
   const login = await currentSession();
@@ -69,20 +83,32 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
     if (!(await isListComplete())) return { ...nothing, hint: '本机档案暂时读不出来，请稍后再同步' };
     const removed = await unconfirmed();
     for (const id of removed) discarded.add(id);
-    const records = await pullCustomers(login.session);
+    const storeId = login.account.id;
+    // Copies that should be gone show in the whole list alone.
+    const seen = removed.length ? undefined : await seenOf(storeId);
+    const records = await pullCustomers(login.session, seen?.until);
     for (const { id } of records) if (removed.includes(id)) void removeRemoteQuietly(id);
     const wanted = records.filter(({ id }) => !discarded.has(id));
-    if (storeIdNow() !== login.account.id) return { ...nothing, hint: '登录的门店已更换，请重新同步' };
+    if (storeIdNow() !== storeId) return { ...nothing, hint: '登录的门店已更换，请重新同步' };
+    const until = records.map(({ updatedAt }) => updatedAt).reduce(latestOf, seen?.until ?? '');
+    const noteSeen = async (isKept: boolean) => {
+      const now: Seen = { storeId, until, copies: copiesUntil(until) };
+      if (isKept && until) await writeStored(SEEN, now);
+    };
     const { added, updated } = mergeRecords(customersNow(), wanted);
     if (!added && !updated) {
-      return { ...nothing, ok: true, hint: `云端已是最新（${records.length} 位客户）` };
+      void noteSeen(true);
+      const total = (seen?.copies ?? 0) + records.length;
+      return { ...nothing, ok: true, hint: `云端已是最新（${total} 位客户）` };
     }
-    void updateCustomerList((latest) => mergeRecords(latest, wanted).list);
+    void updateCustomerList((latest) => mergeRecords(latest, wanted).list).then(noteSeen);
     return { ok: true, added, updated, hint: `云端同步：新增 ${added} 位，更新 ${updated} 位` };
   } catch (error) {
     return { ...nothing, hint: hintOf(error, '云端档案拉取失败') };
   }
 }
+
+const latestOf = (one: string, other: string) => (one > other ? one : other);
 
 export function mergeRecords(list: VirozaCustomer[], records: StoreCustomerRecord[]) {
   const merged = [...list];

@@ -42,18 +42,28 @@ export async function pushCustomer(login: Login, customer: VirozaCustomer): Prom
   return readRecord(reply?.customer) ?? refuseReply('云端档案返回格式异常。');
 }
 
-/** All customers of the store. */
-export async function pullCustomers(session: string): Promise<StoreCustomerRecord[]> {
-  const reply = await ask<{ customers?: unknown }>(PATH, session, { timeoutMs: 8000 });
-  if (!Array.isArray(reply?.customers)) return refuseReply('服务端返回格式异常。');
-  return reply.customers.map(readRecord).filter((record) => record !== null);
+/** So many customers are read quickly; whoever else asks the server something is answered in between. */
+const PAGE = 300;
+
+/** The customers of the store, or those who have changed since a moment; whoever changed last comes last. */
+export async function pullCustomers(session: string, since?: string): Promise<StoreCustomerRecord[]> {
+  const records: StoreCustomerRecord[] = [];
+  for (let from = since; ;) {
+    const query = { since: from, limit: PAGE };
+    const reply = await ask<{ customers?: unknown }>(PATH, session, { query, timeoutMs: 8000 });
+    if (!Array.isArray(reply?.customers)) return refuseReply('服务端返回格式异常。');
+    records.push(...reply.customers.map(readRecord).filter((record) => record !== null));
+    const last = records.at(-1)?.updatedAt;
+    if (reply.customers.length !== PAGE || !last || last === from) return records;
+    from = last;
+  }
 }
 
 export async function deleteCustomerRemote(session: string, remoteId: string): Promise<void> {
   await ask(`${PATH}/${encodeURIComponent(remoteId)}`, session, { method: 'DELETE', timeoutMs: 12_000 });
 }
 
-type Options = Pick<NonNullable<Parameters<typeof callServer>[1]>, 'method' | 'body' | 'timeoutMs'>;
+type Options = Pick<NonNullable<Parameters<typeof callServer>[1]>, 'method' | 'query' | 'body' | 'timeoutMs'>;
 
 const ask = <T>(path: string, session: string, options: Options) =>
   callServer<T | null>(path, { ...options, headers: { 'x-store-session': session } });
