@@ -6,6 +6,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { fillOf } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -81,7 +82,7 @@ function Chain() {
             <View
               style={[
                 styles.dot,
-                { backgroundColor: index === last ? palette.primary : palette.primaryLight },
+                { backgroundColor: index === last ? fillOf(palette.primary) : palette.primaryLight },
               ]}
             >
               <Text size={11} weight="700" tone="primaryDeep" style={index === last && styles.lastNumber}>

@@ -34,7 +34,7 @@ export const PURPLE_ST: Palette = {
   border: '#E9E5F5',
   text: '#1A1A2E',
   sub: '#6B6B8B',
-  dim: '#9B96B8',
+  dim: '#8F8BAB',
   danger: '#E8615A',
   safe: '#4CAF7D',
   warning: '#E8A33D',
@@ -47,7 +47,7 @@ export const WHITE_ST: Palette = {
   border: '#ECECF2',
   text: '#1C1C28',
   sub: '#71717F',
-  dim: '#A3A3B2',
+  dim: '#8F8F9D',
 };
 
 export const DARK_ST: Palette = {

@@ -17,13 +17,13 @@ test('a skin colours the accents of every theme, and the page of the light ones'
 
 test('a colour that tells something is darkened or lightened only as far as reading needs', () => {
   expect(['#4CAF7D', '#E8A33D', '#E8615A', '#5B3FD4'].map((color) => inkOf(color))).toEqual([
-    '#2e694b',
-    '#7c5721',
-    '#9d423d',
+    '#2d684a',
+    '#7a5620',
+    '#9a403c',
     '#5B3FD4',
   ]);
   expect(['#7853FD', '#F87171'].map((color) => inkOf(color, true))).toEqual([
-    'rgb(152, 131, 253)',
+    'rgb(155, 135, 253)',
     '#F87171',
   ]);
 });

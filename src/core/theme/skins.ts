@@ -134,11 +134,11 @@ function shade(color: string, factor: number): string {
 /** How much light of each channel the eye sees. */
 const SEEN = [0.2126, 0.7152, 0.0722];
 /** As light as an ink may be that stands 4.5 to 1 on a light page with a wash of the accent. */
-const LIGHTEST_INK = 0.112;
+const LIGHTEST_INK = 0.108;
 /** As light as a ground may be on which white words do so. */
 const LIGHTEST_FILL = 0.178;
 /** As dark as an ink may be that does so on a dark card with such a wash. */
-const DARKEST_INK = 0.305;
+const DARKEST_INK = 0.32;
 const GAMMA = 2.2;
 
 /** A colour in the nearest shade in which small type can be read: by day on a light ground, by night on a dark one. */

@@ -125,7 +125,7 @@ function MemberPill({ member: { name, isSelf, relation }, isChosen, onChoose }: 
         },
       ]}
     >
-      <View style={[styles.letter, { backgroundColor: isSelf ? '#7853FD' : '#9A7A3F' }]}>
+      <View style={[styles.letter, { backgroundColor: isSelf ? '#7853FD' : '#8C6E38' }]}>
         <Text size={13} weight="700" style={styles.white}>
           {[...name][0] ?? '?'}
         </Text>

@@ -12,7 +12,7 @@ export const QC = {
   cardSolid: '#FFFFFF',
   text: '#4A3320',
   sub: '#7A674E',
-  muted: '#C4B096',
+  muted: '#9D8C74',
   accent: '#E8862E',
   accentSoft: 'rgba(232,134,46,0.12)',
   /** Below white words. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { fillOf } from '@/core/theme/skins';
 
 import { Text, useTypeSize } from '../Text';
 
@@ -9,7 +10,9 @@ export function CountBadge({ count, style }: { count: number; style?: StyleProp<
   const { palette } = useSettings();
   const size = useTypeSize()(20);
   return (
-    <View style={[styles.badge, { backgroundColor: palette.danger, minWidth: size, height: size }, style]}>
+    <View
+      style={[styles.badge, { backgroundColor: fillOf(palette.danger), minWidth: size, height: size }, style]}
+    >
       <Text size={11} weight="600" style={styles.digits}>
         {count > 99 ? '99+' : count}
       </Text>
