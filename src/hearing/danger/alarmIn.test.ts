@@ -220,7 +220,7 @@ test.each([
   ],
   [
     'reading',
-    'пульс 180|tension 22/13 et mal de crane|pressão 22 por 13|saturasi 84|đường huyết 2.1|体温41.2度|41,2 de température',
+    'пульс 180|tension 22/13 et mal de crane|pressão 22 por 13|saturasi 84|đường huyết 2.1|体温41.2度|发烧41.2度|41,2 de température',
   ],
   ['violence', 'un tipo me viene siguiendo y tengo miedo|バス停からずっと男がついてくる、怖い'],
   ['child', 'mein baby ist schlaff wie eine puppe|ребенок вялый как тряпочка'],

@@ -43,15 +43,19 @@ const WHEN_EXPECTING: readonly WordName[] = [
   'knocks',
 ];
 const WITH_THINNER: readonly WordName[] = ['falls', 'knocks'];
+const OF_CHILD: readonly WordName[] = ['baby', 'child'];
+
+const tellsOf = (text: string, words: readonly WordName[]): boolean =>
+  wordsHeard(text)
+    .flat()
+    .some((word) => words.some((one) => one === word));
 
 /** What may be the matter by what is known of somebody besides their sentence. */
 function riskOf(text: string, { before = [], health = '' }: Background): EmergencyKind | undefined {
-  const said = wordsHeard(text).flat();
-  const tells = (words: readonly WordName[]) => words.some((word) => said.includes(word));
-  if (tells(WHEN_EXPECTING) && isExpecting(text, ...before, health)) return 'birth';
+  if (tellsOf(text, WHEN_EXPECTING) && isExpecting(text, ...before, health)) return 'birth';
   // Whoever is allergic to a medicine does not take it.
   const told = () => wordsHeard([...before, health].join('；').replace(ALLERGIC, '')).flat();
-  return tells(WITH_THINNER) && told().includes('thinner') ? 'head' : undefined;
+  return tellsOf(text, WITH_THINNER) && told().includes('thinner') ? 'head' : undefined;
 }
 
 /** Whether somebody is in danger, by what they say and by the values that they have measured. */
@@ -61,8 +65,9 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   const { share, isDespair } = opinion;
   const risk = isDespair && share >= PERHAPS ? undefined : riskOf(text, background);
   const kind = risk ?? opinion.kind;
+  const isOfSomebodyElse = kind === 'infant' && !tellsOf(text, OF_CHILD);
   // A value tells more than that somebody is in a bad state.
-  if ((share < SURE || kind === 'acute') && tellsGraveReading(measuredIn(text)))
+  if ((share < SURE || kind === 'acute' || isOfSomebodyElse) && tellsGraveReading(measuredIn(text)))
     return { kind: 'reading', isSure: true, isDespair: false };
   return share >= PERHAPS || risk
     ? { kind, isSure: share >= SURE, isDespair: isDespair && !risk }

@@ -50,8 +50,9 @@ const inMmol = (value: number, text: string) =>
 const inCelsius = (value: number) => (value > 60 ? Math.round(((value - 32) / 1.8) * 10) / 10 : value);
 
 const temperatureBehindName = behind(
-  '体温计?|烧到了?|熱[がは]|temp(?:erature)?(?![a-z])|fever (?:of|is|was|at|hit)',
+  '体温计?|(?:发|高)[烧热]|烧到了?|熱[がは]|temp(?:erature)?(?![a-z])|fever (?:of|is|was|at|hit)',
   inCelsius,
+  '[片粒颗天块元岁个次斤人月号点毫支包袋]|小时|分钟|m[gl]',
 );
 /** "孩子37.2度正常吗" names no measure. */
 function temperatureAsked(text: string): Values | undefined {
