@@ -10,10 +10,10 @@ const ROUTES = readdirSync(path.join(__dirname, '../../src/routes'))
   .filter((file) => /^[a-z].*\.tsx$/.test(file))
   .map((file) => `/${path.parse(file).name}`);
 
-/** What a screen reader needs of each screen. Its colours are the designers', and browsers scroll by keys themselves. */
+/** What reading needs of each screen, by eye or by ear. Browsers scroll by keys themselves. */
 const RULES: axe.RunOptions = {
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
-  rules: { 'color-contrast': { enabled: false }, 'scrollable-region-focusable': { enabled: false } },
+  rules: { 'scrollable-region-focusable': { enabled: false } },
   resultTypes: ['violations'],
 };
 /** A turning circle has its words beside it. */
@@ -27,7 +27,7 @@ const HAS_COME = () => {
   return isStill;
 };
 
-test('every screen tells a screen reader what is on it', async ({ context }) => {
+test('every screen can be read, by eye and by a screen reader', async ({ context }) => {
   await context.addInitScript(axe.source);
   const left = ['/', '/cultivation', '/zoderer', '/profile', ...ROUTES];
   const found: string[] = [];

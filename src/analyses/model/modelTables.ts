@@ -8,7 +8,7 @@ type Part = { key: LifePart; name: string; subtitle: string; color: string; back
 export const JING_QI_SHEN_ITEMS: readonly Part[] = [
   { key: 'jing', name: '精', subtitle: zh('能量值 · 物质基础'), color: '#00DF98', background: '#B8E8D9' },
   { key: 'qi', name: '气', subtitle: zh('元气值 · 功能活动'), color: '#FF543A', background: '#FFDBD5' },
-  { key: 'shen', name: '神', subtitle: zh('灵性值 · 精神调控'), color: '#8F44FF', background: '#DBC2FF' },
+  { key: 'shen', name: '神', subtitle: zh('灵性值 · 精神调控'), color: '#8F44FF', background: '#E9DBFF' },
 ];
 
 type Dimension = { key: Talent; name: string; title: string; color: string; icon: IconName };

@@ -110,7 +110,7 @@ function PillBubble({ isSelf, width }: { isSelf: boolean; width: number }) {
   const name = isSelf ? 'pill_bubble_self' : 'pill_bubble_member';
   return (
     <View style={[styles.bubble, { width, height: BUBBLE_HEIGHT }]}>
-      <View style={[styles.ground, { backgroundColor: palette.primary }]} />
+      <View style={[styles.ground, { backgroundColor: fillOf(palette.primary) }]} />
       <PictureView
         source={buildAssetUrl(`/api/v1/assets/${name}.png`)}
         contentFit="fill"

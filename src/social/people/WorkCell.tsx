@@ -41,7 +41,7 @@ export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
       ) : (
         <WordCover post={post} />
       )}
-      <LinearGradient colors={['rgba(40,24,12,0)', 'rgba(40,24,12,0.8)']} style={styles.foot}>
+      <LinearGradient colors={['rgba(40,24,12,0)', 'rgba(40,24,12,0.9)']} style={styles.foot}>
         <Icon name="heart" size={13} color="#FFFFFF" />
         <FeedText look="metaText" style={styles.light}>
           {fmtCount(post.likeCount, resolvedLanguage)}
