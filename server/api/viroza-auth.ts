@@ -58,7 +58,7 @@ export default {
       device_id: device_id.slice(0, 12),
       ...storeFields(call, ticket),
       seconds_left: Math.max(0, Math.floor((expiresAt - Date.now()) / 1000)),
-      expires_at: confirmed ? endOfConfirmed(call, { id: ticket.id, ...confirmed }) : expiresAt,
+      expires_at: confirmed ? endOfConfirmed(call, { ...ticket, confirmed }) : expiresAt,
       ...(confirmed && { confirmed_at: new Date(confirmed.at).toISOString() }),
     };
   },
@@ -135,13 +135,13 @@ export default {
   },
 } satisfies Area;
 
-/** The mirror closes what it has read as soon as the customer takes the grant back. */
-function endOfConfirmed(
-  { records }: Call,
-  { id, userId, until }: { id: string; userId: string; until: number },
-) {
+/** The mirror closes what it has read as soon as the customer takes the grant back, or deletes it with all their data. */
+function endOfConfirmed({ records }: Call, { id, purpose, confirmed }: ReturnType<typeof confirmedTicket>) {
+  const { userId, at, until } = confirmed;
+  if (purpose !== 'grant') return until;
   const grant = grantsOf(records.of(userId)).find(id);
-  return grant?.status === 'revoked' ? Date.parse(grant.updated_at) : until;
+  if (!grant) return at;
+  return grant.status === 'revoked' ? Date.parse(grant.updated_at) : until;
 }
 
 const scopesIn = (value: unknown) =>

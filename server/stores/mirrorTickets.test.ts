@@ -83,6 +83,19 @@ test('a customer grants the bound mirror what they tick, and nobody else reads i
   expect(expires_at).toBeLessThanOrEqual(Date.now());
 });
 
+test('a grant ends on the mirror when its customer deletes all their data', async () => {
+  const mirror = await credentialOf((await logIn(MIRROR)).headers);
+  const customer = await signIn('13900000008');
+  const scopes = ['basic_profile'];
+  const ticket = await openTicket({ purpose: 'grant', scope: scopes }, mirror);
+  await ask('/viroza-auth/confirm', { ticket, scopes, duration: '7d' }, customer);
+  const isOver = async () =>
+    (await ask(`/viroza-auth/status?ticket=${ticket}`)).data.expires_at <= Date.now();
+  expect(await isOver()).toBe(false);
+  await ask('/safety/delete-data', {}, customer);
+  expect(await isOver()).toBe(true);
+});
+
 test('a grant that is over opens nothing, and the next one names the same customer', async () => {
   const { headers } = await logIn(MIRROR);
   const customer = await signIn(SAMPLE_USER.phone);
