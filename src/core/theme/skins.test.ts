@@ -22,8 +22,5 @@ test('a colour that tells something is darkened or lightened only as far as read
     '#9a403c',
     '#5B3FD4',
   ]);
-  expect(['#7853FD', '#F87171'].map((color) => inkOf(color, true))).toEqual([
-    'rgb(155, 135, 253)',
-    '#F87171',
-  ]);
+  expect(['#7853FD', '#F87171'].map((color) => inkOf(color, true))).toEqual(['#9b87fd', '#F87171']);
 });

@@ -122,13 +122,18 @@ function rgbOf(color: string): Rgb | undefined {
 export const hexToRgba = (color: string, alpha: number) =>
   `rgba(${(rgbOf(color) ?? [0, 0, 0]).join(',')},${alpha})`;
 
+const hexOf = (rgb: readonly number[]) =>
+  `#${rgb.map((channel) => Math.round(Math.min(255, channel)).toString(16).padStart(2, '0')).join('')}`;
+
 function shade(color: string, factor: number): string {
-  const hexOf = (channel: number) =>
-    Math.round(Math.min(255, channel * factor))
-      .toString(16)
-      .padStart(2, '0');
   const rgb = rgbOf(color);
-  return rgb ? `#${rgb.map(hexOf).join('')}` : color;
+  return rgb ? hexOf(rgb.map((channel) => channel * factor)) : color;
+}
+
+/** Mixes two colours of hex digits: `weight` is the share of the second. */
+export function blendHex(a: string, b: string, weight: number): string {
+  const to = rgbOf(b)!;
+  return hexOf(rgbOf(a)!.map((channel, i) => channel * (1 - weight) + to[i] * weight));
 }
 
 /** How much light of each channel the eye sees. */
@@ -161,9 +166,9 @@ function darken(color: string, lightest: number): string {
 function lighten(color: string, share: number): string {
   const rgb = rgbOf(color)!.map((channel) => {
     const light = (channel / 255) ** GAMMA;
-    return Math.round(255 * (light + (1 - light) * share) ** (1 / GAMMA));
+    return 255 * (light + (1 - light) * share) ** (1 / GAMMA);
   });
-  return `rgb(${rgb.join(', ')})`;
+  return hexOf(rgb);
 }
 
 /** A theme coloured by a skin: what `useSettings().palette` holds. */

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Text as NativeText, type StyleProp, type TextStyle } from 'react-native';
+import { Animated, Text, type StyleProp, type TextStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { glide } from '@/core/screen/motion/motion';
 import { useClock } from '@/core/screen/presence/useClock';
 import { useTypeSize } from '@/core/screen/Text';
+import { FadingLetters } from '@/core/screen/text/FadingLetters';
 import { useResponsive } from '@/core/theme/responsive';
 import { isZhLang } from '@/i18n/languageGroups';
 
@@ -52,49 +53,25 @@ export function GradientText({ fontSize = 18, style, mindfulCtx = {}, maxWidth }
     };
   }, [moment, turn, presence]);
 
-  const [from, to] = isDark ? ['#A98FFF', '#F3EEFF'] : ['#6F4DEA', '#1E1033'];
+  const colors = isDark ? { from: '#A98FFF', to: '#F3EEFF' } : { from: '#6F4DEA', to: '#1E1033' };
   const lines = isZhLang(mindfulCtx.lang) ? pair.map(t) : pair;
   return (
     <Animated.View style={{ opacity: presence }}>
       {lines.map((line, row) => {
         const size = fittedSize(line, { smallest: 0.72 * fontSize, largest, maxWidth });
-        const letters = line.match(LETTERS) ?? [];
         return (
-          <NativeText
+          <Text
             key={row}
             numberOfLines={1}
             allowFontScaling={false}
             style={[{ fontSize: size, lineHeight: size * 1.4, fontWeight: 'bold' }, style]}
           >
-            {letters.map((letter, i) => (
-              <NativeText
-                key={i}
-                style={{ color: lerpColor(from, to, shadeAt(i / (letters.length - 1 || 1))) }}
-              >
-                {letter}
-              </NativeText>
-            ))}
-          </NativeText>
+            <FadingLetters text={line} {...colors} steady={0.1} />
+          </Text>
         );
       })}
     </Animated.View>
   );
-}
-
-/** Signs that are written on a letter stay with it. */
-const LETTERS = /\P{M}\p{M}*/gu;
-
-/** The first tenth of a line keeps its colour. */
-const shadeAt = (place: number) => Math.max(0, (place - 0.1) / 0.9);
-
-/** Blends two colours of the form "#7853fd". */
-function lerpColor(from: string, to: string, fraction: number): string {
-  const channel = (color: string, at: number) => parseInt(color.slice(at, at + 2), 16);
-  const blended = [1, 3, 5].map((at) => {
-    const start = channel(from, at);
-    return Math.round(start + (channel(to, at) - start) * fraction);
-  });
-  return `#${blended.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
 
 /** Characters that are as wide as high: of Chinese, Japanese and Korean. */

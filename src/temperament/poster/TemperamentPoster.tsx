@@ -9,9 +9,10 @@ import { quoted } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PictureView } from '@/core/screen/PictureView';
+import { blendHex } from '@/core/theme/skins';
 
 import { posterBackgroundFor } from './posterBackground';
-import { blendHex, tintColor } from './posterColors';
+import { tintColor } from './posterColors';
 import { serifStyle } from './serif';
 import { onOneLine } from './temperamentCaption';
 

@@ -1,7 +1,8 @@
+import { blendHex } from '@/core/theme/skins';
 import { tg } from '@/i18n/translate';
 
 import { posterBackgroundKey, POSTER_BACKGROUND_COUNT } from './posterBackground';
-import { blendHex, tintColor } from './posterColors';
+import { tintColor } from './posterColors';
 import { buildTemperamentCaption } from './temperamentCaption';
 
 test.each([
