@@ -147,10 +147,13 @@ test('a birth that nobody stated is none, and one of another century is asked ab
   expect(customersNow()[0]).toMatchObject({ name: '许清禾', birth: '', lunarBirth: null });
 });
 
-test('what to do is what the examination found, without what the customer should not have', async () => {
+test.each([
+  ['a known birth', fullVisit.customer.birth],
+  ['none', ''],
+])('with %s, advice is what was found, without what the customer should not have', async (_, birth) => {
   const { customer, report, llm } = fullVisit;
   const inquiry = { ...llm!, advice: '以养阴为主，早睡，睡前泡脚。', health: '已经怀孕' };
-  await updateCustomerList(() => [{ ...customer, name: '沈知微', reports: [{ ...report, inquiry }] }]);
+  await updateCustomerList(() => [{ ...customer, birth, name: '沈知微', reports: [{ ...report, inquiry }] }]);
   await open();
   await fireEvent.press(screen.getByLabelText('查看 沈知微 的档案详情'));
   expect(screen.getByText('以养阴为主，早睡。')).toBeTruthy();

@@ -44,6 +44,8 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
   const inquiry = reports[0]?.inquiry;
   const { foods, strains } = unfitOf(customer, inquiry, new Date());
   const chart = customer.birth ? customerBazi(customer) : null;
+  // What was found goes before what the birth makes likely.
+  const advice = fittingPart(inquiry?.advice || chart?.advice || '', [...foods, ...strains]);
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
@@ -85,12 +87,11 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
           </>
         )}
         <SeasonNow />
-        {chart && (
+        {!!advice && (
           <>
             <SectionTitle text="调养方向" />
             <ConsoleText size={14} tone="sub">
-              {/* What was found goes before what the birth makes likely. */}
-              {fittingPart(inquiry?.advice || chart.advice, [...foods, ...strains])}
+              {advice}
             </ConsoleText>
           </>
         )}
