@@ -18,29 +18,35 @@ const NOT_DAILY = new RegExp(
     '停(?!下|车)|(?:休息?|歇|空|断)[一1][天日]|疗程|为止|直到|截止|除了|除外|[吃喝用服打]完|[只仅][吃喝用服打在有]|一次性|就一次|必要时|需要时|[疼痛]时|[疼痛]的时候|发作|发[烧热]|如果|要是|那[天日]|的日子|才[吃喝用服打贴]',
     '生日|纪念日|除夕|跨年|元旦|春节|年初|元宵|清明|端午|中秋|重阳|国庆|圣诞|平安夜',
     '[\\d一二两三四五六七八九十半]+个?(?:分钟|小时)(?:以?后|之后)(?:叫|提醒|通知|喊)',
-    '\\b(?:tomorrow|tonight|today|birthday|christmas|new year|alternate|alternating|except|unless|until|till|only|pause|as needed|if needed|when needed|qod|qw|biw|tiw|prn|q\\d+d|if|days|\\d+(?:st|nd|rd|th))\\b',
-    '\\b(?:every |next |on |once a |twice a )?(?:(?:mon|tues|wednes|thurs|fri|satur|sun)days?|(?:mon|tues?|wed|thur?s?|fri)\\b(?!ố))',
-    '\\b(?:(?:every|each|next|per|once|twice|once a|twice a|a) )?(?:bi-?)?(?:week|fortnight|month|year)(?:ly|days?|ends?|s)?\\b',
-    '\\b(?:every )?(?:other|second|third|fourth|fifth|sixth|seventh|odd|even|few|several|\\d+(?:st|nd|rd|th)?|two|three|four|five|six|seven|eight|nine|ten|twelve|fourteen)[ -](?:days?|dates?|nights?|mornings?|evenings?)\\b',
-    '\\b(?:once|twice|thrice|(?:two|three|four|five|six|\\d+) times)\\b(?! (?:(?:a|each|every|per) day|daily))',
-    '\\b(?:2[5-9]|[3-9]\\d|\\d{3,})[ -]?h(?:ou)?rs?\\b|\\bin \\w+ (?:minutes?|hours?)\\b|\\b(?:then|and) stop\\b|\\bstop (?:after|taking|on)\\b',
     // These are taken once a week; every day they kill, or burn the gullet.
     '[甲氨]{2}蝶呤|阿仑膦酸|meth?otrexat|\\bmtx\\b|alendron|метотрексат|алендрон',
     'メトトレキ|アレンドロン|ميثوتر[ي]?كسات|메토트렉|알렌드론|เม[โท]+[ธท]?[โเ]ทร[กค]',
   ].join('|'),
   'i',
 );
+/** The same in English. Other languages write some of it too: "mon" is French for "my". */
+const NOT_DAILY_IN_ENGLISH = new RegExp(
+  [
+    '\\b(?:tomorrow|tonight|today|birthday|christmas|new year|alternate|alternating|except|unless|until|till|only|pause|as needed|if needed|when needed|qod|qw|biw|tiw|prn|q\\d+d|if|days|\\d+(?:st|nd|rd|th))\\b',
+    '\\b(?:every |next |on |once a |twice a )?(?:(?:mon|tues|wednes|thurs|fri|satur|sun)days?|(?:mon|tues?|wed|thur?s?|fri)\\b)',
+    '\\b(?:(?:every|each|next|per|once|twice|once a|twice a|a) )?(?:bi-?)?(?:week|fortnight|month|year)(?:ly|days?|ends?|s)?\\b',
+    '\\b(?:every )?(?:other|second|third|fourth|fifth|sixth|seventh|odd|even|few|several|\\d+(?:st|nd|rd|th)?|two|three|four|five|six|seven|eight|nine|ten|twelve|fourteen)[ -](?:days?|dates?|nights?|mornings?|evenings?)\\b',
+    '\\b(?:once|twice|thrice|(?:two|three|four|five|six|\\d+) times)\\b(?! (?:(?:a|each|every|per) day|daily))',
+    '\\b(?:2[5-9]|[3-9]\\d|\\d{3,})[ -]?h(?:ou)?rs?\\b|\\bin \\w+ (?:minutes?|hours?)\\b|\\b(?:then|and) stop\\b|\\bstop (?:after|taking|on)\\b',
+  ].join('|'),
+  'i',
+);
 /** From when on something is due every day. */
 const BEGINS = /从?(?:明天|今天|今晚)(?:起|开始)|(?:starting|from) (?:today|tomorrow|tonight)/gi;
 
+/** Without "me" and "am", which others say too: "Am Montag 8:00" is for no other day. */
 const IS_ENGLISH =
-  /\b(?:the|at|every|day|daily|take|remind|me|my|am|pm|morning|evening|night|noon|drink|before|after|and|pills?|tablets?|walk|times|hours)\b/i;
+  /\b(?:the|at|every|day|daily|take|remind|my|morning|evening|night|noon|drink|before|after|and|pills?|tablets?|walk|times|hours)\b|\d ?[ap]\.?m\b(?! \p{L}*(?:tag|woch))/iu;
 const IS_ABROAD =
   /[\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}\p{Script=Cyrillic}\p{Script=Arabic}\p{Script=Thai}]/u;
 
-function isDoubtfulAbroad(said: string): boolean {
-  const isDaily = isDailyAbroad(said);
-  if (isDaily !== undefined) return !isDaily;
+/** Whether no language that we know says when something is due. */
+function isForeign(said: string): boolean {
   const isKnown = /\p{Script=Han}/u.test(said) || IS_ENGLISH.test(said) || !/\p{L}/u.test(said);
   return !isKnown || IS_ABROAD.test(said);
 }
@@ -49,10 +55,7 @@ const MEDICINE =
   /药|片|粒|胶囊|针|注射|贴|滴|\b(?:pills?|tablets?|medic\w+|dose|capsules?|inject\w*|patch)\b/i;
 /** Where more is said of a medicine than its time, it is daily only if that is said too. */
 const isDoubtfulMedicine = (said: string) =>
-  MEDICINE.test(said) &&
-  /[，,；;。.](?=\s*[\p{L}])/u.test(said) &&
-  !saysEveryDay(said) &&
-  !isDailyAbroad(said);
+  MEDICINE.test(said) && /[，,；;。.](?=\s*[\p{L}])/u.test(said) && !saysEveryDay(said);
 
 const DAYS = '(\\d{1,2}|[一二两三四五六七八九十]{1,2})';
 /** "连吃7天", "服用十天", "for a week"; not "吃三天一次". */
@@ -80,6 +83,9 @@ export function courseDaysIn(spoken: string): number | undefined {
 export function notDailyIn(spoken: string): string | undefined {
   const simple = inSimplified(spoken).replace(BEGINS, '');
   const said = courseDaysIn(simple) ? simple.replace(COURSE, '每天') : simple;
-  const isDoubtful = isDoubtfulAbroad(spoken) || isDoubtfulMedicine(said);
-  return NOT_DAILY.exec(said)?.[0].trim() ?? (isDoubtful ? spoken.trim() : undefined);
+  const found = NOT_DAILY.exec(said);
+  const isDaily = isDailyAbroad(spoken);
+  if (isDaily && !found) return undefined;
+  const isDoubtful = isDaily === false || isForeign(spoken) || isDoubtfulMedicine(said);
+  return (found ?? NOT_DAILY_IN_ENGLISH.exec(said))?.[0].trim() ?? (isDoubtful ? spoken.trim() : undefined);
 }

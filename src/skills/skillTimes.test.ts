@@ -135,6 +135,14 @@ test.each([
   'Une fois par semaine à 8:00',
   '週に1回、8:00に薬',
   'раз в неделю в 8:00',
+  'Am Montag 8:00 Tablette nehmen',
+  'Me recuerdas el lunes 8:00 la pastilla',
+  'Jeden Morgen um 8 Uhr eine Tablette, zweiwöchentlich',
+  'Cada noche a las 9 pastilla los sabados',
+  'Tous les jours de marché à 8 h un comprimé',
+  'كل يومين الساعة 8 حبة',
+  'Setiap malam jam 9 minum obat ketika sakit',
+  'ทุกวันพระ 8 โมง กินยา',
 ])('“%s” never rings every day', (said) => expect(timesIn(said)).toBe(''));
 
 test.each([
@@ -143,6 +151,10 @@ test.each([
   ['1天3次，饭后吃', '08:00 13:00 19:00'],
   ['Jeden Tag um 8:00 Tee trinken', '08:00'],
   ['毎日8:00に薬を飲む', '08:00'],
+  ['Rappelle-moi tous les jours à 8 h de prendre mon médicament', '08:00'],
+  ['Todos los dias a las 8 la pastilla', '08:00'],
+  ['Mỗi sáng lúc 7 giờ uống thuốc sau khi ăn', '07:00'],
+  ['7 am metformin', '07:00'],
 ])('“%s” still rings at %s', (said, times) => expect(timesIn(said)).toBe(times));
 
 test.each([

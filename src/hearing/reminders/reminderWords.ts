@@ -1,5 +1,8 @@
+import type { Writing } from '../asTyped';
+
 /** How a language asks to be reminded at some hour. All are patterns in small letters. */
 export type ReminderWords = {
+  writing: Writing;
   /** What stands before the figure of an hour, and not before a length of time. */
   before: string;
   /** What stands behind it. */

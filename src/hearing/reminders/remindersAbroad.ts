@@ -2,6 +2,7 @@ import { plainDigits } from '@/core/form/plainNumber';
 import type { WholeLanguage } from '@/i18n/languages';
 
 import { ARABIC_REMINDERS } from '../arabic/reminders';
+import { asTyped, typedWords } from '../asTyped';
 import { FRENCH_REMINDERS } from '../french/reminders';
 import { GERMAN_REMINDERS } from '../german/reminders';
 import { INDONESIAN_REMINDERS } from '../indonesian/reminders';
@@ -34,18 +35,27 @@ const REMINDERS: Readonly<Record<WholeLanguage, ReminderWords>> = {
 const BEGIN = '(?<![a-zà-ɏа-яё])';
 const NEVER = '(?!)';
 
-function listener({ before, unit, half = NEVER, after = NEVER, ofNight = NEVER, ...words }: ReminderWords) {
+function listener({
+  writing,
+  before,
+  unit,
+  half = NEVER,
+  after = NEVER,
+  ofNight = NEVER,
+  ...words
+}: ReminderWords) {
   const part = `(?:${words.early}|${words.late})`;
   const hour = `${before}(?<!\\d)(\\d{1,2})(?:[:.](\\d{2}))?\\s?(?:${unit})`;
   const rest = `\\s?(?:(?<=\\p{L}\\.?\\s?)(\\d{2})(?!\\d)(?:분|นาที)?|(${half}))?\\s?(?:${after})?`;
   const wordsOf = (pattern: string) => new RegExp(`${BEGIN}(?:${pattern})`, 'iu');
+  const notDaily = typedWords(words.notDaily, writing);
   return {
     clock: new RegExp(`(?:${BEGIN}${part}[ ,]*)?${hour}${rest}(?:[ ,]*${part})?`, 'giu'),
     ofNight: wordsOf(ofNight),
     early: wordsOf(words.early),
     late: wordsOf(words.late),
     daily: wordsOf(words.daily),
-    notDaily: wordsOf(words.notDaily),
+    isNotDaily: (text: string) => notDaily.test(asTyped(text, writing)),
     asking: new RegExp(`${BEGIN}(?:${words.asks}|${words.daily})`, 'giu'),
   };
 }
@@ -91,7 +101,9 @@ export function isDailyAbroad(spoken: string): boolean | undefined {
   if (!heard.length) return undefined;
   const daily = heard.filter((one) => one.daily.test(text));
   const rest = heard.reduce(withOwnClocks, withoutAsking(text, heard)).replace(/\d{1,2}:\d{2}/g, ' ');
-  return daily.length > 0 && !/\d/.test(rest) && !daily.some(({ notDaily }) => notDaily.test(rest));
+  // What is added behind a comma often says for how long, or when not.
+  const isPlain = !/\d/.test(rest) && !/\p{L}.*[,;.،؛、，；。]\s*\p{L}/u.test(rest);
+  return isPlain && daily.length > 0 && !daily.some(({ isNotDaily }) => isNotDaily(rest));
 }
 
 const withoutAsking = (text: string, heard: readonly Listener[]): string =>
