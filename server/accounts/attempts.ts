@@ -1,5 +1,3 @@
-export type Attempts = ReturnType<typeof countAttempts>;
-
 /** Counts tries by key and forgets them after a while. */
 export function countAttempts({ most, forgetAfterMs }: { most: number; forgetAfterMs: number }) {
   const tries = new Map<string, { count: number; since: number }>();

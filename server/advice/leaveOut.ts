@@ -5,9 +5,6 @@ const FIGURE = '[[FIGURE]]';
 /** What follows on a sentence that has gone would hang in the air. */
 const HANGS = /^(?:它|这|那|但|可是|不过|所以|而且|也|再|然后|接着|其中)/;
 
-export const doctorIn = (text: string): string =>
-  text.includes(DOCTOR) ? text.slice(text.indexOf(DOCTOR)) : '';
-
 /** `lost` holds the sentences, pieces of advice and rows that have gone. */
 type Left = { text: string; lost: readonly string[] };
 

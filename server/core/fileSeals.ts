@@ -4,8 +4,6 @@ import { readOrMakeSecret } from './secretFile';
 
 const HOUR_MS = 3_600_000;
 
-export type FileSeals = ReturnType<typeof openFileSeals>;
-
 /** What is added to a private file's address, so that it opens for some hours: a picture on a screen shows no session. */
 export function openFileSeals(dataDir: string) {
   const secret = readOrMakeSecret(join(dataDir, 'file-secret'));

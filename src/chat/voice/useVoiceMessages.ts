@@ -73,5 +73,3 @@ export function useVoiceMessages() {
     cancelRecording: () => void stop().catch(() => {}),
   };
 }
-
-export type VoiceMessages = ReturnType<typeof useVoiceMessages>;

@@ -189,5 +189,3 @@ export function createDeviceBinding(device: DeviceCatalogEntry, method: DeviceBi
     leave: () => phase.abort(),
   };
 }
-
-export type DeviceBinding = ReturnType<typeof createDeviceBinding>;

@@ -42,8 +42,6 @@ const QUESTIONS_MS = 45_000;
 /** What the service goes by: whose archive, and in which language it asks. */
 type Asking = { context: InquiryContext; lang: string };
 
-export type InquiryWizard = ReturnType<typeof createInquiryWizard>;
-
 /** One inquiry, from the archive to the interview. All of it ends with the screen. */
 export function createInquiryWizard() {
   const state = createStore<WizardState>(() => ({
