@@ -82,7 +82,7 @@ type FigureProps = { label: string; value: string; color?: string; onPress: () =
 
 const Figure = ({ label, value, color, onPress }: FigureProps) => (
   <Touch onPress={onPress} style={styles.tile}>
-    <Text size={24} weight="700" numberOfLines={1} adjustsFontSizeToFit style={!!color && { color }}>
+    <Text size={24} weight="700" numberOfLines={1} adjustsFontSizeToFit color={color}>
       {value}
     </Text>
     <Text size={12} tone="sub" numberOfLines={1}>

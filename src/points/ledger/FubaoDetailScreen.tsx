@@ -104,7 +104,7 @@ function Totals({ summary, isKnown }: TotalsProps) {
     <PointsCard style={styles.totals}>
       {figures.map(({ label, value, color }) => (
         <View key={label} style={styles.total}>
-          <Text size={22} weight="700" numberOfLines={1} adjustsFontSizeToFit style={{ color }}>
+          <Text size={22} weight="700" numberOfLines={1} adjustsFontSizeToFit color={color}>
             {value ?? (isKnown ? 0 : '–')}
           </Text>
           <Text size={12} tone="sub">

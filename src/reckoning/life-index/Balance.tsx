@@ -11,7 +11,7 @@ import { zh } from '@/i18n/zh';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { Points } from '@/reckoning/look/Lines';
 
-import { TREASURE_COLORS, TREASURE_INKS } from './lifeIndexPalette';
+import { TREASURE_COLORS } from './lifeIndexPalette';
 import type { LifeIndexReport } from './lifeIndexReport';
 import { balanceOf, getShengKeRelation, hoursOfNow, TREASURE_NAMES } from './lifeIndexRules';
 
@@ -106,7 +106,7 @@ function Triangle({ report }: { report: LifeIndexReport }) {
   const pointsAt = (shareOf: (key: Treasure) => number) =>
     keys.map((key) => CORNERS[key].map((part) => part * reach * shareOf(key)).join(',')).join(' ');
   const corner = (key: Treasure) => (
-    <Text key={key} size={14} weight="700" style={{ color: TREASURE_INKS[key] }}>
+    <Text key={key} size={14} weight="700" color={TREASURE_COLORS[key]}>
       {`${t(TREASURE_NAMES[key])} (${report[key]})`}
     </Text>
   );

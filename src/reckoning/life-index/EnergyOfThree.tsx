@@ -8,17 +8,17 @@ import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { Meter } from '@/reckoning/look/Meter';
 
-import { TREASURE_COLORS, TREASURE_INKS } from './lifeIndexPalette';
+import { TREASURE_COLORS } from './lifeIndexPalette';
 import type { LifeIndexReport } from './lifeIndexReport';
 import { changesOf, hoursOfNow, TREASURE_NAMES } from './lifeIndexRules';
 
-type DimensionBarProps = { label: string; score: number; color: string; ink: string; trend: number };
+type DimensionBarProps = { label: string; score: number; color: string; trend: number };
 
-function DimensionBar({ label, score, color, ink, trend }: DimensionBarProps) {
+function DimensionBar({ label, score, color, trend }: DimensionBarProps) {
   return (
     <Plaque style={styles.dimension}>
       <View style={styles.row}>
-        <Text size={17} weight="700" style={[styles.grow, { color: ink }]}>
+        <Text size={17} weight="700" color={color} style={styles.grow}>
           {label}
         </Text>
         <Text size={24} weight="700">
@@ -47,7 +47,6 @@ export function EnergyOfThree({ report }: { report: LifeIndexReport }) {
       label={t(TREASURE_NAMES[key])}
       score={report[key]}
       color={TREASURE_COLORS[key]}
-      ink={TREASURE_INKS[key]}
       trend={changes[key]}
     />
   ));

@@ -17,5 +17,3 @@ export const LIFE_INDEX_PALETTE: Partial<Palette> = {
 };
 
 export const TREASURE_COLORS: Record<Treasure, string> = { jing: '#4A90D9', qi: '#F5A623', shen: '#7954FF' };
-/** Names in the colour of their bar have to be read as well. */
-export const TREASURE_INKS: Record<Treasure, string> = { jing: '#2F72B8', qi: '#A86700', shen: '#5B3FD4' };

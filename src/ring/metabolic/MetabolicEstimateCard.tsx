@@ -181,7 +181,7 @@ const Line = ({ label, value, color }: { label: string; value: string; color?: s
     <Text size={13} tone="sub">
       {label}
     </Text>
-    <Text size={14} weight="700" style={[styles.end, color ? { color } : undefined]}>
+    <Text size={14} weight="700" color={color} style={styles.end}>
       {value}
     </Text>
   </View>

@@ -48,7 +48,7 @@ export function IdentityPanel({ reading, fontsLoaded, onInfo }: IdentityPanelPro
           </Text>
         </Row>
         <Row label={t('命息代码')} icon="information-circle-outline" onPress={() => onInfo('code')}>
-          <Text size={15} weight="700" style={{ color: accent }}>
+          <Text size={15} weight="700" color={accent}>
             {t(code)}
           </Text>
         </Row>

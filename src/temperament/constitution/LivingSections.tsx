@@ -27,7 +27,7 @@ export function CareerSection({ reading: { persona } }: SectionProps) {
           {t('高适配职业')}
         </Text>
         <ColorChips texts={careers.high} color={palette.safe} />
-        <Text size={13.5} weight="700" style={{ color: theme.danger }}>
+        <Text size={13.5} weight="700" color={theme.danger}>
           {t('低适配职业')}
         </Text>
         <ColorChips texts={careers.low} color={theme.danger} />

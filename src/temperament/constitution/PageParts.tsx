@@ -57,7 +57,7 @@ export function FilledCard({ children }: { children: ReactNode }) {
 export const TintBox = ({ title, color, text }: { title?: string; color: string; text: string }) => (
   <View style={[styles.box, { backgroundColor: `${color}1A` }]}>
     {!!title && (
-      <Text size={13} weight="700" style={{ color }}>
+      <Text size={13} weight="700" color={color}>
         {title}
       </Text>
     )}
@@ -94,7 +94,7 @@ export const ColorChips = ({ texts, color }: ColorChipsProps) => (
   <View style={styles.chips}>
     {texts.map((text) => (
       <View key={text} style={[styles.chip, { backgroundColor: `${color}1F` }]}>
-        <Text size={13} style={{ color }}>
+        <Text size={13} color={color}>
           {text}
         </Text>
       </View>

@@ -40,7 +40,7 @@ export function LifeStateCard({ insight, latest }: LifeStateCardProps) {
           </Text>
           <View style={styles.trend}>
             <Icon name={icon} size={15} color={color} />
-            <Text size={12.5} weight="600" style={{ color }}>
+            <Text size={12.5} weight="600" color={color}>
               {t(label)}
             </Text>
           </View>

@@ -28,7 +28,7 @@ export function PortraitCard({ profile }: { profile: EvolutionProfile }) {
             <View style={[styles.tile, { backgroundColor: `${color}22` }]}>
               <Icon name={DIMENSION_ICONS[key]} size={15} color={color} />
             </View>
-            <Text size={14} weight="700" style={{ color }}>
+            <Text size={14} weight="700" color={color}>
               {t(label)}
             </Text>
           </View>
@@ -53,7 +53,7 @@ export function TagBar({ tag, score, color }: { tag: string; score: number; colo
         {tag}
       </Text>
       <FillBar percent={percent} color={color} track={palette.border} style={styles.track} />
-      <Text size={12.5} weight="700" style={[styles.score, { color }]}>
+      <Text size={12.5} weight="700" color={color} style={styles.score}>
         {percent}
       </Text>
     </View>

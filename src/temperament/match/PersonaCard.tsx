@@ -38,7 +38,7 @@ export function PersonaCard({ name, snapshot, tone }: PersonaCardProps) {
           {name}
         </Text>
       </View>
-      <Text size={13} weight="600" numberOfLines={1} style={{ color }}>
+      <Text size={13} weight="600" numberOfLines={1} color={color}>
         {`${t(code)} · ${t(title)}`}
       </Text>
       <Text size={12.5} tone="sub">

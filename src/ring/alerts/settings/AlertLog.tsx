@@ -54,7 +54,7 @@ export function AlertCard({ entry }: { entry: VitalAlertEntry }) {
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.line}>
         <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.16) }]}>
-          <Text size={12} weight="700" style={{ color: level === 'critical' ? color : palette.text }}>
+          <Text size={12} weight="700" tone={level === 'critical' ? 'danger' : 'text'}>
             {levelWord(level, t)}
           </Text>
         </View>
