@@ -37,6 +37,8 @@ test('every screen can be read, by eye and by a screen reader', async ({ context
     for (let route = left.shift(); route; route = left.shift()) {
       // As the browser's own way back does, without loading the app anew.
       await page.evaluate((to) => {
+        // The screen before must not pass for this one.
+        delete document.body.dataset.shown;
         history.pushState(null, '', to);
         dispatchEvent(new PopStateEvent('popstate'));
       }, route);
