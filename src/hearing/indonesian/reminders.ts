@@ -10,7 +10,7 @@ export const INDONESIAN_REMINDERS: ReminderWords = {
     '(?:setiap|tiap) (?:hari(?! (?:senin|isnin|selasa|rabu|kh?amis|jum|sabtu|minggu|ahad|kerja|libur|raya|sekolah|kuliah))|pagi|siang|sore|malam)',
   notDaily:
     'minggu|bulan|tahun|senin|selasa|rabu|kamis|jumat|sabtu|kecuali|tanpa|tidak|jangan|selama|sampai|hingga|selang|sekali|jika|kalau|saat|hanya|hari ini|kerja|libur|besok|genap|ganjil|berhenti|jeda|hari|bila|perlu|akhir' +
-    '|se(?:minggu|bulan|tahun)|dwi|kalo|ketika|waktu|apabila|pas |ber(?:gantian|selang)|kadang|sampe|jum|ahad|malam ini|kali(?!\\p{L})|habis(?! makan)|sakit|nyeri|demam|pusing|haid' +
+    '|(?:se)?pekan|seperlu|se(?:minggu|bulan|tahun)|dwi|kalo|ketika|waktu|apabila|pas |ber(?:gantian|selang)|kadang|sampe|jum|ahad|malam ini|kali(?!\\p{L})|habis(?! makan)|sakit|nyeri|demam|pusing|haid' +
     '|sementara|sesuai|tanggal|andai|(?:dua|tiga|empat|lima|enam|tujuh|sepuluh) (?:pagi|siang|sore|malam)',
   asks: '(?:tolong )?ingatkan(?: saya| aku)?(?: untuk)?',
 };

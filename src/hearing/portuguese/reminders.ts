@@ -11,7 +11,7 @@ export const PORTUGUESE_REMINDERS: ReminderWords = {
     'todos os dias(?! de (?!\\p{L}+[aei]r(?!\\p{L})))|todas as (?:manhãs|tardes|noites)|cada (?:dia(?! de )|manhã|tarde|noite)|diariamente',
   notDaily:
     'semana|(?<!\\p{L})m[eê]s(?:es)?(?!\\p{L})|ano|segunda|terça|quarta|quinta|sexta|sábado|domingo|exceto|excepto|salvo|menos|sem |(?<!\\p{L})não|durante|até(?!\\p{L})|pausa|sim,? dia|alternad|quando|(?<!\\p{L})se |só |apenas|hoje|amanhã|ímpar|pares|descans|dias?|em caso|necessári|[úu]te?is|fim de' +
-    '|quinzenal|mensal|intercal|enquanto|dor(?:es)?(?!\\p{L})|doer|dói|febre|vez(?:es)?(?!\\p{L})|férias|feriado|fds|fim|sim(?!\\p{L})|somente|unicamente|termin|acab|caixa|(?:seg|ter|qua|qui|sex|sáb|dom)(?!\\p{L})' +
+    '|quinzena|ocasiona|mensal|intercal|enquanto|dor(?:es)?(?!\\p{L})|doer|dói|febre|vez(?:es)?(?!\\p{L})|férias|feriado|fds|fim|sim(?!\\p{L})|somente|unicamente|termin|acab|caixa|(?:seg|ter|qua|qui|sex|sáb|dom)(?!\\p{L})' +
     '|conforme|caso|contra|primeiro|(?:duas|três|quatro|cinco|seis|sete|dez) (?:manhãs|tardes|noites)',
   asks: '(?:por favor,? )?lembr\\p{L}*(?:-me| me)?(?: por favor)?(?: de| para| que)?|de (?=\\p{L}+[aei]r(?!\\p{L}))',
 };
