@@ -33,6 +33,8 @@ const NOT_DAILY_IN_ENGLISH = new RegExp(
     '\\b(?:every )?(?:other|second|third|fourth|fifth|sixth|seventh|odd|even|few|several|\\d+(?:st|nd|rd|th)?|two|three|four|five|six|seven|eight|nine|ten|twelve|fourteen)[ -](?:days?|dates?|nights?|mornings?|evenings?)\\b',
     '\\b(?:once|twice|thrice|(?:two|three|four|five|six|\\d+) times)\\b(?! (?:(?:a|each|every|per) day|daily))',
     '\\b(?:2[5-9]|[3-9]\\d|\\d{3,})[ -]?h(?:ou)?rs?\\b|\\bin \\w+ (?:minutes?|hours?)\\b|\\b(?:then|and) stop\\b|\\bstop (?:after|taking|on)\\b',
+    '\\b(?:when(?! I (?:wake|get up|go to (?:bed|sleep)))|whenever|while|in case|for now|sometimes|occasionally|now and then|so often|required|necessary|finished|run out|end of the)\\b',
+    '\\b(?:pains?|hurts?|fever|period|dialysis|work(?:ing )?days?|holidays?|this (?:morning|afternoon|evening)|m[, /]+w[, /]+f)\\b',
   ].join('|'),
   'i',
 );

@@ -129,6 +129,7 @@ test.each([
   'every third day at 9 pm take a pill',
   'take a pill at 8 am for 5 days every month',
   'patch every 72 hours',
+  'every night at 9 pm take a pill when it hurts',
   'Mon, Wed, Fri at 8 am take my pill',
   '8 am, three weeks on, one week off',
   'Einmal pro Woche um 8:00 Tablette',
@@ -155,6 +156,7 @@ test.each([
   ['Todos los dias a las 8 la pastilla', '08:00'],
   ['Mỗi sáng lúc 7 giờ uống thuốc sau khi ăn', '07:00'],
   ['7 am metformin', '07:00'],
+  ['take my pill at 9 pm when I go to bed', '21:00'],
 ])('“%s” still rings at %s', (said, times) => expect(timesIn(said)).toBe(times));
 
 test.each([
