@@ -131,7 +131,7 @@ function Bullets({ title, items = [], isNumbered }: BulletsProps) {
 
 const Item = ({ mark, color, children }: { mark: string; color: string; children: ReactNode }) => (
   <View style={styles.item}>
-    <Text weight="700" style={{ color }}>
+    <Text weight="700" color={color}>
       {mark}
     </Text>
     <Text style={styles.words}>{children}</Text>

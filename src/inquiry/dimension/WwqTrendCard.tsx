@@ -100,7 +100,7 @@ function TaCell({ label, value, color }: { label: string; value: string; color?:
       <Text size={11} tone="sub">
         {label}
       </Text>
-      <Text size={13} weight="700" style={color ? { color } : undefined}>
+      <Text size={13} weight="700" color={color}>
         {value}
       </Text>
     </View>

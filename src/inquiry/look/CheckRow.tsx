@@ -24,7 +24,7 @@ export function CheckRow({ label, detail, done, color }: CheckRowProps) {
           {t(label)}
         </Text>
         {!!detail && (
-          <Text size={13} tone="sub" style={!!color && { color }}>
+          <Text size={13} tone="sub" color={color}>
             {detail}
           </Text>
         )}

@@ -83,7 +83,7 @@ function Scores({ diagnosis: { primary, secondary, scores } }: { diagnosis: Heal
         const color = isPrimary ? tint.strong : palette.sub;
         return (
           <View key={note} style={styles.score}>
-            <Text size={12} weight={isPrimary ? '700' : '400'} style={[styles.note, { color }]}>
+            <Text size={12} weight={isPrimary ? '700' : '400'} color={color} style={styles.note}>
               {t(note)}
             </Text>
             <FillBar
@@ -91,7 +91,7 @@ function Scores({ diagnosis: { primary, secondary, scores } }: { diagnosis: Heal
               color={isPrimary ? tint.strong : palette.dim}
               style={styles.track}
             />
-            <Text size={12} weight={isPrimary ? '700' : '400'} style={[styles.value, { color }]}>
+            <Text size={12} weight={isPrimary ? '700' : '400'} color={color} style={styles.value}>
               {score.toFixed(2)}
             </Text>
           </View>

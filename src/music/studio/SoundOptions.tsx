@@ -104,7 +104,7 @@ const Option = ({ title, line, color, children }: OptionProps) => (
     </Text>
     {children}
     {!!line && (
-      <Text size={12} tone="sub" style={color ? { color } : undefined}>
+      <Text size={12} tone="sub" color={color}>
         {line}
       </Text>
     )}
