@@ -81,13 +81,20 @@ export function courseDaysIn(spoken: string): number | undefined {
   return days <= LONGEST_COURSE ? days : undefined;
 }
 
-/** The words by which something may be due once or on some days alone. */
-export function notDailyIn(spoken: string): string | undefined {
+function withoutCourse(spoken: string): string {
   const simple = inSimplified(spoken).replace(BEGINS, '');
-  const said = courseDaysIn(simple) ? simple.replace(COURSE, '每天') : simple;
-  const found = NOT_DAILY.exec(said);
+  return courseDaysIn(simple) ? simple.replace(COURSE, '每天') : simple;
+}
+
+/**
+ * The words by which something may be due once or on some days alone. All its texts are heard together: the name alone says
+ * neither when it is due nor in which language.
+ */
+export function notDailyIn(texts: readonly string[]): string | undefined {
+  const spoken = texts.join(' | ');
+  const said = texts.map(withoutCourse).join(' | ');
   const isDaily = isDailyAbroad(spoken);
-  if (isDaily && !found) return undefined;
-  const isDoubtful = isDaily === false || isForeign(spoken) || isDoubtfulMedicine(said);
-  return (found ?? NOT_DAILY_IN_ENGLISH.exec(said))?.[0].trim() ?? (isDoubtful ? spoken.trim() : undefined);
+  const found = NOT_DAILY.exec(said) ?? (isDaily ? undefined : NOT_DAILY_IN_ENGLISH.exec(said));
+  if (found || isDaily) return found?.[0].trim();
+  return isDaily === false || isForeign(spoken) || isDoubtfulMedicine(said) ? texts[0].trim() : undefined;
 }

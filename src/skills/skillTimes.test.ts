@@ -191,3 +191,15 @@ test.each([
 ])('“%s” reminds at %s, and “%s” never', (daily, time, notDaily) =>
   expect([timesIn(daily), timesIn(notDaily)]).toEqual([time, '']),
 );
+
+/** As the service makes skills: the name is what is left without the time. */
+test.each([
+  ['Jeden Tag um 8 Uhr meine Tabletten', 'Meine Tabletten', 'Täglich um 08:00: Meine Tabletten', '08:00'],
+  ['毎朝8時に血圧の薬を飲む', '血圧の薬を飲む', '毎日08:00にお知らせ：血圧の薬を飲む', '08:00'],
+  ['7 am metformin', 'Metformin', 'Every day at 07:00: Metformin', '07:00'],
+  ['每天早上8点吃药，每次1片', '吃药，每次1片', '每天 08:00 提醒你：吃药，每次1片', '08:00'],
+  ['Jeden Tag um 8 Uhr', 'Methotrexat', undefined, ''],
+  ['Jeden Tag um 8 Uhr', 'Tablette bei Schmerzen', undefined, ''],
+])('“%s” called “%s” reminds by all its words', (trigger_text, name, summary, times) =>
+  expect(parseSkillSchedule({ trigger_text, name, summary }).map(scheduleLabel).join(' ')).toBe(times),
+);

@@ -17,7 +17,7 @@ export const parseSkillSchedule = (skill: Told): SkillReminderTime[] =>
 export function unlikeEveryDay(skill: Told): string | undefined {
   const said = [skill.trigger_text, skill.name, skill.summary].flatMap((text) => text || []);
   const asks = /提醒|叫我|通知我|remind|wake/i.test(said[0] ?? '') || timesNamed(skill).length > 0;
-  return asks ? said.map(notDailyIn).find(Boolean) : undefined;
+  return asks ? notDailyIn(said) : undefined;
 }
 
 /** For how many days a skill reminds; missing where it has no end. */
