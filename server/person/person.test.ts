@@ -1,5 +1,6 @@
 import { DatabaseSync } from 'node:sqlite';
 import { familyOf, recordsFor } from '../archive/family';
+import { choosePermissions, chooseView } from '../archive/sharedParts';
 import { toldBy } from '../archive/told';
 import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
 import { openRecords } from '../core/records';
@@ -19,6 +20,9 @@ beforeAll(() => {
   toldBy(records.of('husband'), 'past').write(ills('痛风'));
   familyOf(own).put({ name: '知秋', relation: '妹妹', userId: 'sister' });
   toldBy(records.of('sister'), 'past').write(ills('糖尿病'));
+  // She had opened all of it, and has closed her archive since.
+  choosePermissions(records.of('sister'), { medical: 'full' });
+  chooseView(records.of('sister'), 'self');
   records.of('husband').one('privacy').write({ familyView: 'all' });
 });
 

@@ -70,8 +70,9 @@ test('who signs out of a browser leaves nothing to read there, and finds it agai
   expect(left).toContain('zh-CN');
   expect(left).not.toMatch(/胸口闷|小佳|cem/);
   await personalKv.set('mood', 'of nobody');
+  await personalKv.set('alerts', 'of nobody');
   await handPersonalKvTo('zoe', seal);
-  expect(await personalKv.get('mood')).toBe('胸口闷');
+  expect(await bothOf()).toEqual(['胸口闷', null]);
   expect(await personalKv.keys('messages')).toEqual(['messages to cem']);
   expect(await personalKv.get(PREFERENCES)).toContain('小佳');
 });

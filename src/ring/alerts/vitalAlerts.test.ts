@@ -226,3 +226,16 @@ test('the next user’s alerts do not go to the last user’s family', async () 
   expect(alerts.current.contacts).toEqual([]);
   expect(sendMessage).not.toHaveBeenCalled();
 });
+
+test('an alert goes out in nobody’s name but its own, also when somebody else signs in meanwhile', async () => {
+  const alerts = await openAlerts();
+  for (const userId of ['son', 'mother'])
+    await act(() => alerts.current.addContact({ userId, nickname: '' }));
+  sendMessage.mockImplementation(async () => {
+    mockUser.id = 'ben';
+    return { id: 'sent' } as never;
+  });
+  await act(() => judgeMeasured({ type: 'done:heartRate', heartRate: 160 }));
+  await waitFor(() => expect(alerts.current.log[0].delivery).toEqual({ total: 2, sent: 1, failed: 1 }));
+  expect(sendMessage).toHaveBeenCalledTimes(1);
+});

@@ -1,6 +1,6 @@
 import { largeKv } from '@/store/customers/archive/largeKv';
 
-import { endLeftInTime } from './leftInquiry';
+import { endLeftInTime, findLeftInquiry } from './leftInquiry';
 
 const KEY = 'cl_viroza_left_session_v1';
 
@@ -13,4 +13,11 @@ test('what a customer left goes an hour after they did, also when the mirror was
   expect(await largeKv.get(KEY)).toMatch('怕冷');
   await jest.advanceTimersByTimeAsync(2 * 60_000);
   expect(await largeKv.get(KEY)).toBe('null');
+});
+
+test('what a customer left waits for them alone', async () => {
+  const gathered = { findings: [], answers: ['怕冷'] };
+  await largeKv.set(KEY, JSON.stringify({ customerId: 'c1', at: Date.now(), gathered }));
+  expect(await findLeftInquiry('c2')).toBeNull();
+  expect(await findLeftInquiry('c1')).toEqual(gathered);
 });
