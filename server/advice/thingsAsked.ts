@@ -17,9 +17,12 @@ const CLAUSE = /(?<=[，,。；;！!？?\n])/;
 const TELLS =
   /(?:乳糖|麸质|果糖|酒精)不耐[受症]?|对[^，。；]{1,24}过敏|[^，。；]{0,12}过敏(?!药)|(?:一|只要)[吃喝][^，。；]{1,8}就[^，。；]{0,8}/g;
 
+/** A child is fed, whatever it or its mother has: that is never refused. */
+const FEEDS = /母乳|哺乳|[喂断]了?母?奶粉?|吃奶(?![粉酪油茶制糖皮片])/g;
+
 /** Whether somebody may have a thing is looked at for each food, drink, medicine or practice that a question names. */
 export function refusedIn(question: string, bans: readonly Ban[]): Refused[] {
-  const clauses = withoutChoice(question).replace(TELLS, '').split(CLAUSE);
+  const clauses = withoutChoice(question).replace(TELLS, '').replace(FEEDS, '').split(CLAUSE);
   if (!clauses.some((clause) => ASKS.test(clause))) return [];
   const refused = clauses.flatMap((clause) => {
     if (IS_CAUSE.test(clause) && !WANTS.test(clause)) return [];

@@ -18,6 +18,7 @@ import { menopauseAnswer } from './menopauseAnswer';
 import { pairAnswer } from './pairAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
 import { pointAnswer } from './pointAnswer';
+import { poisonAnswer } from './poisonAnswer';
 import { readingsAnswer } from './readingsAnswer';
 import { reportAnswer } from './reportAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
@@ -32,6 +33,7 @@ import { yearAnswer } from './yearAnswer';
 const ANSWERERS: readonly Answerer[] = [
   drivingAnswer,
   allBlocksAnswer,
+  poisonAnswer,
   pairAnswer,
   smallTalkAnswer,
   todayAnswer,
