@@ -1,3 +1,4 @@
+import { ageAt } from '@/almanac/age';
 import { calcBazi } from '@/almanac/baziChart';
 import { parseBirthText } from '@/almanac/birthText';
 import { constitution25 } from '@/almanac/constitutions25';
@@ -15,7 +16,7 @@ import { speakerOf } from '../core/speaker';
 import { refuse } from '../core/refuse';
 import { analyze } from '../inquiry/analysis';
 import { contextOf } from '../inquiry/contextOf';
-import { ageAt, type InquiryRecord } from '../inquiry/inquiryRecord';
+import type { InquiryRecord } from '../inquiry/inquiryRecord';
 import { isTelling, NOTHING_TOLD } from '../inquiry/judge';
 import { nextQuestions } from '../inquiry/nextQuestions';
 import { SYNDROMES_IN_ENGLISH } from '../english/examinations';
@@ -100,7 +101,7 @@ function recordOf(call: Call): InquiryRecord {
     gender,
     note: '',
     health: healthTold(own),
-    age: birth ? ageAt(birth.iso) : undefined,
+    age: birth ? ageAt(birth.iso, new Date()) : undefined,
     height: Number(height) || undefined,
     weight: Number(weight) || undefined,
     chart: birth?.hasTime ? calcBazi(new Date(birth.iso)) : undefined,

@@ -1,4 +1,4 @@
-import { parseBirthText } from '@/almanac/birthText';
+import { ageAt } from '@/almanac/age';
 import { calcBMI, MYSELF, recordDay, recordMoment, type BodyRecord } from '@/body/weight/bodyRecord';
 import { plainNumber } from '@/core/form/plainNumber';
 import { numberOf, textOf, type Fields } from '@/core/requests/replyFields';
@@ -118,18 +118,11 @@ const heightOf = (own: OwnRecords): number | undefined =>
 
 /** What is known of somebody's build. */
 export function buildOf(own: OwnRecords, now = new Date()) {
-  const { weight, gender = '', birth_time = '' } = own.one<Profile>('profile').read() ?? {};
-  const birth = parseBirthText(birth_time);
+  const { weight, gender = '', birth_time } = own.one<Profile>('profile').read() ?? {};
   return {
     gender,
     heightCm: heightOf(own),
     weightKg: numberIn(weight),
-    age: birth ? wholeYears(new Date(birth.iso), now) : undefined,
+    age: ageAt(birth_time, now),
   };
-}
-
-function wholeYears(from: Date, to: Date): number {
-  const isBefore =
-    to.getMonth() < from.getMonth() || (to.getMonth() === from.getMonth() && to.getDate() < from.getDate());
-  return to.getFullYear() - from.getFullYear() - Number(isBefore);
 }

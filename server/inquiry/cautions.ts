@@ -52,11 +52,11 @@ export const cautionsIn = (answers: readonly Answer[]): string[] =>
     .flatMap(({ a }) => a.split('；'))
     .filter((a) => a !== NONE);
 
-export const cautionQuestionsFor = ({ gender, age = 0 }: Pick<InquiryRecord, 'gender' | 'age'>) =>
+export const cautionQuestionsFor = ({ gender, age }: Pick<InquiryRecord, 'gender' | 'age'>) =>
   CAUTIONS.filter(({ isForWomen }) => !isForWomen || mayExpect({ gender, age })).map(
     ({ id, text, hint, options, isMultiple }) => ({ id, text, hint, options, isMultiple }),
   );
 
 /** Children stand before a mirror with their parents. */
-const mayExpect = (person: { gender: string; age: number }) =>
+const mayExpect = (person: { gender: string; age?: number }) =>
   person.gender === '女' && hasPeriods(person) && !isChild(person);

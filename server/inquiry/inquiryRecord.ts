@@ -1,6 +1,6 @@
 import { fieldsOf, numberOf, recordsOf, textOf } from '@/core/requests/replyFields';
-import { ageOf } from '@/store/customers/archive/customer';
 import type { ObservedSign } from '@/store/customers/archive/visit';
+import { ageAt } from '@/almanac/age';
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import type { Call } from '../core/area';
 import { cautionsIn, isOnCaution } from './cautions';
@@ -22,10 +22,6 @@ export type InquiryRecord = {
   answers: { q: string; a: string }[];
 };
 
-/** Whole years since a birth that was told. */
-export const ageAt = (birth: string): number | undefined =>
-  Number.isNaN(Date.parse(birth)) ? undefined : ageOf(birth);
-
 const UNANSWERED = '（客户未作答）';
 
 export function readRecord({ profile, findings, answers }: Call['body']): InquiryRecord {
@@ -41,7 +37,7 @@ export function readRecord({ profile, findings, answers }: Call['body']): Inquir
     gender: textOf(gender),
     note: textOf(note),
     health: cautionsIn(told).join('；'),
-    age: ageAt(textOf(birth)),
+    age: ageAt(textOf(birth), new Date()),
     height: numberOf(height) ?? undefined,
     weight: numberOf(weight) ?? undefined,
     chart: isCharted && strong && weak ? { dominant: strong, weakest: weak } : undefined,

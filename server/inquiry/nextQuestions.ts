@@ -27,7 +27,7 @@ export function nextQuestions({ record, round, covered, isCheck, isOnPhone }: As
   const count = isCheck ? QUESTIONS_TO_CHECK : (QUESTIONS_OF_ROUND[round - 1] ?? 0);
 
   const answered = record.answers.map(({ q }) => q);
-  const isWoman = record.gender === '女' && hasPeriods({ gender: record.gender, age: record.age ?? 0 });
+  const isWoman = record.gender === '女' && hasPeriods(record);
   const open = QUESTION_BANK.filter(
     ({ id, text, isForWomen }) =>
       !covered.includes(id) && !answered.includes(text) && (!isForWomen || isWoman),

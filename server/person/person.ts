@@ -1,4 +1,4 @@
-import { parseBirthText } from '@/almanac/birthText';
+import { ageAt, monthsAt } from '@/almanac/age';
 import type { NineType } from '@/almanac/nineTypes';
 import { calcBMI } from '@/body/weight/bodyRecord';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
@@ -35,8 +35,10 @@ export type Person = {
   tells?: string;
   /** What was said of them before, the latest first. */
   said?: readonly string[];
-  /** In whole years. */
+  /** In whole years; 0 is a baby. */
   age?: number;
+  /** The same in whole months: what a baby must not wait for goes by them. */
+  months?: number;
   gender?: string;
   bmi?: number;
   /** The user wants an answer without anything of theirs. */
@@ -161,6 +163,7 @@ export function personAsked({ own, records }: Asker) {
       said: told,
       gender: first.gender,
       age: ageOfMember(first),
+      months: monthsAt(first.birthTime, new Date()),
       ...(theirs && { state: lifeStateNow(theirs), ...known(figuresOf(theirs)) }),
     };
   };
@@ -209,10 +212,7 @@ function figuresOf(own: OwnRecords): Pick<Person, 'age' | 'gender' | 'bmi'> {
   return { age, gender, bmi: calcBMI(weightKg, heightCm) || undefined };
 }
 
-function ageOfMember({ birthTime }: FamilyMember): number | undefined {
-  const born = birthTime && parseBirthText(birthTime);
-  return born ? new Date().getFullYear() - new Date(born.iso).getFullYear() : undefined;
-}
+const ageOfMember = ({ birthTime }: FamilyMember) => ageAt(birthTime, new Date());
 
 const isGrownUp = (member: FamilyMember) => (ageOfMember(member) ?? 0) >= 14;
 

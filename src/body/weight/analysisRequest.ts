@@ -1,9 +1,8 @@
-import { parseDate } from '@/almanac/calendarDays';
+import { ageAt } from '@/almanac/age';
 
 import { getBMILabel, MYSELF, type BodyRecord } from './bodyRecord';
 import type { BodyBasics } from './bodyRecordsApi';
 
-const YEAR_MS = 31_557_600_000;
 const MOST_RECENT = 6;
 
 /** What the assistant is asked to say about somebody's weight. It reads Chinese whatever the app speaks. */
@@ -18,7 +17,7 @@ export function analysisRequest(
   const known: BodyBasics =
     memberName === MYSELF ? basics : { height: latest?.height ? String(latest.height) : '' };
   const { height, gender, birthTime = '' } = known;
-  const age = Math.floor((now.getTime() - parseDate(birthTime.slice(0, 10)).getTime()) / YEAR_MS);
+  const age = ageAt(birthTime.slice(0, 10), now) ?? 0;
   const person = [
     height && `身高 ${height}cm`,
     gender && `性别 ${gender}`,

@@ -1,4 +1,4 @@
-import { parseBirthText } from '@/almanac/birthText';
+import { ageAt } from '@/almanac/age';
 import { clockOf } from '@/almanac/calendarDays';
 import { zh } from '@/i18n/zh';
 import { tpl } from '@/i18n/tpl';
@@ -62,7 +62,5 @@ export const getBMILabel = (bmi: number, isChild = false): { text: string; color
 const GROWN = 18;
 
 /** Whether the archive knows that somebody born then is not grown up. */
-export function isChildBorn(birthTime = '', now = new Date()): boolean {
-  const birth = parseBirthText(birthTime);
-  return !!birth && new Date(birth.iso) > new Date(now.getFullYear() - GROWN, now.getMonth(), now.getDate());
-}
+export const isChildBorn = (birthTime?: string, now = new Date()): boolean =>
+  (ageAt(birthTime, now) ?? GROWN) < GROWN;

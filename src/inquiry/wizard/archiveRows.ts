@@ -1,3 +1,4 @@
+import { ageAt } from '@/almanac/age';
 import { zh } from '@/i18n/zh';
 import { codeWithTitle } from '@/persona/typeCaption';
 
@@ -13,7 +14,6 @@ const LABELS = zh({
   family: '家族病史',
   basics: '基础健康档案',
 });
-const YEAR_MS = 31_557_600_000;
 const NO_BIRTH = zh('未填写出生时间（必填）');
 const UNTOLD = zh('未填写');
 
@@ -72,7 +72,7 @@ function basicsText(
   openedAt: number,
   t: (text: string) => string,
 ): string {
-  const age = Math.max(0, Math.floor((openedAt - Date.parse(date)) / YEAR_MS));
+  const age = ageAt(date, new Date(openedAt)) ?? 0;
   const years = `${age}${t('岁')}`;
   return gender ? `${t(gender === 'M' ? '男' : '女')} · ${years} ｜ ${t('年龄/性别已同步')}` : years;
 }

@@ -1,3 +1,4 @@
+import { ageAt } from '@/almanac/age';
 import { zh } from '@/i18n/zh';
 
 /** What a person is, as far as it bears on their metabolism. */
@@ -32,9 +33,8 @@ export function ageFromBirth(birth: string | null | undefined, today = new Date(
   if (!match) return null;
   const [year, month, day] = [match[1], match[2] ?? 7, match[3] ?? 1].map(Number);
   const isDate = within(year, [1900, today.getFullYear()]) && within(month, [1, 12]) && within(day, [1, 31]);
-  const hadBirthday = (today.getMonth() + 1) * 100 + today.getDate() >= month * 100 + day;
-  const age = today.getFullYear() - year - (hadBirthday ? 0 : 1);
-  return isDate && within(age, [6, 110]) ? age : null;
+  const age = ageAt([year, month, day].join('-'), today);
+  return isDate && age !== undefined && within(age, [6, 110]) ? age : null;
 }
 
 const SEXES = { male: ['男', 'male', 'm', '1'], female: ['女', 'female', 'f', '0'] } as const;

@@ -1,7 +1,6 @@
 import { fullVisit } from '@/store/report/fixtures/fullVisit';
 
 import {
-  ageOf,
   constitutionOf,
   customerBazi,
   draftCustomer,
@@ -72,11 +71,6 @@ test('what a visit has found holds before birth and archive', () => {
   );
   expect(constitutionOf(customerWith({ constitution: '木君·灵均' }))).toBe('木君·灵均');
   expect(constitutionOf(customerWith({}))).toBe('待辨证');
-});
-
-test('a year older on the birthday', () => {
-  const { birth } = draftCustomer();
-  expect([14, 15].map((day) => ageOf(birth, new Date(2026, 5, day)))).toEqual([35, 36]);
 });
 
 test('what was read of a customer goes with their grant, and they themselves stay', () => {

@@ -111,15 +111,6 @@ function birthOf({ birth }: VirozaCustomer): Date | undefined {
   return birth && !Number.isNaN(moment.getTime()) ? moment : undefined;
 }
 
-/** Whole years since a valid birth. */
-export function ageOf(birth: string, now: Date = new Date()): number {
-  const born = new Date(birth);
-  const isBeforeBirthday = monthAndDay(now) < monthAndDay(born);
-  return Math.max(0, now.getFullYear() - born.getFullYear() - (isBeforeBirthday ? 1 : 0));
-}
-
-const monthAndDay = (date: Date) => date.getMonth() * 100 + date.getDate();
-
 /** A valid birth as "1990-06-15 09:30". */
 export function fmtBirth(birth: string): string {
   const date = new Date(birth);

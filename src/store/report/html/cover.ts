@@ -7,11 +7,11 @@ import { markup, type Markup } from './markup';
 
 /** The first sheet, filled to its edges; what the visit does not know has no row. */
 export function coverHtml(doc: ReportDoc): Markup {
-  const { name, gender, age, date, no } = doc.meta;
+  const { name, gender, spokenAge, date, no } = doc.meta;
   const rows = [
     { label: '姓　　名', value: name },
     { label: '性　　别', value: gender.trim() },
-    { label: '年　　龄', value: age > 0 ? `${age} 岁` : '' },
+    { label: '年　　龄', value: spokenAge ? `${spokenAge.count} ${spokenAge.unit}` : '' },
     { label: '报告日期', value: date },
     { label: '报告编号', value: no },
     { label: '辨识方式', value: methodOf(doc) },

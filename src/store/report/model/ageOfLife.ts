@@ -1,10 +1,12 @@
 import type { ReportMeta } from './reportDoc';
 
+const GROWN_UP = 18;
+
 /** Weight bands, linked diseases, scraping and herbal pastes are those of adults. An unknown age counts as one. */
-export const isChild = ({ age }: Pick<ReportMeta, 'age'>): boolean => age > 0 && age < 18;
+export const isChild = ({ age }: Pick<ReportMeta, 'age'>): boolean => (age ?? GROWN_UP) < GROWN_UP;
 
 type Cycle = Pick<ReportMeta, 'gender' | 'age' | 'isExpecting'>;
 
 /** Whether advice about the cycle concerns somebody, as far as is known. */
 export const hasPeriods = ({ gender, age, isExpecting }: Cycle): boolean =>
-  gender !== '男' && !isExpecting && (age === 0 || (age >= 12 && age <= 55));
+  gender !== '男' && !isExpecting && (age === undefined || (age >= 12 && age <= 55));

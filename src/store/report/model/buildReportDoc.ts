@@ -1,3 +1,4 @@
+import { ageAt, spokenAge } from '@/almanac/age';
 import { bmiOf } from '@/store/customers/archive/customer';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import type { BaziChart } from '@/almanac/baziChart';
@@ -29,7 +30,7 @@ import { burdenOf, diseaseProbs, diseaseRisks, symptomProbs } from './risks';
 import { generalRows, inspectionOf, pulseOf } from './signRows';
 import { assessSleep } from './sleep';
 import { analysisOf, overviewOf, symptomOf } from './stateTexts';
-import { knownAge, unfitOf } from './unfitOf';
+import { unfitOf } from './unfitOf';
 import { buildWellness6 } from './wellnessPlan';
 
 type Inquiry = StoreInquiryReport | null;
@@ -179,7 +180,8 @@ function metaOf(customer: VirozaCustomer, at: Date, now: Date): ReportMeta {
     no: reportNo(at.getTime()),
     name: customer.name || '未命名客户',
     gender: customer.gender.trim(),
-    age: knownAge(customer, now) ?? 0,
+    age: ageAt(customer.birth, now),
+    spokenAge: spokenAge(customer.birth, now),
     date: `${at.getFullYear()}年${at.getMonth() + 1}月${at.getDate()}日`,
   };
 }

@@ -1,4 +1,5 @@
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import type { SpokenAge } from '@/almanac/age';
 import type { BaziChart } from '@/almanac/baziChart';
 import type { Constitution25 } from '@/almanac/constitutions25';
 import type { FiveElement } from '@/almanac/fiveElements';
@@ -59,7 +60,9 @@ export interface ReportMeta {
   no: string;
   name: string;
   gender: string;
-  age: number;
+  /** In whole years; 0 is a baby. */
+  age?: number;
+  spokenAge?: SpokenAge;
   date: string;
   isExpecting?: boolean;
 }

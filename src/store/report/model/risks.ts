@@ -9,7 +9,7 @@ const MOST_BURDEN = 8;
 
 /** One point for each condition that holds, 0 to 8. A missing value adds nothing. */
 export function burdenOf(
-  age: number,
+  age = 0,
   bmi: number | null,
   ring: RingReading | null,
   sleepScore: number | null,
@@ -55,13 +55,13 @@ export interface DiseaseGrounds {
 }
 
 /** Those that somebody can get, the strongest link first. */
-const linkedDiseases = ({ profile, gender, age = 0, told = [], burden, hasInquiry }: DiseaseGrounds) =>
+const linkedDiseases = ({ profile, gender, age, told = [], burden, hasInquiry }: DiseaseGrounds) =>
   profile.diseases
     .map(({ key, weight }) => ({ weight, disease: DISEASES[key], p: probOf(burden, weight, hasInquiry) }))
     .filter(
       ({ disease: { isOfCycle, fromAge = 0, untilAge = Infinity, toldAs = '' } }) =>
         (!isOfCycle || hasPeriods({ gender, age, isExpecting: told.includes('怀孕') })) &&
-        (!age || (age >= fromAge && age <= untilAge)) &&
+        (age === undefined || (age >= fromAge && age <= untilAge)) &&
         !told.includes(toldAs),
     )
     .sort((a, b) => b.weight - a.weight);

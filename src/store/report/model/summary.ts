@@ -8,6 +8,7 @@ export interface ReportSummary {
   at: number;
   name: string;
   gender: string;
+  /** 0 also where it is not known. */
   age: number;
   /** What they complained of; a birth chart complains of nothing. */
   chief: string;
@@ -30,7 +31,7 @@ export function docToSummary(doc: ReportDoc, at: number): ReportSummary {
     at,
     name: meta.name,
     gender: meta.gender,
-    age: meta.age,
+    age: meta.age ?? 0,
     chief: signs.symptom.source === '实测' ? overview.chief : '',
     pattern: overview.pattern,
     constitution: overview.constitution,

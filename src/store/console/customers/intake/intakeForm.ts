@@ -1,9 +1,5 @@
-import {
-  ageOf,
-  draftCustomer,
-  finalizeCustomer,
-  type VirozaCustomer,
-} from '@/store/customers/archive/customer';
+import { ageAt } from '@/almanac/age';
+import { draftCustomer, finalizeCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
 
 import { isBirthOpen, isDayAlone, NO_BIRTH, readBirth, type BirthEntry } from './birthEntry';
 
@@ -43,7 +39,7 @@ export function newCustomer(form: IntakeForm, now: Date): VirozaCustomer | [titl
   const moment = birth?.date.toISOString() ?? '';
   if (birth) {
     if (birth.date > now) return ['出生日期还没到', '请核对出生的年份、月份与日期。'];
-    if (ageOf(moment, now) > OLDEST) return ['出生年份太早', '请核对出生的年份。'];
+    if ((ageAt(moment, now) ?? 0) > OLDEST) return ['出生年份太早', '请核对出生的年份。'];
   } else if (!isBirthOpen(entry)) {
     return entry.calendar === 'solar'
       ? ['出生时刻格式不对', '日期用 1988-09-12，时刻用 07:20（24 小时制）']

@@ -10,7 +10,7 @@ export function MetaBlock({ doc: { meta } }: { doc: ReportDoc }) {
   const person = [
     { label: '姓名', value: meta.name },
     { label: '性别', value: meta.gender.trim() },
-    { label: '年龄', value: meta.age > 0 ? `${meta.age}岁` : '' },
+    { label: '年龄', value: meta.spokenAge ? `${meta.spokenAge.count}${meta.spokenAge.unit}` : '' },
   ].filter(({ value }) => value);
   return (
     <View style={styles.box}>

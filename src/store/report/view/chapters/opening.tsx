@@ -21,7 +21,8 @@ export const opening = (doc: ReportDoc, outline: readonly ReportOutlineEntry[], 
 );
 
 export const overviewChapter = ({ meta }: ReportDoc, part: Part) => {
-  const person = [meta.name, meta.gender.trim(), meta.age > 0 && `${meta.age} 岁`].filter(Boolean);
+  const { name, gender, spokenAge: age } = meta;
+  const person = [name, gender.trim(), age && `${age.count} ${age.unit}`].filter(Boolean);
   return part(
     '报告概述',
     <>
