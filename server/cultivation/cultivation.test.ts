@@ -177,6 +177,7 @@ test('what somebody notes while a plan runs changes its coming days, and none th
   expect(after.slice(3).join()).not.toMatch(/按|八段锦/);
   const current = (await call('/plan/current', { as })).data;
   expect(current.plan.reviewNotes[0]).toMatch(/^照「怀孕」换下了 \d+ 项/);
+  expect(current.plan.reviewNotes.join()).not.toMatch(/没有要|没有对照/);
   expect(JSON.stringify(current.plan.dayList.slice(3))).not.toContain('八段锦');
 
   await tell({ hasDisease: false });

@@ -5,10 +5,10 @@ import { DEFAULT_PLAN_BASIS } from '@/cultivation/plan/planOptions';
 import { personOf, unfitOf } from '../person/person';
 import type { OwnRecords } from '../core/records';
 import { customTasksOf } from './customTasks';
-import { keptFit } from './makePlan';
 import { marksOn } from './marks';
 import { activePlans, currentPlan, dayOfPlan, planAsOf, plansOf, planTaskId } from './plans';
 import { readWish } from './planWish';
+import { keptFit } from './reviewPlan';
 import { readSettings } from './settings';
 
 /**

@@ -2,11 +2,12 @@ import { fmtDate } from '@/almanac/calendarDays';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { isUnderWay } from '@/cultivation/plan/cultivationPlan';
 import type { OwnRecords } from '../core/records';
-import { arranged, makePlan, type FitPlan } from './makePlan';
+import { arranged, makePlan } from './makePlan';
 import { marksOn } from './marks';
 import { hourLeft, hourOfClock } from './planHours';
 import { dayOfPlan, lastingPlan, planAsOf, planTaskId } from './plans';
 import type { PlanWish } from './planWish';
+import type { FitPlan } from './reviewPlan';
 import { timeIn } from './timeIn';
 
 /** "帮我安排今天的空闲时间", "今天要加班，帮我调整计划"; "今天起" begins something longer. */

@@ -105,6 +105,7 @@ export async function* planStages(
   { revises, id }: Making = {},
 ): AsyncGenerator<PlanStreamEvent> {
   const kept = (id && plansOf(own).find(id)) || keepPlan(own, wish, { revises, id });
+  const { plan } = recordOf(kept);
   const begun = Date.parse(kept.created_at);
   let stages: PlanStage[] = STEPS.map(({ agent, title }, index) => ({
     id: `s${index + 1}`,
@@ -116,13 +117,13 @@ export async function* planStages(
   for (const [index, { detail, finds }] of STEPS.entries()) {
     yield { type: 'stage', stage: { ...stages[index], status: 'running', detail } };
     await wait(Math.max(0, begun + (index + 1) * PLAN_PACE.stageMs - Date.now()));
-    const found = finds(wish, kept.plan);
+    const found = finds(wish, plan);
     yield { type: 'log', stageId: stages[index].id, text: found };
     stages = stages.with(index, { ...stages[index], status: 'done', detail: found });
     yield { type: 'stage', stage: stages[index] };
     yield { type: 'progress', percent: Math.round(((index + 1) / STEPS.length) * 95) };
   }
-  yield { type: 'result', plan: recordOf(kept).plan, stages };
+  yield { type: 'result', plan, stages };
   yield { type: 'saved', planId: kept.id };
 }
 

@@ -9,9 +9,9 @@ import {
 } from '@/cultivation/plan/cultivationPlan';
 import { dayOfKey } from '../core/dayAsked';
 import type { Kept, OwnRecords } from '../core/records';
-import type { FitPlan } from './makePlan';
 import { marksOn } from './marks';
 import type { PlanBasis } from './planWish';
+import { planToRead, type FitPlan } from './reviewPlan';
 
 type StoredPlan = Omit<CultivationPlanRecord, 'id' | 'plan'> & {
   plan: FitPlan;
@@ -46,7 +46,7 @@ export const planAsOf = ({ plan, changes = [] }: StoredPlan, key: string): FitPl
 /** A plan whose last day has gone is in effect no more, without having been taken off. */
 export function recordOf(stored: Kept<StoredPlan>): CultivationPlanRecord {
   const { id, status, title, days, startDate } = stored;
-  const plan = planAsOf(stored, fmtDate(new Date()));
+  const plan = planToRead(planAsOf(stored, fmtDate(new Date())));
   const isOver = status === 'active' && !isUnderWay(stored, new Date());
   return { id, status: isOver ? 'over' : status, title, days, startDate, plan };
 }
