@@ -34,10 +34,10 @@ export function PointsRing({ value, color, label }: { value: number | null; colo
           transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`}
         />
       </Svg>
-      <Text size={28} weight="600" color={color} style={styles.value}>
+      <Text size="display" weight="600" color={color} style={styles.value}>
         {value ?? '--'}
       </Text>
-      <Text size={10.5} tone="sub" numberOfLines={2} style={styles.label}>
+      <Text size="mark" tone="sub" numberOfLines={2} style={styles.label}>
         {label}
       </Text>
     </View>

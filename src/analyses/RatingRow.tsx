@@ -10,7 +10,7 @@ export function RatingRow({ rating }: { rating: string }) {
   const { t } = useSettings();
   return (
     <View style={styles.row}>
-      <Text size={13} tone="sub" style={styles.label}>
+      <Text size="detail" tone="sub" style={styles.label}>
         {t('评级')}
       </Text>
       <ColorBadge color={ratingColor(rating)} text={t(rating)} />
@@ -20,7 +20,7 @@ export function RatingRow({ rating }: { rating: string }) {
 
 export const ColorBadge = ({ color, text }: { color: string; text: string }) => (
   <View style={[styles.badge, { borderColor: color, backgroundColor: hexToRgba(color, 0.12) }]}>
-    <Text size={12} weight="700" color={color}>
+    <Text size="note" weight="700" color={color}>
       {text}
     </Text>
   </View>

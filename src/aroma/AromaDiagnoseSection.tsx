@@ -38,10 +38,10 @@ export function AromaDiagnoseSection({ groups }: { groups: readonly AromaSymptom
   return (
     <Pane>
       <View>
-        <Text role="heading" size={18} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('气味辨证')}
         </Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('五气入鼻，藏于心肺——勾选今日不适，为你辨脏腑之气、组君臣佐使之方')}
         </Text>
       </View>
@@ -64,7 +64,7 @@ export function AromaDiagnoseSection({ groups }: { groups: readonly AromaSymptom
       ))}
       {groups.length > FOLDED && (
         <TextLink
-          size={13}
+          size="detail"
           label={isOpen ? t('收起症状 ▲') : t('展开心/脾/肺/肾系症状 ▼')}
           onPress={() => setIsOpen(!isOpen)}
         />

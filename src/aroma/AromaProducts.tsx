@@ -35,10 +35,10 @@ export function AromaProducts({ products }: { products: readonly AromaProduct[] 
   };
   return (
     <View style={page.section}>
-      <Text role="heading" size={18} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('配方精油选购')}
       </Text>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('点击产品查看详情与购买通道，附品质甄别要点')}
       </Text>
       {products.map((product) => (
@@ -62,10 +62,10 @@ function OilProductCard({ product, onPress }: { product: AromaProduct; onPress: 
         <Text weight="600" numberOfLines={2}>
           {title}
         </Text>
-        <Text size={12} tone="sub">{`${spec} · ${price}`}</Text>
+        <Text size="note" tone="sub">{`${spec} · ${price}`}</Text>
         <View style={styles.tip}>
           <Icon name="bulb-outline" size={13} color="#D9A441" />
-          <Text size={12} tone="sub" style={styles.words}>
+          <Text size="note" tone="sub" style={styles.words}>
             {tips}
           </Text>
         </View>
@@ -117,33 +117,33 @@ function ProductDetailModal({ product, open, onClose }: ProductDetailModalProps)
             style={[styles.share, { backgroundColor: palette.card }]}
           >
             <Icon name="share-social-outline" size={16} tone="primaryDeep" />
-            <Text size={13} weight="600" tone="primaryDeep">
+            <Text size="detail" weight="600" tone="primaryDeep">
               {t('分享')}
             </Text>
           </Touch>
         </View>
         {brand && <TintedBadge>{brand}</TintedBadge>}
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {spec}
           {origin && tpl(t, ' · 产地：{origin}', { origin })}
         </Text>
-        <Text size={20} weight="700" tone="primaryDeep">
+        <Text size="title" weight="700" tone="primaryDeep">
           {price}
         </Text>
         {ingredients && (
           <Box title={t('成分说明')} color={palette.primaryLight}>
-            <Text size={13}>{ingredients}</Text>
+            <Text size="detail">{ingredients}</Text>
           </Box>
         )}
         <Box title={t('品质甄别要点')} color="rgba(217, 164, 65, 0.12)">
-          <Text size={13}>{tips}</Text>
+          <Text size="detail">{tips}</Text>
         </Box>
         {usage && (
           <Box title={t('使用方法')} color={palette.primaryLight}>
-            <Text size={13}>{usage}</Text>
+            <Text size="detail">{usage}</Text>
           </Box>
         )}
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('提示：本产品为芳香调理用品，不能替代药物；跳转电商后请认准正规品牌与检测报告。')}
         </Text>
         <ShareSheet

@@ -101,7 +101,7 @@ function AromaPage({ blend, daily, onBlend }: AromaPageProps) {
       <AromaConsultant />
       {!!products?.length && <AromaProducts products={products} />}
       <OilCatalogue oils={oils} />
-      <Text size={12} tone="sub" style={styles.closing}>
+      <Text size="note" tone="sub" style={styles.closing}>
         {t(
           '精油为芳香调理用品，不能替代药物。皮肤使用务必以基础油稀释至 1%-3%，孕妇、婴幼儿、癫痫患者慎用，首次使用请做皮肤测试。',
         )}
@@ -124,7 +124,7 @@ function AromaConsultant() {
       <Icon name="chatbubbles-outline" size={26} tone="primaryDeep" />
       <View style={styles.words}>
         <Text weight="700">{t('AI 芳香顾问')}</Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('说说你的状态，让 AI 结合你的体质档案给出专属调香建议')}
         </Text>
       </View>

@@ -17,7 +17,7 @@ export function BlendBody({ blend }: { blend: AromaBlend }) {
     <>
       <Text>{narrative}</Text>
       <Box color={palette.primaryLight}>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {reason}
         </Text>
       </Box>
@@ -31,16 +31,16 @@ export function BlendBody({ blend }: { blend: AromaBlend }) {
           />
         ))}
       </View>
-      <Text size={13} tone="sub" style={styles.centred}>
+      <Text size="detail" tone="sub" style={styles.centred}>
         {tpl(t, '基底：{oil}，共 {n} 滴', { oil: t(baseOil), n: totalDrops })}
       </Text>
       <Box title={t('使用方法')} color={palette.primaryLight}>
-        <Text size={13}>{method}</Text>
+        <Text size="detail">{method}</Text>
       </Box>
       {cautions.length > 0 && (
         <Box title={t('使用禁忌')} color="rgba(232, 163, 61, 0.12)">
           {cautions.map((caution) => (
-            <Text key={caution} size={13}>{`· ${caution}`}</Text>
+            <Text key={caution} size="detail">{`· ${caution}`}</Text>
           ))}
         </Box>
       )}
@@ -58,19 +58,19 @@ function NoteTier({ note, element, oils }: NoteTierProps) {
   const tint = useElementTint()(element);
   return (
     <View style={[styles.tier, { width: WIDTHS[note], backgroundColor: tint.light }]}>
-      <Text size={12} weight="700" color={tint.strong} style={styles.centred}>
+      <Text size="note" weight="700" color={tint.strong} style={styles.centred}>
         {t(AROMA_NOTE_LABELS[note])}
       </Text>
-      <Text size={11} tone="sub" style={styles.centred}>
+      <Text size="mark" tone="sub" style={styles.centred}>
         {t(AROMA_NOTE_HINTS[note])}
       </Text>
       {oils.map(({ id, name, role, effect, drops }) => (
         <View key={id} style={styles.oil}>
           <View style={styles.words}>
-            <Text size={14} weight="600">
+            <Text size="body" weight="600">
               {`${t(name)} · ${t(role)}`}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {t(effect)}
             </Text>
           </View>
@@ -89,7 +89,7 @@ type BoxProps = { title?: string; color: string; children: React.ReactNode };
 export const Box = ({ title, color, children }: BoxProps) => (
   <View style={[styles.box, { backgroundColor: color }]}>
     {title && (
-      <Text size={13} weight="700">
+      <Text size="detail" weight="700">
         {title}
       </Text>
     )}

@@ -40,18 +40,18 @@ export function BlendCard({ blend, date, purpose, onToday }: BlendCardProps) {
         {purpose && <TintedBadge isSolid>{t('自调香方')}</TintedBadge>}
       </View>
       <View>
-        <Text role="heading" size={26} weight="700">
+        <Text role="heading" size="display" weight="700">
           {name}
         </Text>
         {purpose ? (
           <View style={styles.badges}>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {tpl(t, '智能调香台合成{purpose}', { purpose: ` · ${t(purpose.label)}` })}
             </Text>
-            <TextLink size={13} label={t('回到今日香方 ›')} onPress={onToday} />
+            <TextLink size="detail" label={t('回到今日香方 ›')} onPress={onToday} />
           </View>
         ) : (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {tpl(t, '{date} · 今日香方', { date })}
           </Text>
         )}

@@ -24,8 +24,8 @@ export function BlenderResult({ made: { blend, purpose }, isSaved, onSave }: Ble
         <Announced weight="700">{blend.name}</Announced>
         <TintedBadge>{purpose.label}</TintedBadge>
       </View>
-      <Text size={13}>{blend.narrative}</Text>
-      <Text size={12} tone="sub">
+      <Text size="detail">{blend.narrative}</Text>
+      <Text size="note" tone="sub">
         {`${oils} · ${tpl(t, '基底{oil}', { oil: t(blend.baseOil) })}`}
       </Text>
       {blend.cautions.map((caution) => (

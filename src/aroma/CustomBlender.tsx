@@ -95,10 +95,10 @@ export function CustomBlender(props: CustomBlenderProps) {
     <Pane>
       <Touch aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.head}>
         <Icon name="flask-outline" size={22} tone="primaryDeep" />
-        <Text size={18} weight="700" style={styles.title}>
+        <Text size="heading" weight="700" style={styles.title}>
           {t('智能调香台')}
         </Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {isOpen ? t('收起') : t('定目的 · 亲手配伍')}
         </Text>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} tone="dim" />
@@ -117,7 +117,7 @@ export function CustomBlender(props: CustomBlenderProps) {
             isChosen={({ id }) => id === baseOil}
             onChoose={({ id }) => setBaseOil(id)}
           />
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {baseOils.find(({ id }) => id === baseOil)?.desc}
           </Text>
           <Button
@@ -150,12 +150,12 @@ export function CustomBlender(props: CustomBlenderProps) {
 
 const Step = ({ place, title, hint }: { place: number; title: string; hint?: string }) => (
   <View style={styles.step}>
-    <Text size={22} weight="700" tone="primary">
+    <Text size="title" weight="700" tone="primary">
       {place}
     </Text>
     <Text weight="700">{title}</Text>
     {hint && (
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {hint}
       </Text>
     )}
@@ -184,10 +184,10 @@ function PurposeChoice({ health, scenes, chosen, onChoose }: PurposeChoiceProps)
   );
   return (
     <>
-      <Text size={13} weight="600">
+      <Text size="detail" weight="600">
         {t('按当前健康')}
         {health && (
-          <Text size={12} weight="400" tone="sub">
+          <Text size="note" weight="400" tone="sub">
             {`  ${tpl(t, '{con} · 精{jing} 气{qi} 神{shen} · {el}弱', {
               con: t(health.constitution),
               jing: health.jing,
@@ -203,18 +203,18 @@ function PurposeChoice({ health, scenes, chosen, onChoose }: PurposeChoiceProps)
           {health.focuses.map((focus) => chip('health', focus, focus.basis))}
         </View>
       ) : (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('健康档案数据加载中或暂无数据，可先按使用场景调香')}
         </Text>
       )}
-      <Text size={13} weight="600">
+      <Text size="detail" weight="600">
         {t('按使用场景')}
       </Text>
       <View role="radiogroup" aria-label={t('按使用场景')} style={styles.chips}>
         {scenes.map((scene) => chip('scene', scene, scene.desc))}
       </View>
       {chosen && (
-        <Announced size={12} tone="primaryDeep">
+        <Announced size="note" tone="primaryDeep">
           {tpl(t, '调香目的：{label}（已按推荐预选精油，可自由调整）', { label: t(chosen.label) })}
         </Announced>
       )}

@@ -52,10 +52,10 @@ export function FormulaLibrary({ formulas }: { formulas: readonly AromaFormula[]
         <View style={page.section}>
           <View style={styles.line}>
             <Icon name="bookmark-outline" size={20} tone="primaryDeep" />
-            <Text role="heading" size={18} weight="700" style={styles.words}>
+            <Text role="heading" size="heading" weight="700" style={styles.words}>
               {t('我的香方')}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {tpl(t, '{n} 支', { n: formulas.length })}
             </Text>
           </View>
@@ -68,14 +68,14 @@ export function FormulaLibrary({ formulas }: { formulas: readonly AromaFormula[]
                 <Icon name="flask-outline" size={22} tone="primaryDeep" />
                 <View style={styles.words}>
                   <Text weight="600">{formula.name}</Text>
-                  <Text size={12} tone="sub" numberOfLines={1}>
+                  <Text size="note" tone="sub" numberOfLines={1}>
                     {formula.purposeLabel && `${formula.purposeLabel} · `}
                     {apart(
                       t,
                       formula.blend.oils.map(({ name }) => t(name)),
                     )}
                   </Text>
-                  <Text size={11} tone="sub">
+                  <Text size="mark" tone="sub">
                     {dayOf(formula)}
                   </Text>
                 </View>
@@ -124,7 +124,7 @@ function FormulaDetails({ formula }: { formula: AromaFormula }) {
         {!!purposeLabel && <TintedBadge element="土">{purposeLabel}</TintedBadge>}
         <TintedBadge element={blend.element}>{tpl(t, '{el}行主调', { el: t(blend.element) })}</TintedBadge>
       </View>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {tpl(t, '{date} 收藏 · 原方「{name}」', { date: dayOf(formula), name: t(blend.name) })}
       </Text>
       <BlendBody blend={blend} />

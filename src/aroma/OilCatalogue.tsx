@@ -26,7 +26,7 @@ export function OilCatalogue({ oils }: { oils: readonly AromaOil[] }) {
   const [filter, setFilter] = useState(ALL);
   return (
     <View style={page.section}>
-      <Text role="heading" size={18} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('五行精油图鉴')}
       </Text>
       <View role="radiogroup" aria-label={t('五行精油图鉴')} style={styles.chips}>
@@ -61,18 +61,18 @@ function OilCard({ oil }: { oil: AromaOil }) {
         </View>
         <View style={styles.words}>
           <Text weight="600">{name}</Text>
-          <Text size={12} tone="sub" numberOfLines={1} style={styles.latin}>
+          <Text size="note" tone="sub" numberOfLines={1} style={styles.latin}>
             {latin}
           </Text>
         </View>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t(AROMA_NOTE_LABELS[note])}
         </Text>
       </View>
-      <Text size={13} numberOfLines={1}>
+      <Text size="detail" numberOfLines={1}>
         {tpl(t, '香韵：{v}', { v: t(scent) })}
       </Text>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {[
           qiType && tpl(t, '{v}气', { v: t(qiType) }),
           zangfu && tpl(t, '{v}经', { v: t(zangfu) }),
@@ -89,7 +89,7 @@ function OilCard({ oil }: { oil: AromaOil }) {
         ))}
       </View>
       {fit.length > 0 && (
-        <Text size={12} tone="sub" numberOfLines={1}>
+        <Text size="note" tone="sub" numberOfLines={1}>
           {tpl(t, '宜：{v}', { v: apart(t, fit.map(t)) })}
         </Text>
       )}

@@ -7,7 +7,7 @@ import { Text } from '@/core/screen/Text';
 export const OilCaution = ({ children }: { children: string }) => (
   <View style={styles.line}>
     <Icon name="alert-circle-outline" size={14} tone="danger" />
-    <Text size={12} style={styles.words}>
+    <Text size="note" style={styles.words}>
       {children}
     </Text>
   </View>

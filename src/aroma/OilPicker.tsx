@@ -35,9 +35,9 @@ export function OilPicker({ oils, picks, onToggle, onPicks }: OilPickerProps) {
     <>
       {NOTES.map((note) => (
         <View key={note} role="group" aria-label={t(AROMA_NOTE_LABELS[note])} style={styles.note}>
-          <Text size={13} weight="600">
+          <Text size="detail" weight="600">
             {t(AROMA_NOTE_LABELS[note])}
-            <Text size={12} weight="400" tone="sub">{`  ${t(AROMA_NOTE_HINTS[note])}`}</Text>
+            <Text size="note" weight="400" tone="sub">{`  ${t(AROMA_NOTE_HINTS[note])}`}</Text>
           </Text>
           <View style={styles.chips}>
             {oils
@@ -61,16 +61,16 @@ export function OilPicker({ oils, picks, onToggle, onPicks }: OilPickerProps) {
           {chosen.map(({ id, name, note, caution }) => (
             <View key={id} style={styles.chosen}>
               <View style={styles.row}>
-                <Text size={14} weight="600" style={styles.name}>
+                <Text size="body" weight="600" style={styles.name}>
                   {t(name)}
-                  <Text size={12} weight="400" tone="sub">{`  ${t(AROMA_NOTE_LABELS[note])}`}</Text>
+                  <Text size="note" weight="400" tone="sub">{`  ${t(AROMA_NOTE_LABELS[note])}`}</Text>
                 </Text>
                 <IconButton
                   icon="remove-circle-outline"
                   label={tpl(t, '{name}减一滴', { name: t(name) })}
                   onPress={() => onPicks(steppedPick(picks, id, -1))}
                 />
-                <Text size={14} weight="600" style={styles.drops}>
+                <Text size="body" weight="600" style={styles.drops}>
                   {dropsOf(t, picks[id])}
                 </Text>
                 <IconButton
@@ -83,10 +83,10 @@ export function OilPicker({ oils, picks, onToggle, onPicks }: OilPickerProps) {
             </View>
           ))}
           <View style={styles.row}>
-            <Text size={13} tone="sub" style={styles.name}>
+            <Text size="detail" tone="sub" style={styles.name}>
               {tpl(t, '共 {n} 滴 · 浓度约 {pct}%', { n: total, pct: dilutionOf(total) })}
             </Text>
-            <Text size={13} weight="600" tone={total > MOST_ON_SKIN ? 'danger' : 'safe'}>
+            <Text size="detail" weight="600" tone={total > MOST_ON_SKIN ? 'danger' : 'safe'}>
               {t(dilutionWords(total))}
             </Text>
           </View>

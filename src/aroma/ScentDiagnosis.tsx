@@ -36,28 +36,28 @@ export function ScentDiagnosis({ diagnosis, groups }: ScentDiagnosisProps) {
               qi: t(dominantQi),
             })}
           </Text>
-          <Text size={12} numberOfLines={2}>
+          <Text size="note" numberOfLines={2}>
             {qiMeaning}
           </Text>
         </View>
         <View style={styles.match}>
-          <Text size={18} weight="700" color={tint.strong}>
+          <Text size="heading" weight="700" color={tint.strong}>
             {`${Math.round(confidence * 100)}%`}
           </Text>
-          <Text size={11} tone="sub">
+          <Text size="mark" tone="sub">
             {t('契合')}
           </Text>
         </View>
       </View>
       <OrganScores scores={diagnosis.zangfuScores} groups={groups} />
       <Box color={palette.primaryLight}>
-        <Text size={13}>{principle}</Text>
+        <Text size="detail">{principle}</Text>
       </Box>
       <FormulaCard formula={diagnosis.formula} />
       <Text weight="700">
         {t('对症精油')}
         {diagnosis.profile?.feedbackCount > 0 && (
-          <Text size={12} weight="400" tone="sub">
+          <Text size="note" weight="400" tone="sub">
             {t(' · 已按你的气味偏好重排')}
           </Text>
         )}
@@ -88,11 +88,11 @@ function OrganScores({
         const element = groups.find((group) => group.organ === organ)?.element ?? '土';
         return (
           <View key={organ} style={styles.score}>
-            <Text size={12} style={styles.organ}>
+            <Text size="note" style={styles.organ}>
               {t(organ)}
             </Text>
             <FillBar percent={score} least={LEAST} color={tintOf(element).strong} style={styles.track} />
-            <Text size={12} tone="sub" style={styles.value}>
+            <Text size="note" tone="sub" style={styles.value}>
               {Math.round(score)}
             </Text>
           </View>
@@ -111,46 +111,46 @@ function FormulaCard({ formula }: { formula: AromaDiagnosisFormula }) {
   return (
     <View style={[styles.formula, { borderColor: palette.border }]}>
       <View style={styles.line}>
-        <Text size={18} weight="700">
+        <Text size="heading" weight="700">
           {formulaName}
         </Text>
         {narrativeBy === 'llm' && <TintedBadge>{t('大模型赋名')}</TintedBadge>}
       </View>
       {!!narrative && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {narrative}
         </Text>
       )}
       {items.map(({ id, role, name, note, qiType, effect, drops }) => (
         <View key={id} style={styles.line}>
           <View style={[styles.role, { backgroundColor: entryIn(ROLE_COLORS, role) ?? '#B08D57' }]}>
-            <Text size={12} weight="700" style={styles.onSeal}>
+            <Text size="note" weight="700" style={styles.onSeal}>
               {t(role)}
             </Text>
           </View>
           <View style={styles.words}>
-            <Text size={14} weight="600">
+            <Text size="body" weight="600">
               {t(name)}
-              <Text size={12} weight="400" tone="sub">
+              <Text size="note" weight="400" tone="sub">
                 {`  ${t(AROMA_NOTE_LABELS[note])} · ${tpl(t, '{v}气', { v: t(qiType) })}`}
               </Text>
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {t(effect)}
             </Text>
           </View>
-          <Text size={14} weight="600">
+          <Text size="body" weight="600">
             {tpl(t, '{n}滴', { n: drops })}
           </Text>
         </View>
       ))}
-      <Text size={13}>{description}</Text>
+      <Text size="detail">{description}</Text>
       {structureTips?.length > 0 && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {tpl(t, '调香提示：{v}', { v: structureTips.map(t).join(t('；')) })}
         </Text>
       )}
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {tpl(t, '基底：{oil} · 共 {n} 滴', { oil: t(formula.baseOil), n: formula.totalDrops })}
       </Text>
       {cautions.map((caution) => (
@@ -167,14 +167,14 @@ function RecommendedOil({ oil }: { oil: AromaOil }) {
     <View style={[styles.oil, { borderColor: palette.border }]}>
       <View style={styles.line}>
         <TintedBadge element={element}>{t(element)}</TintedBadge>
-        <Text size={14} weight="600" style={styles.words}>
+        <Text size="body" weight="600" style={styles.words}>
           {name}
-          <Text size={12} weight="400" tone="sub">
+          <Text size="note" weight="400" tone="sub">
             {`  ${tpl(t, '{zf}经 · {qi}气 · {st}', { zf: t(zangfu), qi: t(qiType), st: t(scentType) })}`}
           </Text>
         </Text>
       </View>
-      <Text size={12} tone="sub" numberOfLines={1}>
+      <Text size="note" tone="sub" numberOfLines={1}>
         {effects.map(t).join(t('、'))}
       </Text>
       {caution && <OilCaution>{caution}</OilCaution>}

@@ -29,7 +29,7 @@ export function StarRater({ oilId }: { oilId: string }) {
   };
   return (
     <View style={styles.line}>
-      <Announced isStanding size={12} tone="sub">
+      <Announced isStanding size="note" tone="sub">
         {rating ? t('已记录') : t('疗效')}
       </Announced>
       {STARS.map((stars) => (

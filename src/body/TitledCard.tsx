@@ -21,7 +21,7 @@ export function TitledCard({ title, aside, children }: TitledCardProps) {
             {title}
           </Text>
           {!!aside && (
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {aside}
             </Text>
           )}

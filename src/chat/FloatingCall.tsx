@@ -33,7 +33,7 @@ export function FloatingCall() {
           style={[styles.pill, { backgroundColor: fillOf(palette.primary) }]}
         >
           <Icon name="call" size={16} color="#FFFFFF" />
-          <Text size={13} weight="600" style={styles.light}>
+          <Text size="detail" weight="600" style={styles.light}>
             {t('返回通话')}
           </Text>
         </Touch>

@@ -41,7 +41,7 @@ export function CalendarGrid({ year, month, onPick, onShift, ...marks }: Calenda
       </View>
       <View style={styles.week}>
         {WEEKDAY_LABELS.map((label) => (
-          <Text key={label} size={11} tone="sub" style={styles.weekday}>
+          <Text key={label} size="mark" tone="sub" style={styles.weekday}>
             {t(label)}
           </Text>
         ))}
@@ -95,7 +95,7 @@ function DayCell({ day, records, periodDays, predictedDays, onPick }: DayCellPro
         ]}
       >
         <Text
-          size={14}
+          size="body"
           weight={isPeriod || isToday ? '700' : '400'}
           tone={isPredicted ? 'primaryDeep' : 'text'}
           style={isPeriod && styles.onColor}
@@ -117,7 +117,7 @@ const LegendMark = ({
 }) => (
   <View style={styles.entry}>
     <View style={style} />
-    <Text size={11.5} tone="sub">
+    <Text size="note" tone="sub">
       {label}
     </Text>
   </View>

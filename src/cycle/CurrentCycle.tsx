@@ -34,10 +34,10 @@ export function CurrentCycle({ prediction, hasPeriods, busy, onStart }: CurrentC
             <View style={styles.words}>
               <PhaseTag phase={prediction?.phase} />
               <View>
-                <Text size={12} tone="sub">
+                <Text size="note" tone="sub">
                   {t('距下次经行')}
                 </Text>
-                <Text size={24} weight="600">
+                <Text size="title" weight="600">
                   {typeof daysUntilNext === 'number' ? tpl(t, '{n} 天', { n: daysUntilNext }) : '--'}
                 </Text>
               </View>
@@ -52,7 +52,7 @@ export function CurrentCycle({ prediction, hasPeriods, busy, onStart }: CurrentC
           <Text weight="600" style={styles.centred}>
             {t('还没有记录，先记一次经期开始吧')}
           </Text>
-          <Text size={12.5} tone="sub" style={styles.centred}>
+          <Text size="detail" tone="sub" style={styles.centred}>
             {t('记录经期起止后，自动推算周期、排卵与易孕窗口')}
           </Text>
           <Button label={t('今天来了')} busy={busy} onPress={onStart} />
@@ -67,7 +67,7 @@ function PhaseTag({ phase }: { phase?: string | null }) {
   const color = palette[entryIn(PHASE_COLORS, phase) ?? 'primary'];
   return (
     <View style={[styles.tag, { borderColor: color, backgroundColor: hexToRgba(color, 0.1) }]}>
-      <Text size={13} weight="700" color={color}>
+      <Text size="detail" weight="700" color={color}>
         {phase ? t(entryIn(PHASE_NAMES, phase) ?? phase) : t('暂无阶段')}
       </Text>
     </View>

@@ -18,20 +18,20 @@ export function CycleReading({ insight }: { insight: MenstrualInsight | null | u
       <View style={parts.content}>
         {insight ? (
           <>
-            <Text size={14}>{t(insight.summary)}</Text>
+            <Text size="body">{t(insight.summary)}</Text>
             <View style={[styles.box, { backgroundColor: palette.primaryLight }]}>
-              <Text size={13.5}>{t(insight.tcmAnalysis)}</Text>
+              <Text size="body">{t(insight.tcmAnalysis)}</Text>
             </View>
             {groupCycleAdvice(insight.advice ?? []).map(({ title, icon, items }) => (
               <View key={title} style={styles.group}>
                 <View style={styles.line}>
                   <Icon name={icon} size={16} tone="primary" />
-                  <Text size={13.5} weight="700">
+                  <Text size="body" weight="700">
                     {t(title)}
                   </Text>
                 </View>
                 {items.map((item, index) => (
-                  <Text key={index} size={13.5} tone="sub">
+                  <Text key={index} size="body" tone="sub">
                     {`· ${t(item)}`}
                   </Text>
                 ))}
@@ -42,7 +42,7 @@ export function CycleReading({ insight }: { insight: MenstrualInsight | null | u
                 {insight.warnings.map((warning) => (
                   <View key={warning} style={styles.line}>
                     <Icon name="warning-outline" size={16} tone="danger" />
-                    <Text size={13} tone="danger" style={parts.half}>
+                    <Text size="detail" tone="danger" style={parts.half}>
                       {t(warning)}
                     </Text>
                   </View>

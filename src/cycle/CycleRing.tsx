@@ -71,10 +71,10 @@ export function CycleRing({ prediction }: { prediction: MenstrualPrediction | nu
           );
         })}
       </Svg>
-      <Text size={36} weight="300" style={styles.day}>
+      <Text size="display" weight="300" style={styles.day}>
         {prediction?.cycleDay ?? '--'}
       </Text>
-      <Text size={11} tone="sub" style={styles.caption}>
+      <Text size="mark" tone="sub" style={styles.caption}>
         {t('周期第几天')}
       </Text>
     </View>

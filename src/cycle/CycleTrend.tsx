@@ -42,7 +42,7 @@ export function CycleTrend({ view, range }: { view: MenstrualTrendView; range: A
         <CycleFact label={t('时段内周期')} value={tpl(t, '{n} 次', { n: view.windowCycles.length })} />
         {hasCourse && (
           <>
-            <Text size={13} weight="700" style={styles.title}>
+            <Text size="detail" weight="700" style={styles.title}>
               {chartTitle}
             </Text>
             <ArchiveLineChart labels={labels} series={series} showDots interactive />
@@ -52,10 +52,10 @@ export function CycleTrend({ view, range }: { view: MenstrualTrendView; range: A
         {!series.length && (
           <View style={styles.empty}>
             <Icon name="analytics-outline" size={28} tone="dim" />
-            <Text size={13.5} weight="600" style={styles.centred}>
+            <Text size="body" weight="600" style={styles.centred}>
               {t('该时段暂无真实记录数据')}
             </Text>
-            <Text size={12} tone="sub" style={styles.centred}>
+            <Text size="note" tone="sub" style={styles.centred}>
               {t('切换上方日 / 周 / 月 / 年，或点击日历日期录入经量、痛经与基础体温')}
             </Text>
           </View>

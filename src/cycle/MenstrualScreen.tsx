@@ -116,7 +116,7 @@ export function MenstrualScreen() {
           />
           {monthRecords.error && (
             <TextLink
-              size={13}
+              size="detail"
               tone="danger"
               label={t('当日记录加载失败，点击重试')}
               onPress={retryRecords}
@@ -150,7 +150,7 @@ export function MenstrualScreen() {
           </View>
         )}
       </Group>
-      <Text size={11.5} tone="sub" style={styles.foot}>
+      <Text size="note" tone="sub" style={styles.foot}>
         {t('经期与排卵预测基于您记录的真实数据统计推算，仅供养生参考，不构成医疗诊断')}
       </Text>
     </>
@@ -181,7 +181,7 @@ export function MenstrualScreen() {
       {isWaiting && (
         <View style={styles.waiting}>
           <Breath />
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('正在加载经期数据')}
           </Text>
         </View>

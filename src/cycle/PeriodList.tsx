@@ -69,7 +69,7 @@ export function PeriodList({ cycles, shownCycles, rangeLabel, busy, ...does }: P
         </View>
         <View style={styles.link}>
           <TextLink
-            size={13}
+            size="detail"
             label={showsAll ? t('按时段查看') : t('查看全部')}
             onPress={() => setShowsAll(!showsAll)}
           />
@@ -81,14 +81,14 @@ export function PeriodList({ cycles, shownCycles, rangeLabel, busy, ...does }: P
                 {`${cycle.startDate} ${t('至')} ${cycle.endDate || t('进行中')}`}
               </Text>
               <TextLink
-                size={13}
+                size="detail"
                 label={t('编辑')}
                 onPress={() =>
                   setDraft({ id: cycle.id, startDate: cycle.startDate, endDate: cycle.endDate ?? '' })
                 }
               />
               <TextLink
-                size={13}
+                size="detail"
                 tone="danger"
                 label={isDeleting === cycle.id ? t('确认删除') : t('删除')}
                 onPress={() => void removeCycle(cycle.id)}

@@ -55,7 +55,7 @@ export function SettingsCard({ initial, busy, onSave }: SettingsCardProps) {
     });
   const row = (field: Days) => (
     <View style={styles.row}>
-      <Text size={14} style={parts.half}>
+      <Text size="body" style={parts.half}>
         {t(LABELS[field])}
       </Text>
       <View style={styles.number}>
@@ -74,7 +74,7 @@ export function SettingsCard({ initial, busy, onSave }: SettingsCardProps) {
       {row('periodLength')}
       <View style={styles.row}>
         <View style={parts.half}>
-          <Text size={14}>{t('经期来临提醒')}</Text>
+          <Text size="body">{t('经期来临提醒')}</Text>
           <Hint text={t('开启后在预计经期来临前按设定天数提醒')} />
         </View>
         <Switch label={t('经期来临提醒')} value={reminderEnable} onChange={setReminderEnable} />

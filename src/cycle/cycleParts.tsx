@@ -8,17 +8,17 @@ import { hexToRgba } from '@/core/theme/skins';
 /** A label and what is known of it. */
 export const CycleFact = ({ label, value }: { label: string; value: string }) => (
   <View style={cycleStyles.fact}>
-    <Text size={13.5} tone="sub" style={cycleStyles.label}>
+    <Text size="body" tone="sub" style={cycleStyles.label}>
       {label}
     </Text>
-    <Text size={14} weight="600" style={cycleStyles.value}>
+    <Text size="body" weight="600" style={cycleStyles.value}>
       {value}
     </Text>
   </View>
 );
 
 export const Hint = ({ text }: { text: string }) => (
-  <Text size={12} tone="sub">
+  <Text size="note" tone="sub">
     {text}
   </Text>
 );
@@ -28,7 +28,7 @@ export function NotDone() {
   const { palette, t } = useSettings();
   return (
     <View style={[cycleStyles.alert, { backgroundColor: hexToRgba(palette.danger, 0.1) }]}>
-      <Announced size={13.5} weight="600" tone="danger">
+      <Announced size="body" weight="600" tone="danger">
         {t('操作未成功，请重试')}
       </Announced>
     </View>

@@ -10,7 +10,7 @@ export function AnswerChip({ label }: { label: string }) {
   return (
     <View style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
       <Icon name="sparkles" size={12} tone="primaryDeep" />
-      <Text size={12} weight="600" tone="primaryDeep">
+      <Text size="note" weight="600" tone="primaryDeep">
         {label}
       </Text>
     </View>

@@ -50,7 +50,7 @@ function Answer({ item }: ItemProps) {
     <>
       <View style={styles.row}>
         <AnswerChip label={t('AI回答')} />
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {fmtFavDate(item.createdAt, t)}
         </Text>
       </View>
@@ -70,7 +70,7 @@ function Temperament({ item }: ItemProps) {
           {element ? tpl(t, '{el}形人', { el: t(element) }) : t('五行气质')}
         </TintedBadge>
         {!!yinyang && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t(yinyang)}
           </Text>
         )}
@@ -86,7 +86,7 @@ function Title({ text }: { text?: string }) {
   const { t } = useSettings();
   return (
     !!text && (
-      <Text size={16} weight="700" numberOfLines={1}>
+      <Text size="heading" weight="700" numberOfLines={1}>
         {t(text)}
       </Text>
     )
@@ -95,14 +95,14 @@ function Title({ text }: { text?: string }) {
 
 const Excerpt = ({ text, lines }: { text?: string; lines: number }) =>
   !!text && (
-    <Text size={14} tone="sub" numberOfLines={lines}>
+    <Text size="body" tone="sub" numberOfLines={lines}>
       {text}
     </Text>
   );
 
 const Foot = ({ text }: { text: string }) => (
   <View style={styles.row}>
-    <Text size={12} tone="sub">
+    <Text size="note" tone="sub">
       {text}
     </Text>
     <Icon name="chevron-forward" size={15} tone="dim" />

@@ -50,7 +50,7 @@ export function FavoriteChatScreen() {
         contentContainerStyle={{ paddingHorizontal: gutter + 16, paddingTop: 6 }}
         ListHeaderComponent={
           time ? (
-            <Text size={12} tone="sub" style={styles.time}>
+            <Text size="note" tone="sub" style={styles.time}>
               {time}
             </Text>
           ) : null
@@ -84,8 +84,6 @@ export function FavoriteChatScreen() {
   );
 }
 
-const WORDS_SIZE = 15;
-
 function SavedWords({ message: { role, content = '' } }: { message: SavedMessage }) {
   const { palette, t } = useSettings();
   const typeSize = useTypeSize();
@@ -93,7 +91,7 @@ function SavedWords({ message: { role, content = '' } }: { message: SavedMessage
     return (
       <View style={[styles.bubble, styles.own]}>
         <AccentFill />
-        <Text selectable size={WORDS_SIZE} style={styles.light}>
+        <Text selectable style={styles.light}>
           {content}
         </Text>
       </View>
@@ -103,8 +101,8 @@ function SavedWords({ message: { role, content = '' } }: { message: SavedMessage
     <View
       style={[styles.bubble, styles.answer, { backgroundColor: palette.card, borderColor: palette.border }]}
     >
-      <RichAIContent content={cleanMessageContent(content)} fontSize={typeSize(WORDS_SIZE)} />
-      <Text size={11} tone="sub">
+      <RichAIContent content={cleanMessageContent(content)} fontSize={typeSize('reading')} />
+      <Text size="mark" tone="sub">
         {t('内容由AI生成')}
       </Text>
     </View>

@@ -22,8 +22,6 @@ import { savedOn } from './savedDates';
 import { StarButton } from './StarButton';
 import { useFavorite } from './useFavorite';
 
-const ANSWER_SIZE = 16;
-
 /** A saved answer: to be read, copied and asked about. */
 export function FavoriteMessageScreen() {
   const { palette, t } = useSettings();
@@ -58,14 +56,14 @@ export function FavoriteMessageScreen() {
             <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
               <View style={styles.head}>
                 <AnswerChip label={t('澄岚 AI 回答')} />
-                <Text size={12} tone="sub">
+                <Text size="note" tone="sub">
                   {savedOn(createdAt, t)}
                 </Text>
               </View>
               <SelectableWords value>
-                <RichAIContent content={cleanMessageContent(answer)} fontSize={typeSize(ANSWER_SIZE)} />
+                <RichAIContent content={cleanMessageContent(answer)} fontSize={typeSize('reading')} />
               </SelectableWords>
-              <Text size={12} tone="sub" style={styles.centred}>
+              <Text size="note" tone="sub" style={styles.centred}>
                 {t('内容由AI生成，仅作参考')}
               </Text>
             </View>

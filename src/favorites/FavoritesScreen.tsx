@@ -88,7 +88,7 @@ function End() {
   return (
     <View style={styles.end}>
       {rule}
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('暂无更多收藏记录')}
       </Text>
       {rule}

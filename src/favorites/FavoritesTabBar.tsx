@@ -32,7 +32,7 @@ export function FavoritesTabBar({ chosen, onChoose }: FavoritesTabBarProps) {
             >
               {isChosen && <AccentFill />}
               <Icon name={TAB_ICONS[tab]} size={19} color={color} />
-              <Text size={12} weight={isChosen ? '700' : '500'} numberOfLines={1} style={{ color }}>
+              <Text size="note" weight={isChosen ? '700' : '500'} numberOfLines={1} style={{ color }}>
                 {shortTabLabel(resolvedLanguage, tab)}
               </Text>
             </Touch>

@@ -48,15 +48,13 @@ export function SavedType({ item }: { item: FavoriteItem }) {
         <View style={card}>
           <View style={styles.heading}>
             <Icon name="book-outline" size={17} color={ink} />
-            <Text role="heading" size={15} weight="700" style={{ color: ink }}>
+            <Text role="heading" weight="700" style={{ color: ink }}>
               {t('命息判词')}
             </Text>
           </View>
-          <Text size={15} style={VERSE}>
-            {quoted(t, t(verse))}
-          </Text>
+          <Text style={VERSE}>{quoted(t, t(verse))}</Text>
           {!!verseSource && (
-            <Text size={12} tone="sub" style={styles.source}>
+            <Text size="note" tone="sub" style={styles.source}>
               {t(verseSource)}
             </Text>
           )}
@@ -69,10 +67,10 @@ export function SavedType({ item }: { item: FavoriteItem }) {
               key={label}
               style={[styles.row, index > 0 && [styles.ruled, { borderColor: palette.border }]]}
             >
-              <Text size={13} tone="sub" style={styles.label}>
+              <Text size="detail" tone="sub" style={styles.label}>
                 {t(label)}
               </Text>
-              <Text size={14} style={styles.value}>
+              <Text size="body" style={styles.value}>
                 {t(value)}
               </Text>
             </View>
@@ -83,14 +81,14 @@ export function SavedType({ item }: { item: FavoriteItem }) {
         <View style={styles.tags}>
           {tags.map((tag) => (
             <View key={tag} style={[styles.tag, { borderColor: `${ink}40` }]}>
-              <Text size={13} style={{ color: ink }}>
+              <Text size="detail" style={{ color: ink }}>
                 {t(tag)}
               </Text>
             </View>
           ))}
         </View>
       )}
-      <Text size={12} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {savedOn(item.createdAt, t)}
       </Text>
     </>
@@ -110,16 +108,16 @@ function Hero({ item, colors }: { item: FavoriteItem; colors: Colors }) {
       end={{ x: 1, y: 1 }}
       style={styles.hero}
     >
-      <Text role="heading" size={27} style={[styles.light, serif]}>
+      <Text role="heading" size="display" style={[styles.light, serif]}>
         {code && name ? t(`${code}·${name}`) : t(name || (item.title ?? ''))}
       </Text>
       {!!names && (
-        <Text size={15} weight="600" style={styles.light}>
+        <Text weight="600" style={styles.light}>
           {names}
         </Text>
       )}
       {!!oneLiner && (
-        <Text size={14} style={styles.light}>
+        <Text size="body" style={styles.light}>
           {t(oneLiner)}
         </Text>
       )}
@@ -127,7 +125,7 @@ function Hero({ item, colors }: { item: FavoriteItem; colors: Colors }) {
         <View style={styles.tags}>
           {chips.map((chip) => (
             <View key={chip} style={styles.chip}>
-              <Text size={12} weight="600" style={styles.light}>
+              <Text size="note" weight="600" style={styles.light}>
                 {chip}
               </Text>
             </View>

@@ -5,6 +5,7 @@ import Svg from 'react-native-svg';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useResource } from '@/core/requests/useResource';
 import { ms, rs, useResponsive } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 import { GoldRings } from '@/persona/GoldRings';
 import { AnimatedDigitalHuman } from '@/persona/PersonaButton';
 import { personaSlot, usePersonaSource } from '@/persona/personaSlots';
@@ -31,7 +32,7 @@ export function Greeting({ context }: GreetingProps) {
     <View style={styles.greeting}>
       <View style={styles.words}>
         <GradientText
-          fontSize={ms(18, scale)}
+          fontSize={ms(TYPE.heading, scale)}
           maxWidth={Math.max(rs(118, scale), contentW - 2 * MARGIN - rs(FIGURE_W, scale) - 6)}
           mindfulCtx={context}
         />

@@ -68,9 +68,9 @@ export function PlusMenu({ visible, profile, onClose }: PlusMenuProps) {
               <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
                 <Icon name={item.icon} size={18} tone="primaryDeep" />
               </View>
-              <Text size={15}>{t(item.label)}</Text>
+              <Text>{t(item.label)}</Text>
               {item.key === 'share' && shareRemaining !== undefined && (
-                <Text size={12} tone="sub" style={styles.badge}>
+                <Text size="note" tone="sub" style={styles.badge}>
                   {shareRemaining}/3
                 </Text>
               )}

@@ -36,10 +36,10 @@ export function QuestionCards({ questions, profile }: QuestionCardsProps) {
           onPress={() => ask(question)}
           style={[styles.card, { backgroundColor: hexToRgba(palette.card, 0.5) }]}
         >
-          <Text size={15} weight="600" tone="primary">
+          <Text weight="600" tone="primary">
             #
           </Text>
-          <Text size={15} numberOfLines={2} style={styles.text}>
+          <Text numberOfLines={2} style={styles.text}>
             {t(question.text)}
           </Text>
           <Icon name="arrow-forward" size={16} tone="dim" />

@@ -63,7 +63,7 @@ export function MetricContent(props: MetricContentProps) {
       {toDo?.isUrgent && <UrgentNote text={t(toDo.text)} />}
       {!!card.desc && (
         <MetricPanel>
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {t(card.desc)}
           </Text>
         </MetricPanel>
@@ -107,10 +107,10 @@ export function MetricContent(props: MetricContentProps) {
       <MetricPanel icon="book" title={t('中医典籍速览')}>
         {card.tcm?.map(({ title, text }) => (
           <View key={title + text} style={styles.classic}>
-            <Text size={13} weight="700" tone="primaryDeep">
+            <Text size="detail" weight="700" tone="primaryDeep">
               {t(title)}
             </Text>
-            <Text size={14}>{t(text)}</Text>
+            <Text size="body">{t(text)}</Text>
           </View>
         ))}
       </MetricPanel>
@@ -123,7 +123,7 @@ export function MetricContent(props: MetricContentProps) {
         relative={card.memberName}
       />
       <Ways relative={card.memberName} />
-      <Text size={12} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
       </Text>
     </>
@@ -149,17 +149,17 @@ function CurrentCard({ card }: { card: MetricCard }) {
         </View>
         <View style={styles.fill}>
           <View style={[styles.value, unitSide(unit ?? '')]}>
-            <Text size={30} weight="700">
+            <Text size="display" weight="700">
               {figures}
             </Text>
             {!!unit && (
-              <Text size={16} weight="600">
+              <Text size="heading" weight="600">
                 {unit}
               </Text>
             )}
           </View>
           {card.range !== '--' && (
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {`${t('参考范围')} ${u(t(card.range))}`}
             </Text>
           )}
@@ -167,13 +167,13 @@ function CurrentCard({ card }: { card: MetricCard }) {
       </View>
       <View style={styles.tags}>
         <View style={tag}>
-          <Text size={12} weight="700" tone="primaryDeep">
+          <Text size="note" weight="700" tone="primaryDeep">
             {t(card.status)}
           </Text>
         </View>
         {known.map(({ caption, text }) => (
           <View key={caption} style={tag}>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {`${caption} ${u(t(text))}`}
             </Text>
           </View>
@@ -216,7 +216,7 @@ function Ways({ relative }: { relative?: string }) {
             style={[styles.way, { backgroundColor: palette.primaryLight }]}
           >
             <Icon name={icon} size={18} tone="primaryDeep" />
-            <Text size={13} weight="600" tone="primaryDeep" style={styles.centred}>
+            <Text size="detail" weight="600" tone="primaryDeep" style={styles.centred}>
               {t(label)}
             </Text>
           </Touch>

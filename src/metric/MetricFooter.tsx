@@ -51,7 +51,7 @@ function AutoMonitor() {
     <FootBar>
       <View style={styles.words}>
         <Text weight="700">{t('心率变异性自动监测')}</Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {isOn ? t('已开启 · 后台周期采集心率变异性数据') : t('开启后无需手动测量，自动周期采集')}
         </Text>
       </View>

@@ -27,12 +27,12 @@ export function ClassicPieces({ recommendation, making, onMake }: ClassicPiecesP
   return (
     <View style={page.section}>
       <View style={styles.line}>
-        <Text role="heading" size={18} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('名方精选')}
         </Text>
         {!!reason && <TintedBadge>{reason}</TintedBadge>}
       </View>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('传世名曲方解 × AI 现场合成，一曲一方')}
         {learned > 0 && tpl(t, ' · 已学习您 {n} 条疗效反馈', { n: learned })}
       </Text>
@@ -69,10 +69,10 @@ function PresetCard({ preset, isMaking, isHeld, onMake }: PresetCardProps) {
         </Text>
         <ElementBadge element={preset.element} />
       </View>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {tpl(t, '{artist} · 原谱约 {tempo} 拍', { artist: t(preset.artistLabel), tempo: preset.tempo })}
       </Text>
-      <Text size={13} numberOfLines={3} style={styles.story}>
+      <Text size="detail" numberOfLines={3} style={styles.story}>
         {preset.story}
       </Text>
       <View style={styles.tags}>

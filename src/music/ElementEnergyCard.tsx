@@ -19,13 +19,13 @@ export function ElementEnergyCard({ set }: { set: HealingPrescriptionSet }) {
     <Pane>
       <TintedBadge>{t('澄岚引擎 · 量化辨证')}</TintedBadge>
       <View style={styles.words}>
-        <Text size={20} weight="700">
-          <Text size={20} weight="700" color={tint.strong}>
+        <Text size="title" weight="700">
+          <Text size="title" weight="700" color={tint.strong}>
             {tpl(t, '{el}行', { el: t(weakestWuxing) })}
           </Text>
           {t('偏弱 · 宜补其音')}
         </Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {tpl(t, '主导 {dom}行 · 最弱 {weak}行，五音取其「同气相求」以平为期', {
             dom: t(dominantWuxing),
             weak: t(weakestWuxing),
@@ -50,7 +50,7 @@ function EnergyBar({ energy }: { energy: HealingPrescriptionSet['wuxingEnergy'] 
         const { strong } = tintOf(element);
         return (
           <View key={element} accessible aria-label={`${t(element)} ${value}`} style={styles.column}>
-            <Text size={12} weight="600" tone="sub">
+            <Text size="note" weight="600" tone="sub">
               {value}
             </Text>
             <View style={[styles.track, { backgroundColor: palette.primaryLight }]}>
@@ -61,7 +61,7 @@ function EnergyBar({ energy }: { energy: HealingPrescriptionSet['wuxingEnergy'] 
                 ]}
               />
             </View>
-            <Text size={13} weight="700" color={strong}>
+            <Text size="detail" weight="700" color={strong}>
               {t(element)}
             </Text>
           </View>

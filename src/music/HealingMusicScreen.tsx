@@ -83,10 +83,10 @@ function MusicPage({ set }: { set: HealingPrescriptionSet }) {
       )}
       {set.prescriptions.length > 0 && (
         <View style={page.section}>
-          <Text role="heading" size={18} weight="700">
+          <Text role="heading" size="heading" weight="700">
             {t('今日音疗处方')}
           </Text>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {tpl(t, '依据你的五行能量、精气神与体质，按优先级调配 {n} 帖', { n: set.prescriptions.length })}
           </Text>
           {set.prescriptions.map((prescription, index) => (
@@ -103,7 +103,7 @@ function MusicPage({ set }: { set: HealingPrescriptionSet }) {
       <Studio {...studio} catalog={catalog} pick={pick.data} making={music} />
       <Consultant />
       {!!tracks.data?.length && <MyMusic tracks={tracks.data} />}
-      <Text size={12} tone="sub" style={styles.closing}>
+      <Text size="note" tone="sub" style={styles.closing}>
         {t('五音疗愈为养生辅助手段，不能替代医疗。音量适中聆听，如感不适请立即停止。')}
       </Text>
     </>
@@ -129,7 +129,7 @@ function MusicApps() {
         <Icon name="headset-outline" size={24} tone="primaryDeep" />
         <View style={styles.words}>
           <Text weight="700">{t('在音乐 APP 播放')}</Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('授权网易云音乐 / QQ音乐后，自动播放当前处方的五音疗疾歌单，播放记录回传情志日志')}
           </Text>
         </View>
@@ -153,7 +153,7 @@ function Consultant() {
       <Icon name="chatbubbles-outline" size={26} tone="primaryDeep" />
       <View style={styles.words}>
         <Text weight="700">{t('AI 音疗顾问')}</Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('针对当前健康状态，让 AI 结合你的体质档案推荐适配的疗愈音乐')}
         </Text>
       </View>

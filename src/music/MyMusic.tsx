@@ -16,7 +16,7 @@ export function MyMusic({ tracks }: { tracks: readonly HealingTrack[] }) {
   const { t } = useSettings();
   return (
     <View style={page.section}>
-      <Text role="heading" size={18} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('我的音乐')}
       </Text>
       {tracks.map((track) => (
@@ -46,10 +46,10 @@ function TrackRow({ track }: { track: HealingTrack }) {
         <Icon name={isPlaying ? 'volume-high' : 'musical-note'} size={20} color={tint.strong} />
       </View>
       <View style={styles.words}>
-        <Text size={14} weight="600" numberOfLines={1}>
+        <Text size="body" weight="600" numberOfLines={1}>
           {title}
         </Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {`${subtitle} · ${formatDate(track.createdAt)}`}
         </Text>
       </View>

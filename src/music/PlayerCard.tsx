@@ -43,7 +43,7 @@ export function PlayerCard() {
         <Text weight="700" numberOfLines={1}>
           {title}
         </Text>
-        <Text size={12} tone="sub" numberOfLines={1}>
+        <Text size="note" tone="sub" numberOfLines={1}>
           {subtitle}
         </Text>
       </View>
@@ -75,7 +75,7 @@ function SmallAction({ icon, label, onPress }: { icon: IconName; label: string; 
   return (
     <Touch onPress={onPress} style={[styles.action, { backgroundColor: palette.primaryLight }]}>
       <Icon name={icon} size={16} tone="primaryDeep" />
-      <Text size={13} weight="600" tone="primaryDeep">
+      <Text size="detail" weight="600" tone="primaryDeep">
         {label}
       </Text>
     </Touch>

@@ -30,7 +30,7 @@ function Dock() {
           <View style={[styles.hole, { backgroundColor: palette.card }]} />
         </LinearGradient>
         <View style={styles.words}>
-          <Text size={13} weight="700" numberOfLines={1}>
+          <Text size="detail" weight="700" numberOfLines={1}>
             {title}
           </Text>
           <PlayProgress />

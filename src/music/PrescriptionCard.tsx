@@ -31,23 +31,23 @@ export function PrescriptionCard({ prescription, place, isMaking, onListen }: Pr
         </View>
         <View style={styles.words}>
           <Text weight="700">{scene.label}</Text>
-          <Text size={13} weight="600" color={tint.strong}>
+          <Text size="detail" weight="600" color={tint.strong}>
             {tpl(t, '{note}音入{organ}', { note: t(tone.note), organ: t(tone.organ) })}
           </Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {tpl(t, '{beat} · 建议 {min} 分钟', { beat: t(scene.beat.label), min: suggestedMinutes })}
           </Text>
         </View>
-        <Text size={13} weight="700" tone="sub">
+        <Text size="detail" weight="700" tone="sub">
           {`P${place}`}
         </Text>
       </View>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {reason}
       </Text>
       <View style={styles.foot}>
         <Icon name="time-outline" size={15} tone="sub" />
-        <Text size={12} tone="sub" style={styles.words}>
+        <Text size="note" tone="sub" style={styles.words}>
           {bestTime}
         </Text>
         <SmallButton label={t('聆听')} icon="play" color={tint.strong} busy={isMaking} onPress={onListen} />

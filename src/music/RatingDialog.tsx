@@ -51,10 +51,10 @@ function Rating({ onClose }: { onClose: () => void }) {
   return (
     <>
       <View style={styles.words}>
-        <Text role="heading" size={18} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('此曲疗效如何？')}
         </Text>
-        <Text size={13} tone="sub" numberOfLines={1}>
+        <Text size="detail" tone="sub" numberOfLines={1}>
           {title}
         </Text>
       </View>
@@ -76,7 +76,7 @@ function Rating({ onClose }: { onClose: () => void }) {
           </Touch>
         ))}
       </View>
-      <Announced isStanding size={14} weight="600" tone="primaryDeep" style={styles.hint}>
+      <Announced isStanding size="body" weight="600" tone="primaryDeep" style={styles.hint}>
         {t(HINTS[rating - 1])}
       </Announced>
       <ButtonRow>

@@ -23,7 +23,7 @@ export const SmallButton = ({ label, icon, color, busy, disabled, onPress }: Sma
     style={[styles.button, { borderColor: color }]}
   >
     {busy ? <ActivityIndicator size="small" color={color} /> : <Icon name={icon} size={15} color={color} />}
-    <Text size={13} weight="600" color={color}>
+    <Text size="detail" weight="600" color={color}>
       {label}
     </Text>
   </Touch>

@@ -17,7 +17,7 @@ export function PlayProgress() {
   return (
     <View style={styles.progress}>
       <FillBar percent={duration > 0 ? (position / duration) * 100 : 0} height={4} style={styles.track} />
-      <Text size={11} tone="sub" style={styles.time}>
+      <Text size="mark" tone="sub" style={styles.time}>
         {`${formatMillis(position)} / ${formatMillis(duration)}`}
       </Text>
     </View>

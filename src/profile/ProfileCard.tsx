@@ -35,7 +35,7 @@ export function ProfileCard({ avatarSize, onPress, style, children }: ProfileCar
         {hasFailed && (
           <>
             <Text weight="600">{t('资料没有加载出来')}</Text>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {t('点按重试')}
             </Text>
           </>

@@ -39,7 +39,7 @@ export function ProfileScreen() {
         ]}
       >
         <View style={styles.head}>
-          <Text role="heading" size={24} weight="700">
+          <Text role="heading" size="title" weight="700">
             {t('真我')}
           </Text>
           <View style={[styles.gear, { backgroundColor: palette.card, borderColor: palette.border }]}>

@@ -15,13 +15,13 @@ export function UserCard({ onPress }: { onPress: () => void }) {
     <ProfileCard avatarSize={rs(56, scale)} onPress={onPress} style={styles.card}>
       {({ nickname, chenglan_id, declaration }) => (
         <>
-          <Text size={18} weight="700" numberOfLines={1}>
+          <Text size="heading" weight="700" numberOfLines={1}>
             {nickname || t('未设置名号')}
           </Text>
-          <Text size={12} tone="sub" numberOfLines={1}>
+          <Text size="note" tone="sub" numberOfLines={1}>
             {labelled(t, t('澄岚号'), chenglan_id || t('未设置'))}
           </Text>
-          <Text size={13} tone="sub" numberOfLines={2}>
+          <Text size="detail" tone="sub" numberOfLines={2}>
             {declaration || t('填写你的人生宣言')}
           </Text>
         </>

@@ -30,10 +30,10 @@ export function RelationSheet({ inviterName, isJoining, onChoose, onCancel }: Re
       icon="people-outline"
       onClose={cancel}
     >
-      <Text size={17} weight="600">
+      <Text size="heading" weight="600">
         {tpl(t, '您是{name}的什么人？', { name })}
       </Text>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {tpl(
           t,
           '例如选「妈妈」，就是说您是{name}的妈妈。加入后对方看得到您的称呼和关系；健康数据按您在「数据与隐私」里的选择开放。',

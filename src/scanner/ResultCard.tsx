@@ -31,7 +31,7 @@ export function ResultCard({ result, onAsk, onClose }: ResultCardProps) {
       {result && (
         <>
           <SheetContent>
-            <Text size={13} weight="600" tone="primaryDeep">
+            <Text size="detail" weight="600" tone="primaryDeep">
               {[result.category, tpl(t, '置信度 {pct}%', { pct: result.confidence || 0 })]
                 .filter(Boolean)
                 .join(' · ')}
@@ -70,15 +70,15 @@ function Looked({ tcm, framing }: { tcm: BodyFindings; framing: ScanResult['fram
       <Marked title={t('观察所见')} icon="checkmark" items={findings} />
       {!!syndromeDesc && (
         <View style={[styles.reason, { backgroundColor: palette.primaryLight }]}>
-          <Text size={12} weight="600" tone="primaryDeep">
+          <Text size="note" weight="600" tone="primaryDeep">
             {t('辨证依据')}
           </Text>
-          <Text size={14}>{syndromeDesc}</Text>
+          <Text size="body">{syndromeDesc}</Text>
         </View>
       )}
       <Marked title={t('调养建议')} icon="leaf-outline" items={advice} />
       {!!disclaimer && (
-        <Text size={11} tone="sub">
+        <Text size="mark" tone="sub">
           {t(disclaimer)}
         </Text>
       )}
@@ -102,7 +102,7 @@ function Framing({ distance = 'ok', tip = '' }: NonNullable<ScanResult['framing'
         size={18}
         color={isGood ? '#22A06B' : '#B25E09'}
       />
-      <Text size={13} style={styles.words}>
+      <Text size="detail" style={styles.words}>
         {t(tip)}
       </Text>
     </View>
@@ -121,7 +121,7 @@ function Marked({ title, icon, items = [] }: MarkedProps) {
       {items.map((item, index) => (
         <View key={index} style={styles.item}>
           <Icon name={icon} size={16} tone="primary" />
-          <Text size={14} style={styles.words}>
+          <Text size="body" style={styles.words}>
             {item}
           </Text>
         </View>

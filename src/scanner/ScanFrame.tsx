@@ -19,7 +19,7 @@ export const ScanFrame = ({ hint }: { hint: string }) => (
       ))}
       <View style={styles.line} />
     </View>
-    <Text size={13} style={styles.hint}>
+    <Text size="detail" style={styles.hint}>
       {hint}
     </Text>
   </View>

@@ -95,7 +95,7 @@ function Finder({ scanner }: { scanner: Scanner }) {
       {!isReady && (
         <View style={[styles.veil, styles.untouched]}>
           <ActivityIndicator color="#FFFFFF" />
-          <Text size={14}>{t('相机启动中...')}</Text>
+          <Text size="body">{t('相机启动中...')}</Text>
         </View>
       )}
       <View style={styles.scene}>
@@ -104,7 +104,7 @@ function Finder({ scanner }: { scanner: Scanner }) {
       {phase === 'paused' && (
         <Touch onPress={scanner.resume} style={styles.veil}>
           <View style={styles.pill}>
-            <Text size={14} weight="600">
+            <Text size="body" weight="600">
               {t('自动识别已暂停 · 轻触恢复')}
             </Text>
           </View>
@@ -134,10 +134,10 @@ function Finder({ scanner }: { scanner: Scanner }) {
             <ActivityIndicator color="#FFFFFF" />
           ) : (
             <>
-              <Text size={16} weight="700">
+              <Text size="heading" weight="700">
                 {t('拍照识别')}
               </Text>
-              <Text size={11} tone="sub" style={styles.centred}>
+              <Text size="mark" tone="sub" style={styles.centred}>
                 {t('识物 · 望诊 · 花草 · 翻译')}
               </Text>
             </>

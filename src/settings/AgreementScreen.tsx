@@ -29,13 +29,13 @@ export function SettingsAgreementScreen() {
       <PageHeader title={t(doc.title)} />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {say(doc.updated)}
           </Text>
           <Text style={body}>{tpl(say, doc.intro, names)}</Text>
           {doc.sections.map(({ h, p }) => (
             <View key={h} style={styles.section}>
-              <Text role="heading" aria-level={2} size={16} weight="700" style={body}>
+              <Text role="heading" aria-level={2} size="heading" weight="700" style={body}>
                 {say(h)}
               </Text>
               <Text tone="sub" style={body}>
@@ -44,7 +44,7 @@ export function SettingsAgreementScreen() {
             </View>
           ))}
           <View style={[styles.end, { borderColor: palette.border }]}>
-            <Text size={12} tone="sub" style={styles.centred}>
+            <Text size="note" tone="sub" style={styles.centred}>
               {`${say('本协议最终解释权在法律允许范围内归运营主体所有')}\n${OPERATOR_COMPANY}`}
             </Text>
           </View>

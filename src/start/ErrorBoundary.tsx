@@ -2,6 +2,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { PlainText } from '@/core/screen/text/PlainText';
+import { TYPE } from '@/core/theme/type';
 import { tg } from '@/i18n/translate';
 
 type State = { error: unknown; retryCount: number };
@@ -69,8 +70,8 @@ const styles = StyleSheet.create({
     borderColor: '#DCC08A',
     backgroundColor: '#FFFFFF',
   },
-  title: { fontSize: 20, fontWeight: '700', color: '#1A1A2E', textAlign: 'center' },
-  text: { fontSize: 15, lineHeight: 24, color: '#6B6B8B', textAlign: 'center' },
+  title: { fontSize: TYPE.title, fontWeight: '700', color: '#1A1A2E', textAlign: 'center' },
+  text: { fontSize: TYPE.reading, lineHeight: 24, color: '#6B6B8B', textAlign: 'center' },
   button: {
     marginTop: 12,
     minHeight: 50,
@@ -80,6 +81,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#7853FD',
   },
   paleButton: { backgroundColor: '#F1EDFE' },
-  label: { fontSize: 16, fontWeight: '600', color: '#FFFFFF' },
+  label: { fontSize: TYPE.heading, fontWeight: '600', color: '#FFFFFF' },
   paleLabel: { color: '#5B3FD4' },
 });

@@ -8,9 +8,9 @@ export function NotFoundScreen() {
   const { t, palette } = useSettings();
   return (
     <View style={[styles.page, { backgroundColor: palette.bg }]}>
-      <Text size={18}>{t('页面不存在')}</Text>
+      <Text size="heading">{t('页面不存在')}</Text>
       <Link dismissTo href="/" asChild>
-        <Text size={16} weight="600" tone="primary" style={styles.link}>
+        <Text size="heading" weight="600" tone="primary" style={styles.link}>
           {t('返回首页')}
         </Text>
       </Link>

@@ -144,7 +144,10 @@ function TabBar() {
                 allowFontScaling={false}
                 style={{
                   color,
-                  fontSize: Math.min(typeSize((isPill ? 15 : 14) + (isFocused ? 1 : 0)), largestType),
+                  fontSize: Math.min(
+                    typeSize(isPill ? 'reading' : 'body') + (isFocused ? 1 : 0),
+                    largestType,
+                  ),
                   fontWeight: isFocused ? '700' : isPill ? '500' : '400',
                   textShadowColor: (isPill && isFocused ? LIGHT : tone).glow,
                   textShadowOffset: { width: 0, height: 0 },

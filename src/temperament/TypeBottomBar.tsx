@@ -46,7 +46,7 @@ function BarButton({ icon, label, accent, onPress }: BarButtonProps) {
   return (
     <Touch onPress={onPress} style={[styles.button, { backgroundColor: accent ?? palette.primaryLight }]}>
       <Icon name={icon} size={18} color={color} />
-      <Text size={13} weight="600" numberOfLines={1} style={{ color }}>
+      <Text size="detail" weight="600" numberOfLines={1} style={{ color }}>
         {label}
       </Text>
     </Touch>

@@ -83,7 +83,7 @@ export function FeedbackScreen() {
               label={t('问题描述')}
               placeholder={t('请描述你遇到的问题或建议（必填）')}
               aside={
-                <Text size={12} tone="sub">
+                <Text size="note" tone="sub">
                   {`${content.length}/${LONGEST}`}
                 </Text>
               }

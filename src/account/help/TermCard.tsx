@@ -31,20 +31,20 @@ export function TermCard({ entry, explanation, onPress }: TermCardProps) {
       style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
     >
       <View style={styles.head}>
-        <Text size={19} weight="700" tone="primaryDeep" style={styles.words}>
+        <Text size="heading" weight="700" tone="primaryDeep" style={styles.words}>
           {termTranslit(zh, resolvedLanguage)}
         </Text>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} tone="dim" />
       </View>
       <View>
         {facts.map(([label, value]) => (
-          <Text key={label} size={13} tone="sub">
+          <Text key={label} size="detail" tone="sub">
             {tpl(t, '{label}：{value}', { label, value })}
           </Text>
         ))}
       </View>
       {isOpen && <TermExplanation explanation={explanation} />}
-      <Text size={12} weight="600" tone="primaryDeep" style={styles.more}>
+      <Text size="note" weight="600" tone="primaryDeep" style={styles.more}>
         {isOpen ? t('收起注释') : t('查看注释')}
       </Text>
     </Touch>

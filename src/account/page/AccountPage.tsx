@@ -45,10 +45,10 @@ export function AccountPage({ corner, sign, title, line, children, footer }: Acc
               </View>
             </View>
             <Halo size={Math.max(108, Math.min(132, Math.round(height * 0.165)))}>{sign}</Halo>
-            <Text role="heading" size={28} weight="300" style={styles.title}>
+            <Text role="heading" size="display" weight="300" style={styles.title}>
               {title}
             </Text>
-            <Text size={14} tone="sub" style={styles.line}>
+            <Text size="body" tone="sub" style={styles.line}>
               {line}
             </Text>
           </View>

@@ -17,7 +17,7 @@ export function CardNotice({ icon, tone, title, text, children }: CardNoticeProp
   return (
     <View style={styles.notice}>
       <Icon name={icon} size={36} tone={tone} />
-      <Text role="heading" size={18} weight="600">
+      <Text role="heading" size="heading" weight="600">
         {title}
       </Text>
       <Text tone="sub" style={styles.text}>

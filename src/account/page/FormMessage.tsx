@@ -19,7 +19,7 @@ export function FormMessage({ text, tone = 'danger' }: FormMessageProps) {
   if (!text) return null;
   return (
     <View ref={line}>
-      <Announced size={14} tone={tone} style={styles.message}>
+      <Announced size="body" tone={tone} style={styles.message}>
         {text}
       </Announced>
     </View>

@@ -46,7 +46,7 @@ export function ForgotPasswordScreen() {
       line={isSent ? t('重置邮件已发送') : t('输入注册邮箱，我们将发送重置密码邮件')}
       footer={
         <>
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {t('想起密码了？')}
           </Text>
           <TextLink label={t('返回登录')} onPress={() => router.replace('/login')} />

@@ -36,20 +36,20 @@ export function AgreementRow({
         >
           {isAgreed && <Icon name="checkmark" size={14} color="#FFFFFF" />}
         </View>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('我已阅读并同意')}
         </Text>
       </Touch>
       <TextLink
-        size={13}
+        size="detail"
         label={userAgreement}
         onPress={() => router.push('/settings-agreement', { type: 'user' })}
       />
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('和')}
       </Text>
       <TextLink
-        size={13}
+        size="detail"
         label={privacyPolicy}
         onPress={() => router.push('/settings-agreement', { type: 'privacy' })}
       />

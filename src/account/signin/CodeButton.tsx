@@ -16,7 +16,7 @@ export function CodeButton({ label, secondsLeft, isBusy, onPress }: CodeButtonPr
     <View style={styles.end}>
       <View style={styles.line} />
       <Touch disabled={isWaiting || isBusy} onPress={onPress} style={styles.button}>
-        <Text size={14} weight="600" tone={isWaiting ? 'sub' : 'primaryDeep'}>
+        <Text size="body" weight="600" tone={isWaiting ? 'sub' : 'primaryDeep'}>
           {isWaiting ? withUnit(secondsLeft, 's', resolvedLanguage) : label}
         </Text>
       </Touch>

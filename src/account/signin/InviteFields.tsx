@@ -9,7 +9,7 @@ import { blessingIn } from '../invites/blessingIn';
 
 function Tag({ label }: { label: string }) {
   return (
-    <Text size={12} weight="600" tone="primaryDeep">
+    <Text size="note" weight="600" tone="primaryDeep">
       {label}
     </Text>
   );

@@ -33,13 +33,13 @@ export function LoginScreen() {
       line={t('澄岚，见心见世界')}
       footer={
         <>
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {t('还没有账号？')}
           </Text>
           {isSignUpOpen ? (
             <TextLink label={t('立即注册')} onPress={() => router.push('/register')} />
           ) : (
-            <Text size={14} tone="sub">
+            <Text size="body" tone="sub">
               {t('当前未开放注册')}
             </Text>
           )}
@@ -85,7 +85,11 @@ export function LoginScreen() {
             <Field
               label={t('密码')}
               aside={
-                <TextLink size={13} label={t('忘记密码？')} onPress={() => router.push('/forgot-password')} />
+                <TextLink
+                  size="detail"
+                  label={t('忘记密码？')}
+                  onPress={() => router.push('/forgot-password')}
+                />
               }
               placeholder={t('请输入密码')}
               value={form.password}

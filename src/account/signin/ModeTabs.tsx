@@ -23,7 +23,7 @@ export function ModeTabs({ labels, mode, onChange }: ModeTabsProps) {
             style={styles.tab}
           >
             <Text
-              size={16}
+              size="heading"
               weight={isCurrent ? '600' : '400'}
               tone={isCurrent ? 'text' : 'sub'}
               style={styles.label}

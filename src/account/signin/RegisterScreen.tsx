@@ -30,7 +30,7 @@ export function RegisterScreen() {
       line={t('开启您的澄岚生命之旅')}
       footer={
         <>
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {t('已有账号？')}
           </Text>
           <TextLink label={t('立即登录')} onPress={() => router.push('/login')} />
@@ -56,7 +56,7 @@ export function RegisterScreen() {
         {form.mode === 'phone' ? (
           <>
             <View style={styles.phone}>
-              <Text size={17} tone="sub" style={styles.country}>
+              <Text size="heading" tone="sub" style={styles.country}>
                 +86
               </Text>
               <View style={styles.number}>

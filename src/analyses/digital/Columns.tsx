@@ -16,7 +16,7 @@ export const Columns = ({ columns }: { columns: readonly Column[] }) => (
     {columns.map(({ label, value, bars }, index) => (
       <View key={index} style={styles.column}>
         {value !== undefined && (
-          <Text size={10.5} weight="600" numberOfLines={1}>
+          <Text size="mark" weight="600" numberOfLines={1}>
             {value}
           </Text>
         )}
@@ -28,7 +28,7 @@ export const Columns = ({ columns }: { columns: readonly Column[] }) => (
             />
           ))}
         </View>
-        <Text size={columns.length > 7 ? 9.5 : 10} tone="sub" numberOfLines={1} style={styles.label}>
+        <Text size="mark" tone="sub" numberOfLines={1} style={styles.label}>
           {dayLabel(label)}
         </Text>
       </View>

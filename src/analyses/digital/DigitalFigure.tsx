@@ -47,10 +47,10 @@ export function DigitalFigure({ code, otherName }: DigitalFigureProps) {
         </Svg>
         <DigitalHumanAvatar source={source} names={[code, otherName]} style={styles.figure} />
       </View>
-      <Text role="heading" size={20} weight="700">
+      <Text role="heading" size="title" weight="700">
         {t('我的生命数字人')}
       </Text>
-      <Text size={13} tone="sub" style={styles.centred}>
+      <Text size="detail" tone="sub" style={styles.centred}>
         {isSpirit
           ? t('澄岚数字精灵 · 实时映射身心状态')
           : code
@@ -65,7 +65,7 @@ export function DigitalFigure({ code, otherName }: DigitalFigureProps) {
         onChoose={switchHumanSource}
       />
       {!isSpirit && code && (
-        <Text size={12} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {t('当前气质形象已收录至「气质图鉴」（真我 · 收藏）')}
         </Text>
       )}

@@ -19,14 +19,14 @@ export function GracePlanCard({ grace: { plan, yangshengPlan } }: { grace: Archi
         icon="leaf-outline"
         title={[t('养生方案'), plan.name && t(plan.name)].filter(Boolean).join(' · ')}
         extra={
-          <Text size={13} weight="700" tone="primaryDeep">
+          <Text size="detail" weight="700" tone="primaryDeep">
             {`${plan.percent}%`}
           </Text>
         }
       />
       <View style={styles.content}>
         <ShareMeter value={plan.percent} color={palette.primary} />
-        <Text size={12.5} tone="sub">
+        <Text size="detail" tone="sub">
           {tpl(t, '已完成 {done}/{total} 项 · 连续 {streak} 天 · 剩余 {remain} 项达成周目标', {
             done: plan.done,
             total: plan.total,
@@ -39,17 +39,17 @@ export function GracePlanCard({ grace: { plan, yangshengPlan } }: { grace: Archi
             <View key={name} style={styles.place}>
               <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
                 <Icon name={icon} size={18} tone="primary" />
-                <Text size={12.5} weight="700">
+                <Text size="detail" weight="700">
                   {t(name)}
                 </Text>
-                <Text size={11.5} tone="sub" style={styles.centred}>
+                <Text size="note" tone="sub" style={styles.centred}>
                   {t(value)}
                 </Text>
               </View>
             </View>
           ))}
         </View>
-        <Text size={13} weight="600">
+        <Text size="detail" weight="600">
           {labelled(t, t('当前重点'), t(yangshengPlan.current))}
         </Text>
       </View>
@@ -70,16 +70,16 @@ export function CheckInCard({ checkins }: Pick<ArchiveGrace, 'checkins'>) {
           {checkins.map(({ time, date, content, taskName, points = 0, note }, index) => (
             <View key={index} style={styles.row}>
               <View style={[styles.time, { backgroundColor: palette.primaryLight }]}>
-                <Text size={12} weight="600" tone="primaryDeep">
+                <Text size="note" weight="600" tone="primaryDeep">
                   {firstOf(time, date)}
                 </Text>
               </View>
               <View style={styles.fill}>
-                <Text size={14}>
+                <Text size="body">
                   {`${t(firstOf(content, taskName) || '养生打卡')}${points > 0 ? ` +${points}` : ''}`}
                 </Text>
                 {!!note && (
-                  <Text size={12} tone="sub">
+                  <Text size="note" tone="sub">
                     {t(note)}
                   </Text>
                 )}
@@ -88,7 +88,7 @@ export function CheckInCard({ checkins }: Pick<ArchiveGrace, 'checkins'>) {
           ))}
         </View>
       ) : (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('今日暂无打卡记录，完成修炼计划后自动同步')}
         </Text>
       )}

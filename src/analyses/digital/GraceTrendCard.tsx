@@ -37,7 +37,7 @@ export function GraceTrendCard({ months }: { months: Months }) {
           }))}
         />
         <View style={[styles.box, { backgroundColor: palette.primaryLight }]}>
-          <Text size={13}>
+          <Text size="detail">
             {labelled(t, t('当前气质'), t(months.at(-1)?.type ?? '')) + changeIn(months, t)}
           </Text>
         </View>

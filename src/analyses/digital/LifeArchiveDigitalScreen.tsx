@@ -58,7 +58,7 @@ export function LifeArchiveDigitalScreen() {
               )}
               {grace && <GracePlanCard grace={grace} />}
               {grace && <CheckInCard checkins={grace.checkins} />}
-              <Text size={11.5} tone="sub" style={styles.foot}>
+              <Text size="note" tone="sub" style={styles.foot}>
                 {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
               </Text>
             </ScrollView>
@@ -93,7 +93,7 @@ function QuickBar({ actions }: { actions: NonNullable<DigitalHumanArchive['quick
           style={styles.action}
         >
           <Icon name={icon} size={20} tone="primary" />
-          <Text size={11.5} weight="600" style={styles.foot}>
+          <Text size="note" weight="600" style={styles.foot}>
             {t(name)}
           </Text>
         </Touch>

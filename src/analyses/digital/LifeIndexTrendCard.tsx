@@ -40,7 +40,7 @@ export function LifeIndexTrendCard({ trends }: { trends: DigitalHumanArchive['li
                 bars: [{ share: shares[index], color: palette.primary }],
               }))}
             />
-            <Text size={12} tone="sub" style={styles.centred}>
+            <Text size="note" tone="sub" style={styles.centred}>
               {`${t('最高')} ${Math.max(...values)} ｜ ${t('最低')} ${Math.min(...values)} ｜ ${t('平均')} ${mean}`}
             </Text>
           </>

@@ -42,7 +42,7 @@ export function PartsCard({ compared }: { compared: DigitalHumanArchive['jqsComp
               {PARTS.map(({ key, name, color }) => (
                 <View key={key} style={styles.entry}>
                   <View style={[styles.dot, { backgroundColor: color }]} />
-                  <Text size={12} tone="sub">
+                  <Text size="note" tone="sub">
                     {t(name)}
                   </Text>
                 </View>

@@ -23,16 +23,16 @@ export function EmotionBarRow({ item }: { item: EmotionItem }) {
       <View style={styles.line}>
         <View style={[styles.dot, { backgroundColor: color }]} />
         <Text weight="700">{t(name)}</Text>
-        <Text size={12} tone="sub" style={styles.fill}>
+        <Text size="note" tone="sub" style={styles.fill}>
           {`${t(organ)} · ${t(organElement)}`}
         </Text>
-        <Text size={14} weight="700" color={color}>
+        <Text size="body" weight="700" color={color}>
           {`${value}%`}
         </Text>
         <StatusChip status={status} />
       </View>
       <ShareMeter value={Math.max(LEAST_BAR, value)} color={color} mark={ideal} />
-      <Text size={11.5} tone="sub">
+      <Text size="note" tone="sub">
         {`${t('理想')} ${ideal}% · ${delta ? tpl(t, '偏差 {n}', { n: signed(delta) }) : t('无偏差')}`}
       </Text>
     </View>
@@ -45,7 +45,7 @@ export function StatusChip({ status, hasIcon }: { status: EmotionStatus; hasIcon
   return (
     <View style={[styles.chip, { backgroundColor: hexToRgba(palette[tone], 0.12) }]}>
       {hasIcon && <Icon name={icon} size={13} tone={tone} />}
-      <Text size={11.5} weight="700" tone={tone}>
+      <Text size="note" weight="700" tone={tone}>
         {t(word)}
       </Text>
     </View>

@@ -38,7 +38,7 @@ export function EmotionCards({ archive, range, anchor }: EmotionCardsProps) {
     <>
       {!!desc && (
         <ArchiveCard>
-          <Text size={14}>{desc}</Text>
+          <Text size="body">{desc}</Text>
         </ArchiveCard>
       )}
       <EmotionOverview overview={archive.overview} classic={archive.classic} />
@@ -78,7 +78,7 @@ export function EmotionCards({ archive, range, anchor }: EmotionCardsProps) {
           {items.map((item) => (
             <EmotionBarRow key={item.name} item={item} />
           ))}
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('竖线为各志理想值刻度：喜宜充沛，怒宜节制，思宜适度，悲恐宜少')}
           </Text>
         </View>
@@ -99,8 +99,8 @@ export function EmotionCards({ archive, range, anchor }: EmotionCardsProps) {
               {t('今日情志关注点')}
             </Text>
           </View>
-          <Text size={14}>{focus.summary}</Text>
-          {!!focus.winTip && <Text size={13} tone="sub">{`${focus.winTip} —— ${focus.winReason}`}</Text>}
+          <Text size="body">{focus.summary}</Text>
+          {!!focus.winTip && <Text size="detail" tone="sub">{`${focus.winTip} —— ${focus.winReason}`}</Text>}
         </View>
       )}
       <Text role="heading" weight="700" style={styles.heading}>
@@ -113,12 +113,12 @@ export function EmotionCards({ archive, range, anchor }: EmotionCardsProps) {
       <ArchiveCard>
         <ArchiveSectionTitle icon="information-circle-outline" title={t('七情与五志')} />
         <View style={styles.rows}>
-          <Text size={14}>{archive.sevenNote}</Text>
+          <Text size="body">{archive.sevenNote}</Text>
           <OldSaying text={t('「肝藏血，血舍魂，肝气虚则恐，实则怒」——《灵枢·本神》')} />
         </View>
       </ArchiveCard>
       <Button icon="leaf-outline" label={t('去灵境调养情志')} onPress={() => router.push('/cultivation')} />
-      <Text size={11.5} tone="sub" style={styles.source}>
+      <Text size="note" tone="sub" style={styles.source}>
         {archive.dataSource}
       </Text>
     </>

@@ -35,7 +35,7 @@ export function EmotionDetailCard({ item, defaultOpen, date }: EmotionDetailCard
         </View>
         <View style={styles.fill}>
           <Text weight="700">{`${organ}${t('在志为')}${shownName}`}</Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {`${tpl(t, '{element}行', { element: organElement })} · ${t('当前')} ${value}% / ${t('理想')} ${ideal}%`}
           </Text>
         </View>
@@ -45,12 +45,12 @@ export function EmotionDetailCard({ item, defaultOpen, date }: EmotionDetailCard
       {isOpen && (
         <View style={styles.body}>
           <OldSaying text={item.classic} />
-          <Text size={14}>{item.manifest}</Text>
-          <Text role="heading" size={13.5} weight="700">
+          <Text size="body">{item.manifest}</Text>
+          <Text role="heading" size="body" weight="700">
             {t('调养要点速览')}
           </Text>
           <DotLines lines={item.advice} />
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {labelled(t, `${t('情志相胜')} · ${winEmotion.name}${t('胜')}${shownName}`, winEmotion.reason)}
           </Text>
           <WellnessAdvice

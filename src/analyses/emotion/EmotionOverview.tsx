@@ -25,17 +25,17 @@ export function EmotionOverview({ overview, classic }: EmotionOverviewProps) {
         <View style={styles.head}>
           <PointsRing value={score} color={palette.primary} label={t('平衡度')} />
           <View style={styles.words}>
-            <Text size={20} weight="700">
+            <Text size="title" weight="700">
               {level}
             </Text>
             <View style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
-              <Text size={12.5} weight="600" tone="primaryDeep">
+              <Text size="detail" weight="600" tone="primaryDeep">
                 {`${t('情绪指数')} ${index} · ${t(state)}`}
               </Text>
             </View>
             <View style={styles.line}>
               <Icon name={isRising ? 'trending-up' : 'trending-down'} size={16} tone={tone} />
-              <Text size={13} tone={tone}>
+              <Text size="detail" tone={tone}>
                 {tpl(t, isRising ? '较昨日 上升 {n}%' : '较昨日 下降 {n}%', { n: Math.abs(trend) })}
               </Text>
             </View>
@@ -52,10 +52,10 @@ export function EmotionOverview({ overview, classic }: EmotionOverviewProps) {
 const MetricBar = ({ label, value, color }: { label: string; value: number; color: string }) => (
   <View>
     <View style={styles.line}>
-      <Text size={13} style={styles.label}>
+      <Text size="detail" style={styles.label}>
         {label}
       </Text>
-      <Text size={14} weight="700" color={color}>
+      <Text size="body" weight="700" color={color}>
         {value}
       </Text>
     </View>

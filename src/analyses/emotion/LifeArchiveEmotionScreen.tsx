@@ -43,7 +43,7 @@ export function LifeArchiveEmotionScreen() {
   return (
     <Screen scrollable>
       <PageHeader title={t('七情五志')} />
-      <Text size={12} tone="sub" style={styles.subtitle}>
+      <Text size="note" tone="sub" style={styles.subtitle}>
         {t('五志应五脏 · 情志调和则脏气安和')}
       </Text>
       {last !== undefined && (

@@ -8,7 +8,7 @@ export function OldSaying({ text }: { text: string }) {
   const { palette } = useSettings();
   return (
     <View style={[styles.box, { backgroundColor: palette.primaryLight, borderColor: palette.primary }]}>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {text}
       </Text>
     </View>

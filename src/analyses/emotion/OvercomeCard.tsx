@@ -25,20 +25,20 @@ export function OvercomeCard({ pairs, focus }: OvercomeCardProps) {
               </Text>
             </View>
             <Icon name="arrow-forward" size={15} tone="dim" />
-            <Text size={14}>{`${t('胜')}${t(lose)}`}</Text>
+            <Text size="body">{`${t('胜')}${t(lose)}`}</Text>
             {lose === focus && (
               <View style={[styles.chip, { backgroundColor: fillOf(palette.primary) }]}>
-                <Text size={11} weight="700" style={styles.light}>
+                <Text size="mark" weight="700" style={styles.light}>
                   {t('当前适用')}
                 </Text>
               </View>
             )}
-            <Text size={12.5} tone="sub" style={styles.end}>
+            <Text size="detail" tone="sub" style={styles.end}>
               {element}
             </Text>
           </View>
         ))}
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('《素问》之法：以情胜情，调其偏而归于平。用之有度，贵在自知。')}
         </Text>
       </View>

@@ -114,7 +114,7 @@ function FormBody<Values extends Texts>({
   return (
     <>
       <SheetContent>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {tip}
         </Text>
         {children({ values, change })}

@@ -5,7 +5,7 @@ import { Text } from '@/core/screen/Text';
 export function Optional() {
   const { t } = useSettings();
   return (
-    <Text size={12} tone="sub">
+    <Text size="note" tone="sub">
       {t('选填')}
     </Text>
   );

@@ -15,9 +15,9 @@ export function MeridianReadingCard({ reading }: { reading: MeridianArchive['mer
     <ArchiveCard>
       <ArchiveSectionTitle icon="reader-outline" title={t('经络解读')} />
       <View style={[styles.box, { backgroundColor: palette.primaryLight }]}>
-        <Text size={13.5}>{`· ${reading.summary}`}</Text>
-        <Text size={13.5}>{`· ${labelled(t, t('建议'), t(reading.advice))}`}</Text>
-        <Text size={13.5}>{`· ${labelled(t, t('体质关联'), t(reading.relation))}`}</Text>
+        <Text size="body">{`· ${reading.summary}`}</Text>
+        <Text size="body">{`· ${labelled(t, t('建议'), t(reading.advice))}`}</Text>
+        <Text size="body">{`· ${labelled(t, t('体质关联'), t(reading.relation))}`}</Text>
       </View>
     </ArchiveCard>
   );
@@ -35,16 +35,16 @@ export function AcupointsCard({ points }: { points: MeridianArchive['keyAcupoint
             <View style={styles.fill}>
               <Text weight="700">
                 {t(name)}
-                <Text size={12} tone="sub">
+                <Text size="note" tone="sub">
                   {`  · ${t(meridian)}`}
                 </Text>
               </Text>
-              <Text size={12.5} tone="sub">
+              <Text size="detail" tone="sub">
                 {`${t(MERIDIAN_STATUS_WORDS[status] ?? '')} · ${t(detail)}`}
               </Text>
             </View>
             <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
-              <Text size={11.5} weight="600" tone="primaryDeep">
+              <Text size="note" weight="600" tone="primaryDeep">
                 {t(advice)}
               </Text>
             </View>

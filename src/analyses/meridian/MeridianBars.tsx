@@ -32,21 +32,21 @@ export function CurrentMeridianCard({ current }: Pick<MeridianArchive, 'current'
       <View style={styles.content}>
         <View style={styles.line}>
           <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
-            <Text size={15} weight="700" tone="primaryDeep" style={styles.centred}>
+            <Text weight="700" tone="primaryDeep" style={styles.centred}>
               {time.split('（')[0]}
             </Text>
           </View>
           <View style={styles.fill}>
-            <Text size={18} weight="700">
+            <Text size="heading" weight="700">
               {t(name)}
             </Text>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {`${labelled(t, t('当令脏腑'), t(organ))} · ${t('五行属')}${t(element)} · ${energy}`}
             </Text>
           </View>
         </View>
         <View style={[styles.box, { backgroundColor: palette.primaryLight }]}>
-          <Text size={13.5}>{`· ${labelled(t, t('养生建议'), t(advice))}`}</Text>
+          <Text size="body">{`· ${labelled(t, t('养生建议'), t(advice))}`}</Text>
         </View>
       </View>
     </ArchiveCard>
@@ -59,7 +59,7 @@ export function MeridianBarsCard({ meridians }: Pick<MeridianArchive, 'meridians
   return (
     <ArchiveCard>
       <ArchiveSectionTitle icon="flash-outline" title={t('十二经络能量')} />
-      <Text size={12} tone="sub" style={styles.note}>
+      <Text size="note" tone="sub" style={styles.note}>
         {t('时辰流注 × 望诊 × 戒指实测融合')}
       </Text>
       <View style={styles.content}>
@@ -69,13 +69,13 @@ export function MeridianBarsCard({ meridians }: Pick<MeridianArchive, 'meridians
               <View
                 style={[styles.dot, { backgroundColor: MERIDIAN_ELEMENT_COLORS.get(element) ?? T.gold }]}
               />
-              <Text size={13} style={isWordy ? styles.longName : styles.name}>
+              <Text size="detail" style={isWordy ? styles.longName : styles.name}>
                 {t(name)}
               </Text>
               <View style={styles.fill}>
                 <ShareMeter value={value} color={palette[MERIDIAN_STATUS_COLORS[status]]} />
               </View>
-              <Text size={13} weight="700" style={styles.value}>
+              <Text size="detail" weight="700" style={styles.value}>
                 {value}
               </Text>
             </View>
@@ -85,12 +85,12 @@ export function MeridianBarsCard({ meridians }: Pick<MeridianArchive, 'meridians
                   .filter((source) => source !== FLOW)
                   .map((source) => (
                     <View key={source} style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
-                      <Text size={10.5} tone="primaryDeep">
+                      <Text size="mark" tone="primaryDeep">
                         {t(source)}
                       </Text>
                     </View>
                   ))}
-                <Text size={11.5} tone="sub" numberOfLines={1} style={styles.fill}>
+                <Text size="note" tone="sub" numberOfLines={1} style={styles.fill}>
                   {vitalLinks[0].label}
                 </Text>
               </View>

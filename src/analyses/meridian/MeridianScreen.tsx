@@ -36,7 +36,7 @@ export function MeridianScreen() {
               <MeridianBarsCard meridians={data.meridians} />
               <MeridianReadingCard reading={data.meridianReading} />
               <AcupointsCard points={data.keyAcupoints} />
-              <Text size={11.5} tone="sub" style={styles.foot}>
+              <Text size="note" tone="sub" style={styles.foot}>
                 {t('* 经络能量数据仅供养生参考，不构成医疗诊断 *')}
               </Text>
             </ScrollView>

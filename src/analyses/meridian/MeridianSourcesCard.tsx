@@ -35,7 +35,7 @@ export function MeridianSourcesCard({
           />
         </View>
         {wenDiagnosis.available && (
-          <Text size={13}>
+          <Text size="detail">
             {tpl(t, '望诊（{type}）：{zangfu}气偏盛 · 置信度 {pct}%', {
               type: t(wenDiagnosis.type ?? HEARD),
               zangfu: t(wenDiagnosis.dominantZangfu ?? ''),
@@ -44,7 +44,7 @@ export function MeridianSourcesCard({
           </Text>
         )}
         {vitalMonitor.available && (
-          <Text size={13}>
+          <Text size="detail">
             {tpl(t, '{source}实测已接入：{count} 项体征参与藏象调权', {
               source: device,
               count: vitalMonitor.metrics?.length ?? 0,
@@ -52,7 +52,7 @@ export function MeridianSourcesCard({
           </Text>
         )}
         {!wenDiagnosis.available && !vitalMonitor.available && (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('尚未接入望诊与智能戒指数据，当前仅按子午流注时辰推演')}
           </Text>
         )}
@@ -69,7 +69,7 @@ function SourceBadge({ icon, label, isOn }: { icon: IconName; label: string; isO
       style={[styles.badge, { backgroundColor: isOn ? hexToRgba(palette.safe, 0.12) : palette.primaryLight }]}
     >
       <Icon name={icon} size={14} color={color} />
-      <Text size={12} weight="600" color={color}>
+      <Text size="note" weight="600" color={color}>
         {label}
       </Text>
     </View>

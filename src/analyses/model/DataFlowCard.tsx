@@ -30,10 +30,10 @@ export function DataFlowCard({ model }: { model: LifeModel }) {
           <View style={styles.chips}>
             {TALENT_DIMENSIONS.map(({ key, name, color }) => (
               <View key={key} style={[styles.chip, { backgroundColor: hexToRgba(color, 0.12) }]}>
-                <Text size={15} weight="700" color={color}>
+                <Text weight="700" color={color}>
                   {Math.round(model[key].score)}
                 </Text>
-                <Text size={11.5} color={color}>
+                <Text size="note" color={color}>
                   {t(name)}
                 </Text>
               </View>
@@ -47,7 +47,7 @@ export function DataFlowCard({ model }: { model: LifeModel }) {
         </Layer>
         <Arrow />
         <View style={[styles.layer, { borderColor: palette.primary, backgroundColor: palette.primaryLight }]}>
-          <Text size={14} weight="700" tone="primaryDeep" style={styles.centred}>
+          <Text size="body" weight="700" tone="primaryDeep" style={styles.centred}>
             {`${t('模型推演值')} ${Math.round(index.life_index)} · ${tpl(t, '{grade}级', { grade: t(index.grade) })} ${t(index.grade_label)}`}
           </Text>
           <Line text={formulas.lvi} />
@@ -61,7 +61,7 @@ function Layer({ title, children }: { title: string; children: ReactNode }) {
   const { palette } = useSettings();
   return (
     <View style={[styles.layer, { borderColor: palette.border }]}>
-      <Text size={13.5} weight="700" style={styles.centred}>
+      <Text size="body" weight="700" style={styles.centred}>
         {title}
       </Text>
       {children}
@@ -70,7 +70,7 @@ function Layer({ title, children }: { title: string; children: ReactNode }) {
 }
 
 const Line = ({ text }: { text: string }) => (
-  <Text size={12} tone="sub" style={styles.centred}>
+  <Text size="note" tone="sub" style={styles.centred}>
     {text}
   </Text>
 );

@@ -35,10 +35,10 @@ export function EndowmentCard({ details }: { details: InnateDetails }) {
           <View style={styles.pillars}>
             {(['year', 'month', 'day', 'hour'] as const).map((pillar) => (
               <View key={pillar} style={[styles.pillar, { backgroundColor: palette.primaryLight }]}>
-                <Text size={11} tone="sub">
+                <Text size="mark" tone="sub">
                   {t(PILLARS[pillar])}
                 </Text>
-                <Text size={18} weight="700">
+                <Text size="heading" weight="700">
                   {t(bazi[pillar].slice(0, 2))}
                 </Text>
               </View>
@@ -57,7 +57,7 @@ export function EndowmentCard({ details }: { details: InnateDetails }) {
               />
             ))}
             {ratio && (
-              <Text size={12.5} tone="sub">
+              <Text size="detail" tone="sub">
                 {labelled(t, t('阴阳比例'), `${t('阳')} ${ratio.yang}% / ${t('阴')} ${ratio.yin}%`)}
               </Text>
             )}
@@ -66,10 +66,10 @@ export function EndowmentCard({ details }: { details: InnateDetails }) {
         {type && (
           <View style={[styles.type, { backgroundColor: palette.primaryLight }]}>
             <Text weight="700">{type.display_name}</Text>
-            <Text size={12.5} tone="sub">
+            <Text size="detail" tone="sub">
               {`${type.type} · ${t('置信度')} ${Math.round(type.confidence * 100)}%`}
             </Text>
-            <Text size={13}>
+            <Text size="detail">
               {tpl(t, '形体：{build}；色属{color}，音属{tone}', {
                 build: type.description.physical.join(t('、')),
                 color: type.description.color,
@@ -98,7 +98,7 @@ export function EndowmentCard({ details }: { details: InnateDetails }) {
 
 const Block = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.block}>
-    <Text size={13} weight="700">
+    <Text size="detail" weight="700">
       {title}
     </Text>
     {children}
@@ -111,13 +111,13 @@ function ShareRow({ name, share, color, value }: ShareRowProps) {
   const { t } = useSettings();
   return (
     <View style={styles.line}>
-      <Text size={13} style={styles.name}>
+      <Text size="detail" style={styles.name}>
         {t(name)}
       </Text>
       <View style={styles.fill}>
         <ShareMeter value={share} color={color} />
       </View>
-      <Text size={12.5} weight="600" style={styles.value}>
+      <Text size="detail" weight="600" style={styles.value}>
         {value}
       </Text>
     </View>

@@ -29,7 +29,7 @@ export function FusionBar({ parts }: { parts: readonly { dim: Talent; value: num
         {parts.map(({ dim }, place) => (
           <View key={dim} style={styles.entry}>
             <View style={[styles.dot, { backgroundColor: talentNamed(dim).color }]} />
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {`${t(talentNamed(dim).name)} ${points[place]}`}
             </Text>
           </View>

@@ -26,17 +26,17 @@ export function FusionCard({ model: { jing_qi_shen: fusion, formulas } }: { mode
                 <SealWord word={name} size={18} room={32} color={inkOf(color)} />
               </View>
               <View style={styles.fill}>
-                <Text size={14} weight="700">
+                <Text size="body" weight="700">
                   {`${tpl(t, '{name}指数', { name: t(name) })} `}
-                  <Text size={11.5} tone="sub">
+                  <Text size="note" tone="sub">
                     {t(subtitle)}
                   </Text>
                 </Text>
-                <Text size={11.5} tone="sub">
+                <Text size="note" tone="sub">
                   {formulas[key]}
                 </Text>
               </View>
-              <Text size={20} weight="700" color={color}>
+              <Text size="title" weight="700" color={color}>
                 {Math.round(fusion[key])}
               </Text>
             </View>
@@ -50,18 +50,18 @@ export function FusionCard({ model: { jing_qi_shen: fusion, formulas } }: { mode
         ))}
         <View style={[styles.balance, { backgroundColor: palette.primaryLight }]}>
           <View style={styles.line}>
-            <Text size={14} weight="700" style={styles.fill}>
+            <Text size="body" weight="700" style={styles.fill}>
               {t('精气神平衡分析')}
             </Text>
-            <Text size={12} weight="600" tone="primaryDeep">
+            <Text size="note" weight="600" tone="primaryDeep">
               {t(type)}
             </Text>
-            <Text size={15} weight="700" tone="primaryDeep">
+            <Text weight="700" tone="primaryDeep">
               {tpl(t, '{n}分', { n: Math.round(balance) })}
             </Text>
           </View>
-          <Text size={13.5}>{suggestion}</Text>
-          <Text size={12} tone="sub">
+          <Text size="body">{suggestion}</Text>
+          <Text size="note" tone="sub">
             {t('《素问·生气通天论》「阴平阳秘，精神乃治」')}
           </Text>
         </View>

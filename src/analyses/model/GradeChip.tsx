@@ -22,7 +22,7 @@ export function GradeChip({ grade, label }: { grade: string; label?: string }) {
     <View
       style={[styles.chip, { backgroundColor: hexToRgba(color, 0.12), borderColor: hexToRgba(color, 0.4) }]}
     >
-      <Text size={11.5} weight="700" color={color}>
+      <Text size="note" weight="700" color={color}>
         {`${tpl(t, '{grade}级', { grade: t(grade) })}${label ? ` · ${t(label)}` : ''}`}
       </Text>
     </View>

@@ -18,16 +18,16 @@ export function HeadlineCard({ model: { current, life_index: index } }: { model:
       <AccentFill />
       <View style={styles.head}>
         <View style={styles.fill}>
-          <Text role="heading" size={16} weight="700" style={styles.light}>
+          <Text role="heading" size="heading" weight="700" style={styles.light}>
             {t('生命指数 LVI')}
           </Text>
-          <Text size={11.5} style={styles.light}>
+          <Text size="note" style={styles.light}>
             {t('当前时辰实时值 · 与澄岚首页 / 生命档案同源')}
           </Text>
         </View>
         {current ? (
           <View style={styles.level}>
-            <Text size={12} weight="700" style={styles.light}>
+            <Text size="note" weight="700" style={styles.light}>
               {current.level}
             </Text>
           </View>
@@ -38,26 +38,26 @@ export function HeadlineCard({ model: { current, life_index: index } }: { model:
         )}
       </View>
       <View style={[styles.value, LEFT_TO_RIGHT]}>
-        <Text size={54} weight="300" style={[styles.light, styles.number]}>
+        <Text size="figure" weight="300" style={[styles.light, styles.number]}>
           {current?.value ?? Math.round(index.life_index)}
         </Text>
-        <Text size={14} style={styles.light}>
+        <Text size="body" style={styles.light}>
           / 100
         </Text>
       </View>
       <View style={styles.cells}>
         {JING_QI_SHEN_ITEMS.map(({ key, name }) => (
           <View key={key} style={styles.cell}>
-            <Text size={20} weight="600" style={styles.light}>
+            <Text size="title" weight="600" style={styles.light}>
               {current?.[key] ?? Math.round(index.component_scores[key])}
             </Text>
-            <Text size={11.5} style={styles.light}>
+            <Text size="note" style={styles.light}>
               {`${t(name)} · ${current ? t('当前值') : `×${Math.round(index.weights[key] * 100)}%`}`}
             </Text>
           </View>
         ))}
       </View>
-      <Text size={12} style={[styles.light, styles.centred]}>
+      <Text size="note" style={[styles.light, styles.centred]}>
         {t('精为基 · 气为用 · 神为御')}
       </Text>
     </View>

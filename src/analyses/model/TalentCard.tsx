@@ -28,11 +28,11 @@ export function TalentCard({ dimension: { key, title, color, icon }, talent }: T
             <Text role="heading" weight="700">
               {t(title)}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {`${t('满分')} 100 · ${t('评级')} ${t(grade)}`}
             </Text>
           </View>
-          <Text size={22} weight="700" color={color}>
+          <Text size="title" weight="700" color={color}>
             {Math.round(score)}
           </Text>
           <GradeChip grade={grade} />
@@ -46,7 +46,7 @@ export function TalentCard({ dimension: { key, title, color, icon }, talent }: T
             color={color}
           />
         ))}
-        <Text size={13.5}>{conclusion}</Text>
+        <Text size="body">{conclusion}</Text>
       </View>
     </ArchiveCard>
   );
@@ -58,16 +58,16 @@ function SubBar({ label, weight, value, color }: SubBarProps) {
   const { t } = useSettings();
   return (
     <View style={styles.line}>
-      <Text size={12.5} style={styles.label}>
+      <Text size="detail" style={styles.label}>
         {t(label)}
       </Text>
-      <Text size={11} tone="sub" numberOfLines={1} style={styles.weight}>
+      <Text size="mark" tone="sub" numberOfLines={1} style={styles.weight}>
         {`${weight}%`}
       </Text>
       <View style={styles.fill}>
         <ShareMeter value={value} color={color} />
       </View>
-      <Text size={13} weight="700" color={color} style={styles.value}>
+      <Text size="detail" weight="700" color={color} style={styles.value}>
         {Math.round(value)}
       </Text>
     </View>

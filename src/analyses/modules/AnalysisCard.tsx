@@ -28,11 +28,11 @@ export function AnalysisLines({ title, analysis }: { title?: string; analysis: M
         </Text>
       )}
       {analysis.lines.map((line) => (
-        <Text key={line} size={14}>
+        <Text key={line} size="body">
           {line}
         </Text>
       ))}
-      <Text size={12} tone="sub" style={[styles.source, { borderColor: palette.border }]}>
+      <Text size="note" tone="sub" style={[styles.source, { borderColor: palette.border }]}>
         {tpl(t, '典籍依据：{name}', { name: analysis.classics })}
       </Text>
     </View>

@@ -29,7 +29,7 @@ export function FullAnalysisSheet({ open, detail, onClose, children }: FullAnaly
         })}
       </Text>
       {children}
-      <Text size={11.5} tone="sub">
+      <Text size="note" tone="sub">
         {t('* 本数据仅供参考，不构成医疗诊断 *')}
       </Text>
     </Sheet>

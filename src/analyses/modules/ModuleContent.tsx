@@ -127,7 +127,7 @@ export function ModuleContent({ module, detail, range, date, onShare }: ModuleCo
           <Button kind="quiet" label={t('完整分析')} onPress={() => setIsFull(true)} />
         </ButtonRow>
       </View>
-      <Text size={11.5} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {t('* 本数据仅供参考，不构成医疗诊断 *')}
       </Text>
       <FullAnalysisSheet open={isFull} detail={detail} onClose={() => setIsFull(false)}>

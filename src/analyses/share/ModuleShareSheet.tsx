@@ -34,11 +34,11 @@ export function ModuleShareSheet({ open, onClose, onCopy, onChannel }: ReportSha
         <View style={[styles.square, { backgroundColor: palette.primaryLight }]}>
           <Icon name="qr-code-outline" size={92} tone="primaryDeep" />
         </View>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('扫描二维码查看完整报告')}
         </Text>
       </View>
-      <Text role="heading" size={14} weight="700">
+      <Text role="heading" size="body" weight="700">
         {t('分享到')}
       </Text>
       <View style={styles.channels}>
@@ -47,7 +47,7 @@ export function ModuleShareSheet({ open, onClose, onCopy, onChannel }: ReportSha
             <View style={[styles.seal, { backgroundColor: hexToRgba(color, 0.12) }]}>
               <Icon name={icon} size={24} color={color} />
             </View>
-            <Text size={12}>{t(name)}</Text>
+            <Text size="note">{t(name)}</Text>
           </Touch>
         ))}
       </View>

@@ -25,7 +25,7 @@ export function ReportCard({ detail }: { detail: ArchiveModuleDetail }) {
     <View style={[styles.card, { backgroundColor: palette.card }]}>
       <View style={styles.head}>
         <ColorBadge color={color} text={tpl(t, '{name}维度', { name: t(dimension) })} />
-        <Text role="heading" size={20} weight="700" style={styles.fill}>
+        <Text role="heading" size="title" weight="700" style={styles.fill}>
           {title}
         </Text>
       </View>
@@ -42,22 +42,22 @@ export function ReportCard({ detail }: { detail: ArchiveModuleDetail }) {
         ))}
       </Section>
       <Section title={t('体质影响')}>
-        <Text size={14}>{constitutionImpact.lines[0]}</Text>
+        <Text size="body">{constitutionImpact.lines[0]}</Text>
       </Section>
       <Section title={t('中医建议')}>
-        <Text size={14}>{adviceIn(detail) || t('暂无建议')}</Text>
+        <Text size="body">{adviceIn(detail) || t('暂无建议')}</Text>
       </Section>
       <View style={styles.source}>
         <Icon name="book-outline" size={14} tone="sub" />
-        <Text size={12} tone="sub" style={styles.fill}>
+        <Text size="note" tone="sub" style={styles.fill}>
           {labelled(t, t('典籍依据'), tcmAnalysis.classics)}
         </Text>
       </View>
       <View style={[styles.foot, { borderColor: palette.border }]}>
-        <Text size={13} weight="600" tone="primaryDeep">
+        <Text size="detail" weight="600" tone="primaryDeep">
           <Icon name="leaf" size={13} tone="primary" /> {t('澄岚 · 生命档案')}
         </Text>
-        <Text size={11} tone="sub">
+        <Text size="mark" tone="sub">
           {t('* 本数据仅供参考，不构成医疗诊断 *')}
         </Text>
       </View>
@@ -67,7 +67,7 @@ export function ReportCard({ detail }: { detail: ArchiveModuleDetail }) {
 
 const Section = ({ title, children }: { title: string; children: React.ReactNode }) => (
   <View style={styles.section}>
-    <Text role="heading" size={13} weight="700" tone="primaryDeep">
+    <Text role="heading" size="detail" weight="700" tone="primaryDeep">
       {title}
     </Text>
     {children}

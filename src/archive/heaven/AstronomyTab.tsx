@@ -80,7 +80,7 @@ function SkyCards(section: AstronomySection) {
       </DoorCard>
 
       <DoorCard {...module('wuyun', 'planet-outline', zh('五运六气'))}>
-        <Text size={18} weight="700" tone="primaryDeep">
+        <Text size="heading" weight="700" tone="primaryDeep">
           {t(wuyun.year)}
         </Text>
         <InfoRow label={t('主运')} value={t(wuyun.zhuyun)} />

@@ -17,7 +17,7 @@ export function BirthChart({ pillars, dayAnalysis, pattern }: BirthChartProps) {
       <View style={styles.pillars}>
         {pillars.map(({ label, ganZhi, colors, elements }) => (
           <View key={label} style={styles.pillar}>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {t(label)}
             </Text>
             {[...ganZhi].map((character, index) => (
@@ -25,12 +25,16 @@ export function BirthChart({ pillars, dayAnalysis, pattern }: BirthChartProps) {
                 key={index}
                 style={[styles.cell, { backgroundColor: `${colors[index]}33`, borderColor: colors[index] }]}
               >
-                <Text size={t(character) === character ? 21 : 15} weight="700" color={colors[index]}>
+                <Text
+                  size={t(character) === character ? 'title' : 'reading'}
+                  weight="700"
+                  color={colors[index]}
+                >
                   {t(character)}
                 </Text>
               </View>
             ))}
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {[...elements].map(t).join(' ')}
             </Text>
           </View>

@@ -29,10 +29,10 @@ export function ElementBalance({
           <View key={element} style={styles.column}>
             <View style={styles.mark}>{peak && <Icon name="warning" size={13} color={T.danger} />}</View>
             <ColumnBar value={value} color={color} />
-            <Text size={15} weight="700" color={color}>
+            <Text weight="700" color={color}>
               {t(element)}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {`${value}%`}
             </Text>
           </View>
@@ -42,7 +42,7 @@ export function ElementBalance({
         <View style={{ flex: Math.max(yin, 1), backgroundColor: '#3A4256' }} />
         <View style={{ flex: Math.max(yang, 1), backgroundColor: T.gold }} />
       </View>
-      <Text size={12} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {`${t('阴')} ${yin}% · ${t('阳')} ${yang}% — ${t(text)}`}
       </Text>
       <ReadingBox

@@ -13,10 +13,10 @@ export const Items = ({ items }: { items: readonly (Figure & { icon: IconName })
     {items.map(({ icon, label, value }) => (
       <View key={icon} style={styles.item}>
         <Icon name={icon} size={20} tone="primary" />
-        <Text size={13.5} weight="700" style={styles.centred}>
+        <Text size="body" weight="700" style={styles.centred}>
           {value}
         </Text>
-        <Text size={11} tone="sub" style={styles.centred}>
+        <Text size="mark" tone="sub" style={styles.centred}>
           {label}
         </Text>
       </View>
@@ -32,10 +32,10 @@ export function Tiles({ items }: { items: readonly Figure[] }) {
     <View style={styles.tiles}>
       {items.map(({ label, value }) => (
         <View key={label} style={[styles.tile, { flexBasis, backgroundColor: palette.primaryLight }]}>
-          <Text size={14} weight="700" style={styles.centred}>
+          <Text size="body" weight="700" style={styles.centred}>
             {value}
           </Text>
-          <Text size={11} tone="sub" style={styles.centred}>
+          <Text size="mark" tone="sub" style={styles.centred}>
             {label}
           </Text>
         </View>
@@ -48,10 +48,10 @@ export function TermSeal({ name, order }: { name: string; order: string }) {
   const { palette } = useSettings();
   return (
     <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
-      <Text size={18} weight="700" tone="primaryDeep" style={styles.centred}>
+      <Text size="heading" weight="700" tone="primaryDeep" style={styles.centred}>
         {name}
       </Text>
-      <Text size={11} tone="sub" style={styles.centred}>
+      <Text size="mark" tone="sub" style={styles.centred}>
         {order}
       </Text>
     </View>
@@ -62,12 +62,12 @@ export function FoodChips({ label, items }: { label: string; items: readonly str
   const { palette } = useSettings();
   return (
     <View style={styles.chips}>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {label}
       </Text>
       {items.map((item) => (
         <View key={item} style={[styles.chip, { borderColor: palette.border }]}>
-          <Text size={12.5}>{item}</Text>
+          <Text size="detail">{item}</Text>
         </View>
       ))}
     </View>

@@ -5,6 +5,7 @@ import { Icon } from '@/core/screen/Icon';
 import { PlainText } from '@/core/screen/text/PlainText';
 import { Touch } from '@/core/screen/Touch';
 import { T } from '@/core/theme/tokens';
+import { TYPE } from '@/core/theme/type';
 
 const LONGEST_MESSAGE = 140;
 
@@ -47,8 +48,8 @@ const styles = StyleSheet.create({
     padding: 32,
     backgroundColor: T.bg,
   },
-  title: { fontSize: 19, fontWeight: '700', color: T.inkDeep, textAlign: 'center' },
-  text: { maxWidth: 360, fontSize: 14, lineHeight: 22, color: T.textSecondary, textAlign: 'center' },
+  title: { fontSize: TYPE.heading, fontWeight: '700', color: T.inkDeep, textAlign: 'center' },
+  text: { maxWidth: 360, fontSize: TYPE.body, lineHeight: 22, color: T.textSecondary, textAlign: 'center' },
   button: {
     minHeight: 48,
     marginTop: 8,
@@ -57,5 +58,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: T.gold,
   },
-  label: { fontSize: 16, fontWeight: '700', color: '#FFFFFF' },
+  label: { fontSize: TYPE.heading, fontWeight: '700', color: '#FFFFFF' },
 });

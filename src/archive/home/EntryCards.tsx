@@ -49,7 +49,7 @@ export function EntryCards({ isOwn, plan }: { isOwn: boolean; plan: { percent?: 
                 <View style={[styles.seal, { backgroundColor: palette.card, borderColor: palette.border }]}>
                   <Icon name={icon} size={20} tone="primary" />
                 </View>
-                <Text size={12.5} weight="500" style={styles.centred}>
+                <Text size="detail" weight="500" style={styles.centred}>
                   {t(title)}
                 </Text>
               </Touch>
@@ -74,10 +74,10 @@ function PlanCard({ percent }: { percent: number }) {
         <Icon name="calendar-outline" size={22} tone="primary" />
         <View style={styles.progress}>
           <View style={styles.line}>
-            <Text size={14} weight="700">
+            <Text size="body" weight="700">
               {t('养生计划')}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {`${t('进度')} ${percent}%`}
             </Text>
           </View>
@@ -88,7 +88,7 @@ function PlanCard({ percent }: { percent: number }) {
           onPress={() => router.push('/cultivation')}
           style={[styles.go, { backgroundColor: palette.primaryLight }]}
         >
-          <Text size={13} weight="700" tone="primaryDeep">
+          <Text size="detail" weight="700" tone="primaryDeep">
             {t('去修养')}
           </Text>
         </Touch>

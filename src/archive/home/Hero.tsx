@@ -114,12 +114,12 @@ function TemperamentTitle({ title, onPress }: { title: string | undefined; onPre
     >
       {isChinese ? (
         [...text].map((character, index) => (
-          <Text key={index} size={21} style={[serifStyle(hasSerif), styles.character, { color }]}>
+          <Text key={index} size="title" style={[serifStyle(hasSerif), styles.character, { color }]}>
             {character}
           </Text>
         ))
       ) : (
-        <Text size={13} weight="700" style={[styles.word, { color }]}>
+        <Text size="detail" weight="700" style={[styles.word, { color }]}>
           {text}
         </Text>
       )}

@@ -56,7 +56,7 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
           style={StyleSheet.absoluteFill}
         />
         <MayOpen testID="hero-state-btn" onPress={lifeIndex ? onOpenState : undefined} style={styles.state}>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {lifeIndex ? serverText(stateText) : t(zh('还没有可以显示的状态'))}
           </Text>
         </MayOpen>
@@ -65,7 +65,7 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
           <View style={styles.centre}>
             {/* The ring is as large on a mirror as on a phone. */}
             {!!lifeIndex?.trend && <Icon name={mark.icon} size={12 / REACH} color={mark.color} />}
-            <Text size={26} weight="700" style={styles.value}>
+            <Text size="display" weight="700" style={styles.value}>
               {lifeIndex?.value ?? '--'}
             </Text>
           </View>
@@ -73,7 +73,7 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
         </View>
         <MayOpen testID="ziwu-btn" onPress={ziwu.length ? onOpenHours : undefined} style={styles.hour}>
           <View style={[styles.hourPill, { backgroundColor: palette.primaryLight }]}>
-            <Text size={12} weight="600" tone="primaryDeep" numberOfLines={2} style={styles.centred}>
+            <Text size="note" weight="600" tone="primaryDeep" numberOfLines={2} style={styles.centred}>
               {tpl(t, '{name} · {organ}当令', { name: t(now.name), organ: t(now.organ) })}
             </Text>
           </View>
@@ -111,10 +111,10 @@ function JqsBar({ label, value, color, bgColor, disabled, onPress }: JqsBarProps
           style={[styles.fill, { height: Math.max(LEAST_FILL, share * TRACK), backgroundColor: color }]}
         />
       </View>
-      <Text size={13} weight="700" style={styles.number}>
+      <Text size="detail" weight="700" style={styles.number}>
         {value ?? '--'}
       </Text>
-      <Text size={11} tone="sub" numberOfLines={1} style={styles.tight}>
+      <Text size="mark" tone="sub" numberOfLines={1} style={styles.tight}>
         {t(label)}
       </Text>
     </Touch>

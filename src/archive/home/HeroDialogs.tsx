@@ -46,18 +46,18 @@ function Hour({ name, organ, time, energy, current, desc }: ZiwuPeriod) {
   return (
     <View style={[styles.hour, { backgroundColor: current ? palette.primaryLight : 'transparent' }]}>
       <View style={styles.hourHead}>
-        <Text size={15} weight="700" tone={tone}>
+        <Text weight="700" tone={tone}>
           {t(name)}
         </Text>
-        <Text size={12} tone="sub" style={styles.fill}>
+        <Text size="note" tone="sub" style={styles.fill}>
           {`${t(organ)} · ${time}`}
         </Text>
-        <Text size={15} weight="700" tone={tone}>
+        <Text weight="700" tone={tone}>
           {Math.round(energy)}
         </Text>
       </View>
       <FillBar percent={energy} color={current ? T.gold : '#B8AEE8'} track={palette.border} height={5} />
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {serverText(desc)}
       </Text>
     </View>

@@ -31,10 +31,10 @@ export function MeasureBar() {
             <AccentFill />
             <Icon name={icon} size={20} color="#FFFFFF" />
             <View style={styles.words}>
-              <Text size={11} numberOfLines={1} style={styles.tag}>
+              <Text size="mark" numberOfLines={1} style={styles.tag}>
                 {t(tag)}
               </Text>
-              <Text size={14.5} weight="700" numberOfLines={1} style={styles.label}>
+              <Text weight="700" numberOfLines={1} style={styles.label}>
                 {t('开始测量')}
               </Text>
             </View>

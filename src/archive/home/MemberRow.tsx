@@ -89,12 +89,12 @@ function MemberPill({ id, active, isSelf, name, avatarUrl, color = T.gold, onPre
       {active && width > 0 && <PillBubble isSelf={isSelf} width={width} />}
       <View style={[styles.pill, !active && { backgroundColor: glass }]}>
         <View style={[styles.avatar, { backgroundColor: fillOf(color) }]}>
-          <Text size={12} weight="700" style={styles.white}>
+          <Text size="note" weight="700" style={styles.white}>
             {[...name][0]}
           </Text>
           {avatarUrl && <PictureView source={avatarUrl} contentFit="cover" style={StyleSheet.absoluteFill} />}
         </View>
-        <Text size={13} weight={active ? '700' : '500'} numberOfLines={1} style={active && styles.white}>
+        <Text size="detail" weight={active ? '700' : '500'} numberOfLines={1} style={active && styles.white}>
           {name}
         </Text>
       </View>

@@ -67,10 +67,8 @@ export function LifeArchiveUnlockScreen() {
               style={[styles.row, index > 0 && { borderTopWidth: 1, borderColor: palette.border }]}
             >
               <View style={styles.words}>
-                <Text size={15} weight="600">
-                  {t(option.title)}
-                </Text>
-                <Text size={12.5} tone="sub">
+                <Text weight="600">{t(option.title)}</Text>
+                <Text size="detail" tone="sub">
                   {t(option.text)}
                 </Text>
               </View>
@@ -126,7 +124,7 @@ function NewGesture({ onSet }: { onSet: () => void }) {
   };
   return (
     <View style={styles.drawing}>
-      <Announced isStanding size={14} tone={complaint ? 'danger' : 'sub'}>
+      <Announced isStanding size="body" tone={complaint ? 'danger' : 'sub'}>
         {complaint || t(first ? '请再次绘制以确认' : '请绘制手势密码')}
       </Announced>
       <GesturePad label={t('手势密码')} onDrawn={draw} />

@@ -35,7 +35,7 @@ export function LockedArchive({ mode }: { mode: 'fingerprint' | 'gesture' }) {
       <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
         <Icon name="lock-closed-outline" size={28} tone="primaryDeep" />
       </View>
-      <Text size={18} weight="700">
+      <Text size="heading" weight="700">
         {t('档案已锁定')}
       </Text>
       <UnlockCheck mode={mode} onPassed={passArchiveLock} />

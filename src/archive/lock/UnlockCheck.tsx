@@ -37,7 +37,7 @@ function GestureCheck({ onPassed }: { onPassed: () => void }) {
   };
   return (
     <View style={styles.check}>
-      <Announced isStanding size={14} tone={complaint ? 'danger' : 'sub'}>
+      <Announced isStanding size="body" tone={complaint ? 'danger' : 'sub'}>
         {complaint || t('请绘制手势密码')}
       </Announced>
       <GesturePad label={t('手势密码')} onDrawn={check} />
@@ -65,7 +65,7 @@ function FingerprintCheck({ onPassed }: { onPassed: () => void }) {
   useEffect(() => askAtOnce(), []);
   return (
     <View style={styles.check}>
-      <Announced isStanding size={14} tone="sub">
+      <Announced isStanding size="body" tone="sub">
         {t(isRefused ? '未通过指纹验证' : '请验证指纹')}
       </Announced>
       <Button icon="finger-print" label={t('验证指纹')} onPress={ask} />

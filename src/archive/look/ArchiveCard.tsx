@@ -28,7 +28,7 @@ export function ArchiveSectionTitle({ icon, title, extra }: ArchiveSectionTitleP
   return (
     <View style={styles.title}>
       <Icon name={icon} size={15} tone="primary" />
-      <Text role="heading" size={14} weight="700" style={styles.fill}>
+      <Text role="heading" size="body" weight="700" style={styles.fill}>
         {title}
       </Text>
       {extra}

@@ -22,11 +22,11 @@ export function ScoreBadge({ score, rating }: ModuleScore) {
   const color = ratingColor(rating);
   return (
     <View style={[styles.pill, { backgroundColor: `${color}14`, borderColor: `${color}55` }]}>
-      <Text size={11} weight="700" color={color}>
+      <Text size="mark" weight="700" color={color}>
         {tpl(t, '{n}分', { n: score })}
       </Text>
       <View style={[styles.dot, { backgroundColor: color }]} />
-      <Text size={11} color={color}>
+      <Text size="mark" color={color}>
         {t(rating)}
       </Text>
     </View>

@@ -44,17 +44,17 @@ export function ThreeTalentScoreCard({
         <View style={[styles.seal, { backgroundColor: `${color}1A`, borderColor: `${color}44` }]}>
           <Icon name={icon} size={18} color={color} />
         </View>
-        <Text role="heading" size={14} weight="700" style={styles.title}>
+        <Text role="heading" size="body" weight="700" style={styles.title}>
           {t(title)}
         </Text>
         {score !== null && <ScoreBadge score={score} rating={level} />}
       </View>
-      <Text size={14} weight="600" tone="primaryDeep">
+      <Text size="body" weight="600" tone="primaryDeep">
         {t(constitution)}
       </Text>
       <View style={[styles.source, { borderColor: palette.border }]}>
         <Icon name="book-outline" size={13} tone="sub" />
-        <Text size={12} tone="sub" style={styles.title}>
+        <Text size="note" tone="sub" style={styles.title}>
           {`${t('典籍依据：')}${t(classics)}`}
         </Text>
       </View>

@@ -39,10 +39,10 @@ type InfoRowProps = { label: string; value: string; color?: string };
 
 export const InfoRow = ({ label, value, color }: InfoRowProps) => (
   <View style={styles.row}>
-    <Text size={13} tone="sub" style={styles.label}>
+    <Text size="detail" tone="sub" style={styles.label}>
       {label}
     </Text>
-    <Text size={14} weight="500" color={color} style={styles.value}>
+    <Text size="body" weight="500" color={color} style={styles.value}>
       {value}
     </Text>
   </View>
@@ -54,12 +54,12 @@ export function ReadingBox({ title, lines }: { title?: string; lines: readonly s
   return (
     <View style={[styles.reading, { backgroundColor: palette.primaryLight }]}>
       {title && (
-        <Text size={13} weight="700" tone="primaryDeep">
+        <Text size="detail" weight="700" tone="primaryDeep">
           {title}
         </Text>
       )}
       {lines.map((line) => (
-        <Text key={line} size={13}>
+        <Text key={line} size="detail">
           {`· ${line}`}
         </Text>
       ))}
@@ -72,7 +72,7 @@ export function DotLines({ lines }: { lines: readonly string[] }) {
   return lines.map((line) => (
     <View key={line} style={styles.dotLine}>
       <View style={[styles.dot, { backgroundColor: palette.primary }]} />
-      <Text size={13} style={styles.fill}>
+      <Text size="detail" style={styles.fill}>
         {t(line)}
       </Text>
     </View>
@@ -86,10 +86,10 @@ export const Figures = ({ items }: { items: readonly Figure[] }) => (
   <View style={styles.figures}>
     {items.map(({ label, value }) => (
       <View key={label} style={styles.figure}>
-        <Text size={11.5} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {label}
         </Text>
-        <Text size={16} weight="700" style={styles.centred}>
+        <Text size="heading" weight="700" style={styles.centred}>
           {value}
         </Text>
       </View>
@@ -103,7 +103,7 @@ export function CardFoot({ text }: { text: string }) {
   if (!isSelf) return null;
   return (
     <View style={styles.foot}>
-      <Text size={12} tone="primaryDeep" style={styles.centred}>
+      <Text size="note" tone="primaryDeep" style={styles.centred}>
         {text}
       </Text>
       <Icon name="chevron-forward" size={12} tone="primaryDeep" />

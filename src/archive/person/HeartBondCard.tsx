@@ -61,20 +61,20 @@ export function HeartBondCard() {
       {bound ? (
         <>
           <View style={styles.count}>
-            <Text size={30} weight="300" tone="primaryDeep" style={styles.large}>
+            <Text size="display" weight="300" tone="primaryDeep" style={styles.large}>
               {data?.pairCount30d ?? '--'}
             </Text>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {t('次同频（近 30 天）')}
             </Text>
           </View>
-          {tier && <Text size={14}>{t('对方：') + t(tier)}</Text>}
-          <Text size={12} tone="sub">
+          {tier && <Text size="body">{t('对方：') + t(tier)}</Text>}
+          <Text size="note" tone="sub">
             {t('同频指双方在同一 5 分钟窗口内都被记录到心跳加快；不代表对方想法，也不会显示对方心率数值。')}
           </Text>
           <View style={styles.end}>
             <TextLink
-              size={13}
+              size="detail"
               tone="danger"
               label={t('解除绑定')}
               onPress={() => askToRevoke(bound.bondId)}
@@ -82,20 +82,20 @@ export function HeartBondCard() {
           </View>
         </>
       ) : data === undefined ? (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t(unknownText({ error }))}
         </Text>
       ) : (
         <>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('双方都戴戒指并互相授权后，才能记录"同一时刻都心跳加快"的同频时刻。')}
           </Text>
           {pending?.code && (
             <View style={styles.code}>
-              <Text size={13} tone="sub">
+              <Text size="detail" tone="sub">
                 {t('我的邀请码')}
               </Text>
-              <Text size={24} weight="700" tone="primaryDeep" style={styles.digits}>
+              <Text size="title" weight="700" tone="primaryDeep" style={styles.digits}>
                 {pending.code}
               </Text>
             </View>
@@ -145,11 +145,11 @@ function CodeDialog({ open, onClose }: { open: Open | undefined; onClose: () => 
   const title = isShown ? t('把邀请码给 TA') : t('输入对方的邀请码');
   return (
     <Dialog isHeld={!isShown} open={!!open} label={title} onClose={onClose}>
-      <Text role="heading" size={18} weight="700" style={styles.centred}>
+      <Text role="heading" size="heading" weight="700" style={styles.centred}>
         {title}
       </Text>
       {isShown ? (
-        <Text size={36} weight="700" tone="primaryDeep" style={[styles.centred, styles.digits]}>
+        <Text size="display" weight="700" tone="primaryDeep" style={[styles.centred, styles.digits]}>
           {open.code}
         </Text>
       ) : (

@@ -31,7 +31,7 @@ export function InquiryCard({ latest, records, score }: InquirySummary & { score
       title={t('问·问询 · 辨证报告')}
       extra={
         <>
-          {openHistory && <TextLink size={13} label={t('全部记录')} onPress={openHistory} />}
+          {openHistory && <TextLink size="detail" label={t('全部记录')} onPress={openHistory} />}
           {score && <ScoreBadge {...score} />}
         </>
       }
@@ -43,21 +43,19 @@ export function InquiryCard({ latest, records, score }: InquirySummary & { score
             style={[styles.latest, { backgroundColor: palette.primaryLight }]}
           >
             <View style={[styles.index, { backgroundColor: palette.card }]}>
-              <Text size={20} weight="700" tone="primaryDeep" style={styles.number}>
+              <Text size="title" weight="700" tone="primaryDeep" style={styles.number}>
                 {latest.lifeIndex}
               </Text>
-              <Text size={10} tone="sub">
+              <Text size="mark" tone="sub">
                 {t('生命指数')}
               </Text>
             </View>
             <View style={styles.fill}>
-              <Text size={14.5} weight="700">
-                {t('生命状态分析报告')}
-              </Text>
-              <Text size={12} tone="sub">
+              <Text weight="700">{t('生命状态分析报告')}</Text>
+              <Text size="note" tone="sub">
                 {[latest.date, t(latest.level)].filter(Boolean).join(' · ')}
               </Text>
-              <Text size={13}>{t('辨证结论：') + t(latest.text)}</Text>
+              <Text size="detail">{t('辨证结论：') + t(latest.text)}</Text>
             </View>
           </MayOpen>
           <View style={styles.records}>
@@ -67,13 +65,13 @@ export function InquiryCard({ latest, records, score }: InquirySummary & { score
                 onPress={door('/ai-inquiry', { reportId })}
                 style={[styles.record, { borderColor: palette.border }]}
               >
-                <Text size={12} weight="600" tone="primaryDeep">
+                <Text size="note" weight="600" tone="primaryDeep">
                   {dayInList(parseDate(date.slice(0, 10)))}
                 </Text>
-                <Text size={12} numberOfLines={1}>
+                <Text size="note" numberOfLines={1}>
                   {t(text)}
                 </Text>
-                <Text size={11} tone="sub">
+                <Text size="mark" tone="sub">
                   {`${tpl(t, '{n}分', { n: lifeIndex })} · ${t(level || '已生成')}`}
                 </Text>
               </MayOpen>
@@ -82,12 +80,10 @@ export function InquiryCard({ latest, records, score }: InquirySummary & { score
         </>
       ) : (
         <View style={styles.none}>
-          <Text size={14.5} weight="600">
-            {t('暂无生命状态分析报告')}
-          </Text>
+          <Text weight="600">{t('暂无生命状态分析报告')}</Text>
           {openNew && (
             <>
-              <Text size={12.5} tone="sub" style={styles.centred}>
+              <Text size="detail" tone="sub" style={styles.centred}>
                 {t('完成一次 AI 探询辨证后，报告将自动归档到这里')}
               </Text>
               <Button kind="quiet" label={t('去探询')} onPress={openNew} />

@@ -128,10 +128,10 @@ function StatusBar({ text, action, onPress }: StatusBarProps) {
   const { palette, t } = useSettings();
   return (
     <View style={[styles.status, { backgroundColor: palette.primaryLight }]}>
-      <Text size={12.5} tone="sub" style={styles.fill}>
+      <Text size="detail" tone="sub" style={styles.fill}>
         {t(text)}
       </Text>
-      <TextLink size={13} label={action} onPress={onPress} />
+      <TextLink size="detail" label={action} onPress={onPress} />
     </View>
   );
 }
@@ -178,15 +178,15 @@ function EmotionsCard({ index, state, trend, items, score }: RealtimeSection['em
       extra={badge(score)}
       onOpen={door('/life-archive-emotion')}
     >
-      <Text size={13.5}>{told.join(' · ')}</Text>
+      <Text size="body">{told.join(' · ')}</Text>
       <View style={styles.columns}>
         {items.map(({ name, value }) => (
           <View key={name} style={styles.column}>
-            <Text size={13} weight="600">
+            <Text size="detail" weight="600">
               {t(name)}
             </Text>
             <ColumnBar value={value} color={palette.primary} />
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {`${value}%`}
             </Text>
           </View>
@@ -213,15 +213,13 @@ function ExaminationsCard({ items, score }: { items: readonly Examination[] } & 
           >
             <View style={styles.tileHead}>
               <Icon name={icon} size={16} tone="primary" />
-              <Text size={13} weight="600" style={styles.fill}>
+              <Text size="detail" weight="600" style={styles.fill}>
                 {t(title)}
               </Text>
               {!!status && <View style={[styles.dot, { backgroundColor: statusColorOf(status) }]} />}
             </View>
-            <Text size={15} weight="700">
-              {u(t(value))}
-            </Text>
-            <Text size={11.5} tone="sub">
+            <Text weight="700">{u(t(value))}</Text>
+            <Text size="note" tone="sub">
               {[t(sub), u(t(trend))].filter(Boolean).join(' · ')}
             </Text>
           </MayOpen>
@@ -249,10 +247,10 @@ function MeridianCard({ high, normal, low, score }: RealtimeSection['meridianSum
       <View style={styles.columns}>
         {counts.map(({ count, label, color }) => (
           <View key={label} style={styles.column}>
-            <Text size={24} weight="600" color={color}>
+            <Text size="title" weight="600" color={color}>
               {count ?? '--'}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {label}
             </Text>
           </View>

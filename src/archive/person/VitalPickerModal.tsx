@@ -59,7 +59,7 @@ function Choice({ cards, selected, onClose, onSave }: Omit<VitalPickerModalProps
     <>
       <SheetContent>
         <View style={styles.head}>
-          <Text size={13} tone="sub" style={styles.fill}>
+          <Text size="detail" tone="sub" style={styles.fill}>
             {tpl(t, '勾选要在实时体征监测区展示的卡片（{n}/{all}）', { n: shown.length, all: all.length })}
           </Text>
           <TextLink label={t('全选')} onPress={() => setChosen([...new Set([...chosen, ...all])])} />
@@ -85,9 +85,9 @@ function Choice({ cards, selected, onClose, onSave }: Omit<VitalPickerModalProps
             >
               <Icon name={icon} size={17} color={isChosen(key) ? '#FFFFFF' : palette.primary} />
             </View>
-            <Text size={14.5} weight="600" style={styles.fill}>
+            <Text weight="600" style={styles.fill}>
               {u(t(name))}
-              <Text size={12} tone="sub">{`  ${unitText(unit)}`}</Text>
+              <Text size="note" tone="sub">{`  ${unitText(unit)}`}</Text>
             </Text>
             <Icon
               name={isChosen(key) ? 'checkmark-circle' : 'ellipse-outline'}

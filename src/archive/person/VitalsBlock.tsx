@@ -50,7 +50,7 @@ export function VitalsBlock({ cards, gender, score, anchorRef }: VitalsBlockProp
         title={tpl(t, '实时体征监测（{n}项）', { n: tiles.length })}
         extra={
           <>
-            <TextLink size={13} label={t('管理')} onPress={() => setPicking(true)} />
+            <TextLink size="detail" label={t('管理')} onPress={() => setPicking(true)} />
             {score && <ScoreBadge {...score} />}
           </>
         }
@@ -63,7 +63,7 @@ export function VitalsBlock({ cards, gender, score, anchorRef }: VitalsBlockProp
             <Tile key={tile.key} tile={tile} isFallback={!tiles.length} />
           ))}
         </View>
-        <Text size={11} tone="sub" style={styles.centred}>
+        <Text size="mark" tone="sub" style={styles.centred}>
           {t('数据来自您的智能设备，仅供养生参考，不构成医疗诊断')}
         </Text>
       </View>
@@ -93,15 +93,15 @@ function Entry({ icon, color, title, text, action, onPress }: EntryProps) {
     <Touch onPress={onPress} style={[styles.entry, { backgroundColor: palette.primaryLight }]}>
       <Icon name={icon} size={22} color={color} />
       <View style={styles.fill}>
-        <Text size={14} weight="700">
+        <Text size="body" weight="700">
           {title}
         </Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {text}
         </Text>
       </View>
       <View style={[styles.action, { backgroundColor: palette.card }]}>
-        <Text size={12} weight="700" tone="primaryDeep">
+        <Text size="note" weight="700" tone="primaryDeep">
           {action}
         </Text>
       </View>
@@ -164,18 +164,18 @@ function Tile({ tile, isFallback }: { tile: VitalTile; isFallback: boolean }) {
     <Touch testID={`vital-${key}`} onPress={open} style={[styles.tile, look]}>
       <View style={styles.tileHead}>
         <Icon name={icon} size={16} tone={isFallback ? 'dim' : 'primary'} />
-        <Text size={13} weight="600" style={styles.fill}>
+        <Text size="detail" weight="600" style={styles.fill}>
           {u(t(name))}
         </Text>
         <View
           style={[styles.dot, { backgroundColor: isPlaceholder ? T.textMuted : statusColorOf(status) }]}
         />
       </View>
-      <Text size={19} weight="700" tone={isPlaceholder ? 'dim' : 'text'}>
+      <Text size="heading" weight="700" tone={isPlaceholder ? 'dim' : 'text'}>
         {t(value)}
-        {!!unit && <Text size={11.5} tone="sub">{` ${unitText(unit)}`}</Text>}
+        {!!unit && <Text size="note" tone="sub">{` ${unitText(unit)}`}</Text>}
       </Text>
-      <Text size={11.5} tone="sub">
+      <Text size="note" tone="sub">
         {[t(statusText), u(t(trend))].filter(Boolean).join(' · ')}
       </Text>
     </Touch>

@@ -93,12 +93,10 @@ function StepsCard() {
   return (
     <View style={[styles.steps, { backgroundColor: palette.primaryLight }]}>
       <Icon name="footsteps-outline" size={16} tone="primary" />
-      <Text size={13} style={styles.fill}>
+      <Text size="detail" style={styles.fill}>
         {t('戒指步数')}
       </Text>
-      <Text size={15} weight="700">
-        {steps ?? NONE}
-      </Text>
+      <Text weight="700">{steps ?? NONE}</Text>
     </View>
   );
 }
@@ -111,19 +109,19 @@ export function HeartMomentsCard() {
   return (
     <DoorCard icon="heart-outline" title={t('心动时刻')}>
       <View style={styles.count}>
-        <Text size={30} weight="300" tone="primaryDeep" style={styles.large}>
+        <Text size="display" weight="300" tone="primaryDeep" style={styles.large}>
           {data?.todayCount ?? NONE}
         </Text>
-        <Text size={13} tone="sub" style={styles.fill}>
+        <Text size="detail" tone="sub" style={styles.fill}>
           {t('次（今日）')}
         </Text>
         {data?.lastAt && (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {`${t('最近')} ${clockOf(new Date(data.lastAt))}`}
           </Text>
         )}
       </View>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t(
           '按你近 10 分钟的心率与 HRV 相对变化判断，静息时更准；本功能是情感记录，不用于疾病诊断，也不代表他人心意。',
         )}

@@ -11,7 +11,7 @@ export function SectionError({ onRetry, kind }: { onRetry: () => void; kind?: Ar
   const { t } = useSettings();
   return (
     <View style={styles.block}>
-      <Text size={14} tone="sub" style={styles.centred}>
+      <Text size="body" tone="sub" style={styles.centred}>
         {t(kind ? archiveFailureTextKey(kind) : '加载失败，请检查网络')}
       </Text>
       <Button kind="quiet" label={t('重试')} onPress={onRetry} />

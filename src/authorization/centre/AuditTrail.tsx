@@ -18,7 +18,7 @@ export function AuditTrail() {
   if (!entries.length) return null;
   return (
     <View style={page.section}>
-      <Text role="heading" size={16} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('最近留痕')}
       </Text>
       {entries.slice(0, SHOWN).map((entry) => (
@@ -48,7 +48,7 @@ function Entry({ entry: { action, created_at: time, detail } }: { entry: Authori
         size={18}
         tone={isRevocation ? 'warning' : 'primary'}
       />
-      <Text size={13} tone="sub" style={styles.words}>
+      <Text size="detail" tone="sub" style={styles.words}>
         {words.filter(Boolean).join(' · ')}
       </Text>
     </View>

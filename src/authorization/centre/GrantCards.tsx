@@ -29,25 +29,25 @@ export function ActiveGrant({ grant, onRevoke }: GrantProps & { onRevoke: () => 
           <Icon name={template?.icon ?? 'person-outline'} size={22} tone="primaryDeep" />
         </View>
         <View style={styles.words}>
-          <Text size={16} weight="700">
+          <Text size="heading" weight="700">
             {name}
           </Text>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {who}
           </Text>
         </View>
-        <Text size={12} weight="600" tone="primaryDeep">
+        <Text size="note" weight="600" tone="primaryDeep">
           {grantExpiryText(t, grant)}
         </Text>
       </View>
       <Chips labels={scopeLabels(type, scopes).map(t)} />
       {grant.has_reader === false && (
-        <Text size={13} tone="warning">
+        <Text size="detail" tone="warning">
           {t(NOBODY_READS)}
         </Text>
       )}
       <View style={styles.foot}>
-        <Text size={13} tone="sub" style={styles.words}>
+        <Text size="detail" tone="sub" style={styles.words}>
           {tpl(t, '时效：{d}', { d: t(durationLabel(duration)) })}
         </Text>
         <Button kind="danger" label={t('撤销授权')} onPress={onRevoke} />
@@ -64,7 +64,7 @@ export function EndedGrant({ grant }: GrantProps) {
       <Pane>
         <View>
           <Text weight="600">{name}</Text>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {`${t(entryIn(GRANTEE_LABEL, type) ?? type)} · ${grantExpiryText(t, grant)}`}
           </Text>
         </View>

@@ -69,7 +69,7 @@ export function GrantList({ onAdd }: { onAdd: () => void }) {
               <View style={page.section}>
                 <Heading text={t('生效中')} />
                 {active.length === 0 && (
-                  <Text size={14} tone="sub">
+                  <Text size="body" tone="sub">
                     {t('暂无生效中的授权')}
                   </Text>
                 )}
@@ -96,7 +96,7 @@ export function GrantList({ onAdd }: { onAdd: () => void }) {
 }
 
 const Heading = ({ text }: { text: string }) => (
-  <Text role="heading" size={16} weight="700">
+  <Text role="heading" size="heading" weight="700">
     {text}
   </Text>
 );

@@ -14,7 +14,7 @@ export function GranteePicker({ onPick, onBack }: GranteePickerProps) {
   const { palette, t } = useSettings();
   return (
     <>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {t('向谁授权？所有可以提供健康服务守护的人与机构都可以——授权范围你逐项勾选，随时可撤销。')}
       </Text>
       {GRANTEE_TEMPLATES.map((template) => (
@@ -27,10 +27,10 @@ export function GranteePicker({ onPick, onBack }: GranteePickerProps) {
             <Icon name={template.icon} size={22} tone="primaryDeep" />
           </View>
           <View style={styles.words}>
-            <Text size={16} weight="700">
+            <Text size="heading" weight="700">
               {t(template.label)}
             </Text>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {t(template.desc)}
             </Text>
           </View>

@@ -24,7 +24,7 @@ export function ReceivedGrants() {
   if (!grants.length) return null;
   return (
     <View style={page.section}>
-      <Text role="heading" size={16} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('授权给我的')}
       </Text>
       {grants.map((grant) => (
@@ -36,11 +36,11 @@ export function ReceivedGrants() {
           <Icon name="eye-outline" size={22} tone="primaryDeep" />
           <View style={styles.words}>
             <Text weight="700">{grant.from || t('澄岚用户')}</Text>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {apart(t, labelsOf(grant).map(t))}
             </Text>
           </View>
-          <Text size={12} weight="600" tone="primaryDeep">
+          <Text size="note" weight="600" tone="primaryDeep">
             {grantExpiryText(t, { ...grant, status: 'active' })}
           </Text>
         </Touch>
@@ -53,10 +53,10 @@ export function ReceivedGrants() {
       >
         {open?.summaries.map(({ key, text, images = [] }, index) => (
           <View key={key} style={styles.part}>
-            <Text size={13} weight="700" tone="primaryDeep">
+            <Text size="detail" weight="700" tone="primaryDeep">
               {t(labelsOf(open)[index])}
             </Text>
-            {(!!text || !images.length) && <Text size={14}>{text || t('暂无数据')}</Text>}
+            {(!!text || !images.length) && <Text size="body">{text || t('暂无数据')}</Text>}
             <View style={styles.images}>
               {images.map((image) => (
                 <SmartImage key={image} uri={image} size={96} />

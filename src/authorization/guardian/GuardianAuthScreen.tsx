@@ -99,7 +99,7 @@ export function GuardianAuthScreen() {
         <Pane>
           <View style={styles.head}>
             <Icon name={isLogin ? 'log-in-outline' : 'document-lock-outline'} size={26} tone="primaryDeep" />
-            <Text role="heading" size={18} weight="700" style={styles.fill}>
+            <Text role="heading" size="heading" weight="700" style={styles.fill}>
               {t(words.title)}
             </Text>
           </View>
@@ -116,7 +116,7 @@ export function GuardianAuthScreen() {
           )}
           <View>
             {words.notes.map((note) => (
-              <Text key={note} size={13} tone="sub">
+              <Text key={note} size="detail" tone="sub">
                 {t(note)}
               </Text>
             ))}
@@ -124,18 +124,18 @@ export function GuardianAuthScreen() {
           {isLoading && (
             <View style={styles.loading}>
               <ActivityIndicator color={palette.primary} />
-              <Text size={14} tone="sub">
+              <Text size="body" tone="sub">
                 {t('正在查询…')}
               </Text>
             </View>
           )}
           {!!problem && !isDone && (
-            <Announced size={14} tone="danger">
+            <Announced size="body" tone="danger">
               {t(problem)}
             </Announced>
           )}
           {isDone && (
-            <Text size={15} weight="700" tone="safe">
+            <Text weight="700" tone="safe">
               {t('已确认完成')}
             </Text>
           )}
@@ -155,10 +155,10 @@ type FactProps = { label: string; value: string; isCode?: boolean };
 
 const Fact = ({ label, value, isCode }: FactProps) => (
   <View style={styles.fact}>
-    <Text size={14} tone="sub">
+    <Text size="body" tone="sub">
       {label}
     </Text>
-    <Text selectable={isCode} size={14} weight="600" style={[styles.value, isCode && styles.code]}>
+    <Text selectable={isCode} size="body" weight="600" style={[styles.value, isCode && styles.code]}>
       {value}
     </Text>
   </View>

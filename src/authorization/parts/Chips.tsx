@@ -11,7 +11,7 @@ export function Chips({ labels }: { labels: readonly string[] }) {
     <View style={styles.chips}>
       {labels.map((label) => (
         <View key={label} style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
-          <Text size={12} weight="600" tone="primaryDeep">
+          <Text size="note" weight="600" tone="primaryDeep">
             {label}
           </Text>
         </View>

@@ -21,11 +21,11 @@ export function ScopeTicks({ template, ticked, onChange, marksSensitive, hint }:
   const { t } = useSettings();
   return (
     <View style={page.section}>
-      <Text role="heading" size={16} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('授权范围（逐项勾选）')}
       </Text>
       {!!hint && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {hint}
         </Text>
       )}
@@ -38,7 +38,7 @@ export function ScopeTicks({ template, ticked, onChange, marksSensitive, hint }:
           onPress={() => onChange(toggled(ticked, key))}
         >
           {marksSensitive && sensitive && (
-            <Text size={12} weight="600" tone="warning">
+            <Text size="note" weight="600" tone="warning">
               {t('默认不授权')}
             </Text>
           )}
@@ -54,7 +54,7 @@ export function DurationChoice({ duration, onChange }: DurationProps) {
   const { t } = useSettings();
   return (
     <View style={page.section}>
-      <Text role="heading" size={16} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('授权时效')}
       </Text>
       <Choices

@@ -12,7 +12,7 @@ export function ShieldNote({ title, text }: { title?: string; text: string }) {
       <Icon name="shield-checkmark-outline" size={22} tone="primaryDeep" />
       <View style={styles.words}>
         {!!title && <Text weight="700">{title}</Text>}
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {text}
         </Text>
       </View>

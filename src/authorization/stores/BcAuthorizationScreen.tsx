@@ -80,11 +80,11 @@ export function BcAuthorizationScreen() {
           )}
         />
         <View style={page.section}>
-          <Text role="heading" size={16} weight="700">
+          <Text role="heading" size="heading" weight="700">
             {tpl(t, '生效中（{n}）', { n: valid.length })}
           </Text>
           {valid.length === 0 && (
-            <Text size={14} tone="sub">
+            <Text size="body" tone="sub">
               {t('暂无生效中的门店授权。到店后扫门店码即可按需授权。')}
             </Text>
           )}
@@ -99,7 +99,7 @@ export function BcAuthorizationScreen() {
         </View>
         {over.length > 0 && (
           <View style={page.section}>
-            <Text role="heading" size={16} weight="700">
+            <Text role="heading" size="heading" weight="700">
               {tpl(t, '已失效（{n}）', { n: over.length })}
             </Text>
             {over.map((binding) => (

@@ -30,19 +30,19 @@ export function BindingCard({ binding, onPreview, onRevoke }: BindingCardProps) 
       <View style={styles.head}>
         <Icon name="storefront-outline" size={26} tone="primaryDeep" />
         <View style={styles.words}>
-          <Text size={16} weight="700">
+          <Text size="heading" weight="700">
             {storeName}
           </Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {tpl(t, '编号 {id} · 绑定于 {day}', { id: storeId, day })}
           </Text>
         </View>
-        <Text size={13} weight="600" tone={onRevoke ? 'safe' : 'sub'}>
+        <Text size="detail" weight="600" tone={onRevoke ? 'safe' : 'sub'}>
           {state}
         </Text>
       </View>
       <Chips labels={scopeLabels('store', scopes).map(t)} />
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {tpl(t, '时效：{d}', { d: `${t(length)} · ${expiryText(t, binding)}` })}
       </Text>
       {onPreview && onRevoke && (

@@ -21,7 +21,7 @@ export function SummarySheet({ summary, onClose }: SummarySheetProps) {
       onClose={onClose}
     >
       {summary && <Summary summary={summary} />}
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('本预览与门店端所见一致；生产环境由连接器经授权通道同步。')}
       </Text>
     </Sheet>
@@ -34,7 +34,7 @@ function Summary({ summary }: { summary: AuthorizedSummary }) {
   const labels = apart(t, scopeLabels('store', scopes).map(t));
   return (
     <>
-      <Text size={14}>{tpl(t, '授权范围：{scopes}', { scopes: labels || t('无') })}</Text>
+      <Text size="body">{tpl(t, '授权范围：{scopes}', { scopes: labels || t('无') })}</Text>
       {wuxing && (
         <Block
           title={t('五行气质 / 体质摘要')}
@@ -43,7 +43,7 @@ function Summary({ summary }: { summary: AuthorizedSummary }) {
       )}
       {wangzhen && (
         <Block title={t('望诊结论摘要')} text={wangzhen.conclusion}>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {wangzhen.date}
           </Text>
         </Block>
@@ -59,12 +59,12 @@ function Summary({ summary }: { summary: AuthorizedSummary }) {
         />
       )}
       {!scopes.includes('yuanwen') && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('原始影像未授权，门店不可见。')}
         </Text>
       )}
       {!wuxing && !wangzhen && !tizheng && (
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('授权范围内的数据尚未生成（如尚未完成气质测评或最近无望诊记录）。')}
         </Text>
       )}
@@ -76,10 +76,10 @@ type BlockProps = { title: string; text: string; children?: React.ReactNode };
 
 const Block = ({ title, text, children }: BlockProps) => (
   <View style={styles.block}>
-    <Text size={13} weight="700" tone="primaryDeep">
+    <Text size="detail" weight="700" tone="primaryDeep">
       {title}
     </Text>
-    <Text size={14}>{text}</Text>
+    <Text size="body">{text}</Text>
     {children}
   </View>
 );

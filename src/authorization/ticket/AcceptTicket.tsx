@@ -100,27 +100,27 @@ function Offer({ offer, onAccept, onRefuse }: OfferProps) {
     : self_issued && t('这是你自己生成的二维码，不能给自己授权');
   return (
     <Pane>
-      <Text role="heading" size={17} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('对方发起的授权')}
       </Text>
       {facts
         .filter(([, value]) => value)
         .map(([label, value]) => (
           <View key={label} style={styles.fact}>
-            <Text size={14} tone="sub">
+            <Text size="body" tone="sub">
               {label}
             </Text>
-            <Text size={14} weight="600" style={styles.value}>
+            <Text size="body" weight="600" style={styles.value}>
               {value}
             </Text>
           </View>
         ))}
-      <Text size={14} weight="700">
+      <Text size="body" weight="700">
         {t('将授权的范围')}
       </Text>
       <Chips labels={scopeLabels(granteeTypeOf(target), scopes).map(t)} />
       {!!obstacle && (
-        <Text size={14} weight="600" tone="warning">
+        <Text size="body" weight="600" tone="warning">
           {obstacle}
         </Text>
       )}

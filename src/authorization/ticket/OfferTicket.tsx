@@ -75,7 +75,7 @@ export function OfferTicket({ onShown }: OfferTicketProps) {
         )}
       />
       <View style={page.section}>
-        <Text role="heading" size={16} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('授权给谁')}
         </Text>
         <View role="radiogroup" aria-label={t('授权给谁')} style={styles.targets}>
@@ -83,7 +83,7 @@ export function OfferTicket({ onShown }: OfferTicketProps) {
             <Target key={one} target={one} isChosen={one === target} onPress={() => change(offerTo(one))} />
           ))}
         </View>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {target === 'viroza'
             ? t('澄岚澈影为独立商家镜面版应用，授权后可在到店服务时查看你勾选的摘要。')
             : t('家人成员扫码后可在你勾选的范围与时效内看到摘要与异常预警。')}
@@ -118,7 +118,7 @@ export function OfferTicket({ onShown }: OfferTicketProps) {
       ) : (
         <Button icon="qr-code-outline" label={t('生成授权二维码')} onPress={generate} />
       )}
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('数据主权始终归你：范围逐项勾选、时效可设、一键撤销即时生效，所有动作都会留痕。')}
       </Text>
     </>

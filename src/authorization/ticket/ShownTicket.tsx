@@ -45,14 +45,14 @@ export function ShownTicket({ issued: { ticket, expires_at: end }, onDrop }: Sho
         <QRCode value={ticket} size={CODE_SIZE} ecl="L" color="#1B1B25" backgroundColor="#FFFFFF" />
       </View>
       <Text
-        size={20}
+        size="title"
         weight="700"
         tone={secondsLeft > LAST_SECONDS ? 'primary' : 'warning'}
         style={styles.centred}
       >
         {tpl(t, '剩余 {v}', { v: mmss(secondsLeft) })}
       </Text>
-      <Text size={13} tone="sub" style={styles.centred}>
+      <Text size="detail" tone="sub" style={styles.centred}>
         {tpl(t, '票据有效期 {v} 分钟，扫码确认后立即失效，可随时作废', {
           v: Math.round(QR_TICKET_TTL_MS / 60_000),
         })}

@@ -26,7 +26,7 @@ export function AppCapabilities({ app, grants }: AppCapabilitiesProps) {
         <View style={[styles.tile, { backgroundColor: hexToRgba(app.brand, 0.12) }]}>
           <Icon name={app.icon} size={22} color={app.brand} />
         </View>
-        <Text role="heading" size={16} weight="700" style={styles.words}>
+        <Text role="heading" size="heading" weight="700" style={styles.words}>
           {t(app.name)}
         </Text>
       </View>
@@ -89,16 +89,14 @@ function CapabilityRow({ appKey, capability, grant }: CapabilityRowProps) {
     <View style={[styles.row, { borderColor: palette.border }]}>
       <View style={styles.words}>
         <View style={styles.title}>
-          <Text size={15} weight="600">
-            {t(label)}
-          </Text>
+          <Text weight="600">{t(label)}</Text>
           <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.12) }]}>
-            <Text size={11} color={color}>
+            <Text size="mark" color={color}>
               {t(RISK_LABEL[risk])}
             </Text>
           </View>
         </View>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t(desc)}
         </Text>
         {grant && (
@@ -108,7 +106,7 @@ function CapabilityRow({ appKey, capability, grant }: CapabilityRowProps) {
             onPress={turnOff}
             style={[styles.revoke, { borderColor: palette.border }]}
           >
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {t('撤销授权')}
             </Text>
           </Touch>

@@ -25,7 +25,7 @@ export function AutomationPanel() {
     <View style={styles.panel}>
       <View style={[styles.promise, { backgroundColor: palette.primaryLight }]}>
         <Icon name="shield-checkmark-outline" tone="primaryDeep" />
-        <Text size={13} style={styles.words}>
+        <Text size="detail" style={styles.words}>
           {t(
             '逐项授权后，澄岚才能帮你自动购物、自动播放音乐、跟练视频等。未授权的能力一律不执行；下单与支付永远由你本人确认完成。',
           )}
@@ -42,7 +42,7 @@ export function AutomationPanel() {
           <AutomationTrace audit={audit.data} />
         </View>
       )}
-      <Text size={12} tone="sub" style={styles.note}>
+      <Text size="note" tone="sub" style={styles.note}>
         {t('应用操控授权以服务端记录为准：逐项授权、高危二次确认、全程留痕可查。')}
       </Text>
     </View>

@@ -17,7 +17,7 @@ export function AutomationTrace({ audit }: { audit: readonly AutomationAuditEntr
     time ? new Date(time).toLocaleString(resolvedLanguage, COMMON_FIGURES) : '';
   return (
     <>
-      <Text role="heading" size={16} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('最近留痕')}
       </Text>
       {audit.slice(0, MOST).map(({ id, created_at, app_key = '', capability_key = '', action = '' }) => {
@@ -29,7 +29,7 @@ export function AutomationTrace({ audit }: { audit: readonly AutomationAuditEntr
               size={16}
               tone={isRefusal ? 'danger' : 'primary'}
             />
-            <Text size={12} tone="sub" style={styles.words}>
+            <Text size="note" tone="sub" style={styles.words}>
               {[timeOf(created_at), app_key, capability_key, action].join(' · ')}
             </Text>
           </View>

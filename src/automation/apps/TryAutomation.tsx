@@ -23,7 +23,7 @@ export function TryAutomation({ grants }: { grants: readonly AutomationGrant[] }
   const [keyword, setKeyword] = useState('');
   return (
     <Pane>
-      <Text role="heading" size={16} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('试一试')}
       </Text>
       <TextBox
@@ -100,7 +100,7 @@ function TryButton({ app, capability, keyword, isGranted }: TryButtonProps) {
       {isBusy ? (
         <ActivityIndicator size="small" color={palette.primary} />
       ) : (
-        <Text size={14} weight="600" tone={isGranted ? 'primaryDeep' : 'text'}>
+        <Text size="body" weight="600" tone={isGranted ? 'primaryDeep' : 'text'}>
           {t(name)}
         </Text>
       )}

@@ -51,17 +51,17 @@ export function ConnectorAuthModal({
           <View style={styles.head}>
             <ConnectorTile connector={connector} />
             <View style={styles.words}>
-              <Text role="heading" size={16} weight="700">
+              <Text role="heading" size="heading" weight="700">
                 {title}
               </Text>
-              <Text size={12} tone="sub">
+              <Text size="note" tone="sub">
                 {t('澄岚账号级授权 · 服务端记录 · 可随时解绑')}
               </Text>
             </View>
             <IconButton icon="close" label={t('关闭')} disabled={busy} onPress={onCancel} />
           </View>
           <ScrollView style={styles.body} contentContainerStyle={styles.content}>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {t(
                 '勾选你允许澄岚代做的能力。只有勾选并在服务端记录成功后，澄岚才会经该连接器自动执行；未勾选的能力一律不执行。',
               )}
@@ -88,14 +88,14 @@ export function ConnectorAuthModal({
                 );
               })}
             </ScrollView>
-            <Text size={11} tone="sub">
+            <Text size="mark" tone="sub">
               {t(
                 '这是澄岚账号级授权：执行时唤起对应 APP / 网页版，付款等敏感操作始终由你本人完成。要直接读取该 APP 账号内数据，需各厂商开放平台资质（OAuth），当前未接入，澄岚不会获取你的账号密码。',
               )}
             </Text>
           </ScrollView>
           {!!error && (
-            <Announced size={13} tone="danger">
+            <Announced size="detail" tone="danger">
               {error}
             </Announced>
           )}

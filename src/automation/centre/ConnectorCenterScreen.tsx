@@ -81,7 +81,7 @@ function Centre() {
         title={t('连接中心')}
         right={
           <View style={styles.count}>
-            <Text aria-label={`${t('已授权')} ${share}`} size={12} weight="600" tone="primaryDeep">
+            <Text aria-label={`${t('已授权')} ${share}`} size="note" weight="600" tone="primaryDeep">
               {fontScale < 1.3 ? `${t('已授权')} ${share}` : share}
             </Text>
           </View>
@@ -124,7 +124,7 @@ function Tabs({ chosen, onChoose }: { chosen: Tab; onChoose: (tab: Tab) => void 
             onPress={() => onChoose(key)}
             style={[styles.tab, isChosen && styles.chosen]}
           >
-            <Text size={14} weight={isChosen ? '700' : '400'} tone="sub" style={isChosen && styles.white}>
+            <Text size="body" weight={isChosen ? '700' : '400'} tone="sub" style={isChosen && styles.white}>
               {t(label)}
             </Text>
           </Touch>

@@ -26,11 +26,11 @@ export function ConnectorGroupCard({ group, authMap, onSwitch }: ConnectorGroupC
       <View>
         <View style={styles.line}>
           <CardTitle>{t(group.zh)}</CardTitle>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {`${authorizedCountOf(authMap, group.key)}/${connectors.length}`}
           </Text>
         </View>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t(group.desc)}
         </Text>
       </View>
@@ -48,7 +48,7 @@ export function ConnectorGroupCard({ group, authMap, onSwitch }: ConnectorGroupC
                   </Text>
                   {isOn && <AuthorizedPill />}
                 </View>
-                <Text size={12} tone="sub" numberOfLines={2}>
+                <Text size="note" tone="sub" numberOfLines={2}>
                   {t(ability)}
                 </Text>
               </View>

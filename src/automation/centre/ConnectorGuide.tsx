@@ -36,7 +36,7 @@ export function ConnectorGuide({ awaited }: { awaited: readonly ConnectorTrace[]
   return (
     <Pane>
       <CardTitle>{t('授权后能做什么')}</CardTitle>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t(
           '授权连接相关 APP 后，澄岚可按养生方案自动执行：去电商一键采购食材香品、自动播放五音疗疾歌单、在抖音 / 小红书 / B站 跟练情志视频，执行结果（订单 / 播放 / 观看记录）自动回传留痕。',
         )}
@@ -45,7 +45,7 @@ export function ConnectorGuide({ awaited }: { awaited: readonly ConnectorTrace[]
       <View style={styles.chips}>
         {CONNECTOR_PRINCIPLES.map((principle) => (
           <View key={principle} style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
-            <Text size={12} tone="primaryDeep">
+            <Text size="note" tone="primaryDeep">
               {t(principle)}
             </Text>
           </View>
@@ -57,7 +57,7 @@ export function ConnectorGuide({ awaited }: { awaited: readonly ConnectorTrace[]
           style={[styles.awaited, { backgroundColor: palette.primaryLight }]}
         >
           <Icon name="sync-outline" size={18} tone="primaryDeep" />
-          <Text size={13} weight="600" tone="primaryDeep" style={styles.words}>
+          <Text size="detail" weight="600" tone="primaryDeep" style={styles.words}>
             {tpl(t, '有 {n} 项执行等待数据回传，点击查看', { n: awaited.length })}
           </Text>
           <Icon name="chevron-forward" size={16} tone="primaryDeep" />
@@ -85,13 +85,13 @@ function Chain() {
                 { backgroundColor: index === last ? fillOf(palette.primary) : palette.primaryLight },
               ]}
             >
-              <Text size={11} weight="700" tone="primaryDeep" style={index === last && styles.lastNumber}>
+              <Text size="mark" weight="700" tone="primaryDeep" style={index === last && styles.lastNumber}>
                 {index + 1}
               </Text>
             </View>
             {line(index < last)}
           </View>
-          <Text size={11} tone="sub" style={styles.stepName}>
+          <Text size="mark" tone="sub" style={styles.stepName}>
             {t(step)}
           </Text>
         </View>

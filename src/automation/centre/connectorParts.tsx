@@ -25,7 +25,7 @@ export function AuthorizedPill() {
   const { t, palette } = useSettings();
   return (
     <View style={[styles.pill, { backgroundColor: hexToRgba(palette.safe, 0.12) }]}>
-      <Text size={11} weight="600" tone="safe">
+      <Text size="mark" weight="600" tone="safe">
         {t('已授权')}
       </Text>
     </View>
@@ -33,7 +33,7 @@ export function AuthorizedPill() {
 }
 
 export const CardTitle = ({ children }: { children: string }) => (
-  <Text role="heading" aria-level={2} size={16} weight="700" style={styles.title}>
+  <Text role="heading" aria-level={2} size="heading" weight="700" style={styles.title}>
     {children}
   </Text>
 );
@@ -47,10 +47,10 @@ export function ScopeWords({ label, desc, isTicked }: ScopeWordsProps) {
     <>
       <Icon name={isTicked ? 'checkbox' : 'square-outline'} size={22} tone={isTicked ? 'primary' : 'dim'} />
       <View style={styles.words}>
-        <Text size={14} weight="600">
+        <Text size="body" weight="600">
           {t(label)}
         </Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t(desc)}
         </Text>
       </View>

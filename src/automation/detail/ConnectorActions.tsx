@@ -65,7 +65,7 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
   return (
     <Pane>
       <CardTitle>{t('自动执行')}</CardTitle>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {tpl(t, '授权后由澄岚代为执行：优先唤起{name}深链，未安装自动打开网页版；执行结果回传留痕。', {
           name: t(name),
         })}
@@ -76,13 +76,13 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
           <View key={action.key} style={styles.row}>
             <Icon name="flash" size={18} color={brand} />
             <View style={styles.words}>
-              <Text size={14} weight="600">
+              <Text size="body" weight="600">
                 {t(action.label)}
               </Text>
-              <Text size={12} tone="sub">
+              <Text size="note" tone="sub">
                 {t(action.desc)}
               </Text>
-              <Text size={12} tone="sub">
+              <Text size="note" tone="sub">
                 {labelled(t, t('数据回传'), t(RETURN_KIND_LABEL[action.returnKind]))}
               </Text>
             </View>
@@ -92,7 +92,7 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
               onPress={() => start(action)}
               style={[styles.run, { backgroundColor: isRunnable ? brand : palette.border }]}
             >
-              <Text size={13} weight="600" tone="sub" style={isRunnable && styles.white}>
+              <Text size="detail" weight="600" tone="sub" style={isRunnable && styles.white}>
                 {t('执行')}
               </Text>
             </Touch>
@@ -103,10 +103,10 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
         {asked && (
           <>
             <View style={styles.head}>
-              <Text role="heading" size={17} weight="700">
+              <Text role="heading" size="heading" weight="700">
                 {t(asked.label)}
               </Text>
-              <Text size={13} tone="sub">
+              <Text size="detail" tone="sub">
                 {t(asked.desc)}
               </Text>
             </View>
@@ -127,7 +127,7 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
                 }}
                 style={[styles.go, { backgroundColor: brand }]}
               >
-                <Text size={16} weight="600" style={styles.white}>
+                <Text size="heading" weight="600" style={styles.white}>
                   {t('自动执行')}
                 </Text>
               </Touch>

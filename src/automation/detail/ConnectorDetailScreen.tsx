@@ -113,7 +113,7 @@ function Detail({ connector }: { connector: Connector }) {
               <CardTitle>{t('授权连接')}</CardTitle>
               <Switch label={t('授权连接')} value={isOn} onChange={switchTo} />
             </View>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {t(authNote)}
             </Text>
             {isOn && auth === 'oauth' && (

@@ -21,7 +21,7 @@ export function ConnectorScopes({ connector, isOn, isGranted, onToggle }: Connec
   return (
     <Pane>
       <CardTitle>{t('能力范围')}</CardTitle>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('逐项勾选最小授权；未勾选的能力不可被自动执行。')}
       </Text>
       <View>

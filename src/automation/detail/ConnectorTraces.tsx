@@ -50,14 +50,14 @@ export function ConnectorTraces({ connector, traces, onConfirm }: ConnectorTrace
     <Pane>
       <View style={styles.line}>
         <CardTitle>{t('执行留痕')}</CardTitle>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {traces.length}
         </Text>
       </View>
       {traces.length === 0 && (
         <View style={styles.none}>
           <Icon name="time-outline" size={24} tone="dim" />
-          <Text size={13} tone="sub" style={styles.centred}>
+          <Text size="detail" tone="sub" style={styles.centred}>
             {t(
               '暂无执行记录。授权后在「当前状态」一键采购食材、在「音乐疗愈」自动播放歌单，或在详情页直接执行。',
             )}
@@ -83,26 +83,26 @@ function Trace({ connector, trace, onConfirm }: TraceProps) {
       <Icon name={icon} size={18} color={color} />
       <View style={styles.words}>
         <View style={styles.line}>
-          <Text size={14} weight="600" numberOfLines={1} style={styles.words}>
+          <Text size="body" weight="600" numberOfLines={1} style={styles.words}>
             {t(keyword || (action?.label ?? actionKey))}
           </Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {fmtTime(at)}
           </Text>
         </View>
-        <Text size={12} weight="600" color={color}>
+        <Text size="note" weight="600" color={color}>
           {t(label)}
         </Text>
-        <Text size={12} tone="sub" numberOfLines={1}>
+        <Text size="note" tone="sub" numberOfLines={1}>
           {labelled(t, t('触发页面'), source)}
         </Text>
         {status === 'failed' && !!localNote && (
-          <Text size={12} tone="sub" numberOfLines={2}>
+          <Text size="note" tone="sub" numberOfLines={2}>
             {t(localNote)}
           </Text>
         )}
         {returned && (
-          <Text size={12} tone="safe" numberOfLines={2}>
+          <Text size="note" tone="safe" numberOfLines={2}>
             {labelled(t, t('已回传'), returned.summary)}
           </Text>
         )}
@@ -126,28 +126,28 @@ export function ConnectorReturns({ traces }: { traces: readonly ConnectorTrace[]
   return (
     <Pane>
       <CardTitle>{t('数据回传')}</CardTitle>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t(
           '跨端执行结果回流澄岚：播放 / 观看记录返回 APP 时自动回传；订单需确认收单后回传归档，汇入生命档案行为日志。',
         )}
       </Text>
       {orders > 0 && (
-        <Text size={13} weight="600" tone="primaryDeep">
+        <Text size="detail" weight="600" tone="primaryDeep">
           {tpl(t, '{n} 笔订单待确认回传', { n: orders })}
         </Text>
       )}
       {returns.length === 0 && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('暂无回传记录')}
         </Text>
       )}
       {returns.slice(0, MOST_RETURNS).map(({ id, at, summary }) => (
         <View key={id} style={styles.return}>
           <Icon name="checkmark-done" size={18} tone="safe" />
-          <Text size={13} style={styles.words}>
+          <Text size="detail" style={styles.words}>
             {summary}
           </Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {fmtTime(at)}
           </Text>
         </View>

@@ -134,7 +134,7 @@ function ProfileNotice() {
       style={[styles.notice, { backgroundColor: palette.primaryLight }]}
     >
       <Icon name="information-circle-outline" tone="primaryDeep" />
-      <Text size={13} tone="primaryDeep" style={styles.words}>
+      <Text size="detail" tone="primaryDeep" style={styles.words}>
         {t('完善身高与体重后，才能计算你的基础代谢与每日消耗')}
       </Text>
       <Icon name="chevron-forward" size={15} tone="primaryDeep" />

@@ -29,13 +29,13 @@ const known = (value: number, isKnown: boolean): number | string => (isKnown ? v
 
 const Figure = ({ label, value, unit }: { label: string; value: number | string; unit?: string }) => (
   <View style={styles.figure}>
-    <Text size={12} tone="sub">
+    <Text size="note" tone="sub">
       {label}
     </Text>
-    <Text size={18} weight="700">
+    <Text size="heading" weight="700">
       {value}
       {!!unit && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {` ${unit}`}
         </Text>
       )}
@@ -52,19 +52,19 @@ export function RemainingCard({ summary, onGoal }: { summary: CalorieSummary; on
   return (
     <TitledCard>
       <View style={styles.headline}>
-        <Text size={46} weight="700">
+        <Text size="figure" weight="700">
           {known(remaining, hasCeiling)}
         </Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('剩余缺口（千卡）')}
         </Text>
       </View>
       <View style={styles.line}>
-        <Text size={13} tone="sub" style={styles.words}>
+        <Text size="detail" tone="sub" style={styles.words}>
           {tpl(t, '热量摄入上限进度 {p}%', { p: percent })}
         </Text>
         <TextLink
-          size={13}
+          size="detail"
           label={tpl(t, '上限 {v} 千卡', { v: known(targetKcal, hasCeiling) })}
           onPress={onGoal}
         />
@@ -90,7 +90,7 @@ export function EnergyCard({ summary }: { summary: CalorieSummary }) {
         <Figure label={t('日常活动')} value={known(activityKcal, profileReady)} />
         <Figure label={t('运动消耗')} value={exerciseKcal} />
       </View>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {profileReady
           ? tpl(t, 'Mifflin-St Jeor 公式 · {g} · {a}岁 · {h}cm · {w}kg · 活动系数 {f}', {
               g: t(gender || '未填'),
@@ -116,8 +116,8 @@ export function NutrientCard({ summary }: { summary: CalorieSummary }) {
         return (
           <View key={key} style={styles.nutrient}>
             <View style={styles.line}>
-              <Text size={14}>{t(NUTRIENTS[key].name)}</Text>
-              <Text size={13} tone="sub">{`${summary[key]} / ${known(target, target > 0)} g`}</Text>
+              <Text size="body">{t(NUTRIENTS[key].name)}</Text>
+              <Text size="detail" tone="sub">{`${summary[key]} / ${known(target, target > 0)} g`}</Text>
             </View>
             <Bar percent={percentOf(summary[key], target)} color={COLORS[key]} />
           </View>
@@ -134,22 +134,22 @@ export function IntakeCard({ items, onRemove }: IntakeCardProps) {
   return (
     <TitledCard title={t('摄入记录')} aside={`${items.length} ${t('条')}`}>
       {items.length === 0 && (
-        <Text size={14} tone="sub" style={styles.none}>
+        <Text size="body" tone="sub" style={styles.none}>
           {t('这一天还没有摄入记录')}
         </Text>
       )}
       {items.map((item) => (
         <View key={item.id} style={styles.intake}>
           <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
-            <Text size={12} weight="600" tone="primaryDeep">
+            <Text size="note" weight="600" tone="primaryDeep">
               {t(item.meal)}
             </Text>
           </View>
           <View style={styles.words}>
-            <Text size={14} weight="600" numberOfLines={1}>
+            <Text size="body" weight="600" numberOfLines={1}>
               {item.name}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {tpl(t, '蛋白 {p}g · 脂肪 {f}g · 碳水 {c}g', { p: item.protein, f: item.fat, c: item.carb })}
             </Text>
           </View>

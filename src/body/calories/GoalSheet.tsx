@@ -53,7 +53,7 @@ function GoalForm({ summary, onClose }: GoalFormProps) {
         value={ceiling}
         onChangeText={(text) => setCeiling(cleanNum(text))}
       />
-      <Text role="heading" size={13} weight="600" tone="sub" style={styles.heading}>
+      <Text role="heading" size="detail" weight="600" tone="sub" style={styles.heading}>
         {t('日常活动水平')}
       </Text>
       {ACTIVITY_LEVELS.map(({ factor, label, description }) => {
@@ -72,11 +72,11 @@ function GoalForm({ summary, onClose }: GoalFormProps) {
           >
             <View style={styles.words}>
               <Text weight="600">{t(label)}</Text>
-              <Text size={13} tone="sub">
+              <Text size="detail" tone="sub">
                 {t(description)}
               </Text>
             </View>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {factor}
             </Text>
             <Icon

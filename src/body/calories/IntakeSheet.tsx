@@ -89,13 +89,13 @@ export function IntakeSheet({ open, date, onClose }: IntakeSheetProps) {
       {source ? (
         <View style={styles.row}>
           <ActivityIndicator color={palette.primary} />
-          <Announced size={13} tone="sub">
+          <Announced size="detail" tone="sub">
             {t('正在识别食物与份量…')}
           </Announced>
         </View>
       ) : (
         !!typed.note && (
-          <Announced size={13} tone="sub">
+          <Announced size="detail" tone="sub">
             {typed.note}
           </Announced>
         )

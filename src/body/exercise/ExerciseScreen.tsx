@@ -103,7 +103,7 @@ export function ExerciseScreen() {
             }
           </Loaded>
           {removals.busyKeys.size > 0 && (
-            <Announced size={13} tone="sub" style={styles.centred}>
+            <Announced size="detail" tone="sub" style={styles.centred}>
               {t('正在删除...')}
             </Announced>
           )}
@@ -157,16 +157,16 @@ function SummaryCard({ summary }: { summary: ExerciseSummary | undefined }) {
       <View style={styles.line}>
         {figures.map(([label, value]) => (
           <View key={label} style={styles.total}>
-            <Text size={19} weight="700" style={styles.centred}>
+            <Text size="heading" weight="700" style={styles.centred}>
               {value ?? '--'}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {label}
             </Text>
           </View>
         ))}
       </View>
-      <Text size={13} tone="sub" style={styles.centred}>
+      <Text size="detail" tone="sub" style={styles.centred}>
         {tpl(t, '本周运动 {dur}', { dur: summary ? fmtDuration(summary.weekSec, t) : '--' })}
       </Text>
     </TitledCard>
@@ -178,10 +178,10 @@ function StartEntry({ title, text, onPress }: { title: string; text: string; onP
     <Touch onPress={onPress} style={styles.start}>
       <AccentFill />
       <View style={styles.words}>
-        <Text size={18} weight="700" style={styles.white}>
+        <Text size="heading" weight="700" style={styles.white}>
           {title}
         </Text>
-        <Text size={13} style={styles.white}>
+        <Text size="detail" style={styles.white}>
           {text}
         </Text>
       </View>
@@ -218,7 +218,7 @@ function WorkoutCard({ workout, onRemove }: { workout: ListedWorkout; onRemove: 
         </View>
         <View style={styles.words}>
           <Text weight="600">{t(sportName)}</Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {`${startedAt} · ${t(source)}`}
           </Text>
         </View>
@@ -230,7 +230,7 @@ function WorkoutCard({ workout, onRemove }: { workout: ListedWorkout; onRemove: 
         {figures.map(([value, unit]) => (
           <View key={unit} style={styles.figure}>
             <Text weight="700">{value}</Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {unit}
             </Text>
           </View>

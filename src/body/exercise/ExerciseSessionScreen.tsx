@@ -104,7 +104,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
       <LinearGradient colors={['#2B1D5C', '#120C26']} style={styles.sky} />
       <View style={styles.head}>
         <IconButton icon="close" label={t('关闭')} onPress={handleExit} />
-        <Text role="heading" size={17} weight="700" style={styles.title}>
+        <Text role="heading" size="heading" weight="700" style={styles.title}>
           {t(sport.name)}
         </Text>
         <SourceBadge isOutdoor={sport.gps} isFixed={workout.isFixed} />
@@ -112,18 +112,18 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
       {workout.startedAt === null ? (
         <View style={styles.ready}>
           <Icon name={sport.icon} size={72} tone="primaryDeep" />
-          <Text size={24} weight="700">
+          <Text size="title" weight="700">
             {t(sport.name)}
           </Text>
-          <Text size={14} tone="sub" style={styles.centred}>
+          <Text size="body" tone="sub" style={styles.centred}>
             {sport.gps ? t('户外运动将使用 GPS 记录轨迹距离') : t('室内运动按强度估算消耗')}
           </Text>
           <Touch aria-label={t('点击开始计时')} onPress={session.start} style={styles.go}>
-            <Text size={40} weight="700" style={styles.goText}>
+            <Text size="figure" weight="700" style={styles.goText}>
               GO
             </Text>
           </Touch>
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {t('点击开始计时')}
           </Text>
         </View>
@@ -162,7 +162,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
           </View>
           <Text
             role={hasFailed ? 'alert' : undefined}
-            size={13}
+            size="detail"
             tone={hasFailed ? 'danger' : 'sub'}
             style={styles.centred}
           >
@@ -203,7 +203,7 @@ function SourceBadge({ isOutdoor, isFixed }: { isOutdoor: boolean; isFixed: bool
   return (
     <View style={[styles.badge, { borderColor: palette.border }]}>
       <View style={[styles.dot, { backgroundColor: color }]} />
-      <Text size={12} weight="600">
+      <Text size="note" weight="600">
         {t(text)}
       </Text>
     </View>

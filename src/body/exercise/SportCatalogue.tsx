@@ -26,7 +26,7 @@ export function CategoryBlock({ category, isOpen, onToggle, onPick }: CategoryBl
         </View>
         <View style={styles.words}>
           <Text weight="600">{t(name)}</Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t(desc)}
           </Text>
         </View>
@@ -55,9 +55,9 @@ export function SportChips({ sports, marksGps = false, onPick }: SportChipsProps
           style={[styles.chip, { backgroundColor: palette.primaryLight }]}
         >
           <Icon name={icon} size={15} tone="primaryDeep" />
-          <Text size={14}>{t(name)}</Text>
+          <Text size="body">{t(name)}</Text>
           {marksGps && gps && (
-            <Text size={10} weight="700" tone="safe">
+            <Text size="mark" weight="700" tone="safe">
               GPS
             </Text>
           )}

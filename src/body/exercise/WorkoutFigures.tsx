@@ -34,19 +34,19 @@ export function WorkoutFigures({
   return (
     <View style={styles.figures}>
       <View style={styles.large}>
-        <Text size={62} weight="700" style={[styles.digits, { lineHeight: typeSize(72) }]}>
+        <Text size="figure" weight="700" style={[styles.digits, { lineHeight: typeSize(72) }]}>
           {fmtHMS(seconds)}
         </Text>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('运动时长')}
           {isPaused && t('（已暂停）')}
         </Text>
       </View>
       <View style={styles.large}>
-        <Text size={44} weight="700" style={[styles.digits, { lineHeight: typeSize(52) }]}>
+        <Text size="figure" weight="700" style={[styles.digits, { lineHeight: typeSize(52) }]}>
           {distance.toFixed(2)}
         </Text>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('距离(公里)')}
           {isReckoned(workout, sport) && ` · ${t('估算')}`}
         </Text>
@@ -72,11 +72,11 @@ function Metric({ value, icon, label }: { value: string | number; icon?: IconNam
     <View style={[styles.tile, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.value}>
         {icon && <Icon name={icon} size={14} tone="primaryDeep" />}
-        <Text size={19} weight="700" style={styles.digits}>
+        <Text size="heading" weight="700" style={styles.digits}>
           {value}
         </Text>
       </View>
-      <Text size={11} tone="sub" style={styles.label}>
+      <Text size="mark" tone="sub" style={styles.label}>
         {label}
       </Text>
     </View>

@@ -33,7 +33,7 @@ export function BasicsSheet({ open, basics, latest, onClose }: BasicsSheetProps)
   const weighed = latest && latest.weight > 0 ? String(latest.weight) : '';
   return (
     <Sheet isHeld open={open} title={t('编辑基础信息')} onClose={onClose}>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {t('身高体重用于计算 BMI 与健康建议，同步至生命档案')}
       </Text>
       <Loaded resource={basics}>

@@ -82,7 +82,7 @@ export function BodyManageScreen() {
         right={
           <Touch testID="member-picker-btn" onPress={() => setSheet('member')} style={styles.member}>
             <Icon name="person-outline" size={15} tone="primaryDeep" />
-            <Text size={13} weight="600" tone="primaryDeep" numberOfLines={1} style={styles.name}>
+            <Text size="detail" weight="600" tone="primaryDeep" numberOfLines={1} style={styles.name}>
               {memberName === MYSELF ? t(MYSELF) : memberName}
             </Text>
             <Icon name="chevron-down" size={13} tone="primaryDeep" />
@@ -150,11 +150,11 @@ function RecordCard({ record, onRemove }: { record: BodyRecord; onRemove: () => 
       <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
         <View style={styles.words}>
           <Text weight="600">{tpl(t, '体重 {w}kg', { w: weight })}</Text>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {`${shownDay(t, date)} ${time}`}
           </Text>
           {!!source && (
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {tpl(t, '数据来源：{v}', { v: t(source) })}
             </Text>
           )}

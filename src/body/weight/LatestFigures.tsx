@@ -14,12 +14,12 @@ export function LatestFigures({ record, isChild }: { record: BodyRecord; isChild
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.index}>
-        <Text size={42} weight="700">
+        <Text size="figure" weight="700">
           {bmi > 0 ? bmi : '--'}
         </Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {'BMI · '}
-          <Text size={13} weight="700" color={color}>
+          <Text size="detail" weight="700" color={color}>
             {t(text)}
           </Text>
         </Text>
@@ -34,10 +34,10 @@ export function LatestFigures({ record, isChild }: { record: BodyRecord; isChild
 
 const Figure = ({ value, label }: { value: string; label: string }) => (
   <View>
-    <Text size={20} weight="700">
+    <Text size="title" weight="700">
       {value}
     </Text>
-    <Text size={12} tone="sub">
+    <Text size="note" tone="sub">
       {label}
     </Text>
   </View>

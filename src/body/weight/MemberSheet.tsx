@@ -33,7 +33,7 @@ export function MemberSheet({ open, chosen, onClose, onChoose }: MemberSheetProp
           </View>
           <View style={styles.words}>
             <Text weight="600">{t(name)}</Text>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {t(tag)}
             </Text>
           </View>

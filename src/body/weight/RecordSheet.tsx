@@ -74,7 +74,7 @@ function RecordForm({ latest, memberName, onClose }: RecordFormProps) {
   );
   return (
     <>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {t('在这里可以记录你测量的信息')}
       </Text>
       <DateField label={t('记录日期')} value={day} onChange={setDay} />

@@ -30,7 +30,7 @@ export function ScaleCard({ memberName }: { memberName: string }) {
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.row}>
         <View style={[styles.dot, { backgroundColor: isBound ? palette.safe : palette.dim }]} />
-        <Text size={14} tone="sub" style={styles.words}>
+        <Text size="body" tone="sub" style={styles.words}>
           {line()}
         </Text>
         {!isBound && (
@@ -44,11 +44,11 @@ export function ScaleCard({ memberName }: { memberName: string }) {
       </View>
       {isBound && reading && reading.weight > 0 && (
         <View style={styles.row}>
-          <Text size={26} weight="700" style={styles.words}>
+          <Text size="display" weight="700" style={styles.words}>
             {reading.weight.toFixed(1)}
             {' kg'}
           </Text>
-          <Text size={13} weight="600" tone={state === 'kept' ? 'safe' : 'sub'}>
+          <Text size="detail" weight="600" tone={state === 'kept' ? 'safe' : 'sub'}>
             {status()}
           </Text>
           {state === 'failed' && <TextLink label={t('重试')} onPress={() => void keepAgain()} />}
@@ -56,7 +56,7 @@ export function ScaleCard({ memberName }: { memberName: string }) {
       )}
       {confirmation && (
         <View style={styles.confirmation}>
-          <Text size={13} tone={confirmation.failure ? 'danger' : 'sub'}>
+          <Text size="detail" tone={confirmation.failure ? 'danger' : 'sub'}>
             {t(confirmation.failure ?? '站在秤上的是你吗？确认后会记住这台秤，并记录这次体重')}
           </Text>
           <Button

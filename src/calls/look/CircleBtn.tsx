@@ -63,7 +63,7 @@ export function CircleBtn({
           </View>
         )}
       </Animated.View>
-      <Text size={12} numberOfLines={1} style={LEGIBLE}>
+      <Text size="note" numberOfLines={1} style={LEGIBLE}>
         {label}
       </Text>
     </Touch>

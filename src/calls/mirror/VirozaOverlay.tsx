@@ -68,13 +68,13 @@ function WindowContent() {
       <Touch onPress={handleRestore} style={styles.card}>
         <View style={[styles.stage, styles.top]}>
           <View style={[styles.dot, { backgroundColor: color }]} />
-          <Text size={11} numberOfLines={1} maxFontSizeMultiplier={1} style={styles.label}>
+          <Text size="mark" numberOfLines={1} maxFontSizeMultiplier={1} style={styles.label}>
             {t(muted ? '已静音' : text)}
           </Text>
         </View>
         <VirozaOrb stage={stage} size={52} />
         <Text
-          size={11}
+          size="mark"
           tone="sub"
           numberOfLines={isLargeType ? 1 : 2}
           maxFontSizeMultiplier={1}
@@ -84,7 +84,7 @@ function WindowContent() {
         </Text>
         <View style={styles.stage}>
           <Icon name="expand-outline" size={11} tone="dim" />
-          <Text size={10} tone="sub" maxFontSizeMultiplier={1}>
+          <Text size="mark" tone="sub" maxFontSizeMultiplier={1}>
             {t('点击恢复')}
           </Text>
         </View>

@@ -5,6 +5,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { AT_WHEEL } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 
 import { CALL_GREEN, CALL_RED } from '../look/night';
 import { CircleBtn } from '../look/CircleBtn';
@@ -66,7 +67,7 @@ export function CallControls({ call }: { call: RtcCallContext }) {
         )}
       </View>
       {call.speaker && !call.speakerRoutingSupported && (
-        <Text size={12} tone="sub" style={styles.hint}>
+        <Text size="note" tone="sub" style={styles.hint}>
           {t('免提仅记录状态：未集成通话音频路由模块时由系统默认输出决定')}
         </Text>
       )}
@@ -90,7 +91,7 @@ const WideButton = ({ color, icon, isLaidDown, label, onPress }: WideButtonProps
     <View style={isLaidDown && styles.laidDown}>
       <Icon name={icon} size={22 * AT_WHEEL} />
     </View>
-    <Text size={17 * AT_WHEEL} weight="600">
+    <Text size={TYPE.heading * AT_WHEEL} weight="600">
       {label}
     </Text>
   </Touch>

@@ -59,7 +59,7 @@ function Portrait({ call: { peerName, phase } }: CallProps) {
     <>
       <View aria-hidden style={styles.halo}>
         <View style={styles.avatar}>
-          <Text size={40} weight="600" maxFontSizeMultiplier={1}>
+          <Text size="figure" weight="600" maxFontSizeMultiplier={1}>
             {[...peerName][0] ?? '同'}
           </Text>
         </View>
@@ -68,7 +68,7 @@ function Portrait({ call: { peerName, phase } }: CallProps) {
         {phase !== 'active' && (
           <>
             <ActivityIndicator size="small" color="#FFFFFF" />
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {t(phase === 'connecting' ? '协商中' : '等待应答')}
             </Text>
           </>
@@ -91,19 +91,19 @@ function NameBlock({ call: { peerName, phase, mode, durationMs, error } }: CallP
   useAnnounced(phase === 'active' ? t('通话中') : status);
   return (
     <View style={styles.name}>
-      <Text role="heading" size={26} weight="700" numberOfLines={1}>
+      <Text role="heading" size="display" weight="700" numberOfLines={1}>
         {peerName}
       </Text>
-      <Text size={15} tone="sub" style={styles.status}>
+      <Text tone="sub" style={styles.status}>
         {status}
       </Text>
       {phase === 'active' && !IS_HEARD_AWAY && (
-        <Text size={12} tone="sub" style={styles.status}>
+        <Text size="note" tone="sub" style={styles.status}>
           {t('离开澄岚时，对方听不到你')}
         </Text>
       )}
       {error && (
-        <Announced isUrgent size={13} tone="danger" style={styles.status}>
+        <Announced isUrgent size="detail" tone="danger" style={styles.status}>
           {t(error)}
         </Announced>
       )}
@@ -118,7 +118,7 @@ function OwnPicture({ call: { cameraOn, facing }, stream }: CallProps & { stream
   return (
     <>
       <Icon name="videocam-off" size={22} />
-      <Text size={11} tone="sub" style={styles.status}>
+      <Text size="mark" tone="sub" style={styles.status}>
         {t('摄像头已关闭')}
       </Text>
     </>

@@ -76,7 +76,7 @@ export function RichAIContent({
       {generating && (
         <View style={styles.waiting}>
           <ActivityIndicator size="small" color={colors.primary} />
-          <Text size={13} color={colors.primary}>
+          <Text size="detail" color={colors.primary}>
             {t('正在匹配配图与资源…')}
           </Text>
         </View>

@@ -21,7 +21,7 @@ export function PlanModeChoice({ mode, onChoose }: ModeChoiceProps) {
         isChosen={(key) => key === mode}
         onChoose={onChoose}
       />
-      <Text size={12} tone="sub" style={styles.description}>
+      <Text size="note" tone="sub" style={styles.description}>
         {t(PLAN_ADD_MODES[mode].description)}
       </Text>
     </View>

@@ -71,7 +71,7 @@ export function PlanTaskPicker({ text, onClose }: PlanTaskPickerProps) {
     return (
       <View role="progressbar" style={styles.waiting}>
         <ActivityIndicator />
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {`${t('正在解析方案中的养生任务')}…`}
         </Text>
       </View>
@@ -122,11 +122,11 @@ export function PlanTaskPicker({ text, onClose }: PlanTaskPickerProps) {
   return (
     <>
       <SheetContent>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {tpl(t, '从方案中识别到 {count} 项可每日执行的任务，勾选后加入养生日历：', { count: tasks.length })}
         </Text>
         {known.length > 0 && (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {tpl(t, '当前计划已有 {count} 项任务，可在下方选择添加方式', { count: known.length })}
           </Text>
         )}

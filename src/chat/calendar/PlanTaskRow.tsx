@@ -31,24 +31,22 @@ export function PlanTaskRow({ task, isChosen, isKnown, onToggle }: PlanTaskRowPr
       <Icon name={isChosen ? 'checkbox' : 'square-outline'} size={21} tone={isChosen ? 'primary' : 'dim'} />
       <View style={styles.words}>
         <View style={styles.head}>
-          <Text size={15} weight="600">
-            {taskName}
-          </Text>
+          <Text weight="600">{taskName}</Text>
           {!!taskType && <Tag text={t(taskType)} />}
           {isKnown && <Tag text={t('计划中已有')} />}
           {!!practiceTime && (
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {practiceTime}
             </Text>
           )}
         </View>
         {!!taskBrief && (
-          <Text size={13} tone="sub" numberOfLines={2}>
+          <Text size="detail" tone="sub" numberOfLines={2}>
             {taskBrief}
           </Text>
         )}
         {steps?.map((step, index) => (
-          <Text key={index} size={13} numberOfLines={2}>
+          <Text key={index} size="detail" numberOfLines={2}>
             {`${index + 1}. ${step}`}
           </Text>
         ))}
@@ -61,7 +59,7 @@ function Tag({ text }: { text: string }) {
   const { palette } = useSettings();
   return (
     <View style={[styles.tag, { backgroundColor: palette.primaryLight }]}>
-      <Text size={11} weight="600" tone="primaryDeep">
+      <Text size="mark" weight="600" tone="primaryDeep">
         {text}
       </Text>
     </View>

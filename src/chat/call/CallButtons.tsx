@@ -5,6 +5,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { AT_WHEEL } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 
 import { HANG_UP } from './callColors';
 
@@ -46,7 +47,7 @@ export function CallButton({ icon, label, isOn, isBusy, isCut, disabled, onPress
           <Icon name={icon} size={21 * AT_WHEEL} color={color} />
         )}
       </View>
-      <Text size={12 * AT_WHEEL} numberOfLines={1} color={isCut || isOn ? color : palette.sub}>
+      <Text size={TYPE.note * AT_WHEEL} numberOfLines={1} color={isCut || isOn ? color : palette.sub}>
         {label}
       </Text>
     </Touch>
@@ -62,7 +63,7 @@ export function HangUpButton({ onPress }: { onPress: () => void }) {
           <Icon name="call" size={28 * AT_WHEEL} color="#FFFFFF" />
         </View>
       </View>
-      <Text size={12 * AT_WHEEL} tone="sub">
+      <Text size={TYPE.note * AT_WHEEL} tone="sub">
         {t('挂断')}
       </Text>
     </Touch>

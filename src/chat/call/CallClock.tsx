@@ -12,7 +12,7 @@ export function CallClock({ since }: { since: number }) {
   const seconds = Math.max(0, Math.floor((now - since) / 1000));
   const digits = (part: number) => String(part).padStart(2, '0');
   return (
-    <Text size={13} tone="sub" style={{ fontVariant: ['tabular-nums'] }}>
+    <Text size="detail" tone="sub" style={{ fontVariant: ['tabular-nums'] }}>
       {`${digits(Math.floor(seconds / 60))}:${digits(seconds % 60)}`}
     </Text>
   );

@@ -45,11 +45,11 @@ function Line({ message }: { message: ChatMessage }) {
   const isUser = message.role === 'user';
   return (
     <View style={[styles.line, isUser && styles.own]}>
-      <Text size={11} weight="600" tone={isUser ? 'sub' : 'primaryDeep'}>
+      <Text size="mark" weight="600" tone={isUser ? 'sub' : 'primaryDeep'}>
         {t(isUser ? '我' : '澄岚')}
       </Text>
       <View style={[styles.said, isUser && { backgroundColor: palette.primaryLight, ...styles.bubble }]}>
-        <Text size={15}>{message.content || '…'}</Text>
+        <Text>{message.content || '…'}</Text>
       </View>
       {!isUser && !!message.content && <Bookmark message={message} />}
     </View>
@@ -67,7 +67,7 @@ function Bookmark({ message }: { message: ChatMessage }) {
       style={styles.bookmark}
     >
       <Icon name={message.favorited ? 'bookmark' : 'bookmark-outline'} size={14} tone={tone} />
-      <Text size={12} tone={tone}>
+      <Text size="note" tone={tone}>
         {t(message.favorited ? '已收藏' : '收藏')}
       </Text>
     </Touch>

@@ -25,7 +25,7 @@ export function SelfView({ ref, onClose }: SelfViewProps) {
       <CameraView {...view} mirror style={StyleSheet.absoluteFill} />
       {state === 'starting' && <ActivityIndicator color="#FFFFFF" style={StyleSheet.absoluteFill} />}
       <View style={styles.badge}>
-        <Text size={11} weight="600" style={styles.light}>
+        <Text size="mark" weight="600" style={styles.light}>
           {t('视频中')}
         </Text>
       </View>

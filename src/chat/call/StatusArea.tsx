@@ -6,6 +6,7 @@ import { useAnnounced } from '@/core/screen/Announced';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { AT_WHEEL } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 import { zh } from '@/i18n/zh';
 
 import { LISTENING } from './callColors';
@@ -30,12 +31,12 @@ export function StatusArea({ call }: { call: VoiceCall }) {
     <Touch role={onPress ? 'button' : 'status'} onPress={onPress} style={styles.area}>
       {hint && (
         <View style={[styles.hint, { backgroundColor: palette.primaryLight }]}>
-          <Text size={12 * AT_WHEEL} weight="600" tone="primaryDeep">
+          <Text size={TYPE.note * AT_WHEEL} weight="600" tone="primaryDeep">
             {t(hint)}
           </Text>
         </View>
       )}
-      <Text size={14 * AT_WHEEL} tone="sub" style={styles.line}>
+      <Text size={TYPE.body * AT_WHEEL} tone="sub" style={styles.line}>
         {t(line)}
       </Text>
       <WaveBars

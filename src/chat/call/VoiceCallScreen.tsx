@@ -64,7 +64,7 @@ export function VoiceCallScreen() {
             <IconButton icon="chevron-down" label={t('最小化')} onPress={() => minimise()} />
           )}
           <View style={styles.title}>
-            <Text role="heading" size={15} weight="600">
+            <Text role="heading" weight="600">
               {t('澄岚 · 语音通话')}
             </Text>
             <CallClock since={call.startedAt} />
@@ -83,7 +83,7 @@ export function VoiceCallScreen() {
               />
               {isSeen && <SelfView ref={selfView} onClose={photos.close} />}
             </View>
-            <Text size={22} weight="700" style={styles.name}>
+            <Text size="title" weight="700" style={styles.name}>
               {t('澄岚曜衡')}
             </Text>
           </>

@@ -28,7 +28,7 @@ export function CameraModeChoice({ mode, onChoose }: ModeChoiceProps) {
           onPress={() => onChoose(key)}
           style={[styles.chip, key === mode && styles.chosen]}
         >
-          <Text size={13} weight={key === mode ? '700' : '400'} style={key === mode && styles.dark}>
+          <Text size="detail" weight={key === mode ? '700' : '400'} style={key === mode && styles.dark}>
             {t(CAMERA_MODES[key].label)}
           </Text>
         </Touch>

@@ -58,14 +58,14 @@ function Viewfinder({ inspection }: { inspection: Inspection }) {
       <CameraView {...camera.view} style={StyleSheet.absoluteFill} />
       <View style={[styles.top, { paddingTop: top + 8 }]}>
         <GlassButton icon="close" label={t('关闭')} onPress={router.back} />
-        <Text role="heading" size={17} weight="600" style={styles.title}>
+        <Text role="heading" size="heading" weight="600" style={styles.title}>
           {t('AI 相机')}
         </Text>
         <FlashButton camera={camera} />
       </View>
       <View style={styles.scene}>
         <View style={styles.tip}>
-          <Text size={13} style={styles.centred}>
+          <Text size="detail" style={styles.centred}>
             {t(camera.state === 'failed' ? '相机启动失败，请稍后重试' : tip)}
           </Text>
         </View>
@@ -96,7 +96,7 @@ function Viewfinder({ inspection }: { inspection: Inspection }) {
             onPress={inspection.choose}
           />
         </View>
-        <Text size={12} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {t(isBusy ? 'AI 识别中…' : '点击拍摄并识别')}
         </Text>
       </View>

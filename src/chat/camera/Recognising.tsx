@@ -18,7 +18,7 @@ export function Recognising({ photo, mode }: { photo: string; mode: CameraMode }
         style={[StyleSheet.absoluteFill, styles.photo]}
       />
       <ActivityIndicator size="large" color="#FFFFFF" />
-      <Text size={17} weight="600">
+      <Text size="heading" weight="600">
         {mode === 'auto'
           ? t('AI 正在识别…')
           : tpl(t, 'AI 正在分析{mode}…', { mode: t(CAMERA_MODES[mode].label) })}

@@ -69,15 +69,15 @@ function Head({ result, photo }: { result: ScanResult; photo?: string }) {
     <View style={styles.head}>
       <PictureView source={{ uri: photo }} contentFit="cover" style={styles.photo} />
       <View style={styles.words}>
-        <Text size={12} weight="600" tone="primaryDeep">
+        <Text size="note" weight="600" tone="primaryDeep">
           {tcm ? tpl(t, '中医望诊 · {part}分析', { part: t(tcm.partLabel) }) : category}
         </Text>
-        <Text role="heading" size={20} weight="700">
+        <Text role="heading" size="title" weight="700">
           {name}
         </Text>
         <View style={styles.certainty}>
           <FillBar percent={confidence} height={5} style={styles.track} />
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {tpl(t, '置信度 {pct}%', { pct: confidence })}
           </Text>
         </View>
@@ -92,17 +92,17 @@ function Findings({ findings, syndrome, syndromeDesc, advice, disclaimer }: Body
     <>
       <Bullets title="观察所见" items={findings} />
       <View style={[styles.syndrome, { backgroundColor: palette.primaryLight }]}>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('中医辨证')}
         </Text>
-        <Text size={19} weight="700" tone="primaryDeep">
+        <Text size="heading" weight="700" tone="primaryDeep">
           {syndrome}
         </Text>
-        {!!syndromeDesc && <Text size={14}>{syndromeDesc}</Text>}
+        {!!syndromeDesc && <Text size="body">{syndromeDesc}</Text>}
       </View>
       <Bullets title="调养建议" items={advice} isNumbered />
       {!!disclaimer && (
-        <Text size={11} tone="sub">
+        <Text size="mark" tone="sub">
           {t(disclaimer)}
         </Text>
       )}

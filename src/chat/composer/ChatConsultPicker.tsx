@@ -50,7 +50,7 @@ export function ChatConsultPicker({ open, consult, onClose }: ChatConsultPickerP
           <Text weight="600" tone="primaryDeep">
             {t('添加档案')}
           </Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('为家人新建健康档案')}
           </Text>
         </View>
@@ -85,7 +85,7 @@ function Choice({ icon, name, tag, isChosen, onPress }: ChoiceProps) {
         </Text>
         {tag && (
           <View style={[styles.tag, { backgroundColor: palette.primaryLight }]}>
-            <Text size={11} tone="primaryDeep">
+            <Text size="mark" tone="primaryDeep">
               {tag}
             </Text>
           </View>

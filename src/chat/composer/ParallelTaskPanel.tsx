@@ -21,10 +21,10 @@ export function ParallelTaskPanel() {
     <View style={[styles.panel, { backgroundColor: palette.primaryLight }]}>
       <View style={styles.head}>
         <Icon name="git-network-outline" size={15} tone="primary" />
-        <Text size={12} weight="700" style={styles.title}>
+        <Text size="note" weight="700" style={styles.title}>
           {t('后台智能体并行')}
         </Text>
-        <TextLink label={t('收起')} size={12} onPress={() => conversation.setState({ tasks: [] })} />
+        <TextLink label={t('收起')} size="note" onPress={() => conversation.setState({ tasks: [] })} />
       </View>
       {tasks.slice(-MOST_SHOWN).map((task) => (
         <TaskCard key={task.id} task={task} />
@@ -48,22 +48,22 @@ function TaskCard({ task }: { task: ParallelTask }) {
             tone={status === 'done' ? 'primary' : 'danger'}
           />
         )}
-        <Text size={13} weight="600" numberOfLines={1} style={styles.title}>
+        <Text size="detail" weight="600" numberOfLines={1} style={styles.title}>
           {question}
         </Text>
         {!!elapsedMs && (
-          <Text size={11} tone="sub">
+          <Text size="mark" tone="sub">
             {(elapsedMs / 1000).toFixed(1)}s
           </Text>
         )}
       </View>
       {agents.map(({ name, content }, index) => (
-        <Text key={index} size={12} tone="sub" numberOfLines={2}>
+        <Text key={index} size="note" tone="sub" numberOfLines={2}>
           {name}：{content}
         </Text>
       ))}
       {!!summary && (
-        <Text size={13} numberOfLines={6}>
+        <Text size="detail" numberOfLines={6}>
           {summary}
         </Text>
       )}

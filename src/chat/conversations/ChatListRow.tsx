@@ -27,7 +27,7 @@ export function ChatListRow({ entry, isMirror, ...presses }: ChatListRowProps) {
         {isMirror ? (
           <Icon name="sparkles" size={22} color="#FFFFFF" />
         ) : avatar ? (
-          <Text size={18} weight="700" tone="primary">
+          <Text size="heading" weight="700" tone="primary">
             {[...title][0]}
           </Text>
         ) : (
@@ -41,11 +41,11 @@ export function ChatListRow({ entry, isMirror, ...presses }: ChatListRowProps) {
             {t(title)}
           </Text>
           {isMirror && <LiveBadge />}
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {lastTime}
           </Text>
         </View>
-        <Text size={13} tone="sub" numberOfLines={1}>
+        <Text size="detail" tone="sub" numberOfLines={1}>
           {lastMessage}
         </Text>
       </View>
@@ -61,7 +61,7 @@ function LiveBadge() {
   return (
     <View style={[styles.live, { backgroundColor: hexToRgba(palette.safe, 0.14) }]}>
       <View style={[styles.dot, { backgroundColor: palette.safe }]} />
-      <Text size={11} tone="safe">
+      <Text size="mark" tone="safe">
         {t('通话中')}
       </Text>
     </View>

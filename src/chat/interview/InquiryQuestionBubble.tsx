@@ -18,7 +18,7 @@ export function InquiryQuestionBubble({ message, textSize }: { message: ChatMess
         {content}
       </Text>
       {!!inquiryHint && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {inquiryHint}
         </Text>
       )}
@@ -30,14 +30,14 @@ export function InquiryQuestionBubble({ message, textSize }: { message: ChatMess
             onPress={() => conversation.getState().interviewer?.(option)}
             style={[styles.option, { backgroundColor: palette.primaryLight, borderColor: palette.border }]}
           >
-            <Text size={14} weight="600" tone="primaryDeep">
+            <Text size="body" weight="600" tone="primaryDeep">
               {option}
             </Text>
           </Touch>
         ))}
       </View>
       {!inquiryAnswered && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('可点选上方选项，或直接在下方输入回答')}
         </Text>
       )}

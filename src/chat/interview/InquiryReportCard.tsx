@@ -39,31 +39,35 @@ export function InquiryReportCard({ report, reportId }: InquiryReportCardProps) 
           style={StyleSheet.absoluteFill}
         />
         <View style={styles.words}>
-          <Text size={17} weight="700" style={styles.light}>
+          <Text size="heading" weight="700" style={styles.light}>
             {t('生命状态分析报告')}
           </Text>
-          <Text size={13} style={styles.light}>
+          <Text size="detail" style={styles.light}>
             {`${t(report.level)} · `}
-            <Text size={13} weight="600" style={{ color: entryIn(RISK_COLORS, report.riskLevel) ?? NO_RISK }}>
+            <Text
+              size="detail"
+              weight="600"
+              style={{ color: entryIn(RISK_COLORS, report.riskLevel) ?? NO_RISK }}
+            >
               {`${t('风险')} ${t(report.riskLevel)}`}
             </Text>
           </Text>
         </View>
         <View style={styles.index}>
-          <Text size={32} weight="700" style={styles.light}>
+          <Text size="display" weight="700" style={styles.light}>
             {report.lifeIndex}
           </Text>
-          <Text size={11} style={styles.light}>
+          <Text size="mark" style={styles.light}>
             {t('生命指数')}
           </Text>
         </View>
       </View>
 
       <View>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('辨证结论')}
         </Text>
-        <Text size={16} weight="700">
+        <Text size="heading" weight="700">
           {syndromes.filter(Boolean).join(' · ')}
         </Text>
       </View>
@@ -75,19 +79,19 @@ export function InquiryReportCard({ report, reportId }: InquiryReportCardProps) 
       {suggestions.slice(0, MOST_SUGGESTIONS).map((suggestion) => (
         <View key={suggestion} style={styles.suggestion}>
           <Icon name="leaf-outline" size={15} tone="safe" />
-          <Text size={14} numberOfLines={2} style={styles.words}>
+          <Text size="body" numberOfLines={2} style={styles.words}>
             {suggestion}
           </Text>
         </View>
       ))}
       {!!constitutionName && (
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('主导体质：') + t(constitutionName)}
         </Text>
       )}
       {!!reportId && (
         <View style={[styles.foot, { borderColor: palette.border }]}>
-          <Text size={14} weight="600" tone="primaryDeep">
+          <Text size="body" weight="600" tone="primaryDeep">
             {t('查看完整报告')}
           </Text>
           <Icon name="chevron-forward" size={15} tone="primaryDeep" />
@@ -101,13 +105,13 @@ function Score({ name, score, note }: ScoredNote & { name: string }) {
   const { palette, t } = useSettings();
   return (
     <View style={[styles.column, { backgroundColor: palette.primaryLight }]}>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t(name)}
       </Text>
-      <Text size={20} weight="700" tone="primaryDeep">
+      <Text size="title" weight="700" tone="primaryDeep">
         {Math.max(score, 0)}
       </Text>
-      <Text size={11} tone="sub" numberOfLines={2} style={styles.centred}>
+      <Text size="mark" tone="sub" numberOfLines={2} style={styles.centred}>
         {/* There is room for how it stands; what helps is in the full report. */}
         {note.split('。')[0]}
       </Text>

@@ -69,7 +69,7 @@ export function MessageList() {
           style={[styles.jump, { backgroundColor: palette.primary }]}
         >
           <Icon name="arrow-down" size={15} color="#FFFFFF" />
-          <Text size={13} weight="600" style={styles.light}>
+          <Text size="detail" weight="600" style={styles.light}>
             {t('回到底部')}
           </Text>
         </Touch>

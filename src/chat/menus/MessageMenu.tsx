@@ -36,7 +36,7 @@ export function MessageMenu({ open, message, onClose }: MessageMenuProps) {
             style={styles.item}
           >
             <Icon name={icon} size={24} tone={isOn ? 'primary' : 'primaryDeep'} />
-            <Text size={12} tone="sub" style={styles.label}>
+            <Text size="note" tone="sub" style={styles.label}>
               {t(label)}
             </Text>
           </Touch>

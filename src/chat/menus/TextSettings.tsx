@@ -19,11 +19,11 @@ export function TextSettings({ open, onClose }: { open: boolean; onClose: () => 
   const chosen = useChatViewState(({ textSize }) => textSize);
   return (
     <Dialog open={open} label={t('对话设置')} onClose={onClose}>
-      <Text role="heading" size={18} weight="700" style={styles.title}>
+      <Text role="heading" size="heading" weight="700" style={styles.title}>
         {t('对话设置')}
       </Text>
       <View style={styles.group}>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('字体大小')}
         </Text>
         <View style={styles.sizes}>
@@ -39,7 +39,7 @@ export function TextSettings({ open, onClose }: { open: boolean; onClose: () => 
               ]}
             >
               <Text
-                size={14}
+                size="body"
                 weight={size === chosen ? '700' : '400'}
                 tone="sub"
                 style={size === chosen && styles.light}
@@ -51,7 +51,7 @@ export function TextSettings({ open, onClose }: { open: boolean; onClose: () => 
         </View>
       </View>
       <View style={styles.group}>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('预览')}
         </Text>
         <View style={[styles.preview, { backgroundColor: palette.primaryLight }]}>

@@ -62,7 +62,7 @@ export function VoiceSettings({ open, onClose }: { open: boolean; onClose: () =>
       </Group>
       <View style={[styles.hint, { backgroundColor: palette.primaryLight }]}>
         <Icon name="information-circle-outline" size={16} tone="primaryDeep" />
-        <Text size={12} tone="sub" style={styles.words}>
+        <Text size="note" tone="sub" style={styles.words}>
           {t(
             '点击输入框左侧麦克风图标切换到语音输入，语音消息将自动识别为文字并展示在对话中；长按语音气泡还可进行中医「声音闻诊」辨证分析',
           )}

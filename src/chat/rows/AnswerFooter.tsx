@@ -36,14 +36,14 @@ export function AnswerFooter({ message }: { message: ChatMessage }) {
           style={[styles.plan, { backgroundColor: palette.primaryLight }]}
         >
           <Icon name="calendar-outline" size={16} tone="primaryDeep" />
-          <Text size={13} weight="600" tone="primaryDeep" style={styles.words}>
+          <Text size="detail" weight="600" tone="primaryDeep" style={styles.words}>
             {t('检测到可执行方案，加入养生日历')}
           </Text>
           <Icon name="chevron-forward" size={14} tone="primaryDeep" />
         </Touch>
       )}
       <View style={styles.note}>
-        <Text size={11} tone="sub" style={styles.words}>
+        <Text size="mark" tone="sub" style={styles.words}>
           {t('内容由AI生成，仅作参考')}
         </Text>
         {!isLast && <MenuDots label={t('消息操作')} onPress={openMenu} />}

@@ -37,10 +37,10 @@ export function FileMessageContent({ message }: { message: ChatMessage }) {
         <Icon name={look.name} size={22} color={look.color} />
       </View>
       <View style={styles.words}>
-        <Text size={14} weight="600" numberOfLines={2}>
+        <Text size="body" weight="600" numberOfLines={2}>
           {fileName || t('未命名文件')}
         </Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {uploading ? `${t('上传中')}…` : `${sizeInUnits(fileSize, resolvedLanguage)} · ${t('点击打开')}`}
         </Text>
       </View>

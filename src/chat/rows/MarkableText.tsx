@@ -25,7 +25,7 @@ export function MarkableText({ content, textSize }: { content: string; textSize:
     <View style={styles.body}>
       <View style={[styles.bar, { backgroundColor: palette.primaryLight }]}>
         <Icon name="text-outline" size={15} tone="primaryDeep" />
-        <Text size={12} tone="primaryDeep" style={styles.hint}>
+        <Text size="note" tone="primaryDeep" style={styles.hint}>
           {t('长按拖动选择文字')}
         </Text>
         <TextLink label={t('复制全部')} onPress={copyAll} />

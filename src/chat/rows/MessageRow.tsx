@@ -36,7 +36,7 @@ function Said({ message }: { message: ChatMessage }) {
       {message.queued && (
         <View style={styles.queued}>
           <ActivityIndicator size="small" color={palette.primary} />
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('排队中 · 分析结束后一并解读')}
           </Text>
         </View>

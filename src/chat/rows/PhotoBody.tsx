@@ -32,12 +32,12 @@ export function PhotoBody({ message }: { message: ChatMessage }) {
         <View style={[styles.picture, styles.veil]}>
           <View style={styles.badge}>
             <Icon name="shield-checkmark" size={12} color="#7853FD" />
-            <Text size={11} style={styles.badgeText}>
+            <Text size="mark" style={styles.badgeText}>
               {t('隐私保护')}
             </Text>
           </View>
           <Icon name="eye-off-outline" size={24} color="#FFFFFF" />
-          <Text size={12} style={styles.light}>
+          <Text size="note" style={styles.light}>
             {t('点击查看')}
           </Text>
         </View>

@@ -17,7 +17,7 @@ export function Thinking({ doing }: { doing?: string }) {
     <View accessible role="progressbar" aria-label={words} style={styles.row}>
       <ThinkingSpinner />
       <Animated.View style={[styles.words, { opacity }]}>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {words}
         </Text>
       </Animated.View>

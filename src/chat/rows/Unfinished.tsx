@@ -34,7 +34,7 @@ export function AskAgain({ message, isLast }: { message: ChatMessage; isLast: bo
         />
       )}
       {isWaiting && (
-        <Text size={12} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {t(isAuthenticated ? '恢复连接后会自动发送' : '重新登录后会自动发送')}
         </Text>
       )}
@@ -48,7 +48,7 @@ export function GoOn({ message }: { message: ChatMessage }) {
   const conversation = useConversation();
   return (
     <View style={styles.choice}>
-      <Text size={12} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {t('连接中断，回答没有说完')}
       </Text>
       <Button

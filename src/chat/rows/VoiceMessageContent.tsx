@@ -31,7 +31,7 @@ export function VoiceMessageContent({ message, textSize }: { message: ChatMessag
             <View key={index} style={[styles.bar, { height }]} />
           ))}
         </View>
-        <Text size={14} style={styles.light}>{`${seconds}"`}</Text>
+        <Text size="body" style={styles.light}>{`${seconds}"`}</Text>
       </Touch>
       {showTranscript && message.content !== '' && (
         <Text size={textSize} style={[styles.light, styles.transcript]}>

@@ -70,23 +70,21 @@ function Heading({ shared }: { shared?: SharedConversation }) {
     <View style={styles.heading}>
       <View style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
         <View style={[styles.dot, { backgroundColor: palette.primary }]} />
-        <Text size={12} weight="600" tone="primaryDeep">
+        <Text size="note" weight="600" tone="primaryDeep">
           {t('对话分享')}
         </Text>
       </View>
-      <Text role="heading" size={22} weight="700" numberOfLines={2}>
+      <Text role="heading" size="title" weight="700" numberOfLines={2}>
         {title || t('对话分享')}
       </Text>
       {time !== '' && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {`${messageCount ?? 0} ${t('条消息')} · ${time}`}
         </Text>
       )}
     </View>
   );
 }
-
-const ANSWER_SIZE = 15;
 
 function MessageOfShare({ message }: { message: SharedMessage }) {
   const { palette } = useSettings();
@@ -111,11 +109,11 @@ function MessageOfShare({ message }: { message: SharedMessage }) {
             { backgroundColor: palette.card, borderColor: palette.border },
           ]}
         >
-          <RichAIContent content={words} blocks={message.blocks ?? []} fontSize={typeSize(ANSWER_SIZE)} />
+          <RichAIContent content={words} blocks={message.blocks ?? []} fontSize={typeSize('reading')} />
         </View>
       )}
       {time !== '' && (
-        <Text size={11} tone="sub" style={styles.time}>
+        <Text size="mark" tone="sub" style={styles.time}>
           {time}
         </Text>
       )}
@@ -129,11 +127,11 @@ function Origin() {
     <View style={[styles.origin, { borderColor: palette.border }]}>
       <View aria-hidden style={styles.seal}>
         <AccentFill />
-        <Text size={13} weight="700" style={styles.light}>
+        <Text size="detail" weight="700" style={styles.light}>
           {t('澄')}
         </Text>
       </View>
-      <Text size={13} tone="sub" style={styles.shrink}>
+      <Text size="detail" tone="sub" style={styles.shrink}>
         {t('来自「澄岚」AI生命助手')}
       </Text>
     </View>

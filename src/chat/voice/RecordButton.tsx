@@ -52,7 +52,7 @@ export function RecordButton() {
             <Text weight="600" tone="sub">{`${t('识别中')}...`}</Text>
           </>
         ) : (
-          <Text size={16} weight="600" tone="primaryDeep">
+          <Text size="heading" weight="600" tone="primaryDeep">
             {label}
           </Text>
         )}

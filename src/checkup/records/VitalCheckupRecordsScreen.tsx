@@ -49,7 +49,7 @@ export function VitalCheckupRecordsScreen() {
           renderItem={({ item }) => <ReportRow row={item} onPress={() => open(item)} />}
           ListHeaderComponent={
             reports.data?.length ? (
-              <Text size={13} tone="sub" style={styles.count}>
+              <Text size="detail" tone="sub" style={styles.count}>
                 {tpl(t, '共 {n} 份报告', { n: reports.data.length })}
               </Text>
             ) : null
@@ -71,11 +71,11 @@ export function VitalCheckupRecordsScreen() {
         />
       </View>
       <Dialog open={!!shown} label={shown?.title ?? ''} onClose={() => setShown(null)}>
-        <Text role="heading" size={18} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {shown?.title}
         </Text>
         <ScrollView>
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {shown?.detailText || shown?.meta}
           </Text>
         </ScrollView>
@@ -102,19 +102,19 @@ function ReportRow({ row, onPress }: { row: HealthReportRow; onPress: () => void
           {row.title}
         </Text>
         {row.badge && (
-          <Text size={12} weight="600" color={tones[row.badge.tone]}>
+          <Text size="note" weight="600" color={tones[row.badge.tone]}>
             {row.badge.text}
           </Text>
         )}
       </View>
-      <Text size={13} tone="sub" numberOfLines={2}>
+      <Text size="detail" tone="sub" numberOfLines={2}>
         {row.meta}
       </Text>
       <View style={styles.line}>
-        <Text size={12} tone="sub" style={styles.title}>
+        <Text size="note" tone="sub" style={styles.title}>
           {formatDateTime(row.at)}
         </Text>
-        <Text size={12} weight="600" tone="primaryDeep">
+        <Text size="note" weight="600" tone="primaryDeep">
           {t('查看报告')}
         </Text>
         <Icon name="chevron-forward" size={13} tone="primaryDeep" />

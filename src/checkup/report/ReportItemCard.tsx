@@ -31,29 +31,29 @@ export function ReportItemCard({ item }: { item: VitalReportItem }) {
           {t(name)}
         </Text>
         <View style={[styles.chip, { backgroundColor: hexToRgba(color, 0.12) }]}>
-          <Text size={12} weight="600" color={color}>
+          <Text size="note" weight="600" color={color}>
             {t(levelText)}
           </Text>
         </View>
       </View>
       <View style={[styles.value, unitSide(t(unit ?? ''))]}>
-        <Text size={26} weight="700">
+        <Text size="display" weight="700">
           {t(value)}
         </Text>
         {!!unit && (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t(unit)}
           </Text>
         )}
       </View>
       {gauge && <GaugeBar gauge={gauge} />}
       {!!ref && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t(ref)}
         </Text>
       )}
       {!!desc && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t(desc)}
         </Text>
       )}

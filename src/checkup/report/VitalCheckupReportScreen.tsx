@@ -102,20 +102,20 @@ function Report({ report }: { report: VitalCheckupReport }) {
           </Text>
         </View>
         {countMeasured(report) < totalCount && (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {tpl(t, '其中 {m} 项为实测，{n} 项由实测值推算', {
               m: countMeasured(report),
               n: totalCount - countMeasured(report),
             })}
           </Text>
         )}
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {`${t('检测时间：')}${formatDateTime(measuredAt)}`}
         </Text>
         {!!deviceName && (
-          <Text size={13} tone="sub">{`${t('数据来源：')}${deviceNameIn(t, deviceName)}`}</Text>
+          <Text size="detail" tone="sub">{`${t('数据来源：')}${deviceNameIn(t, deviceName)}`}</Text>
         )}
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('标注「未监测」的指标需血压计、血糖仪等外部设备录入，智能戒指无对应传感器')}
         </Text>
       </View>
@@ -124,11 +124,11 @@ function Report({ report }: { report: VitalCheckupReport }) {
         .map(({ key, title, subtitle, note, items = [] }) => (
           <View key={key} style={styles.section}>
             <View style={styles.title}>
-              <Text role="heading" size={17} weight="700">
+              <Text role="heading" size="heading" weight="700">
                 {t(title)}
               </Text>
               {!!subtitle && (
-                <Text size={13} tone="sub">
+                <Text size="detail" tone="sub">
                   {t(subtitle)}
                 </Text>
               )}
@@ -139,14 +139,14 @@ function Report({ report }: { report: VitalCheckupReport }) {
             {!!note && (
               <View style={[styles.head, styles.note, { backgroundColor: palette.primaryLight }]}>
                 <Icon name="information-circle-outline" size={18} tone="primaryDeep" />
-                <Text size={13} tone="sub" style={styles.words}>
+                <Text size="detail" tone="sub" style={styles.words}>
                   {t(note)}
                 </Text>
               </View>
             )}
           </View>
         ))}
-      <Text size={12} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {t(CHECKUP_DISCLAIMER)}
       </Text>
     </View>

@@ -41,7 +41,7 @@ function ErrorFallback({ message, onRetry }: { message: string; onRetry: () => v
         text={t('测量页遇到异常，可重试或返回上一页')}
       >
         {!!message && (
-          <Text size={12} tone="sub" numberOfLines={4}>
+          <Text size="note" tone="sub" numberOfLines={4}>
             {message}
           </Text>
         )}

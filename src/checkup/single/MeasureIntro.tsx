@@ -50,10 +50,10 @@ export function MeasureIntro(props: MeasureIntroProps) {
             <Icon name={icon} size={36} color="#FFFFFF" />
           </View>
         </View>
-        <Text role="heading" size={22} weight="700">
+        <Text role="heading" size="title" weight="700">
           {t(title)}
         </Text>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {ringAction ? tpl(t, '单项深度测量 · 约 {sec} 秒', { sec: durationSec }) : t('专业设备读数录入')}
         </Text>
         {ringAction && <RingStatus bound={bound} />}
@@ -62,7 +62,7 @@ export function MeasureIntro(props: MeasureIntroProps) {
         {tips.map((tip) => (
           <View key={tip} style={styles.tip}>
             <View style={[styles.dot, { backgroundColor: color }]} />
-            <Text size={14} tone="sub" style={styles.words}>
+            <Text size="body" tone="sub" style={styles.words}>
               {t(tip)}
             </Text>
           </View>
@@ -78,23 +78,23 @@ export function MeasureIntro(props: MeasureIntroProps) {
               value={typed[key] ?? ''}
               onChangeText={(text) => onType(key, text)}
               right={
-                <Text size={13} tone="sub">
+                <Text size="detail" tone="sub">
                   {unit}
                 </Text>
               }
             />
           ))}
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('生产环境数据真实化：无实测来源不会生成参考数据')}
           </Text>
         </MeasureCard>
       )}
       {need && <Need need={need} isLinkLost={bound.link === 'disconnected'} onAgain={onStart} />}
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('本页为单项深度测量；如需心率/血氧/压力等多项指标的整体评估，请使用「微体检」。')}
       </Text>
       {!!failure && (
-        <Announced size={14} tone="danger">
+        <Announced size="body" tone="danger">
           {t(failure)}
         </Announced>
       )}
@@ -128,7 +128,7 @@ function RingStatus({ bound }: { bound: BoundRing }) {
         size={15}
         tone={isLit ? 'safe' : 'dim'}
       />
-      <Announced isStanding size={13} tone={isLit ? 'safe' : 'sub'} style={styles.shrink}>
+      <Announced isStanding size="detail" tone={isLit ? 'safe' : 'sub'} style={styles.shrink}>
         {status}
       </Announced>
     </View>
@@ -144,7 +144,7 @@ function Need({ need, isLinkLost, onAgain }: NeedProps) {
   if (need === 'unbound') {
     return (
       <MeasureCard title={t('暂无真实数据源')}>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('未接入智能戒指等可穿戴设备时，不会生成虚拟测量结果。绑定设备后即可采集真实体征数据。')}
         </Text>
         <Button kind="quiet" label={t('去绑定智能设备')} onPress={() => router.push('/device-add')} />
@@ -153,7 +153,7 @@ function Need({ need, isLinkLost, onAgain }: NeedProps) {
   }
   return (
     <MeasureCard title={t('未采集到有效数据')}>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {isLinkLost
           ? t('戒指连接已断开，请确认戒指已佩戴并靠近手机，然后重新测量。')
           : t('戒指已连接但未读到有效读数，请确认戒指已正确佩戴（贴合指腹、测量时保持静止），然后重新测量。')}

@@ -42,7 +42,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
   });
   const explanation = !!item.desc && (
     <MeasureCard title={t('指标解读')}>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {t(item.desc)}
       </Text>
     </MeasureCard>
@@ -52,29 +52,25 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
     <>
       {!!item.urgent && <UrgentNote text={t(item.urgent)} />}
       <View style={[styles.hero, { backgroundColor: hexToRgba(config.color, 0.14) }]}>
-        <Text size={15} weight="600" color={config.color}>
+        <Text weight="600" color={config.color}>
           {t(item.name)}
         </Text>
         <View style={[styles.value, unitSide(t(item.unit ?? ''))]}>
-          <Text size={48} weight="700" color={config.color}>
+          <Text size="figure" weight="700" color={config.color}>
             {t(item.value)}
           </Text>
-          {!!item.unit && (
-            <Text size={16} color={config.color}>
-              {t(item.unit)}
-            </Text>
-          )}
+          {!!item.unit && <Text color={config.color}>{t(item.unit)}</Text>}
         </View>
         <View style={styles.badge}>
           <View
             style={[styles.dot, { backgroundColor: LEVEL_COLORS.get(item.level ?? 'normal') ?? T.gold }]}
           />
-          <Text size={13} weight="600" style={styles.level}>
+          <Text size="detail" weight="600" style={styles.level}>
             {t(item.levelText)}
           </Text>
         </View>
         {!!item.ref && (
-          <Text size={13} tone="sub" style={styles.centred}>
+          <Text size="detail" tone="sub" style={styles.centred}>
             {t(item.ref)}
           </Text>
         )}
@@ -84,7 +80,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
           <GaugeBar gauge={item.gauge} />
           <View style={styles.legend}>
             {[t('偏低'), t('正常'), t('偏高')].map((word) => (
-              <Text key={word} size={12} tone="sub">
+              <Text key={word} size="note" tone="sub">
                 {word}
               </Text>
             ))}
@@ -97,7 +93,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
           {advice.map((line) => (
             <View key={line} style={styles.line}>
               <Icon name="leaf" size={16} color={config.color} />
-              <Text size={14} tone="sub" style={styles.words}>
+              <Text size="body" tone="sub" style={styles.words}>
                 {t(line)}
               </Text>
             </View>
@@ -113,7 +109,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
           onPress={onAgain}
         />
         <Button label={t('完成')} onPress={() => router.back()} />
-        <Text size={12} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {tpl(t, '测量时间 {time}', { time })}
         </Text>
       </View>

@@ -53,19 +53,19 @@ export function MeasuringMetric({ config, endsAt, live, progress }: MeasuringMet
           <Icon name={config.icon} size={48} color="#FFFFFF" />
         </View>
       </View>
-      <Text role="timer" size={56} weight="700" style={styles.seconds}>
+      <Text role="timer" size="figure" weight="700" style={styles.seconds}>
         {left}
       </Text>
-      <Text size={22} weight="600" color={config.color}>
+      <Text size="title" weight="600" color={config.color}>
         {t(live)}
       </Text>
       <Text tone="sub" style={styles.centred}>{`${t(config.signal)}…`}</Text>
       {progress !== null && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {`${t('采集进度')} ${Math.round(progress)}%`}
         </Text>
       )}
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('请保持姿势不动')}
       </Text>
     </View>

@@ -64,7 +64,7 @@ type QuestionProps = { open: boolean; title?: string; text: string; onBack: () =
 const Question = ({ open, title, text, onBack, children }: QuestionProps) => (
   <Dialog open={open} label={title ?? text} onClose={onBack}>
     {title && (
-      <Text role="heading" size={18} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {title}
       </Text>
     )}

@@ -29,11 +29,11 @@ export function MeasuringView({ seconds, deviceName, progress, readings }: Measu
   return (
     <View style={styles.view}>
       <ProgressRing seconds={seconds} />
-      <Text size={14} tone="sub" style={styles.centred}>
+      <Text size="body" tone="sub" style={styles.centred}>
         {`${t('请保持放松与静止，正在通过')} ${deviceName ? deviceNameIn(t, deviceName) : t('设备')} ${t('采集体征数据')}`}
       </Text>
       {progress !== null && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {`${t('本项采集进度')} ${Math.round(progress)}%`}
         </Text>
       )}
@@ -41,10 +41,10 @@ export function MeasuringView({ seconds, deviceName, progress, readings }: Measu
         <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
           {live.map(({ value, unit }) => (
             <View key={unit} style={styles.reading}>
-              <Text size={26} weight="700">
+              <Text size="display" weight="700">
                 {value}
               </Text>
-              <Text size={12} tone="sub">
+              <Text size="note" tone="sub">
                 {unit}
               </Text>
             </View>

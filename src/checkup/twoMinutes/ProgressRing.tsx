@@ -36,10 +36,10 @@ export function ProgressRing({ seconds }: { seconds: number }) {
           opacity={part ? 1 : 0}
         />
       </Svg>
-      <Text role="timer" size={42} weight="700" style={styles.time}>
+      <Text role="timer" size="figure" weight="700" style={styles.time}>
         {`${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`}
       </Text>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {part < 1 ? t('目标 2 分钟') : t('已完成目标时长')}
       </Text>
     </View>

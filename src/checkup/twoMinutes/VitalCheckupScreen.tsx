@@ -108,7 +108,7 @@ function StatusLine({ isLit, children }: { isLit: boolean; children: string }) {
   return (
     <View style={styles.status}>
       <View style={[styles.dot, { backgroundColor: isLit ? palette.safe : palette.dim }]} />
-      <Announced isStanding size={14} tone="sub" style={styles.words}>
+      <Announced isStanding size="body" tone="sub" style={styles.words}>
         {children}
       </Announced>
     </View>
@@ -137,15 +137,15 @@ function Intro() {
         <Text role="heading" weight="700">
           {t('关于微体检')}
         </Text>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t(
             '是测量时间超过2分钟的心理生理健康测量，通过佩戴且连接好设备后由App端发起。测量结果可以反映您实时的情绪状态。',
           )}
         </Text>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('1.微体检过程至少持续2分钟，App端可随时结束')}
         </Text>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('2.测量结束后得到基本情绪、情绪效价图、压力、焦虑、抑郁、心率等多个指标')}
         </Text>
       </View>

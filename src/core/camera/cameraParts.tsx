@@ -27,7 +27,7 @@ export function GlassButton({ icon, label, isNamed, isOn, disabled, onPress }: G
       <View style={[styles.glass, isOn && styles.on]}>
         <Icon name={icon} size={22} color={isOn ? '#1A1033' : '#FFFFFF'} />
       </View>
-      {isNamed && <Text size={12}>{label}</Text>}
+      {isNamed && <Text size="note">{label}</Text>}
     </Touch>
   );
 }

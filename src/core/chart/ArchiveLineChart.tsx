@@ -40,7 +40,7 @@ export function ArchiveLineChart({
         {series.map((one) => (
           <View key={one.name} style={styles.entry}>
             <View style={[styles.dot, { backgroundColor: one.color }]} />
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {`${one.name} ${latestReading(one, now) ?? '--'}${one.unit}`}
             </Text>
           </View>
@@ -58,7 +58,7 @@ export function ArchiveLineChart({
             const readings = values.filter(isReading);
             const [most, least] = extremes ?? [Math.max(...readings), Math.min(...readings)];
             return (
-              <Text key={name} size={11} tone="sub">
+              <Text key={name} size="mark" tone="sub">
                 {(series.length > 1 ? `${name} ` : '') +
                   tpl(t, '最高 {most} · 最低 {least}', { most: `${most}${unit}`, least: `${least}${unit}` })}
               </Text>
@@ -78,7 +78,7 @@ function Bounds({ series, height }: { series: readonly ChartSeries[]; height: nu
   return (
     <View aria-hidden style={[styles.bounds, { height }]}>
       {[upper, lower].map((bound) => (
-        <Text key={bound} size={10} tone="sub" style={styles.bound}>
+        <Text key={bound} size="mark" tone="sub" style={styles.bound}>
           {Number(bound.toFixed(1))}
         </Text>
       ))}

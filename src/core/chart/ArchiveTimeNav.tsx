@@ -47,11 +47,16 @@ export function ArchiveTimeNav({ range, onRangeChange, date, onDateChange }: Arc
           label={t('上一时段')}
           onPress={() => onDateChange(stepDate(date, range, -1))}
         />
-        <Announced isStanding size={fontScale < 1.3 ? 15 : 13} weight="600" style={styles.period}>
+        <Announced
+          isStanding
+          size={fontScale < 1.3 ? 'reading' : 'detail'}
+          weight="600"
+          style={styles.period}
+        >
           {rangeText(t, date, range)}
         </Announced>
         <Touch disabled={isToday} onPress={() => onDateChange(new Date())} style={styles.today}>
-          <Text size={13} weight="600" tone="primaryDeep">
+          <Text size="detail" weight="600" tone="primaryDeep">
             {t('回今天')}
           </Text>
         </Touch>

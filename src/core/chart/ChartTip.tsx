@@ -22,13 +22,13 @@ export function ChartTip({ time, series, index, at, room }: ChartTipProps) {
   return (
     <View style={[styles.tip, { top, [side]: Math.max(0, distance) }]}>
       <PaletteScope dark={{}}>
-        <Text size={11} tone="sub">
+        <Text size="mark" tone="sub">
           {time}
         </Text>
         {readingsAt(series, index).map((reading, place) => (
           <View key={series[place].name} style={styles.row}>
             <View style={[styles.dot, { backgroundColor: series[place].color }]} />
-            <Text size={12} weight="600" style={styles.reading}>
+            <Text size="note" weight="600" style={styles.reading}>
               {reading}
             </Text>
           </View>

@@ -40,7 +40,7 @@ export function ComposerField({ ref, isRaised, ...field }: ComposerFieldProps) {
         styles.field,
         GROWS,
         !field.value && KEEPS_TO_ONE_LINE,
-        { color: palette.text, fontSize: typeSize(16), lineHeight },
+        { color: palette.text, fontSize: typeSize('heading'), lineHeight },
         { maxHeight: (isRaised ? 4 : 1) * lineHeight + 22 },
         align,
       ]}

@@ -18,7 +18,7 @@ export function ConsultRow({ chosen, onPick, onArchive }: ConsultRowProps) {
     <View {...KEEPS_FOCUS} style={styles.row}>
       <Touch onPress={onPick} style={styles.surface}>
         <View style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
-          <Text size={13} tone="primaryDeep" numberOfLines={1} style={styles.name}>
+          <Text size="detail" tone="primaryDeep" numberOfLines={1} style={styles.name}>
             {name ? `${t('为[')}${name}${t(']咨询')}` : t('不结合个人信息')}
           </Text>
           <Icon name="chevron-down" size={14} tone="primaryDeep" />
@@ -26,7 +26,7 @@ export function ConsultRow({ chosen, onPick, onArchive }: ConsultRowProps) {
       </Touch>
       <Touch onPress={onArchive} style={[styles.surface, styles.archive]}>
         <Icon name="document-text-outline" size={15} tone="sub" />
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('查看档案')}
         </Text>
       </Touch>

@@ -36,7 +36,7 @@ export function PlusPanel({ photos, noPhotos, onAction, onPhoto }: PlusPanelProp
             <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
               <Icon name={ACTIONS[key].icon} size={24} tone="primaryDeep" />
             </View>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {t(ACTIONS[key].label)}
             </Text>
           </Touch>
@@ -44,7 +44,7 @@ export function PlusPanel({ photos, noPhotos, onAction, onPhoto }: PlusPanelProp
       </View>
       {photos.length === 0 ? (
         !!noPhotos && (
-          <Text size={13} tone="sub" style={styles.empty}>
+          <Text size="detail" tone="sub" style={styles.empty}>
             {noPhotos}
           </Text>
         )

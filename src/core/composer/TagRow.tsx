@@ -38,7 +38,7 @@ export function Tag({ text, onPress, children }: { text: string; onPress: () => 
         ]}
       >
         {children}
-        <Text size={13}>{text}</Text>
+        <Text size="detail">{text}</Text>
       </View>
     </Touch>
   );

@@ -73,16 +73,16 @@ function MaintenanceNotice({ open, onClose }: { open: boolean; onClose: () => vo
       {(presence) => (
         <Animated.View style={[styles.frame, { opacity: presence }]}>
           <View style={styles.card}>
-            <Text role="heading" size={18} weight="700" style={styles.title}>
+            <Text role="heading" size="heading" weight="700" style={styles.title}>
               {title}
             </Text>
             <ScrollView style={styles.body}>
-              <Text size={14} style={styles.text}>
+              <Text size="body" style={styles.text}>
                 {t(remoteValue('MAINTENANCE_NOTICE', NOTICE))}
               </Text>
             </ScrollView>
             <Touch onPress={onClose} style={styles.button}>
-              <Text size={14} weight="600" style={styles.label}>
+              <Text size="body" weight="600" style={styles.label}>
                 {t('我知道了')}
               </Text>
             </Touch>

@@ -31,7 +31,7 @@ function AlertDialog({ alert: { title, message, buttons } }: { alert: QueuedAler
   return (
     <Dialog open={isOpen} label={title} onClose={wayOut && (() => choose(wayOut))} onGone={dropFirstAlert}>
       <ScrollView style={styles.words} contentContainerStyle={styles.wordsContent}>
-        <Text role="heading" size={18} weight="700" style={styles.centred}>
+        <Text role="heading" size="heading" weight="700" style={styles.centred}>
           {title}
         </Text>
         {!!message && (
@@ -47,7 +47,7 @@ function AlertDialog({ alert: { title, message, buttons } }: { alert: QueuedAler
             onPress={() => choose(button)}
             style={[styles.button, !isColumn && styles.equal, { backgroundColor: palette.primaryLight }]}
           >
-            <Text size={16} weight="600" tone={TONES[button.style ?? 'default']} style={styles.centred}>
+            <Text size="heading" weight="600" tone={TONES[button.style ?? 'default']} style={styles.centred}>
               {button.text}
             </Text>
           </Touch>

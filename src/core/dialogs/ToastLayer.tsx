@@ -58,7 +58,7 @@ function ToastCard({ icon, tone, title, text }: ToastCardProps) {
       <View style={styles.words}>
         <Text weight="600">{title}</Text>
         {!!text && (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {text}
           </Text>
         )}

@@ -23,6 +23,7 @@ import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Touch } from '@/core/screen/Touch';
+import { TYPE } from '@/core/theme/type';
 import { isZhLang } from '@/i18n/languageGroups';
 
 import { lunarMonthIn, zoneIn } from './birthWords';
@@ -97,7 +98,7 @@ function BirthWheels({ initialValue, onCancel, onConfirm }: BirthChoice) {
             onPress={() => setIsZoneOpen(true)}
             style={[styles.zone, { backgroundColor: palette.primaryLight }]}
           >
-            <Text size={14} weight="600" tone="primaryDeep">
+            <Text size="body" weight="600" tone="primaryDeep">
               {zone}
             </Text>
             <Icon name="chevron-down" size={14} tone="primaryDeep" />
@@ -110,7 +111,7 @@ function BirthWheels({ initialValue, onCancel, onConfirm }: BirthChoice) {
               key={field}
               style={[{ flex }, field === 'hourI' && [styles.parted, { borderColor: palette.border }]]}
             >
-              <Text size={13} tone="sub" aria-hidden style={styles.name}>
+              <Text size="detail" tone="sub" aria-hidden style={styles.name}>
                 {t(name)}
               </Text>
               <WheelColumn
@@ -119,12 +120,12 @@ function BirthWheels({ initialValue, onCancel, onConfirm }: BirthChoice) {
                 index={shown[field]}
                 onChange={(index) => setShown((now) => turned(now, { [field]: index }))}
                 flex={0}
-                fontSize={17}
+                fontSize={TYPE.heading}
               />
             </View>
           ))}
         </View>
-        <Text size={12} tone="sub" style={styles.hint}>
+        <Text size="note" tone="sub" style={styles.hint}>
           {t('若时辰不详，请选择12：00暂作参考，若分秒不详，请选择--空符号')}
         </Text>
         <TimezoneWheelModal

@@ -57,7 +57,7 @@ export function ChoiceChip({ role, name, isChosen, onPress }: ChoiceChipProps) {
   return (
     <Touch role={role} {...state} onPress={onPress} style={styles.surface}>
       <View style={[styles.chip, { backgroundColor: isChosen ? accent : palette.primaryLight }]}>
-        <Text size={13} weight="600" tone="sub" style={[styles.name, isChosen && styles.chosen]}>
+        <Text size="detail" weight="600" tone="sub" style={[styles.name, isChosen && styles.chosen]}>
           {name}
         </Text>
       </View>

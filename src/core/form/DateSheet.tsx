@@ -75,7 +75,7 @@ type ColumnProps = Pick<ComponentProps<typeof WheelColumn>, 'data' | 'index' | '
 
 const Column = ({ name, ...wheel }: ColumnProps) => (
   <View style={styles.column}>
-    <Text size={13} tone="sub" aria-hidden style={styles.name}>
+    <Text size="detail" tone="sub" aria-hidden style={styles.name}>
       {name}
     </Text>
     <WheelColumn label={name} flex={0} {...wheel} />

@@ -33,7 +33,7 @@ export function Labelled({ label, aside, required, hint, error, children }: Labe
   return (
     <View style={styles.frame}>
       <View style={styles.head}>
-        <Text size={13} weight="600" tone="sub" style={styles.label}>
+        <Text size="detail" weight="600" tone="sub" style={styles.label}>
           {label}
           {required && <Stretch style={{ color: inkOf(palette.danger, isDark) }}> *</Stretch>}
         </Text>
@@ -41,12 +41,12 @@ export function Labelled({ label, aside, required, hint, error, children }: Labe
       </View>
       <LabelAround value={label}>{children}</LabelAround>
       {!!error && (
-        <Announced size={13} tone="danger" style={styles.note}>
+        <Announced size="detail" tone="danger" style={styles.note}>
           {error}
         </Announced>
       )}
       {!!hint && (
-        <Text size={12} tone="sub" style={styles.note}>
+        <Text size="note" tone="sub" style={styles.note}>
           {hint}
         </Text>
       )}

@@ -36,7 +36,7 @@ export function PickField({ value, placeholder, icon, onPress, ...label }: PickF
           },
         ]}
       >
-        <Text size={16} tone={value ? 'text' : 'dim'} style={styles.words}>
+        <Text tone={value ? 'text' : 'dim'} style={styles.words}>
           {words}
         </Text>
         <Icon name={icon} tone="sub" />

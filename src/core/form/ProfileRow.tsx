@@ -33,12 +33,12 @@ export function ProfileRow({
   const words = value || (placeholder ?? t('请选择'));
   const content = (
     <>
-      <Text size={14} weight="600" style={styles.label}>
+      <Text size="body" weight="600" style={styles.label}>
         {label}
         {required && <Text tone="danger"> ﹡</Text>}
       </Text>
       {children ?? (
-        <Text size={14} tone={value ? 'text' : 'dim'} style={styles.value}>
+        <Text size="body" tone={value ? 'text' : 'dim'} style={styles.value}>
           {words}
         </Text>
       )}

@@ -52,7 +52,7 @@ export function Segments<Option>({
           ]}
         >
           <Text
-            size={14}
+            size="body"
             weight={isChosen(option) ? '700' : '400'}
             tone={isChosen(option) ? (isDark ? 'text' : 'primaryDeep') : 'sub'}
             style={styles.name}

@@ -26,11 +26,13 @@ export function TextBox({ isWrong = false, right, onFocus, onBlur, ...input }: T
   const label = useLabel(input['aria-label']);
   const [isFocused, setIsFocused] = useState(false);
   const [room, setRoom] = useState(0);
-  const size = typeSize(16);
+  const size = typeSize('heading');
   // A hint that is longer than its field is set smaller, not cut.
   const hintFits = room / widthOf(input.placeholder ?? '');
   const fontSize =
-    input.value === '' && room && !input.multiline ? Math.max(typeSize(12), Math.min(size, hintFits)) : size;
+    input.value === '' && room && !input.multiline
+      ? Math.max(typeSize('note'), Math.min(size, hintFits))
+      : size;
   const edge = isWrong ? palette.danger : isFocused ? palette.primary : hexToRgba(palette.dim, 0.45);
 
   return (

@@ -39,7 +39,7 @@ export function TickRow({ label, desc, isTicked, onPress, role = 'checkbox', chi
           {children}
         </View>
         {!!desc && (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {desc}
           </Text>
         )}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BIRTH_TIME_ZONES } from '@/almanac/birthSelection';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
+import { TYPE } from '@/core/theme/type';
 
 import { zoneIn } from './birthWords';
 import { ConfirmRow } from './ConfirmRow';
@@ -45,7 +46,7 @@ function ZoneWheel({ initialIndex, onCancel, onConfirm }: Omit<TimezoneWheelModa
             onChange={setIndex}
             flex={0}
             visibleCount={ROWS}
-            fontSize={18}
+            fontSize={TYPE.heading}
           />
         </View>
       </SheetContent>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Adjustable } from '@/core/screen/press/Adjustable';
 import { Text } from '@/core/screen/Text';
+import { TYPE } from '@/core/theme/type';
 
 import { useLabel } from './Labelled';
 
@@ -34,7 +35,7 @@ export function WheelColumn({
   onChange,
   flex = 1,
   visibleCount = 3,
-  fontSize = 20,
+  fontSize = TYPE.title,
 }: WheelColumnProps) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const offset = useRef(0);

@@ -107,16 +107,16 @@ function ProfileReminder({ missing, onOpen, onSnooze }: ProfileReminderProps) {
     >
       <PanelLight />
       <View style={styles.head}>
-        <Text role="heading" size={17} weight="700" style={styles.grow}>
+        <Text role="heading" size="heading" weight="700" style={styles.grow}>
           {t('请先完善个人档案')}
         </Text>
         <Touch onPress={onSnooze} style={styles.link}>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('今日不再提醒')}
           </Text>
         </Touch>
       </View>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {text}
       </Text>
       <View style={styles.actions}>
@@ -140,12 +140,12 @@ function HintBar({ icon, text, action, onOpen, onClose }: HintBarProps) {
       <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
         <Icon name={icon} size={20} tone="primary" />
       </View>
-      <Text size={14} style={[styles.grow, { minWidth: fs(150) }]}>
+      <Text size="body" style={[styles.grow, { minWidth: fs(150) }]}>
         {t(text)}
       </Text>
       <View style={styles.answers}>
         <Touch onPress={onOpen} style={styles.link}>
-          <Text size={14} weight="600" tone="primaryDeep">
+          <Text size="body" weight="600" tone="primaryDeep">
             {t(action)}
           </Text>
         </Touch>

@@ -37,10 +37,10 @@ export function WelcomeDialog({ state, onOpen, onAnswered }: WelcomeDialogProps)
     <Dialog open={!state.welcomeShown && !mustWait} label={t('欢迎来到澄岚')} onClose={later}>
       <View style={styles.head}>
         <Image source={require('../../../assets/brand/logo.png')} style={styles.logo} aria-hidden />
-        <Text role="heading" size={22} weight="700">
+        <Text role="heading" size="title" weight="700">
           {t('欢迎来到澄岚')}
         </Text>
-        <Text size={14} tone="sub" style={styles.centred}>
+        <Text size="body" tone="sub" style={styles.centred}>
           {t('跟着三步走，让澄岚真正认识你')}
         </Text>
         <View style={styles.dots}>
@@ -98,11 +98,11 @@ function StepRow({ step, isDone, isCurrent, onPress }: StepRowProps) {
         <Icon name={step.icon} size={20} tone={isCurrent ? 'primary' : 'sub'} />
       </View>
       <View style={styles.stepText}>
-        <Text size={15} weight="600" tone={isCurrent ? 'primaryDeep' : 'text'}>
+        <Text weight="600" tone={isCurrent ? 'primaryDeep' : 'text'}>
           {t(step.title) + (isDone ? '  ✓' : '')}
         </Text>
         {isCurrent && (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t(step.desc)}
           </Text>
         )}

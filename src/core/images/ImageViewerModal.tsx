@@ -77,7 +77,7 @@ export function ImageViewerModal({ visible, uri, onClose }: ImageViewerModalProp
               <Text style={styles.light}>{t('正在识别二维码…')}</Text>
             </View>
           ) : (
-            <Text size={13} style={[styles.light, styles.hint, { bottom: bottom + 24 }]}>
+            <Text size="detail" style={[styles.light, styles.hint, { bottom: bottom + 24 }]}>
               {t('长按图片可识别二维码')}
             </Text>
           )}

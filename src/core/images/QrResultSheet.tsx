@@ -18,7 +18,7 @@ export function QrResultSheet({ visible, content, onOpen, onCopy, onClose, label
   const isLink = /^\s*https?:\/\//i.test(content);
   return (
     <Sheet open={visible} title={labels.title} onClose={onClose}>
-      <Text size={14} tone="sub" numberOfLines={3}>
+      <Text size="body" tone="sub" numberOfLines={3}>
         {content}
       </Text>
       <View style={styles.actions}>

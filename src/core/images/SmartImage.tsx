@@ -62,7 +62,7 @@ export function SmartImage({
           <View style={[styles.face, styles.veil]}>
             <Icon name="eye-off-outline" size={size >= 100 ? 22 : 18} color="#FFFFFF" />
             {size >= 100 && (
-              <Text size={12} style={styles.hint}>
+              <Text size="note" style={styles.hint}>
                 {t('点击查看')}
               </Text>
             )}

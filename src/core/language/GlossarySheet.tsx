@@ -48,19 +48,19 @@ function Term({ entry: { zh, py, en, gloss }, explanation, onPress }: TermProps)
     <Touch aria-expanded={!!isOpen} onPress={onPress} style={styles.term}>
       <View style={styles.head}>
         <View style={styles.name}>
-          <Text size={16} weight="700">
+          <Text size="heading" weight="700">
             {zh}
           </Text>
-          <Text size={13} tone="primaryDeep" style={styles.sound}>
+          <Text size="detail" tone="primaryDeep" style={styles.sound}>
             {py}
           </Text>
         </View>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} tone="dim" />
       </View>
-      <Text size={13}>{en}</Text>
+      <Text size="detail">{en}</Text>
       {/* The line is written in Chinese alone. */}
       {isZhLang(resolvedLanguage) && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {gloss}
         </Text>
       )}

@@ -26,7 +26,7 @@ export function LanguageButton() {
         style={styles.button}
       >
         <Icon name="globe-outline" size={18} tone="primaryDeep" />
-        <Text size={13} weight="600" tone="primaryDeep">
+        <Text size="detail" weight="600" tone="primaryDeep">
           {current?.nativeName}
         </Text>
       </Touch>

@@ -10,18 +10,18 @@ export function TermExplanation({ explanation: { isLoading, text } }: { explanat
   const { palette, t } = useSettings();
   return (
     <View style={[styles.panel, { backgroundColor: palette.primaryLight }]}>
-      <Text size={13} weight="700" tone="primaryDeep">
+      <Text size="detail" weight="700" tone="primaryDeep">
         {t('详细注释')}
       </Text>
       {isLoading ? (
         <View style={styles.loading}>
           <ActivityIndicator size="small" color={palette.primary} />
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('正在生成注释…')}
           </Text>
         </View>
       ) : (
-        <Text size={14}>{text || t('注释暂不可用，请稍后再试')}</Text>
+        <Text size="body">{text || t('注释暂不可用，请稍后再试')}</Text>
       )}
     </View>
   );

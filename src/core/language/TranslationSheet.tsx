@@ -16,13 +16,13 @@ export function TranslationSheet({ open, original, translated, onClose }: Transl
   const { t } = useSettings();
   return (
     <Sheet open={open} title={t('翻译结果')} onClose={onClose}>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('原文')}
       </Text>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {original}
       </Text>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('译文')}
       </Text>
       <Text selectable>{translated}</Text>

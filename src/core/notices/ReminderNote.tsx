@@ -11,7 +11,7 @@ export function ReminderNote() {
   const router = useSafeRouter();
   return (
     <Touch onPress={() => router.push('/skill-center')} style={styles.note}>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('这些提醒由服务端推送，不保证准时。吃药这样误不得的事，请到「技能管理」里说一句，由本机来响 ›')}
       </Text>
     </Touch>

@@ -59,7 +59,7 @@ function Card() {
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <Touch aria-label={t('打开疗愈音乐')} onPress={() => router.push('/healing-music')} style={styles.top}>
         <Disc isTurning={isPlaying} />
-        <Text size={11} weight="600" numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.title}>
+        <Text size="mark" weight="600" numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.title}>
           {current.title}
         </Text>
       </Touch>

@@ -17,11 +17,11 @@ export function Notice({ icon, title, text, children }: NoticeProps) {
       <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
         <Icon name={icon} size={30} tone="primaryDeep" />
       </View>
-      <Text size={17} weight="600" style={styles.centred}>
+      <Text size="heading" weight="600" style={styles.centred}>
         {title}
       </Text>
       {!!text && (
-        <Text size={14} tone="sub" style={styles.centred}>
+        <Text size="body" tone="sub" style={styles.centred}>
           {text}
         </Text>
       )}

@@ -42,7 +42,7 @@ export function HeaderTitle({ children }: { children: ReactNode }) {
     <Text
       ref={title}
       role={words ? 'heading' : undefined}
-      size={fontScale > 1.3 ? 14.5 : 17}
+      size={fontScale > 1.3 ? 'reading' : 'heading'}
       weight="700"
       numberOfLines={2}
       style={styles.title}

@@ -41,7 +41,7 @@ export function Plaque({
       {title !== undefined && (
         <View style={styles.head}>
           {icon && <Icon name={icon} size={18} tone={tone} />}
-          <Text role="heading" size={15.5} weight="700" style={styles.title}>
+          <Text role="heading" weight="700" style={styles.title}>
             {title}
           </Text>
           {aside ?? (rest.onPress && <Icon name="chevron-forward" size={16} tone="dim" />)}

@@ -45,7 +45,7 @@ export function Sheet({ open, title, icon, onClose, isHeld, hasFoot, children }:
             <PanelLight />
             <View style={styles.head}>
               {icon && <Icon name={icon} size={22} tone="primary" />}
-              <Text role="heading" size={18} weight="700" style={styles.title}>
+              <Text role="heading" size="heading" weight="700" style={styles.title}>
                 {title}
               </Text>
               <IconButton icon="close" label={t('关闭')} onPress={onClose} />

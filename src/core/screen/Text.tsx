@@ -11,14 +11,15 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { Palette } from '@/core/theme/palettes';
 import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
 import { inkOf } from '@/core/theme/skins';
+import { pointsOf, type TypeSize } from '@/core/theme/type';
 
 import { useTextAlign } from './text/readingDirection';
 import { useReadingOrder } from './text/readingOrder';
 
 export type TextProps = NativeTextProps & {
   ref?: Ref<TextInstance>;
-  /** A design size: the user's font scale is applied to it. */
-  size?: number;
+  /** What it is for: the reader's type size is applied to that. */
+  size?: TypeSize;
   weight?: TextStyle['fontWeight'];
   tone?: keyof Palette;
   /** In place of a tone, what says something by its colour. */
@@ -31,7 +32,7 @@ const AS_THEY_ARE: readonly (keyof Palette)[] = ['text', 'card', 'bg'];
 /** Turns a design size into the size for this person before this screen. */
 export function useTypeSize() {
   const { fs } = useSettings();
-  return (size: number) => Math.round(fs(size) * REACH);
+  return (size: TypeSize) => Math.round(fs(pointsOf(size)) * REACH);
 }
 
 /** Marks above a vowel above a letter, or below it. */
@@ -51,7 +52,15 @@ const upright = (children: ReactNode): TextStyle | undefined =>
   UPRIGHT.test(String(children)) ? { fontStyle: 'normal' } : undefined;
 
 /** A text in the theme's type. What stands out inside it is React Native's own `Text`, which inherits. */
-export function Text({ size = 15, weight, tone = 'text', color, style, children, ...rest }: TextProps) {
+export function Text({
+  size = 'reading',
+  weight,
+  tone = 'text',
+  color,
+  style,
+  children,
+  ...rest
+}: TextProps) {
   const { palette, isDark } = useSettings();
   const ink = !color && AS_THEY_ARE.includes(tone) ? palette[tone] : inkOf(color ?? palette[tone], isDark);
   const fontSize = useTypeSize()(size);

@@ -1,14 +1,15 @@
 import { StyleSheet } from 'react-native';
 
 import type { Palette } from '@/core/theme/palettes';
+import type { TypeSize } from '@/core/theme/type';
 
 import { Text } from './Text';
 import { Touch } from './Touch';
 
-type TextLinkProps = { label: string; size?: number; tone?: keyof Palette; onPress: () => void };
+type TextLinkProps = { label: string; size?: TypeSize; tone?: keyof Palette; onPress: () => void };
 
 /** A link as high as its line; a finger has more room than the eye sees. */
-export function TextLink({ label, size = 14, tone = 'primaryDeep', onPress }: TextLinkProps) {
+export function TextLink({ label, size = 'body', tone = 'primaryDeep', onPress }: TextLinkProps) {
   return (
     <Touch role="link" onPress={onPress} style={styles.link}>
       <Text size={size} weight="600" tone={tone}>

@@ -17,11 +17,11 @@ export function UrgentNote({ title, text }: { title?: string; text: string }) {
       <Icon name="alert-circle" size={24} color={palette.danger} />
       <View style={styles.words}>
         {!!title && (
-          <Text size={14} weight="600">
+          <Text size="body" weight="600">
             {title}
           </Text>
         )}
-        <Text size={17} weight="700">
+        <Text size="heading" weight="700">
           {text}
         </Text>
       </View>

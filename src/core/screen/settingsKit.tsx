@@ -19,7 +19,7 @@ export function Group({ title, children }: { title: string; children: ReactNode 
   const palette = useST();
   return (
     <View style={styles.group}>
-      <Text role="heading" size={12} weight="600" tone="sub" style={styles.caption}>
+      <Text role="heading" size="note" weight="600" tone="sub" style={styles.caption}>
         {title}
       </Text>
       <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
@@ -51,7 +51,7 @@ export function Row({ icon, iconColor, label, desc, value, danger, last, onPress
   const isValueBelow = fontScale >= 1.3;
   const valueText = !!value && !right && (
     <Text
-      size={12.5}
+      size="detail"
       weight={isValueBelow ? '600' : '400'}
       tone="sub"
       numberOfLines={1}
@@ -66,11 +66,11 @@ export function Row({ icon, iconColor, label, desc, value, danger, last, onPress
         <Icon name={icon} size={17} color={color} />
       </View>
       <View style={styles.words}>
-        <Text size={14.5} weight="600" tone={danger ? 'danger' : 'text'}>
+        <Text weight="600" tone={danger ? 'danger' : 'text'}>
           {label}
         </Text>
         {!!desc && (
-          <Text size={11.5} tone="sub">
+          <Text size="note" tone="sub">
             {desc}
           </Text>
         )}

@@ -24,14 +24,14 @@ export function AppUpdateCard({ info, onClose }: { info: UpdateManifest; onClose
       <View style={styles.head}>
         <Image source={require('../../../assets/brand/logo.png')} style={styles.logo} aria-hidden />
         <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
-          <Text size={12} weight="600" tone="primaryDeep">
+          <Text size="note" weight="600" tone="primaryDeep">
             {t('新版本')}
           </Text>
         </View>
-        <Text role="heading" size={26} weight="700">
+        <Text role="heading" size="display" weight="700">
           {`v${info.versionName}`}
         </Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {`${t('当前版本')} v${EFFECTIVE_VERSION_NAME}${size && ` · ${size}`}`}
         </Text>
       </View>
@@ -41,7 +41,7 @@ export function AppUpdateCard({ info, onClose }: { info: UpdateManifest; onClose
             <View style={styles.sparkle}>
               <Icon name="sparkles" size={13} color={GOLD_LINE} />
             </View>
-            <Text size={14} style={styles.noteText}>
+            <Text size="body" style={styles.noteText}>
               {note}
             </Text>
           </View>
@@ -59,7 +59,7 @@ export function AppUpdateCard({ info, onClose }: { info: UpdateManifest; onClose
       )}
       {wasReturned && (
         <View style={styles.hint}>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t(
               '安装未完成。若系统提示「不允许安装未知应用」，请先允许后再点「继续安装」——安装包已下载好，不会重新下载。',
             )}
@@ -88,7 +88,7 @@ function DownloadBar({ label, percent }: { label: string; percent: number }) {
     >
       <View style={[styles.barFill, { width: `${percent}%`, backgroundColor: palette.primaryLight }]} />
       <ActivityIndicator size="small" color={palette.primaryDeep} />
-      <Text size={15} weight="600" tone="primaryDeep">
+      <Text weight="600" tone="primaryDeep">
         {label}
       </Text>
     </View>

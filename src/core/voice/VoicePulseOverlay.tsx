@@ -37,7 +37,7 @@ export function VoicePulseOverlay({ hold }: { hold: Exclude<HoldState, 'idle'> }
           <Bar key={`${color}${index}`} index={index} />
         ))}
       </View>
-      <Text size={14} weight="600" style={styles.hint}>
+      <Text size="body" weight="600" style={styles.hint}>
         {t(HINTS[hold])}
       </Text>
     </View>

@@ -91,7 +91,7 @@ export function AIBottomBar(props: AIBottomBarProps) {
             <View style={styles.field}>
               {schedule && (
                 <View style={[styles.hours, { backgroundColor: palette.primaryLight }]}>
-                  <Text size={12} weight="600" tone="primaryDeep">
+                  <Text size="note" weight="600" tone="primaryDeep">
                     {`${schedule.workStart}-${schedule.workEnd}`}
                   </Text>
                   <Touch
@@ -188,7 +188,7 @@ type BarFieldProps = {
 function BarField({ value, placeholder, onChangeText, onSubmit, onFocusChange }: BarFieldProps) {
   const { palette } = useSettings();
   // The hint is longer than what is mostly typed: it is set smaller, not cut.
-  const fontSize = useTypeSize()(value ? 15 : 12);
+  const fontSize = useTypeSize()(value ? 'reading' : 'note');
   const align = useTextAlign();
   const hint = useHint();
   return (

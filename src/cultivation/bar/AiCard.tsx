@@ -35,7 +35,7 @@ export function AiCard({ visible, words, onWords, bases, onBases, onClose, onSub
         onSubmitEditing={() => onSubmit(words)}
         right={<SendButton onPress={() => onSubmit(words)} />}
       />
-      <Text size={13} weight="600" tone="sub">
+      <Text size="detail" weight="600" tone="sub">
         {t('定制依据（可多选）')}
       </Text>
       <View role="group" aria-label={t('定制依据（可多选）')}>
@@ -51,7 +51,7 @@ export function AiCard({ visible, words, onWords, bases, onBases, onClose, onSub
               name={bases.includes(key) ? 'checkmark-circle' : 'ellipse-outline'}
               tone={bases.includes(key) ? 'primary' : 'dim'}
             />
-            <Text size={14}>{t(AI_BAR_BASES[key].label)}</Text>
+            <Text size="body">{t(AI_BAR_BASES[key].label)}</Text>
           </Touch>
         ))}
       </View>
@@ -62,7 +62,7 @@ export function AiCard({ visible, words, onWords, bases, onBases, onClose, onSub
             onPress={() => onSubmit(t(suggestion))}
             style={[styles.suggestion, { backgroundColor: palette.primaryLight }]}
           >
-            <Text size={14} tone="primaryDeep">
+            <Text size="body" tone="primaryDeep">
               {t(suggestion)}
             </Text>
           </Touch>

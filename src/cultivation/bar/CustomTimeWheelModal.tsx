@@ -52,7 +52,7 @@ function TimeWheels({
           visibleCount={ROWS}
           onChange={(next) => setTime({ h: next, m })}
         />
-        <Text size={22} weight="700" aria-hidden>
+        <Text size="title" weight="700" aria-hidden>
           :
         </Text>
         <WheelColumn

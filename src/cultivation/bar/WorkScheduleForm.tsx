@@ -120,7 +120,7 @@ export function WorkScheduleForm({ initial, confirmLabel, onConfirm }: WorkSched
         label={t('添加自定义时间段')}
         onPress={() => setTarget({ kind: 'rangeStart' })}
       />
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('AI 会结合你的健康档案与工作时间，把养生计划安排到合适的空闲时段')}
       </Text>
       <Button label={confirmLabel} onPress={() => onConfirm(schedule)} />

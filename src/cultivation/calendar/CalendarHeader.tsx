@@ -88,7 +88,7 @@ export function CalendarHeader({
         </Animated.View>
         {legend}
         {settings.altCalendar !== 'chinese' && (
-          <Text size={12} tone="sub" style={styles.centred}>
+          <Text size="note" tone="sub" style={styles.centred}>
             {altCalendarLine(date, settings.altCalendar, { language: resolvedLanguage, t })}
           </Text>
         )}
@@ -123,7 +123,7 @@ export function TitleRow({ caption, onCaption, onMenu }: TitleRowProps) {
         onPress={onCaption}
         style={[styles.caption, !onCaption && styles.still]}
       >
-        <Text size={17} weight="600">
+        <Text size="heading" weight="600">
           {caption}
         </Text>
         {onCaption && <Icon name="caret-down" size={11} tone="dim" />}
@@ -140,7 +140,7 @@ export function WeekdayRow({ settings, hasNumbers }: WeekdayRowProps) {
     <View aria-hidden style={styles.weekdays}>
       {hasNumbers && <View style={styles.number} />}
       {weekdayLabels(settings.weekStart).map((label) => (
-        <Text key={label} size={12} tone="sub" style={styles.weekday}>
+        <Text key={label} size="note" tone="sub" style={styles.weekday}>
           {isZhLang(resolvedLanguage) ? label : shortWeekday(label, resolvedLanguage)}
         </Text>
       ))}

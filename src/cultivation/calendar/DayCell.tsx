@@ -56,7 +56,7 @@ export function DayCell({
           </View>
         )}
         <Text
-          size={17}
+          size="heading"
           weight={isSelected || isToday ? '700' : '500'}
           tone={isToday ? 'primary' : 'text'}
           style={[styles.number, isFaint && styles.faint, isSelected && styles.white]}
@@ -64,7 +64,7 @@ export function DayCell({
           {Number(date.slice(8))}
         </Text>
         <Text
-          size={10}
+          size="mark"
           tone="sub"
           numberOfLines={1}
           style={[styles.label, isFaint && styles.faint, isSelected && styles.white]}

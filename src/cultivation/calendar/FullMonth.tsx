@@ -48,7 +48,7 @@ export function FullMonth({ caption, settings, onMenu, onFold, children, legend 
         <View style={styles.button}>
           <Icon name="chevron-up" size={18} tone="primaryDeep" />
         </View>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('上滑收起')}
         </Text>
       </Touch>

@@ -9,7 +9,7 @@ const DARK = { from: '#B7A5FF', to: '#F1EDFE' };
 export function GradientTitle({ text }: { text: string }) {
   const { isDark } = useSettings();
   return (
-    <Text role="heading" aria-label={text} size={22} weight="800">
+    <Text role="heading" aria-label={text} size="title" weight="800">
       <FadingLetters text={text} {...(isDark ? DARK : LIGHT)} steady={0.3} />
     </Text>
   );

@@ -65,7 +65,7 @@ function MonthPage({
       {monthMatrix(year, number, weekStart).map((week) => (
         <View key={week[0].date} style={styles.week}>
           {showWeekNumber && (
-            <Text size={10} tone="sub" style={styles.number}>
+            <Text size="mark" tone="sub" style={styles.number}>
               {isoWeekNumber(week[0].date)}
             </Text>
           )}
@@ -113,7 +113,7 @@ function Doings({ record = { date: '' }, level, room, isFaint }: DoingsProps) {
     <View style={[styles.doings, isFaint && styles.faint]}>
       {isWhole && hasPlan && (
         <Text
-          size={10}
+          size="mark"
           weight={allDone ? '700' : '500'}
           tone={allDone ? 'text' : 'sub'}
           style={[styles.line, allDone && { color: isDark ? GOLD_LINE : DARK_GOLD }]}
@@ -129,7 +129,7 @@ function Doings({ record = { date: '' }, level, room, isFaint }: DoingsProps) {
         </View>
       )}
       {names.slice(0, Math.max(0, Math.min(2, lines))).map((name, index) => (
-        <Text key={index} size={10} tone="sub" numberOfLines={1} style={styles.line}>
+        <Text key={index} size="mark" tone="sub" numberOfLines={1} style={styles.line}>
           {t(name)}
         </Text>
       ))}

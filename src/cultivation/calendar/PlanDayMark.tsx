@@ -50,13 +50,13 @@ export function PlanLegend() {
     <View style={styles.legend}>
       <View style={styles.item}>
         <Ring {...SIZES.sm} />
-        <Text size={11} tone="sub">
+        <Text size="mark" tone="sub">
           {t('计划任务')}
         </Text>
       </View>
       <View style={styles.item}>
         <Disc size={SIZES.md.done} check={8} />
-        <Text size={11} tone="sub">
+        <Text size="mark" tone="sub">
           {t('已完成')}
         </Text>
       </View>

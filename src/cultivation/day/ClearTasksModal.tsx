@@ -73,7 +73,7 @@ export function ClearTasksModal({
     <Dialog open={visible} label={t('清除任务')} onClose={clearing ? undefined : onCancel}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <DialogHead icon="refresh-outline" title={t('清除任务')} />
-        <Text size={14} tone="sub" style={styles.centred}>
+        <Text size="body" tone="sub" style={styles.centred}>
           {t('请选择清除范围')}
         </Text>
         <View role="radiogroup" aria-label={t('请选择清除范围')} style={styles.scopes}>
@@ -81,13 +81,13 @@ export function ClearTasksModal({
             <Scope key={key} row={SCOPES[key]} isChosen={key === scope} onPress={() => onScopeChange(key)} />
           ))}
         </View>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {baseHidden
             ? t('子午流注基础任务已隐藏，可在加号菜单点「恢复基础任务」找回。')
             : t('选择「清除所有任务（含基础）」会一并隐藏子午流注基础任务；其余选项保留基础任务。')}
         </Text>
         {count > 0 && (
-          <Text size={14} weight="600" tone="danger" style={styles.centred}>
+          <Text size="body" weight="600" tone="danger" style={styles.centred}>
             {tpl(t, '本次将清除 {count} 项', { count })}
           </Text>
         )}
@@ -123,10 +123,10 @@ function Scope({ row, isChosen, onPress }: { row: ScopeRow; isChosen: boolean; o
     >
       <Icon name={row.icon} size={20} tone={tone} />
       <View style={styles.half}>
-        <Text size={15} weight="600" tone={isChosen ? 'danger' : 'text'}>
+        <Text weight="600" tone={isChosen ? 'danger' : 'text'}>
           {t(row.title)}
         </Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t(row.text)}
         </Text>
       </View>

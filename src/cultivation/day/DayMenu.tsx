@@ -48,11 +48,11 @@ export function DayMenu({ visible, entries, onClose }: DayMenuProps) {
             >
               <Icon name={icon} size={20} tone={tone} />
               <View style={styles.words}>
-                <Text size={15} weight="600" tone={tone}>
+                <Text weight="600" tone={tone}>
                   {label}
                 </Text>
                 {!!about && (
-                  <Text size={12} tone="sub">
+                  <Text size="note" tone="sub">
                     {about}
                   </Text>
                 )}

@@ -45,10 +45,10 @@ export function DayOverview({ day: { lunar, planMeta }, showHuangli, onPlan }: D
         >
           <Icon name="sparkles" size={18} tone="primary" />
           <View style={styles.words}>
-            <Text size={13} weight="700">
+            <Text size="detail" weight="700">
               {`${t('养生计划')} · ${tpl(t, '第 {day} / {total} 天', { day: planMeta.day, total: planMeta.totalDays })}`}
             </Text>
-            <Text size={12} tone="sub" numberOfLines={1}>
+            <Text size="note" tone="sub" numberOfLines={1}>
               {t(planMeta.theme || planMeta.title)}
             </Text>
           </View>
@@ -64,8 +64,8 @@ type AdviceProps = { word: string; tone: 'success' | 'danger'; list: readonly st
 function Advice({ word, tone, list }: AdviceProps) {
   const { t } = useSettings();
   return (
-    <Text size={12} tone="sub" numberOfLines={1}>
-      <Text size={12} weight="700" tone={tone}>
+    <Text size="note" tone="sub" numberOfLines={1}>
+      <Text size="note" weight="700" tone={tone}>
         {word}
       </Text>
       {` ${list.map((entry) => t(entry)).join(' · ')}`}
@@ -75,7 +75,7 @@ function Advice({ word, tone, list }: AdviceProps) {
 
 const Tag = ({ text, color }: { text: string; color: string }) => (
   <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.12) }]}>
-    <Text size={12} weight="600" color={color}>
+    <Text size="note" weight="600" color={color}>
       {text}
     </Text>
   </View>

@@ -162,7 +162,7 @@ function Source({ icon, label, disabled, onPress }: SourceProps) {
       style={[styles.source, { backgroundColor: palette.primaryLight }]}
     >
       <Icon name={icon} size={18} tone="primaryDeep" />
-      <Text size={14} weight="600" tone="primaryDeep">
+      <Text size="body" weight="600" tone="primaryDeep">
         {label}
       </Text>
     </Touch>

@@ -31,7 +31,7 @@ export function RemoveConfirmModal({
   return (
     <Dialog open={visible} label={t('移除计划')} onClose={removing ? undefined : onCancel}>
       <DialogHead icon="trash-outline" title={t('移除计划')} />
-      <Text size={14} tone="sub" style={styles.centred}>
+      <Text size="body" tone="sub" style={styles.centred}>
         {tpl(t, '确定将「{task}」从养生日历计划中移除吗？\n已产生的印记记录将一并清除。', { task: taskName })}
       </Text>
       <DialogError text={error} />
@@ -51,7 +51,7 @@ export function DialogHead({ icon, title }: { icon: IconName; title: string }) {
       <View style={[styles.seal, { backgroundColor: hexToRgba(palette.danger, 0.12) }]}>
         <Icon name={icon} size={24} tone="danger" />
       </View>
-      <Text role="heading" size={18} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {title}
       </Text>
     </View>
@@ -62,7 +62,7 @@ export function DialogError({ text }: { text?: string }) {
   const { t } = useSettings();
   return (
     !!text && (
-      <Announced size={13} tone="danger" style={styles.centred}>
+      <Announced size="detail" tone="danger" style={styles.centred}>
         {t(text)}
       </Announced>
     )

@@ -7,6 +7,7 @@ import { Text } from '@/core/screen/Text';
 import { MarkdownText } from '@/core/screen/text/MarkdownText';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
+import { TYPE } from '@/core/theme/type';
 import { labelled } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
@@ -47,11 +48,11 @@ export function TaskCard({ task, expanded, marks, onToggle, onMark, onRemove }: 
               color={isDone ? palette.success : tone}
             />
           </View>
-          <Text size={16} weight="700" style={styles.title}>
+          <Text size="heading" weight="700" style={styles.title}>
             {taskTitleOf(task, t)}
           </Text>
           {!!task.timeRange && (
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {`(${bareRangeOf(task.timeRange)})`}
             </Text>
           )}
@@ -66,7 +67,7 @@ export function TaskCard({ task, expanded, marks, onToggle, onMark, onRemove }: 
             {onRemove ? (
               <Touch onPress={onRemove} style={styles.link}>
                 <Icon name="trash-outline" size={15} tone="danger" />
-                <Text size={13} tone="danger">
+                <Text size="detail" tone="danger">
                   {t('移除计划')}
                 </Text>
               </Touch>
@@ -74,7 +75,7 @@ export function TaskCard({ task, expanded, marks, onToggle, onMark, onRemove }: 
               <View />
             )}
             <Touch onPress={onToggle} style={styles.link}>
-              <Text size={13} tone="sub">
+              <Text size="detail" tone="sub">
                 {t('收起详情')}
               </Text>
               <Icon name="chevron-up" size={14} tone="sub" />
@@ -93,18 +94,18 @@ function Summary({ task, color }: PartProps) {
   const { t } = useSettings();
   return (
     <View style={styles.lines}>
-      <Text size={14}>
-        <Text size={14} weight="700" color={color}>
+      <Text size="body">
+        <Text size="body" weight="700" color={color}>
           {labelled(t, t(taskType), '')}
         </Text>
         {taskLineOf(task, t)}
       </Text>
-      {!!practiceTime && <Text size={13} tone="sub">{`${t('知行时间：')}${t(practiceTime)}`}</Text>}
+      {!!practiceTime && <Text size="detail" tone="sub">{`${t('知行时间：')}${t(practiceTime)}`}</Text>}
       <View style={styles.last}>
-        <Text size={13} tone="sub" numberOfLines={2} style={styles.note}>
+        <Text size="detail" tone="sub" numberOfLines={2} style={styles.note}>
           {`${t('适配说明：')}${t(adaptNote)}`}
         </Text>
-        <Text size={13} weight="600" tone="primaryDeep">
+        <Text size="detail" weight="600" tone="primaryDeep">
           {t('详情')}
         </Text>
         <Icon name="chevron-down" size={14} tone="primaryDeep" />
@@ -132,16 +133,16 @@ function Whole({ task, color }: PartProps) {
   return (
     <>
       {!!meridianDesc && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t(meridianDesc)}
         </Text>
       )}
       <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.12) }]}>
-        <Text size={12} weight="600" color={color}>
+        <Text size="note" weight="600" color={color}>
           {t(taskType)}
         </Text>
       </View>
-      <Text size={16} weight="600">
+      <Text size="heading" weight="600">
         {taskLineOf(task, t)}
       </Text>
       {sections.map((section, index) => (
@@ -158,7 +159,7 @@ function Whole({ task, color }: PartProps) {
       <Block label={t('延伸参考')} text={t(standard.extended)} />
       {hasDetail && (
         <View style={[styles.detail, { borderColor: palette.border }]}>
-          <Text role="heading" size={15} weight="700">
+          <Text role="heading" weight="700">
             {t('六大方案详细操作')}
           </Text>
           <TaskDetailBody task={task} />
@@ -171,10 +172,10 @@ function Whole({ task, color }: PartProps) {
 const Block = ({ label, text }: { label: string; text: string }) =>
   !!text && (
     <View>
-      <Text size={12} weight="700" tone="sub">
+      <Text size="note" weight="700" tone="sub">
         {label}
       </Text>
-      <Text size={14}>{text}</Text>
+      <Text size="body">{text}</Text>
     </View>
   );
 
@@ -187,13 +188,13 @@ function Section({ section: { label, value, fullText }, isOpen, onToggle }: Sect
       <Block label={t(label)} text={t(value)} />
       {!!fullText && (
         <Touch aria-expanded={isOpen} onPress={onToggle} style={styles.link}>
-          <Text size={13} weight="600" tone="primaryDeep">
+          <Text size="detail" weight="600" tone="primaryDeep">
             {isOpen ? t('收起原文') : t('展开原文')}
           </Text>
           <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={14} tone="primaryDeep" />
         </Touch>
       )}
-      {!!fullText && isOpen && <MarkdownText content={fullText} fontSize={14} />}
+      {!!fullText && isOpen && <MarkdownText content={fullText} fontSize={TYPE.body} />}
     </View>
   );
 }
@@ -206,12 +207,12 @@ function CheckIn({ task, isDone, onMark }: { task: DayTask; isDone: boolean; onM
       <View style={styles.head}>
         <Icon name={practiceIconOf(task.taskType)} size={22} tone="primaryDeep" />
         <View style={styles.title}>
-          <Text size={14} weight="600" numberOfLines={1}>
+          <Text size="body" weight="600" numberOfLines={1}>
             {t(task.taskName ?? '')}
           </Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {`${tpl(t, '{effect}进度', { effect: t(label) })}  `}
-            <Text size={12} weight="700" tone="primary">{`+${progress}%`}</Text>
+            <Text size="note" weight="700" tone="primary">{`+${progress}%`}</Text>
           </Text>
         </View>
         <Touch
@@ -224,13 +225,13 @@ function CheckIn({ task, isDone, onMark }: { task: DayTask; isDone: boolean; onM
               : { borderColor: palette.primary, borderWidth: 1.5 },
           ]}
         >
-          <Text size={14} weight="700" tone="primaryDeep" style={isDone && styles.white}>
+          <Text size="body" weight="700" tone="primaryDeep" style={isDone && styles.white}>
             {isDone ? t('已保存') : t('留印记')}
           </Text>
         </Touch>
       </View>
       {!isDone && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('完成后留个印记，记录当下的感受')}
         </Text>
       )}

@@ -70,7 +70,7 @@ export function TaskDetailBody({ task }: TaskDetailBodyProps) {
       {!!adaptNote && (
         <Panel>
           <Block label={t('个性化适配')}>
-            <Text size={13}>{t(adaptNote)}</Text>
+            <Text size="detail">{t(adaptNote)}</Text>
           </Block>
         </Panel>
       )}
@@ -114,7 +114,7 @@ function Trail({ names }: { names: readonly string[] }) {
       {names.map((name, index) => (
         <Text
           key={index}
-          size={12}
+          size="note"
           weight={index === names.length - 1 ? '700' : '400'}
           tone={index === names.length - 1 ? 'primaryDeep' : 'sub'}
         >
@@ -147,10 +147,10 @@ function Points({ spec }: { spec: Record<string, unknown> }) {
     <Block label={t('穴位')}>
       {points.map(({ name, location, technique, duration }, index) => (
         <View key={index}>
-          <Text size={13} weight="600">
+          <Text size="detail" weight="600">
             {t(str(name))}
           </Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {[location, technique, duration]
               .map((part) => t(str(part)))
               .filter(Boolean)
@@ -158,7 +158,7 @@ function Points({ spec }: { spec: Record<string, unknown> }) {
           </Text>
         </View>
       ))}
-      {!!str(spec.rounds) && <Text size={12} tone="sub">{`${t('组数')} ${str(spec.rounds)}`}</Text>}
+      {!!str(spec.rounds) && <Text size="note" tone="sub">{`${t('组数')} ${str(spec.rounds)}`}</Text>}
     </Block>
   );
 }
@@ -168,7 +168,7 @@ function Breathing({ spec: { pattern, rate, duration, posture } }: { spec: Recor
   const parts = [pattern, rate, duration, posture].map((part) => t(str(part)));
   return (
     <Block label={t('呼吸法')}>
-      <Text size={13}>{parts.filter(Boolean).join(' · ')}</Text>
+      <Text size="detail">{parts.filter(Boolean).join(' · ')}</Text>
     </Block>
   );
 }
@@ -180,10 +180,10 @@ function Timeline({ entries }: { entries: readonly Record<string, unknown>[] }) 
     <Block label={t('作息安排')}>
       {entries.map(({ time, action }, index) => (
         <View key={index} style={styles.field}>
-          <Text size={13} weight="600" tone="primaryDeep" style={styles.time}>
+          <Text size="detail" weight="600" tone="primaryDeep" style={styles.time}>
             {str(time)}
           </Text>
-          <Text size={13} style={styles.grow}>
+          <Text size="detail" style={styles.grow}>
             {t(str(action))}
           </Text>
         </View>
@@ -194,7 +194,7 @@ function Timeline({ entries }: { entries: readonly Record<string, unknown>[] }) 
 
 const Block = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.block}>
-    <Text size={12} weight="700" tone="sub">
+    <Text size="note" weight="700" tone="sub">
       {label}
     </Text>
     {children}
@@ -214,7 +214,7 @@ function Row({ label, value, tone }: { label: string; value: string; tone?: type
   if (!value) return null;
   return (
     <Block label={label}>
-      <Text size={13} tone={tone}>
+      <Text size="detail" tone={tone}>
         {value}
       </Text>
     </Block>
@@ -229,10 +229,10 @@ function KV({ label, record }: { label: string; record: unknown }) {
     <Block label={label}>
       {lines.map(([name, value], index) => (
         <View key={index} style={styles.field}>
-          <Text size={13} tone="sub" style={styles.name}>
+          <Text size="detail" tone="sub" style={styles.name}>
             {name}
           </Text>
-          <Text size={13} style={styles.grow}>
+          <Text size="detail" style={styles.grow}>
             {t(value)}
           </Text>
         </View>
@@ -256,7 +256,7 @@ function Tags({ items }: { items: readonly string[] }) {
     <View style={styles.line}>
       {items.map((item, index) => (
         <View key={index} style={[styles.tag, { backgroundColor: palette.primaryLight }]}>
-          <Text size={12}>{item}</Text>
+          <Text size="note">{item}</Text>
         </View>
       ))}
     </View>
@@ -271,11 +271,11 @@ export function Numbered({ label, items }: { label: string; items: readonly stri
       {items.map((item, index) => (
         <View key={index} style={styles.field}>
           <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
-            <Text size={11} weight="700" tone="primaryDeep">
+            <Text size="mark" weight="700" tone="primaryDeep">
               {index + 1}
             </Text>
           </View>
-          <Text size={13} style={styles.grow}>
+          <Text size="detail" style={styles.grow}>
             {item}
           </Text>
         </View>

@@ -54,14 +54,14 @@ function Detail({ mark, onClose }: { mark: CultivationMark; onClose: () => void 
       <MarkHours mark={mark} />
       <View style={styles.date}>
         <Icon name="calendar-outline" size={16} tone="sub" />
-        <Text size={13} tone="sub">{`${fmtDateCN(markDate, t)} ${markTimeOf(createdAt)}`}</Text>
+        <Text size="detail" tone="sub">{`${fmtDateCN(markDate, t)} ${markTimeOf(createdAt)}`}</Text>
       </View>
       {!!note && (
         <View style={[styles.note, { backgroundColor: palette.primaryLight }]}>
-          <Text size={12} weight="700" tone="sub">
+          <Text size="note" weight="700" tone="sub">
             {t('当下感受')}
           </Text>
-          <Text size={15}>{note}</Text>
+          <Text>{note}</Text>
         </View>
       )}
       <MarkPictures urls={imageUrls} size={240} />

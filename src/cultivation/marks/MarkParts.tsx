@@ -10,7 +10,7 @@ export function MarkHours({ mark: { meridian, timeRange } }: { mark: Cultivation
   const { t } = useSettings();
   return (
     !!meridian && (
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {[t(meridian), timeRange].filter(Boolean).join(' · ')}
       </Text>
     )

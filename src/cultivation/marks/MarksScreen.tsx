@@ -80,10 +80,10 @@ function Summary({ total, onWrite }: { total: number; onWrite: () => void }) {
     <View style={styles.summary}>
       <View style={[styles.card, styles.count, { backgroundColor: palette.card }]}>
         <View style={styles.grow}>
-          <Text role="heading" size={17} weight="700">
+          <Text role="heading" size="heading" weight="700">
             {t('修炼印记')}
           </Text>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {total > 0
               ? tpl(t, '已累计留印 {n} 次，坚持见证每一次修炼', { n: total })
               : t('每次修炼后留下印记，记录当下感受')}
@@ -91,7 +91,7 @@ function Summary({ total, onWrite }: { total: number; onWrite: () => void }) {
         </View>
         <Button kind="quiet" label={t('去留印记')} onPress={onWrite} />
       </View>
-      <Text size={13} weight="600" tone="sub">
+      <Text size="detail" weight="600" tone="sub">
         {t('已保存的记录')}
       </Text>
     </View>
@@ -109,28 +109,28 @@ function MarkCard({ mark, onPress }: { mark: CultivationMark; onPress: () => voi
       <View style={styles.head}>
         <Icon name="bookmark" size={18} tone="primary" />
         <View style={styles.grow}>
-          <Text size={16} weight="700">
+          <Text size="heading" weight="700">
             {t(markTitleOf(mark))}
           </Text>
           <MarkHours mark={mark} />
         </View>
         <View>
-          <Text size={12} tone="sub" style={styles.end}>
+          <Text size="note" tone="sub" style={styles.end}>
             {fmtDateCN(markDate, t)}
           </Text>
-          <Text size={12} tone="sub" style={styles.end}>
+          <Text size="note" tone="sub" style={styles.end}>
             {markTimeOf(createdAt)}
           </Text>
         </View>
       </View>
       {!!note && (
-        <Text size={14} numberOfLines={2}>
+        <Text size="body" numberOfLines={2}>
           {note}
         </Text>
       )}
       <MarkPictures urls={imageUrls} size={96} />
       <View style={styles.foot}>
-        <Text size={13} weight="600" tone="primaryDeep">
+        <Text size="detail" weight="600" tone="primaryDeep">
           {t('查看详情')}
         </Text>
         <Icon name="chevron-forward" size={14} tone="primaryDeep" />

@@ -35,14 +35,14 @@ export function AgentRunPanel({ run, compact = false }: AgentRunPanelProps) {
     <View style={styles.panel}>
       <View style={styles.head}>
         <Icon name="sparkles" size={compact ? 15 : 18} tone="primary" />
-        <Text size={compact ? 14 : 16} weight="700" numberOfLines={1} style={styles.title}>
+        <Text size={compact ? 'body' : 'heading'} weight="700" numberOfLines={1} style={styles.title}>
           {error ? t('计划生成未成功') : t(title) + count}
         </Text>
-        {stop && <TextLink label={t('停止')} size={compact ? 13 : 14} onPress={stop} />}
+        {stop && <TextLink label={t('停止')} size={compact ? 'detail' : 'body'} onPress={stop} />}
       </View>
       <Progress percent={percent} hasFailed={!!error} />
       {!!error && (
-        <Text size={13} tone="danger">
+        <Text size="detail" tone="danger">
           {t(error)}
         </Text>
       )}
@@ -95,12 +95,12 @@ function Thoughts({ run: { logs, stages } }: { run: PlanRun }) {
   }));
   return (
     <View style={[styles.thoughts, { backgroundColor: palette.primaryLight }]}>
-      <Text size={12} weight="700" tone="sub">
+      <Text size="note" weight="700" tone="sub">
         {t('思考过程')}
       </Text>
       {shown.reverse().map(({ agent, text }, index) => (
-        <Text key={logs.length - index} size={12} tone="sub">
-          <Text size={12} weight="600" tone="primaryDeep">
+        <Text key={logs.length - index} size="note" tone="sub">
+          <Text size="note" weight="600" tone="primaryDeep">
             {agent && `${agent}  `}
           </Text>
           {text}
@@ -108,7 +108,7 @@ function Thoughts({ run: { logs, stages } }: { run: PlanRun }) {
       ))}
       {logs.length > NEWEST && (
         <TextLink
-          size={12}
+          size="note"
           label={showsAll ? t('收起') : tpl(t, '展开全部 ({count})', { count: logs.length })}
           onPress={() => setShowsAll(!showsAll)}
         />

@@ -48,7 +48,7 @@ export function AgentStageRow({ stage, isRunGoing, compact }: AgentStageRowProps
       </Animated.View>
       <View style={styles.words}>
         <Text
-          size={compact ? 13 : 14}
+          size={compact ? 'detail' : 'body'}
           weight="600"
           numberOfLines={1}
           tone={status === 'pending' ? 'dim' : 'text'}
@@ -58,19 +58,19 @@ export function AgentStageRow({ stage, isRunGoing, compact }: AgentStageRowProps
         <Animated.View
           style={{ opacity: pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 0.55, 1] }) }}
         >
-          <Text size={12} tone="sub" numberOfLines={2}>
+          <Text size="note" tone="sub" numberOfLines={2}>
             {t(title)}
           </Text>
         </Animated.View>
         {!!detail && (
-          <Text size={12} tone="sub" numberOfLines={2}>
+          <Text size="note" tone="sub" numberOfLines={2}>
             {detail}
           </Text>
         )}
       </View>
       {isAtWork && (
         <View style={[styles.tag, { backgroundColor: fillOf(palette.primary) }]}>
-          <Text size={11} weight="600" style={styles.light}>
+          <Text size="mark" weight="600" style={styles.light}>
             {t('进行中')}
           </Text>
         </View>

@@ -71,7 +71,7 @@ function HotWords({ onChoose }: { onChoose: (word: string) => void }) {
   const { palette, t } = useSettings();
   return (
     <>
-      <Text role="heading" size={15} weight="700">
+      <Text role="heading" weight="700">
         {t('热门搜索')}
       </Text>
       <View style={styles.words}>
@@ -81,13 +81,13 @@ function HotWords({ onChoose }: { onChoose: (word: string) => void }) {
             onPress={() => onChoose(word)}
             style={[styles.word, { backgroundColor: palette.primaryLight }]}
           >
-            <Text size={14} tone="primaryDeep">
+            <Text size="body" tone="primaryDeep">
               {t(word)}
             </Text>
           </Touch>
         ))}
       </View>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('搜索修炼计划中的时辰经络任务，精确到具体任务')}
       </Text>
     </>
@@ -118,17 +118,19 @@ function Hits({ hits, isSearching }: { hits: readonly CultivationSearchHit[]; is
       style={[styles.hit, { backgroundColor: palette.card, borderColor: palette.border }]}
     >
       <View style={styles.title}>
-        <Text size={16} weight="700" style={styles.grow}>
+        <Text size="heading" weight="700" style={styles.grow}>
           {taskTitleOf(hit, t)}
         </Text>
         {!!hit.timeRange && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {tpl(t, '（{v}）', { v: bareRangeOf(hit.timeRange) })}
           </Text>
         )}
       </View>
-      <Text size={14}>{labelled(t, t(hit.taskType), taskLineOf(hit, t))}</Text>
-      {!!hit.practiceTime && <Text size={13} tone="sub">{`${t('知行时间：')}${t(hit.practiceTime)}`}</Text>}
+      <Text size="body">{labelled(t, t(hit.taskType), taskLineOf(hit, t))}</Text>
+      {!!hit.practiceTime && (
+        <Text size="detail" tone="sub">{`${t('知行时间：')}${t(hit.practiceTime)}`}</Text>
+      )}
     </Touch>
   ));
 }

@@ -175,11 +175,11 @@ export function CultivationSettingsScreen() {
         onChoose={(key) => change({ altCalendar: key })}
       />
       <Dialog open={layer === 'about'} label={t('修炼计划')} onClose={close}>
-        <Text role="heading" size={18} weight="700" style={styles.centred}>
+        <Text role="heading" size="heading" weight="700" style={styles.centred}>
           {t('修炼计划')}
         </Text>
         {ABOUT.map((paragraph) => (
-          <Text key={paragraph} size={14} tone="sub">
+          <Text key={paragraph} size="body" tone="sub">
             {t(paragraph)}
           </Text>
         ))}
@@ -223,7 +223,7 @@ function Picker<Option extends string>({
             style={styles.option}
           >
             <Text
-              size={16}
+              size="heading"
               weight={option === chosen ? '700' : '400'}
               tone={option === chosen ? 'primary' : 'text'}
             >

@@ -29,11 +29,11 @@ export function AcupointMap({ detail }: { detail: TaskDetail }) {
         ) : (
           <Icon name="hand-left-outline" size={40} color="#7853FD" />
         )}
-        <Text size={11} weight="700" style={[vizStyles.dark, styles.name]}>
+        <Text size="mark" weight="700" style={[vizStyles.dark, styles.name]}>
           {t(name)}
         </Text>
         {!image && (
-          <Text size={10} style={vizStyles.dark}>
+          <Text size="mark" style={vizStyles.dark}>
             {t('定位见下')}
           </Text>
         )}
@@ -41,19 +41,19 @@ export function AcupointMap({ detail }: { detail: TaskDetail }) {
       <View style={[vizStyles.words, styles.points]}>
         {points.slice(0, MOST_POINTS).map((point, index) => (
           <View key={index}>
-            <Text size={15} weight="700" numberOfLines={1}>
+            <Text weight="700" numberOfLines={1}>
               {t(str(point.name))}
             </Text>
-            <Text size={12} numberOfLines={2}>
+            <Text size="note" numberOfLines={2}>
               {t(str(point.location))}
             </Text>
-            <Text size={12} tone="sub" numberOfLines={1}>
+            <Text size="note" tone="sub" numberOfLines={1}>
               {[str(point.technique), str(point.duration)].filter(Boolean).map(t).join(' · ')}
             </Text>
           </View>
         ))}
         {!points.length && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('未提供穴位定位')}
           </Text>
         )}

@@ -59,7 +59,7 @@ export function BreathWave({ detail }: { detail: TaskDetail }) {
           </View>
         </View>
       </View>
-      <Text size={12} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {caption || t('4-2-6 腹式呼吸')}
       </Text>
     </View>
@@ -67,7 +67,7 @@ export function BreathWave({ detail }: { detail: TaskDetail }) {
 }
 
 const Seconds = ({ share, text }: { share: number; text: string }) => (
-  <Text size={12} weight="600" tone="primaryDeep" style={{ flexGrow: share }}>
+  <Text size="note" weight="600" tone="primaryDeep" style={{ flexGrow: share }}>
     {text}
   </Text>
 );

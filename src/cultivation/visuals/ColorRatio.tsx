@@ -42,10 +42,10 @@ export function ColorRatio({ detail }: { detail: TaskDetail }) {
     <View style={vizStyles.row}>
       <Wearer colors={colors} />
       <View style={vizStyles.words}>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('喜用')}
         </Text>
-        <Text size={22} weight="700">
+        <Text size="title" weight="700">
           {t(element) || '—'}
         </Text>
         <View style={styles.swatches}>
@@ -53,12 +53,12 @@ export function ColorRatio({ detail }: { detail: TaskDetail }) {
             <View key={index} style={[styles.swatch, { backgroundColor: color }]} />
           ))}
         </View>
-        <Text size={12}>{t('主 6 : 辅 3 : 点缀 1')}</Text>
-        <Text size={12} tone="sub">
+        <Text size="note">{t('主 6 : 辅 3 : 点缀 1')}</Text>
+        <Text size="note" tone="sub">
           {favorable ? t('按喜用神自动生成') : t('缺少喜用神，暂用中性配色')}
         </Text>
         {!favorable && !!detail.note && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {str(detail.note).slice(0, LONGEST_NOTE)}
           </Text>
         )}

@@ -49,30 +49,30 @@ export function MealCard({ detail }: { detail: TaskDetail }) {
           />
         </Svg>
         <View style={styles.middle}>
-          <Text size={10} style={vizStyles.dark}>
+          <Text size="mark" style={vizStyles.dark}>
             {t('配比')}
           </Text>
-          <Text size={11} weight="700" numberOfLines={1} style={vizStyles.dark}>
+          <Text size="mark" weight="700" numberOfLines={1} style={vizStyles.dark}>
             {isKnown ? ratio : '1:1:2'}
           </Text>
         </View>
       </View>
       <View style={vizStyles.words}>
         {!!menuName && (
-          <Text size={15} weight="700" numberOfLines={1}>
+          <Text weight="700" numberOfLines={1}>
             {menuName}
           </Text>
         )}
         {recipe.slice(0, 3).map((item, index) => (
-          <Text key={index} size={13} numberOfLines={1}>{`· ${item}`}</Text>
+          <Text key={index} size="detail" numberOfLines={1}>{`· ${item}`}</Text>
         ))}
         {!recipe.length && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('未提供食材清单')}
           </Text>
         )}
         {!isKnown && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('配比为推荐示例，可按食量调整')}
           </Text>
         )}

@@ -23,11 +23,7 @@ export function MoveDeck({ detail }: { detail: TaskDetail }) {
   const rounds = Number(many) || 0;
   return (
     <View style={styles.frame}>
-      {!!name && (
-        <Text size={15} weight="700">
-          {name}
-        </Text>
-      )}
+      {!!name && <Text weight="700">{name}</Text>}
       <View style={styles.deck}>
         {moves.map((move, index) => (
           <View key={index} style={styles.move}>
@@ -39,19 +35,19 @@ export function MoveDeck({ detail }: { detail: TaskDetail }) {
                 style={styles.person}
               />
             </View>
-            <Text size={11} numberOfLines={1} style={styles.centred}>
+            <Text size="mark" numberOfLines={1} style={styles.centred}>
               {move}
             </Text>
           </View>
         ))}
       </View>
       {!moves.length && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('未提供动作分解')}
         </Text>
       )}
       {rounds > 0 && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {tpl(t, '建议 {n} 轮', { n: rounds })}
         </Text>
       )}

@@ -46,25 +46,25 @@ export function SleepBar({ detail }: { detail: TaskDetail }) {
           </View>
           <View style={[styles.hours, LEFT_TO_RIGHT]}>
             {['00:00', '12:00', '24:00'].map((hour) => (
-              <Text key={hour} size={10} tone="sub">
+              <Text key={hour} size="mark" tone="sub">
                 {hour}
               </Text>
             ))}
           </View>
-          <Text size={13} weight="600">
+          <Text size="detail" weight="600">
             {tpl(t, '目标睡眠 {hours}', { hours: target })}
           </Text>
         </>
       ) : (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('未提供目标作息区间')}
         </Text>
       )}
       {recordsOf(detail.schedule)
         .slice(0, MOST_ENTRIES)
         .map(({ time, action }, index) => (
-          <Text key={index} size={13}>
-            <Text size={13} weight="600" tone="primaryDeep">{`${str(time)} `}</Text>
+          <Text key={index} size="detail">
+            <Text size="detail" weight="600" tone="primaryDeep">{`${str(time)} `}</Text>
             {str(action)}
           </Text>
         ))}

@@ -24,16 +24,16 @@ export function SpecSummary({ viz, detail }: { viz: TaskVizSpec; detail: TaskDet
   return (
     <View style={styles.frame}>
       <View style={styles.head}>
-        <Text size={15} weight="700" numberOfLines={1} style={styles.title}>
+        <Text weight="700" numberOfLines={1} style={styles.title}>
           {title || type}
         </Text>
         {primary && (
           <View style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
-            <Text size={12} tone="sub">{`${primary.label ?? ''} `}</Text>
-            <Text size={18} weight="700" tone="primaryDeep">
+            <Text size="note" tone="sub">{`${primary.label ?? ''} `}</Text>
+            <Text size="heading" weight="700" tone="primaryDeep">
               {primary.value}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {primary.unit}
             </Text>
           </View>
@@ -41,7 +41,7 @@ export function SpecSummary({ viz, detail }: { viz: TaskVizSpec; detail: TaskDet
       </View>
       {series.slice(0, MOST_BARS).map(({ label, value, unit = '' }, index) => (
         <View key={index} style={styles.bar}>
-          <Text size={12} numberOfLines={1} style={styles.label}>
+          <Text size="note" numberOfLines={1} style={styles.label}>
             {label}
           </Text>
           <View style={[styles.track, { backgroundColor: palette.primaryLight }]}>
@@ -51,11 +51,11 @@ export function SpecSummary({ viz, detail }: { viz: TaskVizSpec; detail: TaskDet
               <AccentFill />
             </View>
           </View>
-          <Text size={12} weight="600" style={styles.value}>{`${numberIn(value)}${unit}`}</Text>
+          <Text size="note" weight="600" style={styles.value}>{`${numberIn(value)}${unit}`}</Text>
         </View>
       ))}
       {!!basis && (
-        <Text size={12} tone="sub" numberOfLines={2}>
+        <Text size="note" tone="sub" numberOfLines={2}>
           {tpl(t, '依据：{basis}', { basis })}
         </Text>
       )}

@@ -68,7 +68,7 @@ export function DeviceAddScreen() {
                 style={[styles.kind, one === section && { backgroundColor: palette.card }]}
               >
                 <Text
-                  size={14}
+                  size="body"
                   weight={one === section ? '700' : '400'}
                   tone={one === section ? 'text' : 'sub'}
                   style={styles.centred}
@@ -81,7 +81,7 @@ export function DeviceAddScreen() {
           <View style={styles.panel}>
             {rows.length ? (
               <>
-                <Text size={13} weight="600" tone="sub">
+                <Text size="detail" weight="600" tone="sub">
                   {t(rows[0].brand)}
                 </Text>
                 {rows.map((row) => (
@@ -109,7 +109,7 @@ export function DeviceAddScreen() {
             <View style={styles.picture}>
               <DevicePicture device={coded} width={148} />
             </View>
-            <Text size={14} tone="sub">
+            <Text size="body" tone="sub">
               {t(coded.activation)}
             </Text>
             <Button icon="qr-code-outline" label={t('扫码添加')} onPress={() => bind(coded, 'scan')} />
@@ -134,7 +134,7 @@ function DeviceRow({ device, isBound, onPress }: DeviceRowProps) {
         </Text>
         {isBound !== undefined && (
           <View style={styles.go}>
-            <Text size={13} weight="600" tone={isBound ? 'sub' : 'primaryDeep'}>
+            <Text size="detail" weight="600" tone={isBound ? 'sub' : 'primaryDeep'}>
               {isBound ? t('去管理') : t('去添加')}
             </Text>
             <Icon name="chevron-forward" size={14} tone={isBound ? 'sub' : 'primaryDeep'} />

@@ -43,7 +43,7 @@ export function LifeArchiveAddDataScreen() {
               {/* The same colours by day and by night: a dark letter needs its light ground. */}
               <View style={[styles.tile, styles.light]}>
                 <View style={[styles.tile, { backgroundColor: `${color}15` }]}>
-                  <Text size={17} weight="700" style={{ color }}>
+                  <Text size="heading" weight="700" style={{ color }}>
                     {letter}
                   </Text>
                 </View>
@@ -78,7 +78,7 @@ export function LifeArchiveAddDataScreen() {
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <Text role="heading" size={17} weight="700" style={styles.wide}>
+    <Text role="heading" size="heading" weight="700" style={styles.wide}>
       {title}
     </Text>
     {children}
@@ -91,11 +91,11 @@ function Named({ name, state }: NamedProps) {
   const { t } = useSettings();
   return (
     <View style={styles.words}>
-      <Text size={14} weight="600">
+      <Text size="body" weight="600">
         {t(name)}
       </Text>
       {!!state && (
-        <Text size={12} tone="safe">
+        <Text size="note" tone="safe">
           {state}
         </Text>
       )}

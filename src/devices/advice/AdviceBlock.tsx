@@ -12,7 +12,7 @@ export function AdviceBlock({ embedded, title, aside, children }: AdviceBlockPro
     <View style={!embedded && [styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       {title && (
         <View style={styles.head}>
-          <Text role="heading" size={16} weight="700" style={styles.title}>
+          <Text role="heading" size="heading" weight="700" style={styles.title}>
             {title}
           </Text>
           {aside}

@@ -30,7 +30,7 @@ export function AdviceCategoryCard({ category, isAdded, ...rest }: AdviceCategor
       summary={isSummed ? items.map(({ name }) => t(name)).join(' · ') : undefined}
       aside={
         <View style={[styles.count, { backgroundColor: palette.primaryLight }]}>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {tpl(t, '{n}项', { n: items.length })}
           </Text>
         </View>

@@ -32,20 +32,20 @@ export function AdviceItemCard({ item, place, isAdded, onAdd, onFailure }: Advic
         </Text>
         {!!effectLabel && (
           <View style={[styles.pill, { backgroundColor: palette.primaryLight }]}>
-            <Text size={12} weight="600" tone="primaryDeep">
+            <Text size="note" weight="600" tone="primaryDeep">
               {t(effectLabel)}
             </Text>
           </View>
         )}
       </View>
-      <Text size={14}>{t(brief)}</Text>
+      <Text size="body">{t(brief)}</Text>
       <Line icon="time-outline" text={practiceTime} />
       {sections?.map(({ label, value }) => (
         <View key={label} style={isInRows && styles.section}>
-          <Text size={isInRows ? 13 : 12} weight="600" tone="sub" style={isInRows && styles.label}>
+          <Text size={isInRows ? 'detail' : 'note'} weight="600" tone="sub" style={isInRows && styles.label}>
             {t(label)}
           </Text>
-          <Text size={13} style={isInRows && styles.fill}>
+          <Text size="detail" style={isInRows && styles.fill}>
             {t(value)}
           </Text>
         </View>
@@ -55,7 +55,7 @@ export function AdviceItemCard({ item, place, isAdded, onAdd, onFailure }: Advic
       {isAdded ? (
         <View style={[styles.add, { backgroundColor: palette.primaryLight }]}>
           <Icon name="checkmark-circle" size={18} tone="safe" />
-          <Text size={14} weight="600" tone="safe">
+          <Text size="body" weight="600" tone="safe">
             {t(added)}
           </Text>
         </View>
@@ -71,7 +71,7 @@ export function AdviceItemCard({ item, place, isAdded, onAdd, onFailure }: Advic
           ) : (
             <Icon name="add-circle-outline" size={18} tone="primaryDeep" />
           )}
-          <Text size={14} weight="600" tone="primaryDeep">
+          <Text size="body" weight="600" tone="primaryDeep">
             {t(add)}
           </Text>
         </Touch>
@@ -83,7 +83,7 @@ export function AdviceItemCard({ item, place, isAdded, onAdd, onFailure }: Advic
 const Line = ({ icon, text }: { icon: IconName; text: string }) => (
   <View style={styles.row}>
     <Icon name={icon} size={15} tone="sub" />
-    <Text size={13} tone="sub" style={styles.fill}>
+    <Text size="detail" tone="sub" style={styles.fill}>
       {text}
     </Text>
   </View>

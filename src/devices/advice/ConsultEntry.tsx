@@ -19,7 +19,7 @@ export function ConsultEntry({ embedded, text, onPress }: ConsultEntryProps) {
           <Icon name="sparkles" tone="primaryDeep" />
           <View style={styles.words}>
             <Text weight="700">{t('咨询AI · 深度分析')}</Text>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {text}
             </Text>
           </View>

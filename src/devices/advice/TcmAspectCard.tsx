@@ -5,6 +5,6 @@ import type { TcmAspect } from './adviceRecords';
 
 export const TcmAspectCard = ({ aspect }: { aspect: TcmAspect }) => (
   <Fold icon="medkit-outline" title={aspect.title} summary={aspect.summary}>
-    <Text size={14}>{aspect.detail}</Text>
+    <Text size="body">{aspect.detail}</Text>
   </Fold>
 );

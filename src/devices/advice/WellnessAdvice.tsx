@@ -67,7 +67,7 @@ export function WellnessAdvice(props: WellnessAdviceProps) {
         <View role="progressbar" style={styles.waiting}>
           <ActivityIndicator color={palette.primary} />
           <Text weight="600">{t('AI 正在细化养生方案')}</Text>
-          <Text size={13} tone="sub" style={styles.centred}>
+          <Text size="detail" tone="sub" style={styles.centred}>
             {t('结合您的体质与当前状态，生成中医关联分析与六维养生建议…')}
           </Text>
         </View>
@@ -87,7 +87,7 @@ export function WellnessAdvice(props: WellnessAdviceProps) {
   return (
     <View style={styles.blocks}>
       <AdviceBlock embedded={embedded} title={t('中医关联分析')}>
-        <Text size={14}>{tcmAnalysis.overview}</Text>
+        <Text size="body">{tcmAnalysis.overview}</Text>
         {tcmAnalysis.aspects.map((aspect) => (
           <TcmAspectCard key={aspect.title} aspect={aspect} />
         ))}
@@ -102,7 +102,7 @@ export function WellnessAdvice(props: WellnessAdviceProps) {
             ) : (
               <Icon name="calendar-outline" size={15} tone="primaryDeep" />
             )}
-            <Text size={13} weight="600" tone="primaryDeep">
+            <Text size="detail" weight="600" tone="primaryDeep">
               {t('全部加入日历')}
             </Text>
           </Touch>

@@ -22,7 +22,7 @@ export function AgreementSheet({ open, isApp, onClose }: AgreementSheetProps) {
         {(isApp ? HEALTH_SYNC_AGREEMENT : DEVICE_BIND_AGREEMENT).map(({ title, body }) => (
           <View key={title} style={styles.section}>
             <Text weight="700">{t(title)}</Text>
-            <Text size={14} tone="sub">
+            <Text size="body" tone="sub">
               {t(body)}
             </Text>
           </View>

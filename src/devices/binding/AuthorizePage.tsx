@@ -46,17 +46,17 @@ export function AuthorizePage(props: AuthorizePageProps) {
         <Icon name="swap-horizontal" size={24} tone="dim" />
         <Party icon="leaf" name={t('澄岚')} />
       </View>
-      <Text role="heading" size={18} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('澄岚 请求获得以下权限')}
       </Text>
       <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
         {device.scopes?.map((scope) => (
           <View key={scope} style={styles.scope}>
             <Icon name="checkmark-circle" size={18} tone="safe" />
-            <Text size={14}>{t(scope)}</Text>
+            <Text size="body">{t(scope)}</Text>
           </View>
         ))}
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('仅读取以上授权范围内的数据，不会获取其他信息')}
         </Text>
       </View>
@@ -89,7 +89,7 @@ function Party({ icon, name }: { icon: IconName; name: string }) {
       <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
         <Icon name={icon} size={28} tone="primaryDeep" />
       </View>
-      <Text size={13} weight="600">
+      <Text size="detail" weight="600">
         {name}
       </Text>
     </View>

@@ -28,7 +28,7 @@ export function BindNote({ children }: { children: string }) {
   return (
     <View style={[styles.note, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <Icon name="information-circle-outline" size={18} tone="primaryDeep" />
-      <Text size={14} tone="sub" style={styles.words}>
+      <Text size="body" tone="sub" style={styles.words}>
         {children}
       </Text>
     </View>
@@ -44,7 +44,7 @@ export function BindFailure({ text }: { text: string | null | undefined }) {
       style={[styles.note, { backgroundColor: hexToRgba(palette.danger, 0.08), borderColor: 'transparent' }]}
     >
       <Icon name="alert-circle-outline" size={18} tone="danger" />
-      <Announced size={14} tone="danger" style={styles.words}>
+      <Announced size="body" tone="danger" style={styles.words}>
         {t(text)}
       </Announced>
     </View>

@@ -49,7 +49,7 @@ export function CodePage({ device, failure, onCode, onType }: CodePageProps) {
       <BindPage foot={foot}>
         <Icon name="camera-outline" size={56} tone="dim" />
         <Text weight="600">{t('需要相机权限才能扫描')}</Text>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('设备上的配对二维码')}
         </Text>
         <BindFailure text={failure} />
@@ -70,7 +70,7 @@ export function CodePage({ device, failure, onCode, onType }: CodePageProps) {
           <View key={index} style={[styles.corner, corner]} />
         ))}
       </View>
-      <Text size={14} tone="sub" style={styles.centred}>
+      <Text size="body" tone="sub" style={styles.centred}>
         {tpl(t, '将{name}屏幕上的配对二维码放入框内', { name })}
       </Text>
       {isOtherCode && (

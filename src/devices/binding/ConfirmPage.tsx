@@ -27,11 +27,11 @@ export function ConfirmPage({ device, isApp, failure, onAgree, onScan }: Confirm
   const foot = (
     <>
       <View style={styles.terms}>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('继续即表示你已阅读并同意')}
         </Text>
         <TextLink
-          size={12}
+          size="note"
           label={isApp ? t('《健康数据授权同步协议》') : t('《智能设备授权绑定协议》')}
           onPress={() => setIsReading(true)}
         />
@@ -50,15 +50,15 @@ export function ConfirmPage({ device, isApp, failure, onAgree, onScan }: Confirm
   return (
     <BindPage foot={foot}>
       <DevicePicture device={device} width={176} />
-      <Text role="heading" size={22} weight="700" style={styles.centred}>
+      <Text role="heading" size="title" weight="700" style={styles.centred}>
         {t(device.name)}
       </Text>
-      <Text size={14} tone="sub" style={styles.centred}>
+      <Text size="body" tone="sub" style={styles.centred}>
         {`${t(device.brand)} · ${t(isApp ? '第三方健康应用' : device.model)}`}
       </Text>
       <BindNote>{t(device.activation)}</BindNote>
       {device.key === 'yaoheng-ring' && (
-        <Text size={12} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {t('自动扫描附近的健康戒指蓝牙广播，直接连接，无需选择品牌')}
         </Text>
       )}

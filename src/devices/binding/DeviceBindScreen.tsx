@@ -122,10 +122,10 @@ function Binding({ device, method }: BindingProps) {
         <BindPage>
           <DevicePicture device={device} width={156} />
           <ActivityIndicator size="large" color={palette.primary} />
-          <Text role="heading" size={20} weight="700">
+          <Text role="heading" size="title" weight="700">
             {isApp ? t('正在绑定你的账号…') : t('正在匹配你的设备…')}
           </Text>
-          <Text size={14} tone="sub" style={{ textAlign: 'center' }}>
+          <Text size="body" tone="sub" style={{ textAlign: 'center' }}>
             {isApp
               ? tpl(t, '{name}\n正在验证授权信息并建立数据同步', { name })
               : tpl(t, '{name}（{model}）\n请保持设备处于可连接状态', { name, model: t(device.model) })}
@@ -166,7 +166,7 @@ function LeaveDialog({ open, name, isAuthorizing, onStay, onLeave }: LeaveDialog
   const title = isAuthorizing ? t('取消授权') : t('取消搜索');
   return (
     <Dialog open={open} label={title} onClose={onStay}>
-      <Text role="heading" size={18} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {title}
       </Text>
       <Text tone="sub">

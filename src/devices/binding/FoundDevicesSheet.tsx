@@ -34,7 +34,7 @@ export function FoundDevicesSheet(props: FoundDevicesSheetProps) {
           <DevicePicture device={device} width={56} />
           <View style={styles.words}>
             <Text weight="600">{found.name}</Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {tpl(t, '{brand} · {model} · {addr} · 信号 {rssi}dBm', {
                 brand: t(device.brand),
                 model: t(device.model),
@@ -46,7 +46,7 @@ export function FoundDevicesSheet(props: FoundDevicesSheetProps) {
           <Button label={t('选择')} onPress={() => onPick(found)} />
         </View>
       ))}
-      <Announced isStanding size={13} tone="sub" style={styles.centred}>
+      <Announced isStanding size="detail" tone="sub" style={styles.centred}>
         {isSearchOver ? t('搜索完成，请选择要绑定的设备') : t('正在持续搜索附近的设备…')}
       </Announced>
       <View style={styles.again}>

@@ -33,10 +33,10 @@ export function SearchPage({ device, onShowFinds, onCancel }: SearchPageProps) {
           <DevicePicture device={device} width={108} />
         </View>
       </View>
-      <Text role="heading" size={20} weight="700">
+      <Text role="heading" size="title" weight="700">
         {t('正在搜索你的设备')}
       </Text>
-      <Text size={14} tone="sub" style={styles.hint}>
+      <Text size="body" tone="sub" style={styles.hint}>
         {`${tpl(t, '请确保{name}已进入配对模式', { name: t(device.name) })}\n${t(device.activation)}`}
       </Text>
     </BindPage>

@@ -38,10 +38,10 @@ export function SerialPage({ device, typed, onType, failure, onSubmit, onScan }:
   return (
     <BindPage foot={foot}>
       <DevicePicture device={device} width={132} />
-      <Text role="heading" size={20} weight="700">
+      <Text role="heading" size="title" weight="700">
         {t(device.name)}
       </Text>
-      <Text size={14} tone="sub" style={styles.centred}>{`${t(device.brand)} · ${t(device.model)}`}</Text>
+      <Text size="body" tone="sub" style={styles.centred}>{`${t(device.brand)} · ${t(device.model)}`}</Text>
       <View style={styles.field}>
         <Field
           label={t('设备序列号（SN）*')}

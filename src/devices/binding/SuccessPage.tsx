@@ -70,16 +70,16 @@ export function SuccessPage({ device, isApp, battery }: SuccessPageProps) {
           <Icon name="checkmark" size={22} color="#FFFFFF" />
         </View>
       </View>
-      <Text role="heading" size={22} weight="700">
+      <Text role="heading" size="title" weight="700">
         {t('连接成功')}
       </Text>
-      <Text size={14} tone="sub" style={styles.centred}>
+      <Text size="body" tone="sub" style={styles.centred}>
         {tpl(t, words.bound, { name })}
       </Text>
       {battery !== null && (
         <View style={[styles.pill, { backgroundColor: hexToRgba(palette.safe, 0.12) }]}>
           <Icon name="battery-half-outline" size={16} tone="safe" />
-          <Text size={13} weight="600" tone="safe">
+          <Text size="detail" weight="600" tone="safe">
             {tpl(t, '戒指电量 {pct}% · 已建立实时连接', { pct: battery })}
           </Text>
         </View>
@@ -87,7 +87,7 @@ export function SuccessPage({ device, isApp, battery }: SuccessPageProps) {
       <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
         <Text weight="700">{t('接下来你可以')}</Text>
         {words.next.map((line) => (
-          <Text key={line} size={14} tone="sub">
+          <Text key={line} size="body" tone="sub">
             {t(line)}
           </Text>
         ))}
@@ -104,7 +104,7 @@ export function SuccessPage({ device, isApp, battery }: SuccessPageProps) {
               <Text weight="700" tone="primaryDeep">
                 {index + 1}
               </Text>
-              <Text size={14} tone="sub" style={styles.words}>
+              <Text size="body" tone="sub" style={styles.words}>
                 {t(line)}
               </Text>
             </View>

@@ -48,7 +48,7 @@ function Centre() {
       />
       <View style={styles.page}>
         <View style={styles.head}>
-          <Text role="heading" size={16} weight="700">
+          <Text role="heading" size="heading" weight="700">
             {t('我的设备')}
           </Text>
           <TextLink label={t('添加设备')} onPress={add} />
@@ -56,7 +56,7 @@ function Centre() {
         <Loaded resource={devices} empty={none}>
           {(list) => connectedFirst(list).map((device) => <DeviceCard key={device.id} device={device} />)}
         </Loaded>
-        <Text size={12} tone="sub" style={styles.note}>
+        <Text size="note" tone="sub" style={styles.note}>
           {t('设备数据仅用于个人健康档案分析，不会对外共享')}
         </Text>
       </View>
@@ -87,12 +87,12 @@ function DeviceCard({ device }: { device: DeviceRecord }) {
         <Text weight="600" numberOfLines={2}>
           {deviceNameIn(t, name)}
         </Text>
-        <Text size={13} tone="sub" numberOfLines={1}>
+        <Text size="detail" tone="sub" numberOfLines={1}>
           {found || device.model || t(row?.brand ?? '')}
         </Text>
       </View>
       <View style={[styles.dot, { backgroundColor: isOn ? palette.safe : palette.dim }]} />
-      <Text size={13} tone={isOn ? 'safe' : 'sub'}>
+      <Text size="detail" tone={isOn ? 'safe' : 'sub'}>
         {isOn ? t('已连接') : t('未连接')}
       </Text>
       <Icon name="chevron-forward" size={16} tone="dim" />

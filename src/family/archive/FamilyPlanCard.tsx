@@ -37,10 +37,10 @@ export function FamilyPlanCard({ plan }: { plan: FamilyPlan }) {
     <ArchiveCard>
       <ArchiveSectionTitle icon="leaf-outline" title={t('家庭养生计划')} />
       <View style={page.section}>
-        <Text size={14} weight="600">
+        <Text size="body" weight="600">
           {`${t(name)} ｜ ${labelled(t, t('成员参与度'), tpl(t, '{n}人', { n: `${participants}/${total}` }))}`}
         </Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t(summary)}
         </Text>
         {isAdded ? (

@@ -14,7 +14,7 @@ export function FirstLetter({ name, isOwn = false }: { name: string; isOwn?: boo
         { backgroundColor: palette.primaryLight, borderColor: isOwn ? palette.primary : 'transparent' },
       ]}
     >
-      <Text size={17} weight="700" tone="primaryDeep">
+      <Text size="heading" weight="700" tone="primaryDeep">
         {[...name][0]}
       </Text>
     </View>

@@ -30,7 +30,7 @@ export function InheritanceCard({
       <View style={styles.parts}>
         <Part title={t('五行气质遗传矩阵')}>
           {wuxingMatrix.length > 0 && <ElementMatrix rows={wuxingMatrix} />}
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t(summary)}
           </Text>
         </Part>
@@ -40,11 +40,11 @@ export function InheritanceCard({
               const share = (count / Math.max(memberCount, 1)) * 100;
               return (
                 <View key={name} style={styles.share}>
-                  <Text size={13} style={styles.shareName}>
+                  <Text size="detail" style={styles.shareName}>
                     {t(name)}
                   </Text>
                   <FillBar percent={share} height={10} style={styles.track} />
-                  <Text size={13} tone="sub">
+                  <Text size="detail" tone="sub">
                     {tpl(t, '{n}人', { n: count })}
                   </Text>
                 </View>
@@ -56,14 +56,14 @@ export function InheritanceCard({
           <Part title={t('家族病史关联')}>
             {historyLinks.map(({ from, disease, to, advice }) => (
               <View key={`${from}${disease}${to}`} style={[styles.link, isStacked && styles.stacked]}>
-                <Text size={13} style={[styles.node, { backgroundColor: palette.bg }]}>
+                <Text size="detail" style={[styles.node, { backgroundColor: palette.bg }]}>
                   {tpl(t, '{from}{disease}', { from: t(from), disease: t(disease) })}
                 </Text>
                 <View style={isStacked && styles.between}>
                   <Icon name={isStacked ? 'arrow-down' : 'arrow-forward'} size={14} tone="dim" />
                 </View>
                 <Text
-                  size={13}
+                  size="detail"
                   tone="primaryDeep"
                   style={[styles.node, styles.heir, { backgroundColor: palette.primaryLight }]}
                 >
@@ -80,7 +80,7 @@ export function InheritanceCard({
 
 const Part = ({ title, children }: { title: string; children: React.ReactNode }) => (
   <View style={styles.part}>
-    <Text role="heading" aria-level={3} size={14} weight="600">
+    <Text role="heading" aria-level={3} size="body" weight="600">
       {title}
     </Text>
     {children}
@@ -97,14 +97,14 @@ function ElementMatrix({ rows }: { rows: Inheritance['wuxingMatrix'] }) {
       <View style={styles.row}>
         <View style={styles.name} />
         {MATRIX_ELEMENTS.map(({ element, head }) => (
-          <Text key={element} size={14} weight="700" color={head} style={styles.head}>
+          <Text key={element} size="body" weight="700" color={head} style={styles.head}>
             {t(element)}
           </Text>
         ))}
       </View>
       {rows.map(({ name, values, peak, peakLabel }, index) => (
         <View key={index} style={styles.row}>
-          <Text size={13} numberOfLines={1} style={styles.name}>
+          <Text size="detail" numberOfLines={1} style={styles.name}>
             {name}
           </Text>
           {MATRIX_ELEMENTS.map(({ element }, column) => {
@@ -128,7 +128,7 @@ function ElementMatrix({ rows }: { rows: Inheritance['wuxingMatrix'] }) {
         </View>
       ))}
       {!!tip && (
-        <Announced size={13} weight="600" tone="primaryDeep">
+        <Announced size="detail" weight="600" tone="primaryDeep">
           {tip}
         </Announced>
       )}

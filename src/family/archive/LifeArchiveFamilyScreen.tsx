@@ -90,12 +90,12 @@ export function LifeArchiveFamilyScreen() {
             <ArchiveCard>
               <ArchiveSectionTitle icon="shield-checkmark-outline" title={t('隐私与权限管理')} />
               {privacyItems.map((item) => (
-                <Text key={item} size={13} tone="sub" style={styles.item}>
+                <Text key={item} size="detail" tone="sub" style={styles.item}>
                   {`· ${t(item)}`}
                 </Text>
               ))}
             </ArchiveCard>
-            <Text size={12} tone="sub" style={styles.footnote}>
+            <Text size="note" tone="sub" style={styles.footnote}>
               {t('* 家庭成员详细数据需本人授权方可查看，敏感信息默认脱敏处理 *')}
             </Text>
           </ScrollView>
@@ -132,10 +132,10 @@ function Overview({
       <View style={styles.cells}>
         {cells.map(([value, label]) => (
           <View key={label} style={[styles.cell, { flexBasis }]}>
-            <Text size={18} weight="700" tone="primaryDeep" style={styles.centred}>
+            <Text size="heading" weight="700" tone="primaryDeep" style={styles.centred}>
               {value}
             </Text>
-            <Text size={11.5} tone="sub" style={styles.centred}>
+            <Text size="note" tone="sub" style={styles.centred}>
               {label}
             </Text>
           </View>

@@ -62,7 +62,7 @@ function MemberLine({ member, isLeaving, onRemove }: MemberLineProps) {
             <Text weight="600" numberOfLines={1}>
               {name}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {isSelf ? bracketed(t, t(relation), t('主账号')) : t(relation)}
             </Text>
           </View>
@@ -72,7 +72,7 @@ function MemberLine({ member, isLeaving, onRemove }: MemberLineProps) {
             style={styles.action}
           >
             <View style={[styles.view, { backgroundColor: palette.primaryLight }]}>
-              <Text size={13} weight="600" tone="primaryDeep">
+              <Text size="detail" weight="600" tone="primaryDeep">
                 {t('查看')}
               </Text>
             </View>
@@ -100,7 +100,7 @@ function MemberLine({ member, isLeaving, onRemove }: MemberLineProps) {
         </View>
         <View style={styles.facts}>
           <View style={[styles.dot, { backgroundColor: online ? ONLINE : palette.dim }]} />
-          <Text size={12} tone="sub" style={styles.fill}>
+          <Text size="note" tone="sub" style={styles.fill}>
             {facts.filter(Boolean).join(' ｜ ')}
           </Text>
         </View>

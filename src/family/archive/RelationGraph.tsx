@@ -21,7 +21,7 @@ export function RelationGraph({ members }: { members: readonly FamilyMember[] })
       <ArchiveSectionTitle icon="git-network-outline" title={t('家庭关系图谱')} />
       <View style={styles.own}>
         <AccentFill />
-        <Text size={14} weight="700" style={styles.ownName}>
+        <Text size="body" weight="700" style={styles.ownName}>
           {t('本人')}
         </Text>
       </View>
@@ -39,10 +39,10 @@ export function RelationGraph({ members }: { members: readonly FamilyMember[] })
             style={styles.node}
           >
             <FirstLetter name={name} />
-            <Text size={13} weight="600" numberOfLines={1}>
+            <Text size="detail" weight="600" numberOfLines={1}>
               {t(relation)}
             </Text>
-            <Text size={11} tone={authorized === false ? 'sub' : 'primaryDeep'}>
+            <Text size="mark" tone={authorized === false ? 'sub' : 'primaryDeep'}>
               {authorized === false ? `○ ${t('未授权')}` : `● ${t('已授权')}`}
             </Text>
           </Touch>

@@ -79,7 +79,7 @@ function GeneticPage({ record }: { record: GeneticRecord | null }) {
         {running && (
           <View style={[styles.bar, { backgroundColor: palette.primaryLight }]}>
             <ActivityIndicator size="small" color={palette.primary} />
-            <Announced size={13} tone="primaryDeep" style={styles.fill}>
+            <Announced size="detail" tone="primaryDeep" style={styles.fill}>
               {t('AI 正在识别报告内容，请稍候…')}
             </Announced>
           </View>
@@ -88,7 +88,7 @@ function GeneticPage({ record }: { record: GeneticRecord | null }) {
       {isOpen && <GeneticForm {...form} onShown={showForm} />}
       <View style={styles.tip}>
         <Icon name="information-circle-outline" size={16} tone="sub" />
-        <Text size={12} tone="sub" style={styles.fill}>
+        <Text size="note" tone="sub" style={styles.fill}>
           {t(
             '基因数据保存后，将同步至生命档案·天文运气「基因数据」卡片，并参与体质关联分析与个性化调养建议生成。',
           )}
@@ -108,7 +108,7 @@ function KeptRecord({ record }: { record: GeneticRecord | null }) {
           {t('当前基因档案')}
         </Text>
         <View style={[styles.badge, { backgroundColor: isKept ? `${palette.safe}1F` : palette.bg }]}>
-          <Text size={12} weight="600" tone={isKept ? 'safe' : 'sub'}>
+          <Text size="note" weight="600" tone={isKept ? 'safe' : 'sub'}>
             {t(isKept ? '已录入' : '未录入')}
           </Text>
         </View>
@@ -120,10 +120,10 @@ function KeptRecord({ record }: { record: GeneticRecord | null }) {
               key={key}
               style={[styles.fact, index > 0 && [styles.ruled, { borderColor: palette.border }]]}
             >
-              <Text size={13} tone="sub" style={styles.label}>
+              <Text size="detail" tone="sub" style={styles.label}>
                 {t(label)}
               </Text>
-              <Text size={14} style={styles.fill}>
+              <Text size="body" style={styles.fill}>
                 {t(record[key])}
               </Text>
             </View>
@@ -133,7 +133,7 @@ function KeptRecord({ record }: { record: GeneticRecord | null }) {
         <View style={styles.empty}>
           <Icon name="document-text-outline" size={34} tone="dim" />
           <Text weight="600">{t('尚未录入基因数据')}</Text>
-          <Text size={13} tone="sub" style={styles.centred}>
+          <Text size="detail" tone="sub" style={styles.centred}>
             {t('通过下方任一方式录入基因/体质检测报告，')}
             {'\n'}
             {t('生命档案各维度将自动关联分析')}
@@ -169,10 +169,10 @@ function Tile({ icon, title, text, isRunning = false, disabled, onPress }: TileP
       ) : (
         <Icon name={icon} size={26} tone="primary" />
       )}
-      <Text size={14} weight="700" style={styles.centred}>
+      <Text size="body" weight="700" style={styles.centred}>
         {title}
       </Text>
-      <Text size={11} tone="sub" style={styles.centred}>
+      <Text size="mark" tone="sub" style={styles.centred}>
         {text}
       </Text>
     </Touch>
@@ -199,7 +199,7 @@ function GeneticForm({ values, change, reading, isSaving, handleSave, close, onS
       {reading && (
         <View style={[styles.bar, { backgroundColor: palette.primaryLight }]}>
           <Icon name="sparkles" size={16} tone="primary" />
-          <Announced size={13} tone="primaryDeep" style={styles.fill}>
+          <Announced size="detail" tone="primaryDeep" style={styles.fill}>
             {`${t('已从「')}${reading.fileName}${t('」识别出 ')}${reading.count}${t(' 项字段，请核对确认后保存')}`}
           </Announced>
         </View>

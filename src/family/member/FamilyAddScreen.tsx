@@ -36,11 +36,11 @@ export function FamilyAddScreen() {
           style={[styles.invitation, { backgroundColor: palette.primaryLight }]}
         >
           <Icon name="paper-plane-outline" tone="primaryDeep" />
-          <Text size={14} style={styles.fill}>
+          <Text size="body" style={styles.fill}>
             {t('邀请家人共享健康档案共同管理')}
           </Text>
           <View style={[styles.go, { backgroundColor: palette.card }]}>
-            <Text size={13} weight="700" tone="primaryDeep">
+            <Text size="detail" weight="700" tone="primaryDeep">
               {t('去邀请')}
             </Text>
           </View>
@@ -50,12 +50,12 @@ export function FamilyAddScreen() {
           <Text role="heading" weight="700">
             {t('健康史')}
           </Text>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('保存成员档案后，在成员列表点编辑即可录入既往史、个人史与家族史')}
           </Text>
         </Pane>
         <Button label={t('保存成员档案')} busy={isSaving} onPress={() => handleSave(values)} />
-        <Text size={12} tone="sub" style={styles.note}>
+        <Text size="note" tone="sub" style={styles.note}>
           {t('添加后将为该成员建立独立档案（用于五行气质分析与遗传关联分析）')}
         </Text>
       </ScrollView>

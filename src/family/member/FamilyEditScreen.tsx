@@ -47,7 +47,7 @@ export function FamilyEditScreen() {
         <MemberFields isKnown onlyNames={hasAccount} values={values} change={change} />
         {!hasAccount && (
           <>
-            <Text role="heading" size={16} weight="700">
+            <Text role="heading" size="heading" weight="700">
               {t('健康史')}
             </Text>
             <HealthCards memberId={id} memberName={values.name} />
@@ -55,7 +55,7 @@ export function FamilyEditScreen() {
         )}
         <Button label={t('保存修改')} busy={isSaving} onPress={save} />
         {!hasAccount && (
-          <Text size={12} tone="sub" style={styles.note}>
+          <Text size="note" tone="sub" style={styles.note}>
             {t('修改出生时间或历法后，五行气质与生命指数将重新计算')}
           </Text>
         )}

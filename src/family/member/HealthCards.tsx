@@ -105,7 +105,7 @@ export function HealthCard({ title, icon, items, onEdit, editText, lines = 1 }: 
           <Text weight="700" style={styles.fill}>
             {title}
           </Text>
-          <Text size={13} weight="600" tone="primaryDeep">
+          <Text size="detail" weight="600" tone="primaryDeep">
             {editText}
           </Text>
           <Icon name="chevron-forward" size={14} tone="primaryDeep" />
@@ -116,10 +116,10 @@ export function HealthCard({ title, icon, items, onEdit, editText, lines = 1 }: 
             onPress={onEdit}
             style={[styles.row, styles.ruled, { borderColor: palette.border }]}
           >
-            <Text size={14} tone="sub">
+            <Text size="body" tone="sub">
               {label}
             </Text>
-            <Text size={14} numberOfLines={lines} style={[styles.fill, styles.value]}>
+            <Text size="body" numberOfLines={lines} style={[styles.fill, styles.value]}>
               {value}
             </Text>
             <Icon name="chevron-forward" size={14} tone="dim" />

@@ -33,30 +33,30 @@ export function CertificatePaper({ identity }: { identity: OfficerIdentity }) {
         {CORNERS.map(([edge, side]) => (
           <View key={edge + side} style={[styles.corner, styles[edge], styles[side]]} />
         ))}
-        <Text size={17} style={[styles.line, styles.header, serif]}>
+        <Text size="heading" style={[styles.line, styles.header, serif]}>
           {t(identity.header || OFFICER_KEYS.certHeader)}
         </Text>
         <View style={styles.divider}>
           <View style={styles.rule} />
-          <Text size={10} style={styles.diamond}>
+          <Text size="mark" style={styles.diamond}>
             ◆
           </Text>
           <View style={styles.rule} />
         </View>
-        <Text size={14} style={styles.faded}>
+        <Text size="body" style={styles.faded}>
           {t(identity.citation || OFFICER_KEYS.cite)}
         </Text>
-        <Text size={22} weight="700" numberOfLines={1} style={styles.line}>
+        <Text size="title" weight="700" numberOfLines={1} style={styles.line}>
           {holder || t(OFFICER_KEYS.holder)}
         </Text>
-        <Text role="heading" size={27} style={[styles.line, styles.title, serif]}>
+        <Text role="heading" size="display" style={[styles.line, styles.title, serif]}>
           {t(identity.citationBody || identity.title || OFFICER_KEYS.badge)}
         </Text>
         <View style={styles.shortRule} />
-        <Text size={14} style={styles.line}>
+        <Text size="body" style={styles.line}>
           {t(identity.merit || OFFICER_KEYS.merit)}
         </Text>
-        <Text size={14} style={styles.line}>
+        <Text size="body" style={styles.line}>
           {t(identity.oath || OFFICER_KEYS.oath)}
         </Text>
         <View style={styles.seal}>
@@ -67,14 +67,14 @@ export function CertificatePaper({ identity }: { identity: OfficerIdentity }) {
           <Fact label={t(OFFICER_KEYS.grantDate)} value={granted ? fmtDate(new Date(granted)) : ''} />
         </View>
         {!!chenglanId && (
-          <Text size={12} style={[styles.faded, styles.number]}>
+          <Text size="note" style={[styles.faded, styles.number]}>
             {labelled(t, t('澄岚号'), chenglanId)}
           </Text>
         )}
-        <Text size={13} weight="600" style={styles.line}>
+        <Text size="detail" weight="600" style={styles.line}>
           {t(identity.issuer || OFFICER_KEYS.issuer)}
         </Text>
-        <Text size={11} style={styles.faded}>
+        <Text size="mark" style={styles.faded}>
           {t(identity.footnote || OFFICER_KEYS.footnote)}
         </Text>
       </View>
@@ -84,10 +84,10 @@ export function CertificatePaper({ identity }: { identity: OfficerIdentity }) {
 
 const Fact = ({ label, value, isCode }: { label: string; value: string; isCode?: boolean }) => (
   <View style={styles.fact}>
-    <Text size={11} style={styles.faded}>
+    <Text size="mark" style={styles.faded}>
       {label}
     </Text>
-    <Text size={13} style={[styles.line, isCode && styles.code]}>
+    <Text size="detail" style={[styles.line, isCode && styles.code]}>
       {value}
     </Text>
   </View>

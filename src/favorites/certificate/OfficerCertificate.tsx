@@ -55,7 +55,7 @@ export function OfficerCertificate({ token, code }: OfficerCertificateProps) {
 
   if (isLoading) return <Breath />;
   const noteLine = !!note && (
-    <Text size={13} tone="sub" style={styles.centred}>
+    <Text size="detail" tone="sub" style={styles.centred}>
       {t(note)}
     </Text>
   );
@@ -70,10 +70,10 @@ export function OfficerCertificate({ token, code }: OfficerCertificateProps) {
   return (
     <View style={styles.empty}>
       <RedSeal lines={[t('澄岚')]} />
-      <Text role="heading" size={18} weight="700" style={[styles.centred, styles.title]}>
+      <Text role="heading" size="heading" weight="700" style={[styles.centred, styles.title]}>
         {t(OFFICER_KEYS.empty)}
       </Text>
-      <Text size={14} tone="sub" style={styles.centred}>
+      <Text size="body" tone="sub" style={styles.centred}>
         {t(OFFICER_KEYS.emptyHint)}
       </Text>
       {noteLine}

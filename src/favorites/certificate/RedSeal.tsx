@@ -9,7 +9,7 @@ export const RedSeal = ({ lines }: { lines: readonly string[] }) => (
       {lines.map((line, index) => (
         <Text
           key={index}
-          size={index ? 10 : 19}
+          size={index ? 'mark' : 'heading'}
           weight="700"
           numberOfLines={1}
           adjustsFontSizeToFit

@@ -28,10 +28,10 @@ export function AvatarDialog({ avatar, onClose }: AvatarDialogProps) {
         <View style={styles.close}>
           <IconButton icon="close" label={t('关闭')} onPress={onClose} />
         </View>
-        <Text role="heading" size={19} weight="700" style={styles.title}>
+        <Text role="heading" size="heading" weight="700" style={styles.title}>
           {name}
         </Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('当前气质形象')}
         </Text>
         <PictureView
@@ -47,11 +47,11 @@ export function AvatarDialog({ avatar, onClose }: AvatarDialogProps) {
           style={[styles.space, { borderColor: palette.border }]}
         >
           <Icon name="cube-outline" size={17} tone="sub" />
-          <Text size={13} weight="600" tone="sub" style={styles.shrink}>
+          <Text size="detail" weight="600" tone="sub" style={styles.shrink}>
             {soon}
           </Text>
         </View>
-        <Text size={12} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {t('建档测先天、AI 辨证或五行配对，匹配到该气质即可解锁')}
         </Text>
       </View>

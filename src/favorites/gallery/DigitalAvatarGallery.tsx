@@ -33,15 +33,15 @@ export function DigitalAvatarGallery() {
     <>
       <View style={styles.heading}>
         <View style={styles.words}>
-          <Text role="heading" size={18} weight="700">
+          <Text role="heading" size="heading" weight="700">
             {t('气质图鉴')}
           </Text>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('建档测先天 · AI 辨证 · 五行配对，逐步解锁气质形象')}
           </Text>
         </View>
         <View style={[styles.count, { backgroundColor: palette.primaryLight }]}>
-          <Text size={13} weight="700" tone="primaryDeep">
+          <Text size="detail" weight="700" tone="primaryDeep">
             {`${unlocked.size} / ${DIGITAL_AVATAR_COUNT}`}
           </Text>
         </View>
@@ -79,7 +79,7 @@ export function DigitalAvatarGallery() {
 
 const Label = ({ text }: { text: string }) => (
   <View style={styles.label}>
-    <Text size={11} weight="600" numberOfLines={1} style={styles.light}>
+    <Text size="mark" weight="600" numberOfLines={1} style={styles.light}>
       {text}
     </Text>
   </View>

@@ -82,7 +82,7 @@ export function HoldToTalk({ hold, onHold, onSend, onProgress }: HoldToTalkProps
       onCancel={() => void stopVoiceRecording()}
     >
       <View style={styles.face}>
-        <Text size={16} weight="600" tone="primaryDeep">
+        <Text size="heading" weight="600" tone="primaryDeep">
           {label}
         </Text>
       </View>

@@ -70,7 +70,7 @@ function ProfileRow({ profile, isChosen, onChoose }: ProfileRowProps) {
           {profile.isSelf ? t(profile.name) : profile.name}
         </Text>
         <View style={[styles.tag, { backgroundColor: palette.primaryLight }]}>
-          <Text size={11} tone="primaryDeep">
+          <Text size="mark" tone="primaryDeep">
             {t(profile.tag)}
           </Text>
         </View>
@@ -108,7 +108,7 @@ function ActionPill({
   return (
     <Touch onPress={onPress} style={styles.surface}>
       <View style={[styles.pill, { backgroundColor: isChosen ? 'transparent' : palette.primaryLight }]}>
-        <Text size={13} weight="600" tone={isChosen ? 'sub' : 'primaryDeep'}>
+        <Text size="detail" weight="600" tone={isChosen ? 'sub' : 'primaryDeep'}>
           {label}
         </Text>
       </View>

@@ -36,7 +36,7 @@ export function MessageEditor({ open, text, onChangeText, onSend, onClose }: Mes
         <View style={styles.column}>
           <View style={styles.head}>
             <IconButton icon="chevron-down" label={t('收起')} onPress={onClose} />
-            <Text role="heading" size={17} weight="700">
+            <Text role="heading" size="heading" weight="700">
               {t('编辑消息')}
             </Text>
             <IconButton icon="contract-outline" label={t('还原')} onPress={onClose} />
@@ -53,12 +53,12 @@ export function MessageEditor({ open, text, onChangeText, onSend, onClose }: Mes
             style={[
               styles.field,
               { color: palette.text, backgroundColor: palette.card },
-              { fontSize: typeSize(16), lineHeight: typeSize(26) },
+              { fontSize: typeSize('heading'), lineHeight: typeSize(26) },
               align,
             ]}
           />
           <View style={styles.foot}>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {text.length} {t('字')}
             </Text>
             <Button icon="arrow-up" label={t('发送')} disabled={!text.trim()} onPress={onSend} />

@@ -13,7 +13,7 @@ export function WorkVeil({ text }: { text?: string }) {
         <Animated.View style={[styles.veil, { opacity: presence }]}>
           <View style={[styles.box, { backgroundColor: palette.card }]}>
             <ActivityIndicator color={palette.primary} />
-            <Announced size={14} tone="sub">
+            <Announced size="body" tone="sub">
               {text}
             </Announced>
           </View>

@@ -53,11 +53,11 @@ export function IndexRing({ value, level }: { value: number | undefined; level: 
           </>
         )}
       </Svg>
-      <Text size={36} weight="300" style={styles.value}>
+      <Text size="display" weight="300" style={styles.value}>
         {value ?? '--'}
       </Text>
       {!!level && (
-        <Text size={11} tone="sub" style={styles.level}>
+        <Text size="mark" tone="sub" style={styles.level}>
           {level}
         </Text>
       )}

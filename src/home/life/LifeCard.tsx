@@ -44,14 +44,14 @@ export function LifeCard({ overview, weather, moment, stateText, onOpen, onOpenS
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.head}>
-        <Text size={14} weight="600" style={styles.title}>
+        <Text size="body" weight="600" style={styles.title}>
           {t('生命指数')}
         </Text>
         <View style={styles.moment}>
           {weather && (
             <Icon name={(weather.icon ?? 'sunny') as IconName} size={16} color={weather.color ?? '#F59E0B'} />
           )}
-          <Text size={12} tone="sub" numberOfLines={2} style={styles.shrink}>
+          <Text size="note" tone="sub" numberOfLines={2} style={styles.shrink}>
             {moment}
           </Text>
         </View>
@@ -65,7 +65,7 @@ export function LifeCard({ overview, weather, moment, stateText, onOpen, onOpenS
         </View>
       </View>
       <Touch onPress={onOpenState} style={styles.state}>
-        <Text size={13} tone="sub" numberOfLines={2}>
+        <Text size="detail" tone="sub" numberOfLines={2}>
           {stateText}
         </Text>
       </Touch>
@@ -95,10 +95,10 @@ function Bar({ treasure, value }: { treasure: Treasure; value: number | undefine
           style={[styles.fill, { height: Math.round(share * TRACK_HEIGHT * 10) / 10 }]}
         />
       </View>
-      <Text size={14} weight="600" style={styles.number}>
+      <Text size="body" weight="600" style={styles.number}>
         {isKnown ? value : '--'}
       </Text>
-      <Text size={12} tone="sub" style={styles.label}>
+      <Text size="note" tone="sub" style={styles.label}>
         {t(label)}
       </Text>
     </View>

@@ -35,17 +35,17 @@ export function StateDialog(props: StateDialogProps) {
     <Dialog open={open} label={t('当前状态')} onClose={onClose}>
       <StateHead title={t('当前状态')} subtitle={subtitle} />
       <View style={[styles.score, { backgroundColor: palette.primaryLight }]}>
-        <Text size={48} weight="200" tone="primaryDeep" style={styles.value}>
+        <Text size="figure" weight="200" tone="primaryDeep" style={styles.value}>
           {value ?? '--'}
         </Text>
         <View>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('生命指数')}
           </Text>
           <View style={styles.level}>
             {trend}
             {!!level && (
-              <Text size={17} weight="600" tone="primaryDeep">
+              <Text size="heading" weight="600" tone="primaryDeep">
                 {t(level)}
               </Text>
             )}
@@ -56,11 +56,11 @@ export function StateDialog(props: StateDialogProps) {
       {!!text && (
         <ScrollView style={[styles.text, { maxHeight: 300 * scale }]} contentContainerStyle={styles.words}>
           {textTitle && (
-            <Text size={13} weight="600" tone="sub">
+            <Text size="detail" weight="600" tone="sub">
               {textTitle}
             </Text>
           )}
-          <Text size={15}>{text}</Text>
+          <Text>{text}</Text>
         </ScrollView>
       )}
       <Button kind="quiet" label={t('关闭')} onPress={onClose} />

@@ -5,11 +5,11 @@ import { Text } from '@/core/screen/Text';
 /** What is told, and of whom. */
 export const StateHead = ({ title, subtitle }: { title: string; subtitle?: string }) => (
   <View>
-    <Text role="heading" size={18} weight="700" style={styles.centred}>
+    <Text role="heading" size="heading" weight="700" style={styles.centred}>
       {title}
     </Text>
     {!!subtitle && (
-      <Text size={13} tone="sub" style={styles.centred}>
+      <Text size="detail" tone="sub" style={styles.centred}>
         {subtitle}
       </Text>
     )}

@@ -16,7 +16,7 @@ export function TreasureRows({ treasures }: { treasures: LifeOverview['jingQiShe
         if (!state) return null;
         return (
           <View key={key} style={styles.row}>
-            <Text size={15} weight="600" style={styles.label}>
+            <Text weight="600" style={styles.label}>
               {t(state.label ?? '')}
             </Text>
             <FillBar
@@ -25,10 +25,10 @@ export function TreasureRows({ treasures }: { treasures: LifeOverview['jingQiShe
               track={palette.border}
               style={styles.track}
             />
-            <Text size={15} weight="600" color={state.color} style={styles.number}>
+            <Text weight="600" color={state.color} style={styles.number}>
               {state.value}
             </Text>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {t(state.level ?? '')}
             </Text>
           </View>

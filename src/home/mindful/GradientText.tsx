@@ -7,6 +7,7 @@ import { useClock } from '@/core/screen/presence/useClock';
 import { useTypeSize } from '@/core/screen/Text';
 import { FadingLetters } from '@/core/screen/text/FadingLetters';
 import { useResponsive } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 import { isZhLang } from '@/i18n/languageGroups';
 
 import { initialMindful, nextMindful, type MindfulContext } from './mindfulLines';
@@ -23,7 +24,12 @@ const STAYS_MS = 15 * 60_000;
 const FADE_MS = 400;
 
 /** Two lines of guidance for this moment. New ones come every quarter of an hour, and when the moment changes. */
-export function GradientText({ fontSize = 18, style, mindfulCtx = {}, maxWidth }: GradientTextProps) {
+export function GradientText({
+  fontSize = TYPE.heading,
+  style,
+  mindfulCtx = {},
+  maxWidth,
+}: GradientTextProps) {
   const { isDark, t } = useSettings();
   const largest = useTypeSize()(fontSize) * useResponsive().fontScaleSafe;
   const [pair, setPair] = useState(() => initialMindful(mindfulCtx, 1));

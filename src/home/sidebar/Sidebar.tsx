@@ -40,7 +40,7 @@ export function Sidebar({ notices, unread, collapsed, onToggle, onClose }: Sideb
       <View style={styles.head}>
         <Touch aria-label={t('关于澄岚')} onPress={() => open('/settings-about')} style={styles.brand}>
           <Image source={require('../../../assets/brand/logo.png')} style={styles.logo} />
-          <Text size={20} weight="300" style={styles.name}>
+          <Text size="title" weight="300" style={styles.name}>
             {t('澄岚')}
           </Text>
         </Touch>
@@ -52,11 +52,11 @@ export function Sidebar({ notices, unread, collapsed, onToggle, onClose }: Sideb
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
       >
         <View style={styles.section}>
-          <Text role="heading" size={13} weight="600" tone="sub">
+          <Text role="heading" size="detail" weight="600" tone="sub">
             {t('通知消息')}
           </Text>
           <Touch onPress={() => open('/notifications')} style={styles.inbox}>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {t('有新消息')}
             </Text>
             <CountBadge count={unread} />
@@ -72,17 +72,17 @@ export function Sidebar({ notices, unread, collapsed, onToggle, onClose }: Sideb
             <View style={[styles.seal, { backgroundColor: hexToRgba(notice.color, 0.14) }]}>
               <Icon name={notice.icon} size={16} color={notice.color} />
             </View>
-            <Text size={15} numberOfLines={1} style={styles.title}>
+            <Text numberOfLines={1} style={styles.title}>
               {t(notice.title)}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {notice.time}
             </Text>
           </Touch>
         ))}
 
         <View style={[styles.section, styles.next]}>
-          <Text role="heading" size={13} weight="600" tone="sub">
+          <Text role="heading" size="detail" weight="600" tone="sub">
             {t('历史对话')}
           </Text>
         </View>
@@ -96,7 +96,7 @@ export function Sidebar({ notices, unread, collapsed, onToggle, onClose }: Sideb
                   onPress={() => onToggle(entry.group)}
                   style={styles.group}
                 >
-                  <Text size={13} weight="600" tone="primaryDeep">
+                  <Text size="detail" weight="600" tone="primaryDeep">
                     {t(entry.date)}
                   </Text>
                   <Icon name={isCollapsed ? 'chevron-down' : 'chevron-up'} size={14} tone="primaryDeep" />
@@ -122,7 +122,7 @@ function SidebarAction({ icon, label, onPress }: SidebarActionProps) {
       <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
         <Icon name={icon} size={20} tone="primaryDeep" />
       </View>
-      <Text size={11} tone="sub">
+      <Text size="mark" tone="sub">
         {label}
       </Text>
     </Touch>
@@ -133,10 +133,10 @@ function HistoryRow({ entry, onPress }: { entry: HistoryEntry; onPress: () => vo
   const { t, resolvedLanguage } = useSettings();
   return (
     <Touch onPress={onPress} style={styles.row}>
-      <Text size={15} numberOfLines={1} style={styles.title}>
+      <Text numberOfLines={1} style={styles.title}>
         {t(entry.title)}
       </Text>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {entry.time || dayLabel(entry.subDate ?? '', resolvedLanguage, t)}
       </Text>
     </Touch>

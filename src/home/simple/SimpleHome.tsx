@@ -41,16 +41,14 @@ export function SimpleHome() {
       >
         <View style={styles.head}>
           <View style={styles.words}>
-            <Text role="heading" size={30} weight="700">
+            <Text role="heading" size="display" weight="700">
               {t(greeting)}
             </Text>
-            <Text size={16} tone="sub">
-              {t(tip)}
-            </Text>
+            <Text tone="sub">{t(tip)}</Text>
           </View>
           <Touch onPress={() => router.push('/mode')} style={styles.surface}>
             <View style={[styles.mode, { backgroundColor: palette.card }]}>
-              <Text size={14} weight="600" tone="primaryDeep">
+              <Text size="body" weight="600" tone="primaryDeep">
                 {t(appMode === 'elder' ? '老人版' : '儿童版')}
               </Text>
             </View>
@@ -60,7 +58,7 @@ export function SimpleHome() {
         {isChild && (
           <View style={[styles.banner, { backgroundColor: hexToRgba(palette.safe, 0.14) }]}>
             <Icon name="shield-checkmark" size={20} tone="safe" />
-            <Text size={14} style={styles.words}>
+            <Text size="body" style={styles.words}>
               {t('儿童隐私保护已开启：不收集画像、不推荐商品、没有社交功能')}
             </Text>
           </View>
@@ -85,7 +83,7 @@ export function SimpleHome() {
           >
             <Icon name="heart" size={22} color="#F0609A" />
             <View style={styles.words}>
-              <Text size={15}>
+              <Text>
                 {unreadCount > 0
                   ? tpl(t, '有 {n} 条健康提醒，点开看看', { n: unreadCount })
                   : t(
@@ -98,7 +96,7 @@ export function SimpleHome() {
                     )}
               </Text>
               {!isFamilyTold && (
-                <Text size={15} weight="600" tone="primaryDeep">
+                <Text weight="600" tone="primaryDeep">
                   {t('添加家人')}
                 </Text>
               )}
@@ -106,11 +104,11 @@ export function SimpleHome() {
           </Touch>
         )}
         <Touch onPress={() => setAppMode('standard')} style={styles.leave}>
-          <Text size={15} weight="600" tone="primaryDeep" style={styles.centred}>
+          <Text weight="600" tone="primaryDeep" style={styles.centred}>
             {t('切换回标准版（完整功能）')}
           </Text>
         </Touch>
-        <Text size={13} tone="sub" style={styles.centred}>
+        <Text size="detail" tone="sub" style={styles.centred}>
           {isChild
             ? t('本模式由家长代为设置。如需修改，请让家长在「我的 - 设置 - 版本形态」中切换。')
             : t('家人可以在自己的澄岚 APP 里查看你共享的健康档案，机构（养老院/社区）经你同意后也可接入。')}
@@ -129,10 +127,10 @@ function HeroCard({ card, onPress }: { card: SimpleCard; onPress: () => void }) 
       <View style={styles.halo} />
       <View style={[styles.halo, styles.outerHalo]} />
       <Tile icon={card.icon} size={30} color="#FFFFFF" />
-      <Text size={22} weight="700" style={styles.light}>
+      <Text size="title" weight="700" style={styles.light}>
         {t(card.title)}
       </Text>
-      <Text size={14} numberOfLines={2} style={[styles.light, styles.soft]}>
+      <Text size="body" numberOfLines={2} style={[styles.light, styles.soft]}>
         {t(card.desc)}
       </Text>
     </Touch>
@@ -147,10 +145,10 @@ function Card({ card, count, onPress }: { card: SimpleCard; count: number; onPre
       style={[styles.card, styles.half, { paddingVertical: fs(20), backgroundColor: palette.card }]}
     >
       <Tile icon={card.icon} size={24} color={card.tint ?? palette.primary} />
-      <Text size={18} weight="700">
+      <Text size="heading" weight="700">
         {t(card.title)}
       </Text>
-      <Text size={14} tone="sub" numberOfLines={3}>
+      <Text size="body" tone="sub" numberOfLines={3}>
         {t(card.desc)}
       </Text>
       {count > 0 && <CountBadge count={count} style={styles.badge} />}

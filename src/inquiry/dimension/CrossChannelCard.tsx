@@ -18,7 +18,7 @@ export function CrossChannelCard({ records }: { records: readonly CrossChannelRe
   const { t, say } = useLocalizedText();
   return (
     <FindingCard icon="git-network-outline" title={t('其他渠道的相关记录')}>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t(
           '以下记录来自对话、AI 探询、拍照识别、闻诊与脉诊，按该维度的关键词自动摘取并标出命中的词，未做语义改写或补写。',
         )}
@@ -35,15 +35,15 @@ export function CrossChannelCard({ records }: { records: readonly CrossChannelRe
         <View key={id} style={[styles.record, index > 0 && [styles.ruled, { borderColor: palette.border }]]}>
           <View style={styles.head}>
             <FindingTag text={say(channelLabel)} />
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {fmtRelative(at, t)}
             </Text>
           </View>
-          <Text size={14} weight="600" numberOfLines={2}>
+          <Text size="body" weight="600" numberOfLines={2}>
             {title}
           </Text>
           {!!summary && summary !== title && (
-            <Text size={13} tone="sub" numberOfLines={2}>
+            <Text size="detail" tone="sub" numberOfLines={2}>
               {summary}
             </Text>
           )}

@@ -24,7 +24,7 @@ export function DiagnosisHistoryCard({ source }: { source: DiagnosisSource }) {
     <FindingCard
       icon={source.icon}
       title={t(source.title)}
-      extra={<TextLink size={13} label={t('查看全部')} onPress={openAll} />}
+      extra={<TextLink size="detail" label={t('查看全部')} onPress={openAll} />}
     >
       <Loaded
         resource={history}
@@ -40,14 +40,14 @@ export function DiagnosisHistoryCard({ source }: { source: DiagnosisSource }) {
             <Touch key={id} onPress={openAll} style={styles.row}>
               <Icon name={source.icon} size={20} tone="primary" />
               <View style={styles.fill}>
-                <Text size={14} weight="600" numberOfLines={1}>
+                <Text size="body" weight="600" numberOfLines={1}>
                   {title}
                 </Text>
-                <Text size={12} tone="sub">
+                <Text size="note" tone="sub">
                   {`${fmtRelative(measuredAt, t)} · ${t(level)}`}
                 </Text>
               </View>
-              <Text size={18} weight="700" tone="primaryDeep">
+              <Text size="heading" weight="700" tone="primaryDeep">
                 {score}
               </Text>
             </Touch>

@@ -46,7 +46,7 @@ export function DimensionCards({ card, dimension, range, date, children }: Dimen
     <>
       {!!desc && (
         <FindingCard icon="reader-outline" title={t('指数整体描述')}>
-          <Text size={14}>{desc}</Text>
+          <Text size="body">{desc}</Text>
         </FindingCard>
       )}
       {isExamined && (
@@ -54,10 +54,10 @@ export function DimensionCards({ card, dimension, range, date, children }: Dimen
           <View style={styles.current}>
             <Seal icon={card.icon} />
             <View style={styles.fill}>
-              <Text size={26} weight="700">
+              <Text size="display" weight="700">
                 {inReadersWords('current')}
               </Text>
-              <Text size={13} tone="sub">
+              <Text size="detail" tone="sub">
                 {inReadersWords('status')}
               </Text>
             </View>
@@ -104,10 +104,10 @@ export function DimensionCards({ card, dimension, range, date, children }: Dimen
         <FindingCard icon="book-outline" title={t('中医典籍速览')}>
           {tcm?.map(({ title, text }) => (
             <View key={title}>
-              <Text size={14} weight="700">
+              <Text size="body" weight="700">
                 {t(title)}
               </Text>
-              <Text size={13} tone="sub">
+              <Text size="detail" tone="sub">
                 {t(text)}
               </Text>
             </View>
@@ -134,7 +134,7 @@ export function DimensionCards({ card, dimension, range, date, children }: Dimen
           </View>
         ))}
       </View>
-      <Text size={12} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
       </Text>
     </>

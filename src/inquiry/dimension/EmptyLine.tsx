@@ -7,7 +7,7 @@ import { Text } from '@/core/screen/Text';
 export const EmptyLine = ({ icon, text }: { icon: IconName; text: string }) => (
   <View style={styles.empty}>
     <Icon name={icon} size={26} tone="dim" />
-    <Text size={13} tone="sub" style={styles.centred}>
+    <Text size="detail" tone="sub" style={styles.centred}>
       {text}
     </Text>
   </View>

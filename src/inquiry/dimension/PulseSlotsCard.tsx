@@ -23,15 +23,15 @@ export function PulseSlotsCard({ slots, onToday }: PulseSlotsCardProps) {
     <FindingCard
       icon="time-outline"
       title={t('今日脉象 · 早 / 中 / 晚')}
-      extra={<TextLink size={13} label={t('回到今天')} onPress={onToday} />}
+      extra={<TextLink size="detail" label={t('回到今天')} onPress={onToday} />}
     >
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t(
           '每个时段只保留一次记录：该时段内已有测量则直接采用最近一条；没有测量但戒指有实测体征（心率/HRV）时，按戒指数据自动补采一次；戒指没有数据的时段保持未采集，不凭空生成。',
         )}
       </Text>
       {slots.isLoading && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('正在读取今日时段记录…')}
         </Text>
       )}
@@ -43,7 +43,7 @@ export function PulseSlotsCard({ slots, onToday }: PulseSlotsCardProps) {
                 <SlotRow key={slot.key} slot={slot} />
               ))}
               {all.every(({ collected }) => collected) && (
-                <Text size={13} weight="600" tone="primaryDeep">
+                <Text size="detail" weight="600" tone="primaryDeep">
                   {t('今天早/中/晚三段都已记录，明日重新开始。')}
                 </Text>
               )}
@@ -77,19 +77,19 @@ function SlotRow({ slot }: { slot: PulseDailySlot }) {
           { backgroundColor: collected ? fillOf(palette.primary) : palette.primaryLight },
         ]}
       >
-        <Text size={13} weight="700" tone="sub" style={collected && styles.white}>
+        <Text size="detail" weight="700" tone="sub" style={collected && styles.white}>
           {isChinese ? label : t(entryIn(SLOT_NAMES, key) ?? SLOT_NAMES.evening)}
         </Text>
       </View>
       <View style={styles.fill}>
-        <Text size={14} weight="600" numberOfLines={1}>
+        <Text size="body" weight="600" numberOfLines={1}>
           {record ? `${pulseIn(t, record.primaryPulse)} · ${t(record.syndrome)}` : t('未采集')}
         </Text>
-        <Text size={12} tone="sub" numberOfLines={2}>
+        <Text size="note" tone="sub" numberOfLines={2}>
           {`${window} · ${collected ? measured : t(note)}`}
         </Text>
       </View>
-      <Text size={record ? 18 : 12} weight="700" tone={record ? 'primaryDeep' : 'dim'}>
+      <Text size={record ? 'heading' : 'note'} weight="700" tone={record ? 'primaryDeep' : 'dim'}>
         {record ? record.healthScore : t('待采集')}
       </Text>
     </View>

@@ -31,7 +31,7 @@ export function WangHistoryCard({ part }: { part: string }) {
   const take = (
     <Touch onPress={() => router.push('/camera', { mode: part })} style={styles.take}>
       <Icon name="camera-outline" size={15} tone="primaryDeep" />
-      <Text size={13} weight="600" tone="primaryDeep">
+      <Text size="detail" weight="600" tone="primaryDeep">
         {tpl(t, '拍摄{part}', { part: t(WANG_PART_LABELS.get(part) ?? '') })}
       </Text>
     </Touch>
@@ -49,10 +49,10 @@ export function WangHistoryCard({ part }: { part: string }) {
             {records.map((record) => (
               <Touch key={record.id} onPress={() => setOpened(record)} style={styles.tile}>
                 <PictureView source={record.imageUrl} contentFit="cover" style={styles.thumb} />
-                <Text size={13} weight="600" numberOfLines={1}>
+                <Text size="detail" weight="600" numberOfLines={1}>
                   {t(record.syndrome || record.partLabel)}
                 </Text>
-                <Text size={11} tone="sub">
+                <Text size="mark" tone="sub">
                   {fmtDateTime(record.createdAt)}
                 </Text>
               </Touch>
@@ -75,10 +75,10 @@ function WangRecordDialog({ record, onClose }: WangRecordDialogProps) {
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
           <PictureView source={record.imageUrl} contentFit="cover" style={styles.photo} />
           <View style={styles.head}>
-            <Text role="heading" size={17} weight="700">
+            <Text role="heading" size="heading" weight="700">
               {tpl(t, '{part}望诊分析', { part: t(record.partLabel) })}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {fmtDateTime(record.createdAt)}
             </Text>
           </View>
@@ -86,16 +86,16 @@ function WangRecordDialog({ record, onClose }: WangRecordDialogProps) {
             <View style={styles.head}>
               <FindingTag text={t(record.syndrome)} />
               {!!record.confidence && record.confidence > 0 && (
-                <Text size={12} tone="sub">
+                <Text size="note" tone="sub">
                   {`${t('置信度')} ${Math.round(record.confidence)}%`}
                 </Text>
               )}
             </View>
           )}
-          {!!record.syndromeDesc && <Text size={14}>{record.syndromeDesc}</Text>}
+          {!!record.syndromeDesc && <Text size="body">{record.syndromeDesc}</Text>}
           <Seen title={t('望诊所见')} texts={record.findings} />
           <Seen title={t('调理建议')} texts={record.advice} />
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('* 望诊分析由 AI 生成，仅供参考，不构成医疗诊断')}
           </Text>
         </ScrollView>
@@ -109,7 +109,7 @@ function Seen({ title, texts }: { title: string; texts: readonly string[] | null
   if (!texts?.length) return null;
   return (
     <View style={styles.seen}>
-      <Text size={14} weight="700">
+      <Text size="body" weight="700">
         {title}
       </Text>
       <FindingLines texts={texts} />

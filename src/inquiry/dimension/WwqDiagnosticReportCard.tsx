@@ -63,7 +63,7 @@ export function WwqDiagnosticReportCard({ report }: { report: WwqDiagnosticRepor
       <>
         <QualityCard quality={dataQuality} />
         <FindingCard icon="scan-outline" title={t('尚未采集该项数据')}>
-          <Text size={14}>{say(needsFourExams)}</Text>
+          <Text size="body">{say(needsFourExams)}</Text>
           <FindingLines icon="refresh-outline" texts={recommendations.retest?.map(say) ?? []} />
         </FindingCard>
       </>
@@ -94,23 +94,23 @@ function QualityCard({ quality }: { quality: WwqDiagnosticReport['dataQuality'] 
     <FindingCard icon="shield-checkmark-outline" title={t('识别依据与数据质量')}>
       <View style={styles.row}>
         <View style={[styles.badge, { borderColor: palette.primary }]}>
-          <Text size={12} weight="700" tone="primaryDeep">
+          <Text size="note" weight="700" tone="primaryDeep">
             {t(ORIGIN_LABELS[quality.origin])}
           </Text>
         </View>
         {isCollected && (
           <View style={styles.fill}>
-            <Text size={12} tone="sub">{`${t('实测字段覆盖率')} ${percentOf(quality.coverage)}`}</Text>
-            <Text size={12} tone="sub">{`${t('标注/信号质量')} ${percentOf(quality.qualityScore)}`}</Text>
+            <Text size="note" tone="sub">{`${t('实测字段覆盖率')} ${percentOf(quality.coverage)}`}</Text>
+            <Text size="note" tone="sub">{`${t('标注/信号质量')} ${percentOf(quality.qualityScore)}`}</Text>
           </View>
         )}
       </View>
-      <Text size={14}>{say(quality.statement)}</Text>
+      <Text size="body">{say(quality.statement)}</Text>
       {isCollected &&
         fields.map(
           ([label, names]) =>
             !!names?.length && (
-              <Text key={label} size={12} tone="sub">
+              <Text key={label} size="note" tone="sub">
                 {labelled(
                   t,
                   label,
@@ -134,22 +134,22 @@ function FindingsCard({ findings }: { findings: NonNullable<WwqDiagnosticReport[
           style={[styles.finding, index > 0 && [styles.ruled, { borderColor: palette.border }]]}
         >
           <View style={styles.row}>
-            <Text size={13} weight="700" tone="primaryDeep">
+            <Text size="detail" weight="700" tone="primaryDeep">
               {isChinese ? dimension : t(entryIn(DIMENSION_NAMES, dimension) ?? dimension)}
             </Text>
-            <Text size={13} weight="600" style={styles.fill}>
+            <Text size="detail" weight="600" style={styles.fill}>
               {say(label)}
             </Text>
             <OriginMark origin={origin} />
           </View>
-          <Text size={14}>{say(value)}</Text>
+          <Text size="body">{say(value)}</Text>
           {!!reference && (
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {reference}
             </Text>
           )}
           {!!interpretation && (
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {say(interpretation)}
             </Text>
           )}
@@ -164,7 +164,7 @@ function OriginMark({ origin }: { origin: DataOrigin }) {
   const color = origin === 'measured' ? palette.safe : palette.dim;
   return (
     <View style={[styles.mark, { backgroundColor: hexToRgba(color, 0.14) }]}>
-      <Text size={11} weight="600" color={color}>
+      <Text size="mark" weight="600" color={color}>
         {t(ORIGIN_LABELS[origin])}
       </Text>
     </View>
@@ -178,17 +178,17 @@ function PatternCard({ pattern }: { pattern: WwqDiagnosticReport['pattern'] }) {
     isChinese && key === 'medium' ? '中' : t(entryIn(CERTAINTY_LABELS, key) ?? '');
   return (
     <FindingCard icon="ribbon-outline" title={t('主象与置信度')}>
-      <Text size={24} weight="700" tone="primaryDeep">
+      <Text size="title" weight="700" tone="primaryDeep">
         {say(primary)}
       </Text>
       <View style={styles.row}>
-        <Text size={13} tone="sub">{`${t('绝对置信度')} ${percentOf(confidence)}`}</Text>
-        <Text size={13} tone="sub">{`${t('确定性')} ${certaintyIn(certainty)}`}</Text>
+        <Text size="detail" tone="sub">{`${t('绝对置信度')} ${percentOf(confidence)}`}</Text>
+        <Text size="detail" tone="sub">{`${t('确定性')} ${certaintyIn(certainty)}`}</Text>
       </View>
       {!!secondary?.length && (
-        <Text size={14}>{labelled(t, t('兼象'), secondary.map(say).join(t('、')))}</Text>
+        <Text size="body">{labelled(t, t('兼象'), secondary.map(say).join(t('、')))}</Text>
       )}
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {say(basis)}
       </Text>
     </FindingCard>
@@ -212,8 +212,8 @@ function EvidenceCard({ evidence }: { evidence: NonNullable<WwqDiagnosticReport[
             tone={entryIn(DIRECTION_ICONS, direction) ? 'sub' : 'safe'}
           />
           <View style={styles.fill}>
-            <Text size={14}>{say(label)}</Text>
-            <Text size={12} tone="sub">
+            <Text size="body">{say(label)}</Text>
+            <Text size="note" tone="sub">
               {`${t('权重')} ${weight.toFixed(2)} · ${t(ORIGIN_LABELS[origin])}`}
             </Text>
           </View>
@@ -229,13 +229,13 @@ function SyndromeCard({ report }: { report: WwqDiagnosticReport }) {
   const { statement, coldHeat, xuShi, yinYang } = report.syndrome;
   return (
     <FindingCard icon="contrast-outline" title={t('证候与辨证边界')}>
-      <Text size={14}>{say(statement)}</Text>
-      <Text size={13} weight="600" tone="primaryDeep">
+      <Text size="body">{say(statement)}</Text>
+      <Text size="detail" weight="600" tone="primaryDeep">
         {[coldHeat, xuShi, yinYang].map(say).join(' · ')}
       </Text>
       <View style={[styles.limits, { backgroundColor: hexToRgba(palette.warning, 0.12) }]}>
         <Icon name="information-circle-outline" size={18} tone="warning" />
-        <Text size={13} style={styles.fill}>
+        <Text size="detail" style={styles.fill}>
           {say(report.needsFourExams)}
         </Text>
       </View>
@@ -268,7 +268,7 @@ function AdviceCard({ report: { recommendations, disclaimer } }: { report: WwqDi
           )
         );
       })}
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {say(disclaimer)}
       </Text>
     </FindingCard>
@@ -277,7 +277,7 @@ function AdviceCard({ report: { recommendations, disclaimer } }: { report: WwqDi
 
 const Group = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.group}>
-    <Text size={13} weight="700">
+    <Text size="detail" weight="700">
       {title}
     </Text>
     {children}

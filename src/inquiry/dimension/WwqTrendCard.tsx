@@ -43,7 +43,7 @@ export function WwqTrendCard({ card, stats, range, date }: WwqTrendCardProps) {
         anchorDate={date}
         trendRange={range}
       />
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {stats}
       </Text>
       {analysis && <TrendAnalysis analysis={analysis} />}
@@ -68,7 +68,7 @@ function TrendAnalysis({ analysis }: { analysis: WwqTrendAnalysis }) {
     <View style={styles.analysis}>
       <View style={styles.head}>
         <FindingTag text={say(metricLabel)} />
-        <Text size={12} tone="sub">{`${current.from} ~ ${current.to}`}</Text>
+        <Text size="note" tone="sub">{`${current.from} ~ ${current.to}`}</Text>
       </View>
       <View style={styles.cells}>
         <TaCell label={t('本期均值')} value={figureText(current.avg)} />
@@ -82,11 +82,11 @@ function TrendAnalysis({ analysis }: { analysis: WwqTrendAnalysis }) {
       </View>
       <View style={[styles.narrative, { backgroundColor: palette.primaryLight }]}>
         <Icon name="analytics-outline" size={16} tone="primaryDeep" />
-        <Text size={13} style={styles.fill}>
+        <Text size="detail" style={styles.fill}>
           {say(narrative)}
         </Text>
       </View>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('上一周期：') +
           bracketed(t, `${previous.from} ~ ${previous.to}`, `${previous.count} ${t('次采集')}`)}
       </Text>
@@ -97,10 +97,10 @@ function TrendAnalysis({ analysis }: { analysis: WwqTrendAnalysis }) {
 function TaCell({ label, value, color }: { label: string; value: string; color?: string }) {
   return (
     <View style={styles.cell}>
-      <Text size={11} tone="sub">
+      <Text size="mark" tone="sub">
         {label}
       </Text>
-      <Text size={13} weight="700" color={color}>
+      <Text size="detail" weight="700" color={color}>
         {value}
       </Text>
     </View>

@@ -23,7 +23,7 @@ export function Bar({ name, value, highlight = false, color, figure }: BarProps)
   return (
     <View style={styles.row}>
       <Text
-        size={13}
+        size="detail"
         weight={highlight ? '700' : '400'}
         tone={highlight ? 'primary' : 'sub'}
         numberOfLines={1}
@@ -33,7 +33,7 @@ export function Bar({ name, value, highlight = false, color, figure }: BarProps)
       </Text>
       <FillBar percent={percent} color={fill} height={8} style={styles.track} />
       <Text
-        size={13}
+        size="detail"
         weight={highlight ? '700' : '400'}
         tone={highlight ? 'text' : 'sub'}
         style={styles.figure}

@@ -27,7 +27,7 @@ export const FindingLines = ({ texts, icon = 'leaf-outline', tone = 'primary' }:
       <View style={styles.mark}>
         <Icon name={icon} size={14} tone={tone} />
       </View>
-      <Text size={14} style={styles.fill}>
+      <Text size="body" style={styles.fill}>
         {text}
       </Text>
     </View>

@@ -16,7 +16,7 @@ export function FindingTag({ text, isSoft = false }: { text: string; isSoft?: bo
     : { backgroundColor: palette.primaryLight, borderColor: 'transparent' };
   return (
     <View style={[styles.tag, surface]}>
-      <Text size={12} weight={isSoft ? '400' : '600'} tone={isSoft ? 'primary' : 'primaryDeep'}>
+      <Text size="note" weight={isSoft ? '400' : '600'} tone={isSoft ? 'primary' : 'primaryDeep'}>
         {text}
       </Text>
     </View>

@@ -28,7 +28,7 @@ export function PulseFeatureCells({ record }: { record: PulseDiagnosisRecord }) 
           <Text weight="700" style={styles.centred}>
             {value}
           </Text>
-          <Text size={12} tone="sub" style={styles.centred}>
+          <Text size="note" tone="sub" style={styles.centred}>
             {label}
           </Text>
         </View>

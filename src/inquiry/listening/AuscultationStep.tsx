@@ -75,7 +75,7 @@ export function AuscultationStep({ analyzeVoice, onCollected, onContinue, onSkip
         <>
           <GlassCard style={styles.recording}>
             <ListeningRing size={84} />
-            <Text size={40} weight="700" role="timer">
+            <Text size="figure" weight="700" role="timer">
               {withUnit(sample.secondsLeft, 's', resolvedLanguage)}
             </Text>
             <Text tone="sub">{t('正在采集声音能量特征…')}</Text>

@@ -16,7 +16,7 @@ export function SmellQuestions({ answers, onChange, onAnalyse }: SmellQuestionsP
   const { t } = useSettings();
   return (
     <Pane>
-      <Text role="heading" size={17} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('气味特征采集')}
       </Text>
       <SmellFields

@@ -119,7 +119,7 @@ function ToldLines({ answers }: { answers: SmellAnswers }) {
   return (
     <View>
       {lines.map((line) => (
-        <Text key={line} size={14} tone="sub">
+        <Text key={line} size="body" tone="sub">
           {line}
         </Text>
       ))}
@@ -138,7 +138,7 @@ function Grounds({ result }: { result: WenDiagnosisResult }) {
   return (
     <>
       {conf !== undefined && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {tpl(t, '辨证置信度：{conf}%', { conf })}
         </Text>
       )}
@@ -146,11 +146,11 @@ function Grounds({ result }: { result: WenDiagnosisResult }) {
         ([title, entries]) =>
           entries.length > 0 && (
             <View key={title}>
-              <Text size={14} weight="700">
+              <Text size="body" weight="700">
                 {title}
               </Text>
               {entries.map((entry, index) => (
-                <Text key={index} size={13}>
+                <Text key={index} size="detail">
                   {`· ${t(entry)}`}
                 </Text>
               ))}

@@ -27,12 +27,12 @@ export function StepHead({
         <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
           <Icon name={icon} size={20} tone="primaryDeep" />
         </View>
-        <Text role="heading" size={16} weight="700" style={styles.fill}>
+        <Text role="heading" size="heading" weight="700" style={styles.fill}>
           {t(title)}
         </Text>
       </View>
       {texts.map((text, index) => (
-        <Text key={text} size={index ? 12 : 14} tone="sub">
+        <Text key={text} size={index ? 'note' : 'body'} tone="sub">
           {t(text)}
         </Text>
       ))}
@@ -73,7 +73,7 @@ export function StepDone({ title }: { title: string }) {
   return (
     <View style={styles.done}>
       <Icon name="checkmark-circle" size={24} tone="safe" />
-      <Text role="heading" size={16} weight="700" style={styles.fill}>
+      <Text role="heading" size="heading" weight="700" style={styles.fill}>
         {t(title)}
       </Text>
     </View>
@@ -93,10 +93,10 @@ export function StepOutcome({ result, scoreName }: { result: WenDiagnosisResult;
       <View style={styles.tiles}>
         {tiles.map(([name, value]) => (
           <View key={name} style={[styles.outcome, { backgroundColor: palette.primaryLight }]}>
-            <Text size={24} weight="700" style={styles.centred}>
+            <Text size="title" weight="700" style={styles.centred}>
               {value}
             </Text>
-            <Text size={12} tone="sub" style={styles.centred}>
+            <Text size="note" tone="sub" style={styles.centred}>
               {name}
             </Text>
           </View>
@@ -122,7 +122,7 @@ export function CollectedLines({ lines }: { lines: readonly string[] }) {
     <ScrollView nestedScrollEnabled style={[styles.lines, { borderColor: palette.border }]}>
       <View style={styles.linesContent}>
         {lines.map((line, index) => (
-          <Text key={index} size={13} tone="sub">
+          <Text key={index} size="detail" tone="sub">
             {`· ${t(line)}`}
           </Text>
         ))}

@@ -37,10 +37,10 @@ export function TwoLineChoices<Option>({
             onPress={() => onChoose(option)}
             style={[styles.chip, { backgroundColor: isChosen(option) ? accent : palette.primaryLight }]}
           >
-            <Text size={15} weight="700" style={[styles.centred, color]}>
+            <Text weight="700" style={[styles.centred, color]}>
               {t(name)}
             </Text>
-            <Text size={12} tone="sub" style={[styles.centred, color]}>
+            <Text size="note" tone="sub" style={[styles.centred, color]}>
               {t(meaning)}
             </Text>
           </Touch>

@@ -62,13 +62,13 @@ export function VoiceQuestions({ answers, recording, onChange, onAnalyse }: Voic
   const { emotion, rate, discomforts, cough } = answers;
   return (
     <Pane>
-      <Text role="heading" size={17} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('状态问答')}
       </Text>
       {recording && (
         <View style={styles.recorded}>
           <Icon name="checkmark-circle" size={18} tone="safe" />
-          <Text size={14} style={styles.fill}>
+          <Text size="body" style={styles.fill}>
             {tpl(t, '已采集 {sec}s 语音能量样本', { sec: recording.durationSec })}
           </Text>
         </View>

@@ -109,7 +109,7 @@ export function WenDiagnosisScreen() {
         ) : (
           <SmellQuestions answers={smell} onChange={setSmell} onAnalyse={analyseSmell} />
         )}
-        <Text size={12} tone="sub" style={styles.closing}>
+        <Text size="note" tone="sub" style={styles.closing}>
           {t('* 本结果基于中医闻诊模型智能分析，仅供养生参考，不构成医疗诊断 *')}
         </Text>
       </View>
@@ -124,7 +124,7 @@ function WenHeader({ type }: { type: ExaminationType }) {
   return (
     <HeaderRow before={<IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />}>
       <HeaderTitle>{t(title)}</HeaderTitle>
-      <Text size={12} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {tpl(t, '{sub} · 闻诊模型 V1.0', { sub: t(sub) })}
       </Text>
     </HeaderRow>

@@ -33,17 +33,17 @@ export function WenIntro({ type, onStart, onAnswersOnly }: WenIntroProps) {
           <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
             <Icon name={icon} size={24} tone="primaryDeep" />
           </View>
-          <Text role="heading" size={17} weight="700" style={styles.fill}>
+          <Text role="heading" size="heading" weight="700" style={styles.fill}>
             {tpl(t, '中医闻诊 · {sub}', { sub: t(sub) })}
           </Text>
         </View>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {tpl(t, about, { sec: WEN_RECORD_SECONDS })}
         </Text>
         {latest && (
           <View style={styles.latest}>
             <Icon name="time-outline" size={15} tone="primaryDeep" />
-            <Text size={13} tone="primaryDeep" style={styles.fill}>
+            <Text size="detail" tone="primaryDeep" style={styles.fill}>
               {tpl(t, '上次：{zf}系 · {score}分 · {time}', {
                 zf: t(latest.dominantZangfu),
                 score: latest.healthScore,
@@ -75,15 +75,15 @@ function HistoryRow({ record }: { record: WenDiagnosisResult }) {
   return (
     <View style={styles.row}>
       <View style={[styles.badge, { backgroundColor: hexToRgba(color, 0.12) }]}>
-        <Text size={16} weight="700" numberOfLines={1} color={color}>
+        <Text size="heading" weight="700" numberOfLines={1} color={color}>
           {t(record.dominantZangfu)}
         </Text>
       </View>
       <View style={styles.fill}>
-        <Text size={14} weight="600" numberOfLines={2}>
+        <Text size="body" weight="600" numberOfLines={2}>
           {t(record.syndrome)}
         </Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {momentInList(record.measuredAt)}
         </Text>
       </View>

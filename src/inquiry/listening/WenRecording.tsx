@@ -12,14 +12,14 @@ export function WenRecording({ secondsLeft, onFinish }: { secondsLeft: number; o
   return (
     <View style={styles.view}>
       <ListeningRing />
-      <Text role="timer" size={44} weight="700" tone="primaryDeep">
+      <Text role="timer" size="figure" weight="700" tone="primaryDeep">
         {withUnit(secondsLeft, 's', resolvedLanguage)}
       </Text>
       <View style={styles.words}>
-        <Text size={16} weight="600" style={styles.centred}>
+        <Text size="heading" weight="600" style={styles.centred}>
           {t('请用自然语速朗读或说话')}
         </Text>
-        <Text size={13} tone="sub" style={styles.centred}>
+        <Text size="detail" tone="sub" style={styles.centred}>
           {t('（如诵读一段文字、描述今日感受）')}
         </Text>
       </View>

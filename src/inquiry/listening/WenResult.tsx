@@ -31,14 +31,14 @@ export function WenResult({ result, onAgain }: WenResultProps) {
         <FindingCard icon="musical-notes-outline" title={t('五音能量分布')}>
           <WuyinBars energyDistribution={energies} />
           <View>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {tpl(t, '音质：{q} · 主导五音：{w}（{zf}）', {
                 q: t(feature.voiceQuality ?? ''),
                 w: t(feature.wuyinDominant ?? ''),
                 zf: t(entryIn(TONE_ORGANS, feature.wuyinDominant) ?? ''),
               })}
             </Text>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {tpl(t, '情绪基调：{v}', { v: t(feature.emotionalTone ?? '') })}
             </Text>
           </View>
@@ -100,22 +100,22 @@ function Outcome({ result }: { result: WenDiagnosisResult }) {
   return (
     <View style={styles.hero}>
       <AccentFill />
-      <Text size={13} style={styles.soft}>
+      <Text size="detail" style={styles.soft}>
         {t('辨证主导脏腑')}
       </Text>
-      <Text role="heading" size={44} weight="700" style={styles.white}>
+      <Text role="heading" size="figure" weight="700" style={styles.white}>
         {t(dominantZangfu)}
       </Text>
-      <Text size={16} weight="600" numberOfLines={2} style={[styles.white, styles.centred]}>
+      <Text size="heading" weight="600" numberOfLines={2} style={[styles.white, styles.centred]}>
         {t(syndrome)}
       </Text>
       <View style={styles.cells}>
         {cells.map(([name, value]) => (
           <View key={name} style={styles.cell}>
-            <Text size={20} weight="700" numberOfLines={1} style={styles.white}>
+            <Text size="title" weight="700" numberOfLines={1} style={styles.white}>
               {value}
             </Text>
-            <Text size={12} style={[styles.soft, styles.centred]}>
+            <Text size="note" style={[styles.soft, styles.centred]}>
               {name}
             </Text>
           </View>

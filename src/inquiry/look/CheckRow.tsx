@@ -20,11 +20,9 @@ export function CheckRow({ label, detail, done, color }: CheckRowProps) {
     <View style={styles.row}>
       <Icon name={done ? 'checkmark-circle' : 'time-outline'} size={20} tone={done ? 'safe' : 'dim'} />
       <View style={styles.words}>
-        <Text size={15} weight="600">
-          {t(label)}
-        </Text>
+        <Text weight="600">{t(label)}</Text>
         {!!detail && (
-          <Text size={13} tone="sub" color={color}>
+          <Text size="detail" tone="sub" color={color}>
             {detail}
           </Text>
         )}

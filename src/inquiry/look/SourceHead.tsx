@@ -10,7 +10,7 @@ export function SourceHead({ title, source, color }: { title: string; source?: s
   const { t } = useSettings();
   return (
     <View style={styles.head}>
-      <Text role="heading" size={16} weight="700" style={styles.title}>
+      <Text role="heading" size="heading" weight="700" style={styles.title}>
         {t(title)}
       </Text>
       {source && color && <SourceTag label={source} color={color} />}

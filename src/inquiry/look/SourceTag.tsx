@@ -10,7 +10,7 @@ export function SourceTag({ label, color }: { label: string; color: string }) {
   return (
     <View style={[styles.tag, { borderColor: color, backgroundColor: hexToRgba(color, 0.16) }]}>
       <View style={[styles.dot, { backgroundColor: color }]} />
-      <Text size={11}>{t(label)}</Text>
+      <Text size="mark">{t(label)}</Text>
     </View>
   );
 }

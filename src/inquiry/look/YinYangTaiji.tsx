@@ -65,7 +65,7 @@ export function TaijiLoader({ subtitle }: { subtitle: string }) {
           </Turning>
         </View>
       </View>
-      <Text size={15} tone="sub" style={styles.subtitle}>
+      <Text tone="sub" style={styles.subtitle}>
         {subtitle}
       </Text>
     </View>

@@ -24,7 +24,7 @@ export function OutlineBtn({ label, onPress }: { label: string; onPress: () => v
   const { palette, t } = useSettings();
   return (
     <Touch aria-label={t(label)} onPress={onPress} style={[styles.ghost, { borderColor: palette.border }]}>
-      <Text size={15} tone="sub" style={styles.label}>
+      <Text tone="sub" style={styles.label}>
         {t(label)}
       </Text>
     </Touch>

@@ -73,15 +73,15 @@ function Viewfinder({ vision, actions }: { vision: VisionPhotos; actions: Vision
           <View style={styles.place}>
             <Icon name={slot.icon} size={26} />
             <View style={styles.words}>
-              <Text size={17} weight="700">
+              <Text size="heading" weight="700">
                 {t(slot.label)}
               </Text>
-              <Text size={13} tone="sub">
+              <Text size="detail" tone="sub">
                 {t(slot.tip)}
               </Text>
             </View>
             <View style={styles.badge}>
-              <Text size={13} weight="700">{`${Math.min(confirmed + 1, ALL)}/${ALL}`}</Text>
+              <Text size="detail" weight="700">{`${Math.min(confirmed + 1, ALL)}/${ALL}`}</Text>
             </View>
           </View>
         </View>
@@ -145,7 +145,7 @@ function SlotDots({ vision, onSlot }: SlotDotsProps) {
               {photos[key] ? (
                 <Icon name="checkmark" size={14} color={color} />
               ) : (
-                <Text size={12} weight="600" style={{ color }}>
+                <Text size="note" weight="600" style={{ color }}>
                   {index + 1}
                 </Text>
               )}
@@ -164,7 +164,7 @@ function StatusLine({ vision }: { vision: VisionPhotos }) {
   return (
     <View style={styles.status}>
       {current && <ActivityIndicator size="small" color={palette.primary} />}
-      <Announced isStanding size={13} tone="sub" numberOfLines={1} style={styles.line}>
+      <Announced isStanding size="detail" tone="sub" numberOfLines={1} style={styles.line}>
         {current
           ? tpl(t, 'AI 望诊分析中：{label}...', { label: t(slotOf(current).label) })
           : (latest ?? t('按顶部提示逐张拍摄，AI 实时分析并纳入辨证'))}

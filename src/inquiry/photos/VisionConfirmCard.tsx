@@ -28,13 +28,13 @@ export function VisionConfirmCard({ vision, actions }: { vision: VisionPhotos; a
   const points = listed(t, VISION_OBSERVE_POINTS[key]);
   return (
     <GlassCard style={styles.card}>
-      <Announced isStanding role="heading" size={16} weight="700">
+      <Announced isStanding role="heading" size="heading" weight="700">
         {`${t(slotOf(key).label)} · ${t('请确认是否准确采集到本处征象')}`}
       </Announced>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('本次应观察：') + points}
       </Text>
-      <Text size={14}>
+      <Text size="body">
         {photo.isUnseen
           ? [
               t('照片没有经过识别，不计入本次辨证的依据。'),

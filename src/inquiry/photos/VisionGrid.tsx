@@ -45,9 +45,9 @@ export function VisionGrid({ vision, isAsking, onAsk, onSlot }: VisionGridProps)
     <>
       <GlassCard>
         <SourceHead title="请拍摄以下照片（共9张）" source="AI望诊" color={DATA_SOURCE_COLORS.vision} />
-        <Text size={13} tone="sub">{`${progress} ｜ ${t('拍摄后 AI 实时分析并纳入辨证')}`}</Text>
+        <Text size="detail" tone="sub">{`${progress} ｜ ${t('拍摄后 AI 实时分析并纳入辨证')}`}</Text>
         {isAsking ? (
-          <Text size={13} tone="warning">
+          <Text size="detail" tone="warning">
             {t('正在请求相机权限，授权后可使用大屏实时引导拍摄')}
           </Text>
         ) : (
@@ -68,7 +68,7 @@ export function VisionGrid({ vision, isAsking, onAsk, onSlot }: VisionGridProps)
       <GlassCard>
         <SourceHead title="拍摄指引" />
         {ADVICE.map((line, index) => (
-          <Text key={line} size={13} tone="sub">{`${index + 1}. ${t(line)}`}</Text>
+          <Text key={line} size="detail" tone="sub">{`${index + 1}. ${t(line)}`}</Text>
         ))}
       </GlassCard>
     </>
@@ -107,7 +107,7 @@ export function VisionSlotCard({ slot, photo, analyzing, onPress }: VisionSlotCa
           </View>
         )}
       </View>
-      <Text size={12} numberOfLines={1} style={styles.label}>
+      <Text size="note" numberOfLines={1} style={styles.label}>
         {t(slot.label)}
       </Text>
     </Touch>

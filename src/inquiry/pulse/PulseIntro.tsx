@@ -37,13 +37,13 @@ export function PulseIntro({ hasNoRing, isLinking, onStart }: PulseIntroProps) {
         <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
           <Icon name="heart-half-outline" size={38} tone="primaryDeep" />
         </View>
-        <Text role="heading" size={24} weight="700">
+        <Text role="heading" size="title" weight="700">
           {t('中医脉诊')}
         </Text>
-        <Text size={14} weight="600" tone="primaryDeep" style={styles.centred}>
+        <Text size="body" weight="600" tone="primaryDeep" style={styles.centred}>
           {t('寸关尺三部九候 · 二十八脉辨识')}
         </Text>
-        <Text size={13} tone="sub" style={styles.centred}>
+        <Text size="detail" tone="sub" style={styles.centred}>
           {t('融合压力传感与光电容积脉搏波（PPG），基于《脉经》28 脉分类模型，输出脉象辨识与中医辨证结论')}
         </Text>
       </View>
@@ -51,7 +51,7 @@ export function PulseIntro({ hasNoRing, isLinking, onStart }: PulseIntroProps) {
         {CAPABILITIES.map(({ icon, text }) => (
           <View key={text} style={styles.row}>
             <Icon name={icon} size={18} tone="primary" />
-            <Text size={14} style={styles.fill}>
+            <Text size="body" style={styles.fill}>
               {t(text)}
             </Text>
           </View>
@@ -69,7 +69,7 @@ export function PulseIntro({ hasNoRing, isLinking, onStart }: PulseIntroProps) {
             onPress={onStart}
           />
         )}
-        <Text size={12} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {hasNoRing
             ? t('脉诊由曜衡戒指采集，绑定戒指后才能开始')
             : tpl(t, '测量约 {sec} 秒，请保持手指稳定轻触传感器', { sec: MEASURE_SECONDS })}
@@ -81,10 +81,10 @@ export function PulseIntro({ hasNoRing, isLinking, onStart }: PulseIntroProps) {
             <View key={record.id} style={styles.row}>
               <PulseBadge pulse={record.primaryPulse} size={40} />
               <View style={styles.fill}>
-                <Text size={14} weight="600" numberOfLines={2}>
+                <Text size="body" weight="600" numberOfLines={2}>
                   {`${pulseIn(t, record.primaryPulse)} · ${t(record.syndrome || '平和')}`}
                 </Text>
-                <Text size={12} tone="sub">
+                <Text size="note" tone="sub">
                   {fmtTime(record.measuredAt, t)}
                 </Text>
               </View>
@@ -101,7 +101,7 @@ function LatestPulse({ record }: { record: PulseDiagnosisRecord }) {
   const { t } = useSettings();
   const { primaryPulse, conclusion, healthScore, healthLevel, measuredAt } = record;
   const time = (
-    <Text size={12} tone="sub">
+    <Text size="note" tone="sub">
       {fmtTime(measuredAt, t)}
     </Text>
   );
@@ -110,15 +110,15 @@ function LatestPulse({ record }: { record: PulseDiagnosisRecord }) {
       <View style={styles.row}>
         <View style={styles.main}>
           <PulseBadge pulse={primaryPulse} size={54} />
-          <Text size={11} tone="sub">
+          <Text size="mark" tone="sub">
             {t('主脉')}
           </Text>
         </View>
         <View style={[styles.fill, styles.words]}>
-          <Text size={14} numberOfLines={2}>
+          <Text size="body" numberOfLines={2}>
             {conclusion}
           </Text>
-          <Text size={13} weight="600" tone="primaryDeep">
+          <Text size="detail" weight="600" tone="primaryDeep">
             {tpl(t, '评分 {score} · {level}', { score: healthScore, level: t(healthLevel) })}
           </Text>
         </View>

@@ -21,10 +21,10 @@ export function PulseMeasuring({ elapsed, heartRate, onCancel }: PulseMeasuringP
   return (
     <View style={styles.view}>
       <View style={styles.head}>
-        <Text role="heading" size={20} weight="700">
+        <Text role="heading" size="title" weight="700">
           {t('脉诊采集中')}
         </Text>
-        <Text size={14} tone="sub" style={styles.centred}>
+        <Text size="body" tone="sub" style={styles.centred}>
           {isLinked
             ? t('正在采集指端 PPG 信号并提取脉象特征…')
             : t('未连接戒指，本次仅记录脉位与脉力，不含 PPG 实测')}
@@ -34,16 +34,16 @@ export function PulseMeasuring({ elapsed, heartRate, onCancel }: PulseMeasuringP
         <Pane>
           <PulseWave />
           <View style={styles.rate}>
-            <Text size={52} weight="700" style={styles.figures}>
+            <Text size="figure" weight="700" style={styles.figures}>
               {heartRate ?? '--'}
             </Text>
-            <Text size={14} tone="sub">
+            <Text size="body" tone="sub">
               {t('次/分')}
             </Text>
           </View>
         </Pane>
       </View>
-      <Text role="timer" size={22} weight="600" style={styles.figures}>
+      <Text role="timer" size="title" weight="600" style={styles.figures}>
         {withUnit(MEASURE_SECONDS - elapsed, 's', resolvedLanguage)}
       </Text>
       <FillBar percent={(elapsed / MEASURE_SECONDS) * 100} label={t('采集进度')} style={styles.track} />

@@ -33,17 +33,17 @@ export function PulseResult({ record, onAgain, onDone }: PulseResultProps) {
         <View style={styles.row}>
           <PulseBadge pulse={primaryPulse} size={58} />
           <View style={styles.fill}>
-            <Text role="heading" size={20} weight="700">
+            <Text role="heading" size="title" weight="700">
               {pulseIn(t, primaryPulse)}
             </Text>
-            <Text size={14}>{record.syndrome}</Text>
-            <Text size={12} tone="sub">
+            <Text size="body">{record.syndrome}</Text>
+            <Text size="note" tone="sub">
               {`${tpl(t, '置信度 {pct}%', { pct: Math.round(record.primaryConfidence * 100) })} · ${feltAt(t, record)}`}
             </Text>
           </View>
           <View style={styles.score}>
             <ScoreRing score={record.healthScore} />
-            <Text size={12} weight="600" tone="sub">
+            <Text size="note" weight="600" tone="sub">
               {t(record.healthLevel)}
             </Text>
           </View>
@@ -51,7 +51,7 @@ export function PulseResult({ record, onAgain, onDone }: PulseResultProps) {
         {isLocalPulse(record) && (
           <View style={styles.origin}>
             <Icon name="hardware-chip-outline" size={14} tone="primaryDeep" />
-            <Text size={12} weight="600" tone="primaryDeep">
+            <Text size="note" weight="600" tone="primaryDeep">
               {t('澄岚本地算法引擎推演')}
             </Text>
           </View>
@@ -59,11 +59,11 @@ export function PulseResult({ record, onAgain, onDone }: PulseResultProps) {
       </Pane>
 
       <FindingCard icon="document-text-outline" title={t('辨证结论')}>
-        <Text size={14}>{record.conclusion}</Text>
+        <Text size="body">{record.conclusion}</Text>
         {!!combinedSyndrome?.detail && (
           <View style={styles.row}>
             <FindingTag text={t('复合脉')} />
-            <Text size={14} style={styles.fill}>
+            <Text size="body" style={styles.fill}>
               {bracketed(t, combinedSyndrome.syndrome, combinedSyndrome.detail)}
             </Text>
           </View>
@@ -125,7 +125,7 @@ function ScoreRing({ score }: { score: number }) {
           />
         )}
       </Svg>
-      <Text size={24} weight="700">
+      <Text size="title" weight="700">
         {score}
       </Text>
     </View>

@@ -24,7 +24,7 @@ export function DetailModal<R extends DiagnosisRecord>({ kind, record, onClose }
       {record && (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
           <Detail record={record} />
-          <Text size={12} tone="sub" style={styles.centred}>
+          <Text size="note" tone="sub" style={styles.centred}>
             {t('* 本记录仅供参考，不构成医疗诊断 *')}
           </Text>
         </ScrollView>
@@ -42,26 +42,26 @@ export function RecordHero({ record, badge, title, text }: RecordHeroProps) {
     <View style={styles.hero}>
       <AccentFill />
       <View style={styles.badge}>
-        <Text size={20} weight="700" numberOfLines={1} style={styles.white}>
+        <Text size="title" weight="700" numberOfLines={1} style={styles.white}>
           {badge}
         </Text>
       </View>
       <View style={styles.words}>
-        <Text role="heading" size={16} weight="700" style={styles.white}>
+        <Text role="heading" size="heading" weight="700" style={styles.white}>
           {title}
         </Text>
-        <Text size={12} style={styles.white}>
+        <Text size="note" style={styles.white}>
           {text}
         </Text>
-        <Text size={12} style={styles.white}>
+        <Text size="note" style={styles.white}>
           {fmtDateTime(record.measuredAt)}
         </Text>
       </View>
       <View style={styles.score}>
-        <Text size={24} weight="700" style={styles.white}>
+        <Text size="title" weight="700" style={styles.white}>
           {record.healthScore}
         </Text>
-        <Text size={11} numberOfLines={1} style={styles.white}>
+        <Text size="mark" numberOfLines={1} style={styles.white}>
           {t(record.healthLevel)}
         </Text>
       </View>

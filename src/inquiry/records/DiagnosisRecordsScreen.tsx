@@ -55,7 +55,7 @@ export function DiagnosisRecordsScreen<R extends DiagnosisRecord>({ kind }: { ki
         right={
           <Touch onPress={measure} style={styles.measure}>
             {fontScale < 1.3 && <Icon name={kind.icon} size={16} tone="primaryDeep" />}
-            <Text size={13} weight="600" tone="primaryDeep" style={styles.action}>
+            <Text size="detail" weight="600" tone="primaryDeep" style={styles.action}>
               {t('去测量')}
             </Text>
           </Touch>
@@ -95,7 +95,7 @@ export function DiagnosisRecordsScreen<R extends DiagnosisRecord>({ kind }: { ki
           })}
           end={isWhole ? tpl(t, '已加载全部 {n} 条记录', { n: total ?? 0 }) : undefined}
           closing={
-            <Text size={12} tone="sub" style={styles.closing}>
+            <Text size="note" tone="sub" style={styles.closing}>
               {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
             </Text>
           }
@@ -131,10 +131,10 @@ function StatCell({ label, value, isFirst }: StatCellProps) {
   const { palette } = useSettings();
   return (
     <View style={[styles.figure, !isFirst && [styles.ruled, { borderColor: palette.border }]]}>
-      <Text size={18} weight="700" numberOfLines={2} style={styles.centred}>
+      <Text size="heading" weight="700" numberOfLines={2} style={styles.centred}>
         {value ?? UNKNOWN}
       </Text>
-      <Text size={11} tone="sub" style={styles.centred}>
+      <Text size="mark" tone="sub" style={styles.centred}>
         {label}
       </Text>
     </View>

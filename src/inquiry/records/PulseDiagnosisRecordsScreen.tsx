@@ -49,7 +49,7 @@ function PulseDetail({ record }: { record: PulseDiagnosisRecord }) {
         text={`${tpl(t, '置信度 {pct}%', { pct: Math.round(record.primaryConfidence * 100) })} · ${feltAt(t, record)}`}
       />
       <FindingCard icon="document-text-outline" title={t('辨证结论')}>
-        <Text size={14}>{record.conclusion}</Text>
+        <Text size="body">{record.conclusion}</Text>
         {combinedSyndrome && (
           <FindingTags>
             <FindingTag text={tpl(t, '复合脉 {name}', { name: combinedSyndrome.syndrome })} />

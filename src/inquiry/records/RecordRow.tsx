@@ -50,21 +50,21 @@ export function RecordRow({ record, text, isFirst, isLast, onPress }: RecordRowP
         ]}
       >
         <View style={styles.words}>
-          <Text size={15} weight="600" numberOfLines={2}>
+          <Text weight="600" numberOfLines={2}>
             {text.title}
           </Text>
-          <Text size={12} tone="sub" numberOfLines={1}>
+          <Text size="note" tone="sub" numberOfLines={1}>
             {text.meta}
           </Text>
-          <Text size={12} tone="sub" numberOfLines={1}>
+          <Text size="note" tone="sub" numberOfLines={1}>
             {`${fmtRelative(measuredAt, t)} · ${momentInList(measuredAt)}`}
           </Text>
         </View>
         <View style={styles.score}>
-          <Text size={18} weight="700" color={SCORE_COLORS[scoreBand(healthScore)]}>
+          <Text size="heading" weight="700" color={SCORE_COLORS[scoreBand(healthScore)]}>
             {healthScore}
           </Text>
-          <Text size={11} tone="sub" numberOfLines={1}>
+          <Text size="mark" tone="sub" numberOfLines={1}>
             {t(healthLevel)}
           </Text>
         </View>

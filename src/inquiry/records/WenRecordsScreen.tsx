@@ -189,7 +189,7 @@ function WenFindings({ record }: DetailProps) {
                 <FindingTag key={text} text={text} />
               ))}
           </FindingTags>
-          {!!fusion.recommendation && <Text size={14}>{fusion.recommendation}</Text>}
+          {!!fusion.recommendation && <Text size="body">{fusion.recommendation}</Text>}
         </FindingCard>
       )}
       {!!recommendations?.length && (

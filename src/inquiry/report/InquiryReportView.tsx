@@ -69,7 +69,7 @@ export function InquiryReportView(props: InquiryReportViewProps) {
         {tab === 'qizhi' && <TemperamentTab report={report} constitution={constitution} />}
         {tab === 'analysis' && <AnalysisTab advice={advice} isPending={isPending} />}
         <View style={[styles.plan, tab !== 'wellness' && styles.away]}>
-          <Text size={14} tone="sub">{`${t('基于辨证结论：')}${syndromeLine(report, t)}`}</Text>
+          <Text size="body" tone="sub">{`${t('基于辨证结论：')}${syndromeLine(report, t)}`}</Text>
           <InquiryWellnessPlan advice={advice} isPending={isPending} sourceTitle={sourceTitleOf(report)} />
         </View>
         <ReportActions {...props} advice={advice} />
@@ -92,7 +92,7 @@ function ReportTabs({ tab, onTab }: { tab: ReportTab; onTab: (tab: ReportTab) =>
           onPress={() => onTab(key)}
           style={[styles.tab, { backgroundColor: key === tab ? accent : palette.primaryLight }]}
         >
-          <Text size={14} weight="600" tone={key === tab ? 'text' : 'sub'}>
+          <Text size="body" weight="600" tone={key === tab ? 'text' : 'sub'}>
             {t(label)}
           </Text>
         </Touch>

@@ -69,7 +69,7 @@ export function InquiryWellnessPlan({ advice, isPending, sourceTitle }: InquiryW
         <Announced weight="700" style={styles.centred}>
           {isPending ? t('AI 正在细化养生方案') : t('养生方案暂未就绪')}
         </Announced>
-        <Text size={13} tone="sub" style={styles.centred}>
+        <Text size="detail" tone="sub" style={styles.centred}>
           {isPending
             ? t('基于本次辨证结论与您的五行气质，生成中医关联分析与六维养生建议…')
             : t('方案生成超时，可稍后重新打开本报告查看')}
@@ -80,10 +80,10 @@ export function InquiryWellnessPlan({ advice, isPending, sourceTitle }: InquiryW
   return (
     <View style={styles.plan}>
       <View>
-        <Text role="heading" size={17} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('六大养生方向')}
         </Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('点击分类卡片展开详细小类分析与操作方式，可单项加入养生计划')}
         </Text>
       </View>

@@ -50,13 +50,13 @@ export function ReportActions({
             <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
               <Icon name={icon} size={20} tone="primaryDeep" />
             </View>
-            <Text size={12} style={styles.centred}>
+            <Text size="note" style={styles.centred}>
               {label}
             </Text>
           </Touch>
         ))}
       </View>
-      <Text size={11} tone="sub" style={styles.centred}>
+      <Text size="mark" tone="sub" style={styles.centred}>
         {`${t('报告已保存至辨证记录')} ｜ ${t('* 本报告基于AI辅助辨证，仅供参考，不构成医疗诊断，如有不适请及时就医')}`}
       </Text>
     </GlassCard>

@@ -20,15 +20,15 @@ export function ReportInShort({ report, constitution }: StoredInquiry) {
     <GlassCard style={styles.card}>
       <LifeRing value={lifeIndex} />
       <View style={styles.lines}>
-        <Text size={14}>{`${t('状态：')}${t(level)} ｜ ${t('风险：')}${t(riskLevel)}`}</Text>
+        <Text size="body">{`${t('状态：')}${t(level)} ｜ ${t('风险：')}${t(riskLevel)}`}</Text>
         {constitution && (
-          <Text size={14}>{`${t('气质：').replace(/:$/, ': ')}${typeNamed(t, constitution)}`}</Text>
+          <Text size="body">{`${t('气质：').replace(/:$/, ': ')}${typeNamed(t, constitution)}`}</Text>
         )}
-        <Text role="heading" size={18} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {syndromeLine(report, t)}
         </Text>
       </View>
-      <Text size={11} tone="sub" style={styles.note}>
+      <Text size="mark" tone="sub" style={styles.note}>
         {t('基于天地人三才全息感知 · 澄岚问道·大模型辨证')}
       </Text>
     </GlassCard>
@@ -72,10 +72,10 @@ function LifeRing({ value }: { value: number }) {
           />
         )}
       </Svg>
-      <Text size={30} weight="700">
+      <Text size="display" weight="700">
         {value}
       </Text>
-      <Text size={11} tone="sub">
+      <Text size="mark" tone="sub">
         {t('生命指数')}
       </Text>
     </View>

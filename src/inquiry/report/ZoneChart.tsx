@@ -25,18 +25,18 @@ export function ZoneChart({ picture, caption }: ZoneChartProps) {
         <Image source={{ uri: SENSING_ZONE_URI[picture] }} resizeMode="contain" style={styles.picture} />
         {zones.map(({ label, x, y }, index) => (
           <View key={label} style={[styles.mark, { left: `${x * 100}%`, top: `${y * 100}%` }]}>
-            <Text size={10} weight="700" style={styles.number}>
+            <Text size="mark" weight="700" style={styles.number}>
               {index + 1}
             </Text>
           </View>
         ))}
       </View>
-      <Text size={13} weight="600" style={styles.centred}>
+      <Text size="detail" weight="600" style={styles.centred}>
         {t(caption)}
       </Text>
       <View>
         {zones.map(({ label }, index) => (
-          <Text key={label} size={12} tone="sub">
+          <Text key={label} size="note" tone="sub">
             {`${index + 1} ${t(label)}`}
           </Text>
         ))}

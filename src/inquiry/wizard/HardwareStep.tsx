@@ -77,11 +77,11 @@ export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProp
         <View style={styles.chips}>
           {dimensions.map((dimension) => (
             <View key={dimension} style={styles.chip}>
-              <Text size={13}>{t(dimension)}</Text>
+              <Text size="detail">{t(dimension)}</Text>
             </View>
           ))}
         </View>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {tpl(t, '共接入 {n} 项实时/档案数据维度', { n: dimensions.length })}
         </Text>
       </GlassCard>
@@ -115,7 +115,7 @@ function Nothing({ icon, lines }: { icon: IconName; lines: readonly string[] }) 
   return (
     <View style={styles.nothing}>
       <Icon name={icon} size={28} tone="dim" />
-      <Text size={13} tone="sub" style={styles.centred}>
+      <Text size="detail" tone="sub" style={styles.centred}>
         {lines.map((line) => t(line)).join('\n')}
       </Text>
     </View>

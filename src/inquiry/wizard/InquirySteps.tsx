@@ -194,7 +194,7 @@ function StepHeader({ step }: { step: InquiryStep }) {
       <PageHeader
         title={t(title)}
         right={
-          <Text size={13} tone="sub" style={styles.percent}>
+          <Text size="detail" tone="sub" style={styles.percent}>
             {`${percent}%`}
           </Text>
         }

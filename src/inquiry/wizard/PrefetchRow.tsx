@@ -26,7 +26,7 @@ export function PrefetchRow({ collected, questions, onWriteAnew }: PrefetchRowPr
         <View
           style={[styles.dot, { backgroundColor: questions === 'ready' ? palette.safe : palette.warning }]}
         />
-        <Announced isStanding size={13} tone="sub" style={styles.words}>
+        <Announced isStanding size="detail" tone="sub" style={styles.words}>
           {tpl(t, '后台已归集 {n} 项采集数据 · {state}', { n: collected, state: t(STATES[questions]) })}
         </Announced>
       </View>

@@ -86,7 +86,7 @@ function StateCard({ context, done, all }: { context: InquiryContext; done: numb
         {tpl(t, '当前数据状态：已确认 {n}/{m} 项，未填写项可稍后在生命档案中补充', { n: done, m: all })}
       </Text>
       {missing > 0 && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {tpl(t, '有 {n} 项辅助数据源暂不可用，已按中性处理，不影响已确认的档案项', { n: missing })}
         </Text>
       )}

@@ -62,10 +62,10 @@ export function SpacetimeStep({ context, onContinue }: SpacetimeStepProps) {
       </GlassCard>
       <GlassCard style={{ borderColor: DATA_SOURCE_COLORS.location }}>
         <SourceHead title="时空环境对您的潜在影响" />
-        <Text size={14}>
+        <Text size="body">
           {t(context.profile.wuxing?.analysis ?? '完成出生信息填写后，可获得时空环境对您的个性化影响分析。')}
         </Text>
-        <Text size={13} tone="sub">{`${t('节气提示：')}${t(jieqi.name)} · ${t(jieqi.feature)}`}</Text>
+        <Text size="detail" tone="sub">{`${t('节气提示：')}${t(jieqi.name)} · ${t(jieqi.feature)}`}</Text>
       </GlassCard>
       <PrimaryBtn label="确认，继续" onPress={onContinue} />
     </>

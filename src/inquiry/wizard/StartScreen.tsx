@@ -33,10 +33,10 @@ export function StartScreen({ children }: { children?: ReactNode }) {
         </GlassCard>
         {children}
         <View style={styles.words}>
-          <Text size={14} tone="sub" style={styles.centred}>
+          <Text size="body" tone="sub" style={styles.centred}>
             {t('“上知天文，下知地理，中知人事，以天地人三才全息感知，方为明医。”')}
           </Text>
-          <Text size={12} tone="sub" style={styles.centred}>
+          <Text size="note" tone="sub" style={styles.centred}>
             {t('——《素问·气交变大论》')}
           </Text>
         </View>

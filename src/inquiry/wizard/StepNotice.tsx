@@ -15,11 +15,11 @@ export function StepNotice({ icon, tone, title, lines }: StepNoticeProps) {
   return (
     <GlassCard style={styles.card}>
       <Icon name={icon} size={34} tone={tone} />
-      <Text size={16} weight="700" style={styles.centred}>
+      <Text size="heading" weight="700" style={styles.centred}>
         {t(title)}
       </Text>
       {lines.map((line) => (
-        <Text key={line} size={13} tone="sub" style={styles.centred}>
+        <Text key={line} size="detail" tone="sub" style={styles.centred}>
           {t(line)}
         </Text>
       ))}

@@ -22,16 +22,16 @@ export function ApneaMonitorCard({ apnea }: { apnea: ApneaSummary }) {
     <MetricPanel icon="bed" title={t('睡眠呼吸暂停监测')}>
       <View style={styles.head}>
         <View style={styles.index}>
-          <Text size={32} weight="700">
+          <Text size="display" weight="700">
             {apnea.ahi}
           </Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('AHI 次/小时')}
           </Text>
         </View>
         <View style={[styles.tag, { backgroundColor: `${color}22` }]}>
           <View style={[styles.dot, { backgroundColor: color }]} />
-          <Text size={13} weight="600" color={color}>
+          <Text size="detail" weight="600" color={color}>
             {t(apnea.levelText)}
           </Text>
         </View>
@@ -43,8 +43,8 @@ export function ApneaMonitorCard({ apnea }: { apnea: ApneaSummary }) {
           { caption: t('夜间最低血氧'), value: `${apnea.minSpo2}%` },
         ]}
       />
-      <Text size={14}>{t(apnea.analysis)}</Text>
-      <Text size={12} tone="sub">
+      <Text size="body">{t(apnea.analysis)}</Text>
+      <Text size="note" tone="sub">
         {`${t('监测时段')} ${apnea.monitorSpan}`}
       </Text>
     </MetricPanel>

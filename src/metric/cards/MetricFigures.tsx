@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { unitSide } from '@/core/screen/text/readingOrder';
+import type { TypeSize } from '@/core/theme/type';
 
 export type MetricFigure = {
   caption: string;
@@ -16,7 +17,13 @@ export type MetricFigure = {
 };
 
 /** Two or three values side by side, with a hairline between them. */
-export function MetricFigures({ figures, size = 22 }: { figures: readonly MetricFigure[]; size?: number }) {
+export function MetricFigures({
+  figures,
+  size = 'title',
+}: {
+  figures: readonly MetricFigure[];
+  size?: TypeSize;
+}) {
   const { palette } = useSettings();
   return (
     <View style={styles.row}>
@@ -28,7 +35,7 @@ export function MetricFigures({ figures, size = 22 }: { figures: readonly Metric
               {icons?.map((name) => (
                 <Icon key={name} name={name} size={14} tone="primary" />
               ))}
-              <Text size={12} tone="sub" style={styles.words}>
+              <Text size="note" tone="sub" style={styles.words}>
                 {caption}
               </Text>
             </View>
@@ -37,7 +44,7 @@ export function MetricFigures({ figures, size = 22 }: { figures: readonly Metric
                 {value}
               </Text>
               {!!unit && (
-                <Text size={12} tone="sub">
+                <Text size="note" tone="sub">
                   {unit}
                 </Text>
               )}

@@ -37,7 +37,7 @@ export const MetricPoints = ({ texts }: { texts: readonly string[] }) => (
     {texts.map((text, index) => (
       <View key={index} style={styles.point}>
         <View style={styles.bullet} />
-        <Text size={14} style={styles.title}>
+        <Text size="body" style={styles.title}>
           {text}
         </Text>
       </View>
@@ -49,7 +49,7 @@ export function FootNote({ text }: { text?: string }) {
   const { u } = useUnits();
   return (
     !!text && (
-      <Text size={12} tone="sub" style={styles.foot}>
+      <Text size="note" tone="sub" style={styles.foot}>
         {u(text)}
       </Text>
     )
@@ -63,7 +63,7 @@ export const Legend = ({ entries }: LegendProps) => (
     {entries.map(({ key, color, label }) => (
       <View key={key} style={styles.entry}>
         <View style={[styles.dot, { backgroundColor: color }]} />
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {label}
         </Text>
       </View>

@@ -14,15 +14,15 @@ export function MetricTodayCard({ today }: { today: MetricToday }) {
   return (
     <MetricPanel icon="today" title={t(today.title)}>
       {today.type === 'calendar' ? (
-        <Text size={14}>{t(today.calendarNote ?? '')}</Text>
+        <Text size="body">{t(today.calendarNote ?? '')}</Text>
       ) : (
         <View style={styles.grid}>
           {today.points?.map(({ time, value }) => (
             <View key={time} style={[styles.point, { backgroundColor: palette.primaryLight }]}>
-              <Text size={12} tone="sub">
+              <Text size="note" tone="sub">
                 {time}
               </Text>
-              <Text size={14} weight="700" style={styles.value}>
+              <Text size="body" weight="700" style={styles.value}>
                 {u(t(String(value)))}
               </Text>
             </View>

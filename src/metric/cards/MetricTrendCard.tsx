@@ -44,7 +44,7 @@ export function MetricTrendCard({ card, range, day, nowIndex }: TrendCardProps) 
           <FootNote text={t('按住图表拖动可查看各时间点数值')} />
         </>
       ) : (
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('这段时间没有实测数据')}
         </Text>
       )}

@@ -8,7 +8,7 @@ export function StressAnalysisCard({ text, title }: { text: string; title?: stri
   const { t } = useSettings();
   return (
     <MetricPanel icon="analytics" title={title ?? t('压力分析')}>
-      <Text size={14}>{text}</Text>
+      <Text size="body">{text}</Text>
     </MetricPanel>
   );
 }

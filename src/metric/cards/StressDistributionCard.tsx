@@ -38,11 +38,11 @@ export function StressDistributionCard({ buckets }: { buckets: readonly BandShar
           {buckets.map(({ key, color, name, range, pct }) => (
             <View key={key} style={styles.entry}>
               <View style={[styles.dot, { backgroundColor: color }]} />
-              <Text size={13}>{t(name)}</Text>
-              <Text size={12} tone="sub" style={styles.range}>
+              <Text size="detail">{t(name)}</Text>
+              <Text size="note" tone="sub" style={styles.range}>
                 {range}
               </Text>
-              <Text size={14} weight="700" color={color}>
+              <Text size="body" weight="700" color={color}>
                 {`${pct}%`}
               </Text>
             </View>

@@ -39,7 +39,7 @@ export function EmotionPercentCard({ detail, nowIndex }: EmotionPercentCardProps
       </View>
       <View style={[styles.hours, LEFT_TO_RIGHT]}>
         {HOURS.map((hour) => (
-          <Text key={hour} size={10} tone="sub">
+          <Text key={hour} size="mark" tone="sub">
             {`${String(hour).padStart(2, '0')}:00`}
           </Text>
         ))}
@@ -48,11 +48,11 @@ export function EmotionPercentCard({ detail, nowIndex }: EmotionPercentCardProps
         {detail.summary.map(({ key, name, color, pct }) => (
           <View key={key} style={styles.entry}>
             <View style={[styles.chip, { backgroundColor: color }]}>
-              <Text size={12} weight="600" style={styles.onColor}>
+              <Text size="note" weight="600" style={styles.onColor}>
                 {t(name)}
               </Text>
             </View>
-            <Text size={13} weight="600">
+            <Text size="detail" weight="600">
               {`${pct}%`}
             </Text>
           </View>
@@ -66,7 +66,7 @@ export function EmotionAnalysisCard({ detail }: { detail: EmotionDetail }) {
   const { t } = useSettings();
   return (
     <MetricPanel icon="analytics" title={t('情绪分析')}>
-      <Text size={14}>{t(detail.stateText)}</Text>
+      <Text size="body">{t(detail.stateText)}</Text>
     </MetricPanel>
   );
 }
@@ -81,7 +81,7 @@ export function EmotionValenceCard({ detail }: { detail: EmotionDetail }) {
   const { t, palette, isDark } = useSettings();
   const [width, setWidth] = useState(0);
   const corner = (text: string, place: object) => (
-    <Text size={10} tone="sub" style={[styles.corner, place]}>
+    <Text size="mark" tone="sub" style={[styles.corner, place]}>
       {text}
     </Text>
   );
@@ -119,14 +119,14 @@ export function EmotionValenceCard({ detail }: { detail: EmotionDetail }) {
                     isDominant && { borderWidth: 2.5, borderColor: isDark ? '#FFFFFF' : T.inkDeep },
                   ]}
                 />
-                <Text size={11} weight={isDominant ? '700' : '400'} numberOfLines={1}>
+                <Text size="mark" weight={isDominant ? '700' : '400'} numberOfLines={1}>
                   {t(name)}
                 </Text>
               </View>
             );
           })}
       </View>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t(
           '横轴为效价（消极 → 积极），纵轴为唤醒度（低 → 高）；圆点大小代表当日情绪强度，主导情绪以深色描边标示。',
         )}

@@ -49,7 +49,7 @@ export function ExtremesCard({ icon, unit, stats }: ExtremesCardProps) {
   return (
     <MetricPanel>
       <MetricFigures
-        size={26}
+        size="display"
         figures={[
           { caption: t('最小值'), value: stats.min, unit, icons: [icon, 'arrow-down'] },
           { caption: t('最大值'), value: stats.max, unit, icons: [icon, 'arrow-up'] },
@@ -64,7 +64,7 @@ function MeanRow({ value, unit }: { value: string; unit?: string }) {
   const { t, palette } = useSettings();
   return (
     <View style={[styles.mean, { borderColor: palette.border }]}>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('全天平均值')}
       </Text>
       <Text weight="700" tone="primaryDeep">
@@ -139,16 +139,16 @@ export function ValueOverviewCard(props: ValueOverviewCardProps) {
   return (
     <MetricPanel icon={icon} title={title}>
       <View style={styles.head}>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('平均值')}
         </Text>
         <View style={[styles.big, unitSide(unitLabel ?? '')]}>
-          <Text size={32} weight="700">
+          <Text size="display" weight="700">
             {avgText}
           </Text>
           <Text tone="sub">{unitLabel}</Text>
         </View>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           00:00 - 23:59
         </Text>
       </View>
@@ -186,10 +186,10 @@ export function StressOverviewCard(props: StressOverviewCardProps) {
   return (
     <MetricPanel icon={icon} title={title}>
       <View style={styles.head}>
-        <Text size={32} weight="700">
+        <Text size="display" weight="700">
           {stats.avg}
         </Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('平均压力')}
         </Text>
       </View>

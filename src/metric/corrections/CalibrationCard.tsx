@@ -44,13 +44,13 @@ export function CalibrationCard({ metric, card }: CalibrationCardProps) {
       title={t('器械校准基准')}
       aside={
         <View style={[styles.tag, { backgroundColor: palette.primaryLight }]}>
-          <Text size={11} weight="600" tone={isConfigured ? 'primaryDeep' : 'sub'}>
+          <Text size="mark" weight="600" tone={isConfigured ? 'primaryDeep' : 'sub'}>
             {isConfigured ? t('已校准') : t('未校准 · 仅推测')}
           </Text>
         </View>
       }
     >
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t(
           '录入真实医疗器械读数作为校准基准，之后的推演值会据此修正、越测越准；未校准时仅显示推测。若已连接更精准的专业设备，请以设备实测为准。',
         )}
@@ -125,7 +125,7 @@ function CalibrationForm({ metric, card, onDone }: CalibrationCardProps & { onDo
         onChangeText={setSource}
       />
       {failure && (
-        <Announced size={13} tone="danger">
+        <Announced size="detail" tone="danger">
           {t(failure)}
         </Announced>
       )}

@@ -15,8 +15,8 @@ export function NoRecordCard({ metric, card, range }: NoRecordCardProps) {
   if (isBacked && trendOf(card, range).values.length > 0) return null;
   return (
     <MetricPanel icon="document-text" title={t('暂无实测记录')}>
-      <Text size={14}>{t('使用外部设备测量后，点击底部「录入读数」')}</Text>
-      <Text size={12} tone="sub">
+      <Text size="body">{t('使用外部设备测量后，点击底部「录入读数」')}</Text>
+      <Text size="note" tone="sub">
         {t('智能戒指无此项传感器；录入后按真实记录生成 日 / 周 / 月 / 年 趋势，不估算、不插值')}
       </Text>
     </MetricPanel>

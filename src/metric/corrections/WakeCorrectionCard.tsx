@@ -55,17 +55,17 @@ export function WakeCorrectionCard({ quality, day }: WakeCorrectionCardProps) {
     <MetricPanel>
       <View style={styles.row}>
         <View style={styles.fill}>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('醒来时刻')}
           </Text>
-          <Text size={18} weight="700">
+          <Text size="heading" weight="700">
             {wakeCorrected ? tpl(t, '{name}（{more}）', { name: wakeTime, more: t('已校正') }) : wakeTime}
           </Text>
         </View>
         <TextLink label={t('校正')} onPress={() => (typed === undefined ? open() : setTyped(undefined))} />
       </View>
       {wakeTimeUnreliable && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('戒指上报的醒来时刻不可靠（可能记录了同步时间），请以实际醒来时间校正。')}
         </Text>
       )}
@@ -87,7 +87,7 @@ export function WakeCorrectionCard({ quality, day }: WakeCorrectionCardProps) {
         </View>
       )}
       {!!failure && (
-        <Announced size={13} tone="danger">
+        <Announced size="detail" tone="danger">
           {failure}
         </Announced>
       )}

@@ -38,14 +38,14 @@ export function MeasureHistoryCard({ records, isByHand, onRemove }: MeasureHisto
       title={t('测量记录')}
       aside={
         count > 0 && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {tpl(t, '共 {n} 条', { n: count })}
           </Text>
         )
       }
     >
       {!count && (
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {isByHand
             ? t('暂无测量记录，点击底部「录入读数」记下第一次')
             : t('暂无测量记录，点击底部「开始测量」获取首次实测数据')}
@@ -66,7 +66,7 @@ export function MeasureHistoryCard({ records, isByHand, onRemove }: MeasureHisto
           onPress={() => setExpanded(!expanded)}
           style={styles.toggle}
         >
-          <Text size={13} weight="600" tone="primaryDeep">
+          <Text size="detail" weight="600" tone="primaryDeep">
             {expanded ? t('收起') : tpl(t, '查看全部 {n} 条记录', { n: count })}
           </Text>
           <Icon name={expanded ? 'chevron-up' : 'chevron-down'} size={15} tone="primaryDeep" />
@@ -84,10 +84,10 @@ function MeasuredDay({ day, records, onRemove }: MeasuredDayProps) {
     <View style={styles.day}>
       <View style={styles.dayHead}>
         <View style={styles.mark} />
-        <Text size={13} weight="700">
+        <Text size="detail" weight="700">
           {measureDayLabel(day, t)}
         </Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {tpl(t, '{n} 条测量', { n: records.length })}
         </Text>
       </View>
@@ -106,7 +106,7 @@ function MeasureRow({ record, onRemove }: { record: MeasureHistoryRecord; onRemo
   const isNormal = level === 'normal';
   return (
     <View style={[styles.row, { borderColor: palette.border }]}>
-      <Text size={13} tone="sub" style={styles.time}>
+      <Text size="detail" tone="sub" style={styles.time}>
         {Number.isNaN(+at) ? '--' : clockOf(at)}
       </Text>
       <Text weight="700" style={styles.value}>
@@ -115,14 +115,14 @@ function MeasureRow({ record, onRemove }: { record: MeasureHistoryRecord; onRemo
       <View
         style={[styles.tag, { backgroundColor: isNormal ? 'rgba(126,217,87,0.15)' : 'rgba(240,69,69,0.12)' }]}
       >
-        <Text size={11} weight="600" color={isNormal ? '#4E9A3D' : '#D03434'}>
+        <Text size="mark" weight="600" color={isNormal ? '#4E9A3D' : '#D03434'}>
           {t(levelText)}
         </Text>
       </View>
       {isTyped ? (
         <IconButton icon="trash-outline" tone="dim" label={`${t('删除')} ${value}`} onPress={onRemove} />
       ) : (
-        <Text size={11} tone="sub">
+        <Text size="mark" tone="sub">
           {measureSourceLabel(record, t)}
         </Text>
       )}

@@ -63,11 +63,11 @@ function NoStages({ isMissing }: { isMissing: boolean }) {
   return (
     <>
       <Text weight="600">{t('暂无睡眠分期数据')}</Text>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('佩戴曜衡戒指入睡，同步后将自动生成分期色带')}
       </Text>
       {failure && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {`${t('最近一次自动同步未成功')}: ${failure.stage}${failure.message ? ` — ${failure.message}` : ''}`}
         </Text>
       )}

@@ -19,7 +19,7 @@ export function SleepOverviewCard({ asleepMin, napMin, wakeCount }: SleepOvervie
   return (
     <MetricPanel icon="moon" title={t('睡眠概况')}>
       <MetricFigures
-        size={17}
+        size="heading"
         figures={[
           { caption: t('总睡眠'), value: fmtSpan(asleepMin, t), icons: ['moon'] },
           {
@@ -30,7 +30,7 @@ export function SleepOverviewCard({ asleepMin, napMin, wakeCount }: SleepOvervie
           },
         ]}
       />
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {wakeCount === undefined ? naps : `${tpl(t, '夜醒 {n} 次', { n: wakeCount })} · ${naps}`}
       </Text>
     </MetricPanel>

@@ -83,7 +83,7 @@ export function SleepScoreHero({ data }: SleepScoreHeroProps) {
           {t('睡眠评分')}
         </Text>
         <View style={styles.level}>
-          <Text size={12} weight="600" style={styles.bright}>
+          <Text size="note" weight="600" style={styles.bright}>
             {t(level)}
           </Text>
         </View>
@@ -91,12 +91,12 @@ export function SleepScoreHero({ data }: SleepScoreHeroProps) {
       <View style={styles.between}>
         <View>
           <View style={[styles.score, LEFT_TO_RIGHT]}>
-            <Text size={52} weight="700" style={styles.bright}>
+            <Text size="figure" weight="700" style={styles.bright}>
               {score}
             </Text>
             <Text style={styles.soft}>/100</Text>
           </View>
-          <Text size={14} style={styles.soft}>
+          <Text size="body" style={styles.soft}>
             {`${bedTime} – ${wakeTime}`}
           </Text>
         </View>
@@ -111,20 +111,20 @@ export function SleepScoreHero({ data }: SleepScoreHeroProps) {
               style={[styles.pill, { borderColor: `${color}66`, backgroundColor: `${color}1F` }]}
             >
               <View style={[styles.dot, { backgroundColor: color }]} />
-              <Text size={12} numberOfLines={1} style={[styles.label, { color }]}>
+              <Text size="note" numberOfLines={1} style={[styles.label, { color }]}>
                 {t(label)}
               </Text>
             </View>
           );
         })}
       </View>
-      <Text size={14} style={styles.bright}>
+      <Text size="body" style={styles.bright}>
         {t(data.summary)}
       </Text>
-      <Text size={12} style={styles.soft}>
+      <Text size="note" style={styles.soft}>
         {facts.join(' · ')}
       </Text>
-      <Text size={11} style={styles.faint}>
+      <Text size="mark" style={styles.faint}>
         {t('评分与分项均由本次佩戴实测分期计算，非人群均值。') +
           (data.scoreOrigin === 'derived' ? t('历史记录未存评分，按官方口径同源复算。') : '')}
       </Text>

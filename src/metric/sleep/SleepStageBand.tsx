@@ -111,7 +111,7 @@ export function SleepStageBand({ session, t = asIs }: { session: NightSession; t
         ))}
       </View>
       <MetricFigures
-        size={17}
+        size="heading"
         figures={[
           { caption: t('睡眠效率'), value: `${night.efficiency}%` },
           { caption: t('夜醒次数'), value: night.wakings },
@@ -119,7 +119,7 @@ export function SleepStageBand({ session, t = asIs }: { session: NightSession; t
         ]}
       />
       {night.hasUnrecorded && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('戒指未采集到该时段的分期明细，不影响总时长统计')}
         </Text>
       )}
@@ -129,14 +129,14 @@ export function SleepStageBand({ session, t = asIs }: { session: NightSession; t
 
 const TimeCell = ({ caption, value, note }: { caption: string; value: string; note?: string }) => (
   <View style={styles.time}>
-    <Text size={12} tone="sub">
+    <Text size="note" tone="sub">
       {caption}
     </Text>
     <Text weight="700" style={styles.centred}>
       {value}
     </Text>
     {note && (
-      <Text size={11} tone="sub" style={styles.centred}>
+      <Text size="mark" tone="sub" style={styles.centred}>
         {note}
       </Text>
     )}
@@ -150,14 +150,14 @@ function StageLine({ row: { percent }, color, name, time }: StageLineProps) {
   return (
     <View style={styles.row}>
       <View style={[styles.dot, { backgroundColor: color }]} />
-      <Text size={13} style={styles.name}>
+      <Text size="detail" style={styles.name}>
         {name}
       </Text>
-      <Text size={13} weight="600" style={styles.percent}>
+      <Text size="detail" weight="600" style={styles.percent}>
         {`${percent}%`}
       </Text>
       <FillBar percent={percent} color={color} track={palette.border} height={5} style={styles.track} />
-      <Text size={12} tone="sub" style={styles.length}>
+      <Text size="note" tone="sub" style={styles.length}>
         {time}
       </Text>
     </View>

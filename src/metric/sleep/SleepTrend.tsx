@@ -35,7 +35,7 @@ export function SleepTrend({ card, range }: { card: MetricCard; range: MetricRan
       ) : (
         <>
           <Text weight="600">{t('所选时段暂无连续实测睡眠记录')}</Text>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('连续佩戴并同步后，此处自动生成真实多晚趋势')}
           </Text>
         </>

@@ -45,7 +45,7 @@ export function SleepVitalsCard({ vitals }: { vitals: SleepVitals | null }) {
       title={t('睡眠体征分析')}
       aside={
         hasSamples && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {tpl(t, '本夜 {n} 条样本', { n: vitals?.sampleCount ?? 0 })}
           </Text>
         )
@@ -78,7 +78,7 @@ export function SleepVitalsCard({ vitals }: { vitals: SleepVitals | null }) {
           />
         </>
       )}
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {!hasSamples
           ? t('本夜无体征样本，佩戴戒指入睡后下次同步自动记录')
           : n > 0

@@ -28,12 +28,12 @@ export function DiagnosisCard({ diagnosis }: { diagnosis: HealingDiagnosis }) {
         <View style={styles.words}>
           <Text weight="700">
             {tpl(t, '{note}音入{organ}', { note: t(primary.note), organ: t(primary.organ) })}
-            <Text size={12} weight="600" color={tint.strong}>
+            <Text size="note" weight="600" color={tint.strong}>
               {`  ${tpl(t, '契合度 {pct}%', { pct: Math.round(primary.confidence * 100) })}`}
             </Text>
           </Text>
           <Text
-            size={12}
+            size="note"
             tone="sub"
           >{`${primary.virtue} · ${withUnit(primary.freqHz, 'Hz', resolvedLanguage)}`}</Text>
         </View>
@@ -48,9 +48,9 @@ export function DiagnosisCard({ diagnosis }: { diagnosis: HealingDiagnosis }) {
         instrument={diagnosis.instrumentDetail?.label}
         style={diagnosis.styleDetail?.label}
       />
-      <Text size={14}>{diagnosis.principle}</Text>
+      <Text size="body">{diagnosis.principle}</Text>
       {jqsUsed && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {tpl(t, '精气神（自动取档）：精 {jing} · 气 {qi} · 神 {shen}', {
             jing: Math.round(jqsUsed.jing),
             qi: Math.round(jqsUsed.qi),
@@ -58,10 +58,10 @@ export function DiagnosisCard({ diagnosis }: { diagnosis: HealingDiagnosis }) {
           })}
         </Text>
       )}
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {diagnosis.tempoHint}
       </Text>
-      <Text size={13} weight="600" color={tint.strong}>
+      <Text size="detail" weight="600" color={tint.strong}>
         {tpl(t, '建议聆听 {min} 分钟 · {time}', {
           min: diagnosis.recommendedMinutes,
           time: t(diagnosis.recommendedTime),
@@ -83,7 +83,7 @@ function Scores({ diagnosis: { primary, secondary, scores } }: { diagnosis: Heal
         const color = isPrimary ? tint.strong : palette.sub;
         return (
           <View key={note} style={styles.score}>
-            <Text size={12} weight={isPrimary ? '700' : '400'} color={color} style={styles.note}>
+            <Text size="note" weight={isPrimary ? '700' : '400'} color={color} style={styles.note}>
               {t(note)}
             </Text>
             <FillBar
@@ -91,13 +91,13 @@ function Scores({ diagnosis: { primary, secondary, scores } }: { diagnosis: Heal
               color={isPrimary ? tint.strong : palette.dim}
               style={styles.track}
             />
-            <Text size={12} weight={isPrimary ? '700' : '400'} color={color} style={styles.value}>
+            <Text size="note" weight={isPrimary ? '700' : '400'} color={color} style={styles.value}>
               {score.toFixed(2)}
             </Text>
           </View>
         );
       })}
-      <Text size={11} tone="sub">
+      <Text size="mark" tone="sub">
         {t('四源加权：症状 0.5 / 情绪 0.4 / 精气神 0.3 / 五行 0.2')}
         {secondary && tpl(t, ' · {n1}音主导，相生辅{n2}音', { n1: t(primary.note), n2: t(secondary.note) })}
       </Text>

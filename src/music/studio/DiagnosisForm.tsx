@@ -21,9 +21,9 @@ export function DiagnosisForm({ catalog, form }: DiagnosisFormProps) {
   return (
     <>
       <View style={styles.part}>
-        <Text size={14} weight="700">
+        <Text size="body" weight="700">
           {t('今日不适')}
-          <Text size={12} weight="400" tone="sub">
+          <Text size="note" weight="400" tone="sub">
             {`  ${t('可多选')}`}
             {symptoms.length > 0 && tpl(t, ' · 已选 {n} 项', { n: symptoms.length })}
           </Text>
@@ -49,9 +49,9 @@ export function DiagnosisForm({ catalog, form }: DiagnosisFormProps) {
         ))}
       </View>
       <View style={styles.part}>
-        <Text size={14} weight="700">
+        <Text size="body" weight="700">
           {t('当下情绪')}
-          <Text size={12} weight="400" tone="sub">{`  ${t('单选')}`}</Text>
+          <Text size="note" weight="400" tone="sub">{`  ${t('单选')}`}</Text>
         </Text>
         <Choices
           label={t('当下情绪')}
@@ -61,12 +61,12 @@ export function DiagnosisForm({ catalog, form }: DiagnosisFormProps) {
           onChoose={({ label }) => form.toggleEmotion(label)}
         />
         {!!hint && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {hint}
           </Text>
         )}
       </View>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('精气神状态与五行能量将自动取自今日生命指数，参与四源加权辨证')}
       </Text>
       <Button

@@ -15,10 +15,10 @@ export function Facts({ scene, instrument, style }: { scene?: string; instrument
     <View style={styles.facts}>
       {facts.map(([name, value]) => (
         <View key={name} style={[styles.fact, { backgroundColor: palette.primaryLight }]}>
-          <Text size={11} tone="sub">
+          <Text size="mark" tone="sub">
             {name}
           </Text>
-          <Text size={13} weight="600" style={styles.value}>
+          <Text size="detail" weight="600" style={styles.value}>
             {value}
           </Text>
         </View>

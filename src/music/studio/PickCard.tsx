@@ -27,13 +27,13 @@ export function PickCard({ pick, isOutdone }: { pick: HealingPick; isOutdone: bo
         </Text>
         <TintedBadge>{isExamined ? t('AI 体质辨证') : t('默认气质')}</TintedBadge>
       </View>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {tpl(t, '易患倾向：{v}', { v: t(constitution.tendency) })}
       </Text>
       {!isOutdone && (
         <>
           <Facts scene={scene?.label} instrument={instrument.label} style={style.label} />
-          <Text size={14}>{pick.pick.principle}</Text>
+          <Text size="body">{pick.pick.principle}</Text>
         </>
       )}
       {!isExamined && (

@@ -68,13 +68,13 @@ function SeasonDetail({ scene: { label, element, tone, beat, description } }: { 
     <View style={[styles.detail, { backgroundColor: tint.light }]}>
       <Icon name="sunny-outline" size={20} color={tint.strong} />
       <View style={styles.words}>
-        <Text size={14} weight="700" color={tint.strong}>
+        <Text size="body" weight="700" color={tint.strong}>
           {label}
         </Text>
-        <Text size={12} color={tint.strong}>
+        <Text size="note" color={tint.strong}>
           {sound}
         </Text>
-        {!!description && <Text size={13}>{description}</Text>}
+        {!!description && <Text size="detail">{description}</Text>}
       </View>
     </View>
   );
@@ -102,7 +102,7 @@ export function SceneGrid({ catalog, mode, chosen, onChoose }: SceneGridProps) {
         ))}
       </View>
       {!!description && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {description}
         </Text>
       )}

@@ -99,12 +99,12 @@ type OptionProps = { title: string; line?: string; color?: string; children: Rea
 
 const Option = ({ title, line, color, children }: OptionProps) => (
   <View style={styles.option}>
-    <Text size={14} weight="700">
+    <Text size="body" weight="700">
       {title}
     </Text>
     {children}
     {!!line && (
-      <Text size={12} tone="sub" color={color}>
+      <Text size="note" tone="sub" color={color}>
         {line}
       </Text>
     )}

@@ -38,10 +38,10 @@ export function Studio({ catalog, pick, making, choices, choose }: StudioProps) 
   const chooseScene = (key: string) => choose({ scene: key });
   return (
     <Pane>
-      <Text role="heading" size={18} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('智能调音室')}
       </Text>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('场景 × 曲调 × 乐器 × 风格 × 赫兹调音，现场合成你的专属疗愈音乐（建议佩戴耳机）')}
       </Text>
       <Segments

@@ -76,11 +76,11 @@ function FigureCard({ figure: { label, source }, isUnlocked, isCurrent, friend, 
           </View>
         )}
       </View>
-      <Text size={12.5} weight="600" tone={isUnlocked ? 'text' : 'sub'} style={styles.centred}>
+      <Text size="detail" weight="600" tone={isUnlocked ? 'text' : 'sub'} style={styles.centred}>
         {isUnlocked ? label : t('待解锁')}
       </Text>
       {isUnlocked && friend && (
-        <Text size={11.5} tone="sub" numberOfLines={1} style={styles.centred}>
+        <Text size="note" tone="sub" numberOfLines={1} style={styles.centred}>
           {`${t('好友')} · ${friend}`}
         </Text>
       )}

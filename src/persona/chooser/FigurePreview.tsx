@@ -29,10 +29,10 @@ export function FigurePreview({ figure, name, place }: FigurePreviewProps) {
         </Svg>
         <PictureView source={usePersonaSource(figure)} contentFit="contain" style={styles.figure} />
       </View>
-      <Text size={19} weight="700" style={styles.centred}>
+      <Text size="heading" weight="700" style={styles.centred}>
         {name}
       </Text>
-      <Text size={13} tone="sub" style={styles.centred}>
+      <Text size="detail" tone="sub" style={styles.centred}>
         {place}
       </Text>
     </View>

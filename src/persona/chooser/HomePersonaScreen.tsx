@@ -71,7 +71,7 @@ export function HomePersonaScreen() {
         title={t('数字人')}
         right={
           <View style={[styles.count, { backgroundColor: palette.primaryLight }]}>
-            <Text size={12.5} weight="700" tone="primaryDeep">
+            <Text size="detail" weight="700" tone="primaryDeep">
               {`${unlocked.length} / ${DIGITAL_AVATAR_COUNT}`}
             </Text>
           </View>
@@ -106,7 +106,7 @@ export function HomePersonaScreen() {
             onChoose={({ key }) => setSlot(key)}
           />
           <View style={styles.hint}>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {isArchive
                 ? t(
                     '生命档案的数字人：选「跟随当前气质形象」会随你的五行气质自动变化，也可固定成某个已获得的形象。',
@@ -115,7 +115,7 @@ export function HomePersonaScreen() {
                   ? t('当前为「每个位置各自设置」，这里选择的形象只影响上面选中的位置。')
                   : t('首页与真我页共用同一个形象，选中的形象会同时应用到两处。')}
             </Text>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {t(
                 '只能替换已获得的形象。完成档案并做完一次 AI 探询即可获得自己的专属形象；与好友、家人建档或邀请配对测算，可获得对方的形象。',
               )}
@@ -148,7 +148,7 @@ export function HomePersonaScreen() {
 }
 
 const Heading = ({ children }: { children: string }) => (
-  <Text role="heading" size={16} weight="700" style={styles.heading}>
+  <Text role="heading" size="heading" weight="700" style={styles.heading}>
     {children}
   </Text>
 );

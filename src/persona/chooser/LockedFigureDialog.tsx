@@ -29,7 +29,7 @@ export function LockedFigureDialog({ figure, onClose }: LockedFigureDialogProps)
   return (
     <Dialog open={!!figure} label={t('该形象尚未获得')} onClose={onClose}>
       <View style={styles.head}>
-        <Text role="heading" size={18} weight="700" style={styles.title}>
+        <Text role="heading" size="heading" weight="700" style={styles.title}>
           {t('该形象尚未获得')}
         </Text>
         <IconButton icon="close" label={t('关闭')} onPress={onClose} />
@@ -38,7 +38,7 @@ export function LockedFigureDialog({ figure, onClose }: LockedFigureDialogProps)
         <Text weight="600" tone="primaryDeep">
           {figure?.label}
         </Text>
-        <Text size={13.5} tone="sub" style={styles.rule}>
+        <Text size="body" tone="sub" style={styles.rule}>
           {t(
             '形象与收藏里的气质图鉴同一套解锁：先完成档案并做完一次 AI 探询，拿到你的五行气质后获得专属形象；再与好友、家人建档或邀请配对测算，可获得对方的形象。',
           )}
@@ -53,7 +53,7 @@ export function LockedFigureDialog({ figure, onClose }: LockedFigureDialogProps)
             style={[styles.way, { backgroundColor: palette.primaryLight }]}
           >
             <Icon name={icon} size={18} tone="primaryDeep" />
-            <Text size={14.5} weight="600" style={styles.title}>
+            <Text weight="600" style={styles.title}>
               {label}
             </Text>
             <Icon name="chevron-forward" size={16} tone="dim" />

@@ -35,7 +35,7 @@ export function ModeRow({ icon, label, desc, isChosen, onPress, testID }: ModeRo
       </View>
       <View style={styles.words}>
         <Text weight="600">{t(label)}</Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t(desc)}
         </Text>
       </View>

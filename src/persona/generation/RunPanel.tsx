@@ -20,7 +20,7 @@ export function RunPanel({ run: { stages, logs, percent, error } }: { run: Perso
         {stages.map(({ id, title }) => (
           <View key={id} style={[styles.stage, { backgroundColor: palette.primaryLight }]}>
             <View style={[styles.dot, { backgroundColor: palette.safe }]} />
-            <Text size={12} numberOfLines={1} style={styles.title}>
+            <Text size="note" numberOfLines={1} style={styles.title}>
               {t(title)}
             </Text>
           </View>
@@ -29,7 +29,7 @@ export function RunPanel({ run: { stages, logs, percent, error } }: { run: Perso
       <FillBar percent={percent} least={LEAST_PERCENT} track={palette.border} height={4} label={t('进度')} />
       <View role="log" style={styles.logs}>
         {logs.slice(-NEWEST).map((text, index) => (
-          <Text key={logs.length - index} size={12} tone="sub" numberOfLines={1}>
+          <Text key={logs.length - index} size="note" tone="sub" numberOfLines={1}>
             {`· ${text}`}
           </Text>
         ))}
@@ -44,7 +44,7 @@ export function RunFailure({ error }: { error: string }) {
   const { t } = useSettings();
   if (!error) return null;
   return (
-    <Announced size={13} tone="danger">
+    <Announced size="detail" tone="danger">
       {`! ${t(error)}`}
     </Announced>
   );

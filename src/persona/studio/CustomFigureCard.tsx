@@ -22,7 +22,7 @@ export function CustomFigureCard({ styles, figures }: CustomFigureCardProps) {
   const { run, isRunning } = figures.custom;
   return (
     <Plaque title={t('AI 定制我的形象')} icon="brush-outline">
-      <Text size={13.5} tone="sub">
+      <Text size="body" tone="sub">
         {t('描述你想要的样子，AI 会结合你的五行气质为你作画')}
       </Text>
       <TextBox

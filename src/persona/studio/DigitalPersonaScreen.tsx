@@ -60,16 +60,16 @@ function TypeCard({ constitution }: { constitution: NonNullable<PersonaMe['const
   return (
     <Plaque>
       <View style={styles.head}>
-        <Text role="heading" size={20} weight="800">
+        <Text role="heading" size="title" weight="800">
           {`${t(code)}·${t(name)}`}
         </Text>
         <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
-          <Text size={12.5} weight="600" tone="primaryDeep">
+          <Text size="detail" weight="600" tone="primaryDeep">
             {[label, yinyang].filter(Boolean).map(t).join(' · ')}
           </Text>
         </View>
       </View>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {t(oneLiner)}
       </Text>
     </Plaque>

@@ -42,7 +42,7 @@ export function FigureGallery({ images, figures, onShare }: FigureGalleryProps) 
               />
               {image.isActive && (
                 <View style={[styles.flag, { backgroundColor: accent }]}>
-                  <Text size={11} weight="700" style={styles.light}>
+                  <Text size="mark" weight="700" style={styles.light}>
                     {t('使用中')}
                   </Text>
                 </View>

@@ -50,7 +50,7 @@ export function FigureStage({ me, figures, onShare }: FigureStageProps) {
         {isRunning && (
           <View style={styles.veil}>
             <ActivityIndicator size="large" color="#FFFFFF" />
-            <Text size={17} weight="700" style={styles.light}>
+            <Text size="heading" weight="700" style={styles.light}>
               {`${Math.max(run.percent, LEAST_PERCENT)}%`}
             </Text>
           </View>

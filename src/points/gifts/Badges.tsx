@@ -42,10 +42,10 @@ export function Badges({ badges, isBusy, onClaim }: BadgesProps) {
             <Text weight="600" numberOfLines={1} tone={unlocked ? 'text' : 'sub'}>
               {t(name)}
             </Text>
-            <Text size={12} tone="sub" numberOfLines={2} style={styles.centred}>
+            <Text size="note" tone="sub" numberOfLines={2} style={styles.centred}>
               {t(desc)}
             </Text>
-            <Text size={12} weight="600" color={claimed ? POINTS_COLORS.goldInk : palette.primaryDeep}>
+            <Text size="note" weight="600" color={claimed ? POINTS_COLORS.goldInk : palette.primaryDeep}>
               {status}
             </Text>
           </Touch>

@@ -18,13 +18,13 @@ export function Coupons({ coupons }: { coupons: readonly FubaoCoupon[] }) {
       <PointsHead title={t('我的优品券')} />
       {coupons.slice(0, MOST_SHOWN).map(({ code, faceValue, status }) => (
         <View key={code} style={[styles.row, { borderColor: palette.border }]}>
-          <Text selectable size={15} weight="600" style={styles.code}>
+          <Text selectable weight="600" style={styles.code}>
             {code}
           </Text>
           <Text weight="700" tone="primaryDeep">
             ¥{faceValue}
           </Text>
-          <Text size={12} tone={status === 'unused' ? 'safe' : 'sub'}>
+          <Text size="note" tone={status === 'unused' ? 'safe' : 'sub'}>
             {t(entryIn(STATUS, status) ?? '已过期')}
           </Text>
         </View>

@@ -35,7 +35,7 @@ export function DonationCard({ objects, isBusy, onGive }: DonationCardProps) {
       />
       {chosen && (
         <>
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {t(chosen.value)}
           </Text>
           <TextBox

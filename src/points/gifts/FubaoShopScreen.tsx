@@ -55,14 +55,12 @@ function Balance({ consumable }: Pick<FubaoShopCatalog, 'consumable'>) {
   return (
     <PointsCard style={styles.balance}>
       <View style={styles.words}>
-        <Text size={15} weight="600">
-          {t('我的可布施福气')}
-        </Text>
-        <Text size={12} tone="sub">
+        <Text weight="600">{t('我的可布施福气')}</Text>
+        <Text size="note" tone="sub">
           {t('10 福气 = 1 元券面值 · 等级累计福气不减少')}
         </Text>
       </View>
-      <Text size={30} weight="700" color={POINTS_COLORS.goldInk}>
+      <Text size="display" weight="700" color={POINTS_COLORS.goldInk}>
         {consumable}
       </Text>
     </PointsCard>

@@ -24,15 +24,15 @@ export function GiftRow({ item, consumable, isBusy, onRedeem }: GiftRowProps) {
       <TintedIcon name={icon} color={palette.primary} size={48} />
       <View style={styles.words}>
         <Text weight="600">{t(name)}</Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t(desc)}
         </Text>
         {/* The conditions: a tap on the price spends points. */}
-        <Text size={11} tone="sub">
+        <Text size="mark" tone="sub">
           {t(scope)}
         </Text>
         {remaining !== null && (
-          <Text size={12} tone="primaryDeep">
+          <Text size="note" tone="primaryDeep">
             {`${t('全网剩余')} ${remaining} ${t('瓶')}`}
           </Text>
         )}

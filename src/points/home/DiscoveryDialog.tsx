@@ -28,13 +28,13 @@ function Discovery({ level, onClose }: { level: FubaoHiddenLevel; onClose: () =>
     <>
       <View style={styles.head}>
         <TintedIcon name={icon} color={color} size={84} />
-        <Text size={12} weight="600" style={[styles.tag, { color, borderColor: color }]}>
+        <Text size="note" weight="600" style={[styles.tag, { color, borderColor: color }]}>
           {t('隐藏等级')}
         </Text>
-        <Text role="heading" size={19} weight="700" style={styles.centred}>
+        <Text role="heading" size="heading" weight="700" style={styles.centred}>
           {tpl(t, unlocked ? '您已达成「{name}」！' : '您发现了隐藏等级「{name}」！', { name: t(name) })}
         </Text>
-        <Text size={14} tone="sub" style={styles.centred}>
+        <Text size="body" tone="sub" style={styles.centred}>
           {`${quote}\n—— ${quoteSource}`}
         </Text>
       </View>
@@ -58,7 +58,7 @@ function Discovery({ level, onClose }: { level: FubaoHiddenLevel; onClose: () =>
 const Line = ({ icon, color, text }: { icon: string; color: string; text: string }) => (
   <View style={styles.line}>
     <SolidIcon name={icon} size={13} color={color} />
-    <Text size={14} style={styles.text}>
+    <Text size="body" style={styles.text}>
       {text}
     </Text>
   </View>

@@ -31,10 +31,10 @@ export function Entries() {
           style={[styles.entry, { backgroundColor: palette.card, borderColor: palette.border }]}
         >
           <TintedIcon name={icon} color={color} />
-          <Text size={13} weight="600" numberOfLines={2} style={styles.label}>
+          <Text size="detail" weight="600" numberOfLines={2} style={styles.label}>
             {t(label)}
           </Text>
-          <Text size={11} tone="sub" numberOfLines={1}>
+          <Text size="mark" tone="sub" numberOfLines={1}>
             {t(sub)}
           </Text>
         </Touch>

@@ -91,7 +91,7 @@ export function FubaoScreen() {
         <TodayCard board={board.data} isCheckingIn={checkingIn.isBusy} onAct={handleTaskAction} />
       )}
       {!!news.data?.length && <NewsCard news={news.data} />}
-      <Text size={12} tone="sub" style={styles.tip}>
+      <Text size="note" tone="sub" style={styles.tip}>
         {t('完成「灵境」修炼计划可获得福气')}
       </Text>
     </PointsPage>

@@ -49,16 +49,16 @@ function Standing({ overview: { totalZeri, level } }: Pick<LevelSheetProps, 'ove
   const bound = lowerBoundOf(level?.nextName);
   return (
     <View style={[styles.standing, { backgroundColor: palette.primaryLight }]}>
-      <Text size={14} weight="600">
+      <Text size="body" weight="600">
         {tpl(t, '当前等级：{name}', { name: t(name) })}
       </Text>
-      <Text size={14}>
+      <Text size="body">
         {tpl(t, '累计福气：{n}', { n: totalZeri })}
         {bound && ` / ${bound}`}
       </Text>
       <FillBar percent={progress} least={2} height={8} label={t('福气等级')} />
       {!!level?.nextName && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {tpl(t, '距离{level}还需 {n} 福气', { level: t(level.nextName), n: level.toNext })}
         </Text>
       )}
@@ -90,17 +90,17 @@ function Step({ title, color, icon, benefit, isCurrent, tags = [], progress }: S
         <View style={styles.title}>
           <Text weight="600">{title}</Text>
           {tags.map((tag) => (
-            <Text key={tag} size={11} weight="600" style={[styles.tag, { color, borderColor: color }]}>
+            <Text key={tag} size="mark" weight="600" style={[styles.tag, { color, borderColor: color }]}>
               {tag}
             </Text>
           ))}
           {isCurrent && (
-            <Text size={11} weight="600" style={[styles.current, { backgroundColor: palette.primary }]}>
+            <Text size="mark" weight="600" style={[styles.current, { backgroundColor: palette.primary }]}>
               {t('当前')}
             </Text>
           )}
         </View>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {benefit}
         </Text>
         {progress !== undefined && (
@@ -108,7 +108,7 @@ function Step({ title, color, icon, benefit, isCurrent, tags = [], progress }: S
             <View style={styles.words}>
               <FillBar percent={progress} least={2} color={color} height={4} label={title} />
             </View>
-            <Text size={11} tone="sub">
+            <Text size="mark" tone="sub">
               {progress}%
             </Text>
           </View>

@@ -23,10 +23,10 @@ export function NewsCard({ news }: { news: readonly FubaoNewsItem[] }) {
       {(isWhole ? news : news.slice(0, FIRST)).map(({ id, icon, content, created_at }) => (
         <View key={id} style={styles.item}>
           <SolidIcon name={icon || 'gift'} size={15} color={POINTS_COLORS.gold} />
-          <Text size={14} style={styles.content}>
+          <Text size="body" style={styles.content}>
             {content}
           </Text>
-          <Text size={11} tone="sub">
+          <Text size="mark" tone="sub">
             {momentText(created_at, { isShort: true })}
           </Text>
         </View>

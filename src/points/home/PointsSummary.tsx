@@ -34,7 +34,7 @@ export function PointsSummary({ overview, isCheckingIn, onCheckIn, onLevel }: Po
       <LinearGradient colors={['#EDE6FF', '#FFFFFF']} style={styles.light} />
       <View style={styles.row}>
         <SolidIcon name="spa" size={20} />
-        <Text role="heading" aria-level={2} size={17} weight="700" style={styles.fill}>
+        <Text role="heading" aria-level={2} size="heading" weight="700" style={styles.fill}>
           {t('我的福气')}
         </Text>
         {checkin.todayDone ? (
@@ -69,7 +69,7 @@ export function PointsSummary({ overview, isCheckingIn, onCheckIn, onLevel }: Po
       {checkin.streak > 0 && (
         <View style={[styles.row, styles.streak]}>
           <SolidIcon name="fire" size={14} color="#FF7A3D" />
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {tpl(t, '连续签到第 {n} 天', { n: checkin.streak })}
           </Text>
         </View>
@@ -82,10 +82,10 @@ type FigureProps = { label: string; value: string; color?: string; onPress: () =
 
 const Figure = ({ label, value, color, onPress }: FigureProps) => (
   <Touch onPress={onPress} style={styles.tile}>
-    <Text size={24} weight="700" numberOfLines={1} adjustsFontSizeToFit color={color}>
+    <Text size="title" weight="700" numberOfLines={1} adjustsFontSizeToFit color={color}>
       {value}
     </Text>
-    <Text size={12} tone="sub" numberOfLines={1}>
+    <Text size="note" tone="sub" numberOfLines={1}>
       {label}
     </Text>
   </Touch>
@@ -100,11 +100,11 @@ function LevelRow({ level, onPress }: LevelRowProps) {
     <Touch onPress={onPress} style={[styles.level, { backgroundColor: palette.primaryLight }]}>
       <View style={styles.row}>
         <TintedIcon name={icon} color={color} size={36} />
-        <Text size={13} style={styles.fill}>
+        <Text size="detail" style={styles.fill}>
           <Text weight="700">{t(name)}</Text>
           {level && ` · ${wayUp(level, t)}`}
         </Text>
-        <Text size={13} weight="600" tone="primaryDeep">
+        <Text size="detail" weight="600" tone="primaryDeep">
           {progress}%
         </Text>
         <Icon name="chevron-forward" size={14} tone="dim" />

@@ -64,7 +64,7 @@ export function RulesSheet({ open, onClose }: { open: boolean; onClose: () => vo
               {t(title)}
             </Text>
             {lines.map((line) => (
-              <Text key={line} size={14} tone="sub">
+              <Text key={line} size="body" tone="sub">
                 {t(line)}
               </Text>
             ))}

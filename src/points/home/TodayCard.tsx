@@ -27,8 +27,8 @@ export function TodayCard({ board, isCheckingIn, onAct }: TodayCardProps) {
       <PointsHead
         title={t('今日福气任务')}
         aside={
-          <Text size={13} tone="sub">
-            <Text size={15} weight="700" color={POINTS_COLORS.goldInk}>
+          <Text size="detail" tone="sub">
+            <Text weight="700" color={POINTS_COLORS.goldInk}>
               +{todayEarned}
             </Text>
             /{dailyMax}
@@ -44,7 +44,7 @@ export function TodayCard({ board, isCheckingIn, onAct }: TodayCardProps) {
             <TaskMark isDone={task.completed} />
             <View style={styles.words}>
               <Text weight="600">{task.title}</Text>
-              <Text size={12} color={POINTS_COLORS.goldInk}>
+              <Text size="note" color={POINTS_COLORS.goldInk}>
                 {task.rewardText}
               </Text>
             </View>
@@ -53,13 +53,13 @@ export function TodayCard({ board, isCheckingIn, onAct }: TodayCardProps) {
         ))}
       </View>
       <View style={styles.total}>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('总进度')}
         </Text>
         <View style={styles.words}>
           <FillBar percent={percent} least={2} height={8} label={t('总进度')} />
         </View>
-        <Text size={13} weight="600" tone="primaryDeep">
+        <Text size="detail" weight="600" tone="primaryDeep">
           {percent}%
         </Text>
       </View>
@@ -76,7 +76,7 @@ function TaskEnd({ task, isBusy, onAct }: TaskEndProps) {
     return key === 'sign_in' ? (
       <DoneMark label={t('已签到')} />
     ) : (
-      <Text size={13} weight="600" color={POINTS_COLORS.doneInk}>
+      <Text size="detail" weight="600" color={POINTS_COLORS.doneInk}>
         {`${done}/${max} ${t('次')} ✓`}
       </Text>
     );

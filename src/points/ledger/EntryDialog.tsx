@@ -20,7 +20,7 @@ export function EntryDialog({ entry, onClose }: EntryDialogProps) {
   return (
     <Dialog open={!!entry} label={t('流水详情')}>
       <View style={styles.head}>
-        <Text role="heading" size={17} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('流水详情')}
         </Text>
         <IconButton icon="close" label={t('关闭')} onPress={onClose} />
@@ -42,16 +42,16 @@ function Facts({ entry }: { entry: FubaoLedgerEntry }) {
   ];
   return (
     <>
-      <Text size={30} weight="700" color={ink} style={styles.amount}>
+      <Text size="display" weight="700" color={ink} style={styles.amount}>
         {tpl(t, '{amount} 福气', { amount: text })}
       </Text>
       <View>
         {rows.map(([label, value]) => (
           <View key={label} style={[styles.row, { borderColor: palette.border }]}>
-            <Text size={14} tone="sub">
+            <Text size="body" tone="sub">
               {label}
             </Text>
-            <Text size={14} style={styles.value}>
+            <Text size="body" style={styles.value}>
               {value}
             </Text>
           </View>

@@ -29,18 +29,18 @@ export function EntryRow({ entry, onPress }: { entry: FubaoLedgerEntry; onPress:
       <TintedIcon name={icon} color={tint} />
       <View style={styles.words}>
         <View style={styles.line}>
-          <Text size={17} weight="700" color={ink}>
+          <Text size="heading" weight="700" color={ink}>
             {text}
           </Text>
-          <Text size={13} weight="600" numberOfLines={1} style={styles.words}>
+          <Text size="detail" weight="600" numberOfLines={1} style={styles.words}>
             {t(label)}
           </Text>
         </View>
-        <Text size={12} tone="sub" numberOfLines={1}>
+        <Text size="note" tone="sub" numberOfLines={1}>
           {t(entry.description || label)}
         </Text>
       </View>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {momentText(entry.created_at, { isShort: true })}
       </Text>
     </Touch>

@@ -55,7 +55,7 @@ export function FubaoDetailScreen() {
               />
             </View>
             <Touch aria-haspopup="dialog" onPress={() => setIsChoosing(true)} style={styles.period}>
-              <Text size={14} weight="600" tone="primaryDeep">
+              <Text size="body" weight="600" tone="primaryDeep">
                 {t(PERIODS.find(({ key }) => key === period)?.label ?? '时间')}
               </Text>
               <Icon name="chevron-down" size={14} tone="primaryDeep" />
@@ -104,10 +104,10 @@ function Totals({ summary, isKnown }: TotalsProps) {
     <PointsCard style={styles.totals}>
       {figures.map(({ label, value, color }) => (
         <View key={label} style={styles.total}>
-          <Text size={22} weight="700" numberOfLines={1} adjustsFontSizeToFit color={color}>
+          <Text size="title" weight="700" numberOfLines={1} adjustsFontSizeToFit color={color}>
             {value ?? (isKnown ? 0 : '–')}
           </Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {label}
           </Text>
         </View>

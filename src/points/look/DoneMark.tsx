@@ -9,7 +9,7 @@ import { SolidIcon } from './SolidIcon';
 export const DoneMark = ({ label }: { label: string }) => (
   <View style={styles.mark}>
     <SolidIcon name="check" size={11} color={POINTS_COLORS.doneInk} />
-    <Text size={13} weight="600" color={POINTS_COLORS.doneInk}>
+    <Text size="detail" weight="600" color={POINTS_COLORS.doneInk}>
       {label}
     </Text>
   </View>

@@ -38,7 +38,7 @@ export function useFloatingReward() {
       ]}
     >
       <SolidIcon name="envelope-open-text" size={18} color={POINTS_COLORS.gold} />
-      <Announced size={18} weight="700" color={POINTS_COLORS.goldInk}>
+      <Announced size="heading" weight="700" color={POINTS_COLORS.goldInk}>
         {tpl(t, '+{n} 福气', { n: reward })}
       </Announced>
     </Animated.View>

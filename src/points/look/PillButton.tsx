@@ -40,7 +40,7 @@ export function PillButton({
       style={styles.surface}
     >
       <View style={[styles.pill, { backgroundColor: ground }]}>
-        <Text size={13} weight="600" style={[{ color: ink }, busy && styles.hidden]}>
+        <Text size="detail" weight="600" style={[{ color: ink }, busy && styles.hidden]}>
           {label}
         </Text>
         {busy && <ActivityIndicator size="small" color={ink} style={StyleSheet.absoluteFill} />}

@@ -21,11 +21,11 @@ export function PointsHead({ icon, title, aside }: { icon?: string; title: strin
   return (
     <View style={styles.head}>
       {icon && <SolidIcon name={icon} size={14} />}
-      <Text role="heading" aria-level={2} size={16} weight="700" style={styles.title}>
+      <Text role="heading" aria-level={2} size="heading" weight="700" style={styles.title}>
         {title}
       </Text>
       {typeof aside === 'string' ? (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {aside}
         </Text>
       ) : (

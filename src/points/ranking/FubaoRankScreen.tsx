@@ -55,7 +55,7 @@ export function FubaoRankScreen() {
               <View style={styles.head}>
                 <ScopeTabs scopes={scopes} chosen={current.scope} onChoose={setScope} />
                 {current.scope !== 'total' && (
-                  <Text size={13} tone="sub" style={styles.centred}>
+                  <Text size="detail" tone="sub" style={styles.centred}>
                     {tpl(t, '{region}·同地区同修福气排行', { region: title })}
                   </Text>
                 )}
@@ -68,7 +68,7 @@ export function FubaoRankScreen() {
             closing={
               <View style={styles.tip}>
                 <SolidIcon name="bullhorn" size={14} color={POINTS_COLORS.gold} />
-                <Text size={12} tone="sub" style={styles.words}>
+                <Text size="note" tone="sub" style={styles.words}>
                   {t('福气秘籍：每天完成所有任务，可获 100+ 福气')}
                 </Text>
               </View>
@@ -85,10 +85,10 @@ function MyStanding({ me: { rank, zeri, level, toTop10 } }: { me: FubaoRankMe })
   const { t, resolvedLanguage } = useSettings();
   return (
     <PointsCard style={styles.mine}>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('我的排名')}
       </Text>
-      <Text size={16} weight="700">
+      <Text size="heading" weight="700">
         {tpl(t, '第 {rank} 名 · 福气 {zeri} · {level}', {
           rank,
           zeri: zeri.toLocaleString(resolvedLanguage, COMMON_FIGURES),
@@ -96,7 +96,7 @@ function MyStanding({ me: { rank, zeri, level, toTop10 } }: { me: FubaoRankMe })
         })}
       </Text>
       {toTop10 > 0 && (
-        <Text size={13} tone="primaryDeep">
+        <Text size="detail" tone="primaryDeep">
           {tpl(t, '距离 TOP10 还需 {n} 福气', {
             n: toTop10.toLocaleString(resolvedLanguage, COMMON_FIGURES),
           })}

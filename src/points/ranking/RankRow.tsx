@@ -33,12 +33,12 @@ export function RankRow({ entry }: { entry: FubaoRankEntry }) {
         </Text>
         <View style={styles.level}>
           <TintedIcon name={level.icon} color={level.color} size={20} />
-          <Text size={12} weight="600" numberOfLines={1} color={level.color}>
+          <Text size="note" weight="600" numberOfLines={1} color={level.color}>
             {t(level.name)}
           </Text>
         </View>
       </View>
-      <Text size={16} weight="700" color={POINTS_COLORS.goldInk}>
+      <Text size="heading" weight="700" color={POINTS_COLORS.goldInk}>
         {zeri.toLocaleString(resolvedLanguage, COMMON_FIGURES)}
       </Text>
     </View>
@@ -56,7 +56,7 @@ function Place({ rank }: { rank: number }) {
   const medal = MEDALS[rank];
   if (medal) return <SolidIcon name="medal" size={22} color={medal} />;
   return (
-    <Text size={16} weight="700" tone="sub">
+    <Text size="heading" weight="700" tone="sub">
       {rank}
     </Text>
   );

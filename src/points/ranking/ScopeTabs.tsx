@@ -44,7 +44,7 @@ export function ScopeTabs({ scopes, chosen, onChoose }: ScopeTabsProps) {
 function TabName({ tab, color }: { tab: ScopeTab; color: string }) {
   const { t } = useSettings();
   return (
-    <Text size={14} weight="600" style={{ color }}>
+    <Text size="body" weight="600" style={{ color }}>
       {useScopeName(tab) ?? t('总榜')}
     </Text>
   );

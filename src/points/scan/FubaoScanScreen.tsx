@@ -27,10 +27,10 @@ export function FubaoScanScreen() {
     <PointsPage title={t('守护万物')}>
       <PointsCard style={styles.intro}>
         <TintedIcon name="camera" color={POINTS_COLORS.violet} size={88} />
-        <Text role="heading" aria-level={2} size={19} weight="700">
+        <Text role="heading" aria-level={2} size="heading" weight="700">
           {t('AI 扫描积福')}
         </Text>
-        <Text size={14} tone="sub" style={styles.centred}>
+        <Text size="body" tone="sub" style={styles.centred}>
           {t('使用 AI 识别世间万物，每识别一种事物即可获得相应福气值。识别越多，福气越厚！')}
         </Text>
       </PointsCard>
@@ -42,14 +42,14 @@ export function FubaoScanScreen() {
             <Text weight="600" style={styles.centred}>
               {t(title)}
             </Text>
-            <Text size={13} weight="600" color={POINTS_COLORS.goldInk}>
+            <Text size="detail" weight="600" color={POINTS_COLORS.goldInk}>
               {tpl(t, '+{n} 福气', { n: points })}
             </Text>
           </PointsCard>
         ))}
       </View>
       <Button icon="camera" label={t('开始扫描')} onPress={() => router.push('/scan')} />
-      <Text size={12} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {t('每日首次扫描额外获得 10 点福气')}
       </Text>
     </PointsPage>

@@ -25,7 +25,7 @@ export function ComboCard({ task, isBusy, onAct }: ComboCardProps) {
         />
         <View style={styles.words}>
           <Text weight="600">{title}</Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {desc}
           </Text>
         </View>
@@ -48,7 +48,7 @@ export function ComboCard({ task, isBusy, onAct }: ComboCardProps) {
               size={11}
               color={met ? POINTS_COLORS.doneInk : '#A8A0A0'}
             />
-            <Text size={12} color={met ? POINTS_COLORS.doneInk : palette.sub}>
+            <Text size="note" color={met ? POINTS_COLORS.doneInk : palette.sub}>
               {label}
             </Text>
           </View>

@@ -15,7 +15,7 @@ export function Countdown() {
     return () => clearInterval(clock);
   }, []);
   return (
-    <Text size={12} tone="sub" style={{ fontVariant: ['tabular-nums'] }}>
+    <Text size="note" tone="sub" style={{ fontVariant: ['tabular-nums'] }}>
       {tpl(t, '刷新倒计时：{time}', { time })}
     </Text>
   );

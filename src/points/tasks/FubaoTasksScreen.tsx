@@ -33,9 +33,9 @@ export function FubaoTasksScreen() {
       gap={24}
       right={
         board.data && (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('今日')}{' '}
-            <Text size={15} weight="700" color={POINTS_COLORS.goldInk}>
+            <Text weight="700" color={POINTS_COLORS.goldInk}>
               +{board.data.todayEarned}
             </Text>
           </Text>
@@ -86,7 +86,7 @@ function Groups({ board, busyKeys, onAct }: GroupsProps) {
           {levelBonus > 0 && (
             <View style={styles.bonus}>
               <SolidIcon name="arrow-trend-up" size={12} color={POINTS_COLORS.goldInk} />
-              <Text size={12} weight="600" color={POINTS_COLORS.goldInk}>
+              <Text size="note" weight="600" color={POINTS_COLORS.goldInk}>
                 {tpl(t, '{name}加成 +{pct}%', { name: t(levelName), pct: Math.round(100 * levelBonus) })}
               </Text>
             </View>
@@ -97,7 +97,7 @@ function Groups({ board, busyKeys, onAct }: GroupsProps) {
       {devices.length > 0 && (
         <View style={styles.group}>
           <PointsHead title={t('可穿戴设备')} />
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {tpl(t, '今日设备数据 {done}/{total} 项完成', {
               done: board.deviceDoneCount,
               total: board.deviceTotal,
@@ -109,10 +109,10 @@ function Groups({ board, busyKeys, onAct }: GroupsProps) {
             return (
               <View key={category} style={styles.category}>
                 <View style={styles.categoryHead}>
-                  <Text role="heading" aria-level={3} size={14} weight="600">
+                  <Text role="heading" aria-level={3} size="body" weight="600">
                     {t(category)}
                   </Text>
-                  <Text size={12} tone="sub">
+                  <Text size="note" tone="sub">
                     {countDone(tasks)}/{tasks.length}
                   </Text>
                 </View>
@@ -136,7 +136,7 @@ function Groups({ board, busyKeys, onAct }: GroupsProps) {
           {cards(period)}
         </View>
       )}
-      <Text size={12} tone="sub" style={styles.tip}>
+      <Text size="note" tone="sub" style={styles.tip}>
         {t('小贴士：体验快捷功能与设备监测可获额外福气，组合完成触发隐藏连击')}
       </Text>
     </>

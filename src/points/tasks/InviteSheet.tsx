@@ -50,22 +50,22 @@ export function InviteSheet({ open, onClose }: { open: boolean; onClose: () => v
     <Sheet open={open} title={t('邀请亲友')} onClose={onClose}>
       <View style={styles.head}>
         <TintedIcon name="user-plus" color={palette.primary} size={60} />
-        <Text size={14} tone="sub" style={styles.centred}>
+        <Text size="body" tone="sub" style={styles.centred}>
           {t('亲友在注册/登录页填写您的邀请码')}
         </Text>
-        <Text size={14} weight="600" color={POINTS_COLORS.goldInk} style={styles.centred}>
+        <Text size="body" weight="600" color={POINTS_COLORS.goldInk} style={styles.centred}>
           {t('每成功邀请 1 人，您将获得 +50 福气，亲友获得 +20 新人礼')}
         </Text>
       </View>
       <View style={[styles.code, { backgroundColor: palette.primaryLight }]}>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('我的祝福语邀请码')}
         </Text>
-        <Text selectable size={28} weight="700" tone="primaryDeep" style={styles.letters}>
+        <Text selectable size="display" weight="700" tone="primaryDeep" style={styles.letters}>
           {code ?? '------'}
         </Text>
         {invite && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {`${t('今日已邀')} ${invite.todayInvited}/${invite.todayMax}  ·  ${tpl(t, '累计邀请 {n} 人', { n: invite.totalInvited })}`}
           </Text>
         )}
@@ -78,7 +78,7 @@ export function InviteSheet({ open, onClose }: { open: boolean; onClose: () => v
         onPress={copyInvite}
       />
       <Button icon="share-social-outline" label={t('立即邀请')} disabled={!code} onPress={share} />
-      <Text size={12} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {t('亲友填写邀请码完成注册后，奖励将自动到账')}
       </Text>
     </Sheet>

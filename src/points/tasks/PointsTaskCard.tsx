@@ -28,13 +28,13 @@ export function PointsTaskCard({ task, isBusy, onAct }: PointsTaskCardProps) {
             {title}
             {max > 1 && ` (${done}/${max})`}
           </Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {desc}
           </Text>
           {key === 'sign_in' && done > 0 && (
             <View style={styles.streak}>
               <SolidIcon name="fire" size={12} color="#FF7A3D" />
-              <Text size={12} tone="sub">
+              <Text size="note" tone="sub">
                 {t('连续签到中')}
               </Text>
             </View>
@@ -58,7 +58,7 @@ function WeekDots({ done }: { done: number }) {
           style={[styles.dot, { backgroundColor: day <= done ? palette.primary : palette.primaryLight }]}
         />
       ))}
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {tpl(t, '{done}/7 天', { done })}
       </Text>
     </View>
@@ -72,7 +72,7 @@ function PeriodProgress({ task: { title, period, done = 0, need } }: { task: Fub
       <View style={styles.words}>
         <FillBar percent={(100 * done) / (need || 1)} label={title} />
       </View>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {`${t(period === 'week' ? '本周' : '本月')} ${done}/${need ?? 0}`}
       </Text>
     </View>

@@ -25,7 +25,7 @@ export function TaskReward({ task, isBusy, onAct, doneLabel, openLabel }: TaskRe
   const label = isCheckingIn ? t('签到中') : claimable ? t('领取') : (openLabel ?? t(actionText));
   return (
     <View style={styles.end}>
-      <Text size={13} weight="700" color={POINTS_COLORS.goldInk}>
+      <Text size="detail" weight="700" color={POINTS_COLORS.goldInk}>
         {rewardText}
       </Text>
       {completed ? (

@@ -45,10 +45,10 @@ export function ActivityScreen() {
           <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
             <Icon name="gift-outline" size={30} tone="primaryDeep" />
           </View>
-          <Text role="heading" aria-level={2} size={20} weight="700">
+          <Text role="heading" aria-level={2} size="title" weight="700">
             {t('活动详情')}
           </Text>
-          <Text size={14} tone="sub" style={styles.centred}>
+          <Text size="body" tone="sub" style={styles.centred}>
             {t('以下内容由活动配置下发，参数已为您原样还原。')}
           </Text>
           {address && (
@@ -64,7 +64,7 @@ export function ActivityScreen() {
         {rows.length > 0 ? (
           <Facts title={t('活动参数')} rows={rows} />
         ) : (
-          <Text size={13} tone="sub" style={styles.centred}>
+          <Text size="detail" tone="sub" style={styles.centred}>
             {t('该活动未携带额外参数。')}
           </Text>
         )}
@@ -79,16 +79,16 @@ function Facts({ title, rows }: FactsProps) {
   const { palette } = useSettings();
   return (
     <View style={styles.facts}>
-      <Text role="heading" aria-level={2} size={13} weight="600" tone="sub">
+      <Text role="heading" aria-level={2} size="detail" weight="600" tone="sub">
         {title}
       </Text>
       <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
         {rows.map(([key, value]) => (
           <View key={key} style={styles.row}>
-            <Text size={13} tone="sub" style={styles.key}>
+            <Text size="detail" tone="sub" style={styles.key}>
               {key}
             </Text>
-            <Text size={14} weight="600" selectable style={styles.value}>
+            <Text size="body" weight="600" selectable style={styles.value}>
               {String(value ?? '') || '-'}
             </Text>
           </View>

@@ -33,7 +33,7 @@ export function AvatarFrame({ uri, name }: { uri?: string; name?: string }) {
         ) : (
           <>
             {fontScale < 1.3 && <Icon name="camera" size={15} color="#FFFFFF" />}
-            <Text size={10} numberOfLines={2} style={styles.light}>
+            <Text size="mark" numberOfLines={2} style={styles.light}>
               {t('更换头像')}
             </Text>
           </>

@@ -57,7 +57,7 @@ export function ProfileEditScreen() {
           <View style={styles.page}>
             <AvatarFrame uri={data.avatar} name={data.nickname} />
             <View style={card}>
-              <Text size={12} tone="sub" style={styles.completeness}>
+              <Text size="note" tone="sub" style={styles.completeness}>
                 {tpl(t, '资料完整度 {pct}%', { pct: calcCompleteness(data) })}
               </Text>
               {PROFILE_ROWS.map((row, index) => (
@@ -78,7 +78,7 @@ export function ProfileEditScreen() {
                     <Icon name="chevron-forward" size={15} tone="dim" />
                   </View>
                   {row.note && (
-                    <Text size={12} tone="sub">
+                    <Text size="note" tone="sub">
                       {t(row.note)}
                     </Text>
                   )}
@@ -91,7 +91,7 @@ export function ProfileEditScreen() {
               </View>
               <View style={styles.words}>
                 <Text weight="700">{t('完善生命档案')}</Text>
-                <Text size={12} tone="sub">
+                <Text size="note" tone="sub">
                   {t('出生信息与深度体质分析，在档案中继续完善')}
                 </Text>
               </View>

@@ -32,15 +32,15 @@ export function NoticeCard({ notice, isUnread, onOpen, onMore }: NoticeCardProps
         <IconButton icon="ellipsis-horizontal" label={t('更多操作')} onPress={onMore} />
       </Sender>
       <View style={styles.words}>
-        <Text role="heading" aria-level={2} size={16} weight="700">
+        <Text role="heading" aria-level={2} size="heading" weight="700">
           {t(title)}
         </Text>
-        <Text size={14} tone="sub" numberOfLines={2}>
+        <Text size="body" tone="sub" numberOfLines={2}>
           {`${t(KINDS.get(category) ?? '消息描述')}  ${t(summary ?? '')}`}
         </Text>
       </View>
       <Touch onPress={onOpen} style={[styles.open, { borderColor: palette.border }]}>
-        <Text size={14} tone="primaryDeep" weight="600" style={styles.label}>
+        <Text size="body" tone="primaryDeep" weight="600" style={styles.label}>
           {t('查看详情')}
         </Text>
         <Icon name="chevron-forward" size={15} tone="dim" />

@@ -50,13 +50,13 @@ function Letter({ notice }: { notice: ServerNotice }) {
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <Sender name={sender} time={fullTimeOf(t, created_at)} />
-      <Text role="heading" aria-level={2} size={20} weight="700">
+      <Text role="heading" aria-level={2} size="title" weight="700">
         {title}
       </Text>
       {!!summary && <Text tone="sub">{summary}</Text>}
       {paragraphs.length > 0 && <View style={[styles.rule, { backgroundColor: palette.border }]} />}
       {paragraphs.map((paragraph, index) => (
-        <Text key={index} size={16} selectable>
+        <Text key={index} selectable>
           {paragraph}
         </Text>
       ))}

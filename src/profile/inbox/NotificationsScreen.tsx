@@ -93,14 +93,14 @@ function PermissionBanner() {
     <Touch onPress={ask} style={[styles.banner, { backgroundColor: palette.primaryLight }]}>
       <Icon name="notifications-outline" size={22} tone="primaryDeep" />
       <View style={styles.words}>
-        <Text size={14} weight="700">
+        <Text size="body" weight="700">
           {t('开启系统通知')}
         </Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('授权后新消息会同步显示在手机通知栏')}
         </Text>
       </View>
-      <Text size={14} weight="700" tone="primaryDeep">
+      <Text size="body" weight="700" tone="primaryDeep">
         {t('去授权')}
       </Text>
     </Touch>

@@ -16,7 +16,7 @@ export function Sender({ name, time, isUnread, children }: SenderProps) {
       <PictureView source={`${API}/assets/app-logo.png`} style={styles.logo} />
       <View style={styles.words}>
         <View style={styles.name}>
-          <Text size={14} weight="600" numberOfLines={1} style={styles.shrinking}>
+          <Text size="body" weight="600" numberOfLines={1} style={styles.shrinking}>
             {name}
           </Text>
           {isUnread && (
@@ -29,7 +29,7 @@ export function Sender({ name, time, isUnread, children }: SenderProps) {
           )}
         </View>
         {!!time && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {time}
           </Text>
         )}

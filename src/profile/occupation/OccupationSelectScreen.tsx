@@ -64,13 +64,13 @@ function Way({ path }: { path: OccupationLevel }) {
   return (
     <View style={styles.column}>
       <View style={[styles.way, { backgroundColor: palette.primaryLight }]}>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('已选')}
         </Text>
         {path.map(({ code, name }, index) => (
           <View key={code} style={styles.step}>
             {index > 0 && <Icon name="chevron-forward" size={13} tone="dim" />}
-            <Text size={13} weight="600" tone="primaryDeep" numberOfLines={1} style={styles.stepName}>
+            <Text size="detail" weight="600" tone="primaryDeep" numberOfLines={1} style={styles.stepName}>
               {name}
             </Text>
           </View>
@@ -98,11 +98,11 @@ function OccupationList({ nodes, leadsOn, onChoose }: OccupationListProps) {
         renderItem={({ item }) => (
           <Touch onPress={() => onChoose(item)} style={[styles.row, { borderColor: palette.border }]}>
             <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
-              <Text size={12} weight="600" tone="primaryDeep" style={styles.code}>
+              <Text size="note" weight="600" tone="primaryDeep" style={styles.code}>
                 {item.code}
               </Text>
             </View>
-            <Text size={16} numberOfLines={2} style={styles.name}>
+            <Text numberOfLines={2} style={styles.name}>
               {item.name}
             </Text>
             <Icon name={leadsOn ? 'chevron-forward' : 'checkmark-circle-outline'} size={18} tone="dim" />

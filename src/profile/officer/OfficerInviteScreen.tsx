@@ -60,21 +60,21 @@ export function OfficerInviteScreen() {
       <View style={styles.page}>
         <View style={styles.hero}>
           <View style={styles.seal}>
-            <Text size={22} weight="700" style={styles.sealText}>
+            <Text size="title" weight="700" style={styles.sealText}>
               {SEAL}
             </Text>
           </View>
-          <Text size={12} weight="600" tone="sub" style={styles.line}>
+          <Text size="note" weight="600" tone="sub" style={styles.line}>
             {t('澄岚 · 文化体验官')}
           </Text>
-          <Text role="heading" size={26} weight="700" style={styles.centred}>
+          <Text role="heading" size="display" weight="700" style={styles.centred}>
             {t(OFFICER_KEYS.badge)}
           </Text>
           <View style={styles.rule} />
-          <Text size={14} tone="sub" style={styles.centred}>
+          <Text size="body" tone="sub" style={styles.centred}>
             {t(OFFICER_KEYS.merit)}
           </Text>
-          <Text size={14} tone="sub" style={styles.centred}>
+          <Text size="body" tone="sub" style={styles.centred}>
             {t(OFFICER_KEYS.oath)}
           </Text>
         </View>
@@ -95,7 +95,7 @@ export function OfficerInviteScreen() {
           )}
           <Button kind="quiet" label={t('我已领取，检查身份')} onPress={check} />
         </View>
-        <Text size={12} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {t(OFFICER_KEYS.footnote)}
         </Text>
       </View>

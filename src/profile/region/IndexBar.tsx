@@ -51,7 +51,7 @@ export function IndexBar({ letters, onTop, onLetter }: IndexBarProps) {
         </View>
         {letters.map((letter) => (
           <View key={letter} style={styles.mark}>
-            <Text size={11} weight="600" tone="primaryDeep" maxFontSizeMultiplier={1}>
+            <Text size="mark" weight="600" tone="primaryDeep" maxFontSizeMultiplier={1}>
               {letter}
             </Text>
           </View>

@@ -58,7 +58,7 @@ export function RegionCustomScreen() {
         title={t('自定义地点')}
         right={
           <Touch disabled={!place} onPress={save} style={styles.save}>
-            <Text size={16} weight="700" tone="primaryDeep">
+            <Text size="heading" weight="700" tone="primaryDeep">
               {t('保存')}
             </Text>
           </Touch>
@@ -74,7 +74,7 @@ export function RegionCustomScreen() {
         />
         <AngleField axis={LONGITUDE} angle={longitude} onChange={setLongitude} />
         <AngleField axis={LATITUDE} angle={latitude} onChange={setLatitude} />
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('经纬度输入的度数范围为0~179之间，分数范围为0~59之间')}
         </Text>
       </View>
@@ -131,7 +131,7 @@ const DegInput = ({ label, unit, length, value, onChange }: DegInputProps) => (
       value={value}
       onChangeText={(text) => onChange(plainNumber(text).replace(/\D/g, '').slice(0, length))}
       right={
-        <Text size={18} tone="sub">
+        <Text size="heading" tone="sub">
           {unit}
         </Text>
       }

@@ -56,7 +56,7 @@ export function RegionList({ items, head, leadsOn, onChoose }: RegionListProps) 
             <Text
               role="heading"
               aria-level={2}
-              size={13}
+              size="detail"
               weight="700"
               tone="primaryDeep"
               style={styles.letter}
@@ -72,9 +72,7 @@ export function RegionList({ items, head, leadsOn, onChoose }: RegionListProps) 
                 !entry.isLast && { borderBottomWidth: StyleSheet.hairlineWidth },
               ]}
             >
-              <Text size={16} style={styles.name}>
-                {entry.item.label ?? entry.item.name}
-              </Text>
+              <Text style={styles.name}>{entry.item.label ?? entry.item.name}</Text>
               {leadsOn(entry.item) && <Icon name="chevron-forward" size={16} tone="dim" />}
             </Touch>
           )

@@ -65,11 +65,11 @@ export function RegionSearchScreen() {
             contentContainerStyle={styles.hits}
             renderItem={({ item: { name, path, value } }) => (
               <Touch onPress={() => pick(value)} style={[styles.hit, { borderColor: palette.border }]}>
-                <Text size={16} weight="600">
+                <Text size="heading" weight="600">
                   {name}
                 </Text>
                 {!!path && (
-                  <Text size={13} tone="sub">
+                  <Text size="detail" tone="sub">
                     {path}
                   </Text>
                 )}

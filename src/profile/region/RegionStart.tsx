@@ -46,14 +46,14 @@ export function RegionStart({ target, onPick, onChina }: RegionStartProps) {
           {whereabouts()}
         </Text>
       </Touch>
-      <Text role="heading" aria-level={2} size={13} weight="600" tone="sub" style={styles.others}>
+      <Text role="heading" aria-level={2} size="detail" weight="600" tone="sub" style={styles.others}>
         {t('其他地区')}
       </Text>
       <Touch
         onPress={onChina}
         style={[styles.line, { backgroundColor: palette.card, borderColor: palette.border }, styles.china]}
       >
-        <Text size={16} weight="600" style={styles.words}>
+        <Text size="heading" weight="600" style={styles.words}>
           {t('中国')}
         </Text>
         <Icon name="chevron-forward" size={16} tone="dim" />
@@ -72,7 +72,7 @@ function Way({ icon, label, onPress }: { icon: IconName; label: string; onPress:
       <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
         <Icon name={icon} size={20} tone="primaryDeep" />
       </View>
-      <Text size={13} weight="600" style={styles.centred}>
+      <Text size="detail" weight="600" style={styles.centred}>
         {label}
       </Text>
     </Touch>

@@ -24,7 +24,7 @@ export const ChartFrame = ({ size, label, caption, isOnPaper, children }: ChartF
         {children}
       </Svg>
     </View>
-    <Text size={12} tone="sub" style={styles.caption}>
+    <Text size="note" tone="sub" style={styles.caption}>
       {caption}
     </Text>
   </View>

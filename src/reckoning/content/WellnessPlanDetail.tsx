@@ -58,18 +58,18 @@ function Practice({ item, t }: { item: PlanPractice; t: Translate }) {
     <>
       <Quiet lines={2}>{joined(kinds.map((kind) => kind && own(kind)))}</Quiet>
       <View style={styles.head}>
-        <Text role="heading" size={15} weight="700" style={styles.name}>
+        <Text role="heading" weight="700" style={styles.name}>
           {name ? own(name) : t('调养任务')}
         </Text>
         {!!effectLabel && (
           <View style={[styles.effect, { backgroundColor: palette.primaryLight }]}>
-            <Text size={12} weight="600" tone="primaryDeep">
+            <Text size="note" weight="600" tone="primaryDeep">
               {own(effectLabel)}
             </Text>
           </View>
         )}
       </View>
-      {!!item.brief && <Text size={14}>{own(item.brief)}</Text>}
+      {!!item.brief && <Text size="body">{own(item.brief)}</Text>}
       <Quiet>{joined(efforts)}</Quiet>
       <Block title={t('操作步骤')}>
         {steps.map((step, index) => `${index + 1}. ${own(step)}`).join('\n')}
@@ -91,7 +91,7 @@ function Practice({ item, t }: { item: PlanPractice; t: Translate }) {
       {!!taboo && (
         <View style={styles.taboo}>
           <Icon name="warning-outline" size={15} tone="danger" />
-          <Text size={13} tone="danger" style={styles.name}>
+          <Text size="detail" tone="danger" style={styles.name}>
             {tpl(t, '禁忌：{taboo}', { taboo: own(taboo) })}
           </Text>
         </View>
@@ -104,7 +104,7 @@ const joined = (parts: readonly unknown[]) => parts.filter(Boolean).join(' · ')
 
 const Quiet = ({ children, lines }: { children: string; lines?: number }) =>
   !!children && (
-    <Text size={12} tone="sub" numberOfLines={lines}>
+    <Text size="note" tone="sub" numberOfLines={lines}>
       {children}
     </Text>
   );
@@ -113,10 +113,10 @@ const Quiet = ({ children, lines }: { children: string; lines?: number }) =>
 const Block = ({ title, children }: { title: string; children: string }): ReactNode =>
   !!children && (
     <View style={styles.block}>
-      <Text size={12} weight="600" tone="primaryDeep">
+      <Text size="note" weight="600" tone="primaryDeep">
         {title}
       </Text>
-      <Text size={14}>{children}</Text>
+      <Text size="body">{children}</Text>
     </View>
   );
 

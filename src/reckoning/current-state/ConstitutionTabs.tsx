@@ -54,7 +54,7 @@ function EnvironmentTab({ hour, day }: { hour: Hour; day: Date }) {
   const term = termBeginningOn(day);
   return (
     <Plaque title={t('时空环境')} icon="planet-outline">
-      {words && <Text size={15}>{tpl(t, '当前{name}（{time}），{mer}当令，{desc}。', words)}</Text>}
+      {words && <Text>{tpl(t, '当前{name}（{time}），{mer}当令，{desc}。', words)}</Text>}
       {!!term && <Told tag={t('节气')} text={t(term)} />}
       <Button kind="quiet" label={t('查看气运预报')} onPress={() => router.push('/luck')} />
     </Plaque>
@@ -67,7 +67,7 @@ function BodyTab({ hour, isMeasured }: { hour: Hour; isMeasured: boolean }) {
   const words = hourWords(hour, t);
   return (
     <Plaque title={t('实时生理')} icon="pulse-outline">
-      <Text size={15}>
+      <Text>
         {words
           ? tpl(
               t,

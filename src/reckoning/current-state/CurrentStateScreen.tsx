@@ -78,7 +78,7 @@ export function CurrentStateScreen() {
   const bar = (
     <View style={styles.bar}>
       <Tool icon="chevron-back" label={t('返回')} color={palette.text} onPress={() => router.back()} />
-      <Text role="heading" size={17} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('生命状态')}
       </Text>
       {refresh}

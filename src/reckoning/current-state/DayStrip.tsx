@@ -6,6 +6,7 @@ import { Plaque } from '@/core/screen/Plaque';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { accentFillOf } from '@/core/theme/skins';
+import { TYPE } from '@/core/theme/type';
 import { lunarLabel } from '@/cultivation/calendar/dayLabels';
 import { shortWeekday } from '@/cultivation/calendar/weeks';
 import { dayInFigures } from '@/i18n/dayInFigures';
@@ -23,7 +24,7 @@ export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
   const isChinese = isZhLang(resolvedLanguage);
   const [, accent] = accentFillOf(palette.primary);
   // Seven names of three characters have to stand beside each other, however large the type.
-  const labelSize = Math.min(12, useTypeSize()(10));
+  const labelSize = Math.min(TYPE.note, useTypeSize()('mark'));
   return (
     <Plaque style={styles.card}>
       <View role="radiogroup" aria-label={t('日期')} style={styles.row}>
@@ -39,11 +40,11 @@ export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
               onPress={() => onChoose(day)}
               style={styles.day}
             >
-              <Text size={12} tone="sub">
+              <Text size="note" tone="sub">
                 {isChinese ? WEEKDAYS[day.getDay()] : shortWeekday(WEEKDAYS[day.getDay()], resolvedLanguage)}
               </Text>
               <View style={[styles.circle, isChosen && { backgroundColor: accent }]}>
-                <Text size={16} weight={isChosen ? '700' : '500'} style={isChosen && styles.chosen}>
+                <Text size="heading" weight={isChosen ? '700' : '500'} style={isChosen && styles.chosen}>
                   {day.getDate()}
                 </Text>
               </View>
@@ -58,7 +59,7 @@ export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
           );
         })}
       </View>
-      <Text size={11} tone="sub" style={styles.month}>
+      <Text size="mark" tone="sub" style={styles.month}>
         {`${chosen.getFullYear()}/${chosen.getMonth() + 1}`}
       </Text>
     </Plaque>

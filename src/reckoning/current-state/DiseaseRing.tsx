@@ -17,7 +17,7 @@ export function DiseaseRing({ label, pct, emptyText }: DiseaseRingProps) {
   const arc = (ROUND * Math.min(100, Math.max(0, pct ?? 0))) / 100;
   return (
     <View accessible aria-label={`${label} ${pct === null ? emptyText : `${pct}%`}`} style={styles.ring}>
-      <Text size={12} numberOfLines={3} style={styles.label}>
+      <Text size="note" numberOfLines={3} style={styles.label}>
         {label}
       </Text>
       <View style={styles.gauge}>
@@ -42,7 +42,7 @@ export function DiseaseRing({ label, pct, emptyText }: DiseaseRingProps) {
           )}
         </Svg>
         <Text
-          size={pct === null ? 11 : 13}
+          size={pct === null ? 'mark' : 'detail'}
           weight={pct === null ? '400' : '700'}
           tone={pct === null ? 'dim' : 'text'}
         >

@@ -50,7 +50,7 @@ export function LifeIndexCard({ state, width }: LifeIndexCardProps) {
   return (
     <Plaque>
       <View style={styles.head}>
-        <Text role="heading" size={16} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('生命指数')}
         </Text>
         <IconButton icon="information-circle-outline" label={t('生命指数是什么')} onPress={explain} />
@@ -64,7 +64,7 @@ export function LifeIndexCard({ state, width }: LifeIndexCardProps) {
               style={styles.span}
             >
               <Text
-                size={13}
+                size="detail"
                 weight={key === span ? '700' : '400'}
                 tone={key === span ? 'primaryDeep' : 'sub'}
                 style={key === span && styles.underlined}
@@ -76,13 +76,13 @@ export function LifeIndexCard({ state, width }: LifeIndexCardProps) {
         </View>
       </View>
       {span !== 'today' && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('周 / 月维度汇总即将上线，当前展示今日数据')}
         </Text>
       )}
       <View style={styles.columns}>
         <View>
-          <Text size={52} weight="300" style={[styles.index, { lineHeight: typeSize(60) }]}>
+          <Text size="figure" weight="300" style={[styles.index, { lineHeight: typeSize(60) }]}>
             {indexValue ?? '--'}
           </Text>
           <ShichenChart
@@ -101,7 +101,7 @@ export function LifeIndexCard({ state, width }: LifeIndexCardProps) {
             }
           />
           {current && (
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {t(current.name)}
             </Text>
           )}
@@ -115,13 +115,13 @@ export function LifeIndexCard({ state, width }: LifeIndexCardProps) {
             }))}
           />
         ) : (
-          <Text size={13} tone="sub" style={styles.missing}>
+          <Text size="detail" tone="sub" style={styles.missing}>
             {t('完成一次 AI 探询后展示三维数据')}
           </Text>
         )}
       </View>
       {!values && (
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t(INQUIRY_NEEDS)}
         </Text>
       )}
@@ -150,10 +150,8 @@ function JqsBars({ items }: { items: readonly JqsBarItem[] }) {
               ]}
             />
           </View>
-          <Text size={15} weight="700">
-            {value ?? '--'}
-          </Text>
-          <Text size={12} tone="sub">
+          <Text weight="700">{value ?? '--'}</Text>
+          <Text size="note" tone="sub">
             {t(label)}
           </Text>
         </View>

@@ -18,10 +18,10 @@ export function LuckyCard({ attributes }: { attributes: readonly LuckyAttribute[
       {attributes.map((attribute) => (
         <View key={attribute.key} style={styles.cell}>
           <LuckyIcon attr={attribute} />
-          <Text size={13} weight="600" numberOfLines={2} style={styles.value}>
+          <Text size="detail" weight="600" numberOfLines={2} style={styles.value}>
             {attribute.key === 'number' ? listed(t, attribute.value.split('、')) : t(attribute.value)}
           </Text>
-          <Text size={11} tone="sub" numberOfLines={1}>
+          <Text size="mark" tone="sub" numberOfLines={1}>
             {t(attribute.caption)}
           </Text>
         </View>
@@ -48,7 +48,7 @@ function LuckyIcon({ attr: { key, value } }: { attr: LuckyAttribute }) {
       <Frame
         drawing={
           <View style={[styles.disc, styles.ring, { borderColor: palette.primary }]}>
-            <Text size={11} weight="700" tone="primaryDeep" style={styles.number}>
+            <Text size="mark" weight="700" tone="primaryDeep" style={styles.number}>
               {number}
             </Text>
           </View>

@@ -33,7 +33,7 @@ export function NatureTab({ state }: { state: CurrentState }) {
   return (
     <>
       <Plaque title={t('影响解析')} icon="git-merge-outline">
-        {!!influence && <Text size={15}>{influence}</Text>}
+        {!!influence && <Text>{influence}</Text>}
         <Told tag={t('命理禀赋')} text={nature?.gift} />
         <Told tag={t('基因特质')} text={nature?.blood} />
         <Told tag={t('易感倾向')} text={nature?.tendency} />
@@ -48,10 +48,10 @@ export function NatureTab({ state }: { state: CurrentState }) {
         <Told tag={`3 ${t('心理性格')}`} text={nature?.mind} />
         {shares.length > 0 && (
           <View style={styles.section}>
-            <Text size={13} weight="700" tone="primaryDeep">
+            <Text size="detail" weight="700" tone="primaryDeep">
               {t('易患疾病')}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {t('占比按你当前精气神实测与体质倾向综合计算，随状态变化，非医学诊断')}
             </Text>
             <View style={styles.rings}>
@@ -103,22 +103,22 @@ function FigureCard({ constitution, meridian = '' }: FigureCardProps) {
     : [t('气质分型待测定')];
   return (
     <Plaque style={styles.figure}>
-      <Text role="heading" size={17} weight="700" style={styles.centred}>
-        <Text size={17} weight="700" style={styles.underlined}>
+      <Text role="heading" size="heading" weight="700" style={styles.centred}>
+        <Text size="heading" weight="700" style={styles.underlined}>
           {first}
         </Text>
         {rest.map((part) => ` · ${part}`).join('')}
       </Text>
       {isElement(element) && nature && profile && (
         <View>
-          <Text size={13} tone="sub" style={styles.centred}>
+          <Text size="detail" tone="sub" style={styles.centred}>
             {tpl(t, '{el}形之质，{core}，主{organ}', {
               el: t(element),
               core: profile.core,
               organ: t(FIVE_ELEMENTS[element].organ),
             })}
           </Text>
-          <Text size={13} tone="sub" style={styles.centred}>
+          <Text size="detail" tone="sub" style={styles.centred}>
             {tpl(t, '{el}{yy}，{mer}当令，{main}为主', {
               el: t(element),
               yy: t(nature.yinYang),
@@ -145,10 +145,10 @@ export function Told({ tag, text, isApart }: ToldProps) {
   const { t, palette } = useSettings();
   return (
     <View style={[styles.fact, isApart && [styles.apart, { borderTopColor: palette.border }]]}>
-      <Text size={12.5} weight="700" tone="primaryDeep">
+      <Text size="detail" weight="700" tone="primaryDeep">
         {tag}
       </Text>
-      <Text size={14} tone={text ? 'text' : 'sub'}>
+      <Text size="body" tone={text ? 'text' : 'sub'}>
         {text ? t(text) : t('完成五行气质测定后解锁')}
       </Text>
     </View>

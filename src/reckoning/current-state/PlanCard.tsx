@@ -29,12 +29,12 @@ export function PlanCard({ adviceCategories, profile }: PlanCardProps) {
   return (
     <Plaque title={t('养生建议')} icon="leaf-outline">
       {!!subtitle && (
-        <Text size={12.5} tone="sub">
+        <Text size="detail" tone="sub">
           {subtitle}
         </Text>
       )}
       {rows.length === 0 && (
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('完成五行气质测定后，获得专属饮食起居导引建议')}
         </Text>
       )}
@@ -51,7 +51,7 @@ export function PlanCard({ adviceCategories, profile }: PlanCardProps) {
                 <View style={styles.words}>
                   <Text weight="600">{t(row.title)}</Text>
                   {!isOpen && !!row.brief && (
-                    <Text size={13} tone="sub" numberOfLines={1}>
+                    <Text size="detail" tone="sub" numberOfLines={1}>
                       {row.brief}
                     </Text>
                   )}
@@ -64,7 +64,7 @@ export function PlanCard({ adviceCategories, profile }: PlanCardProps) {
         })}
       </View>
       <View style={[styles.ask, { borderTopColor: palette.border }]}>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('基于当前的养生方案，需要让我进一步帮你定制更加贴心合理的养生执行计划吗？')}
         </Text>
         <Button kind="quiet" label={t('现在去定制')} onPress={() => router.push('/ai-inquiry')} />
@@ -79,7 +79,7 @@ function OpenRow({ row: { category, lines } }: { row: PlanRow }) {
   return (
     <View style={[styles.lines, { backgroundColor: palette.primaryLight }]}>
       {lines.map((line) => (
-        <Text key={line} size={14}>
+        <Text key={line} size="body">
           {line}
         </Text>
       ))}

@@ -24,7 +24,7 @@ export function StateCard({ stateText, state }: StateCardProps) {
   const care = CARE_FOR[weakestDimension(state)];
   return (
     <Plaque>
-      {!!line && <Text size={15}>{line}</Text>}
+      {!!line && <Text>{line}</Text>}
       <View style={styles.columns}>
         <Advice icon="checkmark" tone="safe" tag={t('建议')} text={t(asked.yi || care.yi)} />
         <Advice icon="close" tone="danger" tag={t('避免')} text={t(asked.ji || care.ji)} />
@@ -40,11 +40,11 @@ const Advice = ({ icon, tone, tag, text }: AdviceProps) => (
   <View style={styles.column}>
     <View style={styles.tag}>
       <Icon name={icon} size={14} tone={tone} />
-      <Text size={12} weight="700" tone={tone}>
+      <Text size="note" weight="700" tone={tone}>
         {tag}
       </Text>
     </View>
-    <Text size={16} weight="600" numberOfLines={2}>
+    <Text size="heading" weight="600" numberOfLines={2}>
       {text}
     </Text>
   </View>
@@ -61,7 +61,7 @@ function AskAssistant() {
       onPress={() => router.push('/ai-inquiry')}
       style={[styles.ask, { borderTopColor: palette.border }]}
     >
-      <Text size={13} tone="sub" style={styles.column}>
+      <Text size="detail" tone="sub" style={styles.column}>
         {question}
       </Text>
       <View style={[styles.spark, { backgroundColor: palette.primaryLight }]}>

@@ -24,7 +24,7 @@ export function BirthReport({ reading, plan }: { reading: InnateBirthChart; plan
   return (
     <>
       <Plaque>
-        <Text size={14} tone="sub" style={styles.centred}>
+        <Text size="body" tone="sub" style={styles.centred}>
           {tpl(t, '基于您的先天命盘 · {year}', { year: t(reading.wuyunYear) })}
         </Text>
       </Plaque>
@@ -36,7 +36,7 @@ export function BirthReport({ reading, plan }: { reading: InnateBirthChart; plan
           ))}
         </View>
         {!!bazi.trueSolarNote && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {bazi.trueSolarNote}
           </Text>
         )}
@@ -69,14 +69,14 @@ export function BirthReport({ reading, plan }: { reading: InnateBirthChart; plan
 
       {bazi.patternParts && (
         <Plaque title={xiYongBasisTitle(resolvedLanguage, t)} icon="library-outline">
-          <Text size={13.5} tone="sub">
+          <Text size="body" tone="sub">
             {xiYongBasis(resolvedLanguage, parts, bazi.xiYongSources, t, bazi.xiYongReason)}
           </Text>
         </Plaque>
       )}
 
       <Plaque title={t('先天体质与脏腑')} icon="leaf-outline" tone="safe">
-        <Text size={15}>
+        <Text>
           {tpl(t, '{stem}{wx}日主，{el}气最旺，{title}之格（{yy}）', {
             stem: t(riZhu.stem),
             wx: t(riZhu.wuxing),
@@ -92,7 +92,7 @@ export function BirthReport({ reading, plan }: { reading: InnateBirthChart; plan
             tpl(t, '易感倾向：{list}', { list: listed(t, innateFeatures.healthTendency) }),
           ]}
         />
-        <Text size={14} weight="600" tone="primaryDeep">
+        <Text size="body" weight="600" tone="primaryDeep">
           {tpl(t, '判词：{v}', { v: t(innate.oneLiner) })}
         </Text>
       </Plaque>
@@ -127,21 +127,26 @@ function PillarColumn({ pillar }: { pillar: InnatePillar }) {
       aria-label={[t(label), t(gan + zhi), t(shishen ?? '')].filter(Boolean).join(' ')}
       style={styles.pillar}
     >
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t(label)}
       </Text>
       <View style={[styles.box, { borderColor: colors[0], backgroundColor: palette.primaryLight }]}>
         {[gan, zhi].map((character, index) => (
-          <Text key={index} size={t(character) === character ? 28 : 20} weight="800" color={colors[index]}>
+          <Text
+            key={index}
+            size={t(character) === character ? 'display' : 'title'}
+            weight="800"
+            color={colors[index]}
+          >
             {t(character)}
           </Text>
         ))}
       </View>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {[...wuxing].map((element) => t(element)).join(' ')}
       </Text>
       {!!shishen && (
-        <Text size={12.5} weight="600" tone="primaryDeep">
+        <Text size="detail" weight="600" tone="primaryDeep">
           {t(shishen)}
         </Text>
       )}
@@ -158,7 +163,7 @@ function Cycles({ bazi, dayun }: CyclesProps) {
   const current = currentCycleOf(bazi);
   return (
     <Plaque title={t('大运 · 流年')} icon="time-outline" tone="warning">
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {[
           tpl(t, '{way} · {start}起运（{date}）', {
             way: dayun.forward ? t('顺排') : t('逆排'),
@@ -184,10 +189,10 @@ function Cycles({ bazi, dayun }: CyclesProps) {
                 isNow && { borderColor: GOLD, backgroundColor: hexToRgba(GOLD, 0.14) },
               ]}
             >
-              <Text size={16} weight="700" tone={isNow ? 'warning' : 'text'}>
+              <Text size="heading" weight="700" tone={isNow ? 'warning' : 'text'}>
                 {t(cycle.ganZhi)}
               </Text>
-              <Text size={11} tone="sub">
+              <Text size="mark" tone="sub">
                 {tpl(t, '{a}-{b}岁', { a: cycle.startAge, b: cycle.endAge })}
               </Text>
             </View>

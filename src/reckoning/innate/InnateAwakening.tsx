@@ -44,7 +44,7 @@ export function InnateAwakening({ reading, stepsDone, surprise, failure, onRetry
   return (
     <View style={styles.column}>
       <MingPan color={palette.primaryDeep} />
-      <Text size={19} weight="700">
+      <Text size="heading" weight="700">
         {t('读取你的先天命格...')}
       </Text>
       <OccasionWord text={surprise} />

@@ -35,13 +35,13 @@ export function InnateComparison({ reading, comparison, plan, onShare }: InnateC
   return (
     <>
       <Plaque edge={hexToRgba(GOLD, 0.4)}>
-        <Text size={15} weight="600" tone="primaryDeep">
+        <Text weight="600" tone="primaryDeep">
           {tpl(t, '先天体质：{wx} · {title}', {
             wx: t(detail.wuxing.innate),
             title: t(innateConstitution.title),
           })}
         </Text>
-        <Text size={15} weight="600" tone="safe">
+        <Text weight="600" tone="safe">
           {tpl(t, '当下气质：{wx} · {title}', {
             wx: t(detail.wuxing.current),
             title: t(currentConstitution.title),
@@ -73,7 +73,7 @@ export function InnateComparison({ reading, comparison, plan, onShare }: InnateC
             />
           </View>
         ))}
-        <Text size={12.5} tone="sub">
+        <Text size="detail" tone="sub">
           {tpl(t, '能量相似度 {sim}% ｜ 先天{wx1}旺 · 当下{wx2}显，您正在转化能量', {
             sim: energySimilarity,
             wx1: t(dominantWuxing),
@@ -85,7 +85,7 @@ export function InnateComparison({ reading, comparison, plan, onShare }: InnateC
       <DimensionTable reading={reading} comparison={comparison} />
 
       <Plaque title={t('命理师解读')} icon="chatbubble-ellipses-outline">
-        <Text size={15}>{t(comparison.interpretation)}</Text>
+        <Text>{t(comparison.interpretation)}</Text>
       </Plaque>
 
       <View style={styles.actions}>
@@ -105,7 +105,7 @@ export function InnateComparison({ reading, comparison, plan, onShare }: InnateC
 const Key = ({ color, name }: { color: string; name: string }) => (
   <View style={styles.key}>
     <View style={[styles.dot, { backgroundColor: color }]} />
-    <Text size={12} tone="sub">
+    <Text size="note" tone="sub">
       {name}
     </Text>
   </View>
@@ -133,20 +133,20 @@ function DimensionTable({ reading: { riZhu }, comparison }: DimensionTableProps)
       <View>
         <View style={styles.row}>
           {[t('维度'), t('先天'), t('当下'), t('变化')].map((name, column) => (
-            <Text key={name} size={12} tone="sub" style={COLUMNS[column]}>
+            <Text key={name} size="note" tone="sub" style={COLUMNS[column]}>
               {name}
             </Text>
           ))}
         </View>
         {rows.map(({ name, innate, current, change }) => (
           <View key={name} style={[styles.row, styles.ruled, { borderTopColor: palette.border }]}>
-            <Text size={13} weight="600" tone="primaryDeep" style={COLUMNS[0]}>
+            <Text size="detail" weight="600" tone="primaryDeep" style={COLUMNS[0]}>
               {name}
             </Text>
-            <Text size={13} style={COLUMNS[1]}>
+            <Text size="detail" style={COLUMNS[1]}>
               {t(innate)}
             </Text>
-            <Text size={13} style={COLUMNS[2]}>
+            <Text size="detail" style={COLUMNS[2]}>
               {t(current)}
             </Text>
             <View style={COLUMNS[3]}>

@@ -30,10 +30,10 @@ export function InnatePoster({ reading, colors }: InnatePosterProps) {
     <View style={[styles.card, { borderColor: GOLD_LINE }]}>
       <LinearGradient colors={colors} style={StyleSheet.absoluteFill} />
       <View style={styles.line}>
-        <Text size={13} weight="700" tone="warning" style={styles.grow}>
+        <Text size="detail" weight="700" tone="warning" style={styles.grow}>
           {t('澄岚 · 先天命理卡')}
         </Text>
-        <Text size={11} tone="sub">
+        <Text size="mark" tone="sub">
           {t(reading.wuyunYear)}
         </Text>
       </View>
@@ -43,32 +43,32 @@ export function InnatePoster({ reading, colors }: InnatePosterProps) {
         </Svg>
         <DigitalHumanAvatar names={[innate.code, innate.fullName]} style={styles.image} />
       </View>
-      <Text size={26} weight="800" style={styles.title}>
+      <Text size="display" weight="800" style={styles.title}>
         {t(innate.title)}
       </Text>
-      <Text size={13} weight="600" tone="primaryDeep" style={styles.centred}>
+      <Text size="detail" weight="600" tone="primaryDeep" style={styles.centred}>
         {`${t(innate.fullName)} ｜ ${tpl(t, '{el}型', { el: t(innate.element) })} · ${t(innate.yinyang)}`}
       </Text>
-      <Text size={12.5} tone="sub" style={styles.centred}>
+      <Text size="detail" tone="sub" style={styles.centred}>
         {`${said(t, t(innate.verse))}\n—— ${t(innate.verseSource)}`}
       </Text>
       <View style={styles.line}>
         {bazi.pillars.map(({ label, ganZhi, colors: [color] }) => (
           <View key={label} style={[styles.pillar, { borderColor: color }]}>
-            <Text size={10.5} tone="sub">
+            <Text size="mark" tone="sub">
               {t(label)}
             </Text>
-            <Text size={16} weight="800" style={{ color }}>
+            <Text size="heading" weight="800" style={{ color }}>
               {t(ganZhi)}
             </Text>
           </View>
         ))}
       </View>
-      <Text size={12} style={styles.centred}>
+      <Text size="note" style={styles.centred}>
         {energyText(t, reading, '  ')}
       </Text>
       {comparison && (
-        <Text size={12.5} weight="700" tone="warning" style={styles.centred}>
+        <Text size="detail" weight="700" tone="warning" style={styles.centred}>
           {tpl(t, '先天 vs 当下 吻合度 {score}% · {level}', {
             score: comparison.matchScore,
             level: t(comparison.matchLevel),
@@ -76,14 +76,14 @@ export function InnatePoster({ reading, colors }: InnatePosterProps) {
         </Text>
       )}
       <View style={[styles.line, styles.foot, { borderTopColor: palette.border }]}>
-        <Text size={11} tone="sub" style={styles.grow}>
+        <Text size="mark" tone="sub" style={styles.grow}>
           {tpl(t, '日主{stem}{wx} · 喜用{xi}', {
             stem: t(riZhu.stem),
             wx: t(riZhu.wuxing),
             xi: listed(t, riZhu.xiYongShen),
           })}
         </Text>
-        <Text size={11} tone="sub">
+        <Text size="mark" tone="sub">
           {t('澄岚APP · 生之来谓之精')}
         </Text>
       </View>

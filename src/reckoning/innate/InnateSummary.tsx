@@ -45,22 +45,22 @@ export function InnateSummary({ reading, isPairing, ...on }: InnateSummaryProps)
     <>
       <Plaque edge={hexToRgba(palette.primaryDeep, 0.5)} style={styles.identity}>
         <MingPan pillars={bazi.pillars} color={palette.primaryDeep} />
-        <Text size={27} weight="800" style={styles.title}>
+        <Text size="display" weight="800" style={styles.title}>
           {t(innate.title)}
         </Text>
-        <Text size={14} weight="600" tone="primaryDeep" style={styles.centred}>
+        <Text size="body" weight="600" tone="primaryDeep" style={styles.centred}>
           {`${t(innate.fullName)} ｜ ${type}`}
         </Text>
-        <Text size={14} tone="warning" style={styles.centred}>
+        <Text size="body" tone="warning" style={styles.centred}>
           {said(t, t(innate.verse))}
         </Text>
-        <Text size={12} tone="sub">{`—— ${t(innate.verseSource)}`}</Text>
+        <Text size="note" tone="sub">{`—— ${t(innate.verseSource)}`}</Text>
         <Touch
           role="link"
           onPress={() => router.push('/favorites', { tab: 'avatar' })}
           style={styles.collected}
         >
-          <Text size={12.5} tone="sub" style={styles.centred}>
+          <Text size="detail" tone="sub" style={styles.centred}>
             {t('先天气质形象已收录至「气质图鉴」（真我 · 收藏） · 点击查看 →')}
           </Text>
         </Touch>
@@ -77,7 +77,7 @@ export function InnateSummary({ reading, isPairing, ...on }: InnateSummaryProps)
             boost={element === dominantWuxing}
           />
         ))}
-        <Text size={12.5} tone="sub">
+        <Text size="detail" tone="sub">
           {tpl(t, '{wx}气最旺 · 您生来就是{el}行之格', { wx: t(dominantWuxing), el: t(innate.element) })}
         </Text>
       </Plaque>
@@ -134,7 +134,7 @@ function ComparisonCard({ reading: { comparison, innateConstitution }, onCompare
   if (!comparison) {
     return (
       <Plaque title={title} icon="git-compare-outline" tone="warning" edge={hexToRgba(GOLD, 0.33)}>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('完成 AI 探询后可查看先天与当下对比')}
         </Text>
         <Way label={t('开始 AI 探询')} onPress={() => router.push('/ai-inquiry')} />
@@ -149,9 +149,7 @@ function ComparisonCard({ reading: { comparison, innateConstitution }, onCompare
         <Side label={t('当下气质')} name={t(comparison.currentConstitution.title)} tone="safe" />
       </View>
       <MatchLine comparison={comparison} />
-      <Text size={15} style={styles.centred}>
-        {said(t, t(comparison.matchComment))}
-      </Text>
+      <Text style={styles.centred}>{said(t, t(comparison.matchComment))}</Text>
       <Way label={t('查看详细对比')} onPress={onCompare} />
     </Plaque>
   );
@@ -162,11 +160,11 @@ export function MatchLine({ comparison }: { comparison: NonNullable<InnateBirthC
   const { t } = useSettings();
   return (
     <View style={styles.match}>
-      <Text size={14}>{t('吻合度：')}</Text>
-      <Text size={22} weight="800" tone="warning">
+      <Text size="body">{t('吻合度：')}</Text>
+      <Text size="title" weight="800" tone="warning">
         {`${comparison.matchScore}%`}
       </Text>
-      <Text size={14}>{tpl(t, '｜ 状态：{level}', { level: t(comparison.matchLevel) })}</Text>
+      <Text size="body">{tpl(t, '｜ 状态：{level}', { level: t(comparison.matchLevel) })}</Text>
     </View>
   );
 }
@@ -177,10 +175,10 @@ function Side({ label, name, tone }: SideProps) {
   const { palette } = useSettings();
   return (
     <View style={[styles.side, { borderColor: palette[tone] }]}>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {label}
       </Text>
-      <Text size={15} weight="700" tone={tone} style={styles.centred}>
+      <Text weight="700" tone={tone} style={styles.centred}>
         {name}
       </Text>
     </View>
@@ -189,7 +187,7 @@ function Side({ label, name, tone }: SideProps) {
 
 const Way = ({ label, onPress }: { label: string; onPress: () => void }): ReactNode => (
   <Touch role="link" onPress={onPress} style={styles.way}>
-    <Text size={14} weight="700" tone="primaryDeep">
+    <Text size="body" weight="700" tone="primaryDeep">
       {label}
     </Text>
     <Icon name="chevron-forward" size={15} tone="primaryDeep" />
@@ -210,16 +208,16 @@ function CycleCard({ bazi, onPress }: { bazi: InnateBirthChart['bazi']; onPress:
       onPress={onPress}
     >
       <View style={styles.match}>
-        <Text size={14}>{t('当前大运：')}</Text>
-        <Text size={16} weight="800" tone="warning">
+        <Text size="body">{t('当前大运：')}</Text>
+        <Text size="heading" weight="800" tone="warning">
           {cycle ? bracketed(t, t(cycle.ganZhi), `${cycle.startYear}-${cycle.endYear}`) : '—'}
         </Text>
         {liunian && (
-          <Text size={14}>{tpl(t, '流年 {year} {gz}', { year: liunian.year, gz: t(liunian.ganZhi) })}</Text>
+          <Text size="body">{tpl(t, '流年 {year} {gz}', { year: liunian.year, gz: t(liunian.ganZhi) })}</Text>
         )}
       </View>
       {climate && (
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {[
             tpl(t, '调候：{a} · {b}', { a: t(climate.assessment), b: t(climate.dryWet) }),
             luckyDirections.length > 0 && tpl(t, '喜用方位 {dirs}', { dirs: listed(t, luckyDirections) }),
@@ -228,7 +226,7 @@ function CycleCard({ bazi, onPress }: { bazi: InnateBirthChart['bazi']; onPress:
             .join(' ｜ ')}
         </Text>
       )}
-      <Text size={13} weight="600" tone="primaryDeep">
+      <Text size="detail" weight="600" tone="primaryDeep">
         {t('查看四柱十神 · 八步大运 · 真太阳时校正 ›')}
       </Text>
     </Plaque>

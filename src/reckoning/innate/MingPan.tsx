@@ -39,7 +39,7 @@ export function MingPan({ pillars = [], color }: { pillars?: readonly InnatePill
               ]}
             >
               <Text
-                size={t(ganZhi) === ganZhi ? 15 : 11}
+                size={t(ganZhi) === ganZhi ? 'reading' : 'mark'}
                 weight="700"
                 numberOfLines={1}
                 style={t(ganZhi) === ganZhi && styles.name}

@@ -62,7 +62,7 @@ export function PairingSection({ link, isPairing, onPair }: PairingSectionProps)
   };
   return (
     <Plaque title={t('配对 · 邀好友测契合度')} icon="people" tone="warning">
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('生成专属配对链接发给好友，TA 填写生辰即可测算你们的五行契合度')}
       </Text>
       <View style={styles.row}>
@@ -81,7 +81,7 @@ export function PairingSection({ link, isPairing, onPair }: PairingSectionProps)
           onPress={copy}
           style={[styles.link, { backgroundColor: palette.primaryLight }]}
         >
-          <Text size={13} tone="primaryDeep" numberOfLines={1} style={styles.address}>
+          <Text size="detail" tone="primaryDeep" numberOfLines={1} style={styles.address}>
             {link}
           </Text>
           <Icon name="copy-outline" size={17} tone="primaryDeep" />

@@ -52,7 +52,7 @@ export function Balance({ report }: { report: LifeIndexReport }) {
     <>
       <Plaque>
         <Triangle report={report} />
-        <Text size={14} weight="600" style={styles.centred}>
+        <Text size="body" weight="600" style={styles.centred}>
           {tpl(t, '平衡度：{score}分 ｜ 状态：{status}', {
             score,
             status: isEven ? t('三维均衡，状态协调') : tpl(t, '相对平衡，{dim}稍弱', { dim }),
@@ -62,7 +62,7 @@ export function Balance({ report }: { report: LifeIndexReport }) {
       {!!element && (
         <>
           <Plaque title={t('中医关联解读')} icon="book-outline">
-            <Text size={14}>
+            <Text size="body">
               {`"${tpl(
                 t,
                 '{dim}指数相对偏低（{min}分），{tip}结合您{wx}型体质（{fullName}），当前{name}{meridian}当令，{desc}。',
@@ -106,7 +106,7 @@ function Triangle({ report }: { report: LifeIndexReport }) {
   const pointsAt = (shareOf: (key: Treasure) => number) =>
     keys.map((key) => CORNERS[key].map((part) => part * reach * shareOf(key)).join(',')).join(' ');
   const corner = (key: Treasure) => (
-    <Text key={key} size={14} weight="700" color={TREASURE_COLORS[key]}>
+    <Text key={key} size="body" weight="700" color={TREASURE_COLORS[key]}>
       {`${t(TREASURE_NAMES[key])} (${report[key]})`}
     </Text>
   );

@@ -33,7 +33,7 @@ export function Dimensions({ report }: { report: LifeIndexReport }) {
               grade: t(gradeOf(report[key])),
             })}
           </Text>
-          <Text size={13} tone="primaryDeep">
+          <Text size="detail" tone="primaryDeep">
             {t('[查看全部]')}
           </Text>
         </Touch>
@@ -41,16 +41,16 @@ export function Dimensions({ report }: { report: LifeIndexReport }) {
           <View style={styles.body}>
             {report.dimensions[key].map(({ label, score }) => (
               <View key={label} style={styles.row}>
-                <Text size={13} style={styles.label}>
+                <Text size="detail" style={styles.label}>
                   {t(label)}
                 </Text>
                 <Meter value={score} color={TREASURE_COLORS[key]} />
-                <Text size={13} tone="sub" style={styles.score}>
+                <Text size="detail" tone="sub" style={styles.score}>
                   {tpl(t, '{score}分', { score })}
                 </Text>
               </View>
             ))}
-            <Text size={13} tone="sub" style={styles.slanted}>
+            <Text size="detail" tone="sub" style={styles.slanted}>
               {tpl(t, '时辰影响：{name}{meridian}当令，{desc}', {
                 name: t(current.name),
                 meridian: t(current.meridian),

@@ -18,14 +18,14 @@ function DimensionBar({ label, score, color, trend }: DimensionBarProps) {
   return (
     <Plaque style={styles.dimension}>
       <View style={styles.row}>
-        <Text size={17} weight="700" color={color} style={styles.grow}>
+        <Text size="heading" weight="700" color={color} style={styles.grow}>
           {label}
         </Text>
-        <Text size={24} weight="700">
+        <Text size="title" weight="700">
           {score}
         </Text>
         {trend !== 0 && (
-          <Text size={13} weight="600" tone={trend > 0 ? 'safe' : 'danger'}>
+          <Text size="detail" weight="600" tone={trend > 0 ? 'safe' : 'danger'}>
             {`${trend > 0 ? '↑' : '↓'}${Math.abs(trend)}`}
           </Text>
         )}
@@ -84,12 +84,12 @@ export function Contribution({ report }: { report: LifeIndexReport }) {
     <Plaque>
       {(Object.keys(POWERS) as Power[]).map((key) => (
         <View key={key} style={styles.row}>
-          <Text size={13} style={styles.power}>
+          <Text size="detail" style={styles.power}>
             {t(POWERS[key].label)}
           </Text>
           <Meter value={shares[key]} color={POWERS[key].color} />
           <Text
-            size={13}
+            size="detail"
             weight={key === top ? '700' : '500'}
             tone={key === top ? 'primaryDeep' : 'sub'}
             style={styles.share}
@@ -98,7 +98,7 @@ export function Contribution({ report }: { report: LifeIndexReport }) {
           </Text>
         </View>
       ))}
-      <Text size={14}>
+      <Text size="body">
         {[
           tpl(t, '当前"{dim}"维度贡献最高（{pct}%），', {
             dim: t(name),

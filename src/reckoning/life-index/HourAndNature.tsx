@@ -54,7 +54,7 @@ export function HourAndNature({ report }: { report: LifeIndexReport }) {
   return (
     <>
       <Plaque title={tpl(t, '当前时辰：{name}（{time}）', words)} icon="time-outline">
-        <Text size={14}>{tpl(t, '{meridian}当令 · 气血注于{organ}', words)}</Text>
+        <Text size="body">{tpl(t, '{meridian}当令 · 气血注于{organ}', words)}</Text>
         <Quotation>{said(t, t(current.desc))}</Quotation>
       </Plaque>
       {element ? (
@@ -70,7 +70,7 @@ export function HourAndNature({ report }: { report: LifeIndexReport }) {
               tpl(t, '生克关系：{rel}', words),
             ]}
           />
-          <Text size={14}>
+          <Text size="body">
             {tpl(t, '分析：您为{wx}型体质，当前{organ}经当令（{wx2}）。', {
               ...words,
               wx: t(element),
@@ -80,23 +80,23 @@ export function HourAndNature({ report }: { report: LifeIndexReport }) {
         </Plaque>
       ) : (
         <Plaque title={t('您的气质修正')} icon="leaf-outline">
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {t('完成五行气质测定后解锁')}
           </Text>
         </Plaque>
       )}
       <Plaque title={t('此刻状态')} icon="pulse-outline">
         <View style={styles.facts}>
-          <Text size={14} weight="600">
+          <Text size="body" weight="600">
             {tpl(t, '生命指数：{score}', { score: report.lifeIndex })}
           </Text>
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {tpl(t, '较上一时辰 {diff}', { diff: signedDiff(changes.lifeIndex) })}
           </Text>
         </View>
         <View style={styles.facts}>
           {TREASURES.map((key) => (
-            <Text key={key} size={14} tone="sub">
+            <Text key={key} size="body" tone="sub">
               {tpl(t, '{name}指数：{n}（{trend}）', {
                 name: t(TREASURE_NAMES[key]),
                 n: report[key],
@@ -106,7 +106,7 @@ export function HourAndNature({ report }: { report: LifeIndexReport }) {
           ))}
         </View>
         {!!element && (
-          <Text size={14} weight="600" tone="primaryDeep">
+          <Text size="body" weight="600" tone="primaryDeep">
             {tpl(t, tip, words)}
           </Text>
         )}

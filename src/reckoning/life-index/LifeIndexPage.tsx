@@ -103,7 +103,7 @@ function Report({ report }: { report: LifeIndexReport }) {
 
   return (
     <>
-      <Text size={12} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {`${tpl(t, '数据更新：{text}', { text: updated })} ｜ ${source}`}
       </Text>
       <PeriodCard report={report} period={period} onPeriod={setPeriod} onHour={setOpened} />
@@ -116,18 +116,18 @@ function Report({ report }: { report: LifeIndexReport }) {
         <View style={styles.core}>
           <RingProgress score={report.lifeIndex} size={130} />
           <View style={styles.words}>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {t('生命指数')}
             </Text>
-            <Text size={26} weight="700" tone="primaryDeep">
+            <Text size="display" weight="700" tone="primaryDeep">
               {t(report.level)}
             </Text>
             {!!change && (
-              <Text size={13} weight="600" tone={change.startsWith('-') ? 'danger' : 'safe'}>
+              <Text size="detail" weight="600" tone={change.startsWith('-') ? 'danger' : 'safe'}>
                 {tpl(t, '较昨日 {trend}', { trend: change })}
               </Text>
             )}
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {serverText(report.stateText)}
             </Text>
           </View>
@@ -154,14 +154,14 @@ function Report({ report }: { report: LifeIndexReport }) {
       </Block>
 
       <View style={styles.foot}>
-        <Text size={12} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {tpl(t, '数据更新时间：{text}', { text: updated })}
         </Text>
-        <Text size={12} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {tpl(t, '数据来源：{text}', { text: source })}
         </Text>
         <Quotation centred>{t(CLASSIC)}</Quotation>
-        <Text size={12} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {t('——《灵枢·营卫生会》')}
         </Text>
       </View>
@@ -189,7 +189,7 @@ const CLASSIC = zh('"经脉流行不止，环周不休。五十而复大会，�
 
 const Block = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.block}>
-    <Text role="heading" size={17} weight="700" style={styles.title}>
+    <Text role="heading" size="heading" weight="700" style={styles.title}>
       {title}
     </Text>
     {children}

@@ -48,7 +48,7 @@ export function PeriodCard({ report, period, onPeriod, onHour }: PeriodCardProps
                 onPress={() => onHour(index)}
                 style={[styles.hour, isNow && { backgroundColor: palette.primaryLight }]}
               >
-                <Text size={13} weight={isNow ? '700' : '500'} tone={isNow ? 'primaryDeep' : 'sub'}>
+                <Text size="detail" weight={isNow ? '700' : '500'} tone={isNow ? 'primaryDeep' : 'sub'}>
                   {shortHour(name, t)}
                 </Text>
                 <View

@@ -74,7 +74,7 @@ function HourDetail({ shichen, prev, constitution }: HourDetailProps) {
   return (
     <>
       <Section title={t('时辰信息')}>
-        <Text size={14}>
+        <Text size="body">
           {tpl(t, '时辰：{name} ｜ 经络：{meridian} ｜ 脏腑：{organ} ｜ 五行：{shichenEl}', words)}
         </Text>
         <Quotation>{said(t, t(shichen.desc))}</Quotation>
@@ -82,10 +82,10 @@ function HourDetail({ shichen, prev, constitution }: HourDetailProps) {
       <Section title={t('指数变化（对比上一时辰）')}>
         {(Object.keys(VALUES) as Value[]).map((key) => (
           <View key={key} style={styles.row}>
-            <Text size={14} tone="sub">
+            <Text size="body" tone="sub">
               {t(VALUES[key])}
             </Text>
-            <Text size={14} weight="600">
+            <Text size="body" weight="600">
               {prev
                 ? bracketed(t, `${prev[key]} → ${shichen[key]}`, stepText(prev[key], shichen[key]))
                 : tpl(t, '{cur}（今日首个时辰）', { cur: shichen[key] })}
@@ -94,7 +94,7 @@ function HourDetail({ shichen, prev, constitution }: HourDetailProps) {
         ))}
       </Section>
       <Section title={t('气质-时辰关联')}>
-        <Text size={14}>
+        <Text size="body">
           {element
             ? tpl(t, '您为【{fullName}】（{el}型），此时{meridian}当令（五行属{shichenEl}）。', {
                 ...words,
@@ -122,7 +122,7 @@ const stepText = (before: number, now: number) =>
 
 const Section = ({ title, children }: { title: string; children: React.ReactNode }) => (
   <View style={styles.section}>
-    <Text role="heading" size={14} weight="700" tone="primaryDeep">
+    <Text role="heading" size="body" weight="700" tone="primaryDeep">
       {title}
     </Text>
     {children}

@@ -48,7 +48,7 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
             axis.map((figure) => (
               <Text
                 key={figure}
-                size={10}
+                size="mark"
                 tone="sub"
                 style={[styles.figure, { bottom: NAME_H + heightOf(figure) - FIGURE_H / 2 }]}
               >
@@ -83,7 +83,7 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
                     ]}
                   />
                   <Text
-                    size={10}
+                    size="mark"
                     numberOfLines={1}
                     weight={isNow ? '700' : '400'}
                     tone={isNow ? 'primaryDeep' : 'sub'}
@@ -126,24 +126,24 @@ function KeyHours({ report }: { report: LifeIndexReport }) {
   const peak = peakOf(report.shichen);
   return (
     <View style={styles.points}>
-      <Text size={13} weight="600">
+      <Text size="detail" weight="600">
         {t('时辰关键节点：')}
       </Text>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {`· ${tpl(t, '{name}（{time}）：今日指数峰值 {score}，{meridian}当令', {
           ...peak,
           name: t(peak.name),
           meridian: t(peak.meridian),
         })}`}
       </Text>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {`· ${tpl(t, '{name}（{time}）：当前 {score} 分，{desc}', {
           ...current,
           name: t(current.name),
           desc: t(current.desc),
         })}`}
       </Text>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('· 子时（23:00-01:00）：胆经当令，宜入睡养胆气')}
       </Text>
     </View>

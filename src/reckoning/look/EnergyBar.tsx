@@ -28,11 +28,11 @@ export const EnergyBar = ({
   boost,
 }: EnergyBarProps) => (
   <View accessible aria-label={`${label} ${value}%${boost ? ' ★' : ''}`} style={styles.row}>
-    <Text size={14} weight="600" numberOfLines={1} style={{ minWidth: labelWidth }}>
+    <Text size="body" weight="600" numberOfLines={1} style={{ minWidth: labelWidth }}>
       {label}
     </Text>
     <Meter value={value} color={color} delayMs={delay} />
-    <Text size={13} tone="sub" style={styles.value}>
+    <Text size="detail" tone="sub" style={styles.value}>
       {`${value}%`}
     </Text>
     <View style={styles.star}>{boost && <Icon name="star" size={13} tone="warning" />}</View>

@@ -11,10 +11,10 @@ export function Points({ lines, ...text }: TextProps & { lines: readonly (string
         (line, index) =>
           !!line && (
             <View key={index} style={styles.point}>
-              <Text size={14} tone="sub" {...text} aria-hidden>
+              <Text size="body" tone="sub" {...text} aria-hidden>
                 ·
               </Text>
-              <Text size={14} tone="sub" {...text} style={styles.line}>
+              <Text size="body" tone="sub" {...text} style={styles.line}>
                 {line}
               </Text>
             </View>
@@ -26,7 +26,7 @@ export function Points({ lines, ...text }: TextProps & { lines: readonly (string
 
 /** Words of the old books. */
 export const Quotation = ({ children, centred }: { children: string; centred?: boolean }) => (
-  <Text size={13.5} tone="sub" style={[VERSE, centred && styles.centred]}>
+  <Text size="body" tone="sub" style={[VERSE, centred && styles.centred]}>
     {children}
   </Text>
 );

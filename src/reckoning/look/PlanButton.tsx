@@ -84,7 +84,7 @@ export function PlanButton({
       <View style={styles.icon}>
         {isBusy ? <ActivityIndicator size="small" color={ink} /> : <Icon name={icon} size={19} color={ink} />}
       </View>
-      <Text size={13.5} weight="700" style={[styles.label, { color: ink }]}>
+      <Text size="body" weight="700" style={[styles.label, { color: ink }]}>
         {label}
       </Text>
     </Touch>

@@ -129,7 +129,7 @@ function Action({ icon, label, testID, isBusy = false, onPress }: ActionProps) {
       style={[styles.action, { backgroundColor: palette.card, borderColor: palette.border }]}
     >
       {isBusy ? <ActivityIndicator size="small" /> : <Icon name={icon} size={20} tone="primaryDeep" />}
-      <Text size={12.5} weight="600" style={styles.words}>
+      <Text size="detail" weight="600" style={styles.words}>
         {label}
       </Text>
     </Touch>

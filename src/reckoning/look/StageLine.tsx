@@ -14,11 +14,11 @@ type StageLineProps = {
 export const StageLine = ({ label, done, active, aside }: StageLineProps) => (
   <View style={styles.line}>
     <Icon name={done ? 'checkmark-circle' : 'sync'} size={18} tone={done ? 'safe' : 'warning'} />
-    <Text size={14} tone={done || active ? 'text' : 'dim'} style={styles.label}>
+    <Text size="body" tone={done || active ? 'text' : 'dim'} style={styles.label}>
       {label}
     </Text>
     {!!aside && (
-      <Text size={12} tone={done ? 'safe' : 'dim'}>
+      <Text size="note" tone={done ? 'safe' : 'dim'}>
         {aside}
       </Text>
     )}

@@ -34,10 +34,10 @@ export function DailyFortuneCard({ today, tip, colors }: DailyFortuneCardProps) 
     <View style={[styles.card, { borderColor: GOLD_LINE }]}>
       <LinearGradient colors={colors} style={StyleSheet.absoluteFill} />
       <View style={styles.line}>
-        <Text size={13} weight="700" tone="warning" style={styles.grow}>
+        <Text size="detail" weight="700" tone="warning" style={styles.grow}>
           {t('澄岚 · 天命日签')}
         </Text>
-        <Text size={11} tone="sub">
+        <Text size="mark" tone="sub">
           {pillarsIn(t, ganzhiDate)}
         </Text>
       </View>
@@ -48,18 +48,18 @@ export function DailyFortuneCard({ today, tip, colors }: DailyFortuneCardProps) 
         </Svg>
       </View>
       <LuckLevelRow luck={luck} size={34} />
-      <Text size={17} weight="600" style={styles.centred}>
+      <Text size="heading" weight="600" style={styles.centred}>
         {said(t, t(luck.mainComment))}
       </Text>
       <View style={styles.line}>
-        <Text size={13} weight="600" tone="safe" style={styles.grow}>
+        <Text size="detail" weight="600" tone="safe" style={styles.grow}>
           {tpl(t, '宜 {v}', { v: listed(t, luck.yi.slice(0, SHOWN), '·') })}
         </Text>
-        <Text size={13} weight="600" tone="danger">
+        <Text size="detail" weight="600" tone="danger">
           {tpl(t, '忌 {v}', { v: listed(t, luck.ji.slice(0, SHOWN), '·') })}
         </Text>
       </View>
-      <Text size={11.5} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {tpl(t, '幸运色 {color} ｜ 幸运方 {dir} ｜ 幸运时 {time}', luckyWords(t, luck.lucky))}
       </Text>
       {tip && (
@@ -68,10 +68,10 @@ export function DailyFortuneCard({ today, tip, colors }: DailyFortuneCardProps) 
         </View>
       )}
       <View style={[styles.line, styles.foot, { borderTopColor: palette.border }]}>
-        <Text size={11} tone="sub" style={styles.grow}>
+        <Text size="mark" tone="sub" style={styles.grow}>
           {`${t(jieqi.name)} · ${t(jieqi.feature)}`}
         </Text>
-        <Text size={11} tone="sub">
+        <Text size="mark" tone="sub">
           {t('澄岚APP · 天人相应')}
         </Text>
       </View>

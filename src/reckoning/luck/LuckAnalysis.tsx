@@ -38,7 +38,7 @@ export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: Plan }) 
   return (
     <>
       <Plaque>
-        <Text size={13} tone="sub" style={styles.centred}>
+        <Text size="detail" tone="sub" style={styles.centred}>
           {tpl(t, '分析时间：{gz}（{date}）', { gz: pillarsIn(t, ganzhiDate), date })}
         </Text>
       </Plaque>
@@ -50,16 +50,16 @@ export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: Plan }) 
       <Plaque title={t('五运分析')} icon="sync-outline" style={styles.chart}>
         <WuyunChart {...chart} />
         <View style={styles.facts}>
-          <Text size={14} weight="600">
+          <Text size="body" weight="600">
             {tpl(t, '岁运：{gz}年 · {sy}', year)}
           </Text>
           {!!bazi.constitution && (
-            <Text size={14} tone="warning">
+            <Text size="body" tone="warning">
               {tpl(t, '运与体质：您为{con}，{sy}', { ...year, con: t(bazi.constitution) })}
             </Text>
           )}
           {!!wuyun.healthImpact && (
-            <Text size={14} tone="safe">
+            <Text size="body" tone="safe">
               {tpl(t, '岁运健康提示：{v}', { v: t(wuyun.healthImpact) })}
             </Text>
           )}
@@ -80,7 +80,7 @@ export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: Plan }) 
             }),
             t('客主加临：客气加于主气之上，观当下气候之偏盛'),
           ].map((line) => (
-            <Text key={line} size={13.5} tone="sub">
+            <Text key={line} size="body" tone="sub">
               {line}
             </Text>
           ))}
@@ -88,8 +88,8 @@ export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: Plan }) 
       </Plaque>
 
       <Plaque title={t('运命交会对您的影响')} icon="git-merge-outline" edge={hexToRgba(luck.levelColor, 0.4)}>
-        <Text size={15}>{t(match.influence)}</Text>
-        <Text size={13} tone="sub">
+        <Text>{t(match.influence)}</Text>
+        <Text size="detail" tone="sub">
           {tpl(t, '匹配类型：{type} · {desc}', { type: t(match.type), desc: t(match.desc) })}
         </Text>
       </Plaque>

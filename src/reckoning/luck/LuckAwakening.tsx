@@ -28,7 +28,7 @@ export function LuckAwakening({ stagesDone, greeting, failure, onLeave }: LuckAw
   return (
     <View style={styles.column}>
       <TaijiRing color={palette.primaryDeep} />
-      <Text size={19} weight="700">
+      <Text size="heading" weight="700">
         {t('感知天地气运中...')}
       </Text>
       <OccasionWord text={greeting} />
@@ -70,7 +70,7 @@ export function OccasionWord({ text }: { text: string }) {
   return (
     <View style={[styles.greeting, { backgroundColor: hexToRgba('#F5A623', 0.14) }]}>
       <Icon name="sparkles" size={15} color={palette.warning} />
-      <Text size={13} weight="600" tone="warning">
+      <Text size="detail" weight="600" tone="warning">
         {t(text)}
       </Text>
     </View>

@@ -92,7 +92,7 @@ export function LuckScreen() {
           title={isFull ? t('完整五运六气分析') : t('今日运气')}
           onPress={() => (isFull ? setShown('card') : router.back())}
           right={
-            <Text size={11} weight="600" style={{ textAlign: 'right', maxWidth: 110 }}>
+            <Text size="mark" weight="600" style={{ textAlign: 'right', maxWidth: 110 }}>
               {pillarsIn(t, today.ganzhiDate)}
             </Text>
           }

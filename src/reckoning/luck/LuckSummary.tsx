@@ -41,13 +41,13 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
       <Plaque edge={hexToRgba(luck.levelColor, 0.4)} style={styles.verdict}>
         <TaijiRing color={luck.levelColor} />
         <LuckLevelRow luck={luck} />
-        <Text size={17} weight="600" style={styles.centred}>
+        <Text size="heading" weight="600" style={styles.centred}>
           {said(t, t(luck.mainComment))}
         </Text>
         {today.needsBirth && (
           <Button label={t('去补全生日')} onPress={() => router.push('/life-archive-profile')} />
         )}
-        <Text size={12.5} tone="sub" style={styles.centred}>
+        <Text size="detail" tone="sub" style={styles.centred}>
           {tpl(t, '{name} · {feature} ｜ 距{next}{days}天', {
             name: t(jieqi.name),
             feature: t(jieqi.feature),
@@ -62,7 +62,7 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
           {luck.wuxingEnergy.map(({ element, ...energy }, index) => (
             <EnergyBar key={element} label={t(element)} delay={120 * index} {...energy} />
           ))}
-          <Text size={12.5} tone="sub">
+          <Text size="detail" tone="sub">
             {tpl(t, '今日{wx}运当令 · {desc}', { wx: t(luck.dominantWuxing), desc: t(match.desc) })}
           </Text>
         </Plaque>
@@ -77,7 +77,7 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
           title={tpl(t, '岁运 · {gz}年 {sy}', { gz: t(wuyun.yearGanzhi), sy: t(wuyun.suiYun) })}
           onPress={onAnalysis}
         >
-          <Text size={14} tone="safe">
+          <Text size="body" tone="safe">
             {tpl(t, '岁运健康提示：{v}', { v: t(wuyun.healthImpact) })}
           </Text>
         </Plaque>
@@ -117,7 +117,7 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
         aside={
           <View style={styles.badge}>
             <Icon name="person" size={11} tone="warning" />
-            <Text size={11} weight="600" tone="warning">
+            <Text size="mark" weight="600" tone="warning">
               {t('为你定制')}
             </Text>
           </View>
@@ -126,17 +126,17 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
         {tip ? (
           <>
             <FocusChip text={t(tip.stateFocus)} />
-            <Text size={15}>{t(tip.tip)}</Text>
+            <Text>{t(tip.tip)}</Text>
           </>
         ) : isTipPending ? (
           <View style={styles.badge}>
             <ActivityIndicator size="small" />
-            <Text size={14} tone="sub">
+            <Text size="body" tone="sub">
               {t('正在结合您今日的状态生成专属提示…')}
             </Text>
           </View>
         ) : (
-          <Text size={15}>{t(luck.healthTip)}</Text>
+          <Text>{t(luck.healthTip)}</Text>
         )}
       </Plaque>
 
@@ -165,7 +165,7 @@ export function FocusChip({ text }: { text: string }) {
   return (
     <View style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
       <Icon name="pulse" size={13} tone="primaryDeep" />
-      <Text size={12.5} weight="700" tone="primaryDeep" numberOfLines={2}>
+      <Text size="detail" weight="700" tone="primaryDeep" numberOfLines={2}>
         {text}
       </Text>
     </View>
@@ -187,12 +187,12 @@ const Column = ({ title, icon, tone, lines, isWide }: ColumnProps) => (
   <Plaque style={[styles.card, !isWide && styles.third]}>
     <View style={styles.badge}>
       <Icon name={icon} size={15} tone={tone} />
-      <Text role="heading" size={14} weight="700" tone={tone}>
+      <Text role="heading" size="body" weight="700" tone={tone}>
         {title}
       </Text>
     </View>
     {lines.map((line) => (
-      <Text key={line} size={13}>
+      <Text key={line} size="detail">
         {line}
       </Text>
     ))}

@@ -64,7 +64,7 @@ export function HealthFamilyScreen() {
         <>
           <View style={styles.head}>
             <Icon name="people-outline" tone="primary" />
-            <Text role="heading" size={16} weight="700">
+            <Text role="heading" size="heading" weight="700">
               {t('家族史')}
             </Text>
           </View>

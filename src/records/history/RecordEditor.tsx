@@ -41,7 +41,7 @@ export function RecordEditor<K extends HealthRecordKind>(props: RecordEditorProp
   return (
     <Screen safeAreaEdges={['top', 'left', 'right']} scrollable>
       <PageHeader title={title} />
-      <Text size={13} tone="sub" style={styles.subtitle}>
+      <Text size="detail" tone="sub" style={styles.subtitle}>
         {subtitle}
       </Text>
       <Loaded resource={loaded}>

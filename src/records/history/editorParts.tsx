@@ -43,7 +43,7 @@ export function HistorySection({ title, value, onValueChange, children }: Histor
     <Pane>
       <View style={styles.head}>
         <View style={[styles.accent, { backgroundColor: palette.primary }]} />
-        <Text role="heading" size={16} weight="700" style={styles.fill}>
+        <Text role="heading" size="heading" weight="700" style={styles.fill}>
           {title}
         </Text>
         <ToggleBtn label={title} value={value} onValueChange={onValueChange} />
@@ -65,10 +65,10 @@ export function OfferedHead({
 }) {
   return (
     <View style={styles.offered}>
-      <Text size={14} weight="600" tone="sub">
+      <Text size="body" weight="600" tone="sub">
         {title}
       </Text>
-      <TextLink size={13} label={`+ ${addLabel}`} onPress={onAdd} />
+      <TextLink size="detail" label={`+ ${addLabel}`} onPress={onAdd} />
     </View>
   );
 }
@@ -102,7 +102,7 @@ export function EntryCard({ title, onDelete, children }: EntryCardProps) {
   return (
     <View style={[styles.entry, { backgroundColor: palette.bg, borderColor: palette.border }]}>
       <View style={styles.head}>
-        <Text size={14} weight="700" style={styles.fill}>
+        <Text size="body" weight="700" style={styles.fill}>
           {title}
         </Text>
         <IconButton icon="trash-outline" tone="danger" label={`${t('删除')} ${title}`} onPress={onDelete} />
@@ -130,11 +130,11 @@ export function SelectRow({ label, value, placeholder, onSelect, required = fals
       onPress={onSelect}
       style={[styles.row, { borderColor: palette.border }]}
     >
-      <Text size={14} weight="600" style={styles.shrinks}>
+      <Text size="body" weight="600" style={styles.shrinks}>
         {label}
         {required && <Text tone="danger"> *</Text>}
       </Text>
-      <Text size={14} tone={value ? 'text' : 'dim'} style={[styles.fill, styles.value]}>
+      <Text size="body" tone={value ? 'text' : 'dim'} style={[styles.fill, styles.value]}>
         {words}
       </Text>
       <Icon name="chevron-forward" size={15} tone="dim" />
@@ -155,7 +155,7 @@ export function YesNoRadio({ label, value, onChange, required }: YesNoRadioProps
   const { palette, t } = useSettings();
   return (
     <View style={[styles.row, { borderColor: palette.border }]}>
-      <Text size={14} weight="600" style={styles.fill}>
+      <Text size="body" weight="600" style={styles.fill}>
         {label}
         {required && <Text tone="danger"> *</Text>}
       </Text>

@@ -79,7 +79,7 @@ export function AddDataSheet({ visible, onClose, onUploaded }: AddDataSheetProps
 
   return (
     <Sheet open={visible} title={t('添加数据')} onClose={onClose}>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('选择以下一种方式，快速丰富档案数据，健康数据、就医资料统一管理，获得专属个性化建议。')}
       </Text>
       <View style={styles.entries}>
@@ -94,12 +94,12 @@ export function AddDataSheet({ visible, onClose, onUploaded }: AddDataSheetProps
               <Icon name={entry.icon} size={22} tone="primaryDeep" />
             </View>
             <Text weight="700">{t(entry.title)}</Text>
-            <Text size={12} tone="sub" numberOfLines={2}>
+            <Text size="note" tone="sub" numberOfLines={2}>
               {t(entry.subtitle)}
             </Text>
             {entry.isSoon && (
               <View style={[styles.soon, { backgroundColor: palette.primaryLight }]}>
-                <Text size={10} weight="600" tone="primaryDeep">
+                <Text size="mark" weight="600" tone="primaryDeep">
                   {t('即将开放')}
                 </Text>
               </View>
@@ -109,7 +109,7 @@ export function AddDataSheet({ visible, onClose, onUploaded }: AddDataSheetProps
         {upload.isBusy && (
           <View style={[styles.mask, { backgroundColor: hexToRgba(palette.card, 0.88) }]}>
             <ActivityIndicator size="large" color={palette.primary} />
-            <Announced size={14} weight="600">
+            <Announced size="body" weight="600">
               {t('正在上传，请稍候…')}
             </Announced>
           </View>

@@ -51,7 +51,7 @@ export function LifeArchiveMedicalScreen() {
         right={
           <Touch onPress={() => setIsAdding(true)} style={styles.upload}>
             <Icon name="cloud-upload-outline" size={18} tone="primaryDeep" />
-            <Text size={14} weight="600" tone="primaryDeep" style={styles.shrink}>
+            <Text size="body" weight="600" tone="primaryDeep" style={styles.shrink}>
               {t('立即上传')}
             </Text>
           </Touch>
@@ -75,7 +75,7 @@ export function LifeArchiveMedicalScreen() {
             </ArchiveCard>
           )}
         </Loaded>
-        <Text size={12} tone="sub" style={styles.note}>
+        <Text size="note" tone="sub" style={styles.note}>
           {t('就医资料仅本人可见，家庭成员需授权后查看')}
         </Text>
       </ScrollView>
@@ -111,7 +111,7 @@ function SectionTile({ section: { icon, name, action }, state, onOpen }: Section
             ]}
           >
             <Text
-              size={11}
+              size="mark"
               weight="600"
               tone={state.filled ? 'safe' : 'sub'}
               numberOfLines={2}
@@ -124,7 +124,7 @@ function SectionTile({ section: { icon, name, action }, state, onOpen }: Section
       </View>
       <Text weight="700">{t(name)}</Text>
       <View style={styles.action}>
-        <Text size={12} tone="sub" style={styles.fill}>
+        <Text size="note" tone="sub" style={styles.fill}>
           {t(action)}
         </Text>
         <Icon name="chevron-forward" size={13} tone="dim" />

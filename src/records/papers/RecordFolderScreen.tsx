@@ -54,7 +54,7 @@ export function RecordFolderScreen() {
   return (
     <Screen safeAreaEdges={['top', 'left', 'right']} scrollable>
       <PageHeader title={t('病历夹')} />
-      <Text size={13} tone="sub" style={styles.subtitle}>
+      <Text size="detail" tone="sub" style={styles.subtitle}>
         {t('检查报告、处方、病历等就医资料统一存放')}
       </Text>
       <PagedList
@@ -108,7 +108,7 @@ function PaperRow({ paper, onOpen, onDelete }: PaperRowProps) {
           <Text weight="600" numberOfLines={1}>
             {fileName}
           </Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {facts.filter(Boolean).join(' · ')}
           </Text>
         </View>

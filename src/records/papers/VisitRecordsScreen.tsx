@@ -50,7 +50,7 @@ export function VisitRecordsScreen() {
   return (
     <Screen safeAreaEdges={['top', 'left', 'right']} scrollable>
       <PageHeader title={t('看病记录')} />
-      <Text size={13} tone="sub" style={styles.subtitle}>
+      <Text size="detail" tone="sub" style={styles.subtitle}>
         {t('每一次就诊都有迹可循')}
       </Text>
       <PagedList
@@ -86,20 +86,20 @@ function VisitCard({ visit, onEdit, onDelete }: VisitCardProps) {
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <Touch onPress={onEdit} style={styles.visit}>
-        <Text size={14} weight="700" tone="primaryDeep" style={styles.date}>
+        <Text size="body" weight="700" tone="primaryDeep" style={styles.date}>
           {visitDate}
         </Text>
         <Text weight="600">{department ? `${hospital} · ${department}` : hospital}</Text>
         {notes.map(
           ({ label, text }) =>
             !!text && (
-              <Text key={label} size={14} tone="sub" numberOfLines={2}>
+              <Text key={label} size="body" tone="sub" numberOfLines={2}>
                 {labelled(t, label, text)}
               </Text>
             ),
         )}
         {!!cost && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {labelled(t, t('费用'), cost)}
           </Text>
         )}

@@ -23,7 +23,7 @@ export function AvatarBadge({ name, avatar, badge, self = false }: AvatarBadgePr
   return (
     <View style={styles.frame}>
       <View style={[styles.picture, { backgroundColor: color }]}>
-        <Text size={19} weight="700" style={styles.white}>
+        <Text size="heading" weight="700" style={styles.white}>
           {[...name][0] ?? t('澄')}
         </Text>
         {!!avatar && (
@@ -36,7 +36,7 @@ export function AvatarBadge({ name, avatar, badge, self = false }: AvatarBadgePr
         )}
       </View>
       <View style={[styles.badge, { backgroundColor: color, borderColor: palette.card }]}>
-        <Text size={10} weight="600" numberOfLines={2} style={[styles.white, styles.centred]}>
+        <Text size="mark" weight="600" numberOfLines={2} style={[styles.white, styles.centred]}>
           {t(badge)}
         </Text>
       </View>

@@ -96,7 +96,7 @@ function Administrators() {
       <Pane>
         <OwnRow>
           <View style={[styles.tag, { backgroundColor: palette.primaryLight }]}>
-            <Text size={12} weight="600" tone="primaryDeep">
+            <Text size="note" weight="600" tone="primaryDeep">
               {t('创建者')}
             </Text>
           </View>
@@ -104,7 +104,7 @@ function Administrators() {
       </Pane>
       <View style={styles.note}>
         <Icon name="information-circle-outline" size={17} tone="sub" />
-        <Text size={13} tone="sub" style={styles.fill}>
+        <Text size="detail" tone="sub" style={styles.fill}>
           {t('档案管理员可查看并编辑您的生命档案信息，邀请家人共同管理的功能即将开放')}
         </Text>
       </View>
@@ -178,7 +178,7 @@ type ActionProps = { label: string; of?: string; isDanger?: boolean; onPress: ()
 
 const Action = ({ label, of = '', isDanger = false, onPress }: ActionProps) => (
   <Touch aria-label={`${label} ${of}`.trim()} onPress={onPress} style={styles.action}>
-    <Text size={14} weight="600" tone={isDanger ? 'danger' : 'primaryDeep'}>
+    <Text size="body" weight="600" tone={isDanger ? 'danger' : 'primaryDeep'}>
       {label}
     </Text>
   </Touch>

@@ -90,7 +90,7 @@ export function LifeArchiveProfileScreen() {
               <Basics values={basicsOf(data)} onEdit={setEdited} onSave={save} />
               <Histories />
               <Relatives />
-              <Text size={12} tone="sub" style={styles.note}>
+              <Text size="note" tone="sub" style={styles.note}>
                 {t('档案信息用于命盘推算、体质分析与遗传关联分析，请确保信息准确')}
               </Text>
             </>
@@ -137,7 +137,7 @@ function Basics({ values, onEdit, onSave }: BasicsProps) {
     <View style={page.section}>
       <View style={styles.head}>
         <SectionName name={t('基本信息')} />
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('与个人中心互通')}
         </Text>
       </View>
@@ -271,14 +271,14 @@ function Relatives() {
                         size={15}
                         tone="primaryDeep"
                       />
-                      <Text size={13} weight="600" style={styles.shrinks}>
+                      <Text size="detail" weight="600" style={styles.shrinks}>
                         {`${t(relation)}·${name}`}
                       </Text>
                     </View>
                   ))}
                 </View>
               ) : (
-                <Text size={14} tone="sub">
+                <Text size="body" tone="sub">
                   {t('尚未添加家庭成员，完善成员档案可开展遗传关联分析')}
                 </Text>
               )}
@@ -297,7 +297,7 @@ function Relatives() {
 }
 
 const SectionName = ({ name }: { name: string }) => (
-  <Text role="heading" size={16} weight="700" style={styles.fill}>
+  <Text role="heading" size="heading" weight="700" style={styles.fill}>
     {name}
   </Text>
 );

@@ -21,7 +21,7 @@ export function SaveMark({ isSaved, onSave }: SaveMarkProps) {
     return (
       <View style={styles.mark}>
         <Icon name="checkmark-circle" size={18} tone="safe" />
-        <Announced size={14} weight="600" tone="safe">
+        <Announced size="body" weight="600" tone="safe">
           {t('已保存')}
         </Announced>
       </View>
@@ -39,7 +39,7 @@ export function SaveMark({ isSaved, onSave }: SaveMarkProps) {
       ) : (
         <Icon name="save-outline" size={18} tone="primaryDeep" />
       )}
-      <Text size={14} weight="600" tone="primaryDeep">
+      <Text size="body" weight="600" tone="primaryDeep">
         {t('保存')}
       </Text>
     </Touch>

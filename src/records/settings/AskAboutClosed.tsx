@@ -27,7 +27,7 @@ export function AskAboutClosed() {
   });
   return (
     <Dialog open={isOpen} label={t('家人还能看到您的病历')}>
-      <Text role="heading" size={19} weight="700" style={styles.centred}>
+      <Text role="heading" size="heading" weight="700" style={styles.centred}>
         {t('家人还能看到您的病历')}
       </Text>
       <Text>

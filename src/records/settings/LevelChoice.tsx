@@ -45,7 +45,7 @@ export function LevelChoice({ label, level, onChoose, isSmall = false }: LevelCh
               ]}
             >
               <Text
-                size={isSmall ? 12 : 13}
+                size={isSmall ? 'note' : 'detail'}
                 weight={isChosen ? '700' : '400'}
                 color={isChosen ? color : palette.sub}
                 style={styles.name}

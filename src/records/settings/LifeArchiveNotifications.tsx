@@ -45,7 +45,7 @@ export function LifeArchiveNotifications() {
                 >
                   <View style={styles.words}>
                     <Text weight="600">{t(name)}</Text>
-                    <Text size={12} tone="sub">
+                    <Text size="note" tone="sub">
                       {t(description)}
                     </Text>
                   </View>

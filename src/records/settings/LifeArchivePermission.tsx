@@ -69,7 +69,7 @@ export function LifeArchivePermission() {
               ARCHIVE_PERMISSION_GROUPS.map((group) => (
                 <ArchiveCard key={group.id}>
                   <ArchiveSectionTitle icon={group.icon} title={t(group.title)} />
-                  <Text size={12} tone="sub" style={styles.description}>
+                  <Text size="note" tone="sub" style={styles.description}>
                     {t(group.description)}
                   </Text>
                   <LevelChoice
@@ -80,10 +80,10 @@ export function LifeArchivePermission() {
                   {group.items.map(({ id, name, sensitivity }) => (
                     <View key={id} style={[styles.item, { borderColor: palette.border }]}>
                       <View style={styles.name}>
-                        <Text size={14} weight="600" style={styles.fill}>
+                        <Text size="body" weight="600" style={styles.fill}>
                           {t(name)}
                         </Text>
-                        <Text size={11} weight="600" tone={sensitivity === 'high' ? 'danger' : 'dim'}>
+                        <Text size="mark" weight="600" tone={sensitivity === 'high' ? 'danger' : 'dim'}>
                           {t(sensitivity === 'high' ? '高敏感' : '低敏感')}
                         </Text>
                       </View>
@@ -126,15 +126,15 @@ function MemberPill({ member: { name, isSelf, relation }, isChosen, onChoose }: 
       ]}
     >
       <View style={[styles.letter, { backgroundColor: isSelf ? '#7853FD' : '#8C6E38' }]}>
-        <Text size={13} weight="700" style={styles.white}>
+        <Text size="detail" weight="700" style={styles.white}>
           {[...name][0] ?? '?'}
         </Text>
       </View>
-      <Text size={14} weight="600" style={white}>
+      <Text size="body" weight="600" style={white}>
         {name}
       </Text>
       {!!badge && badge !== name && (
-        <Text size={11} tone="sub" style={white}>
+        <Text size="mark" tone="sub" style={white}>
           {badge}
         </Text>
       )}

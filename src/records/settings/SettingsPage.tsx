@@ -34,7 +34,7 @@ export function SettingsPage({ title, saveLabel, isSaving, onSave, head, childre
               {isSaving ? (
                 <ActivityIndicator size="small" color={palette.primaryDeep} />
               ) : (
-                <Text size={16} weight="700" tone="primaryDeep">
+                <Text size="heading" weight="700" tone="primaryDeep">
                   {t('保存')}
                 </Text>
               )}

@@ -31,7 +31,7 @@ function Request({ from: { id, name } }: { from: AlertSender }) {
   });
   return (
     <>
-      <Text role="heading" size={19} weight="700" style={styles.centred}>
+      <Text role="heading" size="heading" weight="700" style={styles.centred}>
         {tpl(t, '{name} 希望把健康预警发给您', { name })}
       </Text>
       <Text>

@@ -12,7 +12,7 @@ export const AlertWords = ({ title, children }: { title: string; children?: Reac
     <View style={styles.disc}>
       <Icon name="warning" size={34} color={ALERT_RED} />
     </View>
-    <Text role="heading" size={19} weight="700" style={styles.centred}>
+    <Text role="heading" size="heading" weight="700" style={styles.centred}>
       {title}
     </Text>
     {children}

@@ -115,14 +115,12 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
     <>
       <ScrollView style={styles.alerts} contentContainerStyle={styles.list}>
         <AlertWords title={alerts[0].alert.isTest ? bracketed(t, peerName, t('测试预警')) : peerName}>
-          <Text size={14} tone="sub" style={styles.centred}>
+          <Text size="body" tone="sub" style={styles.centred}>
             {headingOf(alerts[0], t)}
           </Text>
         </AlertWords>
         {alerts.map((one) => (
-          <Text key={one.id} size={16}>
-            {alertLines(one.alert, t).join('\n')}
-          </Text>
+          <Text key={one.id}>{alertLines(one.alert, t).join('\n')}</Text>
         ))}
       </ScrollView>
       <View style={styles.buttons}>

@@ -49,29 +49,29 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
   return (
     <>
       <AlertWords title={alert.source === 'test' ? t('测试预警') : t('体征异常紧急预警')}>
-        <Announced isUrgent size={16} style={styles.centred}>
+        <Announced isUrgent style={styles.centred}>
           {alert.message}
         </Announced>
         {/* The phone may have lain there for hours. */}
         {alert.source !== 'test' && (
-          <Text size={14} tone="sub" style={styles.centred}>
+          <Text size="body" tone="sub" style={styles.centred}>
             {measuredText(alert.at, t)}
           </Text>
         )}
         {metric && (
-          <Text size={13} tone="sub" style={styles.centred}>
+          <Text size="detail" tone="sub" style={styles.centred}>
             {`${t(metric.label)} · ${t('仅供参考，不构成诊断')}`}
           </Text>
         )}
       </AlertWords>
       <View style={styles.buttons}>
         {reached > 0 && (
-          <Announced size={14} weight="600" style={styles.centred}>
+          <Announced size="body" weight="600" style={styles.centred}>
             {tpl(t, '已送达 {n} 人', { n: reached })}
           </Announced>
         )}
         {contacts.some(({ state }) => state === 'asked') && (
-          <Text size={14} tone="sub" style={styles.centred}>
+          <Text size="body" tone="sub" style={styles.centred}>
             {tpl(t, '{who}：等待对方同意', {
               who: listed(
                 t,
@@ -84,7 +84,7 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
           <Button kind="danger" icon="people" label={t('立即通知家人')} onPress={tellFamily} />
         )}
         {contacts.length === 0 && (
-          <TextLink size={14} label={t('尚未设置预警接收人，可在预警页添加')} onPress={openSettings} />
+          <TextLink size="body" label={t('尚未设置预警接收人，可在预警页添加')} onPress={openSettings} />
         )}
         <Button kind="quiet" label={t('我已知悉')} onPress={dismissActive} />
       </View>

@@ -71,10 +71,10 @@ export function MetabolicEstimateCard({
         <View style={[styles.badge, { backgroundColor: primaryTintBg() }]}>
           <Icon name="pulse" size={17} tone="primary" />
         </View>
-        <Text role="heading" size={16} weight="700" style={styles.grows}>
+        <Text role="heading" size="heading" weight="700" style={styles.grows}>
           {t('代谢趋势估算')}
         </Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t(KINDS[kind])}
         </Text>
       </View>
@@ -93,7 +93,7 @@ export function MetabolicEstimateCard({
           onPress={onOpenProfile}
         />
       )}
-      <Text size={11} tone="sub">
+      <Text size="mark" tone="sub">
         {t('基于脉搏波形与体征的趋势估算，非血液检测，不能用于诊断或调整用药。')}
       </Text>
     </View>
@@ -109,7 +109,7 @@ function Measuring({ progress }: { progress: number }) {
       <Gauge value={percent} color={palette.primary} />
       <View style={styles.grows}>
         <Text weight="700">{`${t('测量中')} ${percent}%`}</Text>
-        <Text size={12.5} tone="sub">
+        <Text size="detail" tone="sub">
           {t('保持静息，手掌放松放在桌面或腿上，全程约 60 秒')}
         </Text>
       </View>
@@ -123,11 +123,11 @@ function NoTrend({ estimate }: Pick<MetabolicEstimateCardProps, 'estimate'>) {
   return (
     <View style={styles.none}>
       <Icon name="analytics-outline" size={34} tone="dim" />
-      <Text size={13.5} tone="sub" style={styles.centred}>
+      <Text size="body" tone="sub" style={styles.centred}>
         {t(note || '尚未采集波形，点击下方开始一次静息测量')}
       </Text>
       {missing.length > 0 && (
-        <Text size={12} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {tpl(t, '缺少：{labels}', { labels: missing.map(t).join(t('、')) })}
         </Text>
       )}
@@ -149,11 +149,11 @@ function Trend({ estimate, index, onOpenCalibration }: TrendProps) {
       <View style={styles.body}>
         <View>
           <Gauge value={index} color={color}>
-            <Text size={22} weight="700" color={color}>
+            <Text size="title" weight="700" color={color}>
               {index}
             </Text>
           </Gauge>
-          <Text size={11} tone="sub" style={styles.centred}>
+          <Text size="mark" tone="sub" style={styles.centred}>
             {t('趋势指数')}
           </Text>
         </View>
@@ -178,10 +178,10 @@ function Trend({ estimate, index, onOpenCalibration }: TrendProps) {
 
 const Line = ({ label, value, color }: { label: string; value: string; color?: string }) => (
   <View style={styles.line}>
-    <Text size={13} tone="sub">
+    <Text size="detail" tone="sub">
       {label}
     </Text>
-    <Text size={14} weight="700" color={color} style={styles.end}>
+    <Text size="body" weight="700" color={color} style={styles.end}>
       {value}
     </Text>
   </View>
@@ -194,10 +194,10 @@ function Factor({ factor }: { factor: MetabolicFactor }) {
   return (
     <View style={styles.factor}>
       <Icon name={icon} size={14} color={color} />
-      <Text size={13} style={styles.grows}>
+      <Text size="detail" style={styles.grows}>
         {t(factor.label)}
       </Text>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {unit ? `${value} ${unitIn(t(unit).trim(), resolvedLanguage)}` : value}
       </Text>
       <FillBar percent={factor.weight * 100} color={color} style={styles.track} />
@@ -214,7 +214,7 @@ function Calibration({ estimate, onPress }: { estimate: MetabolicEstimate; onPre
   }
   const { n = 0, rmse } = calibration ?? {};
   return (
-    <Text size={12} tone="sub">
+    <Text size="note" tone="sub">
       {rmse === undefined
         ? tpl(t, '已用你录入的 {n} 条器械实测校准', { n })
         : tpl(t, '已用你录入的 {n} 条器械实测校准，拟合残差 ±{rmse} {unit}', { n, rmse, unit })}
@@ -228,7 +228,7 @@ function Hint({ icon, text, onPress }: { icon: IconName; text: string; onPress?:
   const content = (
     <>
       <Icon name={icon} size={17} tone="primary" />
-      <Text size={12} tone="sub" style={styles.grows}>
+      <Text size="note" tone="sub" style={styles.grows}>
         {text}
       </Text>
       {onPress && <Icon name="chevron-forward" size={14} tone="dim" />}

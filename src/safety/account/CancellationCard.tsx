@@ -40,7 +40,7 @@ export function CancellationCard({ info }: { info: SafetyAccountInfo }) {
     <SafetyCard icon="warning-outline" tone="danger" title={t('账号注销')}>
       {cancelRequest ? (
         <>
-          <Text size={14}>
+          <Text size="body">
             {tpl(t, '注销冷静期中（剩余 {n} 天），将于 {day} 后正式注销', {
               n: daysUntil(cancelRequest.effectiveAt),
               day: cancelRequest.effectiveAt.slice(0, 10),
@@ -50,7 +50,7 @@ export function CancellationCard({ info }: { info: SafetyAccountInfo }) {
         </>
       ) : (
         <>
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {t('注销后所有数据将被清除，不可恢复；提交后进入 7 天冷静期，可随时撤回')}
           </Text>
           <Button kind="danger" label={t('申请注销账号')} onPress={() => setIsAsking(true)} />
@@ -83,7 +83,7 @@ function CancellationDialog({ open, hasEmail, onClose }: CancellationDialogProps
   return (
     <Dialog isHeld open={open} label={t('确认注销账号？')} onClose={onClose}>
       <DialogTitle isDanger title={t('确认注销账号？')} onClose={onClose} />
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {t(
           '注销后生命档案、健康记录、福气等所有数据将被清除且不可恢复。提交后进入 7 天冷静期，期间可随时撤回。',
         )}

@@ -73,7 +73,7 @@ function StrengthBar({ password }: { password: string }) {
       <View style={[styles.track, styles.words, { backgroundColor: palette.primaryLight }]}>
         <View style={[styles.track, { width, backgroundColor: palette[tone] }]} />
       </View>
-      <Text size={12} weight="600" tone={tone}>
+      <Text size="note" weight="600" tone={tone}>
         {tpl(t, '强度：{v}', { v: t(label) })}
       </Text>
     </View>

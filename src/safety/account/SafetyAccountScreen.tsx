@@ -50,7 +50,7 @@ function PhoneCard({ info: { phoneBound, phone = '' } }: CardProps) {
       title={t('手机号')}
       badge={phoneBound && <StateBadge tone="safe" icon="checkmark" text={t('已验证')} />}
     >
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {phoneBound ? tpl(t, '已绑定：{v}', { v: phone }) : t('未绑定手机号，绑定后可使用验证码快捷登录')}
       </Text>
       <Button label={phoneBound ? t('更换手机号') : t('绑定手机号')} onPress={() => setIsChanging(true)} />
@@ -73,7 +73,7 @@ function EmailCard({ info: { emailBound, email = '', emailVerified } }: CardProp
   );
   return (
     <SafetyCard icon="mail-outline" title={t('邮箱')} badge={emailBound && badge}>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {emailBound ? tpl(t, '已绑定：{v}', { v: email }) : t('未绑定邮箱，绑定后可用于登录与找回密码')}
       </Text>
       {emailBound && !emailVerified && <Button label={t('发送验证邮件')} onPress={resend} />}
@@ -91,7 +91,7 @@ function PasswordCard({ info, onChange }: CardProps & { onChange: () => void }) 
       title={t('密码')}
       badge={level && <StateBadge tone={level.tone} text={tpl(t, '强度：{v}', { v: t(level.label) })} />}
     >
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {emailBound
           ? tpl(t, '最后修改：{v}', { v: passwordChangedAt?.slice(0, 10) || '—' })
           : t('当前账号用手机验证码登录，没有密码可修改')}
@@ -109,7 +109,7 @@ function SecondFactorCard() {
       title={t('双重验证')}
       badge={<StateBadge tone="primary" text="V1.2.0" />}
     >
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {t('开启后，登录需输入短信验证码，账号更安全')}
       </Text>
       <Button

@@ -25,7 +25,7 @@ export function OverviewCard() {
         {user ? (
           <Loaded resource={overview}>{(data) => <Overview overview={data} />}</Loaded>
         ) : (
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {t('登录后查看安全概览')}
           </Text>
         )}
@@ -64,10 +64,10 @@ function Overview({ overview }: { overview: SafetyOverview }) {
             key={label}
             style={[styles.figure, index > 0 && [styles.next, { borderColor: palette.border }]]}
           >
-            <Text size={22} weight="700" tone={index === 2 && value > 0 ? 'danger' : 'text'}>
+            <Text size="title" weight="700" tone={index === 2 && value > 0 ? 'danger' : 'text'}>
               {value}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {label}
             </Text>
           </View>
@@ -75,10 +75,10 @@ function Overview({ overview }: { overview: SafetyOverview }) {
       </View>
       <View style={styles.score}>
         <View style={[styles.mark, LEFT_TO_RIGHT]}>
-          <Text size={44} weight="700" tone={tone}>
+          <Text size="figure" weight="700" tone={tone}>
             {score}
           </Text>
-          <Text size={15} tone="sub" style={styles.unit}>
+          <Text tone="sub" style={styles.unit}>
             {/* The word for a mark is also that for a minute, as the dictionaries have it. */}
             {isZhLang(resolvedLanguage) ? '分' : '/ 100'}
           </Text>
@@ -86,7 +86,7 @@ function Overview({ overview }: { overview: SafetyOverview }) {
         <StateBadge tone={tone} text={t(level)} />
       </View>
       <FillBar percent={score} color={palette[tone]} height={8} />
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('评分维度：密码强度 · 手机绑定 · 双重验证 · 设备数量 · 异常登录')}
       </Text>
     </>
@@ -98,7 +98,7 @@ function Advice({ text }: { text: string }) {
   return (
     <View style={styles.advice}>
       <View style={[styles.dot, { backgroundColor: palette.warning }]} />
-      <Text size={14} style={styles.words}>
+      <Text size="body" style={styles.words}>
         {t(text)}
       </Text>
     </View>

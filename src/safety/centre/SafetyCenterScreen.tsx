@@ -40,7 +40,7 @@ export function SafetyCenterScreen() {
       {SAFETY_MENU.map((group) => (
         <MenuCard key={group.id} group={group} facts={facts} />
       ))}
-      <Text size={12} tone="sub" style={styles.foot}>
+      <Text size="note" tone="sub" style={styles.foot}>
         {t('澄岚 · 安全中心 — 守护您的健康数据与账号安全')}
       </Text>
     </SafetyPage>
@@ -64,7 +64,7 @@ function MenuCard({ group: { icon, title, route, items }, facts }: MenuCardProps
         <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
           <Icon name={icon} size={19} tone="primary" />
         </View>
-        <Text size={16} weight="700" style={styles.words}>
+        <Text size="heading" weight="700" style={styles.words}>
           {t(title)}
         </Text>
         <Icon name="chevron-forward" size={18} tone="dim" />
@@ -72,7 +72,7 @@ function MenuCard({ group: { icon, title, route, items }, facts }: MenuCardProps
       {items.map((item) => (
         <View key={item} style={styles.item}>
           <View style={[styles.dot, { backgroundColor: palette.primary }]} />
-          <Text size={14} tone="sub" style={styles.words}>
+          <Text size="body" tone="sub" style={styles.words}>
             {t(item)}
             {facts[item]}
           </Text>

@@ -14,7 +14,7 @@ import { wallClock, type BoundHardware, type LoginDevice } from '../safetyReques
 /** Stands where a device would. */
 export const DeviceNote = ({ text }: { text: string }) => (
   <Pane>
-    <Text size={14} tone="sub" style={styles.centred}>
+    <Text size="body" tone="sub" style={styles.centred}>
       {text}
     </Text>
   </Pane>
@@ -35,13 +35,13 @@ export function LoginDeviceCard({ device, isCurrent, onSignOut }: LoginDeviceCar
   return (
     <SafetyCard icon={icon} title={deviceNameIn(t, name)} badge={badge}>
       <View>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {isCurrent
             ? tpl(t, '登录时间：{v}', { v: wallClock(time) })
             : tpl(t, '最后登录：{v}', { v: [wallClock(time), location].filter(Boolean).join(' · ') })}
         </Text>
         {isCurrent && !!location && (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {tpl(t, '位置：{v}', { v: location })}
           </Text>
         )}
@@ -75,7 +75,7 @@ export function HardwareCard({ device, onUnbind }: HardwareCardProps) {
         )
       }
     >
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {facts.filter(Boolean).join(' ｜ ')}
       </Text>
       <Button kind="danger" label={t('解绑设备')} onPress={onUnbind} />

@@ -86,7 +86,7 @@ export function SafetyDeviceScreen() {
       </Loaded>
       <View style={styles.divider}>
         <View style={[styles.line, { backgroundColor: palette.border }]} />
-        <Text size={13} weight="600" tone="sub">
+        <Text size="detail" weight="600" tone="sub">
           {t('澄岚生态硬件')}
         </Text>
         <View style={[styles.line, { backgroundColor: palette.border }]} />
@@ -109,7 +109,7 @@ export function SafetyDeviceScreen() {
           {t('添加设备')}
         </Text>
       </Touch>
-      <Text size={12} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {t('当检测到陌生设备登录时，将自动推送预警通知并在列表中标记')}
       </Text>
     </SafetyPage>
@@ -117,7 +117,7 @@ export function SafetyDeviceScreen() {
 }
 
 const Heading = ({ text }: { text: string }) => (
-  <Text role="heading" size={15} weight="700">
+  <Text role="heading" weight="700">
     {text}
   </Text>
 );

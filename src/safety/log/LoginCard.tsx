@@ -44,13 +44,13 @@ export function LoginCard({ entry, kind, onReport }: LoginCardProps) {
         <StateBadge tone={tone} icon={icon} text={t(text)} />
         {flag === 'abnormal_time' && <StateBadge tone="warning" icon="moon-outline" text={t('异常时段')} />}
       </View>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {[wallClock(time ?? created_at), location, ip].filter(Boolean).join(' · ')}
       </Text>
       {isReported ? (
         <View style={styles.reported}>
           <Icon name="checkmark-done" size={17} tone="safe" />
-          <Text size={13} tone="sub" style={styles.words}>
+          <Text size="detail" tone="sub" style={styles.words}>
             {t('已举报并强制退出该设备')}
           </Text>
         </View>

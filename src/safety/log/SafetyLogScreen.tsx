@@ -50,7 +50,7 @@ export function SafetyLogScreen() {
         isChosen={({ key }) => key === tab}
         onChoose={({ key }) => setTab(key)}
       />
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {tab === 'login' ? t('最近 7 天登录记录') : t('账号安全相关操作记录')}
       </Text>
       {tab === 'login' ? (
@@ -113,16 +113,16 @@ function Operations({ operations }: { operations: Resource<OperationLogEntry[]> 
           >
             <View style={[styles.dot, { backgroundColor: palette.primary }]} />
             <View style={styles.words}>
-              <Text size={14} weight="700">
+              <Text size="body" weight="700">
                 {t(action)}
               </Text>
               {!!detail && (
-                <Text size={13} tone="sub">
+                <Text size="detail" tone="sub">
                   {t(detail)}
                 </Text>
               )}
             </View>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {wallClock(time)}
             </Text>
           </View>

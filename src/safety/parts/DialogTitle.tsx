@@ -10,7 +10,13 @@ export function DialogTitle({ title, isDanger, onClose }: DialogTitleProps) {
   const { t } = useSettings();
   return (
     <View style={styles.head}>
-      <Text role="heading" size={18} weight="700" tone={isDanger ? 'danger' : 'text'} style={styles.title}>
+      <Text
+        role="heading"
+        size="heading"
+        weight="700"
+        tone={isDanger ? 'danger' : 'text'}
+        style={styles.title}
+      >
         {title}
       </Text>
       <IconButton icon="close" label={t('关闭')} onPress={onClose} />

@@ -34,7 +34,7 @@ export function SafetyCard({ icon, title, tone = 'primary', badge, children }: S
         <View style={[styles.tile, { backgroundColor: hexToRgba(palette[tone], 0.1) }]}>
           <Icon name={icon} size={19} tone={tone} />
         </View>
-        <Text role="heading" size={16} weight="700" tone={isCalm ? 'text' : tone} style={styles.title}>
+        <Text role="heading" size="heading" weight="700" tone={isCalm ? 'text' : tone} style={styles.title}>
           {title}
         </Text>
         {badge}
@@ -51,7 +51,7 @@ export function StateBadge({ tone, icon = 'ellipse', text }: StateBadgeProps) {
   return (
     <View style={[styles.badge, { backgroundColor: hexToRgba(palette[tone], 0.1) }]}>
       <Icon name={icon} size={icon === 'ellipse' ? 7 : 13} tone={tone} />
-      <Text size={12} weight="700" tone={tone}>
+      <Text size="note" weight="700" tone={tone}>
         {text}
       </Text>
     </View>

@@ -85,7 +85,7 @@ export function DataCard({
 const Task = ({ icon, text }: { icon: IconName; text: string }) => (
   <View style={styles.task}>
     <Icon name={icon} size={17} tone={icon === 'checkmark-circle' ? 'safe' : 'warning'} />
-    <Text size={13} tone="sub" style={styles.words}>
+    <Text size="detail" tone="sub" style={styles.words}>
       {text}
     </Text>
   </View>

@@ -51,10 +51,10 @@ export function LegalSheet({ text, onClose }: { text: LegalText | undefined; onC
   return (
     <Sheet open={!!text} title={t(title)} onClose={onClose} hasFoot>
       <SheetContent>
-        <Text size={14}>{t(summary)}</Text>
+        <Text size="body">{t(summary)}</Text>
       </SheetContent>
       <SheetFoot>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t(note)}
         </Text>
         <Button label={t('查看完整版')} onPress={readAll} />

@@ -38,7 +38,7 @@ export function SafetyPrivacyScreen() {
                 <View style={styles.sync}>
                   <View style={styles.words}>
                     <Text weight="600">{t('可穿戴设备数据同步')}</Text>
-                    <Text size={13} tone="sub">
+                    <Text size="detail" tone="sub">
                       {t('允许手环/戒指等设备同步心率、睡眠等数据')}
                     </Text>
                   </View>

@@ -25,7 +25,7 @@ export function SilencedCard() {
       <Loaded
         resource={silenced}
         empty={
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('在对话、主页或评论里可以举报一个人，并不再接收 TA 的消息、来电和评论。')}
           </Text>
         }

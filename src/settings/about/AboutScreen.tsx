@@ -43,14 +43,14 @@ export function SettingsAboutScreen() {
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.brand}>
           <PictureView source={`${API}/assets/app-logo.png`} style={styles.logo} />
-          <Text role="heading" size={26} weight="300" style={styles.name}>
+          <Text role="heading" size="display" weight="300" style={styles.name}>
             {t('澄 岚')}
           </Text>
-          <Text size={14} tone="sub" style={styles.centred}>
+          <Text size="body" tone="sub" style={styles.centred}>
             {t('澄岚，见心见世界')}
           </Text>
           <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
-            <Text size={12} weight="600" tone="primaryDeep">
+            <Text size="note" weight="600" tone="primaryDeep">
               {`v${EFFECTIVE_VERSION_NAME}`}
             </Text>
           </View>
@@ -81,7 +81,7 @@ export function SettingsAboutScreen() {
         </Group>
         <View style={styles.foot}>
           {[t('澄岚团队 出品'), t('本应用内容仅供参考，不构成医疗建议'), FILING_NUMBER].map((line) => (
-            <Text key={line} size={12} tone="sub" style={styles.centred}>
+            <Text key={line} size="note" tone="sub" style={styles.centred}>
               {line}
             </Text>
           ))}

@@ -23,7 +23,7 @@ export function SettingsDataListScreen() {
       {DATA_COLLECTION_ITEMS.map(({ icon, scene, method, items, purpose }) => (
         <DisclosureCard key={scene} icon={icon} title={t(scene)} badge={t(method)}>
           <Tags labels={items} />
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {tpl(t, '使用目的：{v}', { v: t(purpose) })}
           </Text>
         </DisclosureCard>

@@ -27,7 +27,7 @@ export function DisclosurePage({ title, icon, intro, promise, updated, children 
       <ScrollView contentContainerStyle={styles.page}>
         <View style={[styles.box, styles.intro, { backgroundColor: palette.primaryLight }]}>
           <Icon name={icon} size={22} tone="primaryDeep" />
-          <Text size={13} style={styles.fill}>
+          <Text size="detail" style={styles.fill}>
             {t(intro)}
           </Text>
         </View>
@@ -38,12 +38,12 @@ export function DisclosurePage({ title, icon, intro, promise, updated, children 
             <Text weight="700">{t(promise.title)}</Text>
           </View>
           {promise.lines.map((line) => (
-            <Text key={line} size={13} tone="sub">
+            <Text key={line} size="detail" tone="sub">
               {`· ${t(line)}`}
             </Text>
           ))}
         </View>
-        <Text size={12} tone="sub" style={styles.updated}>
+        <Text size="note" tone="sub" style={styles.updated}>
           {t(updated)}
         </Text>
       </ScrollView>
@@ -70,13 +70,13 @@ export function DisclosureCard({ icon, title, note, badge, children }: Disclosur
         <View style={styles.fill}>
           <Text weight="700">{title}</Text>
           {note && (
-            <Text size={11.5} tone="sub">
+            <Text size="note" tone="sub">
               {note}
             </Text>
           )}
         </View>
         {badge && (
-          <Text size={11} weight="600" tone="primaryDeep">
+          <Text size="mark" weight="600" tone="primaryDeep">
             {badge}
           </Text>
         )}
@@ -93,7 +93,7 @@ export function Tags({ labels }: { labels: readonly string[] }) {
     <View style={styles.tags}>
       {labels.map((label) => (
         <View key={label} style={[styles.tag, { backgroundColor: palette.bg }]}>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t(label)}
           </Text>
         </View>

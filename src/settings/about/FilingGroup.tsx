@@ -34,7 +34,7 @@ export function FilingGroup() {
     <Group title={t('资质与备案')}>
       <FilingRow label={t('APP备案编号')} icon="chevron-forward" onPress={lookUp}>
         <Fact>{FILING_NUMBER}</Fact>
-        <Text size={12} tone="primaryDeep">
+        <Text size="note" tone="primaryDeep">
           {t('查询核对：') + FILING_LOOKUP_URL}
         </Text>
       </FilingRow>
@@ -57,9 +57,7 @@ function FilingRow({ label, icon, onPress, children }: FilingRowProps) {
   return (
     <Touch onPress={onPress} style={styles.row}>
       <View style={styles.words}>
-        <Text size={14.5} weight="600">
-          {label}
-        </Text>
+        <Text weight="600">{label}</Text>
         {children}
       </View>
       <Icon name={icon} size={16} tone="dim" />
@@ -68,7 +66,7 @@ function FilingRow({ label, icon, onPress, children }: FilingRowProps) {
 }
 
 const Fact = ({ children }: { children: string }) => (
-  <Text selectable size={12} tone="sub">
+  <Text selectable size="note" tone="sub">
     {children}
   </Text>
 );

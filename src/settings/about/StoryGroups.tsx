@@ -30,27 +30,27 @@ export function IntroductionGroup() {
   return (
     <Group title={t('关于澄岚')}>
       <View style={styles.story}>
-        <Text size={18} weight="700">
+        <Text size="heading" weight="700">
           {t('澄岚，见心见世界。')}
         </Text>
         {ORIGIN.map((paragraph) => (
-          <Text key={paragraph} size={14} tone="sub">
+          <Text key={paragraph} size="body" tone="sub">
             {t(paragraph)}
           </Text>
         ))}
         <View style={styles.cells}>
           {DIMENSIONS.map(({ sign, text }) => (
             <Cell key={sign}>
-              <Text size={22} weight="300" tone="primaryDeep">
+              <Text size="title" weight="300" tone="primaryDeep">
                 {sign}
               </Text>
-              <Text size={12} tone="sub" style={styles.centred}>
+              <Text size="note" tone="sub" style={styles.centred}>
                 {t(text)}
               </Text>
             </Cell>
           ))}
         </View>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t(APPROACH)}
         </Text>
         <Text weight="600" tone="primaryDeep" style={styles.centred}>
@@ -77,14 +77,14 @@ export function IdeaGroup() {
   return (
     <Group title={t('产品理念')}>
       <View style={styles.story}>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t(IDEA)}
         </Text>
         <View style={styles.cells}>
           {FEATURES.map(({ icon, name }) => (
             <Cell key={name}>
               <Icon name={icon} size={20} tone="primaryDeep" />
-              <Text size={12} weight="600" tone="sub" style={styles.centred}>
+              <Text size="note" weight="600" tone="sub" style={styles.centred}>
                 {t(name)}
               </Text>
             </Cell>

@@ -27,17 +27,17 @@ export function SettingsThirdPartyScreen() {
       {THIRD_PARTY_SHARES.map(({ icon, name, provider, scene, shared, purpose, safeguard }) => (
         <DisclosureCard key={name} icon={icon} title={t(name)} note={t(provider)}>
           <Fact label={t('使用场景')}>
-            <Text size={13}>{t(scene)}</Text>
+            <Text size="detail">{t(scene)}</Text>
           </Fact>
           <Fact label={t('共享的信息类型')}>
             <Tags labels={shared} />
           </Fact>
           <Fact label={t('使用目的')}>
-            <Text size={13}>{t(purpose)}</Text>
+            <Text size="detail">{t(purpose)}</Text>
           </Fact>
           <View style={[styles.safeguard, { backgroundColor: hexToRgba(palette.safe, 0.1) }]}>
             <Icon name="lock-closed-outline" size={15} tone="safe" />
-            <Text size={12} tone="sub" style={styles.fill}>
+            <Text size="note" tone="sub" style={styles.fill}>
               {t(safeguard)}
             </Text>
           </View>
@@ -49,7 +49,7 @@ export function SettingsThirdPartyScreen() {
 
 const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.fact}>
-    <Text size={12} weight="600" tone="sub">
+    <Text size="note" weight="600" tone="sub">
       {label}
     </Text>
     {children}

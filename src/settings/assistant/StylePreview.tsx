@@ -15,13 +15,13 @@ export function StylePreview() {
   const { sample } = AI_STYLE_OPTIONS.find(({ key }) => key === aiStyle) ?? AI_STYLE_OPTIONS[0];
   return (
     <View style={styles.preview}>
-      <Text size={13} weight="600" tone="primaryDeep">
+      <Text size="detail" weight="600" tone="primaryDeep">
         {t('澄岚') + (name && tpl(t, ' · 称呼你为「{name}」', { name }))}
       </Text>
       <View style={styles.answer}>
         <Text>{name ? tpl(t, '{name}，{text}', { name, text: t(sample) }) : t(sample)}</Text>
         {prefs.aiClassicQuote && (
-          <Text size={13} tone="sub" style={styles.quote}>
+          <Text size="detail" tone="sub" style={styles.quote}>
             {t('—— 将附典籍依据，如《灵枢·阴阳二十五人》')}
           </Text>
         )}

@@ -30,15 +30,15 @@ export function AppFormCard({ form, isCurrent, onPress }: AppFormCardProps) {
           <Icon name={icon} size={24} tone="primaryDeep" />
         </View>
         <View style={styles.words}>
-          <Text size={18} weight="700">
+          <Text size="heading" weight="700">
             {t(title)}
             {isCurrent && (
-              <Text size={12} weight="600" tone="primaryDeep">
+              <Text size="note" weight="600" tone="primaryDeep">
                 {`\u3000${t('使用中')}`}
               </Text>
             )}
           </Text>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t(sub)}
           </Text>
         </View>
@@ -46,10 +46,10 @@ export function AppFormCard({ form, isCurrent, onPress }: AppFormCardProps) {
       <View style={[styles.points, { borderColor: palette.border }]}>
         {points.map((point) => (
           <View key={point} style={styles.point}>
-            <Text size={13} weight="700" tone="primaryDeep">
+            <Text size="detail" weight="700" tone="primaryDeep">
               ✓
             </Text>
-            <Text size={13} style={styles.words}>
+            <Text size="detail" style={styles.words}>
               {t(point)}
             </Text>
           </View>

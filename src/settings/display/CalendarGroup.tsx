@@ -42,7 +42,7 @@ export function CalendarGroup() {
             index > 0 && { borderTopWidth: StyleSheet.hairlineWidth, borderColor: palette.border },
           ]}
         >
-          <Text size={14} weight="700">
+          <Text size="body" weight="700">
             {t(title)}
           </Text>
           <OptionChips
@@ -51,7 +51,7 @@ export function CalendarGroup() {
             value={prefs[pref]}
             onChange={(key) => updatePref(pref, key)}
           />
-          <Text size={11.5} tone="sub">
+          <Text size="note" tone="sub">
             {t(hint)}
           </Text>
         </View>

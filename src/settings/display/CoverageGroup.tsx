@@ -37,16 +37,16 @@ export function CoverageGroup() {
   return (
     <Group title={t('翻译覆盖度')}>
       <View style={styles.block}>
-        <Text size={14}>
+        <Text size="body">
           {tpl(t, '当前语言已覆盖 {n}%，剩余 {m} 条待翻译', { n: percent, m: missing.length })}
         </Text>
         <FillBar percent={percent} label={t('翻译覆盖度')} />
         {empty?.tag === resolvedLanguage ? (
-          <Announced size={13} tone={empty.isFailure ? 'danger' : 'text'}>
+          <Announced size="detail" tone={empty.isFailure ? 'danger' : 'text'}>
             {t(empty.reason)}
           </Announced>
         ) : (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('补全由 AI 翻译后保存在本机，仅当前语言生效，可随时重复执行直到 100%')}
           </Text>
         )}

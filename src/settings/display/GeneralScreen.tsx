@@ -61,7 +61,7 @@ export function SettingsGeneralScreen() {
             />
             <View style={[styles.preview, { backgroundColor: palette.primaryLight }]}>
               <Text weight="700">{t('澄岚 · 字体预览')}</Text>
-              <Text size={12.5} tone="sub">
+              <Text size="detail" tone="sub">
                 {t('澄岚，见心见世界。当前字号会实时应用于设置与相关页面。')}
               </Text>
             </View>
@@ -84,7 +84,7 @@ export function SettingsGeneralScreen() {
           {prefs.elderMode && (
             <View style={[styles.note, { backgroundColor: palette.primaryLight }]}>
               <Icon name="checkmark-circle" size={16} tone="primaryDeep" />
-              <Text size={12} tone="primaryDeep" style={styles.fill}>
+              <Text size="note" tone="primaryDeep" style={styles.fill}>
                 {t('长辈模式已开启：字号已调整为特大，功能入口保持精简。')}
               </Text>
             </View>

@@ -45,11 +45,11 @@ export function SettingsLanguageScreen() {
         {/* Both kinds of Chinese are written by rule and lack nothing. */}
         {!isZhLang(resolvedLanguage) && <CoverageGroup key={resolvedLanguage} />}
         <View style={styles.hints}>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('选择界面显示语言；切换后立即生效，未覆盖的文案将以英文显示')}
           </Text>
           {isRtlLanguage(resolvedLanguage) && !isRtl && (
-            <Text size={12} tone="primaryDeep">
+            <Text size="note" tone="primaryDeep">
               {t('阿拉伯语采用从右到左排版，重启 APP 后排版方向将完全生效（界面文字已切换）')}
             </Text>
           )}

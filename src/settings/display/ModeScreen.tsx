@@ -26,10 +26,10 @@ export function ModeSwitchScreen() {
     <Screen>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <View style={styles.head}>
-          <Text role="heading" size={24} weight="700">
+          <Text role="heading" size="title" weight="700">
             {t('版本形态')}
           </Text>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('切换后立即生效，账号与健康档案不受影响')}
           </Text>
         </View>
@@ -41,7 +41,7 @@ export function ModeSwitchScreen() {
             onPress={() => choose(mode as AppMode)}
           />
         ))}
-        <Text size={12} tone="sub" style={styles.note}>
+        <Text size="note" tone="sub" style={styles.note}>
           {t(
             '儿童隐私保护说明：儿童版不进行个性化画像、不推荐商品、不展示社区内容；儿童产生的健康数据仅对本人与绑定的家人可见。',
           )}

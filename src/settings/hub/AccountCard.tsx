@@ -20,19 +20,19 @@ export function AccountCard({ onPress }: { onPress: () => void }) {
         {({ nickname, chenglan_id }) => (
           <>
             <View style={styles.line}>
-              <Text size={17} weight="700" numberOfLines={1} style={styles.name}>
+              <Text size="heading" weight="700" numberOfLines={1} style={styles.name}>
                 {nickname || t('未设置名号')}
               </Text>
               {isVerified && (
                 <View style={[styles.badge, { backgroundColor: hexToRgba(palette.safe, 0.14) }]}>
                   <Icon name="checkmark-circle" size={12} tone="safe" />
-                  <Text size={11} weight="600" tone="safe">
+                  <Text size="mark" weight="600" tone="safe">
                     {t('已实名')}
                   </Text>
                 </View>
               )}
             </View>
-            <Text size={12} tone="sub" numberOfLines={1}>
+            <Text size="note" tone="sub" numberOfLines={1}>
               {labelled(t, t('澄岚号'), chenglan_id || t('未设置'))}
             </Text>
           </>

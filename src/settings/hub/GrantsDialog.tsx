@@ -20,13 +20,13 @@ export function GrantsDialog({ open, onClose }: { open: boolean; onClose: () => 
   return (
     <Dialog open={open} label={t('家人档案授权机制')} onClose={onClose}>
       <ScrollView style={styles.words} contentContainerStyle={styles.content}>
-        <Text role="heading" size={18} weight="700" style={styles.title}>
+        <Text role="heading" size="heading" weight="700" style={styles.title}>
           {t('家人档案授权机制')}
         </Text>
-        <Text size={14}>{t(INTRO)}</Text>
+        <Text size="body">{t(INTRO)}</Text>
         <View style={styles.rules}>
           {RULES.map((rule) => (
-            <Text key={rule} size={14} tone="sub">
+            <Text key={rule} size="body" tone="sub">
               {t(rule)}
             </Text>
           ))}

@@ -57,7 +57,7 @@ export function SettingsScreen() {
         ))}
         <View style={styles.end}>
           <Button kind="danger" label={t('退出登录')} onPress={signOut} />
-          <Text size={12} tone="sub" style={styles.centred}>
+          <Text size="note" tone="sub" style={styles.centred}>
             {`ChengLan APP v${EFFECTIVE_VERSION_NAME} · ${t('澄岚，见心见世界')}`}
           </Text>
         </View>

@@ -41,7 +41,7 @@ export function NotificationSettingsDetailScreen() {
                   </NoticeLine>
                 </NoticeGroup>
                 {!isOn && (
-                  <Text size={13} tone="danger">
+                  <Text size="detail" tone="danger">
                     {t('消息总开关已关闭，请先在上一级开启')}
                   </Text>
                 )}

@@ -34,7 +34,7 @@ export function NotificationSettingsScreen() {
               <NoticeGroup>
                 <View style={styles.app}>
                   <PictureView source={`${API}/assets/app-logo.png`} style={styles.logo} />
-                  <Text size={17} weight="700">
+                  <Text size="heading" weight="700">
                     {t('澄岚')}
                   </Text>
                 </View>
@@ -88,7 +88,7 @@ function PermissionCard() {
           style={[styles.permission, { backgroundColor: palette.primaryLight }]}
         >
           {isGranted && <Icon name="checkmark" size={15} tone="primaryDeep" />}
-          <Text size={13} weight="700" tone="primaryDeep">
+          <Text size="detail" weight="700" tone="primaryDeep">
             {isGranted === undefined ? '···' : label}
           </Text>
         </Touch>

@@ -21,7 +21,7 @@ export function NoticeGroup({ children }: { children: ReactNode }) {
 }
 
 export const NoticeHint = ({ children }: { children: string }) => (
-  <Text size={12.5} tone="sub" style={styles.hint}>
+  <Text size="detail" tone="sub" style={styles.hint}>
     {children}
   </Text>
 );
@@ -46,7 +46,7 @@ export function NoticeLine({ label, desc, isDim, isLast, onPress, children }: No
           {label}
         </Text>
         {!!desc && (
-          <Text size={12} tone={isDim ? 'dim' : 'sub'}>
+          <Text size="note" tone={isDim ? 'dim' : 'sub'}>
             {desc}
           </Text>
         )}

@@ -25,7 +25,7 @@ export function OptionRow({ label, desc, chosen, last, onPress }: OptionRowProps
           {label}
         </Text>
         {!!desc && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {desc}
           </Text>
         )}

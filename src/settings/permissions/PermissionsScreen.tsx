@@ -75,7 +75,7 @@ export function SettingsPermissionsScreen() {
       <View style={styles.page}>
         <View style={[styles.tip, { backgroundColor: palette.primaryLight }]}>
           <Icon name="information-circle-outline" size={18} tone="primaryDeep" />
-          <Text size={12.5} tone="sub" style={styles.words}>
+          <Text size="detail" tone="sub" style={styles.words}>
             {t(
               '澄岚仅在功能需要时申请对应权限。点击「授权」即可发起系统授权弹窗；被拒绝过的权限需在系统设置中开启。',
             )}
@@ -108,7 +108,7 @@ export function SettingsPermissionsScreen() {
         </View>
       )}
       <Group title={t('说明')}>
-        <Text size={12.5} tone="sub" style={styles.notes}>
+        <Text size="detail" tone="sub" style={styles.notes}>
           {NOTES.map(t).join('\n')}
         </Text>
       </Group>
@@ -148,16 +148,14 @@ function PermissionRow({ kind, state, isAsking, onAsk }: PermissionRowProps) {
         <Icon name={icon} size={18} color={color} />
       </View>
       <View style={styles.words}>
-        <Text size={14.5} weight="600">
-          {t(label)}
-        </Text>
-        <Text size={11.5} tone="sub">
+        <Text weight="600">{t(label)}</Text>
+        <Text size="note" tone="sub">
           {t(usage)}
         </Text>
       </View>
       {status === 'granted' ? (
         <View style={[styles.badge, { backgroundColor: hexToRgba(color, 0.14) }]}>
-          <Text size={12} weight="600" tone="safe">
+          <Text size="note" weight="600" tone="safe">
             {t('已授权')}
           </Text>
         </View>
@@ -174,7 +172,7 @@ function PermissionRow({ kind, state, isAsking, onAsk }: PermissionRowProps) {
           {isAsking ? (
             <ActivityIndicator size="small" />
           ) : (
-            <Text size={13} weight="700" tone={isDenied ? 'danger' : 'primaryDeep'}>
+            <Text size="detail" weight="700" tone={isDenied ? 'danger' : 'primaryDeep'}>
               {isDenied ? t('去开启') : t('授权')}
             </Text>
           )}

@@ -56,7 +56,7 @@ function Verified({ status }: { status: RealNameStatus }) {
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.done}>
         <Icon name="checkmark-circle" size={60} tone="safe" />
-        <Text role="heading" aria-level={2} size={19} weight="700">
+        <Text role="heading" aria-level={2} size="heading" weight="700">
           {t('已完成实名认证')}
         </Text>
       </View>
@@ -68,7 +68,7 @@ function Verified({ status }: { status: RealNameStatus }) {
           </Text>
         </View>
       ))}
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('实名信息仅用于账号安全与合规要求，澄岚不会对外展示或用于其他用途')}
       </Text>
     </View>
@@ -107,7 +107,7 @@ function RealNameForm() {
     <>
       <View style={[styles.intro, { backgroundColor: palette.primaryLight }]}>
         <Icon name="shield-checkmark-outline" size={22} tone="primaryDeep" />
-        <Text size={13} tone="sub" style={styles.words}>
+        <Text size="detail" tone="sub" style={styles.words}>
           {t(
             '实名认证用于提升账号安全等级、保障家人档案授权等敏感操作的可信度。信息经加密存储，仅保存脱敏摘要。',
           )}
@@ -135,7 +135,7 @@ function RealNameForm() {
       </View>
       <View style={styles.note}>
         <Icon name="lock-closed-outline" size={14} tone="dim" />
-        <Text size={12} tone="sub" style={styles.words}>
+        <Text size="note" tone="sub" style={styles.words}>
           {t(
             '依据《网络安全法》要求，身份证号经 SHA-256 散列后存储，服务端不保留明文；校验在服务端完成，防止伪造。',
           )}

@@ -46,7 +46,7 @@ export function SettingsServiceScreen() {
       </View>
       <View style={styles.hours}>
         <Icon name="time-outline" size={15} tone="dim" />
-        <Text size={12} tone="sub" style={styles.words}>
+        <Text size="note" tone="sub" style={styles.words}>
           {t('人工客服服务时间：工作日 9:00 – 18:00（节假日除外），非工作时间可先由曜衡为你解答')}
         </Text>
       </View>
@@ -92,10 +92,10 @@ function Way({ icon, name, line, onPress }: WayProps) {
       <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
         <Icon name={icon} size={20} tone="primaryDeep" />
       </View>
-      <Text size={14} weight="700" style={styles.centred}>
+      <Text size="body" weight="700" style={styles.centred}>
         {name}
       </Text>
-      <Text size={11} tone="sub" style={styles.centred}>
+      <Text size="mark" tone="sub" style={styles.centred}>
         {line}
       </Text>
     </Touch>
@@ -117,13 +117,13 @@ function Questions() {
           onPress={() => setOpen(isOpen ? undefined : question)}
           style={styles.question}
         >
-          <Text size={14.5} weight="600" style={styles.words}>
+          <Text weight="600" style={styles.words}>
             {t(question)}
           </Text>
           <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} tone="dim" />
         </Touch>
         {isOpen && (
-          <Text size={13.5} tone="sub" style={styles.answer}>
+          <Text size="body" tone="sub" style={styles.answer}>
             {t(answer)}
           </Text>
         )}

@@ -31,7 +31,7 @@ export function SkinCard({ skin, chosen, onPress }: SkinCardProps) {
           ))}
         </View>
         <View style={[styles.pill, { backgroundColor: fillOf(skin.primary) }]}>
-          <Text size={10} weight="600" style={styles.onPrimary}>
+          <Text size="mark" weight="600" style={styles.onPrimary}>
             {t('主色')}
           </Text>
         </View>
@@ -39,7 +39,7 @@ export function SkinCard({ skin, chosen, onPress }: SkinCardProps) {
       <View style={styles.foot}>
         <View style={styles.words}>
           <Text weight="700">{t(skin.name)}</Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t(skin.desc)}
           </Text>
         </View>

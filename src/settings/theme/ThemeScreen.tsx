@@ -21,7 +21,7 @@ export function SettingsThemeScreen() {
     <Screen>
       <PageHeader title={t('主题皮肤')} />
       <ScrollView contentContainerStyle={styles.page}>
-        <Text size={12} tone="sub" style={styles.line}>
+        <Text size="note" tone="sub" style={styles.line}>
           {t('主题皮肤全局生效：皮肤决定主色与页面底色，深浅外观决定亮色或暗色，所有页面同步更换')}
         </Text>
         <Group title={t('深浅外观')}>
@@ -32,12 +32,12 @@ export function SettingsThemeScreen() {
               value={prefs.theme}
               onChange={(theme) => updatePref('theme', theme)}
             />
-            <Text size={11.5} tone="sub">
+            <Text size="note" tone="sub">
               {t('跟随系统：设备亮色用紫气东来，设备暗色用玄黑')}
             </Text>
           </View>
         </Group>
-        <Text role="heading" size={12} weight="600" tone="sub" style={[styles.line, styles.caption]}>
+        <Text role="heading" size="note" weight="600" tone="sub" style={[styles.line, styles.caption]}>
           {t('五行主题皮肤')}
         </Text>
         <View role="radiogroup" aria-label={t('五行主题皮肤')} style={styles.skins}>
@@ -50,7 +50,7 @@ export function SettingsThemeScreen() {
             />
           ))}
         </View>
-        <Text size={12} tone="sub" style={styles.line}>
+        <Text size="note" tone="sub" style={styles.line}>
           {t('皮肤只改变配色，不改变数据与功能；字号与长辈模式独立生效')}
         </Text>
       </ScrollView>

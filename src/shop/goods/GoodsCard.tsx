@@ -27,22 +27,22 @@ export function GoodsCard({ product, withReason, style }: GoodsCardProps) {
     >
       <ProductCover uri={cover} iconSize={40} style={styles.cover} />
       <View style={styles.words}>
-        <Text size={14} weight="600" numberOfLines={2}>
+        <Text size="body" weight="600" numberOfLines={2}>
           {name}
         </Text>
         {!!subtitle && (
-          <Text size={12} tone="sub" numberOfLines={3}>
+          <Text size="note" tone="sub" numberOfLines={3}>
             {subtitle}
           </Text>
         )}
         {withReason && !!reason && (
-          <Text size={11} tone="primaryDeep" numberOfLines={2}>
+          <Text size="mark" tone="primaryDeep" numberOfLines={2}>
             {reason}
           </Text>
         )}
         <View style={styles.end}>
           <Price product={product} />
-          <Text size={11} tone="sub" numberOfLines={2}>
+          <Text size="mark" tone="sub" numberOfLines={2}>
             {`${t('已售')} ${sales} · ${t('库存')} ${stock}`}
           </Text>
         </View>

@@ -33,11 +33,11 @@ export function Picks() {
     <View style={styles.part}>
       <View style={styles.words}>
         <View style={styles.head}>
-          <Text role="heading" aria-level={2} size={18} weight="700">
+          <Text role="heading" aria-level={2} size="heading" weight="700">
             {t('优品智选')}
           </Text>
           <Text
-            size={11}
+            size="mark"
             weight="600"
             tone="primaryDeep"
             style={[styles.badge, { backgroundColor: palette.primaryLight }]}
@@ -45,7 +45,7 @@ export function Picks() {
             {t('状态匹配')}
           </Text>
         </View>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {state ? stateLine(state, t) : t('正在读取你的真实状态…')}
         </Text>
       </View>
@@ -54,7 +54,7 @@ export function Picks() {
         empty={
           <View style={styles.words}>
             <Text weight="600">{t('暂无推荐')}</Text>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {t('优品后台暂无上架商品，商家录入后将按你的状态智能匹配')}
             </Text>
           </View>
@@ -75,7 +75,7 @@ export function Picks() {
           )
         }
       </Loaded>
-      <Text size={11} tone="sub" style={styles.words}>
+      <Text size="mark" tone="sub" style={styles.words}>
         {t('按状态标签与商品类目、标签映射匹配排序，仅供参考，不构成医学建议')}
       </Text>
     </View>

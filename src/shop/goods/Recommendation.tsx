@@ -14,16 +14,16 @@ export function Recommendation({ recommendation }: { recommendation: ShopRecomme
   return (
     <View style={styles.part}>
       <View style={styles.words}>
-        <Text role="heading" aria-level={2} size={18} weight="700">
+        <Text role="heading" aria-level={2} size="heading" weight="700">
           {t('为你甄选')}
         </Text>
         {!!reason && (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {reason}
           </Text>
         )}
         {!!constitution?.nourish && (
-          <Text size={13} tone="primaryDeep">
+          <Text size="detail" tone="primaryDeep">
             {tpl(t, '调养方向：{text}', { text: constitution.nourish })}
           </Text>
         )}

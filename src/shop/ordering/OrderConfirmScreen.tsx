@@ -66,12 +66,12 @@ function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) 
               {name}
             </Text>
             {!!spec && (
-              <Text size={12} tone="sub">
+              <Text size="note" tone="sub">
                 {spec}
               </Text>
             )}
             <View style={styles.row}>
-              <Text size={17} weight="700" tone="primaryDeep">
+              <Text size="heading" weight="700" tone="primaryDeep">
                 {money(price)}
               </Text>
               <QuantityStepper quantity={quantity} stock={stock} onChange={setQuantity} />
@@ -79,7 +79,7 @@ function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) 
           </View>
         </View>
         <View style={card}>
-          <Text role="heading" aria-level={2} size={16} weight="700">
+          <Text role="heading" aria-level={2} size="heading" weight="700">
             {t('收货信息')}
           </Text>
           <TextBox
@@ -114,7 +114,7 @@ function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) 
           />
         </View>
         <View style={card}>
-          <Text role="heading" aria-level={2} size={16} weight="700">
+          <Text role="heading" aria-level={2} size="heading" weight="700">
             {t('支付方式')}
           </Text>
           <PayChannels chosen={payChannel} onChoose={setPayChannel} />
@@ -122,10 +122,10 @@ function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) 
       </ScrollView>
       <BuyBar>
         <View style={styles.fill}>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('合计')}
           </Text>
-          <Announced isStanding size={22} weight="700" tone="primaryDeep">
+          <Announced isStanding size="title" weight="700" tone="primaryDeep">
             {money(Number(price) * quantity)}
           </Announced>
         </View>

@@ -33,7 +33,7 @@ export function PayChannels({ chosen, onChoose }: PayChannelsProps) {
           />
           <View style={styles.words}>
             <Text weight="600">{t(label)}</Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {key === 'fubao' && points !== undefined
                 ? apart(t, [t(desc), tpl(t, '现有 {n} 福气', { n: points })], '，')
                 : t(desc)}

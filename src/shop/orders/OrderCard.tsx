@@ -38,11 +38,11 @@ export function OrderCard({ order, isBusy, actions }: OrderCardProps) {
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.row}>
-        <Text size={12} tone="sub" numberOfLines={1} style={styles.fill}>
+        <Text size="note" tone="sub" numberOfLines={1} style={styles.fill}>
           {`${t('订单号')} ${number}`}
         </Text>
         <View style={[styles.dot, { backgroundColor: color }]} />
-        <Text size={13} weight="700" color={color}>
+        <Text size="detail" weight="700" color={color}>
           {t(statusText || status)}
         </Text>
       </View>
@@ -50,33 +50,33 @@ export function OrderCard({ order, isBusy, actions }: OrderCardProps) {
         <View key={id} style={styles.row}>
           <ProductCover uri={cover} style={styles.cover} />
           <View style={styles.fill}>
-            <Text size={14} weight="600" numberOfLines={2}>
+            <Text size="body" weight="600" numberOfLines={2}>
               {name}
             </Text>
             {!!spec && (
-              <Text size={12} tone="sub">
+              <Text size="note" tone="sub">
                 {spec}
               </Text>
             )}
           </View>
           <View style={styles.end}>
-            <Text size={14} weight="600">
+            <Text size="body" weight="600">
               {money(price)}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               ×{quantity}
             </Text>
           </View>
         </View>
       ))}
       <View style={[styles.row, styles.sum, { borderColor: palette.border }]}>
-        <Text size={12} tone="sub" style={styles.fill}>
+        <Text size="note" tone="sub" style={styles.fill}>
           {day.slice(0, 10)}
         </Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('合计')}
         </Text>
-        <Text size={16} weight="700">
+        <Text size="heading" weight="700">
           {money(payable)}
         </Text>
       </View>
@@ -117,7 +117,7 @@ function Action({ label, isQuiet, disabled, onPress }: ActionProps) {
           !isQuiet && { backgroundColor: palette.primaryLight },
         ]}
       >
-        <Text size={13} weight="600" tone={isQuiet ? 'sub' : 'primaryDeep'}>
+        <Text size="detail" weight="600" tone={isQuiet ? 'sub' : 'primaryDeep'}>
           {label}
         </Text>
       </View>

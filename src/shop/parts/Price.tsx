@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import type { TypeSize } from '@/core/theme/type';
 import { tpl } from '@/i18n/tpl';
 
 import type { ShopProduct } from '../shopApi';
 import { formerPrice, money } from './money';
 
 /** What a product costs, and what it cost before. */
-export function Price({ product, size = 17 }: { product: ShopProduct; size?: number }) {
+export function Price({ product, size = 'heading' }: { product: ShopProduct; size?: TypeSize }) {
   const { t } = useSettings();
   const former = formerPrice(product);
   return (
@@ -18,7 +19,7 @@ export function Price({ product, size = 17 }: { product: ShopProduct; size?: num
       </Text>
       {former && (
         <Text
-          size={12}
+          size="note"
           tone="sub"
           aria-label={tpl(t, '原价 {price}', { price: former })}
           style={styles.former}

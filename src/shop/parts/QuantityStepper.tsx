@@ -25,7 +25,7 @@ export function QuantityStepper({ quantity, stock = 1, onChange }: QuantityStepp
         disabled={quantity <= 1}
         onPress={() => onChange(Math.max(1, quantity - 1))}
       />
-      <Announced isStanding size={16} weight="700" style={styles.quantity}>
+      <Announced isStanding size="heading" weight="700" style={styles.quantity}>
         {quantity}
       </Announced>
       <IconButton

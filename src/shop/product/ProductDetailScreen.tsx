@@ -54,10 +54,10 @@ function Product({ product }: { product: ShopProduct }) {
         <Gallery images={images?.length ? images : cover ? [cover] : []} name={name} />
         <View style={styles.words}>
           <View style={styles.row}>
-            <Price product={product} size={26} />
-            <Text size={13} tone="sub">{`${t('已售')} ${sales}`}</Text>
+            <Price product={product} size="display" />
+            <Text size="detail" tone="sub">{`${t('已售')} ${sales}`}</Text>
           </View>
-          <Text role="heading" aria-level={2} size={20} weight="700">
+          <Text role="heading" aria-level={2} size="title" weight="700">
             {name}
           </Text>
           {unfitIds.includes(id) && (
@@ -69,7 +69,7 @@ function Product({ product }: { product: ShopProduct }) {
           {!!merchant?.name && (
             <View style={styles.merchant}>
               <Icon name="storefront-outline" size={15} tone="sub" />
-              <Text size={13} tone="sub">
+              <Text size="detail" tone="sub">
                 {merchant.name}
               </Text>
             </View>
@@ -78,7 +78,7 @@ function Product({ product }: { product: ShopProduct }) {
             {element_tags.map((tag) => (
               <Text
                 key={tag}
-                size={12}
+                size="note"
                 weight="600"
                 tone="primaryDeep"
                 style={[styles.tag, { backgroundColor: palette.primaryLight }]}
@@ -87,7 +87,7 @@ function Product({ product }: { product: ShopProduct }) {
               </Text>
             ))}
             {scene_tags.map((tag) => (
-              <Text key={tag} size={12} tone="safe" style={[styles.tag, styles.scene]}>
+              <Text key={tag} size="note" tone="safe" style={[styles.tag, styles.scene]}>
                 {t(tag)}
               </Text>
             ))}
@@ -113,10 +113,10 @@ function Product({ product }: { product: ShopProduct }) {
 
 const Fact = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.row}>
-    <Text size={14} tone="sub">
+    <Text size="body" tone="sub">
       {label}
     </Text>
-    <Text size={14} weight="600" style={styles.value}>
+    <Text size="body" weight="600" style={styles.value}>
       {value}
     </Text>
   </View>
@@ -127,10 +127,10 @@ function TextBlock({ title, text }: { title: string; text?: string }) {
   if (!text) return null;
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
-      <Text role="heading" aria-level={3} size={16} weight="700">
+      <Text role="heading" aria-level={3} size="heading" weight="700">
         {title}
       </Text>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {text}
       </Text>
     </View>

@@ -33,14 +33,14 @@ export function ReminderBox({ reminders, skills, onAllow, onBeOnTime }: Reminder
       </View>
       <View>
         {skills.map((skill) => (
-          <Text key={skill.id} size={13} tone="sub">
+          <Text key={skill.id} size="detail" tone="sub">
             {`${skill.name} ${timesOf(skill) || t('仅即时执行')}`}
           </Text>
         ))}
       </View>
       {isAllowed && count > 0 && !isOnTime && (
         <>
-          <Text size={13}>{t('系统没有允许准时响铃，提醒可能会晚到。')}</Text>
+          <Text size="detail">{t('系统没有允许准时响铃，提醒可能会晚到。')}</Text>
           <Button kind="quiet" label={t('允许准时响铃')} onPress={onBeOnTime} />
         </>
       )}

@@ -39,10 +39,10 @@ export function SkillCard({ skill }: { skill: Skill }) {
         <View style={styles.head}>
           <Icon name={isEnabled ? 'sparkles' : 'sparkles-outline'} size={22} tone="primary" />
           <View style={styles.words}>
-            <Text size={16} weight="700" numberOfLines={2}>
+            <Text size="heading" weight="700" numberOfLines={2}>
               {name}
             </Text>
-            <Text size={13} tone="sub" numberOfLines={2}>
+            <Text size="detail" tone="sub" numberOfLines={2}>
               {summary || trigger_text || t('暂无说明')}
             </Text>
           </View>
@@ -51,7 +51,7 @@ export function SkillCard({ skill }: { skill: Skill }) {
           {tags.map((label) => (
             <TintedBadge key={label}>{t(label)}</TintedBadge>
           ))}
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {tpl(t, '运行 {n} 次 · 成功率 {r}', {
               n: success_count + fail_count,
               r: t(successRate(skill)),
@@ -59,7 +59,7 @@ export function SkillCard({ skill }: { skill: Skill }) {
           </Text>
         </View>
         {isDraft && (
-          <Text size={12} weight="600" tone="primaryDeep">
+          <Text size="note" weight="600" tone="primaryDeep">
             {t('草稿待你确认 · 确认后即可复用')}
           </Text>
         )}

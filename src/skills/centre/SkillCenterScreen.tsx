@@ -38,7 +38,7 @@ export function SkillCenterScreen() {
         )}
         <View style={styles.promise}>
           <Icon name="shield-checkmark-outline" size={18} tone="sub" />
-          <Text size={12} tone="sub" style={styles.words}>
+          <Text size="note" tone="sub" style={styles.words}>
             {t(
               '自动生成的技能默认草稿，需你确认后才启用；涉及下单、支付、对外分享的步骤会强制二次确认；技能记忆仅服务你本人，不用于任何训练。',
             )}
@@ -69,7 +69,7 @@ function SkillGroups({ skills }: { skills: readonly Skill[] }) {
 }
 
 const GroupTitle = ({ children }: { children: string }) => (
-  <Text role="heading" size={16} weight="700">
+  <Text role="heading" size="heading" weight="700">
     {children}
   </Text>
 );
@@ -93,7 +93,7 @@ function NoneEnabled() {
       <GroupTitle>{t('生效中')}</GroupTitle>
       <View style={[styles.none, { borderColor: palette.border }]}>
         <Icon name="sparkles-outline" size={24} tone="dim" />
-        <Text size={13} tone="sub" style={styles.centred}>
+        <Text size="detail" tone="sub" style={styles.centred}>
           {t('还没有生效的技能，先让澄岚学一个吧')}
         </Text>
       </View>

@@ -48,10 +48,10 @@ export function TeachSkill() {
 
   return (
     <Pane>
-      <Text role="heading" size={18} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('让澄岚学一个新技能')}
       </Text>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t(
           '描述一件你想让它帮你做的事，澄岚会自己拆解成技能（含智能体设定与思维链），你确认后即可反复复用。',
         )}

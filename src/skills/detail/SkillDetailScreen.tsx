@@ -81,7 +81,7 @@ function SkillHead({ skill }: { skill: Skill }) {
   return (
     <Pane>
       <View style={styles.line}>
-        <Text size={20} weight="700" style={styles.name}>
+        <Text size="title" weight="700" style={styles.name}>
           {name}
         </Text>
         {status === 'draft' && <TintedBadge size="md">{t('草稿')}</TintedBadge>}
@@ -92,7 +92,7 @@ function SkillHead({ skill }: { skill: Skill }) {
           {tpl(t, '「{when}」不是每天的事：我只会每天提醒，到时候不会响。你说一声，我就开始', { when })}
         </Text>
       )}
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {`${t('运行')} ${run_count} · ${t('成功率')} ${t(successRate(skill))}`}
       </Text>
       {keywords.length > 0 && (

@@ -37,7 +37,7 @@ export function SkillMemories({ skillId, token, memories, draft, onDraft }: Skil
     <Pane>
       <Heading>{t('技能记忆（越用越准）')}</Heading>
       {memories.length === 0 && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('还没有记忆，试跑一次或手动补充')}
         </Text>
       )}
@@ -71,7 +71,7 @@ function MemoryRow({ memory: { id, kind = 'fact', content }, skillId, token }: M
       <View>
         <TintedBadge>{t(entryIn(MEMORY_KIND_LABEL, kind) ?? '')}</TintedBadge>
       </View>
-      <Text size={14} style={styles.words}>
+      <Text size="body" style={styles.words}>
         {content}
       </Text>
       <IconButton

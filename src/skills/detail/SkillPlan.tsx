@@ -25,14 +25,14 @@ export function SkillPlan({ skill, runs }: SkillFile) {
       {thought_chain.map(({ thought, action }, index) => (
         <View key={index} style={styles.row}>
           <View style={[styles.place, { backgroundColor: palette.primaryLight }]}>
-            <Text size={12} weight="700" tone="primaryDeep">
+            <Text size="note" weight="700" tone="primaryDeep">
               {index + 1}
             </Text>
           </View>
           <View style={styles.words}>
-            {!!thought && <Text size={14}>{labelled(t, t('思考'), t(thought))}</Text>}
+            {!!thought && <Text size="body">{labelled(t, t('思考'), t(thought))}</Text>}
             {!!action && (
-              <Text size={13} tone="sub">
+              <Text size="detail" tone="sub">
                 {labelled(t, t('动作'), t(action))}
               </Text>
             )}
@@ -42,7 +42,7 @@ export function SkillPlan({ skill, runs }: SkillFile) {
 
       {lastTrace.length > 0 && <Heading>{t('最近一次轨迹')}</Heading>}
       {lastTrace.map(({ thought = '', observation }, index) => (
-        <Text key={index} size={13} tone="sub">
+        <Text key={index} size="detail" tone="sub">
           {`${index + 1}. ${t(thought)}${observation ? ` → ${observation}` : ''}`}
         </Text>
       ))}
@@ -54,7 +54,7 @@ export function SkillPlan({ skill, runs }: SkillFile) {
             name={needConfirm ? 'warning-outline' : 'checkmark-circle-outline'}
             tone={needConfirm ? 'warning' : 'primary'}
           />
-          <Text size={14} style={styles.words}>
+          <Text size="body" style={styles.words}>
             {`${t(type)} · ${t(ref)}${needConfirm ? t('（需确认）') : ''}`}
           </Text>
         </View>
@@ -64,7 +64,7 @@ export function SkillPlan({ skill, runs }: SkillFile) {
 }
 
 export const Heading = ({ children }: { children: string }) => (
-  <Text role="heading" size={15} weight="700">
+  <Text role="heading" weight="700">
     {children}
   </Text>
 );
@@ -73,10 +73,10 @@ function Line({ label, value }: { label: string; value?: string }) {
   if (!value) return null;
   return (
     <View style={styles.row}>
-      <Text size={14} tone="sub" style={styles.label}>
+      <Text size="body" tone="sub" style={styles.label}>
         {label}
       </Text>
-      <Text size={14} style={styles.words}>
+      <Text size="body" style={styles.words}>
         {value}
       </Text>
     </View>

@@ -28,7 +28,7 @@ export function SkillRuns({ runs }: { runs: readonly SkillRun[] }) {
     <Pane>
       <Heading>{t('运行记录')}</Heading>
       {runs.length === 0 && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('暂无运行记录')}
         </Text>
       )}
@@ -38,7 +38,7 @@ export function SkillRuns({ runs }: { runs: readonly SkillRun[] }) {
             name={entryIn(ICONS, status) ?? 'time-outline'}
             tone={status === 'success' ? 'primary' : 'textSecondary'}
           />
-          <Text size={14} style={styles.words}>
+          <Text size="body" style={styles.words}>
             {`${created_at ? timeOf(created_at) : ''} · ${status}${latency_ms ? ` · ${withUnit(latency_ms, 'ms', resolvedLanguage)}` : ''}`}
           </Text>
         </View>

@@ -85,7 +85,7 @@ export function AiArtSheet({ open, onClose, onSend }: AiArtSheetProps) {
         onChangeText={setPrompt}
       />
       <Button label={t('生成并发送')} disabled={!prompt.trim()} onPress={draw} />
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('按提示词生成本地五行意境图（木火土金水取色），发送给同修')}
       </Text>
     </Sheet>

@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { PictureView } from '@/core/screen/PictureView';
 import { Touch } from '@/core/screen/Touch';
+import { TYPE } from '@/core/theme/type';
 import { alertLines } from '@/core/vitals/alertWords';
 
 import { FeedText } from '../look/FeedLook';
@@ -152,5 +153,5 @@ const styles = StyleSheet.create({
   line: { opacity: 0.8 },
   alert: { flexDirection: 'row', gap: 8 },
   alertWords: { flexShrink: 1, color: QC.text },
-  emoji: { fontSize: 40, lineHeight: 52 },
+  emoji: { fontSize: TYPE.figure, lineHeight: 58 },
 });

@@ -10,6 +10,7 @@ import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { IconButton } from '@/core/screen/IconButton';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 
 import { useFollowing } from '../feed/useFollowing';
 import { FeedText } from '../look/FeedLook';
@@ -112,5 +113,5 @@ const styles = StyleSheet.create({
     borderBottomColor: QC.line,
   },
   peer: { flex: 1, minWidth: 0, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { flexShrink: 1, fontSize: 16 },
+  name: { flexShrink: 1, fontSize: TYPE.reading },
 });

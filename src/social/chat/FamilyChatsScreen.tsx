@@ -72,11 +72,11 @@ function RelativeRow({ id, name, relation }: Relative) {
     >
       <UserAvatar uri={profile?.avatarUrl} name={name} size={56} />
       <View style={styles.words}>
-        <Text size={18} weight="700" numberOfLines={1}>
+        <Text size="heading" weight="700" numberOfLines={1}>
           {name}
         </Text>
         {!!relation && (
-          <Text size={14} tone="sub" numberOfLines={1}>
+          <Text size="body" tone="sub" numberOfLines={1}>
             {t(relation)}
           </Text>
         )}

@@ -92,13 +92,13 @@ export function HeartSquareScreen() {
       <Screen>
         <PageHeader title={t('同频广场')} />
         <View style={styles.page}>
-          <Text size={14} tone="sub" style={styles.centred}>
+          <Text size="body" tone="sub" style={styles.centred}>
             {t('两个人都戴戒指，在同一分钟里各点一次「此刻心动」，才会相遇。单方点击不会产生任何结果。')}
           </Text>
           {!!gate && (
             <View style={styles.gate}>
               <Icon name="information-circle" color="#B7791F" />
-              <Announced size={14} style={styles.gateWords}>
+              <Announced size="body" style={styles.gateWords}>
                 {t(gate)}
               </Announced>
             </View>
@@ -125,18 +125,18 @@ export function HeartSquareScreen() {
                 ) : (
                   <>
                     <Icon name="heart" size={38} color="#FFFFFF" />
-                    <Text size={20} weight="700" style={[styles.light, styles.centred]}>
+                    <Text size="title" weight="700" style={[styles.light, styles.centred]}>
                       {isWaiting ? withUnit(secondsLeft, 's', resolvedLanguage) : t('此刻心动')}
                     </Text>
                   </>
                 )}
               </Touch>
               {!!hint && (
-                <Announced size={14} style={styles.centred}>
+                <Announced size="body" style={styles.centred}>
                   {hint}
                 </Announced>
               )}
-              <Text size={12} tone="sub" style={styles.centred}>
+              <Text size="note" tone="sub" style={styles.centred}>
                 {t('每天 3 次机会；匹配到的任何人都需要双方同意才能继续。')}
               </Text>
             </>

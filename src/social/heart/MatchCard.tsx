@@ -23,18 +23,18 @@ export function MatchCard({ match, isBusy, onAccept, onNext, onReport }: MatchCa
   const { reasons = [], myAccepted, bothAccepted } = match;
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
-      <Text role="heading" size={20} weight="700">
+      <Text role="heading" size="title" weight="700">
         {t('遇到一位同频的人')}
       </Text>
       {reasons.map((reason) => (
         <View key={reason} style={styles.line}>
           <Icon name="sparkles" size={17} tone="primary" />
-          <Text size={14} style={styles.fill}>
+          <Text size="body" style={styles.fill}>
             {t(reason)}
           </Text>
         </View>
       ))}
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('匹配只依据双方当刻的心跳唤醒与可选项，不代表对方想法，也不会显示任何生理数值。')}
       </Text>
       {bothAccepted ? (

@@ -31,15 +31,15 @@ export function EarnedCard({ earned, onOpenPoints }: { earned: FubaoShareReward;
       style={[styles.card, { backgroundColor: palette.card, opacity: presence, transform: [{ translateY }] }]}
     >
       <Icon name="checkmark-circle" size={40} color={T.success} />
-      <Announced size={16} weight="700" style={styles.centred}>
+      <Announced size="heading" weight="700" style={styles.centred}>
         {tpl(t, '分享成功，+{n} 福气已到账', { n: reward })}
       </Announced>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {tpl(t, '当前总福气 {n}', { n: totalZeri })}
       </Text>
       <Button kind="quiet" label={t('前往vizi查看全部')} onPress={onOpenPoints} />
       {remaining > 0 && (
-        <Text size={12} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {tpl(t, '今日还可再分享 {n} 次，继续积福', { n: remaining })}
         </Text>
       )}

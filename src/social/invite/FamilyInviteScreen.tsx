@@ -90,14 +90,14 @@ export function FamilyInviteScreen() {
             ))}
           </GlassSheet>
           <GlassSheet>
-            <Text role="heading" size={17} weight="700">
+            <Text role="heading" size="heading" weight="700">
               {t('简单')}
-              <Text size={17} weight="700" tone="primary">
+              <Text size="heading" weight="700" tone="primary">
                 {t('3步')}
               </Text>
               {t('，帮家人管理档案')}
             </Text>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {t('最多邀请20人，分享二维码有效期24小时')}
             </Text>
             <View style={styles.steps}>
@@ -114,7 +114,7 @@ export function FamilyInviteScreen() {
             </View>
           </GlassSheet>
           <GlassSheet>
-            <Text role="heading" size={16} weight="700">
+            <Text role="heading" size="heading" weight="700">
               {t('邀请后可享受')}
             </Text>
             {BENEFITS.map((benefit) => (
@@ -130,7 +130,7 @@ export function FamilyInviteScreen() {
             <View style={[styles.tick, hasConsent && styles.ticked]}>
               {hasConsent && <Icon name="checkmark" size={14} color="#FFFFFF" />}
             </View>
-            <Text size={13} tone="sub" style={styles.fill}>
+            <Text size="detail" tone="sub" style={styles.fill}>
               {t('申请对方同意我查看并管理其健康档案，有数据异常预警我')}
             </Text>
           </Touch>
@@ -182,15 +182,13 @@ function Banner() {
         <Touch aria-label={t('返回')} onPress={() => router.back()} style={styles.back}>
           <Icon name="chevron-back" size={22} color="#FFFFFF" />
         </Touch>
-        <Text role="heading" size={26} weight="700" style={styles.light}>
+        <Text role="heading" size="display" weight="700" style={styles.light}>
           {t('家庭健康管理')}
         </Text>
-        <Text size={15} style={styles.light}>
-          {t('保障全家健康')}
-        </Text>
+        <Text style={styles.light}>{t('保障全家健康')}</Text>
         <View style={styles.motto}>
           <Icon name="home" size={14} color="#FFFFFF" />
-          <Text size={12} style={[styles.light, styles.shrink]}>
+          <Text size="note" style={[styles.light, styles.shrink]}>
             {t('全家互相督促，让关爱不遗漏')}
           </Text>
         </View>
@@ -208,7 +206,7 @@ const CIRCLES = [
 const Chip = ({ icon, color, label }: { icon: IconName; color: string; label: string }) => (
   <View style={[styles.chip, { backgroundColor: hexToRgba(color, 0.1) }]}>
     <Icon name={icon} size={14} color={color} />
-    <Text size={12} weight="600" color={color} style={styles.shrink}>
+    <Text size="note" weight="600" color={color} style={styles.shrink}>
       {label}
     </Text>
   </View>

@@ -80,13 +80,13 @@ export function FamilyInviteSheet({ open, code, onClose }: FamilyInviteSheetProp
     <Sheet open={open} title={t('分享给好友')} onClose={onClose}>
       <View>
         <View ref={card} collapsable={false} style={styles.card}>
-          <Text size={20} weight="700" style={styles.centred}>
+          <Text size="title" weight="700" style={styles.centred}>
             {t('家庭健康管理')}
           </Text>
-          <Text size={14} tone="sub" style={styles.centred}>
+          <Text size="body" tone="sub" style={styles.centred}>
             {t('保障全家健康')}
           </Text>
-          <Text size={12} tone="primaryDeep" style={styles.motto}>
+          <Text size="note" tone="primaryDeep" style={styles.motto}>
             {t('全家互相督促，让关爱不遗漏')}
           </Text>
           <Loaded resource={invitation}>
@@ -103,26 +103,26 @@ export function FamilyInviteSheet({ open, code, onClose }: FamilyInviteSheetProp
           </Loaded>
           {!!code && (
             <>
-              <Text size={12} tone="sub">
+              <Text size="note" tone="sub">
                 {t('我的祝福语邀请码')}
               </Text>
-              <Text size={24} weight="700" tone="primaryDeep" style={styles.code}>
+              <Text size="title" weight="700" tone="primaryDeep" style={styles.code}>
                 {code}
               </Text>
             </>
           )}
-          <Text size={12} tone="sub" style={styles.centred}>
+          <Text size="note" tone="sub" style={styles.centred}>
             {t('家人用澄岚APP扫描上方二维码即可加入家庭档案')}
           </Text>
         </View>
         <Touch aria-busy={save.isBusy} hitSlop={8} onPress={() => void save.run()} style={styles.save}>
           <Icon name={isSaved ? 'checkmark' : 'download-outline'} size={14} tone="primaryDeep" />
-          <Text size={12} weight="600" tone="primaryDeep">
+          <Text size="note" weight="600" tone="primaryDeep">
             {isSaved ? t('已保存') : save.isBusy ? t('保存中') : t('保存')}
           </Text>
         </Touch>
       </View>
-      <Text role="heading" size={14} weight="600">
+      <Text role="heading" size="body" weight="600">
         {t('选择分享方式')}
       </Text>
       <View style={styles.channels}>
@@ -136,13 +136,13 @@ export function FamilyInviteSheet({ open, code, onClose }: FamilyInviteSheetProp
             <View style={[styles.disc, { backgroundColor: hexToRgba(color, 0.12) }]}>
               <FontAwesome name={icon} size={20} color={color} />
             </View>
-            <Text size={11} tone="sub" style={styles.centred}>
+            <Text size="mark" tone="sub" style={styles.centred}>
               {t(label)}
             </Text>
           </Touch>
         ))}
       </View>
-      <Text role="heading" size={14} weight="600">
+      <Text role="heading" size="body" weight="600">
         {t('发给澄岚同修')}
       </Text>
       <InAppShareRow message={message} onDone={onClose} />

@@ -112,7 +112,7 @@ export function ShareFubaoScreen() {
           <GlassSheet style={styles.ways}>
             <Touch onPress={openPoints} style={styles.entry}>
               <Icon name="gift-outline" tone="primary" />
-              <Text size={14} style={styles.fill}>
+              <Text size="body" style={styles.fill}>
                 {t('查看我的福气与全部积福任务')}
               </Text>
               <Icon name="chevron-forward" size={16} tone="dim" />
@@ -139,33 +139,33 @@ function Hero({ invite, onCopy }: { invite?: FubaoInviteCode; onCopy: () => void
     <View style={styles.hero}>
       <AccentFill />
       <Icon name="gift" size={34} color="#FFFFFF" />
-      <Text role="heading" size={20} weight="700" style={[styles.light, styles.centred]}>
+      <Text role="heading" size="title" weight="700" style={[styles.light, styles.centred]}>
         {t('邀请好友 一起澄岚')}
       </Text>
-      <Text size={13} style={[styles.light, styles.centred]}>
+      <Text size="detail" style={[styles.light, styles.centred]}>
         {t('分享善念，福慧双修，好友注册双方各得福气')}
       </Text>
       <View style={[styles.paper, { backgroundColor: palette.card }]}>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('我的祝福语邀请码')}
         </Text>
-        <Text selectable size={26} weight="700" tone="primaryDeep" style={styles.code}>
+        <Text selectable size="display" weight="700" tone="primaryDeep" style={styles.code}>
           {invite?.code || '------'}
         </Text>
         <Touch onPress={onCopy} style={styles.copy}>
           <Icon name="copy-outline" size={14} tone="primaryDeep" />
-          <Text size={13} weight="600" tone="primaryDeep">
+          <Text size="detail" weight="600" tone="primaryDeep">
             {t('复制邀请文案')}
           </Text>
         </Touch>
       </View>
       {invite && (
         <View style={styles.figures}>
-          <Text size={12} style={styles.light}>
+          <Text size="note" style={styles.light}>
             {`${t('今日已邀')} ${invite.todayInvited}/${invite.todayMax}`}
           </Text>
           <View style={styles.divider} />
-          <Text size={12} style={styles.light}>
+          <Text size="note" style={styles.light}>
             {tpl(t, '累计邀请 {n} 人', { n: invite.totalInvited })}
           </Text>
         </View>

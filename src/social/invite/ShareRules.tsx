@@ -19,7 +19,7 @@ export function ShareRules({ shares, invite }: ShareRulesProps) {
   const { perReward = 50, todayMax = 5, welcomeReward = 20 } = invite ?? {};
   return (
     <GlassSheet style={styles.card}>
-      <Text role="heading" size={16} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('积福规则')}
       </Text>
       <Rule
@@ -33,7 +33,7 @@ export function ShareRules({ shares, invite }: ShareRulesProps) {
               <View key={place} style={[styles.dot, place < shares.used && styles.used]} />
             ))}
           </View>
-          <Text size={11} tone="sub">
+          <Text size="mark" tone="sub">
             {tpl(t, '今日剩余 {n} 次', { n: shares.remaining })}
           </Text>
         </View>
@@ -60,12 +60,12 @@ const Rule = ({ icon, title, text, children }: RuleProps) => (
     </View>
     <View style={styles.words}>
       <View style={styles.line}>
-        <Text size={14} weight="600" style={styles.title}>
+        <Text size="body" weight="600" style={styles.title}>
           {title}
         </Text>
         {children}
       </View>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {text}
       </Text>
     </View>

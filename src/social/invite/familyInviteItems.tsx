@@ -12,10 +12,10 @@ export const FeatureItem = ({ icon, color, title, text }: FeatureItemProps) => (
     <View style={[styles.disc, { backgroundColor: hexToRgba(color, 0.12) }]}>
       <Icon name={icon} size={22} color={color} />
     </View>
-    <Text size={14} weight="600" style={styles.centred}>
+    <Text size="body" weight="600" style={styles.centred}>
       {title}
     </Text>
-    <Text size={11} tone="sub" style={styles.centred}>
+    <Text size="mark" tone="sub" style={styles.centred}>
       {text}
     </Text>
   </View>
@@ -27,17 +27,15 @@ export const StepItem = ({ number, icon, title, text, isLast }: StepItemProps) =
   <View style={styles.step}>
     <View style={styles.rail}>
       <View style={styles.number}>
-        <Text size={13} weight="700" style={styles.light}>
+        <Text size="detail" weight="700" style={styles.light}>
           {number}
         </Text>
       </View>
       {!isLast && <View style={styles.stroke} />}
     </View>
     <View style={[styles.words, !isLast && styles.apart]}>
-      <Text size={15} weight="600">
-        {title}
-      </Text>
-      <Text size={12} tone="sub">
+      <Text weight="600">{title}</Text>
+      <Text size="note" tone="sub">
         {text}
       </Text>
     </View>
@@ -48,7 +46,7 @@ export const StepItem = ({ number, icon, title, text, isLast }: StepItemProps) =
 export const BenefitItem = ({ text }: { text: string }) => (
   <View style={styles.benefit}>
     <Icon name="checkmark-circle" size={18} color={T.success} />
-    <Text size={14} style={styles.words}>
+    <Text size="body" style={styles.words}>
       {text}
     </Text>
   </View>

@@ -50,7 +50,7 @@ export function AiTextSheet(props: AiTextSheetProps) {
         disabled={!prompt}
         onPress={writing.run}
       />
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {note}
       </Text>
     </Sheet>

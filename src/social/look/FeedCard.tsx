@@ -6,6 +6,7 @@ import { initialOf } from '@/core/profiles/avatarUri';
 import { Icon } from '@/core/screen/Icon';
 import { PictureView } from '@/core/screen/PictureView';
 import { Touch } from '@/core/screen/Touch';
+import { TYPE } from '@/core/theme/type';
 
 import type { ZodererPost } from '../feed/feedRecords';
 
@@ -163,9 +164,9 @@ const styles = StyleSheet.create({
   },
   words: { minHeight: 168, padding: 12, gap: 8 },
   topic: { alignSelf: 'flex-start', maxWidth: '100%' },
-  quote: { flexShrink: 1, fontSize: 14, lineHeight: 21 },
+  quote: { flexShrink: 1, fontSize: TYPE.body, lineHeight: 21 },
   voice: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 'auto' },
-  summary: { fontSize: 13, lineHeight: 19, paddingHorizontal: 10, paddingTop: 9 },
+  summary: { fontSize: TYPE.detail, lineHeight: 19, paddingHorizontal: 10, paddingTop: 9 },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -182,7 +183,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: QC.accentSoft,
   },
-  initialText: { fontSize: 11 },
+  initialText: { fontSize: TYPE.mark },
   shrink: { flexShrink: 1 },
   like: {
     minWidth: 44,

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { IconName } from '@/core/screen/Icon';
+import { TYPE } from '@/core/theme/type';
 import { zh } from '@/i18n/zh';
 
 import type { ZodererPostKind } from '../feed/feedRecords';
@@ -35,8 +36,8 @@ const WRAP = { flexDirection: 'row', flexWrap: 'wrap', gap: 6 } as const;
 export const qcStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: QC.bg },
   header: { ...ROW, justifyContent: 'space-between', gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
-  headerTitle: { fontSize: 22, fontWeight: '700', color: QC.text, letterSpacing: 0.5 },
-  headerSub: { fontSize: 12, color: QC.sub },
+  headerTitle: { fontSize: TYPE.title, fontWeight: '700', color: QC.text, letterSpacing: 0.5 },
+  headerSub: { fontSize: TYPE.note, color: QC.sub },
   iconBtn: {
     ...HAIRLINE,
     width: 38,
@@ -55,7 +56,7 @@ export const qcStyles = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,0.6)',
   },
   tabItemActive: { backgroundColor: QC.accentFill, borderColor: QC.accentFill },
-  tabText: { fontSize: 13, color: QC.sub },
+  tabText: { fontSize: TYPE.detail, color: QC.sub },
   tabTextActive: { color: '#FFFFFF', fontWeight: '600' },
   card: { ...HAIRLINE, marginBottom: 12, padding: 14, borderRadius: 16, backgroundColor: QC.card },
   cardHead: { ...ROW, gap: 10, marginBottom: 8 },
@@ -67,11 +68,11 @@ export const qcStyles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: QC.accentSoft,
   },
-  avatarText: { fontSize: 16, fontWeight: '600', color: QC.accentDeep },
-  nickname: { fontSize: 14, fontWeight: '600', color: QC.text },
+  avatarText: { fontSize: TYPE.reading, fontWeight: '600', color: QC.accentDeep },
+  nickname: { fontSize: TYPE.body, fontWeight: '600', color: QC.text },
   metaRow: { ...ROW, gap: 6 },
-  metaText: { fontSize: 11, color: QC.sub },
-  content: { fontSize: 15, lineHeight: 23, color: QC.text },
+  metaText: { fontSize: TYPE.mark, color: QC.sub },
+  content: { fontSize: TYPE.reading, lineHeight: 23, color: QC.text },
   imageGrid: WRAP,
   image: { width: 100, height: 100, borderRadius: 10, backgroundColor: 'rgba(0,0,0,0.04)' },
   tagRow: WRAP,
@@ -80,7 +81,7 @@ export const qcStyles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 3,
     borderRadius: 10,
-    fontSize: 11,
+    fontSize: TYPE.mark,
     color: QC.accentDeep,
     backgroundColor: QC.accentSoft,
   },
@@ -92,7 +93,7 @@ export const qcStyles = StyleSheet.create({
     borderTopColor: QC.line,
   },
   actionBtn: { ...ROW, gap: 5, marginEnd: 18 },
-  actionText: { fontSize: 12, color: QC.sub },
+  actionText: { fontSize: TYPE.note, color: QC.sub },
   actionTextActive: { color: QC.accentDeep, fontWeight: '600' },
   composerBar: {
     ...ROW,
@@ -108,14 +109,14 @@ export const qcStyles = StyleSheet.create({
     backgroundColor: QC.cardSolid,
     boxShadow: '0 6px 18px rgba(184, 95, 20, 0.14)',
   },
-  composerInput: { flex: 1, fontSize: 14, color: QC.text },
+  composerInput: { flex: 1, fontSize: TYPE.body, color: QC.text },
   composerBtn: {
     paddingHorizontal: 16,
     paddingVertical: 9,
     borderRadius: 18,
     backgroundColor: QC.accentFill,
   },
-  composerBtnText: { fontSize: 13, fontWeight: '600', color: '#FFFFFF' },
+  composerBtnText: { fontSize: TYPE.detail, fontWeight: '600', color: '#FFFFFF' },
   storyFab: {
     width: 34,
     height: 34,
@@ -125,8 +126,8 @@ export const qcStyles = StyleSheet.create({
     backgroundColor: 'rgba(194,106,168,0.13)',
   },
   emptyWrap: { alignItems: 'center', gap: 10, paddingVertical: 60 },
-  emptyText: { fontSize: 13, color: QC.sub },
-  disclaimer: { fontSize: 11, lineHeight: 16, color: QC.sub, textAlign: 'center' },
+  emptyText: { fontSize: TYPE.detail, color: QC.sub },
+  disclaimer: { fontSize: TYPE.mark, lineHeight: 16, color: QC.sub, textAlign: 'center' },
 });
 
 export const QC_KIND_LABEL: Record<ZodererPostKind, string> = zh({

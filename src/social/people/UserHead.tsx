@@ -10,6 +10,7 @@ import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { TYPE } from '@/core/theme/type';
 import { zh } from '@/i18n/zh';
 
 import type { ZodererAuthor } from '../feed/feedRecords';
@@ -168,7 +169,7 @@ const styles = StyleSheet.create({
   line: { paddingHorizontal: 16, paddingTop: 14 },
   counts: { flexDirection: 'row', paddingHorizontal: 8, paddingTop: 14 },
   count: { flex: 1, minHeight: 48, alignItems: 'center' },
-  number: { fontSize: 18, letterSpacing: 0 },
+  number: { fontSize: TYPE.heading, letterSpacing: 0 },
   buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 16, paddingTop: 14 },
   message: {
     flex: 1,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { TYPE } from '@/core/theme/type';
 
 import { FeedText } from '../look/FeedLook';
 import { QC, qcStyles } from '../look/qc';
@@ -47,5 +48,5 @@ const styles = StyleSheet.create({
   },
   badge: { color: QC.success, backgroundColor: 'rgba(62,142,90,0.12)' },
   name: { fontWeight: '700' },
-  step: { fontSize: 14, lineHeight: 22 },
+  step: { fontSize: TYPE.body, lineHeight: 22 },
 });

@@ -35,7 +35,7 @@ export function FriendPickerSheet({ visible, ...picker }: FriendPickerSheetProps
   const { t } = useSettings();
   return (
     <Sheet open={visible} title={t('分享给好友')} onClose={picker.onClose}>
-      <Text size={13} tone="sub" numberOfLines={3}>
+      <Text size="detail" tone="sub" numberOfLines={3}>
         {picker.message}
       </Text>
       <Friends {...picker} />
@@ -124,7 +124,7 @@ function FriendRow({ friend, state, disabled, onPress }: FriendRowProps) {
           {friend.nickname}
         </Text>
         {!!friend.constitution && (
-          <Text size={12} tone="sub" numberOfLines={1}>
+          <Text size="note" tone="sub" numberOfLines={1}>
             {t(friend.constitution)}
           </Text>
         )}
@@ -140,7 +140,7 @@ function FriendRow({ friend, state, disabled, onPress }: FriendRowProps) {
 const Mark = ({ icon, words }: { icon: 'checkmark' | 'time-outline'; words: string }) => (
   <View style={styles.mark}>
     <Icon name={icon} size={16} tone="sub" />
-    <Text size={13} tone="sub">
+    <Text size="detail" tone="sub">
       {words}
     </Text>
   </View>

@@ -46,12 +46,12 @@ export function InAppShareCard({ channel, hint, dark, onPress }: CardProps) {
     >
       <View style={styles.name}>
         <Icon name={icon} size={18} color={tint} />
-        <Text size={14} weight="600" style={[styles.label, { color: inkOf(tint, isOnDark) }]}>
+        <Text size="body" weight="600" style={[styles.label, { color: inkOf(tint, isOnDark) }]}>
           {t(label)}
         </Text>
       </View>
       {hint && (
-        <Text size={11} tone="sub" style={styles.hint}>
+        <Text size="mark" tone="sub" style={styles.hint}>
           {hint}
         </Text>
       )}

@@ -110,7 +110,7 @@ export function ShareSheet({ visible, message, url, notice, onChannel, onClose }
       {!!line && (
         <View style={styles.line}>
           <Icon name="checkmark-circle" size={18} tone="safe" />
-          <Announced size={14} style={styles.shrink}>
+          <Announced size="body" style={styles.shrink}>
             {line}
           </Announced>
         </View>
@@ -152,7 +152,7 @@ export function ShareSheet({ visible, message, url, notice, onChannel, onClose }
           onPress={() => handlePick('copy')}
         />
       </View>
-      <Text size={12} tone="sub" style={styles.hint}>
+      <Text size="note" tone="sub" style={styles.hint}>
         {t('微信内分享：复制文案后粘贴到聊天/朋友圈即可')}
       </Text>
       <ShareToZodererSheet
@@ -199,7 +199,7 @@ function WayButton({ label, icon, isMain = false, isRunning, ...touch }: WayButt
       ) : (
         <Icon name={icon} size={18} color={color} />
       )}
-      <Text size={14} weight="600" style={[styles.shrink, { color }]}>
+      <Text size="body" weight="600" style={[styles.shrink, { color }]}>
         {label}
       </Text>
     </Touch>
@@ -220,7 +220,7 @@ function PlatformCell({ label, icon, color, isRunning, disabled, onPress }: Plat
       <View style={[styles.tile, { backgroundColor: hexToRgba(mark, 0.1) }]}>
         {isRunning ? <ActivityIndicator color={mark} /> : <FontAwesome name={icon} size={24} color={mark} />}
       </View>
-      <Text size={12} tone="sub" numberOfLines={1}>
+      <Text size="note" tone="sub" numberOfLines={1}>
         {label}
       </Text>
     </Touch>

@@ -112,10 +112,10 @@ function Sent({ visibility, onClose }: { visibility: PostVisibility; onClose: ()
     <>
       <View style={styles.done}>
         <Icon name="checkmark-circle" size={52} color={QC.success} />
-        <Announced size={17} weight="700">
+        <Announced size="heading" weight="700">
           {t('已发布到气场')}
         </Announced>
-        <Text size={13} tone="sub" style={styles.centred}>
+        <Text size="detail" tone="sub" style={styles.centred}>
           {visibility === 'public'
             ? t('同气相求的道友已经能看到了')
             : t('仅自己可见，可在气场「我的」里随时公开')}

@@ -30,11 +30,11 @@ export function ConsoleSheet({ visible, title, subtitle, onClose, children }: Sh
               <View style={styles.grabber} />
               <View style={styles.head}>
                 <View style={styles.titles}>
-                  <ConsoleText role="heading" size={19} weight="700">
+                  <ConsoleText role="heading" size="heading" weight="700">
                     {title}
                   </ConsoleText>
                   {!!subtitle && (
-                    <ConsoleText size={13} tone="sub">
+                    <ConsoleText size="detail" tone="sub">
                       {subtitle}
                     </ConsoleText>
                   )}

@@ -10,7 +10,7 @@ export function Empty({ icon, text }: { icon: IconName; text: string }) {
   return (
     <View style={styles.empty}>
       <Icon name={icon} size={34} color={MK.dim} />
-      <ConsoleText size={14} tone="dim" style={styles.text}>
+      <ConsoleText size="body" tone="dim" style={styles.text}>
         {text}
       </ConsoleText>
     </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { REACH } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 
 import { MK } from './consolePalette';
 import { ConsoleText } from './ConsoleText';
@@ -20,7 +21,7 @@ const TONES = {
 
 type PillProps = { text: string; tone?: keyof typeof TONES; icon?: IconName; size?: number };
 
-export function Pill({ text, tone = 'purple', icon, size = 13 }: PillProps) {
+export function Pill({ text, tone = 'purple', icon, size = TYPE.detail }: PillProps) {
   const { tone: color, backgroundColor } = TONES[tone];
   return (
     <View style={[styles.pill, { backgroundColor, paddingHorizontal: size * REACH }]}>

@@ -10,7 +10,7 @@ export function SectionTitle({ text, right }: { text: string; right?: ReactNode 
   return (
     <View style={styles.row}>
       <View style={styles.bar} />
-      <ConsoleText role="heading" size={15} weight="700" style={styles.text}>
+      <ConsoleText role="heading" weight="700" style={styles.text}>
         {text}
       </ConsoleText>
       {right}

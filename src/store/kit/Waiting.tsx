@@ -9,7 +9,7 @@ import { ConsoleText } from './ConsoleText';
 export const Waiting = ({ text }: { text: string }) => (
   <View style={styles.waiting}>
     <ActivityIndicator color={MK.purple} />
-    <ConsoleText size={13} tone="sub">
+    <ConsoleText size="detail" tone="sub">
       {text}
     </ConsoleText>
   </View>

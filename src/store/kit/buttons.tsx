@@ -22,7 +22,7 @@ export function SolidBtn({ label, icon, onPress, disabled, style }: ButtonProps)
   return (
     <Touch onPress={onPress} disabled={disabled} style={[styles.button, styles.solid, style]}>
       {icon && <Icon name={icon} size={17} color={INK} />}
-      <ConsoleText size={15} weight="700" style={{ color: INK }}>
+      <ConsoleText weight="700" style={{ color: INK }}>
         {label}
       </ConsoleText>
     </Touch>
@@ -48,7 +48,7 @@ export function GhostBtn({ label, icon, onPress, disabled, style, tone = 'purple
       style={[styles.button, styles.ghost, { backgroundColor: surface, borderColor: edge }, style]}
     >
       {icon && <Icon name={icon} size={15} color={MK[color]} />}
-      <ConsoleText size={14} weight="600" tone={color}>
+      <ConsoleText size="body" weight="600" tone={color}>
         {label}
       </ConsoleText>
     </Touch>

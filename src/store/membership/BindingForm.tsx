@@ -42,20 +42,20 @@ export function BindingForm({ store }: { store: ScannedStore }) {
         <View style={styles.store}>
           <Icon name="storefront-outline" size={28} tone="primaryDeep" />
           <View style={styles.words}>
-            <Text size={17} weight="700">
+            <Text size="heading" weight="700">
               {storeName}
             </Text>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {tpl(t, '门店编号：{id}', { id: storeId })}
             </Text>
           </View>
         </View>
       </Pane>
       <View style={page.section}>
-        <Text role="heading" size={16} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('授权范围（逐项勾选）')}
         </Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('门店仅在您勾选的范围与时效内可见摘要数据；您的原始数据始终归您所有。')}
         </Text>
         {BC_SCOPES.map(({ key, label, desc, ...scope }) => (
@@ -67,7 +67,7 @@ export function BindingForm({ store }: { store: ScannedStore }) {
             onPress={() => setScopes(toggled(scopes, key))}
           >
             {'isSensitive' in scope && (
-              <Text size={12} weight="600" tone="warning">
+              <Text size="note" weight="600" tone="warning">
                 {t('默认不授权')}
               </Text>
             )}
@@ -75,7 +75,7 @@ export function BindingForm({ store }: { store: ScannedStore }) {
         ))}
       </View>
       <View style={page.section}>
-        <Text role="heading" size={16} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('授权时效')}
         </Text>
         <Choices
@@ -88,7 +88,7 @@ export function BindingForm({ store }: { store: ScannedStore }) {
       </View>
       <View style={styles.store}>
         <Icon name="shield-checkmark-outline" size={22} tone="safe" />
-        <Text size={13} tone="sub" style={styles.words}>
+        <Text size="detail" tone="sub" style={styles.words}>
           {t(
             '绑定后门店可见您的授权范围摘要（如五行气质、最近望诊结论）；服务记录会经授权通道回流您的生命档案。您可以随时一键撤销，撤销后门店端立即不可见。',
           )}

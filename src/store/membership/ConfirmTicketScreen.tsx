@@ -43,7 +43,7 @@ export function ConfirmTicketScreen() {
         ) : (
           <Notice icon="qr-code-outline" title={t('二维码不是有效的门店授权码')} />
         )}
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t(
             '二维码只含一次性票据，不含登录态或密码。门店授权服务需服务端开通后可用；未开通时本页会明确提示，不会显示授权成功。',
           )}

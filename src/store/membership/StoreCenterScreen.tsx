@@ -41,7 +41,7 @@ export function StoreCenterScreen() {
         right={<IconButton icon="scan-outline" label={t('扫一扫')} onPress={scan} />}
       />
       <ScrollView contentContainerStyle={page.column}>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('门店镜子用这里的入口绑定：先创建或加入门店，再扫镜子上的二维码。')}
         </Text>
         <Loaded resource={stores} isEmpty={() => false}>
@@ -57,10 +57,10 @@ export function StoreCenterScreen() {
                 />
               ))}
               <Pane>
-                <Text role="heading" size={16} weight="700">
+                <Text role="heading" size="heading" weight="700">
                   {t('创建门店')}
                 </Text>
-                <Text size={13} tone="sub">
+                <Text size="detail" tone="sub">
                   {t('你将是这家店的店主，可以邀请店员、绑定镜子与脉诊仪。')}
                 </Text>
                 <NewStoreForm
@@ -75,7 +75,7 @@ export function StoreCenterScreen() {
             </>
           )}
         </Loaded>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t(
             '门店账号绑定的是设备归属，不是客户档案。客户健康档案只能由客户本人在 APP 内授权，门店不能代授权。',
           )}

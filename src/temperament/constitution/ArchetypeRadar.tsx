@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { middleWithin } from '@/core/screen/text/widthOf';
 import { Touch } from '@/core/screen/Touch';
+import { TYPE } from '@/core/theme/type';
 
 import type { RadarDimension } from './constitutionApi';
 
@@ -14,7 +15,7 @@ const MIDDLE = SIZE / 2;
 const RADIUS = MIDDLE - 44;
 /** Less would let the shape fall into its middle. */
 const LEAST = 4;
-const LABEL_SIZE = 12;
+const LABEL_SIZE = TYPE.note;
 
 /** The first axis points up, the others follow clockwise. */
 function pointAt(index: number, part: number) {

@@ -58,22 +58,22 @@ export function ConstitutionHeader({ persona, isInnate, fontsLoaded, onWallpaper
         </Animated.View>
       </View>
       <View style={styles.names}>
-        <Text size={28} style={[styles.light, styles.title, serifStyle(fontsLoaded)]}>
+        <Text size="display" style={[styles.light, styles.title, serifStyle(fontsLoaded)]}>
           {t(persona.title)}
         </Text>
-        <Text size={13.5} style={styles.light}>
+        <Text size="body" style={styles.light}>
           {[codeBelowTitle(t, persona), persona.englishName]
             .filter((text) => text !== t(persona.title))
             .join(' · ')}
         </Text>
         {isInnate && (
           <View style={styles.badge}>
-            <Text size={12} style={styles.light}>
+            <Text size="note" style={styles.light}>
               {t('先天 · 八字排盘推定')}
             </Text>
           </View>
         )}
-        <Text size={11.5} style={styles.hint}>
+        <Text size="note" style={styles.hint}>
           {t('长按数字人可保存壁纸')}
         </Text>
       </View>

@@ -28,35 +28,35 @@ export function IdentityPanel({ reading, fontsLoaded, onInfo }: IdentityPanelPro
     <View style={[styles.card, { backgroundColor: palette.card }]}>
       <View style={styles.head}>
         <View style={styles.grow}>
-          <Text size={24} style={[{ color: accent }, serifStyle(fontsLoaded)]}>
+          <Text size="title" style={[{ color: accent }, serifStyle(fontsLoaded)]}>
             {t(title)}
           </Text>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {[codeBelowTitle(t, persona), englishName].filter((text) => text !== t(title)).join(' · ')}
           </Text>
         </View>
         <View style={[styles.badge, { backgroundColor: colors.light }]}>
-          <Text size={13} weight="700" style={{ color: colors.deep }}>
+          <Text size="detail" weight="700" style={{ color: colors.deep }}>
             {t(yinyang)}
           </Text>
         </View>
       </View>
       <View>
         <Row label={t('五行归属')}>
-          <Text size={14.5}>
+          <Text>
             {tpl(t, '{el}形 · {tone}音 · 应{season}', { el: t(element), tone: t(tone), season: t(season) })}
           </Text>
         </Row>
         <Row label={t('命息代码')} icon="information-circle-outline" onPress={() => onInfo('code')}>
-          <Text size={15} weight="700" color={accent}>
+          <Text weight="700" color={accent}>
             {t(code)}
           </Text>
         </Row>
         <Row label={t('灵枢原名')}>
-          <Text size={14.5}>{`${t(deruDazName)} · ${t(stateWord)}`}</Text>
+          <Text>{`${t(deruDazName)} · ${t(stateWord)}`}</Text>
         </Row>
         <Row label={t('典籍出处')} icon="chevron-forward" onPress={() => onInfo('source')}>
-          <Text size={14.5}>{t('《灵枢·阴阳二十五人》')}</Text>
+          <Text>{t('《灵枢·阴阳二十五人》')}</Text>
         </Row>
       </View>
       <TagChips tags={persona.tags} onPress={(tag) => onInfo({ tag })} />
@@ -71,7 +71,7 @@ function Row({ label, icon, onPress, children }: RowProps) {
   const { palette } = useSettings();
   const content = (
     <>
-      <Text size={13.5} tone="sub" style={styles.grow}>
+      <Text size="body" tone="sub" style={styles.grow}>
         {label}
       </Text>
       {children}
@@ -97,7 +97,7 @@ export function ClassicBar({ reading }: { reading: FullConstitution }) {
     <View style={[styles.classic, { backgroundColor: palette.card }]}>
       <Touch aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.bar}>
         <Icon name="book-outline" size={18} color={accent} />
-        <Text size={14} weight="600" style={styles.grow}>
+        <Text size="body" weight="600" style={styles.grow}>
           {tpl(t, '经典原文对照 · 《灵枢》{name}之人', { name: t(reading.persona.deruDazName) })}
         </Text>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} tone="dim" />

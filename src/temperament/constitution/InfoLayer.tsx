@@ -66,7 +66,7 @@ function CodeInfo({ reading: { persona, elementMeta } }: InfoProps) {
                 {form}
               </Text>
             </View>
-            <Text size={13.5} tone="sub" style={styles.grow}>
+            <Text size="body" tone="sub" style={styles.grow}>
               {`${t(elementMeta.formRoles[form]?.role ?? '')} —— ${t(FORM_DESCRIPTIONS[form])}`}
             </Text>
           </View>

@@ -23,11 +23,11 @@ export function CareerSection({ reading: { persona } }: SectionProps) {
   return (
     <>
       <SectionCard icon="briefcase-outline" title={t('职业适配')} accent={accent}>
-        <Text size={13.5} weight="700" tone="safe">
+        <Text size="body" weight="700" tone="safe">
           {t('高适配职业')}
         </Text>
         <ColorChips texts={careers.high} color={palette.safe} />
-        <Text size={13.5} weight="700" color={theme.danger}>
+        <Text size="body" weight="700" color={theme.danger}>
           {t('低适配职业')}
         </Text>
         <ColorChips texts={careers.low} color={theme.danger} />
@@ -79,10 +79,10 @@ export function HealthSection({ reading: { persona } }: SectionProps) {
         <View style={styles.fortunes}>
           {fortunes.map(({ label, text }) => (
             <View key={label} style={[styles.fortune, { backgroundColor: theme.quoteBg }]}>
-              <Text size={12} tone="sub">
+              <Text size="note" tone="sub">
                 {label}
               </Text>
-              <Text size={14} weight="600" style={styles.centred}>
+              <Text size="body" weight="600" style={styles.centred}>
                 {t(text)}
               </Text>
             </View>
@@ -111,7 +111,7 @@ export function MatchSection({ reading: { persona, constitution } }: SectionProp
   const { title, code, name, match, celebrities = [] } = persona;
   return (
     <>
-      <Text size={14} tone="sub" style={styles.centred}>
+      <Text size="body" tone="sub" style={styles.centred}>
         {`${t('你的类型：')}${titleWithCode(t, { code, name, title })}`}
       </Text>
       <Partner icon="heart" color="#EC6A9C" label={t('灵魂伴侣')} {...match.best} />
@@ -142,7 +142,7 @@ function Partner({ icon, color, label, code, name, reason }: PartnerProps) {
   const { t } = useSettings();
   return (
     <SectionCard icon={icon} title={label} accent={color}>
-      <Text size={17} weight="700">
+      <Text size="heading" weight="700">
         {t(`${code}·${name}`)}
       </Text>
       {!!reason && <Quote>{reason}</Quote>}

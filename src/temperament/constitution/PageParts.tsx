@@ -16,9 +16,7 @@ export function Quote({ children }: { children: string }) {
   const { theme } = useLook();
   return (
     <View style={[styles.box, { backgroundColor: theme.quoteBg }]}>
-      <Text size={14.5} tone="sub">
-        {quoted(t, children)}
-      </Text>
+      <Text tone="sub">{quoted(t, children)}</Text>
     </View>
   );
 }
@@ -35,14 +33,10 @@ export function PlainWords({ constitution }: Pick<Reading, 'constitution'>) {
   return <Prose>{t(CLASSIC_PLAIN_TEXTS[constitution.element] ?? '')}</Prose>;
 }
 
-export const Prose = ({ children }: { children: ReactNode }) => (
-  <Text size={14.5} tone="sub">
-    {children}
-  </Text>
-);
+export const Prose = ({ children }: { children: ReactNode }) => <Text tone="sub">{children}</Text>;
 
 export const SmallHead = ({ children }: { children: string }) => (
-  <Text size={13.5} weight="700">
+  <Text size="body" weight="700">
     {children}
   </Text>
 );
@@ -57,11 +51,11 @@ export function FilledCard({ children }: { children: ReactNode }) {
 export const TintBox = ({ title, color, text }: { title?: string; color: string; text: string }) => (
   <View style={[styles.box, { backgroundColor: `${color}1A` }]}>
     {!!title && (
-      <Text size={13} weight="700" color={color}>
+      <Text size="detail" weight="700" color={color}>
         {title}
       </Text>
     )}
-    <Text size={14}>{text}</Text>
+    <Text size="body">{text}</Text>
   </View>
 );
 
@@ -78,7 +72,7 @@ export function TagChips({ tags, onPress, style }: TagChipsProps) {
       {tags.map((tag) => (
         <Touch key={tag} hitSlop={6} onPress={() => onPress(tag)} style={styles.reach}>
           <View style={[styles.chip, { backgroundColor: colors.light }]}>
-            <Text size={13} weight="600" style={{ color: colors.deep }}>
+            <Text size="detail" weight="600" style={{ color: colors.deep }}>
               {tag}
             </Text>
           </View>
@@ -94,7 +88,7 @@ export const ColorChips = ({ texts, color }: ColorChipsProps) => (
   <View style={styles.chips}>
     {texts.map((text) => (
       <View key={text} style={[styles.chip, { backgroundColor: `${color}1F` }]}>
-        <Text size={13} color={color}>
+        <Text size="detail" color={color}>
           {text}
         </Text>
       </View>

@@ -19,12 +19,12 @@ export function VerseSection({ reading, onInfo }: SectionProps & { onInfo: OpenI
   return (
     <>
       <FilledCard>
-        <Text size={19} weight="700" style={[styles.light, styles.verse]}>
+        <Text size="heading" weight="700" style={[styles.light, styles.verse]}>
           {t(persona.verse)}
         </Text>
-        <Text size={13} style={[styles.light, styles.right]}>{`—— ${t(persona.verseSource)}`}</Text>
+        <Text size="detail" style={[styles.light, styles.right]}>{`—— ${t(persona.verseSource)}`}</Text>
         <View style={styles.divider} />
-        <Text size={14} style={styles.light}>
+        <Text size="body" style={styles.light}>
           {persona.totem}
         </Text>
       </FilledCard>
@@ -62,10 +62,10 @@ export function FeatureSection({ reading }: SectionProps) {
         <View>
           {elementMeta.physique?.rows.map(({ label, value }, index) => (
             <View key={label} style={[styles.row, index % 2 === 0 && { backgroundColor: theme.quoteBg }]}>
-              <Text size={13.5} tone="sub" style={styles.label}>
+              <Text size="body" tone="sub" style={styles.label}>
                 {label}
               </Text>
-              <Text size={14} style={styles.grow}>
+              <Text size="body" style={styles.grow}>
                 {value}
               </Text>
             </View>
@@ -104,21 +104,21 @@ export function MindSection({ reading: { persona } }: SectionProps) {
         {persona.growth.map((tip, index) => (
           <View key={tip} style={styles.step}>
             <View style={[styles.number, { backgroundColor: colors.deep }]}>
-              <Text size={12.5} weight="700" style={styles.light}>
+              <Text size="detail" weight="700" style={styles.light}>
                 {index + 1}
               </Text>
             </View>
-            <Text size={14.5} tone="sub" style={styles.grow}>
+            <Text tone="sub" style={styles.grow}>
               {tip}
             </Text>
           </View>
         ))}
       </SectionCard>
       <FilledCard>
-        <Text size={17} weight="700" style={styles.light}>
+        <Text size="heading" weight="700" style={styles.light}>
           {persona.motto}
         </Text>
-        <Text size={12.5} style={[styles.light, styles.right]}>
+        <Text size="detail" style={[styles.light, styles.right]}>
           {t('—— 命息箴言')}
         </Text>
       </FilledCard>

@@ -36,28 +36,26 @@ export function RadarCard({ reading: { persona, radarDims }, onJump }: RadarCard
   };
   return (
     <SectionCard icon="analytics-outline" title={t('六维能量雷达')} accent={accent}>
-      <Text size={12.5} tone="sub">
+      <Text size="detail" tone="sub">
         {t('点击顶点查看详解')}
       </Text>
       <ArchetypeRadar radar={persona.radar} dims={radarDims} color={accent} onVertexPress={setPicked} />
       {picked && (
         <View style={[styles.tip, { backgroundColor: theme.quoteBg }]}>
           <View style={styles.grow}>
-            <Text size={14.5} weight="700">
-              {`${t(picked.label)} · ${tpl(t, '{n}分', { n: picked.value })}`}
-            </Text>
-            <Text size={13} tone="sub">
+            <Text weight="700">{`${t(picked.label)} · ${tpl(t, '{n}分', { n: picked.value })}`}</Text>
+            <Text size="detail" tone="sub">
               {`${t(picked.meaning)}\n${tpl(t, '五行权重：{w}', { w: picked.weight })}`}
             </Text>
           </View>
           <Touch onPress={() => jump(picked)} style={[styles.more, { backgroundColor: colors.deep }]}>
-            <Text size={13} weight="600" style={styles.light}>
+            <Text size="detail" weight="600" style={styles.light}>
               {t('查看详解')}
             </Text>
           </Touch>
         </View>
       )}
-      <Text size={11.5} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {t('此为该气质原型的典籍特征值，非个人实测数据')}
       </Text>
     </SectionCard>

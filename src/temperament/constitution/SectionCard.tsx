@@ -22,7 +22,7 @@ export function SectionHeader({ icon, title, accent }: HeadProps) {
   return (
     <View style={styles.section}>
       <IconTile icon={icon} accent={accent} />
-      <Text role="heading" aria-level={2} size={17} weight="700">
+      <Text role="heading" aria-level={2} size="heading" weight="700">
         {title}
       </Text>
       <View style={[styles.line, { backgroundColor: palette.border }]} />
@@ -38,7 +38,7 @@ export function SectionCard({ icon, title, accent, children, style }: SectionCar
     <View style={[styles.card, { backgroundColor: palette.card }, style]}>
       <View style={styles.head}>
         <IconTile icon={icon} accent={accent} />
-        <Text role="heading" aria-level={3} size={15.5} weight="700" style={styles.grow}>
+        <Text role="heading" aria-level={3} weight="700" style={styles.grow}>
           {title}
         </Text>
       </View>
@@ -57,10 +57,10 @@ export function FoldingCard({ icon, title, accent, openHint, closeHint, children
     <View style={[styles.card, { backgroundColor: palette.card }]}>
       <Touch aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={[styles.head, styles.fold]}>
         <IconTile icon={icon} accent={accent} />
-        <Text size={15.5} weight="700" style={styles.grow}>
+        <Text weight="700" style={styles.grow}>
           {title}
         </Text>
-        <Text size={12.5} tone="sub">
+        <Text size="detail" tone="sub">
           {isOpen ? closeHint : openHint}
         </Text>
       </Touch>
@@ -77,7 +77,7 @@ export function InfoModal({ visible, title, onClose, children }: InfoModalProps)
   return (
     <Dialog open={visible} label={title} onClose={onClose}>
       <View style={styles.head}>
-        <Text role="heading" size={17} weight="700" style={styles.grow}>
+        <Text role="heading" size="heading" weight="700" style={styles.grow}>
           {title}
         </Text>
         <IconButton icon="close" label={t('关闭')} onPress={onClose} />

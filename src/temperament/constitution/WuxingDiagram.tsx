@@ -93,7 +93,7 @@ const Entry = ({ color, isDashed, text }: EntryProps) => (
         strokeDasharray={isDashed ? [4, 3] : undefined}
       />
     </Svg>
-    <Text size={11.5} tone="sub">
+    <Text size="note" tone="sub">
       {text}
     </Text>
   </View>

@@ -20,7 +20,7 @@ export function InsightCard({ profile }: { profile: EvolutionProfile }) {
     <Plaque title={t('深度认知')} icon="bulb-outline">
       <View style={styles.line}>
         {isPending && <ActivityIndicator size="small" color={palette.primaryDeep} />}
-        <Text size={14.5} tone={summary ? 'text' : 'sub'} style={styles.words}>
+        <Text tone={summary ? 'text' : 'sub'} style={styles.words}>
           {summary ||
             (isPending
               ? t('澄岚正在提炼对你的深度认知，稍候片刻...')
@@ -30,7 +30,7 @@ export function InsightCard({ profile }: { profile: EvolutionProfile }) {
       {!!nextFocus && (
         <View style={[styles.focus, { backgroundColor: palette.primaryLight }]}>
           <Icon name="compass-outline" size={18} tone="primaryDeep" />
-          <Text size={14} weight="600" style={styles.words}>
+          <Text size="body" weight="600" style={styles.words}>
             {nextFocus}
           </Text>
         </View>
@@ -66,7 +66,7 @@ const FindingLines = ({ findings, color }: { findings: Findings; color: string }
       <View style={[styles.dot, { backgroundColor: color }]} />
       <View style={styles.words}>
         <Text weight="700">{title}</Text>
-        <Text size={13.5} tone="sub">
+        <Text size="body" tone="sub">
           {detail}
         </Text>
       </View>
@@ -91,13 +91,13 @@ export function ExplanationCard({ firstSeenAt }: { firstSeenAt?: string }) {
       {EXPLANATION.map(({ icon, text }) => (
         <View key={icon} style={styles.finding}>
           <Icon name={icon} size={17} tone="primaryDeep" />
-          <Text size={13.5} tone="sub" style={styles.words}>
+          <Text size="body" tone="sub" style={styles.words}>
             {t(text)}
           </Text>
         </View>
       ))}
       {firstSeenAt && (
-        <Text size={12.5} tone="sub">
+        <Text size="detail" tone="sub">
           {tpl(t, '澄岚与你相识于 {date}', {
             date: new Date(firstSeenAt).toLocaleDateString(resolvedLanguage, COMMON_FIGURES),
           })}

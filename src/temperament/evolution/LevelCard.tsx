@@ -22,28 +22,28 @@ export function LevelCard({ profile }: { profile: EvolutionProfile }) {
         </View>
         <View style={styles.words}>
           <View style={styles.name}>
-            <Text size={19} weight="800">
+            <Text size="heading" weight="800">
               {`${t('灵识')} · ${t(level?.name || '初识')}`}
             </Text>
-            <Text size={13} weight="700" tone="primaryDeep">
+            <Text size="detail" weight="700" tone="primaryDeep">
               {`Lv.${level?.level ?? 1}`}
             </Text>
           </View>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t(level?.desc || '澄岚开始感知你的存在')}
           </Text>
         </View>
         <View style={styles.count}>
-          <Text size={30} weight="800">
+          <Text size="display" weight="800">
             {signalCount}
           </Text>
-          <Text size={11.5} tone="sub">
+          <Text size="note" tone="sub">
             {t('感知信号')}
           </Text>
         </View>
       </View>
       <FillBar percent={levelProgress * 100} track={palette.border} />
-      <Text size={12.5} tone="sub">
+      <Text size="detail" tone="sub">
         {nextStep(profile, t)}
       </Text>
     </Plaque>

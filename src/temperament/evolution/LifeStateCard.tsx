@@ -27,20 +27,20 @@ export function LifeStateCard({ insight, latest }: LifeStateCardProps) {
   const { jieqi, weatherKey, moonPhase } = latest;
   return (
     <Plaque title={t('生命状态感知')} icon="pulse-outline">
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('天地人三才 · 感应演化')}
       </Text>
       <View style={styles.state}>
         <View style={styles.index}>
-          <Text size={42} weight="800" tone="primaryDeep">
+          <Text size="figure" weight="800" tone="primaryDeep">
             {latest.lifeIndex}
           </Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('生命指数')}
           </Text>
           <View style={styles.trend}>
             <Icon name={icon} size={15} color={color} />
-            <Text size={12.5} weight="600" color={color}>
+            <Text size="detail" weight="600" color={color}>
               {t(label)}
             </Text>
           </View>
@@ -56,11 +56,11 @@ export function LifeStateCard({ insight, latest }: LifeStateCardProps) {
         <SkyTag icon="partly-sunny-outline" text={weatherKey} />
         <SkyTag icon="moon-outline" text={moonPhase} />
       </View>
-      <Text size={12.5} tone="sub">
+      <Text size="detail" tone="sub">
         {tpl(t, '已记录 {n} 次状态快照 · 平均指数 {avg}', { n: count, avg: Math.round(avgIndex) })}
       </Text>
       {coPatterns.map((pattern) => (
-        <Text key={pattern} size={13.5}>
+        <Text key={pattern} size="body">
           {pattern}
         </Text>
       ))}
@@ -79,10 +79,10 @@ export function JqsMiniBar({ label, value, color }: { label: string; value?: num
       <View style={[styles.track, { backgroundColor: palette.border }]}>
         <View style={[styles.fill, { height: `${height}%`, backgroundColor: color }]} />
       </View>
-      <Text size={13} weight="700">
+      <Text size="detail" weight="700">
         {value ?? '-'}
       </Text>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {label}
       </Text>
     </View>
@@ -95,7 +95,7 @@ function SkyTag({ icon, text }: { icon: IconName; text?: string }) {
   return (
     <View style={[styles.tag, { backgroundColor: palette.primaryLight }]}>
       <Icon name={icon} size={13} tone="primaryDeep" />
-      <Text size={12.5}>{text}</Text>
+      <Text size="detail">{text}</Text>
     </View>
   );
 }

@@ -14,11 +14,11 @@ export function PortraitCard({ profile }: { profile: EvolutionProfile }) {
   const dimensions = shownDimensions(profile);
   return (
     <Plaque title={t('澄岚眼中的你')} icon="eye-outline">
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('随使用持续演化 · 近期权重更高')}
       </Text>
       {dimensions.length === 0 && (
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('画像尚未成形。与澄岚对话、完成一次 AI 探询，它便开始懂你。')}
         </Text>
       )}
@@ -28,7 +28,7 @@ export function PortraitCard({ profile }: { profile: EvolutionProfile }) {
             <View style={[styles.tile, { backgroundColor: `${color}22` }]}>
               <Icon name={DIMENSION_ICONS[key]} size={15} color={color} />
             </View>
-            <Text size={14} weight="700" color={color}>
+            <Text size="body" weight="700" color={color}>
               {t(label)}
             </Text>
           </View>
@@ -49,11 +49,11 @@ export function TagBar({ tag, score, color }: { tag: string; score: number; colo
   const percent = Math.round(Math.min(1, Math.max(LEAST_SCORE, score)) * 100);
   return (
     <View style={styles.bar}>
-      <Text size={13} numberOfLines={2} style={styles.tag}>
+      <Text size="detail" numberOfLines={2} style={styles.tag}>
         {tag}
       </Text>
       <FillBar percent={percent} color={color} track={palette.border} style={styles.track} />
-      <Text size={12.5} weight="700" color={color} style={styles.score}>
+      <Text size="detail" weight="700" color={color} style={styles.score}>
         {percent}
       </Text>
     </View>

@@ -43,7 +43,7 @@ export function InquiryHistoryScreen() {
                   onPress={() => router.push('/ai-inquiry', { reportId: record.reportId })}
                 />
               ))}
-              <Text size={12} tone="sub" style={styles.notice}>
+              <Text size="note" tone="sub" style={styles.notice}>
                 {t('* 问诊报告由 AI 生成，仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
               </Text>
             </View>

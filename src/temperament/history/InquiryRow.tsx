@@ -33,15 +33,15 @@ export function InquiryRow({ record, isFirst, isLast, onPress }: InquiryRowProps
         style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
       >
         <View style={styles.head}>
-          <Text size={12.5} tone="sub" style={styles.grow}>
+          <Text size="detail" tone="sub" style={styles.grow}>
             {date}
           </Text>
           {lifeIndex !== undefined && (
-            <Text size={26} weight="800" tone={lifeIndexTone(lifeIndex)}>
+            <Text size="display" weight="800" tone={lifeIndexTone(lifeIndex)}>
               {lifeIndex}
             </Text>
           )}
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('生命指数')}
           </Text>
         </View>
@@ -51,13 +51,13 @@ export function InquiryRow({ record, isFirst, isLast, onPress }: InquiryRowProps
             <Tag text={t(syndromeMinor)} color={palette.safe} ground={hexToRgba(palette.safe, 0.12)} />
           )}
           {!!level && (
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {t(level)}
             </Text>
           )}
         </View>
         {!!summary && (
-          <Text size={14} tone="sub" numberOfLines={2}>
+          <Text size="body" tone="sub" numberOfLines={2}>
             {t(summary)}
           </Text>
         )}
@@ -65,12 +65,12 @@ export function InquiryRow({ record, isFirst, isLast, onPress }: InquiryRowProps
           {constitution && (
             <>
               <Icon name="person-outline" size={13} tone="primaryDeep" />
-              <Text size={12.5} weight="600" tone="primaryDeep">
+              <Text size="detail" weight="600" tone="primaryDeep">
                 {`${t(constitution.name)} · ${tpl(t, '{el}行', { el: t(constitution.element) })}`}
               </Text>
             </>
           )}
-          <Text size={12.5} tone="sub" style={styles.end}>
+          <Text size="detail" tone="sub" style={styles.end}>
             {`${findingsCount ? `${findingsCount} ${t('项发现')} · ` : ''}${t('查看报告')} ›`}
           </Text>
         </View>
@@ -81,7 +81,7 @@ export function InquiryRow({ record, isFirst, isLast, onPress }: InquiryRowProps
 
 const Tag = ({ text, color, ground }: { text: string; color: string; ground: string }) => (
   <View style={[styles.tag, { backgroundColor: ground }]}>
-    <Text size={13} weight="600" color={color}>
+    <Text size="detail" weight="600" color={color}>
       {text}
     </Text>
   </View>

@@ -46,10 +46,10 @@ export function MatchForm({ code, invitation, onJoined }: MatchFormProps) {
   return (
     <>
       <View style={styles.head}>
-        <Text role="heading" size={20} weight="800" style={styles.centred}>
+        <Text role="heading" size="title" weight="800" style={styles.centred}>
           {tpl(t, '「{name}」邀你共测五行契合', { name: creatorName })}
         </Text>
-        <Text size={13.5} tone="sub" style={styles.centred}>
+        <Text size="body" tone="sub" style={styles.centred}>
           {t('填写你的生辰，看看二位气质相遇会碰撞出怎样的缘分')}
         </Text>
       </View>

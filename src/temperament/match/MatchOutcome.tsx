@@ -25,13 +25,11 @@ export function MatchOutcome({ matched, partnerName }: { matched: Matched; partn
         <ScoreRing score={score} />
         <View style={styles.level}>
           <AccentFill />
-          <Text size={14} weight="700" style={styles.light}>
+          <Text size="body" weight="700" style={styles.light}>
             {level}
           </Text>
         </View>
-        <Text size={14.5} style={styles.centred}>
-          {relation}
-        </Text>
+        <Text style={styles.centred}>{relation}</Text>
       </View>
       <View style={styles.pair}>
         <PersonaCard name={creatorName} snapshot={creatorSnapshot} tone="gold" />
@@ -40,22 +38,22 @@ export function MatchOutcome({ matched, partnerName }: { matched: Matched; partn
         </View>
         <PersonaCard name={partnerName} snapshot={partnerSnapshot} tone="blue" />
       </View>
-      <Text size={14.5} tone="sub" style={styles.centred}>
+      <Text tone="sub" style={styles.centred}>
         {summary}
       </Text>
       <Plaque title={t('契合维度')} icon="analytics-outline" style={styles.roomy}>
         {dimensions.map(({ key, label, score: part, desc }) => (
           <View key={key} style={styles.dimension}>
             <View style={styles.line}>
-              <Text size={14} weight="600" style={styles.words}>
+              <Text size="body" weight="600" style={styles.words}>
                 {label}
               </Text>
-              <Text size={14} weight="800" tone="primary">
+              <Text size="body" weight="800" tone="primary">
                 {part}
               </Text>
             </View>
             <FillBar percent={part} track={palette.border} />
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {desc}
             </Text>
           </View>
@@ -64,10 +62,10 @@ export function MatchOutcome({ matched, partnerName }: { matched: Matched; partn
       <Plaque title={t('相处之道')} icon="leaf-outline">
         {advice.map((line, index) => (
           <View key={line} style={styles.line}>
-            <Text size={14} weight="800" tone="primary">
+            <Text size="body" weight="800" tone="primary">
               {index + 1}
             </Text>
-            <Text size={14} style={styles.words}>
+            <Text size="body" style={styles.words}>
               {line}
             </Text>
           </View>

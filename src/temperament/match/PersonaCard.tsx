@@ -34,18 +34,18 @@ export function PersonaCard({ name, snapshot, tone }: PersonaCardProps) {
         <View
           style={[styles.dot, { backgroundColor: entryIn(MATCH_ELEMENT_DOT_COLORS, element) ?? OTHER }]}
         />
-        <Text size={15} weight="700" numberOfLines={1} style={styles.shrink}>
+        <Text weight="700" numberOfLines={1} style={styles.shrink}>
           {name}
         </Text>
       </View>
-      <Text size={13} weight="600" numberOfLines={1} color={color}>
+      <Text size="detail" weight="600" numberOfLines={1} color={color}>
         {`${t(code)} · ${t(title)}`}
       </Text>
-      <Text size={12.5} tone="sub">
+      <Text size="detail" tone="sub">
         {[tpl(t, '{el}型', { el: t(element) }), yinyang && t(yinyang)].filter(Boolean).join(' · ')}
       </Text>
       {!!bazi && (
-        <Text size={11.5} tone="sub" style={styles.centred}>
+        <Text size="note" tone="sub" style={styles.centred}>
           {bazi}
         </Text>
       )}

@@ -28,10 +28,10 @@ export function ScoreRing({ score }: { score: number }) {
           />
         )}
       </Svg>
-      <Text size={46} weight="800">
+      <Text size="figure" weight="800">
         {shown}
       </Text>
-      <Text size={12.5} tone="sub">
+      <Text size="detail" tone="sub">
         {t('气质匹配度')}
       </Text>
     </View>

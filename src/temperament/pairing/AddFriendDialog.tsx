@@ -36,11 +36,11 @@ export function AddFriendDialog({ open, catalog, onAdded, onClose }: AddFriendDi
 
   return (
     <Dialog isHeld open={open} label={t('添加好友档案')} onClose={onClose}>
-      <Text role="heading" size={18} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('添加好友档案')}
       </Text>
       <TextBox placeholder={t('好友昵称')} maxLength={16} value={name} onChangeText={setName} />
-      <Text size={13} weight="600" tone="sub">
+      <Text size="detail" weight="600" tone="sub">
         {t('选择好友气质')}
       </Text>
       <ScrollView style={styles.types}>

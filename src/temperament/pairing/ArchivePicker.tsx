@@ -23,7 +23,7 @@ export function ArchivePicker({ side, archives, chosen, onPick, onClose }: Archi
   const { t } = useSettings();
   return (
     <Sheet open={!!side} title={side === 'b' ? t('选择型格乙') : t('选择型格甲')} onClose={onClose}>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('只能选择真实档案：本人，以及已添加的好友 / 家人档案')}
       </Text>
       {archives.map((archive) => (
@@ -35,7 +35,7 @@ export function ArchivePicker({ side, archives, chosen, onPick, onClose }: Archi
         />
       ))}
       {archives.length < 2 && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('想配对方？先添加好友 / 家人的档案（下方「邀请好友」）')}
         </Text>
       )}
@@ -62,7 +62,7 @@ function ArchiveRow({ archive: { card, owner, isSelf }, isChosen, onPress }: Arc
       <View style={[styles.dot, { backgroundColor: colorHex }]} />
       <View style={styles.words}>
         <Text weight="600">{isSelf ? `${owner} · ${t('本人')}` : owner}</Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {codeWithTitle(t, { code, name, title })}
         </Text>
       </View>

@@ -82,7 +82,7 @@ export function FreePairing({ catalog }: { catalog: PairingCatalog }) {
 
   return (
     <Plaque style={styles.panel}>
-      <Text size={13} weight="600" tone="sub">
+      <Text size="detail" weight="600" tone="sub">
         {t('配对档案')}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
@@ -97,7 +97,7 @@ export function FreePairing({ catalog }: { catalog: PairingCatalog }) {
         ))}
         <ProfileChip icon="add" label={t('邀请好友')} onPress={() => setIsAdding(true)} />
       </ScrollView>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('点选好友档案可直接设为型格乙，长按可移除')}
       </Text>
       <View style={styles.sides}>
@@ -108,7 +108,7 @@ export function FreePairing({ catalog }: { catalog: PairingCatalog }) {
       {friends.length === 0 && (
         <View style={styles.hint}>
           <TextLink
-            size={13}
+            size="detail"
             label={t('还没有好友 / 家人档案，添加后才能做对比测算')}
             onPress={() => setIsAdding(true)}
           />
@@ -144,7 +144,7 @@ function ProfileChip({ icon, label, ...touch }: ProfileChipProps) {
   return (
     <Touch {...touch} style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
       {icon && <Icon name={icon} size={14} tone="primaryDeep" />}
-      <Text size={13} weight="600">
+      <Text size="detail" weight="600">
         {label}
       </Text>
     </Touch>
@@ -168,17 +168,17 @@ export function PickChip({ card, placeholder, onPress }: PickChipProps) {
     >
       {card ? (
         <>
-          <Text size={20} weight="800" style={{ color: tintColor(card.colorHex) }}>
+          <Text size="title" weight="800" style={{ color: tintColor(card.colorHex) }}>
             {t(card.code)}
           </Text>
-          <Text size={12.5} tone="sub" numberOfLines={1}>
+          <Text size="detail" tone="sub" numberOfLines={1}>
             {tpl(t, '{name} · {el}行', { name: t(card.name), el: t(card.element) })}
           </Text>
         </>
       ) : (
         <>
           <Icon name="add" size={22} tone="dim" />
-          <Text size={12.5} tone="sub">
+          <Text size="detail" tone="sub">
             {placeholder}
           </Text>
         </>

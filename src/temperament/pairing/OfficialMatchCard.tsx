@@ -38,20 +38,20 @@ export function OfficialMatchCard({ label, icon, color, pairing, isWarning }: Of
       <View style={styles.words}>
         <View style={styles.line}>
           <Icon name={icon} size={15} color={color} />
-          <Text size={13} weight="700" color={color}>
+          <Text size="detail" weight="700" color={color}>
             {label}
           </Text>
         </View>
-        <Text size={16} weight="700">
+        <Text size="heading" weight="700">
           {target ? codeWithTitle(t, { code, name, title: target.title }) : t(`${code}·${name}`)}
         </Text>
         {!!reason && (
-          <Text size={13} tone="sub" numberOfLines={3}>
+          <Text size="detail" tone="sub" numberOfLines={3}>
             {said(t, reason)}
           </Text>
         )}
         {target && (
-          <Text size={12} style={[styles.tag, { backgroundColor: `${target.colorHex}66` }]}>
+          <Text size="note" style={[styles.tag, { backgroundColor: `${target.colorHex}66` }]}>
             {tpl(t, '{el}行 · {form}形态', { el: t(target.element), form: t(target.form) })}
           </Text>
         )}

@@ -31,34 +31,32 @@ export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomePro
   return (
     <View style={[styles.outcome, { borderTopColor: palette.border }]}>
       <View style={styles.head}>
-        <Text size={52} weight="800" style={{ color: tintColor(color) }}>
+        <Text size="figure" weight="800" style={{ color: tintColor(color) }}>
           {score}
         </Text>
         <View style={[styles.badge, { backgroundColor: `${color}33` }]}>
           <Icon name={icon} size={16} color={tintColor(color)} />
-          <Text size={14} weight="700" style={{ color: tintColor(color) }}>
+          <Text size="body" weight="700" style={{ color: tintColor(color) }}>
             {t(relation)}
           </Text>
         </View>
-        <Text size={15} weight="700">{`${t(a.code)} × ${t(b.code)}`}</Text>
+        <Text weight="700">{`${t(a.code)} × ${t(b.code)}`}</Text>
         {official && (
-          <Text size={12} style={{ color: '#E8C876' }}>
+          <Text size="note" style={{ color: '#E8C876' }}>
             {t('命中《澄岚》官方配对表')}
           </Text>
         )}
       </View>
-      <Text size={14.5} tone="sub">
-        {desc}
-      </Text>
+      <Text tone="sub">{desc}</Text>
       {!!unlocked && (
         <View style={[styles.gift, { backgroundColor: palette.primaryLight }]}>
           <Icon name="gift-outline" color="#E8C876" />
-          <Text size={13} style={styles.words}>
+          <Text size="detail" style={styles.words}>
             {unlocked}
           </Text>
           <TextLink
             label={t('去图鉴')}
-            size={13}
+            size="detail"
             onPress={() => router.push('/favorites', { tab: 'avatar' })}
           />
         </View>
@@ -66,7 +64,7 @@ export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomePro
       {advice.map((line) => (
         <View key={line} style={styles.line}>
           <Icon name="checkmark-circle" size={16} color="#7FBFA8" />
-          <Text size={14} style={styles.words}>
+          <Text size="body" style={styles.words}>
             {line}
           </Text>
         </View>
@@ -92,14 +90,12 @@ function Dimensions({ a, b, dimensions }: DimensionsProps) {
   const { t } = useSettings();
   return (
     <View style={styles.dimensions}>
-      <Text size={15} weight="700">
-        {t('双方各维度详细分析')}
-      </Text>
+      <Text weight="700">{t('双方各维度详细分析')}</Text>
       <View style={styles.legend}>
-        <Text size={12.5} weight="600" style={{ color: tintColor(a.colorHex) }}>
+        <Text size="detail" weight="600" style={{ color: tintColor(a.colorHex) }}>
           {tpl(t, '{code}（甲）', { code: t(a.code) })}
         </Text>
-        <Text size={12.5} weight="600" style={{ color: tintColor(b.colorHex) }}>
+        <Text size="detail" weight="600" style={{ color: tintColor(b.colorHex) }}>
           {tpl(t, '{code}（乙）', { code: t(b.code) })}
         </Text>
       </View>
@@ -108,20 +104,24 @@ function Dimensions({ a, b, dimensions }: DimensionsProps) {
         return (
           <View key={label} style={styles.dimension}>
             <View style={styles.line}>
-              <Text size={14} weight="600" style={styles.words}>
+              <Text size="body" weight="600" style={styles.words}>
                 {t(label)}
               </Text>
-              <Text size={12} weight="700" style={[styles.verdict, { color, backgroundColor: `${color}26` }]}>
+              <Text
+                size="note"
+                weight="700"
+                style={[styles.verdict, { color, backgroundColor: `${color}26` }]}
+              >
                 {t(verdict)}
               </Text>
             </View>
             <SideBar value={one} color={a.colorHex} />
             <SideBar value={other} color={b.colorHex} />
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {note}
             </Text>
             {!!weakerNote && (
-              <Text size={12.5} tone="sub">
+              <Text size="detail" tone="sub">
                 {labelled(t, t('弱侧提醒'), weakerNote)}
               </Text>
             )}
@@ -137,7 +137,7 @@ function SideBar({ value, color }: { value: number; color: string }) {
   return (
     <View style={styles.line}>
       <FillBar percent={value} color={color} track={palette.border} style={styles.track} />
-      <Text size={12} weight="600" tone="sub" style={styles.value}>
+      <Text size="note" weight="600" tone="sub" style={styles.value}>
         {value}
       </Text>
     </View>

@@ -23,7 +23,7 @@ export function ShareToFriendModal({ open, message, onClose }: ShareToFriendModa
   const { t } = useSettings();
   return (
     <Sheet open={open} title={t('分享给好友')} onClose={onClose}>
-      <Text size={13} tone="sub" numberOfLines={3}>
+      <Text size="detail" tone="sub" numberOfLines={3}>
         {message}
       </Text>
       <InAppShareButton channel="zoderer" message={message} dark onDone={onClose} />
@@ -54,7 +54,7 @@ function Conversations({ message, onClose }: Omit<ShareToFriendModalProps, 'open
     <Loaded
       resource={conversations}
       empty={
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('还没有会话。先在同修主页点「发私信」开启对话，即可把配对结论分享给好友')}
         </Text>
       }

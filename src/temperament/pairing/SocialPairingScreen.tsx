@@ -92,10 +92,10 @@ export function SocialPairingScreen() {
 
 const SectionTitle = ({ title, note }: { title: string; note: string }) => (
   <View style={styles.section}>
-    <Text role="heading" size={17} weight="800">
+    <Text role="heading" size="heading" weight="800">
       {title}
     </Text>
-    <Text size={12} tone="sub">
+    <Text size="note" tone="sub">
       {note}
     </Text>
   </View>
@@ -106,18 +106,16 @@ function SelfCard({ self }: Pick<PairingCatalog, 'self'>) {
   const { colorHex, element, form, code, name, title, yinyang, oneLiner } = self;
   return (
     <Plaque edge={`${colorHex}99`} style={styles.self}>
-      <Text size={12.5} weight="700" style={[styles.badge, { backgroundColor: `${colorHex}66` }]}>
+      <Text size="detail" weight="700" style={[styles.badge, { backgroundColor: `${colorHex}66` }]}>
         {tpl(t, '{el}行 · {form}形态', { el: t(element), form: t(form) })}
       </Text>
-      <Text size={24} weight="800">
+      <Text size="title" weight="800">
         {t(`${code}·${name}`)}
       </Text>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {`${t(title)} · ${t(yinyang)}`}
       </Text>
-      <Text size={14.5} style={styles.centred}>
-        {said(t, oneLiner)}
-      </Text>
+      <Text style={styles.centred}>{said(t, oneLiner)}</Text>
     </Plaque>
   );
 }

@@ -71,13 +71,13 @@ export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
       />
       <View style={styles.brand}>
         {hairline}
-        <Text size={13} style={[styles.brandText, serif, tint]}>
+        <Text size="detail" style={[styles.brandText, serif, tint]}>
           {t('澄岚 · 气质')}
         </Text>
         {hairline}
       </View>
       {d.lifeIndex !== undefined && (
-        <Text size={12} style={pale}>
+        <Text size="note" style={pale}>
           {`${t('生命指数')} ${d.lifeIndex}`}
         </Text>
       )}
@@ -87,31 +87,31 @@ export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
           {figure ? (
             <PictureView source={figure} contentFit="contain" transition={200} style={styles.fill} />
           ) : (
-            <Text size={46} style={[serifStyle(d.fontsLoaded, '900'), tint]}>
+            <Text size="figure" style={[serifStyle(d.fontsLoaded, '900'), tint]}>
               {d.element}
             </Text>
           )}
         </View>
       </View>
-      <Text size={34} style={[styles.title, serifStyle(d.fontsLoaded, '900')]}>
+      <Text size="display" style={[styles.title, serifStyle(d.fontsLoaded, '900')]}>
         {d.title}
       </Text>
       {!!d.subName && (
-        <Text size={14} style={[styles.centred, serif, tint]}>
+        <Text size="body" style={[styles.centred, serif, tint]}>
           {d.subName}
         </Text>
       )}
       {!!verse && (
-        <Text size={14.5} numberOfLines={2} style={[styles.centred, styles.verse, serif, pale]}>
+        <Text numberOfLines={2} style={[styles.centred, styles.verse, serif, pale]}>
           {quoted(t, verse)}
         </Text>
       )}
       {!!d.verseSource && (
-        <Text size={11.5} style={[styles.centred, styles.faded, pale]}>
+        <Text size="note" style={[styles.centred, styles.faded, pale]}>
           {`—— ${t(d.verseSource)}`}
         </Text>
       )}
-      <Text size={11} style={[styles.centred, styles.foot, styles.faded, pale]}>
+      <Text size="mark" style={[styles.centred, styles.foot, styles.faded, pale]}>
         {tpl(t, '{name} 的气质卡 · 阴阳二十五人', { name: d.title })}
       </Text>
     </View>

@@ -24,10 +24,10 @@ export function TraitsSection({ result: { element, physicalTraits } }: SectionPr
             key={label}
             style={[styles.row, index > 0 && styles.ruled, { borderTopColor: palette.border }]}
           >
-            <Text size={13.5} tone="sub" style={styles.label}>
+            <Text size="body" tone="sub" style={styles.label}>
               {label}
             </Text>
-            <Text size={14} style={styles.grow}>
+            <Text size="body" style={styles.grow}>
               {value}
             </Text>
           </View>
@@ -42,7 +42,7 @@ export function TraitsSection({ result: { element, physicalTraits } }: SectionPr
 }
 
 const SubTitle = ({ text }: { text: string }) => (
-  <Text role="heading" size={14.5} weight="700" tone="primaryDeep">
+  <Text role="heading" weight="700" tone="primaryDeep">
     {text}
   </Text>
 );
@@ -57,17 +57,17 @@ export function RisksSection({ result: { element } }: SectionProps) {
   }));
   return (
     <ResultPanel icon="medkit-outline" title={t('易患疾病')}>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('环形图表示该体质的患病概率倾向，扇段越长越需提前防范')}
       </Text>
       <View style={styles.risks}>
         <View style={styles.donut}>
           <RiskDonut items={risks} size={132} />
           <View style={styles.middle}>
-            <Text size={11} tone="sub">
+            <Text size="mark" tone="sub">
               {t('倾向')}
             </Text>
-            <Text size={17} weight="700">
+            <Text size="heading" weight="700">
               {tpl(t, '{el}型', { el: t(element) })}
             </Text>
           </View>
@@ -76,22 +76,22 @@ export function RisksSection({ result: { element } }: SectionProps) {
           {risks.map(({ name, pct, color }) => (
             <View key={name} style={styles.share}>
               <View style={[styles.dot, { backgroundColor: color }]} />
-              <Text size={13.5} style={styles.grow}>
+              <Text size="body" style={styles.grow}>
                 {t(name)}
               </Text>
-              <Text size={13.5} weight="700" style={{ color }}>{`${pct}%`}</Text>
+              <Text size="body" weight="700" style={{ color }}>{`${pct}%`}</Text>
             </View>
           ))}
         </View>
       </View>
       <View style={styles.notes}>
         {risks.map(({ name, note }) => (
-          <Text key={name} size={13} tone="sub">
+          <Text key={name} size="detail" tone="sub">
             {tpl(t, '· {name}：{text}', { name: t(name), text: t(note) })}
           </Text>
         ))}
       </View>
-      <Text size={11.5} tone="sub">
+      <Text size="note" tone="sub">
         {t('* 概率为该体质人群的倾向性参考，不构成医学诊断；如有不适请及时就医。')}
       </Text>
     </ResultPanel>
@@ -109,18 +109,16 @@ export function SeasonsSection({ result: { element } }: SectionProps) {
   const { seasonalRule, seasons, seasonalTip } = elementDetail(element);
   return (
     <ResultPanel icon="partly-sunny-outline" title={t('时令适应')}>
-      <Text size={15} weight="600">
-        {t(seasonalRule)}
-      </Text>
+      <Text weight="600">{t(seasonalRule)}</Text>
       <View style={styles.seasons}>
         {seasons.map(({ key, level }) => {
           const { background, color } = LEVELS[level];
           return (
             <View key={key} style={[styles.season, { backgroundColor: background }]}>
-              <Text size={14} weight="700" style={{ color }}>
+              <Text size="body" weight="700" style={{ color }}>
                 {t(key)}
               </Text>
-              <Text size={12} style={{ color }}>
+              <Text size="note" style={{ color }}>
                 {t(level)}
               </Text>
             </View>
@@ -129,14 +127,14 @@ export function SeasonsSection({ result: { element } }: SectionProps) {
       </View>
       <View style={styles.notes}>
         {seasons.map(({ key, text }) => (
-          <Text key={key} size={13.5} tone="sub">
+          <Text key={key} size="body" tone="sub">
             {tpl(t, '· {name}：{text}', { name: t(key), text: t(text) })}
           </Text>
         ))}
       </View>
       <Inset style={styles.tip}>
         <Icon name="leaf-outline" size={18} color="#8FD9B6" />
-        <Text size={13.5} style={styles.grow}>
+        <Text size="body" style={styles.grow}>
           {t(seasonalTip)}
         </Text>
       </Inset>

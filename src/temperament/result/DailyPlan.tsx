@@ -63,7 +63,7 @@ function CategoryCard({ category, calendar, isOpen, onToggle, onShow }: Category
         <Tile icon={icon} />
         <View style={styles.grow}>
           <Text weight="700">{t(title)}</Text>
-          <Text size={12.5} tone="sub">
+          <Text size="detail" tone="sub">
             {`${items.length} ${t('项')} · ${effects.join(' / ')}`}
           </Text>
         </View>
@@ -73,10 +73,8 @@ function CategoryCard({ category, calendar, isOpen, onToggle, onShow }: Category
         items.map((item) => (
           <View key={item.name} style={[styles.item, { borderTopColor: palette.border }]}>
             <Touch onPress={() => onShow(item)} style={styles.practice}>
-              <Text size={14.5} weight="600">
-                {t(item.name)}
-              </Text>
-              <Text size={13} tone="sub" numberOfLines={1}>
+              <Text weight="600">{t(item.name)}</Text>
+              <Text size="detail" tone="sub" numberOfLines={1}>
                 {t(item.brief)}
               </Text>
               <Moment item={item} />
@@ -100,7 +98,7 @@ function Fact({ icon, text }: { icon: IconName; text: string }) {
   return (
     <View style={styles.fact}>
       <Icon name={icon} size={12} tone="primaryDeep" />
-      <Text size={12} tone="primaryDeep">
+      <Text size="note" tone="primaryDeep">
         {t(text)}
       </Text>
     </View>
@@ -127,7 +125,7 @@ function AddButton({ category, item, calendar }: AddButtonProps) {
     >
       <View style={[styles.add, isKnown && KNOWN]}>
         <Icon name={icon} size={14} color={isKnown ? '#8FD9B6' : '#FFFFFF'} />
-        <Text size={12.5} weight="600" style={{ color: isKnown ? '#8FD9B6' : '#FFFFFF' }}>
+        <Text size="detail" weight="600" style={{ color: isKnown ? '#8FD9B6' : '#FFFFFF' }}>
           {label}
         </Text>
       </View>
@@ -148,15 +146,13 @@ function PracticeSheet({ shown, calendar, onClose }: PracticeSheetProps) {
     <Sheet open={!!shown} title={t(category?.title ?? '')} icon={category?.icon} onClose={onClose}>
       {item && (
         <>
-          <Text role="heading" size={20} weight="700">
+          <Text role="heading" size="title" weight="700">
             {t(item.name)}
           </Text>
-          <Text size={15} weight="600" tone="primaryDeep">
+          <Text weight="600" tone="primaryDeep">
             {t(item.brief)}
           </Text>
-          <Text size={14.5} tone="sub">
-            {t(item.detail)}
-          </Text>
+          <Text tone="sub">{t(item.detail)}</Text>
           <Moment item={item} />
           <Button
             kind={isKnown ? 'quiet' : 'primary'}

@@ -121,7 +121,7 @@ function Loading() {
   return (
     <View style={styles.loading}>
       <ActivityIndicator size="large" color={palette.primary} />
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {t('正在连通命息数据…')}
       </Text>
     </View>

@@ -20,7 +20,7 @@ export function IdentityCard({ result }: { result: TemperamentResult }) {
   ];
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
-      <Text size={17} weight="600" style={styles.persona}>
+      <Text size="heading" weight="600" style={styles.persona}>
         {said(t, persona)}
       </Text>
       <TypeChips texts={tags} isCentred />
@@ -30,11 +30,11 @@ export function IdentityCard({ result }: { result: TemperamentResult }) {
             // Another's type has no numbers of the user's.
             value !== undefined && (
               <View key={label} style={[styles.row, { borderTopColor: palette.border }]}>
-                <Text size={14} tone="sub">
+                <Text size="body" tone="sub">
                   {label}
                 </Text>
                 {aside}
-                <Text size={15} weight="700" style={styles.value}>
+                <Text weight="700" style={styles.value}>
                   {value}
                 </Text>
               </View>
@@ -50,7 +50,7 @@ function EngineBadge() {
   return (
     <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
       <Icon name="sparkles" size={11} tone="primaryDeep" />
-      <Text size={11} tone="primaryDeep">
+      <Text size="mark" tone="primaryDeep">
         {t('澄岚引擎·量化')}
       </Text>
     </View>

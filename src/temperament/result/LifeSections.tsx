@@ -20,13 +20,11 @@ export function GuidanceSection({ result: { growthTips } }: SectionProps) {
       {growthTips.map((tip, index) => (
         <View key={tip} style={styles.step}>
           <View style={styles.number}>
-            <Text size={12.5} weight="700">
+            <Text size="detail" weight="700">
               {index + 1}
             </Text>
           </View>
-          <Text size={14.5} style={styles.grow}>
-            {tip}
-          </Text>
+          <Text style={styles.grow}>{tip}</Text>
         </View>
       ))}
     </ResultPanel>
@@ -41,11 +39,11 @@ export function MottoSection({ result, fontsLoaded }: SectionProps & { fontsLoad
   return (
     <ResultPanel icon="ribbon-outline" title={t('体质真言')}>
       <View style={styles.motto}>
-        <Text size={19} style={[styles.centred, serifStyle(fontsLoaded, '700')]}>
+        <Text size="heading" style={[styles.centred, serifStyle(fontsLoaded, '700')]}>
           {quoted(t, inTwoLines(result.coreDrive))}
         </Text>
         <Text
-          size={13}
+          size="detail"
           tone="sub"
           style={styles.centred}
         >{`—— ${t(titleOf(result))} · ${t(result.code)}`}</Text>
@@ -61,22 +59,22 @@ export function CareerLoveSection({ result }: SectionProps) {
     <ResultPanel icon="briefcase-outline" title={t('职业情感')}>
       <Inset title={t('高适配职业')}>
         <TypeChips texts={highFitJobs} />
-        <Text size={14} weight="700" style={styles.next}>
+        <Text size="body" weight="700" style={styles.next}>
           {t('低适配职业')}
         </Text>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {apart(t, lowFitJobs)}
         </Text>
       </Inset>
       <Inset title={t('情感模式')}>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {loveMode.desc}
         </Text>
         <Lines title={t('恋爱雷区')} color="#FF9C8F" texts={loveMode.redFlags} />
         <Lines title={t('甜蜜点')} color="#8FD9B6" texts={loveMode.sweetSpots} />
       </Inset>
       <Inset title={t('财富观')}>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {wealthView}
         </Text>
       </Inset>
@@ -88,11 +86,11 @@ type LinesProps = { title: string; color: string; texts: readonly string[] };
 
 const Lines = ({ title, color, texts }: LinesProps) => (
   <View>
-    <Text size={13} weight="700" style={{ color }}>
+    <Text size="detail" weight="700" style={{ color }}>
       {title}
     </Text>
     {texts.map((text) => (
-      <Text key={text} size={14} tone="sub">{`· ${text}`}</Text>
+      <Text key={text} size="body" tone="sub">{`· ${text}`}</Text>
     ))}
   </View>
 );
@@ -103,14 +101,14 @@ export function PairingCards({ result }: SectionProps) {
   return (
     <ResultPanel icon="people-outline" title={t('社交配对')}>
       <Text
-        size={14}
+        size="body"
         tone="sub"
       >{`${t('你的类型：')}${titleWithCode(t, { code, name: elegantName, title: titleOf(result) })}`}</Text>
       <Inset title={t('灵魂伴侣')} edge="#F0A3C0">
         <Other {...soulMate} />
       </Inset>
       <Inset title={t('最佳搭子')} edge={T.gold}>
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {`${t('事业：')}${bestPartner.career} ｜ ${t('竞技：')}${bestPartner.competition}`}
         </Text>
       </Inset>
@@ -125,10 +123,8 @@ function Other({ code, name, desc }: TemperamentResult['soulMate']) {
   const { t } = useSettings();
   return (
     <>
-      <Text size={15.5} weight="700">
-        {t(`${code}·${name}`)}
-      </Text>
-      <Text size={14} tone="sub">
+      <Text weight="700">{t(`${code}·${name}`)}</Text>
+      <Text size="body" tone="sub">
         {said(t, desc)}
       </Text>
     </>
@@ -141,7 +137,7 @@ export function CelebritiesSection({ result }: SectionProps) {
   if (celebrities.length === 0) return null;
   return (
     <ResultPanel icon="star-outline" title={t('名人联想')}>
-      <Text size={13} tone="sub">{`${t('与「')}${t(titleOf(result))}${t('」气质相通的人物')}`}</Text>
+      <Text size="detail" tone="sub">{`${t('与「')}${t(titleOf(result))}${t('」气质相通的人物')}`}</Text>
       <TypeChips texts={celebrities} icon="person-outline" />
     </ResultPanel>
   );

@@ -10,7 +10,7 @@ export const SectionHead = ({ icon, title }: { icon: IconName; title: string }) 
   <View style={styles.head}>
     <View style={styles.bar} />
     <Icon name={icon} size={18} tone="primaryDeep" />
-    <Text role="heading" size={16.5} weight="700" style={styles.title}>
+    <Text role="heading" size="heading" weight="700" style={styles.title}>
       {title}
     </Text>
   </View>
@@ -32,7 +32,7 @@ type InsetProps = { title?: string; edge?: string; style?: StyleProp<ViewStyle>;
 export const Inset = ({ title, edge, style, children }: InsetProps) => (
   <View style={[styles.inset, !!edge && { borderStartWidth: 3, borderStartColor: edge }, style]}>
     {!!title && (
-      <Text size={14} weight="700">
+      <Text size="body" weight="700">
         {title}
       </Text>
     )}
@@ -47,7 +47,7 @@ export const TypeChips = ({ texts, icon, isCentred }: ChipsProps) => (
     {texts.map((text) => (
       <View key={text} style={styles.chip}>
         {icon && <Icon name={icon} size={13} tone="primaryDeep" />}
-        <Text size={12.5} tone="primaryDeep">
+        <Text size="detail" tone="primaryDeep">
           {text}
         </Text>
       </View>
@@ -70,7 +70,7 @@ export const Bullets = ({ texts }: { texts: readonly string[] }) => (
     {texts.map((text) => (
       <View key={text} style={styles.bullet}>
         <View style={styles.point} />
-        <Text size={14} tone="sub" style={styles.title}>
+        <Text size="body" tone="sub" style={styles.title}>
           {text}
         </Text>
       </View>

@@ -47,16 +47,16 @@ export function TemperamentHero({ result, fontsLoaded }: TemperamentHeroProps) {
           />
         </Animated.View>
       </View>
-      <Text size={32} style={[styles.title, serifStyle(fontsLoaded)]}>
+      <Text size="display" style={[styles.title, serifStyle(fontsLoaded)]}>
         {t(titleOf(result))}
       </Text>
-      <Text size={14} tone="sub" style={styles.centred}>
+      <Text size="body" tone="sub" style={styles.centred}>
         {`${codeBelowTitle(t, { code, name: elegantName, title: titleOf(result) })} · ${t(fullName)}`}
       </Text>
       <View style={styles.chips}>
         {chips.map((chip) => (
           <View key={chip} style={styles.chip}>
-            <Text size={12.5}>{chip}</Text>
+            <Text size="detail">{chip}</Text>
           </View>
         ))}
       </View>

@@ -102,7 +102,7 @@ function MoreActions({ result: { element, code }, actions, onLayer }: MoreAction
   };
   return (
     <>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('命息卡 · 收藏 · 壁纸 · 分享 · 配对 · 探询')}
       </Text>
       <View>

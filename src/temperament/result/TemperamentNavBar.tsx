@@ -18,7 +18,7 @@ export function TemperamentNavBar({ fontsLoaded, onMore }: TemperamentNavBarProp
       before={<IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />}
       after={onMore && <IconButton icon="ellipsis-vertical" label={t('更多功能')} onPress={onMore} />}
     >
-      <Text role="heading" size={18} style={[styles.title, serifStyle(fontsLoaded, '700')]}>
+      <Text role="heading" size="heading" style={[styles.title, serifStyle(fontsLoaded, '700')]}>
         {t('五行气质')}
       </Text>
     </HeaderRow>

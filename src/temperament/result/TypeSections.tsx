@@ -30,7 +30,7 @@ export function EnergySection({ result: { radarData } }: SectionProps) {
         {radarData.map(({ name, value }) => (
           <View key={name} style={styles.entry}>
             <View style={styles.dot} />
-            <Text size={12.5} tone="sub">{`${name}: ${value}`}</Text>
+            <Text size="detail" tone="sub">{`${name}: ${value}`}</Text>
           </View>
         ))}
       </View>
@@ -53,16 +53,16 @@ export function ClassificationSection({ result }: SectionProps) {
       <View style={styles.grid}>
         {cells.map(({ label, value }) => (
           <Inset key={label} style={styles.cell}>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {label}
             </Text>
-            <Text size={14} weight="600" numberOfLines={4}>
+            <Text size="body" weight="600" numberOfLines={4}>
               {value}
             </Text>
           </Inset>
         ))}
       </View>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {[
           t('《灵枢》状其态为「'),
           t(stateWord),
@@ -85,17 +85,17 @@ export function ClassicSection({ result }: SectionProps) {
   return (
     <ResultPanel icon="book-outline" title={t('典籍依据')}>
       <Inset>
-        <Text size={12} tone="primaryDeep">
+        <Text size="note" tone="primaryDeep">
           {t('《黄帝内经·灵枢·阴阳二十五人》')}
         </Text>
-        <Text size={15}>{quotationOf(classicText)}</Text>
+        <Text>{quotationOf(classicText)}</Text>
       </Inset>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {modernTranslation}
       </Text>
       <View style={styles.source}>
         <View style={styles.line} />
-        <Text size={12.5} tone="sub" style={styles.grow}>
+        <Text size="detail" tone="sub" style={styles.grow}>
           {sourceText || classicText}
         </Text>
       </View>
@@ -107,12 +107,10 @@ export function SummarySection({ result: { persona, modernDesc, tags } }: Sectio
   const { t } = useSettings();
   return (
     <ResultPanel icon="person-outline" title={t('本人集合分析总结')}>
-      <Text size={16} weight="600">
+      <Text size="heading" weight="600">
         {persona}
       </Text>
-      <Text size={14.5} tone="sub">
-        {modernDesc}
-      </Text>
+      <Text tone="sub">{modernDesc}</Text>
       <TypeChips texts={tags} />
     </ResultPanel>
   );

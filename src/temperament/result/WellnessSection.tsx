@@ -41,17 +41,15 @@ export function WellnessSection({ result }: { result: TemperamentResult }) {
   ];
   return (
     <ResultPanel icon="leaf-outline" title={t('养生建议')}>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {`${t('按「')}${t(element)}${t('形 · ')}${t(form)}${t('」生成的七类专属调养方向，展开下方每日方案可逐项加入日历')}`}
       </Text>
       {WELLNESS_DIRECTIONS.map(({ key, title, icon }) => (
         <View key={key} style={styles.direction}>
           <Tile icon={icon} isRound />
           <View style={styles.grow}>
-            <Text size={14.5} weight="600">
-              {t(title)}
-            </Text>
-            <Text size={13} tone="sub">
+            <Text weight="600">{t(title)}</Text>
+            <Text size="detail" tone="sub">
               {t(tipOf(element, key))}
             </Text>
           </View>
@@ -69,16 +67,16 @@ export function WellnessSection({ result }: { result: TemperamentResult }) {
         isOpen={isPlanOpen}
         plan={ELEMENT_WELLNESS[isElement(element) ? element : '木']}
       />
-      <Text role="heading" size={14.5} weight="700" tone="primaryDeep">
+      <Text role="heading" weight="700" tone="primaryDeep">
         {t('幸运元素')}
       </Text>
       <View style={styles.fortunes}>
         {fortunes.map(({ label, value }) => (
           <Inset key={label} style={styles.fortune}>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {label}
             </Text>
-            <Text size={14} weight="600">
+            <Text size="body" weight="600">
               {value}
             </Text>
           </Inset>

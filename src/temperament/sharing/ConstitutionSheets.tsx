@@ -65,7 +65,7 @@ export function ConstitutionSheets({
       </Sheet>
 
       <Dialog open={layer === 'wallpaper'} label={t('数字人壁纸')} onClose={close}>
-        <Text role="heading" size={18} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('数字人壁纸')}
         </Text>
         <Text tone="sub">
@@ -98,7 +98,7 @@ function MoreActions({ result, isInnate, actions, onLayer }: MoreActionsProps) {
   };
   return (
     <>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {`${t(persona.title)} · ${t(persona.yinyang)} · ${tpl(t, '{el}形{form}态', { el, form: t(constitution.form) })}`}
       </Text>
       <View>

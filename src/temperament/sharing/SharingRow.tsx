@@ -30,7 +30,7 @@ export function SharingRow({ icon, color, label, desc, isBusy = false, onPress }
       </View>
       <View style={styles.words}>
         <Text weight="600">{label}</Text>
-        <Text size={12.5} tone="sub">
+        <Text size="detail" tone="sub">
           {desc}
         </Text>
       </View>

@@ -37,10 +37,10 @@ export function MyStories({ stories, onPublish, onDelete }: MyStoriesProps) {
             style={[styles.cover, { backgroundColor: palette.primaryLight }]}
           />
           <View style={styles.words}>
-            <Text size={14.5} weight="700" numberOfLines={2}>
+            <Text weight="700" numberOfLines={2}>
               {title || t('未命名作品')}
             </Text>
-            <Text size={12.5} tone="sub">
+            <Text size="detail" tone="sub">
               {[
                 partnerName,
                 tpl(t, '{n} 格', { n: panelCount }),
@@ -66,10 +66,10 @@ export function MyStories({ stories, onPublish, onDelete }: MyStoriesProps) {
       ))}
       <Dialog open={!!leaving} label={t('删除这幅作品？')} onClose={() => setLeaving(undefined)}>
         <View style={styles.question}>
-          <Text role="heading" size={18} weight="700">
+          <Text role="heading" size="heading" weight="700">
             {t('删除这幅作品？')}
           </Text>
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {t('删除后不可恢复；已发布到气场的动态不受影响')}
           </Text>
         </View>

@@ -25,7 +25,7 @@ export function PartnerCard(props: ChoosingProps) {
   return (
     <Plaque title={t('和谁的故事？')} icon="people-outline">
       {self && (
-        <Text size={12} weight="600" style={[styles.self, { backgroundColor: palette.primaryLight }]}>
+        <Text size="note" weight="600" style={[styles.self, { backgroundColor: palette.primaryLight }]}>
           {`${t(`${self.code}·${self.name}`)}｜${t(self.constitutionLabel)}`}
         </Text>
       )}
@@ -51,7 +51,7 @@ export function PartnerCard(props: ChoosingProps) {
             value={choices.birth}
             onChangeText={(birth) => onChoose({ birth })}
           />
-          <Text size={12.5} tone="sub">
+          <Text size="detail" tone="sub">
             {t('按八字推对方先天五行，与你的气质配对')}
           </Text>
         </>
@@ -72,19 +72,19 @@ function OfficialPairs({ options, choices, onChoose }: ChoosingProps) {
       style={[styles.row, { borderColor: code === chosen ? palette.primary : palette.border }]}
     >
       <View style={[styles.element, { backgroundColor: palette.primaryLight }]}>
-        <Text size={17} weight="800">
+        <Text size="heading" weight="800">
           {t(element)}
         </Text>
       </View>
       <View style={styles.words}>
-        <Text size={14.5} weight="700">
+        <Text weight="700">
           {[t(`${code}·${name}`), t(entryIn(STORY_ROLE_LABELS, role) ?? '')].filter(Boolean).join(' ｜ ')}
         </Text>
-        <Text size={12.5} tone="sub" numberOfLines={2}>
+        <Text size="detail" tone="sub" numberOfLines={2}>
           {reason}
         </Text>
       </View>
-      <Text size={18} weight="800" tone="primaryDeep">
+      <Text size="heading" weight="800" tone="primaryDeep">
         {score}
       </Text>
     </Touch>
@@ -95,7 +95,7 @@ function Fellows({ options: { people = [] }, choices, onChoose }: ChoosingProps)
   const { t, palette } = useSettings();
   if (people.length === 0) {
     return (
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {t('气场里暂时没有可配对的同修')}
       </Text>
     );
@@ -112,13 +112,13 @@ function Fellows({ options: { people = [] }, choices, onChoose }: ChoosingProps)
             onPress={() => onChoose({ profileId })}
             style={[styles.fellow, { borderColor: isChosen ? palette.primary : palette.border }]}
           >
-            <Text size={14.5} weight="700" numberOfLines={1}>
+            <Text weight="700" numberOfLines={1}>
               {nickname}
             </Text>
-            <Text size={12.5} tone="sub">
+            <Text size="detail" tone="sub">
               {constitution}
             </Text>
-            <Text size={12.5} weight="600" tone="primaryDeep">
+            <Text size="detail" weight="600" tone="primaryDeep">
               {`${level} · ${score}`}
             </Text>
           </Touch>

@@ -21,16 +21,16 @@ export function StoryResult({ story, isPublishing, onPublish }: StoryResultProps
   return (
     <Plaque style={styles.card}>
       <View style={styles.head}>
-        <Text role="heading" size={21} weight="800" style={styles.centred}>
+        <Text role="heading" size="title" weight="800" style={styles.centred}>
           {title}
         </Text>
         {!!subtitle && (
-          <Text size={14} weight="600" tone="primaryDeep" style={styles.centred}>
+          <Text size="body" weight="600" tone="primaryDeep" style={styles.centred}>
             {subtitle}
           </Text>
         )}
         {!!logline && (
-          <Text size={13.5} tone="sub" style={styles.centred}>
+          <Text size="body" tone="sub" style={styles.centred}>
             {logline}
           </Text>
         )}
@@ -39,18 +39,16 @@ export function StoryResult({ story, isPublishing, onPublish }: StoryResultProps
       {panels.map(({ index, url, caption, dialogue }) => (
         <View key={index} style={styles.panel}>
           <StoryPicture url={url} ratio={0.82} badge={String(index)} label={caption} />
-          {!!caption && <Text size={14.5}>{caption}</Text>}
+          {!!caption && <Text>{caption}</Text>}
           {!!dialogue && (
             <View style={[styles.bubble, { backgroundColor: palette.primaryLight }]}>
-              <Text size={14.5} weight="600">
-                {dialogue}
-              </Text>
+              <Text weight="600">{dialogue}</Text>
             </View>
           )}
         </View>
       ))}
       {!!ending && (
-        <Text size={14.5} weight="600" tone="primaryDeep" style={styles.centred}>
+        <Text weight="600" tone="primaryDeep" style={styles.centred}>
           {`—— ${ending} ——`}
         </Text>
       )}
@@ -70,7 +68,7 @@ export function StoryResult({ story, isPublishing, onPublish }: StoryResultProps
         />
       </ButtonRow>
       {visibility === 'private' && !postId && (
-        <Text size={12.5} tone="sub" style={styles.centred}>
+        <Text size="detail" tone="sub" style={styles.centred}>
           {t('还未发布：发布后同修可在气场「AI 漫画」话题看到')}
         </Text>
       )}
@@ -96,7 +94,7 @@ function StoryPicture({ url, ratio, badge, label }: StoryPictureProps) {
         <ActivityIndicator color={palette.primaryDeep} />
       )}
       <View style={styles.badge}>
-        <Text size={12} weight="700" style={styles.light}>
+        <Text size="note" weight="700" style={styles.light}>
           {badge}
         </Text>
       </View>

@@ -26,7 +26,7 @@ export function ExitSheet({ open, onClose, onLeave }: ExitSheetProps) {
       {/* A store's mirror has no such window: what goes on there would be the next customer's. */}
       {VARIANT !== 'viroza' && (
         <>
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {t('可选择收起为悬浮窗继续问诊，或结束本次问诊')}
           </Text>
           <Choice
@@ -60,7 +60,7 @@ function Choice({ icon, title, text, isLast, onPress }: ChoiceProps) {
         <Text weight="600" tone={isLast ? 'danger' : 'text'}>
           {title}
         </Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {text}
         </Text>
       </View>

@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Announced } from '@/core/screen/Announced';
 import { glide, prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
+import { TYPE } from '@/core/theme/type';
 
 import { CAPTURE_GUIDE, type CaptureKind } from '../observing';
 import { LEGIBLE } from '../../look/night';
@@ -74,7 +75,13 @@ function CountdownNumber({ left }: { left: number }) {
   useEffect(() => glide(scale, 1, 420), [scale]);
   return (
     <Animated.View style={{ transform: [{ scale }] }}>
-      <Text role="timer" size={72} weight="700" maxFontSizeMultiplier={1} style={styles.number}>
+      <Text
+        role="timer"
+        size={1.5 * TYPE.figure}
+        weight="700"
+        maxFontSizeMultiplier={1}
+        style={styles.number}
+      >
         {left}
       </Text>
     </Animated.View>

@@ -29,14 +29,14 @@ function SubtitleLine({ line: { from, text }, isLatest }: { line: VirozaLine; is
   const { t } = useSettings();
   if (from === 'user')
     return (
-      <Text size={14} style={[styles.user, !isLatest && styles.past]}>
+      <Text size="body" style={[styles.user, !isLatest && styles.past]}>
         {t('你：')}
         {text}
       </Text>
     );
   return (
     <Text
-      size={!isLatest ? 13 : text.length > LONG ? 16 : 19}
+      size={!isLatest ? 'detail' : text.length > LONG ? 'reading' : 'heading'}
       weight={isLatest ? '700' : undefined}
       style={[styles.mirror, !isLatest && styles.past]}
     >

@@ -43,12 +43,12 @@ export function MirrorTop({ onExit }: { onExit: () => void }) {
         <IconButton icon="close" label={t('退出')} onPress={onExit} />
       </ComesIn>
       <View style={styles.facts}>
-        <Text role="heading" size={17} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('气色')}
         </Text>
         <View style={styles.row}>
           <View style={[styles.dot, { backgroundColor: color }]} />
-          <Announced size={13} style={{ color }}>
+          <Announced size="detail" style={{ color }}>
             {t(muted && !textMode ? '已静音' : text)}
           </Announced>
         </View>
@@ -77,7 +77,7 @@ function Progress({ title, steps, done, isSmall }: ProgressProps) {
   const { t } = useSettings();
   return (
     <View style={[styles.row, styles.steps]}>
-      <Text size={11} tone="sub" style={LEGIBLE}>
+      <Text size="mark" tone="sub" style={LEGIBLE}>
         {title}
       </Text>
       {steps.map(([key, name]) => (
@@ -96,7 +96,7 @@ function ProgressChip({ name, isDone, isSmall }: { name: string; isDone: boolean
       aria-label={isDone ? `✓ ${name}` : name}
     >
       <Text
-        size={isSmall ? 11 : 12}
+        size={isSmall ? 'mark' : 'note'}
         tone="sub"
         weight={isDone ? '600' : undefined}
         style={isDone && styles.doneText}

@@ -24,7 +24,7 @@ export function AcupointCard({ data }: { data: AcupointData }) {
       <Location data={data} />
       <View style={styles.body}>
         <View style={styles.head}>
-          <Text size={20} weight="700" style={styles.name}>
+          <Text size="title" weight="700" style={styles.name}>
             {isChinese ? data.name : data.pinyin}
           </Text>
           <Tag text={code} />
@@ -38,17 +38,17 @@ export function AcupointCard({ data }: { data: AcupointData }) {
         {!!note && (
           <View style={[styles.note, { backgroundColor: isDark ? '#3A2E1A' : '#FFF6E6' }]}>
             <Icon name="warning-outline" size={15} tone="warning" />
-            <Text size={13} style={styles.noteText}>
+            <Text size="detail" style={styles.noteText}>
               {`${t('操作提示')} · ${t(note)}`}
             </Text>
           </View>
         )}
-        <Text size={11} tone="sub" style={styles.hint}>
+        <Text size="mark" tone="sub" style={styles.hint}>
           {t('示意定位 · 以文字描述为准')}
         </Text>
         <View style={[styles.foot, { borderColor: palette.border }]}>
           <Icon name="checkmark-circle" size={14} tone="safe" />
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('标准穴位定位')}
           </Text>
         </View>
@@ -88,12 +88,12 @@ function Location({ data }: { data: AcupointData }) {
       </View>
       {uri && (
         <View style={[styles.choice, { borderColor: palette.border }]}>
-          <Text size={11} tone="sub" numberOfLines={1} style={styles.source}>
+          <Text size="mark" tone="sub" numberOfLines={1} style={styles.source}>
             {t('定位图 · 仍需以文字定位为准')}
           </Text>
           <Touch onPress={() => setPrefersDiagram(!prefersDiagram)} style={styles.switch}>
             <Icon name={prefersDiagram ? 'image-outline' : 'scan-outline'} size={14} tone="primaryDeep" />
-            <Text size={12} weight="600" tone="primaryDeep">
+            <Text size="note" weight="600" tone="primaryDeep">
               {t(prefersDiagram ? '查看定位图' : '查看矢量示意')}
             </Text>
           </Touch>
@@ -107,7 +107,7 @@ function Tag({ text, isQuiet = false }: { text: string; isQuiet?: boolean }) {
   const { palette } = useSettings();
   return (
     <View style={[styles.tag, { backgroundColor: palette.primaryLight }]}>
-      <Text size={12} weight={isQuiet ? '400' : '700'} tone="primaryDeep">
+      <Text size="note" weight={isQuiet ? '400' : '700'} tone="primaryDeep">
         {text}
       </Text>
     </View>
@@ -116,10 +116,10 @@ function Tag({ text, isQuiet = false }: { text: string; isQuiet?: boolean }) {
 
 const Fact = ({ label, text }: { label: string; text: string }) => (
   <View style={styles.fact}>
-    <Text size={12} tone="sub">
+    <Text size="note" tone="sub">
       {label}
     </Text>
-    <Text size={14}>{text}</Text>
+    <Text size="body">{text}</Text>
   </View>
 );
 

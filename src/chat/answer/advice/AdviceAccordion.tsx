@@ -37,11 +37,11 @@ export function AdviceAccordion({ label, icon, summary, children }: AdviceAccord
           <Icon name={icon} size={16} color={colors.primary} />
         </View>
         <View style={styles.words}>
-          <Text size={15} weight="700" color={colors.text}>
+          <Text weight="700" color={colors.text}>
             {label}
           </Text>
           {!isOpen && !!summary && (
-            <Text size={12} numberOfLines={1} color={colors.secondary}>
+            <Text size="note" numberOfLines={1} color={colors.secondary}>
               {summary}
             </Text>
           )}

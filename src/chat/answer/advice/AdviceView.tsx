@@ -38,7 +38,7 @@ export function AdviceView({ advice, groups, fontSize, onAddToPlan }: AdviceView
               {group.cards.map((card, place) => (
                 <View key={place} style={styles.card}>
                   {card.title !== group.label && (
-                    <Text size={14} weight="700" color={colors.primary}>
+                    <Text size="body" weight="700" color={colors.primary}>
                       {cleanHeading(card.title)}
                     </Text>
                   )}
@@ -61,7 +61,11 @@ export function AdviceView({ advice, groups, fontSize, onAddToPlan }: AdviceView
         />
       )}
       {!!advice.disclaimer && (
-        <Text size={11} color={colors.secondary} style={[styles.disclaimer, { borderColor: colors.border }]}>
+        <Text
+          size="mark"
+          color={colors.secondary}
+          style={[styles.disclaimer, { borderColor: colors.border }]}
+        >
           {advice.disclaimer}
         </Text>
       )}
@@ -77,7 +81,7 @@ function AddButton({ onPress }: { onPress: () => void }) {
     <Touch onPress={onPress} style={styles.add}>
       <View style={[styles.addLook, { backgroundColor: colors.faint, borderColor: colors.primary }]}>
         <Icon name="add" size={14} color={colors.primary} />
-        <Text size={12} weight="600" color={colors.primary}>
+        <Text size="note" weight="600" color={colors.primary}>
           {t('加入计划')}
         </Text>
       </View>

@@ -44,8 +44,8 @@ export function AnnotatedMapImage({ imageType, annotations, caption }: Annotated
               <View style={[styles.badge, { backgroundColor: colorOf(finding) }]}>
                 <Sign finding={finding} />
               </View>
-              <Text size={13} color={colors.text} style={styles.words}>
-                <Text size={13} weight="700" color={colors.primary}>
+              <Text size="detail" color={colors.text} style={styles.words}>
+                <Text size="detail" weight="700" color={colors.primary}>
                   {t(zoneLabelOf(finding.zone))}
                 </Text>
                 {`  ${finding.finding}`}

@@ -27,10 +27,10 @@ export function FurtherAnalysisButton({ block, onPress }: FurtherAnalysisButtonP
         <Icon name="sparkles" size={16} color="#FFFFFF" />
       </View>
       <View style={styles.words}>
-        <Text size={15} weight="700" style={styles.light}>
+        <Text weight="700" style={styles.light}>
           {label || t('进一步分析我的体质')}
         </Text>
-        <Text size={12} style={styles.paler}>
+        <Text size="note" style={styles.paler}>
           {kinds
             ? tpl(t, '补充 {kinds}，获取更准确的全面辨析', { kinds })
             : t('综合多维数据，获取更准确的全面辨析')}

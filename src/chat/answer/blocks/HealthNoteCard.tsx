@@ -30,18 +30,18 @@ export function HealthNoteCard({ facts }: HealthNoteBlock) {
     <View style={[styles.card, { backgroundColor: colors.faint, borderColor: colors.border }]}>
       <View style={styles.head}>
         <Icon name={isNoted ? 'checkmark-circle' : 'create-outline'} size={18} color={colors.primary} />
-        <Text size={14} weight="700" color={colors.text} style={styles.words}>
+        <Text size="body" weight="700" color={colors.text} style={styles.words}>
           {t(isNoted ? '已记入你的健康档案' : '要记入你的健康档案吗？')}
         </Text>
         <TextLink label={t(isNoted ? '撤销' : '记下来')} onPress={() => void change()} />
       </View>
       {facts.map(({ part, name }) => (
-        <Text key={part + name} size={13} color={colors.secondary}>
+        <Text key={part + name} size="detail" color={colors.secondary}>
           {labelled(t, t(titleOfPart(part)), t(name))}
         </Text>
       ))}
       {save.failure && (
-        <Text size={13} tone="danger">
+        <Text size="detail" tone="danger">
           {t(save.failure)}
         </Text>
       )}

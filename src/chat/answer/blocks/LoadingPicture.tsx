@@ -32,7 +32,7 @@ export function LoadingPicture({ uri, label, onPress, children }: LoadingPicture
     return (
       <Touch onPress={retry} style={[styles.fill, styles.centred]}>
         <Icon name="refresh" size={18} color={colors.secondary} />
-        <Text size={12} color={colors.secondary}>
+        <Text size="note" color={colors.secondary}>
           {t('图片加载失败，点击重试')}
         </Text>
       </Touch>

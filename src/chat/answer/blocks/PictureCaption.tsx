@@ -10,7 +10,7 @@ export function PictureCaption({ icon, text }: { icon: IconName; text: string })
   return (
     <View style={styles.caption}>
       <Icon name={icon} size={12} color={colors.primary} />
-      <Text size={12} color={colors.secondary} style={styles.text}>
+      <Text size="note" color={colors.secondary} style={styles.text}>
         {text}
       </Text>
     </View>

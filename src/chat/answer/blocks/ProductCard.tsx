@@ -31,11 +31,11 @@ export function ProductCard({ name, reason, links }: ProductBlock) {
           <Icon name="bag-handle" size={16} color={colors.gold} />
         </View>
         <View style={styles.words}>
-          <Text size={14} weight="700" numberOfLines={1} color={colors.text}>
+          <Text size="body" weight="700" numberOfLines={1} color={colors.text}>
             {name || t('养生好物')}
           </Text>
           {!!reason && (
-            <Text size={12} numberOfLines={2} color={colors.secondary}>
+            <Text size="note" numberOfLines={2} color={colors.secondary}>
               {reason}
             </Text>
           )}
@@ -51,7 +51,7 @@ export function ProductCard({ name, reason, links }: ProductBlock) {
               style={[styles.offer, { backgroundColor: `${color}14` }]}
             >
               <Icon name="cart" size={14} color={color} />
-              <Text size={13} weight="600" style={{ color }}>
+              <Text size="detail" weight="600" style={{ color }}>
                 {t(label)}
               </Text>
             </Touch>

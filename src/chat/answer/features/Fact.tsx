@@ -16,11 +16,11 @@ export function Fact({ icon, color, label, text }: FactProps) {
       </View>
       <View style={styles.words}>
         {!!label && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t(label)}
           </Text>
         )}
-        <Text size={14}>{text}</Text>
+        <Text size="body">{text}</Text>
       </View>
     </View>
   );

@@ -47,7 +47,7 @@ export function FeatureData<T extends object>({
     return (
       <View style={styles.state}>
         <ActivityIndicator size="small" />
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t('正在加载...')}
         </Text>
       </View>
@@ -68,7 +68,7 @@ export function FeatureData<T extends object>({
       <View style={styles.missing}>
         <View style={styles.state}>
           <Icon name="alert-circle-outline" size={18} tone="danger" />
-          <Text size={14}>{t('加载失败')}</Text>
+          <Text size="body">{t('加载失败')}</Text>
         </View>
         {retry}
       </View>
@@ -87,7 +87,7 @@ function Missing({ text, way, retry }: MissingProps) {
     <View style={styles.missing}>
       <View style={styles.state}>
         <Icon name="information-circle-outline" size={18} color="#E8A33D" />
-        <Text size={14} style={styles.words}>
+        <Text size="body" style={styles.words}>
           {t(text)}
         </Text>
       </View>

@@ -25,16 +25,16 @@ export function InnateCard(chart: InnateBirthChart) {
         subtitle={t('先天体质解读 · 命理分析')}
       />
       <View style={styles.title}>
-        <Text size={34} weight="700" style={{ color }}>
+        <Text size="display" weight="700" style={{ color }}>
           {innate.code}
         </Text>
-        <Text size={18} weight="700">
+        <Text size="heading" weight="700">
           {innate.title}
         </Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {innate.fullName}
         </Text>
-        <Text size={14} style={styles.slanted}>
+        <Text size="body" style={styles.slanted}>
           {innate.oneLiner}
         </Text>
       </View>
@@ -42,12 +42,12 @@ export function InnateCard(chart: InnateBirthChart) {
       {(bazi || dayMaster) && (
         <FeaturePanel title="八字信息" icon="calendar-outline">
           {[bazi?.dayAnalysis, bazi?.pattern].filter(Boolean).map((text) => (
-            <Text key={text} size={14}>
+            <Text key={text} size="body">
               {text}
             </Text>
           ))}
           {!!dayMaster && (
-            <Text size={14} weight="600">
+            <Text size="body" weight="600">
               {t('日主：') + dayMaster}
             </Text>
           )}
@@ -61,7 +61,7 @@ export function InnateCard(chart: InnateBirthChart) {
       {innateFeatures && (
         <FeaturePanel title="先天优势" icon="ribbon-outline">
           {innateFeatures.advantages?.map((advantage) => (
-            <Text key={advantage} size={14}>{`· ${advantage}`}</Text>
+            <Text key={advantage} size="body">{`· ${advantage}`}</Text>
           ))}
         </FeaturePanel>
       )}
@@ -90,13 +90,13 @@ function Comparison({ innate, comparison, color }: ComparisonProps) {
         <Side label="当下" constitution={current} />
       </View>
       <View style={styles.match}>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('吻合度')}
         </Text>
-        <Text size={20} weight="700" style={{ color }}>{`${matchScore ?? 0}%`}</Text>
-        <Text size={13}>{matchLevel}</Text>
+        <Text size="title" weight="700" style={{ color }}>{`${matchScore ?? 0}%`}</Text>
+        <Text size="detail">{matchLevel}</Text>
       </View>
-      <Text size={14}>{interpretation}</Text>
+      <Text size="body">{interpretation}</Text>
     </FeaturePanel>
   );
 }
@@ -105,10 +105,10 @@ function Side({ label, constitution }: { label: string; constitution?: { name?: 
   const { t } = useSettings();
   return (
     <View style={styles.side}>
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t(label)}
       </Text>
-      <Text size={14} weight="600" style={styles.centred}>
+      <Text size="body" weight="600" style={styles.centred}>
         {factsOf(constitution?.name, constitution?.title)}
       </Text>
     </View>

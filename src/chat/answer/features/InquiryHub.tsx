@@ -107,10 +107,8 @@ function Named({ title, desc }: { title: string; desc: string }) {
   const { t } = useSettings();
   return (
     <View style={styles.words}>
-      <Text size={15} weight="600">
-        {t(title)}
-      </Text>
-      <Text size={12} tone="sub">
+      <Text weight="600">{t(title)}</Text>
+      <Text size="note" tone="sub">
         {t(desc)}
       </Text>
     </View>

@@ -28,21 +28,21 @@ export function LuckCard({ date, ganzhiDate, luck }: LuckToday) {
       <FeaturePanel>
         <View style={styles.score}>
           <View style={[styles.level, { backgroundColor: levelColor }]}>
-            <Text size={15} weight="700" style={styles.light}>
+            <Text weight="700" style={styles.light}>
               {luck.level}
             </Text>
           </View>
           <Stars count={luck.stars ?? 0} />
           <View style={styles.points}>
-            <Text size={11} tone="sub">
+            <Text size="mark" tone="sub">
               {t('综合评分')}
             </Text>
-            <Text size={24} weight="700" color={levelColor}>
+            <Text size="title" weight="700" color={levelColor}>
               {luck.score}
             </Text>
           </View>
         </View>
-        <Text size={15}>{luck.mainComment}</Text>
+        <Text>{luck.mainComment}</Text>
       </FeaturePanel>
       {wuxingEnergy.length > 0 && (
         <EnergyPanel title="五行能量" energy={wuxingEnergy} leading={luck.dominantWuxing} />
@@ -53,7 +53,7 @@ export function LuckCard({ date, ganzhiDate, luck }: LuckToday) {
       </View>
       {!!luck.healthTip && (
         <FeaturePanel title="养生提示" icon="leaf-outline">
-          <Text size={14}>{luck.healthTip}</Text>
+          <Text size="body">{luck.healthTip}</Text>
         </FeaturePanel>
       )}
       <View style={styles.signs}>
@@ -61,7 +61,7 @@ export function LuckCard({ date, ganzhiDate, luck }: LuckToday) {
           ([label, value]) =>
             !!value && (
               <View key={label} style={[styles.sign, { backgroundColor: palette.primaryLight }]}>
-                <Text size={13} tone="primaryDeep">
+                <Text size="detail" tone="primaryDeep">
                   {t(label) + value}
                 </Text>
               </View>
@@ -93,7 +93,7 @@ const Advice = ({ title, icon, color, lines = [] }: AdviceProps) => (
   <View style={styles.column}>
     <FeaturePanel title={title} icon={icon} accent={color}>
       {lines.map((line) => (
-        <Text key={line} size={14}>
+        <Text key={line} size="body">
           {line}
         </Text>
       ))}

@@ -27,15 +27,13 @@ export function MirrorIntro() {
       {STEPS.map(({ title, text }, index) => (
         <View key={title} style={styles.step}>
           <View style={styles.number}>
-            <Text size={13} weight="700" style={styles.light}>
+            <Text size="detail" weight="700" style={styles.light}>
               {index + 1}
             </Text>
           </View>
           <View style={styles.words}>
-            <Text size={15} weight="600">
-              {t(title)}
-            </Text>
-            <Text size={13} tone="sub">
+            <Text weight="600">{t(title)}</Text>
+            <Text size="detail" tone="sub">
               {t(text)}
             </Text>
           </View>
@@ -44,7 +42,7 @@ export function MirrorIntro() {
       <Touch onPress={() => router.push('/viroza')} style={styles.start}>
         <LinearGradient colors={PINK} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.fill} />
         <Icon name="camera" size={17} color="#FFFFFF" />
-        <Text size={15} weight="600" style={styles.light}>
+        <Text weight="600" style={styles.light}>
           {t('开始面诊')}
         </Text>
       </Touch>

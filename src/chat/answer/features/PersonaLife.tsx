@@ -56,11 +56,11 @@ function Tagged({ label, tone, text }: { label: string; tone: Tone; text: string
   return (
     <View style={styles.row}>
       <View style={[styles.tag, { backgroundColor: palette[tone] }]}>
-        <Text size={11} weight="600" style={styles.light}>
+        <Text size="mark" weight="600" style={styles.light}>
           {t(label)}
         </Text>
       </View>
-      <Text size={14} style={styles.words}>
+      <Text size="body" style={styles.words}>
         {text}
       </Text>
     </View>
@@ -68,7 +68,7 @@ function Tagged({ label, tone, text }: { label: string; tone: Tone; text: string
 }
 
 const Partner = ({ code, name, tone }: { code?: string; name?: string; tone: Tone }) => (
-  <Text size={15} weight="600" tone={tone}>
+  <Text weight="600" tone={tone}>
     {[code, name].filter(Boolean).join('·')}
   </Text>
 );
@@ -77,7 +77,7 @@ function Name({ text }: { text: string }) {
   const { palette } = useSettings();
   return (
     <View style={[styles.chip, { backgroundColor: palette.card }]}>
-      <Text size={13}>{text}</Text>
+      <Text size="detail">{text}</Text>
     </View>
   );
 }
@@ -97,10 +97,10 @@ function Lucky({ lucky, accent }: { lucky: NonNullable<TemperamentPersona['lucky
     <FeaturePanel title="幸运元素" icon="sparkles-outline" accent={accent}>
       {entries.map(([key, label]) => (
         <View key={key} style={styles.row}>
-          <Text size={13} tone="sub" style={styles.luckyLabel}>
+          <Text size="detail" tone="sub" style={styles.luckyLabel}>
             {t(label)}
           </Text>
-          <Text size={14} style={styles.words}>
+          <Text size="body" style={styles.words}>
             {toStr(lucky[key])}
           </Text>
         </View>

@@ -32,13 +32,13 @@ export function TemperamentCard({ constitution, persona }: ConstitutionResult) {
         <View style={[styles.badge, { backgroundColor: accent }]}>
           <SealWord word={element ?? ''} size={18} room={32} color="#FFFFFF" />
         </View>
-        <Text size={20} weight="700" style={styles.centred}>
+        <Text size="title" weight="700" style={styles.centred}>
           {persona?.title || elegantName}
         </Text>
-        <Text size={13} tone="sub" style={styles.centred}>
+        <Text size="detail" tone="sub" style={styles.centred}>
           {factsOf(...new Set([kind, fullName]))}
         </Text>
-        <Text size={13} tone="sub" style={styles.centred}>
+        <Text size="detail" tone="sub" style={styles.centred}>
           {factsOf(element && `${element}型`, form)}
         </Text>
       </View>
@@ -76,7 +76,7 @@ function Radar({ radar, accent }: { radar: NonNullable<TemperamentPersona['radar
           ),
         }))}
       />
-      <Text size={11} tone="sub">
+      <Text size="mark" tone="sub">
         {t('此为该气质原型的典籍特征值，非个人实测数据')}
       </Text>
     </FeaturePanel>

@@ -47,10 +47,10 @@ export function WellnessPlan({ health, accent }: { health: PersonaHealth; accent
             <Icon name={icon} size={16} color={accent} />
           </View>
           <View style={styles.words}>
-            <Text size={14} weight="600">
+            <Text size="body" weight="600">
               {t(label)}
             </Text>
-            <Text size={14} tone="sub">
+            <Text size="body" tone="sub">
               {text}
             </Text>
           </View>

@@ -30,10 +30,10 @@ export function Band({ colors, icon, iconColor = '#FFFFFF', title, subtitle }: B
         <Icon name={icon} size={20} color={iconColor} />
       </View>
       <View style={styles.words}>
-        <Text size={17} weight="700" style={styles.light}>
+        <Text size="heading" weight="700" style={styles.light}>
           {title}
         </Text>
-        <Text size={12} style={styles.light}>
+        <Text size="note" style={styles.light}>
           {subtitle}
         </Text>
       </View>
@@ -54,7 +54,7 @@ export function FeaturePanel({ title, icon, accent, children }: FeaturePanelProp
       {!!title && (
         <View style={styles.panelHead}>
           {icon && <Icon name={icon} size={16} color={accent ?? palette.primaryDeep} />}
-          <Text role="heading" size={15} weight="700">
+          <Text role="heading" weight="700">
             {t(title)}
           </Text>
         </View>
@@ -72,10 +72,10 @@ export function Cells({ cells, perRow = 3 }: { cells: readonly Cell[]; perRow?: 
     <View style={styles.cells}>
       {cells.map(({ label, value, color, foot }) => (
         <View key={label} style={[styles.cell, { width: `${100 / perRow}%` }]}>
-          <Text size={18} weight="700" style={[styles.centred, color ? { color } : undefined]}>
+          <Text size="heading" weight="700" style={[styles.centred, color ? { color } : undefined]}>
             {value}
           </Text>
-          <Text size={12} tone="sub" style={styles.centred}>
+          <Text size="note" tone="sub" style={styles.centred}>
             {label}
           </Text>
           {foot}
@@ -103,7 +103,7 @@ export function EnergyPanel({
         perRow={5}
       />
       {!!leading && (
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t('主运：') + leading}
         </Text>
       )}
@@ -117,16 +117,14 @@ export function VersePanel({ title, verse }: { title?: string; verse: Verse }) {
   if (!lines) return null;
   return (
     <FeaturePanel title={title} icon="book-outline">
-      <Text size={15} style={VERSE}>
-        {t(lines)}
-      </Text>
+      <Text style={VERSE}>{t(lines)}</Text>
       {!!verseSource && (
-        <Text size={12} tone="sub" style={styles.source}>
+        <Text size="note" tone="sub" style={styles.source}>
           {`—— ${t(verseSource)}`}
         </Text>
       )}
       {!!motto && (
-        <Text size={14} weight="600">
+        <Text size="body" weight="600">
           {motto}
         </Text>
       )}
@@ -136,7 +134,7 @@ export function VersePanel({ title, verse }: { title?: string; verse: Verse }) {
 
 /** A last word, beside a line in the card's colour. */
 export const Saying = ({ text, color = GOLD_LINE }: { text: string; color?: string }) => (
-  <Text size={14} tone="sub" style={[styles.saying, { borderColor: color }]}>
+  <Text size="body" tone="sub" style={[styles.saying, { borderColor: color }]}>
     {text}
   </Text>
 );
@@ -151,7 +149,7 @@ export function DetailLink({ label, route }: { label: string; route: ScreenPath 
       onPress={() => router.push(route)}
       style={[styles.detail, { backgroundColor: palette.primaryLight }]}
     >
-      <Text size={15} weight="600" tone="primaryDeep">
+      <Text weight="600" tone="primaryDeep">
         {t(label)}
       </Text>
       <Icon name="chevron-forward" size={15} tone="primaryDeep" />

@@ -76,7 +76,7 @@ function QuickMemo({ text, onClose, onAskAI }: Omit<QuickMemoSheetProps, 'open'>
         onChangeText={setEntry}
         error={error && t(error)}
       />
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('存入后仅你可见，只出现在气场个人主页；也可直接发布到气场')}
       </Text>
       <View testID="quick-memo-save-private">
@@ -133,14 +133,14 @@ function SavedMemo({ memo, onClose }: { memo: Saved; onClose: () => void }) {
         <View style={[styles.seal, { backgroundColor: palette.safe }]}>
           <Icon name="checkmark" size={28} color="#FFFFFF" />
         </View>
-        <Text size={17} weight="700">
+        <Text size="heading" weight="700">
           {t(isPublic ? '已发布到气场' : '已存入气场 · 个人主页')}
         </Text>
-        <Text size={13} tone="sub">
+        <Text size="detail" tone="sub">
           {t(isPublic ? '同修已可在气场「修心感悟」看到' : '仅你可见，可随时在气场发布')}
         </Text>
         {hasFailed && (
-          <Announced size={13} tone="danger">
+          <Announced size="detail" tone="danger">
             {t('发布失败，请重试')}
           </Announced>
         )}

@@ -16,7 +16,7 @@ export function PlanOutline({ plan }: { plan: CultivationPlan }) {
   const [showsDays, setShowsDays] = useState(true);
   return (
     <>
-      <Text size={16} weight="700">
+      <Text size="heading" weight="700">
         {title}
       </Text>
       <View style={styles.tags}>
@@ -27,12 +27,12 @@ export function PlanOutline({ plan }: { plan: CultivationPlan }) {
         ))}
       </View>
       {!!summary && (
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {summary}
         </Text>
       )}
       <Touch aria-expanded={showsDays} onPress={() => setShowsDays(!showsDays)} style={styles.toggle}>
-        <Text size={14} weight="600" tone="primaryDeep">
+        <Text size="body" weight="600" tone="primaryDeep">
           {showsDays ? t('收起每日安排') : tpl(t, '查看每日安排 ({days} 天)', { days: dayList.length })}
         </Text>
         <Icon name={showsDays ? 'chevron-up' : 'chevron-down'} size={14} tone="primaryDeep" />
@@ -40,11 +40,11 @@ export function PlanOutline({ plan }: { plan: CultivationPlan }) {
       {showsDays && dayList.map((day, index) => <Day key={index} day={day} />)}
       {taboos.length > 0 && (
         <View style={[styles.taboos, { backgroundColor: hexToRgba(palette.danger, 0.09) }]}>
-          <Text size={13} weight="700" tone="danger">
+          <Text size="detail" weight="700" tone="danger">
             {t('需要规避')}
           </Text>
           {taboos.slice(0, 4).map((taboo) => (
-            <Text key={taboo} size={13}>
+            <Text key={taboo} size="detail">
               {`· ${taboo}`}
             </Text>
           ))}
@@ -61,15 +61,15 @@ function Day({ day: { day, theme, tasks } }: { day: PlanDay }) {
   return (
     <View style={styles.day}>
       <View style={[styles.number, { backgroundColor: palette.primaryLight }]}>
-        <Text size={12} weight="700" tone="primaryDeep">
+        <Text size="note" weight="700" tone="primaryDeep">
           {day}
         </Text>
       </View>
       <View style={styles.words}>
-        <Text size={14} weight="600" numberOfLines={1}>
+        <Text size="body" weight="600" numberOfLines={1}>
           {theme}
         </Text>
-        <Text size={12} tone="sub" numberOfLines={1}>
+        <Text size="note" tone="sub" numberOfLines={1}>
           {others.join(' · ')}
         </Text>
       </View>
@@ -82,7 +82,7 @@ function Tag({ text, isWarm = false }: { text: string; isWarm?: boolean }) {
   const ground = isWarm ? hexToRgba(palette.warning, 0.16) : palette.primaryLight;
   return (
     <View style={[styles.tag, { backgroundColor: ground }]}>
-      <Text size={12} weight="600" numberOfLines={1} tone={isWarm ? 'text' : 'primaryDeep'}>
+      <Text size="note" weight="600" numberOfLines={1} tone={isWarm ? 'text' : 'primaryDeep'}>
         {text}
       </Text>
     </View>

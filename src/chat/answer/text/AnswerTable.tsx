@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PlainText } from '@/core/screen/text/PlainText';
 import { inkOf } from '@/core/theme/skins';
+import { TYPE } from '@/core/theme/type';
 
 import { useRichPalette } from '../richPalette';
 
@@ -42,7 +43,6 @@ export function AnswerTable({ text, fontSize }: AnswerTableProps) {
 }
 
 /** The type size at which the widths hold. */
-const BODY_SIZE = 15;
 
 /** Few columns share the width; many keep one in which words can be read. */
 export function columnsIn({
@@ -50,7 +50,7 @@ export function columnsIn({
   count,
   fontSize,
 }: Record<'available' | 'count' | 'fontSize', number>) {
-  const least = (Math.max(88, Math.min(130, 320 / count)) * fontSize) / BODY_SIZE;
+  const least = (Math.max(88, Math.min(130, 320 / count)) * fontSize) / TYPE.reading;
   const fits = least * count <= available;
   return { width: fits ? available / count : least, scrolls: available > 0 && !fits };
 }

@@ -9,7 +9,7 @@ export function Buffering({ text }: { text: string }) {
   return (
     <View style={styles.veil}>
       <ActivityIndicator size="large" color="#FFFFFF" />
-      <Text size={12} style={styles.text}>
+      <Text size="note" style={styles.text}>
         {t(text)}
       </Text>
     </View>

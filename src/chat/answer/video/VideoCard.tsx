@@ -31,18 +31,18 @@ export function VideoCard({ url, title, platform }: VideoBlock) {
           <Icon name="play" size={16} color="#FFFFFF" />
         </View>
         <View style={styles.words}>
-          <Text size={14} weight="600" numberOfLines={2} color={colors.text}>
+          <Text size="body" weight="600" numberOfLines={2} color={colors.text}>
             {name}
           </Text>
           <View style={styles.about}>
             {!!platform && (
               <View style={styles.badge}>
-                <Text size={11} weight="600" style={styles.platform}>
+                <Text size="mark" weight="600" style={styles.platform}>
                   {platform}
                 </Text>
               </View>
             )}
-            <Text size={11} color={colors.secondary} style={styles.words}>
+            <Text size="mark" color={colors.secondary} style={styles.words}>
               {t(playsHere ? '点击在应用内直接播放' : '点击打开链接')}
             </Text>
           </View>

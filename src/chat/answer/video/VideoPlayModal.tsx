@@ -31,12 +31,12 @@ function VideoPage({ url, title, onClose }: VideoProps) {
   return (
     <View style={styles.page}>
       <View style={[styles.bar, { paddingTop: Math.max(top, 12) + 8 }]}>
-        <Text size={14} weight="700" numberOfLines={1} style={[styles.title, styles.light]}>
+        <Text size="body" weight="700" numberOfLines={1} style={[styles.title, styles.light]}>
           {title}
         </Text>
         <Touch role="link" onPress={openBrowser} style={[styles.button, styles.browser]}>
           <Icon name="open-outline" size={14} color="#FFFFFF" />
-          <Text size={12} style={styles.light}>
+          <Text size="note" style={styles.light}>
             {t('浏览器')}
           </Text>
         </Touch>
@@ -50,11 +50,11 @@ function VideoPage({ url, title, onClose }: VideoProps) {
         ) : isBroken ? (
           <View style={styles.broken}>
             <Icon name="alert-circle-outline" size={32} color="#9CA3AF" />
-            <Text size={14} style={styles.pale}>
+            <Text size="body" style={styles.pale}>
               {t('该视频无法在应用内直接播放')}
             </Text>
             <Touch role="link" onPress={openBrowser} style={[styles.button, styles.way]}>
-              <Text size={14} weight="700" style={styles.light}>
+              <Text size="body" weight="700" style={styles.light}>
                 {t('用浏览器打开')}
               </Text>
             </Touch>

@@ -73,7 +73,7 @@ function Foot<T>({ list, moreLabel, end }: Pick<PagedListProps<T>, 'list' | 'mor
   if (list.hasMoreFailed) {
     return (
       <View style={styles.foot}>
-        <Announced size={13} tone="sub">
+        <Announced size="detail" tone="sub">
           {t('加载失败')}
         </Announced>
         <Button kind="quiet" icon="refresh" label={t('重试')} onPress={() => list.loadMore?.()} />
@@ -89,7 +89,7 @@ function Foot<T>({ list, moreLabel, end }: Pick<PagedListProps<T>, 'list' | 'mor
   }
   if (list.hasMore) return <ActivityIndicator style={styles.foot} />;
   return end ? (
-    <Text size={12} tone="sub" style={[styles.foot, styles.end]}>
+    <Text size="note" tone="sub" style={[styles.foot, styles.end]}>
       {end}
     </Text>
   ) : null;

@@ -13,7 +13,7 @@ export function CountBadge({ count, style }: { count: number; style?: StyleProp<
     <View
       style={[styles.badge, { backgroundColor: fillOf(palette.danger), minWidth: size, height: size }, style]}
     >
-      <Text size={11} weight="600" style={styles.digits}>
+      <Text size="mark" weight="600" style={styles.digits}>
         {count > 99 ? '99+' : count}
       </Text>
     </View>

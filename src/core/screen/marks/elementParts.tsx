@@ -18,7 +18,7 @@ export function TintedBadge({ element, size = 'sm', isSolid, children }: TintedB
   return (
     <View style={[styles.badge, { backgroundColor: isSolid ? tint.ground : tint.light }]}>
       <Text
-        size={size === 'md' ? 13 : 11}
+        size={size === 'md' ? 'detail' : 'mark'}
         weight="600"
         color={tint.strong}
         style={isSolid && { color: tint.ink }}
@@ -81,11 +81,11 @@ export function TintedChip({
       >
         {icon && <Icon name={icon} size={18} color={isChosen ? tint.strong : palette.dim} />}
         <View style={styles.words}>
-          <Text size={13} weight={isChosen ? '700' : '500'} color={isChosen ? tint.strong : palette.text}>
+          <Text size="detail" weight={isChosen ? '700' : '500'} color={isChosen ? tint.strong : palette.text}>
             {label}
           </Text>
           {!!note && (
-            <Text size={11} tone="sub">
+            <Text size="mark" tone="sub">
               {note}
             </Text>
           )}

@@ -48,7 +48,7 @@ export function Breath({ words }: { words?: string }) {
         </Svg>
       </View>
       {words && (
-        <Text size={14} tone="sub" style={styles.words}>
+        <Text size="body" tone="sub" style={styles.words}>
           {words}
         </Text>
       )}

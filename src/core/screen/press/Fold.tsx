@@ -31,7 +31,7 @@ export function Fold({ icon, title, aside, summary, children }: FoldProps) {
         <View style={styles.words}>
           <Text weight="600">{title}</Text>
           {!isOpen && !!summary && (
-            <Text size={12} tone="sub" numberOfLines={1}>
+            <Text size="note" tone="sub" numberOfLines={1}>
               {summary}
             </Text>
           )}

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-na
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { inkOf } from '@/core/theme/skins';
+import { TYPE } from '@/core/theme/type';
 
 import { LEFT_TO_RIGHT } from './leftToRight';
 import { parseInline, parseMarkdown, type MarkdownBlock } from './markdownBlocks';
@@ -17,7 +18,7 @@ export const SelectableWords = createContext<true | undefined>(undefined);
 type MarkdownTextProps = { content: string; baseStyle?: StyleProp<TextStyle>; fontSize?: number };
 
 /** Shows an answer of the assistant: headings, lists, rules, paragraphs and bold spans. */
-export function MarkdownText({ content, baseStyle, fontSize = 15 }: MarkdownTextProps) {
+export function MarkdownText({ content, baseStyle, fontSize = TYPE.reading }: MarkdownTextProps) {
   // A streamed answer grows faster than it needs to be drawn.
   const blocks = parseMarkdown(useDeferredValue(content));
   return (

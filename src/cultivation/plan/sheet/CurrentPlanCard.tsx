@@ -25,14 +25,14 @@ export function CurrentPlanCard({
       <View style={styles.row}>
         <Icon name="checkmark-circle" size={24} tone="success" />
         <View style={styles.words}>
-          <Text size={15} weight="700" numberOfLines={1}>
+          <Text weight="700" numberOfLines={1}>
             {title}
           </Text>
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {`${t('已生效')} · ${tpl(t, '{days} 天', { days })} · ${t('起始')} ${startDate ?? '-'}`}
           </Text>
         </View>
-        <TextLink size={13} tone="danger" label={t('从日历移除')} onPress={onRemove} />
+        <TextLink size="detail" tone="danger" label={t('从日历移除')} onPress={onRemove} />
       </View>
     </PlanPanel>
   );

@@ -31,21 +31,21 @@ export function DayCard({ day: planDay, isOpen, onToggle, ticks, onTick }: DayCa
     <View style={[styles.card, { borderColor: palette.border }]}>
       <Touch aria-expanded={isOpen} onPress={onToggle} style={styles.head}>
         <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
-          <Text size={14} weight="700" tone="primaryDeep">
+          <Text size="body" weight="700" tone="primaryDeep">
             {day}
           </Text>
         </View>
         <View style={styles.words}>
-          <Text size={14} weight="700" numberOfLines={1}>
+          <Text size="body" weight="700" numberOfLines={1}>
             {theme}
           </Text>
           {!!focus && (
-            <Text size={12} tone="sub" numberOfLines={2}>
+            <Text size="note" tone="sub" numberOfLines={2}>
               {focus}
             </Text>
           )}
         </View>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {tpl(t, '{chosen}/{total} 项', { chosen, total: tasks.length })}
         </Text>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} tone="dim" />
@@ -60,7 +60,7 @@ export function DayCard({ day: planDay, isOpen, onToggle, ticks, onTick }: DayCa
           />
         ))}
       {isOpen && !!note && (
-        <Text size={12} tone="sub" style={styles.note}>
+        <Text size="note" tone="sub" style={styles.note}>
           {note}
         </Text>
       )}
@@ -106,10 +106,10 @@ function TaskRow({ task, isTicked, onTick }: TaskRowProps) {
           style={[styles.name, !isTicked && styles.faint]}
         >
           <View style={styles.words}>
-            <Text size={14} weight="600" numberOfLines={1}>
+            <Text size="body" weight="600" numberOfLines={1}>
               {taskName}
             </Text>
-            <Text size={12} tone="sub" numberOfLines={1}>
+            <Text size="note" tone="sub" numberOfLines={1}>
               {[t(taskType), practiceTime].filter(Boolean).join(' · ')}
             </Text>
           </View>
@@ -124,7 +124,7 @@ function TaskRow({ task, isTicked, onTick }: TaskRowProps) {
             </View>
           )}
           {steps?.filter(Boolean).map((step, index) => (
-            <Text key={index} size={13}>{`${index + 1}. ${step}`}</Text>
+            <Text key={index} size="detail">{`${index + 1}. ${step}`}</Text>
           ))}
           <Line label={t('材料与用量')} value={materials} />
           <Line label={t('要旨')} value={principle} />
@@ -139,7 +139,7 @@ function Line({ label, value, isWarning }: { label: string; value?: string; isWa
   const { t } = useSettings();
   return (
     !!value && (
-      <Text size={13} tone={isWarning ? 'danger' : 'sub'}>
+      <Text size="detail" tone={isWarning ? 'danger' : 'sub'}>
         {labelled(t, label, value)}
       </Text>
     )

@@ -37,18 +37,18 @@ export function OptionRows<Key extends string>({ label, options, chosen, onChoos
           />
           <View style={styles.words}>
             <View style={styles.title}>
-              <Text size={14} weight="600">
+              <Text size="body" weight="600">
                 {t(options[key].title)}
               </Text>
               {options[key].badge && (
                 <View style={[styles.badge, { backgroundColor: fillOf(palette.primary) }]}>
-                  <Text size={11} weight="700" style={styles.white}>
+                  <Text size="mark" weight="700" style={styles.white}>
                     {t(options[key].badge)}
                   </Text>
                 </View>
               )}
             </View>
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {t(options[key].subtitle)}
             </Text>
           </View>

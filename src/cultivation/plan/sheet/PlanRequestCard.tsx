@@ -84,7 +84,7 @@ export function PlanRequestCard({
       />
       <View style={styles.cycle}>
         <Caption text={t('③ 养生计划周期')} />
-        <Text size={14} weight="700" tone="primaryDeep">
+        <Text size="body" weight="700" tone="primaryDeep">
           {tpl(t, '{days} 天', { days: planDaysOf(cycle, customDays) })}
         </Text>
       </View>
@@ -95,7 +95,7 @@ export function PlanRequestCard({
         onChoose={(key) => onChoices({ cycle: key, customDays })}
       />
       {cycle === 'custom' && <CustomDays days={customDays} onChoices={onChoices} />}
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('说清楚体质、作息与目标，六个智能体会据此协同编排；生成的任务可勾选加入任务卡片')}
       </Text>
     </PlanPanel>
@@ -110,7 +110,7 @@ function CustomDays({ days, onChoices }: CustomDaysProps) {
   const [typed, setTyped] = useState(String(days));
   return (
     <View style={styles.cycle}>
-      <Text size={14}>{t('周期天数')}</Text>
+      <Text size="body">{t('周期天数')}</Text>
       <View style={styles.days}>
         <TextBox
           aria-label={t('周期天数')}
@@ -125,13 +125,13 @@ function CustomDays({ days, onChoices }: CustomDaysProps) {
           }}
         />
       </View>
-      <Text size={14}>{t('天（1-90）')}</Text>
+      <Text size="body">{t('天（1-90）')}</Text>
     </View>
   );
 }
 
 const Caption = ({ text }: { text: string }) => (
-  <Text role="heading" size={14} weight="700" style={styles.caption}>
+  <Text role="heading" size="body" weight="700" style={styles.caption}>
     {text}
   </Text>
 );

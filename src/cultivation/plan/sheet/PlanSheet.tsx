@@ -67,7 +67,7 @@ export function PlanSheet({ visible, onClose, initialInstruction }: PlanSheetPro
           <MistBackdrop />
           <View style={styles.head}>
             <IconButton icon="chevron-down" label={t('关闭')} onPress={onClose} />
-            <Text role="heading" size={17} weight="700">
+            <Text role="heading" size="heading" weight="700">
               {t('AI 养生修炼计划')}
             </Text>
             <View style={styles.counterweight} />

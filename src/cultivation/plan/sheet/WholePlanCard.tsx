@@ -48,7 +48,7 @@ export function WholePlanCard({ plan, ticks, onTick, isKept, isApplied, onApply 
   ].filter((fact) => !!fact) as string[];
   return (
     <PlanPanel>
-      <Text role="heading" size={18} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {title}
       </Text>
       <View style={styles.tags}>
@@ -60,14 +60,14 @@ export function WholePlanCard({ plan, ticks, onTick, isKept, isApplied, onApply 
         ))}
       </View>
       {!!summary && (
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {summary}
         </Text>
       )}
       <Points title={t('需要规避')} items={taboos.slice(0, 6)} isWarning />
       <View style={[styles.tip, { borderColor: palette.border }]}>
         <Icon name="checkbox-outline" size={16} tone="sub" />
-        <Text size={13} tone="sub" style={styles.words}>
+        <Text size="detail" tone="sub" style={styles.words}>
           {t('勾选想加入的任务卡片，格式与原有卡片一致')}
         </Text>
       </View>
@@ -92,14 +92,14 @@ export function WholePlanCard({ plan, ticks, onTick, isKept, isApplied, onApply 
           onPress={onApply}
         />
       )}
-      <Text size={13} weight="600" tone="primaryDeep" style={styles.centred}>
+      <Text size="detail" weight="600" tone="primaryDeep" style={styles.centred}>
         {isApplied
           ? t('已添加到任务卡片')
           : ticks.length
             ? tpl(t, '{count} 项任务将加入任务卡片', { count: ticks.length })
             : t('请至少勾选一项任务')}
       </Text>
-      <Text size={12} tone="sub" style={styles.centred}>
+      <Text size="note" tone="sub" style={styles.centred}>
         {t('添加后的卡片与原有任务卡片格式一致、不区分来源；不满意可在上方输入调整要求重新生成')}
       </Text>
     </PlanPanel>
@@ -112,7 +112,7 @@ function Added() {
   return (
     <LinearGradient colors={['#4FB286', '#2E9E6B']} style={styles.added}>
       <Icon name="checkmark" size={18} color="#FFFFFF" />
-      <Announced size={16} weight="600" style={styles.white}>
+      <Announced size="heading" weight="600" style={styles.white}>
         {t('已添加到任务卡片')}
       </Announced>
     </LinearGradient>
@@ -121,7 +121,7 @@ function Added() {
 
 const Tag = ({ text, color }: { text: string; color: string }) => (
   <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.12) }]}>
-    <Text size={12} weight="600" numberOfLines={1} color={color}>
+    <Text size="note" weight="600" numberOfLines={1} color={color}>
       {text}
     </Text>
   </View>
@@ -141,11 +141,11 @@ function Points({
   const ground = isWarning ? hexToRgba(palette.danger, 0.08) : palette.primaryLight;
   return (
     <View style={[styles.points, { backgroundColor: ground }]}>
-      <Text size={13} weight="700" tone={isWarning ? 'danger' : 'primaryDeep'}>
+      <Text size="detail" weight="700" tone={isWarning ? 'danger' : 'primaryDeep'}>
         {title}
       </Text>
       {items.map((item) => (
-        <Text key={item} size={13}>{`· ${item}`}</Text>
+        <Text key={item} size="detail">{`· ${item}`}</Text>
       ))}
     </View>
   );

@@ -18,7 +18,7 @@ export function AnalysisTab({ advice, isPending }: AnalysisTabProps) {
     return (
       <GlassCard style={styles.waiting}>
         <ActivityIndicator color={palette.primary} />
-        <Announced size={14} tone="sub" style={styles.centred}>
+        <Announced size="body" tone="sub" style={styles.centred}>
           {t('AI 正在细化关联分析，基于本次辨证结论推演脏腑/气血/经络/体质关联…')}
         </Announced>
       </GlassCard>
@@ -27,7 +27,7 @@ export function AnalysisTab({ advice, isPending }: AnalysisTabProps) {
   return (
     <GlassCard>
       <SourceHead title="关联分析" />
-      <Text size={14}>
+      <Text size="body">
         {advice ? advice.tcmAnalysis.overview : t('关联分析暂未就绪，可稍后重新打开本报告查看')}
       </Text>
       {advice?.tcmAnalysis.aspects.map(({ title, summary, detail }) => (

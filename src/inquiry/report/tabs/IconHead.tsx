@@ -14,7 +14,7 @@ export function IconHead({ icon, title, tag, color }: IconHeadProps) {
   return (
     <View style={styles.head}>
       <Icon name={icon} size={18} {...(color ? { color } : { tone: 'primaryDeep' })} />
-      <Text role="heading" size={16} weight="700" style={styles.title}>
+      <Text role="heading" size="heading" weight="700" style={styles.title}>
         {t(title)}
       </Text>
       {tag && color && <SourceTag label={tag} color={color} />}

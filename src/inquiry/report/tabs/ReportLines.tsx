@@ -10,7 +10,7 @@ export function ReportLines({ texts }: { texts: readonly string[] }) {
   return texts.map((text, index) => (
     <View key={index} style={styles.line}>
       <View style={[styles.dot, { backgroundColor: palette.primary }]} />
-      <Text size={14} style={styles.fill}>
+      <Text size="body" style={styles.fill}>
         {text}
       </Text>
     </View>

@@ -50,12 +50,12 @@ export function SensingTab({ report }: { report: InquiryReport }) {
     return (
       <GlassCard key={key}>
         <IconHead icon={icon} title={title} tag={tag} color={color} />
-        <Text size={14} tone="sub">
+        <Text size="body" tone="sub">
           {t(note || noNote)}
         </Text>
         {items.length > 0 && <ReportLines texts={items.map(t)} />}
         {!items.length && !note && (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t(noItems)}
           </Text>
         )}
@@ -66,7 +66,7 @@ export function SensingTab({ report }: { report: InquiryReport }) {
           </View>
         )}
         {key === 'smell' && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t('五臭出自《素问》：臊入肝、焦入心、香入脾、腥入肺、腐入肾，为闻诊辨证参考。')}
           </Text>
         )}

@@ -33,14 +33,14 @@ export function StateTab({ report }: { report: InquiryReport }) {
       <View style={styles.parts}>
         {PARTS.map(({ key, name, about, color }) => (
           <GlassCard key={key} style={styles.part}>
-            <Text size={14} weight="700" color={color}>
+            <Text size="body" weight="700" color={color}>
               {t(name)}
             </Text>
-            <Text size={26} weight="700">
+            <Text size="display" weight="700">
               {report[key].score}
             </Text>
             <ScoreBar percent={report[key].score} color={color} />
-            <Text size={12} tone="sub" style={styles.centred}>
+            <Text size="note" tone="sub" style={styles.centred}>
               {t(about)}
             </Text>
           </GlassCard>
@@ -48,7 +48,7 @@ export function StateTab({ report }: { report: InquiryReport }) {
       </View>
       <GlassCard>
         <SourceHead title="精气神平衡分析" />
-        <Text size={14}>{`${tpl(t, '平衡度：{n}分', { n: balance.score })} ｜ ${t(balance.note)}`}</Text>
+        <Text size="body">{`${tpl(t, '平衡度：{n}分', { n: balance.score })} ｜ ${t(balance.note)}`}</Text>
         <ReportLines
           texts={PARTS.map(({ key, name }) => tpl(t, '{k}指数：{v}', { k: t(name), v: t(report[key].note) }))}
         />

@@ -22,7 +22,7 @@ export function SyndromeTab({ report }: { report: InquiryReport }) {
     <>
       <GlassCard>
         <SourceHead title="主证" />
-        <Text size={18} weight="700">
+        <Text size="heading" weight="700">
           {syndromeLine(report, t)}
         </Text>
       </GlassCard>
@@ -33,7 +33,7 @@ export function SyndromeTab({ report }: { report: InquiryReport }) {
           {dataBasis?.map((text) => (
             <View key={text} style={styles.basis}>
               <SourceTag label="数据依据" color={DATA_SOURCE_COLORS.device} />
-              <Text size={13} tone="sub" style={styles.fill}>
+              <Text size="detail" tone="sub" style={styles.fill}>
                 {text}
               </Text>
             </View>
@@ -65,10 +65,10 @@ function YinYangCard({ yin = 50, yang = 50, state, advice }: InquiryReport['yinY
         <View style={{ flex: yin, backgroundColor: YIN }} />
         <View style={{ flex: yang, backgroundColor: YANG }} />
       </View>
-      <Text size={14} weight="600">
+      <Text size="body" weight="600">
         {`${t('阴')} ${yin}% ｜ ${t('阳')} ${yang}% ｜ ${t(state)}`}
       </Text>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {advice}
       </Text>
     </GlassCard>

@@ -21,12 +21,12 @@ export function TalentTab({ report }: { report: InquiryReport }) {
       {TALENTS.map(({ key, icon, title, tag, source }) => (
         <GlassCard key={key}>
           <IconHead icon={icon} title={title} tag={tag} color={DATA_SOURCE_COLORS[source]} />
-          <Text size={14}>{threeTalent[key]}</Text>
+          <Text size="body">{threeTalent[key]}</Text>
         </GlassCard>
       ))}
       <GlassCard>
         <IconHead icon="git-network-outline" title="三才关联分析" />
-        <Text size={14}>{threeTalent.link}</Text>
+        <Text size="body">{threeTalent.link}</Text>
       </GlassCard>
     </>
   );

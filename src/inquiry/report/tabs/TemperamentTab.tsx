@@ -34,7 +34,7 @@ export function TemperamentTab({ report, constitution }: StoredInquiry) {
       {!!persona && (
         <GlassCard>
           <SourceHead title="气质详解 · 你是哪种人" />
-          <Text size={14}>{persona}</Text>
+          <Text size="body">{persona}</Text>
           <Pills texts={(tags ?? []).map((tag) => `#${tag}`)} />
         </GlassCard>
       )}
@@ -44,7 +44,7 @@ export function TemperamentTab({ report, constitution }: StoredInquiry) {
         <Pills
           texts={(report.nineConstitutions ?? []).map(({ name, percent }) => `${t(name)} ${percent}%`)}
         />
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('* 以五行气质为主，九种体质为辅')}
         </Text>
       </GlassCard>
@@ -67,10 +67,10 @@ function ClassicCard({ temperament }: CardProps) {
     <GlassCard style={{ borderColor: color, backgroundColor: hexToRgba(color, 0.08) }}>
       <Pills texts={[t('《灵枢·阴阳二十五人》')]} />
       <View style={styles.names}>
-        <Text role="heading" size={28} weight="700" color={color}>
+        <Text role="heading" size="display" weight="700" color={color}>
           {t(deruDazName)}
         </Text>
-        {!!stateWord && <Text size={16}>{quoted(t, t(stateWord))}</Text>}
+        {!!stateWord && <Text>{quoted(t, t(stateWord))}</Text>}
       </View>
       <Pills
         texts={[
@@ -81,13 +81,11 @@ function ClassicCard({ temperament }: CardProps) {
       />
       {!!verse && (
         <View>
-          <Text size={15} style={VERSE}>
-            {t(verse)}
-          </Text>
-          {!!verseSource && <Text size={12} tone="sub">{`—— ${t(verseSource)}`}</Text>}
+          <Text style={VERSE}>{t(verse)}</Text>
+          {!!verseSource && <Text size="note" tone="sub">{`—— ${t(verseSource)}`}</Text>}
         </View>
       )}
-      {!!totem && <Text size={13} tone="sub">{`${t('命息图腾：')}${t(totem)}`}</Text>}
+      {!!totem && <Text size="detail" tone="sub">{`${t('命息图腾：')}${t(totem)}`}</Text>}
     </GlassCard>
   );
 }
@@ -106,22 +104,22 @@ function FigureCard({ temperament }: CardProps) {
           {figure && <Image source={picturesOf(figure, gender).portrait} style={styles.portrait} />}
           <View style={styles.words}>
             <Pills texts={[t('雅称')]} />
-            <Text size={20} weight="700">
+            <Text size="title" weight="700">
               {[...new Set([t(name), t(title)])].join(' · ')}
             </Text>
-            <Text size={13} tone="sub">
+            <Text size="detail" tone="sub">
               {[`${t('命息代码')} ${t(code)}`, englishName].filter(Boolean).join(' ｜ ')}
             </Text>
           </View>
         </View>
-        {!!oneLiner && <Text size={14}>{oneLiner}</Text>}
-        <Text size={13} weight="600" tone="primaryDeep">
+        {!!oneLiner && <Text size="body">{oneLiner}</Text>}
+        <Text size="detail" weight="600" tone="primaryDeep">
           {t('点击查看趣味气质图鉴 · 娱乐解读 →')}
         </Text>
       </Touch>
       <Touch onPress={() => router.push('/favorites', { tab: 'avatar' })} style={styles.gallery}>
         <Icon name="albums-outline" size={16} tone="primaryDeep" />
-        <Text size={13} tone="primaryDeep" style={styles.fill}>
+        <Text size="detail" tone="primaryDeep" style={styles.fill}>
           {`${t('辨证气质形象已收录至「气质图鉴」（真我 · 收藏）')}${t(' · 点击查看 →')}`}
         </Text>
       </Touch>
@@ -150,7 +148,7 @@ function FunCard({ temperament }: CardProps) {
   return (
     <GlassCard>
       <SourceHead title="趣味图鉴" />
-      <Text size={12} tone="sub">
+      <Text size="note" tone="sub">
         {t('娱乐参考')}
       </Text>
       {MATCHES.map(({ key, name }) => {
@@ -158,15 +156,15 @@ function FunCard({ temperament }: CardProps) {
         return (
           other && (
             <View key={key} style={styles.pair}>
-              <Text size={13} tone="sub" style={styles.label}>
+              <Text size="detail" tone="sub" style={styles.label}>
                 {t(name)}
               </Text>
               <View style={styles.fill}>
-                <Text size={14} weight="600">
+                <Text size="body" weight="600">
                   {t(`${other.code}·${other.name}`)}
                 </Text>
                 {!!other.reason && (
-                  <Text size={13} tone="sub" numberOfLines={2}>
+                  <Text size="detail" tone="sub" numberOfLines={2}>
                     {other.reason}
                   </Text>
                 )}
@@ -177,7 +175,7 @@ function FunCard({ temperament }: CardProps) {
       })}
       {!!celebrities?.length && (
         <>
-          <Text size={14} weight="700">
+          <Text size="body" weight="700">
             {t('名人联想')}
           </Text>
           <Pills texts={celebrities} />
@@ -185,15 +183,15 @@ function FunCard({ temperament }: CardProps) {
       )}
       {lucky && (
         <>
-          <Text size={14} weight="700">
+          <Text size="body" weight="700">
             {t('幸运元素')}
           </Text>
           {LUCKY.map(({ key, name }) => (
             <View key={key} style={styles.pair}>
-              <Text size={13} tone="sub" style={styles.label}>
+              <Text size="detail" tone="sub" style={styles.label}>
                 {t(name)}
               </Text>
-              <Text size={14} style={styles.fill}>
+              <Text size="body" style={styles.fill}>
                 {t(lucky[key])}
               </Text>
             </View>
@@ -210,7 +208,7 @@ function Pills({ texts }: { texts: readonly string[] }) {
     <View style={styles.pills}>
       {texts.map((text) => (
         <View key={text} style={[styles.pill, { backgroundColor: palette.primaryLight }]}>
-          <Text size={12} weight="600" tone="primaryDeep">
+          <Text size="note" weight="600" tone="primaryDeep">
             {text}
           </Text>
         </View>

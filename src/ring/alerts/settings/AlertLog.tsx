@@ -30,7 +30,7 @@ export function AlertLogHead({ isEmpty }: { isEmpty: boolean }) {
           onPress={sendTest}
         />
         {isEmpty && (
-          <Text size={13} tone="sub" style={styles.centred}>
+          <Text size="detail" tone="sub" style={styles.centred}>
             {t('暂无预警记录')}
           </Text>
         )}
@@ -54,24 +54,24 @@ export function AlertCard({ entry }: { entry: VitalAlertEntry }) {
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.line}>
         <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.16) }]}>
-          <Text size={12} weight="700" tone={level === 'critical' ? 'danger' : 'text'}>
+          <Text size="note" weight="700" tone={level === 'critical' ? 'danger' : 'text'}>
             {levelWord(level, t)}
           </Text>
         </View>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {momentInList(at)}
         </Text>
         <View style={styles.reached}>
           {delivery.sent > 0 && (
-            <Text size={12} tone="sub">
+            <Text size="note" tone="sub">
               {tpl(t, '已送达 {n} 人', { n: delivery.sent })}
             </Text>
           )}
           {delivery.failed > 0 && <SendAgain entry={entry} />}
         </View>
       </View>
-      <Text size={14.5}>{message}</Text>
-      <Text size={12} tone="sub">
+      <Text>{message}</Text>
+      <Text size="note" tone="sub">
         {t(SOURCES[source])}
       </Text>
     </View>
@@ -85,7 +85,7 @@ function SendAgain({ entry }: { entry: VitalAlertEntry }) {
   return send.isBusy ? (
     <ActivityIndicator size="small" />
   ) : (
-    <TextLink label={t('补发')} size={13} onPress={send.run} />
+    <TextLink label={t('补发')} size="detail" onPress={send.run} />
   );
 }
 

@@ -37,11 +37,11 @@ export function FamilyGroup() {
         }
       />
       <View style={styles.recipients}>
-        <Text size={13} weight="600">
+        <Text size="detail" weight="600">
           {t('预警接收人')}
         </Text>
         {contacts.length === 0 && (
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('尚未添加接收人，预警只会提醒本人')}
           </Text>
         )}
@@ -51,10 +51,10 @@ export function FamilyGroup() {
           ))}
         </View>
         <Button kind="quiet" icon="add" label={t('添加接收人')} onPress={() => setIsPicking(true)} />
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('家人会直接收到预警，其他人需先同意一次')}
         </Text>
-        <Text size={12} tone="sub">
+        <Text size="note" tone="sub">
           {t('接收人需为已注册澄岚账号的好友；家人打开 App 后在私信中看到预警，可直接回复')}
         </Text>
       </View>
@@ -76,11 +76,11 @@ function RecipientChip({
     <View style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
       <RecipientPortrait name={nickname} uri={avatarUrl} size={28} />
       <View style={styles.nickname}>
-        <Text size={14} numberOfLines={1}>
+        <Text size="body" numberOfLines={1}>
           {nickname}
         </Text>
         {state !== 'told' && (
-          <Text size={12} tone="sub">
+          <Text size="note" tone="sub">
             {t(NOT_TOLD[state])}
           </Text>
         )}

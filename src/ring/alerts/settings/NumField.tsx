@@ -51,7 +51,7 @@ export function NumField({ label, value, placeholder, width = 64, onCommit }: Nu
       onBlur={() => void commit()}
       style={[
         styles.field,
-        { width: typeSize(width), fontSize: typeSize(15), color: palette.text },
+        { width: typeSize(width), fontSize: typeSize('reading'), color: palette.text },
         { borderColor: palette.border, backgroundColor: palette.primaryLight },
       ]}
     />

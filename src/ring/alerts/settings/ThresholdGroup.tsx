@@ -31,7 +31,7 @@ export function ThresholdGroup() {
           <MetricThresholds metric={metric} />
         </View>
       ))}
-      <Text size={12} tone="sub" style={styles.hint}>
+      <Text size="note" tone="sub" style={styles.hint}>
         {t('仅对戒指真实采集的指标生效；血压、血糖等为服务端推算值，不参与预警')}
       </Text>
     </Group>
@@ -46,7 +46,7 @@ function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlert
 
   const field = (level: string, bound: Bound, side: '低于' | '高于') => (
     <View style={styles.side}>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t(side)}
       </Text>
       <NumField
@@ -73,7 +73,7 @@ function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlert
       {bounds.enabled &&
         LEVELS.map(({ label: level, low, high }) => (
           <View key={level} style={styles.level}>
-            <Text size={13} weight="600" style={[styles.name, fontScale >= 1.3 && styles.wide]}>
+            <Text size="detail" weight="600" style={[styles.name, fontScale >= 1.3 && styles.wide]}>
               {t(level)}
             </Text>
             {field(level, low, '低于')}

@@ -69,7 +69,7 @@ export function VitalAlertScreen() {
             {log.length > 0 && (
               <TextLink label={t('清空记录')} tone="danger" onPress={() => void clearLog()} />
             )}
-            <Text size={12} tone="sub" style={styles.note}>
+            <Text size="note" tone="sub" style={styles.note}>
               {t('预警结论由设备读数与阈值比较得出，仅供健康参考，不构成诊断；如感不适请及时就医')}
             </Text>
           </View>

@@ -70,7 +70,7 @@ function Doors() {
         ]}
       >
         <Icon name="car-sport" size={26} color={palette.warning} />
-        <Text size={18} weight="500" style={styles.warning}>
+        <Text size="heading" weight="500" style={styles.warning}>
           驾驶时请优先使用语音交互，不要长时间注视屏幕
         </Text>
       </View>
@@ -80,7 +80,7 @@ function Doors() {
           <Door key={card.route} card={card} />
         ))}
       </View>
-      <Text size={12} tone="sub" style={styles.footer}>
+      <Text size="note" tone="sub" style={styles.footer}>
         {'车载版 · 澄岚\u3000支持安卓车机大屏\u3000华为 HiCar 与主流车厂定制车机经厂商接入层适配'}
       </Text>
     </ScrollView>
@@ -113,10 +113,10 @@ function Door({ card, isBig = false }: { card: Card; isBig?: boolean }) {
         <Icon name={icon} size={isBig ? 44 : 30} color={tint} />
       </View>
       <View style={styles.words}>
-        <Text size={isBig ? 34 : 24} weight="700">
+        <Text size={isBig ? 'display' : 'title'} weight="700">
           {title}
         </Text>
-        <Text size={isBig ? 20 : 16} tone="sub">
+        <Text size={isBig ? 'title' : 'reading'} tone="sub">
           {description}
         </Text>
       </View>

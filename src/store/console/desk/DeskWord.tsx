@@ -5,7 +5,7 @@ import type { Desk } from './useDesk';
 /** What came of the last step. */
 export const DeskWord = ({ word }: Pick<Desk, 'word'>) =>
   word && (
-    <ConsoleNews size={14} tone={word.tone}>
+    <ConsoleNews size="body" tone={word.tone}>
       {word.text}
     </ConsoleNews>
   );

@@ -49,7 +49,7 @@ export function PulseDevices({ session, devices, desk }: PulseDevicesProps) {
       <SectionTitle
         text="脉诊仪（同账号接入业务系统）"
         right={
-          <ConsoleText size={12} tone="dim">
+          <ConsoleText size="note" tone="dim">
             {`共 ${pulses.length} 台`}
           </ConsoleText>
         }
@@ -57,9 +57,7 @@ export function PulseDevices({ session, devices, desk }: PulseDevicesProps) {
       <Card>
         {pulses.map((pulse) => (
           <View key={pulse.id} style={styles.row}>
-            <ConsoleText size={15} style={styles.name}>
-              {pulse.deviceId}
-            </ConsoleText>
+            <ConsoleText style={styles.name}>{pulse.deviceId}</ConsoleText>
             <GhostBtn tone="mute" label="解绑" disabled={desk.isBusy} onPress={() => askToRelease(pulse)} />
           </View>
         ))}
@@ -70,7 +68,7 @@ export function PulseDevices({ session, devices, desk }: PulseDevicesProps) {
           onChangeText={setSerial}
           right={<GhostBtn label="登记" disabled={desk.isBusy} onPress={enter} />}
         />
-        <ConsoleText size={12} tone="dim">
+        <ConsoleText size="note" tone="dim">
           {
             '登记后，本门店的辨证会话可按绑定关系读取脉象；驱动未接入或未登记时，服务端明确返回「未采集」，报告里如实标注，不用推测值顶替。'
           }

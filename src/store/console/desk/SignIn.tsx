@@ -26,15 +26,15 @@ export function SignIn({ ticket, ...form }: FormProps & { ticket: Ticket }) {
       {ticket.state.step === 'idle' ? (
         <>
           <Card tone="purple">
-            <ConsoleText size={16} weight="700">
+            <ConsoleText size="heading" weight="700">
               门店运营人员用澄岚 APP 扫码授权登录
             </ConsoleText>
-            <ConsoleText size={13} tone="sub">
+            <ConsoleText size="detail" tone="sub">
               店员打开澄岚 APP 扫一下，选门店确认即可；之后可直接扫码登录
             </ConsoleText>
             <SolidBtn icon="qr-code-outline" label="生成授权登录二维码" onPress={ticket.start} />
           </Card>
-          <ConsoleText size={13} tone="dim" style={styles.or}>
+          <ConsoleText size="detail" tone="dim" style={styles.or}>
             或用手机号验证码登录
           </ConsoleText>
           <SmsFields {...form} />
@@ -43,12 +43,12 @@ export function SignIn({ ticket, ...form }: FormProps & { ticket: Ticket }) {
         <TicketCard ticket={ticket} />
       )}
       <UpdateRow compact />
-      <ConsoleText size={12} tone="dim">
+      <ConsoleText size="note" tone="dim">
         {
           '商家版只支持「手机号 + 短信验证码」登录和「澄岚 APP 扫码授权登录」，不提供邮箱 / 密码登录。门店账号用于绑定镜子与脉诊仪、连通门店业务系统；客户健康档案由客户本人在澄岚 APP 内授权，门店不能代授权。'
         }
       </ConsoleText>
-      <ConsoleText size={12} tone="dim">
+      <ConsoleText size="note" tone="dim">
         手机号注册与扫码已打通：注册后店员用「同一手机号」登录澄岚
         APP，即可直接扫码管理这家门店，无需再建一次门店。
       </ConsoleText>
@@ -86,7 +86,7 @@ function SmsFields({ form, onForm, desk }: FormProps) {
               }}
               style={[styles.tab, isChosen && styles.chosen]}
             >
-              <ConsoleText size={15} weight="600" tone={isChosen ? 'text' : 'sub'}>
+              <ConsoleText weight="600" tone={isChosen ? 'text' : 'sub'}>
                 {MODES[mode].tab}
               </ConsoleText>
             </Touch>

@@ -44,10 +44,10 @@ export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreS
       <Card>
         <View style={styles.row}>
           <View style={styles.words}>
-            <ConsoleText size={18} weight="700">
+            <ConsoleText size="heading" weight="700">
               {storeName || '门店'}
             </ConsoleText>
-            <ConsoleText size={13} tone="sub">
+            <ConsoleText size="detail" tone="sub">
               {phone || '门店账号'}
             </ConsoleText>
           </View>
@@ -62,7 +62,7 @@ export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreS
       <SectionTitle
         text="本机镜子"
         right={
-          <ConsoleText size={12} tone="dim">
+          <ConsoleText size="note" tone="dim">
             {session.deviceId?.slice(0, 12)}
           </ConsoleText>
         }
@@ -72,7 +72,7 @@ export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreS
       ) : (
         <Card>
           <View style={styles.row}>
-            <ConsoleNews size={14} tone="sub" style={styles.words}>
+            <ConsoleNews size="body" tone="sub" style={styles.words}>
               没能读到本机的绑定状态，请检查网络后重试
             </ConsoleNews>
             <GhostBtn icon="refresh" label="重试" onPress={reloadStoreLink} />
@@ -85,7 +85,7 @@ export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreS
       <TicketCard ticket={ticket} storeName={storeName} />
       <UpdateRow />
       <DeskWord word={desk.word} />
-      <ConsoleText size={12} tone="dim">
+      <ConsoleText size="note" tone="dim">
         账号只用于门店身份与设备连通；客户健康档案的授权由客户本人在澄岚 APP 内确认，门店不能代授权。
       </ConsoleText>
     </>
@@ -93,7 +93,7 @@ export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreS
 }
 
 const SessionLine = ({ session }: { session: StoreSession }) => (
-  <ConsoleText size={13} tone="sub" style={styles.words}>
+  <ConsoleText size="detail" tone="sub" style={styles.words}>
     {sessionLine(session, useNow(1000))}
   </ConsoleText>
 );
@@ -128,10 +128,10 @@ function MirrorCard({ session, mirror, desk, ticket }: MirrorCardProps) {
     <Card tone={mirror ? 'green' : 'plain'}>
       <View style={styles.row}>
         <View style={styles.words}>
-          <ConsoleText size={16} weight="600">
+          <ConsoleText size="heading" weight="600">
             澄岚澈影 · 商家版
           </ConsoleText>
-          <ConsoleText size={13} tone="sub">
+          <ConsoleText size="detail" tone="sub">
             {mirror
               ? ['已绑定', mirror.boundAt?.slice(0, 10)].filter(Boolean).join(' · ')
               : '未绑定：绑定后才能给客户出示授权码'}
@@ -152,7 +152,7 @@ function MirrorCard({ session, mirror, desk, ticket }: MirrorCardProps) {
         )}
       </View>
       {mirror && (
-        <ConsoleText size={12} tone="dim">
+        <ConsoleText size="note" tone="dim">
           {
             '换门店或转让这台机器时，先在这里解绑：解绑会把本机从当前门店释放，并同时退出本机登录，之后用澄岚 APP 重新扫码绑定即可。'
           }

@@ -21,7 +21,7 @@ export function TicketCard({ ticket: { state, start }, storeName }: TicketCardPr
     case 'idle':
       return (
         <Card>
-          <ConsoleText size={13} tone="sub">
+          <ConsoleText size="detail" tone="sub">
             {
               '请门店运营人员打开手机上的澄岚 APP 扫一下，确认后就把这台镜子授权登录到门店。二维码只是一次性票号，不含登录态、也不读客户档案。'
             }
@@ -79,10 +79,8 @@ function Code({ ticket, isConfirmed }: { ticket: VirozaAuthTicket; isConfirmed: 
       ) : (
         <Pill tone={secondsLeft > 30 ? 'green' : 'red'} text={`${secondsLeft}s 后失效`} />
       )}
-      <ConsoleText size={15} weight="600">
-        {hint}
-      </ConsoleText>
-      <ConsoleText size={13} tone="dim" style={styles.words}>
+      <ConsoleText weight="600">{hint}</ConsoleText>
+      <ConsoleText size="detail" tone="dim" style={styles.words}>
         {note}
       </ConsoleText>
     </View>
@@ -100,11 +98,11 @@ const Result = ({ icon, tone, title, children }: ResultProps) => (
   <View style={styles.centred}>
     <Icon name={icon} size={40} color={MK[tone]} />
     {title && (
-      <ConsoleText size={16} weight="700">
+      <ConsoleText size="heading" weight="700">
         {title}
       </ConsoleText>
     )}
-    <ConsoleNews size={14} tone="sub" style={styles.words}>
+    <ConsoleNews size="body" tone="sub" style={styles.words}>
       {children}
     </ConsoleNews>
   </View>

@@ -37,11 +37,11 @@ export function UpdateRow({ compact = false }: { compact?: boolean }) {
     <>
       {compact ? (
         <Touch onPress={check} disabled={isChecking} style={styles.line}>
-          <ConsoleText size={13} tone="dim">
+          <ConsoleText size="detail" tone="dim">
             {`版本 ${VERSION}`}
           </ConsoleText>
           <View style={styles.divider} />
-          <ConsoleText size={13} tone="purple">
+          <ConsoleText size="detail" tone="purple">
             {isChecking ? '检查中…' : '检查更新'}
           </ConsoleText>
           {isChecking && <ActivityIndicator size="small" color={MK.purple} />}
@@ -51,10 +51,8 @@ export function UpdateRow({ compact = false }: { compact?: boolean }) {
           <View style={styles.row}>
             <Icon name="cloud-download-outline" size={24} color={MK.purple} />
             <View style={styles.words}>
-              <ConsoleText size={15} weight="600">
-                版本与更新
-              </ConsoleText>
-              <ConsoleText size={13} tone="sub">
+              <ConsoleText weight="600">版本与更新</ConsoleText>
+              <ConsoleText size="detail" tone="sub">
                 {`当前 ${VERSION}；有新版本可直接在本机下载并安装`}
               </ConsoleText>
             </View>
@@ -64,7 +62,7 @@ export function UpdateRow({ compact = false }: { compact?: boolean }) {
               <GhostBtn label="检查更新" onPress={check} />
             )}
           </View>
-          <ConsoleText size={12} tone="dim">
+          <ConsoleText size="note" tone="dim">
             {
               '更新包按本机 CPU 架构选择，下载完自动唤起系统安装器；若提示「不允许安装未知应用」，按提示允许一次即可，安装包已缓存不会重下。'
             }

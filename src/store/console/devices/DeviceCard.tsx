@@ -25,10 +25,10 @@ export const DeviceCard = ({ icon, title, status, tone, end, children }: DeviceC
         <Icon name={icon} size={22} color={MK[tone]} />
       </View>
       <View style={styles.names}>
-        <ConsoleText size={16} weight="700">
+        <ConsoleText size="heading" weight="700">
           {title}
         </ConsoleText>
-        <ConsoleText size={13} tone="sub">
+        <ConsoleText size="detail" tone="sub">
           {status}
         </ConsoleText>
       </View>

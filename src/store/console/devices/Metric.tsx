@@ -9,10 +9,10 @@ export function Metric({ label, value, unit = '', tone = 'text' }: MetricProps) 
   const isRead = value !== null;
   return (
     <View style={styles.metric}>
-      <ConsoleText size={22} weight="700" tone={isRead ? tone : 'dim'}>
+      <ConsoleText size="title" weight="700" tone={isRead ? tone : 'dim'}>
         {isRead ? `${value}${unit}` : '—'}
       </ConsoleText>
-      <ConsoleText size={12} tone="dim">
+      <ConsoleText size="note" tone="dim">
         {label}
       </ConsoleText>
     </View>

@@ -36,7 +36,7 @@ export function PulseCard({ pulse, isProbing, onProbe }: PulseCardProps) {
       <View style={styles.state}>
         <Pill text={label} tone={tone} />
       </View>
-      <ConsoleText size={12} tone="dim">
+      <ConsoleText size="note" tone="dim">
         {
           '连接状态由服务端按门店绑定关系实时查询，不由本机记忆推断：没绑定就是「未绑定」，绑定了但本机缺蓝牙驱动就是「未接驱动」，两种情况报告里都不会出现脉象一节。脉象（弦/滑/细、寸关尺分部）必须由脉诊仪厂商的蓝牙协议接入后才能读数，绝不拿推测值顶替。'
         }

@@ -45,7 +45,7 @@ export function RingCard({ ring, onConnect, onDisconnect, onMeasure }: RingCardP
       {measuring ? (
         <View style={styles.measuring}>
           <ActivityIndicator color={MK.gold} />
-          <ConsoleText size={14} tone="gold">
+          <ConsoleText size="body" tone="gold">
             {measuring}
           </ConsoleText>
         </View>
@@ -59,7 +59,7 @@ export function RingCard({ ring, onConnect, onDisconnect, onMeasure }: RingCardP
         />
       )}
       {!!error && (
-        <ConsoleText size={13} tone="red">
+        <ConsoleText size="detail" tone="red">
           {error}
         </ConsoleText>
       )}

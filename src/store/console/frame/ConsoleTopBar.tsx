@@ -22,25 +22,23 @@ type TopBarProps = {
   onRest: () => void;
 };
 
-const BRAND_SIZE = 18;
-
 export function ConsoleTopBar({ customer, onCustomer, onTalk, onStore, onRest }: TopBarProps) {
   const type = useTypeSize();
   return (
     <View style={styles.bar}>
       <View style={styles.dot} />
-      <View style={[styles.brand, { height: 1.5 * type(BRAND_SIZE) }]}>
-        <ConsoleText size={BRAND_SIZE} weight="700">
+      <View style={[styles.brand, { height: 1.5 * type('heading') }]}>
+        <ConsoleText size="heading" weight="700">
           澄岚澈影
         </ConsoleText>
-        <ConsoleText size={12} tone="sub">
+        <ConsoleText size="note" tone="sub">
           商家版
         </ConsoleText>
       </View>
       <Pressable role="button" onPress={onCustomer} disabled={!onCustomer} style={styles.customer}>
         {/* A phone's bar has room for the name alone. */}
         {customer && REACH > 1 && <Avatar name={customer.name} size={28} />}
-        <ConsoleText size={14} weight="600" numberOfLines={1} style={styles.name}>
+        <ConsoleText size="body" weight="600" numberOfLines={1} style={styles.name}>
           {customer?.name ?? '选择档案'}
         </ConsoleText>
         {customer && isGranted(customer) && <Icon name="shield-checkmark" size={14} color={MK.green} />}

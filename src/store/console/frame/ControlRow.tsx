@@ -32,12 +32,12 @@ export function ControlRow({ shutter, others }: { shutter: Control; others: Cont
           <View style={[styles.button, isActive && styles.active]}>
             <Icon name={icon} size={24} color={isActive ? MK.purple : MK.text} />
             {badge > 0 && (
-              <ConsoleText size={11} weight="700" style={styles.badge}>
+              <ConsoleText size="mark" weight="700" style={styles.badge}>
                 {badge}
               </ConsoleText>
             )}
           </View>
-          <ConsoleText size={13} tone={isActive ? 'purple' : 'sub'}>
+          <ConsoleText size="detail" tone={isActive ? 'purple' : 'sub'}>
             {label}
           </ConsoleText>
         </Touch>

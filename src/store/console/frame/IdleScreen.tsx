@@ -7,6 +7,7 @@ import { useCustomerList } from '@/store/customers/archive/customerList';
 import { isGranted } from '@/store/customers/archive/endedGrant';
 import { shichen } from '@/almanac/doubleHours';
 import { currentTerm, seasonalSkyText } from '@/almanac/solarTerms';
+import { TYPE } from '@/core/theme/type';
 import type { SkyNow } from '@/store/customers/sky/skyService';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
@@ -37,11 +38,11 @@ export function IdleScreen({ sky, onWake }: IdleScreenProps) {
   );
   const invitation = (
     <View style={styles.invitation}>
-      <ConsoleText size={13 * FAR} tone="sub" style={styles.whisper}>
+      <ConsoleText size={TYPE.detail * FAR} tone="sub" style={styles.whisper}>
         {voice.isListening ? '正在听…' : '今日已守候 · 随时可唤醒'}
       </ConsoleText>
       {VOICE_UI_ENABLED && <VoiceWakeButton {...voice} />}
-      <ConsoleText size={17 * FAR} weight="500" style={styles.hint}>
+      <ConsoleText size={TYPE.heading * FAR} weight="500" style={styles.hint}>
         {HINT}
       </ConsoleText>
       <Counts now={now} />
@@ -89,13 +90,17 @@ function Today({ now, sky, clockHeight }: TodayProps) {
   return (
     <View style={styles.today}>
       <ClockFace now={now} height={clockHeight} />
-      <ConsoleText size={18 * FAR} tone="sub" style={styles.date}>
+      <ConsoleText size={TYPE.heading * FAR} tone="sub" style={styles.date}>
         {`${now.getMonth() + 1}月${now.getDate()}日 · 周${'日一二三四五六'[now.getDay()]}`}
       </ConsoleText>
       <View style={styles.pills}>
-        <Pill size={13 * FAR} tone="gold" text={`${term.name} · ${term.nextName}还有${term.daysToNext}天`} />
-        <Pill size={13 * FAR} text={sky ? `${sky.text} ${sky.temp}°` : seasonalSkyText(term.name)} />
-        <Pill size={13 * FAR} tone="mute" text={`${branch}时 · ${meridian}当令`} />
+        <Pill
+          size={TYPE.detail * FAR}
+          tone="gold"
+          text={`${term.name} · ${term.nextName}还有${term.daysToNext}天`}
+        />
+        <Pill size={TYPE.detail * FAR} text={sky ? `${sky.text} ${sky.temp}°` : seasonalSkyText(term.name)} />
+        <Pill size={TYPE.detail * FAR} tone="mute" text={`${branch}时 · ${meridian}当令`} />
       </View>
     </View>
   );
@@ -106,7 +111,7 @@ function Counts({ now }: { now: Date }) {
   const reports = customers.reduce((sum, customer) => sum + customer.reports.length, 0);
   const granted = customers.filter((customer) => isGranted(customer, now.getTime())).length;
   return (
-    <ConsoleText size={12 * FAR} tone="dim">
+    <ConsoleText size={TYPE.note * FAR} tone="dim">
       {`${customers.length} 位客户 · ${granted} 位已授权 · ${reports} 份报告`}
     </ConsoleText>
   );

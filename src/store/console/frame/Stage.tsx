@@ -62,7 +62,7 @@ export function Stage({
       {children}
       <View style={styles.status}>
         <View style={[styles.dot, { backgroundColor: isSpeaking ? MK.green : MK.purple }]} />
-        <ConsoleText size={13} weight="500">
+        <ConsoleText size="detail" weight="500">
           {stageLabel({ stage, phase, isVoicePaused, isCameraOn })}
         </ConsoleText>
       </View>

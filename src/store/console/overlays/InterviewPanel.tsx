@@ -5,6 +5,7 @@ import { FillBar } from '@/core/chart/FillBar';
 import { glide } from '@/core/screen/motion/motion';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
@@ -50,11 +51,11 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
     <View style={styles.area}>
       <Animated.View style={[styles.card, { opacity: presence, pointerEvents: isReady ? 'auto' : 'none' }]}>
         <View style={styles.head}>
-          <ConsoleText size={13} weight="600" tone="gold" style={styles.place}>
+          <ConsoleText size="detail" weight="600" tone="gold" style={styles.place}>
             {`第 ${round} 轮 · 第 ${index + 1}/${questions.length} 问`}
           </ConsoleText>
           {confidence > 0 && (
-            <Pill tone="green" size={12} icon="analytics-outline" text={`把握 ${confidence}%`} />
+            <Pill tone="green" size={TYPE.note} icon="analytics-outline" text={`把握 ${confidence}%`} />
           )}
           <VoiceButton {...voice} />
         </View>
@@ -65,11 +66,11 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
           onLayout={({ nativeEvent }) => measure({ room: nativeEvent.layout.height })}
           onContentSizeChange={(_, content) => measure({ content })}
         >
-          <ConsoleText role="heading" size={20 * FAR} weight="700">
+          <ConsoleText role="heading" size={TYPE.title * FAR} weight="700">
             {question.text}
           </ConsoleText>
           {!!question.hint && (
-            <ConsoleText size={13 * FAR} tone="sub">
+            <ConsoleText size={TYPE.detail * FAR} tone="sub">
               {question.hint}
             </ConsoleText>
           )}
@@ -81,7 +82,7 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
                 aria-pressed={question.isMultiple && chosen.includes(option)}
                 style={[styles.option, isTight && styles.narrow, chosen.includes(option) && styles.chosen]}
               >
-                <ConsoleText size={15 * FAR} weight="600" numberOfLines={2} style={styles.answer}>
+                <ConsoleText size={TYPE.reading * FAR} weight="600" numberOfLines={2} style={styles.answer}>
                   {option}
                 </ConsoleText>
               </Touch>
@@ -89,7 +90,7 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
           </View>
         </ScrollView>
         <View style={styles.foot}>
-          <ConsoleText size={12} tone="dim" style={styles.note}>
+          <ConsoleText size="note" tone="dim" style={styles.note}>
             {question.isMultiple ? '可以点选几项，再按「选好了」' : '点选一项即可作答 · 无需输入文字'}
           </ConsoleText>
           <View style={styles.ways}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 import type { VisionFinding } from '@/store/customers/archive/visit';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
@@ -26,7 +27,7 @@ export function ProgressDots({ current, findings }: ProgressDotsProps) {
         const tone = isRead ? 'green' : index === due ? 'purple' : 'dim';
         return (
           <View key={key} style={[styles.dot, isRead && styles.read, index === due && styles.due]}>
-            <ConsoleText size={10 * FAR} weight="700" tone={tone}>
+            <ConsoleText size={TYPE.mark * FAR} weight="700" tone={tone}>
               {isRead ? '✓' : index + 1}
             </ConsoleText>
           </View>

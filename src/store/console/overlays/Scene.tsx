@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 
 import { FAR } from './farType';
@@ -12,10 +13,10 @@ type SceneProps = { picture?: ReactNode; title: string; text: string; children?:
 export const Scene = ({ picture, title, text, children }: SceneProps) => (
   <View style={styles.scene}>
     {picture}
-    <ConsoleText role="heading" size={28 * FAR} weight="700" style={styles.title}>
+    <ConsoleText role="heading" size={TYPE.display * FAR} weight="700" style={styles.title}>
       {title}
     </ConsoleText>
-    <ConsoleText size={16 * FAR} tone="sub" style={styles.text}>
+    <ConsoleText size={TYPE.reading * FAR} tone="sub" style={styles.text}>
       {text}
     </ConsoleText>
     {children}

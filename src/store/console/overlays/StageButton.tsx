@@ -24,7 +24,7 @@ type StageButtonProps = {
 export const StageButton = ({ icon, label, tone = 'text', onPress }: StageButtonProps) => (
   <Touch onPress={onPress} disabled={!onPress} style={[styles.button, { backgroundColor: SURFACES[tone] }]}>
     <Icon name={icon} size={16} color={MK[tone]} />
-    <ConsoleText size={14} weight="500" tone={tone}>
+    <ConsoleText size="body" weight="500" tone={tone}>
       {label}
     </ConsoleText>
   </Touch>

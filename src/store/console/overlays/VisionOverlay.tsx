@@ -5,6 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { VOICE_UI_ENABLED } from '@/core/config/variant';
 import { Icon } from '@/core/screen/Icon';
 import { REACH } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
@@ -58,18 +59,18 @@ export function VisionOverlay({ inquiry, progress, vision, voice }: VisionOverla
       <LinearGradient colors={SHADE} locations={[0, 0.28, 1]} style={[styles.panel, isWide && styles.wide]}>
         <View style={styles.words}>
           <View style={styles.title}>
-            <ConsoleText size={13 * FAR} weight="700" tone="gold" style={styles.number}>
+            <ConsoleText size={TYPE.detail * FAR} weight="700" tone="gold" style={styles.number}>
               {`${VISION_SLOTS.indexOf(slot) + 1}/${SLOT_COUNT}`}
             </ConsoleText>
-            <ConsoleText role="heading" size={21 * FAR} weight="700">
+            <ConsoleText role="heading" size={TYPE.title * FAR} weight="700">
               {slot.label}
             </ConsoleText>
           </View>
-          <ConsoleText size={14 * FAR} weight="500" style={styles.centred}>
+          <ConsoleText size={TYPE.body * FAR} weight="500" style={styles.centred}>
             {slot.tip}
           </ConsoleText>
           {hint && (
-            <ConsoleText size={12} tone="sub" style={styles.centred}>
+            <ConsoleText size="note" tone="sub" style={styles.centred}>
               {hint}
             </ConsoleText>
           )}
@@ -112,7 +113,7 @@ function Moment({ vision: { slot, busy, countdown } }: { vision: VisionState }) 
     return (
       <View style={styles.middle}>
         <Icon name="scan-outline" size={34 * FAR} color={MK.gold} />
-        <ConsoleText size={16 * FAR} weight="600" tone="gold">
+        <ConsoleText size={TYPE.heading * FAR} weight="600" tone="gold">
           正在端详…
         </ConsoleText>
       </View>
@@ -123,7 +124,7 @@ function Moment({ vision: { slot, busy, countdown } }: { vision: VisionState }) 
       <PoseGuide slot={slot.key} />
       {countdown > 0 && (
         <View style={[StyleSheet.absoluteFill, styles.middle]}>
-          <ConsoleNews isUrgent size={84 * FAR} weight="300" tone="gold" style={styles.digit}>
+          <ConsoleNews isUrgent size={2 * TYPE.figure * FAR} weight="300" tone="gold" style={styles.digit}>
             {countdown}
           </ConsoleNews>
         </View>
@@ -134,7 +135,7 @@ function Moment({ vision: { slot, busy, countdown } }: { vision: VisionState }) 
 
 const PauseMenu = ({ inquiry, canRetake }: { inquiry: Inquiry; canRetake: boolean }) => (
   <View style={[styles.middle, styles.paused]}>
-    <ConsoleText size={20 * FAR} weight="700">
+    <ConsoleText size={TYPE.title * FAR} weight="700">
       已暂停
     </ConsoleText>
     <SolidBtn icon="play" label="继续" onPress={() => inquiry.setPaused(false)} />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 
 import { FAR } from '../overlays/farType';
@@ -19,7 +20,7 @@ export function Captions({ lines }: { lines: readonly CaptionLine[] }) {
         return (
           <ConsoleText
             key={line.id}
-            size={(isLatest && !isUser ? 24 : 16) * FAR}
+            size={(isLatest && !isUser ? TYPE.title : TYPE.heading) * FAR}
             weight={isLatest ? '600' : undefined}
             tone={isUser ? 'purple' : isLatest ? 'text' : 'dim'}
             numberOfLines={4}

@@ -21,10 +21,10 @@ export function EndCard({ recordUrl, onDone }: EndCardProps) {
   const { t } = useSettings();
   return (
     <View style={styles.card}>
-      <ConsoleText role="heading" size={20} weight="700">
+      <ConsoleText role="heading" size="title" weight="700">
         {t('本次对话已结束')}
       </ConsoleText>
-      <ConsoleText size={14} tone="sub" style={styles.hint}>
+      <ConsoleText size="body" tone="sub" style={styles.hint}>
         {t(recordUrl ? '完整文字记录已生成，7 天内可查看' : '本次没有产生可分享的记录')}
       </ConsoleText>
       {recordUrl && <RecordButtons url={recordUrl} />}

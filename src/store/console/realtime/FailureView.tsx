@@ -11,10 +11,10 @@ export function FailureView({ message, onLeave }: { message: string; onLeave: ()
   return (
     <View style={styles.view}>
       <Icon name="alert-circle-outline" size={56} color="#FFB74D" />
-      <ConsoleText role="heading" size={20} weight="700" style={styles.centred}>
+      <ConsoleText role="heading" size="title" weight="700" style={styles.centred}>
         {t('魔镜模式暂时不可用')}
       </ConsoleText>
-      <ConsoleNews size={15} tone="sub" style={styles.centred}>
+      <ConsoleNews tone="sub" style={styles.centred}>
         {message}
       </ConsoleNews>
       <SolidBtn label={t('回到图文模式')} onPress={onLeave} style={styles.button} />

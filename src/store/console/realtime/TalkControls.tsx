@@ -60,7 +60,7 @@ const Control = ({ icon, label, isOff, onPress }: ControlProps) => (
     <View style={[styles.round, isOff && styles.off]}>
       <Icon name={icon} size={24} color={isOff ? MK.ink : MK.text} />
     </View>
-    <ConsoleText size={13} tone="sub">
+    <ConsoleText size="detail" tone="sub">
       {label}
     </ConsoleText>
   </Touch>

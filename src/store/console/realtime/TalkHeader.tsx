@@ -34,12 +34,10 @@ export function TalkHeader({ stage, quota, onClose }: TalkHeaderProps) {
         <Icon name="close" size={22} color={MK.text} />
       </Touch>
       <View style={styles.titles}>
-        <ConsoleText role="heading" size={18} weight="700">
+        <ConsoleText role="heading" size="heading" weight="700">
           {t('魔镜模式')}
         </ConsoleText>
-        <ConsoleText size={15} tone="sub">
-          {facts.join(' · ')}
-        </ConsoleText>
+        <ConsoleText tone="sub">{facts.join(' · ')}</ConsoleText>
       </View>
       <View style={styles.balance} />
     </View>

@@ -73,7 +73,7 @@ export function VirozaRealtimeScreen() {
             <TalkHeader stage={stage} quota={talk.quota} onClose={hangUp} />
           </Animated.View>
           {notice && (
-            <ConsoleNews size={14} tone="gold" style={styles.notice}>
+            <ConsoleNews size="body" tone="gold" style={styles.notice}>
               {t(notice)}
             </ConsoleNews>
           )}

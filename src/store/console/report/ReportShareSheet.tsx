@@ -43,10 +43,10 @@ export function ReportShareSheet({ visible, share, onRetry, onClose }: ShareShee
 const Failure = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
   <View style={styles.wait}>
     <Icon name="cloud-offline-outline" size={40} color={MK.red} />
-    <ConsoleText size={17} weight="700">
+    <ConsoleText size="heading" weight="700">
       链接生成失败
     </ConsoleText>
-    <ConsoleNews size={14} tone="sub" style={styles.centred}>
+    <ConsoleNews size="body" tone="sub" style={styles.centred}>
       {text}
     </ConsoleNews>
     <GhostBtn icon="refresh" label="重试" onPress={onRetry} />
@@ -60,18 +60,18 @@ function Code({ result, onClose }: { result: ReportShareResult; onClose: () => v
       <View accessible role="img" aria-label="报告二维码" style={styles.paper}>
         <QRCode value={url} size={212 * REACH} ecl="M" color="#111111" backgroundColor="#FFFFFF" />
       </View>
-      <ConsoleText size={15} weight="600" style={styles.centred}>
+      <ConsoleText weight="600" style={styles.centred}>
         请客户用「澄岚 APP」或微信「扫一扫」，也可用手机相机对准二维码
       </ConsoleText>
-      <ConsoleText size={13} tone="sub" style={styles.centred}>
+      <ConsoleText size="detail" tone="sub" style={styles.centred}>
         用澄岚 APP 扫开后可「保存至生命档案」，微信与相机只能查看
       </ConsoleText>
       <View style={styles.link}>
         <Card>
-          <ConsoleText size={12} tone="dim">
+          <ConsoleText size="note" tone="dim">
             报告链接
           </ConsoleText>
-          <ConsoleText size={14} numberOfLines={2}>
+          <ConsoleText size="body" numberOfLines={2}>
             {url}
           </ConsoleText>
         </Card>
@@ -102,7 +102,7 @@ type FactProps = { icon: IconName; tone?: 'dim' | 'green'; text: string };
 const Fact = ({ icon, tone = 'dim', text }: FactProps) => (
   <View style={styles.fact}>
     <Icon name={icon} size={15} color={MK[tone]} />
-    <ConsoleText size={13} tone={tone}>
+    <ConsoleText size="detail" tone={tone}>
       {text}
     </ConsoleText>
   </View>

@@ -29,8 +29,8 @@ function LegendDot({ tag, meaning }: { tag: ReportSource; meaning: string }) {
   return (
     <View style={styles.row}>
       <View style={[styles.dot, { backgroundColor: color }]} />
-      <ConsoleText size={12} tone="sub" style={styles.words}>
-        <ConsoleText size={12} weight="700" style={{ color }}>
+      <ConsoleText size="note" tone="sub" style={styles.words}>
+        <ConsoleText size="note" weight="700" style={{ color }}>
           {tag}
         </ConsoleText>{' '}
         {meaning}

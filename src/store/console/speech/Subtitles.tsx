@@ -27,23 +27,19 @@ export function Subtitles({ guidance }: { guidance: Guidance }) {
       style={[styles.zone, isLow && styles.low]}
       contentContainerStyle={styles.lines}
     >
-      {!newest && (
-        <ConsoleText size={15} tone="dim">
-          魔镜在等你开口
-        </ConsoleText>
-      )}
+      {!newest && <ConsoleText tone="dim">魔镜在等你开口</ConsoleText>}
       {lines.slice(isLow ? -1 : -SHOWN).map((line) => {
         if (line.from === 'user') {
           return (
-            <ConsoleText key={line.id} size={15} tone="purple" style={styles.customer}>
+            <ConsoleText key={line.id} tone="purple" style={styles.customer}>
               {line.text}
             </ConsoleText>
           );
         }
         return line === newest ? (
-          <Typewriter key={line.id} text={line.text} size={20} weight="600" />
+          <Typewriter key={line.id} text={line.text} size="title" weight="600" />
         ) : (
-          <ConsoleText key={line.id} size={14} tone="dim">
+          <ConsoleText key={line.id} size="body" tone="dim">
             {line.text}
           </ConsoleText>
         );

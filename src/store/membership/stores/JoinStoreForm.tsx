@@ -29,10 +29,10 @@ export function JoinStoreForm() {
   };
   return (
     <Pane>
-      <Text role="heading" size={16} weight="700">
+      <Text role="heading" size="heading" weight="700">
         {t('加入门店')}
       </Text>
-      <Text size={13} tone="sub">
+      <Text size="detail" tone="sub">
         {t('有店员邀请码就填在这里，加入后即可扫码登录店里同一批镜子。')}
       </Text>
       <Field

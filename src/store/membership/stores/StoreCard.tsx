@@ -32,10 +32,10 @@ export function StoreCard({ store, inviteCode, onScan, onInvite }: StoreCardProp
           <Icon name="storefront-outline" size={22} tone="primaryDeep" />
         </View>
         <View style={styles.fill}>
-          <Text size={17} weight="700">
+          <Text size="heading" weight="700">
             {name}
           </Text>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {`${t(roleLabel(role))} · ${devices}`}
           </Text>
         </View>
@@ -52,13 +52,13 @@ export function StoreCard({ store, inviteCode, onScan, onInvite }: StoreCardProp
       </View>
       {inviteCode && (
         <View style={[styles.invite, { backgroundColor: palette.primaryLight }]}>
-          <Text size={13} tone="sub">
+          <Text size="detail" tone="sub">
             {t('店员邀请码（24 小时有效，仅可用一次）')}
           </Text>
-          <Text selectable size={28} weight="700" tone="primaryDeep" style={styles.code}>
+          <Text selectable size="display" weight="700" tone="primaryDeep" style={styles.code}>
             {inviteCode}
           </Text>
-          <Text size={13} tone="sub" style={styles.centred}>
+          <Text size="detail" tone="sub" style={styles.centred}>
             {t('让店员在「我的门店 → 加入门店」里输入这串码')}
           </Text>
         </View>

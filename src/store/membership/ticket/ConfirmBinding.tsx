@@ -28,21 +28,21 @@ export function ConfirmBinding({ id, ticket }: ConfirmProps) {
 
   return (
     <>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {t(
           '这台镜子还没有归属门店。选择你的门店并确认后，镜子会绑定到该门店并自动登录。此操作不涉及任何客户健康档案。',
         )}
       </Text>
       <TicketFacts ticket={ticket} storeName={chosen?.store_name ?? t('待选择')} />
       <View style={page.section}>
-        <Text role="heading" size={16} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('绑定到哪家门店')}
         </Text>
         <Loaded
           resource={stores}
           empty={
             <Pane>
-              <Text size={14} tone="sub">
+              <Text size="body" tone="sub">
                 {t('你还没有门店。填一个名称创建门店，你会成为店主。')}
               </Text>
               <NewStoreForm onCreated={({ store_id }) => setChosenId(store_id)} />

@@ -32,12 +32,12 @@ export function ConfirmGrant({ id, ticket }: ConfirmProps) {
 
   return (
     <>
-      <Text size={14} tone="sub">
+      <Text size="body" tone="sub">
         {t('镜子出示的二维码用于授权健康档案或登录门店业务系统。请核对以下信息后再确认。')}
       </Text>
       <TicketFacts ticket={ticket} storeName={ticket.store_name || ticket.store_id} />
       <View style={page.section}>
-        <Text role="heading" size={16} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('授权范围')}
         </Text>
         {requested.map((key) => (
@@ -50,7 +50,7 @@ export function ConfirmGrant({ id, ticket }: ConfirmProps) {
         ))}
       </View>
       <View style={page.section}>
-        <Text role="heading" size={16} weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('授权时长')}
         </Text>
         <Choices

@@ -39,10 +39,10 @@ export function TicketFacts({ ticket, storeName }: TicketFactsProps) {
     <Pane>
       {Object.entries(facts).map(([label, value]) => (
         <View key={label} style={styles.row}>
-          <Text size={14} tone="sub">
+          <Text size="body" tone="sub">
             {t(label)}
           </Text>
-          <Text size={14} weight="600" style={styles.value}>
+          <Text size="body" weight="600" style={styles.value}>
             {value || '--'}
           </Text>
         </View>

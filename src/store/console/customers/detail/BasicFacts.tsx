@@ -38,7 +38,7 @@ export function BasicFacts({ customer }: { customer: VirozaCustomer }) {
         )}
       </Card>
       {!(height && weight) && (
-        <ConsoleText size={12} tone="dim">
+        <ConsoleText size="note" tone="dim">
           身高体重留空时，报告里「一般检查」一栏会留白，不编造数值。
         </ConsoleText>
       )}
@@ -59,10 +59,10 @@ type InfoRowProps = { icon: IconName; label: string; value: string; tone?: keyof
 const InfoRow = ({ icon, label, value, tone }: InfoRowProps) => (
   <View style={styles.row}>
     <Icon name={icon} size={17} color={MK.dim} />
-    <ConsoleText size={14} tone="sub" style={styles.label}>
+    <ConsoleText size="body" tone="sub" style={styles.label}>
       {label}
     </ConsoleText>
-    <ConsoleText size={14} tone={tone} numberOfLines={2} style={styles.value}>
+    <ConsoleText size="body" tone={tone} numberOfLines={2} style={styles.value}>
       {value}
     </ConsoleText>
   </View>

@@ -51,14 +51,14 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
       <ScrollView contentContainerStyle={styles.content}>
         <Head customer={customer} />
         {!!identityNote && (
-          <ConsoleText size={13} tone="sub">
+          <ConsoleText size="detail" tone="sub">
             {identityNote}
           </ConsoleText>
         )}
         {chart && (
           <View style={styles.strip}>
             <Icon name="sparkles-outline" size={17} color={MK.gold} />
-            <ConsoleText size={14} tone="gold" numberOfLines={2} style={styles.words}>
+            <ConsoleText size="body" tone="gold" numberOfLines={2} style={styles.words}>
               {baziSummary(chart)}
             </ConsoleText>
           </View>
@@ -70,7 +70,7 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
             <SectionTitle text="四柱八字" right={<SideNote>按立春换年 · 节令换月</SideNote>} />
             <FourPillars pillars={chart.pillars} />
             {customer.birthTimeKnown === false && (
-              <ConsoleText size={12} tone="dim">
+              <ConsoleText size="note" tone="dim">
                 {chart.constitutionNote}
               </ConsoleText>
             )}
@@ -90,13 +90,13 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
         {!!advice && (
           <>
             <SectionTitle text="调养方向" />
-            <ConsoleText size={14} tone="sub">
+            <ConsoleText size="body" tone="sub">
               {advice}
             </ConsoleText>
           </>
         )}
         <VisitList reports={reports} />
-        <ConsoleText size={12} tone="dim">
+        <ConsoleText size="note" tone="dim">
           报告在「报告 · 导出」里下载 PDF 或生成二维码，客户扫码即可带走
         </ConsoleText>
         <GhostBtn tone="danger" icon="trash-outline" label="移除档案" onPress={onRemove} />
@@ -123,10 +123,10 @@ function Head({ customer }: { customer: VirozaCustomer }) {
     <View style={styles.head}>
       <Avatar name={name} size={64} />
       <View style={styles.words}>
-        <ConsoleText role="heading" size={22} weight="700">
+        <ConsoleText role="heading" size="title" weight="700">
           {name}
         </ConsoleText>
-        <ConsoleText size={14} tone="sub">
+        <ConsoleText size="body" tone="sub">
           {person ? `${person} · ${fmtBirthDetail(customer)}` : '真实档案未提供出生信息'}
         </ConsoleText>
         <View style={styles.pills}>

@@ -20,7 +20,7 @@ export function ElementBars({ elements, compact }: ElementBarsProps) {
         const color = ELEMENT_COLOR[element];
         return (
           <View key={element} style={styles.row}>
-            <ConsoleText size={14} weight="700" style={{ color }}>
+            <ConsoleText size="body" weight="700" style={{ color }}>
               {element}
             </ConsoleText>
             <FillBar
@@ -31,7 +31,7 @@ export function ElementBars({ elements, compact }: ElementBarsProps) {
               height={8 * REACH}
               style={styles.track}
             />
-            <ConsoleText size={13} tone="sub" style={styles.count}>
+            <ConsoleText size="detail" tone="sub" style={styles.count}>
               {elements[element]}
             </ConsoleText>
           </View>

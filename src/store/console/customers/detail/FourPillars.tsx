@@ -14,16 +14,16 @@ export function FourPillars({ pillars }: Pick<BaziChart, 'pillars'>) {
         const { stem, branch, stemElement, branchElement } = pillars[part];
         return (
           <View key={part} style={[styles.pillar, part === 'day' && styles.day]}>
-            <ConsoleText size={12} tone="sub">
+            <ConsoleText size="note" tone="sub">
               {LABELS[part]}
             </ConsoleText>
-            <ConsoleText size={24} weight="700" style={{ color: ELEMENT_COLOR[stemElement] }}>
+            <ConsoleText size="title" weight="700" style={{ color: ELEMENT_COLOR[stemElement] }}>
               {stem}
             </ConsoleText>
-            <ConsoleText size={24} weight="700" style={{ color: ELEMENT_COLOR[branchElement] }}>
+            <ConsoleText size="title" weight="700" style={{ color: ELEMENT_COLOR[branchElement] }}>
               {branch}
             </ConsoleText>
-            <ConsoleText size={12} tone="dim">
+            <ConsoleText size="note" tone="dim">
               {stemElement + branchElement}
             </ConsoleText>
           </View>

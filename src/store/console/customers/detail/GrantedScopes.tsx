@@ -20,7 +20,7 @@ export function GrantedScopes({ customer }: { customer: VirozaCustomer }) {
   if (hasGrantEnded(customer, now)) {
     return (
       <Card>
-        <ConsoleText size={14} tone="sub">
+        <ConsoleText size="body" tone="sub">
           授权已结束，从 APP 档案读到的健康数据已从本机移除。请客户重新扫码授权，即可补回。
         </ConsoleText>
       </Card>
@@ -29,7 +29,7 @@ export function GrantedScopes({ customer }: { customer: VirozaCustomer }) {
   return (
     <Card tone="green">
       <View style={styles.head}>
-        <ConsoleText size={15} weight="700" style={styles.title}>
+        <ConsoleText weight="700" style={styles.title}>
           已授权范围
         </ConsoleText>
         {authExpireAt && <SideNote>{`${Math.ceil((authExpireAt - now) / DAY_MS)} 天后到期`}</SideNote>}

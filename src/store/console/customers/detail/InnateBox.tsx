@@ -9,7 +9,7 @@ import { SideNote } from './SideNote';
 export function InnateBox({ insight: { pair, impact } }: { insight: ConstitutionInsight }) {
   if (!impact.baziKnown) {
     return (
-      <ConsoleText size={13} tone="dim">
+      <ConsoleText size="detail" tone="dim">
         {impact.note || '出生时刻未提供，本次不排八字，先天影响不作推演。'}
       </ConsoleText>
     );
@@ -28,17 +28,17 @@ export function InnateBox({ insight: { pair, impact } }: { insight: Constitution
       />
       <Card>
         {innate && (
-          <ConsoleText size={15} weight="700" tone="gold">
+          <ConsoleText weight="700" tone="gold">
             {`先天二十五人 · ${innate.fullName}（${innate.element}形上格）`}
           </ConsoleText>
         )}
-        <ConsoleText size={14}>{master.filter(Boolean).join(' · ')}</ConsoleText>
+        <ConsoleText size="body">{master.filter(Boolean).join(' · ')}</ConsoleText>
         {impact.bullets.slice(0, 4).map((text, index) => (
-          <ConsoleText key={text} size={14} tone="sub">
+          <ConsoleText key={text} size="body" tone="sub">
             {`（${index + 1}）${text}`}
           </ConsoleText>
         ))}
-        <ConsoleText size={12} tone="dim">
+        <ConsoleText size="note" tone="dim">
           {impact.note}
         </ConsoleText>
       </Card>

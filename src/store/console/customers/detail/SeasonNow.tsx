@@ -13,13 +13,11 @@ export function SeasonNow() {
     <>
       <SectionTitle text="时令与气象" />
       <Card>
-        <ConsoleText size={15} weight="600">
-          {`${term.name} · ${term.nextName}还有 ${term.daysToNext} 天`}
-        </ConsoleText>
-        <ConsoleText size={14} tone="sub">
+        <ConsoleText weight="600">{`${term.name} · ${term.nextName}还有 ${term.daysToNext} 天`}</ConsoleText>
+        <ConsoleText size="body" tone="sub">
           {`${branch}时（${range}）${meridian}当令 · ${hint}`}
         </ConsoleText>
-        <ConsoleText size={14} tone="sub">
+        <ConsoleText size="body" tone="sub">
           {seasonalSkyText(term.name)}
         </ConsoleText>
       </Card>

@@ -11,21 +11,21 @@ export function VisitList({ reports }: Pick<VirozaCustomer, 'reports'>) {
     <>
       <SectionTitle text={reports.length ? `历史报告 · ${reports.length}` : '历史报告'} />
       {reports.length === 0 && (
-        <ConsoleText size={13} tone="dim">
+        <ConsoleText size="detail" tone="dim">
           还没有报告，做一次四诊合参就会生成
         </ConsoleText>
       )}
       {reports.map(({ id, at, title, conclusion, pattern }) => (
         <View key={id} style={styles.visit}>
           <View style={styles.head}>
-            <ConsoleText size={15} weight="600" style={styles.title}>
+            <ConsoleText weight="600" style={styles.title}>
               {title}
             </ConsoleText>
-            <ConsoleText size={12} tone="dim">
+            <ConsoleText size="note" tone="dim">
               {[fmtDay(at), pattern].filter(Boolean).join(' · ')}
             </ConsoleText>
           </View>
-          <ConsoleText size={13} tone="sub" numberOfLines={1}>
+          <ConsoleText size="detail" tone="sub" numberOfLines={1}>
             {conclusion}
           </ConsoleText>
         </View>

@@ -20,7 +20,7 @@ export function GrantCode({ state, onRenew }: GrantCodeProps) {
   return (
     <Card tone="purple">
       <View style={styles.centred}>
-        <ConsoleText size={17} weight="700">
+        <ConsoleText size="heading" weight="700">
           请客户用澄岚 APP 扫一扫
         </ConsoleText>
         {state.step === 'ready' ? (
@@ -30,10 +30,10 @@ export function GrantCode({ state, onRenew }: GrantCodeProps) {
             {state.step === 'error' ? (
               <Touch onPress={onRenew} style={[styles.centred, styles.failed]}>
                 <Icon name="alert-circle-outline" size={34} color={MK.red} />
-                <ConsoleNews size={14} tone="red" style={styles.words}>
+                <ConsoleNews size="body" tone="red" style={styles.words}>
                   {state.text}
                 </ConsoleNews>
-                <ConsoleText size={15} weight="700" tone="red">
+                <ConsoleText weight="700" tone="red">
                   点击重试
                 </ConsoleText>
               </Touch>
@@ -42,7 +42,7 @@ export function GrantCode({ state, onRenew }: GrantCodeProps) {
             )}
           </View>
         )}
-        <ConsoleText size={13} tone="sub" style={styles.words}>
+        <ConsoleText size="detail" tone="sub" style={styles.words}>
           客户扫码后，需在手机上逐项确认授权范围，镜面才能读取对应数据。
         </ConsoleText>
       </View>
@@ -69,9 +69,7 @@ function LiveCode({ ticket: { ticket, qr, expiresAt }, onRenew }: LiveCodeProps)
         {secondsLeft === 0 && (
           <Touch onPress={onRenew} style={[StyleSheet.absoluteFill, styles.expired]}>
             <Icon name="refresh" size={34} color={MK.purple} />
-            <ConsoleText size={15} weight="700">
-              已过期，点击刷新
-            </ConsoleText>
+            <ConsoleText weight="700">已过期，点击刷新</ConsoleText>
           </Touch>
         )}
       </View>

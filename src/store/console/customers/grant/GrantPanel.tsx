@@ -32,14 +32,14 @@ export function GrantPanel({ scopes, onScopes, knownName, onGranted }: GrantPane
     <ScrollView contentContainerStyle={styles.content}>
       <GrantCode state={state} onRenew={renew} />
       {knownName && (
-        <ConsoleText size={13} tone="gold" style={styles.centred}>
+        <ConsoleText size="detail" tone="gold" style={styles.centred}>
           {`授权人是「${knownName}」本人时，补充到这份档案；换了别人则另建一份。`}
         </ConsoleText>
       )}
       <SectionTitle
         text="本次请求的授权范围"
         right={
-          <ConsoleText size={12} tone="dim">
+          <ConsoleText size="note" tone="dim">
             客户可逐项关闭
           </ConsoleText>
         }
@@ -58,10 +58,10 @@ export function GrantPanel({ scopes, onScopes, knownName, onGranted }: GrantPane
             >
               <Icon name={icon} size={20} color={isChosen ? MK.purple : MK.dim} />
               <View style={styles.words}>
-                <ConsoleText size={15} weight="600" tone={isChosen ? 'text' : 'sub'}>
+                <ConsoleText weight="600" tone={isChosen ? 'text' : 'sub'}>
                   {label}
                 </ConsoleText>
-                <ConsoleText size={12} tone="sub">
+                <ConsoleText size="note" tone="sub">
                   {desc}
                 </ConsoleText>
               </View>
@@ -77,12 +77,12 @@ export function GrantPanel({ scopes, onScopes, knownName, onGranted }: GrantPane
       {isOutdated && (
         <Touch onPress={renew} style={styles.notice}>
           <Icon name="refresh" size={18} color={MK.gold} />
-          <ConsoleText size={13} tone="gold" style={styles.words}>
+          <ConsoleText size="detail" tone="gold" style={styles.words}>
             授权范围已修改，屏上这张码仍是旧范围。点击重新生成，或告诉客户按当前范围确认。
           </ConsoleText>
         </Touch>
       )}
-      <ConsoleText size={12} tone="dim">
+      <ConsoleText size="note" tone="dim">
         授权 30 天有效，客户可随时在 APP 内解绑；解绑后本机立即失去读取权限，已生成的本地报告仍归商家。
       </ConsoleText>
     </ScrollView>

@@ -22,7 +22,7 @@ export function BirthFields({ entry, onEntry }: BirthFieldsProps) {
       <Labelled
         label="出生历法"
         aside={
-          <ConsoleText size={12} tone="dim">
+          <ConsoleText size="note" tone="dim">
             {HINTS[calendar]}
           </ConsoleText>
         }

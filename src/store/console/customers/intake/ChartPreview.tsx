@@ -19,14 +19,14 @@ export function ChartPreview({ entry }: { entry: BirthEntry }) {
     <>
       <SectionTitle text="排盘预览" right={<SideNote>实时计算 · 已按公历</SideNote>} />
       <Card tone="purple">
-        <ConsoleText size={17} weight="700">
+        <ConsoleText size="heading" weight="700">
           {dates.join(' · ')}
         </ConsoleText>
-        <ConsoleText size={14} tone="gold">
+        <ConsoleText size="body" tone="gold">
           {`日主${dayMaster}（${dayMasterElement}）· ${constitution}`}
         </ConsoleText>
         <ElementBars compact elements={elements} />
-        <ConsoleText size={13} tone="sub">
+        <ConsoleText size="detail" tone="sub">
           {advice}
         </ConsoleText>
       </Card>

@@ -35,7 +35,7 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <ConsoleText size={13} tone="sub">
+        <ConsoleText size="detail" tone="sub">
           {
             '没有澄岚 APP 也能建档：本地排八字、判五行体质，结合当下节气给调养方向；客户日后装上 APP 再扫码合并即可。登录了门店账号时，档案会同步到门店云端，商家后台也能看到。'
           }
@@ -55,7 +55,7 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
             <Labelled
               label="性别"
               aside={
-                <ConsoleText size={12} tone="dim">
+                <ConsoleText size="note" tone="dim">
                   用于八字时柱
                 </ConsoleText>
               }
@@ -80,7 +80,7 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
           onChangeText={(phone) => change({ phone })}
         />
         <ChartPreview entry={form.birth} />
-        <ConsoleText size={12} tone="dim">
+        <ConsoleText size="note" tone="dim">
           未登录门店账号时，档案只存在本镜面设备；登录后会自动同步到门店云端，客户健康数据仍归客户本人。
         </ConsoleText>
       </ScrollView>
@@ -120,16 +120,16 @@ function BodyFields({ form, onForm }: Pick<IntakePanelProps, 'form' | 'onForm'>)
           </View>
         ))}
         <View style={styles.bmi}>
-          <ConsoleText size={13} tone="sub">
+          <ConsoleText size="detail" tone="sub">
             BMI
           </ConsoleText>
-          <ConsoleText size={20} weight="700" tone="gold" style={styles.bmiValue}>
+          <ConsoleText size="title" weight="700" tone="gold" style={styles.bmiValue}>
             {bmiOf(measures)?.toFixed(1) ?? '—'}
           </ConsoleText>
         </View>
       </View>
       {isOff && (
-        <ConsoleNews size={13} tone="red">
+        <ConsoleNews size="detail" tone="red">
           身高填 80–250 cm、体重填 20–300 kg，超出范围按未填处理
         </ConsoleNews>
       )}

@@ -20,7 +20,7 @@ export function LunarDayPicker({ entry, onEntry }: LunarDayPickerProps) {
   const isComplete = [lunar.year, lunar.month, lunar.day].every(Boolean);
   if (!lunar.year) {
     return (
-      <ConsoleText size={13} tone="sub">
+      <ConsoleText size="detail" tone="sub">
         先填农历年，再选月和日
       </ConsoleText>
     );
@@ -31,7 +31,7 @@ export function LunarDayPicker({ entry, onEntry }: LunarDayPickerProps) {
   return (
     <>
       <View style={styles.field}>
-        <ConsoleText size={13} tone="sub">
+        <ConsoleText size="detail" tone="sub">
           农历月
         </ConsoleText>
         {months.length ? (
@@ -46,14 +46,14 @@ export function LunarDayPicker({ entry, onEntry }: LunarDayPickerProps) {
             ))}
           </View>
         ) : (
-          <ConsoleText size={13} tone="red">
+          <ConsoleText size="detail" tone="red">
             年份超出可换算范围（1901–2099）
           </ConsoleText>
         )}
       </View>
       {lunar.month > 0 && (
         <View style={styles.field}>
-          <ConsoleText size={13} tone="sub">{`农历日（本月 ${days} 天）`}</ConsoleText>
+          <ConsoleText size="detail" tone="sub">{`农历日（本月 ${days} 天）`}</ConsoleText>
           <View role="radiogroup" aria-label="农历日" style={styles.grid}>
             {Array.from({ length: days }, (_, index) => index + 1).map((day) => (
               <Cell
@@ -73,7 +73,7 @@ export function LunarDayPicker({ entry, onEntry }: LunarDayPickerProps) {
             size={18}
             color={birth ? MK.green : MK.red}
           />
-          <ConsoleNews size={14} tone={birth ? 'green' : 'red'} style={styles.words}>
+          <ConsoleNews size="body" tone={birth ? 'green' : 'red'} style={styles.words}>
             {birth
               ? `换算公历 ${`${fmtDateInput(birth.date)} ${time}`.trim()} · ${lunarDateLabel(birth.lunar!)}`
               : '这个农历日期不存在（闰月只有个别年份有），请核对年份与月份'}
@@ -89,7 +89,7 @@ type CellProps = { label: string; isChosen: boolean; onPress: () => void };
 const Cell = ({ label, isChosen, onPress }: CellProps) => (
   <Touch role="radio" aria-checked={isChosen} onPress={onPress} style={styles.cell}>
     <View style={[styles.face, isChosen && styles.chosen]}>
-      <ConsoleText size={14} weight={isChosen ? '700' : '400'} tone={isChosen ? 'text' : 'sub'}>
+      <ConsoleText size="body" weight={isChosen ? '700' : '400'} tone={isChosen ? 'text' : 'sub'}>
         {label}
       </ConsoleText>
     </View>

@@ -79,7 +79,7 @@ export function CustomerList({
             }
           />
           {!!hint && (
-            <ConsoleNews size={13} tone="sub">
+            <ConsoleNews size="detail" tone="sub">
               {hint}
             </ConsoleNews>
           )}
@@ -97,7 +97,7 @@ function Nobody({ search }: { search: string }) {
     <>
       <Empty icon="people-outline" text="还没有客户，先出示授权码或手动建档" />
       {!isLoggedIn && (
-        <ConsoleText size={13} tone="sub" style={styles.elsewhere}>
+        <ConsoleText size="detail" tone="sub" style={styles.elsewhere}>
           门店原有的客户档案，登录门店账号后就能看到
         </ConsoleText>
       )}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 import {
   constitutionOf,
   customerBazi,
@@ -32,33 +33,35 @@ export function CustomerRow({ customer, isActive, onStart, onDetail }: CustomerR
         <Avatar name={name} isActive={isActive} />
         <View style={styles.words}>
           <View style={styles.line}>
-            <ConsoleText size={17} weight="700" numberOfLines={1} style={styles.name}>
+            <ConsoleText size="heading" weight="700" numberOfLines={1} style={styles.name}>
               {name}
             </ConsoleText>
-            {isActive && <Pill tone="gold" size={12} text="正在接待" />}
+            {isActive && <Pill tone="gold" size={TYPE.note} text="正在接待" />}
           </View>
-          <ConsoleText size={13} tone="sub">
+          <ConsoleText size="detail" tone="sub">
             {personLine(customer) ?? '真实档案 · 出生信息未提供'}
           </ConsoleText>
-          <ConsoleText size={13} tone="sub" numberOfLines={1}>
+          <ConsoleText size="detail" tone="sub" numberOfLines={1}>
             {[constitutionOf(customer), dayMaster, fmtDay(lastVisitAt)].filter(Boolean).join(' · ')}
           </ConsoleText>
           <View style={styles.pills}>
             {bound ? (
-              <Pill tone="green" size={12} icon="link-outline" text="已绑定澄岚 APP" />
+              <Pill tone="green" size={TYPE.note} icon="link-outline" text="已绑定澄岚 APP" />
             ) : (
-              <Pill tone="mute" size={12} icon="cloud-offline-outline" text="本地档案 · 无 APP" />
+              <Pill tone="mute" size={TYPE.note} icon="cloud-offline-outline" text="本地档案 · 无 APP" />
             )}
-            {reports.length > 0 && <Pill size={12} text={`${reports.length} 份报告`} />}
-            {source === 'console' && <Pill tone="mute" size={12} icon="desktop-outline" text="后台录入" />}
+            {reports.length > 0 && <Pill size={TYPE.note} text={`${reports.length} 份报告`} />}
+            {source === 'console' && (
+              <Pill tone="mute" size={TYPE.note} icon="desktop-outline" text="后台录入" />
+            )}
             {tags.slice(0, 2).map((tag) => (
-              <Pill key={tag} tone="mute" size={12} text={tag} />
+              <Pill key={tag} tone="mute" size={TYPE.note} text={tag} />
             ))}
           </View>
         </View>
       </Touch>
       <Touch aria-label={`查看 ${name} 的档案详情`} onPress={onDetail} style={styles.detail}>
-        <ConsoleText size={14} weight="600" tone="purple">
+        <ConsoleText size="body" weight="600" tone="purple">
           详情
         </ConsoleText>
       </Touch>

@@ -76,9 +76,7 @@ type EntryProps = { name: string; icon: IconName; onPress: () => void };
 const Entry = ({ name, icon, onPress }: EntryProps) => (
   <Touch onPress={onPress} style={styles.entry}>
     <View style={styles.tile}>
-      <ConsoleText size={16} style={styles.name}>
-        {name}
-      </ConsoleText>
+      <ConsoleText style={styles.name}>{name}</ConsoleText>
       <Icon name={icon} size={16} color={MK.dim} />
     </View>
   </Touch>
@@ -90,7 +88,7 @@ const Failure = ({ text }: { text: string }) => (
     <ConsoleText tone="red" style={styles.centred}>
       {text}
     </ConsoleText>
-    <ConsoleText size={13} tone="sub" style={styles.centred}>
+    <ConsoleText size="detail" tone="sub" style={styles.centred}>
       关掉这个窗口，直接在输入框里写「省 市」也能用。
     </ConsoleText>
   </View>

@@ -45,7 +45,7 @@ export function Paper({ page, onLaidOut, children }: PaperProps) {
       {isLoading && (
         <View style={styles.mask}>
           <ActivityIndicator color={P.orange} />
-          <ConsoleText size={14} style={styles.words}>
+          <ConsoleText size="body" style={styles.words}>
             正在渲染报告…
           </ConsoleText>
         </View>

@@ -75,7 +75,7 @@ function Innate({ doc: { constitutionInsight, yinYang } }: { doc: ReportDoc }) {
       )}
       <View style={styles.bullets}>
         {impact.bullets.map((bullet, i) => (
-          <Ink key={i} size={12}>
+          <Ink key={i} size="note">
             （{i + 1}）{bullet}
           </Ink>
         ))}

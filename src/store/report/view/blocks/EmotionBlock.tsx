@@ -27,7 +27,7 @@ export const EmotionBlock = ({ doc, m }: { doc: ReportDoc; m: ReportMetrics }) =
       const { organ, moods, look, impact, care } = EMO_SPEC[k];
       return (
         <View key={k} style={styles.detail}>
-          <Ink size={12} weight="700" color={P.brand}>
+          <Ink size="note" weight="700" color={P.brand}>
             {i + 1}、{k}志 · {organ}
           </Ink>
           <Ink>具体情绪：{moods}</Ink>
@@ -49,12 +49,12 @@ const Scores = ({ emo }: Pick<ReportMetrics, 'emo'>) => (
           <Ink weight="700" color={legible(COLORS[k])}>
             {k}志 · {EMO_SPEC[k].organ}
           </Ink>
-          <Ink size={11} weight="700" color={legible(COLORS[k])}>
+          <Ink size="mark" weight="700" color={legible(COLORS[k])}>
             {levelOf(emo[k])} {emo[k]}
           </Ink>
         </View>
         <BarRow label="倾向" value={emo[k]} max={100} color={COLORS[k]} />
-        <Ink size={11} color={P.sub}>
+        <Ink size="mark" color={P.sub}>
           {EMO_SPEC[k].moods}
         </Ink>
       </View>

@@ -31,7 +31,7 @@ type EntryProps = { label: string; value: string; weight?: number; isFirst?: boo
 
 const Entry = ({ label, value, weight = 1, isFirst = false }: EntryProps) => (
   <View style={[styles.entry, { flex: weight }, !isFirst && styles.divided]}>
-    <Ink size={11} color={P.tick}>
+    <Ink size="mark" color={P.tick}>
       {label}
     </Ink>
     <Ink weight="700" style={styles.value}>

@@ -16,37 +16,37 @@ export function PracticeBlock({ item, layer, number }: PracticeBlockProps) {
   const { name, subType, microType, adaptNote, materials, detail, ratio, steps, taboo } = item;
   return (
     <View style={styles.practice}>
-      <Ink size={13} weight="700" color={P.brand}>
+      <Ink size="detail" weight="700" color={P.brand}>
         （{number}）{name}
       </Ink>
       {subType && microType && (
-        <Ink size={11} color={P.tick}>
+        <Ink size="mark" color={P.tick}>
           {layer} › {subType} › {microType}
         </Ink>
       )}
-      <Ink size={11} color={P.tick}>
+      <Ink size="mark" color={P.tick}>
         {termsOf(item)}
       </Ink>
       {!!adaptNote && (
-        <Ink size={11} color={P.brand}>
+        <Ink size="mark" color={P.brand}>
           为什么给你这条：{adaptNote}
         </Ink>
       )}
       {!!materials && materials !== '无需' && (
-        <Ink size={11} color={P.tick}>
+        <Ink size="mark" color={P.tick}>
           所需：{materials}
         </Ink>
       )}
       {detail.map(({ label, value }) => (
-        <Ink key={label} size={12}>
+        <Ink key={label} size="note">
           <Bold style={styles.detail}>{label}：</Bold>
           {value}
         </Ink>
       ))}
-      {!!ratio && <Ink size={12}>配比 / 用量：{ratio}</Ink>}
+      {!!ratio && <Ink size="note">配比 / 用量：{ratio}</Ink>}
       <View style={styles.steps}>
         {steps.map((step, i) => (
-          <Ink key={i} size={12}>
+          <Ink key={i} size="note">
             {i + 1}. {step}
           </Ink>
         ))}
@@ -54,7 +54,7 @@ export function PracticeBlock({ item, layer, number }: PracticeBlockProps) {
       {item.acupoints && <Acupoints points={item.acupoints} />}
       {item.video && <Video video={item.video} />}
       {!!taboo && (
-        <Ink size={11} color="#B23A2E">
+        <Ink size="mark" color="#B23A2E">
           禁忌：{taboo}
         </Ink>
       )}
@@ -83,10 +83,10 @@ const Acupoints = ({ points }: { points: NonNullable<Wellness6Item['acupoints']>
           contentFit="contain"
           style={styles.place}
         />
-        <Ink size={11} weight="700" color={P.brand}>
+        <Ink size="mark" weight="700" color={P.brand}>
           {name}
         </Ink>
-        <Ink size={11} color={P.sub}>
+        <Ink size="mark" color={P.sub}>
           {method}
         </Ink>
       </View>
@@ -98,13 +98,13 @@ const Video = ({ video: { title, url, poster } }: { video: NonNullable<Wellness6
   <View style={styles.video}>
     <PictureView source={poster} alt={title} contentFit="cover" style={styles.poster} />
     <View style={styles.videoText}>
-      <Ink size={11} weight="700">
+      <Ink size="mark" weight="700">
         示范视频：{title}
       </Ink>
-      <Ink size={11} color={P.sub}>
+      <Ink size="mark" color={P.sub}>
         用澄岚 APP 或微信扫右侧二维码观看
       </Ink>
-      <Ink size={11} color={P.tick} numberOfLines={1}>
+      <Ink size="mark" color={P.tick} numberOfLines={1}>
         {url}
       </Ink>
     </View>

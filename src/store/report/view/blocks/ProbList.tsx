@@ -20,21 +20,21 @@ export const ProbList = ({ rows }: { rows: readonly RiskProbability[] }) => (
     {rows.map(({ name, p, level, basis, watch }) => (
       <View key={name} style={styles.row}>
         <View style={styles.head}>
-          <Ink size={12} weight="700" style={styles.name}>
+          <Ink size="note" weight="700" style={styles.name}>
             {name}
           </Ink>
-          <Ink size={13} weight="700" color={legible(COLORS[level])}>
+          <Ink size="detail" weight="700" color={legible(COLORS[level])}>
             {p}%
           </Ink>
         </View>
         <FilledTrack percent={p} color={COLORS[level]} />
-        <Ink size={11} color={P.sub} style={styles.basis}>
+        <Ink size="mark" color={P.sub} style={styles.basis}>
           依据：{basis}
         </Ink>
-        <Ink size={11}>建议：{watch}</Ink>
+        <Ink size="mark">建议：{watch}</Ink>
       </View>
     ))}
-    <Ink size={11} color={P.tick}>
+    <Ink size="mark" color={P.tick}>
       百分数为「相对倾向分」，用于排序与提示关注程度，<Bold>不是临床发病率</Bold>，也不代表一定会发生。
     </Ink>
   </>

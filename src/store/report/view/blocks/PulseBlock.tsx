@@ -15,7 +15,7 @@ export const PulseBlock = ({ pulse }: { pulse: ReportPulse }) => (
       <Wrist title="右手" values={pulse.right} />
     </View>
     <View style={styles.foot}>
-      <Ink size={11} color={P.sub} style={styles.line}>
+      <Ink size="mark" color={P.sub} style={styles.line}>
         {pulseLine(pulse)}
       </Ink>
       <SourceLabel source={pulse.source} />
@@ -25,15 +25,15 @@ export const PulseBlock = ({ pulse }: { pulse: ReportPulse }) => (
 
 const Wrist = ({ title, values }: { title: string; values: readonly string[] }) => (
   <View style={styles.wrist}>
-    <Ink size={12} weight="700" color={P.brand} style={styles.title}>
+    <Ink size="note" weight="700" color={P.brand} style={styles.title}>
       {title}
     </Ink>
     {wristRows(values).map(({ position, value }) => (
       <View key={position} style={styles.row}>
-        <Ink size={11} color={P.tick} style={styles.position}>
+        <Ink size="mark" color={P.tick} style={styles.position}>
           {position}
         </Ink>
-        <Ink size={12} weight="600" style={styles.value}>
+        <Ink size="note" weight="600" style={styles.value}>
           {value}
         </Ink>
       </View>

@@ -18,24 +18,24 @@ export function ShotGrid({ shots }: { shots: readonly ReportShot[] }) {
         {shots.map(({ slot, src, label, signs }) => (
           <View key={slot} style={[styles.shot, isWide && styles.third]}>
             <PictureView source={src} alt={label} contentFit="cover" transition={150} style={styles.photo} />
-            <Ink size={11} color={P.sub} style={styles.label}>
+            <Ink size="mark" color={P.sub} style={styles.label}>
               {label}
             </Ink>
             {signs.slice(0, MOST_SIGNS).map(({ k, f, t }, i) => (
-              <Ink key={i} size={11}>
+              <Ink key={i} size="mark">
                 <Bold style={styles.feature}>{k}</Bold>：{f}
                 {t && `（${t}）`}
               </Ink>
             ))}
             {signs.length === 0 && (
-              <Ink size={11} color={P.tick} style={styles.nothing}>
+              <Ink size="mark" color={P.tick} style={styles.nothing}>
                 {NOTHING_SEEN}
               </Ink>
             )}
           </View>
         ))}
       </View>
-      <Ink size={11} color={P.tick}>
+      <Ink size="mark" color={P.tick}>
         {`上图为本次实采的 ${shots.length} 张望诊影像（缩略）。原图随报告保存到「澄岚 APP · 我的生命档案」后可查看； 未保存时随报告链接一并过期。`}
       </Ink>
     </>

@@ -47,7 +47,7 @@ export function VitalBlock({ doc, m }: VitalBlockProps) {
         </>
       )}
       {geo && (
-        <Ink size={11} color={P.sub} style={styles.place}>
+        <Ink size="mark" color={P.sub} style={styles.place}>
           地域水土（联网）：{placeName(geo)} · 海拔 {Math.round(geo.elevation)}m · {geo.climate} ·{' '}
           {geo.waterSoil}
         </Ink>
@@ -69,19 +69,19 @@ const LifeIndex = ({ doc, m }: VitalBlockProps) => (
   <>
     <View style={styles.hero}>
       <View style={styles.index}>
-        <Ink size={40} weight="800" color={P.brand}>
+        <Ink size="figure" weight="800" color={P.brand}>
           {m.life}
         </Ink>
-        <Ink size={11} color={P.tick}>
+        <Ink size="mark" color={P.tick}>
           / 100
         </Ink>
       </View>
       <View style={styles.formula}>
-        <Ink size={13} weight="700" color={P.brand}>
+        <Ink size="detail" weight="700" color={P.brand}>
           生命指数 LVI
         </Ink>
-        <Ink size={11}>{lifeFormula(m)}</Ink>
-        <Ink size={11} color={P.tick}>
+        <Ink size="mark">{lifeFormula(m)}</Ink>
+        <Ink size="mark" color={P.tick}>
           {vitalSource(doc)}
         </Ink>
       </View>

@@ -18,13 +18,13 @@ type BarRowProps = { label: string; value: number; max: number; color: string };
 
 export const BarRow = ({ label, value, max, color }: BarRowProps) => (
   <View style={styles.row}>
-    <Ink size={11} color={P.sub} style={styles.label}>
+    <Ink size="mark" color={P.sub} style={styles.label}>
       {label}
     </Ink>
     <View style={styles.fill}>
       <FilledTrack percent={(value / max) * 100} color={color} />
     </View>
-    <Ink size={11} weight="700" color={legible(color)} style={styles.value}>
+    <Ink size="mark" weight="700" color={legible(color)} style={styles.value}>
       {value}
     </Ink>
   </View>
@@ -37,10 +37,10 @@ export function YinYangBar({ label, parts, note }: YinYangBarProps) {
   return (
     <View style={styles.yinYang}>
       <View style={styles.yinYangHead}>
-        <Ink size={11} weight="700" style={styles.yinYangLabel}>
+        <Ink size="mark" weight="700" style={styles.yinYangLabel}>
           {label}
         </Ink>
-        <Ink size={11} color={P.tick} style={styles.yinYangNote}>
+        <Ink size="mark" color={P.tick} style={styles.yinYangNote}>
           {note}
         </Ink>
       </View>
@@ -54,7 +54,7 @@ export function YinYangBar({ label, parts, note }: YinYangBarProps) {
 
 const Half = ({ name, percent, color }: { name: string; percent: number; color: string }) => (
   <View style={[styles.half, { width: `${percent}%`, backgroundColor: color }]}>
-    <Ink size={11} weight="600" color={P.paper} numberOfLines={1}>
+    <Ink size="mark" weight="600" color={P.paper} numberOfLines={1}>
       {name} {percent}%
     </Ink>
   </View>

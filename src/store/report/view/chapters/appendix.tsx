@@ -21,21 +21,21 @@ export const appendix = ({ notice, evidence, refs, meta }: ReportDoc, part: Part
       <EvidenceBlock groups={evidence} />
       {refs.length > 0 && <SubH text="补充文献" />}
       {refs.map((text) => (
-        <Ink key={text} size={11} style={styles.reference}>
+        <Ink key={text} size="mark" style={styles.reference}>
           {text}
         </Ink>
       ))}
       <View style={styles.foot}>
         <ShareQr url={shareUrl} size={96} />
         <Hair brand />
-        <Ink size={11} color={P.tick}>
+        <Ink size="mark" color={P.tick}>
           {DISCLAIMER}
         </Ink>
         <View style={styles.line}>
-          <Ink size={11} color={P.brand}>
+          <Ink size="mark" color={P.brand}>
             No.{meta.no}
           </Ink>
-          <Ink size={11} color={P.brand}>
+          <Ink size="mark" color={P.brand}>
             检测时间：{meta.date}
           </Ink>
         </View>

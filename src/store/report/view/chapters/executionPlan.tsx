@@ -51,7 +51,7 @@ export const executionChapter = (doc: ReportDoc, part: Part, shareUrl?: string) 
     <>
       <KVTable rows={herbalRows(doc.execution)} />
       <Small>{HERBAL_CAUTION}</Small>
-      <Ink size={11} color={P.tick}>
+      <Ink size="mark" color={P.tick}>
         药食同源产品由合作供应商提供，成分检测报告与购买方式请向门店索取；本报告不对任何产品作疗效承诺。
       </Ink>
     </>

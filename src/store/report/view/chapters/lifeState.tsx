@@ -45,7 +45,7 @@ function Overview({ doc }: { doc: ReportDoc }) {
 
 const Labeled = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.labeled}>
-    <Ink size={11} color={P.tick}>
+    <Ink size="mark" color={P.tick}>
       {label}
     </Ink>
     <Ink weight="700" color={P.brand}>

@@ -117,7 +117,7 @@ const Explanation = ({ text }: { text: string }) => (
 );
 
 const Bracket = ({ text }: { text: string }) => (
-  <Ink size={12} weight="700" style={styles.bracket}>
+  <Ink size="note" weight="700" style={styles.bracket}>
     {text}
   </Ink>
 );

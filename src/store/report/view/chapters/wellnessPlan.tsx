@@ -28,7 +28,7 @@ export const wellnessChapter = (doc: ReportDoc, part: Part) =>
           <SubH text={`${i + 1}. ${title}`} />
           <Small>{subtitle}</Small>
           {!!catalogLine && (
-            <Ink size={11} color={P.tick}>
+            <Ink size="mark" color={P.tick}>
               本类三级类目：{catalogLine}
             </Ink>
           )}

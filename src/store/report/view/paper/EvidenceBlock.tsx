@@ -11,17 +11,17 @@ export const EvidenceBlock = ({ groups }: { groups: readonly EvidenceGroup[] }) 
   <View>
     {groups.map((group) => (
       <View key={group.group} style={styles.group}>
-        <Ink size={11.5} weight="700" color={P.brand}>
+        <Ink size="note" weight="700" color={P.brand}>
           {group.group}
         </Ink>
         {evidenceLines(group).map((line) => (
-          <Ink key={line} size={11}>
+          <Ink key={line} size="mark">
             {line}
           </Ink>
         ))}
       </View>
     ))}
-    <Ink size={11} color={P.tick}>
+    <Ink size="mark" color={P.tick}>
       {EVIDENCE_NOTE}
     </Ink>
   </View>

@@ -29,7 +29,7 @@ export const QrCodeBox = ({ value, label, size = 92, emptyLabel = label }: QrCod
 const QrHint = ({ label, size }: { label: string; size: number }) => (
   <View style={styles.column}>
     <View aria-hidden style={[styles.hint, { width: size * REACH, height: size * REACH }]}>
-      <Ink size={20} color={P.brand} style={styles.glyph}>
+      <Ink size="title" color={P.brand} style={styles.glyph}>
         ▣
       </Ink>
     </View>
@@ -38,7 +38,7 @@ const QrHint = ({ label, size }: { label: string; size: number }) => (
 );
 
 const Label = ({ text }: { text: string }) => (
-  <Ink size={11} color={P.tick} style={styles.label}>
+  <Ink size="mark" color={P.tick} style={styles.label}>
     {text}
   </Ink>
 );

@@ -9,31 +9,31 @@ import { Ink } from './type';
 
 export const TocBlock = ({ items }: { items: readonly ReportOutlineEntry[] }) => (
   <View style={styles.contents}>
-    <Ink size={13} weight="700" color={P.brand} style={styles.head}>
+    <Ink size="detail" weight="700" color={P.brand} style={styles.head}>
       目　录
     </Ink>
     {items.map(({ no, title, level }, i) =>
       level === 1 ? (
         <View key={i} style={[styles.row, styles.chapter]}>
-          <Ink size={11.5} weight="700" color={P.brand} style={styles.no}>
+          <Ink size="note" weight="700" color={P.brand} style={styles.no}>
             {no}
           </Ink>
-          <Ink size={12} weight="700" color={P.brand} style={styles.title}>
+          <Ink size="note" weight="700" color={P.brand} style={styles.title}>
             {title}
           </Ink>
         </View>
       ) : (
         <View key={i} style={[styles.row, level === 2 ? styles.section : styles.subsection]}>
-          <Ink size={11} color={P.sub} style={styles.no}>
+          <Ink size="mark" color={P.sub} style={styles.no}>
             {no}
           </Ink>
-          <Ink size={11.5} style={styles.title}>
+          <Ink size="note" style={styles.title}>
             {title}
           </Ink>
         </View>
       ),
     )}
-    <Ink size={11} color={P.tick} style={styles.note}>
+    <Ink size="mark" color={P.tick} style={styles.note}>
       {CONTENTS_NOTE}
     </Ink>
   </View>

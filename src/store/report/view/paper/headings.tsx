@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PictureView } from '@/core/screen/PictureView';
 import { REACH } from '@/core/theme/responsive';
+import { TYPE } from '@/core/theme/type';
 
 import { P } from '../../content/palette';
 import { BRAND_NAME } from '../../html/brand';
@@ -30,7 +31,7 @@ export const DocTitle = () => (
 
 export const ChapterH = ({ text }: { text: string }) => (
   <View style={styles.chapter}>
-    <Ink role="heading" aria-level={2} size={15} weight="700" color={P.paper} style={styles.chapterText}>
+    <Ink role="heading" aria-level={2} size="reading" weight="700" color={P.paper} style={styles.chapterText}>
       {text}
     </Ink>
     <View style={styles.chapterRule} />
@@ -40,14 +41,14 @@ export const ChapterH = ({ text }: { text: string }) => (
 export const SectionH = ({ text }: { text: string }) => (
   <View style={styles.section}>
     <View style={styles.sectionBar} />
-    <Ink role="heading" aria-level={3} size={14} weight="700" color={P.brand} style={styles.fill}>
+    <Ink role="heading" aria-level={3} size="body" weight="700" color={P.brand} style={styles.fill}>
       {text}
     </Ink>
   </View>
 );
 
 export const SubH = ({ text }: { text: string }) => (
-  <Ink role="heading" aria-level={4} size={13} weight="700" style={styles.sub}>
+  <Ink role="heading" aria-level={4} size="detail" weight="700" style={styles.sub}>
     {text}
   </Ink>
 );
@@ -55,7 +56,7 @@ export const SubH = ({ text }: { text: string }) => (
 /** A sub-heading with the label that says how the values below it came about. */
 export const SubRow = ({ text, source }: { text: string; source: Source }) => (
   <View style={styles.subRow}>
-    <Ink role="heading" aria-level={4} size={13} weight="700" style={styles.subRowText}>
+    <Ink role="heading" aria-level={4} size="detail" weight="700" style={styles.subRowText}>
       {text}
     </Ink>
     <SourceLabel source={source} />
@@ -66,7 +67,7 @@ export function SourceLabel({ source }: { source: Source }) {
   const { text, ground, edge } = SOURCE_COLORS[source];
   return (
     <Ink
-      size={11}
+      size="mark"
       weight="600"
       color={text}
       style={[styles.tag, { backgroundColor: ground, borderColor: edge }]}
@@ -92,7 +93,12 @@ const styles = StyleSheet.create({
     backgroundColor: P.teal,
   },
   // It keeps its size: larger, its longer line would break on a phone.
-  titleText: { textAlign: 'center', letterSpacing: 6 * REACH, fontSize: 29 * REACH, lineHeight: 42 * REACH },
+  titleText: {
+    textAlign: 'center',
+    letterSpacing: 6 * REACH,
+    fontSize: TYPE.display * REACH,
+    lineHeight: 42 * REACH,
+  },
   titleDash: {
     width: 56 * REACH,
     height: 2,

@@ -38,10 +38,10 @@ export function LevelScale({ value, max, bands, levels, level }: LevelScaleProps
         {levels.map((entry) => (
           <View key={entry.label} style={styles.legendEntry}>
             <View style={[styles.dot, { backgroundColor: entry.color }]} />
-            <Ink size={11} color={P.tick}>
+            <Ink size="mark" color={P.tick}>
               {entry.range}
             </Ink>
-            <Ink size={11}>{entry.label}</Ink>
+            <Ink size="mark">{entry.label}</Ink>
           </View>
         ))}
       </View>
@@ -61,12 +61,12 @@ export function MetricGauge({
   const fractionOf = (at: number) => clamp((at - min) / (max - min || 1), 0, 1);
   return (
     <View style={styles.scale}>
-      <Ink size={11.5} weight="700" color={legible(tone)}>
+      <Ink size="note" weight="700" color={legible(tone)}>
         指标判断：{judgment}
       </Ink>
       <Track>
         {value === null ? (
-          <Ink size={11} color={P.mute}>
+          <Ink size="mark" color={P.mute}>
             未采集
           </Ink>
         ) : (
@@ -92,7 +92,7 @@ export function RiskGauge({ r: { level, bands, note } }: RiskGaugeProps) {
   const mark = level === '未采集' ? null : riskMark(level, bands);
   return (
     <View style={styles.scale}>
-      <Ink size={11.5} weight="700" color={mark ? legible(mark.color) : P.mute}>
+      <Ink size="note" weight="700" color={mark ? legible(mark.color) : P.mute}>
         风险等级：{level}
       </Ink>
       <Track>
@@ -100,12 +100,12 @@ export function RiskGauge({ r: { level, bands, note } }: RiskGaugeProps) {
         {mark ? (
           <Marked fraction={mark.middle} width={46}>
             <View style={[styles.thumb, { backgroundColor: mark.color }]} />
-            <Ink size={11} color={P.tick} style={styles.centred}>
+            <Ink size="mark" color={P.tick} style={styles.centred}>
               当前
             </Ink>
           </Marked>
         ) : (
-          <Ink size={11} color={P.mute}>
+          <Ink size="mark" color={P.mute}>
             本次未采集，暂不评级
           </Ink>
         )}
@@ -135,7 +135,7 @@ const Marked = ({ fraction, width, children }: MarkedProps) => (
 const Bubble = ({ fraction, color, text }: { fraction: number; color: string; text: string }) => (
   <Marked fraction={fraction} width={48}>
     <View style={[styles.bubble, { backgroundColor: legible(color) }]}>
-      <Ink size={11.5} weight="700" color={P.paper}>
+      <Ink size="note" weight="700" color={P.paper}>
         {text}
       </Ink>
     </View>
@@ -158,7 +158,7 @@ const Ticks = ({ ticks, fractionOf }: TicksProps) => (
     {ticks.map(({ at, text }) => (
       <View key={at} style={StyleSheet.absoluteFill}>
         <Marked fraction={fractionOf(at)} width={28}>
-          <Ink size={11} color={P.tick} style={styles.centred}>
+          <Ink size="mark" color={P.tick} style={styles.centred}>
             {text}
           </Ink>
         </Marked>

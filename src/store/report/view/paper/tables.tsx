@@ -28,7 +28,7 @@ export function DataTable({ head, rows, widths = [] }: ReportTable) {
         <View style={[styles.row, styles.head]}>
           {columns.map(({ cell }, i) => (
             <View key={i} style={cell}>
-              <Ink size={11.5} weight="700" style={styles.centred}>
+              <Ink size="note" weight="700" style={styles.centred}>
                 {head[i]}
               </Ink>
             </View>
@@ -42,7 +42,7 @@ export function DataTable({ head, rows, widths = [] }: ReportTable) {
             const tone = isMissing ? P.mute : tones?.[i] && legible(tones[i]);
             return (
               <View key={i} style={cell}>
-                <Ink size={11.5} color={tone} weight={tone && !isMissing ? '700' : undefined} style={text}>
+                <Ink size="note" color={tone} weight={tone && !isMissing ? '700' : undefined} style={text}>
                   {cells[i]}
                 </Ink>
               </View>
@@ -60,13 +60,13 @@ export const KVTable = ({ rows }: { rows: readonly KvItem[] }) => (
     {rows.map(({ k, v }, r) => (
       <View key={r} style={[styles.row, r > 0 && styles.below]}>
         <View style={[styles.cell, styles.wash, v === '' ? styles.title : styles.key]}>
-          <Ink size={v === '' ? 12.5 : 11.5} weight="700" color={P.brand}>
+          <Ink size={v === '' ? 'detail' : 'note'} weight="700" color={P.brand}>
             {k}
           </Ink>
         </View>
         {v !== '' && (
           <View style={[styles.cell, styles.value, styles.notFirst]}>
-            <Ink size={11.5}>{v}</Ink>
+            <Ink size="note">{v}</Ink>
           </View>
         )}
       </View>

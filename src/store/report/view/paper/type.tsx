@@ -8,14 +8,14 @@ import { P } from '../../content/palette';
 export type InkProps = Omit<TextProps, 'tone'> & { color?: string };
 
 /** A text in the report's own colours. */
-export const Ink = ({ size = 12.5, color = P.ink, style, ...rest }: InkProps) => (
+export const Ink = ({ size = 'detail', color = P.ink, style, ...rest }: InkProps) => (
   <Text size={size} {...rest} style={[{ color }, style]} />
 );
 
 export const Body = ({ style, ...rest }: InkProps) => <Ink {...rest} style={[styles.body, style]} />;
 
 export const Small = ({ style, ...rest }: InkProps) => (
-  <Ink size={11} color={P.sub} {...rest} style={[styles.small, style]} />
+  <Ink size="mark" color={P.sub} {...rest} style={[styles.small, style]} />
 );
 
 /** What stands out inside a text. */
