@@ -6,6 +6,9 @@ test('whatever a customer chooses there rules something out, and is no sign of a
   const questions = cautionQuestionsFor({ gender: '女' });
   for (const { text, options } of questions) {
     const [none, ...choices] = options;
+    const isUntold = (a: string) =>
+      readRecord({ answers: [{ q: text, a }] }).untold?.length === questions.length - 1;
+    expect([isUntold(none), isUntold('（客户未作答）')]).toEqual([true, false]);
     expect(readRecord({ answers: [{ q: text, a: none }] })).toMatchObject({ health: '', answers: [] });
     for (const a of choices) {
       const { health, answers } = readRecord({ answers: [{ q: text, a }] });

@@ -1,4 +1,5 @@
-import { hasPeriods, isChild } from '@/store/report/model/ageOfLife';
+import type { Matter } from '@/hearing/unfit/untold';
+import { mayExpect } from '@/store/report/model/ageOfLife';
 import type { InquiryRecord } from './inquiryRecord';
 import type { BankQuestion } from './questionBank';
 
@@ -10,9 +11,10 @@ const NONE = '都没有';
  * What a store asks before it advises food, points or movements: of most customers it knows no more than a name.
  * The choices are words that `unfitFor` understands.
  */
-const CAUTIONS: readonly BankQuestion[] = [
+const CAUTIONS: readonly (BankQuestion & { matter: Matter })[] = [
   {
     id: 'expecting',
+    matter: '怀孕或哺乳',
     text: '你现在怀孕，或者在哺乳吗？',
     hint: '有些食物、穴位和动作，这段时间要避开',
     options: [NONE, '已经怀孕', '可能怀孕', '正在哺乳'],
@@ -20,6 +22,7 @@ const CAUTIONS: readonly BankQuestion[] = [
   },
   {
     id: 'foods',
+    matter: '过敏和忌口',
     text: '有没有吃了会过敏，或者不吃的东西？',
     hint: '可以选几项，报告都会替你避开',
     isMultiple: true,
@@ -36,6 +39,7 @@ const CAUTIONS: readonly BankQuestion[] = [
   },
   {
     id: 'illness',
+    matter: '病和用药',
     text: '有没有医生正在照看的病？',
     hint: '可以选几项。现在胸口疼、喘不上气或头晕得站不住，请马上告诉店员，或拨打 120',
     isMultiple: true,
@@ -52,11 +56,16 @@ export const cautionsIn = (answers: readonly Answer[]): string[] =>
     .flatMap(({ a }) => a.split('；'))
     .filter((a) => a !== NONE);
 
-export const cautionQuestionsFor = ({ gender, age }: Pick<InquiryRecord, 'gender' | 'age'>) =>
-  CAUTIONS.filter(({ isForWomen }) => !isForWomen || mayExpect({ gender, age })).map(
-    ({ id, text, hint, options, isMultiple }) => ({ id, text, hint, options, isMultiple }),
-  );
+type Customer = Pick<InquiryRecord, 'gender' | 'age'>;
 
-/** Children stand before a mirror with their parents. */
-const mayExpect = (person: { gender: string; age?: number }) =>
-  person.gender === '女' && hasPeriods(person) && !isChild(person);
+const cautionsFor = (customer: Customer) =>
+  CAUTIONS.filter(({ isForWomen }) => !isForWomen || mayExpect(customer));
+
+export const cautionQuestionsFor = (customer: Customer) =>
+  cautionsFor(customer).map(({ matter: _, isForWomen: __, ...question }) => question);
+
+/** Whoever passes a question has not said "none". */
+export const untoldIn = (answers: readonly Answer[], customer: Customer): Matter[] =>
+  cautionsFor(customer)
+    .filter(({ text }) => !answers.some(({ q }) => q === text))
+    .map(({ matter }) => matter);

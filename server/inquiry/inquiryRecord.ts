@@ -1,9 +1,10 @@
 import { fieldsOf, numberOf, recordsOf, textOf } from '@/core/requests/replyFields';
 import type { ObservedSign } from '@/store/customers/archive/visit';
 import { ageAt } from '@/almanac/age';
+import type { Matter } from '@/hearing/unfit/untold';
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import type { Call } from '../core/area';
-import { cautionsIn, isOnCaution } from './cautions';
+import { cautionsIn, isOnCaution, untoldIn } from './cautions';
 
 /** What a mirror sends of its customer with every question round and with the analysis. */
 export type InquiryRecord = {
@@ -12,6 +13,8 @@ export type InquiryRecord = {
   note: string;
   /** What else is known of their health, in their words. */
   health?: string;
+  /** What a store asked and was not told. */
+  untold?: readonly Matter[];
   /** Unknown for whoever did not tell their birth. */
   age?: number;
   height?: number;
@@ -32,12 +35,13 @@ export function readRecord({ profile, findings, answers }: Call['body']): Inquir
     .map(({ q, a }) => ({ q: textOf(q), a: textOf(a) }))
     .filter(({ a }) => a && a !== UNANSWERED);
   const isCharted = Object.values(fieldsOf(elements)).some((count) => Number(count) > 0);
+  const person = { gender: textOf(gender), age: ageAt(textOf(birth), new Date()) };
   return {
     customerId: textOf(localId),
-    gender: textOf(gender),
+    ...person,
     note: textOf(note),
     health: cautionsIn(told).join('；'),
-    age: ageAt(textOf(birth), new Date()),
+    untold: untoldIn(told, person),
     height: numberOf(height) ?? undefined,
     weight: numberOf(weight) ?? undefined,
     chart: isCharted && strong && weak ? { dominant: strong, weakest: weak } : undefined,

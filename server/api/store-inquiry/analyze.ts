@@ -12,9 +12,9 @@ export default {
     const record = readRecord(call.body);
     if (!isTelling(record)) return refuse(422, NOTHING_TOLD);
     const report = analyze(record, new Date());
-    const { health } = record;
+    const { health, untold } = record;
     // The mirror leaves out of its plan what this excludes.
     const intro = report.intro + (health && `${health.replaceAll('；', '，')}，方案已避开不合适的。`);
-    return { report: { ...report, intro, health }, sessionId: randomUUID() };
+    return { report: { ...report, intro, health, untold }, sessionId: randomUUID() };
   },
 } satisfies Area;

@@ -7,6 +7,7 @@ import { isJapanese } from '../japanese/isJapanese';
 import { FOOD_GROUPS, MEDICINE_GROUPS, OTHER_FOODS, STRAINS, type FoodGroup } from './foodGroups';
 import { GROUNDS, isKnownToForbidNothing } from './grounds';
 import { toldAbroad } from './toldAbroad';
+import { precautionsFor, type Matter } from './untold';
 
 /** What is known of somebody, as far as it decides what they eat and do. */
 export type ToldOfSomebody = {
@@ -18,6 +19,8 @@ export type ToldOfSomebody = {
   avoided?: readonly string[];
   age?: number;
   bmi?: number;
+  /** What they were asked and did not say, or were never asked. */
+  untold?: readonly Matter[];
 };
 
 /** Something that somebody should not have or do. */
@@ -41,6 +44,8 @@ export type Unfit = {
   unchecked: readonly string[];
   /** Illnesses, operations and medicines of theirs for which no rule is known. */
   unknown: readonly string[];
+  /** What they have not told: `foods` and `strains` hold what could harm then, and no ban does. */
+  untold: readonly Matter[];
   /** Patterns by which a text shows that it holds such a food, or asks for what they should not do. */
   foods: readonly string[];
   strains: readonly string[];
@@ -67,7 +72,14 @@ const NO_FOOD =
 const NO_NAME = /^(?:[早午晚]?[饭餐]|东西|太|得|多|下|完|了|上|到|过|撑|什么|夜宵|零食)/;
 
 /** Everything that somebody cannot eat or should not do, and why. */
-export function unfitFor({ words = [], notes = [], avoided = [], age, bmi }: ToldOfSomebody): Unfit {
+export function unfitFor({
+  words = [],
+  notes = [],
+  avoided = [],
+  age,
+  bmi,
+  untold = [],
+}: ToldOfSomebody): Unfit {
   const all = [...words, ...notes];
   const abroad = toldAbroad(all.join('；'), avoided);
   const told = [
@@ -115,15 +127,17 @@ export function unfitFor({ words = [], notes = [], avoided = [], age, bmi }: Tol
     ]),
   ];
   const patternsFor = (kind: Ban['kind']) =>
-    unique(bans.filter((ban) => ban.kind === kind).flatMap(({ patterns }) => patterns));
+    bans.filter((ban) => ban.kind === kind).flatMap(({ patterns }) => patterns);
+  const precautions = precautionsFor(untold);
   return {
     grounds: unique([...names.map((name) => `忌${name}`), ...grounds.map(({ name }) => name)]),
     bans,
     named: unique(bans.flatMap(({ kind, what }) => (kind === 'food' ? [what] : []))),
     unchecked: abroad.unknown,
     unknown: unique([...notes.map(inSimplified), ...illnessesIn(told)]).filter(isUnknown),
-    foods: patternsFor('food'),
-    strains: patternsFor('strain'),
+    untold,
+    foods: unique([...patternsFor('food'), ...precautions.foods]),
+    strains: unique([...patternsFor('strain'), ...precautions.strains]),
   };
 }
 

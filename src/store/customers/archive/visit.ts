@@ -1,3 +1,4 @@
+import type { Matter } from '@/hearing/unfit/untold';
 import type { GeoClimate } from '@/store/customers/sky/skyService';
 
 export type BodyPart = 'face' | 'tongue' | 'hand';
@@ -68,6 +69,8 @@ export interface StoreInquiryReport {
   avoid: string[];
   /** What the customer told that rules out foods, points or movements. */
   health?: string;
+  /** What they would not say of it, or were not asked; absent where nobody knows whether they were. */
+  untold?: readonly Matter[];
   meta: { answeredCount: number };
   findings: VisionFinding[];
 }

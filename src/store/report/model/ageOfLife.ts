@@ -10,3 +10,6 @@ type Cycle = Pick<ReportMeta, 'gender' | 'age' | 'isExpecting'>;
 /** Whether advice about the cycle concerns somebody, as far as is known. */
 export const hasPeriods = ({ gender, age, isExpecting }: Cycle): boolean =>
   gender !== '男' && !isExpecting && (age === undefined || (age >= 12 && age <= 55));
+
+/** Whom a store asks whether they are expecting or nursing. Children stand before a mirror with their parents. */
+export const mayExpect = (person: Cycle): boolean => hasPeriods(person) && !isChild(person);

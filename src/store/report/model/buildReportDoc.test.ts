@@ -133,6 +133,22 @@ test('the plan asks of nobody what they should not do', () => {
   expect(docToHtml(doc)).not.toMatch(/经期量多|醉酒/);
 });
 
+test('whoever passes the questions about their health gets what is for everybody, and reads so on the second page', () => {
+  const planOf = (untold: StoreInquiryReport['untold']) => {
+    const doc = build({ ...fullVisit, llm: { ...fullInquiry, untold } });
+    const offered = doc.wellness6.flatMap(({ items }) => items.map(({ name, steps }) => name + steps.join()));
+    return { plan: offered.join() + JSON.stringify(doc.execution), page: docToHtml(doc) };
+  };
+  const risky = /杜仲|按揉|足浴|刮痧|八段锦/;
+  for (const untold of [undefined, ['怀孕或哺乳'], ['病和用药']] as const) {
+    const { plan, page } = planOf(untold);
+    expect(plan).not.toMatch(risky);
+    expect(page).toMatch(/这次没有说到「/);
+  }
+  expect(planOf([]).plan).toMatch(risky);
+  expect(planOf([]).page).not.toContain('这次没有说到');
+});
+
 test('the types of temperament ask no sprints of somebody old', () => {
   const nourishAt = (birth: string) =>
     build({

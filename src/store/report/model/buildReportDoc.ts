@@ -49,8 +49,8 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const meta = { ...metaOf(customer, new Date(input.report.at || now), now), isExpecting };
   const isAdult = !isChild(meta);
   const inquiry = found && fittingAdvice(found, unfit);
-  // Nobody who is expecting is too heavy.
-  const isWeighed = isAdult && !isExpecting;
+  // Nobody who is expecting is too heavy, nor who may be.
+  const isWeighed = isAdult && !isExpecting && !unfit.untold.includes('怀孕或哺乳');
   const bmi = isWeighed ? bmiOf(customer) : null;
   const hasData =
     inquiry !== null ||
@@ -111,6 +111,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     element: bazi.weakest,
     baziKnown,
     told: found?.health ?? '',
+    untold: unfit.untold,
     vital: vitalOf(inquiry),
     yinYang: yinYangOf(inquiry),
     planNote: baziKnown ? '' : inquiry ? PARTIAL_PLAN_NOTE : NO_PLAN_NOTE,

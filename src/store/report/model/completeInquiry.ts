@@ -1,3 +1,4 @@
+import { MATTERS } from '@/hearing/unfit/untold';
 import type { ObservedSign, StoreInquiryReport, VisionFinding } from '@/store/customers/archive/visit';
 
 type Fields = Record<string, unknown>;
@@ -85,6 +86,9 @@ export function completeInquiry(reply: unknown): StoreInquiryReport {
     },
     avoid: listText(from.avoid),
     health: text(from.health),
+    ...(Array.isArray(from.untold) && {
+      untold: MATTERS.filter((matter) => texts(from.untold).includes(matter)),
+    }),
     meta: { answeredCount: score(record(from.meta).answeredCount) ?? 0 },
     findings: list(from.findings) as VisionFinding[],
   };

@@ -41,14 +41,19 @@ export const lifestyleOf = (
 ): ReportLifestyle => ({
   bedtime: bedtimeOf(profile, inquiry),
   taboos: taboosOf(profile, inquiry),
-  sleepTip: [...(profile?.sleepTip ?? [])],
-  therapy: therapyOf(profile, inquiry),
+  sleepTip: sleepTipOf(profile, strains),
+  therapy: therapyOf(profile, inquiry, strains),
   diet: dietOf(profile, inquiry),
   music: musicOf(profile),
   exercise: exerciseOf(profile, inquiry).filter(({ title, points }) =>
     isFit([title, ...points].join('；'), strains),
   ),
 });
+
+function sleepTipOf(profile: Profile, strains: readonly string[]): KvItem[] {
+  const tip = profile?.sleepTip ?? [];
+  return isFit(tip.map(({ k }) => k).join('；'), strains) ? [...tip] : [];
+}
 
 function bedtimeOf(profile: Profile, inquiry: Inquiry): string {
   const living = inquiry?.wellness.living.join('；');
@@ -63,7 +68,8 @@ function taboosOf(profile: Profile, inquiry: Inquiry): string[] {
   return [...SLEEP_TABOOS, ...(own ?? [])];
 }
 
-function therapyOf(profile: Profile, inquiry: Inquiry): ReportTherapy {
+function therapyOf(profile: Profile, inquiry: Inquiry, strains: readonly string[]): ReportTherapy {
+  if (!isFit(HEAD_SPA_STEPS, strains)) return { title: '头疗', points: '', method: '', acupoints: [] };
   const advised = (inquiry?.wellness.acupoint ?? []).map(({ name, effect, duration }) => ({
     name,
     text: [effect, duration].filter(Boolean).join(' · '),

@@ -4,6 +4,7 @@ import type { BaziChart } from '@/almanac/baziChart';
 import type { Constitution25 } from '@/almanac/constitutions25';
 import type { FiveElement } from '@/almanac/fiveElements';
 import type { NineType } from '@/almanac/nineTypes';
+import type { Matter } from '@/hearing/unfit/untold';
 import type { GeoClimate, SkyNow } from '@/store/customers/sky/skyService';
 import type {
   CapturedParts,
@@ -375,6 +376,8 @@ export interface ReportDoc {
   baziKnown: boolean;
   /** Illnesses, allergies and the like that the customer told, one after the other with "；" between them. */
   told: string;
+  /** What they did not say of it, or were not asked. */
+  untold: readonly Matter[];
   vital: ReportVital | null;
   yinYang: ReportYinYang | null;
   /** Why a plan is missing or partial; empty when the chart is known. */

@@ -1,7 +1,9 @@
 import { ageAt } from '@/almanac/age';
 import { unfitFor, type Unfit } from '@/hearing/unfit/unfitFor';
+import { MATTERS, type Matter } from '@/hearing/unfit/untold';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
+import { mayExpect } from './ageOfLife';
 
 /** What a customer cannot eat or should not do, as far as the store has heard. */
 export const unfitOf = (
@@ -12,4 +14,15 @@ export const unfitOf = (
   unfitFor({
     words: [customer.note ?? '', ...customer.tags, inquiry?.chief ?? '', inquiry?.health ?? ''],
     age: ageAt(customer.birth, now),
+    untold: untoldBy(customer, inquiry, now),
   });
+
+/** Without an inquiry nobody was asked anything. */
+function untoldBy(
+  { gender, birth }: VirozaCustomer,
+  inquiry: StoreInquiryReport | null | undefined,
+  now: Date,
+): Matter[] {
+  const isAsked = mayExpect({ gender, age: ageAt(birth, now) });
+  return (inquiry?.untold ?? MATTERS).filter((matter) => isAsked || matter !== '怀孕或哺乳');
+}

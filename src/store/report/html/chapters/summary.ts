@@ -3,6 +3,7 @@ import type { ReportDoc } from '../../model/reportDoc';
 import { byUrgency } from '../../model/risks';
 import { lifeOrigin } from '../../wording/lifeState';
 import { TENDENCY_NOTE } from '../../wording/tendencies';
+import { untoldNote } from '../../wording/untold';
 import { barList } from '../charts/bars';
 import { chartCard, statStrip } from '../charts/cards';
 import { CH } from '../charts/colors';
@@ -31,6 +32,7 @@ export function summaryHtml(doc: ReportDoc): Markup {
   const { overview, special } = doc;
   const metrics = metricsOf(doc);
   const judged = isJudged(doc);
+  const untold = untoldNote(doc);
   const elements = elementCard(doc, metrics);
   const tendencies = tendencyCard(doc);
   const state = [overview.chief, overview.pattern, overview.constitution].filter(Boolean).join('；');
@@ -41,6 +43,7 @@ export function summaryHtml(doc: ReportDoc): Markup {
     <section class="page summary-page" data-ch="壹">
       <h2 class="page-h">壹　报告概述</h2>
       <p class="sum-lead">${lead}</p>
+      ${untold && markup`<p class="sum-untold">${untold}</p>`}
       ${judged && vitalCard(doc, metrics)}
       ${inPairs([judged && talentCard(metrics), elements || tendencies])}
       ${

@@ -54,6 +54,7 @@ export const CARDS = `
 .sum-six { counter-reset: part }
 .sum-six-k::before { counter-increment: part; content: counter(part); margin-right: 6px; color: #A79784 }
 .sum-lead { margin-bottom: 9px; font-size: 12.6px; font-weight: bold; line-height: 1.6; color: #4A3F35 }
+.sum-untold { margin-bottom: 8px; padding: 5px 10px; border-left: 3px solid ${P.brand}; font-size: 10.6px; line-height: 1.6; color: #4A3F35; background: #FBF7EF }
 .sum-vital { display: flex; align-items: center; gap: 14px; padding: 8px 14px; border: 1px solid #E6DDCC; border-radius: 6px; background: linear-gradient(120deg, #FBF7EF, #fff 70%) }
 .sum-vital-fig { flex: 0 0 236px }
 .sum-vital-txt { flex: 1; min-width: 0 }

@@ -6,6 +6,7 @@ import { MetaBlock } from '../blocks/MetaBlock';
 import { DocTitle } from '../paper/headings';
 import { TocBlock } from '../paper/TocBlock';
 import { Body, Small } from '../paper/type';
+import { untoldNote } from '../../wording/untold';
 import type { Part } from './parts';
 import { ShareQr } from './ShareQr';
 
@@ -20,7 +21,7 @@ export const opening = (doc: ReportDoc, outline: readonly ReportOutlineEntry[], 
   </>
 );
 
-export const overviewChapter = ({ meta }: ReportDoc, part: Part) => {
+export const overviewChapter = ({ meta, untold }: ReportDoc, part: Part) => {
   const { name, gender, spokenAge: age } = meta;
   const person = [name, gender.trim(), age && `${age.count} ${age.unit}`].filter(Boolean);
   return part(
@@ -30,6 +31,7 @@ export const overviewChapter = ({ meta }: ReportDoc, part: Part) => {
         本报告依据 {meta.date} 的望诊、体征与问诊信息，按中医生命状态辨识体系给出康养参考。姓名{' '}
         {person.join(' · ')}。
       </Body>
+      {untold.length > 0 && <Body>{untoldNote({ untold })}</Body>}
       <Small>报告为健康调理参考，不构成医疗诊断；未采集的项目不占位、不臆测。</Small>
     </>,
   );
