@@ -5,5 +5,5 @@ module.exports = {
   globalSetup: '<rootDir>/testing/filledData.ts',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/../src/$1' },
   transform: { '\\.m?[jt]s$': '<rootDir>/testing/transpile.js' },
-  transformIgnorePatterns: ['/node_modules/(?!(hono|@hono)/)'],
+  transformIgnorePatterns: ['/node_modules/(?!(hono|@hono|@remix-run)/)'],
 };

@@ -186,6 +186,7 @@ test('a body that cannot be read is refused in words', async () => {
     [`{"a":${'['.repeat(1000)}${']'.repeat(1000)}}`, 400],
     [JSON.stringify({ stack: 'x'.repeat(30_000) }), 413],
     [`"${'x'.repeat(2 ** 23)}"`, 413],
+    [`{"a":[${'[],'.repeat(30_000)}0]}`, 413],
     [new FormData(), 415],
   ] as const) {
     const { reply, ...answer } = await server.call('/crash-reports', { method: 'POST', body });

@@ -1,6 +1,6 @@
 import { AsyncLocalStorage } from 'node:async_hooks';
 import { isIPv6 } from 'node:net';
-import { getConnInfo } from '@hono/node-server/conninfo';
+import type { HttpBindings } from '@hono/node-server';
 import type { Context, MiddlewareHandler } from 'hono';
 
 type Caller = {
@@ -19,9 +19,9 @@ export const presentCaller = (): string => callers.getStore()?.id ?? '';
 
 export const presentInstallation = (): string | undefined => callers.getStore()?.installation;
 
-/** Whoever is signed in counts for themselves, not with all who call from the same address. */
-export const asCaller = <T>(userId: string | undefined, work: () => T): T =>
-  userId ? callers.run({ id: userId }, work) : work();
+/** Whoever is known counts for themselves, not with all who call from the same address. */
+export const asCaller = <T>(id: string | undefined, work: () => T): T =>
+  id ? callers.run({ id }, work) : work();
 
 export const noteCaller: MiddlewareHandler = (c, next) => {
   const name = c.req.header('x-anon-id');
@@ -41,9 +41,25 @@ function networkOf(address: string): string {
   return [...start, ...zeros, ...(end ?? [])].slice(0, 4).join(':');
 }
 
-/** What stands before us on this machine says for whom it asks. */
-function addressOf(c: Context): string {
-  const { address = '' } = getConnInfo(c).remote;
-  const isHere = /^(::ffff:)?127\.|^::1$/.test(address);
-  return (isHere && c.req.header('x-forwarded-for')?.split(',').at(-1)?.trim()) || address;
+/** The larger network that a provider gives a whole house or company, which may divide it as it likes. */
+export const widerNetworkOf = (caller: string): string =>
+  isIPv6(`${caller}::`) ? caller.split(':').slice(0, 3).join(':') : caller;
+
+const remoteOf = ({ env }: Context<{ Bindings?: HttpBindings }>): string =>
+  env?.incoming?.socket.remoteAddress?.replace(/^::ffff:/, '') ?? '';
+
+/** PROXY names what stands before us, by its addresses. Of anybody else we believe nothing about where they come from. */
+const isBehindProxy = (c: Context): boolean =>
+  (process.env.PROXY ?? '').split(/[\s,]+/).includes(remoteOf(c) || 'nobody');
+
+/** What a proxy adds stands last; all before it is what it was told. */
+const toldByProxy = (c: Context, name: string): string | undefined =>
+  isBehindProxy(c) ? c.req.header(name)?.split(',').at(-1)?.trim() : undefined;
+
+const addressOf = (c: Context): string => toldByProxy(c, 'x-forwarded-for') || remoteOf(c);
+
+/** Scheme and host under which the caller reached us. */
+export function originOf(c: Context): string {
+  const { protocol, host } = new URL(c.req.url);
+  return `${toldByProxy(c, 'x-forwarded-proto') === 'https' ? 'https:' : protocol}//${host}`;
 }

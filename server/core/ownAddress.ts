@@ -1,4 +1,5 @@
 import type { MiddlewareHandler } from 'hono';
+import { originOf } from './caller';
 
 /** Stands for our scheme and host in what is kept: each device reaches us under another address. */
 export const HERE = 'https://here.invalid';
@@ -18,7 +19,7 @@ export const ownAddresses: MiddlewareHandler = async (c, next) => {
   const sent = Buffer.from(await c.res.arrayBuffer());
   // An address has one byte a character: a long reply need not be decoded for it.
   const reply = sent.includes(HERE)
-    ? Buffer.from(sent.toString('latin1').replaceAll(HERE, new URL(c.req.url).origin), 'latin1')
+    ? Buffer.from(sent.toString('latin1').replaceAll(HERE, originOf(c)), 'latin1')
     : sent;
   c.res = new Response(reply, c.res);
   // Short replies are not worth compressing.

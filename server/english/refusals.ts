@@ -22,6 +22,7 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
   '照片不能超过 {most} MB': 'A photo can have {most} MB at most',
   '内容太大，无法上传': 'This is too large to upload',
   '存放的文件已满，请先删除一些': 'There is no more room for your files. Please delete some first',
+  '上传中断了，请重试': 'The upload stopped halfway. Please try again',
   '今天上传的文件太多了，请明天再试': 'Too many files were uploaded today. Please try again tomorrow',
   不支持这种文件: 'This kind of file is not supported',
   '这不是一张照片，请重拍': 'This is no photo. Please take another one',

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { originOf } from '../core/caller';
 import type { RecordStore } from '../core/records';
 import type { Uploads } from '../core/uploads';
 import { endedPage } from './endedPage';
@@ -7,8 +8,8 @@ import { findReport, readPage } from './publishedReports';
 import { qrPng } from './qrPng';
 
 /** A page that a mirror has sent is shown apart from everything of ours, and nobody keeps a copy on the way. */
-const headersAt = (address: string) => ({
-  'content-security-policy': `sandbox allow-scripts; ${pagePolicy(new URL(address).origin)}`,
+const headersAt = (origin: string) => ({
+  'content-security-policy': `sandbox allow-scripts; ${pagePolicy(origin)}`,
   'cache-control': 'private, no-store',
   'x-robots-tag': 'noindex',
 });
@@ -22,7 +23,7 @@ export function reportPages({ records, uploads }: { records: RecordStore; upload
 
   routes.get('/:token', (c) => {
     const page = readPage(records, c.req.param('token'));
-    return page ? c.html(page, 200, headersAt(c.req.url)) : c.html(endedPage, 410);
+    return page ? c.html(page, 200, headersAt(originOf(c))) : c.html(endedPage, 410);
   });
 
   routes.get('/:token/shot/:slot', async (c) => {
@@ -36,7 +37,7 @@ export function reportPages({ records, uploads }: { records: RecordStore; upload
   /** Leads to the report, or to the address that the page names in `u`. */
   routes.get('/:token/qr.png', async (c) => {
     const token = c.req.param('token');
-    const address = c.req.query('u') ?? new URL(`/r/${token}`, c.req.url).href;
+    const address = c.req.query('u') ?? `${originOf(c)}/r/${token}`;
     const isAddress = /^https?:/.test(address) && address.length <= LONGEST_ADDRESS;
     if (!isAddress || !findReport(records, token)) return c.notFound();
     return c.body(new Uint8Array(await qrPng(address)), 200, {

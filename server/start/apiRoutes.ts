@@ -1,23 +1,23 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import type { HttpBindings } from '@hono/node-server';
 import { Hono, type Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import type { Area, Backend, Call } from '../core/area';
 import type { Identity, Sessions } from '../accounts/identity';
 import { openAnswers } from '../core/answers';
-import { asCaller } from '../core/caller';
+import { asCaller, originOf } from '../core/caller';
 import { inTimeZone } from '../core/inTimeZone';
+import { tellRefusal } from './receive';
 import { takeIn } from './takeIn';
 import { forgottenRecords } from '../core/records';
-import { refusalFor } from '../core/refusalFor';
 import { refuse } from '../core/refuse';
 import { languageOf } from '../core/speaker';
 
 /** Every file of api/ is an area: the endpoints of `api/home.ts` are below "/home". */
 export async function apiRoutes(backend: Backend, sessions: Sessions) {
-  const routes = new Hono();
+  const routes = new Hono<{ Bindings: HttpBindings }>();
   const answerOnce = openAnswers(backend.db);
   for (const { method, path, answer } of await readEndpoints()) {
     routes.on(method, path, (c) => {
@@ -40,15 +40,10 @@ export async function apiRoutes(backend: Backend, sessions: Sessions) {
   }
   routes.all('*', () => refuse(404, '没有这个接口'));
 
-  routes.onError(async (error, c) => {
-    const reader = { header: (name: string) => c.req.header(name) };
-    if (error instanceof HTTPException) {
-      // What is too large stays unread, so nothing else can come over this connection.
-      if (error.status === 413) c.header('connection', 'close');
-      return c.json(await refusalFor(reader, error.message), error.status as ContentfulStatusCode);
-    }
+  routes.onError((error, c) => {
+    if (error instanceof HTTPException) return tellRefusal(c, error);
     console.error(error);
-    return c.json(await refusalFor(reader, '服务开小差了，请稍后再试'), 500);
+    return tellRefusal(c, new HTTPException(500, { message: '服务开小差了，请稍后再试' }));
   });
   return routes;
 }
@@ -104,6 +99,6 @@ function callOf(c: Context, { backend, sessions, identity }: Asked): Call {
     params: c.req.param() as Call['params'],
     query: c.req.query(),
     body: {},
-    origin: new URL(c.req.url).origin,
+    origin: originOf(c),
   };
 }

@@ -18,8 +18,8 @@ import { openDatabase } from '../core/database';
 import { openSessions } from '../accounts/identity';
 import { openJournal } from '../core/journal';
 import { ownAddresses } from '../core/ownAddress';
-import { fairTurns } from './fairTurns';
-import { limitBodies } from './limitBodies';
+import { watchDoor } from './fairTurns';
+import { inFairTurns, receiveTexts } from './receive';
 import { endAllTalks } from '../mirrorTalks/talks';
 import { mayRead } from '../accounts/ownPages';
 import { openPeople } from '../people/people';
@@ -124,9 +124,10 @@ async function buildApp({
   const uploads = openUploads(dataDir);
   const { identify } = sessions;
 
+  watchDoor(server);
   const app = new Hono();
   app.use(noteCaller);
-  app.use(fairTurns(server));
+  app.use(inFairTurns);
   // A report is shown in a frame without an origin, with our pictures in it.
   app.use(secureHeaders({ strictTransportSecurity: false, crossOriginResourcePolicy: 'cross-origin' }));
   app.use(
@@ -136,7 +137,7 @@ async function buildApp({
       maxAge: 600,
     }),
   );
-  for (const protocol of ['auth', 'rest', 'realtime']) app.use(`/${protocol}/v1/*`, limitBodies);
+  for (const protocol of ['auth', 'rest', 'realtime']) app.use(`/${protocol}/v1/*`, receiveTexts);
   app.use(carryOutDue({ db, records, uploads, accounts, sessions }));
   const headersOf = () => ({ 'cache-control': 'max-age=3600' });
   app.use('/api/v1/assets/faces/*', serveFolder(FACES, { under: '/api/v1/assets/faces', headersOf }));

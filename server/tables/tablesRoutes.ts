@@ -1,6 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { Hono, type Context } from 'hono';
 import type { Identify } from '../accounts/identity';
+import { originOf } from '../core/caller';
 import { HERE } from '../core/ownAddress';
 import { feedTables } from './feedTables';
 import { inTransaction } from './inTransaction';
@@ -78,7 +79,7 @@ function userIdOf(c: Context, identify: Identify): string | null {
 
 async function readRows(c: Context): Promise<Record<string, unknown>[]> {
   // The address by which the writer reaches us may lead nobody else here.
-  const text = (await c.req.text()).replaceAll(new URL(c.req.url).origin, HERE);
+  const text = (await c.req.text()).replaceAll(originOf(c), HERE);
   const body: unknown = JSON.parse(text);
   const rows = Array.isArray(body) ? body : [body];
   if (rows.length && rows.every((row) => Object.keys(row ?? {}).length)) return rows;

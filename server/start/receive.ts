@@ -1,0 +1,142 @@
+import type { HttpBindings } from '@hono/node-server';
+import type { Context, MiddlewareHandler } from 'hono';
+import { HTTPException } from 'hono/http-exception';
+import { presentCaller } from '../core/caller';
+import { refuse } from '../core/refuse';
+import { refusalFor } from '../core/refusalFor';
+import { takeTurn } from './fairTurns';
+
+const MB = 1024 * 1024;
+/** What comes here and is still in use may have so much memory together. */
+const ROOM = 512 * MB;
+const SILENCE_MS = 15_000;
+/** Each of them takes some time, however short it is. No screen sends a tenth of it. */
+const MOST_VALUES = 20_000;
+/** By one caller in a day. A guest can always call themselves another one, so what is sent counts by where it comes from. */
+const MOST_A_DAY = 4 * 1024 * MB;
+
+type Arrival = { caller: string; bytes: number; end?: (refusal: HTTPException) => void };
+
+const arrivals = new Set<Arrival>();
+let taken = 0;
+
+const sizeOf = (some: Iterable<Arrival>) => [...some].reduce((sum, { bytes }) => sum + bytes, 0);
+
+/** Whoever has most of the room gives the largest back. So nobody keeps others out, nor does a slow line. */
+function makeRoom() {
+  const byCaller = Map.groupBy(arrivals, ({ caller }) => caller);
+  const [most = []] = [...byCaller.values()].sort((a, b) => sizeOf(b) - sizeOf(a));
+  const [largest] = most.filter(({ end }) => end).sort((a, b) => b.bytes - a.bytes);
+  largest?.end!(new HTTPException(429, { message: '请求过于频繁，请稍后再试' }));
+}
+
+type Bound = Context<{ Bindings: HttpBindings }>;
+
+const bringsBody = ({ env: { incoming } }: Bound): boolean =>
+  incoming.method !== 'GET' &&
+  incoming.method !== 'HEAD' &&
+  (!!incoming.headers['transfer-encoding'] || Number(incoming.headers['content-length'] ?? 0) > 0);
+
+/** Whatever a request brings has to be there before its turn comes: nobody waits for another's line. */
+export const inFairTurns: MiddlewareHandler = async (c, next) => {
+  if (!bringsBody(c)) await takeTurn();
+  await next();
+};
+
+/** The one way in for all that is sent here, piece by piece. It ends with the turn of the request. */
+export async function receive(c: Bound, mostMb: number, take: (piece: Buffer) => void): Promise<void> {
+  if (!bringsBody(c)) return;
+  const { incoming, outgoing } = c.env;
+  const tooMuch = new HTTPException(413, { message: '内容太大，无法上传' });
+  if (Number(incoming.headers['content-length']) > mostMb * MB) throw tooMuch;
+
+  const { promise, resolve, reject } = Promise.withResolvers<void>();
+  const arrival: Arrival = { caller: presentCaller(), bytes: 0, end: reject };
+  let before = -1;
+  const watch = setInterval(() => {
+    if (arrival.bytes === before) reject(new HTTPException(408, { message: '上传中断了，请重试' }));
+    before = arrival.bytes;
+  }, SILENCE_MS);
+  const takePiece = (piece: Buffer) => {
+    arrival.bytes += piece.length;
+    taken += piece.length;
+    try {
+      if (arrival.bytes > mostMb * MB) throw tooMuch;
+      take(piece);
+    } catch (refusal) {
+      reject(refusal);
+    }
+    if (taken > ROOM) makeRoom();
+  };
+  const leave = () => reject(new HTTPException(400, { message: '请求内容无法识别' }));
+
+  arrivals.add(arrival);
+  outgoing.once('close', () => {
+    arrivals.delete(arrival);
+    taken -= arrival.bytes;
+  });
+  incoming.on('data', takePiece).once('end', resolve).once('error', leave).once('close', leave);
+  try {
+    await promise;
+  } finally {
+    clearInterval(watch);
+    arrival.end = undefined;
+    incoming.off('data', takePiece);
+  }
+  await takeTurn();
+}
+
+const sent = { day: 0, bytes: new Map<string, number>() };
+
+/** All that somebody sends in a day, texts like files. */
+export function countSent(bytes: number) {
+  const day = Math.floor(Date.now() / 86_400_000);
+  if (day !== sent.day) Object.assign(sent, { day, bytes: new Map() });
+  const all = (sent.bytes.get(presentCaller()) ?? 0) + bytes;
+  if (all > MOST_A_DAY) refuse(429, '今天上传的文件太多了，请明天再试');
+  sent.bytes.set(presentCaller(), all);
+}
+
+/** The text of a JSON body, once it is known how much there is to read in it. */
+export async function receiveJson(c: Bound, mostMb: number): Promise<string> {
+  const pieces: Buffer[] = [];
+  await receive(c, mostMb, (piece) => pieces.push(piece));
+  const bytes = Buffer.concat(pieces);
+  if (valuesIn(bytes) > MOST_VALUES) refuse(413, '内容太大，无法上传');
+  countSent(bytes.length);
+  return bytes.toString();
+}
+
+const [QUOTE, BACKSLASH, COMMA, LIST, RECORD] = Buffer.from('"\\,[{');
+
+/** Of how many values a JSON text tells, also one that cannot be read. */
+export function valuesIn(json: Buffer): number {
+  let count = 1;
+  let isInText = false;
+  for (let at = 0; at < json.length; at += 1) {
+    const sign = json[at];
+    if (sign === BACKSLASH) at += 1;
+    else if (sign === QUOTE) isInText = !isInText;
+    else if (!isInText && (sign === COMMA || sign === LIST || sign === RECORD)) count += 1;
+  }
+  return count;
+}
+
+/** A refusal in the reader's language. */
+export async function tellRefusal(c: Context, { status, message }: HTTPException) {
+  // The rest of the body stays unread, so nothing else can come over this connection.
+  if (!(c as Bound).env.incoming.complete) c.header('connection', 'close');
+  return c.json(await refusalFor({ header: (name) => c.req.header(name) }, message), status);
+}
+
+/** For what is asked by protocols of their own: rows of a table, a login, a message to somebody who listens. */
+export const receiveTexts: MiddlewareHandler = async (c, next) => {
+  try {
+    // That is where whoever asks for it looks first.
+    if (bringsBody(c)) Object.assign(c.req.bodyCache, { text: Promise.resolve(await receiveJson(c, 1)) });
+  } catch (error) {
+    if (error instanceof HTTPException) return tellRefusal(c, error);
+    throw error;
+  }
+  await next();
+};
