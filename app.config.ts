@@ -9,6 +9,7 @@ import { pureModule } from './scripts/lint/pureModule';
 // An older Node, with which some start the tools, reads no TypeScript by itself.
 const own = (file: string) => pureModule(path.join(__dirname, 'src/i18n', file));
 const { SUPPORTED_LANGUAGES } = own('languages.ts') as typeof import('./src/i18n/languages');
+const { traditionalText } = own('traditionalText.ts') as typeof import('./src/i18n/traditionalText');
 const { PHONE_EN } = own('dictionaries/en/phone.ts') as typeof import('./src/i18n/dictionaries/en/phone');
 
 const variant = (process.env.EXPO_PUBLIC_VARIANT || 'viroza') as keyof typeof editions;
@@ -38,7 +39,7 @@ const locales = Object.fromEntries(
   SUPPORTED_LANGUAGES.filter(({ tag }) => tag !== 'zh-CN').map(({ tag }) => {
     // eslint-disable-next-line @typescript-eslint/no-require-imports -- one of them for each language
     const table = tag === 'en-US' ? PHONE_EN : require(`./src/i18n/dictionaries/${tag}.json`);
-    const say = (text: string) => table[text] ?? PHONE_EN[text];
+    const say = (text: string) => (tag === 'zh-TW' ? traditionalText(text) : (table[text] ?? PHONE_EN[text]));
     return [
       phoneTag(tag),
       { ios: Object.fromEntries(Object.entries(REASONS).map(([key, text]) => [key, say(text)])) },
@@ -111,6 +112,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: edition.androidPackage,
     buildNumber: String(edition.versionCode),
+    // It speaks to its service by the system's own encryption alone.
+    config: { usesNonExemptEncryption: false },
     associatedDomains: site ? [`applinks:${site}`] : undefined,
     infoPlist: { CFBundleDevelopmentRegion: 'zh-Hans', LSApplicationQueriesSchemes: OUTSIDE_APPS },
     // For what the packages do with files, storage and clocks.

@@ -3,6 +3,7 @@ import { textOf, textsOf } from '@/core/requests/replyFields';
 import { CATEGORIES } from '@/settings/notices/noticeCategories';
 import { withSwitches, type NoticeSettings } from '@/settings/notices/noticeSettings';
 import { remindOfPeriod } from '../archive/cycleReminder';
+import { remindOfDay } from '../calendar/dayNotices';
 import type { Area, Call } from '../core/area';
 import { pageAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
@@ -19,6 +20,7 @@ const settingsOf = ({ mine }: Call) => mine.one<NoticeSettings>('notice-settings
 export default {
   'GET /'(call) {
     remindOfPeriod(call);
+    remindOfDay(call);
     const notices = noticesOf(call);
     return Response.json({
       code: 0,

@@ -1,10 +1,4 @@
-import { render, waitFor } from '@testing-library/react-native';
-import { createElement } from 'react';
-
-import { handPersonalKvTo, writePersonal } from '@/core/storage/personalKv';
-
 import type { Skill } from './skillRecords';
-import { SkillReminderOwner } from './SkillReminderOwner';
 import { countSkillReminders, syncSkillReminders } from './skillReminders';
 
 const mockHeld = new Map<string, string>();
@@ -13,14 +7,13 @@ let mockCount = 0;
 jest.mock('@/core/notices/systemNotices', () => ({
   readPermission: async () => ({ granted: mockGranted }),
   setNoticeChannel: async () => {},
-  scheduleNotice: async ({ title, body }: Record<string, string>, { hour }: { hour: number }) => {
+  scheduleNotice: async ({ title, body }: Record<string, string>, { hour }: { hour?: number }) => {
     const id = `notice-${(mockCount += 1)}`;
     mockHeld.set(id, `${hour} ${title}: ${body}`);
     return id;
   },
   scheduledNoticeIds: async () => [...mockHeld.keys()],
   cancelNotice: async (id: string) => void mockHeld.delete(id),
-  cancelAllNotices: async () => mockHeld.clear(),
 }));
 
 const tea: Skill = { id: '1', name: '喝茶 8:00 20:00', status: 'enabled' };
@@ -45,14 +38,15 @@ test('the device holds the reminders of the last list alone, however quickly the
   expect(mockHeld.size).toBe(0);
 });
 
-test('the reminders of one person stop when another signs in, and come back with the first', async () => {
+test('of many dated ones the soonest ring, and what rings every day always does', async () => {
   mockGranted = true;
-  await handPersonalKvTo('ann');
-  await writePersonal('cl_skills_cache', [tea]);
-  await syncSkillReminders([tea]);
-  await render(createElement(SkillReminderOwner));
-  await handPersonalKvTo('ben');
-  await waitFor(() => expect(mockHeld.size).toBe(0));
-  await handPersonalKvTo('ann');
-  await waitFor(() => expect(mockHeld.size).toBe(2));
+  const now = new Date().toISOString();
+  const pill = { id: '4', status: 'enabled', enabled_at: now } as const;
+  const course = '吃14天阿莫西林，每天8:00 20:00提醒我';
+  const courses = ['a', 'b'].map((name) => ({ ...pill, name, trigger_text: course }));
+  expect(await syncSkillReminders([...courses, tea])).toEqual({ scheduled: 44, permission: true });
+  expect([...mockHeld.values()].slice(0, 2)).toEqual([
+    '8 喝茶 8:00 20:00: 该技能到点啦',
+    '20 喝茶 8:00 20:00: 该技能到点啦',
+  ]);
 });

@@ -1,14 +1,11 @@
-import type { NoticeChannel, NoticeTime } from '@/core/notices/systemNotice';
 import {
-  askPermission,
-  cancelNotice,
-  readPermission,
-  scheduledNoticeIds,
-  scheduleNotice,
-  setNoticeChannel,
-} from '@/core/notices/systemNotices';
-import { readStored, writeStored } from '@/core/storage/kv';
-import { takeTurns } from '@/core/storage/takeTurns';
+  isAllowed,
+  readReminderIds,
+  replaceReminders,
+  type ReminderKind,
+} from '@/core/notices/deviceReminders';
+import type { NoticeTime } from '@/core/notices/systemNotice';
+import { askPermission, scheduledNoticeIds } from '@/core/notices/systemNotices';
 import { zh } from '@/i18n/zh';
 import { tg } from '@/i18n/translate';
 
@@ -22,29 +19,27 @@ export interface SkillReminderSync {
   permission: boolean;
 }
 
-const CHANNEL: NoticeChannel = { id: 'skill-reminders', name: zh('技能提醒') };
-
-/** The device's own: whoever signs in next has to find what still rings for the last person. */
-const REGISTRY = '@chenglan/skill-reminders/ids/v1';
-
-const readRegistry = async (): Promise<string[]> => {
-  const ids = await readStored(REGISTRY, (value) => (Array.isArray(value) ? value : undefined));
-  return (ids ?? []).filter((id) => typeof id === 'string');
+const KIND: ReminderKind = {
+  channel: { id: 'skill-reminders', name: zh('技能提醒') },
+  registry: '@chenglan/skill-reminders/ids/v1',
+  room: 44,
 };
-
-const isAllowed = (asked: Promise<{ granted: boolean }>): Promise<boolean> =>
-  asked.then(
-    ({ granted }) => granted,
-    () => false,
-  );
 
 export const requestSkillNotificationPermission = () => isAllowed(askPermission());
 
-const inTurn = takeTurns();
-
 /** Lets the device remind of these skills and of no others, after every sync that was asked for before. */
-export const syncSkillReminders = (skills: readonly Skill[]): Promise<SkillReminderSync> =>
-  inTurn(() => setReminders(skills));
+export async function syncSkillReminders(skills: readonly Skill[]): Promise<SkillReminderSync> {
+  const scheduled = await replaceReminders(KIND, remindersOf(skills));
+  return { scheduled: scheduled ?? 0, permission: scheduled !== undefined };
+}
+
+/** What the skills that are switched on ask for. */
+export const remindersOf = (skills: readonly Skill[]) =>
+  skills
+    .filter(({ status }) => status === 'enabled')
+    .flatMap((skill) =>
+      (courseLeft(skill) ?? parseSkillSchedule(skill)).map((time) => remindOf(skill, time)),
+    );
 
 /** Has the device follow one skill at once; a skill that is gone has no `now`. */
 export const remindOfChange = async (id: string, now?: Skill): Promise<SkillReminderSync> =>
@@ -55,40 +50,19 @@ export const remindOfChange = async (id: string, now?: Skill): Promise<SkillRemi
     ]),
   );
 
-// A reminder that the system refuses keeps no other back.
-async function setReminders(skills: readonly Skill[]): Promise<SkillReminderSync> {
-  await setNoticeChannel(CHANNEL).catch(() => {});
-  const earlier = await readRegistry();
-  for (const id of earlier) await cancelNotice(id).catch(() => {});
-  if (earlier.length > 0) await writeStored(REGISTRY, []);
-  if (!(await isAllowed(readPermission()))) return { scheduled: 0, permission: false };
-
-  const ids: string[] = [];
-  for (const skill of skills.filter(({ status }) => status === 'enabled')) {
-    for (const time of courseLeft(skill) ?? parseSkillSchedule(skill)) {
-      const id = await remindOf(skill, time).catch(() => undefined);
-      if (id) ids.push(id);
-    }
-  }
-  await writeStored(REGISTRY, ids);
-  return { scheduled: ids.length, permission: true };
-}
-
-const remindOf = ({ id, name, summary, trigger_text }: Skill, time: NoticeTime) =>
-  scheduleNotice(
-    {
-      title: name,
-      body: summary || trigger_text || tg('该技能到点啦'),
-      data: { route: '/skill-center', skillId: id },
-      sound: true,
-    },
-    time,
-    CHANNEL.id,
-  );
+const remindOf = ({ id, name, summary, trigger_text }: Skill, time: NoticeTime) => ({
+  notice: {
+    title: name,
+    body: summary || trigger_text || tg('该技能到点啦'),
+    data: { route: '/skill-center', skillId: id },
+    sound: true,
+  },
+  time,
+});
 
 /** How many of the reminders the device still holds. */
 export async function countSkillReminders(): Promise<number> {
-  const ids = await readRegistry();
+  const ids = await readReminderIds(KIND);
   if (ids.length === 0) return 0;
   const held = await scheduledNoticeIds().catch(() => ids);
   return ids.filter((id) => held.includes(id)).length;

@@ -6,6 +6,7 @@ import { RtcCallProvider } from '@/calls/peer/RtcCallProvider';
 import { RtcCallOverlay } from '@/calls/peer/RtcCallOverlay';
 import { AskLater } from '@/chat/conversation/AskLater';
 import { VARIANT } from '@/core/config/variant';
+import { endLeftFollowing } from '@/core/devices/whereabouts';
 import { NotificationSync } from '@/core/notices/NotificationSync';
 import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
 import { MiniPlayerBar } from '@/core/player/MiniPlayerBar';
@@ -18,9 +19,10 @@ import { VitalAlertProvider } from '@/ring/alerts/VitalAlertProvider';
 import { AskAboutClosed } from '@/records/settings/AskAboutClosed';
 import { RingAutoConnect } from '@/ring/link/RingAutoConnect';
 import { RingOwner } from '@/ring/link/RingOwner';
-import { SkillReminderOwner } from '@/skills/SkillReminderOwner';
 import { SendKeptRows } from '@/social/feed/SendKeptRows';
 import { ShareHost } from '@/social/sharing/ShareHost';
+
+import { ReminderOwner } from './ReminderOwner';
 
 /**
  * What runs beside the screens, whichever is open, and comes after the first picture. A part keeps its state
@@ -58,20 +60,23 @@ const OfEveryEdition = () => (
 );
 
 /** A store's mirror shows no one person's notices, and holds no one person's ring. */
-const OfPhoneApp = () => (
-  <>
-    <NotificationSync />
-    <NotificationTapHandler />
-    <RingOwner />
-    <RingAutoConnect />
-    <VitalAlertOverlay />
-    <FamilyAlerts />
-    <AskAboutClosed />
-    <AskLater />
-    <SkillReminderOwner />
-    <MiniPlayerBar />
-    <SendKeptRows />
-    <VirozaOverlay />
-    <RtcCallOverlay />
-  </>
-);
+function OfPhoneApp() {
+  useEffect(() => void endLeftFollowing(), []);
+  return (
+    <>
+      <NotificationSync />
+      <NotificationTapHandler />
+      <RingOwner />
+      <RingAutoConnect />
+      <VitalAlertOverlay />
+      <FamilyAlerts />
+      <AskAboutClosed />
+      <AskLater />
+      <ReminderOwner />
+      <MiniPlayerBar />
+      <SendKeptRows />
+      <VirozaOverlay />
+      <RtcCallOverlay />
+    </>
+  );
+}

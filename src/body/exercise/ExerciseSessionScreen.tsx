@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
+import { FOLLOWS_WHEN_LOCKED } from '@/core/devices/whereabouts';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
@@ -118,6 +119,11 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
           <Text size="body" tone="sub" style={styles.centred}>
             {sport.gps ? t('户外运动将使用 GPS 记录轨迹距离') : t('室内运动按强度估算消耗')}
           </Text>
+          {sport.gps && !FOLLOWS_WHEN_LOCKED && (
+            <Text size={14} tone="sub" style={styles.centred}>
+              {t('锁屏或离开这一页时记不到路程，请让屏幕亮着')}
+            </Text>
+          )}
           <Touch aria-label={t('点击开始计时')} onPress={session.start} style={styles.go}>
             <Text size="figure" weight="700" style={styles.goText}>
               GO

@@ -57,6 +57,7 @@ const takes: VoiceTakes = {
   async start() {
     microphone.isOpen = true;
     if (mockVoices) mockFaults.push('listens to itself');
+    return true;
   },
   async stop() {
     const wasOpen = microphone.isOpen;

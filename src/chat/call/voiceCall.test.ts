@@ -72,6 +72,7 @@ function openCall() {
       if (microphone.refusal) throw microphone.refusal;
       microphone.isOpen = true;
       openedAt = Date.now();
+      return true;
     },
     stop: async () => {
       if (!microphone.isOpen) return null;

@@ -24,10 +24,10 @@ export function useVoiceMessages() {
   useEffect(() => () => view.setState({ recording: 'idle' }), [view]);
 
   const startRecording = async (recording: HoldState) => {
-    view.setState({ recording });
     feel('medium');
     try {
-      await takes.start();
+      // What says "release to send" invites to speak: the microphone has to be open by then.
+      if (await takes.start()) view.setState({ recording });
     } catch (error) {
       view.setState({ recording: 'idle' });
       const isRefused = error instanceof MicrophoneRefused;

@@ -1,4 +1,5 @@
 import { Location, LocationProfile, type Position } from 'expo-location/next';
+import { Platform } from 'react-native';
 
 /** A place on the Earth, and within how many metres it is meant. */
 export type Fix = { latitude: number; longitude: number; accuracy?: number | null };
@@ -14,6 +15,12 @@ export async function findMe(): Promise<Fix> {
   if (!position) throw new Error('The device does not know where it is.');
   return fixOf(position);
 }
+
+/** Ends what a run left going that was swiped away with the app: its notice would come back at every start. */
+export const endLeftFollowing = (): Promise<void> => Location.stopBackgroundSession().catch(() => {});
+
+/** Whether the way is known also while the phone is locked. */
+export const FOLLOWS_WHEN_LOCKED = Platform.OS === 'android';
 
 /** Follows the device until the signal ends it, on Android also while the phone is locked: `notice` says so there. */
 export async function followMe(

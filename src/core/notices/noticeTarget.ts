@@ -14,8 +14,8 @@ export function resolveNotifTarget(data: unknown): NoticeTarget | undefined {
 }
 
 /** Tells one tap from another; undefined for a notice that says nothing of itself. */
-export function keyOfTap({ id, data }: NoticeTap): string | undefined {
-  if (id.trim()) return id.trim();
+export function keyOfTap({ id, at, data }: NoticeTap): string | undefined {
+  if (id.trim()) return [id.trim(), at].filter(Boolean).join(' ');
   const [route, notifId] = fieldsOf(data);
   return route || notifId ? `fallback:${notifId}:${route}` : undefined;
 }

@@ -26,7 +26,9 @@ export interface NoticeChannel {
 export type NoticeTime = { hour: number; minute: number } | Date;
 
 export interface NoticeTap {
-  /** The notice's own id. */
+  /** The notice's own id; a daily reminder keeps it. */
   id: string;
+  /** When it was shown, in milliseconds. */
+  at?: number;
   data: unknown;
 }

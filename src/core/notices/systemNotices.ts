@@ -23,12 +23,13 @@ import {
 
 import type { NoticeChannel, NoticeTap, NoticeTime, SystemNotice } from './systemNotice';
 
-// Also over the open app, but without disturbing it.
+// Also over the open app, where what merely came into the inbox disturbs nobody. A medicine's time and an alert are heard:
+// without their sound Android gives them no banner either.
 setNotificationHandler({
-  handleNotification: async () => ({
+  handleNotification: async ({ request }) => ({
     shouldShowBanner: true,
     shouldShowList: true,
-    shouldPlaySound: false,
+    shouldPlaySound: !request.content.data?.notifId,
     shouldSetBadge: false,
   }),
 });
@@ -97,8 +98,9 @@ export const cancelAllNotices = (): Promise<void> => cancelAllScheduledNotificat
 
 export const cancelNotice = (id: string): Promise<void> => cancelScheduledNotificationAsync(id);
 
-const tapOf = ({ notification: { request } }: NotificationResponse): NoticeTap => ({
+const tapOf = ({ notification: { request, date } }: NotificationResponse): NoticeTap => ({
   id: request.identifier,
+  at: date,
   data: request.content.data,
 });
 

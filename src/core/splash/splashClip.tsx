@@ -11,6 +11,8 @@ function getSplashPlayer(): VideoPlayer {
   if (!player) {
     player = createVideoPlayer(require('../../../assets/splash/splash-video.mp4'));
     player.timeUpdateEventInterval = 0.25;
+    // Whoever hears music goes on hearing it.
+    player.audioMixingMode = 'mixWithOthers';
   }
   return player;
 }

@@ -4,7 +4,8 @@ import { takeTurns } from '@/core/storage/takeTurns';
 
 /** What the app does with the device's sound. Each use is silent while one below it goes on. */
 const MODES = {
-  music: { shouldPlayInBackground: true, interruptionMode: 'duckOthers' },
+  // An iPhone shows its buttons on the lock screen only for a sound that plays alone.
+  music: { shouldPlayInBackground: true, interruptionMode: 'doNotMix' },
   speech: { interruptionMode: 'duckOthers' },
   recording: { allowsRecording: true },
   call: { allowsRecording: true, shouldPlayInBackground: true, interruptionMode: 'doNotMix' },

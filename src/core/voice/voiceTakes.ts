@@ -48,6 +48,13 @@ export function voiceTakesOf(
     take.startedAt = Date.now();
   }
 
+  function begin(onTaken?: () => void): Take {
+    const take: Take = { isOver: false, started: Promise.resolve() };
+    current = take;
+    take.started = open(take, onTaken);
+    return take;
+  }
+
   async function close(take: Take): Promise<VoiceRecording | null> {
     const endedAt = Date.now();
     // A start that failed has been reported by `start`.
@@ -64,13 +71,18 @@ export function voiceTakesOf(
   return {
     /**
      * Rejects with `MicrophoneRefused`, or with what the recorder complains about. `onTaken` is told when another
-     * recording or a call takes the microphone over.
+     * recording or a call takes the microphone over. Resolves once every word is recorded, to whether it still goes on.
      */
-    start(onTaken?: () => void): Promise<void> {
-      const take: Take = { isOver: false, started: Promise.resolve() };
-      current = take;
-      take.started = open(take, onTaken);
-      return take.started;
+    async start(onTaken?: () => void): Promise<boolean> {
+      // Whoever presses again while the microphone still opens means the same recording.
+      const take = current ?? begin(onTaken);
+      try {
+        await take.started;
+      } catch (error) {
+        if (current === take) current = undefined;
+        throw error;
+      }
+      return current === take;
     },
     /** Resolves to null when nothing was recorded. */
     stop(): Promise<VoiceRecording | null> {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -14,6 +14,7 @@ import { tellUploadFailure } from '@/core/composer/tellUploadFailure';
 import { usePendingImages } from '@/core/composer/usePendingImages';
 import { useRaised } from '@/core/composer/useRaised';
 import { showAlert } from '@/core/dialogs/showAlert';
+import { takeLeftPhoto } from '@/core/images/leftPhoto';
 import type { ChatRouteParams } from '@/core/navigation/chatRoute';
 import { prepareScreen } from '@/core/navigation/prepareScreen';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -98,6 +99,9 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
       photos.add(photos.ready);
     });
   };
+
+  const attachLeft = useEffectEvent(photos.upload);
+  useEffect(() => void takeLeftPhoto().then((uri) => (uri ? attachLeft(uri) : undefined)), []);
 
   const changeText = (next: string) => {
     setText(next);

@@ -26,10 +26,10 @@ export function HoldToTalk({ hold, onHold, onSend, onProgress }: HoldToTalkProps
   useEffect(() => void askForMicrophone().catch(() => {}), []);
 
   const startVoiceRecording = async (start: HoldState) => {
-    onHold(start);
     feel('medium');
     try {
-      await takes.start();
+      // What says "release to send" invites to speak: the microphone has to be open by then.
+      if (await takes.start()) onHold(start);
     } catch (error) {
       onHold('idle');
       if (error instanceof MicrophoneRefused) {

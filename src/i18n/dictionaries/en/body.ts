@@ -92,6 +92,8 @@ export const BODY_EN: UiDictionary = {
   室内: 'Indoors',
   估算: 'Estimate',
   '户外运动将使用 GPS 记录轨迹距离': 'Your distance is measured by GPS',
+  '锁屏或离开这一页时记不到路程，请让屏幕亮着':
+    'Keep the screen on: your distance isn’t measured while the phone is locked or you are elsewhere.',
   室内运动按强度估算消耗: 'Energy is estimated from how hard the sport is',
   点击开始计时: 'Tap to start the clock',
   运动时长: 'Time',

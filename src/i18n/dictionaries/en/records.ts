@@ -300,8 +300,8 @@ export const RECORDS_EN: UiDictionary = {
     'Tells you when heart rate, blood pressure or blood oxygen is abnormal',
   身材指标变化提醒: 'Changes of your body',
   '体重/BMI/体脂率出现显著变化时推送提醒': 'Tells you when weight, BMI or body fat change a lot',
-  '这些提醒由服务端推送，不保证准时。吃药这样误不得的事，请到「技能管理」里说一句，由本机来响 ›':
-    'These reminders come from the service and may be late. For what you must not miss, such as medicine, tell “Skills” once, and this device rings ›',
+  '节日和计划的提醒在你打开澄岚时才到。吃药这样误不得的事，请到「技能管理」里说一句，由本机来响 ›':
+    'Reminders of festivals and plans come when you open ChengLan. For what you must not miss, such as medicine, tell “Skills” once, and this device rings ›',
   用药提醒主页提醒: 'Medicines on the home screen',
   '关闭后，将不在主页被推送本人/你管理的家庭成员的用药提醒通知':
     'When off, the home screen does not remind you of your or your family’s medicines',

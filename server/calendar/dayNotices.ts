@@ -1,0 +1,42 @@
+import { Lunar } from 'lunar-typescript';
+import { fmtDate } from '@/almanac/calendarDays';
+import { festivalsOf } from '@/cultivation/calendar/dayLabels';
+import type { Notice } from '../api/notifications';
+import type { Call } from '../core/area';
+import { planDaysOn } from '../cultivation/plans';
+import { readSettings } from '../cultivation/settings';
+
+const FROM_CALENDAR = { category: 'cultivation', sender: '日历提醒', read: false } as const;
+
+/** Tells once a day of a solar term or a festival and of what the plan has, each if it is wanted. */
+export function remindOfDay({ mine }: Call, now = new Date()): void {
+  const today = fmtDate(now);
+  const told = mine.one<{ date: string; planNotice?: string }>('day-notices');
+  const last = told.read();
+  if (last?.date === today) return;
+
+  const { remindFestival, remindPlan } = readSettings(mine);
+  const notices = mine.many<Notice>('notices');
+  const lunar = Lunar.fromDate(now);
+  // The almanac's other days are no festivals that people keep.
+  const ofOld = festivalsOf(lunar).filter((name) => lunar.getFestivals().some((own) => own.startsWith(name)));
+  const [festival] = [lunar.getJieQi(), ...ofOld].filter((name) => !!name);
+  if (remindFestival && festival) {
+    const summary = lunar.getJieQi() ? '今天交节气，起居跟着调一调' : '今天过节，照顾好自己和家人';
+    notices.put({ ...FROM_CALENDAR, title: festival, summary, content: summary });
+  }
+
+  // Yesterday's list has had its day.
+  if (last?.planNotice && notices.find(last.planNotice)) notices.remove(last.planNotice);
+  const tasks = remindPlan ? planDaysOn(mine, now).flatMap((day) => day.tasks) : [];
+  const names = tasks.flatMap(({ taskName }) => taskName || []);
+  const planNotice = names.length
+    ? notices.put({
+        ...FROM_CALENDAR,
+        title: '今天的养生计划',
+        summary: '今天要做的已经排好',
+        content: names.join('\n'),
+      }).id
+    : undefined;
+  told.write({ date: today, planNotice });
+}

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+
+import { ringAgain } from '@/core/notices/keptReminders';
+import { cancelAllNotices, readPermission } from '@/core/notices/systemNotices';
+import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
+import { useSessionToken } from '@/core/session/useSessionToken';
+import { onPersonChange } from '@/core/storage/personalKv';
+import { takeTurns } from '@/core/storage/takeTurns';
+import { syncTaskReminders } from '@/cultivation/taskReminders';
+import { remindersOf, requestSkillNotificationPermission, syncSkillReminders } from '@/skills/skillReminders';
+import { listSkills, readCachedSkills } from '@/skills/skillsApi';
+
+const inTurn = takeTurns();
+
+/**
+ * The device reminds whoever is signed in, never of what the last person planned or taught the assistant. What they changed
+ * on another device holds here as soon as the app is looked at.
+ */
+export function ReminderOwner() {
+  const [token, isAppOpen] = [useSessionToken(), useIsAppOpen()];
+  useEffect(() => onPersonChange(() => void inTurn(remindOnlyThem)), []);
+  useEffect(() => {
+    if (token && isAppOpen) void inTurn(() => remindAnew(token));
+  }, [token, isAppOpen]);
+  return null;
+}
+
+async function remindOnlyThem() {
+  await cancelAllNotices().catch(() => {});
+  await ringAgain();
+  await syncSkillReminders(await readCachedSkills());
+}
+
+async function remindAnew(token: string) {
+  const skills = await listSkills(token).catch(readCachedSkills);
+  const { permission } = await syncSkillReminders(skills);
+  if (!permission && remindersOf(skills).length > 0 && (await mayAsk())) {
+    if (await requestSkillNotificationPermission()) await syncSkillReminders(skills);
+  }
+  await syncTaskReminders().catch(() => {});
+}
+
+let hasAsked = false;
+
+/** Once in a run of the app: a no is a no, and the skills' own page says what it means. */
+async function mayAsk(): Promise<boolean> {
+  if (hasAsked) return false;
+  hasAsked = true;
+  return (await readPermission().catch(() => ({ canAsk: false }))).canAsk;
+}
