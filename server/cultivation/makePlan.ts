@@ -1,3 +1,4 @@
+import { asClock } from '@/almanac/clock';
 import { practiceHourOf } from '@/cultivation/practiceHours';
 import type { NineType } from '@/almanac/nineTypes';
 import { currentTerm } from '@/almanac/solarTerms';
@@ -163,7 +164,7 @@ function timed(drafts: readonly Advised<Draft>[]): Advised<PlanTask>[] {
     const hours = practiceHourOf(Math.floor(minutes[index] / 60));
     return {
       ...task,
-      practiceTime: `${hours.name} ${clockOf(minutes[index])}`,
+      practiceTime: `${hours.name} ${asClock(minutes[index])}`,
       principle: `${hours.meridian}当令：${hours.about}`,
     };
   });
@@ -180,6 +181,3 @@ export const arranged = (
       return { ...task, taskName: task.taskName ?? '', kind, hour: hourOfTask(kind, task) };
     }),
   );
-
-const clockOf = (minutes: number) =>
-  [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');

@@ -1,4 +1,5 @@
 import { fmtDate } from '@/almanac/calendarDays';
+import { fullHour } from '@/almanac/clock';
 import { periodOf, stepDate } from '@/core/chart/archivePeriod';
 import type { ArchiveRange } from '@/core/chart/chartSeries';
 import type { WwqTrendAnalysis } from '@/inquiry/dimension/wwqCard';
@@ -19,9 +20,7 @@ function partsOf(examined: readonly Examined[], day: Date, range: ArchiveRange):
     values: within.filter(({ at }) => isIn(at)).map(({ value }) => value),
   });
   if (range === 'day') {
-    return Array.from({ length: 24 }, (_, hour) =>
-      part(`${String(hour).padStart(2, '0')}:00`, (at) => at.getHours() === hour),
-    );
+    return Array.from({ length: 24 }, (_, hour) => part(fullHour(hour), (at) => at.getHours() === hour));
   }
   if (range === 'year') {
     return Array.from({ length: 12 }, (_, index) => {

@@ -1,4 +1,5 @@
 import { fmtDate } from '@/almanac/calendarDays';
+import { asClock } from '@/almanac/clock';
 import type { PulseDailySlot } from '@/inquiry/pulse/pulseApi';
 import { PULSE_SPOT } from '@/inquiry/pulse/pulseRecord';
 import { readingsOn } from '../archive/readings';
@@ -15,8 +16,6 @@ const SLOTS = [
 /** With the whole record, of which the app reads a part. */
 type Slot = Omit<PulseDailySlot, 'record'> & { record: Kept<Pulse> | null };
 
-const hourText = (hour: number) => `${String(hour).padStart(2, '0')}:00`;
-
 /** A day's pulse in three parts: as it was last measured, else as the ring has felt it, else not at all. */
 export function pulseSlots(own: OwnRecords, day: Date, now = new Date()): Slot[] {
   const [since, before] = [0, 24].map((hour) => new Date(day).setHours(hour, 0, 0, 0));
@@ -24,7 +23,7 @@ export function pulseSlots(own: OwnRecords, day: Date, now = new Date()): Slot[]
   const felt = readingsOn(own, 'heartRate', day);
   return SLOTS.map(({ key, label, from, to }) => {
     const isWithin = (at: Date) => at.getHours() >= from && at.getHours() < to;
-    const slot = { key, label, window: `${hourText(from)}–${hourText(to)}`, note: '' };
+    const slot = { key, label, window: `${asClock(from * 60)}–${asClock(to * 60)}`, note: '' };
     const taken = measured.filter(({ created_at }) => isWithin(new Date(created_at)));
     if (taken.length)
       return { ...slot, collected: true, record: taken[0], source: 'manual', count: taken.length };

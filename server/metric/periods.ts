@@ -1,4 +1,5 @@
 import { dayNumberOf } from '@/almanac/calendarDays';
+import { fullHour } from '@/almanac/clock';
 import { periodOf } from '@/core/chart/archivePeriod';
 import type { MetricRange, MetricTrend } from '@/metric/metricCard';
 import type { Reading } from '../archive/readings';
@@ -42,7 +43,7 @@ export function trendsOf(
   const months = monthsOf(day);
   return {
     day: {
-      labels: hours.map((hour) => `${String(hour).padStart(2, '0')}:00`),
+      labels: hours.map(fullHour),
       // The last of each hour: a mean would be a value that nobody has read.
       values: hours.map((hour) =>
         mean(valuesOf([readings.findLast(({ at }) => new Date(at).getHours() === hour)], pick), decimals),

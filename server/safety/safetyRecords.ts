@@ -1,3 +1,4 @@
+import { asClock } from '@/almanac/clock';
 import { strengthOf, type PasswordStrength } from '@/safety/account/passwordStrength';
 import type { OwnRecords, RecordStore } from '../core/records';
 
@@ -28,9 +29,6 @@ export const noteNewPassword = (safety: OwnRecords, password: string) =>
 export function localTime(time: string | number): string {
   const date = new Date(time);
   const offset = -date.getTimezoneOffset();
-  const [hours, minutes] = [Math.floor(Math.abs(offset) / 60), Math.abs(offset) % 60].map((part) =>
-    String(part).padStart(2, '0'),
-  );
   const clock = new Date(date.getTime() + offset * 60_000).toISOString().slice(0, 19);
-  return `${clock}${offset < 0 ? '-' : '+'}${hours}:${minutes}`;
+  return `${clock}${offset < 0 ? '-' : '+'}${asClock(Math.abs(offset))}`;
 }

@@ -1,5 +1,6 @@
 import { Lunar, LunarYear, Solar } from 'lunar-typescript';
 
+import { twoDigits } from './clock';
 import { CALENDAR_LABEL, LUNAR_DAY_NAMES, type Calendar } from './lunarDates';
 
 /** How a birth is written: "公历 1990年05月12日 08时30分 [东8] 中国". The picker alone writes it. */
@@ -24,14 +25,13 @@ const THIS_YEAR = new Date().getFullYear();
 const LAST_YEAR_I = THIS_YEAR - FIRST_YEAR;
 export const UNKNOWN = 60;
 
-const two = (value: number) => String(value).padStart(2, '0');
 const numbersFrom = (first: number, count: number) =>
   Array.from({ length: count }, (_, index) => first + index);
 
 export const YEARS = numbersFrom(FIRST_YEAR, LAST_YEAR_I + 1).map(String);
-export const HOURS = numbersFrom(0, 24).map(two);
+export const HOURS = numbersFrom(0, 24).map(twoDigits);
 /** Of minutes and of seconds. */
-export const SIXTY = [...numbersFrom(0, 60).map(two), '--'];
+export const SIXTY = [...numbersFrom(0, 60).map(twoDigits), '--'];
 
 export type BirthTimeZone = { key: string; label: string; short: string };
 
@@ -229,11 +229,11 @@ export function birthTimeText(shown: BirthTimeSelection): BirthTimeText {
   const { cal, yearI, monthI, dayI, hourI, minuteI, secondI, tzI } = shown;
   const date =
     cal === 'solar'
-      ? `${two(monthI + 1)}月${two(dayI + 1)}日`
+      ? `${twoDigits(monthI + 1)}月${twoDigits(dayI + 1)}日`
       : `${monthsShown(shown)[monthI]?.label ?? ''}${LUNAR_DAY_LABELS[dayI] ?? ''}`;
-  const minute = minuteI === UNKNOWN ? '' : `${two(minuteI)}分`;
-  const second = minuteI === UNKNOWN || secondI === UNKNOWN ? '' : `${two(secondI)}秒`;
-  const clock = `${two(hourI)}时${minute}${second}`;
+  const minute = minuteI === UNKNOWN ? '' : `${twoDigits(minuteI)}分`;
+  const second = minuteI === UNKNOWN || secondI === UNKNOWN ? '' : `${twoDigits(secondI)}秒`;
+  const clock = `${twoDigits(hourI)}时${minute}${second}`;
   return [CALENDAR_LABEL[cal], `${FIRST_YEAR + yearI}年${date}`, clock, BIRTH_TIME_ZONES[tzI].label].join(
     ' ',
   );

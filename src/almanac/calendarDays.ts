@@ -1,3 +1,5 @@
+import { asClock, twoDigits } from './clock';
+
 const DAY_MS = 86_400_000;
 
 export interface CalendarDay {
@@ -20,11 +22,11 @@ export const dayNumber = (year: number, month: number, day: number) =>
 /** The local calendar day of a moment, counted from 1970. */
 export const dayNumberOf = (date: Date) => dayNumber(date.getFullYear(), date.getMonth() + 1, date.getDate());
 
-const digits = (value: number, length = 2) => String(value).padStart(length, '0');
-
 /** The key of a moment's local day, such as "2026-03-09". */
 export const fmtDate = (date: Date): string =>
-  [digits(date.getFullYear(), 4), digits(date.getMonth() + 1), digits(date.getDate())].join('-');
+  [String(date.getFullYear()).padStart(4, '0'), ...[date.getMonth() + 1, date.getDate()].map(twoDigits)].join(
+    '-',
+  );
 
 /** The local midnight that begins a key's day; an invalid date when there is no such day. */
 export function parseDate(key: string): Date {
@@ -42,4 +44,4 @@ export function addDays(key: string, days: number): string {
 }
 
 /** A moment's local time of day, such as "07:05". */
-export const clockOf = (date: Date): string => `${digits(date.getHours())}:${digits(date.getMinutes())}`;
+export const clockOf = (date: Date): string => asClock(date.getHours() * 60 + date.getMinutes());

@@ -1,3 +1,5 @@
+import { fullHour } from './clock';
+
 /** The twelve double-hours, each with the hour that begins it and the meridian whose time it is. */
 export const DOUBLE_HOURS = [
   { name: '子时', branch: '子', start: 23, meridian: '胆经', hint: '宜入睡，养少阳之气' },
@@ -31,6 +33,5 @@ export interface ShichenNow {
 
 export function shichen(date: Date = new Date()): ShichenNow {
   const { branch, meridian, hint, start } = doubleHourOf(date.getHours());
-  const clock = (hour: number) => `${String(hour % 24).padStart(2, '0')}:00`;
-  return { branch, meridian, hint, range: `${clock(start)}–${clock(start + 2)}` };
+  return { branch, meridian, hint, range: `${fullHour(start)}–${fullHour(start + 2)}` };
 }

@@ -1,3 +1,5 @@
+import { asLength } from '@/almanac/clock';
+import { clockOf } from '@/almanac/calendarDays';
 import type { AudioTrack } from '@/core/player/audioPlayer';
 import { dayInFigures } from '@/i18n/dayInFigures';
 import { tpl, type Translate } from '@/i18n/tpl';
@@ -53,16 +55,11 @@ function titleOf(
   });
 }
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
 /** Such as "1:01". */
-export function formatMillis(ms: number): string {
-  const seconds = Math.floor(ms / 1000);
-  return `${Math.floor(seconds / 60)}:${twoDigits(seconds % 60)}`;
-}
+export const formatMillis = (ms: number): string => asLength(Math.floor(ms / 1000));
 
 /** Month, day and time, such as "3/7 09:05". */
 export function formatDate(moment: string): string {
   const at = new Date(moment);
-  return `${dayInFigures(at)} ${twoDigits(at.getHours())}:${twoDigits(at.getMinutes())}`;
+  return `${dayInFigures(at)} ${clockOf(at)}`;
 }

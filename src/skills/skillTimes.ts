@@ -1,3 +1,5 @@
+import { asClock } from '@/almanac/clock';
+
 import type { Skill } from './skillRecords';
 import { courseDaysIn, notDailyIn } from './dailyOrNot';
 import { spokenTimes, type SkillReminderTime } from './spokenTimes';
@@ -43,5 +45,4 @@ export function courseLeft(skill: Skill, now = new Date()): Date[] | undefined {
 }
 
 /** "07:30" */
-export const scheduleLabel = ({ hour, minute }: SkillReminderTime): string =>
-  [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');
+export const scheduleLabel = ({ hour, minute }: SkillReminderTime): string => asClock(hour * 60 + minute);

@@ -1,3 +1,4 @@
+import { asLength } from '@/almanac/clock';
 import { inSimplified } from '@/hearing/chinese/inSimplified';
 import { withClocksAbroad } from '@/hearing/reminders/remindersAbroad';
 import { allMatches } from '@/core/language/allMatches';
@@ -80,7 +81,7 @@ const withEnglishTimes = (text: string): string =>
       const twelve = half ? (named % 12) + (/p/i.test(half) ? 12 : 0) : hourIn(part ?? '', named);
       const minute = !before ? Number(minutes ?? 0) : /half/i.test(before) ? 30 : side === 'to' ? -15 : 15;
       const all = (twelve * 60 + minute + 24 * 60) % (24 * 60);
-      return `${Math.floor(all / 60)}:${String(all % 60).padStart(2, '0')}`;
+      return asLength(all);
     });
 
 type Said = SkillReminderTime & { from: number; to: number; part: string; isClock: boolean };

@@ -1,3 +1,4 @@
+import { fullHour } from '@/almanac/clock';
 import { DOUBLE_HOURS, doubleHourIndex } from '@/almanac/doubleHours';
 import { weightedLife } from '@/store/report/model/metrics';
 import { currentType } from '../../archive/constitution';
@@ -69,10 +70,9 @@ export default {
         // The first double-hour of a day began before it.
         const began = new Date(now.getFullYear(), now.getMonth(), now.getDate(), start % 23);
         const then = (!isCurrent && scores.at(began)) || state;
-        const clock = (hour: number) => `${String(hour % 24).padStart(2, '0')}:00`;
         return {
           name,
-          time: `${clock(start)}-${clock(start + 2)}`,
+          time: `${fullHour(start)}-${fullHour(start + 2)}`,
           meridian,
           organ,
           element,

@@ -1,3 +1,4 @@
+import { fullHour } from '@/almanac/clock';
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { weightedLife } from '@/store/report/model/metrics';
 import { innateTypeOf } from '../../archive/bornType';
@@ -67,13 +68,12 @@ const ENERGIES = { high: '气血充盛', normal: '气血平稳', low: '气血偏
 
 /** The twelve double-hours of today as this person lives through them. */
 function doubleHoursOf(own: OwnRecords, now: Date) {
-  const clock = (hour: number) => `${String(hour % 24).padStart(2, '0')}:00`;
   return meridianScores(own, now)?.map(({ name: organ, energy, status, isCurrent }, index) => {
     const { name, start } = DOUBLE_HOURS[index];
     return {
       name,
       organ,
-      time: `${clock(start)}-${clock(start + 2)}`,
+      time: `${fullHour(start)}-${fullHour(start + 2)}`,
       energy,
       current: isCurrent,
       desc: `${name}${organ}当令，${ENERGIES[status]}。${HOUR_ADVICE[name]}`,

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 
+import { asClock } from '@/almanac/clock';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -50,7 +51,7 @@ export function ShownTicket({ issued: { ticket, expires_at: end }, onDrop }: Sho
         tone={secondsLeft > LAST_SECONDS ? 'primary' : 'warning'}
         style={styles.centred}
       >
-        {tpl(t, '剩余 {v}', { v: mmss(secondsLeft) })}
+        {tpl(t, '剩余 {v}', { v: asClock(secondsLeft) })}
       </Text>
       <Text size="detail" tone="sub" style={styles.centred}>
         {tpl(t, '票据有效期 {v} 分钟，扫码确认后立即失效，可随时作废', {
@@ -72,9 +73,6 @@ function useSecondsUntil(end: number): number {
   }, [end]);
   return seconds;
 }
-
-const mmss = (seconds: number) =>
-  [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },

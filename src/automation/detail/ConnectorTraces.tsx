@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { clockOf } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
@@ -26,12 +27,9 @@ export const TRACE_STATUS_STYLE: Record<ConnectorTraceStatus, StatusStyle> = zh(
   failed: { label: '失败', color: QC.danger, icon: 'close-circle-outline' },
 });
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
 function fmtTime(ms: number): string {
   const time = new Date(ms);
-  const clock = `${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
-  return `${dayInFigures(time)} ${clock}`;
+  return `${dayInFigures(time)} ${clockOf(time)}`;
 }
 
 const MOST_SHOWN = 8;

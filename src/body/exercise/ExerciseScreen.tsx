@@ -2,6 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { twoDigits } from '@/almanac/clock';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -143,7 +144,7 @@ function fmtDuration(seconds: number, t: Translate): string {
 }
 
 /** Whole minutes, of at least two digits. */
-const fmtClock = (seconds: number): string => String(Math.floor(seconds / 60)).padStart(2, '0');
+const fmtClock = (seconds: number): string => twoDigits(seconds / 60);
 
 function SummaryCard({ summary }: { summary: ExerciseSummary | undefined }) {
   const { t } = useSettings();

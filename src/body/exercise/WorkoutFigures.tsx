@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { fmtHMS } from '@/almanac/clock';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text, useTypeSize } from '@/core/screen/Text';
@@ -7,7 +8,7 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { withUnit } from '@/i18n/units';
 
 import { estimateCalories, type SportType } from './sports';
-import { distanceOf, fmtHMS, fmtPace, isReckoned, type Workout } from './workout';
+import { distanceOf, fmtPace, isReckoned, type Workout } from './workout';
 
 type WorkoutFiguresProps = {
   workout: Workout;

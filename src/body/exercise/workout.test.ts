@@ -1,9 +1,10 @@
+import { fmtHMS } from '@/almanac/clock';
+
 import { createTrack, haversineKm } from './position';
 import { findSport } from './sports';
 import {
   awake,
   distanceOf,
-  fmtHMS,
   fmtPace,
   heartRateIn,
   isReckoned,

@@ -1,3 +1,4 @@
+import { twoDigits } from '@/almanac/clock';
 import { zh } from '@/i18n/zh';
 import type { RingMeasurementEvent } from '@/native/ring/chipletRing';
 
@@ -143,11 +144,6 @@ export function recordOf(
     source: steps > 0 ? zh('戒指') : zh('APP运动'),
   };
 }
-
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
-
-export const fmtHMS = (seconds: number): string =>
-  [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(twoDigits).join(':');
 
 /** Minutes and seconds a kilometre. */
 export function fmtPace(distanceKm: number, seconds: number): string {

@@ -1,5 +1,6 @@
 import { ageAt } from '@/almanac/age';
 import { clockOf } from '@/almanac/calendarDays';
+import { twoDigits } from '@/almanac/clock';
 import { zh } from '@/i18n/zh';
 import { tpl } from '@/i18n/tpl';
 
@@ -29,7 +30,7 @@ export const MYSELF = zh('本人');
 
 /** A day as records carry it. */
 export const recordDay = (date: Date): string =>
-  `${date.getFullYear()}年${String(date.getMonth() + 1).padStart(2, '0')}月${String(date.getDate()).padStart(2, '0')}日`;
+  `${date.getFullYear()}年${twoDigits(date.getMonth() + 1)}月${twoDigits(date.getDate())}日`;
 
 /** The same in the reader's language. */
 export function shownDay(t: (text: string) => string, day: string): string {

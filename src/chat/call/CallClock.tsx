@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { asClock } from '@/almanac/clock';
 import { Text } from '@/core/screen/Text';
 
 /** How long the call has lasted. */
@@ -10,10 +11,9 @@ export function CallClock({ since }: { since: number }) {
     return () => clearInterval(tick);
   }, []);
   const seconds = Math.max(0, Math.floor((now - since) / 1000));
-  const digits = (part: number) => String(part).padStart(2, '0');
   return (
     <Text size="detail" tone="sub" style={{ fontVariant: ['tabular-nums'] }}>
-      {`${digits(Math.floor(seconds / 60))}:${digits(seconds % 60)}`}
+      {asClock(seconds)}
     </Text>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
+import { asClock } from '@/almanac/clock';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
@@ -11,8 +12,6 @@ const SIZE = 232;
 const WIDTH = 12;
 const RADIUS = (SIZE - WIDTH) / 2 - 8;
 const LENGTH = 2 * Math.PI * RADIUS;
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** How long the checkup has lasted, on the way to its two minutes. */
 export function ProgressRing({ seconds }: { seconds: number }) {
@@ -37,7 +36,7 @@ export function ProgressRing({ seconds }: { seconds: number }) {
         />
       </Svg>
       <Text role="timer" size="figure" weight="700" style={styles.time}>
-        {`${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`}
+        {asClock(seconds)}
       </Text>
       <Text size="detail" tone="sub">
         {part < 1 ? t('目标 2 分钟') : t('已完成目标时长')}

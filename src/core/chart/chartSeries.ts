@@ -1,4 +1,5 @@
 import { parseDate } from '@/almanac/calendarDays';
+import { fullHour } from '@/almanac/clock';
 import { dayInFigures } from '@/i18n/dayInFigures';
 
 /** The periods in which the archive is read. */
@@ -89,10 +90,8 @@ export function timeAt(index: number, { labels, anchorDate = '', trendRange }: T
   if (!trendRange || Number.isNaN(anchor.getTime())) return labels[index] ?? '';
   const [year, month, day] = [anchor.getFullYear(), anchor.getMonth(), anchor.getDate()];
   switch (trendRange) {
-    case 'day': {
-      const hour = new Date(anchor.getTime() + index * 3_600_000).getHours();
-      return `${String(hour).padStart(2, '0')}:00`;
-    }
+    case 'day':
+      return fullHour(new Date(anchor.getTime() + index * 3_600_000).getHours());
     case 'week':
       return dayInFigures(new Date(year, month, day - ((anchor.getDay() + 6) % 7) + index));
     case 'month':

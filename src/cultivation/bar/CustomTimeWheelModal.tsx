@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { twoDigits } from '@/almanac/clock';
 import { WHEEL_ITEM_H, WheelColumn } from '@/core/form/Wheel';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -11,9 +12,9 @@ import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { parseHHMM } from '../taskTime';
 
-const twoDigits = (length: number) => Array.from({ length }, (_, index) => String(index).padStart(2, '0'));
-const HOURS = twoDigits(24);
-const MINUTES = twoDigits(60);
+const numbersTo = (length: number) => Array.from({ length }, (_, index) => twoDigits(index));
+const HOURS = numbersTo(24);
+const MINUTES = numbersTo(60);
 const ROWS = 5;
 
 type CustomTimeWheelModalProps = {

@@ -1,4 +1,5 @@
 import { addDays, dayNumberOf, fmtDate, parseDate } from '@/almanac/calendarDays';
+import { twoDigits } from '@/almanac/clock';
 
 import type { CultivationSettings } from '../cultivationSettings';
 
@@ -40,7 +41,7 @@ export const monthOf = (date: string): string => date.slice(0, 7);
 export function shiftMonth(month: string, by: number): string {
   const [year, number] = month.split('-').map(Number);
   const count = year * 12 + number - 1 + by;
-  return `${Math.floor(count / 12)}-${String((count % 12) + 1).padStart(2, '0')}`;
+  return `${Math.floor(count / 12)}-${twoDigits((count % 12) + 1)}`;
 }
 
 export type MonthCell = { date: string; day: number; inMonth: boolean };

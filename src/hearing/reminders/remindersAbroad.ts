@@ -1,3 +1,4 @@
+import { asLength } from '@/almanac/clock';
 import { plainDigits } from '@/core/form/plainNumber';
 import type { WholeLanguage } from '@/i18n/languages';
 
@@ -78,7 +79,7 @@ function withOwnClocks(text: string, { clock, early, late, ofNight }: Listener):
     if (hour > ALL_DAY || minute > 59) return said;
     const isLate = late.test(said) || (isOfEvenings && !early.test(said));
     const whole = isLate && hour <= HALF_DAY ? (hour % HALF_DAY) + (hour < HALF_DAY ? HALF_DAY : 0) : hour;
-    return ` ${whole % ALL_DAY}:${String(minute).padStart(2, '0')} `;
+    return ` ${asLength((whole % ALL_DAY) * 60 + minute)} `;
   });
 }
 

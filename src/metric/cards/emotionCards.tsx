@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { fullHour } from '@/almanac/clock';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
@@ -40,7 +41,7 @@ export function EmotionPercentCard({ detail, nowIndex }: EmotionPercentCardProps
       <View style={[styles.hours, LEFT_TO_RIGHT]}>
         {HOURS.map((hour) => (
           <Text key={hour} size="mark" tone="sub">
-            {`${String(hour).padStart(2, '0')}:00`}
+            {fullHour(hour)}
           </Text>
         ))}
       </View>

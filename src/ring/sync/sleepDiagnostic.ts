@@ -1,3 +1,4 @@
+import { clockOf } from '@/almanac/calendarDays';
 import type { RingHistorySample } from '@/native/ring/chipletRing';
 
 import type { SleepSession } from './sleepSession';
@@ -48,18 +49,15 @@ export function censusOf(records: readonly RingHistorySample[], at: number): Cen
   }
   const recent = records.filter(({ time }) => time >= at / 1000 - RECENT_SEC);
   const [invalid, awake, light, deep, rem] = counts;
-  const list = recent.slice(0, SHOWN).map(({ time, sleepType }) => `${clockOf(time)}=${sleepType}`);
+  const list = recent
+    .slice(0, SHOWN)
+    .map(({ time, sleepType }) => `${clockOf(new Date(time * 1000))}=${sleepType}`);
   console.warn(
     `[ringSync][sleepType诊断] total=${records.length} invalid(0)=${invalid} awake(1)=${awake} light(2)=${light} ` +
       `deep(3)=${deep} rem(4)=${rem} | 近26h样本=${recent.length} [${list.join(' ')}]`,
   );
   return { at, totalRecords: records.length, counts, raw, outOfRange, windowSamples: recent.length };
 }
-
-const clockOf = (sec: number) => {
-  const date = new Date(sec * 1000);
-  return [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
-};
 
 /** The first session is the last night. */
 export function findingOf(sessions: readonly SleepSession[]): Omit<SleepSyncDiagnostic, keyof Census> {

@@ -1,3 +1,4 @@
+import { asClock } from '@/almanac/clock';
 import { isWebAddress } from '@/core/navigation/addresses';
 
 import type { ZodererPost } from '../feed/feedRecords';
@@ -23,11 +24,8 @@ export function coverOf(post: ZodererPost): FeedCover {
 }
 
 /** A length such as "01:05"; empty when there is none. */
-export function clockLength(ms?: number | null): string {
-  if (!ms || ms <= 0) return '';
-  const seconds = Math.round(ms / 1000);
-  return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
-}
+export const clockLength = (ms?: number | null): string =>
+  !ms || ms <= 0 ? '' : asClock(Math.round(ms / 1000));
 
 /** A post's words without the links in them. */
 export const summaryOf = (content: string): string =>

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { asLength } from '@/almanac/clock';
 import { REACH } from '@/core/theme/responsive';
 import { GhostBtn } from '@/store/kit/buttons';
 import { MK } from '@/store/kit/consolePalette';
@@ -74,7 +75,7 @@ function statusOf({ isSupported, isConnecting, linked, lastAt }: CustomerRing): 
   return `已连接 · ${lastAt ? `${clockTime(new Date(lastAt))} 取数` : '尚未取数'}`;
 }
 
-const clockTime = (time: Date) => `${time.getHours()}:${String(time.getMinutes()).padStart(2, '0')}`;
+const clockTime = (time: Date) => asLength(time.getHours() * 60 + time.getMinutes());
 
 const styles = StyleSheet.create({
   metrics: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 * REACH },

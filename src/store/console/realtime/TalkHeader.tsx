@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { asClock } from '@/almanac/clock';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
@@ -26,7 +27,7 @@ type TalkHeaderProps = Pick<ConversationView, 'stage' | 'quota'> & { onClose: ()
 export function TalkHeader({ stage, quota, onClose }: TalkHeaderProps) {
   const { t } = useSettings();
   const seconds = useSeconds(stage !== 'closed');
-  const facts = [t(LABELS[stage]), durationOf(seconds)];
+  const facts = [t(LABELS[stage]), asClock(seconds)];
   if (quota?.warn) facts.push(tpl(t, '额度余{percent}%', { percent: quota.remainPct }));
   return (
     <View style={styles.bar}>
@@ -53,9 +54,6 @@ function useSeconds(isRunning: boolean): number {
   }, [isRunning]);
   return seconds;
 }
-
-const durationOf = (seconds: number) =>
-  [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
 
 const SIDE = 48 * REACH;
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { twoDigits } from '@/almanac/clock';
 import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Pane } from '@/core/screen/Pane';
@@ -26,7 +27,7 @@ export function TicketFacts({ ticket, storeName }: TicketFactsProps) {
   const seconds = Math.max(0, Math.floor(left || 0));
   const remaining = {
     minutes: Math.floor(seconds / 60),
-    seconds: String(seconds % 60).padStart(2, '0'),
+    seconds: twoDigits(seconds % 60),
   };
   const facts = {
     门店: storeName,

@@ -1,4 +1,5 @@
 import { ageAt, spokenAge } from '@/almanac/age';
+import { twoDigits } from '@/almanac/clock';
 import { bmiOf } from '@/store/customers/archive/customer';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import type { BaziChart } from '@/almanac/baziChart';
@@ -159,8 +160,6 @@ const placeAdvice = (geo: ReportDoc['geo'], { pattern, constitution }: ReportAna
         ({ response }) => response,
       )
     : [];
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** 16 digits: the local time to the second, then the last four of the milliseconds. */
 export function reportNo(at: number): string {

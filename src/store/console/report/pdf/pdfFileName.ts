@@ -1,3 +1,5 @@
+import { twoDigits } from '@/almanac/clock';
+
 /** Such as "澄岚康养报告_沈知微_20261118-1520.pdf". */
 export function pdfFileName(name: string, now: Date): string {
   const safeName = (name || '客户').replace(/[\\/:*?"<>|\s]+/g, '_').slice(0, 40);
@@ -6,6 +8,6 @@ export function pdfFileName(name: string, now: Date): string {
     now.getDate(),
     now.getHours(),
     now.getMinutes(),
-  ].map((part) => String(part).padStart(2, '0'));
+  ].map(twoDigits);
   return `澄岚康养报告_${safeName}_${now.getFullYear()}${month}${day}-${hours}${minutes}.pdf`;
 }
