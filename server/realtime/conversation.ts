@@ -1,6 +1,17 @@
 import type { WSContext } from 'hono/ws';
+import type { WebSocket } from 'ws';
 import { Refusal, type Broadcast, type Channels, type Listener } from './channels';
 import { readFrame, writeFrame, type Frame } from './frames';
+
+/** In bytes. */
+const MOST_UNREAD = 1024 * 1024;
+
+/** What somebody does not read is kept here for them. */
+function tell({ raw }: WSContext, frame: Frame) {
+  const socket = raw as WebSocket;
+  if (socket.bufferedAmount > MOST_UNREAD) socket.terminate();
+  else socket.send(writeFrame(frame));
+}
 
 type Joined = Listener & { hearsItself: boolean };
 
@@ -18,7 +29,7 @@ export function openConversation(channels: Channels) {
       hearsItself: config?.broadcast?.self === true,
       hear(message) {
         const payload = { type: 'broadcast', ...message };
-        socket.send(writeFrame({ joinRef: null, ref: null, topic, event: 'broadcast', payload }));
+        tell(socket, { joinRef: null, ref: null, topic, event: 'broadcast', payload });
       },
     };
     leave(topic);
@@ -58,7 +69,7 @@ export function openConversation(channels: Channels) {
         return;
       }
       const answer = (status: 'ok' | 'error', response: { reason?: string }) =>
-        socket.send(writeFrame({ ...frame, event: 'phx_reply', payload: { status, response } }));
+        tell(socket, { ...frame, event: 'phx_reply', payload: { status, response } });
       try {
         obey(frame, socket);
         answer('ok', {});

@@ -1,3 +1,5 @@
+import { weighJson } from '../core/weighJson';
+
 /** One message of the socket. */
 export type Frame = {
   joinRef: string | null;
@@ -20,6 +22,7 @@ export function writeFrame({ joinRef, ref, topic, event, payload }: Frame): stri
 }
 
 function readText(text: string): Frame {
+  weighJson(Buffer.from(text));
   const [joinRef, ref, topic, event, payload] = JSON.parse(text);
   if (typeof topic !== 'string' || typeof event !== 'string')
     throw new Error('A frame without topic or event');
@@ -33,6 +36,7 @@ function readBroadcast(bytes: Buffer): Frame {
   const [joinRef, ref, topic, event] = [...bytes.subarray(1, 6)].map((length) =>
     bytes.toString('utf8', at, (at += length)),
   );
+  weighJson(bytes.subarray(at));
   const payload = JSON.parse(bytes.toString('utf8', at));
   return { joinRef, ref, topic, event: 'broadcast', payload: { type: 'broadcast', event, payload } };
 }

@@ -122,6 +122,17 @@ it('passes broadcasts on over the socket, to the sender too where it asks for th
   expect(await bob.channel.unsubscribe()).toBe('ok');
 });
 
+it('takes no messages without end, and none of strangers', async () => {
+  const send = async (userId: string) => {
+    const { port } = server.address() as AddressInfo;
+    const init = { method: 'POST', headers: { authorization: `Bearer ${userId}` }, body: '{}' };
+    return (await fetch(`http://127.0.0.1:${port}/realtime/v1/api/broadcast/room/events/x`, init)).status;
+  };
+  expect(await send('nobody')).toBe(403);
+  const statuses = await Promise.all(Array.from({ length: 101 }, () => send('eve')));
+  expect([statuses[0], statuses.includes(403)]).toEqual([202, true]);
+});
+
 it('says that it does not watch tables', async () => {
   const channel = (await as('ann'))
     .channel('posts')

@@ -1,9 +1,15 @@
 import { upgradeWebSocket } from '@hono/node-server';
 import { Hono } from 'hono';
+import { countAttempts } from '../accounts/attempts';
 import type { Identify } from '../accounts/identity';
+import { asCaller, presentCaller } from '../core/caller';
+import { takeTurn } from '../core/fairTurns';
 import type { People } from '../people/people';
 import { openChannels, Refusal } from './channels';
 import { openConversation } from './conversation';
+
+/** By one socket in ten seconds. */
+const MOST_SAID = 200;
 
 /** Broadcasts over a socket to those who listen, and by a plain request from those who only send. */
 export function realtimeRoutes(services: { identify: Identify; people: People }) {
@@ -14,8 +20,14 @@ export function realtimeRoutes(services: { identify: Identify; people: People })
     '/websocket',
     upgradeWebSocket(() => {
       const conversation = openConversation(channels);
+      const said = countAttempts({ most: MOST_SAID, forgetAfterMs: 10_000 });
+      const caller = presentCaller();
       return {
-        onMessage: ({ data }, socket) => conversation.take(data, socket),
+        async onMessage({ data }, socket) {
+          if (!said.take('')) return socket.close(1008, 'These are too many messages at once');
+          await asCaller(caller, takeTurn);
+          if (socket.readyState === 1) conversation.take(data, socket);
+        },
         onClose: () => conversation.end(),
       };
     }),

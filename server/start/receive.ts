@@ -4,14 +4,13 @@ import { HTTPException } from 'hono/http-exception';
 import { presentCaller } from '../core/caller';
 import { refuse } from '../core/refuse';
 import { refusalFor } from '../core/refusalFor';
-import { takeTurn } from './fairTurns';
+import { weighJson } from '../core/weighJson';
+import { takeTurn } from '../core/fairTurns';
 
 const MB = 1024 * 1024;
 /** What comes here and is still in use may have so much memory together. */
 const ROOM = 512 * MB;
 const SILENCE_MS = 15_000;
-/** Each of them takes some time, however short it is. No screen sends a tenth of it. */
-const MOST_VALUES = 20_000;
 /** By one caller in a day. A guest can always call themselves another one, so what is sent counts by where it comes from. */
 const MOST_A_DAY = 4 * 1024 * MB;
 
@@ -102,24 +101,9 @@ export async function receiveJson(c: Bound, mostMb: number): Promise<string> {
   const pieces: Buffer[] = [];
   await receive(c, mostMb, (piece) => pieces.push(piece));
   const bytes = Buffer.concat(pieces);
-  if (valuesIn(bytes) > MOST_VALUES) refuse(413, '内容太大，无法上传');
+  weighJson(bytes);
   countSent(bytes.length);
   return bytes.toString();
-}
-
-const [QUOTE, BACKSLASH, COMMA, LIST, RECORD] = Buffer.from('"\\,[{');
-
-/** Of how many values a JSON text tells, also one that cannot be read. */
-export function valuesIn(json: Buffer): number {
-  let count = 1;
-  let isInText = false;
-  for (let at = 0; at < json.length; at += 1) {
-    const sign = json[at];
-    if (sign === BACKSLASH) at += 1;
-    else if (sign === QUOTE) isInText = !isInText;
-    else if (!isInText && (sign === COMMA || sign === LIST || sign === RECORD)) count += 1;
-  }
-  return count;
 }
 
 /** A refusal in the reader's language. */

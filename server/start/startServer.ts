@@ -18,7 +18,7 @@ import { openDatabase } from '../core/database';
 import { openSessions } from '../accounts/identity';
 import { openJournal } from '../core/journal';
 import { ownAddresses } from '../core/ownAddress';
-import { watchDoor } from './fairTurns';
+import { watchDoor } from '../core/fairTurns';
 import { inFairTurns, receiveTexts } from './receive';
 import { endAllTalks } from '../mirrorTalks/talks';
 import { mayRead } from '../accounts/ownPages';

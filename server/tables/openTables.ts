@@ -4,7 +4,7 @@ import { openBindings } from './bindings';
 import { columnOf, columnSql, quoted, storedValue } from './columns';
 import { conditionSql } from './conditions';
 import { createTables } from './createTables';
-import { refusalOf, RequestError } from './requestError';
+import { refusalOf, RequestError, tooMuch } from './requestError';
 import { rowJson } from './rowJson';
 import type { Column, Table, Tables } from './tableDefinition';
 
@@ -29,10 +29,14 @@ export function openTables(db: DatabaseSync, tables: Tables) {
       table,
       bind,
       from: `FROM ${table.shows ? `(${table.shows}) AS ${name}` : name}`,
-      json: () => `${rowJson(query.get('select') ?? '*', name, tables, bind)} AS json`,
+      json: () => `${rowJson(selectAsked(query), name, tables, bind)} AS json`,
       where(rule = 'FALSE') {
         const filters = [...query].filter(([key]) => !NO_FILTERS.includes(key));
+        const boundBefore = Object.keys(values).length;
         const conditions = filters.map(([key, value]) => conditionSql(key, value, table, bind));
+        const sought = Object.keys(values).length - boundBefore;
+        const searches = conditions.join().match(TEXT_SEARCH)?.length ?? 0;
+        if (sought > MOST_SOUGHT || searches > MOST_SEARCHES) throw tooMuch();
         return `WHERE ${[`(${rule})`, ...conditions].join(' AND ')}`;
       },
       run(sql: string) {
@@ -123,6 +127,24 @@ export function openTables(db: DatabaseSync, tables: Tables) {
       run(`DELETE FROM ${name} ${where(table.mayDelete)}`);
     },
   };
+}
+
+/** No screen asks for half as much. */
+const MOST_SOUGHT = 20;
+const MOST_SEARCHES = 3;
+const MOST_FIELDS = 100;
+const MOST_ROWS_INSIDE = 10;
+const MOST_ROWS_IN_ALL = 3000;
+
+const TEXT_SEARCH = / (?:LIKE|GLOB) /g;
+
+/** What is wanted of each row, once it is known how many others have to be looked up for it. */
+function selectAsked(query: URLSearchParams): string {
+  const select = query.get('select') ?? '*';
+  const [fields, rowsInside] = [select.split(',').length, select.split('(').length - 1];
+  const rows = rowsAsked(query) * (1 + rowsInside);
+  if (fields > MOST_FIELDS || rowsInside > MOST_ROWS_INSIDE || rows > MOST_ROWS_IN_ALL) throw tooMuch();
+  return select;
 }
 
 /** More come page by page. */

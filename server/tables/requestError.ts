@@ -10,6 +10,9 @@ export class RequestError extends Error {
   }
 }
 
+/** Whatever it would bring, others would wait for it. */
+export const tooMuch = () => new RequestError(400, '54001', 'This asks for too much at once');
+
 /** By the number that the database gives to a broken constraint. */
 const BROKEN = new Map<unknown, [409 | 400, string, string]>([
   // The statement is made of what was asked: too many columns, or a key that is none.

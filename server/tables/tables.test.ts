@@ -283,6 +283,22 @@ test.each([
   });
 });
 
+test('nobody asks for more at once than a screen could show', async () => {
+  const author = 'zoderer_profiles!zoderer_posts_author_id_fkey(id)';
+  const authors = (count: number) =>
+    Array.from({ length: count }, (_, index) => `a${index}:${author}`).join();
+  const posts = () => as('ann').from('zoderer_posts');
+  const searches = Array(4).fill('content.ilike.%x%').join();
+  const answers = await Promise.all([
+    posts().select(authors(10)).limit(20),
+    posts().select(authors(11)).limit(20),
+    posts().select(authors(10)).limit(1000),
+    posts().select('id').or(searches),
+    posts().insert(Array(101).fill({ author_id: 'ann', content: 'x', kind: 'chat' })),
+  ]);
+  expect(answers.map(({ error }) => error?.code)).toEqual([undefined, '54001', '54001', '54001', '54001']);
+});
+
 test('a row has the time at which it came, or was made without a network, and no text without end', async () => {
   const begun = Date.now();
   const yesterday = begun - 86_400_000;

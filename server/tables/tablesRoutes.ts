@@ -6,7 +6,10 @@ import { HERE } from '../core/ownAddress';
 import { feedTables } from './feedTables';
 import { inTransaction } from './inTransaction';
 import { openTables, type TableRequest } from './openTables';
-import { RequestError } from './requestError';
+import { RequestError, tooMuch } from './requestError';
+
+/** Rows that come at once. */
+const MOST_WRITTEN = 100;
 
 /** The tables as the official client asks for them. */
 export function tablesRoutes({ db, identify }: { db: DatabaseSync; identify: Identify }) {
@@ -82,6 +85,7 @@ async function readRows(c: Context): Promise<Record<string, unknown>[]> {
   const text = (await c.req.text()).replaceAll(originOf(c), HERE);
   const body: unknown = JSON.parse(text);
   const rows = Array.isArray(body) ? body : [body];
+  if (rows.length > MOST_WRITTEN) throw tooMuch();
   if (rows.length && rows.every((row) => Object.keys(row ?? {}).length)) return rows;
   throw new RequestError(400, '22P02', 'The body holds no rows');
 }

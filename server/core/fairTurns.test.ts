@@ -1,4 +1,4 @@
-import { asCaller } from '../core/caller';
+import { asCaller } from './caller';
 import { takeTurn } from './fairTurns';
 
 test('whoever asks once waits for one request of somebody who sends many, not for all', async () => {

@@ -1,6 +1,6 @@
 import type { Server } from 'node:http';
-import { presentCaller } from '../core/caller';
-import { fairQueue } from '../core/fairQueue';
+import { presentCaller } from './caller';
+import { fairQueue } from './fairQueue';
 
 /** So many may come in before the next request begins. */
 const MOST_GUESTS = 50;
