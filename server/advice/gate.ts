@@ -1,6 +1,7 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
-import type { Unfit } from '@/hearing/unfit/unfitFor';
+import { isFit, type Unfit } from '@/hearing/unfit/unfitFor';
+import { precautionsFor, type Matter } from '@/hearing/unfit/untold';
 import { unfitOf, type Person } from '../person/person';
 import { DOCTOR, leaveOut } from './leaveOut';
 import { advisedIn, cautionsFor, ifTaken, medicineRefused } from './medicines';
@@ -47,21 +48,30 @@ export type Gate = {
   ) => Advised<Thing>[];
 };
 
-/** For whatever is chosen for somebody: goods, scents, practices, music. `words` is what they have just said. */
-export function gateFor(person: Person, words: readonly string[] = []): Gate {
-  const unfit = unfitOf(person, words);
+/** Known without being told. */
+const OF_AGE = ['是孩子', '不到一岁', '上了年纪'];
+
+/**
+ * For whatever is chosen for somebody: goods, scents, practices, music. `words` is what they have just said. Where they
+ * were asked for their health and left something open, only what is for everybody passes.
+ */
+export function gateFor(
+  person: Person,
+  words: readonly string[] = [],
+  { untold = [] }: { untold?: readonly Matter[] } = {},
+): Gate {
+  const unfit = unfitOf(person, words, untold);
+  const precautions = Object.values(precautionsFor(untold)).flat();
   const cautions = cautionsFor(words.join('；'), person);
-  const allows = (said: string) => !bansIn(said, unfit.bans).length && !advisedIn(said, cautions).length;
+  const allows = (said: string) =>
+    !bansIn(said, unfit.bans).length && !advisedIn(said, cautions).length && isFit(said, precautions);
+  const mayHold = (ground: string) =>
+    unfit.grounds.includes(ground) || (untold.length > 0 && !OF_AGE.includes(ground));
   return {
     unfit,
     allows,
     fitting: (things, wordsOf, notFor = () => []) =>
-      things
-        .filter(
-          (thing) =>
-            allows(wordsOf(thing)) && !notFor(thing).some((ground) => unfit.grounds.includes(ground)),
-        )
-        .map(pass),
+      things.filter((thing) => allows(wordsOf(thing)) && !notFor(thing).some(mayHold)).map(pass),
   };
 }
 

@@ -5,6 +5,7 @@ import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import { personOf } from '../person/person';
+import { untoldTo } from '../person/untoldTo';
 import { inTransaction } from '../tables/inTransaction';
 import { CARE } from '../inquiry/care';
 import { PRODUCTS, type Product } from '../shop/catalogue';
@@ -45,9 +46,12 @@ export default {
     const isFor = ({ suits }: Product) => suits.includes(constitution);
     const { main, advice } = CARE[constitution];
     const { say, all } = speakerOf(call, SHOP_IN_ENGLISH);
-    const fitting = sellable(PRODUCTS, gateFor(personOf(call.own)));
+    const person = personOf(call.own);
+    const untold = untoldTo(call.own, person.said);
+    const fitting = sellable(PRODUCTS, gateFor(person));
+    const advised = untold.length ? sellable(PRODUCTS, gateFor(person, [], { untold })) : fitting;
     return all({
-      products: [...fitting.filter(isFor), ...fitting.filter((product) => !isFor(product))]
+      products: [...advised.filter(isFor), ...advised.filter((product) => !isFor(product))]
         .slice(0, limitOf(call))
         .map((product) =>
           onShelf(
@@ -56,12 +60,14 @@ export default {
             isFor(product) ? [say('适合{constitution}', { constitution })] : undefined,
           ),
         ),
-      reason: judged
-        ? say('按你最近一次探询的「{constitution}」挑选，{main}的人多半用得上。', {
-            constitution: judged,
-            main,
-          })
-        : '还没有你的探询结果，先按平和体质挑选。做一次 AI 探询，会更合你。',
+      reason: untold.length
+        ? '没有听你说起过敏、疾病和用药，先只挑人人都能用的。到档案里补上，会更合你。'
+        : judged
+          ? say('按你最近一次探询的「{constitution}」挑选，{main}的人多半用得上。', {
+              constitution: judged,
+              main,
+            })
+          : '还没有你的探询结果，先按平和体质挑选。做一次 AI 探询，会更合你。',
       constitution: judged ? { nourish: advice } : null,
       /** The shelves are the same for all: on them these are marked as not for this user. */
       unfitIds: PRODUCTS.filter(({ id }) => !fitting.some((one) => one.id === id)).map(({ id }) => id),

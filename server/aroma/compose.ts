@@ -11,6 +11,7 @@ import { currentType } from '../archive/constitution';
 import { elementEnergy } from '../archive/elementEnergy';
 import { gateFor, type Gate } from '../advice/gate';
 import { personOf } from '../person/person';
+import { untoldTo } from '../person/untoldTo';
 import type { OwnRecords } from '../core/records';
 import type { Speaker } from '../core/speaker';
 import { AROMA_SYMPTOMS, BASE_OILS, notForOf, OILS, QI, WARNINGS, type Oil } from './oils';
@@ -40,6 +41,12 @@ const motherOf = (element: FiveElement) => ELEMENTS.find((other) => GENERATES[ot
 /** Scents are held against all that is known of whoever smells them. */
 export const scentGate = (own: OwnRecords, now: Date): Gate => gateFor(personOf(own, now));
 
+/** For what the app itself puts together. */
+function composingGate(own: OwnRecords, now: Date): Gate {
+  const person = personOf(own, now);
+  return gateFor(person, [], { untold: untoldTo(own, person.said) });
+}
+
 export const oilsFor = (gate: Gate) => gate.fitting(OILS, ({ name }) => name, notForOf);
 
 const NUTS = ['忌坚果', '忌花生', '忌杏仁', '忌核桃', '忌榛子', '忌腰果'];
@@ -56,6 +63,9 @@ export function baseOilFor(gate: Gate, asked = ''): string {
 
 /** Their skin lets too much in, or is hurt: the scent alone is for them. */
 const IN_THE_AIR = ['是孩子', '怀孕', '哺乳或坐月子', '皮肤有破损'];
+
+const untoldNote = ({ unfit }: Gate): string[] =>
+  unfit.untold.length ? ['没有听你说起过敏和疾病，先只用人人都能闻的，也不涂在皮肤上'] : [];
 
 const baseNameOf = (id: string) =>
   (BASE_OILS.find((base) => base.id === id) ?? BASE_OILS[0]).label.replace(' 10ml', '');
@@ -89,7 +99,8 @@ export function blendOf(
   const [lead, second = lead] = ranked;
   const totalDrops = picks.reduce((sum, { drops }) => sum + drops, 0);
   const isStrong = totalDrops > MOST_ON_SKIN;
-  const isForAir = isStrong || gate.unfit.grounds.some((ground) => IN_THE_AIR.includes(ground));
+  const { grounds, untold } = gate.unfit;
+  const isForAir = isStrong || untold.length > 0 || grounds.some((ground) => IN_THE_AIR.includes(ground));
   const known = oilsFor(gate).map(({ id }) => id);
   const unfit = picks.flatMap(({ oil }) => (known.includes(oil.id) ? [] : say(oil.name)));
   return {
@@ -126,6 +137,7 @@ export function blendOf(
         : '滴入 10ml 基底油摇匀，取两三滴涂于手腕与耳后，掌心搓热后深闻三息；也可滴三滴在扩香石上。',
     cautions: [
       ...(unfit.length ? [say('{oils}不适合你，先别用', { oils: unfit.join(say('、')) })] : []),
+      ...untoldNote(gate),
       ...(isStrong ? ['浓度高于 3%，只宜扩香，不要涂在皮肤上'] : []),
       ...cautionsOf(picks),
     ],
@@ -151,8 +163,10 @@ function picksFor(element: FiveElement, { ratings = [], day = 0, gate }: Taste):
   const lead = bestOf(element, 'middle');
   const helper = bestOf(motherOf(element), NOTES[day % 2 === 0 ? 1 : 0]);
   const oils = [lead, bestOf(element, 'top'), bestOf(element, 'base'), helper];
-  const found = oils.some(Boolean) ? oils : oilsOfTheirs.slice(0, 2);
-  return found.flatMap((oil, place) => (oil ? { oil, drops: DROPS[place] } : []));
+  const found = oils.filter((oil) => oil !== undefined);
+  // A scent of one oil is no blend.
+  const others = oilsOfTheirs.filter((oil) => !found.includes(oil)).slice(0, Math.max(0, 2 - found.length));
+  return [...found, ...others].map((oil, place) => ({ oil, drops: DROPS[place] }));
 }
 
 export function blendOfDay(
@@ -162,7 +176,7 @@ export function blendOfDay(
 ): AromaBlend {
   const { weakest, state } = elementEnergy(own, now);
   const { zangfu, qiType } = QI[weakest];
-  const gate = scentGate(own, now);
+  const gate = composingGate(own, now);
   return blendOf(picksFor(weakest, { ratings, day, gate }), {
     gate,
     baseOil: baseOilFor(gate),
@@ -180,7 +194,7 @@ export function healthContext(own: OwnRecords, now: Date, { say }: Speaker): Aro
   const { weakest, state } = elementEnergy(own, now);
   if (!state) return null;
   const type = currentType(own);
-  const taste = { gate: scentGate(own, now) };
+  const taste = { gate: composingGate(own, now) };
   const oilsOf = (element: FiveElement) => picksFor(element, taste).map(({ oil }) => oil.id);
   const [lowest, label, element] = (
     [
@@ -237,7 +251,7 @@ export function diagnoseScent(
   };
   const dominant = ELEMENTS.reduce((best, one) => (scoreOf(one) > scoreOf(best) ? one : best));
   const { zangfu, qiType, meaning } = QI[dominant];
-  const gate = scentGate(own, now);
+  const gate = composingGate(own, now);
   const picks = picksFor(dominant, { ratings, gate });
   const mother = motherOf(dominant);
   return {
@@ -277,7 +291,7 @@ export function diagnoseScent(
       structureTips: ['先滴后调，再中调，最后前调', '静置一夜，香气更圆融'],
       baseOil: baseNameOf(baseOilFor(gate)),
       totalDrops: picks.reduce((sum, { drops }) => sum + drops, 0),
-      cautions: cautionsOf(picks),
+      cautions: [...untoldNote(gate), ...cautionsOf(picks)],
     },
     recommended: oilsFor(gate)
       .filter(({ element }) => element === dominant || element === mother)

@@ -8,9 +8,23 @@ beforeAll(async () => {
   PLAN_PACE.stageMs = 0;
   clockAt(12);
   server = await startTestServer();
-  token = await server.signIn('13900000031');
+  token = await signInWell('13900000031');
 });
 afterAll(() => server.remove());
+
+const tellPast = (as: string, payload: object) =>
+  server.call('/life-archive/health-records/past', {
+    method: 'PUT',
+    token: as,
+    body: JSON.stringify({ payload }),
+  });
+
+/** Somebody who has told that there is nothing to heed: whoever has told nothing gets what is for everybody. */
+async function signInWell(phone: string) {
+  const as = await server.signIn(phone);
+  await tellPast(as, { hasAllergy: false, hasDisease: false });
+  return as;
+}
 
 /** Today, at another hour: what begins in the late evening begins tomorrow. */
 function clockAt(hour: number) {
@@ -114,6 +128,20 @@ test('what somebody cannot eat or do is not in their plan, which stays full, and
   expect(plan.reviewNotes[0]).toMatch(/^照「忌鱼」.*换下了 \d+ 项/);
 });
 
+test('whoever has told nothing of their health gets what is for everybody, until they say that there is nothing', async () => {
+  const as = await server.signIn('13900000037');
+  const planFor = async (said: string) => {
+    const [{ plan }] = (await generate(said, {}, 'zh-CN', as)).slice(-2);
+    return { tasks: JSON.stringify(plan.dayList), notes: plan.reviewNotes.join() };
+  };
+  const careful = await planFor('帮我制定7天的计划');
+  expect(careful.tasks).not.toMatch(/按足三里|八段锦|鲈鱼/);
+  expect(careful.notes).toMatch(/^没有听你说起忌口、疾病和用药/);
+  const full = await planFor('我没有病，也不过敏，帮我制定7天的计划');
+  expect(full.tasks).toMatch(/按足三里.*八段锦/s);
+  expect(full.notes).not.toContain('没有听你说起');
+});
+
 test.each([
   ['我坐轮椅，想运动', 7, /^(?!.*"taskName":"[^"]*(慢走|快走|静蹲|单脚))/],
   ['帮我制定两周的助眠计划', 14, /./],
@@ -146,14 +174,9 @@ test('the practices of every day keep to what somebody has told too', async () =
 });
 
 test('what somebody notes while a plan runs changes its coming days, and none that are over or done', async () => {
-  const as = await server.signIn('13900000034');
+  const as = await signInWell('13900000034');
   type Task = { id: string; taskName: string };
-  const tell = (payload: object) =>
-    server.call('/life-archive/health-records/past', {
-      method: 'PUT',
-      token: as,
-      body: JSON.stringify({ payload }),
-    });
+  const tell = (payload: object) => tellPast(as, { hasAllergy: false, ...payload });
   const namesOn = async (date: string) => {
     const { tasks, planTasks, customTasks } = (await call(`/daily?date=${date}`, { as })).data;
     return [...tasks, ...planTasks, ...customTasks].map(({ taskName }: Task) => taskName);
@@ -219,7 +242,7 @@ test.each([
   ['帮我安排今天的空闲时间', /八段锦/],
   ['今天要加班，帮我调整计划', /^(?!.*八段锦)/],
 ])('%s: today changes, and the plan goes on', async (said, names) => {
-  const as = await server.signIn('13900000036');
+  const as = await signInWell('13900000036');
   const running = (await generate('帮我制定30天的助眠计划', {}, 'zh-CN', as)).at(-1).planId;
   await call(`/plan/${running}/apply`, { as, body: { mode: 'replace' } });
   const [{ plan }, { planId }] = (

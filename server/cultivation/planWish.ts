@@ -7,6 +7,7 @@ import { personAsked, type Asker, type Person } from '../person/person';
 import { gateFor, type Gate } from '../advice/gate';
 import { findTopic } from '../assistant/topics/findTopic';
 import type { Area, Topic } from '../assistant/topics/topic';
+import { untoldTo } from '../person/untoldTo';
 import type { FreeHours } from './planHours';
 import { isRefusal, unwantedIn, type Unwanted } from './unwanted';
 
@@ -62,7 +63,9 @@ export function readWish(asker: Asker, { instruction, before = [], ...wish }: Wi
     unwanted: unwantedIn(asked),
     pace: before.length ? paceIn(instruction) : 0,
     // Whoever wants the seasons alone still has their allergies.
-    gate: gateFor(person, [said, wish.basis === 'solar' ? '' : (person.constitution ?? '')]),
+    gate: gateFor(person, [said, wish.basis === 'solar' ? '' : (person.constitution ?? '')], {
+      untold: untoldTo(asker.own, [...asked, ...(person.said ?? [])]),
+    }),
   };
 }
 

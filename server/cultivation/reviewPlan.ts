@@ -1,4 +1,5 @@
 import type { CultivationPlan, PlanDay } from '@/cultivation/plan/cultivationPlan';
+import type { Matter } from '@/hearing/unfit/untold';
 import type { Advised } from '../advice/gate';
 import { EIGHT_BROCADES, GENTLE_STEPS, MEALS, OWN_FOOD, SPARE_MEALS } from './planDays';
 import { mealTask, movesTask, stepTask, TASK_TYPES, type Draft, type PlanTask } from './planTasks';
@@ -16,6 +17,7 @@ export type FitPlan = Omit<CultivationPlan, 'dayList'> & {
 /** What a review can have to say, in the order in which it is read. */
 const NOTE_KINDS = [
   'forAdults',
+  'untold',
   'unwanted',
   'unchecked',
   'unknown',
@@ -109,17 +111,25 @@ function choiceFor({ gate, ...wish }: PlanWish) {
   return { fitting, isUnwanted, insteadOf };
 }
 
+function untoldNote(untold: readonly Matter[]): string | undefined {
+  if (untold.length > 1)
+    return '没有听你说起忌口、疾病和用药，先只排人人都能吃、能做的；说一句有没有，我重新排';
+  if (!untold.length) return undefined;
+  return untold[0] === '过敏和忌口'
+    ? '没有听你说起过敏和忌口，菜先只排人人都能吃的；说一句有没有，我重新排'
+    : '没有听你说起疾病和用药，先只排人人都能吃、能做的；说一句有没有，我重新排';
+}
+
 const firstThree = (names: readonly string[]) => names.slice(0, 3).join('、');
 
 function notesOn(
   wish: PlanWish,
   { removed, refused }: Record<'removed' | 'refused', readonly string[]>,
 ): PlanNotes {
-  const { unchecked, unknown, bans, ...unfit } = wish.gate.unfit;
+  const { unchecked, unknown, ...unfit } = wish.gate.unfit;
   const { topic } = matterOf(wish);
   const grounds = unfit.grounds.map((ground) => `「${ground}」`).join('');
-  const isTold = !!wish.person.health || bans.length + unchecked.length + unknown.length > 0;
-  const isAllKnown = !unchecked.length && !unknown.length && !wish.unwanted.length;
+  const isAllKnown = !unchecked.length && !unknown.length && !wish.unwanted.length && !unfit.untold.length;
   return {
     forAdults: unfit.grounds.includes('是孩子')
       ? '这份计划按成人编写，孩子不能照搬：要睡得更早更久，按揉和动作都要减，请先问过儿科医生'
@@ -131,16 +141,17 @@ function notesOn(
     unknown: unknown.length
       ? `这些病和药没有对照过，吃什么、练什么先问医生：${unknown.join('、')}`
       : undefined,
-    ...(removed.length && {
-      replaced: `照${grounds || '你说过的'}换下了 ${removed.length} 项：${firstThree(removed)}${removed.length > 3 ? '等' : ''}`,
-    }),
-    compared: !isTold
-      ? '没有听你说起忌口、疾病和用药，这次没有对照；有的话说一句，我重新排'
-      : grounds
-        ? `照${grounds}对过菜和动作，没有要换的`
-        : isAllKnown
-          ? '照你说过的和档案里记的对过，没有要避开的菜和动作'
-          : undefined,
+    untold: untoldNote(unfit.untold),
+    // What is only not for everybody went without knowing anything of this person.
+    ...(removed.length > 0 &&
+      (grounds || !unfit.untold.length) && {
+        replaced: `照${grounds || '你说过的'}换下了 ${removed.length} 项：${firstThree(removed)}${removed.length > 3 ? '等' : ''}`,
+      }),
+    compared: grounds
+      ? `照${grounds}对过菜和动作，没有要换的`
+      : isAllKnown
+        ? '照你说过的和档案里记的对过，没有要避开的菜和动作'
+        : undefined,
     pace: '每天总共不超过一小时，漏了一天不用补，接着往下做',
     doctor: topic?.doctor && `该去看医生的时候：${topic.doctor}`,
   };

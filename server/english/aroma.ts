@@ -221,6 +221,8 @@ export const AROMA_IN_ENGLISH: OwnEnglish = {
 
   '含光敏成分，涂抹后 12 小时内避免日晒': 'Keep the skin out of the sun for 12 hours after use',
   '{oils}不适合你，先别用': 'Not for you, leave it out: {oils}',
+  '没有听你说起过敏和疾病，先只用人人都能闻的，也不涂在皮肤上':
+    'You have not said whether you have allergies or an illness, so these are scents for everybody. Keep them off your skin',
   孕期与哺乳期不宜使用: 'Not during pregnancy or while breastfeeding',
   '对敏感肌肤有刺激，先在手腕内侧试一滴':
     'May irritate sensitive skin: test a drop on the inside of your wrist',

@@ -302,8 +302,12 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
     'Done. Keep the two things that came easiest and let the others go.',
   '每天总共不超过一小时，漏了一天不用补，接着往下做':
     'Never more than an hour a day. A missed day needs no making up: just go on',
-  '没有听你说起忌口、疾病和用药，这次没有对照；有的话说一句，我重新排':
-    'You have told of no foods to avoid, illnesses or medicines, so nothing was compared. Tell me if there are any, and I will plan anew',
+  '没有听你说起忌口、疾病和用药，先只排人人都能吃、能做的；说一句有没有，我重新排':
+    'You have not said whether there are foods you avoid, illnesses or medicines, so this holds only what is good for everybody. Tell me, even if there are none, and I will plan anew',
+  '没有听你说起过敏和忌口，菜先只排人人都能吃的；说一句有没有，我重新排':
+    'You have not said whether there are foods you cannot eat, so the meals are ones for everybody. Tell me, even if there are none, and I will plan anew',
+  '没有听你说起疾病和用药，先只排人人都能吃、能做的；说一句有没有，我重新排':
+    'You have not said whether you have an illness or take medicines, so this holds only what is good for everybody. Tell me, even if there are none, and I will plan anew',
 
   在读你的要求: 'Reading what you want',
   在翻你的生命档案: 'Looking through your Life Archive',

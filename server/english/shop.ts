@@ -128,6 +128,8 @@ export const SHOP_IN_ENGLISH: OwnEnglish = {
   '适合{constitution}': 'For {constitution}',
   '按你最近一次探询的「{constitution}」挑选，{main}的人多半用得上。':
     'Chosen for “{constitution}”, the finding of your last inquiry: mostly useful with {main}.',
+  '没有听你说起过敏、疾病和用药，先只挑人人都能用的。到档案里补上，会更合你。':
+    'You have not said whether you have allergies, an illness or medicines, so these are for everybody. Add it to your archive for a better choice.',
   '还没有你的探询结果，先按平和体质挑选。做一次 AI 探询，会更合你。':
     'You have had no inquiry yet, so this is for a balanced constitution. An AI inquiry would make it fit you better.',
 };

@@ -3,6 +3,7 @@ import type { NineType } from '@/almanac/nineTypes';
 import { calcBMI } from '@/body/weight/bodyRecord';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { unfitFor, type Unfit } from '@/hearing/unfit/unfitFor';
+import type { Matter } from '@/hearing/unfit/untold';
 import { buildOf } from '../archive/bodyRecords';
 import { familyOf, isShared, recordsFor, type FamilyMember } from '../archive/family';
 import { judgedConstitution } from '../archive/inquiries';
@@ -74,12 +75,14 @@ export function personOf(own: OwnRecords, now = new Date()): Person {
 export const unfitOf = (
   { health = '', said = [], group, age, bmi }: Person,
   words: readonly string[] = [],
+  untold?: readonly Matter[],
 ): Unfit =>
   unfitFor({
     words: [...words, ...said, group ? WORDS_FOR[group] : ''],
     notes: health.split('；'),
     age,
     bmi,
+    untold,
   });
 
 const WORDS_FOR: Record<Group, string> = { child: '孩子', elder: '老人', expecting: '怀孕' };
