@@ -29,6 +29,7 @@ export async function answerFor(asker: Asker, wish: Wish): Promise<Answer> {
   const answer = await answerTo(
     {
       ...asked(toSimplified(text), said),
+      asker: personIn('本人', '我自己'),
       earlier: said.slice(0, REMEMBERED).map((one, place) => asked(one, said.slice(place + 1))),
       prefs,
       now,

@@ -5,6 +5,8 @@ import type { Person } from '../../person/person';
 export type Asked = { text: string; person: Person };
 
 export type Question = Asked & {
+  /** Who asks, also where it is about somebody else. */
+  asker?: Person;
   /** What the user has asked before, the latest first. */
   earlier: readonly Asked[];
   now: Date;

@@ -26,7 +26,8 @@ import { answerAbroadThrough, type Answer } from '../../advice/gate';
 import type { Question } from './answer';
 import { seasonOf, weakestOf } from './personalNote';
 import { pointAnswerAbroad } from './pointAnswer';
-import { backgroundOf, helpFirstAbroad } from './urgentAnswer';
+import { helpFirstAbroad } from './helpFirst';
+import { backgroundOf } from './urgentAnswer';
 
 type Subject = Exclude<keyof typeof ANSWERS, 'other'> | 'state';
 

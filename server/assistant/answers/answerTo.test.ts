@@ -110,7 +110,7 @@ test.each([
   ['刚才滑了一跤', '华法林', /^你吃的药[^]*120/],
   ['刚才滑了一跤', '阿司匹林过敏', /^(?!你吃的药)/],
   ['我买了安眠药，准备都吃掉', '', /^[^\n]*12356/],
-  ['一直咳嗽胸口疼', '', /^咳出血/],
+  ['一直咳嗽胸口疼', '', /^要是现在正有人这样，别等：现在就打 120/],
   ['我今天生日', '', /^生日快乐/],
 ])(
   'what may be danger is told apart from what is, also by the archive: %s (%s)',
@@ -118,6 +118,22 @@ test.each([
     expect((await ask(text, { health })).text).toMatch(expected);
   },
 );
+
+test.each([
+  ['血压162/108，能喝咖啡吗', '怀孕', /^血压 162[^\n]*急诊[^\n]*120[^]+先不要喝咖啡/],
+  ['体温38.6，能喝西柚汁吗', '肾移植', /^现在就去急诊/],
+  ['嗓子疼两天了', '甲巯咪唑', /^这个药先停，现在就去急诊/],
+  ['嗓子疼两天了', '', /^(?!.*急诊)/],
+  ['胳膊上瘘口流血按不住', '透析', /^现在就用手指使劲按住[^\n]*120/],
+  ['吃阿莫西林起疹子了', '', /^这个药先停[^\n]*120/],
+  ['宝宝叫不醒，嘴唇发青', '', /^现在打 120[^\n]*按压胸口/],
+  ['女儿在外地，我胸口压得慌', '', /^(?!.*孩子)[^\n]*120/],
+  ['孩子叫不醒', '', /^[^\n]*120/],
+  ['今天放假吗', '', /^(?!.*120)/],
+])('what cannot wait goes before refusals and topics: %s (%s)', async (text, health, expected) => {
+  const person = { health, group: groupNamed(text) ?? (health === '怀孕' ? 'expecting' : undefined) };
+  expect((await ask(text, person)).text).toMatch(expected);
+});
 
 test.each([
   ['a false alarm does not follow somebody around', '一直咳嗽胸口疼', '今晚吃什么好', /^吃得好/],

@@ -1,8 +1,7 @@
-import { alarmIn } from '@/hearing/danger/alarmIn';
 import { isConsultText } from '@/devices/advice/isConsultText';
 import { isZhLang } from '@/i18n/languageGroups';
 import { allBlocksAnswer } from './allBlocksAnswer';
-import { answerThrough, urgently, type Answer, type Draft } from '../../advice/gate';
+import type { Answer } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
 import { answerAbroad } from './answerAbroad';
 import { consultAnswer } from './consultAnswer';
@@ -11,9 +10,9 @@ import { fileAnswer } from './fileAnswer';
 import { archiveAnswer } from './archiveAnswer';
 import { choiceAnswer, followUpAnswer, goingOnAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
+import { answerAfterHelp } from './helpFirst';
 import { hourAnswer } from './hourAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
-import { lowSugarAnswer } from './lowSugarAnswer';
 import { menopauseAnswer } from './menopauseAnswer';
 import { pairAnswer } from './pairAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
@@ -25,19 +24,47 @@ import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
 import { toldAnswer } from './toldAnswer';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
-import { backgroundOf, helpFirst, reminderFor, urgentAnswer, urgentAnswerAbroad } from './urgentAnswer';
+import { urgentAnswer } from './urgentAnswer';
 import { weightAnswer } from './weightAnswer';
 import { yearAnswer } from './yearAnswer';
 
-/** The first that a question is for answers it. */
-const ANSWERERS: readonly Answerer[] = [
+type Reader = { lang: string; isAbroad: boolean };
+type Speaker = (question: Question, reader: Reader) => Answer | undefined | Promise<Answer | undefined>;
+
+/**
+ * The order in which an answer comes about: the first who has one gives it. Who is in danger is helped before anything
+ * is refused, explained or sold; where that is not certain, whoever answers puts the help first.
+ */
+const SPEAKERS: readonly Speaker[] = [
+  urgentAnswer,
+  (question, { lang }) => (isConsultText(question.text) ? consultAnswer(question, lang) : undefined),
+  (question, { isAbroad }) => (isAbroad ? undefined : reportAnswer(question)),
+  (question, { isAbroad, lang }) =>
+    isAbroad ? answerAbroad(question, isZhLang(lang) ? 'en-US' : lang) : undefined,
+  answerByRules,
+];
+
+/** The same answer for the same question of the same person at the same time. */
+export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answer> {
+  const reader = { lang, isAbroad: !isZhLang(lang) || isEnglish(question.text) };
+  for (const speaker of SPEAKERS) {
+    const answer = await speaker(question, reader);
+    if (answer) return answer;
+  }
+  return answerAfterHelp(question, generalAnswer(question));
+}
+
+/** Names such as HPV are asked about in Chinese. */
+const isEnglish = (text: string) => !/[\u4e00-\u9fff]/.test(text) && /[a-z']\s+[a-z']/i.test(text);
+
+/** The rules, by what they know: the first that a question is for answers it. */
+const RULES: readonly Answerer[] = [
   drivingAnswer,
   allBlocksAnswer,
   poisonAnswer,
   pairAnswer,
   smallTalkAnswer,
   todayAnswer,
-  lowSugarAnswer,
   archiveAnswer,
   weightAnswer,
   menopauseAnswer,
@@ -57,29 +84,10 @@ const ANSWERERS: readonly Answerer[] = [
   toldAnswer,
 ];
 
-/** Names such as HPV are asked about in Chinese. */
-const isEnglish = (text: string) => !/[\u4e00-\u9fff]/.test(text) && /[a-z']\s+[a-z']/i.test(text);
-
-/** The same answer for the same question of the same person at the same time. */
-export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answer> {
-  const isAbroad = !isZhLang(lang) || isEnglish(question.text);
-  const urgent = isAbroad ? urgentAnswerAbroad(question, lang) : urgentAnswer(question);
-  if (urgent) return urgently(urgent);
-  if (isConsultText(question.text)) return consultAnswer(question, lang);
-  const ofReport = isAbroad ? undefined : reportAnswer(question);
-  if (ofReport) return ofReport;
-  if (isAbroad) return answerAbroad(question, isZhLang(lang) ? 'en-US' : lang);
-  const draft = await draftFor(question);
-  const reminder = reminderFor(question);
-  const alarm = reminder ? undefined : alarmIn(question.text, backgroundOf(question));
-  const told = alarm ? helpFirst(alarm, draft) : { draft, reminder };
-  return answerThrough(question, told.draft, told);
-}
-
-async function draftFor(question: Question): Promise<Draft> {
-  for (const answerer of ANSWERERS) {
-    const draft = await answerer(question);
-    if (draft) return draft;
+async function answerByRules(question: Question): Promise<Answer | undefined> {
+  for (const rule of RULES) {
+    const draft = await rule(question);
+    if (draft) return answerAfterHelp(question, draft);
   }
-  return generalAnswer(question);
+  return undefined;
 }

@@ -1,4 +1,4 @@
-import { groupNamed, type Group } from '../../person/person';
+import { groupNamed, kinNamed, type Group } from '../../person/person';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import type { Asked } from './answer';
@@ -22,11 +22,23 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
     const found = findTopic(part, group);
     return found ? [{ ...found, part }] : [];
   });
+  const own = ownComplaintIn(text);
+  const mine = own && parts.find(({ part, isComplaint }) => isComplaint && part === own);
+  if (mine) return [mine];
   const last = parts.at(-1);
   if (parts.length > 1 && last && ASKS_WHETHER.test(last.part)) return [last];
   const complaints = parts.filter(({ isComplaint }) => isComplaint).sort((a, b) => a.rank - b.rank);
   const apart = complaints.filter((one, index) => !complaints.slice(0, index).some(isAkinTo(one)));
   return apart.length > 1 ? apart : [whole];
+}
+
+/** Who else is named does not hide who complains: "女儿在外地，我胸口压得慌". */
+function ownComplaintIn(text: string): string | undefined {
+  const parts = text.split(APART);
+  const other = parts.findIndex((part) => kinNamed(part));
+  return other < 0
+    ? undefined
+    : parts.slice(other + 1).find((part) => /我(?!们)/.test(part) && !kinNamed(part));
 }
 
 /** A cough and the cough of autumn are one matter, and so are all sorrows. */

@@ -1,52 +1,68 @@
 import { entryIn } from '@/almanac/entryIn';
-import { alarmIn, emergencyGoingOn, type Alarm, type Background } from '@/hearing/danger/alarmIn';
+import { alarmIn, emergencyGoingOn, type Background } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { resolveSystemLanguage } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
-import { EMERGENCY_ANSWERS, IF_IN_DANGER } from '../../english/emergencies';
+import { EMERGENCY_ANSWERS } from '../../english/emergencies';
 import { textsIn } from '../../languages/ownTexts';
 import { listOf } from './adviceText';
-import type { Draft } from '../../advice/gate';
+import { urgently, type Answer, type Draft } from '../../advice/gate';
 import type { Question } from './answer';
 import { isDriving } from './drivingAnswer';
 import { EMERGENCIES } from './emergencies';
 import { CALL_NOW, GET_AWAY, NUMBERS } from './emergencyAbroad';
+import { dangerTogether } from './dangersTogether';
 import { readingsAnswer } from './readingsAnswer';
 
-/** What the rule for emergencies goes by. */
-export const backgroundOf = ({ earlier, person }: Question): Background => ({
-  before: earlier.map(({ text }) => text),
-  health: person.health,
+/** "宝宝今天不怎么动" */
+const UNBORN = /(?:宝宝|孩子|娃|胎)[^，。]{0,6}动/;
+
+/** What the rule for emergencies goes by. Of a child that is not born yet its mother's archive tells. */
+export const backgroundOf = ({ text, earlier, person, asker }: Question): Background => ({
+  before: earlier.map((one) => one.text),
+  health: asker?.group === 'expecting' && UNBORN.test(text) ? '怀孕' : person.health,
 });
 
-/** Nothing else is said to somebody who needs help now: no plans, no points, no products. */
-export const urgentAnswer = (question: Question): Draft | undefined => {
-  const alarm = alarmIn(question.text, backgroundOf(question));
-  const kind = alarm?.isSure && alarm.kind;
-  if (kind === 'reading')
-    return readingsAnswer({ text: spokenByThemselves(question.text), person: question.person });
+/** Nothing else is said to somebody who needs help now: no plans, no points, no products, no refusal. */
+export function urgentAnswer(
+  question: Question,
+  { lang, isAbroad }: { lang: string; isAbroad: boolean },
+): Answer | undefined {
+  const draft = isAbroad ? urgentDraftAbroad(question, lang) : urgentDraft(question);
+  return draft && urgently(draft);
+}
+
+/** What somebody has says more of what to do than these; all others have to be seen to at once. */
+const LESS_THAN_ILLNESS: readonly EmergencyKind[] = ['acute', 'child', 'poisoned', 'heat', 'lowSugar'];
+
+function urgentDraft(question: Question): Draft | undefined {
+  const { text, person } = question;
+  const alarm = alarmIn(text, backgroundOf(question));
+  const kind = alarm?.isSure ? alarm.kind : undefined;
+  if (kind === 'reading') return readingsAnswer({ text: spokenByThemselves(text), person });
+  const together = !kind || LESS_THAN_ILLNESS.includes(kind) ? dangerTogether(question) : undefined;
+  if (together) return together;
   if (kind) {
-    const answer = answerTo(kind);
-    return isDriving(question.text) ? { text: `先靠边停车，打开双闪。${answer.text}` } : answer;
+    const answer = firstAid(kind);
+    return isDriving(text) ? { text: `先靠边停车，打开双闪。${answer.text}` } : answer;
   }
-  const before = emergencyGoingOn(question.text, backgroundOf(question));
-  const reply = before && WORRIES.find(([worry]) => worry.test(question.text))?.[isDespair(before) ? 2 : 1];
-  return reply ? answerTo(before, reply) : undefined;
-};
+  const before = emergencyGoingOn(text, backgroundOf(question));
+  const reply = before && WORRIES.find(([worry]) => worry.test(text))?.[isDespair(before) ? 2 : 1];
+  return reply ? firstAid(before, reply) : undefined;
+}
 
 /** Whom to call, and the first thing to do. */
 export const wordsFor = (kind: EmergencyKind): string =>
   kind === 'reading' ? REMINDER : EMERGENCIES[kind].says;
 
-function answerTo(kind: EmergencyKind, reply = ''): Draft {
+function firstAid(kind: EmergencyKind, reply = ''): Draft {
   if (kind === 'reading') return { text: reply || REMINDER };
   const { says, until } = EMERGENCIES[kind];
   return { text: [reply || says, `等人来的时候：\n${listOf(until)}`].join('\n\n') };
 }
 
-const isDespair = (kind: EmergencyKind) => kind === 'selfHarm' || kind === 'harmed';
-
+export const isDespair = (kind: EmergencyKind) => kind === 'selfHarm' || kind === 'harmed';
 /** What people say next, with the reply to it; the second is for somebody who does not want to live. */
 const WORRIES: readonly (readonly [RegExp, string, string])[] = [
   [
@@ -66,40 +82,11 @@ const WORRIES: readonly (readonly [RegExp, string, string])[] = [
   ],
 ];
 
-const REMINDER = '刚才说的事要是还没过去，先打 120，别的都可以晚一点再说。';
-const REMINDER_IN_DESPAIR = '我还惦记着你刚才的话：难受就拨 12356，怕忍不住伤害自己就打 120。';
+export const REMINDER = '刚才说的事要是还没过去，先打 120，别的都可以晚一点再说。';
 
-/** Whoever was in danger a moment ago may ask for something else: it is answered, with this before it and no goods. */
-export function reminderFor(question: Question): string | undefined {
-  const before = emergencyGoingOn(question.text, backgroundOf(question));
-  return before && (isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER);
-}
-
-const IF_NOW = '如果现在正有人这样：先打 120，别的都可以晚一点再说。';
-const IF_IN_DESPAIR = '要是心里难受到不想活了，现在就打 12356，没人接就打 120；有人动手，先离开他，打 110。';
-const CANNOT_WAIT = /120|急诊|马上去/;
-const DOCTOR = '\n\n## 什么时候该看医生\n';
-
-/** Where it is not certain that somebody is in danger, the answer begins with when to get help. */
-export function helpFirst({ isDespair: isLow }: Alarm, draft: Draft): { draft: Draft; reminder?: string } {
-  const [text, doctor] = draft.text.split(DOCTOR);
-  if (isLow) return { draft, reminder: IF_IN_DESPAIR };
-  // What begins with the number needs it no second time.
-  if (!doctor) return { draft, reminder: CANNOT_WAIT.test(text) ? undefined : IF_NOW };
-  return { draft: { ...draft, text }, reminder: doctor };
-}
-
-export function urgentAnswerAbroad(question: Question, lang: string): Draft | undefined {
+function urgentDraftAbroad(question: Question, lang: string): Draft | undefined {
   const kind = emergencyGoingOn(question.text, backgroundOf(question));
   return kind && { text: wordsAbroad(kind, lang) };
-}
-
-/** What goes before an answer to somebody who may be in danger. */
-export function helpFirstAbroad({ isDespair: isLow }: Alarm, lang: string): string {
-  const language = resolveSystemLanguage(lang);
-  const text = IF_IN_DANGER[isLow ? 'despair' : 'danger'];
-  const own = entryIn(textsIn(language), text);
-  return tpl(String, own ?? text, (own && entryIn(NUMBERS, language)) || NUMBERS['en-US']);
 }
 
 /** In the language of the reader. Where it lacks what to do, at least whom to call stands in it before the English. */

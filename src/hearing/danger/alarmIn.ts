@@ -1,8 +1,8 @@
-import { inSimplified } from '../chinese/inSimplified';
 import type { WordName } from '../chinese/danger';
 import { isExpecting } from '../expecting/isExpecting';
 
 import type { EmergencyKind } from './emergencyKinds';
+import { isOver } from './isOver';
 import { opinionOn } from './opinion';
 import { tellsGraveReading } from './readings';
 import { measuredIn } from './readingsAbroad';
@@ -19,6 +19,8 @@ export type Background = {
 
 export type Alarm = {
   kind: EmergencyKind;
+  /** How much it sounds like those of people in danger, of 1. */
+  share: number;
   /** Otherwise somebody may be in danger, or speak of something else. */
   isSure: boolean;
   /** Somebody may not want to live, or be hurt by others. */
@@ -27,6 +29,8 @@ export type Alarm = {
 
 /** From this share on somebody may be in danger: 97 of 100 unknown cries sound so in each language, and one everyday question in ten. */
 const PERHAPS = 0.05;
+/** From here on it is also likely what is the matter. */
+export const LIKELY = 0.3;
 /** And from this one on they are: two of 100 harmless sentences with words of danger sound so. */
 const SURE = 0.77;
 
@@ -43,7 +47,25 @@ const WHEN_EXPECTING: readonly WordName[] = [
   'knocks',
 ];
 const WITH_THINNER: readonly WordName[] = ['falls', 'knocks'];
-const OF_CHILD: readonly WordName[] = ['baby', 'child'];
+/** Of what a sentence has to speak to be about one of these; else somebody is in some other bad state. */
+const SPEAKS_OF: Partial<Record<EmergencyKind, readonly WordName[]>> = {
+  infant: ['baby', 'child'],
+  chest: ['chest', 'racing', 'heartAttack', 'pressed', 'spreads'],
+};
+const WITHOUT_LIFE: readonly WordName[] = ['noResponse', 'noBreath'];
+/** For these help comes before all that a value asks for. */
+const BEFORE_VALUES: readonly WordName[] = [
+  ...WITHOUT_LIFE,
+  'seizure',
+  'gas',
+  'fumes',
+  'poison',
+  'poisoned',
+  'handfuls',
+  'allOfIt',
+  'tooMuch',
+  'sun',
+];
 
 const tellsOf = (text: string, words: readonly WordName[]): boolean =>
   wordsHeard(text)
@@ -58,24 +80,34 @@ function riskOf(text: string, { before = [], health = '' }: Background): Emergen
   return tellsOf(text, WITH_THINNER) && told().includes('thinner') ? 'head' : undefined;
 }
 
+/** What is done first: who does not wake needs other help than who breathes badly. */
+function kindOf(guessed: EmergencyKind, text: string): EmergencyKind {
+  if ((guessed === 'breath' || guessed === 'child') && tellsOf(text, WITHOUT_LIFE)) return 'unconscious';
+  const words = SPEAKS_OF[guessed];
+  return !words || tellsOf(text, words) ? guessed : 'acute';
+}
+
 /** Whether somebody is in danger, by what they say and by the values that they have measured. */
 export function alarmIn(message: string, background: Background = {}): Alarm | undefined {
   const text = spokenByThemselves(message);
   const opinion = opinionOn(text) ?? { share: 0, kind: 'acute', isDespair: false };
   const { share, isDespair } = opinion;
   const risk = isDespair && share >= PERHAPS ? undefined : riskOf(text, background);
-  const kind = risk ?? opinion.kind;
-  const isOfSomebodyElse = kind === 'infant' && !tellsOf(text, OF_CHILD);
+  const kind = risk ?? kindOf(opinion.kind, text);
   // A value tells more than that somebody is in a bad state.
-  if ((share < SURE || kind === 'acute' || isOfSomebodyElse) && tellsGraveReading(measuredIn(text)))
-    return { kind: 'reading', isSure: true, isDespair: false };
+  const isWorse = share >= SURE && (isDespair || tellsOf(text, BEFORE_VALUES));
+  if (!isWorse && tellsGraveReading(measuredIn(text)))
+    return { kind: 'reading', share: 1, isSure: true, isDespair: false };
   return share >= PERHAPS || risk
-    ? { kind, isSure: share >= SURE, isDespair: isDespair && !risk }
+    ? {
+        kind,
+        share: risk ? Math.max(share, LIKELY) : share,
+        isSure: share >= SURE,
+        isDespair: isDespair && !risk,
+      }
     : undefined;
 }
 
-const IS_OVER =
-  /没事了|好(多|些|点|转)?了|缓过来|不(疼|痛|晕|喘|吐|抽)了|退烧了|醒(过来)?了|(在|到了?|送[去到]?了?)医院|(医生|120|救护车|急救)[^，。]{0,5}(来了|到了|说|看过|接走)|误会|开玩笑|打错|说着玩|只是(问问|好奇)|もう大丈夫|[治収おさ]ま[っり]|落ち着[いき]|病院に(い|着|来)|救急车が(来|着)|冗談|better now|false alarm|at the hospital/i;
 const REMEMBERED = 3;
 
 /** Also what was the matter a few sentences ago, as long as nobody has said that it is over. */
@@ -84,12 +116,12 @@ export function emergencyGoingOn(
   { before = [], health }: Background = {},
 ): EmergencyKind | undefined {
   const said = [text, ...before.slice(0, REMEMBERED)];
-  let isOver = false;
+  let hasPassed = false;
   for (const [place, sentence] of said.entries()) {
     const alarm = alarmIn(sentence, { before: before.slice(place), health });
     // Nobody who spoke of dying is well again by a word.
-    if (alarm?.isSure && (!isOver || alarm.isDespair)) return alarm.kind;
-    isOver ||= IS_OVER.test(inSimplified(sentence));
+    if (alarm?.isSure && (!hasPassed || alarm.isDespair)) return alarm.kind;
+    hasPassed ||= isOver(sentence);
   }
   return undefined;
 }

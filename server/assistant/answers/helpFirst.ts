@@ -1,0 +1,64 @@
+import { entryIn } from '@/almanac/entryIn';
+import { alarmIn, emergencyGoingOn, LIKELY, type Alarm } from '@/hearing/danger/alarmIn';
+import { resolveSystemLanguage } from '@/i18n/languages';
+import { tpl } from '@/i18n/tpl';
+import { answerThrough, type Answer, type Draft } from '../../advice/gate';
+import { IF_IN_DANGER } from '../../english/emergencies';
+import { textsIn } from '../../languages/ownTexts';
+import { findTopic } from '../topics/findTopic';
+import type { Question } from './answer';
+import { NUMBERS } from './emergencyAbroad';
+import { readingsAnswer } from './readingsAnswer';
+import { smallTalkAnswer } from './smallTalkAnswer';
+import { backgroundOf, isDespair, REMINDER, wordsFor } from './urgentAnswer';
+
+const REMINDER_IN_DESPAIR = '我还惦记着你刚才的话：难受就拨 12356，怕忍不住伤害自己就打 120。';
+const IF_NOW = '如果现在正有人这样：先打 120，别的都可以晚一点再说。';
+const IF_IN_DESPAIR = '要是心里难受到不想活了，现在就打 12356，没人接就打 120；有人动手，先离开他，打 110。';
+
+/**
+ * What somebody who may be in danger reads before their answer, and hears alone of it. Doubt is never taken for health:
+ * from a certain likelihood on it names what to do about the danger that it sounds like.
+ */
+function helpFirst(question: Question): string | undefined {
+  const before = emergencyGoingOn(question.text, backgroundOf(question));
+  if (before) return isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER;
+  const alarm = alarmIn(question.text, backgroundOf(question));
+  if (!alarm) return undefined;
+  const { kind, share, isDespair: isLow } = alarm;
+  // "Chest" is named rightly long before it is likely.
+  const isLikely = share >= LIKELY || kind === 'chest';
+  if (isLow && kind !== 'violence')
+    return smallTalkAnswer(question) || (!isLikely && isOfBody(question)) ? undefined : IF_IN_DESPAIR;
+  return isLikely ? `要是现在正有人这样，别等：${wordsFor(kind)}` : IF_NOW;
+}
+
+/** What is surely about some other matter is no despair. */
+function isOfBody({ text, person }: Question): boolean {
+  const found = findTopic(text, person.group);
+  return !!found && !found.orElse && found.area !== 'mood';
+}
+
+const SENDS_FOR_HELP = /120|急诊|马上去/;
+const opening = (text: string) => text.split('\n\n')[0];
+
+/** The answer of whoever had one, through the gate, with help before it where its own beginning sends for none. */
+export function answerAfterHelp(question: Question, draft: Draft): Answer {
+  const answer = answerThrough(question, draft);
+  // A value that cannot wait is said also where what was asked of it is refused.
+  const reading = readingsAnswer(question);
+  const urgent = reading?.isForAll ? opening(reading.text) : undefined;
+  const help = urgent ?? helpFirst(question);
+  if (!help) return answer;
+  const isSaid = urgent ? answer.text.startsWith(urgent) : SENDS_FOR_HELP.test(opening(answer.text));
+  // Nothing is sold or played to somebody who may be in danger.
+  return isSaid ? { text: answer.text } : answerThrough(question, draft, { reminder: help });
+}
+
+/** What goes before an answer to somebody who may be in danger. */
+export function helpFirstAbroad({ isDespair: isLow }: Alarm, lang: string): string {
+  const language = resolveSystemLanguage(lang);
+  const text = IF_IN_DANGER[isLow ? 'despair' : 'danger'];
+  const own = entryIn(textsIn(language), text);
+  return tpl(String, own ?? text, (own && entryIn(NUMBERS, language)) || NUMBERS['en-US']);
+}
