@@ -6,6 +6,7 @@ const own = {
     'no-circle': require('./scripts/lint/noCircle'),
     'one-english': require('./scripts/lint/oneEnglish'),
     'one-name': require('./scripts/lint/oneName'),
+    'type-role': require('./scripts/lint/typeRole'),
   },
 };
 
@@ -45,6 +46,13 @@ module.exports = [
     ignores: ['**/*.test.*'],
     plugins: { own },
     rules: { 'own/english-texts': 'error', 'own/no-circle': 'error', 'own/one-name': 'error' },
+  },
+  {
+    // The printed report has its own measures.
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.*', 'src/store/report/html/**'],
+    plugins: { own },
+    rules: { 'own/type-role': 'error' },
   },
   {
     files: ['src/i18n/dictionaries/en/*.ts'],
