@@ -1,6 +1,6 @@
 import { DatabaseSync } from 'node:sqlite';
 import { openRecords } from '../core/records';
-import { balanceOf, earn, refund, spend, streakOf } from './pointsBook';
+import { balanceOf, earn, pointsOf, reckonBalances, refund, spend, streakOf } from './pointsBook';
 
 const day = (date: number, hour = 9) => new Date(2026, 11, date, hour);
 const person = () => openRecords(new DatabaseSync(':memory:')).of('ann');
@@ -26,6 +26,16 @@ test('what was earned is spent once, comes back once, and still makes the level'
   expect(balanceOf(own)).toMatchObject({ total: 150, spent: 0, left: 150 });
   // The level's bonus is for tasks alone.
   expect([earn(own, 'inquiry'), earn(own, 'practice')]).toEqual([16, 20]);
+});
+
+test('what an older service wrote into a book is counted at the next start', () => {
+  const db = new DatabaseSync(':memory:');
+  const records = openRecords(db);
+  const own = records.of('ann');
+  earn(own, 'invite', { of: 'a' });
+  pointsOf(own).put({ type: 'income', amount: 30, source: '打卡', description: '打卡' });
+  reckonBalances(db, records);
+  expect(balanceOf(own)).toMatchObject({ total: 80 });
 });
 
 test('days in a row are counted by the calendar', () => {

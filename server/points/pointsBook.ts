@@ -25,31 +25,41 @@ const BALANCE = 'fubao-balance';
 export const pointsOf = (own: OwnRecords) => own.many<PointsEntry>(BOOK);
 
 /** What somebody has earned and spent in all, beside the book: nobody has to add it up. */
-type Balance = { total: number; spent: number };
+type Balance = { total: number; spent: number; /** Of how many entries it is the sum. */ entries: number };
+
+const NOTHING: Balance = { total: 0, spent: 0, entries: 0 };
 
 const balanceIn = (own: OwnRecords) => own.one<Balance>(BALANCE);
 
-const withEntry = ({ total, spent }: Balance, { type, amount, isRefund }: PointsEntry): Balance => {
-  if (isRefund) return { total, spent: spent - amount };
-  return type === 'income' ? { total: total + amount, spent } : { total, spent: spent + amount };
-};
+function withEntry({ total, spent, entries: before }: Balance, entry: PointsEntry): Balance {
+  const { type, amount, isRefund } = entry;
+  const entries = before + 1;
+  if (isRefund) return { total, spent: spent - amount, entries };
+  return type === 'income'
+    ? { total: total + amount, spent, entries }
+    : { total, spent: spent + amount, entries };
+}
 
 /** Writes an entry into the book. One that is already there must not come again. */
 export function book(own: OwnRecords, entry: PointsEntry, place?: { id?: string; at?: number }) {
-  const balance = balanceIn(own).read() ?? { total: 0, spent: 0 };
+  const balance = balanceIn(own).read() ?? NOTHING;
   pointsOf(own).put(entry, place);
   balanceIn(own).write(withEntry(balance, entry));
 }
 
-/** Adds up the books that are older than their balances. */
+/** Adds up the books whose balance is missing or not that of all entries: a service that was older for a while wrote them. */
 export function reckonBalances(db: DatabaseSync, records: RecordStore) {
   const books = db
-    .prepare('SELECT owner FROM records WHERE kind = ? EXCEPT SELECT owner FROM records WHERE kind = ?')
-    .all(BOOK, BALANCE);
+    .prepare(
+      `SELECT owner FROM records WHERE kind = ? GROUP BY owner
+       EXCEPT SELECT balance.owner FROM records balance WHERE balance.kind = ? AND json_extract(balance.body, '$.entries') =
+         (SELECT count(*) FROM records entry WHERE entry.owner = balance.owner AND entry.kind = ?)`,
+    )
+    .all(BOOK, BALANCE, BOOK);
   inTransaction(db, () => {
     for (const { owner } of books) {
       const own = records.of(String(owner));
-      balanceIn(own).write(pointsOf(own).list().reduce(withEntry, { total: 0, spent: 0 }));
+      balanceIn(own).write(pointsOf(own).list().reduce(withEntry, NOTHING));
     }
   });
 }
@@ -105,7 +115,7 @@ export function refund(own: OwnRecords, of: string, description: string) {
 }
 
 export function balanceOf(own: OwnRecords, now = new Date()) {
-  const { total, spent } = balanceIn(own).read() ?? { total: 0, spent: 0 };
+  const { total, spent } = balanceIn(own).read() ?? NOTHING;
   const earned = pointsOf(own)
     .list({ since: startOf('day', now) })
     .filter(({ type, isRefund }) => type === 'income' && !isRefund);

@@ -77,6 +77,15 @@ test('the server copy replaces the record, but not what was changed while it was
   expect(await stored(PREFS_KEY)).toEqual({ ...expected, aiStyle: null });
 });
 
+test('a language that nobody chose for the account stays on its device', async () => {
+  mockToken = 'token';
+  const sent = () => server.mock.calls.flatMap(([, options]) => (options as { body?: object }).body ?? []);
+  server.mockResolvedValue({ theme: 'dark' });
+  const { now } = await start({ language: 'en-US' });
+  await waitFor(() => expect(now.current.prefs).toMatchObject({ theme: 'dark', language: 'en-US' }));
+  expect(sent()).toEqual([]);
+});
+
 test('damaged fields read as absent, and the sound ones beside them hold', async () => {
   const { now } = await start({ language: { tag: 'en-US' }, fontSize: 3, aiAddress: null, theme: 'dark' });
   expect(now.current).toMatchObject({ resolvedLanguage: 'zh-CN', fontScale: 1, isDark: true });

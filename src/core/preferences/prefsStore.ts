@@ -78,10 +78,10 @@ export async function readServerPrefs(token: string, signal: AbortSignal): Promi
   const current = Object.entries(usePrefs.getState().prefs);
   const changed = current.filter(([key, value]) => value !== before[key as keyof UserPrefs]);
   const known = fieldsOf(copy) ?? {};
-  // An account that has none yet takes on the language in which it was made.
-  const isChosen = before.language !== PREF_DEFAULTS.language && !('language' in known);
-  const language = isChosen ? { language: before.language } : {};
-  const fields = { ...language, ...known, ...unsent, ...Object.fromEntries(changed) };
+  // Where nobody has chosen a language, each device keeps its own; a new account takes on the one in which it was made.
+  const ofDevice = before.language === PREF_DEFAULTS.language ? {} : { language: before.language };
+  const language = Object.keys(known).length === 0 ? ofDevice : {};
+  const fields = { ...ofDevice, ...known, ...unsent, ...Object.fromEntries(changed) };
   const prefs = withDefaults(fields);
   usePrefs.setState({ prefs });
   void writePersonal(PREFERENCES, fields);
