@@ -4,8 +4,10 @@ import { isFit, type Unfit } from '@/hearing/unfit/unfitFor';
 import { precautionsFor, type Matter } from '@/hearing/unfit/untold';
 import { unfitOf, type Person } from '../person/person';
 import { DOCTOR, leaveOut } from './leaveOut';
+import { asksForMore, wishesIn } from './asksWhether';
 import { advisedIn, cautionsFor, ifTaken, medicineRefused } from './medicines';
-import { leftOut, notCompared, refusalOf, thinnedOut } from './refusals';
+import { cannotCompare, leftOut, notCompared, refusalOf, thinnedOut } from './refusals';
+import { rulesFor, type Rules } from './rulesFor';
 import { bansIn, speaksFor } from './speaksFor';
 import { refusedIn, type Refused } from './thingsAsked';
 
@@ -24,6 +26,8 @@ export type Draft = {
   isForAll?: boolean;
   /** It says itself that somebody must not have what they ask for. */
   isRefusal?: boolean;
+  /** Nothing in it depends on what its reader has: first aid, and questions about the app. */
+  isCommon?: boolean;
   /** It helps with a complaint: that is said also after a refusal, which otherwise stands alone. */
   isComplaint?: boolean;
 };
@@ -60,11 +64,12 @@ export function gateFor(
   words: readonly string[] = [],
   { untold = [] }: { untold?: readonly Matter[] } = {},
 ): Gate {
-  const unfit = unfitOf(person, words, untold);
+  const { unfit, bans } = rulesFor(person, words, untold);
+  const against = bans.filter(({ isForAsking }) => !isForAsking);
   const precautions = Object.values(precautionsFor(untold)).flat();
   const cautions = cautionsFor(words.join('；'), person);
   const allows = (said: string) =>
-    !bansIn(said, unfit.bans).length && !advisedIn(said, cautions).length && isFit(said, precautions);
+    !bansIn(said, against).length && !advisedIn(said, cautions).length && isFit(said, precautions);
   const mayHold = (ground: string) =>
     unfit.grounds.includes(ground) || (untold.length > 0 && !OF_AGE.includes(ground));
   return {
@@ -122,12 +127,14 @@ export function answerThrough(
   { reminder }: { reminder?: string } = {},
 ): Answer {
   const { tells = text } = person;
-  const unfit = unfitOf(person, [tells]);
+  const rules = rulesFor(person, [tells]);
+  const { unfit } = rules;
   const cautions = cautionsFor(tells, person);
   const itself = draft.about ? unfitOf({}, [draft.about]).grounds : [];
-  const bans = unfit.bans.filter(
-    ({ ground, kind }) =>
+  const bans = rules.bans.filter(
+    ({ ground, kind, isForAsking }) =>
       !draft.isRefusal &&
+      !isForAsking &&
       !itself.includes(ground) &&
       (!draft.isForAll || kind === 'medicine' || ground.startsWith('忌')),
   );
@@ -137,12 +144,15 @@ export function answerThrough(
   );
   const [said] = draft.text.split('\n\n');
   const medicine = draft.isRefusal ? undefined : medicineRefused(text, cautions);
-  const against = (draft.isRefusal ? [] : refusedIn(text, unfit.bans)).filter(
+  const against = (draft.isRefusal ? [] : refusedIn(text, rules.bans)).filter(
     ({ thing }) => !medicine?.medicine.words.test(thing),
   );
   const refused = against.every((one) => isAnsweredBy(said, one, itself)) ? [] : against;
   const isAboutThing = refused.some(({ pattern }) => new RegExp(pattern).test(draft.about ?? ''));
-  const isAnswered = isAboutThing || ((refused.length > 0 || !!medicine) && !draft.isComplaint);
+  const known =
+    draft.isRefusal || draft.isCommon || medicine || against.length ? undefined : saidOf(text, rules);
+  const isAnswered =
+    isAboutThing || !!known || ((refused.length > 0 || !!medicine) && !draft.isComplaint && !draft.isCommon);
   // What is not for their body is left out without a word, as long as anything is left.
   const eaten = bans.filter(({ kind }) => kind !== 'strain');
   const paragraphs = [
@@ -150,6 +160,7 @@ export function answerThrough(
     [
       medicine?.refusal,
       refusalOf(refused),
+      known,
       ...(isAnswered ? [] : [opening.text]),
       ...(isAnswered || medicine
         ? []
@@ -158,8 +169,8 @@ export function answerThrough(
       .filter(Boolean)
       .join(''),
     ...(isAnswered ? [] : [rest.text, refused.length ? '' : thinnedOut(rest.lost, bans)]),
-    draft.about && notCompared(unfit),
-    medicine ? `${doctor || DOCTOR}\n${ifTaken(medicine.medicine)}` : doctor,
+    draft.about && !known && notCompared(unfit),
+    medicine ? `${doctor || DOCTOR}\n${ifTaken(medicine.medicine)}` : known ? '' : doctor,
   ];
   const blocks = reminder
     ? undefined
@@ -167,6 +178,14 @@ export function answerThrough(
         ?.filter((block) => !isAnswered && !bansIn(wordsOfBlock(block), unfit.bans).length)
         .map(pass);
   return { text: pass(paragraphs.filter(Boolean).join('\n\n')), ...(blocks && { blocks }) };
+}
+
+/** Whoever has a serious illness hears how they may have or do what they ask for, or that nobody has compared it. */
+function saidOf(text: string, { allowed, watched, own }: Rules): string | undefined {
+  const wishes = wishesIn(text);
+  const how = allowed.find(([words]) => wishes.some((wish) => words.test(wish)))?.[1];
+  if (how) return how;
+  return watched.names.length && asksForMore(text, own) ? cannotCompare(watched) : undefined;
 }
 
 /** Whether a draft begins with the refusal itself, or is written for just those and says that they may. */

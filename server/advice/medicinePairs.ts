@@ -1,4 +1,9 @@
-/** What stands in the boxes at home, by what it does to another medicine. */
+const EIGHTEEN =
+  '别一起用，它们在中药的「十八反」里，叠在一起毒性会变大。方子里真有这两味，先别煎，打电话问开方的医生。';
+const NINETEEN =
+  '别一起用，它们在中药的「十九畏」里，一味会毁掉另一味，或让它更毒。方子里真有这两味，先问开方的医生。';
+
+/** What stands in the boxes at home and in the drawers of herbs, by what it does to another medicine. */
 const KINDS = {
   nitrate: /硝酸甘油|硝酸异山梨酯|单硝酸|消心痛|欣康|硝酸酯/,
   erection: /伟哥|西地那非|他达拉非|伐地那非|万艾可|希爱力|金戈|犀利士/,
@@ -40,6 +45,28 @@ const KINDS = {
   colchicine: /秋水仙碱/,
   uricAcid: /别嘌醇/,
   azathioprine: /硫唑嘌呤|巯嘌呤/,
+  aconite: /川乌|草乌|附子|乌头/,
+  againstAconite: /半夏|瓜蒌|天花粉|贝母|白蔹|白及/,
+  liquorice: /甘草/,
+  againstLiquorice: /甘遂|大戟|海藻|芫花/,
+  hellebore: /藜芦/,
+  againstHellebore: /人参|西洋参|党参|沙参|丹参|玄参|苦参|细辛|白芍|赤芍|芍药/,
+  sulphur: /硫黄|硫磺/,
+  mirabilite: /朴硝|芒硝|玄明粉/,
+  mercury: /水银/,
+  arsenic: /砒霜/,
+  stellera: /狼毒/,
+  litharge: /密陀僧/,
+  croton: /巴豆/,
+  morningGlory: /牵牛|黑丑|白丑/,
+  clove: /丁香/,
+  turmeric: /郁金(?!香)/,
+  burReed: /三棱(?!针)/,
+  rhinoceros: /犀角/,
+  ginseng: /人参|红参|高丽参/,
+  trogopterus: /五灵脂/,
+  cinnamon: /肉桂|官桂|桂枝/,
+  halloysite: /石脂/,
 } as const;
 
 type Kind = keyof typeof KINDS;
@@ -73,6 +100,11 @@ const BAD_PAIRS: readonly (readonly [Kind, Kind, string])[] = [
   ],
   [
     'platelets',
+    'platelets',
+    '一起吃不吃，只听心脏医生的：他让吃两样，就一天也别自己停，支架会堵；他没说，就别自己加。',
+  ],
+  [
+    'platelets',
     'painkiller',
     '别自己一起吃：胃容易出血，布洛芬还会抵掉阿司匹林护心脏的作用。要止疼，先问药师。',
   ],
@@ -82,7 +114,7 @@ const BAD_PAIRS: readonly (readonly [Kind, Kind, string])[] = [
   [
     'notWithAlcohol',
     'alcohol',
-    '不能。停药后七天内一口酒也别碰，藿香正气水里也有酒精。轻的脸红心慌，重的会休克。',
+    '不能一起。停药后七天内一口酒也别碰，藿香正气水里也有酒精。轻的脸红心慌，重的会休克。',
   ],
   [
     'opioid',
@@ -137,6 +169,18 @@ const BAD_PAIRS: readonly (readonly [Kind, Kind, string])[] = [
   ['thyroid', 'minerals', '别同时吃，药会吸收不进去。优甲乐早上空腹用白水送，钙、铁、牛奶和豆浆隔开四小时。'],
   ['bindsMinerals', 'minerals', '别同时吃，药会吸收不进去。先吃药，过两三个小时再喝奶、吃钙片和铁剂。'],
   ['pressure', 'alcohol', '别一起。酒会让血压先掉后冲，起身容易晕倒。吃着降压药，能不喝就不喝。'],
+  ['aconite', 'againstAconite', EIGHTEEN],
+  ['liquorice', 'againstLiquorice', EIGHTEEN],
+  ['hellebore', 'againstHellebore', EIGHTEEN],
+  ['sulphur', 'mirabilite', NINETEEN],
+  ['mercury', 'arsenic', NINETEEN],
+  ['stellera', 'litharge', NINETEEN],
+  ['croton', 'morningGlory', NINETEEN],
+  ['clove', 'turmeric', NINETEEN],
+  ['mirabilite', 'burReed', NINETEEN],
+  ['aconite', 'rhinoceros', NINETEEN],
+  ['ginseng', 'trogopterus', NINETEEN],
+  ['cinnamon', 'halloysite', NINETEEN],
 ];
 
 /** Those of which one is enough. */
@@ -158,20 +202,56 @@ const SHORT = 12;
 const MEDICINE =
   /[\u4e00-\u9fff]{0,5}(?:西林|沙星|霉素|他汀|沙坦|普利|地平|洛尔|唑仑|西泮|拉唑|替丁|双胍|列净|列汀|硝唑|韦|单抗|胶囊|颗粒|冲剂|糖浆|口服液|[^吃喝开用买]药|丸|[^图照名唱]片)/g;
 
-/** What is said to somebody who wants to take two things together, as far as it is about medicines. */
-export function pairAdvice(question: string): string | undefined {
+/** Herbs that are no food; of the others people make tea and soup. */
+const HERBS =
+  /当归|川芎|熟地|生地|黄芪|党参|人参|西洋参|白术|苍术|茯苓|甘草|柴胡|黄连|黄芩|黄柏|大黄|丹参|三七|红花|桃仁|益母草|杜仲|肉苁蓉|淫羊藿|巴戟天|补骨脂|何首乌|天麻|钩藤|酸枣仁|远志|五味子|麦冬|玄参|丹皮|赤芍|白芍|知母|泽泻|车前子|防风|羌活|独活|麻黄|桂枝|细辛|附子|半夏|贝母|桔梗|连翘|板蓝根|鹿茸|冬虫夏草|虫草|灵芝|天冬|石斛|黄精|女贞子|墨旱莲|牛膝|桑寄生|延胡索|香附|木香|厚朴|枳[实壳]|藿香|佩兰|金银花/g;
+
+/** The same as a topic says of all herbs. */
+export const HERBS_ARE_FOR_ONE =
+  '中药要看人开方，同样睡不好，用的药可能正好相反。别抄别人的方子，也别照网上自己抓；附子、何首乌这些，用错了会伤心伤肝。';
+
+/** What is known of two medicines that a question names. */
+export const pairAdvice = (question: string): string | undefined =>
+  BAD_PAIRS.find(([one, other]) => standApart(question, KINDS[one], KINDS[other]))?.[2];
+
+/** Of two medicines that no row has. */
+export function otherPairAdvice(question: string): string | undefined {
   const isAsked = ASKS.test(question) || question.length <= SHORT;
   if (!TOGETHER.test(question) || !isAsked) return undefined;
-  const bad = BAD_PAIRS.find(([one, other]) => standApart(question, KINDS[one], KINDS[other]));
-  if (bad) return bad[2];
   if (ONE_IS_ENOUGH.some((kind) => namesIn(question, KINDS[kind]).length > 1)) {
     return '不要一起吃，它们是同一类，叠起来就过量了。选一种，照盒子上的量吃；不确定选哪种，问一声药师。';
   }
-  return medicinesIn(question).length > 1 &&
+  const herbs = namesIn(question, HERBS);
+  const medicines = medicinesIn(herbs.reduce((left, herb) => left.replaceAll(herb, '，'), question));
+  if (herbs.length > 1 && !medicines.length) return HERBS_ARE_FOR_ONE;
+  return herbs.length + medicines.length > 1 &&
     /一起|一块|同时|同服|同吃|混着|叠着|隔多久|隔几|相冲|冲突/.test(question)
-    ? '这两样能不能一起吃，我不敢替你定，先问药师：把两个药盒拍给他看，药店里就有，不花钱。问到之前先只吃医生开的那一样，另一样等一等。'
+    ? '这两样能不能一起吃，我不敢替你定，先问药师：把两个药盒拍给他看，药店里就有，不花钱。医生开的照常吃，自己想加的那一样等一等。'
     : undefined;
 }
+
+/** These stand in an archive as what somebody likes or avoids, not as what they take. */
+const NO_MEDICINE: readonly Kind[] = ['alcohol', 'grapefruit', 'minerals'];
+
+/** A medicine that somebody takes, with what must not come to it. */
+export type Collision = {
+  taken: string;
+  words: RegExp;
+  advice: string;
+  /** Some hours between them are enough. */ isSpaced: boolean;
+};
+
+/** What collides with the medicines that are named in what somebody has told of themselves. */
+export const collisionsWith = (told: string): Collision[] =>
+  BAD_PAIRS.flatMap(([one, other, advice]) =>
+    [
+      [one, other],
+      [other, one],
+    ].flatMap(([kind, against]) => {
+      const [taken] = NO_MEDICINE.includes(kind) ? [] : namesIn(told, KINDS[kind]);
+      return taken ? [{ taken, words: KINDS[against], advice, isSpaced: against === 'minerals' }] : [];
+    }),
+  );
 
 const namesIn = (text: string, kind: RegExp): string[] => [
   ...new Set(text.match(new RegExp(kind.source, 'g')) ?? []),

@@ -258,7 +258,8 @@ const MEDICINES: readonly Medicine[] = [
   },
 ];
 
-const ASKS_WHETHER = /(能|可以|要不要|该不该|可不可以)[^，。？?]{0,4}[吃喝用服][^，。？?]*/g;
+/** Neither this nor what follows tells of anybody. */
+export const ASKS_WHETHER = /(能|可以|要不要|该不该|可不可以)[^，。？?]{0,4}[吃喝用服][^，。？?]*/g;
 
 export type Caution = { medicine: Medicine; why: string };
 

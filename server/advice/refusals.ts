@@ -1,5 +1,6 @@
-import type { Ban, Unfit } from '@/hearing/unfit/unfitFor';
+import type { Unfit } from '@/hearing/unfit/unfitFor';
 import { advisedIn, type Caution } from './medicines';
+import type { Rule, Watches } from './rulesFor';
 import { bansIn } from './speaksFor';
 import type { Refused } from './thingsAsked';
 
@@ -10,6 +11,13 @@ const NOT_AT_ALL = /酒|没熟|^忌|过敏$/;
 
 /** What somebody asked for and must not have. */
 export function refusalOf(refused: readonly Refused[]): string {
+  const grave = refused.find(({ ban }) => ban.together ?? ban.why);
+  if (grave) {
+    const { ban, thing } = grave;
+    return ban.together
+      ? `和「${ban.ground}」${ban.together}`
+      : `照「${ban.ground}」这一条，先不要${thing}：${ban.why}。`;
+  }
   if (!refused.length) return '';
   const grounds = [...new Set(refused.flatMap((one) => one.grounds))].slice(0, 3);
   const things = refused.map(({ thing }) => thing).join('，也不要');
@@ -22,18 +30,28 @@ export function refusalOf(refused: readonly Refused[]): string {
   return `照${called(grounds)}这一条，先不要${things}。${isFinal ? '' : '实在想，先问过给你看病的医生，他知道你的检查和用药。'}`;
 }
 
-type Against = { bans: readonly Ban[]; cautions: readonly Caution[] };
+/** What nobody has compared is never answered as for the healthy. */
+export const cannotCompare = ({ names, whom }: Watches): string =>
+  `这个我没法替你对上${called(names.slice(0, 3))}，先问${whom}。`;
 
-const againstAny = (parts: readonly string[], bans: readonly Ban[]) =>
-  parts.flatMap((part) => bansIn(part, bans));
+type Against = { bans: readonly Rule[]; cautions: readonly Caution[] };
 
-const groundsOf = (bans: readonly Ban[]) =>
+/** What of the parts is against them, by its common name or as it stands there. */
+const againstAny = (parts: readonly string[], bans: readonly Rule[]): Rule[] =>
+  parts.flatMap((part) =>
+    bansIn(part, bans).map((ban) => ({ ...ban, what: ban.what || wordOf(part, ban.patterns) })),
+  );
+
+const wordOf = (part: string, patterns: readonly string[]): string =>
+  new RegExp(patterns.join('|')).exec(part)?.[0] ?? '';
+
+const groundsOf = (bans: readonly Rule[]) =>
   called([...new Set(bans.map(({ ground }) => ground))].slice(0, 3));
 
 /** What stood in the first words and is not for this person. */
 export function leftOut(lost: readonly string[], { bans, cautions }: Against): string[] {
   const against = againstAny(lost, bans);
-  const named = (isKind: (ban: Ban) => boolean) =>
+  const named = (isKind: (ban: Rule) => boolean) =>
     [...new Set(against.filter(isKind).map(({ what }) => what))].slice(0, 3).join('、');
   const [eaten, done] = [named(({ kind }) => kind !== 'strain'), named(({ kind }) => kind === 'strain')];
   const parts = [eaten && `${eaten}先不碰`, done && `${done}先不做`].filter(Boolean);
@@ -46,7 +64,7 @@ export function leftOut(lost: readonly string[], { bans, cautions }: Against): s
 }
 
 /** Below an answer that has become shorter. */
-export function thinnedOut(lost: readonly string[], bans: readonly Ban[]): string {
+export function thinnedOut(lost: readonly string[], bans: readonly Rule[]): string {
   const against = againstAny(lost, bans);
   return against.length
     ? `照${groundsOf(against)}对过了，不合适的没有写进来。要一份排好的，说“帮我制定 3 天的计划”。`

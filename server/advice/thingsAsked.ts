@@ -1,7 +1,8 @@
-import { withoutChoice, type Ban } from '@/hearing/unfit/unfitFor';
+import { withoutChoice } from '@/hearing/unfit/unfitFor';
+import type { Rule } from './rulesFor';
 
 /** What a question wants to have or do, with what speaks against it. */
-export type Refused = { thing: string; grounds: readonly string[]; ban: Ban; pattern: string };
+export type Refused = { thing: string; grounds: readonly string[]; ban: Rule; pattern: string };
 
 /** Marks of somebody who wants to know whether they may, however they ask. */
 const ASKS =
@@ -12,6 +13,9 @@ const WANTS = /[能可想]|要[吃喝去做用]|行[不吗么]|要不要|打算/
 /** "我不喝酒", "戒了糖". */
 const DECLINES = /(?:不(?:想|要|敢|爱|喜欢|再)?|别|没|戒了?|停了?|禁)[吃喝用做练碰沾]?[点过]?$/;
 
+/** "芒果干当零食" and "泡温泉" ask without a word for it; "昨天喝了酒" and "喝酒脸红" tell. */
+const IS_PLAN = /^(?!.*(?:[了过着]|昨|刚|以前|不|没|别|戒|怕|[疼痛痒肿红晕吐胀闷]|难受))[^，。；]{2,14}$/s;
+
 const CLAUSE = /(?<=[，,。；;！!？?\n])/;
 /** What somebody tells of themselves is nothing that they ask for. */
 const TELLS =
@@ -21,9 +25,9 @@ const TELLS =
 const FEEDS = /母乳|哺乳|[喂断]了?母?奶粉?|吃奶(?![粉酪油茶制糖皮片])/g;
 
 /** Whether somebody may have a thing is looked at for each food, drink, medicine or practice that a question names. */
-export function refusedIn(question: string, bans: readonly Ban[]): Refused[] {
+export function refusedIn(question: string, bans: readonly Rule[]): Refused[] {
   const clauses = withoutChoice(question).replace(TELLS, '').replace(FEEDS, '').split(CLAUSE);
-  if (!clauses.some((clause) => ASKS.test(clause))) return [];
+  if (!clauses.some((clause) => ASKS.test(clause)) && !IS_PLAN.test(question)) return [];
   const refused = clauses.flatMap((clause) => {
     if (IS_CAUSE.test(clause) && !WANTS.test(clause)) return [];
     // To walk or to stand is a matter only where somebody asks just that.
@@ -36,7 +40,7 @@ export function refusedIn(question: string, bans: readonly Ban[]): Refused[] {
 type Found = Refused & { from: number; to: number };
 
 /** Several bans may speak against one thing: "桉树精油" is asked for once. */
-function thingsIn(clause: string, bans: readonly Ban[]): Found[] {
+function thingsIn(clause: string, bans: readonly Rule[]): Found[] {
   const found: Found[] = [];
   for (const ban of bans) {
     for (const pattern of ban.patterns) {
@@ -61,12 +65,16 @@ const AFTER =
 /** Where only the whole of it is wrong: nobody shall stop drinking water. */
 const AS_A_WHOLE: readonly string[] = ['大量喝水', '空腹运动和断食', '减重'];
 
+/** These need no verb before them: "少吃盐", "开车". */
+const IS_DONE =
+  /^(?:[少不停戒减低无限开学骑抬举拔洗补测拍踢翻换怀要自化飞冬]|核磁|磁共振|手术|游泳|流感|高原|西藏|[足篮]球|桑拿|温泉|汗蒸)/;
+
 /** A point of the body has any name: "按三阴交". */
 const POINT = /^[^，。？可能吗么行好不]{0,5}/;
 
 type Named = { thing: string; from: number; to: number };
 
-function thingAt(clause: string, { index, word, ban }: { index: number; word: string; ban: Ban }): Named {
+function thingAt(clause: string, { index, word, ban }: { index: number; word: string; ban: Rule }): Named {
   const [left, right] = [clause.slice(0, index), clause.slice(index + word.length)];
   const before = new RegExp(`^(?:${VERBS})`).test(word) ? '' : (BEFORE.exec(left)?.[0] ?? '');
   const after = (/^[按揉]$/.test(word) ? POINT : AFTER).exec(right)?.[0] ?? '';
@@ -76,6 +84,7 @@ function thingAt(clause: string, { index, word, ban }: { index: number; word: st
   const verb = new RegExp(
     `(${VERBS})(?:一?[点些下会]儿?|[一两几半]?[杯口碗片颗粒个次瓶份只条根包]|了|几)*$`,
   ).exec(left.slice(0, left.length - before.length))?.[1];
-  const usual = ban.kind === 'strain' ? '' : /[酒茶啡水汤奶汁]$/.test(name) ? '喝' : '吃';
+  const usual =
+    ban.kind === 'strain' || IS_DONE.test(word) ? '' : /[酒茶啡水汤奶汁]$/.test(name) ? '喝' : '吃';
   return { thing: (verb ?? usual) + name, ...span };
 }

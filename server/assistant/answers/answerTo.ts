@@ -14,7 +14,7 @@ import { answerAfterHelp } from './helpFirst';
 import { hourAnswer } from './hourAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
 import { menopauseAnswer } from './menopauseAnswer';
-import { pairAnswer } from './pairAnswer';
+import { otherPairAnswer, pairAnswer } from './pairAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
 import { pointAnswer } from './pointAnswer';
 import { poisonAnswer } from './poisonAnswer';
@@ -61,8 +61,9 @@ const isEnglish = (text: string) => !/[\u4e00-\u9fff]/.test(text) && /[a-z']\s+[
 const RULES: readonly Answerer[] = [
   drivingAnswer,
   allBlocksAnswer,
-  poisonAnswer,
   pairAnswer,
+  poisonAnswer,
+  otherPairAnswer,
   smallTalkAnswer,
   todayAnswer,
   archiveAnswer,

@@ -61,7 +61,7 @@ export const topicAnswer: Answerer = (question) => {
 };
 
 async function answerWith(found: FoundTopic, others: FoundTopic[], question: Question): Promise<Draft> {
-  const { topic, area, word, isSameForAll, isComplaint, orElse } = found;
+  const { topic, shelf, area, word, isSameForAll, isComplaint, orElse } = found;
   const { says, more, care = {}, doctor } = topic;
   const { prefs, person, now, earlier } = question;
   // What was said of the person and the season a moment ago is not said again, nor is their name.
@@ -74,7 +74,8 @@ async function answerWith(found: FoundTopic, others: FoundTopic[], question: Que
     ? `你还说到的，也先给一句：\n${others.map(({ word, topic: { says } }) => `- **${word}**：${says}`).join('\n')}`
     : orElse && `你要问的是${orElse.join('或')}，说一声，我接着讲。`;
   const opening = prefs.aiAddress && !person.name && !earlier.length ? `${prefs.aiAddress}，${says}` : says;
-  const about = { about: word, isForAll: isSameForAll, isComplaint };
+  const isCommon = shelf === 'firstAid' || shelf === 'ownApp';
+  const about = { about: word, isForAll: isSameForAll, isComplaint, isCommon };
   if (prefs.aiDepth === 'brief' || prefs.aiStyle === 'concise') {
     return { text: [opening, besides, doctor].filter(Boolean).join('\n\n'), ...about };
   }

@@ -1,3 +1,4 @@
+import { HERBS_ARE_FOR_ONE } from '../../advice/medicinePairs';
 import type { Topic } from './topic';
 
 export const MEDICINE: readonly Topic[] = [
@@ -66,7 +67,7 @@ export const MEDICINE: readonly Topic[] = [
   },
   {
     words: '中药 吃中药 什么中药 汤药 附子 何首乌 三七 三七粉 偏方',
-    says: '中药要看人开方，同样睡不好，用的药可能正好相反。别抄别人的方子，也别照网上自己抓；附子、何首乌这些，用错了会伤心伤肝。',
+    says: HERBS_ARE_FOR_ONE,
     doctor: '想吃就去正规中医院面诊，带上正在吃的西药；喝了以后发麻、心慌、尿变深，马上停，当天去医院。',
   },
   {

@@ -105,7 +105,7 @@ export const STRAINS = {
   晒太阳: words('晒太阳 晒(?!干) 日光浴'),
   振奋的音乐: words('振奋 激昂'),
   熬夜: words('熬夜 通宵'),
-  泡热水: words('泡脚 足浴 泡澡 热水澡 桑拿 温泉 坐浴 汗蒸'),
+  泡热水: words('泡澡 热水澡 桑拿 温泉 坐浴 汗蒸'),
   憋气: words('吹气球 憋气 屏气 停\\s\\d\\s拍 吸四呼八 字诀'),
 } as const satisfies Record<string, readonly string[]>;
 

@@ -1,0 +1,92 @@
+import { isAffirmed } from '@/hearing/unfit/isAffirmed';
+import type { Ban, Unfit } from '@/hearing/unfit/unfitFor';
+import type { Matter } from '@/hearing/unfit/untold';
+import { unfitOf, type Person } from '../person/person';
+import { collisionsWith } from './medicinePairs';
+import { ASKS_WHETHER } from './medicines';
+import { WATCHED } from './watched';
+
+export type Rule = Ban & {
+  /** What would happen. */
+  why?: string;
+  /** All that is to say, where it goes on after "和「华法林」". */
+  together?: string;
+  /** Some hours between the two are enough: only whoever asks is told. */
+  isForAsking?: boolean;
+};
+
+/** Serious illnesses and medicines with which everything else has to be compared, and who can do that. */
+export type Watches = { names: readonly string[]; whom: string };
+
+export type Rules = {
+  unfit: Unfit;
+  /** What they must not have or do, the gravest first. */
+  bans: readonly Rule[];
+  /** What they may have or do, by the words for it, and how. */
+  allowed: readonly (readonly [words: RegExp, how: string])[];
+  watched: Watches;
+  /** By which words people speak of those. */
+  own: RegExp;
+};
+
+const TABLE = Object.entries(WATCHED).map(([name, { told, whom, not = {}, may = {} }]) => ({
+  name,
+  told: told ? new RegExp(either(told), 'gi') : undefined,
+  whom,
+  bans: Object.entries(not).map(([words, why]): Rule => ({
+    ground: name,
+    what: '',
+    kind: 'medicine',
+    patterns: words.split(' '),
+    why,
+  })),
+  allowed: Object.entries(may).map(([words, how]) => [new RegExp(either(words)), how] as const),
+}));
+
+function either(words: string): string {
+  return words.split(' ').join('|');
+}
+
+const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|[吗呢？?]/;
+
+/** All that decides what somebody can have and do, from their archive, from what they said and from what they say now. */
+export function rulesFor(person: Person, words: readonly string[] = [], untold?: readonly Matter[]): Rules {
+  const { health = '', said = [] } = person;
+  // "能不能少吃点盐" asks, and tells of nothing that they leave alone.
+  const [now, before] = [words, said].map((texts) => texts.map((one) => one.replace(ASKS_WHETHER, '')));
+  const unfit = unfitOf({ ...person, said: before }, now, untold);
+  const notes = health.split('；');
+  const told = [...notes, ...now, ...before].join('；');
+  const taken = [...notes, ...before].filter((one) => !IS_NOT_TAKEN.test(one)).join('；');
+  const rows = TABLE.filter((row) =>
+    row.told ? isAffirmed(told, row.told) : unfit.grounds.includes(row.name),
+  );
+  // What stands in their archive was given to them by a doctor who knows the rest.
+  const isGiven = ({ patterns }: Rule) => patterns.some((pattern) => new RegExp(pattern).test(taken));
+  const collisions = collisionsWith(taken).map(
+    ({ taken: ground, words: against, advice, isSpaced }): Rule => ({
+      ground,
+      what: '',
+      kind: 'medicine',
+      patterns: [against.source],
+      together: advice,
+      isForAsking: isSpaced,
+    }),
+  );
+  const isChild = unfit.grounds.includes('是孩子');
+  return {
+    unfit,
+    bans: [
+      ...collisions,
+      ...rows.flatMap(({ bans }) => bans.filter((ban) => !isGiven(ban))),
+      // Milk is what saves a child with diarrhoea.
+      ...unfit.bans.filter(({ ground, what }) => !(isChild && ground === '腹泻' && what === '奶制品')),
+    ],
+    allowed: rows.flatMap(({ allowed }) => allowed),
+    watched: {
+      names: [...rows.map(({ name }) => name), ...unfit.unknown],
+      whom: rows.find(({ whom }) => whom)?.whom ?? '开药的医生或药师',
+    },
+    own: new RegExp([...rows.flatMap((row) => row.told?.source ?? row.name), '(?!)'].join('|'), 'gi'),
+  };
+}
