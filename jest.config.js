@@ -1,3 +1,14 @@
+const { spawnSync } = require('node:child_process');
+const { registerHooks } = require('node:module');
+
+// An editor runs a single test on the machine's own Node, which may be too old for the backend.
+if (!registerHooks) {
+  const { status } = spawnSync(require.resolve('./node_modules/.bin/node'), process.argv.slice(1), {
+    stdio: 'inherit',
+  });
+  process.exit(status ?? 1);
+}
+
 const SOURCES = '\\.[jt]sx?$';
 
 /** Components and rules run as on the phone. */

@@ -12,7 +12,18 @@ const changed = [git('diff', '--name-only', 'HEAD'), git('ls-files', '--others',
   .join('')
   .split('\n')
   .filter((file) => file && existsSync(file));
+/** All screens need these tables, and none is tested by their rows: they have tests of their own. */
+const isTableOfTexts = (file: string) =>
+  /^(src\/i18n\/dictionaries\/(en\/|[^/]+\.json|[a-z]{2}[A-Z]{2}\.ts)|server\/(english\/|languages\/.+\.json))/.test(
+    file,
+  );
+const TESTS_OF_TEXTS = ['src/i18n/dictionaries/dictionaries.test.ts', 'server/languages/languages.test.ts'];
+
 const scripts = changed.filter((file) => /\.(ts|tsx|js|mjs)$/.test(file));
+const tested = [
+  ...scripts.filter((file) => !isTableOfTexts(file)),
+  ...(changed.some(isTableOfTexts) ? TESTS_OF_TEXTS : []),
+];
 
 const results = await Promise.all([
   step('types', () =>
@@ -24,7 +35,7 @@ const results = await Promise.all([
       tool('eslint', ['--max-warnings', '0', '--rule', 'react-hooks/static-components: off', ...scripts]),
     ),
   changed.length && step('format', () => tool('prettier', ['--check', '--ignore-unknown', ...changed])),
-  scripts.length &&
-    step('unit tests', () => tool('jest', ['--findRelatedTests', '--passWithNoTests', ...scripts])),
+  tested.length &&
+    step('unit tests', () => tool('jest', ['--findRelatedTests', '--passWithNoTests', ...tested])),
 ]);
 process.exit(results.includes(false) ? 1 : 0);

@@ -12,7 +12,9 @@ import { initSupabase } from '@/core/session/authClient';
 import { Provider } from '@/start/Provider';
 
 /** What the service answers, by endpoint: its `data`, a whole `Response`, or what makes one of body and query. */
-export type Replies = Record<string, unknown>;
+export type Replies = Record<Endpoint, unknown>;
+
+type Endpoint = `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
 
 /** An answer that refuses. */
 export const refusal = (status: number, error: string) => new Refusal(status, error);
@@ -73,7 +75,7 @@ export async function renderScreen(element: ReactNode, { replies = {}, params = 
   const user = userEvent.setup();
   return {
     /** The bodies that were sent to an endpoint, in their order. */
-    asked: (endpoint: string) => asked.filter((one) => one.endpoint === endpoint).map(({ body }) => body),
+    asked: (endpoint: Endpoint) => asked.filter((one) => one.endpoint === endpoint).map(({ body }) => body),
     /** Where the app is now. */
     place: () => place,
     back: () => act(async () => router.back()),
@@ -113,14 +115,14 @@ async function signIn() {
   await AsyncStorage.setItem(key, JSON.stringify(session));
 }
 
-type Asked = { endpoint: string; body: unknown };
+type Asked = { endpoint: Endpoint; body: unknown };
 
 function answerWith(replies: Replies): Asked[] {
   const asked: Asked[] = [];
   globalThis.fetch = jest.fn(
     async (address: URL | RequestInfo, { method = 'GET', body }: RequestInit = {}) => {
       const { pathname, searchParams } = new URL(String(address));
-      const endpoint = `${method} ${pathname.replace('/api/v1', '')}`;
+      const endpoint = `${method} ${pathname.replace('/api/v1', '')}` as Endpoint;
       const sent = typeof body === 'string' ? JSON.parse(body) : body;
       asked.push({ endpoint, body: sent });
       const reply = Object.hasOwn(replies, endpoint) ? replies[endpoint] : refusal(404, '没有这个接口');
