@@ -22,7 +22,7 @@ export default {
     const store = storeOfPhone(call, phone);
     takeCode(call, phone);
     const tokens = startStoreSession(call.records, { storeId: store.id, deviceId });
-    return { ...tokens, account: accountOf(store) };
+    return { ...tokens, account: accountOf(store), device_bound: true };
   },
 
   'POST /register'(call) {

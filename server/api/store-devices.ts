@@ -1,7 +1,9 @@
 import { textOf } from '@/core/requests/replyFields';
-import type { Area, Call } from '../core/area';
+import type { Area } from '../core/area';
 import { refuse } from '../core/refuse';
-import { bindDevice, devicesOf, isBound, issueCredential, releaseDevice } from '../stores/storeDevices';
+import { releaseDevice } from '../stores/leaving';
+import { issueCredential } from '../stores/mirrorCredentials';
+import { bindDevice, devicesOf, isBound } from '../stores/storeDevices';
 import { storeOf } from '../stores/storeSessions';
 
 const DEVICE_TYPES = ['viroza', 'pulse'];
@@ -13,8 +15,11 @@ export default {
     const { device_id, device_type } = call.body;
     const isDevice = typeof device_id === 'string' && /^[\w-]{3,64}$/.test(device_id);
     if (!isDevice || !DEVICE_TYPES.includes(textOf(device_type))) refuse(400, '设备编号不正确');
+    const store = storeOf(call);
+    // A mirror lets in no other one: for that somebody has to sign in there.
+    if (device_type === 'viroza' && device_id !== store.deviceId) refuse(403, '请在那台镜子上登录门店账号');
     const device = {
-      store_id: storeOf(call).id,
+      store_id: store.id,
       device_id: textOf(device_id),
       device_type: textOf(device_type),
     };
@@ -27,7 +32,7 @@ export default {
     const own = bindings.find((binding) => binding.id === binding_id || binding.device_id === device_id);
     if (!own && isBound(call.records, textOf(binding_id)))
       refuse(409, '这台设备不在当前门店名下，无需解绑。');
-    if (own) releaseDevice(call.records, own.id);
+    if (own) releaseDevice(call.records, own);
     return {
       unbound: !!own,
       already: !own,
@@ -38,10 +43,8 @@ export default {
 
   'POST /credential'(call) {
     const store = storeOf(call);
-    const isOwn =
-      call.body.device_id === store.deviceId && mirrorsOf(call, store.id).includes(store.deviceId);
-    if (!isOwn) refuse(403, '本机尚未绑定到门店，请先用 APP 扫码绑定。');
-    return issueCredential(call.records, store.deviceId);
+    if (call.body.device_id !== store.deviceId) refuse(403, '本机尚未绑定到门店，请先用 APP 扫码绑定。');
+    return issueCredential(call.records, store.loginId);
   },
 
   /** No pulse device can be read from here. */
@@ -52,8 +55,3 @@ export default {
     return { collected: false, reason: hasDevice ? 'PULSE_DRIVER_UNAVAILABLE' : 'PULSE_DEVICE_NOT_BOUND' };
   },
 } satisfies Area;
-
-const mirrorsOf = ({ records }: Call, storeId: string) =>
-  devicesOf(records, storeId)
-    .filter(({ device_type }) => device_type === 'viroza')
-    .map(({ device_id }) => device_id);

@@ -1,9 +1,18 @@
 import { textOf } from '@/core/requests/replyFields';
-import type { Area } from '../core/area';
+import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
+import { dismissMember, releaseDevice } from '../stores/leaving';
 import { devicesOf } from '../stores/storeDevices';
 import { issueInvite, takeInvite } from '../stores/storeInvites';
-import { createStore, joinStore, membershipsOf, roleIn, storeAccount, storeByPhone } from '../stores/stores';
+import {
+  createStore,
+  joinStore,
+  membersOf,
+  membershipsOf,
+  roleIn,
+  storeAccount,
+  storeByPhone,
+} from '../stores/stores';
 
 /** Who of the phone app's users works for which store. */
 export default {
@@ -29,6 +38,36 @@ export default {
     return { store_id: id, store_name };
   },
 
+  /** Who and what has access to a store, for its owner. */
+  'GET /stores/:storeId/access'(call) {
+    const { records, people, userId } = call;
+    const storeId = ownStore(call, call.params.storeId);
+    return {
+      members: membersOf(records, storeId).map(({ userId: id, role, created_at }) => ({
+        user_id: id,
+        name: people.nameOf(id),
+        role,
+        joined_at: created_at,
+        is_self: id === userId,
+      })),
+      devices: devicesOf(records, storeId),
+    };
+  },
+
+  'POST /dismiss'(call) {
+    const storeId = ownStore(call, call.body.store_id);
+    const userId = textOf(call.body.user_id);
+    if (userId === call.userId) refuse(409, '店主不能把自己移出门店');
+    dismissMember(call, { storeId, userId });
+  },
+
+  /** From afar, when a mirror is lost or sold. */
+  'POST /release'(call) {
+    const devices = devicesOf(call.records, ownStore(call, call.body.store_id));
+    const device = devices.find(({ id }) => id === call.body.binding_id);
+    if (device) releaseDevice(call.records, device);
+  },
+
   'POST /create'({ records, accounts, userId, body }) {
     const storeName = textOf(body.store_name).trim().slice(0, 40) || refuse(400, '请填写门店名称');
     const phone = accounts.byId(userId)?.phone ?? '';
@@ -52,3 +91,9 @@ export default {
     return { store_id: storeId };
   },
 } satisfies Area;
+
+function ownStore(call: Call, value: unknown): string {
+  const storeId = textOf(value);
+  if (roleIn(call, storeId, call.userId) !== 'owner') refuse(403, '只有店主可以管理成员和镜子');
+  return storeId;
+}

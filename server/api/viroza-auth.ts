@@ -14,7 +14,8 @@ import {
   type MirrorTicket,
 } from '../stores/mirrorTickets';
 import { personIdFor } from '../stores/personIds';
-import { bindDevice, boundMirrorOf } from '../stores/storeDevices';
+import { boundMirrorOf } from '../stores/mirrorCredentials';
+import { bindDevice, isBoundTo } from '../stores/storeDevices';
 import { startStoreSession } from '../stores/storeSessions';
 import { roleIn, storeAccount } from '../stores/stores';
 
@@ -72,8 +73,11 @@ export default {
     const storeId = purpose === 'bind_device' ? textOf(body.store_id) : ticket.store_id;
     const scopes = scopesIn(body.scopes).filter((key) => scope.includes(key));
     if (purpose === 'grant' && scopes.length === 0) refuse(400, '请至少勾选一项授权范围');
-    if (purpose !== 'grant') roleIn(call, storeId, userId);
+    const role = purpose === 'grant' ? undefined : roleIn(call, storeId, userId);
     if (purpose === 'bind_device') {
+      // Whoever works there lets the store's own mirrors in again after a log-out.
+      const isNew = !isBoundTo(records, { storeId, deviceId: device_id });
+      if (isNew && role === 'staff') refuse(403, '只有店主和店长可以绑定新的镜子');
       bindDevice(records, { store_id: storeId, device_id, device_type: 'viroza' });
     }
     // At a mirror nobody grants anything for ever.
@@ -109,12 +113,15 @@ export default {
       confirmed,
     } = takeTicket(records, body.ticket, body.device_id);
     const { id, store_name } = storeAccount(records, storeId);
+    const { userId: memberId } = confirmed;
+    const role = roleIn(call, storeId, memberId);
+    if (!isBoundTo(records, { storeId, deviceId })) refuse(410, '这台镜子已被解绑，请重新扫码绑定。');
     return {
-      ...startStoreSession(records, { storeId, deviceId }),
+      ...startStoreSession(records, { storeId, deviceId, memberId }),
       store: { id, store_name },
       device_id: deviceId,
       purpose,
-      operator: { user_id: confirmed.userId, role: roleIn(call, storeId, confirmed.userId) },
+      operator: { user_id: memberId, role },
     };
   },
 

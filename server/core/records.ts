@@ -48,9 +48,13 @@ const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   notices: ['read'],
   preferences: ['appMode'],
   profile: ['current_region'],
+  'published-reports': ['of'],
   'store-devices': ['store_id'],
+  'store-invites': ['storeId'],
   'store-logins': ['deviceId'],
+  'store-memberships': ['storeId'],
   stores: ['phone'],
+  'visit-photos': ['of', 'isKept'],
 };
 
 export type RecordStore = {

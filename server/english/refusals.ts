@@ -105,6 +105,14 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
   只有店主和店长可以邀请店员: 'Only the owner and the manager can invite staff',
   '邀请码不存在或已失效，请向店主确认':
     'This invitation code does not exist or has expired. Please ask the owner',
+  只有店主和店长可以绑定新的镜子: 'Only the store’s owner and managers can bind a new mirror',
+  '这台镜子已被解绑，请重新扫码绑定。': 'This mirror was unbound. Please scan its code to bind it again.',
+  请在那台镜子上登录门店账号: 'Please sign in to the store account on that mirror',
+  'TA 已经不是这家门店的成员': 'They are no longer a member of this store',
+  '门店的登录手机号是 TA 的，不能移出':
+    'The store signs in with their phone number, so they cannot be removed',
+  只有店主可以管理成员和镜子: 'Only the store’s owner can manage its members and mirrors',
+  店主不能把自己移出门店: 'Owners cannot remove themselves from their store',
   '这台设备已绑定到其他门店，请先在原门店解绑。':
     'This device belongs to another store. Please release it there first.',
   '这台设备不在当前门店名下，无需解绑。':

@@ -4,6 +4,8 @@ import type { OwnRecords, RecordStore } from '../core/records';
 
 /** What the service notes of an account itself. It stays when its user has all their own data deleted. */
 export const safetyOf = (records: RecordStore, userId: string): OwnRecords => records.of(`account:${userId}`);
+/** Whose account an owner of such records is. */
+export const accountOfSafety = (owner: string): string => owner.slice('account:'.length);
 
 const operationsOf = (safety: OwnRecords) => safety.many<{ action: string; detail: string }>('operations');
 

@@ -27,3 +27,7 @@ export function takeInvite(records: RecordStore, code: string): string {
   invites.remove(code);
   return invite.storeId;
 }
+
+export function endInvites(records: RecordStore, storeId: string) {
+  for (const { id } of invitesIn(records).list({ with: { storeId } })) invitesIn(records).remove(id);
+}

@@ -2,41 +2,50 @@ import { createHash, randomBytes, randomUUID } from 'node:crypto';
 import type { Call } from '../core/area';
 import { SERVICE, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
+import { bindDevice, isBoundTo } from './storeDevices';
+import { isMember } from './stores';
 
 const SESSION_HOURS = 24;
-/** A mirror whose reply got lost comes again with its old token. */
-const RETRY_WINDOW_MS = 60_000;
 
 /** A mirror that signed in to its store. Of its tokens we keep what proves them, not what they are. */
 type Login = {
   storeId: string;
   deviceId: string;
+  /** Who let the mirror in; null where the store's own phone number did. Of older logins nobody knows. */
+  memberId?: string | null;
   session: string;
   expiresAt: number;
   refresh: string;
+  /** With which the mirror comes again when the reply got lost; gone as soon as it uses what that reply brought. */
   formerRefresh?: string;
-  renewedAt: number;
 };
+
+type Access = Pick<Login, 'storeId' | 'deviceId' | 'memberId'>;
 
 const loginsIn = (records: RecordStore) => records.of(SERVICE).many<Login>('store-logins');
 
-/** Signs a mirror in; the caller has checked that the store account may. */
-export function startStoreSession(
-  records: RecordStore,
-  { storeId, deviceId }: Pick<Login, 'storeId' | 'deviceId'>,
-) {
-  return issueTokens(records, randomUUID(), { storeId, deviceId });
+/** Signs a mirror in, which is the store's from then on; the caller has checked that the store account may. */
+export function startStoreSession(records: RecordStore, { storeId, deviceId, memberId = null }: Access) {
+  bindDevice(records, { store_id: storeId, device_id: deviceId, device_type: 'viroza' });
+  return issueTokens(records, randomUUID(), { storeId, deviceId, memberId });
+}
+
+/** Ends the logins of a mirror: all, or those that one of the store's members may have allowed. */
+export function endLogins(records: RecordStore, deviceId: string, memberId?: string) {
+  for (const login of loginsIn(records).list({ with: { deviceId } })) {
+    const isMeant = !memberId || login.memberId === undefined || login.memberId === memberId;
+    if (isMeant) loginsIn(records).remove(login.id);
+  }
 }
 
 /** New tokens for the mirror that holds this refresh token, and for no other. */
 export function renewStoreSession(records: RecordStore, refreshToken: string, deviceId: string) {
   const login = loginOf(records, refreshToken);
   const proof = hash(refreshToken);
-  const wasLost = login?.formerRefresh === proof && Date.now() - login.renewedAt < RETRY_WINDOW_MS;
-  if (!login || login.deviceId !== deviceId || (login.refresh !== proof && !wasLost)) {
+  if (!login || login.deviceId !== deviceId || ![login.refresh, login.formerRefresh].includes(proof)) {
     return refuse(401, '登录状态已失效，请重新扫码或用手机号登录。');
   }
-  return issueTokens(records, login.id, { ...login, formerRefresh: login.refresh });
+  return issueTokens(records, login.id, { ...login, formerRefresh: proof });
 }
 
 /** The store whose mirror calls. A call without a valid "x-store-session" ends here. */
@@ -46,25 +55,31 @@ export function storeOf({ records, header }: Pick<Call, 'records' | 'header'>) {
   if (!login || login.session !== hash(token) || login.expiresAt < Date.now()) {
     return refuse(401, '登录状态已失效，请重新登录门店账号。');
   }
-  return { id: login.storeId, deviceId: login.deviceId, records: records.of(`store:${login.storeId}`) };
+  if (login.formerRefresh) loginsIn(records).patch(login.id, { formerRefresh: undefined });
+  const { storeId, deviceId } = login;
+  return { id: storeId, deviceId, loginId: login.id, records: records.of(`store:${storeId}`) };
 }
-
-/** Whether this device has ever signed in to a store; its login may have ended since. */
-export const isStoreMirror = (records: RecordStore, deviceId: string): boolean =>
-  loginsIn(records).count({ with: { deviceId } }) > 0;
 
 function issueTokens(
   records: RecordStore,
   id: string,
-  { storeId, deviceId, formerRefresh }: Pick<Login, 'storeId' | 'deviceId' | 'formerRefresh'>,
+  { storeId, deviceId, memberId, formerRefresh }: Access & Pick<Login, 'formerRefresh'>,
 ) {
   const [session, refreshToken] = [newToken(id), newToken(id)];
   const expiresAt = Date.now() + SESSION_HOURS * 3_600_000;
   const tokens = { session: hash(session), expiresAt, refresh: hash(refreshToken), formerRefresh };
-  loginsIn(records).put({ storeId, deviceId, ...tokens, renewedAt: Date.now() }, { id });
+  loginsIn(records).put({ storeId, deviceId, memberId, ...tokens }, { id });
   return { session, session_expires_at: expiresAt, refresh_token: refreshToken };
 }
 
+/** A login that still stands: its mirror is the store's, and so is whoever let it in. */
+export function findLogin(records: RecordStore, id: string) {
+  const login = loginsIn(records).find(id);
+  if (!login || !isBoundTo(records, login)) return undefined;
+  const { memberId, storeId } = login;
+  return !memberId || isMember(records, { userId: memberId, storeId }) ? login : undefined;
+}
+
 const newToken = (loginId: string) => `${loginId}.${randomBytes(24).toString('base64url')}`;
-const loginOf = (records: RecordStore, token: string) => loginsIn(records).find(token.split('.')[0]);
+const loginOf = (records: RecordStore, token: string) => findLogin(records, token.split('.')[0]);
 const hash = (text: string) => createHash('sha256').update(text).digest('hex');

@@ -39,7 +39,10 @@ test('a store finds its customers on every mirror, and no other store does', asy
 
   const remove = (token: string) =>
     ask(`/store-customers/${customer.id}`, { session: token, method: 'DELETE' });
-  expect([(await remove(stranger)).status, (await remove(session)).reply.data]).toEqual([404, {}]);
+  await remove(stranger);
+  expect((await seen(session)).customers).toHaveLength(1);
+  await remove(session);
+  expect((await seen(session)).customers).toEqual([]);
 });
 
 test('a customer learns the name of a store from the service, and of no store that does not exist', async () => {
@@ -49,13 +52,17 @@ test('a customer learns the name of a store from the service, and of no store th
   expect((await ask('/store-members/stores/unknown-store')).status).toBe(404);
 });
 
-test('a login is renewed by its own mirror, also when the reply got lost', () => {
+test('a login is renewed by its own mirror, also long after the reply got lost, until the mirror has got one', async () => {
   const { refresh_token } = signIn('a');
   const renew = (token: string, deviceId = 'mir_a') => renewStoreSession(records, token, deviceId);
   expect(() => renew(refresh_token, 'mir_b')).toThrow('登录状态已失效');
   renew(refresh_token);
-  renew(renew(refresh_token).refresh_token);
+  const monthsLater = Date.now() + 90 * 86_400_000;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => monthsLater);
+  const { session } = renew(refresh_token);
+  expect((await ask('/store-customers', { session })).status).toBe(200);
   expect(() => renew(refresh_token)).toThrow('登录状态已失效');
+  clock.mockRestore();
 });
 
 test('places are found by region, city and county', async () => {

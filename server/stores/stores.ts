@@ -2,7 +2,7 @@ import type { Backend } from '../core/area';
 import type { Kept, RecordStore } from '../core/records';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
-import { safetyOf } from '../safety/safetyRecords';
+import { accountOfSafety, safetyOf } from '../safety/safetyRecords';
 
 /** A store has one phone number, with which it signs in on its mirrors. */
 type Store = { store_name: string; phone: string };
@@ -12,7 +12,7 @@ export type StoreRole = 'owner' | 'manager' | 'staff';
 const storesIn = (records: RecordStore) => records.of(SERVICE).many<Store>('stores');
 /** They belong to the account: whoever has their own data deleted keeps their store. */
 const storesOfUser = (records: RecordStore, userId: string) =>
-  safetyOf(records, userId).many<{ role: StoreRole }>('store-memberships');
+  safetyOf(records, userId).many<{ role: StoreRole; storeId: string }>('store-memberships');
 
 export const createStore = (records: RecordStore, store: Store) => storesIn(records).put(store);
 
@@ -32,7 +32,23 @@ type Membership = { userId: string; storeId: string; role: StoreRole };
 
 /** Lets a user of the phone app act for a store. */
 export const joinStore = (records: RecordStore, { userId, storeId, role }: Membership) =>
-  storesOfUser(records, userId).put({ role }, { id: storeId });
+  storesOfUser(records, userId).put({ role, storeId }, { id: storeId });
+
+type Place = Pick<Membership, 'userId' | 'storeId'>;
+
+export const isMember = (records: RecordStore, { userId, storeId }: Place): boolean =>
+  !!storesOfUser(records, userId).find(storeId);
+
+export const forgetMembership = (records: RecordStore, { userId, storeId }: Place) =>
+  storesOfUser(records, userId).remove(storeId);
+
+/** Everybody who works for a store, the longest there first. */
+export const membersOf = (records: RecordStore, storeId: string) =>
+  records
+    .ownersWith('store-memberships', { storeId })
+    .map(accountOfSafety)
+    .map((userId) => ({ userId, ...storesOfUser(records, userId).get(storeId) }))
+    .sort((a, b) => a.created_at.localeCompare(b.created_at));
 
 type Services = Pick<Backend, 'records' | 'accounts'>;
 

@@ -5,7 +5,8 @@ import { refuse } from '../../core/refuse';
 import { fillMarks } from '../../reports/fillMarks';
 import { keepReport, LIFETIME_DAYS, newToken, type PublishedShot } from '../../reports/publishedReports';
 import { factsOf } from '../../reports/reportFacts';
-import { isStoreMirror, storeOf } from '../../stores/storeSessions';
+import { isStoreMirror } from '../../stores/storeDevices';
+import { storeOf } from '../../stores/storeSessions';
 import { storeAccount } from '../../stores/stores';
 
 const LONGEST = 2 * 1024 * 1024;
