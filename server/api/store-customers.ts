@@ -1,8 +1,11 @@
 import { textOf } from '@/core/requests/replyFields';
+import { idOnMirror } from '@/store/customers/cloud/idOnMirror';
 import type { Area, Call } from '../core/area';
 import { limitIfAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
+import { withdrawReports } from '../reports/publishedReports';
 import { storeOf } from '../stores/storeSessions';
+import { customerOf, dropPhotosOf } from '../stores/visitPhotos';
 
 const FIELDS = [
   'local_id',
@@ -44,8 +47,19 @@ export default {
     return { customer: customers.put(customer, { id: known?.id }) };
   },
 
-  'DELETE /:id'(call) {
-    customersOf(call).remove(call.params.id);
+  /** By the cloud's id or by the mirror's own, which has photos and reports also of whom the cloud does not know. */
+  async 'DELETE /:id'(call) {
+    const { id } = call.params;
+    const customers = customersOf(call);
+    const customer = customers.find(id) ?? customers.list({ with: { local_id: id }, limit: 1 }).at(0);
+    const name = customer ? idOnMirror({ id: customer.id, localId: textOf(customer.local_id) }) : id;
+    await forgetCustomer(call, customerOf(storeOf(call).id, name));
+    if (customer) customers.remove(customer.id);
     return {};
   },
 } satisfies Area;
+
+async function forgetCustomer(call: Call, of: string) {
+  withdrawReports(call.records, of);
+  await dropPhotosOf(call, of);
+}

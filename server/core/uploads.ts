@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
-import { readFile, rm, writeFile } from 'node:fs/promises';
+import { readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import type { Call } from './area';
 import { openFileSeals } from './fileSeals';
@@ -132,6 +132,15 @@ export function openUploads(dataDir: string) {
         ...(key.startsWith(PRIVATE) && seals.make(key, hours)),
       });
       return `${origin}/uploads/${key}${query.size ? `?${query}` : ''}`;
+    },
+
+    /** The pictures whose address alone opens them. */
+    async openPictures() {
+      const keys = (await readdir(folder)).filter((name) => isKey(name) && !name.startsWith(PRIVATE));
+      const pictures = keys.filter((key) => typeOfName(key).category === 'image');
+      return Promise.all(
+        pictures.map(async (key) => ({ key, savedAt: (await stat(join(folder, key))).mtimeMs })),
+      );
     },
 
     remove: async (key: string) => isKey(key) && rm(join(folder, key), { force: true }),

@@ -9,7 +9,11 @@ const DAY_MS = 86_400_000;
 const LIFETIME_MS = LIFETIME_DAYS * DAY_MS;
 
 export type PublishedShot = { slot: string; key: string };
+export const keysOf = (shots: readonly PublishedShot[]) => shots.map(({ key }) => key);
+
 type Published = {
+  /** The store's customer whose report it is; absent where no store has made it. */
+  of?: string;
   shots: PublishedShot[];
   expiresAt: number;
   /** What its customer's archive says of it; absent where the mirror told nothing. */
@@ -47,6 +51,14 @@ function clearEnded(records: RecordStore, now = Date.now()) {
   const forgotten = reports.list({ before: now - LIFETIME_MS - REMEMBERED_DAYS * DAY_MS });
   for (const { id } of forgotten) reports.remove(id);
   cleared.write({ at: now });
+}
+
+/** The links of a customer who is no longer the store's lead nowhere. */
+export function withdrawReports(records: RecordStore, of: string) {
+  for (const { id } of reportsIn(records).list({ with: { of } })) {
+    pageIn(records, id).remove();
+    reportsIn(records).remove(id);
+  }
 }
 
 /** Undefined from the moment on at which the link has ended. */

@@ -118,16 +118,13 @@ test("somebody else's report is kept, and what they cannot have says nothing of 
   expect(items.map(({ health }: { health?: string }) => health).sort()).toEqual(['怀孕', undefined]);
 });
 
-test('the store that a mirror is logged in to files the report; an ended login does not keep it from the customer', async () => {
+test('a report names the store whose mirror has made it; an ended login does not keep it from the customer', async () => {
   const db = openDatabase(server.dataDir);
   const records = openRecords(db);
   const store = createStore(records, { store_name: '明月堂', phone: '13800000001' });
-  const { session } = startStoreSession(records, { storeId: store.id, deviceId: MIRROR });
-  expect(await publish({ 'x-store-session': session })).toMatchObject({
-    storeLinked: true,
-    storeName: '明月堂',
-  });
-  expect(records.of(`store:${store.id}`).many('reports').count()).toBe(1);
-  expect(await publish({ 'x-store-session': 'ended' })).toMatchObject({ storeLinked: false });
+  const deviceId = 'mir_2';
+  const { session } = startStoreSession(records, { storeId: store.id, deviceId });
+  expect(await publish({ 'x-store-session': session }, deviceId)).toMatchObject({ storeName: '明月堂' });
+  expect(await publish({ 'x-store-session': 'ended' }, deviceId)).toMatchObject({ storeLinked: false });
   db.close();
 });

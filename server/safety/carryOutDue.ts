@@ -5,6 +5,7 @@ import type { Backend } from '../core/area';
 import { dueCancellations, forgetCancellation } from './cancellation';
 import { eraseAccount } from './eraseData';
 import { dropOldExports } from './exports';
+import { dropEndedPhotos } from '../stores/visitPhotos';
 
 const EVERY_MS = 60_000;
 
@@ -21,6 +22,7 @@ export function carryOutDue(
         forgetCancellation(services.records, userId);
       }
       await dropOldExports(services);
+      await dropEndedPhotos(services);
     }
     await next();
   };

@@ -32,6 +32,7 @@ import { seasonRoutes } from '../seasons/seasonRoutes';
 import { carryOutDue } from '../safety/carryOutDue';
 import { fillSamples } from '../household/fillSamples';
 import { serveFolder } from '../core/serveFolder';
+import { tidyStores } from '../stores/tidyStores';
 import { tablesRoutes } from '../tables/tablesRoutes';
 import { openUploads } from '../core/uploads';
 import { webApp } from './webApp';
@@ -159,6 +160,7 @@ async function buildApp({
   app.route('/', releaseRoutes({ dataDir, publicUrl }));
   if (webDir) app.route('/', webApp(webDir));
   reckonBalances(db, records);
+  await tidyStores({ db, records, uploads });
   await fillSamples({ db, accounts, records, uploads, sessions });
   return app;
 }

@@ -3,8 +3,9 @@ import type { Area, Call } from '../../core/area';
 import { healthChecksOf } from '../../archive/healthChecks';
 import { refuse } from '../../core/refuse';
 import { keepFile } from '../../core/uploads';
-import { findReport, hasEnded } from '../../reports/publishedReports';
+import { findReport, hasEnded, keysOf } from '../../reports/publishedReports';
 import { wholePage } from '../../reports/wholePage';
+import { prolongPhotos } from '../../stores/visitPhotos';
 
 export default {
   'GET /': ({ mine }) => ({
@@ -32,7 +33,7 @@ export default {
     const { mine, uploads } = call;
     const token = textOf(call.body.token);
     if (healthChecksOf(mine).find(token)) return { id: token };
-    const { html, facts, created_at } = await openLink(call, token);
+    const { html, facts, shots, created_at } = await openLink(call, token);
     if (!facts) return refuse(422, '这份报告缺少结构化数据，请让商家用新版镜面重新生成');
     const { key } = await keepFile(uploads, mine, new File([html], '门店康养报告.html'), { isPrivate: true });
     const { health, ...told } = facts;
@@ -40,6 +41,7 @@ export default {
     const heeded = call.body.isOfOther === true ? {} : { health };
     const report = { title: '门店康养报告', source: 'institution', ...told, ...heeded, page: key };
     healthChecksOf(mine).put(report, { id: token, at: Date.parse(created_at) });
+    prolongPhotos(call.records, keysOf(shots), { isKept: true });
     return { id: token };
   },
 } satisfies Area;

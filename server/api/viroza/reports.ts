@@ -3,11 +3,18 @@ import type { Area, Call } from '../../core/area';
 import { taking } from '../../core/intake';
 import { refuse } from '../../core/refuse';
 import { fillMarks } from '../../reports/fillMarks';
-import { keepReport, LIFETIME_DAYS, newToken, type PublishedShot } from '../../reports/publishedReports';
+import {
+  keepReport,
+  keysOf,
+  LIFETIME_DAYS,
+  newToken,
+  type PublishedShot,
+} from '../../reports/publishedReports';
 import { factsOf } from '../../reports/reportFacts';
 import { isStoreMirror } from '../../stores/storeDevices';
 import { storeOf } from '../../stores/storeSessions';
 import { storeAccount } from '../../stores/stores';
+import { customerOf, photosOfStore, prolongPhotos } from '../../stores/visitPhotos';
 
 const LONGEST = 2 * 1024 * 1024;
 
@@ -22,28 +29,33 @@ export default {
     const url = `${call.origin}/r/${token}`;
     const store = callingStore(call);
     const storeName = store && storeAccount(call.records, store.id).store_name;
+    const shown = Array.isArray(shots) ? shots.filter(isShot) : [];
     const { expiresAt } = keepReport(call.records, token, {
+      of: store && customerOf(store.id, textOf(call.body.customer_id)),
       html: fillMarks(html, url),
-      shots: Array.isArray(shots) ? shots.filter(isShot) : [],
+      shots: shown,
       facts: factsOf(summary, storeName),
     });
-    store?.records.many('reports').put({ summary, token });
+    prolongPhotos(call.records, keysOf(shown), { until: expiresAt });
     return Response.json({
       token,
       url,
       ttlDays: LIFETIME_DAYS,
       expireAt: new Date(expiresAt).toISOString(),
-      storeLinked: !!store,
+      // What the mirror sends is for the customer: the store's back office gets nothing of it.
+      ...(!store && { storeLinked: false }),
       storeName,
     });
   }),
 
-  /** Photos are kept under addresses that do not end. */
+  /** For some hours, and only to the store that has taken them. Those that are no longer kept are named. */
   'POST /shot-urls'(call) {
     refuseForeignMirror(call);
     const keys = textsOf(call.body.keys);
+    const kept = photosOfStore(call.records, storeOf(call).id, keys);
     return Response.json({
-      urls: Object.fromEntries(keys.map((key) => [key, `${call.origin}/uploads/${encodeURIComponent(key)}`])),
+      urls: Object.fromEntries(kept.map((key) => [key, call.uploads.addressOf(key, call)])),
+      ended: keys.filter((key) => !kept.includes(key)),
     });
   },
 } satisfies Area;

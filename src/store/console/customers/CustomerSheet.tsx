@@ -132,7 +132,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
 
   const remove = ({ id, remoteId }: VirozaCustomer) => {
     void changeArchive((latest) => removeCustomer(latest, id));
-    void removeRemoteQuietly(remoteId);
+    void removeRemoteQuietly(remoteId ?? id);
     void forgetLeftInquiry(id);
     onRemove(id);
   };

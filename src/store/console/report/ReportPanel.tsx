@@ -72,6 +72,7 @@ export function ReportPanel({ customer, report, readDevices, guidance, onAgain, 
     void publish({
       html: isLaidOut && !shareUrl ? publishedCopy(doc, laidOut) : docToHtml(doc),
       customer: customer.name || '客户',
+      customerId: customer.id,
       summary: docToSummary(doc, report.at),
       shots,
     });

@@ -19,7 +19,7 @@ jest.mock('./paper/PageView', () => ({
 jest.mock('./reportPublishing', () => ({
   ...jest.requireActual('./reportPublishing'),
   publishReport: jest.fn(),
-  signShotUrls: async () => ({}),
+  signShotUrls: async () => ({ urls: {}, ended: [] }),
 }));
 
 test("a report is published once, and its link never gets into another customer's", async () => {

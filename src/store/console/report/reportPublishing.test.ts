@@ -16,6 +16,7 @@ const [shot] = fullVisit.shots!;
 const publication = {
   html: 'x'.repeat(200),
   customer: '沈知微',
+  customerId: 'c1',
   summary: docToSummary(buildReportDoc(fullVisit), 0),
   shots: [{ ...shot, key: undefined }, ...Array.from({ length: 10 }, (_, i) => ({ ...shot, key: `k${i}` }))],
 };
@@ -31,7 +32,7 @@ test('a report is sent with its store and the photos that the service keeps, onc
   const [, { headers, body }] = fetch.mock.calls[1];
   expect(headers).toMatchObject({ 'x-store-session': 's' });
   const sent = JSON.parse(body);
-  expect(sent).toMatchObject({ store: '明月堂', device_id: 'mir_1', customer: '沈知微' });
+  expect(sent).toMatchObject({ store: '明月堂', device_id: 'mir_1', customer_id: 'c1' });
   expect(sent.shots.map(({ key }: { key: string }) => key)).toEqual([...'012345678'].map((i) => `k${i}`));
 });
 
@@ -54,9 +55,10 @@ test.each([
   },
 );
 
-test('photos are shown only over a safe connection', async () => {
-  fetch.mockResolvedValueOnce(reply(200, { urls: { a: 'https://p.test/a', b: 'http://p.test/b' } }));
-  expect(await signShotUrls(['a', 'b', 'c'])).toEqual({ a: 'https://p.test/a' });
+test('photos are shown only over a safe connection, and those that have ended are told apart from a silence', async () => {
+  const urls = { a: 'https://p.test/a', b: 'http://p.test/b' };
+  fetch.mockResolvedValueOnce(reply(200, { urls, ended: ['c'] }));
+  expect(await signShotUrls(['a', 'b', 'c'])).toEqual({ urls: { a: urls.a }, ended: ['c'] });
   fetch.mockRejectedValueOnce(new TypeError('offline'));
-  expect(await signShotUrls(['a'])).toEqual({});
+  expect(await signShotUrls(['a'])).toEqual({ urls: {}, ended: [] });
 });

@@ -1,7 +1,7 @@
-import { API } from '@/core/config/deployment';
+import { API, API_HOST } from '@/core/config/deployment';
 import { exchange, NoReplyError } from '@/core/requests/exchange';
 import { pause } from '@/core/requests/pause';
-import { fieldsOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
+import { fieldsOf, numberOf, textOf, textsOf, type Fields } from '@/core/requests/replyFields';
 import { currentSession } from '@/store/account/storeLogin';
 import { getDeviceId } from '@/store/account/storeSession';
 import type { ReportShot } from '@/store/customers/archive/visit';
@@ -22,6 +22,8 @@ export interface Publication {
   html: string;
   /** The customer's name. */
   customer: string;
+  /** With whom the page goes when they are removed. */
+  customerId: string;
   summary: ReportSummary;
   /** Those without a key stay on the mirror. */
   shots: readonly ReportShot[];
@@ -56,12 +58,16 @@ export async function publishReport(publication: Publication): Promise<ReportSha
   return resultOf(response);
 }
 
-function requestOf({ html, customer, summary, shots }: Publication, { name, deviceId }: StoreLink) {
+function requestOf(
+  { html, customer, customerId, summary, shots }: Publication,
+  { name, deviceId }: StoreLink,
+) {
   const kept = shots.filter(({ key }) => key).slice(0, MOST_SHOTS);
   return {
     html,
     title: REPORT_TITLE,
     customer,
+    customer_id: customerId,
     summary,
     ...(name && { store: name.slice(0, 60) }),
     ...(deviceId && { device_id: deviceId.slice(0, 64) }),
@@ -83,21 +89,31 @@ function resultOf(reply: Fields): ReportShareResult {
   };
 }
 
-/** Addresses under which the photos of these keys can be seen now; none for those that the service does not give. */
-export async function signShotUrls(keys: readonly string[]): Promise<Record<string, string>> {
+type SignedShots = {
+  /** Addresses under which the photos of these keys can be seen now; none for those that the service does not give. */
+  urls: Record<string, string>;
+  /** Those that are no longer kept anywhere. */
+  ended: string[];
+};
+
+export async function signShotUrls(keys: readonly string[]): Promise<SignedShots> {
   const asked = keys.slice(0, MOST_SHOTS);
-  if (asked.length === 0) return {};
+  if (asked.length === 0) return { urls: {}, ended: [] };
   try {
     const { session, deviceId } = await currentStoreLink();
     const body = { keys: asked, ...(deviceId && { device_id: deviceId.slice(0, 64) }) };
-    const urls = fieldsOf((await post('/shot-urls', { body, session, timeoutMs: 8000 })).urls);
+    const reply = await post('/shot-urls', { body, session, timeoutMs: 8000 });
+    const urls = fieldsOf(reply.urls);
     const signed = asked.map((key) => [key, textOf(urls[key])]);
-    return Object.fromEntries(signed.filter(([, url]) => url.startsWith('https://')));
+    return { urls: Object.fromEntries(signed.filter(([, url]) => isSafe(url))), ended: textsOf(reply.ended) };
   } catch {
     // The report shows the addresses that it was made with.
-    return {};
+    return { urls: {}, ended: [] };
   }
 }
+
+/** Nobody on the way sees a photo, unless all that we ask goes that way. */
+const isSafe = (url: string) => url.startsWith('https://') || url.startsWith(`${API_HOST}/`);
 
 /** For whom the mirror publishes: empty texts where nobody has logged in. */
 interface StoreLink {

@@ -68,7 +68,11 @@ export function startInquiry(options: InquiryOptions) {
       }),
   };
   const { tell, live } = tools;
-  const { takePhotos, skipAll, readRest, ...photoControls } = createPhotoStep({ ...tools, snap });
+  const { takePhotos, skipAll, readRest, ...photoControls } = createPhotoStep({
+    ...tools,
+    snap,
+    customerId: customer.id,
+  });
   const { putQuestions, ...questionControls } = createQuestionStep(tools);
 
   let report: StoreInquiryReport | undefined;

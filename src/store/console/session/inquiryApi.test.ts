@@ -39,7 +39,9 @@ test('a question without anything to tap is left out, and what is missing is emp
     covered: [],
     confidence: 0,
   });
-  await expect(observeSlot(VISION_SLOTS[0], 'data:image/jpeg;base64,/9j/')).resolves.toMatchObject({
+  await expect(
+    observeSlot(VISION_SLOTS[0], { uri: 'data:image/jpeg;base64,/9j/', customerId: 'c1' }),
+  ).resolves.toMatchObject({
     valid: false,
     slot: 'face-left',
     signs: [],

@@ -111,9 +111,13 @@ export const fetchEnvContext = (place: string): Promise<unknown> =>
     retry: false,
   });
 
-/** Has a photo read. */
-export async function observeSlot({ key, part, label }: VisionSlot, uri: string): Promise<VisionFinding> {
+/** Has a photo read. The service keeps it with the customer, and as long as them at most. */
+export async function observeSlot(
+  { key, part, label }: VisionSlot,
+  { uri, customerId }: { uri: string; customerId: string },
+): Promise<VisionFinding> {
   const form = new FormData();
+  form.append('customer', customerId);
   form.append('slot', key);
   form.append('file', await photoOf(uri));
   const found = await ask('/observe', {

@@ -15,10 +15,11 @@ const DISTANCE_LINES = { too_far: '好。下一张靠近一点。', too_close: '
 type PhotoStep = SessionTools & {
   /** The address of a picture, or null when none could be taken. */
   snap: () => Promise<string | null>;
+  customerId: string;
 };
 
 /** Guides the customer through the nine photos and has each one read. */
-export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoStep) {
+export function createPhotoStep({ state, say, hush, tell, live, snap, customerId }: PhotoStep) {
   const readings = new Map<Picture, Promise<VisionFinding | null>>();
   let hear: (wish: Wish) => void = () => {};
   let release = () => {};
@@ -110,7 +111,7 @@ export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoSte
   /** Null when the service could not be asked; the picture is kept for another try. */
   async function observe(slot: VisionSlot, picture: Picture): Promise<VisionFinding | null> {
     try {
-      const seen = await observeSlot(slot, picture.uri);
+      const seen = await observeSlot(slot, { uri: picture.uri, customerId });
       if (unread()[slot.key] !== picture) return null;
       drop(slot);
       const finding = seen.valid ? seen : { ...seen, captured: true };

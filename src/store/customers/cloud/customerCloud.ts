@@ -1,5 +1,4 @@
 import { ServerError } from '@/core/requests/callServer';
-import { textsOf } from '@/core/requests/replyFields';
 import { readStored, writeStored } from '@/core/storage/kv';
 import { takeTurns } from '@/core/storage/takeTurns';
 import { currentSession, storeIdNow } from '@/store/account/storeLogin';
@@ -13,6 +12,7 @@ import {
 } from '@/store/customers/archive/customerList';
 import { UNJUDGED } from '@/store/customers/reckoning/birthChart';
 
+import { idOnMirror } from './idOnMirror';
 import {
   deleteCustomerRemote,
   pullCustomers,
@@ -31,9 +31,15 @@ const discarded = new Set<string>();
 
 /** Those of them whose removal the cloud has not confirmed, also from before the mirror was last started. */
 const UNCONFIRMED = 'cl_viroza_unconfirmed_removals';
+type Removal = {
+  id: string;
+  /** Missing on older ones: they go when the cloud's list shows them. */ storeId?: string;
+};
+const removalsIn = (value: unknown): Removal[] =>
+  Array.isArray(value) ? value.map((one) => (typeof one === 'string' ? { id: one } : one)) : [];
 const inTurn = takeTurns();
-const unconfirmed = async () => (await readStored(UNCONFIRMED, textsOf)) ?? [];
-const changeUnconfirmed = (change: (ids: string[]) => string[]) =>
+const unconfirmed = async () => (await readStored(UNCONFIRMED, removalsIn)) ?? [];
+const changeUnconfirmed = (change: (removals: Removal[]) => Removal[]) =>
   inTurn(async () => writeStored(UNCONFIRMED, change(await unconfirmed())));
 
 /** How far this mirror has read a store's customers, and how many copies it had of them then. */
@@ -81,7 +87,7 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
   try {
     // In a list that is not read yet, the copies would stand in the way of the originals and their visits.
     if (!(await isListComplete())) return { ...nothing, hint: '本机档案暂时读不出来，请稍后再同步' };
-    const removed = await unconfirmed();
+    const removed = (await unconfirmed()).map(({ id }) => id);
     for (const id of removed) discarded.add(id);
     const storeId = login.account.id;
     // Copies that should be gone show in the whole list alone.
@@ -145,7 +151,7 @@ function customerOf(record: StoreCustomerRecord, known?: VirozaCustomer): Viroza
     bound: false,
     constitution: UNJUDGED,
     reports: [],
-    id: localId || `rc_${id}`,
+    id: idOnMirror(record),
     createdAt: createdAt ? Date.parse(createdAt) : Date.now(),
     ...known,
     ...shared,
@@ -158,18 +164,30 @@ function customerOf(record: StoreCustomerRecord, known?: VirozaCustomer): Viroza
   };
 }
 
-/** Deletes the cloud copy of a customer who was removed here. */
-export async function removeRemoteQuietly(remoteId: string | undefined): Promise<void> {
-  if (!remoteId) return;
-  discarded.add(remoteId);
-  await changeUnconfirmed((ids) => [...ids.filter((id) => id !== remoteId), remoteId]);
+/**
+ * Deletes what the cloud has of a customer who was removed here: their copy, photos and shared reports. It knows them by
+ * the copy's id, and without one by their id on the mirror.
+ */
+export async function removeRemoteQuietly(id: string | undefined, storeId = storeIdNow()): Promise<void> {
+  if (!id) return;
+  discarded.add(id);
+  await changeUnconfirmed((removals) => [...removals.filter((one) => one.id !== id), { id, storeId }]);
   const login = await currentSession();
   if (!login) return;
   try {
-    await deleteCustomerRemote(login.session, remoteId);
-    await changeUnconfirmed((ids) => ids.filter((id) => id !== remoteId));
+    await deleteCustomerRemote(login.session, id);
+    await changeUnconfirmed((removals) => removals.filter((one) => one.id !== id));
   } catch (error) {
-    console.warn('[mirror] 云端档案删除未确认', remoteId, error);
+    console.warn('[mirror] 云端档案删除未确认', id, error);
+  }
+}
+
+/** Whoever was removed without a line goes as soon as there is one. */
+export async function repeatRemovals(): Promise<void> {
+  const storeId = storeIdNow();
+  if (!storeId) return;
+  for (const removal of await unconfirmed()) {
+    if (removal.storeId === storeId) await removeRemoteQuietly(removal.id, storeId);
   }
 }
 

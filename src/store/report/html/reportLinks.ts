@@ -28,7 +28,7 @@ export function reportLinks({ shareBase, onDevice }: ReportHtmlOptions): ReportL
   const base = shareBase?.replace(/\/+$/, '');
   if (base)
     return {
-      photo: ({ slot }) => `${base}/shot/${slot}`,
+      photo: (shot) => (canBeShown(shot) ? `${base}/shot/${shot.slot}` : null),
       videoQr: (address) => `${base}/qr.png?u=${encodeURIComponent(address)}`,
       reportQr: markup`<img class="qr-img" src="${base}/qr.png" alt="扫码在线查看报告">`,
     };

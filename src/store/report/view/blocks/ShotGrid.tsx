@@ -17,7 +17,17 @@ export function ShotGrid({ shots }: { shots: readonly ReportShot[] }) {
       <View style={styles.grid}>
         {shots.map(({ slot, src, label, signs }) => (
           <View key={slot} style={[styles.shot, isWide && styles.third]}>
-            <PictureView source={src} alt={label} contentFit="cover" transition={150} style={styles.photo} />
+            {src ? (
+              <PictureView
+                source={src}
+                alt={label}
+                contentFit="cover"
+                transition={150}
+                style={styles.photo}
+              />
+            ) : (
+              <View style={styles.photo} />
+            )}
             <Ink size="mark" color={P.sub} style={styles.label}>
               {label}
             </Ink>
