@@ -88,11 +88,10 @@ function heardInList(names: string): ToldAbroad {
   );
 }
 
-/** What people say of themselves in any other language than Chinese; `lists` are of what they avoid. */
-export const toldAbroad = (text: string, lists: readonly string[] = []): ToldAbroad =>
+/** What people say of themselves in any other language than Chinese. */
+export const toldAbroad = (text: string): ToldAbroad =>
   together([
     ...text.split(SENTENCE).map(hearsIn),
-    ...lists.map(heardInList),
     ...allMatches(text, ARCHIVE).map(({ groups: { allergy, avoided = '' } = {} }) =>
       allergy ? heardInList(allergy) : { ...heardInList(avoided), unknown: [] },
     ),

@@ -21,6 +21,12 @@ test.each<[told: string, unfit: string, fit: string]>([
   ['不能吃辣的，也不吃香菜', '香菜', '小葱'],
   ['一喝牛奶就拉肚子', '牛奶 1 杯', '豆腐'],
   ["I'm allergic to fish and eggs", '鸡蛋面', '豆腐'],
+  ['忌口：吃素', '红肉', '维生素'],
+  ['忌口：乳糖不耐受', '拿铁', '忍耐受累'],
+  ['对芒果过敏', '杨枝甘露', '苹果'],
+  ['有蚕豆病', '兰花豆', '毛豆'],
+  ['对大豆过敏', '无糖豆腐脑', '别抹牙膏、酱油'],
+  ['我心衰', '一天大约两升半', '加水 1000 毫升煮开'],
 ])('%s', (told, unfit, fit) => {
   expect(foods(told)(unfit)).toBe(false);
   expect(foods(told)(fit)).toBe(true);
@@ -33,6 +39,8 @@ test.each([
   '最近不吃早饭，没怀孕',
   '帮我制定7天的助眠计划',
   'help me sleep better',
+  '能不能少吃点糖',
+  '不吃海鲜行吗',
   '脚趾疼得不敢碰昨天吃了海鲜',
 ])('nothing is unfit after: %s', (told) => {
   expect(Object.values(unfitFor({ words: [told] })).flat()).toEqual([]);
@@ -41,11 +49,18 @@ test.each([
 test('notes of the archive: a medicine and pollen are no foods', () => {
   const words = ['高血压；芒果过敏；花粉过敏；忌口：海鲜过敏、忌生冷、不吃香菜；阿莫西林'];
   expect(unfitFor({ words }).grounds).toEqual(['忌芒果', '忌海鲜', '忌生冷', '忌香菜', '血压高']);
-  expect(unfitFor({ avoided: ['青霉素', '花粉', '海鲜', '酒精', '忌生冷'] }).named).toEqual([
+  expect(unfitFor({ notes: ['忌口：青霉素、花粉、海鲜、酒精、忌生冷'] }).named).toEqual([
     '海鲜',
     '酒精',
     '生冷',
   ]);
+});
+
+test('a name that nobody knows is told as not compared, and bans nothing', () => {
+  const { bans, unchecked } = unfitFor({
+    notes: ['折耳根过敏', '忌口：低盐、树番茄果冻、无', '禁用万古霉素'],
+  });
+  expect([bans.map(({ what }) => what), unchecked]).toEqual([['树番茄果冻'], ['折耳根', '万古霉素']]);
 });
 
 test.each<[told: string, unfit: string, fit: string]>([

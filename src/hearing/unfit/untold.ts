@@ -1,4 +1,5 @@
 import { FOOD_GROUPS, STRAINS, type FoodGroup, type Strain } from './foodGroups';
+import { withDishes } from './namesIn';
 
 type Precaution = { foods: readonly FoodGroup[]; strains: readonly Strain[] };
 
@@ -82,6 +83,8 @@ export type Matter = keyof typeof PRECAUTIONS;
 export const MATTERS = Object.keys(PRECAUTIONS) as readonly Matter[];
 
 export const precautionsFor = (untold: readonly Matter[]) => ({
-  foods: untold.flatMap((matter) => PRECAUTIONS[matter].foods.flatMap((food) => FOOD_GROUPS[food])),
+  foods: untold.flatMap((matter) =>
+    PRECAUTIONS[matter].foods.flatMap((food) => withDishes(FOOD_GROUPS[food])),
+  ),
   strains: untold.flatMap((matter) => PRECAUTIONS[matter].strains.flatMap((strain) => STRAINS[strain])),
 });
