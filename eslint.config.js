@@ -48,6 +48,19 @@ module.exports = [
     rules: { 'own/english-texts': 'error', 'own/no-circle': 'error', 'own/one-name': 'error' },
   },
   {
+    files: ['server/**/*.ts'],
+    ignores: ['**/*.test.*'],
+    plugins: { own },
+    rules: { 'own/no-circle': 'error' },
+  },
+  {
+    files: ['server/**/*.ts'],
+    ignores: ['server/{api,sample}/**'],
+    rules: oneWay([
+      { regex: '^\\.\\.?/(.*/)?api/', message: 'api/ is doors alone: move what others need down.' },
+    ]),
+  },
+  {
     // The printed report has its own measures.
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['**/*.test.*', 'src/store/report/html/**'],

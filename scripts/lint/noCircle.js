@@ -1,6 +1,6 @@
 const path = require('node:path');
 
-const { sourceIndex, folderOf, SRC } = require('./sourceIndex');
+const { sourceIndex, folderOf, ROOT } = require('./sourceIndex');
 
 /** The shortest way by imports, both ends included. */
 function wayBetween(from, to, imports) {
@@ -16,7 +16,7 @@ function wayBetween(from, to, imports) {
   return undefined;
 }
 
-/** No file and no folder of src/ needs itself, not even for its types. */
+/** No file needs itself, and no folder of src/, not even for their types. */
 module.exports = {
   meta: {
     type: 'problem',
@@ -37,7 +37,7 @@ module.exports = {
       if (way)
         return report(
           'circle',
-          [context.filename, ...way].map((file) => path.relative(SRC, file)),
+          [context.filename, ...way].map((file) => path.relative(ROOT, file)),
         );
 
       const folder = folderOf(context.filename);

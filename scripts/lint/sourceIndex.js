@@ -1,14 +1,15 @@
 const { readdirSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 
-const SRC = path.resolve(module.path, '../../src');
+const ROOT = path.resolve(module.path, '../..');
+const SRC = path.join(ROOT, 'src');
 const EXPORT = /^export (?:async )?(?:const|let|function\*?|class|type|interface|enum) (\w+)/gm;
 const IMPORT = /^(?:import|export)\b(?:[^;]*?\bfrom)? '([^']+)';/gm;
 
 let index;
 let builtAt = 0;
 
-/** The room below src/ in which a file lies. */
+/** The room below src/ in which a file lies. All of server/ is one. */
 const folderOf = (file) => path.relative(SRC, file).split(path.sep)[0];
 
 /** Which file exports what, and who imports whom, file by file and folder by folder. An editor lints for hours: it is made anew now and then. */
@@ -21,10 +22,12 @@ function sourceIndex() {
 }
 
 function build() {
-  const files = readdirSync(SRC, { recursive: true, encoding: 'utf8' })
-    .filter((file) => /\.tsx?$/.test(file))
-    .filter((file) => !file.includes('.test.'))
-    .map((file) => path.join(SRC, file));
+  const files = [SRC, path.join(ROOT, 'server')].flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((file) => /\.tsx?$/.test(file))
+      .filter((file) => !file.includes('.test.'))
+      .map((file) => path.join(folder, file)),
+  );
   const known = new Set(files);
   /** The own file that an import names; none for a package. */
   const fileNamed = (name, from) => {
@@ -40,7 +43,9 @@ function build() {
   const folderImports = new Map();
   for (const file of files) {
     const code = readFileSync(file, 'utf8');
-    for (const [, name] of code.matchAll(EXPORT)) exporters.set(name, [...(exporters.get(name) ?? []), file]);
+    // The service has names of its own: the editor offers them to no screen.
+    const exported = file.startsWith(SRC) ? [...code.matchAll(EXPORT)] : [];
+    for (const [, name] of exported) exporters.set(name, [...(exporters.get(name) ?? []), file]);
     const named = [...code.matchAll(IMPORT)].map(([, name]) => fileNamed(name, file)).filter(Boolean);
     imports.set(file, named);
     const folder = folderOf(file);
@@ -49,4 +54,4 @@ function build() {
   return { exporters, imports, folderImports, fileNamed };
 }
 
-module.exports = { sourceIndex, folderOf, SRC };
+module.exports = { sourceIndex, folderOf, ROOT, SRC };

@@ -1,27 +1,21 @@
-import type { ServerNotice } from '@/core/notices/barNotices';
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import { CATEGORIES } from '@/settings/notices/noticeCategories';
 import { withSwitches, type NoticeSettings } from '@/settings/notices/noticeSettings';
 import { remindOfPeriod } from '../archive/cycleReminder';
 import { remindOfDay } from '../calendar/dayNotices';
 import type { Area, Call } from '../core/area';
+import { noticesOf } from '../core/notices';
 import { pageAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 
-export type Notice = Required<Pick<ServerNotice, 'title' | 'summary' | 'content' | 'sender' | 'read'>> & {
-  category: 'cultivation' | 'archive' | 'activity' | 'system' | 'service';
-  deeplink?: string;
-};
-
-const noticesOf = ({ mine }: Call) => mine.many<Notice>('notices');
 const settingsOf = ({ mine }: Call) => mine.one<NoticeSettings>('notice-settings');
 
 export default {
   'GET /'(call) {
     remindOfPeriod(call);
     remindOfDay(call);
-    const notices = noticesOf(call);
+    const notices = noticesOf(call.mine);
     return Response.json({
       code: 0,
       data: pageAsked(notices.each(), call.query, { usual: 100 }),
@@ -38,7 +32,7 @@ export default {
   },
 
   'POST /read'(call) {
-    const notices = noticesOf(call);
+    const notices = noticesOf(call.mine);
     for (const id of textsOf(call.body.ids)) if (notices.find(id)) notices.patch(id, { read: true });
     return null;
   },
@@ -48,13 +42,13 @@ export default {
 
   /** Whoever asks for one notice reads it: in their own language, as the app shows it just as it comes. */
   'GET /:id'(call) {
-    const notice = noticesOf(call).patch(call.params.id, { read: true });
+    const notice = noticesOf(call.mine).patch(call.params.id, { read: true });
     const { say } = speakerOf(call);
     const [title, summary, sender] = [notice.title, notice.summary, notice.sender].map((text) => say(text));
     const content = notice.content.split('\n').map((line) => say(line));
     return { ...notice, title, summary, sender, content: content.join('\n') };
   },
-  'DELETE /:id': (call) => noticesOf(call).remove(call.params.id),
+  'DELETE /:id': (call) => noticesOf(call.mine).remove(call.params.id),
 } satisfies Area;
 
 /** Only the switches that there are, and only as on or off. */

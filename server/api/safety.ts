@@ -6,8 +6,8 @@ import { countAttempts } from '../accounts/attempts';
 import { phoneIn } from '../accounts/credentials';
 import { openProofs } from '../accounts/proofs';
 import { chooseView } from '../archive/sharedParts';
-import type { Notice } from './notifications';
 import type { Area, Call } from '../core/area';
+import { noticesOf } from '../core/notices';
 import { refuse } from '../core/refuse';
 import { askToCancel, cancellationOf, withdrawCancellation } from '../safety/cancellation';
 import { eraseData } from '../safety/eraseData';
@@ -234,7 +234,7 @@ const CHOICES: { name: keyof Privacy; label: string; values: unknown[] }[] = [
 ];
 
 const tell = ({ mine }: Call, title: string, text: string) =>
-  mine.many<Notice>('notices').put({
+  noticesOf(mine).put({
     title,
     summary: text,
     content: text,

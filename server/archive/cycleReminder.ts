@@ -1,7 +1,7 @@
 import { addDays, fmtDate, parseDate } from '@/almanac/calendarDays';
 import { CYCLE_BOUNDS } from '@/cycle/cycleRecords';
-import type { Notice } from '../api/notifications';
 import type { Call } from '../core/area';
+import { noticesOf } from '../core/notices';
 import { speakerOf } from '../core/speaker';
 import { cycleHabitsOf, cycleOn } from './cycle';
 
@@ -20,7 +20,7 @@ export function remindOfPeriod(call: Call) {
   const { say } = speakerOf(call);
   const day = parseDate(cycle.nextStart);
   const date = say('{m}月{d}日', { m: day.getMonth() + 1, d: day.getDate() });
-  mine.many<Notice>('notices').put({
+  noticesOf(mine).put({
     title: '日历提醒',
     summary: '你在日历里设了一条提醒',
     content: say('预计 {date} 前后来潮，可以提前备好需要的东西。', { date }),

@@ -1,5 +1,5 @@
-import type { Notice } from '../api/notifications';
 import type { Call } from '../core/area';
+import { noticesOf } from '../core/notices';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { bringIn } from '../tables/feedPosts';
@@ -92,7 +92,7 @@ export const hostsOf = ({ records, userId }: Pick<Call, 'records' | 'userId'>) =
 
 /** A code can be passed on: the host sees at once who came by it. */
 const announce = (host: OwnRecords, who: string[]) =>
-  host.many<Notice>('notices').put({
+  noticesOf(host).put({
     title: '有人加入了您的家庭档案',
     summary: '对方扫描了您的家庭邀请码，请确认是您认识的人。',
     content: `${who.filter(Boolean).join(' · ')}\n如果不认识对方，请在家庭档案里将其移除。`,

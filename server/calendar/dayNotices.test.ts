@@ -1,5 +1,5 @@
 import { DatabaseSync } from 'node:sqlite';
-import type { Notice } from '../api/notifications';
+import { noticesOf } from '../core/notices';
 import { openRecords } from '../core/records';
 import { plansOf } from '../cultivation/plans';
 import { changeSettings } from '../cultivation/settings';
@@ -19,8 +19,7 @@ test('a solar term, a festival and the day of a plan are told once, as long as t
     plan: { dayList },
   } as never);
   const titles = () =>
-    mine
-      .many<Notice>('notices')
+    noticesOf(mine)
       .list({ oldestFirst: true })
       .map(({ title, content }) => `${title}：${content}`);
   const remind = (now: Date) => remindOfDay({ mine } as never, now);

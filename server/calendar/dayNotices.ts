@@ -1,8 +1,8 @@
 import { Lunar } from 'lunar-typescript';
 import { fmtDate } from '@/almanac/calendarDays';
 import { festivalsOf } from '@/cultivation/calendar/dayLabels';
-import type { Notice } from '../api/notifications';
 import type { Call } from '../core/area';
+import { noticesOf } from '../core/notices';
 import { planDaysOn } from '../cultivation/plans';
 import { readSettings } from '../cultivation/settings';
 
@@ -16,7 +16,7 @@ export function remindOfDay({ mine }: Call, now = new Date()): void {
   if (last?.date === today) return;
 
   const { remindFestival, remindPlan } = readSettings(mine);
-  const notices = mine.many<Notice>('notices');
+  const notices = noticesOf(mine);
   const lunar = Lunar.fromDate(now);
   // The almanac's other days are no festivals that people keep.
   const ofOld = festivalsOf(lunar).filter((name) => lunar.getFestivals().some((own) => own.startsWith(name)));

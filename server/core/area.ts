@@ -2,7 +2,7 @@ import type { DatabaseSync } from 'node:sqlite';
 import type { Accounts } from '../accounts/accounts';
 import type { OwnSessions } from '../accounts/identity';
 import type { People } from '../people/people';
-import type { Intake } from './intake';
+import type { FileType } from './fileTypes';
 import type { Journal } from './journal';
 import type { OwnRecords, RecordStore } from './records';
 import type { Uploads } from './uploads';
@@ -45,6 +45,22 @@ export type Call = Backend & {
   body: Record<string, unknown>;
   /** Scheme and host under which the caller reached us. */
   origin: string;
+};
+
+/** What an endpoint takes beyond the rule: JSON without a file, of anybody, none of its texts longer than an essay. */
+export type Intake = {
+  /** A form whose part "file" has to come. */
+  file?: {
+    part?: string;
+    /** Without it every kind of file. */
+    only?: readonly FileType['category'][];
+    /** In place of what a file of its kind may have. */
+    mostMb?: number;
+  };
+  /** Who may send a file: those who are signed in, or anybody at all instead of those whom we could know again. */
+  from?: 'members' | 'anybody';
+  /** Texts of any length, as long as the whole has no more than so many MB. */
+  textMb?: number;
 };
 
 /** With what it takes, where that departs from the rule: see `taking`. */

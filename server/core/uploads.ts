@@ -2,7 +2,6 @@ import { randomBytes } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
 import { readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
-import type { Call } from './area';
 import { openFileSeals } from './fileSeals';
 import { textAtStart, typeOfBytes, typeOfName, type SentFile } from './fileTypes';
 import type { OwnRecords } from './records';
@@ -68,11 +67,11 @@ export async function dropFile(uploads: Uploads, own: OwnRecords, key: string) {
   uploadsOf(own).remove(key);
 }
 
+/** The part of a call that a file needs. */
+type Receiving = { uploads: Uploads; visitor: OwnRecords; file: SentFile; origin: string };
+
 /** Keeps the file that was sent for whoever sends it. */
-export async function receiveFile(
-  { uploads, visitor, file, origin }: Call & { file: SentFile },
-  privacy?: Privacy,
-) {
+export async function receiveFile({ uploads, visitor, file, origin }: Receiving, privacy?: Privacy) {
   const kept = await keepFile(uploads, visitor, file, privacy);
   return { ...kept, url: uploads.addressOf(kept.key, { origin }) };
 }

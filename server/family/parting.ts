@@ -1,9 +1,9 @@
-import type { Notice } from '../api/notifications';
 import { familyOf, recordsFor } from '../archive/family';
 import { closeInvitations } from '../archive/invitation';
 import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
 import { endGrantsTo } from '../authorization/grants';
+import { noticesOf } from '../core/notices';
 import { endAlertsBetween, isRecipient } from '../people/alertRecipients';
 import { endBonds } from '../people/heartBonds';
 
@@ -31,7 +31,7 @@ export function partFrom({ records, people, mine, userId }: Call, otherId: strin
 }
 
 const tellOfParting = (own: OwnRecords, name: string, wasTold: boolean) =>
-  own.many<Notice>('notices').put({
+  noticesOf(own).put({
     title: '家人关系已解除',
     summary: '你们互相看不到对方的健康档案了，授权和健康预警也已停止。',
     content: [

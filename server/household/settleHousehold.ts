@@ -7,7 +7,7 @@ import { noteExamination } from '../archive/scores/lifeScores';
 import type { OwnRecords } from '../core/records';
 import { SAMPLE_USER } from '../sampleUser';
 import { bringIn } from '../tables/feedPosts';
-import { daysAgo, type Household } from './fillSamples';
+import { daysAgo, type Household } from './household';
 import { faceOf, PEOPLE } from './people';
 
 const { zhixia, shenChuan, zhiqiu, yihe, yulan, guodong } = PEOPLE;

@@ -1,9 +1,9 @@
 import type { Matter } from '@/hearing/unfit/untold';
 import { mayExpect } from '@/store/report/model/ageOfLife';
-import type { InquiryRecord } from './inquiryRecord';
 import type { BankQuestion } from './questionBank';
 
-type Answer = InquiryRecord['answers'][number];
+/** A question of the inquiry and what was said to it. */
+export type Answer = { q: string; a: string };
 
 const NONE = '都没有';
 
@@ -56,7 +56,7 @@ export const cautionsIn = (answers: readonly Answer[]): string[] =>
     .flatMap(({ a }) => a.split('；'))
     .filter((a) => a !== NONE);
 
-type Customer = Pick<InquiryRecord, 'gender' | 'age'>;
+type Customer = Parameters<typeof mayExpect>[0];
 
 const cautionsFor = (customer: Customer) =>
   CAUTIONS.filter(({ isForWomen }) => !isForWomen || mayExpect(customer));

@@ -4,7 +4,7 @@ import { ageAt } from '@/almanac/age';
 import type { Matter } from '@/hearing/unfit/untold';
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import type { Call } from '../core/area';
-import { cautionsIn, isOnCaution, untoldIn } from './cautions';
+import { cautionsIn, isOnCaution, untoldIn, type Answer } from './cautions';
 
 /** What a mirror sends of its customer with every question round and with the analysis. */
 export type InquiryRecord = {
@@ -22,7 +22,7 @@ export type InquiryRecord = {
   /** The strongest and the weakest element of a known birth chart. */
   chart?: { dominant: FiveElement; weakest: FiveElement };
   signs: (ObservedSign & { slot: string })[];
-  answers: { q: string; a: string }[];
+  answers: Answer[];
 };
 
 const UNANSWERED = '（客户未作答）';

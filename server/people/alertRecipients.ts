@@ -1,6 +1,6 @@
-import type { Notice } from '../api/notifications';
 import type { Profile } from '../archive/profile';
 import type { Call } from '../core/area';
+import { noticesOf } from '../core/notices';
 import type { OwnRecords, RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 import { bringIn } from '../tables/feedPosts';
@@ -126,7 +126,7 @@ export function leaveAlertLists(records: RecordStore, userId: string) {
 }
 
 const tellOfLoss = (own: OwnRecords, name: string) =>
-  own.many<Notice>('notices').put({
+  noticesOf(own).put({
     title: '有人不再接收您的健康预警',
     summary: '对方已注销账号。请看看还有谁会收到，需要时添加其他家人。',
     content: `${name}\n对方已注销账号。请看看还有谁会收到，需要时添加其他家人。`,
@@ -137,7 +137,7 @@ const tellOfLoss = (own: OwnRecords, name: string) =>
   });
 
 const askByNotice = (own: OwnRecords, name: string) =>
-  own.many<Notice>('notices').put({
+  noticesOf(own).put({
     title: '有人希望把健康预警发给您',
     summary: '您同意后，对方身体读数异常时，您会立即收到提醒。',
     content: `${name}\n同意后，对方的心率、血氧等读数超出范围时，您会立即收到提醒。请在「健康预警」里选择是否同意。`,

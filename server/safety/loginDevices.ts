@@ -1,5 +1,5 @@
-import type { Notice } from '../api/notifications';
 import type { Call } from '../core/area';
+import { noticesOf } from '../core/notices';
 import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { localTime, safetyOf } from './safetyRecords';
@@ -98,7 +98,7 @@ export function noteLogin(call: Call, reportedName: string) {
   else logins.put({ device: name, deviceId, sessionId });
   if (!isNew || device.isFirst) return;
   const text = `您的账号刚刚在「${name}」登录。`;
-  call.mine.many<Notice>('notices').put({
+  noticesOf(call.mine).put({
     title: '新设备登录提醒',
     summary: text,
     content: `${text}\n如果不是您本人，请到「设置 → 登录与操作日志」点「这不是我」，并尽快修改密码。`,

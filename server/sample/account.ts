@@ -1,7 +1,7 @@
 import { hashPassword } from '../accounts/passwords';
 import type { Profile } from '../archive/profile';
 import { SERVICE } from '../core/records';
-import type { Sample } from '../household/fillSamples';
+import type { Sample } from '../household/household';
 import { SAMPLE_USER } from '../sampleUser';
 
 const fill: Sample = async ({ accounts, records, userId }) => {

@@ -6,7 +6,7 @@ import { familyOf, recordsFor } from '../archive/family';
 import { noteWeighing } from '../archive/bodyRecords';
 import { noteIntake } from '../archive/calories';
 import { noteWorkout } from '../archive/workouts';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 import { PEOPLE } from '../household/people';
 
 const YEAR = 360;

@@ -1,6 +1,6 @@
 import { checkupsOf } from '../archive/checkups';
 import type { HealthCheck } from '../archive/healthChecks';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 
 const CHECKUPS = [
   { days: 30, time: '21:35', durationSec: 134, read: [78, 33, 63, 97, 36.6] },

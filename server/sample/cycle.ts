@@ -1,7 +1,7 @@
 import { fmtDate } from '@/almanac/calendarDays';
 import type { MenstrualDayRecord } from '@/cycle/cycleRecords';
 import { cycleDaysOf, cycleHabitsOf, periodsOf } from '../archive/cycle';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 
 /** How many days ago each period began, and how long it was. */
 const PERIODS = [

@@ -1,6 +1,6 @@
 import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { takeOver } from '../devices/deviceOwners';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 
 type Device = Omit<DeviceRecord, 'id'>;
 

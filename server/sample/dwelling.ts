@@ -1,7 +1,7 @@
 import type { DietRecord } from '@/analyses/forms/dietRecord';
 import type { DwellingRecord } from '@/analyses/forms/dwellingRecord';
 import { toldBy } from '../archive/told';
-import type { Sample } from '../household/fillSamples';
+import type { Sample } from '../household/household';
 
 const DWELLING: DwellingRecord = {
   houseType: '高层住宅',

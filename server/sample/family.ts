@@ -1,6 +1,6 @@
 import { familyOf, recordsFor } from '../archive/family';
 import { toldBy } from '../archive/told';
-import type { Sample } from '../household/fillSamples';
+import type { Sample } from '../household/household';
 import { PEOPLE } from '../household/people';
 
 /** What the user has written down of everybody's health. */

@@ -1,6 +1,6 @@
 import { addReadings } from '../archive/readings';
 import { endGrant, endOfGrant, giveGrant } from '../authorization/grants';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 import { PEOPLE } from '../household/people';
 
 /** She and her husband look after one another; her doctor sees her records for a month. */

@@ -1,5 +1,5 @@
 import { SERVICE } from '../core/records';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 import { PEOPLE } from '../household/people';
 
 /** When her heart beat faster, and whether his did too. */

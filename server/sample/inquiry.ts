@@ -5,7 +5,7 @@ import { calcBazi } from '@/almanac/baziChart';
 import { parseBirthText } from '@/almanac/birthText';
 import { analyze } from '../inquiry/analysis';
 import type { Profile } from '../archive/profile';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 
 /** What was seen and said each time, the latest last. */
 const INQUIRIES = [

@@ -1,7 +1,7 @@
 import type { BlessingCode } from '../points/inviter';
 import type { InviteCode } from '../api/invite-codes';
 import { SERVICE } from '../core/records';
-import type { Sample } from '../household/fillSamples';
+import type { Sample } from '../household/household';
 
 const DAY_MS = 24 * 3600 * 1000;
 

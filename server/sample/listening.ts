@@ -1,4 +1,4 @@
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 import { readSmell } from '../inquiry/smellReading';
 import { readVoice } from '../inquiry/voiceReading';
 import { keepReading } from '../inquiry/wenRecords';

@@ -1,4 +1,4 @@
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 import { devicesIn, loginsIn } from '../safety/loginDevices';
 import { noteNewPassword, noteOperation, safetyOf } from '../safety/safetyRecords';
 import { SAMPLE_USER } from '../sampleUser';

@@ -1,7 +1,7 @@
 import { HERE } from '../core/ownAddress';
 import { usualSigns, type InspectedPart } from '../assistant/inspection';
 import { keepLooking } from '../examinations/lookings';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 import { faceOf, PEOPLE } from '../household/people';
 import { CARE } from '../inquiry/care';
 

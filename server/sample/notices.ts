@@ -1,5 +1,5 @@
-import type { Notice } from '../api/notifications';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { noticesOf, type Notice } from '../core/notices';
+import { daysAgo, type Sample } from '../household/household';
 
 const NOTICES: (Notice & { at: number })[] = [
   {
@@ -52,7 +52,7 @@ const NOTICES: (Notice & { at: number })[] = [
 ];
 
 const fill: Sample = ({ records, userId }) => {
-  const notices = records.of(userId).many<Notice>('notices');
+  const notices = noticesOf(records.of(userId));
   for (const { at, ...notice } of NOTICES) notices.put(notice, { at });
 };
 

@@ -1,6 +1,6 @@
 import type { OfficerIdentity } from '@/profile/officer/officerApi';
 import { officerCodes } from '../api/officer';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 
 const fill: Sample = ({ records, userId }) => {
   officerCodes({ records }).put({ places: 50, usedBy: [userId] }, { id: 'LANYUE26' });

@@ -4,7 +4,7 @@ import { fmtDate } from '@/almanac/calendarDays';
 import type { VisitTexts } from '@/records/papers/visitRecord';
 import { papersOf, visitsOf } from '../archive/papers';
 import { uploadsOf } from '../core/uploads';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 
 const drawn = (name: string) => readFileSync(join(import.meta.dirname, '../pictures/papers', name));
 

@@ -1,6 +1,6 @@
 import type { Profile } from '../archive/profile';
 import type { OwnRecords } from '../core/records';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 import { PEOPLE } from '../household/people';
 import { checkIn } from '../points/checkIn';
 import { donate } from '../points/donations';

@@ -5,7 +5,7 @@ import { makePlan } from '../cultivation/makePlan';
 import { marksOf } from '../cultivation/marks';
 import { readWish } from '../cultivation/planWish';
 import { plansOf } from '../cultivation/plans';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 
 const NOTES = ['做完手心热了', '今天只做了一半，也算', '比昨天顺', '昨晚早睡了二十分钟'];
 

@@ -1,5 +1,5 @@
 import { PULSE_SPOT } from '@/inquiry/pulse/pulseRecord';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 import { feltAt, pulsesOf, readPulse } from '../inquiry/pulseReading';
 
 const RECENT_DAYS = 30;

@@ -3,7 +3,7 @@ import { findNights } from '@/ring/sync/findNights';
 import { observedNight } from '@/ring/sync/observedNight';
 import { addReadings, type Reading } from '../archive/readings';
 import { noteNight } from '../archive/sleepNights';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 
 /** The nights that her ring has noted, and what she has read off other instruments. */
 const fill: Sample = async ({ records, userId }) => {

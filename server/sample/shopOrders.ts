@@ -1,4 +1,4 @@
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 import { cancelOrder, confirmOrder, payOrder, placeOrder } from '../shop/orders';
 
 const RECEIVER = {

@@ -4,7 +4,7 @@ import { weightedLife } from '@/store/report/model/metrics';
 import { judgedConstitution } from '../archive/inquiries';
 import { lifeScores } from '../archive/scores/lifeScores';
 import type { Signal } from '../api/evolution';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 import { SKIES } from '../regions/skies';
 import { weatherAt } from '../regions/weatherAt';
 

@@ -1,4 +1,4 @@
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 import { makeSkill } from '../skills/makeSkill';
 import { memoriesIn, runsIn, skillsIn } from '../skills/skillStore';
 

@@ -1,4 +1,4 @@
-import { type Sample } from '../household/fillSamples';
+import { type Sample } from '../household/household';
 import { SAMPLE_USER } from '../sampleUser';
 import { createStore, joinStore } from '../stores/stores';
 

@@ -1,6 +1,6 @@
 import { answerFor } from '../assistant/answerFor';
 import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 
 /** What the household has asked, each with a question that came after it. */
 const CONVERSATIONS = [

@@ -2,7 +2,7 @@ import type { AromaBlend } from '@/aroma/aromaRecords';
 import { blendOf, scentGate } from '../aroma/compose';
 import { oilNamed } from '../aroma/oils';
 import { speakerOf } from '../core/speaker';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 import { keepTrack } from '../music/keptTracks';
 import { recipeFor } from '../music/recipe';
 

@@ -1,9 +1,8 @@
 import type { HttpBindings } from '@hono/node-server';
 import type { Context } from 'hono';
 import { MOST_MB } from '@/core/requests/uploadLimits';
-import type { Call } from '../core/area';
+import type { Call, Intake } from '../core/area';
 import { typeOfBytes, type SentFile } from '../core/fileTypes';
-import type { Intake } from '../core/intake';
 import { openForm } from '../core/openForm';
 import { refuse } from '../core/refuse';
 import { roomOf } from '../core/uploads';

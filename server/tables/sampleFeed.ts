@@ -3,7 +3,7 @@ import { Solar } from 'lunar-typescript';
 import { SAMPLE_MEMBER } from '@/social/feed/sampleMembers';
 import { constitutionLabel } from '../archive/constitution';
 import { HERE } from '../core/ownAddress';
-import { daysAgo, type Sample } from '../household/fillSamples';
+import { daysAgo, type Sample } from '../household/household';
 import { PEOPLE, spokenBy } from '../household/people';
 import { inTransaction } from './inTransaction';
 import {

@@ -1,4 +1,4 @@
-import type { Writer } from './compose';
+import type { Writer } from './writer';
 
 type Tone = { asks: string; posts: string[] };
 

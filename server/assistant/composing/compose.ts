@@ -1,15 +1,7 @@
 import { communityWords } from './communityWords';
 import { mindfulLines } from './mindfulLines';
 import { textTranslations, wordTranslations } from './translations';
-
-/** What a feature of the app wants written. */
-export type Order = { prompt: string; hints: string; lang: string };
-
-export type Writer = {
-  takes: (order: Order) => boolean;
-  /** The same text for the same order. */
-  write: (order: Order) => string | Promise<string>;
-};
+import type { Order, Writer } from './writer';
 
 const WRITERS: Writer[] = [wordTranslations, textTranslations, mindfulLines, communityWords];
 

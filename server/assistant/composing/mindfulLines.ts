@@ -1,6 +1,6 @@
 import { entryIn } from '@/almanac/entryIn';
 import { isZhLang } from '@/i18n/languageGroups';
-import type { Writer } from './compose';
+import type { Writer } from './writer';
 
 type Pair = [head: string, line: string];
 

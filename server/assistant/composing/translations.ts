@@ -2,7 +2,7 @@ import { entryIn } from '@/almanac/entryIn';
 import { loadDictionary } from '@/i18n/dictionaries/localeDicts';
 import { isZhLang } from '@/i18n/languageGroups';
 import { pinyinize, termTranslit } from '@/i18n/termForms';
-import type { Writer } from './compose';
+import type { Writer } from './writer';
 
 /** A list of interface texts. What neither the glossary nor the dictionary has comes back in Chinese. */
 export const wordTranslations: Writer = {
