@@ -29,7 +29,6 @@ export async function logIn(page: Page, lastMessageTo: (phone: string) => string
   await page.getByText('验证码已发送').waitFor();
   await page.getByLabel('验证码').fill(/\d{6}/.exec(lastMessageTo(SAMPLE_USER.phone))![0]);
   await press(page, '登录门店账号');
-  await press(page, '绑定本机');
   await page.getByText('已绑定', { exact: true }).waitFor();
   await press(page, '关闭');
 }

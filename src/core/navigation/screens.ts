@@ -136,6 +136,7 @@ export type Screens = {
   '/skill-center': Texts<'task'>;
   '/skill-detail': Texts<'draft' | 'id'>;
   '/social-pairing': Texts<'temperamentCode'>;
+  '/store-access': Texts<'storeId'>;
   '/store-bind': Texts<'storeId' | 'storeName'>;
   '/store-center': None;
   '/store-report': Texts<'token'>;

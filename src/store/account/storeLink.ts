@@ -4,7 +4,7 @@ import { fetchMe } from './storeAccount';
 import { listDevices, type StoreDeviceBinding } from './storeDevices';
 import { currentSession, ensureFreshSession, replaceSession } from './storeLogin';
 import { VirozaApiError } from './storeRequest';
-import { getDeviceId, type StoreSession } from './storeSession';
+import { getDeviceId, type StoreAccount, type StoreSession } from './storeSession';
 
 /** How this mirror stands to its store. */
 export interface StoreLink {
@@ -20,15 +20,18 @@ export interface StoreLink {
 export const STORE_LINK = ['store-link'];
 export const reloadStoreLink = () => markStale(STORE_LINK);
 
-/** Renews the login and reads what belongs to it. One that the service no longer accepts is given up. */
-export async function refreshStoreLink(): Promise<StoreLink> {
-  const deviceId = await getDeviceId();
-  const stored = await currentSession();
-  if (!stored) return { deviceId, devices: [] };
+type CheckedLogin = { session: StoreSession; account: StoreAccount } | { notice?: string };
 
+/**
+ * Renews the login when that is due and asks whether it still stands: the store can have unbound this mirror, or whoever
+ * let it in can have left. One that the service no longer accepts is given up, and with it all that it shows.
+ */
+export async function checkLogin(): Promise<CheckedLogin> {
+  const stored = await currentSession();
+  if (!stored) return {};
   const giveUp = async (session: StoreSession, notice: string) => {
     await replaceSession(session, null);
-    return { deviceId, devices: [], notice };
+    return { notice };
   };
   let session;
   try {
@@ -38,13 +41,21 @@ export async function refreshStoreLink(): Promise<StoreLink> {
     return giveUp(stored, error.hint);
   }
   try {
-    const account = await fetchMe(session.session);
-    await replaceSession(session, { ...session, account });
-    return { storeId: account.id, deviceId, devices: await listDevices(session.session) };
+    return { session, account: await fetchMe(session.session) };
   } catch (error) {
     if (!isRefused(error, ['UNAUTHORIZED'])) throw error;
     return giveUp(session, '登录状态已过期，请重新扫码或用手机号登录');
   }
+}
+
+/** Checks the login and reads what belongs to it. */
+export async function refreshStoreLink(): Promise<StoreLink> {
+  const deviceId = await getDeviceId();
+  const login = await checkLogin();
+  if (!('session' in login)) return { deviceId, devices: [], ...login };
+  const { session, account } = login;
+  await replaceSession(session, { ...session, account });
+  return { storeId: account.id, deviceId, devices: await listDevices(session.session) };
 }
 
 const isRefused = (error: unknown, codes: VirozaApiError['code'][]): error is VirozaApiError =>

@@ -15,7 +15,7 @@ export interface StoreMembership {
   pulse_count?: number;
 }
 
-const MY_STORES = ownResource(['my-stores'], fetchMyStores);
+export const MY_STORES = ownResource(['my-stores'], fetchMyStores);
 const reloadMyStores = () => markStale(MY_STORES);
 
 export const useMyStores = (options?: { enabled: boolean }) => useResource(MY_STORES, options);

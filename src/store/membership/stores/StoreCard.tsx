@@ -15,9 +15,11 @@ type StoreCardProps = {
   inviteCode?: string;
   onScan: () => void;
   onInvite: () => unknown;
+  /** Its owner wants to see who and what has access. */
+  onAccess: () => void;
 };
 
-export function StoreCard({ store, inviteCode, onScan, onInvite }: StoreCardProps) {
+export function StoreCard({ store, inviteCode, onScan, onInvite, onAccess }: StoreCardProps) {
   const { palette, t } = useSettings();
   const { store_name: name, role, viroza_count = 0, pulse_count = 0 } = store;
   const devices = tpl(t, '镜子 {mirrors} · 脉诊仪 {pulses}', {
@@ -42,11 +44,20 @@ export function StoreCard({ store, inviteCode, onScan, onInvite }: StoreCardProp
       </View>
       <View style={styles.actions}>
         <View style={styles.action}>
-          <Button icon="scan-outline" label={t('扫码绑定镜子')} onPress={onScan} />
+          <Button
+            icon="scan-outline"
+            label={t(canInvite ? '扫码绑定镜子' : '扫码登录镜子')}
+            onPress={onScan}
+          />
         </View>
         {canInvite && (
           <View style={styles.action}>
             <Button kind="quiet" label={t('邀请店员')} onPress={onInvite} />
+          </View>
+        )}
+        {role === 'owner' && (
+          <View style={styles.action}>
+            <Button kind="quiet" label={t('成员与设备')} onPress={onAccess} />
           </View>
         )}
       </View>

@@ -1,0 +1,1 @@
+export { StoreAccessScreen as default } from '@/store/membership/StoreAccessScreen';
