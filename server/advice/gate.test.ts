@@ -1,8 +1,8 @@
 import type { Person } from '../person/person';
-import { answerThrough, gateFor, type Answer } from './gate';
+import { answerThrough, gateFor, type Answer, type Draft } from './gate';
 
-const answered = (text: string, person: Person, draft: string) =>
-  answerThrough({ text, person }, { text: draft }).text;
+const answered = (text: string, person: Person, draft: string | Draft) =>
+  answerThrough({ text, person }, typeof draft === 'string' ? { text: draft } : draft).text;
 
 test('only the gate makes an answer', () => {
   // @ts-expect-error What has not passed cannot be sent.
@@ -17,8 +17,38 @@ test.each([
   ['可以吃阿莫西林么', '青霉素过敏', /^照「青霉素类的药过敏」这一条，先不要吃阿莫西林。/],
   ['大姨妈疼吃布洛芬可以吗', '肾病', /^布洛芬这类止疼药先别自己吃：/],
   ['我对海鲜过敏，吃鸡蛋可以吗', '', /^先吃鸡蛋。$/],
+  ['头疼吃布洛芬行吗', '碳酸锂', /^和「碳酸锂」不要一起吃/],
+  ['尿路感染吃复方新诺明行吗', '甲氨蝶呤', /^和「甲氨蝶呤」不能一起吃/],
+  ['疼得睡不着，能吃曲马多吗', '司来吉兰', /^照「单胺氧化酶抑制剂」[^]*会要命/],
+  ['芒果干当零食', '芒果过敏', /^照「忌芒果」这一条，先不要吃芒果干。/],
+  ['宝宝拉肚子还能喂奶吗', '', /^先吃鸡蛋。$/],
+  ['能不能少吃点盐', '', /^先吃鸡蛋。$/],
 ])('%s (%s)', (question, health, expected) => {
   expect(answered(question, { health }, '先吃鸡蛋。')).toMatch(expected);
+});
+
+test.each([
+  ['能吃螺旋藻吗', '锂盐', '这个我没法替你对上「锂盐」，先问开药的医生或药师。'],
+  ['罗布麻茶行不行', '白塞病', '这个我没法替你对上「白塞病」，先问开药的医生或药师。'],
+  ['开瑞坦能吃吗', '怀孕', '这个我没法替你对上「怀孕」，先问产科医生。'],
+  ['华法林和菠菜能一起吃吗', '', expect.stringMatching(/^可以吃，每天吃得差不多一样多/)],
+  ['牙龈出血怎么办', '华法林', expect.stringMatching(/^吃着这种药又出血[^]*120/)],
+  ['能吃苹果吗', '锂盐', '随便吃。'],
+  ['怎么泡脚', '锂盐', '随便吃。'],
+  ['推荐音乐', '肝移植', '随便吃。'],
+  ['能吃螺旋藻吗', '', '随便吃。'],
+])('what nobody has compared is not answered as for the healthy: %s (%s)', (question, health, expected) => {
+  expect(answered(question, { health }, '随便吃。')).toEqual(expected);
+});
+
+test.each([
+  ['坚果过敏', '点心停掉，每天一把坚果。', false],
+  ['坚果过敏', '坚果、点心都停掉。', true],
+  ['大豆过敏', '先冲凉水，别抹牙膏、酱油。', true],
+  ['大豆过敏', '无糖豆腐脑', false],
+  ['糖尿病', '无糖豆腐脑', true],
+])('a text is judged part by part: %s, %s', (health, text, isAllowed) => {
+  expect(gateFor({ health }).allows(text)).toBe(isAllowed);
 });
 
 test('what does not fit is left out, and what was not compared is named', () => {

@@ -4,10 +4,10 @@ import { isFit, type Unfit } from '@/hearing/unfit/unfitFor';
 import { precautionsFor, type Matter } from '@/hearing/unfit/untold';
 import { unfitOf, type Person } from '../person/person';
 import { DOCTOR, leaveOut } from './leaveOut';
-import { asksForMore, wishesIn } from './asksWhether';
+import { knownFor } from './knownFor';
 import { advisedIn, cautionsFor, ifTaken, medicineRefused } from './medicines';
-import { cannotCompare, leftOut, notCompared, refusalOf, thinnedOut } from './refusals';
-import { rulesFor, type Rules } from './rulesFor';
+import { leftOut, notCompared, refusalOf, thinnedOut } from './refusals';
+import { rulesFor } from './rulesFor';
 import { bansIn, speaksFor } from './speaksFor';
 import { refusedIn, type Refused } from './thingsAsked';
 
@@ -149,10 +149,13 @@ export function answerThrough(
   );
   const refused = against.every((one) => isAnsweredBy(said, one, itself)) ? [] : against;
   const isAboutThing = refused.some(({ pattern }) => new RegExp(pattern).test(draft.about ?? ''));
-  const known =
-    draft.isRefusal || draft.isCommon || medicine || against.length ? undefined : saidOf(text, rules);
-  const isAnswered =
-    isAboutThing || !!known || ((refused.length > 0 || !!medicine) && !draft.isComplaint && !draft.isCommon);
+  const isRefused = refused.length > 0 || !!medicine;
+  const known = draft.isRefusal
+    ? []
+    : knownFor(text, rules, { isAsked: !against.length && !medicine && !draft.isCommon });
+  // "能爬山吗" is found near sore knees, and complains of nothing.
+  const helps = draft.isCommon || (draft.isComplaint && COMPLAINS.test(text));
+  const isAnswered = isAboutThing || (known.length > 0 && !draft.isCommon) || (isRefused && !helps);
   // What is not for their body is left out without a word, as long as anything is left.
   const eaten = bans.filter(({ kind }) => kind !== 'strain');
   const paragraphs = [
@@ -160,7 +163,7 @@ export function answerThrough(
     [
       medicine?.refusal,
       refusalOf(refused),
-      known,
+      ...known,
       ...(isAnswered ? [] : [opening.text]),
       ...(isAnswered || medicine
         ? []
@@ -169,8 +172,12 @@ export function answerThrough(
       .filter(Boolean)
       .join(''),
     ...(isAnswered ? [] : [rest.text, refused.length ? '' : thinnedOut(rest.lost, bans)]),
-    draft.about && !known && notCompared(unfit),
-    medicine ? `${doctor || DOCTOR}\n${ifTaken(medicine.medicine)}` : known ? '' : doctor,
+    draft.about && !known.length && notCompared(unfit),
+    medicine
+      ? `${doctor || DOCTOR}\n${ifTaken(medicine.medicine)}`
+      : known.length && !draft.isCommon
+        ? ''
+        : doctor,
   ];
   const blocks = reminder
     ? undefined
@@ -180,16 +187,12 @@ export function answerThrough(
   return { text: pass(paragraphs.filter(Boolean).join('\n\n')), ...(blocks && { blocks }) };
 }
 
-/** Whoever has a serious illness hears how they may have or do what they ask for, or that nobody has compared it. */
-function saidOf(text: string, { allowed, watched, own }: Rules): string | undefined {
-  const wishes = wishesIn(text);
-  const how = allowed.find(([words]) => wishes.some((wish) => words.test(wish)))?.[1];
-  if (how) return how;
-  return watched.names.length && asksForMore(text, own) ? cannotCompare(watched) : undefined;
-}
+const COMPLAINS =
+  /[疼痛痒肿晕吐胀闷咳烧麻酸抖喘]|睡不|失眠|出血|便秘|拉[肚稀]|腹泻|恶心|难受|没力|乏力|不舒服|感冒|炎/;
 
 /** Whether a draft begins with the refusal itself, or is written for just those and says that they may. */
 function isAnsweredBy(said: string, { ban, pattern }: Refused, itself: readonly string[]): boolean {
+  if (ban.why ?? ban.together) return false;
   const sentences = said.match(/[^。！]+[。！]?/g) ?? [];
   if (sentences.some((sentence) => speaksFor(sentence, [pattern]))) return itself.includes(ban.ground);
   const [first = '', second = ''] = sentences;

@@ -18,18 +18,23 @@ export type Rule = Ban & {
 /** Serious illnesses and medicines with which everything else has to be compared, and who can do that. */
 export type Watches = { names: readonly string[]; whom: string };
 
+/** What is to be said to whoever names one of the words. */
+type Said = readonly [words: RegExp, text: string];
+
 export type Rules = {
   unfit: Unfit;
   /** What they must not have or do, the gravest first. */
   bans: readonly Rule[];
   /** What they may have or do, by the words for it, and how. */
-  allowed: readonly (readonly [words: RegExp, how: string])[];
+  allowed: readonly Said[];
+  /** Complaints that mean something else for them than for others, and what to do. */
+  signs: readonly Said[];
   watched: Watches;
   /** By which words people speak of those. */
   own: RegExp;
 };
 
-const TABLE = Object.entries(WATCHED).map(([name, { told, whom, not = {}, may = {} }]) => ({
+const TABLE = Object.entries(WATCHED).map(([name, { told, whom, not = {}, may = {}, signs = {} }]) => ({
   name,
   told: told ? new RegExp(either(told), 'gi') : undefined,
   whom,
@@ -40,8 +45,13 @@ const TABLE = Object.entries(WATCHED).map(([name, { told, whom, not = {}, may = 
     patterns: words.split(' '),
     why,
   })),
-  allowed: Object.entries(may).map(([words, how]) => [new RegExp(either(words)), how] as const),
+  allowed: saidTo(may),
+  signs: saidTo(signs),
 }));
+
+function saidTo(table: Readonly<Record<string, string>>): Said[] {
+  return Object.entries(table).map(([words, text]) => [new RegExp(either(words)), text]);
+}
 
 function either(words: string): string {
   return words.split(' ').join('|');
@@ -54,25 +64,26 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   const { health = '', said = [] } = person;
   // "能不能少吃点盐" asks, and tells of nothing that they leave alone.
   const [now, before] = [words, said].map((texts) => texts.map((one) => one.replace(ASKS_WHETHER, '')));
-  const unfit = unfitOf({ ...person, said: before }, now, untold);
+  const { unknown, ...others } = unfitOf({ ...person, said: before }, now, untold);
   const notes = health.split('；');
   const told = [...notes, ...now, ...before].join('；');
   const taken = [...notes, ...before].filter((one) => !IS_NOT_TAKEN.test(one)).join('；');
   const rows = TABLE.filter((row) =>
-    row.told ? isAffirmed(told, row.told) : unfit.grounds.includes(row.name),
+    row.told ? isAffirmed(told, row.told) : others.grounds.includes(row.name),
   );
+  const isKnown = (note: string) => rows.some((row) => row.told && isAffirmed(note, row.told));
+  const unfit = { ...others, unknown: unknown.filter((note) => !isKnown(note)) };
   // What stands in their archive was given to them by a doctor who knows the rest.
   const isGiven = ({ patterns }: Rule) => patterns.some((pattern) => new RegExp(pattern).test(taken));
-  const collisions = collisionsWith(taken).map(
-    ({ taken: ground, words: against, advice, isSpaced }): Rule => ({
-      ground,
-      what: '',
-      kind: 'medicine',
-      patterns: [against.source],
-      together: advice,
-      isForAsking: isSpaced,
-    }),
-  );
+  const asTold = (name: string) => notes.find((note) => note.length <= 10 && note.includes(name)) ?? name;
+  const collisions = collisionsWith(taken).map(({ taken: name, words: against, advice, isSpaced }): Rule => ({
+    ground: asTold(name),
+    what: '',
+    kind: 'medicine',
+    patterns: [against.source],
+    together: advice,
+    isForAsking: isSpaced,
+  }));
   const isChild = unfit.grounds.includes('是孩子');
   return {
     unfit,
@@ -83,6 +94,7 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
       ...unfit.bans.filter(({ ground, what }) => !(isChild && ground === '腹泻' && what === '奶制品')),
     ],
     allowed: rows.flatMap(({ allowed }) => allowed),
+    signs: rows.flatMap(({ signs }) => signs),
     watched: {
       names: [...rows.map(({ name }) => name), ...unfit.unknown],
       whom: rows.find(({ whom }) => whom)?.whom ?? '开药的医生或药师',
