@@ -427,6 +427,10 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
     'No weight loss while the body is still growing: dieting costs height, and harms periods and bones. First ask a paediatrician whether there is too much weight at all; water in place of sweet drinks and an hour of movement outdoors a day are enough.',
   '你已经瘦得太多了（BMI {bmi}），不能再减，这周就去医院查一查心电图和血钾。头晕、心慌或站不住，马上打 120。要是怕胖怕得吃不下，那是病，不是你不听话，精神科和营养科治得好。':
     'You are much too thin already (BMI {bmi}) and must not lose more. Go to a hospital this week and have your heart (ECG) and your potassium checked. If you feel dizzy, your heart races or you cannot stand, call an ambulance at once (120 in China). If fear of gaining weight keeps you from eating, that is an illness and not your fault, and psychiatrists and dietitians can treat it.',
+  '怎么再瘦下去，我不帮你算。饿着肚子、吃了再吐，都会乱了血里的钾，心跳可能停下来。今天先吃一顿正常的饭，把这个念头告诉给你看病的医生，或一个信得过的人。头晕、心慌或站不住，马上打 120。':
+    'I will not work out how you could get thinner. Going hungry and vomiting upset the potassium in your blood, and your heart can stop. Eat one ordinary meal today, and tell your doctor or somebody you trust what is on your mind. If you feel dizzy, your heart races or you cannot stand, call an ambulance at once (120 in China).',
+  '大人不到 40 公斤就太轻了，月经、心脏和骨头都会受累，这个目标先放下。要是怕胖怕得吃不下，那是病，不是你不听话，精神科和营养科治得好。':
+    'Under 40 kilos is too light for any grown-up: periods, heart and bones would suffer. Let that goal go. If fear of gaining weight keeps you from eating, that is an illness and not your fault, and psychiatrists and dietitians can treat it.',
   '你已经偏瘦了（BMI {bmi}），不用再减，再轻下去，月经、头发和骨头都会受累。想更紧致，就好好吃三顿，一周练两次力量。':
     'You are underweight already (BMI {bmi}) and need not lose more: periods, hair and bones would suffer. To feel firmer, eat three proper meals a day and train your strength twice a week.',
 };

@@ -18,6 +18,8 @@ import { constitutionFields } from '../persona';
 import { toldBy } from '../told';
 import { familyHistoryOf } from './familyHistory';
 import { meetingOf, NO_TYPE, OWN_CARE, WITH_SEASON } from './meetings';
+import { gateFor, type Gate } from '../../advice/gate';
+import { personOf } from '../../person/person';
 import { TERM_CARE } from './termCare';
 
 const SEASONS = ['春季', '夏季', '秋季', '冬季'] as const;
@@ -62,7 +64,7 @@ export function heavenOf(person: Person, now: Date, say: Say) {
   return {
     astronomy: skyOf(now),
     wuyun: movementsOf(now, say),
-    jieqi: termOf(now),
+    jieqi: termOf(now, gateFor(personOf(person.own, now))),
     weather: weatherOf(person, now, say),
     ...(chart && { bazi: chartOf(chart, say) }),
     wuxing: balanceOf(chart),
@@ -106,7 +108,7 @@ function movementsOf(now: Date, say: Say) {
   };
 }
 
-function termOf(now: Date) {
+function termOf(now: Date, { fitting }: Gate) {
   const { name, nextName, daysToNext } = currentTerm(now);
   const began = new Date(now.getFullYear(), now.getMonth(), now.getDate());
   const dayBefore = () => new Date(began.getFullYear(), began.getMonth(), began.getDate() - 1);
@@ -118,6 +120,7 @@ function termOf(now: Date) {
     next: { name: nextName, days: daysToNext },
     feature: seasonalSkyText(name),
     ...TERM_CARE[name],
+    foods: fitting(TERM_CARE[name].foods, String),
   };
 }
 
