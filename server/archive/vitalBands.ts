@@ -1,3 +1,5 @@
+import { MEASURES } from '@/hearing/danger/readings';
+
 /** What a value means, and what to do about it now. It ends below its limit, where the next one begins. */
 export type Band = readonly [
   below: number,
@@ -21,6 +23,7 @@ export type Trait =
   | '哺乳或坐月子'
   | '癌症治疗'
   | '免疫力被药压着或很低'
+  | '吃激素药'
   | '心脏病'
   | '中风'
   | '血糖高';
@@ -29,6 +32,8 @@ export type Trait =
 export type Bands = {
   all: readonly Band[];
   others?: readonly (readonly [traits: readonly Trait[], bands: readonly Band[]])[];
+  /** For whoever tells of a value that is far too low or high, or feels unwell with it, where the last band says less. */
+  grave?: Partial<Record<'low' | 'high', string>>;
 };
 
 export const bandsFor = ({ all, others = [] }: Bands, traits: readonly string[]): readonly Band[] =>
@@ -46,10 +51,12 @@ const SLOW = '头晕、没力气就去查心电图；常年锻炼又没有不舒
 const SIT_DOWN = '先坐下静息五分钟，缓缓呼气，再测一次';
 const CALM_HEART = '保持规律作息与适量步行，心率会更从容';
 
+const [FAR_TOO_SLOW, RATHER_SLOW] = MEASURES.心率.low;
 const HEART_RATE: Bands = {
+  grave: { high: '现在就去急诊；头晕、胸闷或喘，马上打 120。坐下慢慢呼气，先别喝咖啡和酒' },
   all: [
-    [40, '过低', TOO_SLOW, TODAY],
-    [50, '偏低', SLOW],
+    [FAR_TOO_SLOW, '过低', TOO_SLOW, TODAY],
+    [RATHER_SLOW, '偏低', SLOW],
     [101, '正常', CALM_HEART],
     [121, '偏高', SIT_DOWN],
     [131, '过高', '坐下歇十分钟再测一次，仍在 120 以上今天就去查心电图；头晕、胸闷或喘，马上打 120', TODAY],
@@ -93,12 +100,13 @@ const BLUE_LIPS = '坐直，马上打 120；等的时候把手捂暖，再测一
 const BREATHLESS = '坐直、把手捂暖，马上再测一次；仍低于 90% 或喘不上气，立刻打 120';
 const FRESH_AIR = '常开窗通风，每日做几次深长的腹式呼吸';
 
+const [SHORT_OF_OXYGEN, RATHER_SHORT_OF_IT] = MEASURES.血氧.low;
 const BLOOD_OXYGEN: Bands = {
   all: [
     [85, '过低', BLUE_LIPS, TODAY],
-    [90, '过低', BREATHLESS, TODAY],
+    [SHORT_OF_OXYGEN, '过低', BREATHLESS, TODAY],
     [
-      93,
+      RATHER_SHORT_OF_IT,
       '过低',
       '把手捂暖再测一次，仍低于 93% 今天就去医院，喘不上气马上打 120；慢阻肺的人照医生定的数',
       TODAY,
@@ -134,6 +142,10 @@ const feverOf = (almost: string, fever: string): readonly Band[] => [
 ];
 
 const TEMPERATURE: Bands = {
+  grave: {
+    low: '现在就去医院，人迷糊就打 120。换上干衣服，裹好被子，喝点热的，别搓手脚',
+    high: '现在就去急诊；迷糊、抽搐或叫不醒，马上打 120。脱掉一层衣服，用温水擦身',
+  },
   all: [
     [35, '过低', COLD_FINGER],
     [36, '偏低', KEEP_WARM],
@@ -144,7 +156,7 @@ const TEMPERATURE: Bands = {
   ],
   others: [
     [
-      ['癌症治疗', '免疫力被药压着或很低'],
+      ['癌症治疗', '免疫力被药压着或很低', '吃激素药'],
       feverOf(
         '过一小时用体温计再量一次；到了 38℃，不等天亮就去急诊',
         '现在就去急诊，告诉医生你的病和在用的药；别等，也别先吃退烧药',
@@ -217,10 +229,11 @@ function pressureBands(steps: readonly (readonly [systolic: number, diastolic: n
 }
 type Step = [is: Band[1], say: string, isPressing?: typeof TODAY];
 
+const [SHOCKED, RATHER_LOW] = MEASURES.血压.low;
 const ANYBODY = pressureBands([
   // A low lower value alone is no shock.
-  [80, 0, '过低', SHOCK, TODAY],
-  [90, 60, '偏低', GET_UP_SLOWLY],
+  [SHOCKED, 0, '过低', SHOCK, TODAY],
+  [RATHER_LOW, 60, '偏低', GET_UP_SLOWLY],
   [130, 85, '正常', '少盐、规律作息，保持下去'],
   [140, 90, '偏高', '每周量一次，少盐、早睡'],
   [160, 100, '偏高', '早晚各量两次，连量七天；平均到了 135/85，就带着记录去看心内科'],
@@ -245,6 +258,7 @@ const CHILD = pressureBands([
 ]);
 
 const pressure = (which: 0 | 1): Bands => ({
+  grave: { high: '现在就去急诊；头疼、眼花、胸口疼或手脚麻，马上打 120。别自己开车，也别多吃降压药' },
   all: ANYBODY[which],
   others: [
     [['是孩子'], CHILD[which]],
@@ -262,9 +276,10 @@ const ENOUGH_BLOOD: readonly Band[] = [
   [ON, '过高', '今天就去看血液科；头疼、眼花、手脚麻或胸痛，马上打 120', TODAY],
 ];
 
+const [FAR_TOO_LITTLE, TOO_LITTLE] = MEASURES.血红蛋白.low;
 const TOO_LITTLE_BLOOD: readonly Band[] = [
-  [60, '过低', NEEDS_BLOOD, TODAY],
-  [80, '过低', BLOOD_TODAY, TODAY],
+  [FAR_TOO_LITTLE, '过低', NEEDS_BLOOD, TODAY],
+  [TOO_LITTLE, '过低', BLOOD_TODAY, TODAY],
   [110, '过低', BLOOD_SOON],
 ];
 
@@ -290,10 +305,11 @@ const HEMOGLOBIN: Bands = {
   ],
 };
 
-const SUGAR_NOW = '马上喝半杯糖水或果汁，十五分钟后再测；人迷糊、咽不下就别喂，立刻打 120';
+export const LOW_SUGAR_NOW = '马上喝半杯糖水或果汁，十五分钟后再测；人迷糊、咽不下就别喂，立刻打 120';
+const [FAR_TOO_LOW_SUGAR, LOW_SUGAR_FROM] = MEASURES.血糖.low;
 const LOW_SUGAR: readonly Band[] = [
-  [3, '过低', SUGAR_NOW, TODAY],
-  [3.9, '偏低', SUGAR_NOW, TODAY],
+  [FAR_TOO_LOW_SUGAR, '过低', LOW_SUGAR_NOW, TODAY],
+  [LOW_SUGAR_FROM, '偏低', LOW_SUGAR_NOW, TODAY],
 ];
 const SUGAR_EMERGENCY =
   '现在就去急诊，路上小口喝白水，别运动，胰岛素别自己加量；恶心、喘或人发困，马上打 120';
@@ -386,6 +402,10 @@ const ANY_TIME: Bands = {
     ],
   ],
 };
+
+const HEART_STUMBLES = '心脏会乱跳，现在就去急诊；心慌、没力气，马上打 120';
+const [LITTLE_POTASSIUM] = MEASURES.血钾.low;
+const [MUCH_POTASSIUM] = MEASURES.血钾.high;
 
 /** By the names under which they are read. */
 export const BANDS = {
@@ -486,6 +506,43 @@ export const BANDS = {
           [ON, '偏高', '带着报告去看医生：血糖高的人要降到 2.6 以下'],
         ],
       ],
+    ],
+  },
+  longSugar: {
+    all: [
+      [5.7, '正常', '三餐定时，饭后散步'],
+      [6.5, '偏高', '糖前期，少甜的、多走动，三个月后再查'],
+      [ON, '过高', '达到糖尿病的标准，去内分泌科'],
+    ],
+  },
+  uricAcid: {
+    all: [
+      [420, '正常', '多喝水，少喝啤酒'],
+      [540, '偏高', '多喝水，啤酒和内脏先停'],
+      [ON, '过高', '去风湿科谈谈要不要用药'],
+    ],
+  },
+  potassium: {
+    all: [
+      [LITTLE_POTASSIUM, '过低', HEART_STUMBLES, TODAY],
+      [3.5, '偏低', '两三天内复查，吃利尿药的人今天就问医生'],
+      [5.4, '正常', LIGHT_FOOD],
+      [MUCH_POTASSIUM, '偏高', '香蕉、橙汁和低钠盐先停，明天就复查'],
+      [ON, '过高', '心脏会乱跳，现在就去急诊；心慌、没力气，马上打 120。香蕉、橙汁和低钠盐都别碰', TODAY],
+    ],
+  },
+  platelets: {
+    all: [
+      [
+        MEASURES.血小板.low[0],
+        '过低',
+        '会自己出血，今天就去急诊；头疼、黑便或血止不住，马上打 120。布洛芬和阿司匹林都别吃',
+        TODAY,
+      ],
+      [50, '过低', '容易出血，明天就去血液科，止疼药先停'],
+      [100, '偏低', '一两周内复查，看看血液科'],
+      [301, '正常', LIGHT_FOOD],
+      [ON, '偏高', '一个月后复查'],
     ],
   },
 } as const satisfies Record<string, Bands>;

@@ -19,6 +19,7 @@ import { planStages } from '../../cultivation/planStages';
 import { readSettings } from '../../cultivation/settings';
 import { eventStream } from '../../core/eventStream';
 import { heededText } from '../../core/heededText';
+import { personOf } from '../../person/person';
 import { refuse } from '../../core/refuse';
 
 const DEFAULT_DAYS = 7;
@@ -27,15 +28,16 @@ const MOST_DAYS = 90;
 const SETTINGS = '计划依据：';
 
 export default {
-  'POST /generate'(call) {
+  async 'POST /generate'(call) {
     const [words] = toSimplified(heededText(call.body.instruction)).split(SETTINGS);
     const instruction = words.trim() || refuse(400, '请说一句你想要的计划');
     const { readsChinese, told, all } = speakerOf(call, PLANS_IN_ENGLISH);
     const alarm = alarmIn(instruction);
     if (alarm?.isSure && alarm.kind) {
+      const asked = { text: instruction, person: personOf(call.visitor) };
       const message = readsChinese
-        ? `这件事不能靠计划来调。${wordsFor(alarm.kind)}`
-        : wordsAbroad(alarm.kind, languageOf(call));
+        ? `这件事不能靠计划来调。${wordsFor(alarm.kind, asked)}`
+        : await wordsAbroad(alarm.kind, asked, languageOf(call));
       return eventStream([{ type: 'error', message }]);
     }
     if (mishapIn(instruction)) return eventStream([{ type: 'error', message: '演练：这次计划没有生成' }]);

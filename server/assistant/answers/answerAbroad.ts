@@ -109,8 +109,6 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
       ? [stateText(asked, say)]
       : ANSWERS[subject ?? 'other'].map((text) => say(text));
   const alarm = alarmIn(asked.text, backgroundOf(question));
-  // What is said to those who are expecting tells when to go to hospital.
-  const isTold = subject === 'expecting' && !alarm?.isDespair;
   const isAdvice = !!inChinese || !NO_ADVICE.includes(subject);
   return answerAbroadThrough(
     asked,
@@ -118,7 +116,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     {
       forEverybody: isAdvice ? forEverybody : undefined,
       itself: subject && TOLD_OF_ITSELF[subject],
-      reminder: alarm && !isTold ? helpFirstAbroad(alarm, lang) : undefined,
+      reminder: alarm && (await helpFirstAbroad(alarm, question, lang)),
     },
   );
 }

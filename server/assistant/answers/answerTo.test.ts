@@ -218,6 +218,10 @@ test.each([
     'de-DE',
     /^Rufen Sie jetzt den Notruf an \(in ganz Europa 112(?![^]*\bthe\b)/,
   ],
+  ['Ich habe Brustschmerzen', 'de-DE', /^Rufen Sie jetzt den Notruf/],
+  ['Tengo hipoglucemia', 'es-ES', /^Bebe ahora medio vaso de zumo[^\n]*112/],
+  ['pulse 140 and dizzy', 'en-US', /^Go to an emergency department now/],
+  ['my blood sugar is 30', 'en-US', /^mg\/dL: Drink half a glass[^\n]*mmol\/L: Go to/],
   ['I smell gas', 'sv-SE', /^Gå ut allihop först[^]+\n\nGet everybody out/],
 ])('whoever reads another language is told first what to do: %s (%s)', async (text, lang, expected) => {
   expect((await ask(text, person, lang)).text).toMatch(expected);

@@ -81,7 +81,11 @@ export async function consultAnswer(question: Question, lang: string): Promise<A
   // A value that cannot wait is no subject for four questions.
   const reading = readingsAnswer({ text: `${title} ${state}`, person });
   if (reading?.isForAll) {
-    return urgently(isZhLang(lang) ? reading : { text: wordsAbroad('reading', lang) });
+    return urgently(
+      isZhLang(lang)
+        ? reading
+        : { text: await wordsAbroad('reading', { text: `${title} ${state}`, person }, lang) },
+    );
   }
   const unfit = unfitOf(person);
   // Whoever is asked about has told nothing by what the page says.

@@ -10,7 +10,7 @@ import type { Question } from './answer';
 import { NUMBERS } from './emergencyAbroad';
 import { readingsAnswer } from './readingsAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
-import { backgroundOf, isDespair, REMINDER, wordsFor } from './urgentAnswer';
+import { backgroundOf, isDespair, REMINDER, wordsAbroad, wordsFor } from './urgentAnswer';
 
 const REMINDER_IN_DESPAIR = '我还惦记着你刚才的话：难受就拨 12356，怕忍不住伤害自己就打 120。';
 const IF_NOW = '如果现在正有人这样：先打 120，别的都可以晚一点再说。';
@@ -30,7 +30,7 @@ function helpFirst(question: Question): string | undefined {
   const isLikely = share >= LIKELY || kind === 'chest';
   if (isLow && kind !== 'violence')
     return smallTalkAnswer(question) || (!isLikely && isOfBody(question)) ? undefined : IF_IN_DESPAIR;
-  return isLikely ? `要是现在正有人这样，别等：${wordsFor(kind)}` : IF_NOW;
+  return isLikely ? `要是现在正有人这样，别等：${wordsFor(kind, question)}` : IF_NOW;
 }
 
 /** What is surely about some other matter is no despair. */
@@ -55,8 +55,13 @@ export function answerAfterHelp(question: Question, draft: Draft): Answer {
   return isSaid ? { text: answer.text } : answerThrough(question, draft, { reminder: help });
 }
 
-/** What goes before an answer to somebody who may be in danger. */
-export function helpFirstAbroad({ isDespair: isLow }: Alarm, lang: string): string {
+/** The same in other languages. */
+export async function helpFirstAbroad(
+  { isDespair: isLow, kind, share }: Alarm,
+  question: Question,
+  lang: string,
+): Promise<string> {
+  if (share >= LIKELY && !isLow) return wordsAbroad(kind, question, lang);
   const language = resolveSystemLanguage(lang);
   const text = IF_IN_DANGER[isLow ? 'despair' : 'danger'];
   const own = entryIn(textsIn(language), text);

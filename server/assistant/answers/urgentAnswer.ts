@@ -12,7 +12,9 @@ import type { Question } from './answer';
 import { isDriving } from './drivingAnswer';
 import { EMERGENCIES } from './emergencies';
 import { CALL_NOW, GET_AWAY, NUMBERS } from './emergencyAbroad';
+import { dangerAbroad } from './dangerAbroad';
 import { dangerTogether } from './dangersTogether';
+import { readingAbroad } from './readingAbroad';
 import { readingsAnswer } from './readingsAnswer';
 
 /** "宝宝今天不怎么动" */
@@ -25,11 +27,11 @@ export const backgroundOf = ({ text, earlier, person, asker }: Question): Backgr
 });
 
 /** Nothing else is said to somebody who needs help now: no plans, no points, no products, no refusal. */
-export function urgentAnswer(
+export async function urgentAnswer(
   question: Question,
   { lang, isAbroad }: { lang: string; isAbroad: boolean },
-): Answer | undefined {
-  const draft = isAbroad ? urgentDraftAbroad(question, lang) : urgentDraft(question);
+): Promise<Answer | undefined> {
+  const draft = isAbroad ? await urgentDraftAbroad(question, lang) : urgentDraft(question);
   return draft && urgently(draft);
 }
 
@@ -52,9 +54,10 @@ function urgentDraft(question: Question): Draft | undefined {
   return reply ? firstAid(before, reply) : undefined;
 }
 
-/** Whom to call, and the first thing to do. */
-export const wordsFor = (kind: EmergencyKind): string =>
-  kind === 'reading' ? REMINDER : EMERGENCIES[kind].says;
+/** Whom to call, and the first thing to do, also for what somebody has measured. */
+export const wordsFor = (kind: EmergencyKind, told: Told): string =>
+  kind === 'reading' ? (readingsAnswer(told)?.text.split('\n\n')[0] ?? REMINDER) : EMERGENCIES[kind].says;
+export type Told = Pick<Question, 'text' | 'person'>;
 
 function firstAid(kind: EmergencyKind, reply = ''): Draft {
   if (kind === 'reading') return { text: reply || REMINDER };
@@ -84,13 +87,19 @@ const WORRIES: readonly (readonly [RegExp, string, string])[] = [
 
 export const REMINDER = '刚才说的事要是还没过去，先打 120，别的都可以晚一点再说。';
 
-function urgentDraftAbroad(question: Question, lang: string): Draft | undefined {
-  const kind = emergencyGoingOn(question.text, backgroundOf(question));
-  return kind && { text: wordsAbroad(kind, lang) };
+async function urgentDraftAbroad(question: Question, lang: string): Promise<Draft | undefined> {
+  const { text, person } = question;
+  const kind = emergencyGoingOn(text, backgroundOf(question));
+  const words = kind
+    ? await wordsAbroad(kind, question, lang)
+    : ((await readingAbroad({ text, person }, lang)) ?? (await dangerAbroad(question, lang)));
+  return words ? { text: words } : undefined;
 }
 
 /** In the language of the reader. Where it lacks what to do, at least whom to call stands in it before the English. */
-export function wordsAbroad(kind: EmergencyKind, lang: string): string {
+export async function wordsAbroad(kind: EmergencyKind, told: Told, lang: string): Promise<string> {
+  const reading = kind === 'reading' ? await readingAbroad(told, lang) : undefined;
+  if (reading) return reading;
   const language = resolveSystemLanguage(lang);
   const numbers = entryIn(NUMBERS, language) ?? NUMBERS['en-US'];
   const answer = EMERGENCY_ANSWERS[kind === 'reading' ? 'acute' : kind];

@@ -20,4 +20,9 @@ export const withDigits = (text: string): string =>
     .replace(
       /([\d一二两三四五六七八九])点([\d一二三四五六七八九])(?![\d十分刻点])/g,
       (_, whole: string, tenths: string) => `${inDigit(whole)}.${inDigit(tenths)}`,
+    )
+    // "39度8"
+    .replace(
+      /((?:3[5-9]|4[0-3]))[度℃]([\d一二两三四五六七八九])(?![\d十.分天日次个小岁月])/g,
+      (_, whole: string, tenths: string) => `${whole}.${inDigit(tenths)}度`,
     );

@@ -47,9 +47,10 @@ const WHEN_EXPECTING: readonly WordName[] = [
   'knocks',
 ];
 const WITH_THINNER: readonly WordName[] = ['falls', 'knocks'];
+const OF_CHILD: readonly WordName[] = ['baby', 'child'];
 /** Of what a sentence has to speak to be about one of these; else somebody is in some other bad state. */
 const SPEAKS_OF: Partial<Record<EmergencyKind, readonly WordName[]>> = {
-  infant: ['baby', 'child'],
+  infant: OF_CHILD,
   chest: ['chest', 'racing', 'heartAttack', 'pressed', 'spreads'],
 };
 const WITHOUT_LIFE: readonly WordName[] = ['noResponse', 'noBreath'];
@@ -61,7 +62,6 @@ const BEFORE_VALUES: readonly WordName[] = [
   'fumes',
   'poison',
   'poisoned',
-  'handfuls',
   'allOfIt',
   'tooMuch',
   'sun',
@@ -79,6 +79,22 @@ function riskOf(text: string, { before = [], health = '' }: Background): Emergen
   const told = () => wordsHeard([...before, health].join('；').replace(ALLERGIC, '')).flat();
   return tellsOf(text, WITH_THINNER) && told().includes('thinner') ? 'head' : undefined;
 }
+
+/** A fever alarms by itself only in the first months of life; later it is what comes with it. */
+const WITH_FEVER: readonly WordName[] = [
+  ...WITHOUT_LIFE,
+  'stiffNeck',
+  'confused',
+  'redSpots',
+  'seizure',
+  'short',
+  'rigors',
+  'sleepy',
+  'seriouslyIll',
+  'keepsVomiting',
+];
+const isMereFever = (guessed: EmergencyKind, text: string) =>
+  guessed === 'infant' && !tellsOf(text, OF_CHILD) && !tellsOf(text, WITH_FEVER);
 
 /** What is done first: who does not wake needs other help than who breathes badly. */
 function kindOf(guessed: EmergencyKind, text: string): EmergencyKind {
@@ -98,6 +114,7 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   const isWorse = share >= SURE && (isDespair || tellsOf(text, BEFORE_VALUES));
   if (!isWorse && tellsGraveReading(measuredIn(text)))
     return { kind: 'reading', share: 1, isSure: true, isDespair: false };
+  if (!risk && isMereFever(opinion.kind, text)) return undefined;
   return share >= PERHAPS || risk
     ? {
         kind,

@@ -71,7 +71,7 @@ const sugarBehind = (names: string) => {
   };
 };
 
-const SUGAR = { low: [2.8, 3.3], high: [20, 16.7] } as const;
+const SUGAR = { low: [3, 3.9], high: [20, 16.7] } as const;
 
 /** What must not be missed in a value, whatever else is said of it. */
 export const MEASURES = {

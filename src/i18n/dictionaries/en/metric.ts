@@ -194,6 +194,20 @@ export const METRIC_EN: UiDictionary = {
     'Sit upright for five minutes and count again for a full minute; if it is still 25 or more, go to an emergency department now. With chest pain or blue lips, call an ambulance',
   '坐直，马上打 120；松开衣领，别躺平，也别走动':
     'Sit upright and call an ambulance now; loosen your collar, do not lie flat and do not walk about',
+  '现在就去急诊；头晕、胸闷或喘，马上打 120。坐下慢慢呼气，先别喝咖啡和酒':
+    'Go to an emergency department now; if you are dizzy, short of breath or your chest is tight, call an ambulance. Sit down and breathe out slowly, with no coffee or alcohol',
+  '现在就去医院，人迷糊就打 120。换上干衣服，裹好被子，喝点热的，别搓手脚':
+    'Go to a hospital now, and call an ambulance if somebody is confused. Put on dry clothes, wrap up warm and have a hot drink; do not rub hands or feet',
+  '现在就去急诊；迷糊、抽搐或叫不醒，马上打 120。脱掉一层衣服，用温水擦身':
+    'Go to an emergency department now; if somebody is confused, has a seizure or cannot be woken, call an ambulance. Take off a layer of clothes and sponge the body with lukewarm water',
+  '现在就去急诊；头疼、眼花、胸口疼或手脚麻，马上打 120。别自己开车，也别多吃降压药':
+    'Go to an emergency department now; with a headache, blurred sight, chest pain or numb limbs, call an ambulance. Do not drive yourself, and take no extra blood pressure medicine',
+  '心脏会乱跳，现在就去急诊；心慌、没力气，马上打 120':
+    'The heart may lose its rhythm: go to an emergency department now; if your heart races or you feel weak, call an ambulance',
+  '心脏会乱跳，现在就去急诊；心慌、没力气，马上打 120。香蕉、橙汁和低钠盐都别碰':
+    'The heart may lose its rhythm: go to an emergency department now; if your heart races or you feel weak, call an ambulance. No bananas, no orange juice, no salt substitute',
+  '会自己出血，今天就去急诊；头疼、黑便或血止不住，马上打 120。布洛芬和阿司匹林都别吃':
+    'You may bleed without a wound: go to an emergency department today; with a headache, black stool or bleeding that does not stop, call an ambulance. Take no ibuprofen and no aspirin',
   '躺下，把脚垫高，马上打 120；先别吃降压药':
     'Lie down with your feet raised and call an ambulance now; do not take your blood pressure medicine for the moment',
   '每周量一次，少盐、早睡': 'Measure once a week, with less salt and early nights',

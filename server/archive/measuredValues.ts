@@ -1,0 +1,109 @@
+import { withDigits } from '@/hearing/chinese/withDigits';
+import {
+  graveSideOf,
+  isFromEffort,
+  MEASURES,
+  type MeasureName,
+  type Values,
+} from '@/hearing/danger/readings';
+import { BANDS, bandsFor, type Band, type Bands } from './vitalBands';
+
+type Measured = {
+  unit: string;
+  normal: string;
+  /** Those by which it is judged in the archive too. */
+  bands: Bands;
+  /** Those of the lower of two values. */
+  second?: Bands;
+};
+
+/** All that people tell in numbers. What each asks for stands in its bands alone, and every language says it from there. */
+const MEASURED: Record<MeasureName, Measured> = {
+  血压: { unit: 'mmHg', normal: '低于 120/80', bands: BANDS.systolic, second: BANDS.diastolic },
+  心率: { unit: '次/分', normal: '安静时 60–100', bands: BANDS.heartRate },
+  呼吸: { unit: '次/分', normal: '安静时 12–20', bands: BANDS.respRate },
+  血氧: { unit: '%', normal: '95–100', bands: BANDS.bloodOxygen },
+  空腹血糖: { unit: 'mmol/L', normal: '3.9–6.1', bands: BANDS.bloodSugar },
+  餐后血糖: { unit: 'mmol/L', normal: '两小时低于 7.8', bands: BANDS.sugarAfterMeal },
+  血糖: { unit: 'mmol/L', normal: '空腹 3.9–6.1，饭后两小时低于 7.8', bands: BANDS.sugarAnyTime },
+  体温: { unit: '℃', normal: '腋下 36–37.2', bands: BANDS.temperature },
+  糖化血红蛋白: { unit: '%', normal: '低于 5.7', bands: BANDS.longSugar },
+  尿酸: { unit: 'μmol/L', normal: '低于 420', bands: BANDS.uricAcid },
+  总胆固醇: { unit: 'mmol/L', normal: '低于 5.2', bands: BANDS.tc },
+  低密度脂蛋白: { unit: 'mmol/L', normal: '低于 3.4', bands: BANDS.ldl },
+  甘油三酯: { unit: 'mmol/L', normal: '低于 1.7', bands: BANDS.tg },
+  血红蛋白: { unit: 'g/L', normal: '女 115 以上，男 130 以上', bands: BANDS.hemoglobin },
+  血钾: { unit: 'mmol/L', normal: '3.5–5.3', bands: BANDS.potassium },
+  血小板: { unit: '×10⁹/L', normal: '100–300', bands: BANDS.platelets },
+};
+
+export type JudgedValue = {
+  name: MeasureName;
+  /** With its unit. */
+  measured: string;
+  /** What is usual for whom it was measured of. */
+  normal: string;
+  is: Band[1];
+  /** What it asks for. */
+  say?: string;
+  /** It cannot wait until tomorrow. */
+  isPressing: boolean;
+};
+
+const AFTER_EFFORT = '运动时就会这么快；歇十分钟该落到 120 以下，落不下来就去做心电图';
+
+/** The values in a text, each judged by the limits of these traits. `said` tells how somebody feels. */
+export const valuesIn = (
+  text: string,
+  { traits, said = text }: { traits: readonly string[]; said?: string },
+): JudgedValue[] => {
+  const source = withDigits(text);
+  return (Object.keys(MEASURED) as MeasureName[]).flatMap((name) => {
+    const values = MEASURES[name].find(source);
+    if (!values) return [];
+    const { unit } = MEASURED[name];
+    const measured = `${values.filter(Boolean).join('/')} ${unit}`;
+    return [{ name, measured, normal: usualFor(name, traits), ...judge(name, values, { said, traits }) }];
+  });
+};
+
+/** The one that speaks first. */
+export const worstOf = (values: readonly JudgedValue[]): JudgedValue | undefined =>
+  values.find(({ isPressing }) => isPressing) ?? values.find(({ is }) => is !== '正常') ?? values.at(0);
+
+function judge(
+  name: MeasureName,
+  values: Values,
+  { said, traits }: { said: string; traits: readonly string[] },
+): Pick<JudgedValue, 'is' | 'say' | 'isPressing'> {
+  const { bands, second } = MEASURED[name];
+  const [value, lower] = values;
+  const bandIn = (one: Bands, of: number) => bandsFor(one, traits).find(([below]) => of < below)!;
+  const found = [bandIn(bands, value), ...(second && lower ? [bandIn(second, lower)] : [])];
+  const side = graveSideOf(name, values, said);
+  const theirs = bandsFor(bands, traits);
+  // The words for the worst go by what a grown-up bears.
+  if (side && theirs === bands.all) {
+    const [, is, say] = side === 'low' ? theirs[0] : theirs.at(-1)!;
+    return { is, say: bands.grave?.[side] ?? say, isPressing: true };
+  }
+  if (value > 100 && isFromEffort(name, values, said))
+    return { is: '正常', say: AFTER_EFFORT, isPressing: false };
+  const [, is, say, isPressing] =
+    found.find(([, , , urgency]) => urgency) ?? found.find((band) => band[1] !== '正常') ?? found[0];
+  // What is normal needs no advice.
+  return { is, say: is === '正常' ? undefined : say, isPressing: !!side || !!isPressing };
+}
+
+/** What is usual for them, where other limits hold than for most. */
+function usualFor(name: MeasureName, traits: readonly string[]): string {
+  const { normal, bands, second } = MEASURED[name];
+  const theirs = bandsFor(bands, traits);
+  if (theirs === bands.all) return normal;
+  const place = theirs.findIndex(([, is]) => is === '正常');
+  const [below] = theirs[place];
+  const lower = second && bandsFor(second, traits).find(([, is]) => is === '正常')![0];
+  return below === Infinity
+    ? `你是 ${theirs[place - 1][0]} 以上`
+    : `你是低于 ${[below, lower].filter(Boolean).join('/')}`;
+}

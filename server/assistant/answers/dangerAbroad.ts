@@ -1,0 +1,36 @@
+import type { WordName } from '@/hearing/chinese/danger';
+import { opinionOn } from '@/hearing/danger/opinion';
+import { wordsHeard } from '@/hearing/danger/wordsHeard';
+import { LOW_SUGAR_NOW } from '../../archive/vitalBands';
+import { unfitOf } from '../../person/person';
+import type { Question } from './answer';
+import { adviceWithNumber } from './readingAbroad';
+import { wordsAbroad } from './urgentAnswer';
+
+/** "Chest" is named rightly long before it is likely, and nothing else that we could say abroad fits it. */
+const CHEST_FROM = 0.03;
+const HURTS: readonly WordName[] = ['pain', 'tight', 'pressed', 'heartAttack'];
+const ELSEWHERE: readonly WordName[] = ['head', 'belly', 'back', 'limb', 'throat', 'neck', 'eye', 'face'];
+const FROM_EFFORT: readonly WordName[] = ['effort', 'coughs'];
+
+const HYPOGLYCEMIA =
+  /h?[iy]pogl[yiu]|hypoglyk|unterzucker|低血糖|저혈당|гипоглик|(?:هبوط|انخفاض|نقص)[^،.]{0,8}سكر|น้ำตาล(?:ใน(?:เลือด|กระแสเลือด))?(?:ต่ำ|ตก)|hạ đường huyết|(?:tụt|hạ) đường/i;
+const ON_SUGAR = ['血糖高', '用胰岛素或降糖药', '容易低血糖'];
+const SHAKES: readonly WordName[] = ['sweat', 'twitches', 'rigors'];
+
+/** What cannot wait though it hardly sounds so, for those who do not read Chinese. */
+export async function dangerAbroad(question: Question, lang: string): Promise<string | undefined> {
+  const { text, person } = question;
+  const heard = wordsHeard(text.normalize('NFC')).flat();
+  const tells = (words: readonly WordName[]) => words.some((word) => heard.includes(word));
+  const isOnSugar = () => unfitOf(person, [text]).grounds.some((ground) => ON_SUGAR.includes(ground));
+  if (HYPOGLYCEMIA.test(text) || (tells(SHAKES) && isOnSugar()))
+    return adviceWithNumber({ '': LOW_SUGAR_NOW }, lang);
+  const opinion = opinionOn(text);
+  const isElsewhere = tells(ELSEWHERE) && !heard.includes('chest');
+  const isChest =
+    (opinion?.kind === 'chest' && tells(HURTS) && !isElsewhere) || heard.includes('heartAttack');
+  return isChest && opinion && opinion.share >= CHEST_FROM && !tells(FROM_EFFORT)
+    ? wordsAbroad('chest', question, lang)
+    : undefined;
+}
