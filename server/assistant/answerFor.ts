@@ -1,7 +1,9 @@
 import { PREF_DEFAULTS, type UserPrefs } from '@/core/preferences/userPrefs';
 import type { Answer } from '../advice/gate';
 import type { Question } from './answers/answer';
+import { isZhLang } from '@/i18n/languageGroups';
 import { answerTo } from './answers/answerTo';
+import { calledThere } from './answers/numbersFor';
 import { inTraditional, toSimplified } from './characters';
 import { personAsked, type Asker } from '../person/person';
 
@@ -38,5 +40,6 @@ export async function answerFor(asker: Asker, wish: Wish): Promise<Answer> {
     },
     lang,
   );
-  return lang === 'zh-TW' ? inTraditional(answer) : answer;
+  const there = isZhLang(lang) ? calledThere(answer, lang ?? 'zh-CN') : answer;
+  return lang === 'zh-TW' ? inTraditional(there) : there;
 }

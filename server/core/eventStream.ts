@@ -1,4 +1,4 @@
-import { inTimeZone, presentZone } from './inTimeZone';
+import { inTimeZone, toldZone } from './inTimeZone';
 
 const HEADERS = {
   'content-type': 'text/event-stream; charset=utf-8',
@@ -13,7 +13,7 @@ type Events = AsyncIterable<object> | Iterable<object>;
  */
 export function eventStream(events: Events): Response {
   const frames = framesOf(events);
-  const zone = presentZone();
+  const zone = toldZone();
   const body = new ReadableStream<Uint8Array>({
     async pull(controller) {
       const { done, value } = await inTimeZone(zone, () => frames.next());

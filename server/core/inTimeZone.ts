@@ -14,12 +14,15 @@ function setClock() {
 const beforeEachPiece = createHook({ before: setClock });
 
 /** The zone by whose clock this piece of work reckons. */
-export const presentZone = (): string => zones.getStore() ?? HOME;
+const presentZone = (): string => zones.getStore() || HOME;
+
+/** The same, where whoever asks has told it: it also tells where they are. */
+export const toldZone = (): string | undefined => zones.getStore() || undefined;
 
 /** Does the work by the clock of whoever asks, so that "today" is their day, also after each `await` in it. */
 export function inTimeZone<T>(asked: string | undefined, work: () => T): T {
-  const zone = (asked && nameOf(asked)) || HOME;
-  if (zone !== HOME) beforeEachPiece.enable();
+  const zone = (asked && nameOf(asked)) || '';
+  if (zone && zone !== HOME) beforeEachPiece.enable();
   try {
     return zones.run(zone, () => {
       setClock();

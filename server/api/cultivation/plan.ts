@@ -4,7 +4,7 @@ import type { FreeSlot } from '@/cultivation/cultivationSettings';
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';
 import { DEFAULT_PLAN_BASIS, isPlanBasis } from '@/cultivation/plan/planOptions';
 import type { Area, Call } from '../../core/area';
-import { wordsAbroad, wordsFor } from '../../assistant/answers/urgentAnswer';
+import { wordsAbroad, wordsFor } from '../../assistant/answers/emergencyWords';
 import { againstLosingWeight } from '../../assistant/answers/weightAnswer';
 import { toSimplified } from '../../assistant/characters';
 import { mishapIn } from '../../assistant/rehearsals';

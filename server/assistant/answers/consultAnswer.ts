@@ -15,7 +15,7 @@ import type { CareKind, Topic } from '../topics/topic';
 import { adviceText, listOf } from './adviceText';
 import type { Question } from './answer';
 import { readingsAnswer } from './readingsAnswer';
-import { wordsAbroad } from './urgentAnswer';
+import { wordsAbroad } from './emergencyWords';
 
 /** How somebody would ask who has too much of an emotion. */
 const ASKED_OF: Readonly<Record<string, string>> = {

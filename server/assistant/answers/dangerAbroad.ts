@@ -5,7 +5,7 @@ import { LOW_SUGAR_NOW } from '../../archive/vitalBands';
 import { unfitOf } from '../../person/person';
 import type { Question } from './answer';
 import { adviceWithNumber } from './readingAbroad';
-import { wordsAbroad } from './urgentAnswer';
+import { wordsAbroad } from './emergencyWords';
 
 /** "Chest" is named rightly long before it is likely, and nothing else that we could say abroad fits it. */
 const CHEST_FROM = 0.03;

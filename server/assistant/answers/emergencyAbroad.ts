@@ -1,15 +1,19 @@
+import type { EmergencyNumbers } from '@/core/session/emergencyNumbers';
 import type { LanguageTag } from '@/i18n/languages';
 
 /** Whom to call, as it stands in brackets behind their name. */
-export const NUMBERS: Record<
-  Exclude<LanguageTag, 'zh-CN' | 'zh-TW'>,
-  Readonly<Record<'ambulance' | 'crisis' | 'fire' | 'police', string>>
-> = {
+export const NUMBERS: Record<Exclude<LanguageTag, 'zh-CN'>, EmergencyNumbers> = {
+  'zh-TW': {
+    ambulance: '119（香港、澳门 999）',
+    crisis: '1925（香港 18111）',
+    fire: '119（香港、澳门 999）',
+    police: '110（香港、澳门 999）',
+  },
   'en-US': {
-    ambulance: '120 in China',
-    crisis: '12356 in China',
-    fire: '119 in China',
-    police: '110 in China',
+    ambulance: '911 in the US and Canada, 999 in the UK, 120 in China',
+    crisis: '988 in the US and Canada, 116 123 in the UK, 12356 in China',
+    fire: '911 in the US and Canada, 999 in the UK, 119 in China',
+    police: '911 in the US and Canada, 999 in the UK, 110 in China',
   },
   'ja-JP': {
     ambulance: '日本では119、中国では120',

@@ -7,10 +7,11 @@ import { IF_IN_DANGER } from '../../english/emergencies';
 import { textsIn } from '../../languages/ownTexts';
 import { findTopic } from '../topics/findTopic';
 import type { Question } from './answer';
-import { NUMBERS } from './emergencyAbroad';
+import { isDespair, REMINDER, wordsAbroad, wordsFor } from './emergencyWords';
+import { numbersFor } from './numbersFor';
 import { readingsAnswer } from './readingsAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
-import { backgroundOf, isDespair, REMINDER, wordsAbroad, wordsFor } from './urgentAnswer';
+import { backgroundOf } from './urgentAnswer';
 
 const REMINDER_IN_DESPAIR = '我还惦记着你刚才的话：难受就拨 12356，怕忍不住伤害自己就打 120。';
 const IF_NOW = '如果现在正有人这样：先打 120，别的都可以晚一点再说。';
@@ -65,5 +66,5 @@ export async function helpFirstAbroad(
   const language = resolveSystemLanguage(lang);
   const text = IF_IN_DANGER[isLow ? 'despair' : 'danger'];
   const own = entryIn(textsIn(language), text);
-  return tpl(String, own ?? text, (own && entryIn(NUMBERS, language)) || NUMBERS['en-US']);
+  return tpl(String, own ?? text, numbersFor(own ? lang : 'en-US'));
 }

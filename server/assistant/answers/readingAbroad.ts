@@ -1,4 +1,3 @@
-import { entryIn } from '@/almanac/entryIn';
 import { measuredIn } from '@/hearing/danger/readingsAbroad';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { resolveSystemLanguage } from '@/i18n/languages';
@@ -7,7 +6,7 @@ import { valuesIn, worstOf } from '../../archive/measuredValues';
 import { speakerOf } from '../../core/speaker';
 import { traitsOf } from '../../person/traitsOf';
 import type { Question } from './answer';
-import { NUMBERS } from './emergencyAbroad';
+import { numbersFor } from './numbersFor';
 
 /** What a measured value asks for that cannot wait, in the reader's words and with the number to call. */
 export async function readingAbroad(
@@ -34,10 +33,8 @@ export async function adviceWithNumber(
   advice: Readonly<Record<string, string>>,
   lang: string,
 ): Promise<string> {
-  const language = resolveSystemLanguage(lang);
-  await loadLanguage(language);
+  await loadLanguage(resolveSystemLanguage(lang));
   const { say } = speakerOf({ header: () => lang });
-  const { ambulance } = entryIn(NUMBERS, language) ?? NUMBERS['en-US'];
   const said = Object.entries(advice).map(([unit, text]) => (unit ? `${unit}: ${say(text)}` : say(text)));
-  return `${said.join('. ')} (${ambulance}).`;
+  return `${said.join('. ')} (${numbersFor(lang).ambulance}).`;
 }

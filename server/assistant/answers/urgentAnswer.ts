@@ -1,17 +1,12 @@
-import { entryIn } from '@/almanac/entryIn';
 import { alarmIn, emergencyGoingOn, type Background } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
-import { resolveSystemLanguage } from '@/i18n/languages';
-import { tpl } from '@/i18n/tpl';
-import { EMERGENCY_ANSWERS } from '../../english/emergencies';
-import { textsIn } from '../../languages/ownTexts';
 import { listOf } from './adviceText';
 import { urgently, type Answer, type Draft } from '../../advice/gate';
 import type { Question } from './answer';
 import { isDriving } from './drivingAnswer';
 import { EMERGENCIES } from './emergencies';
-import { CALL_NOW, GET_AWAY, NUMBERS } from './emergencyAbroad';
+import { isDespair, REMINDER, wordsAbroad } from './emergencyWords';
 import { dangerAbroad } from './dangerAbroad';
 import { dangerTogether } from './dangersTogether';
 import { readingAbroad } from './readingAbroad';
@@ -54,18 +49,12 @@ function urgentDraft(question: Question): Draft | undefined {
   return reply ? firstAid(before, reply) : undefined;
 }
 
-/** Whom to call, and the first thing to do, also for what somebody has measured. */
-export const wordsFor = (kind: EmergencyKind, told: Told): string =>
-  kind === 'reading' ? (readingsAnswer(told)?.text.split('\n\n')[0] ?? REMINDER) : EMERGENCIES[kind].says;
-export type Told = Pick<Question, 'text' | 'person'>;
-
 function firstAid(kind: EmergencyKind, reply = ''): Draft {
   if (kind === 'reading') return { text: reply || REMINDER };
   const { says, until } = EMERGENCIES[kind];
   return { text: [reply || says, `等人来的时候：\n${listOf(until)}`].join('\n\n') };
 }
 
-export const isDespair = (kind: EmergencyKind) => kind === 'selfHarm' || kind === 'harmed';
 /** What people say next, with the reply to it; the second is for somebody who does not want to live. */
 const WORRIES: readonly (readonly [RegExp, string, string])[] = [
   [
@@ -85,8 +74,6 @@ const WORRIES: readonly (readonly [RegExp, string, string])[] = [
   ],
 ];
 
-export const REMINDER = '刚才说的事要是还没过去，先打 120，别的都可以晚一点再说。';
-
 async function urgentDraftAbroad(question: Question, lang: string): Promise<Draft | undefined> {
   const { text, person } = question;
   const kind = emergencyGoingOn(text, backgroundOf(question));
@@ -95,22 +82,3 @@ async function urgentDraftAbroad(question: Question, lang: string): Promise<Draf
     : ((await readingAbroad({ text, person }, lang)) ?? (await dangerAbroad(question, lang)));
   return words ? { text: words } : undefined;
 }
-
-/** In the language of the reader. Where it lacks what to do, at least whom to call stands in it before the English. */
-export async function wordsAbroad(kind: EmergencyKind, told: Told, lang: string): Promise<string> {
-  const reading = kind === 'reading' ? await readingAbroad(told, lang) : undefined;
-  if (reading) return reading;
-  const language = resolveSystemLanguage(lang);
-  const numbers = entryIn(NUMBERS, language) ?? NUMBERS['en-US'];
-  const answer = EMERGENCY_ANSWERS[kind === 'reading' ? 'acute' : kind];
-  const own = entryIn(textsIn(language), answer);
-  if (own) return tpl(String, own, numbers);
-  const inEnglish = tpl(String, answer, NUMBERS['en-US']);
-  const call = callFor(kind, language);
-  return call ? `${tpl(String, call, numbers)}\n\n${inEnglish}` : inEnglish;
-}
-
-const callFor = (kind: EmergencyKind, lang: string): string | undefined =>
-  kind === 'gas' || kind === 'violence'
-    ? entryIn(GET_AWAY, lang)?.[kind]
-    : entryIn(CALL_NOW, lang)?.[isDespair(kind) ? 1 : 0];

@@ -1,0 +1,41 @@
+import { entryIn } from '@/almanac/entryIn';
+import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
+import { resolveSystemLanguage } from '@/i18n/languages';
+import { tpl } from '@/i18n/tpl';
+import { EMERGENCY_ANSWERS } from '../../english/emergencies';
+import { textsIn } from '../../languages/ownTexts';
+import type { Question } from './answer';
+import { EMERGENCIES } from './emergencies';
+import { CALL_NOW, GET_AWAY } from './emergencyAbroad';
+import { numbersFor } from './numbersFor';
+import { readingAbroad } from './readingAbroad';
+import { readingsAnswer } from './readingsAnswer';
+
+export type Told = Pick<Question, 'text' | 'person'>;
+
+export const REMINDER = '刚才说的事要是还没过去，先打 120，别的都可以晚一点再说。';
+
+export const isDespair = (kind: EmergencyKind) => kind === 'selfHarm' || kind === 'harmed';
+
+/** Whom to call, and the first thing to do, also for what somebody has measured. */
+export const wordsFor = (kind: EmergencyKind, told: Told): string =>
+  kind === 'reading' ? (readingsAnswer(told)?.text.split('\n\n')[0] ?? REMINDER) : EMERGENCIES[kind].says;
+
+/** In the language of the reader. Where it lacks what to do, at least whom to call stands in it before the English. */
+export async function wordsAbroad(kind: EmergencyKind, told: Told, lang: string): Promise<string> {
+  const reading = kind === 'reading' ? await readingAbroad(told, lang) : undefined;
+  if (reading) return reading;
+  const language = resolveSystemLanguage(lang);
+  const numbers = numbersFor(lang);
+  const answer = EMERGENCY_ANSWERS[kind === 'reading' ? 'acute' : kind];
+  const own = entryIn(textsIn(language), answer);
+  if (own) return tpl(String, own, numbers);
+  const inEnglish = tpl(String, answer, numbersFor('en-US'));
+  const call = callFor(kind, language);
+  return call ? `${tpl(String, call, numbers)}\n\n${inEnglish}` : inEnglish;
+}
+
+const callFor = (kind: EmergencyKind, lang: string): string | undefined =>
+  kind === 'gas' || kind === 'violence'
+    ? entryIn(GET_AWAY, lang)?.[kind]
+    : entryIn(CALL_NOW, lang)?.[isDespair(kind) ? 1 : 0];
