@@ -5,6 +5,8 @@ export type HealthCheck = {
   title: string;
   /** Of whom it is, as a store wrote it. */
   name?: string;
+  /** Whether the user has said that it is somebody else's; reports from before that was kept do not tell. */
+  isOfOther?: boolean;
   summary: string;
   source: string;
   details?: string;

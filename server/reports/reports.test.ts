@@ -98,7 +98,12 @@ test('a customer keeps their report, photos and all, for longer than its link la
   jest.spyOn(Date, 'now').mockReturnValue(nextWeek);
   token = await server.signIn('13900000021');
   const { html: page, ...kept } = (await read(link)).reply.data;
-  expect(kept).toEqual({ isKept: true, summary: '阳虚质 · 脾阳不足', details: '本人说过：怀孕' });
+  expect(kept).toEqual({
+    isKept: true,
+    isOfOther: false,
+    summary: '阳虚质 · 脾阳不足',
+    details: '本人说过：怀孕',
+  });
   expect(page).toContain(`src="data:image/png;base64,${PNG.toString('base64')}"`);
   expect(page).not.toContain(`/r/${link}/`);
   expect(page).toContain(`img-src data: ${server.url};`);

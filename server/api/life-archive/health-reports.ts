@@ -21,9 +21,9 @@ export default {
   /** A store's report to read: the user's own copy, else what its link still leads to. */
   async 'GET /:token'(call) {
     const { token } = call.params;
-    const { page, name, summary, details } = healthChecksOf(call.own).find(token) ?? {};
+    const { page, name, isOfOther, summary, details } = healthChecksOf(call.own).find(token) ?? {};
     const kept = page && (await call.uploads.read(page));
-    if (kept) return { isKept: true, html: kept.bytes.toString(), name, summary, details };
+    if (kept) return { isKept: true, html: kept.bytes.toString(), name, isOfOther, summary, details };
     const { html, facts } = await openLink(call, token);
     return { isKept: false, html, ...facts };
   },
@@ -38,8 +38,9 @@ export default {
     const { key } = await keepFile(uploads, mine, new File([html], '门店康养报告.html'), { isPrivate: true });
     const { health, ...told } = facts;
     // What somebody else cannot have says nothing of the user.
-    const heeded = call.body.isOfOther === true ? {} : { health };
-    const report = { title: '门店康养报告', source: 'institution', ...told, ...heeded, page: key };
+    const isOfOther = call.body.isOfOther === true;
+    const heeded = isOfOther ? {} : { health };
+    const report = { title: '门店康养报告', source: 'institution', ...told, ...heeded, isOfOther, page: key };
     healthChecksOf(mine).put(report, { id: token, at: Date.parse(created_at) });
     prolongPhotos(call.records, keysOf(shots), { isKept: true });
     return { id: token };

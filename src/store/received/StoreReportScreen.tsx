@@ -43,8 +43,9 @@ export function StoreReportScreen() {
     { onFailure: (reason) => showAlert(t('无法存档'), t(reason)) },
   );
 
-  const keepAsTold = (name?: string) => {
-    if (!name || [nickname, realName].includes(name)) return keep.run(false);
+  const isNamedAsMine = (name = '') => !name || [nickname, realName].includes(name);
+  const keepAsTold = (name = '') => {
+    if (isNamedAsMine(name)) return keep.run(false);
     showAlert(
       tpl(t, '这是「{name}」的报告', { name }),
       t('是你本人的报告吗？别人的也可以存，调养建议不会照着它来。'),
@@ -77,6 +78,8 @@ export function StoreReportScreen() {
             return <Notice icon="document-text-outline" title={t(title)} text={t(text)} />;
           }
           const { html, isKept, name, summary, details } = opened;
+          // A plan is made for the user, by what the user cannot have.
+          const isOfOther = opened.isOfOther ?? !isNamedAsMine(name);
           return (
             <View style={styles.fill}>
               <ReportPaper html={html} title={t('门店康养报告')} />
@@ -86,14 +89,24 @@ export function StoreReportScreen() {
                     <Button label={t('保存至生命档案')} onPress={() => keepAsTold(name)} />
                   </FootShare>
                 )}
-                {isKept && summary && (
+                {isKept && !isOfOther && summary && (
                   <FootShare>
                     <Button label={t('生成每日计划')} onPress={() => plan(summary)} />
                   </FootShare>
                 )}
                 {summary && (
                   <FootShare>
-                    <Button kind="quiet" label={t('AI解读')} onPress={() => ask(summary, details)} />
+                    <Button
+                      kind="quiet"
+                      label={t('AI解读')}
+                      onPress={() =>
+                        ask(
+                          isOfOther && name ? tpl(t, '这是「{name}」的报告', { name }) : '',
+                          summary,
+                          details,
+                        )
+                      }
+                    />
                   </FootShare>
                 )}
               </FootBar>

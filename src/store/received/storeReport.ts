@@ -10,6 +10,8 @@ type StoreReport = {
   html: string;
   /** Of whom it is, as the store wrote it. */
   name?: string;
+  /** The user has said so when they kept it; absent where nobody asked them. */
+  isOfOther?: boolean;
   /** What it says in short; absent where the mirror told nothing of it. */
   summary?: string;
   details?: string;
