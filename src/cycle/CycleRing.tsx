@@ -71,7 +71,7 @@ export function CycleRing({ prediction }: { prediction: MenstrualPrediction | nu
           );
         })}
       </Svg>
-      <Text size="display" weight="300" style={styles.day}>
+      <Text size={SIZE / 4} weight="300" style={styles.day}>
         {prediction?.cycleDay ?? '--'}
       </Text>
       <Text size="mark" tone="sub" style={styles.caption}>

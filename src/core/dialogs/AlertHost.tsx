@@ -47,7 +47,7 @@ function AlertDialog({ alert: { title, message, buttons } }: { alert: QueuedAler
             onPress={() => choose(button)}
             style={[styles.button, !isColumn && styles.equal, { backgroundColor: palette.primaryLight }]}
           >
-            <Text size="heading" weight="600" tone={TONES[button.style ?? 'default']} style={styles.centred}>
+            <Text weight="600" tone={TONES[button.style ?? 'default']} style={styles.centred}>
               {button.text}
             </Text>
           </Touch>

@@ -49,7 +49,7 @@ export function Button({ label, onPress, kind = 'primary', icon, busy = false, .
       {/* The label keeps its place, so that the button does not change its width. */}
       <View style={[styles.content, isBusy && !icon && styles.hidden]}>
         {icon && (isBusy ? turning : <Icon name={icon} size={18} color={color} />)}
-        <Text size="heading" weight="600" tone={tone} style={[styles.label, kind === 'primary' && { color }]}>
+        <Text weight="600" tone={tone} style={[styles.label, kind === 'primary' && { color }]}>
           {label}
         </Text>
       </View>

@@ -8,9 +8,9 @@ export const TYPE = {
   detail: 13,
   /** What rows and cards say. */
   body: 14,
-  /** What is read at length. A text that names no size has this one. */
+  /** What is read at length, and what a button does. A text that names no size has this one. */
   reading: 15,
-  /** Over a card or a group; on a large button. */
+  /** Over a card or a group; what somebody types. */
   heading: 17,
   /** Of a page or a panel; the values side by side on a card. */
   title: 22,

@@ -53,7 +53,7 @@ export function IndexRing({ value, level }: { value: number | undefined; level: 
           </>
         )}
       </Svg>
-      <Text size="display" weight="300" style={styles.value}>
+      <Text size={SIZE / 3} weight="300" style={styles.value}>
         {value ?? '--'}
       </Text>
       {!!level && (
