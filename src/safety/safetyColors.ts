@@ -1,6 +1,6 @@
 import { T } from '@/core/theme/tokens';
 
-/** The safety pages look the same by day and by night and in every skin, as a seal does. */
+/** The safety pages look the same in every skin, as a seal does. By night they are as dark as all others. */
 export const SAFETY_COLORS = {
   primary: T.gold,
   primaryDeep: T.goldDeep,

@@ -12,7 +12,7 @@ import { useTypeSize } from '@/core/screen/Text';
 import { widthOf } from '@/core/screen/text/widthOf';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
-import { QC } from '@/social/look/qc';
+import { useFeedColors } from '@/social/look/feedColors';
 
 import { Arrival } from './Arrival';
 import { ChildGate } from './ChildGate';
@@ -92,11 +92,12 @@ function TabBar() {
   const { width } = useWindowDimensions();
   const bottom = Math.max(0, useSafeAreaInsets().bottom);
   const typeSize = useTypeSize();
+  const feedColors = useFeedColors();
 
   const isPill = /(^|\/)cultivation\/?$/.test(path);
-  // The community is cream by day and by night.
-  const isCream = path === '/zoderer';
-  const isDark = resolvedTheme === 'dark' && !isCream;
+  // The community has colours of its own.
+  const isFeed = path === '/zoderer';
+  const isDark = resolvedTheme === 'dark';
   const gutter = Math.max(0, Math.round((width - CONTENT_MAX_W) / 2));
   const pillShare = PILL_SHARE[fontScale > 1.2 ? 'large' : 'standard'];
   const pillInset = isPill ? Math.round((Math.min(width, CONTENT_MAX_W) * (1 - pillShare)) / 2) : 0;
@@ -123,7 +124,7 @@ function TabBar() {
       )}
       {TABS.filter((tab) => tab.name !== 'zoderer' || !isChild).map((tab) => {
         const isFocused = path === tab.path;
-        const { text, sub } = isCream ? QC : palette;
+        const { text, sub } = isFeed ? feedColors : palette;
         const color = !isFocused ? sub : isPill && isDark ? '#2D1B69' : text;
         return (
           <Pressable

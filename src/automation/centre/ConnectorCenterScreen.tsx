@@ -13,7 +13,7 @@ import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { FeedLook, FeedText } from '@/social/look/FeedLook';
-import { QC, QC_SKY } from '@/social/look/qc';
+import { feedStyles, useFeedColors } from '@/social/look/feedColors';
 
 import { AutomationPanel } from '../apps/AutomationPanel';
 import { isAuthorized } from '../connectors/connectorAuth';
@@ -40,6 +40,8 @@ const TABS: readonly { key: Tab; label: string }[] = zh([
 ]);
 
 function Centre() {
+  const colors = useFeedColors();
+  const styles = useStyles();
   const { t, fontScale } = useSettings();
   const { tab: wanted } = useSafeSearchParams<'/connector-center'>();
   const [tab, setTab] = useState<Tab>(wanted === 'automation' ? 'automation' : 'connectors');
@@ -66,7 +68,7 @@ function Centre() {
 
   if (!state) {
     return (
-      <Screen backgroundColor={QC.bg} statusBarStyle="dark">
+      <Screen>
         <Breath />
       </Screen>
     );
@@ -75,8 +77,8 @@ function Centre() {
   const count = CONNECTORS.filter(({ key }) => isAuthorized(authMap, key)).length;
   const share = `${count}/${CONNECTORS.length}`;
   return (
-    <Screen backgroundColor={QC.bg} statusBarStyle="dark">
-      <HeadLight colors={QC_SKY} />
+    <Screen>
+      <HeadLight colors={[colors.dawn, colors.bg]} />
       <PageHeader
         title={t('连接中心')}
         right={
@@ -111,6 +113,7 @@ function Centre() {
 }
 
 function Tabs({ chosen, onChoose }: { chosen: Tab; onChoose: (tab: Tab) => void }) {
+  const styles = useStyles();
   const { t } = useSettings();
   return (
     <View role="tablist" style={styles.tabs}>
@@ -134,25 +137,32 @@ function Tabs({ chosen, onChoose }: { chosen: Tab; onChoose: (tab: Tab) => void 
   );
 }
 
-const styles = StyleSheet.create({
-  count: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 14, backgroundColor: QC.accentSoft },
-  tabs: {
-    ...StyleSheet.flatten(page.column),
-    flexDirection: 'row',
-    gap: 4,
-    paddingTop: 4,
-    paddingBottom: 12,
-  },
-  tab: {
-    flex: 1,
-    minHeight: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: QC.card,
-  },
-  chosen: { backgroundColor: QC.accentDeep },
-  white: { color: '#FFFFFF' },
-  // A sentence to be read, not a mark.
-  note: { color: QC.sub },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    count: {
+      paddingHorizontal: 10,
+      paddingVertical: 4,
+      borderRadius: 14,
+      backgroundColor: colors.accentSoft,
+    },
+    tabs: {
+      ...StyleSheet.flatten(page.column),
+      flexDirection: 'row',
+      gap: 4,
+      paddingTop: 4,
+      paddingBottom: 12,
+    },
+    tab: {
+      flex: 1,
+      minHeight: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 22,
+      backgroundColor: colors.card,
+    },
+    chosen: { backgroundColor: colors.accentDeep },
+    white: { color: '#FFFFFF' },
+    // A sentence to be read, not a mark.
+    note: { color: colors.sub },
+  }),
+);

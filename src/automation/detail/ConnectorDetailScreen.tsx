@@ -18,7 +18,6 @@ import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 import { FeedLook } from '@/social/look/FeedLook';
-import { QC } from '@/social/look/qc';
 
 import { ConnectorAuthModal } from '../centre/ConnectorAuthModal';
 import { AuthorizedPill, CardTitle, ConnectorTile, HeadLight } from '../centre/connectorParts';
@@ -41,7 +40,7 @@ export function ConnectorDetailScreen() {
       {connector ? (
         <Detail key={key} connector={connector} />
       ) : (
-        <Screen backgroundColor={QC.bg} statusBarStyle="dark">
+        <Screen>
           <PageHeader title="" />
           <Notice icon="link-outline" title={t('连接器不存在')}>
             <Button kind="quiet" label={t('返回')} onPress={() => router.replace('/connector-center')} />
@@ -95,7 +94,7 @@ function Detail({ connector }: { connector: Connector }) {
   };
 
   return (
-    <Screen backgroundColor={QC.bg} statusBarStyle="dark" scrollable>
+    <Screen scrollable>
       <HeadLight colors={[hexToRgba(brand, 0.14), hexToRgba(brand, 0)]} />
       <HeaderRow
         before={<IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />}

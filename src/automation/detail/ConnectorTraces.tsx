@@ -6,25 +6,25 @@ import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
+import type { Palette } from '@/core/theme/palettes';
 import { dayInFigures } from '@/i18n/dayInFigures';
 import { labelled } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-import { QC } from '@/social/look/qc';
 
 import { CardTitle } from '../centre/connectorParts';
 import type { Connector } from '../connectors/connectorCatalogue';
 import { awaitsReturn, type ConnectorTrace, type ConnectorTraceStatus } from '../connectors/connectorTraces';
 
-type StatusStyle = { label: string; color: string; icon: IconName };
+type StatusStyle = { label: string; tone: keyof Palette; icon: IconName };
 
 export const TRACE_STATUS_STYLE: Record<ConnectorTraceStatus, StatusStyle> = zh({
-  launched: { label: '已跳转 APP', color: QC.success, icon: 'open-outline' },
-  web: { label: '已打开网页版', color: '#4A7DFF', icon: 'globe-outline' },
-  'no-app': { label: '未能打开', color: QC.danger, icon: 'alert-circle-outline' },
-  denied: { label: '未授权', color: QC.muted, icon: 'lock-closed-outline' },
-  done: { label: '已完成', color: QC.success, icon: 'checkmark-circle' },
-  failed: { label: '失败', color: QC.danger, icon: 'close-circle-outline' },
+  launched: { label: '已跳转 APP', tone: 'safe', icon: 'open-outline' },
+  web: { label: '已打开网页版', tone: 'primary', icon: 'globe-outline' },
+  'no-app': { label: '未能打开', tone: 'danger', icon: 'alert-circle-outline' },
+  denied: { label: '未授权', tone: 'dim', icon: 'lock-closed-outline' },
+  done: { label: '已完成', tone: 'safe', icon: 'checkmark-circle' },
+  failed: { label: '失败', tone: 'danger', icon: 'close-circle-outline' },
 });
 
 function fmtTime(ms: number): string {
@@ -74,11 +74,11 @@ type TraceProps = { connector: Connector; trace: ConnectorTrace; onConfirm: () =
 function Trace({ connector, trace, onConfirm }: TraceProps) {
   const { t } = useSettings();
   const { actionKey, keyword, status, at, source, returnKind, returned, localNote } = trace;
-  const { label, color, icon } = TRACE_STATUS_STYLE[status];
+  const { label, tone, icon } = TRACE_STATUS_STYLE[status];
   const action = connector.actions.find(({ key }) => key === actionKey);
   return (
     <View style={styles.trace}>
-      <Icon name={icon} size={18} color={color} />
+      <Icon name={icon} size={18} tone={tone} />
       <View style={styles.words}>
         <View style={styles.line}>
           <Text size="body" weight="600" numberOfLines={1} style={styles.words}>
@@ -88,7 +88,7 @@ function Trace({ connector, trace, onConfirm }: TraceProps) {
             {fmtTime(at)}
           </Text>
         </View>
-        <Text size="note" weight="600" color={color}>
+        <Text size="note" weight="600" tone={tone}>
           {t(label)}
         </Text>
         <Text size="note" tone="sub" numberOfLines={1}>

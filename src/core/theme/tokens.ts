@@ -1,3 +1,9 @@
+/** Stands on every strong colour, by day and by night. */
+export const WHITE = '#FFFFFF';
+export const BLACK = '#000000';
+/** The app's own violet, where no theme and no skin changes it. */
+export const BRAND = '#7853FD';
+
 const ELEMENTS = {
   wood: '#4CAF50',
   fire: '#FF6B35',

@@ -15,7 +15,6 @@ import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { FeedLook } from '@/social/look/FeedLook';
-import { QC } from '@/social/look/qc';
 
 import { matchCatalogByRecord } from '../catalogue/deviceCatalogue';
 
@@ -41,7 +40,7 @@ function Centre() {
     </Notice>
   );
   return (
-    <Screen backgroundColor={QC.bg} statusBarStyle="dark">
+    <Screen>
       <PageHeader
         title={t('设备管理')}
         right={<IconButton icon="add" label={t('添加设备')} onPress={add} />}

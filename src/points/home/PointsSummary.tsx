@@ -7,6 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
@@ -31,7 +32,10 @@ export function PointsSummary({ overview, isCheckingIn, onCheckIn, onLevel }: Po
   const { totalZeri, consumableZeri, todayZeri, level, checkin } = overview;
   return (
     <View style={[styles.card, { backgroundColor: palette.card }]}>
-      <LinearGradient colors={['#EDE6FF', '#FFFFFF']} style={styles.light} />
+      <LinearGradient
+        colors={[hexToRgba(palette.primary, 0.13), hexToRgba(palette.primary, 0)]}
+        style={styles.light}
+      />
       <View style={styles.row}>
         <SolidIcon name="spa" size={20} />
         <Text role="heading" aria-level={2} size="heading" weight="700" style={styles.fill}>

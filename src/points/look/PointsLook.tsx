@@ -14,9 +14,17 @@ export const POINTS_COLORS = {
   spent: '#E4573D',
 };
 
+/** Below the first of a list, and below the reader's own place in it. */
+export const RANK_GROUNDS = {
+  light: { first: '#FFF4DC', own: '#EAE2FF' },
+  dark: { first: '#33291A', own: '#2A2342' },
+};
+
 const COLORS = { primary: POINTS_COLORS.violet, primaryDeep: '#5B3FD4', bg: '#F5F2FF', card: '#FFFFFF' };
 
-/** Everything about points is light and violet, by day and by night. */
+/** Everything about points is violet, whatever skin the app wears. */
 export const PointsLook = ({ children }: { children: ReactNode }) => (
-  <PaletteScope light={COLORS}>{children}</PaletteScope>
+  <PaletteScope light={COLORS} dark={{}}>
+    {children}
+  </PaletteScope>
 );

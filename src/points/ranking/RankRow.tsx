@@ -7,16 +7,17 @@ import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 
 import { pointsRow } from '../look/PointsCard';
-import { POINTS_COLORS } from '../look/PointsLook';
+import { POINTS_COLORS, RANK_GROUNDS } from '../look/PointsLook';
 import { SolidIcon, TintedIcon } from '../look/SolidIcon';
 import type { FubaoRankEntry } from '../pointsApi';
 
 const MEDALS: Partial<Record<number, string>> = { 2: '#C0C0C0', 3: '#CD7F32' };
 
 export function RankRow({ entry }: { entry: FubaoRankEntry }) {
-  const { palette, resolvedLanguage, t } = useSettings();
+  const { palette, isDark, resolvedLanguage, t } = useSettings();
   const { rank, nickname, avatar, isMe, zeri, level } = entry;
-  const ground = rank === 1 ? '#FFF4DC' : isMe ? '#EAE2FF' : palette.card;
+  const { first, own } = RANK_GROUNDS[isDark ? 'dark' : 'light'];
+  const ground = rank === 1 ? first : isMe ? own : palette.card;
   return (
     <View
       accessible

@@ -39,7 +39,7 @@ const NOTHING_FOUND = 404;
 
 /** The user's life index in full: now, over time, and what stands behind it. */
 export const LifeIndexPage = () => (
-  <PaletteScope light={LIFE_INDEX_PALETTE}>
+  <PaletteScope light={LIFE_INDEX_PALETTE} dark={{}}>
     <LoadedPage />
   </PaletteScope>
 );

@@ -7,6 +7,7 @@ import { LineTabs } from '@/core/screen/press/LineTabs';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 
 import type { LifeIndexReport } from './lifeIndexReport';
@@ -54,8 +55,9 @@ export function PeriodCard({ report, period, onPeriod, onHour }: PeriodCardProps
                 <View
                   style={[
                     styles.tick,
+                    { backgroundColor: isNow ? palette.primary : hexToRgba(palette.primary, 0.29) },
                     index < now && styles.past,
-                    isNow && [styles.now, { backgroundColor: palette.primary }],
+                    isNow && styles.now,
                   ]}
                 />
               </Touch>
@@ -82,6 +84,6 @@ const styles = StyleSheet.create({
     gap: 4,
   },
   past: { opacity: 0.5 },
-  tick: { width: 3, height: 16, borderRadius: 2, backgroundColor: '#D8CEF5' },
+  tick: { width: 3, height: 16, borderRadius: 2 },
   now: { height: 24 },
 });

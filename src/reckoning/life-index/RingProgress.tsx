@@ -2,14 +2,17 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { blendHex } from '@/core/theme/skins';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 import { useFollowed } from '@/reckoning/look/useFollowed';
 
 type RingProgressProps = { /** From 0 to 100. */ score: number; size?: number; strokeWidth?: number };
 
 /** A score as a ring that closes. */
 export function RingProgress({ score, size = 120, strokeWidth = 10 }: RingProgressProps) {
+  const { palette } = useSettings();
   const id = useId();
   const share = useFollowed(score, 1200) / 100;
   const radius = (size - strokeWidth) / 2;
@@ -25,11 +28,11 @@ export function RingProgress({ score, size = 120, strokeWidth = 10 }: RingProgre
       >
         <Defs>
           <LinearGradient id={id} x1="0" y1="0" x2="1" y2="1">
-            <Stop offset="0" stopColor="#7954FF" />
-            <Stop offset="1" stopColor="#A98FFF" />
+            <Stop offset="0" stopColor={palette.primary} />
+            <Stop offset="1" stopColor={blendHex(palette.primary, WHITE, 0.36)} />
           </LinearGradient>
         </Defs>
-        <Circle r={radius} fill="none" stroke="#EDE8FF" strokeWidth={strokeWidth} />
+        <Circle r={radius} fill="none" stroke={palette.primaryLight} strokeWidth={strokeWidth} />
         {share > 0 && (
           <Circle
             r={radius}

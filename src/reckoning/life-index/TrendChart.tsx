@@ -5,6 +5,7 @@ import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 import { isZhLang } from '@/i18n/languageGroups';
 import { COMMON_FIGURES } from '@/i18n/languages';
@@ -78,8 +79,11 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
                   <View
                     style={[
                       styles.bar,
-                      { height: heightOf(score) },
-                      isNow && [styles.now, { backgroundColor: palette.primary }],
+                      {
+                        height: heightOf(score),
+                        backgroundColor: isNow ? palette.primary : hexToRgba(palette.primary, 0.36),
+                      },
+                      isNow && styles.now,
                     ]}
                   />
                   <Text
@@ -167,7 +171,7 @@ const styles = StyleSheet.create({
   },
   slot: { minWidth: 24, height: 152, alignItems: 'center', justifyContent: 'flex-end' },
   wide: { minWidth: 34 },
-  bar: { width: 8, borderRadius: 4, backgroundColor: '#CFC1FA' },
+  bar: { width: 8, borderRadius: 4 },
   now: { width: 10, borderRadius: 5 },
   name: { height: NAME_H, lineHeight: NAME_H, paddingHorizontal: 2, textAlign: 'center' },
   // Wider than its slot: its neighbours have none.

@@ -1,7 +1,7 @@
 import type { Palette } from '@/core/theme/palettes';
 import type { Treasure } from '@/home/life/lifeOverview';
 
-/** The page is the same in every theme, like a printed report. */
+/** By day the page is the same in every skin, like a printed report. */
 export const LIFE_INDEX_PALETTE: Partial<Palette> = {
   bg: '#F6F3FF',
   card: '#FFFFFF',

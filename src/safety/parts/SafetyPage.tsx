@@ -21,7 +21,7 @@ type SafetyPageProps = {
 export function SafetyPage({ title, icon, children, over }: SafetyPageProps) {
   const { t } = useSettings();
   return (
-    <PaletteScope light={SAFETY_COLORS}>
+    <PaletteScope light={SAFETY_COLORS} dark={{}}>
       <Screen>
         <PageHeader
           title={

@@ -8,7 +8,8 @@ import { TYPE } from '@/core/theme/type';
 import { alertLines } from '@/core/vitals/alertWords';
 
 import { FeedText } from '../look/FeedLook';
-import { QC } from '../look/qc';
+import { feedStyles, useFeedColors } from '../look/feedColors';
+import { PICTURE_SHADES } from '../look/qc';
 import type { DmMessage } from '../messages/dmRecords';
 
 import { fmtFileSize, isSvgDataUri, pictureIn } from './bubbleTexts';
@@ -23,8 +24,10 @@ export type BubbleBodyProps = {
 
 /** What a message holds. */
 export function BubbleBody({ msg, mine, onImagePress, onFilePress }: BubbleBodyProps) {
+  const colors = useFeedColors();
+  const styles = useStyles();
   const { t } = useSettings();
-  const color = mine ? '#FFFFFF' : QC.text;
+  const color = mine ? '#FFFFFF' : colors.text;
   switch (msg.msgType) {
     case 'image':
     case 'art':
@@ -70,7 +73,7 @@ export function BubbleBody({ msg, mine, onImagePress, onFilePress }: BubbleBodyP
     case 'system':
       return (
         <View style={styles.alert}>
-          <Icon name="warning" size={24} color={QC.danger} />
+          <Icon name="warning" size={24} tone="danger" />
           <FeedText look="content" style={styles.alertWords}>
             {msg.alert ? alertLines(msg.alert, t).join('\n') : msg.content}
           </FeedText>
@@ -86,6 +89,7 @@ export function BubbleBody({ msg, mine, onImagePress, onFilePress }: BubbleBodyP
 }
 
 function PictureBody({ msg, onPress }: { msg: DmMessage; onPress: (url: string) => void }) {
+  const styles = useStyles();
   const { t } = useSettings();
   const picture = pictureIn(msg.mediaUrl);
   return (
@@ -112,46 +116,51 @@ function PictureBody({ msg, onPress }: { msg: DmMessage; onPress: (url: string) 
 
 const LIGHT: string = '#FFFFFF';
 
-const CardWords = ({ title, line, color }: { title: string; line: string; color: string }) => (
-  <View style={styles.words}>
-    <FeedText look="nickname" numberOfLines={1} style={{ color }}>
-      {title}
-    </FeedText>
-    {line !== '' && (
-      <FeedText look="metaText" style={[styles.line, { color }]}>
-        {line}
+const CardWords = ({ title, line, color }: { title: string; line: string; color: string }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.words}>
+      <FeedText look="nickname" numberOfLines={1} style={{ color }}>
+        {title}
       </FeedText>
-    )}
-  </View>
-);
+      {line !== '' && (
+        <FeedText look="metaText" style={[styles.line, { color }]}>
+          {line}
+        </FeedText>
+      )}
+    </View>
+  );
+};
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  picture: {
-    width: 200,
-    height: 200,
-    borderRadius: 14,
-    overflow: 'hidden',
-    backgroundColor: 'rgba(0,0,0,0.05)',
-  },
-  drawn: { height: 125 },
-  badge: {
-    position: 'absolute',
-    start: 6,
-    // Above the words that the drawing has at its foot.
-    bottom: 24,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 3,
-    paddingHorizontal: 6,
-    paddingVertical: 2,
-    borderRadius: 8,
-    backgroundColor: 'rgba(0,0,0,0.45)',
-  },
-  card: { width: 200, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  words: { flex: 1, minWidth: 0 },
-  line: { opacity: 0.8 },
-  alert: { flexDirection: 'row', gap: 8 },
-  alertWords: { flexShrink: 1, color: QC.text },
-  emoji: { fontSize: TYPE.figure, lineHeight: 58 },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    fill: { flex: 1 },
+    picture: {
+      width: 200,
+      height: 200,
+      borderRadius: 14,
+      overflow: 'hidden',
+      backgroundColor: colors.wash,
+    },
+    drawn: { height: 125 },
+    badge: {
+      position: 'absolute',
+      start: 6,
+      // Above the words that the drawing has at its foot.
+      bottom: 24,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 3,
+      paddingHorizontal: 6,
+      paddingVertical: 2,
+      borderRadius: 8,
+      backgroundColor: PICTURE_SHADES.deep,
+    },
+    card: { width: 200, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    words: { flex: 1, minWidth: 0 },
+    line: { opacity: 0.8 },
+    alert: { flexDirection: 'row', gap: 8 },
+    alertWords: { flexShrink: 1, color: colors.text },
+    emoji: { fontSize: TYPE.figure, lineHeight: 58 },
+  }),
+);

@@ -15,7 +15,7 @@ import { TYPE } from '@/core/theme/type';
 import { useFollowing } from '../feed/useFollowing';
 import { FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
-import { QC, qcStyles } from '../look/qc';
+import { feedStyles, useQcStyles } from '../look/feedColors';
 import type { Tie } from '../people/ties';
 
 type ChatTopProps = {
@@ -29,6 +29,8 @@ type ChatTopProps = {
 
 /** With whom one writes, and what else can be done with them. */
 export function ChatTop({ peerId, peerName, avatarUrl, tie, mayCall, onMore }: ChatTopProps) {
+  const styles = useStyles();
+  const qcStyles = useQcStyles();
   const { t } = useSettings();
   const router = useSafeRouter();
   const { gutter } = useResponsive();
@@ -103,15 +105,17 @@ function CallButtons({ peerId, peerName }: { peerId: string; peerName: string })
   );
 }
 
-const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 14,
-    paddingVertical: 8,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: QC.line,
-  },
-  peer: { flex: 1, minWidth: 0, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { flexShrink: 1, fontSize: TYPE.reading },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    head: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 14,
+      paddingVertical: 8,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.line,
+    },
+    peer: { flex: 1, minWidth: 0, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
+    name: { flexShrink: 1, fontSize: TYPE.reading },
+  }),
+);

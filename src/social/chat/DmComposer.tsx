@@ -10,7 +10,8 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { FeedChip } from '../look/FeedChip';
 import { FeedText } from '../look/FeedLook';
-import { QC, qcStyles } from '../look/qc';
+import { feedStyles, useFeedColors, useQcStyles } from '../look/feedColors';
+import { PICTURE_SHADES } from '../look/qc';
 
 import { AiArtSheet, AiReplySheet } from './AiSheets';
 import { DM_EMOJIS, DM_QUICK_PHRASES, DM_TOOLS, SENDING_TOOLS, type DmToolKey } from './dmTools';
@@ -33,6 +34,8 @@ type DmComposerProps = {
 
 /** Where a message is written, spoken or fetched from elsewhere. */
 export function DmComposer({ peerName, sending, isLimited, refuses, children }: DmComposerProps) {
+  const styles = useStyles();
+  const colors = useFeedColors();
   const { t } = useSettings();
   const bottom = useSafeAreaInsets().bottom;
   const field = useRef<FieldHandle>(null);
@@ -150,12 +153,12 @@ export function DmComposer({ peerName, sending, isLimited, refuses, children }: 
               style={[styles.round, isRecording && styles.stop]}
             >
               {isUploading ? (
-                <ActivityIndicator size="small" color={QC.accent} />
+                <ActivityIndicator size="small" color={colors.accent} />
               ) : (
                 <Icon
                   name={isRecording ? 'stop' : 'mic-outline'}
                   size={22}
-                  color={isRecording ? '#FFFFFF' : QC.accentDeep}
+                  color={isRecording ? '#FFFFFF' : colors.accentDeep}
                 />
               )}
             </Touch>
@@ -174,29 +177,37 @@ export function DmComposer({ peerName, sending, isLimited, refuses, children }: 
 }
 
 /** Dims what lies behind a panel; a tap there closes it. */
-const Veil = ({ onPress, children }: { onPress?: () => void; children: ReactNode }) => (
-  <View style={styles.veil}>
-    <Pressable aria-hidden onPress={onPress} style={StyleSheet.absoluteFill} />
-    {children}
-  </View>
-);
+const Veil = ({ onPress, children }: { onPress?: () => void; children: ReactNode }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.veil}>
+      <Pressable aria-hidden onPress={onPress} style={StyleSheet.absoluteFill} />
+      {children}
+    </View>
+  );
+};
 
 type BarIconProps = { testID: string; icon: IconName; label: string; onPress: () => void };
 
-const BarIcon = ({ icon, label, ...touch }: BarIconProps) => (
-  <Touch aria-label={label} {...touch} style={styles.round}>
-    <Icon name={icon} size={22} color={QC.sub} />
-  </Touch>
-);
+const BarIcon = ({ icon, label, ...touch }: BarIconProps) => {
+  const styles = useStyles();
+  return (
+    <Touch aria-label={label} {...touch} style={styles.round}>
+      <Icon name={icon} size={22} tone="sub" />
+    </Touch>
+  );
+};
 
 function ToolsPanel({ onTool }: { onTool: (key: DmToolKey) => void }) {
+  const qcStyles = useQcStyles();
+  const styles = useStyles();
   const { t } = useSettings();
   return (
     <View style={[qcStyles.card, styles.panel, styles.grid]}>
       {DM_TOOLS.map(({ key, label, icon }) => (
         <Touch key={key} onPress={() => onTool(key)} style={styles.tool}>
           <View style={[qcStyles.avatar, styles.toolIcon]}>
-            <Icon name={icon} size={22} color={QC.accentDeep} />
+            <Icon name={icon} size={22} tone="primaryDeep" />
           </View>
           <FeedText look="actionText">{t(label)}</FeedText>
         </Touch>
@@ -205,53 +216,59 @@ function ToolsPanel({ onTool }: { onTool: (key: DmToolKey) => void }) {
   );
 }
 
-const EmojiGrid = ({ onEmoji }: { onEmoji: (emoji: string) => void }) => (
-  <ScrollView style={[qcStyles.card, styles.panel, styles.emojis]} contentContainerStyle={styles.grid}>
-    {DM_EMOJIS.map((emoji) => (
-      <Touch key={emoji} aria-label={emoji} onPress={() => onEmoji(emoji)} style={styles.emoji}>
-        <FeedText look="headerTitle">{emoji}</FeedText>
-      </Touch>
-    ))}
-  </ScrollView>
-);
+const EmojiGrid = ({ onEmoji }: { onEmoji: (emoji: string) => void }) => {
+  const qcStyles = useQcStyles();
+  const styles = useStyles();
+  return (
+    <ScrollView style={[qcStyles.card, styles.panel, styles.emojis]} contentContainerStyle={styles.grid}>
+      {DM_EMOJIS.map((emoji) => (
+        <Touch key={emoji} aria-label={emoji} onPress={() => onEmoji(emoji)} style={styles.emoji}>
+          <FeedText look="headerTitle">{emoji}</FeedText>
+        </Touch>
+      ))}
+    </ScrollView>
+  );
+};
 
-const styles = StyleSheet.create({
-  above: { flex: 1 },
-  veil: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', backgroundColor: 'rgba(74,51,32,0.28)' },
-  foot: {
-    width: '100%',
-    maxWidth: CONTENT_MAX_W,
-    alignSelf: 'center',
-    gap: 4,
-  },
-  phrases: { flexGrow: 0 },
-  phraseRow: { gap: 6, paddingHorizontal: 12 },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    marginHorizontal: 12,
-    paddingHorizontal: 4,
-    paddingVertical: 3,
-    borderRadius: 26,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: QC.line,
-    backgroundColor: QC.cardSolid,
-    boxShadow: '0 6px 18px rgba(184, 95, 20, 0.1)',
-  },
-  field: { flex: 1, minWidth: 0, flexDirection: 'row' },
-  round: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
-  filled: { backgroundColor: QC.accentFill },
-  stop: { backgroundColor: QC.danger },
-  panel: {
-    width: '94%',
-    maxWidth: 420,
-    alignSelf: 'center',
-    marginBottom: 4,
-    backgroundColor: QC.cardSolid,
-  },
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  tool: { width: '25%', alignItems: 'center', gap: 5, paddingVertical: 8 },
-  toolIcon: { width: 50, height: 50, borderRadius: 18 },
-  emojis: { maxHeight: 180, flexGrow: 0, padding: 6 },
-  emoji: { width: `${100 / 7}%`, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    above: { flex: 1 },
+    veil: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', backgroundColor: PICTURE_SHADES.light },
+    foot: {
+      width: '100%',
+      maxWidth: CONTENT_MAX_W,
+      alignSelf: 'center',
+      gap: 4,
+    },
+    phrases: { flexGrow: 0 },
+    phraseRow: { gap: 6, paddingHorizontal: 12 },
+    bar: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      marginHorizontal: 12,
+      paddingHorizontal: 4,
+      paddingVertical: 3,
+      borderRadius: 26,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.line,
+      backgroundColor: colors.cardSolid,
+      boxShadow: '0 6px 18px rgba(184, 95, 20, 0.1)',
+    },
+    field: { flex: 1, minWidth: 0, flexDirection: 'row' },
+    round: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+    filled: { backgroundColor: colors.accentFill },
+    stop: { backgroundColor: colors.danger },
+    panel: {
+      width: '94%',
+      maxWidth: 420,
+      alignSelf: 'center',
+      marginBottom: 4,
+      backgroundColor: colors.cardSolid,
+    },
+    grid: { flexDirection: 'row', flexWrap: 'wrap' },
+    tool: { width: '25%', alignItems: 'center', gap: 5, paddingVertical: 8 },
+    toolIcon: { width: 50, height: 50, borderRadius: 18 },
+    emojis: { maxHeight: 180, flexGrow: 0, padding: 6 },
+    emoji: { width: `${100 / 7}%`, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  }),
+);

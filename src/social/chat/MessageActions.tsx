@@ -11,6 +11,7 @@ import { Announced } from '@/core/screen/Announced';
 import { needsTranslation } from '@/i18n/textTranslation';
 
 import { MenuSheet, type MenuItem } from '../look/MenuSheet';
+import { PICTURE_SHADES } from '../look/qc';
 import type { DmMessage } from '../messages/dmRecords';
 
 type Result =
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
-    backgroundColor: 'rgba(40,24,12,0.35)',
+    backgroundColor: PICTURE_SHADES.light,
     pointerEvents: 'none',
   },
   light: { color: '#FFFFFF' },

@@ -8,13 +8,13 @@ import { MenuDots } from '@/core/screen/press/MenuDots';
 import { DeliveryMark } from '../look/DeliveryMark';
 import { FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
-import { QC } from '../look/qc';
+import { feedStyles } from '../look/feedColors';
+import { TO_VIOLET } from '../look/qc';
 import type { DmMessage } from '../messages/dmRecords';
 
 import { BubbleBody, type BubbleBodyProps } from './BubbleBody';
 import { fmtDmTime } from './bubbleTexts';
 
-export const OWN_FILL = [QC.accentFill, '#5B3FD4'] as const;
 const HELD_MS = 280;
 
 export type MessageBubbleProps = BubbleBodyProps & {
@@ -27,6 +27,7 @@ export type MessageBubbleProps = BubbleBodyProps & {
 
 /** One message of a conversation. */
 export const MessageBubble = memo(function MessageBubble(props: MessageBubbleProps) {
+  const styles = useStyles();
   const { msg, mine, showAvatar, showTimeDivider, strangerHint, peerName, onLongPress } = props;
   const { t } = useSettings();
   const time = showTimeDivider && (
@@ -73,7 +74,7 @@ export const MessageBubble = memo(function MessageBubble(props: MessageBubblePro
           >
             {mine && !isBare && !msg.alert && (
               <LinearGradient
-                colors={OWN_FILL}
+                colors={TO_VIOLET}
                 start={{ x: 0, y: 0 }}
                 end={{ x: 1, y: 1 }}
                 style={StyleSheet.absoluteFill}
@@ -93,35 +94,41 @@ export const MessageBubble = memo(function MessageBubble(props: MessageBubblePro
   );
 });
 
-const styles = StyleSheet.create({
-  notice: {
-    alignSelf: 'center',
-    overflow: 'hidden',
-    marginVertical: 8,
-    paddingHorizontal: 12,
-    paddingVertical: 5,
-    borderRadius: 12,
-    color: QC.sub,
-    backgroundColor: 'rgba(74,51,32,0.06)',
-  },
-  time: { textAlign: 'center', paddingVertical: 10 },
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingVertical: 3 },
-  own: { justifyContent: 'flex-end' },
-  space: { width: 36 },
-  reach: { maxWidth: '72%', alignItems: 'flex-start' },
-  ownReach: { alignItems: 'flex-end' },
-  bubble: {
-    maxWidth: 260,
-    overflow: 'hidden',
-    paddingHorizontal: 13,
-    paddingVertical: 9,
-    borderRadius: 18,
-  },
-  ownCorner: { borderBottomEndRadius: 5 },
-  peerCorner: { borderBottomStartRadius: 5 },
-  peerFill: { backgroundColor: QC.cardSolid, borderWidth: StyleSheet.hairlineWidth, borderColor: QC.line },
-  frame: { paddingHorizontal: 4, paddingVertical: 4 },
-  bare: { paddingHorizontal: 0, paddingVertical: 0 },
-  alert: { backgroundColor: '#FFF1ED', borderWidth: 1.5, borderColor: QC.danger },
-  hint: { textAlign: 'right', paddingTop: 2, paddingBottom: 6 },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    notice: {
+      alignSelf: 'center',
+      overflow: 'hidden',
+      marginVertical: 8,
+      paddingHorizontal: 12,
+      paddingVertical: 5,
+      borderRadius: 12,
+      color: colors.sub,
+      backgroundColor: colors.wash,
+    },
+    time: { textAlign: 'center', paddingVertical: 10 },
+    row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingVertical: 3 },
+    own: { justifyContent: 'flex-end' },
+    space: { width: 36 },
+    reach: { maxWidth: '72%', alignItems: 'flex-start' },
+    ownReach: { alignItems: 'flex-end' },
+    bubble: {
+      maxWidth: 260,
+      overflow: 'hidden',
+      paddingHorizontal: 13,
+      paddingVertical: 9,
+      borderRadius: 18,
+    },
+    ownCorner: { borderBottomEndRadius: 5 },
+    peerCorner: { borderBottomStartRadius: 5 },
+    peerFill: {
+      backgroundColor: colors.cardSolid,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.line,
+    },
+    frame: { paddingHorizontal: 4, paddingVertical: 4 },
+    bare: { paddingHorizontal: 0, paddingVertical: 0 },
+    alert: { backgroundColor: colors.alarm, borderWidth: 1.5, borderColor: colors.danger },
+    hint: { textAlign: 'right', paddingTop: 2, paddingBottom: 6 },
+  }),
+);

@@ -5,7 +5,7 @@ import { Button } from '@/core/screen/Button';
 
 import { fmtDur } from '../look/fmtDur';
 import { FeedText } from '../look/FeedLook';
-import { QC, qcStyles } from '../look/qc';
+import { feedStyles, useQcStyles } from '../look/feedColors';
 
 const HEIGHTS = [12, 20, 28, 18, 24, 14, 22, 30, 16, 26, 12, 20];
 
@@ -13,6 +13,8 @@ type RecordingOverlayProps = { seconds: number; onCancel: () => void; onSend: ()
 
 /** Says that one is heard, and how to end it. */
 export function RecordingOverlay({ seconds, onCancel, onSend }: RecordingOverlayProps) {
+  const qcStyles = useQcStyles();
+  const styles = useStyles();
   const { t } = useSettings();
   return (
     <View style={[qcStyles.card, styles.card]}>
@@ -34,9 +36,11 @@ export function RecordingOverlay({ seconds, onCancel, onSend }: RecordingOverlay
   );
 }
 
-const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 12, marginHorizontal: 12, backgroundColor: QC.cardSolid },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: QC.danger },
-  wave: { width: 4, borderRadius: 2, backgroundColor: QC.accent },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    card: { alignItems: 'center', gap: 12, marginHorizontal: 12, backgroundColor: colors.cardSolid },
+    line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.danger },
+    wave: { width: 4, borderRadius: 2, backgroundColor: colors.accent },
+  }),
+);

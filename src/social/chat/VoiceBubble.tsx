@@ -8,18 +8,19 @@ import { useClip } from '@/core/voice/useClip';
 
 import { fmtDur } from '../look/fmtDur';
 import { FeedText } from '../look/FeedLook';
-import { QC } from '../look/qc';
+import { useFeedColors } from '../look/feedColors';
 import type { DmMessage } from '../messages/dmRecords';
 
 const HEIGHTS = [10, 16, 22, 14, 9, 18, 12, 16];
 
 /** Something spoken, as wide as it is long. */
 export function VoiceBubble({ msg, mine }: { msg: DmMessage; mine: boolean }) {
+  const colors = useFeedColors();
   const { t } = useSettings();
   const { mediaUrl, durationMs } = msg;
   const { playing, toggle } = useClip(mediaUrl && isWebAddress(mediaUrl) ? mediaUrl : undefined);
   const seconds = Math.max(1, Math.round((durationMs ?? 0) / 1000));
-  const color = mine ? '#FFFFFF' : QC.accentDeep;
+  const color = mine ? '#FFFFFF' : colors.accentDeep;
   return (
     <Touch
       aria-label={`${t('语音消息')} ${fmtDur(durationMs ?? seconds * 1000)}`}

@@ -22,7 +22,8 @@ import { memberProfileOf, retryFailed } from '../feed/feedResources';
 import { FeedLook, FeedText } from '../look/FeedLook';
 import { MenuSheet } from '../look/MenuSheet';
 import { NameDisc } from '../look/NameDisc';
-import { qcStyles } from '../look/qc';
+import { useQcStyles } from '../look/feedColors';
+import { TO_VIOLET } from '../look/qc';
 import { ONE_TEXT, type DmMessage } from '../messages/dmRecords';
 import { isSimulatedProfile } from '../messages/simulatedPeers';
 import { useSilencing } from '../people/useSilencing';
@@ -32,7 +33,6 @@ import { clearChat, dmChatWith, type DmChat } from './dmChat';
 import { DmComposer } from './DmComposer';
 import { DmList } from './DmList';
 import { MessageActions } from './MessageActions';
-import { OWN_FILL } from './MessageBubble';
 import { strangerRule } from './strangerRule';
 import { useCallRecords } from './useCallRecords';
 import { useSending } from './useSending';
@@ -160,6 +160,7 @@ const shownOf = ({ messages, clearedAt }: DmChat) =>
 type FirstWordsProps = { peer?: ZodererAuthor | null; peerName: string; isRelative: boolean };
 
 function FirstWords({ peer, peerName, isRelative }: FirstWordsProps) {
+  const qcStyles = useQcStyles();
   const { t } = useSettings();
   return (
     <View style={styles.first}>
@@ -167,7 +168,7 @@ function FirstWords({ peer, peerName, isRelative }: FirstWordsProps) {
         {peer?.avatarUrl ? (
           <UserAvatar uri={peer.avatarUrl} name={peerName} size={64} />
         ) : (
-          <LinearGradient colors={OWN_FILL} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.disc}>
+          <LinearGradient colors={TO_VIOLET} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.disc}>
             <NameDisc name={peerName} isPeer size={64} tint="#FFFFFF" style={styles.clear} />
           </LinearGradient>
         )}

@@ -14,7 +14,7 @@ import { useResponsive } from '@/core/theme/responsive';
 import { SOCIAL_INBOX, inboxIsSeen, type Inbox } from '../feed/feedResources';
 import type { ZodererNotification } from '../feed/feedRecords';
 import { FeedLook, FeedText } from '../look/FeedLook';
-import { QC } from '../look/qc';
+import { useFeedColors } from '../look/feedColors';
 import type { DmConversation } from '../messages/dmRecords';
 
 import { ConversationRow, NoticeRow } from './inboxRows';
@@ -93,19 +93,22 @@ function rowsOf({ conversations, notices }: Inbox, t: (text: string) => string):
   ];
 }
 
-const Heading = ({ row: { heading, icon, unread } }: { row: HeadingRow }) => (
-  <View style={styles.heading}>
-    <Icon name={icon} size={17} color={QC.accentDeep} />
-    <FeedText look="nickname" role="heading">
-      {heading}
-    </FeedText>
-    {unread > 0 && (
-      <FeedText look="nickname" style={{ color: QC.danger }}>
-        {unread}
+const Heading = ({ row: { heading, icon, unread } }: { row: HeadingRow }) => {
+  const colors = useFeedColors();
+  return (
+    <View style={styles.heading}>
+      <Icon name={icon} size={17} tone="primaryDeep" />
+      <FeedText look="nickname" role="heading">
+        {heading}
       </FeedText>
-    )}
-  </View>
-);
+      {unread > 0 && (
+        <FeedText look="nickname" style={{ color: colors.danger }}>
+          {unread}
+        </FeedText>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 16, paddingBottom: 10 },

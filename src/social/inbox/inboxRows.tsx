@@ -11,7 +11,7 @@ import type { ZodererNotification } from '../feed/feedRecords';
 import { FeedText } from '../look/FeedLook';
 import { fmtTime } from '../look/fmtTime';
 import { NameDisc } from '../look/NameDisc';
-import { QC, qcStyles } from '../look/qc';
+import { feedStyles, useQcStyles } from '../look/feedColors';
 import { DM_PREVIEWS, type DmConversation } from '../messages/dmRecords';
 
 type InboxRowProps = {
@@ -24,6 +24,8 @@ type InboxRowProps = {
 };
 
 function InboxRow({ face, title, line, time, mark, onPress }: InboxRowProps) {
+  const qcStyles = useQcStyles();
+  const styles = useStyles();
   const { t } = useSettings();
   return (
     <Touch onPress={onPress} style={[qcStyles.card, styles.row]}>
@@ -73,13 +75,15 @@ const NOTICES: Record<ZodererNotification['type'], { icon: IconName; did: string
 };
 
 export function NoticeRow({ notice, onPress }: { notice: ZodererNotification; onPress: () => void }) {
+  const qcStyles = useQcStyles();
+  const styles = useStyles();
   const { t } = useSettings();
   const { icon, did } = NOTICES[notice.type] ?? NOTICES.like;
   return (
     <InboxRow
       face={
         <View style={[qcStyles.avatar, styles.sign]}>
-          <Icon name={icon} size={20} color={QC.accent} />
+          <Icon name={icon} size={20} tone="primary" />
         </View>
       }
       title={
@@ -95,11 +99,13 @@ export function NoticeRow({ notice, onPress }: { notice: ZodererNotification; on
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 8, paddingVertical: 12 },
-  words: { flex: 1, minWidth: 0, gap: 2 },
-  end: { alignItems: 'flex-end', gap: 6 },
-  sign: { width: 44, height: 44, borderRadius: 22 },
-  told: { color: QC.text, lineHeight: 20 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: QC.danger },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 8, paddingVertical: 12 },
+    words: { flex: 1, minWidth: 0, gap: 2 },
+    end: { alignItems: 'flex-end', gap: 6 },
+    sign: { width: 44, height: 44, borderRadius: 22 },
+    told: { color: colors.text, lineHeight: 20 },
+    dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.danger },
+  }),
+);

@@ -8,7 +8,7 @@ import { zh } from '@/i18n/zh';
 import type { Delivery } from '../feed/feedRecords';
 
 import { FeedText } from './FeedLook';
-import { QC } from './qc';
+import { feedStyles } from './feedColors';
 
 const WORDS: Record<Delivery, string> = zh({ waiting: '待发送', refused: '未送达' });
 /** What goes out at once is not worth a word. */
@@ -16,6 +16,7 @@ const AT_ONCE_MS = 1000;
 
 /** Says of the user's own words that nobody has them yet, or never will. */
 export function DeliveryMark({ of: delivery, style }: { of?: Delivery; style?: StyleProp<TextStyle> }) {
+  const styles = useStyles();
   const { t } = useSettings();
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
@@ -34,4 +35,4 @@ export function DeliveryMark({ of: delivery, style }: { of?: Delivery; style?: S
   );
 }
 
-const styles = StyleSheet.create({ refused: { color: QC.danger } });
+const useStyles = feedStyles((colors) => StyleSheet.create({ refused: { color: colors.danger } }));

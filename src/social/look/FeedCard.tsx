@@ -12,7 +12,8 @@ import type { ZodererPost } from '../feed/feedRecords';
 
 import { coverHeight, coverOf, summaryOf } from './feedCover';
 import { FeedText } from './FeedLook';
-import { QC } from './qc';
+import { feedStyles, useFeedColors } from './feedColors';
+import { PICTURE_SHADES } from './qc';
 
 type FeedCardProps = {
   post: ZodererPost;
@@ -35,11 +36,13 @@ export const FeedCard = memo(function FeedCard({
   onLike,
   onAuthorPress,
 }: FeedCardProps) {
+  const colors = useFeedColors();
+  const styles = useStyles();
   const { author, likedByMe, likeCount } = post;
   const summary = summaryOf(post.content);
   // Without a picture the words themselves are what the card shows.
   const hasPicture = ['picture', 'video'].includes(coverOf(post).kind);
-  const heart = likedByMe ? HEART : QC.muted;
+  const heart = likedByMe ? HEART : colors.muted;
   return (
     <View style={styles.card}>
       <Touch onPress={onPress}>
@@ -69,7 +72,7 @@ export const FeedCard = memo(function FeedCard({
         >
           <Icon name={likedByMe ? 'heart' : 'heart-outline'} size={16} color={heart} />
           {likeCount > 0 && (
-            <FeedText look="actionText" style={likedByMe && { color: QC.danger }}>
+            <FeedText look="actionText" style={likedByMe && { color: colors.danger }}>
               {likeCount}
             </FeedText>
           )}
@@ -82,6 +85,8 @@ export const FeedCard = memo(function FeedCard({
 type CoverProps = Pick<FeedCardProps, 'post' | 'colWidth' | 't'> & { summary: string };
 
 function Cover({ post, summary, colWidth, t }: CoverProps) {
+  const styles = useStyles();
+  const colors = useFeedColors();
   const cover = coverOf(post);
   if (cover.kind === 'picture') return <PictureCover key={cover.uri} uri={cover.uri} colWidth={colWidth} />;
   if (cover.kind === 'video') {
@@ -97,7 +102,7 @@ function Cover({ post, summary, colWidth, t }: CoverProps) {
     );
   }
   return (
-    <LinearGradient colors={['#FFE9CF', '#F6EFE3']} style={styles.words}>
+    <LinearGradient colors={[colors.dawn, colors.paper]} style={styles.words}>
       {post.topic && (
         <FeedText look="tag" numberOfLines={1} style={styles.topic}>
           {`# ${t(post.topic)}`}
@@ -108,8 +113,8 @@ function Cover({ post, summary, colWidth, t }: CoverProps) {
       </FeedText>
       {cover.voice !== undefined && (
         <View style={styles.voice}>
-          <Icon name="headset-outline" size={14} color={QC.accentDeep} />
-          <FeedText look="actionText" style={{ color: QC.accentDeep }}>
+          <Icon name="headset-outline" size={14} tone="primaryDeep" />
+          <FeedText look="actionText" style={{ color: colors.accentDeep }}>
             {[t('语音笔记'), cover.voice].filter(Boolean).join(' · ')}
           </FeedText>
         </View>
@@ -124,6 +129,7 @@ const UNMEASURED_H = 200;
 const ratios = new Map<string, number>();
 
 function PictureCover({ uri, colWidth }: { uri: string; colWidth: number }) {
+  const styles = useStyles();
   const [ratio, setRatio] = useState(() => ratios.get(uri));
   return (
     <PictureView
@@ -141,56 +147,58 @@ function PictureCover({ uri, colWidth }: { uri: string; colWidth: number }) {
   );
 }
 
-const styles = StyleSheet.create({
-  card: {
-    overflow: 'hidden',
-    borderRadius: 14,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: QC.line,
-    backgroundColor: QC.card,
-  },
-  cover: { width: '100%', height: UNMEASURED_H, backgroundColor: 'rgba(0,0,0,0.04)' },
-  video: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#2A2438' },
-  length: {
-    position: 'absolute',
-    end: 8,
-    bottom: 8,
-    overflow: 'hidden',
-    paddingHorizontal: 7,
-    paddingVertical: 2,
-    borderRadius: 9,
-    color: '#FFFFFF',
-    backgroundColor: 'rgba(0,0,0,0.55)',
-  },
-  words: { minHeight: 168, padding: 12, gap: 8 },
-  topic: { alignSelf: 'flex-start', maxWidth: '100%' },
-  quote: { flexShrink: 1, fontSize: TYPE.body, lineHeight: 21 },
-  voice: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 'auto' },
-  summary: { fontSize: TYPE.detail, lineHeight: 19, paddingHorizontal: 10, paddingTop: 9 },
-  foot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 8,
-    paddingHorizontal: 10,
-  },
-  author: { flex: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  initial: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: QC.accentSoft,
-  },
-  initialText: { fontSize: TYPE.mark },
-  shrink: { flexShrink: 1 },
-  like: {
-    minWidth: 44,
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 4,
-  },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    card: {
+      overflow: 'hidden',
+      borderRadius: 14,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.line,
+      backgroundColor: colors.card,
+    },
+    cover: { width: '100%', height: UNMEASURED_H, backgroundColor: colors.wash },
+    video: { alignItems: 'center', justifyContent: 'center', backgroundColor: PICTURE_SHADES.film },
+    length: {
+      position: 'absolute',
+      end: 8,
+      bottom: 8,
+      overflow: 'hidden',
+      paddingHorizontal: 7,
+      paddingVertical: 2,
+      borderRadius: 9,
+      color: '#FFFFFF',
+      backgroundColor: PICTURE_SHADES.deep,
+    },
+    words: { minHeight: 168, padding: 12, gap: 8 },
+    topic: { alignSelf: 'flex-start', maxWidth: '100%' },
+    quote: { flexShrink: 1, fontSize: TYPE.body, lineHeight: 21 },
+    voice: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 'auto' },
+    summary: { fontSize: TYPE.detail, lineHeight: 19, paddingHorizontal: 10, paddingTop: 9 },
+    foot: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: 8,
+      paddingHorizontal: 10,
+    },
+    author: { flex: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+    initial: {
+      width: 22,
+      height: 22,
+      borderRadius: 11,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.accentSoft,
+    },
+    initialText: { fontSize: TYPE.mark },
+    shrink: { flexShrink: 1 },
+    like: {
+      minWidth: 44,
+      minHeight: 44,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      gap: 4,
+    },
+  }),
+);

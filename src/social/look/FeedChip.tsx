@@ -4,7 +4,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch, type TouchProps } from '@/core/screen/Touch';
 
 import { FeedText } from './FeedLook';
-import { QC, qcStyles } from './qc';
+import { useFeedColors, useQcStyles } from './feedColors';
 
 type FeedChipProps = Omit<TouchProps, 'children' | 'style'> & {
   label: string;
@@ -19,21 +19,26 @@ type FeedChipProps = Omit<TouchProps, 'children' | 'style'> & {
 export const FeedChip = ({
   label,
   icon,
-  iconColor = QC.sub,
+  iconColor: wanted,
   isOn = false,
   isBusy = false,
   ...touch
-}: FeedChipProps) => (
-  <Touch aria-label={label} {...touch} style={styles.surface}>
-    <View style={[qcStyles.tabItem, styles.pill, isOn && qcStyles.tabItemActive]}>
-      {isBusy && <ActivityIndicator size="small" color={iconColor} style={styles.busy} />}
-      {icon && !isBusy && <Icon name={icon} size={14} color={isOn ? '#FFFFFF' : iconColor} />}
-      <FeedText look="tabText" numberOfLines={1} style={isOn && qcStyles.tabTextActive}>
-        {label}
-      </FeedText>
-    </View>
-  </Touch>
-);
+}: FeedChipProps) => {
+  const { sub } = useFeedColors();
+  const iconColor = wanted ?? sub;
+  const qcStyles = useQcStyles();
+  return (
+    <Touch aria-label={label} {...touch} style={styles.surface}>
+      <View style={[qcStyles.tabItem, styles.pill, isOn && qcStyles.tabItemActive]}>
+        {isBusy && <ActivityIndicator size="small" color={iconColor} style={styles.busy} />}
+        {icon && !isBusy && <Icon name={icon} size={14} color={isOn ? '#FFFFFF' : iconColor} />}
+        <FeedText look="tabText" numberOfLines={1} style={isOn && qcStyles.tabTextActive}>
+          {label}
+        </FeedText>
+      </View>
+    </Touch>
+  );
+};
 
 const styles = StyleSheet.create({
   // A finger needs more than the pill.

@@ -6,25 +6,30 @@ import { PaletteScope } from '@/core/theme/PaletteScope';
 import type { Palette } from '@/core/theme/palettes';
 import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 
-import { QC, qcStyles } from './qc';
+import { useQcStyles } from './feedColors';
+import { QC, QC_AT_NIGHT, type FeedColors, type qcStyles } from './qc';
 
-const COLORS: Partial<Palette> = {
-  primary: QC.accent,
-  primaryDeep: QC.accentDeep,
-  primaryLight: QC.accentSoft,
-  bg: QC.bg,
-  card: QC.cardSolid,
-  border: QC.line,
-  text: QC.text,
-  sub: QC.sub,
-  dim: QC.muted,
-  danger: QC.danger,
-  safe: QC.success,
-};
+const paletteIn = (colors: FeedColors): Partial<Palette> => ({
+  primary: colors.accent,
+  primaryDeep: colors.accentDeep,
+  primaryLight: colors.accentSoft,
+  bg: colors.bg,
+  card: colors.cardSolid,
+  border: colors.line,
+  text: colors.text,
+  sub: colors.sub,
+  dim: colors.muted,
+  danger: colors.danger,
+  safe: colors.success,
+});
+const BY_DAY = paletteIn(QC);
+const BY_NIGHT = paletteIn(QC_AT_NIGHT);
 
 /** Gives the app's shared parts inside it the community's colours, by day and by night. */
 export const FeedLook = ({ children }: { children: ReactNode }) => (
-  <PaletteScope light={COLORS}>{children}</PaletteScope>
+  <PaletteScope light={BY_DAY} dark={BY_NIGHT}>
+    {children}
+  </PaletteScope>
 );
 
 type FeedTextProps = TextProps & { look: keyof typeof qcStyles };
@@ -32,6 +37,7 @@ type FeedTextProps = TextProps & { look: keyof typeof qcStyles };
 /** A text in one of the community's styles, in the user's type size. */
 export function FeedText({ look, style, ...rest }: FeedTextProps) {
   const typeSize = useTypeSize();
+  const qcStyles = useQcStyles();
   const named = StyleSheet.flatten([qcStyles[look], style]) as TextStyle;
   const { fontSize = 14, lineHeight = fontSize * 1.4 } = named;
   return (

@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { initialOf } from '@/core/profiles/avatarUri';
 
 import { FeedText } from './FeedLook';
-import { qcStyles } from './qc';
+import { useQcStyles } from './feedColors';
 
 type NameDiscProps = {
   name: string;
@@ -16,14 +16,17 @@ type NameDiscProps = {
 };
 
 /** A person by the first sign of their name, which is written beside it. */
-export const NameDisc = ({ name, isPeer = false, size = 40, tint, style }: NameDiscProps) => (
-  <View aria-hidden style={[qcStyles.avatar, { width: size, height: size, borderRadius: size / 2 }, style]}>
-    <FeedText
-      look="avatarText"
-      maxFontSizeMultiplier={1}
-      style={[{ fontSize: size * 0.4 }, tint !== undefined && { color: tint }]}
-    >
-      {!name && isPeer ? '同' : initialOf(name)}
-    </FeedText>
-  </View>
-);
+export const NameDisc = ({ name, isPeer = false, size = 40, tint, style }: NameDiscProps) => {
+  const qcStyles = useQcStyles();
+  return (
+    <View aria-hidden style={[qcStyles.avatar, { width: size, height: size, borderRadius: size / 2 }, style]}>
+      <FeedText
+        look="avatarText"
+        maxFontSizeMultiplier={1}
+        style={[{ fontSize: size * 0.4 }, tint !== undefined && { color: tint }]}
+      >
+        {!name && isPeer ? '同' : initialOf(name)}
+      </FeedText>
+    </View>
+  );
+};

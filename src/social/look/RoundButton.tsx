@@ -5,7 +5,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { HIT_SLOP } from '@/core/screen/IconButton';
 import { Touch } from '@/core/screen/Touch';
 
-import { QC, qcStyles } from './qc';
+import { useQcStyles } from './feedColors';
 
 type RoundButtonProps = {
   icon: IconName;
@@ -16,14 +16,17 @@ type RoundButtonProps = {
   children?: ReactNode;
 };
 
-export const RoundButton = ({ icon, children, label, ...touch }: RoundButtonProps) => (
-  <Touch aria-label={label} {...touch} style={styles.surface}>
-    <View style={qcStyles.iconBtn}>
-      <Icon name={icon} size={19} color={QC.text} />
-    </View>
-    {children}
-  </Touch>
-);
+export const RoundButton = ({ icon, children, label, ...touch }: RoundButtonProps) => {
+  const qcStyles = useQcStyles();
+  return (
+    <Touch aria-label={label} {...touch} style={styles.surface}>
+      <View style={qcStyles.iconBtn}>
+        <Icon name={icon} size={19} tone="text" />
+      </View>
+      {children}
+    </Touch>
+  );
+};
 
 const REACH_PX = HIT_SLOP.left / 2;
 const styles = StyleSheet.create({ surface: { padding: REACH_PX, margin: -REACH_PX } });

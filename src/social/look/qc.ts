@@ -24,111 +24,168 @@ export const QC = {
   line: 'rgba(232,134,46,0.18)',
   danger: '#C2432F',
   success: '#2F7A4A',
+  /** The light at the head of a page and of a card, and where it ends. */
+  dawn: '#FFE9CF',
+  paper: '#F6EFE3',
+  /** Behind what stands back: a notice, a choice not taken, a picture that is still to come. */
+  wash: 'rgba(74,51,32,0.06)',
+  chip: 'rgba(255,255,255,0.6)',
+  quiet: '#F0EDEA',
+  alarm: '#FFF1ED',
+  leaf: 'rgba(62,142,90,0.12)',
 } as const;
 
-/** Lies behind the head of a screen, from the top down. */
-export const QC_SKY = ['#FFE9CF', QC.bg] as const;
+/** The sky over a member's page. */
+export const QC_SKIES = {
+  day: ['#FFD9AE', '#F4C4A8', '#DCC3E8'],
+  night: ['#4A3120', '#472A24', '#372A45'],
+} as const;
 
-const HAIRLINE = { borderWidth: StyleSheet.hairlineWidth, borderColor: QC.line };
+/** On what the community's pictures and buttons are: from amber to violet, a shade below words, the black behind a film. */
+export const TO_VIOLET = [QC.accentFill, '#5B3FD4'] as const;
+export const PICTURE_SHADES = {
+  none: 'rgba(40,24,12,0)',
+  light: 'rgba(40,24,12,0.35)',
+  deep: 'rgba(40,24,12,0.6)',
+  deepest: 'rgba(40,24,12,0.9)',
+  film: '#2A2438',
+};
+
+export type FeedColors = Record<keyof typeof QC, string>;
+
+/** The same by the light of a lamp. */
+export const QC_AT_NIGHT: FeedColors = {
+  bg: '#15100C',
+  card: 'rgba(255,236,214,0.07)',
+  cardSolid: '#241B14',
+  text: '#F7EADB',
+  sub: '#C2AD95',
+  muted: '#8F7D69',
+  accent: '#F09A4E',
+  accentSoft: 'rgba(240,154,78,0.16)',
+  accentFill: '#B04E0E',
+  accentDeep: '#F7BC86',
+  gold: '#D9BE86',
+  line: 'rgba(240,154,78,0.2)',
+  danger: '#F59185',
+  success: '#7CCB8C',
+  dawn: '#33241A',
+  paper: '#1E1712',
+  wash: 'rgba(255,236,214,0.08)',
+  chip: 'rgba(255,236,214,0.07)',
+  quiet: '#33291F',
+  alarm: '#3A1F19',
+  leaf: 'rgba(124,203,140,0.14)',
+};
+
 const ROW = { flexDirection: 'row', alignItems: 'center' } as const;
 const WRAP = { flexDirection: 'row', flexWrap: 'wrap', gap: 6 } as const;
 
-export const qcStyles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: QC.bg },
-  header: { ...ROW, justifyContent: 'space-between', gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
-  headerTitle: { fontSize: TYPE.title, fontWeight: '700', color: QC.text, letterSpacing: 0.5 },
-  headerSub: { fontSize: TYPE.note, color: QC.sub },
-  iconBtn: {
-    ...HAIRLINE,
-    width: 38,
-    height: 38,
-    borderRadius: 19,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: QC.card,
-  },
-  tabRow: { ...ROW, gap: 6 },
-  tabItem: {
-    ...HAIRLINE,
-    paddingHorizontal: 14,
-    paddingVertical: 7,
-    borderRadius: 18,
-    backgroundColor: 'rgba(255,255,255,0.6)',
-  },
-  tabItemActive: { backgroundColor: QC.accentFill, borderColor: QC.accentFill },
-  tabText: { fontSize: TYPE.detail, color: QC.sub },
-  tabTextActive: { color: '#FFFFFF', fontWeight: '600' },
-  card: { ...HAIRLINE, marginBottom: 12, padding: 14, borderRadius: 16, backgroundColor: QC.card },
-  cardHead: { ...ROW, gap: 10, marginBottom: 8 },
-  avatar: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: QC.accentSoft,
-  },
-  avatarText: { fontSize: TYPE.reading, fontWeight: '600', color: QC.accentDeep },
-  nickname: { fontSize: TYPE.body, fontWeight: '600', color: QC.text },
-  metaRow: { ...ROW, gap: 6 },
-  metaText: { fontSize: TYPE.mark, color: QC.sub },
-  content: { fontSize: TYPE.reading, lineHeight: 23, color: QC.text },
-  imageGrid: WRAP,
-  image: { width: 100, height: 100, borderRadius: 10, backgroundColor: 'rgba(0,0,0,0.04)' },
-  tagRow: WRAP,
-  tag: {
-    overflow: 'hidden',
-    paddingHorizontal: 8,
-    paddingVertical: 3,
-    borderRadius: 10,
-    fontSize: TYPE.mark,
-    color: QC.accentDeep,
-    backgroundColor: QC.accentSoft,
-  },
-  actionRow: {
-    ...ROW,
-    marginTop: 10,
-    paddingTop: 10,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: QC.line,
-  },
-  actionBtn: { ...ROW, gap: 5, marginEnd: 18 },
-  actionText: { fontSize: TYPE.note, color: QC.sub },
-  actionTextActive: { color: QC.accentDeep, fontWeight: '600' },
-  composerBar: {
-    ...ROW,
-    ...HAIRLINE,
-    position: 'absolute',
-    left: 12,
-    right: 12,
-    bottom: 64,
-    gap: 10,
-    paddingHorizontal: 14,
-    paddingVertical: 8,
-    borderRadius: 26,
-    backgroundColor: QC.cardSolid,
-    boxShadow: '0 6px 18px rgba(184, 95, 20, 0.14)',
-  },
-  composerInput: { flex: 1, fontSize: TYPE.body, color: QC.text },
-  composerBtn: {
-    paddingHorizontal: 16,
-    paddingVertical: 9,
-    borderRadius: 18,
-    backgroundColor: QC.accentFill,
-  },
-  composerBtnText: { fontSize: TYPE.detail, fontWeight: '600', color: '#FFFFFF' },
-  storyFab: {
-    width: 34,
-    height: 34,
-    borderRadius: 17,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(194,106,168,0.13)',
-  },
-  emptyWrap: { alignItems: 'center', gap: 10, paddingVertical: 60 },
-  emptyText: { fontSize: TYPE.detail, color: QC.sub },
-  disclaimer: { fontSize: TYPE.mark, lineHeight: 16, color: QC.sub, textAlign: 'center' },
+const hairline = (colors: FeedColors) => ({
+  borderWidth: StyleSheet.hairlineWidth,
+  borderColor: colors.line,
 });
+
+/** What the community's pages are made of, in its colours by day or by night. */
+export const qcStylesIn = (QC: FeedColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: QC.bg },
+    header: { ...ROW, justifyContent: 'space-between', gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
+    headerTitle: { fontSize: TYPE.title, fontWeight: '700', color: QC.text, letterSpacing: 0.5 },
+    headerSub: { fontSize: TYPE.note, color: QC.sub },
+    iconBtn: {
+      ...hairline(QC),
+      width: 38,
+      height: 38,
+      borderRadius: 19,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: QC.card,
+    },
+    tabRow: { ...ROW, gap: 6 },
+    tabItem: {
+      ...hairline(QC),
+      paddingHorizontal: 14,
+      paddingVertical: 7,
+      borderRadius: 18,
+      backgroundColor: QC.chip,
+    },
+    tabItemActive: { backgroundColor: QC.accentFill, borderColor: QC.accentFill },
+    tabText: { fontSize: TYPE.detail, color: QC.sub },
+    tabTextActive: { color: '#FFFFFF', fontWeight: '600' },
+    card: { ...hairline(QC), marginBottom: 12, padding: 14, borderRadius: 16, backgroundColor: QC.card },
+    cardHead: { ...ROW, gap: 10, marginBottom: 8 },
+    avatar: {
+      width: 40,
+      height: 40,
+      borderRadius: 20,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: QC.accentSoft,
+    },
+    avatarText: { fontSize: TYPE.reading, fontWeight: '600', color: QC.accentDeep },
+    nickname: { fontSize: TYPE.body, fontWeight: '600', color: QC.text },
+    metaRow: { ...ROW, gap: 6 },
+    metaText: { fontSize: TYPE.mark, color: QC.sub },
+    content: { fontSize: TYPE.reading, lineHeight: 23, color: QC.text },
+    imageGrid: WRAP,
+    image: { width: 100, height: 100, borderRadius: 10, backgroundColor: QC.wash },
+    tagRow: WRAP,
+    tag: {
+      overflow: 'hidden',
+      paddingHorizontal: 8,
+      paddingVertical: 3,
+      borderRadius: 10,
+      fontSize: TYPE.mark,
+      color: QC.accentDeep,
+      backgroundColor: QC.accentSoft,
+    },
+    actionRow: {
+      ...ROW,
+      marginTop: 10,
+      paddingTop: 10,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: QC.line,
+    },
+    actionBtn: { ...ROW, gap: 5, marginEnd: 18 },
+    actionText: { fontSize: TYPE.note, color: QC.sub },
+    actionTextActive: { color: QC.accentDeep, fontWeight: '600' },
+    composerBar: {
+      ...ROW,
+      ...hairline(QC),
+      position: 'absolute',
+      left: 12,
+      right: 12,
+      bottom: 64,
+      gap: 10,
+      paddingHorizontal: 14,
+      paddingVertical: 8,
+      borderRadius: 26,
+      backgroundColor: QC.cardSolid,
+      boxShadow: '0 6px 18px rgba(184, 95, 20, 0.14)',
+    },
+    composerInput: { flex: 1, fontSize: TYPE.body, color: QC.text },
+    composerBtn: {
+      paddingHorizontal: 16,
+      paddingVertical: 9,
+      borderRadius: 18,
+      backgroundColor: QC.accentFill,
+    },
+    composerBtnText: { fontSize: TYPE.detail, fontWeight: '600', color: '#FFFFFF' },
+    storyFab: {
+      width: 34,
+      height: 34,
+      borderRadius: 17,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: 'rgba(194,106,168,0.13)',
+    },
+    emptyWrap: { alignItems: 'center', gap: 10, paddingVertical: 60 },
+    emptyText: { fontSize: TYPE.detail, color: QC.sub },
+    disclaimer: { fontSize: TYPE.mark, lineHeight: 16, color: QC.sub, textAlign: 'center' },
+  });
+
+export const qcStyles = qcStylesIn(QC);
 
 export const QC_KIND_LABEL: Record<ZodererPostKind, string> = zh({
   checkin: '养生打卡',

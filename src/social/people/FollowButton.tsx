@@ -8,9 +8,7 @@ import { Touch } from '@/core/screen/Touch';
 
 import { useFollowing } from '../feed/useFollowing';
 import { FeedText } from '../look/FeedLook';
-import { QC } from '../look/qc';
-
-export const TO_VIOLET = [QC.accentFill, '#5B3FD4'] as const;
+import { TO_VIOLET } from '../look/qc';
 
 /** Follows a member; to leave them again takes a second word. */
 export function FollowButton({ profileId }: { profileId: string }) {
@@ -35,7 +33,7 @@ export function FollowButton({ profileId }: { profileId: string }) {
       {isFollowing ? (
         <>
           <FeedText look="nickname">{isBusy ? '…' : t('已关注')}</FeedText>
-          <Icon name="chevron-down" size={15} color={QC.text} />
+          <Icon name="chevron-down" size={15} tone="text" />
         </>
       ) : (
         <>

@@ -18,11 +18,12 @@ import { statsOf } from '../feed/feedResources';
 import { FeedText } from '../look/FeedLook';
 import { MenuSheet } from '../look/MenuSheet';
 import { NameDisc } from '../look/NameDisc';
-import { QC, qcStyles } from '../look/qc';
+import { feedStyles, useQcStyles } from '../look/feedColors';
+import { QC_SKIES, TO_VIOLET } from '../look/qc';
 import { RoundButton } from '../look/RoundButton';
 
 import { fmtCount } from './fmtCount';
-import { FollowButton, TO_VIOLET } from './FollowButton';
+import { FollowButton } from './FollowButton';
 import { useSilencing } from './useSilencing';
 
 type UserHeadProps = {
@@ -36,7 +37,9 @@ type UserHeadProps = {
 
 /** Who somebody is in the community, and the ways to them. */
 export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
-  const { t, resolvedLanguage } = useSettings();
+  const styles = useStyles();
+  const qcStyles = useQcStyles();
+  const { t, resolvedLanguage, isDark } = useSettings();
   const router = useSafeRouter();
   const { top } = useSafeAreaInsets();
   const { data: stats } = useResource(statsOf(userId, !!isMe), { enabled: isMe !== undefined });
@@ -48,7 +51,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
   return (
     <View>
       <LinearGradient
-        colors={['#FFD9AE', '#F4C4A8', '#DCC3E8']}
+        colors={QC_SKIES[isDark ? 'night' : 'day']}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 1 }}
         style={[styles.cover, { paddingTop: top + 12 }]}
@@ -86,7 +89,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
       </View>
       {!!author?.constitution && (
         <View style={[qcStyles.metaRow, styles.line]}>
-          <Icon name="planet-outline" size={15} color={QC.accentDeep} />
+          <Icon name="planet-outline" size={15} tone="primaryDeep" />
           <FeedText look="actionText">{`${t('五行气质')} · ${t(author.constitution)}`}</FeedText>
         </View>
       )}
@@ -109,7 +112,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
             onPress={() => router.push('/zoderer-chat', { peerId: userId, peerName: name })}
             style={styles.message}
           >
-            <Icon name="paper-plane-outline" size={17} color={QC.text} />
+            <Icon name="paper-plane-outline" size={17} tone="text" />
             <FeedText look="nickname">{t('发私信')}</FeedText>
           </Touch>
         </View>
@@ -132,6 +135,7 @@ const FOLLOWS = [
 ] as const;
 
 function Count({ label, count, onPress }: { label: string; count?: number; onPress?: () => void }) {
+  const styles = useStyles();
   const { resolvedLanguage } = useSettings();
   const words = (
     <>
@@ -149,38 +153,40 @@ function Count({ label, count, onPress }: { label: string; count?: number; onPre
   );
 }
 
-const styles = StyleSheet.create({
-  cover: {
-    height: 190,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    alignItems: 'flex-start',
-    paddingHorizontal: 16,
-    borderBottomLeftRadius: 28,
-    borderBottomRightRadius: 28,
-  },
-  doors: { flexDirection: 'row', gap: 10 },
-  person: { flexDirection: 'row', gap: 14, marginTop: -40, paddingHorizontal: 16 },
-  ring: { borderWidth: 3, borderColor: '#FFFFFF' },
-  disc: { width: 84, height: 84, borderRadius: 42, overflow: 'hidden' },
-  clear: { backgroundColor: 'transparent' },
-  // Below the edge of the cover.
-  names: { flex: 1, minWidth: 0, paddingTop: 42 },
-  line: { paddingHorizontal: 16, paddingTop: 14 },
-  counts: { flexDirection: 'row', paddingHorizontal: 8, paddingTop: 14 },
-  count: { flex: 1, minHeight: 48, alignItems: 'center' },
-  number: { fontSize: TYPE.heading, letterSpacing: 0 },
-  buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 16, paddingTop: 14 },
-  message: {
-    flex: 1,
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    borderRadius: 22,
-    backgroundColor: '#F0EDEA',
-  },
-  works: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, paddingBottom: 10 },
-  rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: QC.line },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    cover: {
+      height: 190,
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      alignItems: 'flex-start',
+      paddingHorizontal: 16,
+      borderBottomLeftRadius: 28,
+      borderBottomRightRadius: 28,
+    },
+    doors: { flexDirection: 'row', gap: 10 },
+    person: { flexDirection: 'row', gap: 14, marginTop: -40, paddingHorizontal: 16 },
+    ring: { borderWidth: 3, borderColor: colors.cardSolid },
+    disc: { width: 84, height: 84, borderRadius: 42, overflow: 'hidden' },
+    clear: { backgroundColor: 'transparent' },
+    // Below the edge of the cover.
+    names: { flex: 1, minWidth: 0, paddingTop: 42 },
+    line: { paddingHorizontal: 16, paddingTop: 14 },
+    counts: { flexDirection: 'row', paddingHorizontal: 8, paddingTop: 14 },
+    count: { flex: 1, minHeight: 48, alignItems: 'center' },
+    number: { fontSize: TYPE.heading, letterSpacing: 0 },
+    buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 16, paddingTop: 14 },
+    message: {
+      flex: 1,
+      minHeight: 44,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 6,
+      borderRadius: 22,
+      backgroundColor: colors.quiet,
+    },
+    works: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, paddingBottom: 10 },
+    rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
+  }),
+);

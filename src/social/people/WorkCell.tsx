@@ -11,7 +11,8 @@ import { useResponsive } from '@/core/theme/responsive';
 
 import type { ZodererPost } from '../feed/feedRecords';
 import { FeedText } from '../look/FeedLook';
-import { QC } from '../look/qc';
+import { feedStyles, useFeedColors } from '../look/feedColors';
+import { PICTURE_SHADES } from '../look/qc';
 
 import { fmtCount } from './fmtCount';
 
@@ -21,6 +22,7 @@ type WorkCellProps = { post: ZodererPost; onPress: () => void; onHold: () => voi
 
 /** One post in the grid of somebody's page. */
 export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
+  const styles = useStyles();
   const { t, resolvedLanguage } = useSettings();
   const cover = [post.images[0], post.videoCover].find((uri) => !!uri && isWebAddress(uri));
   return (
@@ -41,7 +43,7 @@ export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
       ) : (
         <WordCover post={post} />
       )}
-      <LinearGradient colors={['rgba(40,24,12,0)', 'rgba(40,24,12,0.9)']} style={styles.foot}>
+      <LinearGradient colors={[PICTURE_SHADES.none, PICTURE_SHADES.deepest]} style={styles.foot}>
         <Icon name="heart" size={13} color="#FFFFFF" />
         <FeedText look="metaText" style={styles.light}>
           {fmtCount(post.likeCount, resolvedLanguage)}
@@ -80,6 +82,8 @@ const [HEAD, FOOT] = [28, 24];
 
 /** A post without a picture shows how it begins. */
 function WordCover({ post: { topic, content } }: { post: ZodererPost }) {
+  const colors = useFeedColors();
+  const styles = useStyles();
   const { contentW } = useResponsive();
   const typeSize = useTypeSize();
   const { t } = useSettings();
@@ -87,7 +91,7 @@ function WordCover({ post: { topic, content } }: { post: ZodererPost }) {
   const lines = Math.min(MOST_LINES, Math.max(1, Math.floor(room / typeSize(LINE))));
   const padding = { paddingTop: typeSize(HEAD), paddingBottom: typeSize(FOOT) };
   return (
-    <LinearGradient colors={['#FFE9CF', '#F6EFE3']} style={[styles.words, padding]}>
+    <LinearGradient colors={[colors.dawn, colors.paper]} style={[styles.words, padding]}>
       {topic && (
         <FeedText look="metaText" numberOfLines={1} style={styles.topic}>
           {`# ${t(topic)}`}
@@ -100,49 +104,51 @@ function WordCover({ post: { topic, content } }: { post: ZodererPost }) {
   );
 }
 
-const styles = StyleSheet.create({
-  shrink: { flexShrink: 1 },
-  cell: {
-    aspectRatio: RATIO,
-    margin: StyleSheet.hairlineWidth,
-    overflow: 'hidden',
-    backgroundColor: '#F4EBDF',
-  },
-  words: { flex: 1, paddingHorizontal: 9 },
-  topic: { color: QC.accentDeep, lineHeight: LINE },
-  text: { color: QC.text, lineHeight: LINE },
-  foot: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 8,
-    paddingTop: 16,
-    paddingBottom: 6,
-  },
-  light: { color: '#FFFFFF' },
-  play: {
-    position: 'absolute',
-    top: 6,
-    end: 6,
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.45)',
-  },
-  flags: { position: 'absolute', top: 6, left: 6, right: 6, gap: 4, alignItems: 'flex-start' },
-  flag: { overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 1, borderRadius: 8, color: '#FFFFFF' },
-  mark: { backgroundColor: QC.accentFill },
-  private: {
-    maxWidth: '100%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 3,
-    backgroundColor: 'rgba(40,24,12,0.6)',
-  },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    shrink: { flexShrink: 1 },
+    cell: {
+      aspectRatio: RATIO,
+      margin: StyleSheet.hairlineWidth,
+      overflow: 'hidden',
+      backgroundColor: colors.paper,
+    },
+    words: { flex: 1, paddingHorizontal: 9 },
+    topic: { color: colors.accentDeep, lineHeight: LINE },
+    text: { color: colors.text, lineHeight: LINE },
+    foot: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 4,
+      paddingHorizontal: 8,
+      paddingTop: 16,
+      paddingBottom: 6,
+    },
+    light: { color: '#FFFFFF' },
+    play: {
+      position: 'absolute',
+      top: 6,
+      end: 6,
+      width: 22,
+      height: 22,
+      borderRadius: 11,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: PICTURE_SHADES.deep,
+    },
+    flags: { position: 'absolute', top: 6, left: 6, right: 6, gap: 4, alignItems: 'flex-start' },
+    flag: { overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 1, borderRadius: 8, color: '#FFFFFF' },
+    mark: { backgroundColor: colors.accentFill },
+    private: {
+      maxWidth: '100%',
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 3,
+      backgroundColor: PICTURE_SHADES.deep,
+    },
+  }),
+);

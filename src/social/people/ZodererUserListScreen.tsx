@@ -17,7 +17,7 @@ import { followsOf } from '../feed/feedResources';
 import type { FollowKind } from '../feed/people';
 import { FeedLook, FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
-import { QC, qcStyles } from '../look/qc';
+import { useQcStyles } from '../look/feedColors';
 
 const TITLES: Record<FollowKind, string> = zh({ following: '关注', followers: '粉丝', mutual: '互关' });
 
@@ -52,6 +52,7 @@ export function ZodererUserListScreen() {
 }
 
 function PersonRow({ person, onPress }: { person: ZodererAuthor; onPress: () => void }) {
+  const qcStyles = useQcStyles();
   const { t } = useSettings();
   const { nickname, constitution } = person;
   return (
@@ -65,7 +66,7 @@ function PersonRow({ person, onPress }: { person: ZodererAuthor; onPress: () => 
           <FeedText look="actionText" numberOfLines={1}>{`${t('五行气质')} · ${constitution}`}</FeedText>
         )}
       </View>
-      <Icon name="chevron-forward" size={17} color={QC.muted} />
+      <Icon name="chevron-forward" size={17} tone="dim" />
     </Touch>
   );
 }

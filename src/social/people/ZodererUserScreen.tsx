@@ -13,13 +13,14 @@ import type { ZodererPost } from '../feed/feedRecords';
 import { memberProfileOf, MY_PROFILE_ID, showPublic, worksOf } from '../feed/feedResources';
 import { publishMemoToFeed } from '../feed/publishing';
 import { FeedLook } from '../look/FeedLook';
-import { QC } from '../look/qc';
+import { useFeedColors } from '../look/feedColors';
 
 import { UserHead } from './UserHead';
 import { WorkCell } from './WorkCell';
 
 /** Somebody's page in the community; on one's own stands also what nobody else sees. */
 export function ZodererUserScreen() {
+  const colors = useFeedColors();
   const { t } = useSettings();
   const router = useSafeRouter();
   const { gutter } = useResponsive();
@@ -54,7 +55,7 @@ export function ZodererUserScreen() {
   }
   return (
     <FeedLook>
-      <Screen safeAreaEdges={['left', 'right']} backgroundColor={QC.cardSolid}>
+      <Screen safeAreaEdges={['left', 'right']} backgroundColor={colors.cardSolid}>
         <PagedList
           list={{ ...works, isLoading: works.isLoading || !isKnown }}
           numColumns={3}

@@ -5,10 +5,12 @@ import { Icon } from '@/core/screen/Icon';
 import { TYPE } from '@/core/theme/type';
 
 import { FeedText } from '../look/FeedLook';
-import { QC, qcStyles } from '../look/qc';
+import { feedStyles, useQcStyles } from '../look/feedColors';
 
 /** The recipe of a blend of oils: its first line names it. */
 export function AromaBlock({ content }: { content: string }) {
+  const styles = useStyles();
+  const qcStyles = useQcStyles();
   const { t } = useSettings();
   const lines = content
     .split(/\r?\n/)
@@ -19,7 +21,7 @@ export function AromaBlock({ content }: { content: string }) {
   return (
     <View style={styles.block}>
       <View style={qcStyles.metaRow}>
-        <Icon name="leaf" size={15} color={QC.success} />
+        <Icon name="leaf" size={15} tone="safe" />
         <FeedText look="tag" style={styles.badge}>
           {t('香方')}
         </FeedText>
@@ -36,17 +38,19 @@ export function AromaBlock({ content }: { content: string }) {
   );
 }
 
-const styles = StyleSheet.create({
-  block: {
-    gap: 4,
-    paddingHorizontal: 14,
-    paddingVertical: 12,
-    borderRadius: 12,
-    borderStartWidth: 3,
-    borderColor: QC.success,
-    backgroundColor: 'rgba(62,142,90,0.07)',
-  },
-  badge: { color: QC.success, backgroundColor: 'rgba(62,142,90,0.12)' },
-  name: { fontWeight: '700' },
-  step: { fontSize: TYPE.body, lineHeight: 22 },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    block: {
+      gap: 4,
+      paddingHorizontal: 14,
+      paddingVertical: 12,
+      borderRadius: 12,
+      borderStartWidth: 3,
+      borderColor: colors.success,
+      backgroundColor: colors.leaf,
+    },
+    badge: { color: colors.success, backgroundColor: colors.leaf },
+    name: { fontWeight: '700' },
+    step: { fontSize: TYPE.body, lineHeight: 22 },
+  }),
+);

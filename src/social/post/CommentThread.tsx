@@ -19,7 +19,7 @@ import { DeliveryMark } from '../look/DeliveryMark';
 import { FeedText } from '../look/FeedLook';
 import { fmtTime } from '../look/fmtTime';
 import { NameDisc } from '../look/NameDisc';
-import { QC, qcStyles } from '../look/qc';
+import { feedStyles, useFeedColors, useQcStyles } from '../look/feedColors';
 import { askToSilence } from '../people/standing';
 import { REFUSALS } from '../publish/publishDraft';
 
@@ -29,6 +29,7 @@ const LONGEST_COMMENT = 1000;
 
 /** What people say to a post, and the line in which one answers. */
 export function CommentThread({ post, me }: { post: Pick<ZodererPost, 'id'>; me: ZodererIdentity }) {
+  const styles = useStyles();
   const { t } = useSettings();
   const comments = useResource(commentsOf(post.id));
   const [text, setText] = useState('');
@@ -65,11 +66,11 @@ export function CommentThread({ post, me }: { post: Pick<ZodererPost, 'id'>; me:
           onPress={() => setTarget(undefined)}
           style={styles.target}
         >
-          <Icon name="return-down-forward-outline" size={14} color={QC.accentDeep} />
+          <Icon name="return-down-forward-outline" size={14} tone="primaryDeep" />
           <FeedText look="tag" numberOfLines={1}>
             {answering}
           </FeedText>
-          <Icon name="close" size={14} color={QC.accentDeep} />
+          <Icon name="close" size={14} tone="primaryDeep" />
         </Touch>
       )}
       {/* On a store's mirror, where nobody signs in, words would stay for the next customer. */}
@@ -95,9 +96,12 @@ export function CommentThread({ post, me }: { post: Pick<ZodererPost, 'id'>; me:
 type CommentRowProps = { comment: ZodererComment; isMine: boolean; onReply: () => void };
 
 function CommentRow({ comment, isMine, onReply }: CommentRowProps) {
+  const colors = useFeedColors();
+  const styles = useStyles();
+  const qcStyles = useQcStyles();
   const { t } = useSettings();
   const { author, content, replyToNickname, createdAt, likedByMe, likeCount } = comment;
-  const heart = likedByMe ? QC.accent : QC.muted;
+  const heart = likedByMe ? colors.accent : colors.muted;
   return (
     <View style={styles.row}>
       <NameDisc name={author.nickname} size={32} />
@@ -143,7 +147,7 @@ function CommentRow({ comment, isMine, onReply }: CommentRowProps) {
               }
               style={styles.act}
             >
-              <Icon name="flag-outline" size={14} color={QC.muted} />
+              <Icon name="flag-outline" size={14} tone="dim" />
             </Touch>
           )}
         </View>
@@ -152,23 +156,25 @@ function CommentRow({ comment, isMine, onReply }: CommentRowProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1, minWidth: 0 },
-  shrink: { flexShrink: 1 },
-  thread: { gap: 6 },
-  row: { flexDirection: 'row', gap: 10, paddingVertical: 6 },
-  who: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  answered: { color: QC.accentDeep },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  time: { marginEnd: 8 },
-  act: {
-    minWidth: 44,
-    minHeight: 36,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-  },
-  target: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 40 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    fill: { flex: 1, minWidth: 0 },
+    shrink: { flexShrink: 1 },
+    thread: { gap: 6 },
+    row: { flexDirection: 'row', gap: 10, paddingVertical: 6 },
+    who: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    answered: { color: colors.accentDeep },
+    foot: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+    time: { marginEnd: 8 },
+    act: {
+      minWidth: 44,
+      minHeight: 36,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 4,
+    },
+    target: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 40 },
+    line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  }),
+);

@@ -6,10 +6,12 @@ import { Icon } from '@/core/screen/Icon';
 
 import type { ZodererPostKind } from '../feed/feedRecords';
 import { FeedText } from '../look/FeedLook';
-import { QC_KIND_LABEL, QC_KIND_META, qcStyles } from '../look/qc';
+import { useQcStyles } from '../look/feedColors';
+import { QC_KIND_LABEL, QC_KIND_META } from '../look/qc';
 
 /** What kind of post it is, with more about it behind. */
 export function KindLine({ kind, children }: { kind: ZodererPostKind; children?: ReactNode }) {
+  const qcStyles = useQcStyles();
   const { t } = useSettings();
   // Rows may come from a later version.
   const known = Object.hasOwn(QC_KIND_META, kind) ? kind : 'chat';

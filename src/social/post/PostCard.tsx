@@ -12,7 +12,7 @@ import type { ZodererPost } from '../feed/feedRecords';
 import { FeedText } from '../look/FeedLook';
 import { fmtTime } from '../look/fmtTime';
 import { NameDisc } from '../look/NameDisc';
-import { QC, qcStyles } from '../look/qc';
+import { useFeedColors, useQcStyles } from '../look/feedColors';
 
 import { AromaBlock } from './AromaBlock';
 import { KindLine } from './KindLine';
@@ -37,6 +37,7 @@ type PostCardProps = {
 
 /** One post over the whole width, for lists that show posts one below the other. */
 export function PostCard({ post, myConstitution, onPress, ...on }: PostCardProps) {
+  const qcStyles = useQcStyles();
   const { t } = useSettings();
   const { likedByMe, likeCount, commentCount } = post;
   return (
@@ -81,6 +82,7 @@ export function PostCard({ post, myConstitution, onPress, ...on }: PostCardProps
 type AuthorProps = Pick<PostCardProps, 'post' | 'myConstitution'> & { onPress: () => void };
 
 function Author({ post: { author, kind, createdAt }, myConstitution, onPress }: AuthorProps) {
+  const qcStyles = useQcStyles();
   const { t } = useSettings();
   const { nickname, avatarUrl, constitution } = author;
   return (
@@ -117,14 +119,18 @@ function Media({ post }: { post: ZodererPost }) {
 
 type ActionProps = { icon: IconName; label: string; count?: number; isOn?: boolean; onPress: () => void };
 
-const Action = ({ icon, label, count = 0, isOn, onPress }: ActionProps) => (
-  <Touch aria-label={label} aria-pressed={isOn} onPress={onPress} style={[qcStyles.actionBtn, styles.act]}>
-    <Icon name={icon} size={19} color={isOn ? QC.accent : QC.sub} />
-    <FeedText look="actionText" style={isOn && qcStyles.actionTextActive}>
-      {count > 0 ? count : label}
-    </FeedText>
-  </Touch>
-);
+const Action = ({ icon, label, count = 0, isOn, onPress }: ActionProps) => {
+  const qcStyles = useQcStyles();
+  const colors = useFeedColors();
+  return (
+    <Touch aria-label={label} aria-pressed={isOn} onPress={onPress} style={[qcStyles.actionBtn, styles.act]}>
+      <Icon name={icon} size={19} color={isOn ? colors.accent : colors.sub} />
+      <FeedText look="actionText" style={isOn && qcStyles.actionTextActive}>
+        {count > 0 ? count : label}
+      </FeedText>
+    </Touch>
+  );
+};
 
 const styles = StyleSheet.create({
   fill: { flex: 1, minWidth: 0 },

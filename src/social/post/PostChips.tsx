@@ -4,10 +4,11 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 
 import type { ZodererPost } from '../feed/feedRecords';
 import { FeedText } from '../look/FeedLook';
-import { qcStyles } from '../look/qc';
+import { useQcStyles } from '../look/feedColors';
 
 /** What a post is about. */
 export function PostChips({ post: { topic, tags } }: { post: ZodererPost }) {
+  const qcStyles = useQcStyles();
   const { t } = useSettings();
   // The app offers the topics, and people write the tags.
   const words = [...(topic ? [t(topic)] : []), ...tags];

@@ -8,7 +8,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 
 import { fmtDur } from '../look/fmtDur';
 import { FeedText } from '../look/FeedLook';
-import { QC } from '../look/qc';
+import { feedStyles, useFeedColors } from '../look/feedColors';
 
 type Tone = 'voice' | 'music';
 
@@ -21,8 +21,8 @@ type VoiceBarProps = {
 };
 
 const TONES = {
-  voice: { color: QC.accent, invitation: zh('点击收听') },
-  music: { color: QC.accentDeep, invitation: zh('收听本曲') },
+  voice: { ink: 'accent', invitation: zh('点击收听') },
+  music: { ink: 'accentDeep', invitation: zh('收听本曲') },
 } as const;
 
 /** Something to be heard in a post on a card. */
@@ -42,9 +42,11 @@ function SoundBar({
   title,
   heights,
 }: VoiceBarProps & { heights: number[] }) {
+  const styles = useStyles();
   const { playing, toggle } = useClip(uri);
   const { t } = useSettings();
-  const { color, invitation } = TONES[tone];
+  const { ink, invitation } = TONES[tone];
+  const color = useFeedColors()[ink];
   const isMusic = tone === 'music';
   const words = t(playing ? '播放中…' : invitation);
   const length = Math.round((durationMs ?? 0) / 1000) > 0 ? ` · ${fmtDur(durationMs!)}` : '';
@@ -75,21 +77,23 @@ function SoundBar({
   );
 }
 
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 52,
-    marginTop: 10,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderRadius: 14,
-    backgroundColor: QC.accentSoft,
-  },
-  music: { backgroundColor: '#FBEBD6', borderWidth: 1, borderColor: QC.line },
-  waves: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  idle: { opacity: 0.55 },
-  wave: { width: 3, borderRadius: 2 },
-  words: { flex: 1, minWidth: 0 },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    bar: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
+      minHeight: 52,
+      marginTop: 10,
+      paddingHorizontal: 12,
+      paddingVertical: 8,
+      borderRadius: 14,
+      backgroundColor: colors.accentSoft,
+    },
+    music: { backgroundColor: colors.dawn, borderWidth: 1, borderColor: colors.line },
+    waves: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+    idle: { opacity: 0.55 },
+    wave: { width: 3, borderRadius: 2 },
+    words: { flex: 1, minWidth: 0 },
+  }),
+);

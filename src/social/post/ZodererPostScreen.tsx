@@ -20,7 +20,7 @@ import { useMyIdentity } from '../feed/useMyIdentity';
 import { DeliveryMark } from '../look/DeliveryMark';
 import { FeedLook, FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
-import { QC, qcStyles } from '../look/qc';
+import { useFeedColors, useQcStyles } from '../look/feedColors';
 
 import { CommentThread } from './CommentThread';
 import { KindLine } from './KindLine';
@@ -67,6 +67,8 @@ export function ZodererPostScreen() {
 }
 
 function PostPage({ post }: { post: ZodererPost }) {
+  const qcStyles = useQcStyles();
+  const colors = useFeedColors();
   const { t } = useSettings();
   const router = useSafeRouter();
   const me = useMyIdentity();
@@ -77,7 +79,7 @@ function PostPage({ post }: { post: ZodererPost }) {
       <Touch aria-label={author.nickname} onPress={openAuthor} style={qcStyles.cardHead}>
         {author.avatarUrl ? (
           <View style={qcStyles.avatar}>
-            <Icon name="person" size={20} color={QC.accentDeep} />
+            <Icon name="person" size={20} tone="primaryDeep" />
           </View>
         ) : (
           <NameDisc name={author.nickname} />
@@ -110,14 +112,14 @@ function PostPage({ post }: { post: ZodererPost }) {
             <Icon
               name={likedByMe ? 'heart' : 'heart-outline'}
               size={20}
-              color={likedByMe ? QC.accent : QC.sub}
+              color={likedByMe ? colors.accent : colors.sub}
             />
             <FeedText look="actionText" style={likedByMe && qcStyles.actionTextActive}>
               {likeCount}
             </FeedText>
           </Touch>
           <Touch onPress={openAuthor} style={[qcStyles.actionBtn, styles.act]}>
-            <Icon name="person-outline" size={18} color={QC.sub} />
+            <Icon name="person-outline" size={18} tone="sub" />
             <FeedText look="actionText">{t('主页')}</FeedText>
           </Touch>
         </View>

@@ -13,7 +13,7 @@ import { tpl } from '@/i18n/tpl';
 
 import { MOST_IMAGES } from '../feed/contentRules';
 import { FeedText } from '../look/FeedLook';
-import { QC, qcStyles } from '../look/qc';
+import { feedStyles } from '../look/feedColors';
 
 const PHOTO: ImagePickerOptions = { mediaTypes: 'images', quality: 0.8 };
 
@@ -21,6 +21,7 @@ type PictureTilesProps = { pictures: readonly string[]; onChange: (pictures: str
 
 /** The pictures of a post that is being written, and the two ways to more. */
 export function PictureTiles({ pictures, onChange }: PictureTilesProps) {
+  const styles = useStyles();
   const { t } = useSettings();
   const add = (assets: readonly { uri: string }[]) =>
     // A browser knows no limit to a choice.
@@ -63,25 +64,30 @@ export function PictureTiles({ pictures, onChange }: PictureTilesProps) {
   );
 }
 
-const AddTile = ({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) => (
-  <Touch onPress={onPress} style={[styles.tile, styles.add]}>
-    <Icon name={icon} size={24} color={QC.accentDeep} />
-    <FeedText look="actionText">{label}</FeedText>
-  </Touch>
-);
+const AddTile = ({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) => {
+  const styles = useStyles();
+  return (
+    <Touch onPress={onPress} style={[styles.tile, styles.add]}>
+      <Icon name={icon} size={24} tone="primaryDeep" />
+      <FeedText look="actionText">{label}</FeedText>
+    </Touch>
+  );
+};
 
-const styles = StyleSheet.create({
-  grid: { ...qcStyles.imageGrid, gap: 10 },
-  tile: { width: 88, height: 88 },
-  picture: { flex: 1, borderRadius: 12 },
-  add: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: QC.line,
-    backgroundColor: QC.card,
-  },
-});
+const useStyles = feedStyles((colors, qcStyles) =>
+  StyleSheet.create({
+    grid: { ...qcStyles.imageGrid, gap: 10 },
+    tile: { width: 88, height: 88 },
+    picture: { flex: 1, borderRadius: 12 },
+    add: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 4,
+      borderRadius: 12,
+      borderWidth: 1,
+      borderStyle: 'dashed',
+      borderColor: colors.line,
+      backgroundColor: colors.card,
+    },
+  }),
+);

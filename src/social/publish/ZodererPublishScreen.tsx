@@ -22,7 +22,8 @@ import { postsAreStale } from '../feed/feedResources';
 import { useMyIdentity } from '../feed/useMyIdentity';
 import { FeedChip } from '../look/FeedChip';
 import { FeedLook, FeedText } from '../look/FeedLook';
-import { QC, QC_KIND_LABEL, QC_KIND_META, qcStyles } from '../look/qc';
+import { useFeedColors, useQcStyles } from '../look/feedColors';
+import { QC_KIND_LABEL, QC_KIND_META } from '../look/qc';
 import { useMyPlace } from '../place/useMyPlace';
 
 import { AiWriterSheet } from './AiWriterSheet';
@@ -36,6 +37,8 @@ const PUBLISH_TOPICS = zh(['今日五运六气', '养生打卡', '方案执行',
 
 /** Where a post is written. */
 export function ZodererPublishScreen() {
+  const qcStyles = useQcStyles();
+  const colors = useFeedColors();
   const { t } = useSettings();
   const router = useSafeRouter();
   const { session } = useAuth();
@@ -136,7 +139,7 @@ export function ZodererPublishScreen() {
               <FeedChip
                 testID="publish-ai-write"
                 icon="sparkles-outline"
-                iconColor={QC.accent}
+                iconColor={colors.accent}
                 label={t('AI 帮我写')}
                 onPress={() => setIsWriterOpen(true)}
               />
@@ -160,8 +163,8 @@ export function ZodererPublishScreen() {
             </View>
           </Labelled>
           <View style={styles.place}>
-            <Icon name="location-outline" size={16} color={place ? QC.accent : QC.muted} />
-            <FeedText look="actionText" style={[styles.fill, !!place && { color: QC.accentDeep }]}>
+            <Icon name="location-outline" size={16} color={place ? colors.accent : colors.muted} />
+            <FeedText look="actionText" style={[styles.fill, !!place && { color: colors.accentDeep }]}>
               {place
                 ? labelled(
                     t,
@@ -189,6 +192,7 @@ export function ZodererPublishScreen() {
 
 /** Put what the service has prescribed into the text. */
 function InsertChips({ onText }: { onText: (text: string) => void }) {
+  const colors = useFeedColors();
   const { t } = useSettings();
   const [inserting, setInserting] = useState<Prescription>();
 
@@ -208,7 +212,7 @@ function InsertChips({ onText }: { onText: (text: string) => void }) {
       <FeedChip
         testID="publish-insert-music"
         icon="musical-notes-outline"
-        iconColor={QC.accentDeep}
+        iconColor={colors.accentDeep}
         label={t('分享疗愈音乐')}
         isBusy={inserting === readMusic}
         disabled={!!inserting}
@@ -217,7 +221,7 @@ function InsertChips({ onText }: { onText: (text: string) => void }) {
       <FeedChip
         testID="publish-insert-aroma"
         icon="leaf-outline"
-        iconColor={QC.success}
+        iconColor={colors.success}
         label={t('分享芳香方')}
         isBusy={inserting === readAroma}
         disabled={!!inserting}

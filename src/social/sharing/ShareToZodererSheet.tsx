@@ -16,7 +16,6 @@ import { zh } from '@/i18n/zh';
 
 import { LONGEST_CONTENT } from '../feed/contentRules';
 import type { PostVisibility } from '../feed/feedRecords';
-import { QC } from '../look/qc';
 
 type Compose = {
   /** The words with which it opens. */
@@ -111,7 +110,7 @@ function Sent({ visibility, onClose }: { visibility: PostVisibility; onClose: ()
   return (
     <>
       <View style={styles.done}>
-        <Icon name="checkmark-circle" size={52} color={QC.success} />
+        <Icon name="checkmark-circle" size={52} tone="safe" />
         <Announced size="heading" weight="700">
           {t('已发布到气场')}
         </Announced>

@@ -14,13 +14,16 @@ import type { PlaceNames, ZodererIdentity } from '../feed/feedRecords';
 import { MARK_STATS, postsAreStale } from '../feed/feedResources';
 import { FeedChip } from '../look/FeedChip';
 import { FeedText } from '../look/FeedLook';
-import { QC, qcStyles } from '../look/qc';
+import { feedStyles, useFeedColors, useQcStyles } from '../look/feedColors';
 import { REFUSALS } from '../publish/publishDraft';
 
 type MarkCardProps = { me: ZodererIdentity; place: PlaceNames | null };
 
 /** The user's own check-ins, and a tap for today's. */
 export function MarkCard({ me, place }: MarkCardProps) {
+  const qcStyles = useQcStyles();
+  const styles = useStyles();
+  const colors = useFeedColors();
   const { t } = useSettings();
   const { data: stats } = useResource(MARK_STATS);
   const [publishing, setPublishing] = useState<string>();
@@ -36,7 +39,7 @@ export function MarkCard({ me, place }: MarkCardProps) {
   return (
     <View style={qcStyles.card}>
       <View style={qcStyles.cardHead}>
-        <Icon name="checkmark-done-circle-outline" size={20} color={QC.accentDeep} />
+        <Icon name="checkmark-done-circle-outline" size={20} tone="primaryDeep" />
         <FeedText look="nickname" role="heading" style={styles.fill}>
           {t('我的印记')}
         </FeedText>
@@ -56,7 +59,7 @@ export function MarkCard({ me, place }: MarkCardProps) {
           <FeedChip
             key={item.key}
             icon={item.icon}
-            iconColor={QC.accentDeep}
+            iconColor={colors.accentDeep}
             label={publishing === item.key ? '…' : t(item.label)}
             disabled={!!publishing}
             onPress={() => void checkIn(item)}
@@ -69,6 +72,7 @@ export function MarkCard({ me, place }: MarkCardProps) {
 }
 
 function Figure({ days, label }: { days?: number; label: string }) {
+  const styles = useStyles();
   const { t } = useSettings();
   return (
     <View style={styles.figure}>
@@ -81,6 +85,7 @@ function Figure({ days, label }: { days?: number; label: string }) {
 const SHOWN_DAYS = 14;
 
 function DayStrip({ done }: { done: readonly string[] }) {
+  const styles = useStyles();
   const today = useToday();
   const days = Array.from({ length: SHOWN_DAYS }, (_, place) => addDays(today, place + 1 - SHOWN_DAYS));
   return (
@@ -102,22 +107,24 @@ function DayStrip({ done }: { done: readonly string[] }) {
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  undone: { color: QC.sub, backgroundColor: 'rgba(0,0,0,0.05)' },
-  figures: { flexDirection: 'row', gap: 28, marginVertical: 6 },
-  figure: { gap: 1 },
-  strip: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 10 },
-  day: { alignItems: 'center', gap: 3 },
-  dot: {
-    width: 19,
-    height: 19,
-    borderRadius: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(74,51,32,0.08)',
-  },
-  dotDone: { backgroundColor: QC.accent },
-  dotToday: { borderWidth: 1.5, borderColor: QC.accentDeep },
-  items: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    fill: { flex: 1 },
+    undone: { color: colors.sub, backgroundColor: colors.wash },
+    figures: { flexDirection: 'row', gap: 28, marginVertical: 6 },
+    figure: { gap: 1 },
+    strip: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 10 },
+    day: { alignItems: 'center', gap: 3 },
+    dot: {
+      width: 19,
+      height: 19,
+      borderRadius: 10,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.wash,
+    },
+    dotDone: { backgroundColor: colors.accent },
+    dotToday: { borderWidth: 1.5, borderColor: colors.accentDeep },
+    items: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+  }),
+);

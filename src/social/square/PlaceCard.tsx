@@ -7,7 +7,7 @@ import { IconButton } from '@/core/screen/IconButton';
 import type { PlaceNames } from '../feed/feedRecords';
 import { FeedChip } from '../look/FeedChip';
 import { FeedText } from '../look/FeedLook';
-import { QC, qcStyles } from '../look/qc';
+import { useQcStyles } from '../look/feedColors';
 
 export type PlaceScope = 'town' | 'city';
 
@@ -20,12 +20,13 @@ type PlaceCardProps = {
 
 /** Says whose posts the local stream shows. */
 export function PlaceCard({ place, scope, onScope, onRefresh }: PlaceCardProps) {
+  const qcStyles = useQcStyles();
   const { t } = useSettings();
   const isTown = scope === 'town';
   const reach = isTown ? t('同镇街道的养生动态与印记') : `${place?.city} · ${t('同城动态')}`;
   return (
     <View style={[qcStyles.card, styles.card]}>
-      <Icon name="navigate-outline" size={22} color={QC.accentDeep} />
+      <Icon name="navigate-outline" size={22} tone="primaryDeep" />
       <View style={styles.words}>
         <FeedText look="nickname">{place?.town ?? t('定位未开启')}</FeedText>
         <FeedText look="actionText">{place ? reach : t('开启定位后可看到本地同修的动态')}</FeedText>

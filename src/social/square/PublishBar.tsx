@@ -9,7 +9,7 @@ import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { FeedText } from '../look/FeedLook';
-import { QC, qcStyles } from '../look/qc';
+import { feedStyles, useQcStyles } from '../look/feedColors';
 
 const STORY = '#C26AA8';
 /** Just over the names of the tabs. */
@@ -17,6 +17,8 @@ const ABOVE_TABS = 62;
 
 /** Floats over the posts; what one writes is written on the screen that it opens. */
 export function PublishBar() {
+  const styles = useStyles();
+  const qcStyles = useQcStyles();
   const { t } = useSettings();
   const router = useSafeRouter();
   const bottom = useSafeAreaInsets().bottom;
@@ -35,7 +37,7 @@ export function PublishBar() {
           <Icon name="film-outline" size={18} color={STORY} />
         </Touch>
         <Touch aria-label={t('分享今日养生功课…')} onPress={write} style={styles.field}>
-          <Icon name="sparkles-outline" size={16} color={QC.accent} />
+          <Icon name="sparkles-outline" size={16} tone="primary" />
           <FeedText look="composerInput" numberOfLines={1} style={styles.hint}>
             {t('分享今日养生功课…')}
           </FeedText>
@@ -48,24 +50,26 @@ export function PublishBar() {
   );
 }
 
-const styles = StyleSheet.create({
-  floor: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    alignItems: 'center',
-    paddingHorizontal: 12,
-    pointerEvents: 'box-none',
-  },
-  bar: {
-    position: 'relative',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    width: '100%',
-    maxWidth: CONTENT_MAX_W - 24,
-  },
-  field: { flex: 1, minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  hint: { color: QC.sub },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    floor: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      alignItems: 'center',
+      paddingHorizontal: 12,
+      pointerEvents: 'box-none',
+    },
+    bar: {
+      position: 'relative',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      width: '100%',
+      maxWidth: CONTENT_MAX_W - 24,
+    },
+    field: { flex: 1, minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 6 },
+    hint: { color: colors.sub },
+  }),
+);

@@ -9,11 +9,12 @@ import { ensureProfile } from '../feed/feedClient';
 import type { ZodererIdentity } from '../feed/feedRecords';
 import { myProfileOf, NEWS, newsAreSeen } from '../feed/feedResources';
 import { FeedText } from '../look/FeedLook';
-import { qcStyles } from '../look/qc';
+import { useQcStyles } from '../look/feedColors';
 import { RoundButton } from '../look/RoundButton';
 
 /** The name of the place, the way to one's own page and to what is new. */
 export function SquareHeader({ me }: { me: ZodererIdentity }) {
+  const qcStyles = useQcStyles();
   const { t } = useSettings();
   const router = useSafeRouter();
   const { data: news = 0 } = useResource(NEWS);

@@ -12,7 +12,7 @@ import type { PlaceNames, ZodererIdentity } from '../feed/feedRecords';
 import { TOPICS } from '../feed/feedResources';
 import { FeedChip } from '../look/FeedChip';
 import { FeedText } from '../look/FeedLook';
-import { QC, qcStyles } from '../look/qc';
+import { useQcStyles } from '../look/feedColors';
 
 import { MarkCard } from './MarkCard';
 import { PlaceCard, type PlaceScope } from './PlaceCard';
@@ -36,6 +36,7 @@ type StreamHeadProps = {
 
 /** The choice of a stream, and what belongs to it above its posts. */
 export function StreamHead(props: StreamHeadProps) {
+  const qcStyles = useQcStyles();
   const { stream, onStream, topic, onTopic, place, scope, onScope, onFindPlace, me, reach, isOffline } =
     props;
   const { t } = useSettings();
@@ -64,7 +65,7 @@ export function StreamHead(props: StreamHeadProps) {
       {!isAuthenticated && <SignInBanner />}
       {isOffline && (
         <View style={styles.offline}>
-          <Icon name="cloud-offline-outline" size={15} color={QC.muted} />
+          <Icon name="cloud-offline-outline" size={15} tone="dim" />
           <FeedText look="metaText" style={styles.fill}>
             {t('云端社区未连接，当前展示本地数据')}
           </FeedText>
@@ -92,15 +93,16 @@ function TopicChips({ chosen, onChoose }: { chosen?: string; onChoose: (topic?: 
 }
 
 function SignInBanner() {
+  const qcStyles = useQcStyles();
   const { t } = useSettings();
   const router = useSafeRouter();
   return (
     <Touch onPress={() => router.push('/login')} style={[qcStyles.card, styles.banner]}>
-      <Icon name="log-in-outline" size={20} color={QC.accentDeep} />
+      <Icon name="log-in-outline" size={20} tone="primaryDeep" />
       <FeedText look="actionText" style={styles.fill}>
         {t('登录后可发布动态、点赞评论与关注同修；未登录仅可浏览')}
       </FeedText>
-      <Icon name="chevron-forward" size={16} color={QC.muted} />
+      <Icon name="chevron-forward" size={16} tone="dim" />
     </Touch>
   );
 }

@@ -13,17 +13,18 @@ import { SUGGESTED_PEERS } from '../feed/feedResources';
 import { useFollowing } from '../feed/useFollowing';
 import { FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
-import { QC, qcStyles } from '../look/qc';
+import { feedStyles, useQcStyles } from '../look/feedColors';
 
 /** Members whom the user does not follow yet. */
 export function SuggestedPeers() {
+  const styles = useStyles();
   const { t } = useSettings();
   const { data: peers = [] } = useResource(SUGGESTED_PEERS);
   if (peers.length === 0) return null;
   return (
     <View style={styles.section}>
       <View style={styles.head}>
-        <Icon name="people-outline" size={18} color={QC.accentDeep} />
+        <Icon name="people-outline" size={18} tone="primaryDeep" />
         <FeedText look="nickname" role="heading">
           {t('同修推荐')}
         </FeedText>
@@ -39,6 +40,8 @@ export function SuggestedPeers() {
 }
 
 function PeerCard({ peer }: { peer: ZodererAuthor }) {
+  const qcStyles = useQcStyles();
+  const styles = useStyles();
   const { t } = useSettings();
   const router = useSafeRouter();
   const { id, nickname, constitution } = peer;
@@ -84,23 +87,25 @@ function PeerCard({ peer }: { peer: ZodererAuthor }) {
   );
 }
 
-const styles = StyleSheet.create({
-  section: { marginBottom: 12, gap: 10 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  row: { gap: 10 },
-  card: { width: 138, marginBottom: 0, alignItems: 'center', gap: 10, paddingHorizontal: 10 },
-  who: { alignItems: 'center', gap: 4, width: '100%' },
-  // Long words and large type take a line each.
-  pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, width: '100%' },
-  pill: {
-    flexGrow: 1,
-    minHeight: 36,
-    paddingHorizontal: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
-    backgroundColor: QC.accentSoft,
-  },
-  filled: { backgroundColor: QC.accentFill },
-  soft: { color: QC.accentDeep },
-});
+const useStyles = feedStyles((colors) =>
+  StyleSheet.create({
+    section: { marginBottom: 12, gap: 10 },
+    head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    row: { gap: 10 },
+    card: { width: 138, marginBottom: 0, alignItems: 'center', gap: 10, paddingHorizontal: 10 },
+    who: { alignItems: 'center', gap: 4, width: '100%' },
+    // Long words and large type take a line each.
+    pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, width: '100%' },
+    pill: {
+      flexGrow: 1,
+      minHeight: 36,
+      paddingHorizontal: 6,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 18,
+      backgroundColor: colors.accentSoft,
+    },
+    filled: { backgroundColor: colors.accentFill },
+    soft: { color: colors.accentDeep },
+  }),
+);
