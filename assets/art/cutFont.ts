@@ -33,7 +33,7 @@ const texts = [
   '·「」，。、：；！？—…',
   '待评定五行气质澄岚太少阴阳和平形人',
   ...AVATAR_NAMES.flatMap(({ code, name, title }) => [code, name, title]),
-  ...Object.values(TYPE_TEXTS).flatMap(({ title = '', verse }) => [title, verse[0]]),
+  ...Object.values(TYPE_TEXTS).map(({ verse }) => verse[0]),
   ...Object.values(FORM_TEXTS).map(({ motto }) => motto),
   OFFICER_KEYS.certHeader,
   OFFICER_KEYS.badge,

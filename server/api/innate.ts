@@ -3,9 +3,9 @@ import { type BaziPillar } from '@/almanac/pillars';
 import { sayOfTypes } from '../archive/temperaments/sayOfTypes';
 import { calcBazi } from '@/almanac/baziChart';
 import { parseBirthText } from '@/almanac/birthText';
-import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/almanac/constitutions25';
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import { buildWuyunModel } from '@/almanac/movementsAndQi';
+import { bornTypeOf } from '../archive/bornType';
 import { currentType } from '../archive/constitution';
 import { classicOf, elementColor, personaFor } from '../archive/persona';
 import type { Profile } from '../archive/profile';
@@ -49,7 +49,7 @@ export default {
       value: Math.round((chart.elements[element] / total) * 100),
       color: elementColor(element),
     }));
-    const innate = constitution25(INNATE_KEY_BY_ELEMENT[dominant])!;
+    const innate = bornTypeOf(born, { hasHour: true }).type;
     const persona = personaFor(innate, { gate: gateFor(personOf(own)) });
     const current = currentType(own);
     const say = sayOfTypes(call);

@@ -1,3 +1,4 @@
+import { PEOPLE } from '../household/people';
 import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
 
@@ -8,6 +9,23 @@ beforeAll(async () => {
 afterAll(() => server.remove());
 
 const post = (body: object, token?: string) => ({ method: 'POST', body: JSON.stringify(body), token });
+
+test('a friend with an account is of the type that their own pages show', async () => {
+  const token = await server.signIn(SAMPLE_USER.phone);
+  const joined = async (source: string) => {
+    const invitation = post({ snapshot: { code: '木风', source } });
+    const { code } = (await server.call('/match/sessions', invitation)).reply.data;
+    const birth = { year: Number(born[0]), month: Number(born[1]), day: Number(born[2]), hour: 9 };
+    const reply = await server.call(`/match/sessions/${code}/join`, post({ name: '知夏', birth }, token));
+    return reply.reply.data.partnerSnapshot.code;
+  };
+  const born = PEOPLE.zhixia.birthTime.match(/\d+/g)!;
+  const { constitution } = (await server.call('/life-archive/constitution', { token })).reply.data;
+  const { innateConstitution } = (await server.call('/innate/profile', { token })).reply.data;
+  expect(await joined('constitution')).toBe(constitution.code);
+  expect(await joined('innate')).toBe(innateConstitution.code);
+  expect(constitution.code).not.toBe(innateConstitution.code);
+});
 
 test('two friends meet over a link, once, and whoever opens it later sees the same', async () => {
   const token = await server.signIn(SAMPLE_USER.phone);

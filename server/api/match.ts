@@ -1,13 +1,15 @@
 import { randomInt } from 'node:crypto';
-import { localDateTime } from '@/almanac/calendarDays';
+import { parseBirthText } from '@/almanac/birthText';
+import { fmtDate, localDateTime } from '@/almanac/calendarDays';
 import { fieldsOf, numberOf, recordsOf, textOf } from '@/core/requests/replyFields';
 import { bornTypeOf } from '../archive/bornType';
+import { currentType } from '../archive/constitution';
 import { codeOf, typeOfCode, yinyangOf } from '../archive/officialPairs';
 import { personaOf } from '../archive/persona';
 import type { Profile } from '../archive/profile';
 import { sayOfTypes } from '../archive/temperaments/sayOfTypes';
 import type { Area, Call } from '../core/area';
-import { SERVICE } from '../core/records';
+import { SERVICE, type OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { matchOf } from '../reckoning/comparePair';
 
@@ -81,6 +83,12 @@ function birthIn(value: unknown) {
   return isPossible ? { moment, hasHour: hour !== null } : refuse(400, '这一天不存在，请检查出生日期');
 }
 
+/** Of a friend who is signed in and was born on that day: the type that all their own pages show. */
+function typeOfToday(own: OwnRecords, born: Date) {
+  const birth = parseBirthText(own.one<Profile>('profile').read()?.birth_time ?? '');
+  return birth && fmtDate(new Date(birth.iso)) === fmtDate(born) ? currentType(own) : undefined;
+}
+
 export default {
   'POST /sessions'(call) {
     const code = Array.from({ length: LENGTH }, () => SIGNS[randomInt(SIGNS.length)]).join('');
@@ -110,13 +118,15 @@ export default {
     if (session.partner) refuse(409, '这份邀请已经完成配对');
     const name = textOf(call.body.name).trim().slice(0, LONGEST_NAME) || refuse(400, '请填写您的称呼');
     const { moment, hasHour } = birthIn(call.body.birth);
-    const { type, bazi } = bornTypeOf(moment, { hasHour });
+    const { type: born, bazi } = bornTypeOf(moment, { hasHour });
+    const current = session.snapshot.source === 'innate' ? undefined : typeOfToday(call.own, moment);
+    const type = current ?? born;
     const snapshot: Snapshot = {
       element: type.element,
       code: codeOf(type),
       title: personaOf(type).title ?? type.name,
       yinyang: yinyangOf(type),
-      source: 'innate',
+      source: current ? 'constitution' : 'innate',
       bazi,
     };
     sessionsOf(call).patch(session.id, { partner: { name, snapshot } });

@@ -1,4 +1,5 @@
 import { fieldsOf, numberOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
+import { balanceOfTreasures } from '@/home/life/treasures';
 import { judgeNineConstitution } from '@/store/report/model/nineConstitution';
 import type { NineType } from '@/almanac/nineTypes';
 import type { Call } from '../core/area';
@@ -23,8 +24,7 @@ export type FullAnalysis = ReturnType<typeof analyze> & {
 export function reportOf(analysis: FullAnalysis, body: Call['body']) {
   const { lifeIndex, jing, qi, shen, threeTalent, syndromeMinor, chief } = analysis;
   const state = { jing: jing.score, qi: qi.score, shen: shen.score };
-  const scores = Object.values(state);
-  const spread = Math.max(...scores) - Math.min(...scores);
+  const { score, isEven } = balanceOfTreasures(state);
   const { yinYang, syndromeMain, syndromeDetails, suggestions, avoid } = analysis;
   return {
     lifeIndex,
@@ -34,8 +34,8 @@ export function reportOf(analysis: FullAnalysis, body: Call['body']) {
     qi,
     shen,
     balance: {
-      score: 100 - spread * 2,
-      note: spread < 12 ? '三项相差不大，步子一致' : '三项高低不齐，先补最低的那一项',
+      score,
+      note: isEven ? '三项相差不大，步子一致' : '三项高低不齐，先补最低的那一项',
     },
     threeTalent: {
       ...threeTalent,

@@ -22,10 +22,7 @@ export const RADAR_DIMS = [
 ] as const;
 
 /** A few types go by another title than the figure that stands for them. */
-export function namesOf(type: Constitution25) {
-  const figure = AVATAR_NAMES.find(({ code }) => code === codeOf(type))!;
-  return { ...figure, title: TYPE_TEXTS[figure.code].title ?? figure.title };
-}
+export const namesOf = (type: Constitution25) => AVATAR_NAMES.find(({ code }) => code === codeOf(type))!;
 
 /** A type as people like to read it: what its element, its form and it alone bring along. */
 export function personaOf(type: Constitution25, say = inChinese) {

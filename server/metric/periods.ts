@@ -6,6 +6,9 @@ import type { Reading } from '../archive/readings';
 import type { Source } from './sources';
 
 type Pick = (reading: Reading) => number | undefined;
+type Asked = { decimals: number; pick?: Pick };
+
+const valueOf: Pick = ({ value }) => value;
 
 const mean = (values: readonly number[], decimals: number): number | null => {
   if (!values.length) return null;
@@ -28,7 +31,7 @@ const valuesOf = (readings: readonly (Reading | undefined)[], pick: Pick): numbe
 export function trendsOf(
   source: Source,
   day: Date,
-  { decimals, pick = ({ value }) => value }: { decimals: number; pick?: Pick },
+  { decimals, pick = valueOf }: Asked,
 ): Record<MetricRange, MetricTrend> {
   const ofDays = (range: 'week' | 'month') => {
     const days = daysFrom(...periodOf(day, range));
@@ -40,7 +43,6 @@ export function trendsOf(
   const readings = source.on(day);
   const read = valuesOf(readings, pick).map((value) => mean([value], decimals)!);
   const hours = Array.from({ length: 24 }, (_, hour) => hour);
-  const months = monthsOf(day);
   return {
     day: {
       labels: hours.map(fullHour),
@@ -52,13 +54,19 @@ export function trendsOf(
     },
     week: ofDays('week'),
     month: ofDays('month'),
-    year: {
-      labels: monthLabels(months),
-      values: months.map((days) => {
-        const told = source.daysToldBy?.(days) ?? days;
-        return mean(valuesOf(told.map(source.whole), pick), decimals);
-      }),
-    },
+    year: yearOf(source, day, { decimals, pick }),
+  };
+}
+
+/** The twelve months that end with a day's own, wherever a year is drawn. */
+export function yearOf(source: Source, day: Date, { decimals, pick = valueOf }: Asked): MetricTrend {
+  const months = monthsOf(day);
+  return {
+    labels: monthLabels(months),
+    values: months.map((days) => {
+      const told = source.daysToldBy?.(days) ?? days;
+      return mean(valuesOf(told.map(source.whole), pick), decimals);
+    }),
   };
 }
 

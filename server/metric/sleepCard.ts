@@ -6,6 +6,7 @@ import { describeVital, VITALS } from '../archive/vitalItems';
 import type { OwnRecords } from '../core/records';
 import type { Say } from '../core/speaker';
 import { CLASSICS } from './classics';
+import { SLEEP_TITLE } from './pageTitles';
 import { dayAfter, daysFrom, monthLabels, monthsOf } from './periods';
 import { sleepLevel, sleepQualityOf } from './sleepQuality';
 
@@ -63,7 +64,7 @@ export function sleepCard(own: OwnRecords, { day, say }: Asked): MetricCard {
   const scores = nights.map(({ sleepScore }) => sleepScore);
   const told = night && describeVital('sleep', night.sleepHours);
   return {
-    title: '睡眠详情',
+    title: SLEEP_TITLE,
     icon: 'moon',
     current: told ? `${told.item.value}h` : '--',
     range: '7-9h',

@@ -30,9 +30,9 @@ const TYPES: readonly [
   ['土君', '厚载', '厚载君子', '上宫', 'taigong'],
   ['土岳', '嘉禾', '嘉禾隐者', '大宫', 'zhenggong'],
   ['土渊', '磐石', '磐石君子', '左宫', 'pangong'],
-  ['土雷', '岱丰', '岱丰公', '少宫', 'shaogong'],
+  ['土雷', '陶朱', '陶朱公', '少宫', 'shaogong'],
   ['土风', '坎宫', '坎宫居士', '加宫', 'jiagong'],
-  ['木君', '松筠', '松筠君子', '上角', 'taijue'],
+  ['木君', '灵均', '灵均君子', '上角', 'taijue'],
   ['木岳', '扶光', '扶光少年', '大角', 'zhengjue'],
   ['木渊', '劲节', '劲节君子', '判角', 'panjue'],
   ['木雷', '青阳', '青阳骑士', '钛角', 'jiajue'],
@@ -47,7 +47,7 @@ const TYPES: readonly [
   ['火渊', '和光', '和光居士', '质判', 'panzhi'],
   ['火雷', '赤羽', '赤羽剑客', '右徵', 'jiazhi'],
   ['火风', '丹若', '丹若佳人', '少徵', 'shaozhi'],
-  ['金君', '素璋', '素璋君子', '上商', 'taishang'],
+  ['金君', '白圭', '白圭君子', '上商', 'taishang'],
   ['金岳', '瑾瑜', '瑾瑜君子', '（釱）商', 'zhengshang'],
   ['金渊', '凝肃', '凝肃将军', '少商', 'shaoshang'],
   ['金雷', '鉴微', '鉴微御史', '左商', 'jiashang'],
@@ -74,11 +74,22 @@ export const DIGITAL_AVATAR_COUNT = AVATAR_NAMES.length;
 export const DIGITAL_AVATAR_KEYS: readonly string[] = AVATAR_NAMES.map(({ key }) => key);
 export const DIGITAL_AVATAR_UNLOCK_KEY = 'digital_avatar_unlocked_v1';
 
-const KEY_OF_ALIAS = new Map(
-  TYPES.flatMap(([code, name, title, tone, toneAlias], index) =>
-    [toneAlias, tone, code + name, title].map((alias) => [alias, AVATAR_NAMES[index].key]),
+/** What three of them were called before; favorites and old posts still say so. */
+const FORMER_NAMES: Readonly<Record<string, AvatarKey>> = {
+  岱丰: 'tuLei',
+  岱丰公: 'tuLei',
+  松筠: 'muJun',
+  松筠君子: 'muJun',
+  素璋: 'jinJun',
+  素璋君子: 'jinJun',
+};
+
+const KEY_OF_ALIAS = new Map([
+  ...Object.entries(FORMER_NAMES),
+  ...TYPES.flatMap(([code, name, title, tone, toneAlias], index) =>
+    [toneAlias, tone, code + name, title].map((alias) => [alias, AVATAR_NAMES[index].key] as const),
   ),
-);
+]);
 
 const WOMEN: ReadonlySet<AvatarKey> = new Set([
   'muFeng',

@@ -1,4 +1,5 @@
 import { addDays, todayStr } from '@/almanac/calendarDays';
+import { balanceOfTreasures } from '@/home/life/treasures';
 import { MODULE_TEXTS } from '../../archive/analyses/moduleTexts';
 import { SAMPLE_USER } from '../../sampleUser';
 import { startTestServer } from '../../testing/startTestServer';
@@ -41,11 +42,16 @@ test('emotions, meridians and the life model tell what the archive and the home 
   const high = meridians.filter(({ status }: { status: string }) => status === 'high');
   expect([meridians.length, high.length]).toEqual([12, meridianSummary.high]);
 
-  const { current, tian } = await read('life-model', token);
-  expect(current.value).toBe((await read('life-index', token)).lifeIndex);
+  const { current, tian, jing_qi_shen: parts } = await read('life-model', token);
+  const { balance_analysis: balance } = parts;
+  const index = await read('life-index', token);
+  expect(current.value).toBe(index.lifeIndex);
+  expect(tian.details.yinyang25.display_name).toBe(index.innate.fullName);
+  expect(balance.balance_score).toBe(balanceOfTreasures(index).score);
   expect(Math.round(tian.score)).toBe((await read('three-talent', token)).tian.score);
   const { lifeIndexTrend, graceTrend } = await read('digital-human', token);
   expect(lifeIndexTrend.week.values.at(-1)).toBe(current.value);
+  expect(lifeIndexTrend.year.values).toEqual(index.trends.year.map(({ score }: { score: number }) => score));
   expect(graceTrend.length).toBeGreaterThan(1);
   expect((await read('grace', token)).plan.total).toBeGreaterThan(0);
 });

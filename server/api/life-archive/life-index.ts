@@ -1,6 +1,8 @@
 import { fullHour } from '@/almanac/clock';
 import { DOUBLE_HOURS, doubleHourIndex } from '@/almanac/doubleHours';
+import type { MetricTrend } from '@/metric/metricCard';
 import { weightedLife } from '@/store/report/model/metrics';
+import { innateTypeOf } from '../../archive/bornType';
 import { currentType } from '../../archive/constitution';
 import { memberAsked } from '../../archive/family';
 import { describeLifeState, HOUR_ADVICE } from '../../archive/lifeState';
@@ -11,6 +13,8 @@ import { meridianScores } from '../../archive/scores/meridianScores';
 import { moduleScores, talentScores, talentsInLife, type ModuleKey } from '../../archive/scores/moduleScores';
 import type { Area } from '../../core/area';
 import { refuse } from '../../core/refuse';
+import { yearOf } from '../../metric/periods';
+import { scored } from '../../metric/sources';
 
 const DAY_MS = 86_400_000;
 
@@ -47,6 +51,7 @@ export default {
     const { lifeIndex, stateText } = describeLifeState(state, now);
     const modules = moduleScores(person, now);
     const type = currentType(own);
+    const innate = innateTypeOf(person.birthTime);
     const yesterday = scores.at(new Date(now.getTime() - DAY_MS));
     const rise = yesterday && lifeIndex.value - weightedLife(yesterday);
 
@@ -82,11 +87,12 @@ export default {
         };
       }),
       constitution: type ? constitutionFields(type) : {},
+      innate: innate ? constitutionFields(innate) : {},
       contribution: contributionOf(talentsInLife(state, talentScores(modules))),
       trends: {
         week: course(lastDays(now, 7), dayLabel),
         month: course(lastDays(now, 30), dayLabel),
-        year: course(lastMonths(now), (day) => `${day.getMonth() + 1}月`),
+        year: knownOf(yearOf(scored(weightedLife)(own), now, { decimals: 0 })),
       },
       trendVsYesterday: rise === undefined ? '' : `${rise < 0 ? '' : '+'}${rise}`,
       updatedAt: now.toISOString(),
@@ -118,8 +124,10 @@ const daysFrom = (now: Date, days: number) =>
   new Date(now.getFullYear(), now.getMonth(), now.getDate() + days);
 const lastDays = (now: Date, count: number) =>
   Array.from({ length: count }, (_, index) => daysFrom(now, index + 1 - count));
-const lastMonths = (now: Date) =>
-  Array.from(
-    { length: 12 },
-    (_, index) => new Date(now.getFullYear(), now.getMonth() + index - 11, index === 11 ? now.getDate() : 15),
-  );
+
+/** The months of which something is known. */
+const knownOf = ({ labels, values }: MetricTrend) =>
+  labels.flatMap((month, index) => {
+    const score = values[index];
+    return score === null ? [] : [{ label: `${month}月`, score }];
+  });

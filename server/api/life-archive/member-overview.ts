@@ -1,8 +1,7 @@
 import { fullHour } from '@/almanac/clock';
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { weightedLife } from '@/store/report/model/metrics';
-import { innateTypeOf } from '../../archive/bornType';
-import { currentType } from '../../archive/constitution';
+import { typeOrBorn } from '../../archive/bornType';
 import {
   familyOf,
   isShared,
@@ -39,8 +38,7 @@ function overviewOf(person: Person, day: Date, now: Date) {
   const { isSelf, name, relation, gender, avatar: avatarUrl, birthTime, own } = person;
   const scores = lifeScores(own);
   const state = scores.on(day);
-  // Whoever was never judged is as they were born.
-  const type = currentType(own) ?? innateTypeOf(birthTime);
+  const type = typeOrBorn(own, birthTime);
   const plan = isSelf && planDaysOn(own, now).length ? planProgress(own, now) : undefined;
   return {
     isSelf,

@@ -1,14 +1,11 @@
 import type { Say } from '../../core/speaker';
-import { parseBirthText } from '@/almanac/birthText';
 import { CONSTITUTIONS_25, type Constitution25 } from '@/almanac/constitutions25';
-import { bornTypeOf } from '../../archive/bornType';
+import { typeOrBorn } from '../../archive/bornType';
 import { typeAsked } from '../../archive/constitution';
 import { officialPairsOf, typeOfCode, type TypeInPair } from '../../archive/officialPairs';
 import { elementColor, personaOf } from '../../archive/persona';
-import type { Profile } from '../../archive/profile';
 import { sayOfTypes } from '../../archive/temperaments/sayOfTypes';
 import type { Area } from '../../core/area';
-import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
 import { comparePair } from '../../reckoning/comparePair';
 
@@ -17,19 +14,13 @@ function cardOf(type: Constitution25, say: Say) {
   return { code, name, title, element, form, yinyang, oneLiner, colorHex: elementColor(element) };
 }
 
-/** Whoever has had no inquiry yet is paired as what they were born as. */
-function bornAs(own: OwnRecords) {
-  const birth = parseBirthText(own.one<Profile>('profile').read()?.birth_time ?? '');
-  return birth && bornTypeOf(new Date(birth.iso), { hasHour: birth.hasTime }).type;
-}
-
 const typeNamed = (code = '') => typeOfCode(code) ?? refuse(400, '没有这种气质');
 
 export default {
   /** All types, with the official pairs of the one that is named, or else of the user's own. */
   'GET /'(call) {
     const self =
-      typeAsked(call) ?? bornAs(call.own) ?? refuse(404, '完成一次 AI 探询后，即可推演你的五行配对');
+      typeAsked(call) ?? typeOrBorn(call.own) ?? refuse(404, '完成一次 AI 探询后，即可推演你的五行配对');
     const say = sayOfTypes(call);
     const withTarget = (pair: TypeInPair) => ({ ...pair, target: cardOf(typeOfCode(pair.code)!, say) });
     const { best, buddy, worst } = officialPairsOf(self, say);

@@ -4,8 +4,9 @@ import { clockOf, fmtDate, parseDate } from '@/almanac/calendarDays';
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { weightedLife } from '@/store/report/model/metrics';
 import type { Say, Speaker } from '../../core/speaker';
+import { dayOf, tasksOf } from '../../cultivation/day';
 import { marksOf, marksOn } from '../../cultivation/marks';
-import { currentPlan, planDaysOn } from '../../cultivation/plans';
+import { activePlans, currentPlan, planDaysOn } from '../../cultivation/plans';
 import { dayAfter, daysFrom, monthsOf, trendsOf } from '../../metric/periods';
 import { scored } from '../../metric/sources';
 import { streakOf } from '../../points/pointsBook';
@@ -153,19 +154,21 @@ function planOf({ own }: Person, now: Date): ArchiveGrace['plan'] {
       .list()
       .map(({ date, taskId }) => `${date} ${taskId}`),
   );
+  const isPlanned = activePlans(own).length > 0;
+  /** Without a plan the calendar's own tasks are what there is to do. */
+  const tasksOn = (day: Date) =>
+    isPlanned ? planDaysOn(own, day).flatMap(({ tasks }) => tasks) : tasksOf(dayOf(own, day));
   const tally = (days: readonly Date[]) => {
-    const tasks = days.flatMap((day) =>
-      planDaysOn(own, day).flatMap((one) => one.tasks.map(({ id }) => `${fmtDate(day)} ${id}`)),
-    );
+    const tasks = days.flatMap((day) => tasksOn(day).map(({ id }) => `${fmtDate(day)} ${id}`));
     return { total: tasks.length, done: tasks.filter((task) => marked.has(task)).length };
   };
-  const start = plan?.startDate ? parseDate(plan.startDate) : now;
-  const length = plan?.startDate ? (plan.days ?? 1) : 0;
-  const whole = tally(length ? daysFrom(start, dayAfter(start, length - 1)) : []);
+  const [start, length] =
+    isPlanned && plan?.startDate ? [parseDate(plan.startDate), plan.days ?? 1] : [now, 1];
+  const whole = tally(daysFrom(start, dayAfter(start, length - 1)));
   const monday = dayAfter(now, -((now.getDay() + 6) % 7));
   const week = tally(daysFrom(monday, dayAfter(monday, 6)));
   return {
-    name: plan?.title ?? '',
+    name: (isPlanned && plan?.title) || '',
     percent: whole.total ? Math.round((whole.done / whole.total) * 100) : 0,
     ...whole,
     remain: Math.max(0, Math.ceil((week.total * WEEK_TARGET) / 100) - week.done),

@@ -5,6 +5,7 @@ import type {
   Talent,
   TalentPart,
 } from '@/analyses/model/lifeModelRecords';
+import { balanceOfTreasures } from '@/home/life/treasures';
 import { weightedLife } from '@/store/report/model/metrics';
 import type { Say } from '../../core/speaker';
 import { bornTypeOf } from '../bornType';
@@ -132,17 +133,12 @@ const CARE: Record<LifePart, string> = {
   shen: '午间闭目一刻，睡前放下手机，让心安静下来。',
 };
 
-/** So many points apart they still walk in step. */
-const IN_STEP = 12;
-
 function balanceOf(state: LifeState, say: Say) {
-  const low = PARTS.reduce((least, part) => (state[part] < state[least] ? part : least));
-  const spread = Math.max(...Object.values(state)) - state[low];
-  const isEven = spread < IN_STEP;
+  const { score, weakest, isEven } = balanceOfTreasures(state);
   return {
-    type: isEven ? '三者相当' : `${PART_NAMES[low]}偏低`,
-    balance_score: Math.max(0, FULL - spread * 2),
-    suggestion: say(isEven ? '三项相差不大，步子一致，守住现在的作息。' : CARE[low]),
+    type: isEven ? '三者相当' : `${PART_NAMES[weakest]}偏低`,
+    balance_score: score,
+    suggestion: say(isEven ? '三项相差不大，步子一致，守住现在的作息。' : CARE[weakest]),
   };
 }
 

@@ -2,8 +2,6 @@ import type { AvatarNames } from '@/persona/avatarNames';
 
 type TypeText = {
   english: string;
-  /** For three types the figure in the app has another name than the type. */
-  title?: string;
   /** How the old chapter describes the bearing, always twice the same sign. */
   stateWord: string;
   totem: string;
@@ -18,7 +16,6 @@ type TypeText = {
 export const TYPE_TEXTS: Record<AvatarNames['code'], TypeText> = {
   木君: {
     english: 'The Sage',
-    title: '灵均君子',
     stateWord: '佗佗然',
     totem: '苍松抱月，站得稳，也照得亮身边的人',
     oneLiner: '根扎得深，所以风来时可以弯腰。',
@@ -149,7 +146,6 @@ export const TYPE_TEXTS: Record<AvatarNames['code'], TypeText> = {
   },
   土雷: {
     english: 'The Go-Between',
-    title: '陶朱公',
     stateWord: '枢枢然',
     totem: '扁舟出湖，载得动千金，也放得下千金',
     oneLiner: '每条路上你都有熟人，也认得回家的那条。',
@@ -170,7 +166,6 @@ export const TYPE_TEXTS: Record<AvatarNames['code'], TypeText> = {
   },
   金君: {
     english: 'The Judge',
-    title: '白圭君子',
     stateWord: '敦敦然',
     totem: '白玉为圭，方正有棱，握在手里却是温的',
     oneLiner: '是就是，不是就不是，你替大家省了许多猜测。',

@@ -4,11 +4,12 @@ import { isZhLang } from '@/i18n/languageGroups';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { answerThrough, urgently, type Answer } from '../../advice/gate';
 import { adviceAbroad } from '../../archive/advice/adviceAbroad';
+import { subjectElement } from '../../archive/advice/subjectElement';
 import { adviceFor } from '../../archive/advice/wellnessAdvice';
 import { languageOf, speakerOf } from '../../core/speaker';
 import { ADVICE_IN_ENGLISH } from '../../english/advice';
 import { CARE } from '../../inquiry/care';
-import { METRICS } from '../../metric/metrics';
+import { metricTitled, PAGE_TITLES } from '../../metric/pageTitles';
 import { unfitOf } from '../../person/person';
 import { findTopic } from '../topics/findTopic';
 import type { CareKind, Topic } from '../topics/topic';
@@ -54,13 +55,12 @@ function readPage({ text, person: { constitution } }: Question, heard: (title: s
   const [head, state = '', ...lines] = text.split('\n');
   const named = heard(head.split('·').at(-1)!.trim());
   const title = named.replace(/详情$/, '');
-  const metric = Object.values(METRICS).find((one) => one.title === named);
   const ofEmotion = ELEMENTS.find((element) => state.includes(`（${element}行）`));
   const own = constitution && CARE[constitution].element;
   return {
     title,
     state,
-    element: ofEmotion ?? metric?.element ?? own ?? '土',
+    element: ofEmotion ?? subjectElement('metric', metricTitled(named) ?? '') ?? own ?? '土',
     topic: findTopic(ASKED_OF[title[0]] ?? title)?.topic,
     told: (label) => lines.find((line) => label.test(line))?.replace(/^[^：]+：/, '') ?? '',
   };
@@ -75,8 +75,7 @@ export async function consultAnswer(question: Question, lang: string): Promise<A
   const reader = { header: () => lang };
   if (!isZhLang(lang)) await loadLanguage(languageOf(reader));
   const { say, heard } = speakerOf(reader, ADVICE_IN_ENGLISH);
-  const titles = Object.values(METRICS).map(({ title }) => title);
-  const page = readPage(question, (title) => heard(title, titles) ?? title);
+  const page = readPage(question, (title) => heard(title, PAGE_TITLES) ?? title);
   const { title, state, element, topic, told } = page;
   // A value that cannot wait is no subject for four questions.
   const reading = readingsAnswer({ text: `${title} ${state}`, person });

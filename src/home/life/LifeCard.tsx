@@ -12,7 +12,8 @@ import { zh } from '@/i18n/zh';
 import type { HomeNow } from '../calendarLine';
 
 import { IndexRing } from './IndexRing';
-import { TREASURE_FILLS, TREASURES, type LifeOverview, type Treasure } from './lifeOverview';
+import { TREASURE_FILLS, type LifeOverview } from './lifeOverview';
+import { TREASURES, type Treasure } from './treasures';
 
 type LifeCardProps = {
   overview: LifeOverview | undefined;

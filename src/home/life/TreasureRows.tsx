@@ -4,7 +4,8 @@ import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 
-import { TREASURES, type LifeOverview } from './lifeOverview';
+import type { LifeOverview } from './lifeOverview';
+import { TREASURES } from './treasures';
 
 /** 精, 气 and 神, a line each with its bar. */
 export function TreasureRows({ treasures }: { treasures: LifeOverview['jingQiShen'] | undefined }) {

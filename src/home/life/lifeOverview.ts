@@ -3,9 +3,8 @@ import { takesLogin } from '@/core/requests/callServer';
 import { unknownText, useResource } from '@/core/requests/useResource';
 import { zh } from '@/i18n/zh';
 
-/** 精, 气 and 神 in the order in which they are always named. */
-export const TREASURES = ['jing', 'qi', 'shen'] as const;
-export type Treasure = (typeof TREASURES)[number];
+import type { Treasure } from './treasures';
+
 export const TREASURE_FILLS: Readonly<Record<Treasure, string>> = {
   jing: '#00DF98',
   qi: '#FF543A',

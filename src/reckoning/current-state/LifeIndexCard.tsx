@@ -8,7 +8,7 @@ import { IconButton } from '@/core/screen/IconButton';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { TREASURES, type Treasure } from '@/home/life/lifeOverview';
+import { TREASURES, type Treasure } from '@/home/life/treasures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 

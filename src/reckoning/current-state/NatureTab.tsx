@@ -14,12 +14,12 @@ import { diseaseList, weightDiseaseShares } from './diseaseShares';
 import { DiseaseRing } from './DiseaseRing';
 import { ELEMENT_NATURES, influenceSentence, natureOf, writtenProfileOf } from './natureTexts';
 
-/** The nature that somebody has, and what it means today. */
+/** The nature that somebody was born with, and what it means today. */
 export function NatureTab({ state }: { state: CurrentState }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { report, overview, serverRisks, indexValue = 0, currentPeriod: hour } = state;
-  const constitution = report?.constitution ?? {};
+  const constitution = report?.innate ?? {};
   const { element = '' } = constitution;
   const profile = writtenProfileOf(element);
   const nature = natureOf(t, constitution);
@@ -30,6 +30,18 @@ export function NatureTab({ state }: { state: CurrentState }) {
     overview?.jingQiShen,
   );
   const influence = influenceSentence(t, { constitution, hour, index: indexValue });
+  if (report?.innate && !element) {
+    return (
+      <Plaque title={t('影响解析')} icon="git-merge-outline">
+        <Text>{t('补全出生信息（含出生时辰）后，即可按八字排盘查看你的先天五行人')}</Text>
+        <Button
+          kind="quiet"
+          label={t('去补全出生信息')}
+          onPress={() => router.push('/life-archive-profile')}
+        />
+      </Plaque>
+    );
+  }
   return (
     <>
       <Plaque title={t('影响解析')} icon="git-merge-outline">
@@ -86,7 +98,7 @@ export function NatureTab({ state }: { state: CurrentState }) {
 }
 
 type FigureCardProps = {
-  constitution: NonNullable<CurrentState['report']>['constitution'];
+  constitution: NonNullable<NonNullable<CurrentState['report']>['innate']>;
   /** In charge now. */
   meridian?: string;
 };

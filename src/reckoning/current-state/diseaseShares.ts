@@ -1,6 +1,7 @@
 import { elementDetail } from '@/almanac/elementDetail';
 import { isElement } from '@/almanac/fiveElements';
-import type { LifeOverview, Treasure } from '@/home/life/lifeOverview';
+import type { LifeOverview } from '@/home/life/lifeOverview';
+import type { Treasure } from '@/home/life/treasures';
 import type { TemperamentProfile } from '@/reckoning/content/temperamentProfiles';
 
 /** What somebody is inclined to, with its share in percent where that is known. */

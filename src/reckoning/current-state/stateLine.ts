@@ -1,5 +1,6 @@
-import type { LifeOverview, Treasure } from '@/home/life/lifeOverview';
-import { TREASURES } from '@/home/life/lifeOverview';
+import type { LifeOverview } from '@/home/life/lifeOverview';
+import type { Treasure } from '@/home/life/treasures';
+import { TREASURES } from '@/home/life/treasures';
 import { zh } from '@/i18n/zh';
 
 /** Pictures, also those that are yet to come, with what joins and shapes them; digits and flags' letters are none. */

@@ -5,7 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
-import type { Treasure } from '@/home/life/lifeOverview';
+import { balanceOfTreasures, type Treasure } from '@/home/life/treasures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { GOLD_LINE } from '@/core/theme/tokens';
@@ -13,7 +13,7 @@ import { Points } from '@/reckoning/look/Lines';
 
 import { TREASURE_COLORS } from './lifeIndexPalette';
 import type { LifeIndexReport } from './lifeIndexReport';
-import { balanceOf, getShengKeRelation, hoursOfNow, TREASURE_NAMES } from './lifeIndexRules';
+import { getShengKeRelation, hoursOfNow, TREASURE_NAMES } from './lifeIndexRules';
 
 const CARE: Record<Treasure, { reason: string; advice: string }> = zh({
   jing: {
@@ -35,7 +35,7 @@ export function Balance({ report }: { report: LifeIndexReport }) {
   const { t } = useSettings();
   const { current } = hoursOfNow(report);
   const { element = '', fullName = '' } = report.constitution;
-  const { range, weakest, score, isEven } = balanceOf(report);
+  const { range, weakest, score, isEven } = balanceOfTreasures(report);
   const dim = t(TREASURE_NAMES[weakest]);
   const words = {
     dim,

@@ -6,7 +6,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { TREASURES, type Treasure } from '@/home/life/lifeOverview';
+import { TREASURES, type Treasure } from '@/home/life/treasures';
 import { tpl } from '@/i18n/tpl';
 import { Meter } from '@/reckoning/look/Meter';
 

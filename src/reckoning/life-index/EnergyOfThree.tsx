@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
-import { TREASURES } from '@/home/life/lifeOverview';
+import { TREASURES } from '@/home/life/treasures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { Meter } from '@/reckoning/look/Meter';

@@ -1,5 +1,5 @@
 import type { Palette } from '@/core/theme/palettes';
-import type { Treasure } from '@/home/life/lifeOverview';
+import type { Treasure } from '@/home/life/treasures';
 
 /** By day the page is the same in every skin, like a printed report. */
 export const LIFE_INDEX_PALETTE: Partial<Palette> = {

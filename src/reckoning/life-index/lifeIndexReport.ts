@@ -1,6 +1,8 @@
 import { callServer } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
-import type { Treasure } from '@/home/life/lifeOverview';
+import type { Treasure } from '@/home/life/treasures';
+
+type TypeFields = { element?: string; fullName?: string; elegantName?: string };
 
 export type LabelScore = { label: string; score: number };
 
@@ -27,7 +29,9 @@ export type LifeIndexReport = Record<Treasure, number> & {
   currentShichenIndex: number;
   shichen: readonly LifeIndexShichen[];
   /** Empty until an inquiry has found it. */
-  constitution: { element?: string; fullName?: string; elegantName?: string };
+  constitution: TypeFields;
+  /** As the birth chart shows it; empty without an hour of birth. */
+  innate?: TypeFields;
   /** What heaven, earth and the person add to the index, in percent. */
   contribution: { tian: number; di: number; ren: number; top: 'tian' | 'di' | 'ren' };
   trends: Record<'week' | 'month' | 'year', readonly LabelScore[]>;

@@ -1,7 +1,8 @@
+import { balanceOfTreasures } from '@/home/life/treasures';
+
 import type { LifeIndexReport } from './lifeIndexReport';
 import {
   axisOf,
-  balanceOf,
   barHeight,
   changesOf,
   formatUpdatedAt,
@@ -41,7 +42,7 @@ test.each([
     { jing: 95, qi: 90, shen: 50 },
     { score: 40, weakest: 'shen', isEven: false },
   ],
-])('the balance of %o', (values, balance) => expect(balanceOf(values)).toMatchObject(balance));
+])('the balance of %o', (values, balance) => expect(balanceOfTreasures(values)).toMatchObject(balance));
 
 test('an axis reaches far enough that a few points are no collapse', () => {
   expect([axisOf([80, 80]), axisOf([20, 90])]).toEqual([

@@ -1,7 +1,7 @@
 import { SCORES } from '@/core/chart/chartSeries';
 import { CONTROLS, GENERATES, isElement } from '@/almanac/fiveElements';
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
-import { TREASURES, type Treasure } from '@/home/life/lifeOverview';
+import type { Treasure } from '@/home/life/treasures';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -65,20 +65,6 @@ export function changesOf(report: LifeIndexReport): Record<Treasure | 'lifeIndex
     jing: previous ? report.jing - previous.jing : 0,
     qi: previous ? report.qi - previous.qi : 0,
     shen: previous ? report.shen - previous.shen : 0,
-  };
-}
-
-const EVEN_UP_TO = 6;
-
-export function balanceOf(report: Record<Treasure, number>) {
-  const values = TREASURES.map((key) => report[key]);
-  const least = Math.min(...values);
-  const range = Math.max(...values) - least;
-  return {
-    range,
-    weakest: TREASURES[values.indexOf(least)],
-    score: Math.min(99, Math.max(40, Math.round(100 - 1.5 * range))),
-    isEven: range <= EVEN_UP_TO,
   };
 }
 
