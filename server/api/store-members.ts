@@ -46,6 +46,8 @@ export default {
       members: membersOf(records, storeId).map(({ userId: id, role, created_at }) => ({
         user_id: id,
         name: people.nameOf(id),
+        // Colleagues can have the same name, or none.
+        phone_end: call.accounts.byId(id)?.phone?.slice(-4) ?? '',
         role,
         joined_at: created_at,
         is_self: id === userId,

@@ -41,7 +41,10 @@ export async function checkLogin(): Promise<CheckedLogin> {
     return giveUp(stored, error.hint);
   }
   try {
-    return { session, account: await fetchMe(session.session) };
+    const account = await fetchMe(session.session);
+    const isNews = JSON.stringify(account) !== JSON.stringify(session.account);
+    if (isNews) await replaceSession(session, { ...session, account });
+    return { session, account };
   } catch (error) {
     if (!isRefused(error, ['UNAUTHORIZED'])) throw error;
     return giveUp(session, '登录状态已过期，请重新扫码或用手机号登录');
@@ -54,7 +57,6 @@ export async function refreshStoreLink(): Promise<StoreLink> {
   const login = await checkLogin();
   if (!('session' in login)) return { deviceId, devices: [], ...login };
   const { session, account } = login;
-  await replaceSession(session, { ...session, account });
   return { storeId: account.id, deviceId, devices: await listDevices(session.session) };
 }
 

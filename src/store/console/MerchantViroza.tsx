@@ -7,6 +7,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { forgetGuest } from '@/core/session/forgetGuest';
+import { noteRest } from '@/store/account/staffPresence';
 import { useStoreSession } from '@/store/account/storeLogin';
 import { useRenewal } from '@/store/account/useRenewal';
 import { openCustomerList, tendCustomerList } from '@/store/customers/archive/customerList';
@@ -48,6 +49,10 @@ export function MerchantViroza() {
     return () => clearInterval(timer);
   }, [storeId]);
 
+  const rest = () => {
+    noteRest();
+    setAwake(null);
+  };
   const wake = (greeting = '魔镜已醒。请选择今日调理的客户档案。') => {
     // What could not be read before may be there now.
     void openCustomerList();
@@ -62,7 +67,7 @@ export function MerchantViroza() {
       <StatusBar style="light" />
       <Backdrop />
       {awake ? (
-        <awake.Console greeting={awake.greeting} onRest={() => setAwake(null)} />
+        <awake.Console greeting={awake.greeting} onRest={rest} />
       ) : (
         <IdleScreen sky={sky} onWake={wake} />
       )}

@@ -66,7 +66,11 @@ export function StoreAccessScreen() {
                   <Row
                     key={member.user_id}
                     name={member.name || t('澄岚同修')}
-                    detail={[t(roleLabel(member.role)), member.joined_at.slice(0, 10)]}
+                    detail={[
+                      t(roleLabel(member.role)),
+                      member.phone_end && tpl(t, '尾号 {digits}', { digits: member.phone_end }),
+                      member.joined_at.slice(0, 10),
+                    ]}
                   >
                     {!member.is_self && (
                       <Button
@@ -121,7 +125,7 @@ const Row = ({ name, detail, children }: RowProps) => (
     <View style={styles.words}>
       <Text weight="600">{name}</Text>
       <Text size="detail" tone="sub">
-        {detail.join(' · ')}
+        {detail.filter(Boolean).join(' · ')}
       </Text>
     </View>
     {children}

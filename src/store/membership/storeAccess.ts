@@ -4,7 +4,15 @@ import { askStores } from './askStores';
 
 /** Who and what can open the customers of a store. */
 export interface StoreAccess {
-  members: { user_id: string; name: string; role: string; joined_at: string; is_self: boolean }[];
+  members: {
+    user_id: string;
+    name: string;
+    /** The last digits of their number; empty without one. */
+    phone_end: string;
+    role: string;
+    joined_at: string;
+    is_self: boolean;
+  }[];
   devices: { id: string; device_id: string; device_type: string; bound_at: string }[];
 }
 

@@ -71,6 +71,7 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   扫码登录镜子: 'Sign in to a Mirror',
   成员与设备: 'People and Devices',
   门店成员: 'People',
+  '尾号 {digits}': 'number ending in {digits}',
   这位店员: 'this colleague',
   移出门店: 'Remove',
   '把{name}移出门店？': 'Remove {name} from the store?',

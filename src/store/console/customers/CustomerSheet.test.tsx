@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen, type Replies } from 'tests/renderScreen';
 
 import { useAlertQueue } from '@/core/dialogs/alertQueue';
+import { noteRest, noteStaff } from '@/store/account/staffPresence';
 import { setSession } from '@/store/account/storeLogin';
 import { draftCustomer } from '@/store/customers/archive/customer';
 import { customersNow, updateCustomerList } from '@/store/customers/archive/customerList';
@@ -16,6 +17,7 @@ let status: string;
 beforeEach(async () => {
   jest.useFakeTimers();
   status = 'pending';
+  noteStaff();
   replies = {
     'POST /store-devices/credential': { credential: 'c', ttl_ms: 300_000 },
     'POST /viroza-auth/init': { ticket: '0123456789ABCDEF', qr: 'clmirror:v1:0123456789ABCDEF' },
@@ -167,4 +169,29 @@ test('a search is over when the list is left, and finding nobody is no empty arc
   await rerender(sheet({ visible: false }));
   await rerender(sheet({ visible: true }));
   expect(search().props.value).toBe('');
+});
+
+test('after a rest nobody stands in the list but whose name is typed, and removing them takes the store’s code', async () => {
+  await updateCustomerList(() => [{ ...draftCustomer(), id: 'c1', name: '沈知微', createdAt: 0 }]);
+  noteRest();
+  replies['POST /store-auth/login'] = { session: 's2', account: { id: 'store' }, device_bound: true };
+  await open();
+  const find = (name: string) => fireEvent.changeText(screen.getByLabelText('输入客户全名'), name);
+  const inList = () => screen.queryByLabelText('查看 沈知微 的档案详情');
+  expect(inList()).toBeNull();
+  await find('沈');
+  expect(inList()).toBeNull();
+  await find('沈知微');
+  await fireEvent.press(inList()!);
+
+  const alerts = () => useAlertQueue.getState().alerts.map(({ title }) => title);
+  const before = alerts().length;
+  await press('移除档案');
+  await pass(500);
+  expect(alerts()).toHaveLength(before);
+  await fireEvent.changeText(screen.getByLabelText('门店手机号'), '13800000000');
+  await fireEvent.changeText(screen.getByLabelText('门店验证码'), '123456');
+  await press('确认');
+  await pass(500);
+  expect(alerts().at(-1)).toBe('移除客户');
 });

@@ -17,6 +17,7 @@ import { GhostBtn } from '@/store/kit/buttons';
 import { ConsoleSheet } from '@/store/kit/ConsoleSheet';
 
 import { forgetLeftInquiry } from '../session/leftInquiry';
+import { useStaffOnly } from '../staff/useStaffOnly';
 import { CustomerDetail } from './detail/CustomerDetail';
 import { ALL_SCOPES } from './grant/authScopes';
 import { grantedCustomer, type Grant } from './grant/grantedCustomer';
@@ -88,6 +89,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
   });
   useEffect(() => onStoreLeaving(() => leaveFormerStore()), []);
 
+  const { staffOnly, staffSheet } = useStaffOnly();
   const shown = page.mode === 'detail' ? find(page.customerId) : undefined;
   const summary = `${customers.length} 位客户 · ${customers.filter(({ bound }) => bound).length} 位已绑定澄岚 APP`;
   const [title, subtitle = summary] = TITLES[page.mode];
@@ -139,6 +141,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
 
   return (
     <ConsoleSheet visible={visible} title={title} subtitle={subtitle} onClose={close}>
+      {staffSheet}
       {page.mode !== 'list' && (
         <GhostBtn
           tone="mute"
@@ -195,7 +198,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
             onSelect(shown);
             onReport(shown);
           }}
-          onRemove={() => askToRemove(shown, () => remove(shown))}
+          onRemove={() => staffOnly(() => askToRemove(shown, () => remove(shown)))}
         />
       )}
     </ConsoleSheet>

@@ -13,12 +13,18 @@ import { Card } from '@/store/kit/Card';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { SectionTitle } from '@/store/kit/SectionTitle';
 
+import type { StaffOnly } from '../staff/useStaffOnly';
 import type { Desk } from './useDesk';
 
-type PulseDevicesProps = { session: StoreSession; devices: StoreDeviceBinding[]; desk: Desk };
+type PulseDevicesProps = {
+  session: StoreSession;
+  devices: StoreDeviceBinding[];
+  desk: Desk;
+  staffOnly: StaffOnly;
+};
 
 /** The pulse devices that the store has registered by their serial numbers. */
-export function PulseDevices({ session, devices, desk }: PulseDevicesProps) {
+export function PulseDevices({ session, devices, desk, staffOnly }: PulseDevicesProps) {
   const [serial, setSerial] = useState('');
   const pulses = devices.filter(({ deviceType }) => deviceType === 'pulse');
 
@@ -58,7 +64,12 @@ export function PulseDevices({ session, devices, desk }: PulseDevicesProps) {
         {pulses.map((pulse) => (
           <View key={pulse.id} style={styles.row}>
             <ConsoleText style={styles.name}>{pulse.deviceId}</ConsoleText>
-            <GhostBtn tone="mute" label="解绑" disabled={desk.isBusy} onPress={() => askToRelease(pulse)} />
+            <GhostBtn
+              tone="mute"
+              label="解绑"
+              disabled={desk.isBusy}
+              onPress={() => staffOnly(() => askToRelease(pulse))}
+            />
           </View>
         ))}
         <TextBox

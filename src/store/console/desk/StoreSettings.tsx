@@ -14,6 +14,7 @@ import { Pill } from '@/store/kit/Pill';
 import { SectionTitle } from '@/store/kit/SectionTitle';
 import { useNow } from '@/store/kit/useNow';
 
+import { useStaffOnly, type StaffOnly } from '../staff/useStaffOnly';
 import { DeskWord } from './DeskWord';
 import { PulseDevices } from './PulseDevices';
 import { sessionLine } from './sessionLine';
@@ -39,8 +40,10 @@ export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreS
     desk.hush();
     await setSession(null);
   };
+  const { staffOnly, staffSheet } = useStaffOnly();
   return (
     <>
+      {staffSheet}
       <Card>
         <View style={styles.row}>
           <View style={styles.words}>
@@ -55,7 +58,7 @@ export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreS
         </View>
         <View style={styles.row}>
           <SessionLine session={session} />
-          <GhostBtn tone="mute" icon="log-out-outline" label="退出登录" onPress={logOut} />
+          <GhostBtn tone="mute" icon="log-out-outline" label="退出登录" onPress={() => staffOnly(logOut)} />
         </View>
       </Card>
 
@@ -68,7 +71,7 @@ export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreS
         }
       />
       {devices ? (
-        <MirrorCard session={session} mirror={mirror} desk={desk} ticket={ticket} />
+        <MirrorCard session={session} mirror={mirror} desk={desk} ticket={ticket} staffOnly={staffOnly} />
       ) : (
         <Card>
           <View style={styles.row}>
@@ -79,7 +82,9 @@ export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreS
           </View>
         </Card>
       )}
-      {DEVICE_UI_ENABLED && devices && <PulseDevices session={session} devices={devices} desk={desk} />}
+      {DEVICE_UI_ENABLED && devices && (
+        <PulseDevices session={session} devices={devices} desk={desk} staffOnly={staffOnly} />
+      )}
 
       <SectionTitle text="换人登录本镜" />
       <TicketCard ticket={ticket} storeName={storeName} />
@@ -98,9 +103,9 @@ const SessionLine = ({ session }: { session: StoreSession }) => (
   </ConsoleText>
 );
 
-type MirrorCardProps = Omit<StoreSettingsProps, 'devices'>;
+type MirrorCardProps = Omit<StoreSettingsProps, 'devices'> & { staffOnly: StaffOnly };
 
-function MirrorCard({ session, mirror, desk, ticket }: MirrorCardProps) {
+function MirrorCard({ session, mirror, desk, ticket, staffOnly }: MirrorCardProps) {
   const bind = () =>
     desk.attempt(async () => {
       await bindDevice(session.session, { deviceId: await getDeviceId(), deviceType: 'viroza' });
@@ -144,7 +149,7 @@ function MirrorCard({ session, mirror, desk, ticket }: MirrorCardProps) {
               tone="danger"
               label="解绑"
               disabled={desk.isBusy}
-              onPress={() => askToRelease(mirror)}
+              onPress={() => staffOnly(() => askToRelease(mirror))}
             />
           </>
         ) : (

@@ -1,5 +1,6 @@
 import { loginWithPhone, register, requestSmsCode } from '@/store/account/storeAccount';
 import { reloadStoreLink } from '@/store/account/storeLink';
+import { noteStaff } from '@/store/account/staffPresence';
 import { setSession } from '@/store/account/storeLogin';
 import { VirozaApiError } from '@/store/account/storeRequest';
 import { getDeviceId } from '@/store/account/storeSession';
@@ -37,6 +38,7 @@ async function logIn({ phone, code }: SmsForm): Promise<Outcome> {
   const deviceId = await getDeviceId();
   const { deviceBound, ...login } = await loginWithPhone({ ...proof, deviceId });
   await setSession({ ...login, deviceId, at: Date.now() });
+  noteStaff();
   await reloadStoreLink();
   return {
     notice: deviceBound ? '已登录，并已把本机绑定到门店' : undefined,

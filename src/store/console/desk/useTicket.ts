@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { noteStaff } from '@/store/account/staffPresence';
 import { reloadStoreLink } from '@/store/account/storeLink';
 import { currentSession, setSession } from '@/store/account/storeLogin';
 import {
@@ -80,6 +81,7 @@ async function askForTicket(): Promise<TicketState> {
 
 async function logIn({ purpose, ticket: { ticket } }: ShownTicket): Promise<TicketState> {
   await setSession(await exchangeVirozaSession({ ticket, purpose, session: await currentSession() }));
+  noteStaff();
   await reloadStoreLink();
   return { step: 'done' };
 }

@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { TextBox } from '@/core/form/TextBox';
 import { REACH } from '@/core/theme/responsive';
+import { useUnknownSince } from '@/store/account/staffPresence';
 import { useStoreSession } from '@/store/account/storeLogin';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
@@ -9,7 +10,7 @@ import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
 import { Empty } from '@/store/kit/Empty';
 
 import { CustomerRow } from './CustomerRow';
-import { findCustomers } from './findCustomers';
+import { findCustomers, findNamed } from './findCustomers';
 
 type CustomerListProps = {
   customers: VirozaCustomer[];
@@ -34,9 +35,12 @@ export function CustomerList({
   isSyncing,
   ...actions
 }: CustomerListProps) {
+  const unknownSince = useUnknownSince();
   return (
     <FlatList
-      data={findCustomers(customers, search)}
+      data={
+        unknownSince === null ? findCustomers(customers, search) : findNamed(customers, search, unknownSince)
+      }
       keyExtractor={({ id }) => id}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
@@ -66,7 +70,7 @@ export function CustomerList({
             />
           </View>
           <TextBox
-            placeholder="搜姓名 / 体质 / 标签"
+            placeholder={unknownSince === null ? '搜姓名 / 体质 / 标签' : '输入客户全名'}
             value={search}
             onChangeText={actions.onSearch}
             right={
@@ -85,13 +89,22 @@ export function CustomerList({
           )}
         </View>
       }
-      ListEmptyComponent={<Nobody search={customers.length > 0 ? search.trim() : ''} />}
+      ListEmptyComponent={
+        <Nobody
+          search={customers.length > 0 ? search.trim() : ''}
+          isHidden={unknownSince !== null && customers.length > 0}
+        />
+      }
     />
   );
 }
 
-function Nobody({ search }: { search: string }) {
+function Nobody({ search, isHidden }: { search: string; isHidden: boolean }) {
   const isLoggedIn = !!useStoreSession();
+  if (isHidden) {
+    const text = search ? `没有找到「${search}」，请输入客户全名` : '镜子休息过，输入客户全名就能打开档案';
+    return <Empty icon="lock-closed-outline" text={text} />;
+  }
   if (search) return <Empty icon="search-outline" text={`没有找到「${search}」，换个词试试`} />;
   return (
     <>
