@@ -10,6 +10,7 @@ import { PROFILES } from '../content/profiles/profiles';
 import { REFS } from '../content/references';
 import { caredFor } from './caredFor';
 import { isChild } from './ageOfLife';
+import { advisedChild, childPlan, FOR_ADULTS, notedOfChild } from './childPlan';
 import { completeInquiry } from './completeInquiry';
 import { dietOf, fittingAdvice, fittingProfile } from './dietFit';
 import { buildEvidence } from './evidence';
@@ -49,7 +50,8 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const isExpecting = unfit.grounds.includes('怀孕');
   const meta = { ...metaOf(customer, new Date(input.report.at || now), now), isExpecting };
   const isAdult = !isChild(meta);
-  const inquiry = found && fittingAdvice(found, unfit);
+  const excluded = [...unfit.foods, ...unfit.strains, ...(isAdult ? [] : FOR_ADULTS)];
+  const inquiry = found && fittingAdvice(found, { ...unfit, strains: excluded });
   // Nobody who is expecting is too heavy, nor who may be.
   const isWeighed = isAdult && !isExpecting && !unfit.untold.includes('怀孕或哺乳');
   const bmi = isWeighed ? bmiOf(customer) : null;
@@ -85,6 +87,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const face = inspectionOf(inquiry?.faceSigns ?? [], (captured.face && profile?.face) || []);
   const tongue = inspectionOf(inquiry?.tongueSigns ?? [], (captured.tongue && profile?.tongue) || []);
   const hand = inspectionOf(inquiry?.handSigns ?? [], []);
+  const [ecg, rhythms] = [buildEcg(ring, pulse), buildRhythms(pulse)];
   const signs: ReportSigns = {
     faceCaptured: captured.face,
     tongueCaptured: captured.tongue,
@@ -96,12 +99,27 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     tongueSource: tongue.source,
     handSource: hand.source,
     pulse: pulseOf(pulse),
-    ecg: buildEcg(ring, pulse),
-    rhythms: buildRhythms(pulse),
+    ecg: isAdult ? ecg : ecg.map(notedOfChild),
+    rhythms: isAdult ? rhythms : rhythms.map(notedOfChild),
     general: generalRows(customer, { bmi, isWeighed }),
     symptom,
     diseases,
   };
+
+  const symptoms = hasData ? symptomProbs({ sleep: special.score, ring, llm: inquiry, bmi }) : [];
+  const plan = buildWellness6({
+    element: element ?? bazi.weakest,
+    profile: fitting,
+    leaning,
+    diet,
+    strains: unfit.strains,
+    llm: inquiry?.wellness ?? null,
+    context: {
+      xiYong: isFound ? undefined : customer.innate?.xiYong,
+      term: currentTerm(now).name,
+      vital: { hr: pulse?.rate ?? ring?.hr },
+    },
+  });
 
   return {
     elements5: bazi.elements,
@@ -122,21 +140,9 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     analysis,
     constitutionInsight: insight,
     shots,
-    probSymptoms: hasData ? symptomProbs({ sleep: special.score, ring, llm: inquiry, bmi }) : [],
+    probSymptoms: isAdult ? symptoms : symptoms.map((one) => ({ ...one, watch: advisedChild(one.watch) })),
     probDiseases: grounds ? diseaseProbs(grounds) : [],
-    wellness6: buildWellness6({
-      element: element ?? bazi.weakest,
-      profile: fitting,
-      leaning,
-      diet,
-      strains: unfit.strains,
-      llm: inquiry?.wellness ?? null,
-      context: {
-        xiYong: isFound ? undefined : customer.innate?.xiYong,
-        term: currentTerm(now).name,
-        vital: { hr: pulse?.rate ?? ring?.hr },
-      },
-    }),
+    wellness6: isAdult ? plan : childPlan(plan),
     evidence: buildEvidence({
       baziKnown,
       chartFromArchive: isArchiveChart(customer, bazi),
@@ -148,7 +154,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     }),
     execution: executionOf(isAdult ? fitting : null, unfit.strains),
     lifestyle: lifestyleOf(fitting, inquiry, unfit.strains),
-    excluded: [...unfit.foods, ...unfit.strains],
+    excluded,
     notice: NOTICE,
     refs: REFS,
   };

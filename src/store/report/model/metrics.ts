@@ -1,3 +1,4 @@
+import { isFit } from '@/hearing/unfit/unfitFor';
 import { ELEMENTS } from '@/almanac/fiveElements';
 import { clamp } from './scale';
 import type { ReportDoc } from './reportDoc';
@@ -13,6 +14,10 @@ export interface EmotionSpec {
   /** The first is the advice of the period. */
   care: readonly string[];
 }
+
+/** The care of an emotion that fits whoever the report is of. */
+export const careOf = (emotion: Emotion, { excluded }: Pick<ReportDoc, 'excluded'>): string[] =>
+  EMO_SPEC[emotion].care.filter((advice) => isFit(advice, excluded));
 
 /** The key order is the order of the charts and decides between equal scores. */
 export const EMO_SPEC: Readonly<Record<Emotion, EmotionSpec>> = {

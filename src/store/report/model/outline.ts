@@ -1,3 +1,4 @@
+import { isChild } from './ageOfLife';
 import type { ReportDoc } from './reportDoc';
 
 export interface ReportOutlineEntry {
@@ -42,6 +43,8 @@ export function outlineOf(doc: ReportDoc): ReportOutlineEntry[] {
   const insightPresent = Boolean(doc.constitutionInsight);
   const tendencies = doc.probSymptoms.length > 0 || doc.probDiseases.length > 0;
   const planned = doc.wellness6.length > 0;
+  // A child's parents are told there that the plan is no timetable for them.
+  const scheduled = planned && !isChild(doc.meta);
   const headSpa = execution.headSpa.length > 0;
   const herbal = Boolean(execution.herbal.name);
 
@@ -103,11 +106,11 @@ export function outlineOf(doc: ReportDoc): ReportOutlineEntry[] {
       title: '康养执行方案',
       when: planned || headSpa || herbal,
       parts: [
-        { title: '本周期执行总纲', when: planned },
-        { title: '一日执行时刻表', when: planned },
-        { title: '每周节奏与四周推进', when: planned },
-        { title: '暂停与调整规则', when: planned },
-        { title: '每日打卡清单', when: planned },
+        { title: '本周期执行总纲', when: scheduled },
+        { title: '一日执行时刻表', when: scheduled },
+        { title: '每周节奏与四周推进', when: scheduled },
+        { title: '暂停与调整规则', when: scheduled },
+        { title: '每日打卡清单', when: scheduled },
         { title: planned ? '传统外治 · 到店执行（头疗）' : '头疗', when: headSpa },
         { title: planned ? '药食同源 · 日常食疗' : '药食同源方案', when: herbal },
       ],

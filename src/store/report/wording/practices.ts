@@ -18,6 +18,9 @@ export const GENERAL_PLAN =
 export const CHILD_PLAN =
   '以下方案按成人编写，孩子不能照搬：要睡得更早更久，饮食份量、药膳、按揉与导引都要减，请家长先问过儿科或中医师，再挑适合的来做。';
 
+export const CHILD_DIRECTIONS =
+  '这里只列出调养的方向，不写钟点、份量和做法；具体怎么做，请儿科或中医师按孩子的年龄来定。';
+
 /** The plan without repetitions, and without personal reasons where no birth chart gives any. */
 export const shownPlan = ({ wellness6, baziKnown, meta }: ReportDoc): Wellness6Layer[] =>
   wellness6.map((layer) => ({

@@ -130,7 +130,7 @@ function BodyFields({ form, onForm }: Pick<IntakePanelProps, 'form' | 'onForm'>)
       </View>
       {isOff && (
         <ConsoleNews size="detail" tone="red">
-          身高填 80–250 cm、体重填 20–300 kg，超出范围按未填处理
+          身高填 40–250 cm、体重填 2–300 kg，超出范围按未填处理
         </ConsoleNews>
       )}
     </>

@@ -19,8 +19,8 @@ export const emptyForm = (): IntakeForm => ({
   weight: '',
 });
 
-/** Centimetres and kilograms; what lies outside counts as not given. */
-const LIMITS = { height: [80, 250], weight: [20, 300] } as const;
+/** Centimetres and kilograms, from babies on; what lies outside counts as not given. */
+const LIMITS = { height: [40, 250], weight: [2, 300] } as const;
 
 export function readMeasure(form: IntakeForm, measure: keyof typeof LIMITS): number | undefined {
   const [min, max] = LIMITS[measure];

@@ -1,4 +1,4 @@
-import { EMO_SPEC, metricsOf, type Emotion } from '../../model/metrics';
+import { careOf, EMO_SPEC, metricsOf, type Emotion } from '../../model/metrics';
 import type { ReportDoc } from '../../model/reportDoc';
 import { NO_EMOTION_SCORES } from '../../wording/inspection';
 import { barList } from '../charts/bars';
@@ -53,7 +53,8 @@ const FEELINGS = (Object.keys(EMO_SPEC) as Emotion[]).map((key): Feeling => ({
 }));
 
 export function emotions(doc: ReportDoc): Insert {
-  if (!isJudged(doc)) return [body(NO_EMOTION_SCORES), sevenEmoCard(FEELINGS), FEELINGS.map(emotionDetail)];
+  const detailOf = (feeling: Feeling, i: number) => emotionDetail(doc, feeling, i);
+  if (!isJudged(doc)) return [body(NO_EMOTION_SCORES), sevenEmoCard(FEELINGS), FEELINGS.map(detailOf)];
   const { emo } = metricsOf(doc);
   const scored = FEELINGS.map((feeling): Scored => ({
     ...feeling,
@@ -63,11 +64,11 @@ export function emotions(doc: ReportDoc): Insert {
   return [
     emotionBlock(scored, first, second),
     sevenEmoCard(scored),
-    scored.map(emotionDetail),
+    scored.map(detailOf),
     note(
       '五志分档：30 以下平抑 · 30–44 平和 · 45–64 略偏 · 65–79 偏盛 · 80 以上亢盛。分档只为读图方便，情绪本身没有好坏；判读依据是证型与体质，不是情绪量表。',
     ),
-    emotionTail(scored, first, second),
+    emotionTail(doc, scored, first, second),
   ];
 }
 
@@ -184,9 +185,10 @@ const sevenEmoCard = (feelings: readonly Feeling[]): Markup =>
     },
   );
 
-function emotionDetail(feeling: Feeling, i: number): Markup {
+function emotionDetail(doc: ReportDoc, feeling: Feeling, i: number): Markup {
   const { key, organ, color } = feeling;
-  const { moods, look, impact, care } = EMO_SPEC[key];
+  const { moods, look, impact } = EMO_SPEC[key];
+  const care = careOf(key, doc);
   const chips = (texts: readonly string[]) => texts.map((text) => markup`<span class="emo-c">${text}</span>`);
   const row = (label: string, content: Insert) =>
     markup`<div class="emo-row"><span class="emo-k">${label}</span>${content}</div>`;
@@ -205,9 +207,9 @@ function emotionDetail(feeling: Feeling, i: number): Markup {
     </div>`;
 }
 
-const emotionTail = (scored: readonly Scored[], first: Scored, second: Scored): Insert => [
+const emotionTail = (doc: ReportDoc, scored: readonly Scored[], first: Scored, second: Scored): Insert => [
   markup`<div class="ch2">${gauge(first)}${gauge(second)}</div>`,
-  careOfThePeriod(scored.filter(isRaised)),
+  careOfThePeriod(doc, scored.filter(isRaised)),
 ];
 
 const gauge = ({ key, organ, color, score: { value, level } }: Scored): Markup =>
@@ -229,7 +231,7 @@ const gauge = ({ key, organ, color, score: { value, level } }: Scored): Markup =
     { icon: EMO_ICONS[key].emotion, color, right: `${value} / 100` },
   );
 
-const careOfThePeriod = (raised: readonly Scored[]): Markup =>
+const careOfThePeriod = (doc: ReportDoc, raised: readonly Scored[]): Markup =>
   raised.length === 0
     ? note('五志均在平和区间，保持现有的作息与情绪节奏即可。')
     : markup`
@@ -237,6 +239,6 @@ const careOfThePeriod = (raised: readonly Scored[]): Markup =>
           <div class="emo-tip-h">${icon('alert', 12, CH.red)}本周期重点调护：${raised.map(({ key }) => key).join('、')}</div>
           <ul>${raised.map(
             ({ key, organ, color }) =>
-              markup`<li><b style="color:${color}">${key}（${organ}）</b>：${EMO_SPEC[key].care[0]}</li>`,
+              markup`<li><b style="color:${color}">${key}（${organ}）</b>：${careOf(key, doc)[0]}</li>`,
           )}</ul>
         </div>`;

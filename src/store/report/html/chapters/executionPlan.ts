@@ -7,6 +7,7 @@ import { dataTable, kvTable } from '../tables';
 import { isJudged, planChapter } from './basis';
 import { LAYER_PLAN, minutesOf } from './layerPlan';
 import type { HtmlPart } from './parts';
+import { childNotice } from './wellnessPlan';
 
 export function executionHtml(doc: ReportDoc, part: HtmlPart): Insert {
   const { wellness6: layers, execution } = doc;
@@ -14,7 +15,7 @@ export function executionHtml(doc: ReportDoc, part: HtmlPart): Insert {
   const headSpa = () => [kvTable(execution.headSpa), small(HEAD_SPA_CAUTION)];
   const herbal = () => [kvTable(herbalRows(execution)), small(HERBAL_CAUTION)];
   return [
-    part('康养执行方案'),
+    part('康养执行方案', () => isChild(doc.meta) && childNotice()),
     part('本周期执行总纲', () => outlineText(layers, planChapter(doc))),
     part('一日执行时刻表', () => timetable(practices)),
     part('每周节奏与四周推进', () => weeklyRhythm(layers, isJudged(doc))),

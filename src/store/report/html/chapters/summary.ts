@@ -1,7 +1,9 @@
 import { isCounted, metricsOf, weightedLife, type ReportMetrics } from '../../model/metrics';
+import { isChild } from '../../model/ageOfLife';
 import type { ReportDoc } from '../../model/reportDoc';
 import { byUrgency } from '../../model/risks';
 import { lifeOrigin } from '../../wording/lifeState';
+import { CHILD_PLAN } from '../../wording/practices';
 import { TENDENCY_NOTE } from '../../wording/tendencies';
 import { untoldNote } from '../../wording/untold';
 import { barList } from '../charts/bars';
@@ -43,6 +45,7 @@ export function summaryHtml(doc: ReportDoc): Markup {
     <section class="page summary-page" data-ch="壹">
       <h2 class="page-h">壹　报告概述</h2>
       <p class="sum-lead">${lead}</p>
+      ${isChild(doc.meta) && markup`<p class="sum-untold">${CHILD_PLAN}</p>`}
       ${untold && markup`<p class="sum-untold">${untold}</p>`}
       ${judged && vitalCard(doc, metrics)}
       ${inPairs([judged && talentCard(metrics), elements || tendencies])}

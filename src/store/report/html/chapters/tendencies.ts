@@ -78,7 +78,7 @@ const probHtml = (rows: readonly RiskProbability[]): Insert => [
             <span class="prob-p" style="color:${color}">${p}%</span>
           </div>
           <div class="prob-b">依据：${basis}</div>
-          <div class="prob-w">建议：${watch}</div>
+          ${watch && markup`<div class="prob-w">建议：${watch}</div>`}
         </div>`;
     }),
   ),

@@ -1,7 +1,7 @@
 import { P } from '../../content/palette';
 import type { ReportDoc, Wellness6Layer, WellnessLayerTitle } from '../../model/reportDoc';
 import { isChild } from '../../model/ageOfLife';
-import { CHILD_PLAN, GENERAL_PLAN, shownPlan } from '../../wording/practices';
+import { CHILD_DIRECTIONS, CHILD_PLAN, GENERAL_PLAN, shownPlan } from '../../wording/practices';
 import { chartCard, statStrip } from '../charts/cards';
 import { CH } from '../charts/colors';
 import { line } from '../charts/plots';
@@ -15,20 +15,32 @@ import type { HtmlPart } from './parts';
 import { practiceCard, starsOf } from './practiceCard';
 
 export const wellnessHtml = (doc: ReportDoc, part: HtmlPart, links: ReportLinks): Insert => [
-  part('养生方案', () => [
-    isChild(doc.meta) && body(markup`<b>${CHILD_PLAN}</b>`),
-    body([
-      !doc.baziKnown && GENERAL_PLAN,
-      '六大层面指饮食搭配、生活起居、情志修养、武术导引、外治调理、呼吸吐纳。每一条都标了二级 / 三级类目，并给出可照做的步骤、配比、建议时段与禁忌；有示范视频的配「扫码看视频」。',
-    ]),
-    layerMix(doc.wellness6),
-    layerCards(doc.wellness6),
-    weekPlanCard(doc.wellness6),
-    ziwuCard(isShenLow(doc)),
-  ]),
-  shownPlan(doc).map((layer) => part(layer.title, () => layerPlan(layer, links))),
-  doc.wellness6.length > 0 && planCtaHtml(),
+  part('养生方案', () =>
+    isChild(doc.meta)
+      ? [childNotice(), layerMix(doc.wellness6)]
+      : [
+          body([
+            !doc.baziKnown && GENERAL_PLAN,
+            '六大层面指饮食搭配、生活起居、情志修养、武术导引、外治调理、呼吸吐纳。每一条都标了二级 / 三级类目，并给出可照做的步骤、配比、建议时段与禁忌；有示范视频的配「扫码看视频」。',
+          ]),
+          layerMix(doc.wellness6),
+          layerCards(doc.wellness6),
+          weekPlanCard(doc.wellness6),
+          ziwuCard(isShenLow(doc)),
+        ],
+  ),
+  shownPlan(doc).map((layer) =>
+    part(layer.title, () => (isChild(doc.meta) ? directions(layer) : layerPlan(layer, links))),
+  ),
+  doc.wellness6.length > 0 && !isChild(doc.meta) && planCtaHtml(),
 ];
+
+export const childNotice = (): Insert => [body(markup`<b>${CHILD_PLAN}</b>`), body(CHILD_DIRECTIONS)];
+
+const directions = ({ items }: Wellness6Layer): Insert =>
+  items.map(
+    ({ name, effectLabel }) => markup`<p class="li">· ${name}${effectLabel && `（${effectLabel}）`}</p>`,
+  );
 
 function layerMix(layers: readonly Wellness6Layer[]): Markup {
   const total = layers.reduce((sum, { items }) => sum + items.length, 0);

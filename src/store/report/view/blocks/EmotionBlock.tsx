@@ -5,7 +5,7 @@ import { REACH } from '@/core/theme/responsive';
 import { P } from '../../content/palette';
 import { legible } from '../../html/charts/colors';
 import { isJudged } from '../../html/chapters/basis';
-import { EMO_SPEC, type Emotion, type ReportMetrics } from '../../model/metrics';
+import { careOf, EMO_SPEC, type Emotion, type ReportMetrics } from '../../model/metrics';
 import type { ReportDoc } from '../../model/reportDoc';
 import { NO_EMOTION_SCORES } from '../../wording/inspection';
 import { SubH } from '../paper/headings';
@@ -24,7 +24,8 @@ export const EmotionBlock = ({ doc, m }: { doc: ReportDoc; m: ReportMetrics }) =
     {isJudged(doc) ? <Scores emo={m.emo} /> : <Body>{NO_EMOTION_SCORES}</Body>}
     <SubH text="逐志详述与调护" />
     {EMOTIONS.map((k, i) => {
-      const { organ, moods, look, impact, care } = EMO_SPEC[k];
+      const { organ, moods, look, impact } = EMO_SPEC[k];
+      const care = careOf(k, doc);
       return (
         <View key={k} style={styles.detail}>
           <Ink size="note" weight="700" color={P.brand}>

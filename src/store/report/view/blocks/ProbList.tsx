@@ -31,7 +31,7 @@ export const ProbList = ({ rows }: { rows: readonly RiskProbability[] }) => (
         <Ink size="mark" color={P.sub} style={styles.basis}>
           依据：{basis}
         </Ink>
-        <Ink size="mark">建议：{watch}</Ink>
+        {!!watch && <Ink size="mark">建议：{watch}</Ink>}
       </View>
     ))}
     <Ink size="mark" color={P.tick}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
+import { isChild } from '../../model/ageOfLife';
 import type { ReportDoc } from '../../model/reportDoc';
 import { HEAD_SPA_CAUTION, HERBAL_CAUTION, herbalRows } from '../../wording/closing';
 import type { ReportTable } from '../../wording/reportTable';
@@ -10,6 +11,7 @@ import { QrCodeBox } from '../paper/QrCodeBox';
 import { SubH } from '../paper/headings';
 import { DataTable, KVTable } from '../paper/tables';
 import { Body, Ink, Small } from '../paper/type';
+import { ChildNotice } from './ChildNotice';
 import type { Part } from './parts';
 
 const DAY: ReportTable = {
@@ -59,6 +61,7 @@ export const executionChapter = (doc: ReportDoc, part: Part, shareUrl?: string) 
   return part(
     '康养执行方案',
     <>
+      {isChild(doc.meta) && <ChildNotice />}
       {part(
         '本周期执行总纲',
         <Body>
@@ -80,7 +83,7 @@ export const executionChapter = (doc: ReportDoc, part: Part, shareUrl?: string) 
       {part('头疗', headSpa)}
       {part('药食同源 · 日常食疗', herbal)}
       {part('药食同源方案', herbal)}
-      <PlanCall shareUrl={shareUrl} />
+      {!isChild(doc.meta) && <PlanCall shareUrl={shareUrl} />}
     </>,
   );
 };

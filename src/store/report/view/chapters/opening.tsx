@@ -5,7 +5,9 @@ import type { ReportDoc } from '../../model/reportDoc';
 import { MetaBlock } from '../blocks/MetaBlock';
 import { DocTitle } from '../paper/headings';
 import { TocBlock } from '../paper/TocBlock';
+import { isChild } from '../../model/ageOfLife';
 import { Body, Small } from '../paper/type';
+import { ChildNotice } from './ChildNotice';
 import { untoldNote } from '../../wording/untold';
 import type { Part } from './parts';
 import { ShareQr } from './ShareQr';
@@ -31,6 +33,7 @@ export const overviewChapter = ({ meta, untold }: ReportDoc, part: Part) => {
         本报告依据 {meta.date} 的望诊、体征与问诊信息，按中医生命状态辨识体系给出康养参考。姓名{' '}
         {person.join(' · ')}。
       </Body>
+      {isChild(meta) && <ChildNotice />}
       {untold.length > 0 && <Body>{untoldNote({ untold })}</Body>}
       <Small>报告为健康调理参考，不构成医疗诊断；未采集的项目不占位、不臆测。</Small>
     </>,

@@ -3,26 +3,18 @@ import { Fragment } from 'react';
 import { P } from '../../content/palette';
 import type { ReportDoc } from '../../model/reportDoc';
 import { isChild } from '../../model/ageOfLife';
-import { CHILD_PLAN, GENERAL_PLAN, shownPlan } from '../../wording/practices';
+import { GENERAL_PLAN, shownPlan } from '../../wording/practices';
 import { PracticeBlock } from '../blocks/PracticeBlock';
 import { SubH } from '../paper/headings';
-import { Body, Bold, Ink, Small } from '../paper/type';
+import { Body, Ink, Small } from '../paper/type';
+import { ChildNotice } from './ChildNotice';
 import type { Part } from './parts';
 
 export const wellnessChapter = (doc: ReportDoc, part: Part) =>
   part(
     '养生方案',
     <>
-      {isChild(doc.meta) && (
-        <Body>
-          <Bold>{CHILD_PLAN}</Bold>
-        </Body>
-      )}
-      {!doc.baziKnown && <Body>{GENERAL_PLAN}</Body>}
-      <Body>
-        六大层面指饮食搭配、生活起居、情志修养、武术导引、外治调理、呼吸吐纳。每一项都给出可照做的步骤与配比；有示范视频的配「扫码看视频」，用澄岚
-        APP 或微信扫开即可。
-      </Body>
+      {isChild(doc.meta) ? <ChildNotice /> : <Introduction baziKnown={doc.baziKnown} />}
       {shownPlan(doc).map(({ key, title, subtitle, catalogLine, items }, i) => (
         <Fragment key={key}>
           <SubH text={`${i + 1}. ${title}`} />
@@ -32,10 +24,24 @@ export const wellnessChapter = (doc: ReportDoc, part: Part) =>
               本类三级类目：{catalogLine}
             </Ink>
           )}
-          {items.map((item, n) => (
-            <PracticeBlock key={item.name} item={item} layer={title} number={n + 1} />
-          ))}
+          {items.map((item, n) =>
+            isChild(doc.meta) ? (
+              <Body key={item.name}>· {item.name}</Body>
+            ) : (
+              <PracticeBlock key={item.name} item={item} layer={title} number={n + 1} />
+            ),
+          )}
         </Fragment>
       ))}
     </>,
   );
+
+const Introduction = ({ baziKnown }: Pick<ReportDoc, 'baziKnown'>) => (
+  <>
+    {!baziKnown && <Body>{GENERAL_PLAN}</Body>}
+    <Body>
+      六大层面指饮食搭配、生活起居、情志修养、武术导引、外治调理、呼吸吐纳。每一项都给出可照做的步骤与配比；有示范视频的配「扫码看视频」，用澄岚
+      APP 或微信扫开即可。
+    </Body>
+  </>
+);
