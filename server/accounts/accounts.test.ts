@@ -139,6 +139,13 @@ test('a code serves where it was asked for, whatever others ask for and guess', 
   expect((await ask(OWN_DEVICE, 'verify', { token })).status).toBe(200);
 });
 
+test('fifty new phones behind one address get in at once', async () => {
+  const statuses = await Promise.all(
+    Array.from({ length: 50 }, () => signInFrom(randomUUID()).then((r) => r.status)),
+  );
+  expect(new Set(statuses)).toEqual(new Set([200]));
+});
+
 test('a recovery link hands this app alone a session, which sets the password and ends', async () => {
   const { auth } = server.client();
   await auth.resetPasswordForEmail(email, { redirectTo: 'http://127.0.0.1:1/reset-password' });

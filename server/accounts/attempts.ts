@@ -9,12 +9,18 @@ export function countAttempts({ most, forgetAfterMs }: { most: number; forgetAft
     }
   }
 
+  function countOf(key: string): number {
+    forgetOld();
+    return tries.get(key)?.count ?? 0;
+  }
+
   return {
+    countOf,
+    isLeft: (key: string) => countOf(key) < most,
     /** Takes one, unless none is left. It counts from its beginning: of many at once each is one. */
     take(key: string): boolean {
-      forgetOld();
-      const { count, since } = tries.get(key) ?? { count: 0, since: Date.now() };
-      if (count < most) tries.set(key, { count: count + 1, since });
+      const count = countOf(key);
+      if (count < most) tries.set(key, { count: count + 1, since: tries.get(key)?.since ?? Date.now() });
       return count < most;
     },
     /** One that was right does not count. */

@@ -5,6 +5,7 @@ import type { Sessions } from './identity';
 import { isAppLink, isOwnPage } from './ownPages';
 import { constitutionLabel } from '../archive/constitution';
 import type { RecordStore } from '../core/records';
+import { inTurns } from '../core/inTurns';
 import { withdrawCancellation } from '../safety/cancellation';
 import { noteNewPassword, noteStrength, safetyOf } from '../safety/safetyRecords';
 import { draftAccount, type Account, type Accounts } from './accounts';
@@ -46,8 +47,10 @@ const isPhone = (c: Context) => /Android|iPhone|iPad|Mobile/.test(c.req.header('
 /** The authentication service, as its official client speaks to it. */
 export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: Services) {
   const routes = new Hono();
-  const ownAttempts = countAttempts({ most: 10, forgetAfterMs: 10 * 60_000 });
-  const strangersAttempts = countAttempts({ most: 30, forgetAfterMs: 10 * 60_000 });
+  const wrongFor = (most: number) => countAttempts({ most, forgetAfterMs: 10 * 60_000 });
+  const [wrongHere, wrongFromThere] = [wrongFor(10), wrongFor(100)];
+  /** Fifty who sign in at once from one clinic wait for each other, so that it is known how many were wrong. */
+  const passwordsInTurn = inTurns({ placesEach: 2 });
 
   function describe(account: Account) {
     const own = records.of(account.id);
@@ -88,17 +91,22 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     proofs.sendLink(email, { use, address, say: await wordsFor(c) });
   }
 
-  async function accountBy(email: string, password: string): Promise<Account | undefined> {
-    const asker = askerFor(records, accounts.byEmail(email));
-    const attempts = asker.isKnown ? ownAttempts : strangersAttempts;
-    if (!attempts.take(asker.id)) fail(429, ...TOO_OFTEN);
-    const account = await accounts.byPassword(email, password);
-    if (account) {
-      attempts.giveBack(asker.id);
-      noteStrength(safetyOf(records, account.id), password);
-    }
-    return account;
-  }
+  /** Only wrong tries count: for the account, and where nobody knows the device for all that are made from there. */
+  const accountBy = (email: string, password: string): Promise<Account | undefined> =>
+    passwordsInTurn(async () => {
+      const asker = askerFor(records, accounts.byEmail(email));
+      const here = `${asker.id} ${email}`;
+      const mayTry = wrongHere.isLeft(here) && (asker.isKnown || wrongFromThere.isLeft(asker.id));
+      if (!mayTry) fail(429, ...TOO_OFTEN);
+      const account = await accounts.byPassword(email, password);
+      if (account) {
+        noteStrength(safetyOf(records, account.id), password);
+        return account;
+      }
+      wrongHere.take(here);
+      if (!asker.isKnown) wrongFromThere.take(asker.id);
+      return undefined;
+    });
 
   async function signInByPassword(body: Body) {
     const email = readEmail(body.email);

@@ -1,5 +1,5 @@
 import { createHash, randomBytes, randomInt } from 'node:crypto';
-import { presentCaller, presentInstallation } from '../core/caller';
+import { presentCaller, presentInstallation, widerNetworkOf } from '../core/caller';
 import { dropEnded } from '../core/dropEnded';
 import type { Journal } from '../core/journal';
 import { SERVICE, type RecordStore } from '../core/records';
@@ -15,11 +15,24 @@ const LINK_MINUTES = 60;
 const TRIES = 5;
 
 const COUNTED_SECONDS = 600;
-const counted = (most: number) => countAttempts({ most, forgetAfterMs: COUNTED_SECONDS * 1000 });
-/** What one asks for, and what all strangers together do: each message costs money and disturbs somebody. */
-const asked = counted(60);
-const askedByStrangers = counted(1000);
+const counted = (most = Infinity) => countAttempts({ most, forgetAfterMs: COUNTED_SECONDS * 1000 });
+const askedByKnown = counted(60);
 const guesses = counted(100);
+
+/** What is sent for strangers: each message costs money and disturbs somebody. */
+const MOST_SENT = 1000;
+const sent = counted();
+const askedFrom = counted();
+
+/**
+ * Nobody gets more than a fifth of what is left for all. So a clinic gets its codes, and whoever wants all of them has to
+ * leave some for those who have asked for less.
+ */
+function serveStranger(caller: string): boolean {
+  const networks = [...new Set([caller, widerNetworkOf(caller)])];
+  const share = (MOST_SENT - sent.countOf('')) / 5;
+  return networks.every((one) => askedFrom.countOf(one) < share) && networks.every(askedFrom.take);
+}
 
 export type ProofKind = 'code' | LinkUse['purpose'];
 type Message = { to: string; text: string; code?: string; link?: string };
@@ -71,6 +84,7 @@ export function openProofs({
   }
 
   function deliver(message: Message) {
+    if (!askerTo(message.to).isKnown) sent.take('');
     journal('outbox', message);
     console.log(`[outbox] ${message.to}: ${message.text}`);
   }
@@ -83,7 +97,8 @@ export function openProofs({
       const last = requests.find(id);
       const seconds = Math.ceil(((last?.expiresAt ?? 0) - Date.now()) / 1000);
       if (seconds > 0) return seconds;
-      if (!asked.take(asker.id) || (!asker.isKnown && !askedByStrangers.take(''))) return COUNTED_SECONDS;
+      const isServed = asker.isKnown ? askedByKnown.take(asker.id) : serveStranger(asker.id);
+      if (!isServed) return COUNTED_SECONDS;
       requests.put({ expiresAt: endIn(RESEND_SECONDS) }, { id });
       for (const proofs of [requests, codes, links]) dropEnded(proofs);
       return 0;

@@ -1,0 +1,29 @@
+import { DatabaseSync } from 'node:sqlite';
+import { asCaller } from '../core/caller';
+import { openRecords } from '../core/records';
+import { openAccounts } from './accounts';
+import { openProofs } from './proofs';
+
+const db = new DatabaseSync(':memory:');
+const proofs = openProofs({ records: openRecords(db), accounts: openAccounts(db), journal: () => {} });
+beforeAll(() => jest.spyOn(console, 'log').mockImplementation(() => {}));
+
+let phone = 13_900_000_000;
+/** How many of so many codes for others somebody gets sent. */
+const codesFor = (caller: string, count: number): number =>
+  asCaller(caller, () => {
+    const phones = Array.from({ length: count }, () => String((phone += 1)));
+    const served = phones.filter((one) => proofs.secondsToWait('code', one) === 0);
+    for (const one of served) proofs.sendCode(one, (text) => text);
+    return served.length;
+  });
+
+test('who asks for codes without end leaves some for a clinic, and for whoever comes last', () => {
+  expect(codesFor('192.0.2.1', 70)).toBe(70);
+  for (let house = 0; house < 3; house += 1) {
+    const attackers = Array.from({ length: 10 }, (_, room) => codesFor(`2001:db8:${house}:${room}`, 200));
+    expect(attackers.reduce((sum, one) => sum + one)).toBeLessThan(200);
+  }
+  expect(codesFor('192.0.2.2', 70)).toBe(70);
+  expect(codesFor('192.0.2.3', 1)).toBe(1);
+});
