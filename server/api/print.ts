@@ -4,8 +4,11 @@ import { printPdf } from '../reports/printPdf';
 
 export default {
   /** A browser cannot make a file of a page, so it sends the page here. */
-  'POST /': taking({ from: 'anybody', file: { part: 'page', mostMb: 20 } }, async ({ file, address }) => {
-    const pdf = await printPdf(await file.text(), { address });
-    return new Response(pdf, { headers: { 'content-type': 'application/pdf' } });
-  }),
+  'POST /': taking(
+    { from: 'anybody', file: { part: 'page', mostMb: 20 } },
+    async ({ file, address, signal }) => {
+      const pdf = await printPdf(await file.text(), { address, signal });
+      return new Response(pdf, { headers: { 'content-type': 'application/pdf' } });
+    },
+  ),
 } satisfies Area;

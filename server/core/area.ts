@@ -43,6 +43,8 @@ export type Call = Backend & {
   query: Record<string, string | undefined>;
   /** The JSON object or the form's fields that were sent; empty without one. Their values are unchecked. */
   body: Record<string, unknown>;
+  /** Ends when whoever asked has gone before the answer. */
+  readonly signal: AbortSignal;
   /** Scheme and host under which the caller reached us. */
   origin: string;
 };

@@ -5,30 +5,32 @@ import type { Context, MiddlewareHandler } from 'hono';
 
 type Caller = {
   id: string;
-  /** What the app calls itself there, which nobody else knows; whoever is signed in needs none. */
+  /** What the app calls itself there, which nobody else knows. */
   installation?: string;
+  isStranger?: boolean;
 };
 
 const callers = new AsyncLocalStorage<Caller>();
 
 /**
- * For whom this piece of work is: the id of somebody who is signed in, else the network address from which it was asked
- * for; empty for the service's own.
+ * For whom this piece of work is: the id of somebody who is signed in, or of the store whose mirror asks, else the network
+ * address from which it was asked for; empty for the service's own.
  */
 export const presentCaller = (): string => callers.getStore()?.id ?? '';
 
 export const presentInstallation = (): string | undefined => callers.getStore()?.installation;
 
+/** Neither somebody who is signed in nor the mirror of a store; our own work is no stranger's. */
+export const isPresentStranger = (): boolean => !!callers.getStore()?.isStranger;
+
 /** Whoever is known counts for themselves, not with all who call from the same address. */
 export const asCaller = <T>(id: string | undefined, work: () => T): T =>
-  id ? callers.run({ id }, work) : work();
+  id ? callers.run({ ...callers.getStore(), id, isStranger: false }, work) : work();
 
 export const noteCaller: MiddlewareHandler = (c, next) => {
   const name = c.req.header('x-anon-id');
-  return callers.run(
-    { id: networkOf(addressOf(c)), installation: isInstallation(name) ? name : undefined },
-    next,
-  );
+  const installation = isInstallation(name) ? name : undefined;
+  return callers.run({ id: networkOf(addressOf(c)), installation, isStranger: true }, next);
 };
 
 const isInstallation = (name = '') => /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i.test(name);

@@ -22,6 +22,7 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
   '照片不能超过 {most} MB': 'A photo can have {most} MB at most',
   '内容太大，无法上传': 'This is too large to upload',
   '存放的文件已满，请先删除一些': 'There is no more room for your files. Please delete some first',
+  '打印用时太长，请稍后再试': 'Printing took too long. Please try again later',
   '上传中断了，请重试': 'The upload stopped halfway. Please try again',
   '今天上传的文件太多了，请明天再试': 'Too many files were uploaded today. Please try again tomorrow',
   不支持这种文件: 'This kind of file is not supported',
@@ -30,7 +31,6 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
   '未能识别这份报告，请换成 Word 或文本文件，或手动输入':
     'This report could not be read. Please use a Word or text file, or enter it by hand',
   '正在打印其他报告，请稍后再试': 'Other reports are being printed. Please try again later',
-  '这份报告太大，无法打印': 'This report is too large to print',
 
   '内容过长，请精简后再保存': 'This is too long. Please shorten it before you save',
   '填写的内容过长，请精简后再保存': 'Something is too long. Please shorten it before you save',

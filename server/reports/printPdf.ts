@@ -1,15 +1,43 @@
+import { randomUUID } from 'node:crypto';
 import { join } from 'node:path';
+import { isPresentStranger } from '../core/caller';
 import { inTurns } from '../core/inTurns';
 import { ownThread } from '../core/ownThread';
+import { refuse } from '../core/refuse';
 
-const inOrder = inTurns({ places: 2, mostEach: 5, refusal: '正在打印其他报告，请稍后再试' });
 const printer = ownThread<typeof import('./printer')>(join(import.meta.dirname, 'printer.ts'));
+
+const mine = { mostEach: 5, refusal: '正在打印其他报告，请稍后再试' };
+/** Strangers wait for each other alone, and none of them for long. */
+const FOR = {
+  strangers: { limitMs: 5000, inOrder: inTurns({ places: 1, placesEach: 1, ...mine }) },
+  known: { limitMs: 50_000, inOrder: inTurns({ places: 2, ...mine }) },
+};
 
 type Options = {
   /** Where this service answers: pictures come from there, whatever host the page names. Without it there are none. */
   address?: string;
+  /** Ends when nobody waits for the print any more. */
+  signal?: AbortSignal;
 };
 
 /** Prints a page with the Chromium of this machine. The page reaches nothing but pictures. */
-export const printPdf = (html: string, { address }: Options = {}): Promise<Uint8Array<ArrayBuffer>> =>
-  inOrder(() => printer.ask('print', html, address));
+export function printPdf(html: string, { address, signal }: Options = {}): Promise<Uint8Array<ArrayBuffer>> {
+  const isOfStranger = isPresentStranger();
+  const { limitMs, inOrder } = FOR[isOfStranger ? 'strangers' : 'known'];
+  const leaveAlone = () => refuse(400, '请求内容无法识别');
+  return inOrder(async () => {
+    if (signal?.aborted) leaveAlone();
+    const id = randomUUID();
+    const giveUp = () => void printer.ask('giveUp', id);
+    signal?.addEventListener('abort', giveUp);
+    try {
+      return await printer.ask('print', html, { id, address, limitMs, isOfStranger });
+    } catch (error) {
+      if (signal?.aborted) leaveAlone();
+      throw error;
+    } finally {
+      signal?.removeEventListener('abort', giveUp);
+    }
+  });
+}

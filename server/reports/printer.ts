@@ -1,31 +1,66 @@
-import { chromium, type Browser } from 'playwright-core';
+import { mkdtempSync } from 'node:fs';
+import { chown, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { HTTPException } from 'hono/http-exception';
+import { chromium, type BrowserContext } from 'playwright-core';
 import { PAGER_SCRIPT } from '@/store/report/html/paginate';
 import { refuse } from '../core/refuse';
 import { pagePolicy } from './pagePolicy';
 
-const LIMIT_MS = 30_000;
-const LAYOUT_MS = 10_000;
+const NOBODY = 65534;
 
 /** The page's own address while it is printed, which nobody else has. */
 const PAGE = 'http://page.invalid/';
 
-/** Pictures come from the service at this address, whatever host the page names. */
-export async function print(html: string, address?: string): Promise<Uint8Array<ArrayBuffer>> {
-  const browser = await launch();
-  const limit = setTimeout(() => void browser.close(), LIMIT_MS);
+export type PrintOptions = {
+  /** By which the print can be given up. */
+  id: string;
+  /** Pictures come from the service at this address, whatever host the page names. */
+  address?: string;
+  limitMs: number;
+  isOfStranger: boolean;
+};
+
+/** Ends a print before it is done. */
+const ends = new Map<string, (reason: Error) => void>();
+
+export const giveUp = (id: string) => ends.get(id)?.(new Error('Nobody waits for this print any more'));
+
+export async function print(
+  html: string,
+  { id, address, limitMs, isOfStranger }: PrintOptions,
+): Promise<Uint8Array<ArrayBuffer>> {
+  const folder = mkdtempSync(join(tmpdir(), 'print-'));
+  const { promise: end, reject } = Promise.withResolvers<never>();
+  ends.set(id, reject);
+  const launched = launch(folder, { isOfStranger });
   try {
-    return await printWith(browser, html, address);
-  } catch (error) {
-    if (browser.isConnected() && (error as Error).name !== 'TimeoutError') throw error;
-    return refuse(422, '这份报告太大，无法打印');
+    const browser = await Promise.race([end, launched]);
+    const tooLate = new HTTPException(503, { message: '打印用时太长，请稍后再试' });
+    setTimeout(() => reject(tooLate), limitMs);
+    return await Promise.race([end, printWith(browser, html, address)]);
   } finally {
-    clearTimeout(limit);
-    await browser.close();
+    ends.delete(id);
+    // Whoever waits need not wait for that.
+    void close(folder, launched);
   }
 }
 
-async function printWith(browser: Browser, html: string, address?: string): Promise<Uint8Array<ArrayBuffer>> {
+async function close(folder: string, launched: Promise<BrowserContext>) {
+  const browser = await launched.catch(() => undefined);
+  await browser?.close();
+  await rm(folder, { recursive: true, force: true, maxRetries: 5 });
+}
+
+async function printWith(
+  browser: BrowserContext,
+  html: string,
+  address?: string,
+): Promise<Uint8Array<ArrayBuffer>> {
   const page = await browser.newPage();
+  // The whole print has its limit.
+  page.setDefaultTimeout(0);
   await page.route('**', async (route) => {
     const request = route.request();
     if (request.url() === PAGE) {
@@ -38,9 +73,7 @@ async function printWith(browser: Browser, html: string, address?: string): Prom
   });
   await page.goto(PAGE);
   // One that was sent as it was written lays itself out first.
-  if (html.includes(PAGER_SCRIPT)) {
-    await page.locator('#doc').waitFor({ state: 'detached', timeout: LAYOUT_MS });
-  }
+  if (html.includes(PAGER_SCRIPT)) await page.locator('#doc').waitFor({ state: 'detached' });
   return new Uint8Array(await page.pdf({ preferCSSPageSize: true, printBackground: true }));
 }
 
@@ -57,11 +90,25 @@ async function ownPicture(url: string, address: string) {
   }
 }
 
-async function launch() {
-  try {
-    return await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-  } catch (error) {
-    console.error(error);
-    return refuse(501, '这台机器上没有可用的 Chromium，无法生成 PDF。请安装后重试。');
+const EXECUTABLE = process.env.CHROMIUM ?? '/usr/bin/chromium';
+const IS_ADMINISTRATOR = process.getuid?.() === 0;
+const APART = {
+  chromiumSandbox: true,
+  executablePath: IS_ADMINISTRATOR ? join(import.meta.dirname, 'chromiumAsNobody.sh') : EXECUTABLE,
+};
+
+/**
+ * Chromium keeps what it shows apart from the machine. Where a machine does not let it, pages of those whom we know are
+ * printed all the same.
+ */
+async function launch(folder: string, { isOfStranger }: Pick<PrintOptions, 'isOfStranger'>) {
+  if (IS_ADMINISTRATOR) await chown(folder, NOBODY, NOBODY);
+  for (const how of isOfStranger ? [APART] : [APART, { executablePath: EXECUTABLE }]) {
+    try {
+      return await chromium.launchPersistentContext(folder, how);
+    } catch (error) {
+      console.error(error);
+    }
   }
+  return refuse(501, '这台机器上没有可用的 Chromium，无法生成 PDF。请安装后重试。');
 }

@@ -9,6 +9,7 @@ import type { Identity, Sessions } from '../accounts/identity';
 import { openAnswers } from '../core/answers';
 import { asCaller, originOf } from '../core/caller';
 import { inTimeZone } from '../core/inTimeZone';
+import { storeOf } from '../stores/storeSessions';
 import { tellRefusal } from './receive';
 import { takeIn } from './takeIn';
 import { forgottenRecords } from '../core/records';
@@ -22,8 +23,8 @@ export async function apiRoutes(backend: Backend, sessions: Sessions) {
   for (const { method, path, answer } of await readEndpoints()) {
     routes.on(method, path, (c) => {
       const identity = sessions.identify(c.req.header('x-session'));
-      return asCaller(identity?.userId, async () => {
-        const call = callOf(c, { backend, sessions, identity });
+      const call = callOf(c, { backend, sessions, identity });
+      return asCaller(identity?.userId ?? storeCalling(call), async () => {
         Object.assign(call, await takeIn(c, call, answer.intake));
         await loadLanguage(languageOf(call));
         const asked = {
@@ -65,6 +66,17 @@ async function readEndpoints() {
   return areas.flat().sort((a, b) => (order(a.path) < order(b.path) ? -1 : 1));
 }
 
+/** All mirrors of a store count as one caller, wherever its customers' phones call from. */
+function storeCalling(call: Call): string | undefined {
+  if (!call.header('x-store-session')) return undefined;
+  try {
+    return `store:${storeOf(call).id}`;
+  } catch {
+    // The endpoint says so where it matters.
+    return undefined;
+  }
+}
+
 type Asked = { backend: Backend; sessions: Sessions; identity: Identity | undefined };
 
 function callOf(c: Context, { backend, sessions, identity }: Asked): Call {
@@ -94,6 +106,9 @@ function callOf(c: Context, { backend, sessions, identity }: Asked): Call {
     },
     get own() {
       return token ? this.mine : (forgotten ??= forgottenRecords());
+    },
+    get signal() {
+      return c.req.raw.signal;
     },
     header: (name) => c.req.header(name),
     params: c.req.param() as Call['params'],

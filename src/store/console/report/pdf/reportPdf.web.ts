@@ -2,6 +2,7 @@ import { API } from '@/core/config/deployment';
 import { transfer } from '@/core/requests/exchange';
 import { offerDownload } from '@/core/requests/offerDownload';
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
+import { currentSession } from '@/store/account/storeLogin';
 
 import { pdfFileName } from './pdfFileName';
 
@@ -11,9 +12,12 @@ const LIMIT_MS = 60_000;
 export async function exportReportPdf(html: string, name: string): Promise<string> {
   const form = new FormData();
   form.append('page', new File([html], 'report.html', { type: 'text/html' }));
+  // The service takes more time for a store that it knows.
+  const login = await currentSession();
+  const headers = login ? { 'x-store-session': login.session } : undefined;
   const { ok, status, content } = await transfer(
     `${API}/print`,
-    { body: form, timeoutMs: LIMIT_MS },
+    { body: form, headers, timeoutMs: LIMIT_MS },
     async (response) => ({ ok: response.ok, status: response.status, content: await response.blob() }),
   ).catch((cause) => {
     throw new Error('连不上打印服务，请检查网络后重试', { cause });
