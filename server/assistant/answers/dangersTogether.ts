@@ -3,6 +3,7 @@ import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import type { Draft } from '../../advice/gate';
 import { listOf } from './adviceText';
 import type { Question } from './answer';
+import { EMERGENCIES } from './emergencies';
 
 type Together = {
   /** What somebody has or takes, as their archive and their words tell it. */
@@ -31,6 +32,12 @@ const TOGETHER: readonly Together[] = [
     tells: '手抖|发抖|哆嗦|冷汗|出汗|饿得(?:慌|心慌)|突然很饿|心慌|眼花|发软|发飘|低血糖',
     says: '先当低血糖办：现在就吃 15 克糖，三四块方糖或半杯果汁，坐下，十五分钟后测一次血糖。人迷糊、咽不下就什么都别喂，马上打 120。',
     more: ['没过 3.9：再来一次，好了再吃点主食。', '一周里有过两次：打电话问医生，药量要重新调。'],
+  },
+  {
+    tells:
+      '(?:老公|丈夫|老婆|男友|女友|男朋友|女朋友|对象|公公|婆婆|继父|我爸|我妈|儿子)[^，。]{0,8}(?:又?动手(?!术|做|能力|脚)|家暴|(?:打|扇|掐|踹|踢|推)了?我(?!电话))',
+    says: EMERGENCIES.violence.says,
+    more: EMERGENCIES.violence.until,
   },
   {
     tells: '(?:附子|川乌|草乌|乌头|雪上一枝蒿)[^。]{0,20}(?:麻|心慌|恶心|吐|没力|发软|难受|晕)',

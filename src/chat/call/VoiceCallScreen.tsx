@@ -9,8 +9,11 @@ import { IconButton } from '@/core/screen/IconButton';
 import { useBackLeaves } from '@/core/screen/layers/useBackLeaves';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
+import { ambulanceNumber } from '@/core/session/emergencyNumbers';
 import { AT_WHEEL, CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
+import { TYPE } from '@/core/theme/type';
+import { tpl } from '@/i18n/tpl';
 
 import { PhotoCamera } from '../camera/PhotoCamera';
 import { ConversationProvider } from '../conversation/useConversation';
@@ -89,6 +92,9 @@ export function VoiceCallScreen() {
           </>
         )}
         <StatusArea call={call} />
+        <Text size={TYPE.note * AT_WHEEL} tone="sub" style={styles.whatItIs}>
+          {tpl(t, '澄岚是 AI，不能代替医生；急症请拨 {number}', { number: ambulanceNumber() })}
+        </Text>
 
         {hasSubtitles && (
           <View style={styles.transcript}>
@@ -162,6 +168,7 @@ const styles = StyleSheet.create({
     height: 120,
     pointerEvents: 'none',
   },
+  whatItIs: { textAlign: 'center', paddingHorizontal: 20 },
   name: { textAlign: 'center', marginTop: -24 },
   transcript: { flex: 0.9, marginHorizontal: 16 },
   buttons: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: 12, marginTop: 6 },

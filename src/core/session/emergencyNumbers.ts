@@ -1,3 +1,5 @@
+import { deviceTimeZone } from './deviceTimeZone';
+
 export type EmergencyNumbers = Readonly<Record<'ambulance' | 'crisis' | 'fire' | 'police', string>>;
 
 const numbers = (ambulance: string, crisis: string, fire = ambulance, police = fire): EmergencyNumbers => ({
@@ -40,6 +42,9 @@ const BY_ZONE: readonly (readonly [RegExp, EmergencyNumbers])[] = [
 /** Whom to call at a place, by the time zone of whoever is there. */
 export const emergencyNumbersIn = (timeZone: string): EmergencyNumbers | undefined =>
   BY_ZONE.find(([zone]) => zone.test(timeZone))?.[1];
+
+/** Where this device is. Mobile phones reach help by 112 also where no other number is known. */
+export const ambulanceNumber = (): string => emergencyNumbersIn(deviceTimeZone())?.ambulance ?? '112';
 
 const KIND_OF: Readonly<Partial<Record<string, keyof EmergencyNumbers>>> = {
   120: 'ambulance',

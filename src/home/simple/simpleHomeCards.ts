@@ -18,7 +18,7 @@ export const CHILD_CARDS: readonly SimpleCard[] = zh([
   {
     key: 'call',
     icon: 'videocam',
-    title: '和医生聊一聊',
+    title: '和澄岚聊一聊',
     desc: '视频或语音，说出哪里不舒服',
     route: '/voice-call',
   },
@@ -44,7 +44,7 @@ export const ELDER_CARDS: readonly SimpleCard[] = zh([
   {
     key: 'call',
     icon: 'videocam',
-    title: '和医生面对面',
+    title: '和澄岚面对面',
     desc: '视频通话辨证，不用打字',
     route: '/voice-call',
   },

@@ -179,13 +179,15 @@ export const HOME_EN: UiDictionary = {
   二维码内容已复制到剪贴板: 'The content of the QR code is on the clipboard',
   平安夜: 'Christmas Eve',
   // The simple forms of the app
-  和医生聊一聊: 'Talk to a doctor',
+  和澄岚聊一聊: 'Talk to ChengLan',
   '视频或语音，说出哪里不舒服': 'By video or voice: say where it hurts',
   拍照问一问: 'Ask with a photo',
   '拍张照，让澄岚看一看': 'Take a photo and let ChengLan look',
   我的家人: 'My family',
   和爸爸妈妈说说话: 'Talk to Mom and Dad',
-  和医生面对面: 'Face to face with a doctor',
+  '澄岚是 AI，不能代替医生；急症请拨 {number}':
+    'ChengLan is an AI and no substitute for a doctor. In an emergency, call {number}',
+  和澄岚面对面: 'Face to face with ChengLan',
   '视频通话辨证，不用打字': 'A video call, no typing',
   拍照看看: 'Take a photo',
   '拍张脸，看看气色怎么样': 'See how your face looks today',
