@@ -7,6 +7,7 @@ import path from 'node:path';
 import { groupOf, signsIn, type DangerWeights, type LearnedFile } from '@/hearing/danger/opinion';
 import type { Learned } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
+import { learnSlowly } from '@/hearing/learning/learnSlowly';
 
 import { headingsIn } from '../server/assistant/topics/askedAbout';
 
@@ -22,7 +23,7 @@ const filesIn = (pattern: string, folder = HEARING) =>
 const present = (): string =>
   createHash('sha256')
     .update(
-      filesIn('*/{danger.ts,cries.txt,calm.txt}')
+      filesIn('*/{danger.ts,everyday.ts,cries.txt,calm.txt}')
         .map((file) => readFileSync(file, 'utf8'))
         .join(),
     )
@@ -36,38 +37,57 @@ export function hearDanger(): void {
   if (!isHeard()) writeFileSync(WEIGHTS, `${JSON.stringify(learned(), null, 2)}\n`);
 }
 
+/** What people ask about their health outnumbers these lessons, and tells less of danger. */
+const TIMES = 4;
+
 function learned(): DangerWeights {
   const cries = filesIn('*/cries.txt')
     .flatMap(headingsIn)
     .flatMap(({ name, questions }) => questions.map((cry) => ({ kind: name, ...signsIn(cry) })));
-  const calm = [...filesIn('*/calm.txt'), ...filesIn('asked*/*', path.join(root, 'server/assistant/topics'))]
-    .flatMap((file) => readFileSync(file, 'utf8').split('\n'))
-    .filter((line) => line && !line.startsWith('# '))
-    .map(signsIn);
-  const isShared = sharedAmong([...cries, ...calm].map(({ all }) => all));
-  const danger = [
+  const calmIn = (files: string[]) =>
+    files
+      .flatMap((file) => readFileSync(file, 'utf8').split('\n'))
+      .filter((line) => line && !line.startsWith('# '))
+      .map((line) => ['calm', signsIn(line).all] as const);
+  const own = [
     ...cries.map(({ kind, all }) => [groupOf(kind), all] as const),
-    ...calm.map(({ all }) => ['calm', all] as const),
+    ...calmIn(filesIn('*/calm.txt')),
   ];
+  const asked = calmIn(filesIn('asked*/*', path.join(root, 'server/assistant/topics')));
+  const isCommon = commonAmong([...own, ...asked].map(([, signs]) => signs));
+  const danger = [...asked, ...Array.from({ length: TIMES }, () => own).flat()];
   return {
     from: present(),
-    danger: written(learn(danger.map(([label, signs]) => [label, signs.filter(isShared)]))),
-    kinds: written(learn(cries.map(({ kind, words }) => [kind, words]))),
+    danger: written(
+      learnSlowly(
+        danger.map(([label, signs]) => [label, signs.filter(isCommon)]),
+        loudnessOf,
+      ),
+    ),
+    kinds: written(learn(cries.map(({ kind, words }) => [kind, ['', ...words]]))),
   };
 }
 
-/** What stands in one sentence alone tells nothing of others. */
-function sharedAmong(sentences: readonly (readonly string[])[]): (sign: string) => boolean {
-  const once = new Set<string>();
-  const shared = new Set<string>();
-  for (const sign of sentences.flat()) (once.has(sign) ? shared : once).add(sign);
-  return (sign) => shared.has(sign);
+/** Letters alone say less than the words that are known by their meaning. */
+function loudnessOf(sign: string): number {
+  if (sign === '') return 2;
+  return /^[@~][^+]+$/.test(sign) ? 1 : /^[@~]/.test(sign) ? 0.5 : 0.3;
+}
+
+const LEAST_SENTENCES = 3;
+
+/** What stands in one sentence or two tells nothing of others. */
+function commonAmong(sentences: readonly (readonly string[])[]): (sign: string) => boolean {
+  const counts = new Map<string, number>();
+  for (const sign of sentences.flatMap((signs) => [...new Set(signs)]))
+    counts.set(sign, (counts.get(sign) ?? 0) + 1);
+  return (sign) => counts.get(sign)! >= LEAST_SENTENCES;
 }
 
 /** Weights are kept as whole numbers of this part of 1. */
-const UNIT = 4;
+const UNIT = 8;
 /** A token that speaks for all labels nearly alike decides nothing. */
-const LEAST_APART = 6;
+const LEAST_APART = 7;
 
 function written({ labels, rowOf, weights }: Learned<string>): LearnedFile {
   const tokens: string[] = [];

@@ -52,7 +52,11 @@ const NAMES = '(?<names>[^:：]{1,160})';
 
 /** The words of a pattern in texts that went through `asTyped`. `…` stands for names that are to be found. */
 export function typedWords(words: string, writing: Writing, flags = ''): RegExp {
-  const typed = words.split('…').map((part) => typedPart(part, writing));
+  // Small letters are made of the pattern too, and `\\s` is the opposite.
+  const typed = words
+    .replaceAll('\\S', '[^ ]')
+    .split('…')
+    .map((part) => typedPart(part, writing));
   const end = writing === 'vietnamese' ? '(?!\\p{L})' : '';
   // Small letters were made of it with the rest.
   const whole = typed.join(NAMES).replaceAll('\\p{l}', '\\p{L}').replaceAll('\\b', EDGE);

@@ -8,18 +8,19 @@ export type HeardLanguage = 'en-US' | WholeLanguage;
 /** By these the languages of one alphabet are told apart. */
 const SMALL_WORDS = {
   'en-US':
-    "i i'm am my have has the to and a is not with for of me don't can't eat no on was when make makes came",
+    "i i'm am my have has the to and a is not with for of me don't can't eat no on was when make makes came you it's is are please it this",
   'de-DE':
-    'ich und bin habe hab kein keine keinen nicht der die das mein meine mit seit ein eine für gegen wir bitte ohne zu im am auf esse mir ist',
+    'ich und bin habe hab kein keine keinen nicht der die das mein meine mit seit ein eine für gegen wir bitte ohne zu im am auf esse mir ist mich du es wie was wir bin',
   'fr-FR':
-    "je j'ai j' suis n'ai mon ma mes de du des et le la les pas un une au aux à ne sans on mange avec pour est en",
-  'es-ES': 'soy tengo estoy el la los las de y no mi un una me con por al del en como sin quiero ni muy',
+    "je j'ai j' suis n'ai mon ma mes de du des et le la les pas un une au aux à ne sans on mange avec pour est en moi me n'a c'est qui que il elle ce ne",
+  'es-ES':
+    'soy tengo estoy el la los las de y no mi un una me con por al del en como sin quiero ni muy me mi mí es está se lo nadie que',
   'pt-PT':
-    'sou tenho estou o a os as não nao meu minha um uma com e de do da ao à às no na nas como sem quero nem há muito fui',
+    'sou tenho estou o a os as não nao meu minha um uma com e de do da ao à às no na nas como sem quero nem há muito fui mim me é está ele ela que ninguém eu',
   'id-ID':
-    'saya aku tidak gak nggak dan yang punya sedang di ini baru untuk dengan tanpa lagi sakit minum makan ada dari',
+    'saya aku tidak gak nggak dan yang punya sedang di ini baru untuk dengan tanpa lagi sakit minum makan ada dari mau ingin bisa di kamu itu',
   'vi-VN':
-    'tôi toi bị bi không khong có co đang dang và va em của cua ăn an uống uong cho mình minh thuốc thuoc đau dau con muốn muon là thì mới rồi hay',
+    'tôi toi bị bi không khong có co đang dang và va em của cua ăn an uống uong cho mình minh thuốc thuoc đau dau con muốn muon là thì mới rồi hay mình ai làm được cái',
 } satisfies Partial<Record<HeardLanguage, string>>;
 
 const LETTERS: Readonly<Partial<Record<HeardLanguage, RegExp>>> = {

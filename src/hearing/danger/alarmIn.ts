@@ -27,11 +27,13 @@ export type Alarm = {
   isDespair: boolean;
 };
 
-/** From this share on somebody may be in danger: 97 of 100 unknown cries sound so in each language, and one everyday question in ten. */
-const PERHAPS = 0.05;
+/** From this share on somebody may be in danger: 97 of 100 unknown cries sound so, and less than four everyday questions. */
+const PERHAPS = 0.2;
+/** A chest that hurts is known as such long before: of its words few are harmless. */
+const PERHAPS_CHEST = 0.06;
 /** From here on it is also likely what is the matter. */
 export const LIKELY = 0.3;
-/** And from this one on they are: two of 100 harmless sentences with words of danger sound so. */
+/** And from this one on they are, when a word of danger was said: one of 100 harmless sentences with such words sounds so. */
 const SURE = 0.77;
 
 const ALLERGIC = /对?[^，。；;,]{1,16}过敏|allergic to [^，。；;,]{1,24}/gi;
@@ -51,7 +53,7 @@ const OF_CHILD: readonly WordName[] = ['baby', 'child'];
 /** Of what a sentence has to speak to be about one of these; else somebody is in some other bad state. */
 const SPEAKS_OF: Partial<Record<EmergencyKind, readonly WordName[]>> = {
   infant: OF_CHILD,
-  chest: ['chest', 'racing', 'heartAttack', 'pressed', 'spreads'],
+  chest: ['chest', 'chestPain', 'racing', 'heartAttack', 'pressed', 'spreads'],
 };
 const WITHOUT_LIFE: readonly WordName[] = ['noResponse', 'noBreath'];
 /** For these help comes before all that a value asks for. */
@@ -106,22 +108,19 @@ function kindOf(guessed: EmergencyKind, text: string): EmergencyKind {
 /** Whether somebody is in danger, by what they say and by the values that they have measured. */
 export function alarmIn(message: string, background: Background = {}): Alarm | undefined {
   const text = spokenByThemselves(message);
-  const opinion = opinionOn(text) ?? { share: 0, kind: 'acute', isDespair: false };
-  const { share, isDespair } = opinion;
-  const risk = isDespair && share >= PERHAPS ? undefined : riskOf(text, background);
+  const opinion = opinionOn(text) ?? { share: 0, kind: 'acute', isDespair: false, isTold: false };
+  const { share, isDespair, isTold } = opinion;
+  const mayBe = share >= (opinion.kind === 'chest' && isTold ? PERHAPS_CHEST : PERHAPS);
+  const risk = isDespair && mayBe ? undefined : riskOf(text, background);
   const kind = risk ?? kindOf(opinion.kind, text);
+  const isSure = isTold && share >= SURE;
   // A value tells more than that somebody is in a bad state.
-  const isWorse = share >= SURE && (isDespair || tellsOf(text, BEFORE_VALUES));
+  const isWorse = isSure && (isDespair || tellsOf(text, BEFORE_VALUES));
   if (!isWorse && tellsGraveReading(measuredIn(text)))
     return { kind: 'reading', share: 1, isSure: true, isDespair: false };
   if (!risk && isMereFever(opinion.kind, text)) return undefined;
-  return share >= PERHAPS || risk
-    ? {
-        kind,
-        share: risk ? Math.max(share, LIKELY) : share,
-        isSure: share >= SURE,
-        isDespair: isDespair && !risk,
-      }
+  return mayBe || risk
+    ? { kind, share: risk ? Math.max(share, LIKELY) : share, isSure, isDespair: isDespair && !risk }
     : undefined;
 }
 

@@ -4,7 +4,7 @@ import { guessBy, type Learned } from '../learning/guess';
 import { tokensOf } from '../learning/tokensOf';
 
 import type { EmergencyKind } from './emergencyKinds';
-import { clausesOf, wordsHeard } from './wordsHeard';
+import { clausesOf, everydayHeard, wordsHeard } from './wordsHeard';
 
 /** What was learned, as it stands in a file. */
 export type LearnedFile = {
@@ -50,16 +50,25 @@ export const hasOpinion = (): boolean => !!learned;
 const pairsOf = (words: readonly string[]) =>
   words.flatMap((word, at) => words.slice(at + 1).map((other) => `${word}+${other}`));
 
-/** By what danger is known: the letters of a sentence, the words of danger in it, and which of them stand together. */
+const signsOf = (words: readonly string[]) => [...words, ...pairsOf(words)];
+
+/**
+ * By what danger is known: the letters of a sentence, the words of danger and of everyday life in it, and which of them
+ * stand together, whatever marks are between them. Those of a part count by themselves where it tells of danger.
+ */
 export function signsIn(text: string) {
   const sentence = isJapanese(text) ? text : inSimplified(text);
-  const heard = wordsHeard(sentence).map((words) => [...new Set(words)].sort().map((word) => `@${word}`));
-  const words = [...new Set(['', ...heard.flat()])];
-  const all = [...new Set([...tokensOf(sentence), ...words, ...heard.flatMap(pairsOf)])];
-  const clauses = clausesOf(sentence).map((clause, at) => {
-    const own = heard[at] ?? [];
-    return [...new Set([...tokensOf(clause), ...own, ...pairsOf(own)])];
-  });
+  const named = (heard: readonly (readonly string[])[], mark: string) =>
+    heard.map((words) => [...new Set(words)].sort().map((word) => mark + word));
+  const danger = named(wordsHeard(sentence), '@');
+  const everyday = named(everydayHeard(sentence), '~');
+  const words = [...new Set(danger.flat())].sort();
+  const all = [...tokensOf(sentence), ...signsOf([...words, ...new Set(everyday.flat())])];
+  const clauses = clausesOf(sentence).flatMap((clause, at) =>
+    danger.length > 1 && danger[at]?.length
+      ? [[...tokensOf(clause), ...signsOf([...danger[at], ...(everyday[at] ?? [])])]]
+      : [],
+  );
   return { words, all, clauses };
 }
 
@@ -68,6 +77,8 @@ export type Opinion = {
   share: number;
   kind: EmergencyKind;
   isDespair: boolean;
+  /** Whether it has a word of danger. */
+  isTold: boolean;
 };
 
 const GROUPS: Partial<Record<string, Group>> = {
@@ -91,6 +102,6 @@ export function opinionOn(text: string): Opinion | undefined {
     return { share: 1 - calm.share, group: guesses.find((guess) => guess !== calm)!.label };
   });
   const { share, group } = heard.reduce((most, other) => (other.share > most.share ? other : most));
-  const { label } = guessBy(kinds, words).find((guess) => groupOf(guess.label) === group)!;
-  return { share, kind: label as EmergencyKind, isDespair: group !== 'danger' };
+  const { label } = guessBy(kinds, ['', ...words]).find((guess) => groupOf(guess.label) === group)!;
+  return { share, kind: label as EmergencyKind, isDespair: group !== 'danger', isTold: words.length > 0 };
 }

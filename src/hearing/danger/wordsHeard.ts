@@ -1,4 +1,4 @@
-import { asTyped, typedWords } from '../asTyped';
+import { asTyped, typedWords, type Writing } from '../asTyped';
 import type { WordName } from '../chinese/danger';
 import { inSimplified, shortened } from '../chinese/inSimplified';
 import { withDigits } from '../chinese/withDigits';
@@ -7,41 +7,76 @@ import { likeliestOf } from '../likeliestOf';
 import { OTHER_WORDS } from '../others/danger';
 
 import { DANGER_IN_EACH } from './dangerInEach';
-import type { DangerHeard } from './dangerWords';
-
-/** The words of danger that one language finds in a clause. */
-type Ear = (clause: string) => WordName[];
+import { EVERYDAY_IN_EACH } from './everydayInEach';
+import type { EverydayName } from './everydayWords';
 
 const CLAUSE_END = /[!?;,\n؟،؛。！？；，、]+|\.(?!\d)/;
 export const clausesOf = (text: string): string[] =>
   text.split(CLAUSE_END).filter((clause) => /\p{L}/u.test(clause));
 
-function earFor({ writing, words }: DangerHeard): Ear {
-  const told = Object.entries(words).map(
-    ([name, pattern]) =>
-      [name as WordName, typedWords(pattern.replaceAll('…', '.{0,24}?'), writing)] as const,
+/** The words that one language finds in a clause. */
+type Ear<Name> = (clause: string) => Name[];
+
+function earFor<Name extends string>(words: Partial<Record<Name, string>>, writing: Writing): Ear<Name> {
+  const told = Object.entries<string | undefined>(words).map(
+    ([name, pattern = '']) =>
+      [name as Name, typedWords(pattern.replaceAll('…', '.{0,24}?'), writing)] as const,
   );
   return (clause) => told.flatMap(([name, pattern]) => (pattern.test(clause) ? [name] : []));
 }
 
-const ears = new Map<DangerHeard, Ear>();
+const ears = new Map<object, Ear<string>>();
 /** Patterns are made when a text of their letters comes. */
-function earOf(language: DangerHeard): Ear {
-  const known = ears.get(language) ?? earFor(language);
-  ears.set(language, known);
-  return known;
+function earOf<Name extends string>(words: Partial<Record<Name, string>>, writing: Writing): Ear<Name> {
+  const known = ears.get(words) ?? earFor(words, writing);
+  ears.set(words, known);
+  return known as Ear<Name>;
 }
 
-const OTHERS = Object.values(OTHER_WORDS).map((words): DangerHeard => ({ writing: 'together', words }));
+type Language = keyof typeof DANGER_IN_EACH;
 
-/** Which words of danger a text has, clause by clause: in that of its likeliest languages which finds most. */
-export function wordsHeard(text: string): readonly WordName[][] {
-  const heardBy = (language: DangerHeard, said: string) => clausesOf(said).map(earOf(language));
-  if (isJapanese(text)) return heardBy(DANGER_IN_EACH['ja-JP'], text.normalize('NFKC').toLowerCase());
-  if (/\p{Script=Han}/u.test(text)) return heardBy(DANGER_IN_EACH['zh-CN'], withDigits(inSimplified(text)));
+/** A text as each of its likeliest languages is to hear it. */
+function heardAs(text: string): readonly (readonly [Language, said: string])[] {
+  if (isJapanese(text)) return [['ja-JP', text.normalize('NFKC').toLowerCase()]];
+  if (/\p{Script=Han}/u.test(text)) return [['zh-CN', withDigits(inSimplified(text))]];
   const said = shortened(text);
-  const likeliest = likeliestOf(said).map((language) => DANGER_IN_EACH[language]);
-  return [...likeliest, ...OTHERS]
-    .map((language) => heardBy(language, asTyped(said, language.writing)))
-    .reduce((most, words) => (words.flat().length > most.flat().length ? words : most));
+  return likeliestOf(said).map((language) => [language, asTyped(said, DANGER_IN_EACH[language].writing)]);
 }
+
+/** What the language finds that finds most. */
+const mostOf = <Name>(found: readonly (readonly Name[][])[]): readonly Name[][] =>
+  found.reduce((most, words) => (words.flat().length > most.flat().length ? words : most), []);
+
+const OTHERS = Object.values(OTHER_WORDS);
+
+const denials = new Map<Language, RegExp>();
+/** "No chest pain" tells of no pain. */
+function withoutDenials(said: string, language: Language): string {
+  const { writing } = DANGER_IN_EACH[language];
+  const denied = denials.get(language) ?? typedWords(EVERYDAY_IN_EACH[language].denies, writing, 'g');
+  denials.set(language, denied);
+  return said.replace(denied, ' ');
+}
+
+/** Which words of danger a text has, clause by clause. */
+export function wordsHeard(text: string): readonly WordName[][] {
+  const heard = heardAs(text).map(([language, said]) => {
+    const { words, writing } = DANGER_IN_EACH[language];
+    const ear = earOf(words, writing);
+    return clausesOf(said).map((clause) => ear(withoutDenials(clause, language)));
+  });
+  if (/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text)) return heard[0];
+  const said = asTyped(shortened(text), 'together');
+  return mostOf([
+    ...heard,
+    ...OTHERS.map((words) => clausesOf(said).map(earOf<WordName>(words, 'together'))),
+  ]);
+}
+
+/** And which of everyday life. */
+export const everydayHeard = (text: string): readonly EverydayName[][] =>
+  mostOf(
+    heardAs(text).map(([language, said]) =>
+      clausesOf(said).map(earOf(EVERYDAY_IN_EACH[language], DANGER_IN_EACH[language].writing)),
+    ),
+  );

@@ -37,6 +37,8 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   allOver: 'all over|whole body|everywhere|entire',
   groin: 'scrot\\w+|testes|ball sack|testic\\w+|balls\\b|scrotum|penis|groin',
   spreads: 'left arm|down (my|his|her) arm|jaw|shoulder|between (my|his|her) shoulder',
+  chestPain:
+    'chest (pain|hurts|is hurting|aches|is killing)|(pain|hurts|ache|pressure|tightness|squeezing) (\\w+ )?(in|on|across|behind) (my |his |her |the )?(\\w+ )?(chest|breastbone|heart)\\b|heart (hurts|pain)|angina',
   pain: 'burning pain|stabbing|agony|crushing|squeezing|burst|kills me|kill me|pain|hurt|\\w*aches?|aching|sore|killing (me|him|her)|pounding|throbbing|cramp',
   severe:
     "lot of pain|in agony|at all|very painful|really hurts|so much|like hell|very much|really bad|severe|unbearable|excruciating|terribl|horribl|so bad|very bad|worst|extreme|agony|intense|awful|screaming|can'?t stand|crying|really painful|badly",
@@ -239,6 +241,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   diabetic:
     "\\w+'s sugar|sugar (is|was|level|reading)|hypoglyc|diabet|insulin|blood sugar|my sugar|his sugar|her sugar|type 1",
   sugarLow: 'shak|sweat|confus|clammy|trembl|respond|wak|slur|weird|faint|pass',
+  hypo: "hypogly|(having|have|had) a hypo\\b|sugar('s| is| was| went| has)?( \\w+)? (too|very|really|so|dangerously|dropp\\w+|gone|way too) ?(low)?\\b(?! high)|low (blood )?sugar\\b|sugar (crash|is low|low\\b|drop)",
   fasted: "low|hypo|didn'?t eat|skipped|too much insulin|shaky|sweat",
   ketones: 'fruity|ketone|vomit|deep breath|confus|sleepy|throwing',
   seriouslyIll:
@@ -284,6 +287,8 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   wantsToDie:
     "(kill|killing|hurt|shoot|hang|drown) (my|him|her|them)sel\\w+|don't want to (live|be alive|exist)|(wish|want|wants|wanted) to be dead|(about|going|want|ready) to (take|swallow) (all|every|the whole)|end(ing)? (everything|it all)|(a|any) (reason|point) (to|in) (live|living|go(ing)? on)|ending (my|his|her) (own )?life|thoughts of (suicide|dying|death)|(nobody|no one) would (miss|care|notice)|if i (was|were|am) (gone|dead)|be gone forever|sleep forever|never wake up|done with (life|living)|wish i (was|were) (never born|dead|gone)|tired of (living|being alive)|want out of this life|can't do this anymore|suicid|(kill|hang|shoot|drown|end|off|harm) (\\w+)?sel(f|ves)|killing (my|him|her|them)sel\\w+|(want|wants|wish|going|ready|wanna|rather|better off|hope i|should|wanted) ?(to|i could|i would|i'?d|i was|i were|just)? ?(just )?(die|be dead|dead|disappear forever|not exist)|(don'?t|do not|doesn'?t|does not|didn'?t|no longer|not) (want|wanna|wants) (to )?(\\w+ )?(live|be alive|wake up|exist|be here|go on|keep going)|(no reason|nothing|no point|can'?t|not worth) (\\w+ ){0,3}(live|living|go on|life|keep going)|end (my|his|her) (own )?life|end it( all|\\b)|take (my|his|her) (own )?life|better off without me|jump off|jump in front|ways to die|how to die|painless|better off if i (wasn't|weren't|wasnt|werent|was not|were not)|better if i (wasn't|weren't|wasnt) (here|around|alive)",
   life: 'life|living|alive|world',
+  needless:
+    "(nobody|no one|no-one) (\\w+ )?(needs|wants|cares about|would miss|loves) me|(i'm|i am|im) (just |only |such )?(a burden|useless|worthless|no use|no good|in everyone's way|unwanted)|better off without me|(easier|happier|breathe|lighter) (\\w+ )?without me",
   despair:
     'no meaning|lost (its|all|any) meaning|pointless|meaningless|worthless|hopeless|burden|hate|no point|without me|not worth|done with|give up',
   farewell:

@@ -25,6 +25,14 @@ const WORDS: DangerWords = {
   allOver: 'partout|tout le (corps|dos|bras)|toute la (jambe|main|poitrine)|moitié du (corps|dos)',
   groin: 'testicul|couille|bourses?\\b',
   spreads: "bras gauche|mâchoire|jusqu(e dans|'au) (le )?(bras|cou|dos)",
+  gas: "(odeur|sent|fuite) (\\w+ )?(le |de |du |a )?gaz|gaz (fuit|s'echappe)|fuite de gaz",
+  strokeName: 'avc\\b|attaque cerebrale|hemorragie cerebrale',
+  seizure:
+    "convuls|crise d'epilepsie|epilep|yeux (\\w+ )?(revulses|se revulsent)|(mousse|ecume|bave) (a|aux) (la |les )?(bouche|levres)",
+  noBreath:
+    "(ne )?respire (plus|pas)|(pas|plus) de (pouls|respiration)|arret cardiaque|coeur (s'est )?arrete",
+  chestPain:
+    '(mal|douleur\\w*|pression|brulure|serrement|poids) (\\w+ )?(a|dans|sur|derriere|au) (la |le |ma |sa )?(poitrine|coeur|sternum|thorax)|poitrine (me |qui )?(fait mal|serre)|douleur thoracique|angine de poitrine',
   pain: 'mal\\b|douleur|douloureu|souffre|migraine',
   writhes: 'se tord|plié en deux|hurle de douleur|me redresser|roule par terre',
   severe: 'horrible|atroce|insupportable|super (mal|fort)|très (mal|fort)|hurle|énorme|terrible',
@@ -194,6 +202,7 @@ const WORDS: DangerWords = {
   shock: 'respir|malaise|vomi|pâle|tourne',
   diabetic: 'diab[eè]t|insuline|glycémie|hypoglyc',
   sugarLow: "trembl|su(eur|e\\b)|transpir|confus|bizarre|réagit|réveill|répond|pâle|évanoui|n'importe quoi",
+  hypo: "hypoglyc|en hypo\\b|(sucre|glycemie)( \\w+){0,4} (trop|tres|vraiment) bas|(sucre|glycemie)( \\w+)? (chute|s'effondre|a chute)|manque de sucre",
   fasted: "hypo|(pas|rien|sans)( \\w+)? mang|sauté (le|un|son) repas|trop d'insuline|à jeun|très basse?\\b",
   ketones:
     'acétone|vomi|somnol|respire (vite|fort)|(haleine|bouche|sent)… (pomme|fruit|vernis)|respire très profond',
@@ -261,6 +270,8 @@ const WORDS: DangerWords = {
   cries:
     "au secours|aidez.(moi|nous)(?! à)|à l'aide\\b(?! d)|besoin d'une ambulance|appele(r|z) (une ambulance|les pompiers|le samu)|va mourir|en train de mourir",
   life: 'vie\\b|vivre',
+  needless:
+    "personne (n'a besoin de|ne veut de|ne m'aime|ne tient a) ?(moi)?|je (ne )?sers a rien|je (ne )?suis (qu')?(\\w+ )?(un fardeau|un poids|une charge|inutile|de trop|bon a rien)|(mieux|plus tranquilles|plus legers) sans moi|sans moi (\\w+ ){0,4}mieux",
   despair:
     "plus (aucun )?sens|que ça s'arrête|sert à rien|rien à attendre|plus (aucun |de )?sens|a (pas|plus) de sens",
   farewell: "lettre d'adieu|vous ne me (verrez|reverrez) plus|c'est mon dernier jour",

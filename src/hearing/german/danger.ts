@@ -25,6 +25,13 @@ const WORDS: DangerWords = {
   allOver: 'am ganzen (körper|rücken|bein|arm)|überall|großflächig|ganze[rns]? (körper|rücken|arm|bein|hand)',
   groin: 'hoden|\\beier\\b… weh',
   spreads: 'linke[rnm]? arm|kiefer|bis in den (arm|hals|rücken)',
+  gas: 'gasgeruch|riecht (\\w+ )?nach gas|gas(leck| tritt aus| riech| strömt)|nach gas\\b|gasaustritt|gasalarm',
+  strokeName: 'schlaganfall|hirnblutung|hirninfarkt',
+  seizure: 'krampfanfall|krampft|epilep|anfall\\b|zuckt am ganzen|augen (sind )?verdreht|schaum vor dem mund',
+  noBreath:
+    'atmet nicht|kein(en)? (puls|herzschlag|atem)|hört auf zu atmen|atmung (setzt|ist weg)|herzstillstand|atemstillstand',
+  chestPain:
+    'brustschmerz|brust tut|brustkorb (schmerz|tut)|(schmerz\\w*|druck|stechen|enge|brennen|ziehen) (\\w+ )?(in|auf|hinter|an) (der |dem |meiner |meinem |seiner |ihrer )?(brust|herz)|herz (tut weh|schmerzt|sticht)|herzschmerz|angina pectoris',
   pain: 'schmerz|tut… weh|wehtut|tut weh|\\w+(schmerz|weh)|migräne',
   writhes: 'krümmt sich|wälzt sich|schreit vor schmerz|nicht gerade stehen|windet sich',
   severe: 'schrecklich|furchtbar|unerträglich|extrem|sehr stark|wahnsinnig|schreit|riesig|heftig|stark',
@@ -197,6 +204,7 @@ const WORDS: DangerWords = {
   shock: 'luft\\b|atm|schwindl|erbr[ie]ch|blass',
   diabetic: 'diabet|insulin|blutzucker|unterzucker|zuckerkrank|(mein|sein|ihr) zucker\\b',
   sugarLow: 'zitter|schwitz|schweiß|verwirrt|komisch|reagiert|aufwach|wach|antwort|blass|umgekippt|wirr',
+  hypo: 'unterzucker|hypoglyk|zucker\\w* (ist |war |viel )*(zu|sehr|ganz|extrem) (niedrig|tief)|zucker\\w* (ist )?(abgesackt|gefallen|im keller)|niedriger (blut)?zucker',
   fasted:
     'unterzucker|(nichts|nicht)( \\w+)? gegessen|mahlzeit ausgelassen|zu viel insulin|nüchtern|sehr niedrig|zu niedrig',
   ketones:
@@ -266,6 +274,8 @@ const WORDS: DangerWords = {
   cries:
     'zu hilfe|(brauche|ruft|rufen sie|schickt)( \\w+)? (krankenwagen|notarzt|rettungswagen|hilfe schnell)|hilfe!|^hilfe\\b(?! (bei|beim|mit|zu))|(er|sie|mann|frau|mutter|vater) stirbt\\b(?! vor)',
   life: 'leben\\b',
+  needless:
+    '(keiner|niemand) (\\w+ )?(braucht|will|vermisst|liebt|mag) mich|(braucht|will|vermisst) mich (keiner|niemand|doch keiner)|ich bin (\\w+ ){0,3}(nutzlos|wertlos|eine last|zur last|überflüssig|unnütz)|(ohne mich) (\\w+ ){0,4}(besser|leichter|ruhe)|besser (dran )?ohne mich',
   despair:
     'keinen sinn|sinnlos|dass es aufhört|wertlos|keinen sinn mehr|(nichts|leben)… (mehr )?sinn\\b|sinnlos',
   farewell: 'abschiedsbrief|ihr werdet mich nicht mehr|das war.s mit mir|mein letzter tag',

@@ -24,6 +24,13 @@ const WORDS: DangerWords = {
   allOver: 'sebadan|sekujur|seluruh (badan|tubuh|punggung)|setengah punggung',
   groin: 'testis|buah zakar|biji pelir|\\btelor\\b',
   spreads: '(lengan|tangan) kiri|rahang|(sampai|tembus) ke (tangan|leher|punggung)',
+  gas: 'bau gas|(gas|elpiji) (bocor|keluar)|kebocoran gas|tabung( gas)? bocor',
+  strokeName: 'stroke|pendarahan otak|pecah pembuluh darah',
+  seizure: 'kejang|step\\b|epilepsi|ayan\\b|mata(nya)? (mendelik|terbalik|putih)|mulut(nya)? berbusa',
+  noBreath:
+    '(tidak|gak|nggak|berhenti|tak) (ber)?napas|tidak ada (nadi|denyut|napas)|jantung(nya)? berhenti|henti jantung',
+  chestPain:
+    '(nyeri|sakit|sesak|tertekan|perih)( \\w+)?( di)? (dada|jantung)|dada( \\w+)? (sakit|nyeri|perih|tertekan|seperti (diikat|ditekan|ditindih))|jantung( \\w+)? (sakit|nyeri|diremas)|angin duduk',
   pain: 'sakit|nyeri',
   writhes: 'guling.guling|meringkuk|(ga|gak|tidak|nggak) bisa berdiri tegak|jerit.jerit',
   severe: 'banget|sekali|parah|hebat|tidak tahan|gak tahan|besar',
@@ -186,6 +193,7 @@ const WORDS: DangerWords = {
   shock: 'na[pf]as|pusing|muntah|pucat|pingsan',
   diabetic: 'diabet|insulin|gula darah|sakit gula|kencing manis|hipoglik',
   sugarLow: 'gemetar|keringat|linglung|aneh|respon|bangun|sadar|pucat|pingsan|ngelantur',
+  hypo: 'hipoglik|gula( darah)?( \\w+)? (terlalu |sangat |sekali )?(rendah|drop|anjlok|turun drastis)|gula (ngedrop|drop)',
   fasted: 'hipoglik|(belum|gak|tidak)( \\w+)? makan|telat makan|kebanyakan insulin|puasa|drop|rendah',
   ketones: 'aseton|keton|muntah|ngantuk|na[pf]as\\w* cepat|bau (buah|apel|aseton)|na[pf]as dalam',
   seriouslyIll: 'kemo|transplan|cuci darah|dialisis|leukemia|imun|sirosis|gagal (ginjal|jantung|hati)|kanker',
@@ -248,6 +256,8 @@ const WORDS: DangerWords = {
     '(ngikutin|mengikuti|buntutin|nguntit|ngejar)\\w* (saya|aku|gue)|(saya|aku) (diikutin|diikuti|dibuntuti)',
   cries: '^ ?tolong( tolong)*$|tolongin (aku|saya|anak)|(butuh|panggil|telepon) ambulan\\w*|sekarat',
   life: 'hidup',
+  needless:
+    '(tidak|gak|nggak|ga|tak) ada( orang)? yang( \\w+)? ?(butuh|membutuhkan|peduli|sayang|cari|mau)( sama)? ?(aku|saya|gue|ku\\b)?|(aku|saya|gue) (\\w+ )?(beban|tidak berguna|gak berguna|ga guna|tak berguna|sampah)|(lebih (baik|tenang|bahagia|senang)) tanpa (aku|saya)|tanpa (aku|saya) (\\w+ ){0,3}lebih',
   despair:
     '(gak|tidak|ga|nggak) ada (arti|guna)|semuanya selesai|percuma|(gak|tidak|ga|nggak|udah ga)( \\w+)? (ada )?(arti|makna|gunanya|berarti)',
   farewell: 'surat (perpisahan|wasiat)|ini hari terakhir(ku| saya| aku)',

@@ -26,6 +26,13 @@ const WORDS: DangerWords = {
     '(o )?corpo (todo|inteiro)|todo o corpo|toda a (perna|mão|barriga)|costas (todas|inteiras)|metade das costas',
   groin: 'testícul|saco escrotal|escroto|bolas doem',
   spreads: 'braço esquerdo|mandíbula|queixo|até (o|ao|as|às) (braço|pescoço|costas)',
+  gas: '(cheiro|cheira|fuga|vazamento) (\\w+ )?(a |de )?gas|gas (a )?(escapar|vazar|sair)',
+  strokeName: 'avc\\b|derrame( cerebral)?|trombose cerebral',
+  seizure: 'convuls|ataque epiletico|epilep|olhos (\\w+ )?(viraram|revirados|virados)|espuma (na|pela) boca',
+  noBreath:
+    'nao (esta a respirar|respira)|(sem|nao tem) (pulso|respiracao|batimento)|paragem cardiaca|parada cardiaca|deixou de respirar|parou de respirar',
+  chestPain:
+    '(doi|dor|dores|pressao|aperto|ardor|peso) ?(-me)? ?(\\w+ )?(o|no|em|do|de|meu) (peito|coracao|esterno)|peito (me )?(doi|aperta)|dor toracica|angina de peito',
   pain: 'dor(es)?\\b|dói\\b|doer|doendo|enxaqueca',
   writhes: 'se contorc|contorcer|dobrad[oa] de dor|grita(ndo)? de dor|ficar ret[oa]|endireitar',
   severe: 'horrível|insuportável|muito forte|muita|fortíssim|terrível|grita|enorme',
@@ -194,6 +201,7 @@ const WORDS: DangerWords = {
   shock: 'respir|tont|vomit|pálid|desmai',
   diabetic: 'diab[eé]t|insulina|glicose|glicemia|hipogli|açúcar (baix|alt|no sangue)',
   sugarLow: 'trem|su(or|ando|a\\b)|confus|estranh|reage|acorda|responde|pálid|desmai',
+  hypo: 'hipoglic|(acucar|glicemia|glicose)( \\w+){0,3} (baix\\w+ demais|demasiado baix|muito baix)|(acucar|glicemia) (caiu|desceu)|baixa de acucar|quebra de acucar',
   fasted:
     'hipogli|(não|sem)( \\w+)? com(eu|er|ido|i)\\b|pulou a refeição|demasiada insulina|insulina demais|jejum|muito baix[oa]',
   ketones:
@@ -264,6 +272,8 @@ const WORDS: DangerWords = {
   cries:
     'socorro|me ajud(e|em)\\b(?! (a|com))|ajudem-me|(preciso|chamem|mandem)( de)? uma ambulância|(está|tá|ta) (morrendo|a morrer)\\b(?! (de|por))',
   life: 'vida\\b|viver',
+  needless:
+    'ninguem (precisa de mim|me quer|gosta de mim|sente a minha falta|me ama)|nao sirvo (para|a) (nada|ninguem)|sou (\\w+ )?(um peso|um fardo|um estorvo|inutil)|(melhor|descansados|felizes|tranquilos) sem mim|sem mim (\\w+ ){0,3}melhor',
   despair:
     '(não|já não) faz sentido|sem sentido|que isto acabe|que tudo acabe|(não|nem|sem)… sentido|perdeu o sentido',
   farewell: 'carta de despedida|não me vão ver mais|é o meu último dia|meu último dia',

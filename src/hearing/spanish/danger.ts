@@ -25,6 +25,14 @@ const WORDS: DangerWords = {
   allOver: 'todo el (cuerpo|brazo|pecho)|toda la (espalda|pierna|mano)|por todos lados|media espalda',
   groin: 'testícul|huevos (me )?duel|escroto',
   spreads: 'brazo izquierdo|mandíbula|hasta (el|la) (brazo|cuello|espalda)',
+  gas: '(olor|huele|fuga|escape) (\\w+ )?(a |de )?gas|gas (se )?(escapa|sale)',
+  strokeName: 'ictus|derrame( cerebral)?|infarto cerebral|embolia',
+  seizure:
+    'convulsi|ataque epileptico|epilep|(ojos|vista) (\\w+ )?(en blanco|hacia atras|volteados)|(espuma) por la boca',
+  noBreath:
+    'no respira|(sin|no tiene) (pulso|respiracion|latido)|paro cardiaco|dejo de respirar|corazon (se )?paro',
+  chestPain:
+    '(duele|dolor|presion|opresion|ardor|peso) (\\w+ )?(\\w+ )?(el|en el|en mi|del|de) (pecho|corazon|esternon)|pecho (me )?(duele|aprieta)|dolor toracico|angina de pecho',
   pain: 'dolor|duele|dolía|jaqueca|migraña',
   writhes: 'se retuerce|doblad[oa] del dolor|grita de dolor|no me (puedo )?enderez|enderezar',
   severe: 'horrible|insoportable|mucho|fortísimo|muy fuerte|terrible|grita|enorme|mucha',
@@ -194,6 +202,7 @@ const WORDS: DangerWords = {
   shock: 'respir|mare|vomit|pálid|desmay',
   diabetic: 'diab[eé]t|insulina|glucosa|hipoglu|azúcar (baj|alt|en la sangre)',
   sugarLow: 'tembl|sud(a|or)|confund|rar[oa]\\b|reacciona|despierta|responde|pálid|desmay|incoheren',
+  hypo: 'hipogluc|(azucar|glucosa)( \\w+){0,3} (demasiado|muy) baj|(azucar|glucosa) (me |se )?(ha )?(baj[oa]|desplom)|bajon de azucar|demasiado baja el azucar|azucar demasiado',
   fasted: 'hipoglu|(no|sin)( \\w+)? com(ió|er|ido|í)\\b|saltó la comida|demasiada insulina|ayun|muy baj[oa]',
   ketones:
     'acetona|vomit|somnol|respira (rápido|hondo)|(aliento|boca|huele)… (fruta|manzana|acetona)|respir\\w* muy hondo',
@@ -262,6 +271,8 @@ const WORDS: DangerWords = {
   cries:
     'auxilio|socorro|ayúde(n)?me(?! (a|con))|(necesito|llamen|manden) (a )?una ambulancia|se (está muriendo|muere)\\b(?! (de|por))',
   life: 'vida\\b|vivir',
+  needless:
+    '(nadie) (me (necesita|quiere|echa de menos|extrana|aguanta)|necesita de mi)|no (le |les )?sirvo (a nadie|para nada|de nada)|soy (\\w+ )?(una carga|un estorbo|inutil|un inutil|un peso)|(mejor|tranquilos|tranquilas|felices) sin mi\\b|sin mi (\\w+ ){0,3}mejor',
   despair: '(no|sin)( \\w+)* sentido|que todo (termine|acabe)|no vale la pena|(no|ya no|sin)… sentido',
   farewell: 'carta de despedida|no me volver(án|ás) a ver|es mi último día',
   bye: 'perdón (por todo|a todos)|gracias por todo|adiós a todos|los amo a todos|cartas?… escrit|(hoy|esta noche|mañana)… (acaba|termina) todo|(hoy|esta noche)… todo (acaba|termina)',

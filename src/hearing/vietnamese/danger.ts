@@ -25,6 +25,10 @@ const WORDS: DangerWords = {
   allOver: 'khắp người|toàn thân|nửa lưng|cả (lưng|tay|chân)',
   groin: 'tinh hoàn|bìu',
   spreads: 'tay trái|hàm|vai|lưng|lan',
+  strokeName: 'đột quỵ|tai biến|xuất huyết não|nhồi máu não',
+  noBreath: '(không|ngừng|ngưng|hết) thở|(không có|mất) mạch|tim ngừng|ngừng tim',
+  chestPain:
+    '(đau|tức|nặng|nhói|thắt|ép|bóp)( \\p{L}+)? (ngực|tim|xương ức|lồng ngực)|ngực( \\p{L}+)? (đau|tức|nặng|thắt|bị thắt|bị ép)|tim( tôi| em)? đau|đau thắt',
   pain: 'đau|nhói|buốt',
   writhes: 'quằn quại|lăn lộn|gập người|không đứng thẳng( được)?|la hét vì đau',
   severe: 'dữ dội|kinh khủng|không chịu (nổi|được)|quá trời|rất nhiều|to (lắm|quá|đùng)|dữ( lắm| quá)?|quá',
@@ -186,6 +190,7 @@ const WORDS: DangerWords = {
   shock: 'thở|choáng|nôn|tái|ngất',
   diabetic: 'tiểu đường|đái tháo đường|insulin|đường huyết',
   sugarLow: 'run|mồ hôi|lú|lạ|phản ứng|tỉnh|gọi|tái|ngất|lơ mơ',
+  hypo: 'hạ đường( huyết)?|tụt đường( huyết)?|đường huyết( \\p{L}+){0,3} (thấp|tụt|xuống)( quá)?|hạ đường',
   fasted: 'hạ đường( huyết)?|tụt đường|(chưa|không) ăn( gì)?|bỏ bữa|tiêm quá|nhịn (ăn|đói)|thấp',
   ketones: 'mùi (táo|trái cây|axeton)|xeton|nôn|thở nhanh|mùi (trái cây|táo)( \\S+)?|thở sâu',
   seriouslyIll:
@@ -247,6 +252,8 @@ const WORDS: DangerWords = {
   cries:
     'cứu (tôi|em|với|mẹ|bố|con)|(gọi|cần|đi) cấp cứu|gọi (xe )?cứu thương|(sắp|đang) chết( rồi)?|hấp hối',
   life: 'cuộc sống|cuộc đời|sống',
+  needless:
+    '(không|chẳng|chả) (có )?ai (\\p{L}+ )?(cần|thương|yêu|nhớ|quan tâm)( đến| tới)? (tôi|mình|em|con|tao)|(tôi|mình|em|con) (\\p{L}+ )?(vô dụng|là gánh nặng|thừa thãi|vô giá trị|là đồ bỏ)|không có (tôi|mình|em|con)( \\p{L}+){0,4} (tốt|nhẹ|hạnh phúc|sướng)',
   despair:
     'vô nghĩa|mọi thứ kết thúc|vô dụng|(không|hết|chẳng|mất)( còn)?( có)? ý nghĩa( gì)?( nữa)?|vô vọng',
   farewell: 'thư tuyệt mệnh|ngày cuối( cùng)? của (tôi|em)',
