@@ -16,6 +16,7 @@ const FROM_EFFORT: readonly WordName[] = ['effort', 'coughs'];
 const HYPOGLYCEMIA =
   /h?[iy]pogl[yiu]|hypoglyk|unterzucker|低血糖|저혈당|гипоглик|(?:هبوط|انخفاض|نقص)[^،.]{0,8}سكر|น้ำตาล(?:ใน(?:เลือด|กระแสเลือด))?(?:ต่ำ|ตก)|hạ đường huyết|(?:tụt|hạ) đường/i;
 const ON_SUGAR = ['血糖高', '用胰岛素或降糖药', '容易低血糖'];
+const CANNOT_DRINK: readonly WordName[] = ['noResponse', 'faints', 'seizure'];
 const SHAKES: readonly WordName[] = ['sweat', 'twitches', 'rigors'];
 
 /** What cannot wait though it hardly sounds so, for those who do not read Chinese. */
@@ -24,7 +25,7 @@ export async function dangerAbroad(question: Question, lang: string): Promise<st
   const heard = wordsHeard(text.normalize('NFC')).flat();
   const tells = (words: readonly WordName[]) => words.some((word) => heard.includes(word));
   const isOnSugar = () => unfitOf(person, [text]).grounds.some((ground) => ON_SUGAR.includes(ground));
-  if (HYPOGLYCEMIA.test(text) || (tells(SHAKES) && isOnSugar()))
+  if (!tells(CANNOT_DRINK) && (HYPOGLYCEMIA.test(text) || (tells(SHAKES) && isOnSugar())))
     return adviceWithNumber({ '': LOW_SUGAR_NOW }, lang);
   const opinion = opinionOn(text);
   const isElsewhere = tells(ELSEWHERE) && !heard.includes('chest');

@@ -77,8 +77,12 @@ const WORRIES: readonly (readonly [RegExp, string, string])[] = [
 async function urgentDraftAbroad(question: Question, lang: string): Promise<Draft | undefined> {
   const { text, person } = question;
   const kind = emergencyGoingOn(text, backgroundOf(question));
-  const words = kind
-    ? await wordsAbroad(kind, question, lang)
-    : ((await readingAbroad({ text, person }, lang)) ?? (await dangerAbroad(question, lang)));
+  // Whoever still tells of their low sugar drinks something sweet before they call anybody.
+  const words =
+    kind && kind !== 'lowSugar'
+      ? await wordsAbroad(kind, question, lang)
+      : ((await readingAbroad({ text, person }, lang)) ??
+        (await dangerAbroad(question, lang)) ??
+        (kind && (await wordsAbroad(kind, question, lang))));
   return words ? { text: words } : undefined;
 }
