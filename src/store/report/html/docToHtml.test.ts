@@ -81,11 +81,11 @@ test('texts of a record never become markup', () => {
   expect(html).not.toContain('<img src="x"');
 });
 
-test('a child’s report says on its first page that the plan is none for them, and holds no times and amounts of one', () => {
+test('a child’s report says on page two that the plan is none for them, and holds no times and amounts of one', () => {
   const customer = { ...fullVisit.customer, birth: '2021-05-20T02:05:00Z', height: 108, weight: 17.5 };
   const html = docToHtml(buildReportDoc({ ...fullVisit, customer }));
-  const [, first] = html.split('<section');
-  expect(first).toContain('孩子不能照搬');
+  const [, , summary] = html.split('<section');
+  expect(summary.includes('孩子不能照搬')).toBe(true);
   const plan = html.slice(html.indexOf('陆　养生方案'), html.indexOf('温馨提示</'));
   expect(plan.match(/孩子不能照搬/g)).toHaveLength(2);
   expect(plan.replace(/<[^>]*>/g, '').match(/\d+ ?(?:g|克|分钟|点|次)|\d:\d\d/g)).toBeNull();
