@@ -2,6 +2,7 @@ import { fmtDate } from '@/almanac/calendarDays';
 import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { practiceHourIn } from '@/cultivation/practiceHours';
+import { isItsTurn, turnsFor, type TaskTurns } from '@/cultivation/taskTurns';
 import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { marksOf } from './marks';
@@ -23,6 +24,8 @@ export type CustomTask = {
   isFromTalk: boolean;
   /** The first day on which it is not shown: its owner has told of something that forbids it. */
   restsSince?: string;
+  /** Without them it stands on every day. */
+  turns?: TaskTurns;
 };
 
 const MODES = ['append', 'update', 'replace'] as const;
@@ -43,12 +46,13 @@ export function addCustomTasks(own: OwnRecords, body: Record<string, unknown>) {
   for (const { id } of outdated) removeCustomTask(own, id);
   const ended = mode === 'replace' ? archivePlans(own) : [];
   const counts = { added: 0, updated: 0, removed: outdated.length + ended.flatMap(tasksInPlan).length };
-  for (const task of wanted) {
+  const turns = turnsFor(wanted.map(({ practiceTime, taskBrief }) => `${practiceTime}；${taskBrief}`));
+  for (const [index, task] of wanted.entries()) {
     const held = tasks.list().find(({ taskName }) => taskName === task.taskName);
     if (!held) counts.added += 1;
     else if (mode === 'update') counts.updated += 1;
     else continue;
-    tasks.put(task, { id: held?.id });
+    tasks.put({ ...task, turns: turns[index] }, { id: held?.id });
   }
   return counts;
 }
@@ -80,15 +84,17 @@ function readTask(
   };
 }
 
-/** The custom tasks of a day: each stands on every day from the one on which it was added. */
+/** The custom tasks of a day, from the one on which they were added: each on every day, or when it is its turn. */
 export function customTasksOn(own: OwnRecords, date: Date): CultivationTask[] {
   const endOfDay = new Date(date).setHours(24);
   const key = fmtDate(date);
   return customTasksOf(own)
     .list({ oldestFirst: true })
-    .filter(
-      ({ created_at, restsSince }) => Date.parse(created_at) < endOfDay && !(restsSince && restsSince <= key),
-    )
+    .filter(({ created_at, restsSince, turns }) => {
+      const added = new Date(created_at);
+      const isThere = +added < endOfDay && !(restsSince && restsSince <= key);
+      return isThere && (!turns || isItsTurn(turns, { added, day: date }));
+    })
     .map((task) => shown(task, marksOf(own).count({ with: { taskId: task.id } })));
 }
 

@@ -7,6 +7,7 @@ import { useWrite } from '@/core/requests/useWrite';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { comeByTurns } from '@/cultivation/taskTurns';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -47,7 +48,8 @@ export function WellnessAdvice(props: WellnessAdviceProps) {
   const calendar = useAdviceCalendar({ sourceTitle, taskOf });
 
   const consult = () => router.push('/chat', { message: consultMessage, profile: relative });
-  const say = (title: string) => showToast({ kind: 'info', title, durationMs: TOAST_MS });
+  const say = (title: string, text?: string) =>
+    showToast({ kind: 'info', title, text, durationMs: TOAST_MS });
   const sayFailure = (reason: string) => showToast({ kind: 'error', title: t(reason), durationMs: TOAST_MS });
   const addOne = async (item: WellnessAdviceItem) => {
     const count = await calendar.addAdviceItems([item]);
@@ -56,7 +58,9 @@ export function WellnessAdvice(props: WellnessAdviceProps) {
   const addAll = useWrite(
     async () => {
       const count = await calendar.addAdviceItems(advice?.categories.flatMap(({ items }) => items) ?? []);
-      say(count ? tpl(t, '已将 {n} 项养生建议加入日历计划', { n: count }) : t('全部建议均已在日历中'));
+      if (!count) return say(t('全部建议均已在日历中'));
+      const turns = comeByTurns(count) ? t('它们轮流来，每天只做几项。') : undefined;
+      say(tpl(t, '已将 {n} 项养生建议加入日历计划', { n: count }), turns);
     },
     { stale: [ADVICE_CALENDAR], otherwise: ADD_FAILED, onFailure: sayFailure },
   );

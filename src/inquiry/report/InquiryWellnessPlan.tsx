@@ -10,6 +10,7 @@ import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { trackSignal } from '@/core/telemetry/signals';
+import { comeByTurns } from '@/cultivation/taskTurns';
 import { AdviceCategoryCard } from '@/devices/advice/AdviceCategoryCard';
 import type { WellnessAdviceData, WellnessAdviceItem } from '@/devices/advice/adviceRecords';
 import { taskOf } from '@/devices/advice/adviceTasks';
@@ -54,10 +55,16 @@ export function InquiryWellnessPlan({ advice, isPending, sourceTitle }: InquiryW
       for (const { categoryName } of categories)
         trackSignal('calendar_add', { section: categoryName }, token);
       if (!n) return showAlert(t('已在计划中'), t('全部养生建议均已在养生计划中'));
-      showAlert(t('已加入养生计划'), tpl(t, '{n} 项养生任务已加入计划，可在灵境页每日修炼打卡', { n }), [
-        { text: t('继续查看') },
-        { text: t('去修炼'), onPress: practise },
-      ]);
+      showAlert(
+        t('已加入养生计划'),
+        [
+          tpl(t, '{n} 项养生任务已加入计划，可在灵境页每日修炼打卡', { n }),
+          comeByTurns(n) && t('它们轮流来，每天只做几项。'),
+        ]
+          .filter(Boolean)
+          .join('\n'),
+        [{ text: t('继续查看') }, { text: t('去修炼'), onPress: practise }],
+      );
     },
     { otherwise: zh('请稍后重试'), onFailure: (reason) => showAlert(t('添加失败'), t(reason)) },
   );

@@ -511,4 +511,5 @@ export const CULTIVATION_EN: UiDictionary = {
   '呼 {n}s': 'Out {n}s',
   '4-2-6 腹式呼吸': 'Belly breathing, 4-2-6',
   '依据：{basis}': 'Based on: {basis}',
+  '它们轮流来，每天只做几项。': 'They take turns, a few each day.',
 };
