@@ -2,7 +2,7 @@ import { DatabaseSync } from 'node:sqlite';
 import { familyOf, recordsFor } from '../archive/family';
 import { choosePermissions, chooseView } from '../archive/sharedParts';
 import { toldBy } from '../archive/told';
-import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf, removeConversation } from '../assistant/talk/conversations';
 import { openRecords } from '../core/records';
 import { personAsked, personOf, unfitOf } from './person';
 import { whoIsMeant } from './whoIsMeant';
@@ -63,6 +63,26 @@ test('what was told in another talk counts, but not that of guests, who share on
   ]);
   expect(unfitOf(personAsked({ own: member })('小满', '我自己能喝酒吗')).grounds).toEqual(['忌虾']);
   expect(unfitOf(personOf(tell('guest:mirror', '我对虾过敏'))).grounds).toEqual([]);
+});
+
+test('what was told stays known however much is said later, until it has passed or its talk is deleted', () => {
+  const theirs = records.of('nursing');
+  theirs.one('profile').write({ nickname: '阿宁' });
+  const say = (content: string, daysAgo = 0) => {
+    const at = Date.now() - daysAgo * 86_400_000;
+    const { id } = conversationsOf(theirs).put({ title: '' }, daysAgo ? { at } : {});
+    messagesOf(theirs, id).put({ role: 'user', content, msg_type: 'text' }, daysAgo ? { at } : {});
+    return id;
+  };
+  const known = () => unfitOf(personOf(theirs)).grounds;
+  say('我发烧了', 60);
+  const talk = say('我在喂奶', 50);
+  for (let count = 0; count < 30; count++) say('今天天气真好');
+  expect(known()).toEqual(['哺乳或坐月子']);
+  say('我有痛风');
+  expect(known()).toEqual(['痛风或尿酸高', '哺乳或坐月子']);
+  removeConversation(theirs, talk);
+  expect(known()).toEqual(['痛风或尿酸高']);
 });
 
 test.each([

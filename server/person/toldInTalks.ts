@@ -2,6 +2,7 @@ import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { inSimplified } from '@/hearing/chinese/inSimplified';
 import { isJapanese } from '@/hearing/japanese/isJapanese';
 import { toldAbroad } from '@/hearing/unfit/toldAbroad';
+import { unfitFor } from '@/hearing/unfit/unfitFor';
 import { familyOf } from '../archive/family';
 import type { Profile } from '../archive/profile';
 import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
@@ -11,7 +12,6 @@ import { relationsFor } from './familyNames';
 import { stillHolds } from './stillHolds';
 import { clausesOf, type Clause } from './whoIsMeant';
 
-const MOST_TALKS = 12;
 /** "我对虾过敏", "奶奶在吃华法林". */
 const TELLS =
   /有|得了|得过|过敏|怀孕|怀了|生了|流产|哺乳|喂奶|患|确诊|查出|做了|做过|换了|装了|在?吃着?|在?服|打着?|不吃|不能吃|忌口|吃素/;
@@ -45,26 +45,73 @@ export const toldAbroadIn = remembered(
   REMEMBERED,
 );
 
+/** Something told, with where and when: whoever deletes the message takes it back. */
+type Told = Clause & { at: string; talk: string; message: string };
+
+/** What was told until now; `until` is the time of the last message that was gone through. */
+type ToldUntilNow = { until: number; told: readonly Told[] };
+
+/** Nursing, or the loss of a child, ends what was told of a pregnancy. */
+const ENDS_SOMETHING = /生了|生完|生下|流产|引产|产后|月子/;
+
+const isOfWeight = ({ text }: Clause) => {
+  const { bans, unchecked, unknown } = unfitFor({ words: [text] });
+  return bans.length + unchecked.length + unknown.length > 0 || ENDS_SOMETHING.test(text);
+};
+
+/** The talks in which something was said since then. */
+function talksSince(own: OwnRecords, until: number): string[] {
+  const talks: string[] = [];
+  for (const { id, updated_at } of conversationsOf(own).each({ sortedBy: 'updated_at' })) {
+    if (Date.parse(updated_at) <= until) break;
+    talks.push(id);
+  }
+  return talks;
+}
+
+/** Goes through what was said since the last time, and keeps what tells of somebody's health. */
+function toldUntilNow(own: OwnRecords): readonly Told[] {
+  const record = own.one<ToldUntilNow>('told-in-talks');
+  const { until, told } = record.read() ?? { until: 0, told: [] };
+  const messages = talksSince(own, until).flatMap((talk) =>
+    messagesOf(own, talk)
+      .list({ with: { role: 'user' }, since: until + 1 })
+      .map((message) => ({ ...message, talk })),
+  );
+  if (!messages.length) return told;
+  const byRelation = relationsFor(familyOf(own).list({ oldestFirst: true }));
+  const added = messages.flatMap(({ id: message, talk, content, created_at: at }) =>
+    toldIn(byRelation(content))
+      .filter(isOfWeight)
+      .map((clause): Told => ({ ...clause, at, talk, message })),
+  );
+  // What a talk says a hundred times counts once, the last time.
+  const now = new Date();
+  const all = new Map(
+    [...told, ...added]
+      .filter(({ text, at }) => stillHolds(text, { at, now }))
+      .map((one) => [JSON.stringify([one.talk, one.self, one.others, one.text]), one]),
+  );
+  record.write({
+    until: Math.max(...messages.map(({ created_at }) => Date.parse(created_at))),
+    told: [...all.values()],
+  });
+  return [...all.values()];
+}
+
 /**
- * What somebody has told in their talks, the latest first. In other languages than Chinese the talk itself asks whether it
- * belongs into the archive.
+ * What somebody has told in their talks, however long ago, the latest first, as far as it may still be so. In other
+ * languages than Chinese the talk itself asks whether it belongs into the archive.
  */
 export function toldInTalks(own: OwnRecords, now: Date): Clause[] {
   // All guests of a mirror share one list of talks: what one of them said is not another's.
   if (!own.one<Profile>('profile').read()) return [];
-  const byRelation = relationsFor(familyOf(own).list({ oldestFirst: true }));
-  // What was said a hundred times counts once.
-  const told = new Map<string, { clause: Clause; at: string }>();
-  for (const { id } of conversationsOf(own).each({ sortedBy: 'updated_at', limit: MOST_TALKS })) {
-    for (const { content, created_at: at } of messagesOf(own, id).each({ with: { role: 'user' } })) {
-      for (const clause of toldIn(byRelation(content))) {
-        const key = JSON.stringify(clause);
-        const before = told.get(key)?.at ?? '';
-        told.set(key, { clause, at: before > at ? before : at });
-      }
-    }
-  }
-  return [...told.values()]
-    .filter(({ clause, at }) => stillHolds(clause.text, { at, now }))
-    .map(({ clause }) => clause);
+  const told = toldUntilNow(own)
+    .filter(({ text, at }) => stillHolds(text, { at, now }))
+    .filter(({ talk, message }) => messagesOf(own, talk).find(message))
+    .sort((one, other) => other.at.localeCompare(one.at));
+  const clauses = new Map(
+    told.map(({ self, others, text }) => [JSON.stringify([self, others, text]), { self, others, text }]),
+  );
+  return [...clauses.values()];
 }
