@@ -18,3 +18,9 @@ test('whatever a customer chooses there rules something out, and is no sign of a
   }
   expect(cautionQuestionsFor({ gender: '男' })).toHaveLength(questions.length - 1);
 });
+
+test('whoever reads no Chinese finds the English of all that they are asked', () => {
+  for (const { text, hint, options, english } of cautionQuestionsFor({ gender: '女' }))
+    for (const said of [text, hint, ...options])
+      expect([said, english[said]]).toEqual([said, expect.any(String)]);
+});

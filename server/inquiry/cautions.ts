@@ -47,6 +47,36 @@ const CAUTIONS: readonly (BankQuestion & { matter: Matter })[] = [
   },
 ];
 
+/** These questions protect also those who read no Chinese: below each text stands its English. */
+const IN_ENGLISH: Readonly<Record<string, string>> = {
+  '你现在怀孕，或者在哺乳吗？': 'Are you pregnant or breastfeeding?',
+  '有些食物、穴位和动作，这段时间要避开':
+    'Some foods, pressure points and movements are best avoided during this time',
+  都没有: 'None of these',
+  已经怀孕: 'Pregnant',
+  可能怀孕: 'Possibly pregnant',
+  正在哺乳: 'Breastfeeding',
+  '有没有吃了会过敏，或者不吃的东西？': 'Is there anything you are allergic to or do not eat?',
+  '可以选几项，报告都会替你避开': 'Choose all that apply. The report will leave them out.',
+  对海鲜过敏: 'Allergic to seafood',
+  对花生和坚果过敏: 'Allergic to peanuts and nuts',
+  对牛奶过敏: 'Allergic to milk',
+  对鸡蛋过敏: 'Allergic to eggs',
+  对小麦过敏: 'Allergic to wheat',
+  吃素: 'Vegetarian',
+  不吃猪肉: 'No pork',
+  '有没有医生正在照看的病？': 'Is a doctor treating you for anything?',
+  '可以选几项。现在胸口疼、喘不上气或头晕得站不住，请马上告诉店员，或拨打 120':
+    'Choose all that apply. If you have chest pain, cannot breathe well or are too dizzy to stand right now, tell the staff at once or call 120.',
+  血压高: 'High blood pressure',
+  血糖高: 'High blood sugar',
+  有心脏病: 'Heart disease',
+  有肾病: 'Kidney disease',
+  有痛风: 'Gout',
+  在吃抗凝药: 'Taking blood thinners',
+  刚做过手术: 'Recent surgery',
+};
+
 /** They say nothing of a constitution. */
 export const isOnCaution = ({ q }: Answer): boolean => CAUTIONS.some(({ text }) => text === q);
 
@@ -62,7 +92,13 @@ const cautionsFor = (customer: Customer) =>
   CAUTIONS.filter(({ isForWomen }) => !isForWomen || mayExpect(customer));
 
 export const cautionQuestionsFor = (customer: Customer) =>
-  cautionsFor(customer).map(({ matter: _, isForWomen: __, ...question }) => question);
+  cautionsFor(customer).map(({ matter: _, isForWomen: __, ...question }) => ({
+    ...question,
+    english: englishOf(question),
+  }));
+
+const englishOf = ({ text, hint, options }: BankQuestion): Record<string, string> =>
+  Object.fromEntries([text, hint, ...options].map((said) => [said, IN_ENGLISH[said]]));
 
 /** Whoever passes a question has not said "none". */
 export const untoldIn = (answers: readonly Answer[], customer: Customer): Matter[] =>

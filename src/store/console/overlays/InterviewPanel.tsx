@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { FillBar } from '@/core/chart/FillBar';
 import { glide } from '@/core/screen/motion/motion';
 import { Touch } from '@/core/screen/Touch';
@@ -11,6 +12,7 @@ import { ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
 
 import type { Inquiry } from '../session/inquiry';
+import type { InterviewQuestion } from '../session/inquiryApi';
 import { TOTAL_ROUNDS, type PendingQuestion } from '../session/inquiryState';
 import { FAR } from './farType';
 import { StageButton } from './StageButton';
@@ -69,11 +71,13 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
           <ConsoleText role="heading" size={TYPE.title * FAR} weight="700">
             {question.text}
           </ConsoleText>
+          <English of={question.text} in={question} size={TYPE.heading * FAR} />
           {!!question.hint && (
             <ConsoleText size={TYPE.detail * FAR} tone="sub">
               {question.hint}
             </ConsoleText>
           )}
+          <English of={question.hint} in={question} size={TYPE.detail * FAR} />
           <View role="group" aria-label={question.text} style={styles.options}>
             {question.options.map((option) => (
               <Touch
@@ -85,6 +89,7 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
                 <ConsoleText size={TYPE.reading * FAR} weight="600" numberOfLines={2} style={styles.answer}>
                   {option}
                 </ConsoleText>
+                <English of={option} in={question} size={TYPE.detail * FAR} isCentred />
               </Touch>
             ))}
           </View>
@@ -95,11 +100,15 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
           </ConsoleText>
           <View style={styles.ways}>
             {index > 0 && <StageButton icon="arrow-undo-outline" label="上一题" onPress={inquiry.goBack} />}
-            <StageButton icon="play-skip-forward-outline" label="这题先过" onPress={inquiry.skip} />
+            <StageButton
+              icon="play-skip-forward-outline"
+              label={question.english ? '这题先过 Skip' : '这题先过'}
+              onPress={inquiry.skip}
+            />
             {chosen.length > 0 && (
               <StageButton
                 icon="checkmark"
-                label="选好了"
+                label={question.english ? '选好了 Done' : '选好了'}
                 tone="green"
                 onPress={() => inquiry.answer(chosen.join('；'))}
               />
@@ -110,6 +119,18 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
     </View>
   );
 }
+
+type EnglishProps = { of: string; in: InterviewQuestion; size: number; isCentred?: boolean };
+
+/** Nothing where a question has none. */
+const English = ({ of: text, in: { english }, size, isCentred }: EnglishProps) => {
+  const said = entryIn(english, text);
+  return said ? (
+    <ConsoleText size={size} tone="sub" style={isCentred && styles.answer}>
+      {said}
+    </ConsoleText>
+  ) : null;
+};
 
 const styles = StyleSheet.create({
   area: {

@@ -23,6 +23,8 @@ export interface InterviewQuestion {
   options: string[];
   /** Any number of the options can be so; the first says that none is. */
   isMultiple?: boolean;
+  /** Of each of these texts, where somebody who reads no Chinese must not miss the question. */
+  english?: Record<string, string>;
 }
 
 export interface InterviewAnswer {
@@ -171,6 +173,9 @@ const recordOf = ({ profile, findings, answers }: InquiryRecord) => ({
   answers,
 });
 
+const textsIn = (table: unknown): Record<string, string> =>
+  Object.fromEntries(Object.entries(fieldsOf(table)).map(([key, text]) => [key, textOf(text)]));
+
 type RoundRequest = InquiryRecord & {
   round: number;
   covered: string[];
@@ -186,12 +191,13 @@ export async function askQuestions({
 }: RoundRequest): Promise<InterviewRound> {
   const body = { round, ...recordOf(record), covered, summary };
   const reply = await ask('/questions', { body, timeoutMs: 75_000, ...SLOW });
-  const questions = recordsOf(reply.questions).map(({ id, text, hint, options, isMultiple }) => ({
+  const questions = recordsOf(reply.questions).map(({ id, text, hint, options, isMultiple, english }) => ({
     id: textOf(id),
     text: textOf(text),
     hint: textOf(hint),
     options: textsOf(options),
     ...(isMultiple === true && { isMultiple }),
+    ...(english !== undefined && { english: textsIn(english) }),
   }));
   return {
     // Answers are tapped: what has none to tap would only hold the customer up.
