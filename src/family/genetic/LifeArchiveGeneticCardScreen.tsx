@@ -1,6 +1,7 @@
 import { useRef, type ComponentRef } from 'react';
 import { ActivityIndicator, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
+import { useRemoteConfig } from '@/core/config/RemoteConfigProvider';
 import { Field } from '@/core/form/Field';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
@@ -36,6 +37,8 @@ export function LifeArchiveGeneticCardScreen() {
 
 function GeneticPage({ record }: { record: GeneticRecord | null }) {
   const { palette, t } = useSettings();
+  const { flag } = useRemoteConfig();
+  const isRead = flag('READS_PHOTOS', true);
   const form = useGeneticForm(record);
   const { isOpen, running } = form;
   const scroller = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
@@ -62,19 +65,21 @@ function GeneticPage({ record }: { record: GeneticRecord | null }) {
           <Tile
             icon="document-text-outline"
             title={t('文件识别')}
-            text={t('图片/PDF/Word 报告')}
+            text={t(isRead ? '图片/PDF/Word 报告' : 'Word 或文本报告')}
             isRunning={running === 'file'}
             disabled={!!running}
             onPress={() => form.recognize('file')}
           />
-          <Tile
-            icon="camera-outline"
-            title={t('拍照识别')}
-            text={t('拍摄报告自动提取')}
-            isRunning={running === 'camera'}
-            disabled={!!running}
-            onPress={() => form.recognize('camera')}
-          />
+          {isRead && (
+            <Tile
+              icon="camera-outline"
+              title={t('拍照识别')}
+              text={t('拍摄报告自动提取')}
+              isRunning={running === 'camera'}
+              disabled={!!running}
+              onPress={() => form.recognize('camera')}
+            />
+          )}
         </View>
         {running && (
           <View style={[styles.bar, { backgroundColor: palette.primaryLight }]}>
@@ -90,7 +95,9 @@ function GeneticPage({ record }: { record: GeneticRecord | null }) {
         <Icon name="information-circle-outline" size={16} tone="sub" />
         <Text size="note" tone="sub" style={styles.fill}>
           {t(
-            '基因数据保存后，将同步至生命档案·天文运气「基因数据」卡片，并参与体质关联分析与个性化调养建议生成。',
+            flag('HEEDS_GENES', true)
+              ? '基因数据保存后，将同步至生命档案·天文运气「基因数据」卡片，并参与体质关联分析与个性化调养建议生成。'
+              : '基因数据只留存在生命档案·天文运气「基因数据」卡片里，不参与体质判断和调养建议。',
           )}
         </Text>
       </View>
@@ -100,6 +107,7 @@ function GeneticPage({ record }: { record: GeneticRecord | null }) {
 
 function KeptRecord({ record }: { record: GeneticRecord | null }) {
   const { palette, t } = useSettings();
+  const heedsGenes = useRemoteConfig().flag('HEEDS_GENES', true);
   const isKept = isEntered(record);
   return (
     <Pane>
@@ -134,9 +142,9 @@ function KeptRecord({ record }: { record: GeneticRecord | null }) {
           <Icon name="document-text-outline" size={34} tone="dim" />
           <Text weight="600">{t('尚未录入基因数据')}</Text>
           <Text size="detail" tone="sub" style={styles.centred}>
-            {t('通过下方任一方式录入基因/体质检测报告，')}
-            {'\n'}
-            {t('生命档案各维度将自动关联分析')}
+            {heedsGenes
+              ? `${t('通过下方任一方式录入基因/体质检测报告，')}\n${t('生命档案各维度将自动关联分析')}`
+              : t('可以从下面录入基因或体质检测报告。')}
           </Text>
         </View>
       )}

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlashButton, GlassButton, ON_PICTURE, Shutter } from '@/core/camera/cameraParts';
 import { GuideFrame } from '@/core/camera/GuideFrame';
 import { useCamera } from '@/core/camera/useCamera';
+import { useRemoteConfig } from '@/core/config/RemoteConfigProvider';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Announced } from '@/core/screen/Announced';
@@ -159,6 +160,7 @@ function SlotDots({ vision, onSlot }: SlotDotsProps) {
 
 function StatusLine({ vision }: { vision: VisionPhotos }) {
   const { palette, t } = useSettings();
+  const isRead = useRemoteConfig().flag('READS_PHOTOS', true);
   const current = vision.analyzing.at(-1);
   const latest = visionFindingsOf(vision).at(-1);
   return (
@@ -167,7 +169,8 @@ function StatusLine({ vision }: { vision: VisionPhotos }) {
       <Announced isStanding size="detail" tone="sub" numberOfLines={1} style={styles.line}>
         {current
           ? tpl(t, 'AI 望诊分析中：{label}...', { label: t(slotOf(current).label) })
-          : (latest ?? t('按顶部提示逐张拍摄，AI 实时分析并纳入辨证'))}
+          : (latest ??
+            t(isRead ? '按顶部提示逐张拍摄，AI 实时分析并纳入辨证' : '照片只留存，不识别，也不计入辨证'))}
       </Announced>
     </View>
   );

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { useRemoteConfig } from '@/core/config/RemoteConfigProvider';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { PictureView } from '@/core/screen/PictureView';
@@ -39,13 +40,17 @@ type VisionGridProps = {
 /** All places at once, for whoever takes the photos one by one. */
 export function VisionGrid({ vision, isAsking, onAsk, onSlot }: VisionGridProps) {
   const { t } = useSettings();
+  const isRead = useRemoteConfig().flag('READS_PHOTOS', true);
   const { photos, analyzing } = vision;
   const progress = tpl(t, '进度：{n}/9', { n: Object.keys(photos).length });
   return (
     <>
       <GlassCard>
         <SourceHead title="请拍摄以下照片（共9张）" source="AI望诊" color={DATA_SOURCE_COLORS.vision} />
-        <Text size="detail" tone="sub">{`${progress} ｜ ${t('拍摄后 AI 实时分析并纳入辨证')}`}</Text>
+        <Text
+          size="detail"
+          tone="sub"
+        >{`${progress} ｜ ${t(isRead ? '拍摄后 AI 实时分析并纳入辨证' : '照片只留存，不识别，也不计入辨证')}`}</Text>
         {isAsking ? (
           <Text size="detail" tone="warning">
             {t('正在请求相机权限，授权后可使用大屏实时引导拍摄')}

@@ -138,6 +138,7 @@ export const FAMILY_EN: UiDictionary = {
   已录入: 'Entered',
   未录入: 'Not entered',
   尚未录入基因数据: 'No genetic data yet',
+  '可以从下面录入基因或体质检测报告。': 'Enter a genetic or constitution report below.',
   '通过下方任一方式录入基因/体质检测报告，': 'Enter a genetic or constitution report below,',
   生命档案各维度将自动关联分析: 'and every part of your archive takes it into account',
   录入数据: 'Enter Data',
@@ -172,6 +173,9 @@ export const FAMILY_EN: UiDictionary = {
   '文件选择失败，请重试': 'The file could not be chosen. Please try again.',
   需要相机权限才能拍摄基因报告: 'The camera is needed to photograph the report',
   基因报告拍照: 'Genetic report photo',
+  'Word 或文本报告': 'Word or text report',
+  '基因数据只留存在生命档案·天文运气「基因数据」卡片里，不参与体质判断和调养建议。':
+    'Your genetic data are only kept, in the archive under “Heaven”. They don’t shape its analyses or advice.',
   '基因数据保存后，将同步至生命档案·天文运气「基因数据」卡片，并参与体质关联分析与个性化调养建议生成。':
     'Once saved, your genetic data appears in the archive under “Heaven” and shapes its analyses and advice.',
 };

@@ -148,6 +148,7 @@ export const INQUIRY_EN: UiDictionary = {
   '感知天时 · 天文星象定位': 'Heaven · sky and stars',
   手动补充档案: 'Complete the Archive',
   '手掌：掌心向上自然摊开，光线均匀': 'Hands: palms up and relaxed, in even light',
+  '照片只留存，不识别，也不计入辨证': 'Photos are only kept. They are not read and don’t count.',
   '拍摄后 AI 实时分析并纳入辨证': 'each photo is looked at right away',
   '拍摄失败，请重试': 'Capture failed, please try again',
   拍摄指引: 'How to Take Them',
