@@ -76,13 +76,13 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   // What stands in their archive was given to them by a doctor who knows the rest.
   const isGiven = ({ patterns }: Rule) => patterns.some((pattern) => new RegExp(pattern).test(taken));
   const asTold = (name: string) => notes.find((note) => note.length <= 10 && note.includes(name)) ?? name;
-  const collisions = collisionsWith(taken).map(({ taken: name, words: against, advice, isSpaced }): Rule => ({
-    ground: asTold(name),
+  const collisions = collisionsWith(taken).map((one): Rule => ({
+    ground: asTold(one.taken),
     what: '',
     kind: 'medicine',
-    patterns: [against.source],
-    together: advice,
-    isForAsking: isSpaced,
+    patterns: [one.words.source],
+    together: one.advice,
+    isForAsking: one.isSpaced,
   }));
   const isChild = unfit.grounds.includes('是孩子');
   return {

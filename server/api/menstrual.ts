@@ -22,12 +22,14 @@ import {
   type PeriodDays,
 } from '../archive/cycle';
 import { cycleInsight } from '../archive/cycleInsight';
+import { gateFor } from '../advice/gate';
 import type { Area, Call } from '../core/area';
 import { dayOfKey } from '../core/dayAsked';
 import { laidOver } from '../core/laidOver';
 import { limitAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
+import { personOf } from '../person/person';
 
 const MOST_NOTES = 2000;
 
@@ -110,7 +112,12 @@ export default {
     return { ...cycle, nextStart, daysUntilNext: daysBetween(today, nextStart) };
   },
 
-  'GET /insight': (call: Call) => cycleInsight(call.mine, new Date(), speakerOf(call).say),
+  'GET /insight'(call: Call) {
+    const insight = cycleInsight(call.mine, new Date(), speakerOf(call).say);
+    return (
+      insight && { ...insight, advice: gateFor(personOf(call.mine)).fitting(insight.advice ?? [], String) }
+    );
+  },
 } satisfies Area;
 
 const dayOf = (value: unknown): string => fmtDate(dayOfKey(value));

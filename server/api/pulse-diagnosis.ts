@@ -1,5 +1,6 @@
 import { PULSE_SPOT, type PulseDiagnosisRecord } from '@/inquiry/pulse/pulseRecord';
 import { numberOf } from '@/core/requests/replyFields';
+import { gateFor } from '../advice/gate';
 import type { Area, Call } from '../core/area';
 import { dayAsked } from '../core/dayAsked';
 import { pageOf } from '../core/pageOf';
@@ -9,13 +10,16 @@ import { refuse } from '../core/refuse';
 import { PULSE_IN_ENGLISH } from '../english/pulse';
 import { feltAt, pulsesOf, readPulse, type Pulse } from '../inquiry/pulseReading';
 import { pulseSlots } from '../inquiry/pulseSlots';
+import { personOf } from '../person/person';
 
 /** Its character stays what it is. */
 function pulseFor<P extends Pulse>(call: Call, pulse: P): P {
   const { readsChinese, say, all } = speakerOf(call, PULSE_IN_ENGLISH);
-  if (readsChinese || !pulse.zangfu) return all(pulse);
+  const { fitting } = gateFor(personOf(call.own));
+  const fit = { ...pulse, recommendations: fitting(pulse.recommendations ?? [], String) };
+  if (readsChinese || !pulse.zangfu) return all(fit);
   const { primary, secondary, ...zangfu } = pulse.zangfu;
-  return all({ ...pulse, zangfu: { ...zangfu, primary: say(primary), secondary: say(secondary) } });
+  return all({ ...fit, zangfu: { ...zangfu, primary: say(primary), secondary: say(secondary) } });
 }
 
 const toldTo =

@@ -1,4 +1,5 @@
 import type { AcupointData } from '@/chat/conversation/chatMessage';
+import { NO_POINTS } from '@/hearing/expecting/noPoints';
 import { pictureUrl } from './pictureUrl';
 
 type Acupoint = {
@@ -7,14 +8,12 @@ type Acupoint = {
   region: string;
   location: string;
   method: string;
-  /** Who leaves it alone. */
+  /** Where there is more to heed than that nobody presses points who is expecting. */
   note?: string;
   /** Its place on the simple drawing of that part of the body, each from 0 to 1. */
   view: 'head' | 'torso' | 'limb' | 'foot';
   at: readonly [x: number, y: number];
 };
-
-const NOT_IN_PREGNANCY = '怀孕时不按';
 
 /** By their international codes. */
 export const ACUPOINTS = {
@@ -42,7 +41,6 @@ export const ACUPOINTS = {
     region: '小腿内侧',
     location: '内踝尖上四横指，胫骨内侧缘的后方。',
     method: '按揉2分钟',
-    note: NOT_IN_PREGNANCY,
     view: 'limb',
     at: [0.44, 0.82],
   },
@@ -134,7 +132,6 @@ export const ACUPOINTS = {
     region: '肩部',
     location: '低头时颈后最高的骨头与肩峰连线的中点。',
     method: '拿按1分钟',
-    note: NOT_IN_PREGNANCY,
     view: 'torso',
     at: [0.3, 0.16],
   },
@@ -180,7 +177,6 @@ export const ACUPOINTS = {
     region: '手背',
     location: '手背第一、二掌骨之间，靠近食指一侧的中点。',
     method: '按揉1-2分钟',
-    note: NOT_IN_PREGNANCY,
     view: 'limb',
     at: [0.6, 1],
   },
@@ -199,7 +195,7 @@ export const ACUPOINTS = {
     region: '上腹',
     location: '肚脐与胸骨下端连线的中点。',
     method: '掌揉3分钟',
-    note: '饭后一小时内和怀孕时不按',
+    note: `饭后一小时内不按；${NO_POINTS}`,
     view: 'torso',
     at: [0.5, 0.55],
   },
@@ -209,7 +205,6 @@ export const ACUPOINTS = {
     region: '下腹',
     location: '肚脐正下方两横指处。',
     method: '掌揉或温和灸5分钟',
-    note: NOT_IN_PREGNANCY,
     view: 'torso',
     at: [0.5, 0.72],
   },
@@ -219,7 +214,6 @@ export const ACUPOINTS = {
     region: '下腹',
     location: '肚脐正下方四横指处。',
     method: '掌揉或温和灸5分钟',
-    note: NOT_IN_PREGNANCY,
     view: 'torso',
     at: [0.5, 0.79],
   },
@@ -265,7 +259,7 @@ export function pointsNamedIn(text: string): PointCode[] {
 
 /** A point as the app's card shows it; its name by its sound for those who read no Chinese. */
 export async function acupointCard(code: PointCode): Promise<AcupointData> {
-  const { name, meridian, region, location, method, note, view, at }: Acupoint = ACUPOINTS[code];
+  const { name, meridian, region, location, method, note = NO_POINTS, view, at }: Acupoint = ACUPOINTS[code];
   const { pinyin } = await import('pinyin-pro');
   const syllables = pinyin(name, { toneType: 'none', type: 'array' });
   return {
@@ -276,7 +270,7 @@ export async function acupointCard(code: PointCode): Promise<AcupointData> {
     regionLabel: region,
     location,
     method,
-    ...(note && { note }),
+    note,
     imageUrl: pictureUrl(`tcm/img/acupoint/acu_${code}.webp`),
     view,
     point: { x: at[0], y: at[1] },

@@ -67,7 +67,13 @@ export type RecordStore = {
 export type OwnRecords = ReturnType<ReturnType<typeof openTable>> & {
   /** Those of somebody whom this owner looks after, such as a child. */
   under(name: string): OwnRecords;
+  /** Nobody who is signed in. All customers of a store's mirror are one guest. */
+  isGuest: boolean;
 };
+
+/** Whose records those of an installation are, as long as nobody signs in there. */
+export const guestOf = (installation: string): string => `${GUEST}${installation}`;
+const GUEST = 'guest:';
 
 /** A record with its kind and whose it is. */
 export type Filed = { of: string; kind: string; record: Kept<Record<string, unknown>> };
@@ -93,6 +99,7 @@ export function openRecords(db: DatabaseSync): RecordStore {
   const of = (owner: string): OwnRecords => ({
     ...recordsOf(owner),
     under: (name) => of(`${owner}/${name}`),
+    isGuest: owner.startsWith(GUEST),
   });
   return {
     of,

@@ -1,3 +1,4 @@
+import { POINTS_ARE_NOT_FOR } from '@/hearing/expecting/noPoints';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { parseStartHour } from '@/cultivation/taskTime';
 import type { NineType } from '@/almanac/nineTypes';
@@ -27,7 +28,7 @@ const TABOOS: Record<CareKind, string> = {
   diet: '有糖尿病、肾病或痛风的人，份量以医嘱为准',
   lifestyle: '夜里要照护家人或上夜班的人，先保住总的睡眠时间',
   emotion: '情绪低落超过两周，请去看精神心理科，不要独自硬撑',
-  acupoint: '皮肤破损、发热和怀孕时不按',
+  acupoint: POINTS_ARE_NOT_FOR,
   exercise: '头晕、胸闷或关节疼就停下，不勉强做完',
   breath: '不憋气；头晕就恢复自然呼吸',
 };

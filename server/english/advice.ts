@@ -153,8 +153,8 @@ export const ADVICE_IN_ENGLISH: OwnEnglish = {
   疏通: 'Flow',
   每侧两分钟: 'Two minutes on each side',
   '画小圈按揉，到舒服的酸胀为止': 'Press in small circles until it aches pleasantly',
-  '皮肤破损处不按；怀孕时先问医生。':
-    'Not on broken skin, and not during pregnancy without asking your doctor.',
+  '皮肤破损、发热时不按；怀孕时穴位先放下':
+    'Not on broken skin or with a fever; leave all points alone while you are expecting.',
   温水泡脚: 'Warm Foot Bath',
   温暖: 'Warmth',
   '睡前用 40 度的水泡 12 分钟': 'Twelve minutes at 40 °C before bed',

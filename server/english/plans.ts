@@ -291,7 +291,8 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
     'If you care for somebody at night or work shifts, protect your hours of sleep first',
   '情绪低落超过两周，请去看精神心理科，不要独自硬撑':
     'If you feel low for more than two weeks, see a specialist; don’t carry it alone',
-  '皮肤破损、发热和怀孕时不按': 'Not on broken skin, with a fever or during pregnancy',
+  '皮肤破损、发热时不按；怀孕时穴位先放下':
+    'Not on broken skin or with a fever; leave all points alone while you are expecting.',
   '头晕、胸闷或关节疼就停下，不勉强做完': 'Stop with dizziness, a tight chest or aching joints',
   '不憋气；头晕就恢复自然呼吸': 'Never hold your breath; if you feel dizzy, breathe as usual',
 

@@ -4,7 +4,6 @@ import { isJapanese } from '@/hearing/japanese/isJapanese';
 import { toldAbroad } from '@/hearing/unfit/toldAbroad';
 import { unfitFor } from '@/hearing/unfit/unfitFor';
 import { familyOf } from '../archive/family';
-import type { Profile } from '../archive/profile';
 import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
 import type { OwnRecords } from '../core/records';
 import { remembered } from '../core/remembered';
@@ -105,7 +104,7 @@ function toldUntilNow(own: OwnRecords): readonly Told[] {
  */
 export function toldInTalks(own: OwnRecords, now: Date): Clause[] {
   // All guests of a mirror share one list of talks: what one of them said is not another's.
-  if (!own.one<Profile>('profile').read()) return [];
+  if (own.isGuest) return [];
   const told = toldUntilNow(own)
     .filter(({ text, at }) => stillHolds(text, { at, now }))
     .filter(({ talk, message }) => messagesOf(own, talk).find(message))

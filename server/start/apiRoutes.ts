@@ -12,7 +12,7 @@ import { inTimeZone } from '../core/inTimeZone';
 import { storeOf } from '../stores/storeSessions';
 import { tellRefusal } from './receive';
 import { takeIn } from './takeIn';
-import { forgottenRecords } from '../core/records';
+import { forgottenRecords, guestOf } from '../core/records';
 import { refuse } from '../core/refuse';
 import { languageOf } from '../core/speaker';
 
@@ -102,7 +102,7 @@ function callOf(c: Context, { backend, sessions, identity }: Asked): Call {
       // An expired session is no guest: what they leave would lie where they cannot find it again.
       if (token) return this.mine;
       if (!/^[a-z0-9-]{8,64}$/i.test(guest ?? '')) refuse(401, '请先登录');
-      return backend.records.of(`guest:${guest}`);
+      return backend.records.of(guestOf(guest!));
     },
     get own() {
       return token ? this.mine : (forgotten ??= forgottenRecords());

@@ -1,8 +1,14 @@
+import { gateFor } from '../../advice/gate';
 import { meridianAnalysis } from '../../archive/analyses/meridianAnalysis';
 import { memberAsked } from '../../archive/family';
 import type { Area } from '../../core/area';
 import { speakerOf } from '../../core/speaker';
+import { personOf } from '../../person/person';
 
 export default {
-  'GET /': (call) => meridianAnalysis(memberAsked(call), new Date(), speakerOf(call).say),
+  'GET /'(call) {
+    const person = memberAsked(call);
+    const { allows } = gateFor(personOf(person.own));
+    return meridianAnalysis(person, { now: new Date(), say: speakerOf(call).say, mayPress: allows('按穴') });
+  },
 } satisfies Area;

@@ -1,6 +1,10 @@
+import type { FiveElement } from '@/almanac/fiveElements';
 import { digitalAvatarKey } from '@/persona/avatarNames';
 import { weightedLife } from '@/store/report/model/metrics';
 import { CLASSIC_PLAIN_TEXTS } from '@/temperament/constitution/classicPlainTexts';
+import { ELEMENT_TIPS } from '@/temperament/wellness/elementTips';
+import { ELEMENT_WELLNESS } from '@/temperament/wellness/elementWellness';
+import { gateFor } from '../../advice/gate';
 import { constitutionLabel, currentType, typeAsked } from '../../archive/constitution';
 import { inquiriesOf } from '../../archive/inquiries';
 import { classicOf, elementMeta, partnersOf, personaOf, risksOf } from '../../archive/persona';
@@ -10,6 +14,7 @@ import { sayOfTypes } from '../../archive/temperaments/sayOfTypes';
 import type { Area } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
+import { personOf } from '../../person/person';
 
 const FULL = 100;
 const LAST = 5;
@@ -24,6 +29,16 @@ function confidenceOf(own: OwnRecords, typeKey: string): number {
 
 /** First the build, then the manner, parted as each language parts its clauses; Thai has no mark there. */
 const TWO_PARTS = /^(.+?)(?:[；。]| ?[;؛.] )(.+)$/;
+
+/** Of the care for an element what is not for this reader: directions by their keys, practices by their names. */
+function careNotFor(own: OwnRecords, element: FiveElement): string[] {
+  const { allows } = gateFor(personOf(own));
+  const practices = ELEMENT_WELLNESS[element].flatMap(({ items }) => items);
+  return [
+    ...Object.entries(ELEMENT_TIPS[element]).flatMap(([key, tip]) => (allows(tip) ? [] : key)),
+    ...practices.flatMap(({ name, brief, detail }) => (allows(`${name}。${brief}。${detail}`) ? [] : name)),
+  ];
+}
 
 export default {
   /** One of the twenty-five types, for anyone who names it, or the user's own. */
@@ -86,6 +101,7 @@ export default {
       soulMate: pair(match.best),
       nemesis: pair(match.worst),
       bestPartner: partnersOf(type, say),
+      careNotFor: careNotFor(own, type.element),
       luckyElements: { ...persona.lucky, number: persona.lucky.numbers },
       poem: { content: persona.verse, author: persona.verseSource },
       diseaseRisks: risksOf(type),

@@ -1,3 +1,4 @@
+import { POINTS_ARE_NOT_FOR } from '@/hearing/expecting/noPoints';
 import type { FiveElement } from '@/almanac/fiveElements';
 import { isFit, type Unfit } from '@/hearing/unfit/unfitFor';
 import type {
@@ -222,7 +223,7 @@ const allPractices = ({
         time: '10:00',
         minutes: 5,
         how: [point.where, '画小圈按揉，到舒服的酸胀为止'],
-        taboo: '皮肤破损处不按；怀孕时先问医生。',
+        taboo: POINTS_ARE_NOT_FOR,
       },
       {
         name: '温水泡脚',

@@ -1,3 +1,4 @@
+import { POINTS_ARE_NOT_FOR } from '@/hearing/expecting/noPoints';
 import { constitution25 } from '@/almanac/constitutions25';
 import { FIVE_ELEMENTS } from '@/almanac/fiveElements';
 import { isFit, type Unfit } from '@/hearing/unfit/unfitFor';
@@ -115,7 +116,7 @@ function firstItems(care: Care, unfit: Unfit): FirstItems {
         brief: points[0].effect,
         practiceTime: '睡前',
         related: care.main,
-        taboo: '皮肤破损、发热时不按；怀孕的人先问过医师。',
+        taboo: POINTS_ARE_NOT_FOR,
         sections: [
           {
             label: '做法',

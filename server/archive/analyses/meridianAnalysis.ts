@@ -30,9 +30,9 @@ const MERIDIANS: Record<
     detail: '腕横纹拇指侧的凹陷处，补益肺气',
     advice: '轻按1分钟',
   },
-  大肠经: { point: '合谷', detail: '手背虎口处，清利头面；怀孕时不按', advice: '按揉1分钟' },
+  大肠经: { point: '合谷', detail: '手背虎口处，清利头面；怀孕时穴位先放下', advice: '按揉1分钟' },
   胃经: { point: '足三里', detail: '外膝眼下四横指，健运脾胃', advice: '按揉3分钟' },
-  脾经: { point: '三阴交', detail: '内踝尖上四横指，调养气血；怀孕时不按', advice: '按揉2分钟' },
+  脾经: { point: '三阴交', detail: '内踝尖上四横指，调养气血；怀孕时穴位先放下', advice: '按揉2分钟' },
   心经: {
     vital: ['heartRate', '心率'],
     point: '神门',
@@ -62,7 +62,10 @@ const FIRST = 100;
 const KINDS = { voice: '声闻', smell: '嗅闻' };
 
 /** The twelve meridians as they are now; null for whoever was never examined. */
-export function meridianAnalysis(person: Person, now: Date, say: Say): MeridianArchive | null {
+export function meridianAnalysis(
+  person: Person,
+  { now, say, mayPress }: { now: Date; say: Say; /** Whether points are for them. */ mayPress: boolean },
+): MeridianArchive | null {
   const { own } = person;
   const scores = meridianScores(own, now);
   if (!scores) return null;
@@ -122,11 +125,13 @@ export function meridianAnalysis(person: Person, now: Date, say: Say): MeridianA
     meridianReading: {
       summary: summaryOf(names('high'), names('low'), say),
       advice: names('low').length
-        ? '先养偏弱的几条：早睡一小时，按揉下面的穴位。'
+        ? mayPress
+          ? '先养偏弱的几条：早睡一小时，按揉下面的穴位。'
+          : '先养偏弱的几条：早睡一小时。穴位你先放下。'
         : '保持现在的作息，顺着时辰做事就好。',
       relation: type ? OWN_CARE[type.element] : NO_TYPE,
     },
-    keyAcupoints: outstanding.map(({ name: of, status }) => {
+    keyAcupoints: (mayPress ? outstanding : []).map(({ name: of, status }) => {
       const { point, detail, advice } = MERIDIANS[of];
       return { name: point, meridian: of, status, detail, advice };
     }),

@@ -1,3 +1,4 @@
+import { NO_POINTS } from '@/hearing/expecting/noPoints';
 import type { Speaker } from '../../core/speaker';
 import { PRESSING } from '../../english/answers';
 import { ACUPOINTS, acupointCard, pointsNamedIn, type PointCode } from '../acupoints';
@@ -10,7 +11,7 @@ export const pointAnswer: Answerer = async ({ text }) => {
   if (!codes.length) return undefined;
   const points = codes.map((code) => {
     const { name, location, method, ...point } = ACUPOINTS[code];
-    const note = 'note' in point ? `；${point.note}` : '';
+    const note = `；${'note' in point ? point.note : NO_POINTS}`;
     return `**${name}**：${location}${method}，按到酸胀就好${note}。`;
   });
   return {

@@ -3,7 +3,6 @@ import { holdsFact, withFact } from '@/core/profiles/healthFacts';
 import { readRecord } from '@/core/profiles/healthHistory';
 import { familyOf } from '../../archive/family';
 import { keepsWhatIsSaid } from '../../archive/notifySettings';
-import type { Profile } from '../../archive/profile';
 import { toldBy } from '../../archive/told';
 import type { OwnRecords } from '../../core/records';
 import { tellAndKeepFit } from '../../cultivation/keepCalendarFit';
@@ -19,7 +18,7 @@ export function noteHealth(
   { text, profile }: Pick<ChatRequest, 'text' | 'profile'>,
 ): HealthNoteBlock | undefined {
   // All guests of a mirror share one archive.
-  if (!own.one<Profile>('profile').read() || !keepsWhatIsSaid(own) || profile === 'none') return undefined;
+  if (own.isGuest || !keepsWhatIsSaid(own) || profile === 'none') return undefined;
   const record = toldBy(own, 'past');
   const past = readRecord('past', record.read());
   const facts = factsTold(familyOf(own).list(), text, { isAboutSelf: profile === '本人' }).filter(

@@ -35,7 +35,7 @@ export function MeridianScreen() {
               <CurrentMeridianCard current={data.current} />
               <MeridianBarsCard meridians={data.meridians} />
               <MeridianReadingCard reading={data.meridianReading} />
-              <AcupointsCard points={data.keyAcupoints} />
+              {data.keyAcupoints.length > 0 && <AcupointsCard points={data.keyAcupoints} />}
               <Text size="note" tone="sub" style={styles.foot}>
                 {t('* 经络能量数据仅供养生参考，不构成医疗诊断 *')}
               </Text>

@@ -177,7 +177,7 @@ export const TEMPERAMENT_PROFILES: readonly TemperamentProfile[] = [
         acupoints: [
           { name: '太冲穴', location: '足背第一、二跖骨之间的凹陷处', effect: '疏肝理气，缓解头胀易怒' },
           { name: '期门穴', location: '乳头直下第六肋间隙', effect: '宽胸行气，缓解胁肋胀满' },
-          { name: '三阴交', location: '内踝尖上四横指，胫骨后缘', effect: '养血调经，孕期不按' },
+          { name: '三阴交', location: '内踝尖上四横指，胫骨后缘', effect: '养血调经；怀孕时穴位先放下' },
         ],
       },
     },

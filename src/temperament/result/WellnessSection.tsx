@@ -9,7 +9,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { zh } from '@/i18n/zh';
 
-import { ELEMENT_WELLNESS, elementTip } from '../wellness/elementWellness';
+import { ELEMENT_WELLNESS, elementTip, type WellnessPlanCategory } from '../wellness/elementWellness';
 
 import { DailyPlan } from './DailyPlan';
 import { Inset, ResultPanel, Tile } from './ResultPanel';
@@ -27,10 +27,15 @@ const WELLNESS_DIRECTIONS: readonly { key: string; title: string; icon: IconName
 
 const tipOf = (element: string, key: string) => elementTip(element, key).replace('专属要点：', '');
 
+const planWithout = (names: readonly string[], plan: readonly WellnessPlanCategory[]) =>
+  plan
+    .map((category) => ({ ...category, items: category.items.filter(({ name }) => !names.includes(name)) }))
+    .filter(({ items }) => items.length > 0);
+
 /** How the type cares for itself: seven directions, a plan for the day, and what brings luck. */
 export function WellnessSection({ result }: { result: TemperamentResult }) {
   const { t } = useSettings();
-  const { element, form = '', luckyElements: lucky } = result;
+  const { element, form = '', luckyElements: lucky, careNotFor = [] } = result;
   const [isPlanOpen, setIsPlanOpen] = useState(false);
   const fortunes = [
     { label: t('幸运色'), value: lucky.color },
@@ -44,7 +49,7 @@ export function WellnessSection({ result }: { result: TemperamentResult }) {
       <Text size="detail" tone="sub">
         {`${t('按「')}${t(element)}${t('形 · ')}${t(form)}${t('」生成的七类专属调养方向，展开下方每日方案可逐项加入日历')}`}
       </Text>
-      {WELLNESS_DIRECTIONS.map(({ key, title, icon }) => (
+      {WELLNESS_DIRECTIONS.filter(({ key }) => !careNotFor.includes(key)).map(({ key, title, icon }) => (
         <View key={key} style={styles.direction}>
           <Tile icon={icon} isRound />
           <View style={styles.grow}>
@@ -65,7 +70,7 @@ export function WellnessSection({ result }: { result: TemperamentResult }) {
       <DailyPlan
         result={result}
         isOpen={isPlanOpen}
-        plan={ELEMENT_WELLNESS[isElement(element) ? element : '木']}
+        plan={planWithout(careNotFor, ELEMENT_WELLNESS[isElement(element) ? element : '木'])}
       />
       <Text role="heading" weight="700" tone="primaryDeep">
         {t('幸运元素')}

@@ -52,6 +52,8 @@ export type TemperamentResult = {
   bestPartner: { career: string; competition: string };
   celebrities?: Texts;
   luckyElements: Record<'color' | 'direction' | 'material' | 'plant', string> & { number: string | number };
+  /** What of the care below is not for whoever reads it: directions by their keys, practices by their names. */
+  careNotFor?: Texts;
   poem: { content: string; author: string };
 };
 

@@ -69,9 +69,9 @@ export const ACUPOINTS_EN: UiDictionary = {
   脾俞: 'Pishu (BL20)',
   肾俞: 'Shenshu (BL23)',
 
-  怀孕时不按: 'Not during pregnancy',
+  怀孕时穴位先放下: 'Not during pregnancy',
   '用指腹，避开眼球': 'Use the fingertip and keep off the eyeball',
-  饭后一小时内和怀孕时不按: 'Not within an hour after a meal, and not during pregnancy',
+  '饭后一小时内不按；怀孕时穴位先放下': 'Not within an hour after a meal, and not during pregnancy',
 
   足阳明胃经: 'Stomach meridian (foot)',
   足太阴脾经: 'Spleen meridian (foot)',

@@ -507,10 +507,10 @@ export const ANALYSES_EN: UiDictionary = {
   '膝外侧腓骨小头前下方，疏利胆气': 'below the outer side of the knee; lets gallbladder Qi flow',
   '足背第一、二跖骨之间，疏肝理气': 'on the foot between the first two bones; eases the liver',
   '腕横纹拇指侧的凹陷处，补益肺气': 'at the wrist on the side of the thumb; helps the lungs',
-  '手背虎口处，清利头面；怀孕时不按':
+  '手背虎口处，清利头面；怀孕时穴位先放下':
     'between thumb and forefinger; clears the head. Do not press during pregnancy.',
   '外膝眼下四横指，健运脾胃': 'four fingers below the knee; helps digestion',
-  '内踝尖上四横指，调养气血；怀孕时不按':
+  '内踝尖上四横指，调养气血；怀孕时穴位先放下':
     'four fingers above the inner ankle; tends Qi and blood. Do not press during pregnancy.',
   '腕横纹小指侧的凹陷处，安神助眠': 'at the wrist on the side of the little finger; helps to sleep',
   '握拳时小指侧横纹尽头，舒展肩颈': 'below the little finger on the edge of the fist; eases the neck',
@@ -523,6 +523,8 @@ export const ANALYSES_EN: UiDictionary = {
   按揉3分钟: 'Press 3 min',
   轻按1分钟: 'Lightly 1 min',
   睡前轻按1分钟: 'Before bed, 1 min',
+  '先养偏弱的几条：早睡一小时。穴位你先放下。':
+    'Look after the weak ones first: go to bed an hour earlier. Leave pressure points alone for now.',
   '先养偏弱的几条：早睡一小时，按揉下面的穴位。':
     'Tend the weak ones first: sleep an hour earlier and press the points below.',
   '保持现在的作息，顺着时辰做事就好。': 'Keep your days as they are, in tune with the hours.',

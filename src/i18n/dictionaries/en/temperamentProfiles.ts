@@ -125,7 +125,7 @@ export const TEMPERAMENT_PROFILES_EN: UiDictionary = {
   乳头直下第六肋间隙: 'Straight below the nipple, in the sixth space between the ribs',
   '宽胸行气，缓解胁肋胀满': 'Opens the chest and eases full flanks',
   '内踝尖上四横指，胫骨后缘': 'Four fingers above the inner ankle, behind the shin',
-  '养血调经，孕期不按': 'Feeds blood and steadies the cycle; not to be pressed during pregnancy',
+  '养血调经；怀孕时穴位先放下': 'Feeds blood and steadies the cycle; not to be pressed during pregnancy',
   苍青: 'Dark green',
   '竹、玉': 'Bamboo, jade',
   '松、竹、兰': 'Pine, bamboo, orchid',

@@ -1,3 +1,4 @@
+import { POINTS_ARE_NOT_FOR } from '@/hearing/expecting/noPoints';
 import type { Wellness6Item } from '../model/reportDoc';
 
 /** What is the same for every customer; the plan adds what the element, profile and inquiry say. */
@@ -231,7 +232,7 @@ const ITEMS = {
     effectGain: 3,
     materials: '无需',
     principle: '“通则不痛”，按穴贵在轻而持久，每天几分钟胜过偶尔一次重按。',
-    taboo: '皮肤破损、发热时和饭后一小时内不按；孕期禁按三阴交、合谷；服用抗凝药者只宜轻抚。',
+    taboo: `${POINTS_ARE_NOT_FOR}；饭后一小时内不按，服用抗凝药者只宜轻抚。`,
     metricKey: 'duration',
     goal: '三穴各 1 分钟',
     detail: [
@@ -242,7 +243,7 @@ const ITEMS = {
     steps: [
       '按你的三个穴位自上而下依次按揉（各体质的首穴：木太冲、火内关、土足三里、金肺俞、水太溪）。',
       '每穴 1–2 分钟，按到酸胀而不痛，全部按完喝 100ml 温水。',
-      '皮肤破损、发热时和饭后一小时内不按，孕期不按三阴交与合谷。',
+      `饭后一小时内、${POINTS_ARE_NOT_FOR}。`,
     ],
   },
   footBath: {

@@ -39,7 +39,8 @@ export const EARTH_REGIMEN: ElementRegimen = {
     {
       code: 'cv12',
       name: '中脘',
-      method: '肚脐正上方 4 寸，胸骨下端与肚脐连线的中点。掌心顺时针轻揉 1 分钟，饭后一小时内与孕期不按。',
+      method:
+        '肚脐正上方 4 寸，胸骨下端与肚脐连线的中点。掌心顺时针轻揉 1 分钟，饭后一小时内不按；怀孕时穴位先放下。',
     },
     {
       code: 'bl20',

@@ -44,7 +44,8 @@ export const WATER_REGIMEN: ElementRegimen = {
     {
       code: 'cv6',
       name: '气海',
-      method: '肚脐正下方 1.5 寸（两横指）。掌心相叠轻按慢揉 1 分钟，先排空小便，孕期与经量多时不按。',
+      method:
+        '肚脐正下方 1.5 寸（两横指）。掌心相叠轻按慢揉 1 分钟，先排空小便，经量多时不按；怀孕时穴位先放下。',
     },
   ],
   emotion: {
