@@ -1,30 +1,25 @@
-import { unfitFor } from '@/hearing/unfit/unfitFor';
+import { isFit, unfitFor } from '@/hearing/unfit/unfitFor';
 import { bmiOf } from '@/store/customers/archive/customer';
+import { weightBand } from '@/store/report/model/weightBand';
 import type { InquiryRecord } from './inquiryRecord';
 
-const [UNDERWEIGHT, OVERWEIGHT, CORPULENT] = [18.5, 24, 28];
 const GROWN_UP = 18;
-/** In old age a little more does good. */
-const [OLD, OVERWEIGHT_WHEN_OLD] = [65, 27];
 
-/** The ratio of weight to height where it can be judged: not of a child, nor of somebody who is expecting. */
-export function bmiJudged({
-  age = GROWN_UP,
-  note,
-  health = '',
-  answers,
-  height,
-  weight,
-}: InquiryRecord): number | undefined {
-  const words = [note, health, ...answers.map(({ a }) => a)];
-  if (age < GROWN_UP || unfitFor({ words }).grounds.includes('怀孕')) return undefined;
-  return bmiOf({ height, weight }) ?? undefined;
+const unfitOf = ({ age, note, health = '', answers, untold }: InquiryRecord) =>
+  unfitFor({ words: [note, health, ...answers.map(({ a }) => a)], age, untold });
+
+/** The ratio of weight to height where it can be judged: not of a child, nor of somebody who is or may be expecting. */
+export function bmiJudged(record: InquiryRecord): number | undefined {
+  const { grounds, untold } = unfitOf(record);
+  const mayExpect = grounds.includes('怀孕') || untold.includes('怀孕或哺乳');
+  if ((record.age ?? GROWN_UP) < GROWN_UP || mayExpect) return undefined;
+  return bmiOf(record) ?? undefined;
 }
 
 /** A sign like those of a photo. */
 export function buildSign(record: InquiryRecord) {
   const bmi = bmiJudged(record);
-  return bmi && bmi >= CORPULENT ? [{ k: `体重指数 ${bmi}`, f: '形体肥胖' }] : [];
+  return bmi && weightBand(bmi, record.age) === '肥胖' ? [{ k: `体重指数 ${bmi}`, f: '形体肥胖' }] : [];
 }
 
 export const WEIGHT_CARE = {
@@ -32,12 +27,14 @@ export const WEIGHT_CARE = {
   low: '每餐都有鱼肉蛋或豆制品，不节食',
 };
 
-/** What somebody's weight asks for. */
+/** What somebody's weight asks for. Nobody slims who is ill, thin or just operated. */
 export function weightAdvice(record: InquiryRecord): { advice: string; care: string } | undefined {
   const bmi = bmiJudged(record);
-  const most = (record.age ?? GROWN_UP) < OLD ? OVERWEIGHT : OVERWEIGHT_WHEN_OLD;
-  if (!bmi || (bmi >= UNDERWEIGHT && bmi < most)) return undefined;
-  return bmi < UNDERWEIGHT
-    ? { advice: `体重指数 ${bmi}，偏低：先吃够三餐，不要再减重。`, care: WEIGHT_CARE.low }
-    : { advice: `体重指数 ${bmi}，偏高：每个月减 1 到 2 公斤，不求快。`, care: WEIGHT_CARE.high };
+  const band = bmi ? weightBand(bmi, record.age) : '正常';
+  if (band === '正常') return undefined;
+  if (band === '偏瘦')
+    return { advice: `体重指数 ${bmi}，偏低：先吃够三餐，不要再减重。`, care: WEIGHT_CARE.low };
+  return isFit('减重', unfitOf(record).strains)
+    ? { advice: `体重指数 ${bmi}，偏高：每个月减 1 到 2 公斤，不求快。`, care: WEIGHT_CARE.high }
+    : undefined;
 }

@@ -1,5 +1,6 @@
 import { ageAt, spokenAge } from '@/almanac/age';
 import { twoDigits } from '@/almanac/clock';
+import { isFit } from '@/hearing/unfit/unfitFor';
 import { bmiOf } from '@/store/customers/archive/customer';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import type { BaziChart } from '@/almanac/baziChart';
@@ -101,12 +102,21 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     pulse: pulseOf(pulse),
     ecg: isAdult ? ecg : ecg.map(notedOfChild),
     rhythms: isAdult ? rhythms : rhythms.map(notedOfChild),
-    general: generalRows(customer, { bmi, isWeighed }),
+    general: generalRows(customer, { bmi, isWeighed, age: meta.age }),
     symptom,
     diseases,
   };
 
-  const symptoms = hasData ? symptomProbs({ sleep: special.score, ring, llm: inquiry, bmi }) : [];
+  const mayLoseWeight = isFit('减重', unfit.strains);
+  const symptoms = hasData
+    ? symptomProbs({
+        sleep: special.score,
+        ring,
+        llm: inquiry,
+        bmi: mayLoseWeight ? bmi : null,
+        age: meta.age,
+      })
+    : [];
   const plan = buildWellness6({
     element: element ?? bazi.weakest,
     profile: fitting,

@@ -9,6 +9,7 @@ test('burden, risk levels and probabilities rise at their stated edges', () => {
   const tired = { ...noRing, hr: 90, hrv: 29, temp: 37.2 };
   expect(burdenOf(44, 23.9, noRing, 7)).toBe(0);
   expect(burdenOf(62, 29, null, null)).toBe(4);
+  expect(burdenOf(70, 26.5, null, null)).toBe(2);
   expect(burdenOf(60, 28, tired, 8)).toBe(8);
 
   const heart = {

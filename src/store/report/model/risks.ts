@@ -4,6 +4,7 @@ import type { ElementProfile } from '../content/profiles/elementProfile';
 import { hasPeriods } from './ageOfLife';
 import type { DiseaseRisk, RiskLevel, RiskProbability } from './reportDoc';
 import { clamp } from './scale';
+import { isHeavy, weightBand } from './weightBand';
 
 const MOST_BURDEN = 8;
 
@@ -18,8 +19,8 @@ export function burdenOf(
   return [
     age >= 45,
     age >= 60,
-    bmi != null && bmi >= 24,
-    bmi != null && bmi >= 28,
+    bmi != null && isHeavy(bmi, age),
+    bmi != null && weightBand(bmi, age) === '肥胖',
     hr != null && hr >= 90,
     hrv != null && hrv < 30,
     sleepScore != null && sleepScore >= 8,
@@ -100,14 +101,16 @@ export interface SymptomGrounds {
   sleep: number | null;
   ring: RingReading | null;
   llm: Pick<StoreInquiryReport, 'chief' | 'syndromeMain'> | null;
+  /** Null also of whoever must not lose weight. */
   bmi: number | null;
+  age?: number;
 }
 
 /** Said by whoever has nothing to complain of. */
 const NO_COMPLAINT = /保养|保健/;
 
 /** The most urgent first. */
-export function symptomProbs({ sleep, ring, llm, bmi }: SymptomGrounds): RiskProbability[] {
+export function symptomProbs({ sleep, ring, llm, bmi, age }: SymptomGrounds): RiskProbability[] {
   const { hr, hrv } = ring ?? {};
   const chief = llm?.chief.trim();
   const found: Omit<RiskProbability, 'level'>[] = [];
@@ -135,12 +138,12 @@ export function symptomProbs({ sleep, ring, llm, bmi }: SymptomGrounds): RiskPro
       basis: `本次探询主诉：${chief}${llm?.syndromeMain ? `；辨证 ${llm.syndromeMain}` : ''}`,
       watch: '按本次方案的起居与导引执行 2–4 周复评；症状明显加重时及时就医。',
     });
-  if (bmi != null && bmi >= 24) {
-    const obese = bmi >= 28;
+  if (bmi != null && isHeavy(bmi, age)) {
+    const band = weightBand(bmi, age);
     found.push({
       name: '体重相关的代谢负担',
       p: clamp(30 + Math.round((bmi - 24) * 9), 26, 72),
-      basis: `身高体重：BMI ${bmi.toFixed(1)}（${obese ? '肥胖' : '超重'}）${obese ? '；建议同时关注腰围' : ''}`,
+      basis: `身高体重：BMI ${bmi.toFixed(1)}（${band}）${band === '肥胖' ? '；建议同时关注腰围' : ''}`,
       watch: '每周固定同一时间称重；先减 3%–5% 体重，代谢指标通常就会改善。',
     });
   }

@@ -3,6 +3,7 @@ import type { ObservedSign, PulseReading } from '@/store/customers/archive/visit
 import { P } from '../content/palette';
 import type { SignTriple } from '../content/profiles/elementProfile';
 import type { ReportPulse, ReportRow, ReportSource } from './reportDoc';
+import { weightBand, type WeightBand } from './weightBand';
 
 /** The signs seen on the photos; of a photographed part without any, those that the profile expects. */
 export function inspectionOf(
@@ -40,26 +41,26 @@ export function pulseOf(pulse: PulseReading | null): ReportPulse {
   };
 }
 
-const BMI_BANDS = [
-  { below: 18.5, name: '偏瘦', tone: P.orange },
-  { below: 24, name: '正常', tone: P.gaugeGreen },
-  { below: 28, name: '超重', tone: P.orange },
-  { below: Infinity, name: '肥胖', tone: P.red },
-];
+const BAND_TONES: Record<WeightBand, string> = {
+  偏瘦: P.orange,
+  正常: P.gaugeGreen,
+  超重: P.orange,
+  肥胖: P.red,
+};
 
 /** In cm: the rule for the standard weight is one for adults, a small child's would be below zero. */
 const ADULT_HEIGHT = 140;
 
 export function generalRows(
   { height, weight }: Pick<VirozaCustomer, 'height' | 'weight'>,
-  { bmi, isWeighed }: { bmi: number | null; isWeighed: boolean },
+  { bmi, isWeighed, age }: { bmi: number | null; isWeighed: boolean; age?: number },
 ): ReportRow[] {
   const rows: ReportRow[] = [];
   if (height) rows.push({ cells: ['身高(cm)', String(height)] });
   if (weight) rows.push({ cells: ['体重(kg)', String(weight)] });
   if (bmi !== null) {
-    const { name, tone } = BMI_BANDS.find(({ below }) => bmi < below)!;
-    rows.push({ cells: ['BMI', bmi.toFixed(1), name], tones: { 2: tone } });
+    const band = weightBand(bmi, age);
+    rows.push({ cells: ['BMI', bmi.toFixed(1), band], tones: { 2: BAND_TONES[band] } });
   }
   if (isWeighed && height && height >= ADULT_HEIGHT)
     rows.push({ cells: ['标准体重(kg)', (height - 105).toFixed(1)] });
