@@ -3,6 +3,7 @@ import { fullVisit } from '@/store/report/fixtures/fullVisit';
 import {
   constitutionOf,
   customerBazi,
+  personFactsOf,
   draftCustomer,
   finalizeCustomer,
   type VirozaCustomer,
@@ -73,17 +74,30 @@ test('what a visit has found holds before birth and archive', () => {
   expect(constitutionOf(customerWith({}))).toBe('待辨证');
 });
 
-test('what was read of a customer goes with their grant, and they themselves stay', () => {
+test('what was read of a customer goes with their grant, and what staff had entered comes back', () => {
+  const entered = personFactsOf(customerWith({ birthPlace: '浙江省 杭州市' }));
   const granted = customerWith({
     name: '沈知微',
+    birth: '1988-09-12T00:00:00Z',
+    currentPlace: '上海市',
+    weight: 52,
+    entered,
     constitution: '木君·灵均',
     innate: archive,
     archiveHistory: [],
     authExpireAt: 9,
   });
   expect(withoutEndedGrant(granted, 8)).toBe(granted);
-  const { innate, archiveHistory, ...kept } = granted;
+  const { innate, archiveHistory, entered: _, ...kept } = granted;
   const closed = withoutEndedGrant(granted, 9);
-  expect(closed).toEqual({ ...kept, constitution: '湿热质倾向' });
+  expect(closed).toEqual({ ...kept, ...entered, constitution: '湿热质倾向' });
   expect(withoutEndedGrant(closed, 10)).toBe(closed);
+  // Of older records nobody knows what staff had entered.
+  const older = {
+    ...granted,
+    entered: undefined,
+    archiveHistory: undefined,
+    identityNote: '资料来自澄岚 APP 授权',
+  };
+  expect(withoutEndedGrant(older, 9)).toMatchObject({ name: '沈知微', birth: '', currentPlace: undefined });
 });

@@ -50,6 +50,8 @@ export interface VirozaCustomer {
   latestReport?: ArchiveInquiry | null;
   /** Where the data of an authorised customer came from. */
   identityNote?: string;
+  /** What the store knew of them before the grant brought the same: it comes back when the grant ends. */
+  entered?: PersonFacts;
   createdAt: number;
   lastVisitAt?: number;
   /** Newest first, at most 20. */
@@ -60,6 +62,28 @@ export interface VirozaCustomer {
   /** Entered on a mirror or in the store's back office. */
   source: 'viroza' | 'console';
 }
+
+/** What a grant brings of somebody beside their health. */
+export type PersonFacts = Pick<
+  VirozaCustomer,
+  'birth' | 'birthTimeKnown' | 'calendar' | 'lunarBirth' | 'birthPlace' | 'currentPlace' | 'height' | 'weight'
+>;
+
+export const NO_FACTS: PersonFacts = {
+  birth: '',
+  birthTimeKnown: undefined,
+  calendar: 'solar',
+  lunarBirth: null,
+  birthPlace: undefined,
+  currentPlace: undefined,
+  height: undefined,
+  weight: undefined,
+};
+
+export const personFactsOf = (customer: PersonFacts): PersonFacts => {
+  const { birth, birthTimeKnown, calendar, lunarBirth, birthPlace, currentPlace, height, weight } = customer;
+  return { birth, birthTimeKnown, calendar, lunarBirth, birthPlace, currentPlace, height, weight };
+};
 
 export function draftCustomer(): VirozaCustomer {
   return {

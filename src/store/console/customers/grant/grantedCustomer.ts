@@ -1,6 +1,11 @@
 import { entryIn } from '@/almanac/entryIn';
 import { ticketToCustomerPatch } from '@/store/account/virozaTickets';
-import { draftCustomer, finalizeCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
+import {
+  draftCustomer,
+  personFactsOf,
+  finalizeCustomer,
+  type VirozaCustomer,
+} from '@/store/customers/archive/customer';
 import { parseBirthText } from '@/almanac/birthText';
 import { constitution25 } from '@/almanac/constitutions25';
 
@@ -42,6 +47,7 @@ export function grantedCustomer(
   return finalizeCustomer({
     ...granted,
     clUserId: archive.personId || target.clUserId,
+    entered: target.entered ?? personFactsOf(target),
     name: basicProfile?.nickname || basicProfile?.realName || granted.name,
     gender: genderOf(basicProfile?.gender) || target.gender,
     birth: birth?.iso ?? '',
