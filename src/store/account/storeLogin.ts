@@ -16,8 +16,14 @@ import {
 /** A session is renewed this long before it ends. */
 const SESSION_REFRESH_AHEAD_MS = 7_200_000;
 
+type Login = {
+  session: StoreSession | null | undefined;
+  /** Staff have logged out, which a login that has run out does by itself. */
+  isLoggedOut?: boolean;
+};
+
 /** The login in use, also when the device cannot store it; undefined until it has been read. */
-const useLogin = create<{ session: StoreSession | null | undefined }>(() => ({ session: undefined }));
+const useLogin = create<Login>(() => ({ session: undefined }));
 
 export const useStoreSession = () => useLogin(({ session }) => session);
 
@@ -26,13 +32,13 @@ const current = () => useLogin.getState().session;
 /** The store that is logged in, as far as that has been read. */
 export const storeIdNow = (): string | undefined => current()?.account.id;
 
-/** Calls when a store has logged out, and when another takes its place; returns the way to end that. */
-export function onStoreLeaving(listener: () => void) {
+/** Calls when a store's login has ended, and when another takes its place; returns the way to end that. */
+export function onStoreLeaving(listener: (leaving: { isLoggedOut: boolean }) => void) {
   let former = storeIdNow();
-  return useLogin.subscribe((_, before) => {
+  return useLogin.subscribe(({ isLoggedOut = false }, before) => {
     const id = storeIdNow();
     if (id === before.session?.account.id) return;
-    if (former && id !== former) listener();
+    if (former && id !== former) listener({ isLoggedOut });
     former = id ?? former;
   });
 }
@@ -48,19 +54,24 @@ export async function currentSession(): Promise<StoreSession | null> {
 
 const LOGIN = 'login';
 // A second window must neither go on for the former store nor spend a refresh token that is spent.
-hearOtherWindows<StoreSession | null>(LOGIN, (session) => useLogin.setState({ session }));
+hearOtherWindows<StoreSession | null>(LOGIN, (session) => useLogin.setState({ session, isLoggedOut: false }));
 
 const inTurn = takeTurns();
 
 /** Takes a new login into use, or none. */
-export function setSession(session: StoreSession | null): Promise<void> {
-  useLogin.setState({ session });
+export function setSession(
+  session: StoreSession | null,
+  { isLoggedOut = false }: Pick<Login, 'isLoggedOut'> = {},
+): Promise<void> {
+  useLogin.setState({ session, isLoggedOut });
   // One after the other: a slow write of a login must not come after the log-out.
   return inTurn(async () => {
     await (session ? saveSession(session) : forgetSession());
     tellOtherWindows(LOGIN, session);
   }).catch((error) => console.warn('[mirror] 清除门店会话失败', error));
 }
+
+export const logOut = (): Promise<void> => setSession(null, { isLoggedOut: true });
 
 /** Puts a newer record, or none, in the place of this one, unless staff have logged out or in meanwhile. */
 export async function replaceSession(old: StoreSession, next: StoreSession | null): Promise<void> {

@@ -6,6 +6,8 @@ export const STORE_CONSOLE_EN: UiDictionary = {
   '保存为 PDF 并发送': 'Save as PDF and Send',
   分享网页链接: 'Share the Link',
   回到图文模式: 'Back to Text Mode',
+  对话记录二维码: 'QR code of the conversation',
+  '用手机相机扫一扫，把记录带走': 'Scan it with your phone’s camera to take the record with you',
   '完整文字记录已生成，7 天内可查看': 'The full record is ready and can be read for 7 days',
   已切换到图文模式: 'Switched to Text Mode',
   已结束: 'Ended',

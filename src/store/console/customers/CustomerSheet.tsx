@@ -82,12 +82,12 @@ export function CustomerSheet(props: CustomerSheetProps) {
     // Whoever is received next sees nothing of the one who has left.
     if (!activeId) showEveryone();
   }
-  const leaveFormerStore = useEffectEvent(() => {
+  const leaveFormerStore = useEffectEvent(({ isLoggedOut }: { isLoggedOut: boolean }) => {
     setCloud({ isBusy: false, hint: '' });
     // A login that has run out may be renewed, and what staff are filling in goes on.
-    if (storeIdNow()) showEveryone();
+    if (isLoggedOut || storeIdNow()) showEveryone();
   });
-  useEffect(() => onStoreLeaving(() => leaveFormerStore()), []);
+  useEffect(() => onStoreLeaving((leaving) => leaveFormerStore(leaving)), []);
 
   const { staffOnly, staffSheet } = useStaffOnly();
   const shown = page.mode === 'detail' ? find(page.customerId) : undefined;

@@ -5,7 +5,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { REACH } from '@/core/theme/responsive';
 import { bindDevice, unbindDevice, type StoreDeviceBinding } from '@/store/account/storeDevices';
 import { reloadStoreLink } from '@/store/account/storeLink';
-import { setSession } from '@/store/account/storeLogin';
+import { logOut } from '@/store/account/storeLogin';
 import { getDeviceId, type StoreSession } from '@/store/account/storeSession';
 import { GhostBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
@@ -35,10 +35,10 @@ type StoreSettingsProps = {
 
 export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreSettingsProps) {
   const { storeName, phone } = session.account;
-  const logOut = async () => {
+  const leave = async () => {
     ticket.drop();
     desk.hush();
-    await setSession(null);
+    await logOut();
   };
   const { staffOnly, staffSheet } = useStaffOnly();
   return (
@@ -58,7 +58,7 @@ export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreS
         </View>
         <View style={styles.row}>
           <SessionLine session={session} />
-          <GhostBtn tone="mute" icon="log-out-outline" label="退出登录" onPress={() => staffOnly(logOut)} />
+          <GhostBtn tone="mute" icon="log-out-outline" label="退出登录" onPress={() => staffOnly(leave)} />
         </View>
       </Card>
 
@@ -115,7 +115,7 @@ function MirrorCard({ session, mirror, desk, ticket, staffOnly }: MirrorCardProp
     desk.attempt(async () => {
       const { already } = await unbindDevice(session.session, binding);
       ticket.drop();
-      await setSession(null);
+      await logOut();
       await reloadStoreLink();
       return already ? '本机此前已解绑，现已退出登录' : '已解绑本机并退出登录，如需继续使用请重新扫码绑定';
     });

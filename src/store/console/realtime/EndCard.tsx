@@ -1,7 +1,9 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useState } from 'react';
 import { Share, StyleSheet, View } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
 
+import { VARIANT } from '@/core/config/variant';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -27,8 +29,24 @@ export function EndCard({ recordUrl, onDone }: EndCardProps) {
       <ConsoleText size="body" tone="sub" style={styles.hint}>
         {t(recordUrl ? '完整文字记录已生成，7 天内可查看' : '本次没有产生可分享的记录')}
       </ConsoleText>
+      {recordUrl && VARIANT === 'viroza' && <RecordCode url={recordUrl} />}
       {recordUrl && <RecordButtons url={recordUrl} />}
       <GhostBtn tone="mute" label={t('完成')} onPress={onDone} />
+    </View>
+  );
+}
+
+/** A customer has come without the mirror's apps: their own phone takes the record along. */
+function RecordCode({ url }: { url: string }) {
+  const { t } = useSettings();
+  return (
+    <View style={styles.code}>
+      <View accessible role="img" aria-label={t('对话记录二维码')} style={styles.paper}>
+        <QRCode value={url} size={168 * REACH} ecl="M" color="#111111" backgroundColor="#FFFFFF" />
+      </View>
+      <ConsoleText size="detail" tone="sub">
+        {t('用手机相机扫一扫，把记录带走')}
+      </ConsoleText>
     </View>
   );
 }
@@ -83,5 +101,7 @@ const styles = StyleSheet.create({
     borderColor: MK.line,
     backgroundColor: 'rgba(18,14,34,0.9)',
   },
+  code: { alignItems: 'center', gap: 8 * REACH },
+  paper: { padding: 12 * REACH, borderRadius: 16 * REACH, backgroundColor: '#FFFFFF' },
   hint: { marginBottom: 6 * REACH },
 });

@@ -102,12 +102,13 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
     camera.turnOff();
   };
 
-  const leaveFormerStore = useEffectEvent(() => {
+  const leaveFormerStore = useEffectEvent(({ isLoggedOut }: { isLoggedOut: boolean }) => {
+    if (isLoggedOut) return finish();
     // A login that has run out may be renewed: until then the customer is hidden, and what was said of them.
     if (!storeIdNow()) return isOpen || guidance.forget();
     if (!customersNow().some(({ id }) => id === customerId)) finish();
   });
-  useEffect(() => onStoreLeaving(() => leaveFormerStore()), []);
+  useEffect(() => onStoreLeaving((leaving) => leaveFormerStore(leaving)), []);
 
   return {
     customer,
