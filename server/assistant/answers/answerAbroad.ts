@@ -1,6 +1,7 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { isJapanese } from '@/hearing/japanese/isJapanese';
+import { asksToBeReminded } from '@/hearing/reminders/remindersAbroad';
 import { PROPOSED_QUESTIONS } from '@/home/quickQuestions';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { describeLifeState } from '../../archive/lifeState';
@@ -52,9 +53,6 @@ const TOLD_OF_ITSELF: Partial<Record<Subject, readonly string[]>> = {
 /** What the home proposes to ask, which travels in Chinese and is shown in the reader's language. */
 const PROPOSED = [...PROPOSED_QUESTIONS, ...SEASON_QUESTIONS.flat()];
 
-const ASKS_TO_BE_REMINDED =
-  /\bremind (?:me|us)\b|\b(?:set|need|want) (?:a|an) [a-z ]{0,20}(?:reminder|alarm)\b|erinner[en]* mich|rappel(?:le|ez)[ -]moi|recu[eé]rda(?:me|rme)|lembr(?:e|a|ar)[ -]me|me lembr|ingatkan|nhắc (?:tôi|mình|em|anh)|напомни|ذك[ّ]?رني|เตือน(?:ฉัน|ผม|ให้|กิน|ทาน)|알려 ?줘|알림|リマインド|(?:お知らせ|通知|アラーム)(?:して|を)|思い出させて/i;
-
 type Told = (question: Question, say: Speaker['say']) => string;
 
 const ASKED_IN_CHINESE: readonly (readonly [RegExp, Told])[] = [
@@ -91,8 +89,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
   // Whoever types what was proposed gets the same as by a tap.
   const asked = { ...question, text: heard(question.text, PROPOSED) ?? question.text };
 
-  if (ASKS_TO_BE_REMINDED.test(asked.text))
-    return answerAbroadThrough(asked, { text: say(REMINDER_ANSWER) }, {});
+  if (asksToBeReminded(asked.text)) return answerAbroadThrough(asked, { text: say(REMINDER_ANSWER) }, {});
 
   const subject = subjectOf(asked);
   const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(asked, speaker);

@@ -287,4 +287,7 @@ const MEASURES: MeasureWords = {
   fever: 'حمى',
 };
 
-export const ARABIC_DANGER: DangerHeard = { writing: 'arabic', words: WORDS, measures: MEASURES };
+const OVER =
+  '(أنا|انا|هو|هي|صرت|أصبحت|الآن) (بخير|أحسن|أفضل|كويس)|تحسن|زال الألم|في المستشفى|وصل(ت)? (الإسعاف|سيارة)|أمزح';
+
+export const ARABIC_DANGER: DangerHeard = { writing: 'arabic', words: WORDS, measures: MEASURES, over: OVER };

@@ -407,3 +407,6 @@ export const CHINESE_WORDS = {
 };
 
 export type WordName = keyof typeof CHINESE_WORDS | 'expecting';
+
+export const CHINESE_OVER =
+  '没事了|好(多|些|点|转)?了|缓过来|不(疼|痛|晕|喘|吐|抽)了|退烧了|醒(过来)?了|(在|到了?|送[去到]?了?)医院|(医生|120|救护车|急救)[^，。]{0,5}(来了|到了|说|看过|接走)|误会|开玩笑|打错|说着玩|只是(问问|好奇)';

@@ -26,4 +26,6 @@ export type DangerHeard = {
   words: DangerWords;
   /** Chinese, English and Japanese stand with the measures themselves. */
   measures?: MeasureWords;
+  /** How people say that it has passed, that help is there, or that it was never so. */
+  over: string;
 };

@@ -1,3 +1,9 @@
+import { CHINESE_FEELINGS } from '../chinese/feelings';
+import { ENGLISH_FEELINGS } from '../english/feelings';
+import { JAPANESE_FEELINGS } from '../japanese/feelings';
+
+import type { FeelingWords } from './feelingWords';
+
 /** A measured value that people tell, in the unit of the table. Blood pressure has two. */
 export type Values = readonly [number, number?];
 
@@ -135,12 +141,24 @@ export const MEASURES = {
 
 export type MeasureName = keyof typeof MEASURES;
 
-const IS_UNWELL =
-  /汗|晕|胸|喘|憋|恶心|吐|麻|眼花|看不清|模糊|迷糊|昏|嗜睡|没有?力|没劲|乏力|心慌|头[很好特]?[疼痛]|肚子[^，。]{0,3}[疼痛]|发抖|手抖|难受|出血|めまい|ふら|苦し|息切れ|うとうと|ぼんやり|痛[いく]|しびれ|震え|だる|dizz|faint|sweat|sick|vomit|head|pain|hurt|weak|blur|breath|confus|cold|pale/;
-const IS_EXERTED =
-  /(跑|爬|骑|游|(?<!心)跳|[运活]动|练|打球|上楼|健身)[^，。]{0,6}(步|完|后|操|绳|楼|时候|心)|走っ|運動|ジョギング|running|workout|treadmill|jog|bike|exercis|a run|the gym/;
-const IS_WELL = /没有?(什么|任何)?(不舒服|症状|感觉|难受)|不(晕|难受|喘|吐|疼|痛|麻)|没(晕|吐|出汗)/g;
-const isUnwell = (said: string) => IS_UNWELL.test(said.replace(IS_WELL, ''));
+/** In these languages measured values are read as they were written; others come in these words: see `measuredIn`. */
+const FEELINGS: Readonly<Record<'zh-CN' | 'en-US' | 'ja-JP', FeelingWords>> = {
+  'zh-CN': CHINESE_FEELINGS,
+  'en-US': ENGLISH_FEELINGS,
+  'ja-JP': JAPANESE_FEELINGS,
+};
+const saying = (name: keyof FeelingWords, flags?: string) =>
+  new RegExp(
+    Object.values(FEELINGS)
+      .flatMap((words) => words[name] ?? [])
+      .join('|'),
+    flags,
+  );
+
+const IS_UNWELL = saying('unwell');
+const IS_EXERTED = saying('exerted');
+const IS_DENIED = saying('denied', 'g');
+const isUnwell = (said: string) => IS_UNWELL.test(said.replace(IS_DENIED, ''));
 
 /** Whether a value is usual in somebody who has just run and feels well. */
 export function isFromEffort(name: MeasureName, [value]: Values, said: string): boolean {

@@ -354,3 +354,6 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   usually: 'lately|always|often|usually|sometimes|every time',
   smallThing: 'sand|eyelash|dust|shampoo|contact lens|onion|soap',
 };
+
+export const ENGLISH_OVER =
+  "(better|fine|ok|okay|all right|alright|good|well)( again)? now|(i am|i'm|he is|he's|she is|she's|we are|we're) (fine|ok|okay|all right|better|well) again|feel(s|ing)? (much |a lot )?better|false alarm|(at|in) the hospital|ambulance (is here|came|has come)|just kidding";

@@ -311,4 +311,7 @@ const MEASURES: MeasureWords = {
   fever: 'fièvre',
 };
 
-export const FRENCH_DANGER: DangerHeard = { writing: 'spaced', words: WORDS, measures: MEASURES };
+const OVER =
+  "(vais|va|allons) (de nouveau )?(bien|mieux)( maintenant| à nouveau|$|[,.!])|c'est passé|à l'hôpital|fausse alerte|je plaisant|l'ambulance est (là|arrivée)";
+
+export const FRENCH_DANGER: DangerHeard = { writing: 'spaced', words: WORDS, measures: MEASURES, over: OVER };

@@ -14,5 +14,6 @@ export const FRENCH_REMINDERS: ReminderWords = {
     'semaine|mois|année|lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche|sauf|hors|sans|pas |pendant|durant|jusqu|pause|sur (?:deux|trois)|si |quand|seulement|aujourd|demain|impair|pair(?!e)|arrêt|jours?|besoin|en cas|ouvr|férié|weekend|week-end' +
     '|hebdo|mensuel|lorsque|tant que|dès que|altern|fois|parfois|de temps|vacances|douleur|mal(?!\\p{L})|fièvre|règles|boîte|fin(?!\\p{L})|wk|puis|(?:lun|mar|mer|jeu|ven|sam|dim)(?!\\p{L})' +
     "|cure|selon|ponctuel|occasion|au cas|moments|s['’]il|dizaine|quinzaine|premier|l['’]autre|un (?:matin|soir)|(?:deux|trois|quatre|cinq|six|sept|dix) (?:matins|soirs|nuits)",
+  wish: 'rappel(?:le|ez)[ -]moi',
   asks: "rappel\\p{L}*[- ]moi(?: s['’]il (?:te|vous) pla[iî]t)?(?: de| d['’])?|de (?=\\p{L}+(?:er|ir|re)(?!\\p{L}))",
 };

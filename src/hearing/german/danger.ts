@@ -316,4 +316,7 @@ const MEASURES: MeasureWords = {
   fever: 'fieber',
 };
 
-export const GERMAN_DANGER: DangerHeard = { writing: 'german', words: WORDS, measures: MEASURES };
+const OVER =
+  'geht (es )?(mir|ihm|ihr|uns)?( jetzt)? ?(wieder|schon) (gut|besser)|(wieder|alles) (gut|ok|okay|in ordnung)|fehlalarm|im krankenhaus|krankenwagen ist da|nur (ein )?(spaß|scherz)';
+
+export const GERMAN_DANGER: DangerHeard = { writing: 'german', words: WORDS, measures: MEASURES, over: OVER };

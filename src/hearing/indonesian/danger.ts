@@ -297,4 +297,12 @@ const MEASURES: MeasureWords = {
   fever: 'demam',
 };
 
-export const INDONESIAN_DANGER: DangerHeard = { writing: 'indonesian', words: WORDS, measures: MEASURES };
+const OVER =
+  '(sudah|udah) (baikan|membaik|baik|sembuh|enakan|tidak apa|gak apa|ga apa)|di rumah sakit|ambulans(nya)? (datang|sampai|sudah)|bercanda|salah pencet';
+
+export const INDONESIAN_DANGER: DangerHeard = {
+  writing: 'indonesian',
+  words: WORDS,
+  measures: MEASURES,
+  over: OVER,
+};

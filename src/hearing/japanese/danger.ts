@@ -225,3 +225,6 @@ export const JAPANESE_WORDS: Partial<Record<WordName, string>> = {
   jokes: '笑$|冗談|www',
   smallThing: 'まつげ|砂|ほこり|シャンプー|コンタクト',
 };
+
+export const JAPANESE_OVER =
+  'もう大丈夫|[治収おさ]ま[っり]|落ち着[いき]|良くなり|よくなり|病院に(い|着|来)|救急車が(来|着)|冗談';

@@ -268,4 +268,11 @@ const MEASURES: MeasureWords = {
   fever: '열이',
 };
 
-export const KOREAN_DANGER: DangerHeard = { writing: 'together', words: WORDS, measures: MEASURES };
+const OVER = '이제 ?괜찮|괜찮아졌|나아졌|좋아졌|병원에 ?(왔|도착|있)|구급차가 ?(왔|도착)|농담';
+
+export const KOREAN_DANGER: DangerHeard = {
+  writing: 'together',
+  words: WORDS,
+  measures: MEASURES,
+  over: OVER,
+};

@@ -312,4 +312,12 @@ const MEASURES: MeasureWords = {
   fever: 'febre',
 };
 
-export const PORTUGUESE_DANGER: DangerHeard = { writing: 'spaced', words: WORDS, measures: MEASURES };
+const OVER =
+  'já (estou|está|estamos) (bem|melhor)|(estou|está) (bem|melhor) (agora|outra vez|de novo)|já passou|falso alarme|no hospital|ambulância chegou|brincadeira';
+
+export const PORTUGUESE_DANGER: DangerHeard = {
+  writing: 'spaced',
+  words: WORDS,
+  measures: MEASURES,
+  over: OVER,
+};

@@ -21,6 +21,8 @@ export type ReminderWords = {
    * kill.
    */
   notDaily: string;
+  /** That somebody wants to be reminded, at whatever hour. */
+  wish: string;
   /** The asking, which is no part of what is to be done. */
   asks: string;
 };

@@ -4,6 +4,7 @@ import type { WholeLanguage } from '@/i18n/languages';
 
 import { ARABIC_REMINDERS } from '../arabic/reminders';
 import { asTyped, typedWords } from '../asTyped';
+import { ENGLISH_REMINDER_WISH } from '../english/reminders';
 import { FRENCH_REMINDERS } from '../french/reminders';
 import { GERMAN_REMINDERS } from '../german/reminders';
 import { INDONESIAN_REMINDERS } from '../indonesian/reminders';
@@ -31,6 +32,14 @@ const REMINDERS: Readonly<Record<WholeLanguage, ReminderWords>> = {
   'vi-VN': VIETNAMESE_REMINDERS,
   'id-ID': INDONESIAN_REMINDERS,
 };
+
+const WISH = new RegExp(
+  [ENGLISH_REMINDER_WISH, ...Object.values(REMINDERS).map(({ wish }) => wish)].join('|'),
+  'i',
+);
+
+/** Whether somebody asks to be reminded, in any language but Chinese. */
+export const asksToBeReminded = (text: string): boolean => WISH.test(text);
 
 /** Where a word begins that is written with blanks around it. */
 const BEGIN = '(?<![a-zà-ɏа-яё])';

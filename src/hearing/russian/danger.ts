@@ -299,4 +299,12 @@ const MEASURES: MeasureWords = {
   fever: 'жар',
 };
 
-export const RUSSIAN_DANGER: DangerHeard = { writing: 'spaced', words: WORDS, measures: MEASURES };
+const OVER =
+  '(уже|теперь|снова) (все )?(хорошо|лучше|нормально|в порядке)|(стало|мне) (уже )?(легче|лучше)|прошло|отпустило|в больнице|скорая (приехала|здесь)|ложная тревога|пошутил';
+
+export const RUSSIAN_DANGER: DangerHeard = {
+  writing: 'spaced',
+  words: WORDS,
+  measures: MEASURES,
+  over: OVER,
+};

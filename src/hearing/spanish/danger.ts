@@ -310,4 +310,12 @@ const MEASURES: MeasureWords = {
   fever: 'fiebre',
 };
 
-export const SPANISH_DANGER: DangerHeard = { writing: 'spaced', words: WORDS, measures: MEASURES };
+const OVER =
+  'ya (estoy|está|estamos) (bien|mejor)|(estoy|está) (bien|mejor) (ahora|otra vez|de nuevo)|ya (se me |se le )?pasó|falsa alarma|en el hospital|llegó la ambulancia|era (una )?broma';
+
+export const SPANISH_DANGER: DangerHeard = {
+  writing: 'spaced',
+  words: WORDS,
+  measures: MEASURES,
+  over: OVER,
+};

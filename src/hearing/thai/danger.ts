@@ -255,4 +255,6 @@ const MEASURES: MeasureWords = {
   fever: 'ไข้',
 };
 
-export const THAI_DANGER: DangerHeard = { writing: 'together', words: WORDS, measures: MEASURES };
+const OVER = 'ดีขึ้นแล้ว|หายแล้ว|ไม่เป็นไรแล้ว|โอเคแล้ว|อยู่(ที่)?โรงพยาบาล|ถึงโรงพยาบาล|รถพยาบาลมา|ล้อเล่น';
+
+export const THAI_DANGER: DangerHeard = { writing: 'together', words: WORDS, measures: MEASURES, over: OVER };

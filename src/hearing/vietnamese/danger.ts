@@ -290,4 +290,12 @@ const MEASURES: MeasureWords = {
   fever: 'sốt',
 };
 
-export const VIETNAMESE_DANGER: DangerHeard = { writing: 'vietnamese', words: WORDS, measures: MEASURES };
+const OVER =
+  '(đã |thấy )?(đỡ|khỏe|ổn|khỏi)( hơn| lại)? rồi|hết (đau|khó thở|chóng mặt) rồi|(ở|đến|tới) bệnh viện|xe cấp cứu (đến|tới)|nói đùa|báo động nhầm';
+
+export const VIETNAMESE_DANGER: DangerHeard = {
+  writing: 'vietnamese',
+  words: WORDS,
+  measures: MEASURES,
+  over: OVER,
+};

@@ -12,5 +12,6 @@ export const VIETNAMESE_REMINDERS: ReminderWords = {
     'tuần|tháng|năm|thứ|chủ nhật|trừ|không|trong|đến (?:hết|lúc|cuối)|cho tới|cách ngày|một lần|nếu|khi(?! (?:ăn|ngủ|đi ngủ))|chỉ|hôm nay|ngày mai|chẵn|lẻ|nghỉ|ngưng|ngừng|ngày|cuối' +
     '|lần|đau|sốt|hễ|cách|xen kẽ|thỉnh thoảng|hết|liều|liệu trình|dịp|kinh nguyệt|hành kinh' +
     '|tạm|tùy|mất ngủ|hôm',
+  wish: 'nhắc (?:tôi|mình|em|anh)',
   asks: '(?:hãy |xin )?nhắc(?: nhở)?(?: tôi| mình| em| anh| chị)?',
 };
