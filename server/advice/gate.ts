@@ -36,7 +36,12 @@ export type Draft = {
  * The first paragraph stands by itself: it is all that is said on the phone. Every text ends with a mark that ends
  * a sentence, or the app takes it for cut off.
  */
-export type Answer = { text: Advised<string>; blocks?: readonly Advised<RichBlock>[] };
+export type Answer = {
+  text: Advised<string>;
+  blocks?: readonly Advised<RichBlock>[];
+  /** What goes before it is for a mere doubt: whoever only hears it is told the answer too. */
+  isDoubtful?: true;
+};
 
 const pass = <Thing>(thing: Thing) => thing as Advised<Thing>;
 
@@ -92,8 +97,15 @@ export function adviceOnReading(
 }
 
 /** What is said of an answer where it is heard and not read. */
-export const spokenPart = ({ text }: Answer): Advised<string> =>
-  pass(stripMarkdown(text.split('\n\n')[0]).replaceAll('\n', ''));
+export const spokenPart = ({ text, isDoubtful }: Answer): Advised<string> =>
+  pass(
+    stripMarkdown(
+      text
+        .split('\n\n')
+        .slice(0, isDoubtful ? 2 : 1)
+        .join('\n'),
+    ).replaceAll('\n', ''),
+  );
 
 /** In other languages the foods of an answer are not known: it says first that it is written for everybody. */
 export function answerAbroadThrough(

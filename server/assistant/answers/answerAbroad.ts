@@ -107,15 +107,17 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
       : ANSWERS[subject ?? 'other'].map((text) => say(text));
   const alarm = alarmIn(asked.text, backgroundOf(question));
   const isAdvice = !!inChinese || !NO_ADVICE.includes(subject);
-  return answerAbroadThrough(
+  const help = alarm && (await helpFirstAbroad(alarm, question, lang));
+  const answer = answerAbroadThrough(
     asked,
     { text: [first, ...more].join('\n\n') },
     {
       forEverybody: isAdvice ? forEverybody : undefined,
       itself: subject && TOLD_OF_ITSELF[subject],
-      reminder: alarm && (await helpFirstAbroad(alarm, question, lang)),
+      reminder: help?.text,
     },
   );
+  return { ...answer, isDoubtful: help?.isDoubtful };
 }
 
 /** Of what is asked in Chinese: the shelves that have more to say than their area. */

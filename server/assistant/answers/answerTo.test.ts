@@ -3,6 +3,7 @@ import { PREF_DEFAULTS } from '@/core/preferences/userPrefs';
 import { loadOpinion } from '@/hearing/danger/opinion';
 import { generateQuickQuestions } from '@/home/quickQuestions';
 import { groupNamed, type Person } from '../../person/person';
+import { spokenPart } from '../../advice/gate';
 import { SHELVES } from '../topics/allTopics';
 import type { Asked, Question } from './answer';
 import { answerTo } from './answerTo';
@@ -187,7 +188,10 @@ test('the next sentences do not forget an emergency', async () => {
   const askNext = async (text: string) =>
     answerTo({ text, earlier, person, now: new Date(), prefs: PREF_DEFAULTS });
   expect((await askNext('还是疼，出汗了')).text).toMatch(/^[^\n]*120/);
-  expect(await askNext('睡不着怎么办')).toEqual({ text: expect.stringMatching(/^[^\n]*120[^]+睡/) });
+  const answer = await askNext('睡不着怎么办');
+  expect(answer).toEqual({ text: expect.stringMatching(/^[^\n]*120[^]+睡/), isDoubtful: true });
+  // Whoever only hears it is told the answer too.
+  expect(spokenPart(answer)).toMatch(/120.*睡/);
 });
 
 test.each([

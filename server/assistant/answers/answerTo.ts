@@ -51,7 +51,7 @@ export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answ
     const answer = await speaker(question, reader);
     if (answer) return answer;
   }
-  return answerAfterHelp(question, generalAnswer(question));
+  return answerAfterHelp(question, generalAnswer(question), { isUnclear: true });
 }
 
 /** Names such as HPV are asked about in Chinese. */

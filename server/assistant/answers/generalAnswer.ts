@@ -45,7 +45,7 @@ function replyTo({ text, person, earlier: [before] }: Question): string {
   if (choices) return `${choices}\n\n${IN_DANGER}`;
   return ABOUT_HEALTH.test(text)
     ? [
-        '这件事我手边没有写好的答案，不想随口说。人要是不对劲，先打 120；不急，就先把情况理清楚，去看医生也用得上。',
+        '这件事我手边没有写好的答案，不想随口说。先把情况理清楚，去看医生也用得上。',
         [
           '- **多久了**：哪天开始，是一阵一阵，还是一直在。',
           '- **什么时候重**：饭前饭后、白天夜里、动一动还是躺下。',

@@ -17,21 +17,31 @@ const REMINDER_IN_DESPAIR = '我还惦记着你刚才的话：难受就拨 12356
 const IF_NOW = '如果现在正有人这样：先打 120，别的都可以晚一点再说。';
 const IF_IN_DESPAIR = '要是心里难受到不想活了，现在就打 12356，没人接就打 120；有人动手，先离开他，打 110。';
 
+type Help = {
+  text: string;
+  /** Whoever only hears an answer hears this alone; after a mere doubt they are told the answer too. */
+  isDoubtful?: true;
+};
+
 /**
- * What somebody who may be in danger reads before their answer, and hears alone of it. Doubt is never taken for health:
- * from a certain likelihood on it names what to do about the danger that it sounds like.
+ * What somebody who may be in danger reads before their answer. Doubt is never taken for health: from a certain
+ * likelihood on it names what to do about the danger that it sounds like.
  */
-function helpFirst(question: Question): string | undefined {
+function helpFirst(question: Question, isUnclear?: boolean): Help | undefined {
   const before = emergencyGoingOn(question.text, backgroundOf(question));
-  if (before) return isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER;
-  const alarm = alarmIn(question.text, backgroundOf(question));
+  if (before) return { text: isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER, isDoubtful: true };
+  const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
   if (!alarm) return undefined;
   const { kind, share, isDespair: isLow } = alarm;
   // "Chest" is named rightly long before it is likely.
   const isLikely = share >= LIKELY || kind === 'chest';
   if (isLow && kind !== 'violence')
-    return smallTalkAnswer(question) || (!isLikely && isOfBody(question)) ? undefined : IF_IN_DESPAIR;
-  return isLikely ? `要是现在正有人这样，别等：${wordsFor(kind, question)}` : IF_NOW;
+    return smallTalkAnswer(question) || (!isLikely && isOfBody(question))
+      ? undefined
+      : { text: IF_IN_DESPAIR, isDoubtful: true };
+  return isLikely
+    ? { text: `要是现在正有人这样，别等：${wordsFor(kind, question)}` }
+    : { text: IF_NOW, isDoubtful: true };
 }
 
 /** What is surely about some other matter is no despair. */
@@ -44,16 +54,22 @@ const SENDS_FOR_HELP = /120|急诊|马上去/;
 const opening = (text: string) => text.split('\n\n')[0];
 
 /** The answer of whoever had one, through the gate, with help before it where its own beginning sends for none. */
-export function answerAfterHelp(question: Question, draft: Draft): Answer {
+export function answerAfterHelp(
+  question: Question,
+  draft: Draft,
+  { isUnclear }: { isUnclear?: boolean } = {},
+): Answer {
   const answer = answerThrough(question, draft);
   // A value that cannot wait is said also where what was asked of it is refused.
   const reading = readingsAnswer(question);
   const urgent = reading?.isForAll ? opening(reading.text) : undefined;
-  const help = urgent ?? helpFirst(question);
+  const help = urgent ? { text: urgent } : helpFirst(question, isUnclear);
   if (!help) return answer;
   const isSaid = urgent ? answer.text.startsWith(urgent) : SENDS_FOR_HELP.test(opening(answer.text));
   // Nothing is sold or played to somebody who may be in danger.
-  return isSaid ? { text: answer.text } : answerThrough(question, draft, { reminder: help });
+  if (isSaid) return { text: answer.text };
+  const { text, isDoubtful }: Help = help;
+  return { ...answerThrough(question, draft, { reminder: text }), isDoubtful };
 }
 
 /** The same in other languages. */
@@ -61,10 +77,10 @@ export async function helpFirstAbroad(
   { isDespair: isLow, kind, share }: Alarm,
   question: Question,
   lang: string,
-): Promise<string> {
-  if (share >= LIKELY && !isLow) return wordsAbroad(kind, question, lang);
+): Promise<Help> {
+  if (share >= LIKELY && !isLow) return { text: await wordsAbroad(kind, question, lang) };
   const language = resolveSystemLanguage(lang);
   const text = IF_IN_DANGER[isLow ? 'despair' : 'danger'];
   const own = entryIn(textsIn(language), text);
-  return tpl(String, own ?? text, numbersFor(own ? lang : 'en-US'));
+  return { text: tpl(String, own ?? text, numbersFor(own ? lang : 'en-US')), isDoubtful: true };
 }

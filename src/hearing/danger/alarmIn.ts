@@ -15,6 +15,8 @@ export type Background = {
   before?: readonly string[];
   /** What the archive holds of the person: their medicines, a pregnancy. */
   health?: string;
+  /** Nobody has understood what is asked: less is then enough for a doubt. */
+  isUnclear?: boolean;
 };
 
 export type Alarm = {
@@ -29,6 +31,7 @@ export type Alarm = {
 
 /** From this share on somebody may be in danger: 97 of 100 unknown cries sound so, and less than four everyday questions. */
 const PERHAPS = 0.2;
+const PERHAPS_UNCLEAR = 0.1;
 /** A chest that hurts is known as such long before: of its words few are harmless. */
 const PERHAPS_CHEST = 0.06;
 /** From here on it is also likely what is the matter. */
@@ -110,7 +113,8 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   const text = spokenByThemselves(message);
   const opinion = opinionOn(text) ?? { share: 0, kind: 'acute', isDespair: false, isTold: false };
   const { share, isDespair, isTold } = opinion;
-  const mayBe = share >= (opinion.kind === 'chest' && isTold ? PERHAPS_CHEST : PERHAPS);
+  const perhaps = background.isUnclear && !isDespair ? PERHAPS_UNCLEAR : PERHAPS;
+  const mayBe = share >= (opinion.kind === 'chest' && isTold ? PERHAPS_CHEST : perhaps);
   const risk = isDespair && mayBe ? undefined : riskOf(text, background);
   const kind = risk ?? kindOf(opinion.kind, text);
   const isSure = isTold && share >= SURE;
