@@ -3,6 +3,7 @@ import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import type { Area, Call } from '../core/area';
 import { compose } from '../assistant/composing/compose';
 import { parallelFindings } from '../assistant/parallelFindings';
+import { heededQuestion } from '../assistant/heededQuestion';
 import { heardIn, spokenUrl } from '../assistant/speech';
 import { messageOf } from '../assistant/talk/chatRequest';
 import {
@@ -16,7 +17,6 @@ import {
 import { converse } from '../assistant/talk/converse';
 import { spokenTimes } from '../assistant/talk/spokenTimes';
 import { eventStream } from '../core/eventStream';
-import { heededText } from '../core/heededText';
 import { pageAsked } from '../core/pageOf';
 import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
@@ -48,7 +48,7 @@ export default {
   'POST /parallel': async (call) =>
     parallelFindings({
       asker: { own: call.visitor, records: call.records },
-      question: heededText(call.body.question) || refuse(400, '没有收到内容'),
+      question: heededQuestion(call.body.question) || refuse(400, '没有收到内容'),
       photos: textsOf(call.body.imageUrls).length,
       lang: call.header('x-lang'),
     }),

@@ -7,10 +7,10 @@ import { answerFor } from '../assistant/answerFor';
 import { INSPECTED, partNamed, usualSigns } from '../assistant/inspection';
 import { mirrorConversation, mirrorTurn } from '../assistant/mirror';
 import { mishapIn } from '../assistant/rehearsals';
+import { heededQuestion } from '../assistant/heededQuestion';
 import { spokenUrl } from '../assistant/speech';
 import { conversationsOf, messagesOf, openConversation } from '../assistant/talk/conversations';
 import { typeOfBytes } from '../core/fileTypes';
-import { heededText } from '../core/heededText';
 import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
@@ -72,7 +72,7 @@ export default {
 
   /** Written from the conversation, answered as the mirror speaks. */
   async 'POST /reply'(call) {
-    const userText = heededText(call.body.userText).trim() || refuse(400, '没有收到内容');
+    const userText = heededQuestion(call.body.userText).trim() || refuse(400, '没有收到内容');
     conversationsOf(call.visitor).get(textOf(call.body.conversationId));
     const reply = await say(call, userText);
     keep(call, [

@@ -1,9 +1,9 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Call } from '../core/area';
-import { heededText } from '../core/heededText';
 import type { OwnRecords } from '../core/records';
 import type { Speaker } from '../core/speaker';
+import { heededQuestion } from './heededQuestion';
 import { openConversation, conversationsOf } from './talk/conversations';
 
 /** The app knows the mirror's conversation by this title. */
@@ -60,7 +60,7 @@ export async function mirrorTurn(
     if (question) return { reply: `${seen}。${withoutAside(question)}`, action: 'listen' };
     return ask(`${seen}。`, next);
   }
-  const text = heededText(body.userText);
+  const text = heededQuestion(body.userText);
   const reply = await answer(text);
   const alarm = alarmIn(text);
   // Whoever needs help now, or may need it, is not asked to show a hand.

@@ -1,8 +1,10 @@
+import { shortened } from '@/hearing/chinese/inSimplified';
 import { numberOf, recordsOf, textOf, type Fields } from '@/core/requests/replyFields';
 import type { Call } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
 import { heededText } from '../../core/heededText';
 import { refuse } from '../../core/refuse';
+import { heededQuestion } from '../heededQuestion';
 import { uploadsOf } from '../../core/uploads';
 import { HERE } from '../../core/ownAddress';
 import type { Message } from './conversations';
@@ -37,15 +39,12 @@ export function readChatRequest(
   const questions = asked.filter(({ content }) => !isGoOn(textOf(content)));
   const question = questions.at(-1) ?? refuse(400, '没有收到内容');
   const isContinuation = question !== asked.at(-1);
-  const text = heededText(question.content);
+  const text = heededQuestion(question.content);
   const image = question.msgType === 'image' && uploadsOf(own).find(textOf(question.imageKey));
   return {
     text,
     message: messageOf(own, question),
-    earlier: questions
-      .slice(0, -1)
-      .map(({ content }) => heededText(content))
-      .reverse(),
+    earlier: latestOf(questions.slice(0, -1)),
     said: isContinuation ? textOf(messages.findLast(({ role }) => role === 'assistant')?.content) : undefined,
     profile: textOf(body.profile) || '本人',
     conversationId: textOf(body.conversationId),
@@ -58,6 +57,17 @@ export function readChatRequest(
         ? { name: textOf(question.fileName), text: heededText(body.fileContext) }
         : undefined,
   };
+}
+
+/** In signs: nobody asks so much in one conversation. */
+const REMEMBERED = 20_000;
+
+function latestOf(questions: readonly Fields[]): string[] {
+  let room = REMEMBERED;
+  return questions
+    .toReversed()
+    .map(({ content }) => shortened(textOf(content)))
+    .filter((text) => (room -= text.length) >= 0);
 }
 
 /** A message in the form in which it is kept. Only what the speaker has uploaded becomes an address in it. */
