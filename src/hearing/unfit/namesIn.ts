@@ -61,10 +61,11 @@ export const medicinesNamed = (names: string): MedicineGroup[] =>
 /** A way to eat and an illness have rules of their own: "吃素" and "乳糖不耐受" name no food. */
 const isGround = (name: string) => GROUNDS.some(({ isTold }) => isTold(name));
 
+const partsOf = (list: string): string[] => list.split(/[、，,；;/\s的]|和|与|跟|及|或|还有|以及/);
+
 /** The things of a list, without what stands around their names. */
 const namesIn = (list: string): string[] =>
-  list
-    .split(/[、，,；;/\s的]|和|与|跟|及|或|还有|以及/)
+  partsOf(list)
     .filter((name) => !isGround(name))
     .map((name) =>
       name
@@ -87,6 +88,19 @@ const groupOf = (name: string): FoodGroup | undefined =>
 
 const isFood = (name: string) =>
   !NO_FOOD.test(name) && !MEDICINE.test(name) && (!!groupOf(name) || OTHER_FOODS.test(name));
+
+const IS_STATE = /不耐|素|斋|清真|洁食|五[辛荤]|孕|[病症炎]$|期$/;
+
+/** Medicines that tell of an illness, as whose cure they are known: "别嘌醇", "卡马西平". */
+export const curesNamed = (list: string): string[] =>
+  partsOf(list).filter(
+    (name) =>
+      /^\p{Script=Han}{2,10}$/u.test(name) &&
+      isGround(name) &&
+      !IS_STATE.test(name) &&
+      !groupOf(name) &&
+      !medicinesNamed(name).length,
+  );
 
 /** The foods of a list that are known by name. */
 export const foodsNamed = (list: string): string[] => namesIn(list).filter(isFood);

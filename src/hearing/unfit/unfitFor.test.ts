@@ -60,6 +60,12 @@ test('a name that nobody knows is told as not compared, and bans nothing', () =>
   const { bans, unchecked } = unfitFor({
     notes: ['折耳根过敏', '忌口：低盐、树番茄果冻、无', '禁用万古霉素'],
   });
+  expect(unfitFor({ notes: ['别嘌醇过敏'] }).bans).toContainEqual({
+    ground: '别嘌醇过敏',
+    what: '别嘌醇',
+    kind: 'medicine',
+    patterns: ['别嘌醇'],
+  });
   expect([bans.map(({ what }) => what), unchecked]).toEqual([['树番茄果冻'], ['折耳根', '万古霉素']]);
 });
 

@@ -6,7 +6,15 @@ import { isJapanese } from '../japanese/isJapanese';
 
 import { FOOD_GROUPS, MEDICINE_GROUPS, STRAINS } from './foodGroups';
 import { GROUNDS, isKnownToForbidNothing } from './grounds';
-import { foodsNamed, holds, medicinesNamed, patternsOf, unknownNamed, withDishes } from './namesIn';
+import {
+  curesNamed,
+  foodsNamed,
+  holds,
+  medicinesNamed,
+  patternsOf,
+  unknownNamed,
+  withDishes,
+} from './namesIn';
 import { toldAbroad } from './toldAbroad';
 import { precautionsFor, type Matter } from './untold';
 
@@ -103,6 +111,12 @@ export function unfitFor({ words = [], notes = [], age, bmi, untold = [] }: Told
       what: name,
       kind: 'food',
       patterns: patternsOf(name),
+    })),
+    ...unique(allergies.flatMap(curesNamed)).map((what): Ban => ({
+      ground: `${what}过敏`,
+      what,
+      kind: 'medicine',
+      patterns: [what],
     })),
     ...medicines.map((what): Ban => ({
       ground: `${what}过敏`,
