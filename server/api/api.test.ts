@@ -1,3 +1,4 @@
+import fs from 'node:fs';
 import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
 
@@ -176,6 +177,18 @@ test('what a guest measures is answered and not kept: the next one uses the same
   };
   expect(await measure({ 'x-anon-id': 'mirror-one' })).toBe(false);
   expect(await measure({ 'x-session': await server.signIn('13900000005') })).toBe(true);
+});
+
+test('guests leave the last of the room to those who have an account', async () => {
+  const keep = async (headers: Record<string, string>) => {
+    const body = JSON.stringify({ messages: [{ role: 'user', content: '你好' }] });
+    return (await server.call('/chat/persist-quick', { method: 'POST', headers, body })).status;
+  };
+  const token = await server.signIn('13900000006');
+  const room = jest.spyOn(fs, 'statfsSync').mockReturnValue({ bavail: 1000, bsize: 4096 } as fs.StatsFs);
+  expect([await keep({ 'x-anon-id': 'mirror-one' }), await keep({ 'x-session': token })]).toEqual([507, 200]);
+  room.mockRestore();
+  expect(await keep({ 'x-anon-id': 'mirror-one' })).toBe(200);
 });
 
 test('a body that cannot be read is refused in words', async () => {

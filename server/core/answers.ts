@@ -63,3 +63,7 @@ export function openAnswers(db: DatabaseSync) {
     return result instanceof Response ? result : told(result);
   };
 }
+
+/** What somebody was answered tells of them like their records. */
+export const forgetAnswers = (db: DatabaseSync, owner: string) =>
+  void db.prepare('DELETE FROM answers WHERE owner = ?').run(owner);

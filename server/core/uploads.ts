@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { mkdirSync } from 'node:fs';
-import { readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { mkdirSync, rmSync, statfsSync } from 'node:fs';
+import { readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { openFileSeals } from './fileSeals';
 import { textAtStart, typeOfBytes, typeOfName, type SentFile } from './fileTypes';
@@ -12,6 +12,7 @@ const EXCERPT_LENGTH = 2000;
 /** What somebody's files may have together, in bytes. */
 const MOST_KEPT = 5 * 1024 ** 3;
 const SMALLEST = 50_000;
+const LEFT_FOR_MEMBERS = 1024 ** 3;
 
 type Upload = {
   name: string;
@@ -89,15 +90,30 @@ type Address = {
 /** Files of users. Nobody can guess the address of one, which is the only key to it unless it is private. */
 export function openUploads(dataDir: string) {
   const folder = join(dataDir, 'uploads');
-  mkdirSync(folder, { recursive: true });
+  const arriving = join(dataDir, 'uploads-arriving');
+  // What the last end of the service left there would never be whole.
+  rmSync(arriving, { recursive: true, force: true });
+  for (const one of [folder, arriving]) mkdirSync(one, { recursive: true });
   const seals = openFileSeals(dataDir);
+
+  /** Under its key a file is there whole, or not at all. */
+  async function write(key: string, content: Uint8Array | AsyncIterable<string>) {
+    const half = join(arriving, key);
+    try {
+      await writeFile(half, content);
+      await rename(half, join(folder, key));
+    } catch (error) {
+      await rm(half, { force: true });
+      throw error;
+    }
+  }
 
   return {
     async save(file: SentFile, { isPrivate }: Privacy = {}) {
       const bytes = await file.bytes();
       const { ending, mimeType, category } = typeOfBytes(bytes);
       const key = `${isPrivate ? PRIVATE : ''}${randomBytes(24).toString('hex')}.${ending}`;
-      await writeFile(join(folder, key), bytes);
+      await write(key, bytes);
       const textExcerpt = ending === 'txt' ? textAtStart(bytes)?.slice(0, EXCERPT_LENGTH) : undefined;
       return { key, name: readName(file), size: file.size, mimeType, category, textExcerpt };
     },
@@ -105,13 +121,7 @@ export function openUploads(dataDir: string) {
     /** Keeps a text of ours for one person, written piece by piece, however long it gets. */
     async write(text: AsyncIterable<string>): Promise<string> {
       const key = `${PRIVATE}${randomBytes(24).toString('hex')}.txt`;
-      try {
-        await writeFile(join(folder, key), text);
-      } catch (error) {
-        // Nobody would ever remove what was written of it.
-        await rm(join(folder, key), { force: true });
-        throw error;
-      }
+      await write(key, text);
       return key;
     },
 
@@ -144,13 +154,24 @@ export function openUploads(dataDir: string) {
 
     remove: async (key: string) => isKey(key) && rm(join(folder, key), { force: true }),
 
+    /** The last of the room is for those who have an account, so that everybody can still sign in. */
+    hasRoomForGuests(): boolean {
+      const { bavail, bsize } = statfsSync(folder);
+      return bavail * bsize > LEFT_FOR_MEMBERS;
+    },
+
+    /** A private file opens only by an address that still holds, and no file by a key that is written in another way. */
+    opensBy(path: string, query: Record<string, string | undefined>): boolean {
+      const key = basename(path);
+      return isKey(key) && (!key.startsWith(PRIVATE) || seals.holds(key, query));
+    },
+
     /** What users send never runs as a page of ours, and opens in place only where a screen shows it. */
     serve: serveFolder(folder, {
       under: '/uploads',
       headersOf(path, query) {
         const [key, { name }] = [basename(path), query];
         const isPrivate = key.startsWith(PRIVATE);
-        if (isPrivate && !seals.holds(key, query)) refuse(410, '链接已过期，请回到应用里重新打开。');
         const { mimeType, category } = typeOfName(path);
         const isShown = ['image', 'audio', 'video'].includes(category);
         const called = name ? `; filename*=UTF-8''${encodeURIComponent(name)}` : '';

@@ -23,6 +23,8 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
   '内容太大，无法上传': 'This is too large to upload',
   '存放的文件已满，请先删除一些': 'There is no more room for your files. Please delete some first',
   '打印用时太长，请稍后再试': 'Printing took too long. Please try again later',
+  '现在只有登录后才能保存，请先登录':
+    'Right now only people who are signed in can save things. Please sign in first',
   '上传中断了，请重试': 'The upload stopped halfway. Please try again',
   '今天上传的文件太多了，请明天再试': 'Too many files were uploaded today. Please try again tomorrow',
   不支持这种文件: 'This kind of file is not supported',

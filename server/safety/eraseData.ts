@@ -2,6 +2,7 @@ import type { Accounts } from '../accounts/accounts';
 import { verifiedCards } from '../accounts/idCards';
 import type { Sessions } from '../accounts/identity';
 import { familyOf } from '../archive/family';
+import { forgetAnswers } from '../core/answers';
 import type { Backend } from '../core/area';
 import { SERVICE, type RecordStore } from '../core/records';
 import { uploadsOf } from '../core/uploads';
@@ -26,6 +27,7 @@ export async function eraseData({ db, records, uploads }: Services, userId: stri
     giveBack(records.of(SERVICE).many('chenglan-ids'), userId);
     giveBack(verifiedCards(records), userId);
     own.removeAll();
+    forgetAnswers(db, userId);
   });
 }
 

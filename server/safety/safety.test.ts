@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { createClient } from '@supabase/supabase-js';
 import { AUTH_PUBLIC_KEY } from '@/core/config/deployment';
+import { openDatabase } from '../core/database';
 import { SAMPLE_USER } from '../sampleUser';
 import { PEOPLE } from '../household/people';
 import { startTestServer } from '../testing/startTestServer';
@@ -142,7 +143,7 @@ test('an export holds its owner’s data for a day, a deletion leaves nothing of
   const old = await newExport();
   const clock = travel(DAY_MS + 1000);
   await ask(here, '/privacy');
-  expect((await fetch(old)).status).toBe(404);
+  expect((await fetch(old)).status).toBe(410);
   clock.mockRestore();
 
   const filesKept = () => readdirSync(join(server.dataDir, 'uploads')).length;
@@ -159,6 +160,9 @@ test('an export holds its owner’s data for a day, a deletion leaves nothing of
 
   expect((await ask(here, '/delete-data', { body: {} })).status).toBe(200);
   expect((await fetch(url)).status).toBe(404);
+  const db = openDatabase(server.dataDir);
+  expect(db.prepare('SELECT * FROM answers WHERE owner = ?').all(SAMPLE_USER.id)).toEqual([]);
+  db.close();
   const { reply } = await server.call('/profile', { token: here });
   expect(JSON.stringify(reply)).not.toMatch('知夏');
   expect((await ask(here, '/account')).data).toMatchObject({

@@ -102,6 +102,8 @@ function callOf(c: Context, { backend, sessions, identity }: Asked): Call {
       // An expired session is no guest: what they leave would lie where they cannot find it again.
       if (token) return this.mine;
       if (!/^[a-z0-9-]{8,64}$/i.test(guest ?? '')) refuse(401, '请先登录');
+      const isFull = c.req.method !== 'GET' && !backend.uploads.hasRoomForGuests();
+      if (isFull) refuse(507, '现在只有登录后才能保存，请先登录');
       return backend.records.of(guestOf(guest!));
     },
     get own() {

@@ -19,6 +19,7 @@ import { openSessions } from '../accounts/identity';
 import { openJournal } from '../core/journal';
 import { ownAddresses } from '../core/ownAddress';
 import { watchDoor } from '../core/fairTurns';
+import { refuseEndedLinks } from './refuseEndedLinks';
 import { inFairTurns, receiveTexts } from './receive';
 import { endAllTalks } from '../mirrorTalks/talks';
 import { mayRead } from '../accounts/ownPages';
@@ -154,7 +155,7 @@ async function buildApp({
   app.route('/auth/v1', authRoutes({ accounts, sessions, proofs, records, publicUrl }));
   app.route('/rest/v1', tablesRoutes({ db, identify }));
   app.route('/realtime/v1', realtimeRoutes({ identify, people }));
-  app.use('/uploads/*', uploads.serve);
+  app.use('/uploads/*', refuseEndedLinks(uploads), uploads.serve);
   app.route('/r', reportPages({ records, uploads }));
   app.route('/season', seasonRoutes({ records }));
   app.route('/', releaseRoutes({ dataDir, publicUrl }));

@@ -32,6 +32,7 @@ test('a paper opens under its name, and is gone for good once it is deleted', as
   for (const guessed of [
     address,
     address.replace('private-', '%70rivate-'),
+    address.replace('private-', '%2570rivate-'),
     `${address}?until=9999999999999&${seal.replace('until', 'x')}`,
   ]) {
     expect((await fetch(guessed)).status).toBe(410);
