@@ -7,7 +7,7 @@ import { opinionOn } from './opinion';
 import { tellsGraveReading } from './readings';
 import { measuredIn } from './readingsAbroad';
 import { spokenByThemselves } from './spokenByThemselves';
-import { wordsHeard } from './wordsHeard';
+import { everydayHeard, wordsHeard } from './wordsHeard';
 
 /** What is known besides a sentence. */
 export type Background = {
@@ -72,13 +72,22 @@ const BEFORE_VALUES: readonly WordName[] = [
   'sun',
 ];
 
+/** Nobody has fallen in a dream. */
+const isStory = (text: string) => everydayHeard(text).flat().includes('story');
+
 const tellsOf = (text: string, words: readonly WordName[]): boolean =>
   wordsHeard(text)
     .flat()
     .some((word) => words.some((one) => one === word));
 
+/** What falls, bleeds or hurts there is no harm to a child on its way, nor to whoever bleeds easily. */
+const ELSEWHERE =
+  /(?:手机|电脑|杯子?|碗|东西|股票|价格?)[^，。]{0,4}(?:摔|跌|掉)|考砸|(?:牙龈|刷牙|鼻子?)[^，。]{0,4}血|[献验抽]血|血亏|舌头|头皮|头发|(?:电脑|手机|书)[^，。]{0,4}眼(?:睛)?花|笑[得到][^，。]{0,3}疼|过山车/g;
+
 /** What may be the matter by what is known of somebody besides their sentence. */
-function riskOf(text: string, { before = [], health = '' }: Background): EmergencyKind | undefined {
+function riskOf(said: string, { before = [], health = '' }: Background): EmergencyKind | undefined {
+  if (isStory(said)) return undefined;
+  const text = said.replace(ELSEWHERE, '');
   if (tellsOf(text, WHEN_EXPECTING) && isExpecting(text, ...before, health)) return 'birth';
   // Whoever is allergic to a medicine does not take it.
   const told = () => wordsHeard([...before, health].join('；').replace(ALLERGIC, '')).flat();
