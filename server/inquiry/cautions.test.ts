@@ -10,10 +10,11 @@ test('whatever a customer chooses there rules something out, and is no sign of a
       readRecord({ answers: [{ q: text, a }] }).untold?.length === questions.length - 1;
     expect([isUntold(none), isUntold('（客户未作答）')]).toEqual([true, false]);
     expect(readRecord({ answers: [{ q: text, a: none }] })).toMatchObject({ health: '', answers: [] });
+    const others = readRecord({ answers: [{ q: text, a: none }] }).untold;
     for (const a of choices) {
-      const { health, answers } = readRecord({ answers: [{ q: text, a }] });
+      const { health, answers, untold } = readRecord({ answers: [{ q: text, a }] });
       expect(answers).toEqual([]);
-      expect(unfitFor({ words: [health!] })).not.toEqual(unfitFor({}));
+      expect(unfitFor({ words: [health!], untold })).not.toEqual(unfitFor({ untold: others }));
     }
   }
   expect(cautionQuestionsFor({ gender: '男' })).toHaveLength(questions.length - 1);

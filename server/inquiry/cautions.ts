@@ -6,6 +6,8 @@ import type { BankQuestion } from './questionBank';
 export type Answer = { q: string; a: string };
 
 const NONE = '都没有';
+/** There is something, but nobody can tell what it rules out: then it is as if it had not been told. */
+const OTHERS = ['别的过敏或忌口', '别的病或药'];
 
 /**
  * What a store asks before it advises food, points or movements: of most customers it knows no more than a name.
@@ -16,7 +18,7 @@ const CAUTIONS: readonly (BankQuestion & { matter: Matter })[] = [
     id: 'expecting',
     matter: '怀孕或哺乳',
     text: '你现在怀孕，或者在哺乳吗？',
-    hint: '有些食物、穴位和动作，这段时间要避开',
+    hint: '有些食物、穴位和动作要避开。不想说就先过，报告只放人人都能做的',
     options: [NONE, '已经怀孕', '可能怀孕', '正在哺乳'],
     isForWomen: true,
   },
@@ -35,6 +37,7 @@ const CAUTIONS: readonly (BankQuestion & { matter: Matter })[] = [
       '对小麦过敏',
       '吃素',
       '不吃猪肉',
+      '别的过敏或忌口',
     ],
   },
   {
@@ -43,15 +46,25 @@ const CAUTIONS: readonly (BankQuestion & { matter: Matter })[] = [
     text: '有没有医生正在照看的病？',
     hint: '可以选几项。现在胸口疼、喘不上气或头晕得站不住，请马上告诉店员，或拨打 120',
     isMultiple: true,
-    options: [NONE, '血压高', '血糖高', '有心脏病', '有肾病', '有痛风', '在吃抗凝药', '刚做过手术'],
+    options: [
+      NONE,
+      '血压高',
+      '血糖高',
+      '有心脏病',
+      '有肾病',
+      '有痛风',
+      '在吃抗凝药',
+      '刚做过手术',
+      '别的病或药',
+    ],
   },
 ];
 
 /** These questions protect also those who read no Chinese: below each text stands its English. */
 const IN_ENGLISH: Readonly<Record<string, string>> = {
   '你现在怀孕，或者在哺乳吗？': 'Are you pregnant or breastfeeding?',
-  '有些食物、穴位和动作，这段时间要避开':
-    'Some foods, pressure points and movements are best avoided during this time',
+  '有些食物、穴位和动作要避开。不想说就先过，报告只放人人都能做的':
+    'Some foods, pressure points and movements are best avoided then. If you would rather not say, skip this: the report will hold only what is good for everybody.',
   都没有: 'None of these',
   已经怀孕: 'Pregnant',
   可能怀孕: 'Possibly pregnant',
@@ -65,6 +78,7 @@ const IN_ENGLISH: Readonly<Record<string, string>> = {
   对小麦过敏: 'Allergic to wheat',
   吃素: 'Vegetarian',
   不吃猪肉: 'No pork',
+  别的过敏或忌口: 'Something else',
   '有没有医生正在照看的病？': 'Is a doctor treating you for anything?',
   '可以选几项。现在胸口疼、喘不上气或头晕得站不住，请马上告诉店员，或拨打 120':
     'Choose all that apply. If you have chest pain, cannot breathe well or are too dizzy to stand right now, tell the staff at once or call 120.',
@@ -75,6 +89,7 @@ const IN_ENGLISH: Readonly<Record<string, string>> = {
   有痛风: 'Gout',
   在吃抗凝药: 'Taking blood thinners',
   刚做过手术: 'Recent surgery',
+  别的病或药: 'Another illness or medicine',
 };
 
 /** They say nothing of a constitution. */
@@ -84,7 +99,7 @@ export const cautionsIn = (answers: readonly Answer[]): string[] =>
   answers
     .filter(isOnCaution)
     .flatMap(({ a }) => a.split('；'))
-    .filter((a) => a !== NONE);
+    .filter((a) => a !== NONE && !OTHERS.includes(a));
 
 type Customer = Parameters<typeof mayExpect>[0];
 
@@ -103,5 +118,7 @@ const englishOf = ({ text, hint, options }: BankQuestion): Record<string, string
 /** Whoever passes a question has not said "none". */
 export const untoldIn = (answers: readonly Answer[], customer: Customer): Matter[] =>
   cautionsFor(customer)
-    .filter(({ text }) => !answers.some(({ q }) => q === text))
+    .filter(
+      ({ text }) => !answers.some(({ q, a }) => q === text && !OTHERS.some((other) => a.includes(other))),
+    )
     .map(({ matter }) => matter);

@@ -143,10 +143,10 @@ test('whoever passes the questions about their health gets what is for everybody
   for (const untold of [undefined, ['怀孕或哺乳'], ['病和用药']] as const) {
     const { plan, page } = planOf(untold);
     expect(plan).not.toMatch(risky);
-    expect(page).toMatch(/这次没有说到「/);
+    expect(page).toMatch(/这次没有说清「/);
   }
   expect(planOf([]).plan).toMatch(risky);
-  expect(planOf([]).page).not.toContain('这次没有说到');
+  expect(planOf([]).page).not.toContain('这次没有说清');
 });
 
 test('the types of temperament ask no sprints of somebody old', () => {
