@@ -6,6 +6,7 @@ const own = {
     'no-circle': require('./scripts/lint/noCircle'),
     'one-english': require('./scripts/lint/oneEnglish'),
     'one-name': require('./scripts/lint/oneName'),
+    'own-color': require('./scripts/lint/ownColor'),
     'type-role': require('./scripts/lint/typeRole'),
   },
 };
@@ -66,6 +67,18 @@ module.exports = [
     ignores: ['**/*.test.*', 'src/store/report/html/**'],
     plugins: { own },
     rules: { 'own/type-role': 'error' },
+  },
+  {
+    files: ['src/**/*.tsx'],
+    ignores: [
+      '**/*.test.*',
+      // Paper is printed, and these are pictures.
+      'src/store/report/**',
+      'src/store/console/frame/Physician.tsx',
+      'src/store/console/overlays/PoseGuide.tsx',
+    ],
+    plugins: { own },
+    rules: { 'own/own-color': 'error' },
   },
   {
     files: ['src/i18n/dictionaries/en/*.ts'],

@@ -13,6 +13,8 @@ import { PictureView } from '@/core/screen/PictureView';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 import { rewardedShare } from '@/social/sharing/shareEvents';
 import type { ShareSheetProps } from '@/social/sharing/ShareSheet';
@@ -64,7 +66,7 @@ function OilProductCard({ product, onPress }: { product: AromaProduct; onPress: 
         </Text>
         <Text size="note" tone="sub">{`${spec} · ${price}`}</Text>
         <View style={styles.tip}>
-          <Icon name="bulb-outline" size={13} color="#D9A441" />
+          <Icon name="bulb-outline" size={13} color={PAINT.gold} />
           <Text size="note" tone="sub" style={styles.words}>
             {tips}
           </Text>
@@ -135,7 +137,7 @@ function ProductDetailModal({ product, open, onClose }: ProductDetailModalProps)
             <Text size="detail">{ingredients}</Text>
           </Box>
         )}
-        <Box title={t('品质甄别要点')} color="rgba(217, 164, 65, 0.12)">
+        <Box title={t('品质甄别要点')} color={hexToRgba(PAINT.gold, 0.12)}>
           <Text size="detail">{tips}</Text>
         </Box>
         {usage && (

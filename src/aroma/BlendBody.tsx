@@ -4,6 +4,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { TintedBadge } from '@/core/screen/marks/elementParts';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 
 import { AROMA_NOTE_HINTS, AROMA_NOTE_LABELS, dropsOf, NOTES } from './aromaNotes';
@@ -38,7 +40,7 @@ export function BlendBody({ blend }: { blend: AromaBlend }) {
         <Text size="detail">{method}</Text>
       </Box>
       {cautions.length > 0 && (
-        <Box title={t('使用禁忌')} color="rgba(232, 163, 61, 0.12)">
+        <Box title={t('使用禁忌')} color={hexToRgba(PAINT.gold, 0.12)}>
           {cautions.map((caution) => (
             <Text key={caution} size="detail">{`· ${caution}`}</Text>
           ))}

@@ -7,6 +7,8 @@ import { TintedBadge } from '@/core/screen/marks/elementParts';
 import { SealWord } from '@/core/screen/marks/SealWord';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import { AROMA_NOTE_LABELS } from './aromaNotes';
@@ -103,7 +105,7 @@ function OrganScores({
 }
 
 /** The ranks of a classical formula. */
-const ROLE_COLORS: Partial<Record<string, string>> = { 君: '#7C3AED', 臣: '#3D9A50', 佐使: '#B08D57' };
+const ROLE_COLORS: Partial<Record<string, string>> = { 君: PAINT.purple, 臣: PAINT.green, 佐使: PAINT.brass };
 
 function FormulaCard({ formula }: { formula: AromaDiagnosisFormula }) {
   const { t, palette } = useSettings();
@@ -123,7 +125,7 @@ function FormulaCard({ formula }: { formula: AromaDiagnosisFormula }) {
       )}
       {items.map(({ id, role, name, note, qiType, effect, drops }) => (
         <View key={id} style={styles.line}>
-          <View style={[styles.role, { backgroundColor: entryIn(ROLE_COLORS, role) ?? '#B08D57' }]}>
+          <View style={[styles.role, { backgroundColor: entryIn(ROLE_COLORS, role) ?? PAINT.brass }]}>
             <Text size="note" weight="700" style={styles.onSeal}>
               {t(role)}
             </Text>
@@ -186,7 +188,7 @@ function RecommendedOil({ oil }: { oil: AromaOil }) {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14, borderRadius: 16 },
   seal: { width: 42, height: 42, borderRadius: 21, alignItems: 'center', justifyContent: 'center' },
-  onSeal: { color: '#FFFFFF' },
+  onSeal: { color: WHITE },
   words: { flex: 1 },
   match: { alignItems: 'center' },
   scores: { gap: 6 },

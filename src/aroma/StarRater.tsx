@@ -7,6 +7,7 @@ import { reasonOf } from '@/core/requests/callServer';
 import { Icon } from '@/core/screen/Icon';
 import { Announced } from '@/core/screen/Announced';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { tpl } from '@/i18n/tpl';
 
 import { sendAromaFeedback } from './aromaApi';
@@ -42,7 +43,7 @@ export function StarRater({ oilId }: { oilId: string }) {
           <Icon
             name={stars <= rating ? 'star' : 'star-outline'}
             size={17}
-            color={stars <= rating ? '#E3B35C' : palette.dim}
+            color={stars <= rating ? PAINT.gold : palette.dim}
           />
         </Touch>
       ))}

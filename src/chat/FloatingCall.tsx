@@ -10,6 +10,7 @@ import { FloatingGround } from '@/core/screen/press/FloatingGround';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { fillOf } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import { hangUpLeftCall } from './call/leftCall';
 
@@ -32,7 +33,7 @@ export function FloatingCall() {
           onPress={() => router.push('/voice-call')}
           style={[styles.pill, { backgroundColor: fillOf(palette.primary) }]}
         >
-          <Icon name="call" size={16} color="#FFFFFF" />
+          <Icon name="call" size={16} color={WHITE} />
           <Text size="detail" weight="600" style={styles.light}>
             {t('返回通话')}
           </Text>
@@ -54,5 +55,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     boxShadow: '0 8px 24px rgba(60, 34, 140, 0.32)',
   },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Path, RadialGradient, Stop } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 
 /** Ridges from far to near in a box of 400 by 800, each with the strength of its mist. */
 const RIDGES = [
@@ -19,7 +19,7 @@ const RIDGES = [
 export function MistBackdrop() {
   const { palette, isDark } = useSettings();
   const id = useId();
-  const light = isDark ? palette.primary : '#FFFFFF';
+  const light = isDark ? palette.primary : WHITE;
   return (
     <View aria-hidden style={styles.frame}>
       <Svg width="100%" height="100%" viewBox="0 0 400 800" preserveAspectRatio="xMidYMid slice">

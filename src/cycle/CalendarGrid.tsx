@@ -7,6 +7,7 @@ import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { fillOf } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -130,7 +131,7 @@ const styles = StyleSheet.create({
   weekday: { width: `${100 / 7}%`, textAlign: 'center' },
   cell: { width: `${100 / 7}%`, minHeight: 46, alignItems: 'center', justifyContent: 'center', gap: 3 },
   circle: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
-  onColor: { color: '#FFFFFF' },
+  onColor: { color: WHITE },
   legend: {
     flexDirection: 'row',
     flexWrap: 'wrap',

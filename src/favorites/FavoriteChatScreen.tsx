@@ -15,6 +15,7 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { useResponsive } from '@/core/theme/responsive';
+import { WHITE } from '@/core/theme/tokens';
 
 import type { SavedMessage } from './favoritesApi';
 import { FavoriteFooter } from './FavoriteFooter';
@@ -122,5 +123,5 @@ const styles = StyleSheet.create({
   },
   own: { alignSelf: 'flex-end', maxWidth: '86%', borderStartEndRadius: 6 },
   answer: { borderStartStartRadius: 6, borderWidth: StyleSheet.hairlineWidth },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
 });

@@ -6,6 +6,7 @@ import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W, REACH } from '@/core/theme/responsive';
+import { WHITE } from '@/core/theme/tokens';
 
 import { FAVORITES_TABS, shortTabLabel, TAB_ICONS, type FavoritesTab } from './favoritesTabs';
 
@@ -21,7 +22,7 @@ export function FavoritesTabBar({ chosen, onChoose }: FavoritesTabBarProps) {
       >
         {FAVORITES_TABS.map((tab) => {
           const isChosen = tab === chosen;
-          const color = isChosen ? '#FFFFFF' : palette.sub;
+          const color = isChosen ? WHITE : palette.sub;
           return (
             <Touch
               key={tab}

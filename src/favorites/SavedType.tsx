@@ -6,6 +6,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { textsOf } from '@/core/requests/replyFields';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE, BLACK, BRAND } from '@/core/theme/tokens';
 import { VERSE } from '@/core/theme/verse';
 import { quoted } from '@/i18n/joined';
 import { tpl, type Translate } from '@/i18n/tpl';
@@ -20,13 +23,13 @@ type Colors = { main: string; deep: string };
 
 /** Quieter than the colours that elements have elsewhere: this is a keepsake. */
 const COLORS: Record<FiveElement, Colors> = {
-  木: { main: '#5B8C6E', deep: '#2E5941' },
-  火: { main: '#C96A5A', deep: '#8A3B2E' },
-  土: { main: '#C9A96E', deep: '#8A6D3B' },
-  金: { main: '#A8A9B5', deep: '#5F6070' },
-  水: { main: '#5A7FA8', deep: '#2E4A6E' },
+  木: { main: PAINT.jade, deep: PAINT.forest },
+  火: { main: PAINT.terracotta, deep: PAINT.brick },
+  土: { main: PAINT.champagne, deep: PAINT.khaki },
+  金: { main: PAINT.silver, deep: PAINT.graphite },
+  水: { main: PAINT.bluestone, deep: PAINT.denim },
 };
-const PLAIN: Colors = { main: '#7954FF', deep: '#2D1B69' };
+const PLAIN: Colors = { main: BRAND, deep: PAINT.plum };
 
 const joined = (...parts: (string | false | undefined)[]) => parts.filter(Boolean).join(' · ');
 
@@ -160,9 +163,9 @@ function rowsOf(type: FavoriteWuxingPayload, t: Translate): (readonly [label: st
 const styles = StyleSheet.create({
   hero: { gap: 8, padding: 22, borderRadius: 26 },
   light: {
-    color: '#FFFFFF',
+    color: WHITE,
     // The metals are light.
-    textShadowColor: 'rgba(0, 0, 0, 0.3)',
+    textShadowColor: hexToRgba(BLACK, 0.3),
     textShadowRadius: 6,
     textShadowOffset: { width: 0, height: 1 },
   },
@@ -170,7 +173,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     paddingHorizontal: 12,
     borderRadius: 14,
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+    backgroundColor: hexToRgba(WHITE, 0.2),
   },
   card: { gap: 10, padding: 18, borderRadius: 22, borderWidth: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 
 type StarButtonProps = { disabled: boolean; onPress: () => void };
 
@@ -11,7 +12,7 @@ export function StarButton({ disabled, onPress }: StarButtonProps) {
   const { t } = useSettings();
   return (
     <Touch aria-label={t('取消收藏')} disabled={disabled} onPress={onPress} style={styles.surface}>
-      <Icon name="star" size={22} color="#D9A441" />
+      <Icon name="star" size={22} color={PAINT.gold} />
     </Touch>
   );
 }

@@ -3,16 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PAINT } from '@/core/theme/paints';
 import { useResponsive } from '@/core/theme/responsive';
+import { WHITE } from '@/core/theme/tokens';
 
-const WARM_LIGHT = '#FFD9A8';
+const WARM_LIGHT = PAINT.peach;
 
 /** Morning light from behind the figure, and what it wakes in the room. */
 export function HomeBackdrop() {
   const { palette, isDark } = useSettings();
   const { width, height, contentW, gutter } = useResponsive();
   const id = useId();
-  const light = isDark ? palette.primary : '#FFFFFF';
+  const light = isDark ? palette.primary : WHITE;
   const reach = Math.max(360, contentW);
   const glows = [
     {

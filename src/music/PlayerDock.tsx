@@ -7,7 +7,9 @@ import { useAudioPlayer } from '@/core/player/AudioPlayerProvider';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { BRAND } from '@/core/theme/tokens';
 
 import { PlayButton, PlayProgress } from './playerParts';
 
@@ -26,7 +28,7 @@ function Dock() {
   return (
     <View style={[styles.place, { bottom: bottom + 12 }]}>
       <View style={[styles.dock, { backgroundColor: palette.card, borderColor: palette.border }]}>
-        <LinearGradient colors={['#A68BFF', '#6B46E8', '#D9B36C']} style={styles.disc}>
+        <LinearGradient colors={[PAINT.lilac, BRAND, PAINT.champagne]} style={styles.disc}>
           <View style={[styles.hole, { backgroundColor: palette.card }]} />
         </LinearGradient>
         <View style={styles.words}>

@@ -13,6 +13,7 @@ import { Dialog } from '@/core/screen/Dialog';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -71,7 +72,7 @@ function Rating({ onClose }: { onClose: () => void }) {
             <Icon
               name={index < rating ? 'star' : 'star-outline'}
               size={30}
-              color={index < rating ? '#E3B35C' : palette.dim}
+              color={index < rating ? PAINT.gold : palette.dim}
             />
           </Touch>
         ))}

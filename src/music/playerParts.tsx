@@ -7,6 +7,7 @@ import { Icon } from '@/core/screen/Icon';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { WHITE } from '@/core/theme/tokens';
 
 import { formatMillis } from './trackTitles';
 
@@ -42,9 +43,9 @@ export function PlayButton({ size }: { size: 44 | 56 }) {
     >
       <AccentFill />
       {busy ? (
-        <ActivityIndicator color="#FFFFFF" />
+        <ActivityIndicator color={WHITE} />
       ) : (
-        <Icon name={isPlaying ? 'pause' : 'play'} size={size * 0.42} color="#FFFFFF" />
+        <Icon name={isPlaying ? 'pause' : 'play'} size={size * 0.42} color={WHITE} />
       )}
     </Touch>
   );

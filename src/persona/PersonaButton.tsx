@@ -15,6 +15,9 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { prefersStillness } from '@/core/screen/motion/motion';
 import { PictureView } from '@/core/screen/PictureView';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 type AnimatedDigitalHumanProps = {
   source: number;
@@ -87,7 +90,7 @@ const smallerOf = (wanted: unknown, largest: number) =>
 
 type TaijiGlyphProps = { size?: number; color?: string; bg?: string };
 
-export function TaijiGlyph({ size = 22, color = '#1A1A2E', bg = '#FFFFFF' }: TaijiGlyphProps) {
+export function TaijiGlyph({ size = 22, color = PAINT.midnight, bg = WHITE }: TaijiGlyphProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 100 100">
       <Circle cx={50} cy={50} r={47} fill={bg} />
@@ -113,7 +116,7 @@ const styles = StyleSheet.create({
     width: '10%',
     height: '7.5%',
     borderRadius: 999,
-    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+    backgroundColor: hexToRgba(WHITE, 0.85),
     pointerEvents: 'none',
   },
 });

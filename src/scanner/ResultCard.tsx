@@ -7,6 +7,8 @@ import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 
 import { getResultIcon } from './resultWords';
@@ -96,11 +98,16 @@ function Framing({ distance = 'ok', tip = '' }: NonNullable<ScanResult['framing'
   const { t } = useSettings();
   const isGood = distance === 'ok';
   return (
-    <View style={[styles.framing, { backgroundColor: isGood ? '#22A06B1F' : '#B25E091F' }]}>
+    <View
+      style={[
+        styles.framing,
+        { backgroundColor: isGood ? hexToRgba(PAINT.emerald, 0.12) : hexToRgba(PAINT.rust, 0.12) },
+      ]}
+    >
       <Icon
         name={FRAMING_ICONS[distance] ?? FRAMING_ICONS.ok}
         size={18}
-        color={isGood ? '#22A06B' : '#B25E09'}
+        color={isGood ? PAINT.emerald : PAINT.rust}
       />
       <Text size="detail" style={styles.words}>
         {t(tip)}

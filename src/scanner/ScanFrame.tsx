@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/core/screen/Text';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { hexToRgba } from '@/core/theme/skins';
+import { GOLD_LINE, WHITE, BLACK } from '@/core/theme/tokens';
 
 const CORNERS = [
   { top: 0, left: 0, borderTopWidth: 3, borderLeftWidth: 3, borderTopLeftRadius: 18 },
@@ -28,7 +29,7 @@ export const ScanFrame = ({ hint }: { hint: string }) => (
 const styles = StyleSheet.create({
   place: { alignItems: 'center', gap: 18, marginBottom: 60 },
   frame: { width: 240, height: 240 },
-  corner: { position: 'absolute', width: 34, height: 34, borderColor: '#FFFFFF' },
+  corner: { position: 'absolute', width: 34, height: 34, borderColor: WHITE },
   line: {
     position: 'absolute',
     top: 2,
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
   hint: {
     maxWidth: 300,
     textAlign: 'center',
-    textShadowColor: 'rgba(0, 0, 0, 0.6)',
+    textShadowColor: hexToRgba(BLACK, 0.6),
     textShadowRadius: 6,
   },
 });

@@ -13,8 +13,11 @@ import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE, BLACK } from '@/core/theme/tokens';
 
 import { RelationSheet } from './RelationSheet';
 import { ResultCard } from './ResultCard';
@@ -94,7 +97,7 @@ function Finder({ scanner }: { scanner: Scanner }) {
       {photo && <PictureView source={{ uri: photo }} contentFit="cover" style={StyleSheet.absoluteFill} />}
       {!isReady && (
         <View style={[styles.veil, styles.untouched]}>
-          <ActivityIndicator color="#FFFFFF" />
+          <ActivityIndicator color={WHITE} />
           <Text size="body">{t('相机启动中...')}</Text>
         </View>
       )}
@@ -131,7 +134,7 @@ function Finder({ scanner }: { scanner: Scanner }) {
         >
           <AccentFill />
           {isBusy ? (
-            <ActivityIndicator color="#FFFFFF" />
+            <ActivityIndicator color={WHITE} />
           ) : (
             <>
               <Text size="heading" weight="700">
@@ -156,20 +159,20 @@ function Finder({ scanner }: { scanner: Scanner }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#000000' },
+  page: { flex: 1, backgroundColor: BLACK },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
-    backgroundColor: 'rgba(12, 8, 29, 0.55)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.55),
   },
   untouched: { pointerEvents: 'none' },
   pill: {
     paddingVertical: 12,
     paddingHorizontal: 20,
     borderRadius: 24,
-    backgroundColor: 'rgba(12, 8, 29, 0.7)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.7),
   },
   scene: {
     ...StyleSheet.absoluteFill,

@@ -2,6 +2,8 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { PlainText } from '@/core/screen/text/PlainText';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE, BRAND } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 import { tg } from '@/i18n/translate';
 
@@ -59,7 +61,13 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
 
 // Fixed colours: the theme may be what failed.
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 28, backgroundColor: '#F4F2FF' },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 28,
+    backgroundColor: PAINT.lilacWhite,
+  },
   card: {
     width: '100%',
     maxWidth: 400,
@@ -67,20 +75,20 @@ const styles = StyleSheet.create({
     gap: 12,
     borderRadius: 24,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#DCC08A',
-    backgroundColor: '#FFFFFF',
+    borderColor: PAINT.wheat,
+    backgroundColor: WHITE,
   },
-  title: { fontSize: TYPE.title, fontWeight: '700', color: '#1A1A2E', textAlign: 'center' },
-  text: { fontSize: TYPE.reading, lineHeight: 24, color: '#6B6B8B', textAlign: 'center' },
+  title: { fontSize: TYPE.title, fontWeight: '700', color: PAINT.midnight, textAlign: 'center' },
+  text: { fontSize: TYPE.reading, lineHeight: 24, color: PAINT.haze, textAlign: 'center' },
   button: {
     marginTop: 12,
     minHeight: 50,
     borderRadius: 25,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#7853FD',
+    backgroundColor: BRAND,
   },
-  paleButton: { backgroundColor: '#F1EDFE' },
-  label: { fontSize: TYPE.heading, fontWeight: '600', color: '#FFFFFF' },
-  paleLabel: { color: '#5B3FD4' },
+  paleButton: { backgroundColor: PAINT.lilacWhite },
+  label: { fontSize: TYPE.heading, fontWeight: '600', color: WHITE },
+  paleLabel: { color: PAINT.violet },
 });

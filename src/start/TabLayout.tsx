@@ -10,7 +10,10 @@ import { prepareScreen } from '@/core/navigation/prepareScreen';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
 import { widthOf } from '@/core/screen/text/widthOf';
+import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE, BLACK } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 import { useFeedColors } from '@/social/look/feedColors';
 
@@ -125,7 +128,7 @@ function TabBar() {
       {TABS.filter((tab) => tab.name !== 'zoderer' || !isChild).map((tab) => {
         const isFocused = path === tab.path;
         const { text, sub } = isFeed ? feedColors : palette;
-        const color = !isFocused ? sub : isPill && isDark ? '#2D1B69' : text;
+        const color = !isFocused ? sub : isPill && isDark ? PAINT.plum : text;
         return (
           <Pressable
             key={tab.name}
@@ -166,16 +169,16 @@ function TabBar() {
 }
 
 const LIGHT = {
-  pill: '#FFFFFF',
-  pillEdge: 'rgba(255,255,255,0.7)',
-  focused: 'rgba(255,255,255,0.78)',
-  glow: 'rgba(255,255,255,0.85)',
+  pill: WHITE,
+  pillEdge: hexToRgba(WHITE, 0.7),
+  focused: hexToRgba(WHITE, 0.78),
+  glow: hexToRgba(WHITE, 0.85),
 };
 const DARK = {
-  pill: '#1C1A2C',
-  pillEdge: 'rgba(255,255,255,0.24)',
-  focused: 'rgba(255,255,255,0.92)',
-  glow: 'rgba(0,0,0,0.6)',
+  pill: PAINT.midnight,
+  pillEdge: hexToRgba(WHITE, 0.24),
+  focused: hexToRgba(WHITE, 0.92),
+  glow: hexToRgba(BLACK, 0.6),
 };
 
 const styles = StyleSheet.create({

@@ -6,7 +6,10 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 type TypeBottomBarProps = {
   code: string;
@@ -15,7 +18,7 @@ type TypeBottomBarProps = {
   colors?: { bar: string; edge: string; accent: string };
 };
 
-const NIGHT = { bar: '#100D26', edge: 'rgba(255,255,255,0.10)' };
+const NIGHT = { bar: PAINT.midnight, edge: hexToRgba(WHITE, 0.1) };
 
 /** Over the end of a type's page: its card, whom it suits, and what does it good. */
 export function TypeBottomBar({ code, onCard, colors }: TypeBottomBarProps) {
@@ -42,7 +45,7 @@ type BarButtonProps = { icon: IconName; label: string; accent?: string; onPress:
 
 function BarButton({ icon, label, accent, onPress }: BarButtonProps) {
   const { palette } = useSettings();
-  const color = accent ? '#FFFFFF' : palette.text;
+  const color = accent ? WHITE : palette.text;
   return (
     <Touch onPress={onPress} style={[styles.button, { backgroundColor: accent ?? palette.primaryLight }]}>
       <Icon name={icon} size={18} color={color} />

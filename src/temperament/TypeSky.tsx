@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
 import { breathe } from '@/core/screen/motion/motion';
+import { WHITE } from '@/core/theme/tokens';
 
 const STARS = Array.from({ length: 16 }, (_, i) => ({
   left: `${(61 * i + 13) % 100}%` as const,
@@ -48,6 +49,6 @@ export function useBreath(halfMs: number): Animated.Value {
 
 const styles = StyleSheet.create({
   still: { pointerEvents: 'none' },
-  star: { position: 'absolute', borderRadius: 3, backgroundColor: '#FFFFFF' },
+  star: { position: 'absolute', borderRadius: 3, backgroundColor: WHITE },
   rings: { position: 'absolute' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 export function FormCard({ children }: { children: ReactNode }) {
   const { palette, isDark } = useSettings();
@@ -12,7 +13,7 @@ export function FormCard({ children }: { children: ReactNode }) {
         styles.card,
         {
           backgroundColor: hexToRgba(palette.card, 0.88),
-          borderColor: isDark ? palette.border : '#FFFFFF',
+          borderColor: isDark ? palette.border : WHITE,
         },
       ]}
     >

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PAINT } from '@/core/theme/paints';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 /** Folds of a robe, from the one behind to the one in front; each has a gold edge. */
@@ -12,7 +13,7 @@ const FOLDS = [
   { d: 'M0 176 C60 178 128 132 214 150 S340 206 400 178 V220 H0 Z', light: 0.26 },
 ];
 
-const WARM_LIGHT = '#FFD9A8';
+const WARM_LIGHT = PAINT.peach;
 
 /** Morning light above, the hem of a silk robe below. */
 export function SilkBackdrop() {

@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { WHITE } from '@/core/theme/tokens';
 
 export function AgreementRow({
   isAgreed,
@@ -34,7 +35,7 @@ export function AgreementRow({
             isAgreed && { borderColor: palette.primary, backgroundColor: palette.primary },
           ]}
         >
-          {isAgreed && <Icon name="checkmark" size={14} color="#FFFFFF" />}
+          {isAgreed && <Icon name="checkmark" size={14} color={WHITE} />}
         </View>
         <Text size="detail" tone="sub">
           {t('我已阅读并同意')}

@@ -5,6 +5,8 @@ import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { Segments } from '@/core/form/Segments';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { BRAND } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { Columns } from './Columns';
@@ -13,9 +15,9 @@ import type { DigitalHumanArchive, PartsRange } from './digitalRecords';
 const RANGES: Record<PartsRange, string> = zh({ shichen: '时辰', day: '日', week: '周', month: '月' });
 
 const PARTS = [
-  { key: 'jing', name: zh('精'), color: '#5C3DCC' },
-  { key: 'qi', name: zh('气'), color: '#7954FF' },
-  { key: 'shen', name: zh('神'), color: '#9B7FFF' },
+  { key: 'jing', name: zh('精'), color: PAINT.violet },
+  { key: 'qi', name: zh('气'), color: BRAND },
+  { key: 'shen', name: zh('神'), color: PAINT.lilac },
 ] as const;
 
 const LEAST_BAR = 4;

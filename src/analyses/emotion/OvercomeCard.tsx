@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { fillOf } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import type { EmotionArchive } from './emotionRecords';
 
@@ -58,6 +59,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   chip: { paddingVertical: 2, paddingHorizontal: 8, borderRadius: 10 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   end: { flex: 1, textAlign: 'right' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { GOLD_LINE, T } from '@/core/theme/tokens';
 import { bracketed, labelled } from '@/i18n/joined';
 
@@ -12,11 +13,11 @@ import { MERIDIAN_STATUS_COLORS, MERIDIAN_STATUS_WORDS } from './meridianStatus'
 
 /** Softer than the elements' own colours: twelve of them stand below each other. */
 const MERIDIAN_ELEMENT_COLORS = new Map([
-  ['金', '#C0C6CF'],
-  ['木', '#7BAE7F'],
-  ['水', '#6B8DD6'],
-  ['火', '#D66B6B'],
-  ['土', '#C9A96E'],
+  ['金', PAINT.pewter],
+  ['木', PAINT.fern],
+  ['水', PAINT.blue],
+  ['火', PAINT.rosewood],
+  ['土', PAINT.champagne],
 ]);
 
 /** Every row has it as a source. */

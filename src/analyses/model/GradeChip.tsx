@@ -2,15 +2,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
-import { T } from '@/core/theme/tokens';
+import { T, BRAND } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 const GRADE_COLORS = new Map([
   ['A', T.success],
-  ['B', '#7853FD'],
+  ['B', BRAND],
   ['C', T.warning],
-  ['D', '#E8615A'],
+  ['D', PAINT.coral],
   ['E', T.danger],
 ]);
 

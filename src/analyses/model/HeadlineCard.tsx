@@ -4,7 +4,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 
 import { GradeChip } from './GradeChip';
 import type { LifeModel } from './lifeModelRecords';
@@ -75,14 +77,14 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   fill: { flex: 1, gap: 2 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   level: {
     paddingVertical: 4,
     paddingHorizontal: 12,
     borderRadius: 14,
-    backgroundColor: 'rgba(20, 8, 60, 0.18)',
+    backgroundColor: hexToRgba(PAINT.abyss, 0.18),
   },
-  plate: { borderRadius: 11, backgroundColor: '#FFFFFF' },
+  plate: { borderRadius: 11, backgroundColor: WHITE },
   value: { flexDirection: 'row', alignItems: 'baseline', alignSelf: 'flex-start', gap: 8 },
   number: { lineHeight: 62 },
   cells: { flexDirection: 'row', gap: 8 },
@@ -91,7 +93,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: 8,
     borderRadius: 14,
-    backgroundColor: 'rgba(20, 8, 60, 0.14)',
+    backgroundColor: hexToRgba(PAINT.abyss, 0.14),
   },
   centred: { textAlign: 'center' },
 });

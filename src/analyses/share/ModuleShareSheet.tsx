@@ -8,14 +8,15 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 import { zh } from '@/i18n/zh';
 
 const CHANNELS: readonly { name: string; icon: IconName; color: string }[] = [
-  { name: zh('微信'), icon: 'chatbubble', color: '#07C160' },
-  { name: zh('朋友圈'), icon: 'people', color: '#07C160' },
-  { name: 'QQ', icon: 'chatbubbles', color: '#12B7F5' },
-  { name: zh('微博'), icon: 'globe', color: '#E6162D' },
+  { name: zh('微信'), icon: 'chatbubble', color: PAINT.clover },
+  { name: zh('朋友圈'), icon: 'people', color: PAINT.clover },
+  { name: 'QQ', icon: 'chatbubbles', color: PAINT.cyan },
+  { name: zh('微博'), icon: 'globe', color: PAINT.crimson },
 ];
 
 type ReportShareSheetProps = {

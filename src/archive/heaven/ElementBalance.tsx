@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { T } from '@/core/theme/tokens';
 
 import { ColumnBar } from '../look/ColumnBar';
@@ -39,7 +40,7 @@ export function ElementBalance({
         ))}
       </View>
       <View style={styles.yinYang}>
-        <View style={{ flex: Math.max(yin, 1), backgroundColor: '#3A4256' }} />
+        <View style={{ flex: Math.max(yin, 1), backgroundColor: PAINT.slate }} />
         <View style={{ flex: Math.max(yang, 1), backgroundColor: T.gold }} />
       </View>
       <Text size="note" tone="sub" style={styles.centred}>

@@ -4,7 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { PlainText } from '@/core/screen/text/PlainText';
 import { Touch } from '@/core/screen/Touch';
-import { T } from '@/core/theme/tokens';
+import { T, WHITE } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 
 const LONGEST_MESSAGE = 140;
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: T.gold,
   },
-  label: { fontSize: TYPE.heading, fontWeight: '700', color: '#FFFFFF' },
+  label: { fontSize: TYPE.heading, fontWeight: '700', color: WHITE },
 });

@@ -11,6 +11,7 @@ import { PictureView } from '@/core/screen/PictureView';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { digitalHumanSource } from '@/persona/digitalHuman';
 import { AUTO_PERSONA_KEY, personaSlot, resolvePersonaSource } from '@/persona/personaSlots';
@@ -105,7 +106,7 @@ function TemperamentTitle({ title, onPress }: { title: string | undefined; onPre
   const hasSerif = useSerif();
   const text = t(title ?? '待评定');
   const isChinese = /^\p{Script=Han}+$/u.test(text);
-  const color = title ? (isDark ? '#E9E1FF' : '#2A1B4D') : '#9B96B8';
+  const color = title ? (isDark ? PAINT.lilacMist : PAINT.twilight) : PAINT.fog;
   return (
     <Touch
       aria-label={title ? text : t('五行气质待评定，点击补全出生时辰')}

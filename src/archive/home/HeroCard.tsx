@@ -8,9 +8,10 @@ import { Icon } from '@/core/screen/Icon';
 import { useTenMinutes } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 import { REACH } from '@/core/theme/responsive';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { GOLD_LINE, WHITE, BRAND } from '@/core/theme/tokens';
 import { useServerText } from '@/home/life/stateText';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -40,11 +41,11 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
   const now = ziwu.find(({ current }) => current) ?? { name, organ: meridian };
   const mark = trendMarkOf(lifeIndex?.trend);
   return (
-    <LinearGradient colors={['#FFFFFF', GOLD_LINE, hexToRgba(palette.primary, 0.5)]} style={styles.edge}>
+    <LinearGradient colors={[WHITE, GOLD_LINE, hexToRgba(palette.primary, 0.5)]} style={styles.edge}>
       <View
         style={[
           styles.card,
-          { backgroundColor: isDark ? hexToRgba(palette.card, 0.96) : 'rgba(250, 248, 255, 0.94)' },
+          { backgroundColor: isDark ? hexToRgba(palette.card, 0.96) : hexToRgba(PAINT.snow, 0.94) },
         ]}
       >
         {/* Lies beneath, so that what stands on it stays a button of its own. */}
@@ -103,7 +104,7 @@ type JqsBarProps = MemberTreasure & { label: string; disabled: boolean; onPress:
 function JqsBar({ label, value, color, bgColor, disabled, onPress }: JqsBarProps) {
   const { isDark, t } = useSettings();
   const share = Math.min(100, Math.max(0, value ?? 0)) / 100;
-  const track = isDark && color ? hexToRgba(color, 0.2) : (bgColor ?? 'rgba(120, 83, 253, 0.10)');
+  const track = isDark && color ? hexToRgba(color, 0.2) : (bgColor ?? hexToRgba(BRAND, 0.1));
   return (
     <Touch disabled={disabled} onPress={onPress} style={styles.bar}>
       <View style={[styles.track, { backgroundColor: track }]}>

@@ -7,6 +7,7 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { T } from '@/core/theme/tokens';
 import { StateHead } from '@/home/life/StateHead';
 import { StateDialog } from '@/home/life/StateDialog';
@@ -56,7 +57,7 @@ function Hour({ name, organ, time, energy, current, desc }: ZiwuPeriod) {
           {Math.round(energy)}
         </Text>
       </View>
-      <FillBar percent={energy} color={current ? T.gold : '#B8AEE8'} track={palette.border} height={5} />
+      <FillBar percent={energy} color={current ? T.gold : PAINT.hyacinth} track={palette.border} height={5} />
       <Text size="note" tone="sub">
         {serverText(desc)}
       </Text>

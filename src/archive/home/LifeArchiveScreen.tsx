@@ -16,6 +16,7 @@ import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 
 import { useArchiveFamily } from './archiveRecords';
@@ -31,7 +32,7 @@ import { useArchiveScroll } from './useArchiveScroll';
 
 const PATIENCE_MS = 3000;
 /** Behind the menu and all above it, once the menu has reached them: the sky of the page, drawn together. */
-const BAND = ['#B5A6EC', '#CFC5F6', '#F1EDFF'] as const;
+const BAND = [PAINT.hyacinth, PAINT.opal, PAINT.lilacWhite] as const;
 
 /** The home of somebody's health: how they are today, and what heaven, earth and their days bring to it. */
 export function LifeArchiveScreen() {
@@ -78,7 +79,7 @@ export function LifeArchiveScreen() {
   return (
     <Screen scrollable safeAreaEdges={['left', 'right']} statusBarStyle="light">
       <LinearGradient
-        colors={[high, isDark ? palette.card : '#DCD3FB', hexToRgba(palette.bg, 0)]}
+        colors={[high, isDark ? palette.card : PAINT.opal, hexToRgba(palette.bg, 0)]}
         style={styles.sky}
       />
       <View style={{ paddingTop: top }}>

@@ -9,6 +9,8 @@ import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 type Measurement = { key: string; icon: IconName; tag: string; route: ScreenPath };
@@ -29,7 +31,7 @@ export function MeasureBar() {
         {MEASUREMENTS.map(({ key, icon, tag, route }) => (
           <Touch key={key} testID={`measure-${key}`} onPress={() => router.push(route)} style={styles.button}>
             <AccentFill />
-            <Icon name={icon} size={20} color="#FFFFFF" />
+            <Icon name={icon} size={20} color={WHITE} />
             <View style={styles.words}>
               <Text size="mark" numberOfLines={1} style={styles.tag}>
                 {t(tag)}
@@ -68,6 +70,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   words: { flexShrink: 1 },
-  tag: { color: 'rgba(255, 255, 255, 0.85)', lineHeight: undefined },
-  label: { color: '#FFFFFF', lineHeight: undefined },
+  tag: { color: hexToRgba(WHITE, 0.85), lineHeight: undefined },
+  label: { color: WHITE, lineHeight: undefined },
 });

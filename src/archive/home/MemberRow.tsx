@@ -11,7 +11,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { fillOf, hexToRgba } from '@/core/theme/skins';
-import { T } from '@/core/theme/tokens';
+import { T, WHITE } from '@/core/theme/tokens';
 
 type MemberRowProps = {
   members: readonly ArchiveMember[];
@@ -76,7 +76,7 @@ type MemberPillProps = {
 function MemberPill({ id, active, isSelf, name, avatarUrl, color = T.gold, onPress }: MemberPillProps) {
   const { palette, isDark } = useSettings();
   const [width, setWidth] = useState(0);
-  const glass = isDark ? hexToRgba(palette.card, 0.7) : 'rgba(255, 255, 255, 0.55)';
+  const glass = isDark ? hexToRgba(palette.card, 0.7) : hexToRgba(WHITE, 0.55);
   return (
     <Touch
       testID={`member-pill-${id}`}
@@ -155,5 +155,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  white: { color: '#FFFFFF' },
+  white: { color: WHITE },
 });

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 /** The panel on which everything of the archive stands. */
 export function ArchiveCard({
@@ -14,7 +16,7 @@ export function ArchiveCard({
   ref?: ComponentProps<typeof View>['ref'];
 }) {
   const { palette, isDark } = useSettings();
-  const backgroundColor = isDark ? palette.card : 'rgba(255, 255, 255, 0.5)';
+  const backgroundColor = isDark ? palette.card : hexToRgba(WHITE, 0.5);
   return (
     <View ref={ref} style={[styles.card, { backgroundColor, borderColor: palette.border }]}>
       {children}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
-import { T } from '@/core/theme/tokens';
+import { T, BRAND } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 /** The score of one part of the archive, in a number and in a word. */
@@ -11,7 +11,7 @@ export type ModuleScore = { score: number; rating: string };
 
 const RATING_COLORS: Record<string, string | undefined> = {
   优秀: T.success,
-  良好: '#7853FD',
+  良好: BRAND,
   一般: T.warning,
 };
 

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { BRAND } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { ArchiveCard } from './ArchiveCard';
@@ -23,9 +25,9 @@ export const THREE_TALENT = '/life-archive/three-talent';
 type Talent = '天' | '地' | '人';
 
 const TALENT_TITLES: Record<Talent, { color: string; icon: IconName; title: string }> = zh({
-  天: { color: '#7853FD', icon: 'planet-outline', title: '天·天文运气（上知天文）' },
-  地: { color: '#22A06B', icon: 'earth-outline', title: '地·地理水土（下知地理）' },
-  人: { color: '#F79009', icon: 'person-outline', title: '人·心身人事（中知人事）' },
+  天: { color: BRAND, icon: 'planet-outline', title: '天·天文运气（上知天文）' },
+  地: { color: PAINT.emerald, icon: 'earth-outline', title: '地·地理水土（下知地理）' },
+  人: { color: PAINT.orange, icon: 'person-outline', title: '人·心身人事（中知人事）' },
 });
 
 /** Opens each tab of the archive. */

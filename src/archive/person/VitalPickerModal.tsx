@@ -10,6 +10,7 @@ import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
+import { WHITE } from '@/core/theme/tokens';
 import { tg } from '@/i18n/translate';
 import { tpl } from '@/i18n/tpl';
 
@@ -83,7 +84,7 @@ function Choice({ cards, selected, onClose, onSave }: Omit<VitalPickerModalProps
                 { backgroundColor: isChosen(key) ? palette.primary : palette.primaryLight },
               ]}
             >
-              <Icon name={icon} size={17} color={isChosen(key) ? '#FFFFFF' : palette.primary} />
+              <Icon name={icon} size={17} color={isChosen(key) ? WHITE : palette.primary} />
             </View>
             <Text weight="600" style={styles.fill}>
               {u(t(name))}

@@ -8,6 +8,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import { cancelQrTicket, type QrTicketIssued } from './qrTicketRequests';
@@ -43,7 +45,7 @@ export function ShownTicket({ issued: { ticket, expires_at: end }, onDrop }: Sho
         {t('请让对方用澄岚 APP 扫码')}
       </Text>
       <View accessible role="img" aria-label={t('授权二维码')} style={styles.paper}>
-        <QRCode value={ticket} size={CODE_SIZE} ecl="L" color="#1B1B25" backgroundColor="#FFFFFF" />
+        <QRCode value={ticket} size={CODE_SIZE} ecl="L" color={PAINT.onyx} backgroundColor={WHITE} />
       </View>
       <Text
         size="title"
@@ -77,5 +79,5 @@ function useSecondsUntil(end: number): number {
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   // The quiet edge that a camera needs.
-  paper: { alignSelf: 'center', padding: 16, borderRadius: 18, backgroundColor: '#FFFFFF' },
+  paper: { alignSelf: 'center', padding: 16, borderRadius: 18, backgroundColor: WHITE },
 });

@@ -10,6 +10,7 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { FeedLook, FeedText } from '@/social/look/FeedLook';
@@ -161,7 +162,7 @@ const useStyles = feedStyles((colors) =>
       backgroundColor: colors.card,
     },
     chosen: { backgroundColor: colors.accentDeep },
-    white: { color: '#FFFFFF' },
+    white: { color: WHITE },
     // A sentence to be read, not a mark.
     note: { color: colors.sub },
   }),

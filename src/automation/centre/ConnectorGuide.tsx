@@ -7,6 +7,7 @@ import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { fillOf } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
   rail: { flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1, height: 1.5 },
   dot: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
-  lastNumber: { color: '#FFFFFF' },
+  lastNumber: { color: WHITE },
   stepName: { textAlign: 'center', paddingHorizontal: 2 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12 },

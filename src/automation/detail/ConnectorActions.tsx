@@ -11,6 +11,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { WHITE } from '@/core/theme/tokens';
 import { labelled } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
@@ -150,7 +151,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 22,
   },
-  white: { color: '#FFFFFF' },
+  white: { color: WHITE },
   head: { gap: 4 },
   buttons: { flexDirection: 'row', gap: 10 },
   go: { flex: 1, minHeight: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 25 },

@@ -20,6 +20,7 @@ import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -186,7 +187,7 @@ function StartEntry({ title, text, onPress }: { title: string; text: string; onP
           {text}
         </Text>
       </View>
-      <Icon name="play-circle" size={40} color="#FFFFFF" />
+      <Icon name="play-circle" size={40} color={WHITE} />
     </Touch>
   );
 }
@@ -258,7 +259,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     overflow: 'hidden',
   },
-  white: { color: '#FFFFFF' },
+  white: { color: WHITE },
   group: { gap: 6 },
   workout: { gap: 10, paddingTop: 12, borderTopWidth: StyleSheet.hairlineWidth },
   tile: { width: 38, height: 38, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },

@@ -17,10 +17,11 @@ import { Screen } from '@/core/screen/Screen';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import type { Palette } from '@/core/theme/palettes';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { GOLD_LINE, WHITE, BRAND } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { LATEST_BODY } from '../weight/bodyRecordsApi';
@@ -30,10 +31,10 @@ import { createWorkoutSession, LEAST_SECONDS } from './workoutSession';
 
 /** The same by day and by night: it is read at arm's length, in the sun and in the gym. */
 const NIGHT: Partial<Palette> = {
-  bg: '#120C26',
-  card: '#1D1538',
-  primary: '#8B6BFF',
-  primaryDeep: '#C9B8FF',
+  bg: PAINT.midnight,
+  card: PAINT.dusk,
+  primary: PAINT.amethyst,
+  primaryDeep: PAINT.hyacinth,
 };
 
 /** Times one workout of the sport that was chosen, and keeps it. */
@@ -102,7 +103,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
   };
   return (
     <View style={styles.page}>
-      <LinearGradient colors={['#2B1D5C', '#120C26']} style={styles.sky} />
+      <LinearGradient colors={[PAINT.nightIris, PAINT.midnight]} style={styles.sky} />
       <View style={styles.head}>
         <IconButton icon="close" label={t('关闭')} onPress={handleExit} />
         <Text role="heading" size="heading" weight="700" style={styles.title}>
@@ -120,7 +121,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
             {sport.gps ? t('户外运动将使用 GPS 记录轨迹距离') : t('室内运动按强度估算消耗')}
           </Text>
           {sport.gps && !FOLLOWS_WHEN_LOCKED && (
-            <Text size={14} tone="sub" style={styles.centred}>
+            <Text size="body" tone="sub" style={styles.centred}>
               {t('锁屏或离开这一页时记不到路程，请让屏幕亮着')}
             </Text>
           )}
@@ -150,7 +151,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
               onPress={isRunning ? session.pause : session.resume}
               style={[styles.round, styles.pause]}
             >
-              <Icon name={isRunning ? 'pause' : 'play'} size={34} color="#FFFFFF" />
+              <Icon name={isRunning ? 'pause' : 'play'} size={34} color={WHITE} />
             </Touch>
             <Touch
               aria-label={t('结束')}
@@ -159,11 +160,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
               onPress={() => (isShort ? setIsAsking(true) : void handleFinish())}
               style={[styles.round, styles.stop]}
             >
-              {isSaving ? (
-                <ActivityIndicator color="#FFFFFF" />
-              ) : (
-                <Icon name="stop" size={34} color="#FFFFFF" />
-              )}
+              {isSaving ? <ActivityIndicator color={WHITE} /> : <Icon name="stop" size={34} color={WHITE} />}
             </Touch>
           </View>
           <Text
@@ -197,9 +194,9 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
 }
 
 const SOURCES = zh({
-  gps: { text: 'GPS', color: '#2DD4BF' },
-  reckoned: { text: '估算', color: '#FBBF24' },
-  indoor: { text: '室内', color: '#9C9CA8' },
+  gps: { text: 'GPS', color: PAINT.teal },
+  reckoned: { text: '估算', color: PAINT.sun },
+  indoor: { text: '室内', color: PAINT.silver },
 });
 
 /** Where the distance comes from. */
@@ -254,10 +251,10 @@ const styles = StyleSheet.create({
     borderColor: GOLD_LINE,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#6A48EC',
+    backgroundColor: BRAND,
     boxShadow: '0 0 60px rgba(124, 92, 255, 0.55)',
   },
-  goText: { color: '#FFFFFF', letterSpacing: 2 },
+  goText: { color: WHITE, letterSpacing: 2 },
   controls: { flexDirection: 'row', justifyContent: 'center', gap: 44, marginTop: 20, marginBottom: 14 },
   round: {
     width: ROUND,
@@ -266,6 +263,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pause: { backgroundColor: '#6A48EC' },
-  stop: { backgroundColor: '#C9483F' },
+  pause: { backgroundColor: BRAND },
+  stop: { backgroundColor: PAINT.cinnabar },
 });

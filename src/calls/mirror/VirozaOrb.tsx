@@ -2,14 +2,16 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { prefersStillness } from '@/core/screen/motion/motion';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 
 import type { VirozaStage } from './stages';
 
 type Light = { color: string; motion: 'pulse' | 'spin' | 'breath' };
 
-const GREEN: Light = { color: '#6FCF97', motion: 'pulse' };
-const YELLOW: Light = { color: '#FFD93D', motion: 'spin' };
-const PURPLE: Light = { color: '#8F6BFF', motion: 'breath' };
+const GREEN: Light = { color: PAINT.meadow, motion: 'pulse' };
+const YELLOW: Light = { color: PAINT.lemon, motion: 'spin' };
+const PURPLE: Light = { color: PAINT.amethyst, motion: 'breath' };
 
 const LIGHTS: Record<VirozaStage, Light> = {
   boot: PURPLE,
@@ -81,7 +83,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,
-    backgroundColor: 'rgba(18, 12, 40, 0.72)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.72),
   },
   spark: { position: 'absolute', top: '8%', width: 5, height: 5, borderRadius: 3 },
 });

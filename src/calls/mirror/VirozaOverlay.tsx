@@ -8,7 +8,9 @@ import { dragHandlers } from '@/core/screen/press/dragHandlers';
 import { FloatingGround } from '@/core/screen/press/FloatingGround';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { PaletteScope } from '@/core/theme/PaletteScope';
+import { hexToRgba } from '@/core/theme/skins';
 
 import { CALL_RED, NIGHT } from '../look/night';
 
@@ -119,8 +121,8 @@ const styles = StyleSheet.create({
     padding: 10,
     borderRadius: 22,
     borderWidth: 1,
-    borderColor: 'rgba(183, 156, 255, 0.5)',
-    backgroundColor: '#150E2C',
+    borderColor: hexToRgba(PAINT.crocus, 0.5),
+    backgroundColor: PAINT.dusk,
   },
   stage: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   top: { alignSelf: 'stretch', paddingEnd: 18 },

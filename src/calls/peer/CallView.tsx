@@ -8,7 +8,10 @@ import { Announced, useAnnounced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE, BLACK } from '@/core/theme/tokens';
 import { IS_HEARD_AWAY } from '@/native/webrtc/heardAway';
 import { VideoView } from '@/native/webrtc/VideoView';
 
@@ -67,7 +70,7 @@ function Portrait({ call: { peerName, phase } }: CallProps) {
       <View style={styles.waiting}>
         {phase !== 'active' && (
           <>
-            <ActivityIndicator size="small" color="#FFFFFF" />
+            <ActivityIndicator size="small" color={WHITE} />
             <Text size="detail" tone="sub">
               {t(phase === 'connecting' ? '协商中' : '等待应答')}
             </Text>
@@ -126,7 +129,12 @@ function OwnPicture({ call: { cameraOn, facing }, stream }: CallProps & { stream
 }
 
 /** So that the words can be read on any picture. */
-const SHADE = ['rgba(10,8,18,0.72)', 'rgba(10,8,18,0)', 'rgba(10,8,18,0)', 'rgba(10,8,18,0.86)'] as const;
+const SHADE = [
+  hexToRgba(PAINT.ink, 0.72),
+  hexToRgba(PAINT.ink, 0),
+  hexToRgba(PAINT.ink, 0),
+  hexToRgba(PAINT.ink, 0.86),
+] as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: NIGHT_SKY[2], outlineWidth: 0 },
@@ -138,7 +146,7 @@ const styles = StyleSheet.create({
     padding: 14,
     borderRadius: 80,
     borderWidth: 1,
-    borderColor: 'rgba(230, 201, 138, 0.34)',
+    borderColor: hexToRgba(PAINT.wheat, 0.34),
     boxShadow: '0 0 70px rgba(143, 107, 255, 0.5)',
   },
   avatar: {
@@ -147,7 +155,7 @@ const styles = StyleSheet.create({
     borderRadius: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#6B4BD8',
+    backgroundColor: PAINT.violet,
   },
   waiting: {
     height: 52,
@@ -168,8 +176,8 @@ const styles = StyleSheet.create({
     gap: 6,
     borderRadius: 18,
     borderWidth: 1,
-    borderColor: 'rgba(255, 255, 255, 0.3)',
-    backgroundColor: '#000000',
+    borderColor: hexToRgba(WHITE, 0.3),
+    backgroundColor: BLACK,
     overflow: 'hidden',
   },
 });

@@ -5,6 +5,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { AT_WHEEL } from '@/core/theme/responsive';
+import { WHITE } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 
 import { HANG_UP } from './callColors';
@@ -60,7 +61,7 @@ export function HangUpButton({ onPress }: { onPress: () => void }) {
     <Touch aria-label={t('挂断')} onPress={onPress} style={styles.hangUp}>
       <View style={styles.red}>
         <View style={styles.laidDown}>
-          <Icon name="call" size={28 * AT_WHEEL} color="#FFFFFF" />
+          <Icon name="call" size={28 * AT_WHEEL} color={WHITE} />
         </View>
       </View>
       <Text size={TYPE.note * AT_WHEEL} tone="sub">

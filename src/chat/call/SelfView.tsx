@@ -8,6 +8,9 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
 import { useCamera } from '@/core/camera/useCamera';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 type SelfViewProps = {
   /** Takes a picture; null until the camera can. */
@@ -23,14 +26,14 @@ export function SelfView({ ref, onClose }: SelfViewProps) {
   return (
     <View style={styles.frame}>
       <CameraView {...view} mirror style={StyleSheet.absoluteFill} />
-      {state === 'starting' && <ActivityIndicator color="#FFFFFF" style={StyleSheet.absoluteFill} />}
+      {state === 'starting' && <ActivityIndicator color={WHITE} style={StyleSheet.absoluteFill} />}
       <View style={styles.badge}>
         <Text size="mark" weight="600" style={styles.light}>
           {t('视频中')}
         </Text>
       </View>
       <Touch aria-label={t('关闭视频')} onPress={onClose} style={styles.close}>
-        <Icon name="close-circle" size={22} color="#FFFFFF" />
+        <Icon name="close-circle" size={22} color={WHITE} />
       </Touch>
     </View>
   );
@@ -45,7 +48,7 @@ const styles = StyleSheet.create({
     height: 140,
     borderRadius: 20,
     overflow: 'hidden',
-    backgroundColor: '#1A1033',
+    backgroundColor: PAINT.dusk,
   },
   badge: {
     position: 'absolute',
@@ -53,9 +56,9 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingHorizontal: 8,
     borderRadius: 10,
-    backgroundColor: 'rgba(12, 8, 29, 0.55)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.55),
   },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   close: {
     position: 'absolute',
     top: 0,

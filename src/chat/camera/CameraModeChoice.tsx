@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 
 import { CAMERA_MODES, type CameraMode } from './cameraModes';
 
@@ -40,6 +42,6 @@ export function CameraModeChoice({ mode, onChoose }: ModeChoiceProps) {
 const styles = StyleSheet.create({
   row: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 8 },
   chip: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 10, borderRadius: 22 },
-  chosen: { backgroundColor: '#FFFFFF' },
-  dark: { color: '#1A1033' },
+  chosen: { backgroundColor: WHITE },
+  dark: { color: PAINT.dusk },
 });

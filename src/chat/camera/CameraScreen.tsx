@@ -18,6 +18,9 @@ import { CameraModeChoice } from './CameraModeChoice';
 import { Recognising } from './Recognising';
 import { ScanSheet } from './ScanSheet';
 import { useCamera } from '@/core/camera/useCamera';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { BLACK } from '@/core/theme/tokens';
 import { useInspection, type Inspection } from './useInspection';
 
 /** Photographs a part of the body, or anything else, and tells what can be seen in it. */
@@ -104,10 +107,10 @@ function Viewfinder({ inspection }: { inspection: Inspection }) {
   );
 }
 
-const BAR = 'rgba(12, 8, 29, 0.5)';
+const BAR = hexToRgba(PAINT.midnight, 0.5);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#000000' },
+  page: { flex: 1, backgroundColor: BLACK },
   centred: { textAlign: 'center' },
   top: {
     flexDirection: 'row',
@@ -123,7 +126,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 12,
     borderRadius: 20,
-    backgroundColor: 'rgba(12, 8, 29, 0.62)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.62),
   },
   bottom: { gap: 12, paddingTop: 12, backgroundColor: BAR },
   controls: {

@@ -11,6 +11,9 @@ import { PaletteScope } from '@/core/theme/PaletteScope';
 
 import { FlashButton, GlassButton, ON_PICTURE, Shutter } from '@/core/camera/cameraParts';
 import { useCamera } from '@/core/camera/useCamera';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE, BLACK } from '@/core/theme/tokens';
 
 type CameraProps = { onPhoto: (uri: string) => void; onAlbum: () => void; onClose: () => void };
 
@@ -46,7 +49,7 @@ function Camera({ onPhoto, onAlbum, onClose }: CameraProps) {
       <CameraView {...camera.view} style={StyleSheet.absoluteFill} />
       {camera.state !== 'ready' && (
         <View style={[StyleSheet.absoluteFill, styles.starting]}>
-          {camera.state === 'starting' && <ActivityIndicator size="large" color="#FFFFFF" />}
+          {camera.state === 'starting' && <ActivityIndicator size="large" color={WHITE} />}
           <PaletteScope dark={ON_PICTURE}>
             <Text>{t(camera.state === 'starting' ? '相机启动中...' : '相机启动失败，请稍后重试')}</Text>
           </PaletteScope>
@@ -74,12 +77,12 @@ function Camera({ onPhoto, onAlbum, onClose }: CameraProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#000000' },
+  page: { flex: 1, backgroundColor: BLACK },
   starting: {
     alignItems: 'center',
     justifyContent: 'center',
     gap: 14,
-    backgroundColor: 'rgba(12, 8, 29, 0.6)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.6),
   },
   bar: {
     position: 'absolute',

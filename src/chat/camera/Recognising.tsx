@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
+import { WHITE, BLACK } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import { CAMERA_MODES, type CameraMode } from './cameraModes';
@@ -17,7 +18,7 @@ export function Recognising({ photo, mode }: { photo: string; mode: CameraMode }
         contentFit="cover"
         style={[StyleSheet.absoluteFill, styles.photo]}
       />
-      <ActivityIndicator size="large" color="#FFFFFF" />
+      <ActivityIndicator size="large" color={WHITE} />
       <Text size="heading" weight="600">
         {mode === 'auto'
           ? t('AI 正在识别…')
@@ -28,6 +29,6 @@ export function Recognising({ photo, mode }: { photo: string; mode: CameraMode }
 }
 
 const styles = StyleSheet.create({
-  veil: { alignItems: 'center', justifyContent: 'center', gap: 18, backgroundColor: '#000000' },
+  veil: { alignItems: 'center', justifyContent: 'center', gap: 18, backgroundColor: BLACK },
   photo: { opacity: 0.5 },
 });

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { BarButton } from '@/core/composer/BarButton';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { WHITE } from '@/core/theme/tokens';
 
 import { stopAnswer } from '../conversation/answering';
 import { useConversation, useConversationState, useIsAnswering } from '../conversation/useConversation';
@@ -32,7 +33,7 @@ export function SendButtons({ canSend, isPanelShown, onSend, onPanel }: SendButt
       {isAnswering && <StopButton />}
       {canSend && (
         <BarButton label={t('发送')} isFilled onPress={onSend}>
-          <Icon name="arrow-up" size={20} color="#FFFFFF" />
+          <Icon name="arrow-up" size={20} color={WHITE} />
         </BarButton>
       )}
       {!canSend && !isAnswering && (

@@ -8,6 +8,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import type { ChatListEntry } from './chatListApi';
 
@@ -25,7 +26,7 @@ export function ChatListRow({ entry, isMirror, ...presses }: ChatListRowProps) {
     <Touch {...presses} style={[styles.row, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={[styles.avatar, { backgroundColor: isMirror ? palette.primary : palette.primaryLight }]}>
         {isMirror ? (
-          <Icon name="sparkles" size={22} color="#FFFFFF" />
+          <Icon name="sparkles" size={22} color={WHITE} />
         ) : avatar ? (
           <Text size="heading" weight="700" tone="primary">
             {[...title][0]}

@@ -7,12 +7,14 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 
 import { FULL_WIDTH } from '../answer/fullWidth';
 import type { InquiryReportSummary, ScoredNote } from '../conversation/chatMessage';
 
-const RISK_COLORS: Record<string, string | undefined> = { 高: '#FF9B8A', 中: '#FFD28A' };
-const NO_RISK = '#9DEBC0';
+const RISK_COLORS: Record<string, string | undefined> = { 高: PAINT.melon, 中: PAINT.candle };
+const NO_RISK = PAINT.seafoam;
 const MOST_SUGGESTIONS = 2;
 
 type InquiryReportCardProps = { report: InquiryReportSummary; reportId?: string };
@@ -33,7 +35,7 @@ export function InquiryReportCard({ report, reportId }: InquiryReportCardProps) 
     >
       <View style={styles.head}>
         <LinearGradient
-          colors={['#6D4AE8', '#8E6BFF']}
+          colors={[PAINT.violet, PAINT.amethyst]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 1 }}
           style={StyleSheet.absoluteFill}
@@ -130,7 +132,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   words: { flex: 1 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   index: { alignItems: 'center' },
   columns: { flexDirection: 'row', gap: 8 },
   column: { flex: 1, alignItems: 'center', padding: 10, borderRadius: 14 },

@@ -11,6 +11,7 @@ import { useListPlace } from '@/core/screen/lists/useListPlace';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { WHITE } from '@/core/theme/tokens';
 
 import type { ChatMessage } from '../conversation/chatMessage';
 import type { ConversationState } from '../conversation/conversation';
@@ -68,7 +69,7 @@ export function MessageList() {
           }}
           style={[styles.jump, { backgroundColor: palette.primary }]}
         >
-          <Icon name="arrow-down" size={15} color="#FFFFFF" />
+          <Icon name="arrow-down" size={15} color={WHITE} />
           <Text size="detail" weight="600" style={styles.light}>
             {t('回到底部')}
           </Text>
@@ -127,5 +128,5 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     boxShadow: '0 8px 24px rgba(60, 34, 140, 0.28)',
   },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
 });

@@ -4,6 +4,7 @@ import { Button } from '@/core/screen/Button';
 import type { IconName } from '@/core/screen/Icon';
 import { Row } from '@/core/screen/settingsKit';
 import { Sheet } from '@/core/screen/Sheet';
+import { PAINT } from '@/core/theme/paints';
 import { zh } from '@/i18n/zh';
 
 import { useChatView } from '../chatView';
@@ -30,7 +31,7 @@ export function ConversationMenu({ open, onClose }: { open: boolean; onClose: ()
     {
       label: zh('收藏会话'),
       icon: 'star-outline',
-      color: '#C9A96E',
+      color: PAINT.champagne,
       run: () => favoriteConversation(conversation),
     },
     {

@@ -6,6 +6,7 @@ import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { fillOf } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { TEXT_SIZES, useChatView, useChatViewState } from '../chatView';
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
   group: { gap: 8 },
   sizes: { flexDirection: 'row', gap: 8 },
   size: { flex: 1, minHeight: 44, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   preview: {
     minHeight: 60,
     justifyContent: 'center',

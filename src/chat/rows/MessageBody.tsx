@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { WHITE } from '@/core/theme/tokens';
 
 import { AnswerContent } from '../answer/AnswerContent';
 import { useChatViewState } from '../chatView';
@@ -39,4 +40,4 @@ export function MessageBody({ message }: { message: ChatMessage }) {
   return <AnswerContent message={message} isStreaming={isGrowing} />;
 }
 
-const styles = StyleSheet.create({ said: { color: '#FFFFFF' } });
+const styles = StyleSheet.create({ said: { color: WHITE } });

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { MenuDots } from '@/core/screen/press/MenuDots';
 import { Text } from '@/core/screen/Text';
+import { WHITE } from '@/core/theme/tokens';
 
 import { useChatViewState } from '../chatView';
 import { isUnbegun } from '../conversation/answering';
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
   said: { alignItems: 'flex-end', gap: 6 },
   unbegun: { alignItems: 'flex-start' },
   queued: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 10 },
   held: { flexShrink: 1, maxWidth: '100%', cursor: 'auto' },
   bubble: { borderRadius: 22, overflow: 'hidden' },

@@ -5,6 +5,9 @@ import { Icon } from '@/core/screen/Icon';
 import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE, BRAND } from '@/core/theme/tokens';
 
 import { useChatView } from '../chatView';
 import type { ChatMessage } from '../conversation/chatMessage';
@@ -31,12 +34,12 @@ export function PhotoBody({ message }: { message: ChatMessage }) {
       {isHuman && (
         <View style={[styles.picture, styles.veil]}>
           <View style={styles.badge}>
-            <Icon name="shield-checkmark" size={12} color="#7853FD" />
+            <Icon name="shield-checkmark" size={12} color={BRAND} />
             <Text size="mark" style={styles.badgeText}>
               {t('隐私保护')}
             </Text>
           </View>
-          <Icon name="eye-off-outline" size={24} color="#FFFFFF" />
+          <Icon name="eye-off-outline" size={24} color={WHITE} />
           <Text size="note" style={styles.light}>
             {t('点击查看')}
           </Text>
@@ -47,9 +50,14 @@ export function PhotoBody({ message }: { message: ChatMessage }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { width: 208, height: 208, overflow: 'hidden', backgroundColor: 'rgba(120, 83, 253, 0.10)' },
+  frame: { width: 208, height: 208, overflow: 'hidden', backgroundColor: hexToRgba(BRAND, 0.1) },
   picture: StyleSheet.absoluteFill,
-  veil: { alignItems: 'center', justifyContent: 'center', gap: 6, backgroundColor: 'rgba(26, 16, 51, 0.30)' },
+  veil: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    backgroundColor: hexToRgba(PAINT.dusk, 0.3),
+  },
   badge: {
     position: 'absolute',
     top: 10,
@@ -60,8 +68,8 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     paddingHorizontal: 8,
     borderRadius: 11,
-    backgroundColor: 'rgba(255, 255, 255, 0.92)',
+    backgroundColor: hexToRgba(WHITE, 0.92),
   },
-  badgeText: { color: '#3E2A8F' },
-  light: { color: '#FFFFFF' },
+  badgeText: { color: PAINT.indigo },
+  light: { color: WHITE },
 });

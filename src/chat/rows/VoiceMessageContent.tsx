@@ -4,6 +4,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { useClip } from '@/core/voice/useClip';
 
 import { useChatSettings } from '../chatSettings';
@@ -25,7 +27,7 @@ export function VoiceMessageContent({ message, textSize }: { message: ChatMessag
         onPress={toggle}
         style={[styles.player, { width: Math.min(240, 96 + seconds * 4) }]}
       >
-        <Icon name={playing ? 'pause' : 'play'} size={18} color="#FFFFFF" />
+        <Icon name={playing ? 'pause' : 'play'} size={18} color={WHITE} />
         <View style={[styles.bars, { opacity: playing ? 1 : 0.55 }]}>
           {BARS.map((height, index) => (
             <View key={index} style={[styles.bar, { height }]} />
@@ -46,11 +48,11 @@ const styles = StyleSheet.create({
   body: { gap: 8 },
   player: { minHeight: 28, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 10 },
   bars: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 3 },
-  bar: { width: 3, borderRadius: 1.5, backgroundColor: '#FFFFFF' },
-  light: { color: '#FFFFFF' },
+  bar: { width: 3, borderRadius: 1.5, backgroundColor: WHITE },
+  light: { color: WHITE },
   transcript: {
     paddingTop: 8,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: 'rgba(255, 255, 255, 0.4)',
+    borderColor: hexToRgba(WHITE, 0.4),
   },
 });

@@ -12,6 +12,7 @@ import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { useResponsive } from '@/core/theme/responsive';
+import { WHITE } from '@/core/theme/tokens';
 import { momentInList } from '@/i18n/dayInFigures';
 
 import { RichAIContent } from '../answer/RichAIContent';
@@ -155,7 +156,7 @@ const styles = StyleSheet.create({
   ownBubble: { maxWidth: '86%', borderStartEndRadius: 6 },
   answer: { borderStartStartRadius: 6, borderWidth: StyleSheet.hairlineWidth },
   time: { marginHorizontal: 6 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   origin: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -13,17 +13,19 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
+import { BRAND } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import { formatDateTime } from '../formatDateTime';
 import { HEALTH_REPORTS, type HealthReportRow } from './healthReports';
 
 const MARKS: Record<HealthReportRow['kind'], { icon: IconName; color: string }> = {
-  vital: { icon: 'pulse', color: '#E8615A' },
-  inquiry: { icon: 'chatbubbles', color: '#7954FF' },
-  health: { icon: 'document-text', color: '#2FA36B' },
+  vital: { icon: 'pulse', color: PAINT.coral },
+  inquiry: { icon: 'chatbubbles', color: BRAND },
+  health: { icon: 'document-text', color: PAINT.emerald },
 };
 
 /** Checkups, inquiries and reports from elsewhere, as one list. */

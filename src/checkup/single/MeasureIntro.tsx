@@ -9,6 +9,7 @@ import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -47,7 +48,7 @@ export function MeasureIntro(props: MeasureIntroProps) {
       <View style={styles.head}>
         <View style={[styles.glow, { backgroundColor: hexToRgba(color, 0.12) }]}>
           <View style={[styles.disc, { backgroundColor: color }]}>
-            <Icon name={icon} size={36} color="#FFFFFF" />
+            <Icon name={icon} size={36} color={WHITE} />
           </View>
         </View>
         <Text role="heading" size="title" weight="700">

@@ -7,8 +7,9 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { UrgentNote } from '@/core/screen/UrgentNote';
 import { unitSide } from '@/core/screen/text/readingOrder';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
-import { T } from '@/core/theme/tokens';
+import { T, WHITE } from '@/core/theme/tokens';
 import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 
@@ -18,9 +19,9 @@ import type { MeasureMetricConfig } from './measureMetrics';
 import type { SingleVitalResult } from './singleReading';
 
 const LEVEL_COLORS = new Map([
-  ['normal', '#34C77B'],
-  ['warning', '#F5B83D'],
-  ['abnormal', '#E14D4D'],
+  ['normal', PAINT.spring],
+  ['warning', PAINT.saffron],
+  ['abnormal', PAINT.red],
 ]);
 
 type MeasureResultProps = {
@@ -128,9 +129,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     marginBottom: 6,
     borderRadius: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: WHITE,
   },
-  level: { color: '#2B2440' },
+  level: { color: PAINT.aubergine },
   dot: { width: 8, height: 8, borderRadius: 4 },
   gauge: { gap: 2, paddingHorizontal: 4 },
   legend: { flexDirection: 'row', justifyContent: 'space-between', direction: 'ltr' },

@@ -7,6 +7,7 @@ import { prefersStillness } from '@/core/screen/motion/motion';
 import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import { useTicking } from '../useTicking';
 import type { MeasureMetricConfig } from './measureMetrics';
@@ -50,7 +51,7 @@ export function MeasuringMetric({ config, endsAt, live, progress }: MeasuringMet
           ]}
         />
         <View style={[styles.disc, { backgroundColor: config.color }]}>
-          <Icon name={config.icon} size={48} color="#FFFFFF" />
+          <Icon name={config.icon} size={48} color={WHITE} />
         </View>
       </View>
       <Text role="timer" size="figure" weight="700" style={styles.seconds}>

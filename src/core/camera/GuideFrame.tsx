@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Ellipse, G, Path, Rect } from 'react-native-svg';
 
+import { WHITE } from '../theme/tokens';
 import { GUIDE_DRAWINGS } from './guideDrawings';
 
 export type Guide = keyof typeof GUIDE_DRAWINGS | 'corners';
@@ -49,7 +50,7 @@ function Corners({ size }: { size: number }) {
 
 const DASHED = {
   fill: 'none',
-  stroke: '#FFFFFF',
+  stroke: WHITE,
   strokeWidth: 2.5,
   strokeDasharray: '8 7',
   strokeLinecap: 'round',

@@ -5,10 +5,13 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
+import { PAINT } from '../theme/paints';
+import { hexToRgba } from '../theme/skins';
+import { WHITE, BRAND } from '../theme/tokens';
 import type { CameraState } from './useCamera';
 
 /** The colours of what lies on a picture. */
-export const ON_PICTURE = { text: '#FFFFFF', sub: 'rgba(255, 255, 255, 0.75)' };
+export const ON_PICTURE = { text: WHITE, sub: hexToRgba(WHITE, 0.75) };
 
 type GlassButtonProps = {
   icon: IconName;
@@ -25,7 +28,7 @@ export function GlassButton({ icon, label, isNamed, isOn, disabled, onPress }: G
   return (
     <Touch aria-label={label} aria-pressed={isOn} disabled={disabled} onPress={onPress} style={styles.button}>
       <View style={[styles.glass, isOn && styles.on]}>
-        <Icon name={icon} size={22} color={isOn ? '#1A1033' : '#FFFFFF'} />
+        <Icon name={icon} size={22} color={isOn ? PAINT.dusk : WHITE} />
       </View>
       {isNamed && <Text size="note">{label}</Text>}
     </Touch>
@@ -58,11 +61,7 @@ export function Shutter({ label, icon, isBusy = false, disabled = isBusy, onPres
   return (
     <Touch aria-label={label} aria-busy={isBusy} disabled={disabled} onPress={onPress} style={styles.shutter}>
       <View style={styles.disc}>
-        {isBusy ? (
-          <ActivityIndicator color="#7853FD" />
-        ) : (
-          icon && <Icon name={icon} size={26} color="#7853FD" />
-        )}
+        {isBusy ? <ActivityIndicator color={BRAND} /> : icon && <Icon name={icon} size={26} color={BRAND} />}
       </View>
     </Touch>
   );
@@ -76,15 +75,15 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(12, 8, 29, 0.45)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.45),
   },
-  on: { backgroundColor: '#FFFFFF' },
+  on: { backgroundColor: WHITE },
   shutter: {
     width: 76,
     height: 76,
     borderRadius: 38,
     borderWidth: 3,
-    borderColor: '#FFFFFF',
+    borderColor: WHITE,
     alignItems: 'center',
     justifyContent: 'center',
   },
@@ -94,6 +93,6 @@ const styles = StyleSheet.create({
     borderRadius: 31,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: WHITE,
   },
 });

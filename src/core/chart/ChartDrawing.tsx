@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View, type GestureResponderEvent } from 'react-
 
 import { Adjustable } from '@/core/screen/press/Adjustable';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
-import { T } from '@/core/theme/tokens';
+import { T, WHITE } from '../theme/tokens';
 
 import { ChartLines } from './ChartLines';
 import { ChartTip } from './ChartTip';
@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
     height: 12,
     borderRadius: 6,
     borderWidth: 2,
-    borderColor: '#FFFFFF',
+    borderColor: WHITE,
   },
   touch: StyleSheet.absoluteFill,
 });

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/core/screen/Text';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 
+import { PAINT } from '../theme/paints';
+import { hexToRgba } from '../theme/skins';
 import { readingsAt, type ChartSeries } from './chartSeries';
 
 type ChartTipProps = {
@@ -46,7 +48,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: 10,
     borderRadius: 10,
-    backgroundColor: 'rgba(26, 22, 46, 0.92)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.92),
     pointerEvents: 'none',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
-import { hexToRgba } from '@/core/theme/skins';
+import { hexToRgba } from '../theme/skins';
 
+import { WHITE } from '../theme/tokens';
 import { BarButton } from './BarButton';
 import { KeyboardGlyph } from './KeyboardGlyph';
 
@@ -20,7 +21,7 @@ type ComposerBarProps = {
 /** Holds what a message is made of, at the foot of a screen. */
 export function ComposerBar({ isRaised, onCamera, children }: ComposerBarProps) {
   const { palette, isDark, t } = useSettings();
-  const edge = isDark ? palette.border : '#FFFFFF';
+  const edge = isDark ? palette.border : WHITE;
   return (
     <View style={styles.row}>
       <View

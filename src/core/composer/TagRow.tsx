@@ -5,7 +5,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
-import { hexToRgba } from '@/core/theme/skins';
+import { hexToRgba } from '../theme/skins';
+
+import { WHITE } from '../theme/tokens';
 
 /** Ways into features that need no question. */
 export function TagRow({ children }: { children: ReactNode }) {
@@ -34,7 +36,7 @@ export function Tag({ text, onPress, children }: { text: string; onPress: () => 
         style={[
           styles.tag,
           { backgroundColor: hexToRgba(palette.card, 0.62) },
-          { borderColor: isDark ? palette.border : '#FFFFFF' },
+          { borderColor: isDark ? palette.border : WHITE },
         ]}
       >
         {children}

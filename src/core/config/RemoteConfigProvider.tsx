@@ -8,6 +8,8 @@ import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 
+import { PAINT } from '../theme/paints';
+import { WHITE, BRAND } from '../theme/tokens';
 import {
   flagIn,
   loadRemoteConfig,
@@ -101,11 +103,11 @@ const styles = StyleSheet.create({
     maxWidth: 420 * REACH,
     padding: 20 * REACH,
     borderRadius: 16,
-    backgroundColor: '#1b1b22',
+    backgroundColor: PAINT.onyx,
   },
-  title: { marginBottom: 10, color: '#FFFFFF' },
+  title: { marginBottom: 10, color: WHITE },
   body: { flexGrow: 0, maxHeight: 220 },
-  text: { color: '#cfcfe0' },
+  text: { color: PAINT.pewter },
   button: {
     alignSelf: 'flex-end',
     minHeight: 44 * REACH,
@@ -113,7 +115,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18 * REACH,
     borderRadius: 10,
     justifyContent: 'center',
-    backgroundColor: '#7c5cff',
+    backgroundColor: BRAND,
   },
-  label: { color: '#FFFFFF' },
+  label: { color: WHITE },
 });

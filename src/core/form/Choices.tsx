@@ -4,8 +4,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
-import { accentFillOf } from '@/core/theme/skins';
+import { accentFillOf } from '../theme/skins';
 
+import { WHITE } from '../theme/tokens';
 import { useLabel } from './Labelled';
 
 export type ChoicesProps<Option> = {
@@ -80,5 +81,5 @@ const styles = StyleSheet.create({
   },
   chip: { paddingVertical: 7 * REACH, paddingHorizontal: 14 * REACH, borderRadius: 18 * REACH },
   name: { textAlign: 'center' },
-  chosen: { color: '#FFFFFF' },
+  chosen: { color: WHITE },
 });

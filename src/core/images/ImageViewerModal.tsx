@@ -13,6 +13,8 @@ import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
+import { hexToRgba } from '../theme/skins';
+import { WHITE, BLACK } from '../theme/tokens';
 import { QrResultSheet } from './QrResultSheet';
 
 const LONG_PRESS_MS = 380;
@@ -73,7 +75,7 @@ export function ImageViewerModal({ visible, uri, onClose }: ImageViewerModalProp
           )}
           {isScanning ? (
             <View style={styles.veil}>
-              <ActivityIndicator color="#FFFFFF" />
+              <ActivityIndicator color={WHITE} />
               <Text style={styles.light}>{t('正在识别二维码…')}</Text>
             </View>
           ) : (
@@ -82,7 +84,7 @@ export function ImageViewerModal({ visible, uri, onClose }: ImageViewerModalProp
             </Text>
           )}
           <Touch aria-label={t('关闭')} onPress={onClose} style={[styles.close, { top: top + 12 }]}>
-            <Icon name="close" size={22} color="#FFFFFF" />
+            <Icon name="close" size={22} color={WHITE} />
           </Touch>
           <QrResultSheet
             visible={isCodeShown}
@@ -105,16 +107,16 @@ export function ImageViewerModal({ visible, uri, onClose }: ImageViewerModalProp
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.96)' },
+  backdrop: { flex: 1, backgroundColor: hexToRgba(BLACK, 0.96) },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    backgroundColor: hexToRgba(BLACK, 0.45),
     pointerEvents: 'none',
   },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   hint: { position: 'absolute', alignSelf: 'center', opacity: 0.7, pointerEvents: 'none' },
   close: {
     position: 'absolute',
@@ -124,6 +126,6 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.16)',
+    backgroundColor: hexToRgba(WHITE, 0.16),
   },
 });

@@ -8,6 +8,10 @@ import { CornerCross } from '@/core/screen/press/CornerCross';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
+import { PAINT } from '../theme/paints';
+import { hexToRgba } from '../theme/skins';
+import { WHITE } from '../theme/tokens';
+
 type SmartImageProps = {
   uri: string;
   size?: number;
@@ -42,12 +46,12 @@ export function SmartImage({
       >
         {uploading ? (
           <LinearGradient
-            colors={['#C4B5FD', '#8B5CF6']}
+            colors={[PAINT.hyacinth, PAINT.amethyst]}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 1 }}
             style={styles.face}
           >
-            <ActivityIndicator color="#FFFFFF" />
+            <ActivityIndicator color={WHITE} />
           </LinearGradient>
         ) : (
           <PictureView
@@ -60,7 +64,7 @@ export function SmartImage({
         )}
         {isVeiled && (
           <View style={[styles.face, styles.veil]}>
-            <Icon name="eye-off-outline" size={size >= 100 ? 22 : 18} color="#FFFFFF" />
+            <Icon name="eye-off-outline" size={size >= 100 ? 22 : 18} color={WHITE} />
             {size >= 100 && (
               <Text size="note" style={styles.hint}>
                 {t('点击查看')}
@@ -75,8 +79,8 @@ export function SmartImage({
 }
 
 const styles = StyleSheet.create({
-  tile: { flex: 1, overflow: 'hidden', backgroundColor: '#F1EEF9' },
+  tile: { flex: 1, overflow: 'hidden', backgroundColor: PAINT.lilacWhite },
   face: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  veil: { gap: 4, backgroundColor: 'rgba(26, 16, 51, 0.34)' },
-  hint: { color: '#FFFFFF' },
+  veil: { gap: 4, backgroundColor: hexToRgba(PAINT.dusk, 0.34) },
+  hint: { color: WHITE },
 });

@@ -12,6 +12,9 @@ import { Text } from '@/core/screen/Text';
 import { useIsRtl } from '@/core/screen/text/readingDirection';
 import { Touch } from '@/core/screen/Touch';
 
+import { PAINT } from '../theme/paints';
+import { hexToRgba } from '../theme/skins';
+import { WHITE, BRAND } from '../theme/tokens';
 import { useAudioPlayer } from './AudioPlayerProvider';
 import { CARD, FloatingPlace, HANDLE, UNFOLDED, type EdgeFold } from './floatingPlace';
 
@@ -119,7 +122,7 @@ function Handle({ side, onPress }: { side: EdgeFold['side']; onPress: () => void
     >
       {isPlaying && <View style={styles.dot} />}
       {/* Into the screen: where people read from the right, the icon itself turns. */}
-      <Icon name={isLeft !== isRtl ? 'chevron-forward' : 'chevron-back'} size={16} color="#FFFFFF" />
+      <Icon name={isLeft !== isRtl ? 'chevron-forward' : 'chevron-back'} size={16} color={WHITE} />
     </Touch>
   );
 }
@@ -142,10 +145,10 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#7853FD',
+    backgroundColor: BRAND,
     experimental_backgroundImage: 'linear-gradient(135deg, #9A7BFF, #4B2BC4)',
   },
-  groove: { ...middle, borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.28)' },
+  groove: { ...middle, borderWidth: 1, borderColor: hexToRgba(WHITE, 0.28) },
   outer: { width: 37, height: 37, borderRadius: 19 },
   inner: { width: 27, height: 27, borderRadius: 14 },
   glint: {
@@ -154,9 +157,9 @@ const styles = StyleSheet.create({
     width: 3,
     height: 8,
     borderRadius: 2,
-    backgroundColor: 'rgba(255, 233, 184, 0.9)',
+    backgroundColor: hexToRgba(PAINT.butter, 0.9),
   },
-  hole: { width: 10, height: 10, borderRadius: 5, backgroundColor: '#FFF6E3' },
+  hole: { width: 10, height: 10, borderRadius: 5, backgroundColor: PAINT.cream },
   buttons: {
     height: 38,
     flexDirection: 'row',
@@ -174,5 +177,5 @@ const styles = StyleSheet.create({
   },
   onLeft: { borderTopRightRadius: 14, borderBottomRightRadius: 14 },
   onRight: { borderTopLeftRadius: 14, borderBottomLeftRadius: 14 },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#FFE9B8' },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: PAINT.butter },
 });

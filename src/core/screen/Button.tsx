@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { hexToRgba } from '@/core/theme/skins';
+import { hexToRgba } from '../theme/skins';
 
+import { WHITE } from '../theme/tokens';
 import { Icon, type IconName } from './Icon';
 import { AccentFill } from './marks/AccentFill';
 import { Text } from './Text';
@@ -34,7 +35,7 @@ export function Button({ label, onPress, kind = 'primary', icon, busy = false, .
   };
 
   const tone = kind === 'danger' ? 'danger' : 'primaryDeep';
-  const color = kind === 'primary' ? '#FFFFFF' : palette[tone];
+  const color = kind === 'primary' ? WHITE : palette[tone];
   const wash = kind === 'danger' ? hexToRgba(palette.danger, 0.1) : palette.primaryLight;
   const turning = <ActivityIndicator size={18} color={color} />;
   return (

@@ -3,7 +3,8 @@ import { FlatList, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { PURPLE_ST } from '@/core/theme/palettes';
 
-import { pageColorOf, Screen } from './Screen';
+import { pageColorOf } from './frame/pageColor';
+import { Screen } from './Screen';
 
 const vertical = () =>
   screen.root!.queryAll(({ type, props }) => type === 'RCTScrollView' && !props.horizontal);

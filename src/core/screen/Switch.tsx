@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
+import { WHITE } from '../theme/tokens';
 import { glide } from './motion/motion';
 import { LEFT_TO_RIGHT } from './text/leftToRight';
 import { Touch } from './Touch';
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
     width: 24,
     height: 24,
     borderRadius: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: WHITE,
     boxShadow: '0 1px 4px rgba(20, 10, 50, 0.25)',
   },
 });

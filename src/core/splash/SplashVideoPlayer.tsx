@@ -3,6 +3,7 @@ import { Animated, AppState, StyleSheet } from 'react-native';
 
 import { glide } from '@/core/screen/motion/motion';
 
+import { PAINT } from '../theme/paints';
 import { playSplash, releaseSplashPlayer, silenceSplash, SplashClip, watchSplash } from './splashClip';
 import { useIsSplashPlaying } from './useIsSplashPlaying';
 
@@ -59,4 +60,4 @@ export function SplashVideoPlayer({ onFinish }: { onFinish: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ night: { backgroundColor: '#0C081D', pointerEvents: 'none' } });
+const styles = StyleSheet.create({ night: { backgroundColor: PAINT.midnight, pointerEvents: 'none' } });

@@ -6,13 +6,15 @@ import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
-import { hexToRgba } from '@/core/theme/skins';
+import { PAINT } from '../theme/paints';
+import { hexToRgba } from '../theme/skins';
 import { zh } from '@/i18n/zh';
 
+import { WHITE, BRAND } from '../theme/tokens';
 import type { HoldState } from './HoldArea';
 
-const SENDING = '#7853FD';
-const CANCELLING = '#FF3B30';
+const SENDING = BRAND;
+const CANCELLING = PAINT.scarlet;
 const GLOW_SIZE = 400;
 const BARS = Array.from({ length: 30 }, (_, index) => index);
 const BAR_HEIGHT = 36;
@@ -108,6 +110,6 @@ const styles = StyleSheet.create({
   },
   glow: { position: 'absolute', bottom: 100 - GLOW_SIZE / 2 },
   bars: { flexDirection: 'row', alignItems: 'center', gap: 3, height: BAR_HEIGHT },
-  bar: { width: 3, height: BAR_HEIGHT, borderRadius: 1.5, backgroundColor: '#FFFFFF' },
-  hint: { color: '#FFFFFF' },
+  bar: { width: 3, height: BAR_HEIGHT, borderRadius: 1.5, backgroundColor: WHITE },
+  hint: { color: WHITE },
 });

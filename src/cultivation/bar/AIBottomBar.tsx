@@ -10,7 +10,7 @@ import { useTextAlign } from '@/core/screen/text/readingDirection';
 import { useHint } from '@/core/screen/text/readingOrder';
 import { Touch } from '@/core/screen/Touch';
 import { MAX_FONT_SCALE, useResponsive } from '@/core/theme/responsive';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 
 import type { CultivationSettings, WorkSchedule } from '../cultivationSettings';
 import type { InputBarMode } from '../settings/inputBarMode';
@@ -135,7 +135,7 @@ export function AIBottomBar(props: AIBottomBarProps) {
               style={styles.round}
             >
               <AccentFill />
-              <Icon name="sparkles" size={24} color="#FFFFFF" />
+              <Icon name="sparkles" size={24} color={WHITE} />
             </Touch>
           </Animated.View>
         )}

@@ -6,6 +6,7 @@ import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { WHITE } from '@/core/theme/tokens';
 
 import { planMarkState, type CultivationMonthDay } from '../cultivationDay';
 
@@ -87,5 +88,5 @@ const styles = StyleSheet.create({
   // The name of a festival is wider than its seal.
   label: { lineHeight: 16, marginHorizontal: -5, maxWidth: '122%', textAlign: 'center' },
   faint: { opacity: 0.35 },
-  white: { color: '#FFFFFF', opacity: 1 },
+  white: { color: WHITE, opacity: 1 },
 });

@@ -1,9 +1,11 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { FadingLetters } from '@/core/screen/text/FadingLetters';
+import { PAINT } from '@/core/theme/paints';
+import { BRAND } from '@/core/theme/tokens';
 
-const LIGHT = { from: '#7853FD', to: '#2D1B69' };
-const DARK = { from: '#B7A5FF', to: '#F1EDFE' };
+const LIGHT = { from: BRAND, to: PAINT.plum };
+const DARK = { from: PAINT.crocus, to: PAINT.lilacWhite };
 
 /** A short title whose letters go from one colour into another. */
 export function GradientTitle({ text }: { text: string }) {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { useResponsive } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { isZhLang } from '@/i18n/languageGroups';
@@ -97,7 +98,7 @@ function MonthPage({
 /** What the number and its label need of a cell, and each line below them. */
 const FACE_H = 44;
 const LINE_H = 12;
-const DARK_GOLD = '#8A6A1E';
+const DARK_GOLD = PAINT.ochre;
 
 type DoingsProps = { record?: CultivationMonthDay; level: 1 | 2; room: number; isFaint: boolean };
 

@@ -3,11 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import type { PlanMarkState } from '../cultivationDay';
 
-const GOLD = '#C89B3C';
-const GOLD_RING = '#B98A2E';
+const GOLD = PAINT.gold;
+const GOLD_RING = PAINT.oldGold;
 
 const SIZES = {
   sm: { done: 9, check: 7, ring: 7, border: 1.1, top: 1, end: 1 },
@@ -29,7 +32,7 @@ export function PlanDayMark({ state: { hasPlan, allDone, inRange }, size }: Plan
 
 const Disc = ({ size, check }: { size: number; check: number }) => (
   <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
-    <Icon name="checkmark" size={check} color="#FFFFFF" />
+    <Icon name="checkmark" size={check} color={WHITE} />
   </View>
 );
 
@@ -67,7 +70,7 @@ export function PlanLegend() {
 const styles = StyleSheet.create({
   corner: { position: 'absolute', pointerEvents: 'none' },
   disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: GOLD },
-  ring: { borderColor: GOLD_RING, backgroundColor: 'rgba(255,255,255,0.15)' },
+  ring: { borderColor: GOLD_RING, backgroundColor: hexToRgba(WHITE, 0.15) },
   faint: { opacity: 0.4 },
   legend: { flexDirection: 'row', justifyContent: 'center', gap: 18, paddingVertical: 4 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 5 },

@@ -15,6 +15,8 @@ import { CornerCross } from '@/core/screen/press/CornerCross';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 import { tg } from '@/i18n/translate';
 
 import { createMark, uploadMarkMedia } from '../cultivationApi';
@@ -122,7 +124,7 @@ function MarkForm({ occasion: { task, date }, onSaved }: { occasion: MarkOccasio
               <PictureView source={source} contentFit="cover" style={styles.picture} />
               {kind === 'video' && (
                 <View style={styles.play}>
-                  <Icon name="play" size={18} color="#FFFFFF" />
+                  <Icon name="play" size={18} color={WHITE} />
                 </View>
               )}
               <CornerCross
@@ -181,7 +183,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
   },
   tile: { width: 84, height: 84 },
-  picture: { flex: 1, borderRadius: 16, backgroundColor: '#6B55C8' },
+  picture: { flex: 1, borderRadius: 16, backgroundColor: PAINT.iris },
   play: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -7,6 +7,7 @@ import { Text } from '@/core/screen/Text';
 import { MarkdownText } from '@/core/screen/text/MarkdownText';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 import { labelled } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
@@ -260,7 +261,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 22,
   },
-  white: { color: '#FFFFFF' },
+  white: { color: WHITE },
   foot: { flexDirection: 'row', justifyContent: 'space-between' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
 });

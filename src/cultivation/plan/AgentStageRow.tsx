@@ -6,6 +6,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 import { fillOf } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import type { PlanStage } from './planStream';
 
@@ -101,5 +102,5 @@ const styles = StyleSheet.create({
   ring: { marginTop: 1, borderWidth: 1.5, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1 },
   tag: { alignSelf: 'flex-start', paddingHorizontal: 8, paddingVertical: 1, borderRadius: 9 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
 });

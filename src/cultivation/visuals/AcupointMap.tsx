@@ -5,6 +5,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PictureView } from '@/core/screen/PictureView';
+import { BRAND } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import type { TaskDetail } from '../cultivationTask';
@@ -27,7 +28,7 @@ export function AcupointMap({ detail }: { detail: TaskDetail }) {
         {image ? (
           <PictureView source={image} contentFit="contain" alt={t(name)} style={styles.image} />
         ) : (
-          <Icon name="hand-left-outline" size={40} color="#7853FD" />
+          <Icon name="hand-left-outline" size={40} color={BRAND} />
         )}
         <Text size="mark" weight="700" style={[vizStyles.dark, styles.name]}>
           {t(name)}

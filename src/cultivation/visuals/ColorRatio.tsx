@@ -15,6 +15,8 @@ import Svg, {
 import { fieldsOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 
 import type { TaskDetail } from '../cultivationTask';
 import { str } from '../day/detailText';
@@ -22,7 +24,7 @@ import { str } from '../day/detailText';
 import { Shares } from './Shares';
 import { vizStyles } from './vizStyles';
 
-const NEUTRAL = { main: '#3FA34D', sub: '#2C5F8A', accent: '#F2F2F0' };
+const NEUTRAL = { main: PAINT.grass, sub: PAINT.ocean, accent: PAINT.chalk };
 const SHARES = [0.6, 0.3, 0.1];
 const LONGEST_NOTE = 60;
 
@@ -80,7 +82,7 @@ const ClothLight = ({ color, id, fades }: Cloth) => (
 
 function Wearer({ colors }: { colors: typeof NEUTRAL }) {
   const id = useId();
-  const gold = '#D9B25C';
+  const gold = PAINT.straw;
   return (
     <Svg width={124} height={164} viewBox="70 10 460 610">
       <Defs>
@@ -172,7 +174,7 @@ const styles = StyleSheet.create({
     marginEnd: -6,
     borderRadius: 8,
     borderWidth: 1.5,
-    borderColor: '#FFFFFF',
+    borderColor: WHITE,
     boxShadow: '0 1px 4px rgba(40, 20, 90, 0.25)',
   },
 });

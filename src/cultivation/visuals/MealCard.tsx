@@ -6,6 +6,7 @@ import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
+import { PAINT } from '@/core/theme/paints';
 
 import type { TaskDetail } from '../cultivationTask';
 import { str } from '../day/detailText';
@@ -15,7 +16,7 @@ import { mealSharesOf } from './vizFigures';
 import { vizStyles } from './vizStyles';
 
 /** Grain, protein and greens. */
-const FOOD = ['#E4C98F', '#D99A77', '#8CC38A'];
+const FOOD = [PAINT.wheat, PAINT.almond, PAINT.fern];
 
 /** A laid plate, divided as the meal should be. */
 export function MealCard({ detail }: { detail: TaskDetail }) {

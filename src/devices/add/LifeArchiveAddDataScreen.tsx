@@ -12,6 +12,7 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { WHITE } from '@/core/theme/tokens';
 
 import { matchCatalogByRecord } from '../catalogue/deviceCatalogue';
 import { ALL_KINDS, HARDWARE, HEALTH_APPS, MEDICAL_DEVICES, MEDICAL_KINDS } from './healthSources';
@@ -143,6 +144,6 @@ const styles = StyleSheet.create({
   card: { flexBasis: '45%', flexGrow: 1, minHeight: 72, padding: 12 },
   row: { width: '100%', minHeight: 56, paddingHorizontal: 16 },
   tile: { width: 42, height: 42, borderRadius: 21, alignItems: 'center', justifyContent: 'center' },
-  light: { backgroundColor: '#FFFFFF' },
+  light: { backgroundColor: WHITE },
   words: { flex: 1 },
 });

@@ -8,6 +8,7 @@ import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
+import { PAINT } from '@/core/theme/paints';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
@@ -91,7 +92,7 @@ const styles = StyleSheet.create({
     aspectRatio: 1,
     borderRadius: 24,
     overflow: 'hidden',
-    backgroundColor: '#14112A',
+    backgroundColor: PAINT.midnight,
   },
   corner: { position: 'absolute', width: 34, height: 34, borderColor: GOLD_LINE },
   centred: { textAlign: 'center' },

@@ -4,6 +4,7 @@ import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { prefersStillness } from '@/core/screen/motion/motion';
+import { WHITE } from '@/core/theme/tokens';
 
 const ROUND_MS = 2100;
 const RINGS = [0, 1, 2];
@@ -51,7 +52,7 @@ export function RadarRings({ size }: { size: number }) {
         />
       ))}
       <View style={[styles.centre, { backgroundColor: palette.primary }]}>
-        <Icon name="bluetooth" size={22} color="#FFFFFF" />
+        <Icon name="bluetooth" size={22} color={WHITE} />
       </View>
     </View>
   );

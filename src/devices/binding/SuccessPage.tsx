@@ -9,6 +9,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -67,7 +68,7 @@ export function SuccessPage({ device, isApp, battery }: SuccessPageProps) {
       <View>
         <DevicePicture device={device} width={156} />
         <View style={[styles.badge, { backgroundColor: palette.safe, borderColor: palette.bg }]}>
-          <Icon name="checkmark" size={22} color="#FFFFFF" />
+          <Icon name="checkmark" size={22} color={WHITE} />
         </View>
       </View>
       <Text role="heading" size="title" weight="700">

@@ -8,6 +8,7 @@ import { Announced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { bracketed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
@@ -87,7 +88,7 @@ const Part = ({ title, children }: { title: string; children: React.ReactNode })
   </View>
 );
 
-const PEAK = '#FFD700';
+const PEAK = PAINT.yellow;
 
 function ElementMatrix({ rows }: { rows: Inheritance['wuxingMatrix'] }) {
   const { t } = useSettings();

@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { tpl } from '@/i18n/tpl';
 import { bracketed } from '@/i18n/joined';
 
@@ -33,8 +34,8 @@ export function MemberList({ members, removing, onRemove }: MemberListProps) {
   );
 }
 
-const ONLINE = '#6FCF97';
-const DELETE = '#E5484D';
+const ONLINE = PAINT.meadow;
+const DELETE = PAINT.red;
 
 type MemberLineProps = { member: FamilyMember; isLeaving: boolean; onRemove: () => void };
 

@@ -6,7 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 
 import type { FamilyMember } from '../familyApi';
 import { FirstLetter } from './FirstLetter';
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     overflow: 'hidden',
   },
-  ownName: { color: '#FFFFFF' },
+  ownName: { color: WHITE },
   stem: { alignSelf: 'center', width: 1, height: 16, backgroundColor: GOLD_LINE },
   branch: { height: 1, marginHorizontal: '10%', marginBottom: 8, backgroundColor: GOLD_LINE },
   others: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', rowGap: 12 },

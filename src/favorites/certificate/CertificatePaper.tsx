@@ -4,15 +4,16 @@ import { fmtDate } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { momentOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
 import { labelled } from '@/i18n/joined';
 import type { OfficerIdentity } from '@/profile/officer/officerApi';
 import { OFFICER_KEYS } from '@/profile/officer/officerKeys';
 import { serifStyle, useSerif } from '@/temperament/poster/serif';
 
+import { CERTIFICATE } from './certificateColors';
 import { RedSeal } from './RedSeal';
 
 /** Paper, ink and gold are the same by day and by night. */
-const PAPER = { ground: '#FBF5E4', ink: '#3B2A1A', faded: '#7A6446', gold: '#C2A05A' };
 
 const CORNERS = [
   ['top', 'left'],
@@ -98,8 +99,8 @@ const styles = StyleSheet.create({
     padding: 8,
     borderRadius: 14,
     borderWidth: 2,
-    borderColor: PAPER.gold,
-    backgroundColor: PAPER.ground,
+    borderColor: CERTIFICATE.gold,
+    backgroundColor: CERTIFICATE.ground,
     boxShadow: '0 14px 36px rgba(96, 70, 20, 0.18)',
   },
   frame: {
@@ -109,21 +110,21 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderRadius: 8,
     borderWidth: 1,
-    borderColor: PAPER.gold,
+    borderColor: CERTIFICATE.gold,
   },
-  corner: { position: 'absolute', width: 18, height: 18, borderColor: PAPER.gold },
+  corner: { position: 'absolute', width: 18, height: 18, borderColor: CERTIFICATE.gold },
   top: { top: 7, borderTopWidth: 2 },
   bottom: { bottom: 7, borderBottomWidth: 2 },
   left: { left: 7, borderLeftWidth: 2 },
   right: { right: 7, borderRightWidth: 2 },
-  line: { color: PAPER.ink, textAlign: 'center' },
-  faded: { color: PAPER.faded, textAlign: 'center' },
+  line: { color: CERTIFICATE.ink, textAlign: 'center' },
+  faded: { color: CERTIFICATE.faded, textAlign: 'center' },
   header: { letterSpacing: 1 },
-  title: { color: '#8A5A14' },
+  title: { color: CERTIFICATE.title },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  diamond: { color: PAPER.gold },
-  rule: { width: 56, height: 1, backgroundColor: PAPER.gold },
-  shortRule: { width: 36, height: 1, backgroundColor: PAPER.gold },
+  diamond: { color: CERTIFICATE.gold },
+  rule: { width: 56, height: 1, backgroundColor: CERTIFICATE.gold },
+  shortRule: { width: 36, height: 1, backgroundColor: CERTIFICATE.gold },
   seal: { marginVertical: 10 },
   facts: {
     flexDirection: 'row',
@@ -131,7 +132,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingTop: 14,
     borderTopWidth: 1,
-    borderColor: 'rgba(194, 160, 90, 0.5)',
+    borderColor: hexToRgba(CERTIFICATE.gold, 0.5),
   },
   fact: { flex: 1, alignItems: 'center', gap: 2 },
   code: { fontFamily: 'monospace' },

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 
 /** Pressed by hand, and so never quite straight. */
 export const RedSeal = ({ lines }: { lines: readonly string[] }) => (
@@ -28,7 +30,7 @@ const styles = StyleSheet.create({
     minHeight: 82,
     padding: 4,
     borderRadius: 8,
-    backgroundColor: '#A63A2B',
+    backgroundColor: PAINT.seal,
     transform: [{ rotate: '-5deg' }],
   },
   edge: {
@@ -38,7 +40,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderWidth: 1,
     borderRadius: 5,
-    borderColor: 'rgba(255, 246, 228, 0.6)',
+    borderColor: hexToRgba(PAINT.cream, 0.6),
   },
-  text: { color: '#FFF6E4', textAlign: 'center' },
+  text: { color: PAINT.cream, textAlign: 'center' },
 });

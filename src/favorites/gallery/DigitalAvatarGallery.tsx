@@ -11,6 +11,9 @@ import { DIGITAL_AVATARS, picturesOf, type DigitalAvatar } from '@/persona/avata
 import { loadUnlocked } from '@/persona/avatarUnlocks';
 import { useProfile } from '@/core/profiles/profileApi';
 import { PictureView } from '@/core/screen/PictureView';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import { AvatarDialog } from './AvatarDialog';
 
@@ -65,7 +68,7 @@ export function DigitalAvatarGallery() {
                 style={[StyleSheet.absoluteFill, styles.hidden]}
               />
               <View style={styles.lock}>
-                <Icon name="lock-closed" size={20} color="rgba(255, 255, 255, 0.72)" />
+                <Icon name="lock-closed" size={20} color={hexToRgba(WHITE, 0.72)} />
               </View>
               <Label text={t('待解锁')} />
             </View>
@@ -91,7 +94,7 @@ const styles = StyleSheet.create({
   count: { paddingVertical: 5, paddingHorizontal: 12, borderRadius: 16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10 },
   card: { width: '31.6%', aspectRatio: 2 / 3, borderRadius: 16, overflow: 'hidden' },
-  locked: { backgroundColor: '#2A2440' },
+  locked: { backgroundColor: PAINT.aubergine },
   hidden: { opacity: 0.05 },
   lock: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 24 },
   label: {
@@ -102,7 +105,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: 5,
     paddingHorizontal: 4,
-    backgroundColor: 'rgba(20, 12, 44, 0.55)',
+    backgroundColor: hexToRgba(PAINT.dusk, 0.55),
   },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
 });

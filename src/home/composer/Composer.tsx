@@ -23,6 +23,7 @@ import type { ConsultChoice } from '@/core/profiles/useConsultChoice';
 import { backgroundPart, latePart } from '@/core/screen/frame/latePart';
 import { Icon } from '@/core/screen/Icon';
 import { layersGone } from '@/core/screen/layers/leaving';
+import { WHITE } from '@/core/theme/tokens';
 import type { HoldState } from '@/core/voice/HoldArea';
 
 import { fileHandover, messageHandover, voiceHandover } from './handover';
@@ -179,7 +180,7 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
           )}
           {canSend ? (
             <BarButton label={t('发送')} isFilled onPress={sendComposerMessage}>
-              <Icon name="arrow-up" size={20} color="#FFFFFF" />
+              <Icon name="arrow-up" size={20} color={WHITE} />
             </BarButton>
           ) : (
             <BarButton label={t('更多')} onPress={() => showPanel(!isPanelShown)}>

@@ -5,8 +5,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import type { HomeNow } from '../calendarLine';
@@ -34,7 +35,7 @@ export function LifeCard({ overview, weather, moment, stateText, onOpen, onOpenS
       style={[
         styles.card,
         { backgroundColor: hexToRgba(palette.card, 0.7) },
-        { borderColor: isDark ? palette.border : '#FFFFFF' },
+        { borderColor: isDark ? palette.border : WHITE },
       ]}
     >
       <View style={styles.light} />
@@ -50,7 +51,11 @@ export function LifeCard({ overview, weather, moment, stateText, onOpen, onOpenS
         </Text>
         <View style={styles.moment}>
           {weather && (
-            <Icon name={(weather.icon ?? 'sunny') as IconName} size={16} color={weather.color ?? '#F59E0B'} />
+            <Icon
+              name={(weather.icon ?? 'sunny') as IconName}
+              size={16}
+              color={weather.color ?? PAINT.honey}
+            />
           )}
           <Text size="note" tone="sub" numberOfLines={2} style={styles.shrink}>
             {moment}
@@ -75,9 +80,9 @@ export function LifeCard({ overview, weather, moment, stateText, onOpen, onOpenS
 }
 
 const BARS: Record<Treasure, { label: string; track: string }> = zh({
-  jing: { label: '精', track: '#B8E8D9' },
-  qi: { label: '气', track: '#FFDBD5' },
-  shen: { label: '神', track: '#DBC2FF' },
+  jing: { label: '精', track: PAINT.ice },
+  qi: { label: '气', track: PAINT.blush },
+  shen: { label: '神', track: PAINT.opal },
 });
 
 const TRACK_HEIGHT = 62;

@@ -6,6 +6,7 @@ import { glide } from '@/core/screen/motion/motion';
 import { useClock } from '@/core/screen/presence/useClock';
 import { useTypeSize } from '@/core/screen/Text';
 import { FadingLetters } from '@/core/screen/text/FadingLetters';
+import { PAINT } from '@/core/theme/paints';
 import { useResponsive } from '@/core/theme/responsive';
 import { TYPE } from '@/core/theme/type';
 import { isZhLang } from '@/i18n/languageGroups';
@@ -59,7 +60,9 @@ export function GradientText({
     };
   }, [moment, turn, presence]);
 
-  const colors = isDark ? { from: '#A98FFF', to: '#F3EEFF' } : { from: '#6F4DEA', to: '#1E1033' };
+  const colors = isDark
+    ? { from: PAINT.crocus, to: PAINT.lilacWhite }
+    : { from: PAINT.violet, to: PAINT.dusk };
   const lines = isZhLang(mindfulCtx.lang) ? pair.map(t) : pair;
   return (
     <Animated.View style={{ opacity: presence }}>

@@ -13,9 +13,10 @@ import { useTenMinutes } from '@/core/screen/presence/useClock';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 import { useVitalAlert } from '@/ring/alerts/vitalAlerts';
 import { TELLS_FAMILY, TELLS_NOBODY_ELSE } from '@/ring/alerts/whoIsTold';
 import { tpl } from '@/i18n/tpl';
@@ -81,7 +82,7 @@ export function SimpleHome() {
             onPress={() => router.push('/vital-alert')}
             style={[styles.banner, { backgroundColor: palette.card }]}
           >
-            <Icon name="heart" size={22} color="#F0609A" />
+            <Icon name="heart" size={22} color={PAINT.peony} />
             <View style={styles.words}>
               <Text>
                 {unreadCount > 0
@@ -126,7 +127,7 @@ function HeroCard({ card, onPress }: { card: SimpleCard; onPress: () => void }) 
       <AccentFill />
       <View style={styles.halo} />
       <View style={[styles.halo, styles.outerHalo]} />
-      <Tile icon={card.icon} size={30} color="#FFFFFF" />
+      <Tile icon={card.icon} size={30} color={WHITE} />
       <Text size="title" weight="700" style={styles.light}>
         {t(card.title)}
       </Text>
@@ -193,7 +194,7 @@ const styles = StyleSheet.create({
     opacity: 0.8,
   },
   outerHalo: { top: -80, end: -80, width: 260, height: 260, borderRadius: 130, opacity: 0.35 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   soft: { opacity: 0.86 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
   half: { width: '48%' },

@@ -7,6 +7,7 @@ import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { fillOf } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { FindingCard } from '../findings/FindingCard';
@@ -106,6 +107,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  white: { color: '#FFFFFF' },
+  white: { color: WHITE },
   fill: { flex: 1 },
 });

@@ -5,6 +5,7 @@ import { SCORES, isReading, type ArchiveRange } from '@/core/chart/chartSeries';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { bracketed } from '@/i18n/joined';
 import { zh } from '@/i18n/zh';
 
@@ -51,7 +52,7 @@ export function WwqTrendCard({ card, stats, range, date }: WwqTrendCardProps) {
   );
 }
 
-const DOWNWARD = '#C0432B';
+const DOWNWARD = PAINT.cinnabar;
 
 function TrendAnalysis({ analysis }: { analysis: WwqTrendAnalysis }) {
   const { palette } = useSettings();

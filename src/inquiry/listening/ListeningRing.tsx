@@ -6,7 +6,7 @@ import { Icon } from '@/core/screen/Icon';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { prefersStillness } from '@/core/screen/motion/motion';
 import { hexToRgba } from '@/core/theme/skins';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 
 /** Around the circle goes a wave; both swell. */
 const WAVE = 1.4;
@@ -41,7 +41,7 @@ export function ListeningRing({ size = 120 }: { size?: number }) {
       />
       <Animated.View style={[styles.circle, round(size), { transform: [{ scale }] }]}>
         <AccentFill />
-        <Icon name="mic" size={size * 0.37} color="#FFFFFF" />
+        <Icon name="mic" size={size * 0.37} color={WHITE} />
       </Animated.View>
     </View>
   );

@@ -6,6 +6,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import { accentFillOf } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 type TwoLineChoicesProps<Option> = {
   options: readonly Option[];
@@ -62,5 +63,5 @@ const styles = StyleSheet.create({
     borderRadius: 16 * REACH,
   },
   centred: { textAlign: 'center' },
-  chosen: { color: '#FFFFFF' },
+  chosen: { color: WHITE },
 });

@@ -5,7 +5,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { hexToRgba } from '@/core/theme/skins';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { labelled } from '@/i18n/joined';
 
@@ -176,8 +177,8 @@ const styles = StyleSheet.create({
     borderColor: GOLD_LINE,
     overflow: 'hidden',
   },
-  white: { color: '#FFFFFF' },
-  soft: { color: 'rgba(255, 255, 255, 0.86)' },
+  white: { color: WHITE },
+  soft: { color: hexToRgba(WHITE, 0.86) },
   centred: { textAlign: 'center' },
   cells: { flexDirection: 'row', alignSelf: 'stretch', marginTop: 12 },
   cell: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },

@@ -4,9 +4,10 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Turning } from '@/core/screen/motion/Turning';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 
-const LIGHT = '#F2EFFF';
-const DARK = '#1C1033';
+const LIGHT = PAINT.lilacWhite;
+const DARK = PAINT.dusk;
 
 type YinYangTaijiProps = {
   size?: number;
@@ -38,7 +39,7 @@ export function YinYangTaiji({ size = 104, durationMs = 16_000, glow = true }: Y
   );
 }
 
-const ELEMENT_DOTS = ['#5F8D7E', '#C23A30', '#D4A843', '#E8E4E1', '#4A6FA5'];
+const ELEMENT_DOTS = [PAINT.jade, PAINT.cinnabar, PAINT.gold, PAINT.pearl, PAINT.steel];
 const ORBIT = 62;
 const DOT = 8;
 const RING = 2 * (ORBIT + DOT);

@@ -13,7 +13,10 @@ import { Announced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { PaletteScope } from '@/core/theme/PaletteScope';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE, BLACK } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import { ScoreBar } from '../look/ScoreBar';
@@ -70,7 +73,7 @@ function Viewfinder({ vision, actions }: { vision: VisionPhotos; actions: Vision
       <CameraView {...camera.view} style={StyleSheet.absoluteFill} />
       <PaletteScope dark={ON_PICTURE}>
         <View style={styles.top}>
-          <ScoreBar percent={(confirmed / ALL) * 100} color="#6FCF97" height={4} />
+          <ScoreBar percent={(confirmed / ALL) * 100} color={PAINT.meadow} height={4} />
           <View style={styles.place}>
             <Icon name={slot.icon} size={26} />
             <View style={styles.words}>
@@ -127,7 +130,7 @@ function SlotDots({ vision, onSlot }: SlotDotsProps) {
       {INQUIRY_VISION_SLOTS.map(({ key, label }, index) => {
         const isConfirmed = confirmed.includes(key);
         const isCurrent = index === slotIndex;
-        const color = isConfirmed ? '#12101F' : palette.text;
+        const color = isConfirmed ? PAINT.midnight : palette.text;
         return (
           <Touch
             key={key}
@@ -177,15 +180,15 @@ function StatusLine({ vision }: { vision: VisionPhotos }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { borderRadius: 24, overflow: 'hidden', backgroundColor: '#000000' },
-  top: { padding: 14, gap: 10, backgroundColor: 'rgba(12, 8, 29, 0.55)' },
+  picture: { borderRadius: 24, overflow: 'hidden', backgroundColor: BLACK },
+  top: { padding: 14, gap: 10, backgroundColor: hexToRgba(PAINT.midnight, 0.55) },
   place: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1 },
   badge: {
     paddingHorizontal: 10,
     paddingVertical: 3,
     borderRadius: 12,
-    backgroundColor: 'rgba(255, 255, 255, 0.18)',
+    backgroundColor: hexToRgba(WHITE, 0.18),
   },
   frame: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   flash: { position: 'absolute', end: 6, top: 10 },
@@ -195,7 +198,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-around',
     paddingVertical: 12,
-    backgroundColor: 'rgba(12, 8, 29, 0.55)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.55),
   },
   dots: { flexDirection: 'row', justifyContent: 'space-between' },
   dotArea: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
@@ -205,7 +208,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.10)',
+    backgroundColor: hexToRgba(WHITE, 0.1),
   },
   status: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   line: { flexShrink: 1 },

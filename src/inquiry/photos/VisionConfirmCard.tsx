@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Announced } from '@/core/screen/Announced';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 
 import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
@@ -56,7 +58,7 @@ export function VisionConfirmCard({ vision, actions }: { vision: VisionPhotos; a
 }
 
 const styles = StyleSheet.create({
-  card: { borderColor: 'rgba(111, 207, 151, 0.55)' },
+  card: { borderColor: hexToRgba(PAINT.meadow, 0.55) },
   pair: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
 });

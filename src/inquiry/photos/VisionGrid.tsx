@@ -6,6 +6,9 @@ import { Icon } from '@/core/screen/Icon';
 import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -105,9 +108,9 @@ export function VisionSlotCard({ slot, photo, analyzing, onPress }: VisionSlotCa
         {photo && (
           <View style={[styles.badge, { backgroundColor: palette.safe }]}>
             {analyzing ? (
-              <ActivityIndicator size={12} color="#12101F" />
+              <ActivityIndicator size={12} color={PAINT.midnight} />
             ) : (
-              <Icon name="checkmark" size={13} color="#12101F" />
+              <Icon name="checkmark" size={13} color={PAINT.midnight} />
             )}
           </View>
         )}
@@ -127,7 +130,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 14,
     overflow: 'hidden',
-    backgroundColor: 'rgba(255, 255, 255, 0.05)',
+    backgroundColor: hexToRgba(WHITE, 0.05),
   },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   badge: {

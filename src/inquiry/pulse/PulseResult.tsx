@@ -6,6 +6,7 @@ import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { bracketed } from '@/i18n/joined';
@@ -106,7 +107,7 @@ const SIDE = 86;
 const WIDTH = 7;
 const RADIUS = (SIDE - WIDTH) / 2;
 const LENGTH = 2 * Math.PI * RADIUS;
-const ARCS = { excellent: '#34C77B', good: T.gold, fair: '#F5B83D', poor: '#E14D4D' };
+const ARCS = { excellent: PAINT.spring, good: T.gold, fair: PAINT.saffron, poor: PAINT.red };
 
 function ScoreRing({ score }: { score: number }) {
   const circle = { cx: SIDE / 2, cy: SIDE / 2, r: RADIUS, fill: 'none', strokeWidth: WIDTH };

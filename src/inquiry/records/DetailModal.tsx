@@ -5,6 +5,8 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import { fmtDateTime } from '../findings/recordTime';
 import type { DiagnosisRecord, RecordsKind } from './recordsKind';
@@ -87,9 +89,9 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+    backgroundColor: hexToRgba(WHITE, 0.2),
   },
   words: { flex: 1, gap: 2 },
-  white: { color: '#FFFFFF' },
+  white: { color: WHITE },
   score: { alignItems: 'center' },
 });

@@ -7,6 +7,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useUnits } from '@/core/preferences/useUnits';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -147,6 +149,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 5,
     borderRadius: 14,
-    backgroundColor: 'rgba(143, 107, 255, 0.20)',
+    backgroundColor: hexToRgba(PAINT.amethyst, 0.2),
   },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { T } from '@/core/theme/tokens';
 
 import type { ApneaSummary } from '../metricCard';
@@ -9,10 +10,10 @@ import { MetricFigures } from './MetricFigures';
 import { MetricPanel } from './MetricPanel';
 
 const APNEA_LEVEL_COLORS: Readonly<Record<string, string | undefined>> = {
-  normal: '#7ED957',
-  mild: '#FFC53D',
-  moderate: '#FF9F43',
-  severe: '#F04545',
+  normal: PAINT.lime,
+  mild: PAINT.sun,
+  moderate: PAINT.tangerine,
+  severe: PAINT.vermilion,
 };
 
 export function ApneaMonitorCard({ apnea }: { apnea: ApneaSummary }) {

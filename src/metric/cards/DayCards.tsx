@@ -1,6 +1,7 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useUnits } from '@/core/preferences/useUnits';
 import type { IconName } from '@/core/screen/Icon';
+import { PAINT } from '@/core/theme/paints';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -118,9 +119,9 @@ const TEMPERATURE_LEGENDS: Record<TempUnit, readonly [string, string, string]> =
   F: ['≤98.9°F', '99.1-100.4°F', '≥100.4°F'],
 };
 const TEMPERATURE_COLORS = [
-  { key: 'low', color: '#4FA8F5' },
-  { key: 'mid', color: '#FF9F43' },
-  { key: 'high', color: '#F04545' },
+  { key: 'low', color: PAINT.sky },
+  { key: 'mid', color: PAINT.tangerine },
+  { key: 'high', color: PAINT.vermilion },
 ];
 
 type DayCardsProps = {
@@ -213,7 +214,7 @@ function OxygenCards({ stats, values, frame }: SetProps) {
         unitLabel="%"
         seriesName={t('血氧')}
         values={values}
-        legends={[{ key: 'spo2', color: '#F7706C', label: t('血氧') }]}
+        legends={[{ key: 'spo2', color: PAINT.coral, label: t('血氧') }]}
       />
       <ExtremesCard icon="water" unit="%" stats={{ min: stats.min, max: stats.max }} />
       <StressAnalysisCard text={stats.text} title={t('血氧分析')} />

@@ -5,7 +5,7 @@ import { useUnits } from '@/core/preferences/useUnits';
 import { ArchiveCard } from '@/archive/look/ArchiveCard';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { T } from '@/core/theme/tokens';
+import { T, WHITE } from '@/core/theme/tokens';
 
 type MetricPanelProps = { icon?: IconName; title?: string; aside?: ReactNode; children?: ReactNode };
 
@@ -17,7 +17,7 @@ export const MetricPanel = ({ icon, title, aside, children }: MetricPanelProps) 
         <View style={styles.head}>
           {icon && (
             <View style={styles.seal}>
-              <Icon name={icon} size={14} color="#FFFFFF" />
+              <Icon name={icon} size={14} color={WHITE} />
             </View>
           )}
           <Text role="heading" weight="700" style={styles.title}>

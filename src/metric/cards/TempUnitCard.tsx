@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { T } from '@/core/theme/tokens';
+import { T, WHITE } from '@/core/theme/tokens';
 
 import type { TempUnit } from '../statistics/temperature';
 import { MetricPanel } from './MetricPanel';
@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   track: { flexDirection: 'row', borderRadius: 22 },
   unit: { minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   chosen: { backgroundColor: T.gold },
-  onAccent: { color: '#FFFFFF' },
+  onAccent: { color: WHITE },
 });

@@ -5,7 +5,9 @@ import { fullHour } from '@/almanac/clock';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
-import { T } from '@/core/theme/tokens';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { T, WHITE } from '@/core/theme/tokens';
 
 import type { EmotionDetail } from '../metricCard';
 import { MetricPanel } from './MetricPanel';
@@ -20,7 +22,7 @@ type EmotionPercentCardProps = {
 
 export function EmotionPercentCard({ detail, nowIndex }: EmotionPercentCardProps) {
   const { t } = useSettings();
-  const colorOfKey = (key: string) => detail.summary.find((entry) => entry.key === key)?.color ?? '#DDD';
+  const colorOfKey = (key: string) => detail.summary.find((entry) => entry.key === key)?.color ?? PAINT.pearl;
   return (
     <MetricPanel icon="happy" title={t('情绪百分比')}>
       <View aria-hidden style={[styles.bars, LEFT_TO_RIGHT]}>
@@ -117,7 +119,7 @@ export function EmotionValenceCard({ detail }: { detail: EmotionDetail }) {
                 <View
                   style={[
                     { width: size, height: size, borderRadius: size / 2, backgroundColor: color },
-                    isDominant && { borderWidth: 2.5, borderColor: isDark ? '#FFFFFF' : T.inkDeep },
+                    isDominant && { borderWidth: 2.5, borderColor: isDark ? WHITE : T.inkDeep },
                   ]}
                 />
                 <Text size="mark" weight={isDominant ? '700' : '400'} numberOfLines={1}>
@@ -138,13 +140,13 @@ export function EmotionValenceCard({ detail }: { detail: EmotionDetail }) {
 
 const styles = StyleSheet.create({
   bars: { height: 110, flexDirection: 'row', gap: 3 },
-  bar: { flex: 1, borderRadius: 3, overflow: 'hidden', backgroundColor: 'rgba(150,150,150,0.08)' },
-  coming: { backgroundColor: 'rgba(150,150,150,0.35)', opacity: 0.55 },
+  bar: { flex: 1, borderRadius: 3, overflow: 'hidden', backgroundColor: hexToRgba(PAINT.grey, 0.08) },
+  coming: { backgroundColor: hexToRgba(PAINT.grey, 0.35), opacity: 0.55 },
   hours: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -6 },
   legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 6 },
   entry: { alignItems: 'center', gap: 4 },
   chip: { minWidth: 44, alignItems: 'center', paddingHorizontal: 8, paddingVertical: 2, borderRadius: 11 },
-  onColor: { color: '#FFFFFF' },
+  onColor: { color: WHITE },
   plot: { height: PLOT_HEIGHT, borderWidth: 1, borderRadius: 14 },
   across: { position: 'absolute', top: '50%', left: 0, right: 0, height: 1 },
   down: { position: 'absolute', left: '50%', top: 0, bottom: 0, width: 1 },

@@ -6,6 +6,7 @@ import { useUnits } from '@/core/preferences/useUnits';
 import type { IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { unitSide } from '@/core/screen/text/readingOrder';
+import { PAINT } from '@/core/theme/paints';
 import { T } from '@/core/theme/tokens';
 
 import type { MetricSeries } from '../metricCard';
@@ -226,8 +227,8 @@ export function BpOverviewCard({ labels, stats, pair, nowIndex, footNote, dayNot
   const { t } = useSettings();
   const { u } = useUnits();
   const lines = [
-    { key: 'sys', name: t('收缩压'), color: '#E8615A', values: stats.sys, extremes: pair?.[0]?.extremes },
-    { key: 'dia', name: t('舒张压'), color: '#4A90D9', values: stats.dia, extremes: pair?.[1]?.extremes },
+    { key: 'sys', name: t('收缩压'), color: PAINT.coral, values: stats.sys, extremes: pair?.[0]?.extremes },
+    { key: 'dia', name: t('舒张压'), color: PAINT.blue, values: stats.dia, extremes: pair?.[1]?.extremes },
   ];
   const unit = u('mmHg');
   return (

@@ -8,6 +8,8 @@ import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
@@ -113,9 +115,12 @@ function MeasureRow({ record, onRemove }: { record: MeasureHistoryRecord; onRemo
         {unit ? `${t(value)} ${u(unit)}` : t(value)}
       </Text>
       <View
-        style={[styles.tag, { backgroundColor: isNormal ? 'rgba(126,217,87,0.15)' : 'rgba(240,69,69,0.12)' }]}
+        style={[
+          styles.tag,
+          { backgroundColor: isNormal ? hexToRgba(PAINT.lime, 0.15) : hexToRgba(PAINT.vermilion, 0.12) },
+        ]}
       >
-        <Text size="mark" weight="600" color={isNormal ? '#4E9A3D' : '#D03434'}>
+        <Text size="mark" weight="600" color={isNormal ? PAINT.moss : PAINT.cinnabar}>
           {t(levelText)}
         </Text>
       </View>

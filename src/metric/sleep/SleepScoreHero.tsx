@@ -5,15 +5,17 @@ import Svg, { Circle, Path, Text as SvgText } from 'react-native-svg';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 
 import type { SleepQuality } from '../metricCard';
 import { fmtSpan } from './sleepFigures';
 
 const EVALUATION_COLORS: Readonly<Record<string, string | undefined>> = {
-  good: '#7BE3B0',
-  warn: '#F2CE7B',
-  bad: '#F08A7E',
+  good: PAINT.meadow,
+  warn: PAINT.straw,
+  bad: PAINT.melon,
 };
 const MOST_EVALUATIONS = 4;
 
@@ -22,10 +24,10 @@ type Tint = { core: string; glow: string };
 /** The better the night, the warmer the moon. */
 export const moonTint = (score: number): Tint =>
   score >= 85
-    ? { core: '#FFE9BE', glow: 'rgba(255,220,150,0.30)' }
+    ? { core: PAINT.butter, glow: hexToRgba(PAINT.candle, 0.3) }
     : score >= 70
-      ? { core: '#F2F4FF', glow: 'rgba(210,220,255,0.26)' }
-      : { core: '#D6DCF5', glow: 'rgba(170,185,235,0.22)' };
+      ? { core: PAINT.snow, glow: hexToRgba(PAINT.moonlight, 0.26) }
+      : { core: PAINT.moonlight, glow: hexToRgba(PAINT.bluebell, 0.22) };
 
 const LETTERS = [
   { x: 76, y: 34, size: 17, opacity: 0.92 },
@@ -73,7 +75,7 @@ export function SleepScoreHero({ data }: SleepScoreHeroProps) {
   ];
   return (
     <LinearGradient
-      colors={['#3A2A78', '#241A55', '#171038']}
+      colors={[PAINT.plum, PAINT.nightIris, PAINT.dusk]}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 1 }}
       style={styles.card}
@@ -135,14 +137,14 @@ export function SleepScoreHero({ data }: SleepScoreHeroProps) {
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 18, borderRadius: 22, borderWidth: 1, borderColor: `${GOLD_LINE}55` },
   between: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  bright: { color: '#FFFFFF' },
-  soft: { color: 'rgba(255,255,255,0.78)' },
-  faint: { color: 'rgba(255,255,255,0.6)' },
+  bright: { color: WHITE },
+  soft: { color: hexToRgba(WHITE, 0.78) },
+  faint: { color: hexToRgba(WHITE, 0.6) },
   level: {
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderRadius: 13,
-    backgroundColor: 'rgba(255,255,255,0.16)',
+    backgroundColor: hexToRgba(WHITE, 0.16),
   },
   score: { flexDirection: 'row', alignItems: 'baseline', alignSelf: 'flex-start', gap: 4 },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

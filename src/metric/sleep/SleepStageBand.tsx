@@ -7,6 +7,8 @@ import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';
 import type { Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -18,16 +20,16 @@ import { fmtClock, fmtHours, fmtSpan, nightFigures, type NightSession, type Stag
 
 /** In the order of the legend; `row` counts from the top of the drawing. */
 const STAGES: Readonly<Record<SleepStage, { name: string; color: string; row: number }>> = zh({
-  awake: { name: '清醒', color: '#E9B44C', row: 0 },
-  light: { name: '浅睡', color: '#3F6FD8', row: 2 },
-  deep: { name: '深睡', color: '#123A96', row: 3 },
-  rem: { name: '快速眼动', color: '#B68ADB', row: 1 },
+  awake: { name: '清醒', color: PAINT.gold, row: 0 },
+  light: { name: '浅睡', color: PAINT.cobalt, row: 2 },
+  deep: { name: '深睡', color: PAINT.navy, row: 3 },
+  rem: { name: '快速眼动', color: PAINT.lavender, row: 1 },
 });
 /** On a dark page the deepest blue would not be seen. */
-const DEEP_AT_NIGHT = '#2F5FD0';
-const LIGHT_AT_NIGHT = '#6F9BFF';
+const DEEP_AT_NIGHT = PAINT.cobalt;
+const LIGHT_AT_NIGHT = PAINT.cornflower;
 
-const UNRECORDED = 'rgba(120,110,150,0.10)';
+const UNRECORDED = hexToRgba(PAINT.haze, 0.1);
 const UNKNOWN_STAGE = { color: T.gold, row: STAGES.light.row };
 const [HEIGHT, MARGIN, ROW, BASELINE] = [144, 4, 30, 140];
 const NARROWEST = 0.4;
@@ -104,7 +106,7 @@ export function SleepStageBand({ session, t = asIs }: { session: NightSession; t
           <StageLine
             key={row.stage}
             row={row}
-            color={row.stage === 'unrecorded' ? 'rgba(120,110,150,0.45)' : stageOf(row.stage).color}
+            color={row.stage === 'unrecorded' ? hexToRgba(PAINT.haze, 0.45) : stageOf(row.stage).color}
             name={t(row.stage === 'unrecorded' ? '未记录' : STAGES[row.stage].name)}
             time={row.ms > 0 ? fmtHours(row.ms, t) : fmtSpan(null, t)}
           />

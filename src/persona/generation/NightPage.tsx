@@ -4,12 +4,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
+import { PAINT } from '@/core/theme/paints';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba, paletteForSkin, WUXING_SKINS } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 const BRAND = WUXING_SKINS.brand;
-const GROUND = '#171430';
+const GROUND = PAINT.dusk;
 
 type NightPageProps = {
   title: string;
@@ -39,11 +41,11 @@ export function NightPage({
   const colors = {
     ...paletteForSkin({ ...BRAND, primary: accent }, 'dark'),
     bg: GROUND,
-    card: '#262148',
-    border: 'rgba(255,255,255,0.13)',
-    text: '#F6F3FF',
-    sub: '#C5BFDC',
-    dim: '#9D96BA',
+    card: PAINT.velvet,
+    border: hexToRgba(WHITE, 0.13),
+    text: PAINT.snow,
+    sub: PAINT.moonstone,
+    dim: PAINT.fog,
   };
   return (
     <PaletteScope dark={colors}>

@@ -7,6 +7,7 @@ import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { accentFillOf } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import type { PersonaImage } from '../generation/personaApi';
 import type { MyFigures } from './useMyFigures';
@@ -74,7 +75,7 @@ const styles = StyleSheet.create({
   row: { gap: 12 },
   picture: { width: 96, height: 128, borderWidth: 2, borderRadius: 16, overflow: 'hidden' },
   flag: { position: 'absolute', top: 6, start: 6, paddingHorizontal: 7, paddingVertical: 2, borderRadius: 9 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   bar: { width: 96, flexDirection: 'row' },
   tool: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -7,6 +7,9 @@ import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
 import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import { DigitalHumanAvatar } from '../digitalHuman';
 import type { PersonaImage, PersonaMe } from '../generation/personaApi';
@@ -49,7 +52,7 @@ export function FigureStage({ me, figures, onShare }: FigureStageProps) {
         )}
         {isRunning && (
           <View style={styles.veil}>
-            <ActivityIndicator size="large" color="#FFFFFF" />
+            <ActivityIndicator size="large" color={WHITE} />
             <Text size="heading" weight="700" style={styles.light}>
               {`${Math.max(run.percent, LEAST_PERCENT)}%`}
             </Text>
@@ -112,7 +115,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
-    backgroundColor: 'rgba(15, 10, 38, 0.62)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.62),
   },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
 });

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 
-import { POINTS_COLORS } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
 import { SolidIcon } from '../look/SolidIcon';
 import type { FubaoBadge } from '../pointsApi';
 
@@ -20,7 +21,7 @@ export function Badges({ badges, isBusy, onClaim }: BadgesProps) {
     <View style={styles.grid}>
       {badges.map((badge) => {
         const { key, icon, name, desc, claimed, unlocked, progress, target } = badge;
-        const color = claimed ? POINTS_COLORS.gold : unlocked ? palette.primary : '#B9B3CC';
+        const color = claimed ? POINTS_COLORS.gold : unlocked ? palette.primary : PAINT.moonstone;
         const status = claimed ? t('已点亮') : unlocked ? t('点击领取') : `${progress}/${target}`;
         return (
           <Touch

@@ -9,7 +9,7 @@ import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { PointsCard, PointsHead } from '../look/PointsCard';
-import { POINTS_COLORS } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
 import { PointsPage } from '../look/PointsPage';
 import { SolidIcon } from '../look/SolidIcon';
 import { GIFT_SHOP, type FubaoShopCatalog } from '../pointsApi';

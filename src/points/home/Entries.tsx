@@ -5,6 +5,8 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { BRAND } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { TintedIcon } from '../look/SolidIcon';
@@ -12,10 +14,10 @@ import { TintedIcon } from '../look/SolidIcon';
 type Entry = { label: string; sub: string; icon: string; color: string; route: ScreenPath };
 
 const FUBAO_ENTRIES: readonly Entry[] = zh([
-  { label: '积福中心', sub: '做任务', icon: 'dharmachakra', color: '#7954FF', route: '/fubao-tasks' },
-  { label: '福气榜', sub: '排行', icon: 'trophy', color: '#F5A623', route: '/fubao-rank' },
-  { label: '福气铺', sub: 'V1.5', icon: 'gift', color: '#E4573D', route: '/fubao-shop' },
-  { label: '福气明细', sub: '流水', icon: 'scroll', color: '#2E9E6B', route: '/fubao-detail' },
+  { label: '积福中心', sub: '做任务', icon: 'dharmachakra', color: BRAND, route: '/fubao-tasks' },
+  { label: '福气榜', sub: '排行', icon: 'trophy', color: PAINT.honey, route: '/fubao-rank' },
+  { label: '福气铺', sub: 'V1.5', icon: 'gift', color: PAINT.vermilion, route: '/fubao-shop' },
+  { label: '福气明细', sub: '流水', icon: 'scroll', color: PAINT.emerald, route: '/fubao-detail' },
 ]);
 
 /** The other screens about points. */

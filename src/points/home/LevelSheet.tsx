@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import { TintedIcon } from '../look/SolidIcon';
@@ -148,6 +149,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   title: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 6 },
   tag: { paddingHorizontal: 7, borderRadius: 9, borderWidth: 1 },
-  current: { paddingHorizontal: 8, borderRadius: 9, overflow: 'hidden', color: '#FFFFFF' },
+  current: { paddingHorizontal: 8, borderRadius: 9, overflow: 'hidden', color: WHITE },
   progress: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
 });

@@ -7,7 +7,7 @@ import { TextLink } from '@/core/screen/TextLink';
 
 import { momentText } from '../look/momentText';
 import { PointsCard, PointsHead } from '../look/PointsCard';
-import { POINTS_COLORS } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
 import { SolidIcon } from '../look/SolidIcon';
 import type { FubaoNewsItem } from '../pointsApi';
 

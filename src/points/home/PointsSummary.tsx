@@ -7,13 +7,14 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import { DoneMark } from '../look/DoneMark';
 import { PillButton } from '../look/PillButton';
-import { POINTS_COLORS } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
 import { SolidIcon, TintedIcon } from '../look/SolidIcon';
 import type { FubaoLevel, FubaoOverview } from '../pointsApi';
 import { FIRST_LEVEL } from './levelLadder';
@@ -72,7 +73,7 @@ export function PointsSummary({ overview, isCheckingIn, onCheckIn, onLevel }: Po
       <LevelRow level={level} onPress={onLevel} />
       {checkin.streak > 0 && (
         <View style={[styles.row, styles.streak]}>
-          <SolidIcon name="fire" size={14} color="#FF7A3D" />
+          <SolidIcon name="fire" size={14} color={PAINT.flame} />
           <Text size="detail" tone="sub">
             {tpl(t, '连续签到第 {n} 天', { n: checkin.streak })}
           </Text>

@@ -7,7 +7,7 @@ import { Text } from '@/core/screen/Text';
 import { DoneMark } from '../look/DoneMark';
 import { PillButton } from '../look/PillButton';
 import { PointsCard, PointsHead } from '../look/PointsCard';
-import { POINTS_COLORS } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
 import { TaskMark } from '../look/TaskMark';
 import type { FubaoTask, FubaoTaskBoard } from '../pointsApi';
 

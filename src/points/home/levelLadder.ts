@@ -1,6 +1,6 @@
 import { zh } from '@/i18n/zh';
 
-import { POINTS_COLORS } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
 
 /** The levels that everybody sees. Where a user stands on the ladder is for the service to say. */
 export const FUBAO_BASE_LEVELS = zh([

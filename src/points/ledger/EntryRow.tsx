@@ -6,7 +6,7 @@ import { Touch } from '@/core/screen/Touch';
 
 import { momentText } from '../look/momentText';
 import { pointsRow } from '../look/PointsCard';
-import { POINTS_COLORS } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
 import { TintedIcon } from '../look/SolidIcon';
 import type { FubaoLedgerEntry } from '../pointsApi';
 import { getSourceMeta } from './entrySources';

@@ -16,7 +16,8 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 
 import { PointsCard } from '../look/PointsCard';
-import { POINTS_COLORS, PointsLook } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
+import { PointsLook } from '../look/PointsLook';
 import { ledgerOf, type FubaoLedgerEntry, type FubaoLedgerPage } from '../pointsApi';
 import { EntryDialog } from './EntryDialog';
 import { EntryRow } from './EntryRow';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/core/screen/Text';
 
-import { POINTS_COLORS } from './PointsLook';
+import { POINTS_COLORS } from './pointsColors';
 import { SolidIcon } from './SolidIcon';
 
 /** Says of something that nothing is left to do there. */

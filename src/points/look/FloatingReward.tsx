@@ -4,9 +4,10 @@ import { Animated, StyleSheet } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Announced } from '@/core/screen/Announced';
 import { glide, prefersStillness } from '@/core/screen/motion/motion';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
-import { POINTS_COLORS } from './PointsLook';
+import { POINTS_COLORS } from './pointsColors';
 import { SolidIcon } from './SolidIcon';
 
 const RISING_MS = 1200;
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 22,
     borderRadius: 28,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: WHITE,
     boxShadow: '0 10px 36px rgba(80, 50, 160, 0.25)',
     pointerEvents: 'none',
   },

@@ -3,8 +3,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 
-import { POINTS_COLORS } from './PointsLook';
+import { POINTS_COLORS } from './pointsColors';
 
 type PillButtonProps = {
   label: string;
@@ -30,7 +32,7 @@ export function PillButton({
 }: PillButtonProps) {
   const { palette } = useSettings();
   const ground = isGold ? POINTS_COLORS.gold : isQuiet ? palette.primaryLight : palette.primary;
-  const ink = isGold ? '#4A2C00' : isQuiet ? palette.primaryDeep : '#FFFFFF';
+  const ink = isGold ? PAINT.chestnut : isQuiet ? palette.primaryDeep : WHITE;
   return (
     <Touch
       aria-label={description ?? label}

@@ -2,29 +2,11 @@ import type { ReactNode } from 'react';
 
 import { PaletteScope } from '@/core/theme/PaletteScope';
 
-/** What is earned, what is done, what is under way, and what was spent. */
-export const POINTS_COLORS = {
-  violet: '#7954FF',
-  gold: '#F5A623',
-  /** Gold that can be read as small type. */
-  goldInk: '#A8650A',
-  done: '#6FCF97',
-  doneInk: '#23824C',
-  underWay: '#FFB347',
-  spent: '#E4573D',
-};
-
-/** Below the first of a list, and below the reader's own place in it. */
-export const RANK_GROUNDS = {
-  light: { first: '#FFF4DC', own: '#EAE2FF' },
-  dark: { first: '#33291A', own: '#2A2342' },
-};
-
-const COLORS = { primary: POINTS_COLORS.violet, primaryDeep: '#5B3FD4', bg: '#F5F2FF', card: '#FFFFFF' };
+import { POINTS_PALETTE } from './pointsColors';
 
 /** Everything about points is violet, whatever skin the app wears. */
 export const PointsLook = ({ children }: { children: ReactNode }) => (
-  <PaletteScope light={COLORS} dark={{}}>
+  <PaletteScope light={POINTS_PALETTE} dark={{}}>
     {children}
   </PaletteScope>
 );

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { POINTS_COLORS } from './PointsLook';
+import { POINTS_COLORS } from './pointsColors';
 import { SolidIcon } from './SolidIcon';
+
+import { PAINT } from '@/core/theme/paints';
 
 /** How far a task is: done, begun, or still to come. */
 export function TaskMark({ isDone, hasBegun }: { isDone: boolean; hasBegun?: boolean }) {
@@ -11,5 +13,5 @@ export function TaskMark({ isDone, hasBegun }: { isDone: boolean; hasBegun?: boo
 }
 
 const styles = StyleSheet.create({
-  ring: { width: 20, height: 20, borderRadius: 10, borderWidth: 2, borderColor: '#CFC8E6' },
+  ring: { width: 20, height: 20, borderRadius: 10, borderWidth: 2, borderColor: PAINT.moonstone },
 });

@@ -13,7 +13,8 @@ import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 
 import { PointsCard, PointsHead } from '../look/PointsCard';
-import { POINTS_COLORS, PointsLook } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
+import { PointsLook } from '../look/PointsLook';
 import { SolidIcon } from '../look/SolidIcon';
 import { rankingOf, type FubaoRankMe, type RankScope } from '../pointsApi';
 import { RankRow } from './RankRow';

@@ -3,15 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 
 import { pointsRow } from '../look/PointsCard';
-import { POINTS_COLORS, RANK_GROUNDS } from '../look/PointsLook';
+import { POINTS_COLORS, RANK_GROUNDS } from '../look/pointsColors';
 import { SolidIcon, TintedIcon } from '../look/SolidIcon';
 import type { FubaoRankEntry } from '../pointsApi';
 
-const MEDALS: Partial<Record<number, string>> = { 2: '#C0C0C0', 3: '#CD7F32' };
+const MEDALS: Partial<Record<number, string>> = { 2: PAINT.pewter, 3: PAINT.copper };
 
 export function RankRow({ entry }: { entry: FubaoRankEntry }) {
   const { palette, isDark, resolvedLanguage, t } = useSettings();
@@ -50,7 +52,7 @@ function Place({ rank }: { rank: number }) {
   if (rank === 1) {
     return (
       <View style={styles.crown}>
-        <SolidIcon name="crown" size={14} color="#FFFFFF" />
+        <SolidIcon name="crown" size={14} color={WHITE} />
       </View>
     );
   }

@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { SideRow } from '@/core/screen/lists/SideRow';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { WHITE } from '@/core/theme/tokens';
 
 import { SolidIcon } from '../look/SolidIcon';
 import type { RankScope } from '../pointsApi';
@@ -23,7 +24,7 @@ export function ScopeTabs({ scopes, chosen, onChoose }: ScopeTabsProps) {
       {scopes.map((tab) => {
         const { scope, icon } = tab;
         const isChosen = scope === chosen;
-        const color = isChosen ? '#FFFFFF' : palette.primaryDeep;
+        const color = isChosen ? WHITE : palette.primaryDeep;
         return (
           <Touch
             key={scope}

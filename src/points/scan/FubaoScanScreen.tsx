@@ -4,19 +4,20 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { PointsCard, PointsHead } from '../look/PointsCard';
-import { POINTS_COLORS } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
 import { PointsPage } from '../look/PointsPage';
 import { TintedIcon } from '../look/SolidIcon';
 
 const KINDS = zh([
-  { title: '花草树木', icon: 'leaf', color: '#22A06B', points: 5 },
-  { title: '动物鸟儿', icon: 'paw', color: '#F79009', points: 8 },
-  { title: '物体物品', icon: 'cube', color: '#0EA5E9', points: 3 },
-  { title: '美食佳肴', icon: 'utensils', color: '#F43F5E', points: 4 },
+  { title: '花草树木', icon: 'leaf', color: PAINT.emerald, points: 5 },
+  { title: '动物鸟儿', icon: 'paw', color: PAINT.orange, points: 8 },
+  { title: '物体物品', icon: 'cube', color: PAINT.cyan, points: 3 },
+  { title: '美食佳肴', icon: 'utensils', color: PAINT.rose, points: 4 },
 ]);
 
 /** What the camera may be held at, and the way to it. */

@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 
 import { PointsCard } from '../look/PointsCard';
-import { POINTS_COLORS } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
 import { SolidIcon } from '../look/SolidIcon';
 import type { FubaoTask } from '../pointsApi';
 import { TaskReward } from './TaskReward';
@@ -46,7 +47,7 @@ export function ComboCard({ task, isBusy, onAct }: ComboCardProps) {
             <SolidIcon
               name={met ? 'check' : 'circle-dot'}
               size={11}
-              color={met ? POINTS_COLORS.doneInk : '#A8A0A0'}
+              color={met ? POINTS_COLORS.doneInk : PAINT.grey}
             />
             <Text size="note" color={met ? POINTS_COLORS.doneInk : palette.sub}>
               {label}

@@ -9,7 +9,7 @@ import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { PointsHead } from '../look/PointsCard';
-import { POINTS_COLORS } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
 import { PointsPage } from '../look/PointsPage';
 import { SolidIcon } from '../look/SolidIcon';
 import { TASK_BOARD, type FubaoTask, type FubaoTaskBoard } from '../pointsApi';

@@ -11,7 +11,7 @@ import { shareText } from '@/core/sharing/shareText';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
-import { POINTS_COLORS } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
 import { TintedIcon } from '../look/SolidIcon';
 import { INVITE_CODE } from '../pointsApi';
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { tpl } from '@/i18n/tpl';
 
 import { PointsCard } from '../look/PointsCard';
@@ -33,7 +34,7 @@ export function PointsTaskCard({ task, isBusy, onAct }: PointsTaskCardProps) {
           </Text>
           {key === 'sign_in' && done > 0 && (
             <View style={styles.streak}>
-              <SolidIcon name="fire" size={12} color="#FF7A3D" />
+              <SolidIcon name="fire" size={12} color={PAINT.flame} />
               <Text size="note" tone="sub">
                 {t('连续签到中')}
               </Text>

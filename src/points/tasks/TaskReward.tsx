@@ -5,7 +5,7 @@ import { Text } from '@/core/screen/Text';
 
 import { DoneMark } from '../look/DoneMark';
 import { PillButton } from '../look/PillButton';
-import { POINTS_COLORS } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/pointsColors';
 import type { FubaoTask } from '../pointsApi';
 
 type TaskRewardProps = {

@@ -8,6 +8,8 @@ import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { PaletteScope } from '@/core/theme/PaletteScope';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import { activityFromDeepLink } from './activityLinks';
 import { PageFrame } from './PageFrame';
@@ -92,12 +94,12 @@ function WebPage() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: WHITE },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+    backgroundColor: hexToRgba(WHITE, 0.7),
     pointerEvents: 'none',
   },
 });

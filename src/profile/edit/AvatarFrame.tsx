@@ -5,6 +5,9 @@ import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import { useAvatarChange } from './useAvatarChange';
 
@@ -29,10 +32,10 @@ export function AvatarFrame({ uri, name }: { uri?: string; name?: string }) {
       )}
       <View style={styles.strip}>
         {isUploading ? (
-          <ActivityIndicator color="#FFFFFF" />
+          <ActivityIndicator color={WHITE} />
         ) : (
           <>
-            {fontScale < 1.3 && <Icon name="camera" size={15} color="#FFFFFF" />}
+            {fontScale < 1.3 && <Icon name="camera" size={15} color={WHITE} />}
             <Text size="mark" numberOfLines={2} style={styles.light}>
               {t('更换头像')}
             </Text>
@@ -50,7 +53,7 @@ const styles = StyleSheet.create({
     height: 120,
     borderRadius: 60,
     borderWidth: 4,
-    borderColor: '#FFFFFF',
+    borderColor: WHITE,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
@@ -63,8 +66,8 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(20, 12, 48, 0.55)',
+    backgroundColor: hexToRgba(PAINT.dusk, 0.55),
   },
   // The circle is narrow at its foot.
-  light: { maxWidth: 80, color: '#FFFFFF', textAlign: 'center' },
+  light: { maxWidth: 80, color: WHITE, textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { useOfficerIdentity, type OfficerIdentity } from './officerApi';
@@ -22,7 +23,7 @@ export function OfficerBadgeMark({ onPress, style }: OfficerBadgeMarkProps) {
       style={[styles.surface, style]}
     >
       <View style={styles.disc}>
-        <Icon name="medal" size={14} color="#B8862F" />
+        <Icon name="medal" size={14} color={PAINT.oldGold} />
         <View style={styles.dot} />
       </View>
     </Touch>
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderWidth: 1,
     borderColor: GOLD_LINE,
-    backgroundColor: '#FFF8E8',
+    backgroundColor: PAINT.cream,
     alignItems: 'center',
     justifyContent: 'center',
   },
@@ -48,6 +49,6 @@ const styles = StyleSheet.create({
     width: 6,
     height: 6,
     borderRadius: 3,
-    backgroundColor: '#D2604A',
+    backgroundColor: PAINT.ember,
   },
 });

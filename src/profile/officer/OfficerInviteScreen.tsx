@@ -11,6 +11,7 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
+import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
@@ -113,10 +114,10 @@ const styles = StyleSheet.create({
     marginBottom: 6,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#A63A2B',
+    backgroundColor: PAINT.seal,
     boxShadow: '0 10px 26px rgba(166, 58, 43, 0.28)',
   },
-  sealText: { color: '#FFF6E4', letterSpacing: 2 },
+  sealText: { color: PAINT.cream, letterSpacing: 2 },
   line: { letterSpacing: 2 },
   rule: { width: 48, height: 1, marginVertical: 6, backgroundColor: GOLD_LINE },
   centred: { textAlign: 'center' },

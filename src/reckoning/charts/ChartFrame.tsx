@@ -5,7 +5,7 @@ import Svg from 'react-native-svg';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 
-import { PAPER } from './ringParts';
+import { PAPER } from './chartPaper';
 
 type ChartFrameProps = {
   size: number;

@@ -5,8 +5,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { tpl } from '@/i18n/tpl';
 
 import { ChartFrame } from './ChartFrame';
+import { PAPER } from './chartPaper';
 import { polar, sectorPath } from './ringGeometry';
-import { NowMark, PAPER, RingText, Seal, YearRim } from './ringParts';
+import { NowMark, RingText, Seal, YearRim } from './ringParts';
 import type { YearChartProps } from './WuyunChart';
 
 const DATES = ['01/20', '03/20', '05/20', '07/22', '09/22', '11/22'];

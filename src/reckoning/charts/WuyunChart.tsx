@@ -5,8 +5,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { tpl } from '@/i18n/tpl';
 
 import { ChartFrame } from './ChartFrame';
+import { PAPER } from './chartPaper';
 import { polar, sectorPath } from './ringGeometry';
-import { NowMark, PAPER, RingText, Seal, YearRim } from './ringParts';
+import { NowMark, RingText, Seal, YearRim } from './ringParts';
 
 export type YearChartProps = { /** Stem and branch. */ yearGanzhi: string; size?: number };
 

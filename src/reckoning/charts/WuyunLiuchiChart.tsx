@@ -3,7 +3,8 @@ import { Circle, Path } from 'react-native-svg';
 import { buildLiuchiModel, buildWuyunModel, QI_ELEMENT } from '@/almanac/movementsAndQi';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ELEMENT_TINTS } from '@/core/theme/elementTints';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { PAINT } from '@/core/theme/paints';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import { ChartFrame } from './ChartFrame';
@@ -13,7 +14,7 @@ import type { YearChartProps } from './WuyunChart';
 
 const QI_SPAN = 60;
 const YUN_SPAN = 72;
-const QUIET = '#5F5680';
+const QUIET = PAINT.heather;
 
 /** What comes with a year, in one picture: five guests among the movements, six among the qi. */
 export function WuyunLiuchiChart({ yearGanzhi, size = 340 }: YearChartProps) {
@@ -84,9 +85,9 @@ export function WuyunLiuchiChart({ yearGanzhi, size = 340 }: YearChartProps) {
                 offset: -0.015 * size,
                 size: 0.028 * size,
                 weight: 800,
-                color: '#FFFFFF',
+                color: WHITE,
               },
-              { text: isNow ? note + now : note, offset: 0.017 * size, size: 0.022 * size, color: '#FFFFFF' },
+              { text: isNow ? note + now : note, offset: 0.017 * size, size: 0.022 * size, color: WHITE },
             ]}
           />,
         ];
@@ -95,8 +96,8 @@ export function WuyunLiuchiChart({ yearGanzhi, size = 340 }: YearChartProps) {
       <RingText
         point={{ x: centre, y: centre }}
         lines={[
-          { text: yearGanzhi, offset: -0.024 * size, size: 0.05 * size, weight: 800, color: '#FFFFFF' },
-          { text: suiYunText, offset: 0.036 * size, size: 0.029 * size, weight: 700, color: '#FFD98A' },
+          { text: yearGanzhi, offset: -0.024 * size, size: 0.05 * size, weight: 800, color: WHITE },
+          { text: suiYunText, offset: 0.036 * size, size: 0.029 * size, weight: 700, color: PAINT.candle },
         ]}
       />
     </ChartFrame>

@@ -1,18 +1,7 @@
 import { Circle, G, Line, Path, Rect, Text } from 'react-native-svg';
 
+import { PAPER } from './chartPaper';
 import { polar, readable, type RingPoint } from './ringGeometry';
-
-/** The colours of an old book: they are the same in every theme. */
-export const PAPER = {
-  card: '#FBF6E9',
-  tints: ['#F7ECD6', '#F2E3C8'],
-  light: '#FFFBF1',
-  ink: '#6B3A2E',
-  soft: '#8A6A50',
-  rim: '#E0C4A2',
-  seal: '#C4452C',
-  sealText: '#FFF7EC',
-} as const;
 
 export type RingLine = {
   text: string;

@@ -25,6 +25,7 @@ import { useShownDate, useToday } from '@/core/screen/presence/useClock';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 
 import { ConstitutionTabs } from './ConstitutionTabs';
 import { useCurrentState, useMarkedDay } from './currentStateApi';
@@ -142,7 +143,7 @@ export function CurrentStateScreen() {
         <Tool
           icon={isMarked ? 'star' : 'star-outline'}
           label={t('收藏')}
-          color={isMarked ? '#F0B03C' : palette.sub}
+          color={isMarked ? PAINT.saffron : palette.sub}
           isOn={isMarked}
           onPress={() => toggleMark(fmtDate(day))}
         />

@@ -6,6 +6,7 @@ import { Plaque } from '@/core/screen/Plaque';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { accentFillOf } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 import { lunarLabel } from '@/cultivation/calendar/dayLabels';
 import { shortWeekday } from '@/cultivation/calendar/weeks';
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   day: { flex: 1, alignItems: 'center', gap: 2 },
   circle: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
-  chosen: { color: '#FFFFFF' },
+  chosen: { color: WHITE },
   label: { textAlign: 'center', maxWidth: '100%', lineHeight: 18 },
   month: { textAlign: 'center' },
 });

@@ -8,6 +8,8 @@ import { IconButton } from '@/core/screen/IconButton';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { BRAND } from '@/core/theme/tokens';
 import { TREASURES, type Treasure } from '@/home/life/treasures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -23,9 +25,9 @@ const SPANS = zh([
 type Span = (typeof SPANS)[number]['key'];
 
 const BARS: Record<Treasure, { label: string; color: string }> = zh({
-  jing: { label: '精力', color: '#35C77E' },
-  qi: { label: '气血', color: '#F4503A' },
-  shen: { label: '心神', color: '#8250F0' },
+  jing: { label: '精力', color: PAINT.spring },
+  qi: { label: '气血', color: PAINT.tomato },
+  shen: { label: '心神', color: BRAND },
 });
 
 type LifeIndexCardProps = { state: CurrentState; /** What the card has room for. */ width: number };

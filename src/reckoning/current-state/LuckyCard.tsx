@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { listed } from '@/i18n/joined';
 import type { LuckyAttribute } from '@/reckoning/luck/luckToday';
 
@@ -31,10 +32,10 @@ export function LuckyCard({ attributes }: { attributes: readonly LuckyAttribute[
 }
 
 const ICONS: Readonly<Record<string, { name: IconName; color: string }>> = {
-  food: { name: 'restaurant', color: '#E05A4E' },
-  plant: { name: 'leaf', color: '#3BB273' },
-  time: { name: 'time', color: '#7B5BE6' },
-  star: { name: 'star', color: '#F0B03C' },
+  food: { name: 'restaurant', color: PAINT.coral },
+  plant: { name: 'leaf', color: PAINT.malachite },
+  time: { name: 'time', color: PAINT.amethyst },
+  star: { name: 'star', color: PAINT.saffron },
 };
 
 function LuckyIcon({ attr: { key, value } }: { attr: LuckyAttribute }) {
@@ -56,7 +57,7 @@ function LuckyIcon({ attr: { key, value } }: { attr: LuckyAttribute }) {
       />
     );
   }
-  const { name, color } = ICONS[key] ?? { name: 'compass', color: '#7B5BE6' };
+  const { name, color } = ICONS[key] ?? { name: 'compass', color: PAINT.amethyst };
   return <Frame drawing={<Icon name={name} size={24} color={color} />} />;
 }
 

@@ -9,7 +9,9 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { feel } from '@/core/screen/press/feel';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { fillOf } from '@/core/theme/skins';
+import { PAINT } from '@/core/theme/paints';
+import { fillOf, hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { addCustomTasks, type AddCustomTasksRequest } from '@/cultivation/customTasks';
 
 export type PlanAddState = 'idle' | 'adding' | 'added';
@@ -68,9 +70,9 @@ export function PlanButton({
 }: PlanButtonProps) {
   const { palette } = useSettings();
   const { fill, done, ink } = {
-    primary: { fill: fillOf(palette.primary), done: '#2E7D5B', ink: '#FFFFFF' },
-    quiet: { fill: palette.primaryLight, done: 'rgba(46, 125, 91, 0.35)', ink: palette.text },
-    gold: { fill: GOLD, done: GOLD, ink: '#3A2400' },
+    primary: { fill: fillOf(palette.primary), done: PAINT.fir, ink: WHITE },
+    quiet: { fill: palette.primaryLight, done: hexToRgba(PAINT.fir, 0.35), ink: palette.text },
+    gold: { fill: GOLD, done: GOLD, ink: PAINT.chestnut },
   }[kind];
   return (
     <Touch
@@ -112,7 +114,7 @@ export const AddButton = ({ plan: { state, addTasks }, label, added, ...button }
   />
 );
 
-export const GOLD = '#F5A623';
+export const GOLD = PAINT.honey;
 
 const styles = StyleSheet.create({
   button: {

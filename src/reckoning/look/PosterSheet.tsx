@@ -11,6 +11,8 @@ import { feel } from '@/core/screen/press/feel';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { copyShareText, shareText } from '@/core/sharing/shareText';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 import { InAppShareRow } from '@/social/sharing/InAppShareRow';
 
 import { SkyButton } from './SkyPage';
@@ -138,7 +140,7 @@ function Action({ icon, label, testID, isBusy = false, onPress }: ActionProps) {
 
 const styles = StyleSheet.create({
   // Darker than other layers: nothing else shall be read beside the picture.
-  frame: { flex: 1, backgroundColor: 'rgba(14, 7, 30, 0.86)' },
+  frame: { flex: 1, backgroundColor: hexToRgba(PAINT.midnight, 0.86) },
   close: { alignItems: 'center' },
   column: {
     flexGrow: 1,

@@ -1,6 +1,8 @@
 import { useId } from 'react';
 import { Circle, ClipPath, Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
 
+import { PAINT } from '@/core/theme/paints';
+
 type TaijiDiagramProps = {
   /** Its diameter; it stands around the middle of the drawing. */
   size: number;
@@ -12,9 +14,9 @@ type TaijiDiagramProps = {
 /** Yin and yang, each with the other's eye. */
 export function TaijiDiagram({
   size,
-  light = '#F2EFFF',
-  dark = '#1C1033',
-  borderColor = '#F5A623',
+  light = PAINT.lilacWhite,
+  dark = PAINT.dusk,
+  borderColor = PAINT.honey,
 }: TaijiDiagramProps) {
   const id = useId();
   const radius = size / 2;

@@ -4,12 +4,13 @@ import Svg, { Circle, Defs, G, Path, RadialGradient, Stop } from 'react-native-s
 
 import { Turning } from '@/core/screen/motion/Turning';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
+import { PAINT } from '@/core/theme/paints';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { TaijiDiagram } from './TaijiDiagram';
 
 /** Wood, fire, earth, metal and water. */
-const DOTS = ['#4CAF50', '#FF6B6B', '#F5A623', '#E8E4E1', '#4A90D9'];
+const DOTS = [PAINT.grass, PAINT.coral, PAINT.honey, PAINT.pearl, PAINT.blue];
 
 /** The eight trigrams round the board from the south; their lines from within, whole or broken. */
 const TRIGRAMS = ['111', '011', '010', '001', '000', '100', '101', '110'];

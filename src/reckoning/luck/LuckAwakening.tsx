@@ -7,6 +7,7 @@ import { SignInFirst } from '@/core/screen/frame/SignInFirst';
 import { Icon } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 import { zh } from '@/i18n/zh';
 import { Quotation } from '@/reckoning/look/Lines';
@@ -68,7 +69,7 @@ export function OccasionWord({ text }: { text: string }) {
   const { t, palette } = useSettings();
   if (!text) return null;
   return (
-    <View style={[styles.greeting, { backgroundColor: hexToRgba('#F5A623', 0.14) }]}>
+    <View style={[styles.greeting, { backgroundColor: hexToRgba(PAINT.honey, 0.14) }]}>
       <Icon name="sparkles" size={15} color={palette.warning} />
       <Text size="detail" weight="600" tone="warning">
         {t(text)}

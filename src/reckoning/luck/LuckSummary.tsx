@@ -7,6 +7,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { breakInEqualShares } from '@/core/screen/text/longWords';
+import { PAINT } from '@/core/theme/paints';
 import type { Palette } from '@/core/theme/palettes';
 import { hexToRgba } from '@/core/theme/skins';
 import { said } from '@/i18n/joined';
@@ -73,7 +74,7 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
           testID="luck-suiyun-peek"
           icon="pulse"
           tone="safe"
-          edge={hexToRgba('#6FCF97', 0.5)}
+          edge={hexToRgba(PAINT.meadow, 0.5)}
           title={tpl(t, '岁运 · {gz}年 {sy}', { gz: t(wuyun.yearGanzhi), sy: t(wuyun.suiYun) })}
           onPress={onAnalysis}
         >

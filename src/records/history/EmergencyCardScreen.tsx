@@ -6,7 +6,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { EmergencyCard, PastHistory } from '@/core/profiles/healthHistory';
 import { useHealthRecord } from '@/core/profiles/healthRecords';
 import { Pane } from '@/core/screen/Pane';
+import { PAINT } from '@/core/theme/paints';
 import { PaletteScope } from '@/core/theme/PaletteScope';
+import { hexToRgba } from '@/core/theme/skins';
 import { listed } from '@/i18n/joined';
 import { zh } from '@/i18n/zh';
 
@@ -14,8 +16,16 @@ import { RecordEditor } from './RecordEditor';
 
 const BLOOD_TYPES: readonly string[] = zh(['A型', 'B型', 'AB型', 'O型', '不详']);
 
-const RED = { primary: '#E74C3C', primaryDeep: '#B93226', primaryLight: 'rgba(231, 76, 60, 0.10)' };
-const RED_AT_NIGHT = { primary: '#E74C3C', primaryDeep: '#FF8A7D', primaryLight: 'rgba(231, 76, 60, 0.18)' };
+const RED = {
+  primary: PAINT.vermilion,
+  primaryDeep: PAINT.cinnabar,
+  primaryLight: hexToRgba(PAINT.vermilion, 0.1),
+};
+const RED_AT_NIGHT = {
+  primary: PAINT.vermilion,
+  primaryDeep: PAINT.flamingo,
+  primaryLight: hexToRgba(PAINT.vermilion, 0.18),
+};
 
 const LONG_FIELDS: readonly { field: keyof EmergencyCard; label: string; placeholder: string }[] = zh([
   {

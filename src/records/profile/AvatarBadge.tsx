@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE, BRAND } from '@/core/theme/tokens';
 
 /** By day and by night white can be read on both. */
-const OWN = '#7853FD';
-const MEMBER = '#8A6A2F';
+const OWN = BRAND;
+const MEMBER = PAINT.khaki;
 
 type AvatarBadgeProps = {
   name: string;
@@ -64,6 +66,6 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     borderWidth: 1.5,
   },
-  white: { color: '#FFFFFF' },
+  white: { color: WHITE },
   centred: { textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 
 import { PERMISSION_LEVELS, type PermissionLevel } from './archivePermissions';
@@ -19,7 +20,7 @@ export function LevelChoice({ label, level, onChoose, isSmall = false }: LevelCh
   const { palette, isDark, t } = useSettings();
   const colors = {
     none: palette.sub,
-    basic: isDark ? '#C9A96E' : '#8A6A2F',
+    basic: isDark ? PAINT.champagne : PAINT.khaki,
     full: palette.primaryDeep,
   } satisfies Record<PermissionLevel, string>;
   return (

@@ -9,8 +9,10 @@ import { SideRow } from '@/core/screen/lists/SideRow';
 import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { accentFillOf } from '@/core/theme/skins';
+import { WHITE, BRAND } from '@/core/theme/tokens';
 
 import {
   ARCHIVE_PERMISSION_GROUPS,
@@ -125,7 +127,7 @@ function MemberPill({ member: { name, isSelf, relation }, isChosen, onChoose }: 
         },
       ]}
     >
-      <View style={[styles.letter, { backgroundColor: isSelf ? '#7853FD' : '#8C6E38' }]}>
+      <View style={[styles.letter, { backgroundColor: isSelf ? BRAND : PAINT.khaki }]}>
         <Text size="detail" weight="700" style={styles.white}>
           {[...name][0] ?? '?'}
         </Text>
@@ -156,7 +158,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   letter: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
-  white: { color: '#FFFFFF' },
+  white: { color: WHITE },
   description: { marginTop: -8, marginBottom: 10 },
   item: { gap: 8, marginTop: 14, paddingTop: 14, borderTopWidth: StyleSheet.hairlineWidth },
   name: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 
-const ALERT_RED = '#FF543A';
+const ALERT_RED = PAINT.tomato;
 
 /** The head of a dialog that tells of an alert; what it says comes as children. */
 export const AlertWords = ({ title, children }: { title: string; children?: ReactNode }) => (
@@ -27,7 +29,7 @@ const styles = StyleSheet.create({
     borderRadius: 36,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 84, 58, 0.12)',
+    backgroundColor: hexToRgba(PAINT.tomato, 0.12),
   },
   centred: { textAlign: 'center' },
 });

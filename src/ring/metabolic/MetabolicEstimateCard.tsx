@@ -9,8 +9,9 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
-import { T } from '@/core/theme/tokens';
+import { T, WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { unitIn } from '@/i18n/units';
 import { zh } from '@/i18n/zh';
@@ -35,14 +36,14 @@ type MetabolicEstimateCardProps = {
 const KINDS = zh({ glucose: '估算血糖', lipid: '估算血脂' }) satisfies Record<MetabolicKind, string>;
 
 const TRENDS = {
-  good: { word: zh('平稳'), color: '#4E9E6A' },
-  watch: { word: zh('偏高'), color: '#D9A441' },
-  elevated: { word: zh('偏高明显'), color: '#C2594F' },
+  good: { word: zh('平稳'), color: PAINT.sage },
+  watch: { word: zh('偏高'), color: PAINT.gold },
+  elevated: { word: zh('偏高明显'), color: PAINT.terracotta },
 } as const;
 
 const DIRECTIONS = {
-  up: { icon: 'arrow-up', color: '#C2594F' },
-  down: { icon: 'arrow-down', color: '#4E9E6A' },
+  up: { icon: 'arrow-up', color: PAINT.terracotta },
+  down: { icon: 'arrow-down', color: PAINT.sage },
   flat: { icon: 'remove', color: undefined },
 } as const satisfies Record<MetabolicFactor['direction'], { icon: IconName; color?: string }>;
 
@@ -259,9 +260,9 @@ function MeasureButton({
       <Touch aria-busy={isBusy} onPress={isBusy ? undefined : onPress} style={styles.button}>
         <AccentFill />
         {isBusy ? (
-          <ActivityIndicator size="small" color="#FFFFFF" />
+          <ActivityIndicator size="small" color={WHITE} />
         ) : (
-          <Icon name="pulse-outline" size={18} color="#FFFFFF" />
+          <Icon name="pulse-outline" size={18} color={WHITE} />
         )}
         <Text weight="600" style={styles.onAccent}>
           {isBusy ? t('测量中') : t(isAgain ? '重新测量' : '开始测量')}
@@ -332,5 +333,5 @@ const styles = StyleSheet.create({
     gap: 8,
     overflow: 'hidden',
   },
-  onAccent: { color: '#FFFFFF' },
+  onAccent: { color: WHITE },
 });

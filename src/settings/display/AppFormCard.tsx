@@ -5,6 +5,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { accentFillOf } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import type { AppForm } from './appForms';
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
   points: { gap: 6, paddingTop: 14, borderTopWidth: StyleSheet.hairlineWidth },
   point: { flexDirection: 'row', gap: 8 },
   action: { minHeight: 46, borderRadius: 23, alignItems: 'center', justifyContent: 'center' },
-  onAccent: { color: '#FFFFFF' },
+  onAccent: { color: WHITE },
 });

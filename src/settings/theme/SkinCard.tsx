@@ -6,6 +6,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { fillOf } from '@/core/theme/skins';
 import type { WuxingSkin } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import { SkinScene } from './SkinScene';
 
@@ -51,7 +52,7 @@ export function SkinCard({ skin, chosen, onPress }: SkinCardProps) {
               : { borderColor: palette.dim },
           ]}
         >
-          {chosen && <Icon name="checkmark" size={13} color="#FFFFFF" />}
+          {chosen && <Icon name="checkmark" size={13} color={WHITE} />}
         </View>
       </View>
     </Touch>
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     height: 18,
     borderRadius: 9,
     borderWidth: 2,
-    borderColor: '#FFFFFF',
+    borderColor: WHITE,
     boxShadow: '0 1px 4px rgba(20, 10, 50, 0.2)',
   },
   pill: {
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 10,
   },
-  onPrimary: { color: '#FFFFFF' },
+  onPrimary: { color: WHITE },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingVertical: 12 },
   words: { flex: 1 },
   mark: {

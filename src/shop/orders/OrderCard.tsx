@@ -3,18 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 
 import { money } from '../parts/money';
 import { ProductCover } from '../parts/ProductCover';
 import type { OrderStatus, ShopOrder } from '../shopApi';
 import type { OrderActions } from './useOrderActions';
 
-const GREY = '#A8A0A0';
+const GREY = PAINT.grey;
 const STATUS_COLORS: Record<OrderStatus, string> = {
-  pending_pay: '#E4573D',
-  paid: '#F5A623',
-  shipped: '#4A90D9',
-  completed: '#22A06B',
+  pending_pay: PAINT.vermilion,
+  paid: PAINT.honey,
+  shipped: PAINT.blue,
+  completed: PAINT.emerald,
   cancelled: GREY,
 };
 /** Only the customer service can take these back. */

@@ -11,7 +11,9 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
+import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 
 import { BuyBar } from '../parts/BuyBar';
 import { LoadedProduct } from '../parts/LoadedProduct';
@@ -144,7 +146,7 @@ const styles = StyleSheet.create({
   merchant: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 },
   tag: { paddingVertical: 3, paddingHorizontal: 10, borderRadius: 11, overflow: 'hidden' },
-  scene: { backgroundColor: 'rgba(76, 175, 125, 0.12)' },
+  scene: { backgroundColor: hexToRgba(PAINT.mint, 0.12) },
   card: { padding: 16, gap: 10, borderRadius: 20, borderWidth: 1 },
   value: { flex: 1, textAlign: 'right' },
   fill: { flex: 1 },

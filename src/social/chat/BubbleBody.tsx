@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { PictureView } from '@/core/screen/PictureView';
 import { Touch } from '@/core/screen/Touch';
+import { WHITE } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 import { alertLines } from '@/core/vitals/alertWords';
 
@@ -27,7 +28,7 @@ export function BubbleBody({ msg, mine, onImagePress, onFilePress }: BubbleBodyP
   const colors = useFeedColors();
   const styles = useStyles();
   const { t } = useSettings();
-  const color = mine ? '#FFFFFF' : colors.text;
+  const color = mine ? WHITE : colors.text;
   switch (msg.msgType) {
     case 'image':
     case 'art':
@@ -114,7 +115,7 @@ function PictureBody({ msg, onPress }: { msg: DmMessage; onPress: (url: string) 
   );
 }
 
-const LIGHT: string = '#FFFFFF';
+const LIGHT: string = WHITE;
 
 const CardWords = ({ title, line, color }: { title: string; line: string; color: string }) => {
   const styles = useStyles();

@@ -10,6 +10,7 @@ import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { IconButton } from '@/core/screen/IconButton';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
+import { WHITE } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 
 import { useFollowing } from '../feed/useFollowing';
@@ -61,7 +62,7 @@ export function ChatTop({ peerId, peerName, avatarUrl, tie, mayCall, onMore }: C
           style={qcStyles.composerBtn}
         >
           {isBusy ? (
-            <ActivityIndicator size="small" color="#FFFFFF" />
+            <ActivityIndicator size="small" color={WHITE} />
           ) : (
             <FeedText look="composerBtnText">{t('关注')}</FeedText>
           )}

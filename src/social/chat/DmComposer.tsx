@@ -7,6 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { WHITE } from '@/core/theme/tokens';
 
 import { FeedChip } from '../look/FeedChip';
 import { FeedText } from '../look/FeedLook';
@@ -139,7 +140,7 @@ export function DmComposer({ peerName, sending, isLimited, refuses, children }: 
               onPress={sendText}
               style={[styles.round, styles.filled]}
             >
-              <Icon name="arrow-up" size={20} color="#FFFFFF" />
+              <Icon name="arrow-up" size={20} color={WHITE} />
             </Touch>
           ) : (
             <Touch
@@ -158,7 +159,7 @@ export function DmComposer({ peerName, sending, isLimited, refuses, children }: 
                 <Icon
                   name={isRecording ? 'stop' : 'mic-outline'}
                   size={22}
-                  color={isRecording ? '#FFFFFF' : colors.accentDeep}
+                  color={isRecording ? WHITE : colors.accentDeep}
                 />
               )}
             </Touch>

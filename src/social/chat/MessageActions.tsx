@@ -8,6 +8,7 @@ import { TranslationSheet } from '@/core/language/TranslationSheet';
 import { translateText } from '@/core/language/translateText';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Announced } from '@/core/screen/Announced';
+import { WHITE } from '@/core/theme/tokens';
 import { needsTranslation } from '@/i18n/textTranslation';
 
 import { MenuSheet, type MenuItem } from '../look/MenuSheet';
@@ -65,7 +66,7 @@ export function MessageActions({ message, onClose }: { message?: DmMessage; onCl
       {result?.kind === 'glossary' && <GlossarySheet {...frame} text={result.text} />}
       {isTranslating && (
         <View style={styles.veil}>
-          <ActivityIndicator color="#FFFFFF" />
+          <ActivityIndicator color={WHITE} />
           <Announced style={styles.light}>{t('正在翻译…')}</Announced>
         </View>
       )}
@@ -82,5 +83,5 @@ const styles = StyleSheet.create({
     backgroundColor: PICTURE_SHADES.light,
     pointerEvents: 'none',
   },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
 });

@@ -4,6 +4,7 @@ import { isWebAddress } from '@/core/navigation/addresses';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { WHITE } from '@/core/theme/tokens';
 import { useClip } from '@/core/voice/useClip';
 
 import { fmtDur } from '../look/fmtDur';
@@ -20,7 +21,7 @@ export function VoiceBubble({ msg, mine }: { msg: DmMessage; mine: boolean }) {
   const { mediaUrl, durationMs } = msg;
   const { playing, toggle } = useClip(mediaUrl && isWebAddress(mediaUrl) ? mediaUrl : undefined);
   const seconds = Math.max(1, Math.round((durationMs ?? 0) / 1000));
-  const color = mine ? '#FFFFFF' : colors.accentDeep;
+  const color = mine ? WHITE : colors.accentDeep;
   return (
     <Touch
       aria-label={`${t('语音消息')} ${fmtDur(durationMs ?? seconds * 1000)}`}

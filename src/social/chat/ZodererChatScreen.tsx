@@ -16,6 +16,7 @@ import { Loaded } from '@/core/screen/Loaded';
 import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { Screen } from '@/core/screen/Screen';
 import { TextLink } from '@/core/screen/TextLink';
+import { WHITE } from '@/core/theme/tokens';
 
 import type { ZodererAuthor } from '../feed/feedRecords';
 import { memberProfileOf, retryFailed } from '../feed/feedResources';
@@ -169,7 +170,7 @@ function FirstWords({ peer, peerName, isRelative }: FirstWordsProps) {
           <UserAvatar uri={peer.avatarUrl} name={peerName} size={64} />
         ) : (
           <LinearGradient colors={TO_VIOLET} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.disc}>
-            <NameDisc name={peerName} isPeer size={64} tint="#FFFFFF" style={styles.clear} />
+            <NameDisc name={peerName} isPeer size={64} tint={WHITE} style={styles.clear} />
           </LinearGradient>
         )}
         <FeedText look="headerTitle">{peerName}</FeedText>

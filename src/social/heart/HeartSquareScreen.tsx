@@ -14,8 +14,9 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
+import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
-import { T } from '@/core/theme/tokens';
+import { T, WHITE } from '@/core/theme/tokens';
 import { withUnit } from '@/i18n/units';
 
 import { GlassLook } from '../look/GlassLook';
@@ -97,7 +98,7 @@ export function HeartSquareScreen() {
           </Text>
           {!!gate && (
             <View style={styles.gate}>
-              <Icon name="information-circle" color="#B7791F" />
+              <Icon name="information-circle" color={PAINT.copper} />
               <Announced size="body" style={styles.gateWords}>
                 {t(gate)}
               </Announced>
@@ -121,10 +122,10 @@ export function HeartSquareScreen() {
               >
                 <AccentFill />
                 {isBusy ? (
-                  <ActivityIndicator color="#FFFFFF" size="large" />
+                  <ActivityIndicator color={WHITE} size="large" />
                 ) : (
                   <>
-                    <Icon name="heart" size={38} color="#FFFFFF" />
+                    <Icon name="heart" size={38} color={WHITE} />
                     <Text size="title" weight="700" style={[styles.light, styles.centred]}>
                       {isWaiting ? withUnit(secondsLeft, 's', resolvedLanguage) : t('此刻心动')}
                     </Text>
@@ -166,9 +167,9 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     padding: 14,
     borderRadius: 16,
-    backgroundColor: '#FFF4DC',
+    backgroundColor: PAINT.cream,
   },
-  gateWords: { flex: 1, color: '#7A4E0E' },
+  gateWords: { flex: 1, color: PAINT.bronze },
   heart: {
     width: HEART_SIZE,
     height: HEART_SIZE,
@@ -182,5 +183,5 @@ const styles = StyleSheet.create({
     borderWidth: 6,
     borderColor: T.glassBorder,
   },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
 });

@@ -15,9 +15,10 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
+import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
-import { T } from '@/core/theme/tokens';
+import { T, WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 import { INVITE_CODE } from '@/points/pointsApi';
 
@@ -128,7 +129,7 @@ export function FamilyInviteScreen() {
             style={styles.consent}
           >
             <View style={[styles.tick, hasConsent && styles.ticked]}>
-              {hasConsent && <Icon name="checkmark" size={14} color="#FFFFFF" />}
+              {hasConsent && <Icon name="checkmark" size={14} color={WHITE} />}
             </View>
             <Text size="detail" tone="sub" style={styles.fill}>
               {t('申请对方同意我查看并管理其健康档案，有数据异常预警我')}
@@ -180,14 +181,14 @@ function Banner() {
         ]}
       >
         <Touch aria-label={t('返回')} onPress={() => router.back()} style={styles.back}>
-          <Icon name="chevron-back" size={22} color="#FFFFFF" />
+          <Icon name="chevron-back" size={22} color={WHITE} />
         </Touch>
         <Text role="heading" size="display" weight="700" style={styles.light}>
           {t('家庭健康管理')}
         </Text>
         <Text style={styles.light}>{t('保障全家健康')}</Text>
         <View style={styles.motto}>
-          <Icon name="home" size={14} color="#FFFFFF" />
+          <Icon name="home" size={14} color={WHITE} />
           <Text size="note" style={[styles.light, styles.shrink]}>
             {t('全家互相督促，让关爱不遗漏')}
           </Text>
@@ -215,7 +216,7 @@ const Chip = ({ icon, color, label }: { icon: IconName; color: string; label: st
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   shrink: { flexShrink: 1 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   banner: {
     alignItems: 'center',
     overflow: 'hidden',
@@ -230,7 +231,7 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 20,
   },
-  circle: { position: 'absolute', borderRadius: 999, backgroundColor: 'rgba(255,255,255,0.1)' },
+  circle: { position: 'absolute', borderRadius: 999, backgroundColor: hexToRgba(WHITE, 0.1) },
   back: {
     width: 44,
     height: 44,
@@ -238,7 +239,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255,255,255,0.2)',
+    backgroundColor: hexToRgba(WHITE, 0.2),
   },
   motto: {
     flexDirection: 'row',
@@ -248,7 +249,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 6,
     borderRadius: 16,
-    backgroundColor: 'rgba(20,8,60,0.16)',
+    backgroundColor: hexToRgba(PAINT.abyss, 0.16),
   },
   page: {
     width: '100%',

@@ -15,8 +15,9 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { copyShareText } from '@/core/sharing/shareText';
 import { openSystemShare } from '@/core/sharing/systemShare';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
-import { T } from '@/core/theme/tokens';
+import { T, WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { InAppShareRow } from '../sharing/InAppShareRow';
@@ -29,11 +30,11 @@ const SAVE = zh('保存本地');
 const COPY = zh('复制链接');
 
 const CHANNELS: readonly Channel[] = [
-  { label: SAVE, icon: 'download', color: '#4F46E5' },
-  { label: COPY, icon: 'link', color: '#10B981' },
-  { label: zh('微信好友'), icon: 'wechat', color: '#07C160' },
-  { label: zh('QQ好友'), icon: 'qq', color: '#12B7F5' },
-  { label: zh('钉钉好友'), icon: 'paper-plane', color: '#3296FA' },
+  { label: SAVE, icon: 'download', color: PAINT.violet },
+  { label: COPY, icon: 'link', color: PAINT.malachite },
+  { label: zh('微信好友'), icon: 'wechat', color: PAINT.clover },
+  { label: zh('QQ好友'), icon: 'qq', color: PAINT.cyan },
+  { label: zh('钉钉好友'), icon: 'paper-plane', color: PAINT.azure },
 ];
 
 const SAVED_MS = 2000;
@@ -95,8 +96,8 @@ export function FamilyInviteSheet({ open, code, onClose }: FamilyInviteSheetProp
                 <QRCode
                   value={familyInviteQr(opened.code)}
                   size={150}
-                  color="#1A1330"
-                  backgroundColor="#FFFFFF"
+                  color={PAINT.dusk}
+                  backgroundColor={WHITE}
                 />
               </View>
             )}
@@ -170,7 +171,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     backgroundColor: T.glass,
   },
-  paper: { marginVertical: 10, padding: 14, borderRadius: 18, backgroundColor: '#FFFFFF' },
+  paper: { marginVertical: 10, padding: 14, borderRadius: 18, backgroundColor: WHITE },
   code: { letterSpacing: 4 },
   save: {
     position: 'absolute',

@@ -19,6 +19,8 @@ import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 import { shareText } from '@/core/sharing/shareText';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import {
   INVITE_CODE,
@@ -138,7 +140,7 @@ function Hero({ invite, onCopy }: { invite?: FubaoInviteCode; onCopy: () => void
   return (
     <View style={styles.hero}>
       <AccentFill />
-      <Icon name="gift" size={34} color="#FFFFFF" />
+      <Icon name="gift" size={34} color={WHITE} />
       <Text role="heading" size="title" weight="700" style={[styles.light, styles.centred]}>
         {t('邀请好友 一起澄岚')}
       </Text>
@@ -176,7 +178,7 @@ function Hero({ invite, onCopy }: { invite?: FubaoInviteCode; onCopy: () => void
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   centred: { textAlign: 'center' },
   page: {
     width: '100%',
@@ -199,7 +201,7 @@ const styles = StyleSheet.create({
   code: { letterSpacing: 5, textAlign: 'center' },
   copy: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingHorizontal: 16 },
   figures: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 4 },
-  divider: { width: 1, height: 12, backgroundColor: 'rgba(255,255,255,0.5)' },
+  divider: { width: 1, height: 12, backgroundColor: hexToRgba(WHITE, 0.5) },
   ways: { padding: 0 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: 16 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
-import { T } from '@/core/theme/tokens';
+import { T, WHITE } from '@/core/theme/tokens';
 
 type FeatureItemProps = { icon: IconName; color: string; title: string; text: string };
 
@@ -53,7 +53,7 @@ export const BenefitItem = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   centred: { textAlign: 'center' },
   words: { flex: 1 },
   apart: { paddingBottom: 18 },

@@ -6,6 +6,8 @@ import { initialOf } from '@/core/profiles/avatarUri';
 import { Icon } from '@/core/screen/Icon';
 import { PictureView } from '@/core/screen/PictureView';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 
 import type { ZodererPost } from '../feed/feedRecords';
@@ -25,7 +27,7 @@ type FeedCardProps = {
   onAuthorPress: () => void;
 };
 
-const HEART = '#E8604C';
+const HEART = PAINT.coral;
 
 /** One post in a column of the community: what it shows, a few words of it, whose it is and who likes it. */
 export const FeedCard = memo(function FeedCard({
@@ -92,7 +94,7 @@ function Cover({ post, summary, colWidth, t }: CoverProps) {
   if (cover.kind === 'video') {
     return (
       <View style={[styles.cover, styles.video]}>
-        <Icon name="play-circle" size={46} color="#FFFFFF" />
+        <Icon name="play-circle" size={46} color={WHITE} />
         {cover.length !== '' && (
           <FeedText look="metaText" style={styles.length}>
             {cover.length}
@@ -166,7 +168,7 @@ const useStyles = feedStyles((colors) =>
       paddingHorizontal: 7,
       paddingVertical: 2,
       borderRadius: 9,
-      color: '#FFFFFF',
+      color: WHITE,
       backgroundColor: PICTURE_SHADES.deep,
     },
     words: { minHeight: 168, padding: 12, gap: 8 },

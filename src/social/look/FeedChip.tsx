@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch, type TouchProps } from '@/core/screen/Touch';
+import { WHITE } from '@/core/theme/tokens';
 
 import { FeedText } from './FeedLook';
 import { useFeedColors, useQcStyles } from './feedColors';
@@ -31,7 +32,7 @@ export const FeedChip = ({
     <Touch aria-label={label} {...touch} style={styles.surface}>
       <View style={[qcStyles.tabItem, styles.pill, isOn && qcStyles.tabItemActive]}>
         {isBusy && <ActivityIndicator size="small" color={iconColor} style={styles.busy} />}
-        {icon && !isBusy && <Icon name={icon} size={14} color={isOn ? '#FFFFFF' : iconColor} />}
+        {icon && !isBusy && <Icon name={icon} size={14} color={isOn ? WHITE : iconColor} />}
         <FeedText look="tabText" numberOfLines={1} style={isOn && qcStyles.tabTextActive}>
           {label}
         </FeedText>

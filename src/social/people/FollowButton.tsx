@@ -5,6 +5,8 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 
 import { useFollowing } from '../feed/useFollowing';
 import { FeedText } from '../look/FeedLook';
@@ -44,10 +46,10 @@ export function FollowButton({ profileId }: { profileId: string }) {
             style={styles.fill}
           />
           {isBusy ? (
-            <ActivityIndicator size="small" color="#FFFFFF" />
+            <ActivityIndicator size="small" color={WHITE} />
           ) : (
             <>
-              <Icon name="add" size={17} color="#FFFFFF" />
+              <Icon name="add" size={17} color={WHITE} />
               <FeedText look="nickname" style={styles.light}>
                 {t('关注')}
               </FeedText>
@@ -70,7 +72,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     overflow: 'hidden',
   },
-  quiet: { backgroundColor: '#F0EDEA' },
+  quiet: { backgroundColor: PAINT.chalk },
   fill: StyleSheet.absoluteFill,
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
 });

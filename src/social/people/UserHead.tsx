@@ -10,6 +10,7 @@ import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { WHITE } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 import { zh } from '@/i18n/zh';
 
@@ -73,7 +74,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
           <UserAvatar uri={author.avatarUrl} name={name} size={84} style={styles.ring} />
         ) : (
           <LinearGradient colors={TO_VIOLET} style={[styles.disc, styles.ring]}>
-            <NameDisc name={name} size={78} style={styles.clear} tint="#FFFFFF" />
+            <NameDisc name={name} size={78} style={styles.clear} tint={WHITE} />
           </LinearGradient>
         )}
         <View style={styles.names}>

@@ -8,6 +8,7 @@ import { PictureView } from '@/core/screen/PictureView';
 import { useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
+import { WHITE } from '@/core/theme/tokens';
 
 import type { ZodererPost } from '../feed/feedRecords';
 import { FeedText } from '../look/FeedLook';
@@ -44,14 +45,14 @@ export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
         <WordCover post={post} />
       )}
       <LinearGradient colors={[PICTURE_SHADES.none, PICTURE_SHADES.deepest]} style={styles.foot}>
-        <Icon name="heart" size={13} color="#FFFFFF" />
+        <Icon name="heart" size={13} color={WHITE} />
         <FeedText look="metaText" style={styles.light}>
           {fmtCount(post.likeCount, resolvedLanguage)}
         </FeedText>
       </LinearGradient>
       {post.videoUrl && (
         <View style={styles.play}>
-          <Icon name="play" size={11} color="#FFFFFF" />
+          <Icon name="play" size={11} color={WHITE} />
         </View>
       )}
       <View style={styles.flags}>
@@ -62,7 +63,7 @@ export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
         )}
         {post.visibility === 'private' && (
           <View style={[styles.flag, styles.private]}>
-            <Icon name="lock-closed" size={10} color="#FFFFFF" />
+            <Icon name="lock-closed" size={10} color={WHITE} />
             <FeedText look="metaText" numberOfLines={1} style={[styles.light, styles.shrink]}>
               {t('仅我可见')}
             </FeedText>
@@ -128,7 +129,7 @@ const useStyles = feedStyles((colors) =>
       paddingTop: 16,
       paddingBottom: 6,
     },
-    light: { color: '#FFFFFF' },
+    light: { color: WHITE },
     play: {
       position: 'absolute',
       top: 6,
@@ -141,7 +142,7 @@ const useStyles = feedStyles((colors) =>
       backgroundColor: PICTURE_SHADES.deep,
     },
     flags: { position: 'absolute', top: 6, left: 6, right: 6, gap: 4, alignItems: 'flex-start' },
-    flag: { overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 1, borderRadius: 8, color: '#FFFFFF' },
+    flag: { overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 1, borderRadius: 8, color: WHITE },
     mark: { backgroundColor: colors.accentFill },
     private: {
       maxWidth: '100%',

@@ -6,6 +6,8 @@ import { isWebAddress } from '@/core/navigation/addresses';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PictureView } from '@/core/screen/PictureView';
 import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
+import { BLACK } from '@/core/theme/tokens';
 
 /** The pictures of a post as squares; a tap shows one whole. */
 export function PostPictures({ images }: { images: readonly string[] }) {
@@ -39,7 +41,7 @@ const styles = StyleSheet.create({
     aspectRatio: 1,
     borderRadius: 10,
     overflow: 'hidden',
-    backgroundColor: 'rgba(0,0,0,0.04)',
+    backgroundColor: hexToRgba(BLACK, 0.04),
   },
   only: { width: '66%' },
 });

@@ -13,6 +13,7 @@ import { Screen } from '@/core/screen/Screen';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useResponsive } from '@/core/theme/responsive';
+import { WHITE } from '@/core/theme/tokens';
 import { bracketed, labelled } from '@/i18n/joined';
 import { zh } from '@/i18n/zh';
 
@@ -98,7 +99,7 @@ export function ZodererPublishScreen() {
               style={qcStyles.composerBtn}
             >
               {isPublishing ? (
-                <ActivityIndicator size="small" color="#FFFFFF" />
+                <ActivityIndicator size="small" color={WHITE} />
               ) : (
                 <FeedText look="composerBtnText">{t('发布')}</FeedText>
               )}

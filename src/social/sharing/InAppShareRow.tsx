@@ -6,7 +6,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba, inkOf } from '@/core/theme/skins';
+import { BRAND } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import type { PostVisibility } from '../feed/feedRecords';
@@ -20,8 +22,8 @@ export type InAppChannel = 'zoderer' | 'friend';
 
 /** Each channel has its colour, a lighter one on dark ground. */
 const CHANNELS = {
-  zoderer: { label: zh('分享到气场'), icon: 'planet-outline', color: '#E8862E', onDark: '#FFC07A' },
-  friend: { label: zh('分享给好友'), icon: 'paper-plane-outline', color: '#7853FD', onDark: '#C4B5FD' },
+  zoderer: { label: zh('分享到气场'), icon: 'planet-outline', color: PAINT.amber, onDark: PAINT.apricot },
+  friend: { label: zh('分享给好友'), icon: 'paper-plane-outline', color: BRAND, onDark: PAINT.hyacinth },
 } as const;
 
 type CardProps = { channel: InAppChannel; hint?: string; dark?: boolean; onPress: () => void };

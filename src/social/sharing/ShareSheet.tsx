@@ -17,7 +17,9 @@ import {
   type SharePlatform,
   type ShareResult,
 } from '@/core/sharing/shareText';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { shareTextToZoderer } from './creationShare';
@@ -185,7 +187,7 @@ type WayButtonProps = ChannelProps & { icon: IconName; isMain?: boolean };
 /** Two of them fit beside each other on the narrowest phone. */
 function WayButton({ label, icon, isMain = false, isRunning, ...touch }: WayButtonProps) {
   const { palette } = useSettings();
-  const color = isMain ? '#FFFFFF' : palette.primaryDeep;
+  const color = isMain ? WHITE : palette.primaryDeep;
   return (
     <Touch
       aria-label={label}
@@ -214,7 +216,7 @@ type PlatformCellProps = ChannelProps & {
 function PlatformCell({ label, icon, color, isRunning, disabled, onPress }: PlatformCellProps) {
   const { isDark } = useSettings();
   // A black mark is lost on a dark sheet.
-  const mark = isDark && color === '#111111' ? '#F2F2F7' : color;
+  const mark = isDark && color === PAINT.coal ? PAINT.snow : color;
   return (
     <Touch aria-label={label} disabled={disabled} onPress={onPress} style={styles.cell}>
       <View style={[styles.tile, { backgroundColor: hexToRgba(mark, 0.1) }]}>

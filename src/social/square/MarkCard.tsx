@@ -7,6 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { useToday } from '@/core/screen/presence/useClock';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import { CHECKIN_ITEMS, publishCheckin, type CheckinItem } from '../feed/checkins';
@@ -95,7 +96,7 @@ function DayStrip({ done }: { done: readonly string[] }) {
         return (
           <View key={day} style={styles.day}>
             <View style={[styles.dot, isDone && styles.dotDone, day === today && styles.dotToday]}>
-              {isDone && <Icon name="checkmark" size={11} color="#FFFFFF" />}
+              {isDone && <Icon name="checkmark" size={11} color={WHITE} />}
             </View>
             <FeedText look="metaText" maxFontSizeMultiplier={1}>
               {Number(day.slice(-2))}

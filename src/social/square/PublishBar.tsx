@@ -6,12 +6,13 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { TabGround } from '@/core/screen/frame/TabGround';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { FeedText } from '../look/FeedLook';
 import { feedStyles, useQcStyles } from '../look/feedColors';
 
-const STORY = '#C26AA8';
+const STORY = PAINT.orchid;
 /** Just over the names of the tabs. */
 const ABOVE_TABS = 62;
 

@@ -1,14 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 
 import { MK } from './consolePalette';
 
 const TONES = {
   plain: { backgroundColor: MK.card, borderColor: MK.lineSoft },
-  purple: { backgroundColor: 'rgba(183,156,255,0.10)', borderColor: MK.line },
-  green: { backgroundColor: MK.greenSoft, borderColor: 'rgba(111,207,151,0.35)' },
+  purple: { backgroundColor: hexToRgba(PAINT.crocus, 0.1), borderColor: MK.line },
+  green: { backgroundColor: MK.greenSoft, borderColor: hexToRgba(PAINT.meadow, 0.35) },
 };
 
 type CardProps = { tone?: keyof typeof TONES; children: ReactNode };

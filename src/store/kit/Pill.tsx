@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 
 import { MK } from './consolePalette';
@@ -12,11 +15,11 @@ import { ConsoleText } from './ConsoleText';
  * mute what is neutral or missing, purple plain information.
  */
 const TONES = {
-  purple: { tone: 'purple', backgroundColor: 'rgba(183,156,255,0.16)' },
+  purple: { tone: 'purple', backgroundColor: hexToRgba(PAINT.crocus, 0.16) },
   gold: { tone: 'gold', backgroundColor: MK.goldSoft },
   green: { tone: 'green', backgroundColor: MK.greenSoft },
   red: { tone: 'red', backgroundColor: MK.redSoft },
-  mute: { tone: 'sub', backgroundColor: 'rgba(255,255,255,0.08)' },
+  mute: { tone: 'sub', backgroundColor: hexToRgba(WHITE, 0.08) },
 } as const;
 
 type PillProps = { text: string; tone?: keyof typeof TONES; icon?: IconName; size?: number };

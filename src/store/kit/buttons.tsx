@@ -2,7 +2,10 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import { MK } from './consolePalette';
 import { ConsoleText } from './ConsoleText';
@@ -15,7 +18,7 @@ type ButtonProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-const INK = '#0A0812';
+const INK = PAINT.ink;
 
 /** What the panel is for. */
 export function SolidBtn({ label, icon, onPress, disabled, style }: ButtonProps) {
@@ -30,10 +33,10 @@ export function SolidBtn({ label, icon, onPress, disabled, style }: ButtonProps)
 }
 
 const TONES = {
-  purple: { tone: 'purple', surface: 'rgba(183,156,255,0.14)', edge: 'rgba(183,156,255,0.2)' },
-  gold: { tone: 'gold', surface: MK.goldSoft, edge: 'rgba(255,217,61,0.2)' },
-  danger: { tone: 'red', surface: MK.redSoft, edge: 'rgba(255,138,128,0.2)' },
-  mute: { tone: 'sub', surface: 'rgba(255,255,255,0.06)', edge: 'rgba(237,237,245,0.2)' },
+  purple: { tone: 'purple', surface: hexToRgba(PAINT.crocus, 0.14), edge: hexToRgba(PAINT.crocus, 0.2) },
+  gold: { tone: 'gold', surface: MK.goldSoft, edge: hexToRgba(PAINT.lemon, 0.2) },
+  danger: { tone: 'red', surface: MK.redSoft, edge: hexToRgba(PAINT.flamingo, 0.2) },
+  mute: { tone: 'sub', surface: hexToRgba(WHITE, 0.06), edge: hexToRgba(PAINT.snow, 0.2) },
 } as const;
 
 type GhostBtnProps = ButtonProps & { tone?: keyof typeof TONES };

@@ -3,6 +3,9 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 import { codeBelowTitle } from '@/persona/typeCaption';
 
@@ -12,7 +15,7 @@ import { RINGS_SIZE, StarDots, ThinRings, useBreath } from '../TypeSky';
 import type { ConstitutionPersona } from './constitutionApi';
 import { useLook } from './ConstitutionLook';
 
-export const HEADER_END = '#130F2C';
+export const HEADER_END = PAINT.dusk;
 
 type ConstitutionHeaderProps = {
   persona: ConstitutionPersona;
@@ -29,7 +32,7 @@ export function ConstitutionHeader({ persona, isInnate, fontsLoaded, onWallpaper
   const between = (from: number, to: number) =>
     breath.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   return (
-    <LinearGradient colors={['#241B4E', HEADER_END]} style={styles.header}>
+    <LinearGradient colors={[PAINT.twilight, HEADER_END]} style={styles.header}>
       <StarDots />
       <View style={styles.stage}>
         <ThinRings />
@@ -91,18 +94,18 @@ const styles = StyleSheet.create({
     borderRadius: 74,
     borderWidth: 2,
     overflow: 'hidden',
-    backgroundColor: '#2B2159',
+    backgroundColor: PAINT.nightIris,
   },
   figure: { width: '100%', height: '150%' },
   names: { width: RINGS_SIZE, maxWidth: '92%', alignItems: 'center', gap: 4 },
-  light: { color: '#FFFFFF', textAlign: 'center' },
+  light: { color: WHITE, textAlign: 'center' },
   title: { letterSpacing: 5 },
   badge: {
     marginTop: 2,
     paddingHorizontal: 12,
     paddingVertical: 2,
     borderRadius: 12,
-    backgroundColor: 'rgba(255,255,255,0.14)',
+    backgroundColor: hexToRgba(WHITE, 0.14),
   },
-  hint: { color: 'rgba(255,255,255,0.62)', marginTop: 4 },
+  hint: { color: hexToRgba(WHITE, 0.62), marginTop: 4 },
 });

@@ -5,6 +5,8 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import { HEADER_END } from './ConstitutionHeader';
 
@@ -40,7 +42,7 @@ type RoundButtonProps = { icon: IconName; label: string; onPress: () => void };
 
 const RoundButton = ({ icon, label, onPress }: RoundButtonProps) => (
   <Touch aria-label={label} onPress={onPress} style={styles.round}>
-    <Icon name={icon} size={21} color="#FFFFFF" />
+    <Icon name={icon} size={21} color={WHITE} />
   </Touch>
 );
 
@@ -57,7 +59,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   ground: { backgroundColor: HEADER_END, pointerEvents: 'none' },
-  title: { flex: 1, color: '#FFFFFF', fontWeight: '700', textAlign: 'center', pointerEvents: 'none' },
+  title: { flex: 1, color: WHITE, fontWeight: '700', textAlign: 'center', pointerEvents: 'none' },
   round: {
     width: 44,
     height: 44,
@@ -65,6 +67,6 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255,255,255,0.12)',
+    backgroundColor: hexToRgba(WHITE, 0.12),
   },
 });

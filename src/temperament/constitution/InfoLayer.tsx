@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -61,7 +64,9 @@ function CodeInfo({ reading: { persona, elementMeta } }: InfoProps) {
         const isOwn = form === persona.form;
         return (
           <View key={form} style={styles.form}>
-            <View style={[styles.sign, { backgroundColor: isOwn ? colors.deep : 'rgba(120,110,150,0.14)' }]}>
+            <View
+              style={[styles.sign, { backgroundColor: isOwn ? colors.deep : hexToRgba(PAINT.haze, 0.14) }]}
+            >
               <Text weight="700" style={isOwn && styles.light}>
                 {form}
               </Text>
@@ -112,5 +117,5 @@ const styles = StyleSheet.create({
   body: { gap: 12 },
   form: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   sign: { width: 34, height: 34, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
 });

@@ -5,6 +5,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 import { titleWithCode } from '@/persona/typeCaption';
 import { apart } from '@/i18n/joined';
 
@@ -96,7 +98,7 @@ export function HealthSection({ reading: { persona } }: SectionProps) {
         onPress={() => router.push('/cultivation')}
         style={[styles.wide, { backgroundColor: colors.deep }]}
       >
-        <Icon name="leaf" size={18} color="#FFFFFF" />
+        <Icon name="leaf" size={18} color={WHITE} />
         <Text weight="600" style={styles.light}>
           {t('去灵境 · 加入专属修炼计划')}
         </Text>
@@ -114,15 +116,15 @@ export function MatchSection({ reading: { persona, constitution } }: SectionProp
       <Text size="body" tone="sub" style={styles.centred}>
         {`${t('你的类型：')}${titleWithCode(t, { code, name, title })}`}
       </Text>
-      <Partner icon="heart" color="#EC6A9C" label={t('灵魂伴侣')} {...match.best} />
+      <Partner icon="heart" color={PAINT.peony} label={t('灵魂伴侣')} {...match.best} />
       <Partner
         icon="people"
-        color="#4A90D9"
+        color={PAINT.blue}
         label={t('最佳搭子')}
         code={match.buddy.code}
         name={match.buddy.name}
       />
-      <Partner icon="thunderstorm" color="#8C83A8" label={t('最雷配对')} {...match.worst} />
+      <Partner icon="thunderstorm" color={PAINT.fog} label={t('最雷配对')} {...match.worst} />
       {celebrities.length > 0 && (
         <SectionCard icon="star-outline" title={t('名人联想')} accent={accent}>
           <Prose>{`${t('与「')}${title}${t('」气质相通的人物')}`}</Prose>
@@ -152,7 +154,7 @@ function Partner({ icon, color, label, code, name, reason }: PartnerProps) {
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   fortunes: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   fortune: {
     flexBasis: '28%',

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import type { FullConstitution } from './constitutionApi';
@@ -128,10 +130,10 @@ export function MindSection({ reading: { persona } }: SectionProps) {
 
 const styles = StyleSheet.create({
   grow: { flex: 1 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   verse: { letterSpacing: 1 },
   right: { textAlign: 'right', opacity: 0.85 },
-  divider: { height: StyleSheet.hairlineWidth, backgroundColor: 'rgba(255,255,255,0.4)' },
+  divider: { height: StyleSheet.hairlineWidth, backgroundColor: hexToRgba(WHITE, 0.4) },
   row: { flexDirection: 'row', gap: 12, paddingVertical: 9, paddingHorizontal: 10, borderRadius: 8 },
   label: { width: 56 },
   step: { flexDirection: 'row', gap: 12 },

@@ -5,6 +5,7 @@ import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import { ArchetypeRadar, type RadarVertex } from './ArchetypeRadar';
@@ -67,5 +68,5 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   tip: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 14 },
   more: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 22 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
 });

@@ -4,13 +4,16 @@ import Svg, { Circle, G, Line, Text as Label } from 'react-native-svg';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { widthOf } from '@/core/screen/text/widthOf';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 const WUXING_NODES = [
-  { element: '木', color: '#5F8D7E' },
-  { element: '火', color: '#C23A30' },
-  { element: '土', color: '#D4A843' },
-  { element: '金', color: '#8C7B5A' },
-  { element: '水', color: '#1C1C2E' },
+  { element: '木', color: PAINT.jade },
+  { element: '火', color: PAINT.cinnabar },
+  { element: '土', color: PAINT.gold },
+  { element: '金', color: PAINT.clay },
+  { element: '水', color: PAINT.onyx },
 ] as const;
 
 const MIDDLE = 115;
@@ -59,7 +62,7 @@ export function WuxingDiagram({ current }: { current: string }) {
               <Label
                 x={x}
                 y={y + 0.35 * size}
-                fill="#FFFFFF"
+                fill={WHITE}
                 fontSize={size}
                 fontWeight="700"
                 textAnchor="middle"
@@ -71,8 +74,8 @@ export function WuxingDiagram({ current }: { current: string }) {
         })}
       </Svg>
       <View style={styles.legend}>
-        <Entry color="rgba(95,141,126,0.6)" text={t('相生：木→火→土→金→水→木')} />
-        <Entry isDashed color="rgba(200,80,70,0.5)" text={t('相克：木→土→水→火→金→木')} />
+        <Entry color={hexToRgba(PAINT.jade, 0.6)} text={t('相生：木→火→土→金→水→木')} />
+        <Entry isDashed color={hexToRgba(PAINT.ember, 0.5)} text={t('相克：木→土→水→火→金→木')} />
       </View>
     </View>
   );

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource, type Resource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
+import { PAINT } from '@/core/theme/paints';
 import { NightPage } from '@/persona/generation/NightPage';
 
 import { EVOLUTION, type EvolutionProfile } from './evolutionProfile';
@@ -12,7 +13,7 @@ import { LevelCard } from './LevelCard';
 import { LifeStateCard } from './LifeStateCard';
 import { PortraitCard } from './PortraitCard';
 
-const ACCENT = '#9B7FFF';
+const ACCENT = PAINT.lilac;
 
 /** The picture that the assistant has formed of the user. */
 export function EvolutionScreen() {

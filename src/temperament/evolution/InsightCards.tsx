@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
@@ -45,7 +46,7 @@ export function PatternsCard({ patterns }: { patterns: Findings }) {
   const { t } = useSettings();
   return (
     <Plaque title={t('澄岚发现的规律')} icon="git-network-outline">
-      <FindingLines findings={patterns} color="#9B7FFF" />
+      <FindingLines findings={patterns} color={PAINT.lilac} />
     </Plaque>
   );
 }
@@ -111,7 +112,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, gap: 2 },
   focus: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, borderRadius: 14 },
-  bright: { backgroundColor: '#332A5E' },
+  bright: { backgroundColor: PAINT.twilight },
   finding: { flexDirection: 'row', gap: 10 },
   dot: { width: 7, height: 7, borderRadius: 4, marginTop: 8 },
 });

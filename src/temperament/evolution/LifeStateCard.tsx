@@ -5,16 +5,17 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { TREASURE_FILLS } from '@/home/life/lifeOverview';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import type { EvolutionProfile, LifeSnapshot } from './evolutionProfile';
 
-const STEADY = { icon: 'remove', color: '#9A93B8', label: zh('整体平稳') } as const;
+const STEADY = { icon: 'remove', color: PAINT.fog, label: zh('整体平稳') } as const;
 const TRENDS: Record<string, { icon: IconName; color: string; label: string } | undefined> = {
-  up: { icon: 'trending-up', color: '#6FCF97', label: zh('近期回升') },
-  down: { icon: 'trending-down', color: '#FF8A8A', label: zh('近期下滑') },
+  up: { icon: 'trending-up', color: PAINT.meadow, label: zh('近期回升') },
+  down: { icon: 'trending-down', color: PAINT.flamingo, label: zh('近期下滑') },
 };
 
 type LifeStateCardProps = { insight: NonNullable<EvolutionProfile['lifeInsight']>; latest: LifeSnapshot };

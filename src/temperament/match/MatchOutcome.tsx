@@ -8,6 +8,8 @@ import { Icon } from '@/core/screen/Icon';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 
 import type { Matched } from './matchApi';
 import { PersonaCard } from './PersonaCard';
@@ -34,7 +36,7 @@ export function MatchOutcome({ matched, partnerName }: { matched: Matched; partn
       <View style={styles.pair}>
         <PersonaCard name={creatorName} snapshot={creatorSnapshot} tone="gold" />
         <View style={[styles.heart, { backgroundColor: palette.bg }]}>
-          <Icon name="heart" size={18} color="#FF7A9C" />
+          <Icon name="heart" size={18} color={PAINT.carnation} />
         </View>
         <PersonaCard name={partnerName} snapshot={partnerSnapshot} tone="blue" />
       </View>
@@ -87,7 +89,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     overflow: 'hidden',
   },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   centred: { textAlign: 'center' },
   pair: { flexDirection: 'row', alignItems: 'stretch', gap: 10 },
   heart: {

@@ -9,13 +9,15 @@ import { Button } from '@/core/screen/Button';
 import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { BRAND } from '@/core/theme/tokens';
 import { NightPage } from '@/persona/generation/NightPage';
 
 import { matchInvitation, type Matched } from './matchApi';
 import { MatchForm } from './MatchForm';
 import { MatchOutcome } from './MatchOutcome';
 
-const MATCH_GOLD = '#D4AF37';
+const MATCH_GOLD = PAINT.gilt;
 
 /** Where a friend arrives who was sent a link: no account is needed. */
 export function MatchScreen() {
@@ -35,7 +37,7 @@ function MatchPage({ view, children }: { view?: string; children: ReactNode }) {
   // A link has nothing beneath it.
   const leave = () => (router.canGoBack() ? router.back() : router.replace('/'));
   return (
-    <NightPage title={t('气质配对')} accent={MATCH_GOLD} light="#7853FD" view={view} onBack={leave}>
+    <NightPage title={t('气质配对')} accent={MATCH_GOLD} light={BRAND} view={view} onBack={leave}>
       {children}
     </NightPage>
   );

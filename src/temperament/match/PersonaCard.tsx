@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 import { tpl } from '@/i18n/tpl';
@@ -10,15 +11,15 @@ import { tpl } from '@/i18n/tpl';
 import type { MatchSnapshot } from './matchApi';
 
 export const MATCH_ELEMENT_DOT_COLORS: Record<string, string | undefined> = {
-  木: '#4CAF50',
-  火: '#FF6B6B',
-  土: '#F5A623',
-  金: '#E8E4E1',
-  水: '#4A90D9',
+  木: PAINT.grass,
+  火: PAINT.coral,
+  土: PAINT.honey,
+  金: PAINT.pearl,
+  水: PAINT.blue,
 };
-const OTHER = '#D4AF37';
+const OTHER = PAINT.gilt;
 
-const TONES = { gold: '#D4AF37', blue: '#7FA8F0' };
+const TONES = { gold: PAINT.gilt, blue: PAINT.periwinkle };
 
 type PersonaCardProps = { name: string; snapshot: MatchSnapshot; tone: keyof typeof TONES };
 

@@ -10,6 +10,7 @@ import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { loadProfiles, removeFriendProfile, type AvatarProfile } from '@/persona/avatarUnlocks';
 import { tpl } from '@/i18n/tpl';
 
@@ -102,7 +103,7 @@ export function FreePairing({ catalog }: { catalog: PairingCatalog }) {
       </Text>
       <View style={styles.sides}>
         <PickChip card={a} placeholder={t('选择型格甲')} onPress={() => setPicking('a')} />
-        <Icon name="flash" size={22} color="#E8C876" />
+        <Icon name="flash" size={22} color={PAINT.straw} />
         <PickChip card={b} placeholder={t('选择型格乙')} onPress={() => setPicking('b')} />
       </View>
       {friends.length === 0 && (

@@ -8,6 +8,7 @@ import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
+import { PAINT } from '@/core/theme/paints';
 import { zh } from '@/i18n/zh';
 import { tpl } from '@/i18n/tpl';
 import { labelled } from '@/i18n/joined';
@@ -42,7 +43,7 @@ export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomePro
         </View>
         <Text weight="700">{`${t(a.code)} × ${t(b.code)}`}</Text>
         {official && (
-          <Text size="note" style={{ color: '#E8C876' }}>
+          <Text size="note" style={{ color: PAINT.straw }}>
             {t('命中《澄岚》官方配对表')}
           </Text>
         )}
@@ -50,7 +51,7 @@ export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomePro
       <Text tone="sub">{desc}</Text>
       {!!unlocked && (
         <View style={[styles.gift, { backgroundColor: palette.primaryLight }]}>
-          <Icon name="gift-outline" color="#E8C876" />
+          <Icon name="gift-outline" color={PAINT.straw} />
           <Text size="detail" style={styles.words}>
             {unlocked}
           </Text>
@@ -63,7 +64,7 @@ export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomePro
       )}
       {advice.map((line) => (
         <View key={line} style={styles.line}>
-          <Icon name="checkmark-circle" size={16} color="#7FBFA8" />
+          <Icon name="checkmark-circle" size={16} color={PAINT.celadon} />
           <Text size="body" style={styles.words}>
             {line}
           </Text>
@@ -81,8 +82,8 @@ export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomePro
   );
 }
 
-const VERDICTS: Record<string, string | undefined> = zh({ 同频: '#7FBFA8', 互补: '#E8C876' });
-const APART = '#E8615A';
+const VERDICTS: Record<string, string | undefined> = zh({ 同频: PAINT.celadon, 互补: PAINT.straw });
+const APART = PAINT.coral;
 
 type DimensionsProps = Pick<PairingResult, 'a' | 'b'> & Required<Pick<PairingResult, 'dimensions'>>;
 

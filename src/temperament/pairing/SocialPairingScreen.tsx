@@ -11,6 +11,7 @@ import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { NightPage } from '@/persona/generation/NightPage';
 import { said } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
@@ -34,7 +35,7 @@ export function SocialPairingScreen() {
   );
 
   return (
-    <NightPage title={t('五行配对')} accent="#8B7CF6" right={catalog && share}>
+    <NightPage title={t('五行配对')} accent={PAINT.lilac} right={catalog && share}>
       {isLoading && (
         <>
           <Breath />
@@ -61,19 +62,19 @@ export function SocialPairingScreen() {
           <OfficialMatchCard
             label={t('灵魂伴侣')}
             icon="heart"
-            color="#EC4899"
+            color={PAINT.pink}
             pairing={catalog.matches.best}
           />
           <OfficialMatchCard
             label={t('最佳搭子')}
             icon="people"
-            color="#4A90D9"
+            color={PAINT.blue}
             pairing={catalog.matches.buddy}
           />
           <OfficialMatchCard
             label={t('最雷配对')}
             icon="thunderstorm"
-            color="#E8615A"
+            color={PAINT.coral}
             pairing={catalog.matches.worst}
             isWarning
           />

@@ -9,7 +9,9 @@ import { quoted } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PictureView } from '@/core/screen/PictureView';
-import { blendHex } from '@/core/theme/skins';
+import { PAINT } from '@/core/theme/paints';
+import { blendHex, hexToRgba } from '@/core/theme/skins';
+import { WHITE, BLACK } from '@/core/theme/tokens';
 
 import { posterBackgroundFor } from './posterBackground';
 import { tintColor } from './posterColors';
@@ -51,7 +53,7 @@ export type TemperamentPosterData = {
 export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
   const { t } = useSettings();
   const tint = { color: tintColor(d.colorHex) };
-  const pale = { color: blendHex(d.colorHex, '#FFFFFF', 0.72) };
+  const pale = { color: blendHex(d.colorHex, WHITE, 0.72) };
   const hairline = <View style={[styles.hairline, { backgroundColor: pale.color }]} />;
   const serif = serifStyle(d.fontsLoaded);
   const figure = d.avatarSource ?? d.avatarUri;
@@ -65,7 +67,7 @@ export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient
-        colors={['rgba(18,12,6,0.34)', 'rgba(16,11,7,0.56)', 'rgba(10,7,5,0.84)']}
+        colors={[hexToRgba(PAINT.soot, 0.34), hexToRgba(PAINT.soot, 0.56), hexToRgba(PAINT.soot, 0.84)]}
         locations={[0, 0.46, 1]}
         style={[StyleSheet.absoluteFill, styles.scrim]}
       />
@@ -147,7 +149,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 22,
     paddingTop: 26,
     paddingBottom: 20,
-    backgroundColor: '#241A10',
+    backgroundColor: PAINT.umber,
   },
   scrim: { pointerEvents: 'none' },
   brand: { flexDirection: 'row', alignItems: 'center', gap: 12 },
@@ -161,15 +163,15 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(20,14,8,0.55)',
+    backgroundColor: hexToRgba(PAINT.soot, 0.55),
   },
   glow: { padding: GLOW, marginVertical: 10 - GLOW },
   fill: { width: '100%', height: '100%' },
   title: {
-    color: '#FFF7E8',
+    color: PAINT.cream,
     letterSpacing: 8,
     textAlign: 'center',
-    textShadowColor: 'rgba(0,0,0,0.45)',
+    textShadowColor: hexToRgba(BLACK, 0.45),
     textShadowOffset: { width: 0, height: 2 },
     textShadowRadius: 8,
   },

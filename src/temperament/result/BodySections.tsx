@@ -4,6 +4,9 @@ import { elementDetail, type ElementDetail } from '@/almanac/elementDetail';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import { Bullets, Inset, ResultPanel } from './ResultPanel';
@@ -47,7 +50,7 @@ const SubTitle = ({ text }: { text: string }) => (
   </Text>
 );
 
-const RISK_PALETTE = ['#E8C07D', '#D98E5F', '#7FB69A', '#8FA9C9', '#B48EAD'] as const;
+const RISK_PALETTE = [PAINT.straw, PAINT.sienna, PAINT.celadon, PAINT.mist, PAINT.mauve] as const;
 
 export function RisksSection({ result: { element } }: SectionProps) {
   const { t } = useSettings();
@@ -99,9 +102,9 @@ export function RisksSection({ result: { element } }: SectionProps) {
 }
 
 const LEVELS: Record<ElementDetail['seasons'][number]['level'], { background: string; color: string }> = {
-  宜: { background: '#8FD9B6', color: '#123626' },
-  忌: { background: '#E08A7C', color: '#3F1610' },
-  平: { background: 'rgba(255,255,255,0.10)', color: '#FFFFFF' },
+  宜: { background: PAINT.dew, color: PAINT.pine },
+  忌: { background: PAINT.shell, color: PAINT.wine },
+  平: { background: hexToRgba(WHITE, 0.1), color: WHITE },
 };
 
 export function SeasonsSection({ result: { element } }: SectionProps) {
@@ -133,7 +136,7 @@ export function SeasonsSection({ result: { element } }: SectionProps) {
         ))}
       </View>
       <Inset style={styles.tip}>
-        <Icon name="leaf-outline" size={18} color="#8FD9B6" />
+        <Icon name="leaf-outline" size={18} color={PAINT.dew} />
         <Text size="body" style={styles.grow}>
           {t(seasonalTip)}
         </Text>

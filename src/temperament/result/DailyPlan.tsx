@@ -7,7 +7,9 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { T } from '@/core/theme/tokens';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { T, WHITE } from '@/core/theme/tokens';
 
 import type { WellnessPlanCategory, WellnessPlanItem } from '../wellness/elementWellness';
 
@@ -107,7 +109,7 @@ function Fact({ icon, text }: { icon: IconName; text: string }) {
 
 type AddButtonProps = Opened & { calendar: CalendarItems };
 
-const KNOWN = { backgroundColor: 'rgba(143,217,182,0.20)' };
+const KNOWN = { backgroundColor: hexToRgba(PAINT.dew, 0.2) };
 
 function AddButton({ category, item, calendar }: AddButtonProps) {
   const { t } = useSettings();
@@ -124,8 +126,8 @@ function AddButton({ category, item, calendar }: AddButtonProps) {
       style={styles.reach}
     >
       <View style={[styles.add, isKnown && KNOWN]}>
-        <Icon name={icon} size={14} color={isKnown ? '#8FD9B6' : '#FFFFFF'} />
-        <Text size="detail" weight="600" style={{ color: isKnown ? '#8FD9B6' : '#FFFFFF' }}>
+        <Icon name={icon} size={14} color={isKnown ? PAINT.dew : WHITE} />
+        <Text size="detail" weight="600" style={{ color: isKnown ? PAINT.dew : WHITE }}>
           {label}
         </Text>
       </View>
@@ -185,7 +187,7 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 8,
     borderRadius: 9,
-    backgroundColor: 'rgba(155,130,255,0.14)',
+    backgroundColor: hexToRgba(PAINT.lilac, 0.14),
   },
   reach: { minHeight: 44, justifyContent: 'center' },
   add: {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { GOLD_LINE, T } from '@/core/theme/tokens';
 import { titleWithCode } from '@/persona/typeCaption';
 import { apart, quoted, said } from '@/i18n/joined';
@@ -104,7 +105,7 @@ export function PairingCards({ result }: SectionProps) {
         size="body"
         tone="sub"
       >{`${t('你的类型：')}${titleWithCode(t, { code, name: elegantName, title: titleOf(result) })}`}</Text>
-      <Inset title={t('灵魂伴侣')} edge="#F0A3C0">
+      <Inset title={t('灵魂伴侣')} edge={PAINT.petal}>
         <Other {...soulMate} />
       </Inset>
       <Inset title={t('最佳搭子')} edge={T.gold}>
@@ -112,7 +113,7 @@ export function PairingCards({ result }: SectionProps) {
           {`${t('事业：')}${bestPartner.career} ｜ ${t('竞技：')}${bestPartner.competition}`}
         </Text>
       </Inset>
-      <Inset title={t('最雷配对')} edge="#E0574A">
+      <Inset title={t('最雷配对')} edge={PAINT.coral}>
         <Other {...nemesis} />
       </Inset>
     </ResultPanel>

@@ -4,13 +4,14 @@ import Svg, { Circle, Defs, Line, LinearGradient, Polygon, Stop, Text as Label }
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { middleWithin } from '@/core/screen/text/widthOf';
+import { PAINT } from '@/core/theme/paints';
 import { T } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 
 type RadarChartProps = { data: readonly { name: string; value: number; max: number }[]; size?: number };
 
 const RINGS = [1, 2, 3, 4, 5];
-const GRID = '#E5E7EB';
+const GRID = PAINT.pearl;
 const LABEL_SIZE = TYPE.mark;
 
 /** How strong a type is in each dimension. The first points up, the others follow clockwise. */

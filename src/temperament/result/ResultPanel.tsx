@@ -4,7 +4,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { T } from '@/core/theme/tokens';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { T, WHITE } from '@/core/theme/tokens';
 
 export const SectionHead = ({ icon, title }: { icon: IconName; title: string }) => (
   <View style={styles.head}>
@@ -84,13 +86,13 @@ const styles = StyleSheet.create({
     padding: 18,
     borderRadius: 22,
     borderWidth: 1,
-    borderColor: 'rgba(255,255,255,0.09)',
-    backgroundColor: 'rgba(255,255,255,0.055)',
+    borderColor: hexToRgba(WHITE, 0.09),
+    backgroundColor: hexToRgba(WHITE, 0.055),
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bar: { width: 3.5, height: 17, borderRadius: 2, backgroundColor: T.gold },
   title: { flex: 1 },
-  inset: { gap: 8, padding: 14, borderRadius: 16, backgroundColor: 'rgba(255,255,255,0.055)' },
+  inset: { gap: 8, padding: 14, borderRadius: 16, backgroundColor: hexToRgba(WHITE, 0.055) },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   centred: { justifyContent: 'center' },
   chip: {
@@ -100,7 +102,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderRadius: 14,
-    backgroundColor: 'rgba(155,130,255,0.16)',
+    backgroundColor: hexToRgba(PAINT.lilac, 0.16),
   },
   tile: { width: 36, height: 36, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
   round: { borderRadius: 18 },

@@ -3,7 +3,8 @@ import Svg, { Path } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { hexToRgba } from '@/core/theme/skins';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 import { codeBelowTitle } from '@/persona/typeCaption';
 
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     borderRadius: 13,
     borderWidth: 1,
-    borderColor: 'rgba(255,255,255,0.22)',
-    backgroundColor: 'rgba(255,255,255,0.08)',
+    borderColor: hexToRgba(WHITE, 0.22),
+    backgroundColor: hexToRgba(WHITE, 0.08),
   },
 });

@@ -7,6 +7,7 @@ import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { tpl } from '@/i18n/tpl';
 
 import { CardToZodererSheet } from '../sharing/CardToZodererSheet';
@@ -108,7 +109,7 @@ function MoreActions({ result: { element, code }, actions, onLayer }: MoreAction
       <View>
         <SharingRow
           icon="card-outline"
-          color="#9B82FF"
+          color={PAINT.lilac}
           label={t('生成命息卡')}
           desc={t('生成气质卡片，可保存相册或分享')}
           onPress={then(() => onLayer('card'))}
@@ -120,21 +121,21 @@ function MoreActions({ result: { element, code }, actions, onLayer }: MoreAction
         />
         <SharingRow
           icon="people-outline"
-          color="#E8862E"
+          color={PAINT.amber}
           label={t('查看五行配对')}
           desc={t('灵魂伴侣 / 最佳搭子 / 最雷配对测算')}
           onPress={then(() => router.push('/social-pairing', { temperamentCode: code }))}
         />
         <SharingRow
           icon="leaf-outline"
-          color="#3BB273"
+          color={PAINT.malachite}
           label={t('去养生打卡')}
           desc={t('进入养生页执行每日计划')}
           onPress={then(() => router.push('/cultivation'))}
         />
         <SharingRow
           icon="sparkles-outline"
-          color="#B48EF9"
+          color={PAINT.crocus}
           label={t('重新 AI 探询')}
           desc={t('通过探询问答更新你的气质判定')}
           onPress={then(() => router.push('/ai-inquiry'))}

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { isElement, type FiveElement } from '@/almanac/fiveElements';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
-import { T } from '@/core/theme/tokens';
+import { hexToRgba } from '@/core/theme/skins';
+import { T, WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { RadarChart } from './RadarChart';
@@ -123,6 +124,6 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   cell: { flexBasis: '45%', flexGrow: 1, gap: 3, padding: 12 },
   source: { flexDirection: 'row', gap: 10 },
-  line: { width: 2, borderRadius: 1, backgroundColor: 'rgba(255,255,255,0.22)' },
+  line: { width: 2, borderRadius: 1, backgroundColor: hexToRgba(WHITE, 0.22) },
   grow: { flex: 1 },
 });

@@ -11,6 +11,8 @@ import { Text } from '@/core/screen/Text';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { tpl } from '@/i18n/tpl';
 import { useProfile } from '@/core/profiles/profileApi';
+import { PAINT } from '@/core/theme/paints';
+import { BRAND } from '@/core/theme/tokens';
 
 import { TemperamentPoster } from '../poster/TemperamentPoster';
 
@@ -110,7 +112,7 @@ function MoreActions({ result, isInnate, actions, onLayer }: MoreActionsProps) {
         />
         <SharingRow
           icon="people-outline"
-          color="#E8862E"
+          color={PAINT.amber}
           label={t('邀请好友配对')}
           desc={t('生成配对链接，测算五行契合度')}
           isBusy={actions.isPairing}
@@ -119,7 +121,7 @@ function MoreActions({ result, isInnate, actions, onLayer }: MoreActionsProps) {
         {!isInnate && (
           <SharingRow
             icon="sparkles-outline"
-            color="#7853FD"
+            color={BRAND}
             label={t('重新 AI 探询')}
             desc={t('通过探询问答更新你的气质判定')}
             onPress={then(() => router.push('/ai-inquiry'))}

@@ -1,4 +1,5 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PAINT } from '@/core/theme/paints';
 
 import { SharingRow } from './SharingRow';
 import type { TypeKeeping } from './useTypeKeeping';
@@ -20,7 +21,7 @@ export function KeepingRows({ actions, wallpaperText, onWallpaper, then }: Keepi
     <>
       <SharingRow
         icon={isFavorited ? 'heart' : 'heart-outline'}
-        color="#EC4899"
+        color={PAINT.pink}
         label={isFavorited ? t('已收藏 · 再点更新快照') : t('收藏五行气质')}
         desc={isFavorited ? t('已保存到「真我 · 收藏」') : t('保存到「真我 · 收藏」，随时回看')}
         isBusy={actions.isFavoriting}
@@ -28,14 +29,14 @@ export function KeepingRows({ actions, wallpaperText, onWallpaper, then }: Keepi
       />
       <SharingRow
         icon="image-outline"
-        color="#4A90D9"
+        color={PAINT.blue}
         label={t('保存数字人壁纸')}
         desc={wallpaperText}
         onPress={then(onWallpaper ?? actions.handleSaveWallpaper)}
       />
       <SharingRow
         icon={cardSharing.isCopied ? 'checkmark' : 'copy-outline'}
-        color="#10B981"
+        color={PAINT.malachite}
         label={cardSharing.isCopied ? t('分享语已复制') : t('复制分享语')}
         desc={t('气质文案一键复制，发给好友')}
         onPress={then(actions.handleCopyShare)}

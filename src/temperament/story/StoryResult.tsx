@@ -6,6 +6,9 @@ import { ButtonRow } from '@/core/screen/ButtonRow';
 import { PictureView } from '@/core/screen/PictureView';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import type { ComicStory, PersonaVisibility } from '@/persona/generation/personaApi';
 
 type StoryResultProps = {
@@ -118,9 +121,9 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(20,12,44,0.6)',
+    backgroundColor: hexToRgba(PAINT.dusk, 0.6),
   },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   bubble: {
     alignSelf: 'flex-start',
     maxWidth: '92%',

@@ -6,13 +6,15 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Announced } from '@/core/screen/Announced';
 import { glide, prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 import { TYPE } from '@/core/theme/type';
 
 import { CAPTURE_GUIDE, type CaptureKind } from '../observing';
 import { LEGIBLE } from '../../look/night';
 import { useVirozaCall } from '../virozaCall';
 
-const YELLOW = '#FFD93D';
+const YELLOW = PAINT.lemon;
 
 const FRAMES: Record<CaptureKind, { width: number; height: number; borderRadius?: number }> = {
   face: { width: 240, height: 300 },
@@ -112,7 +114,7 @@ function ScanBeam({ height }: { height: number }) {
   );
 }
 
-const BEAM = ['rgba(255, 217, 61, 0)', 'rgba(255, 217, 61, 0.55)', 'rgba(255, 217, 61, 0)'] as const;
+const BEAM = [hexToRgba(PAINT.lemon, 0), hexToRgba(PAINT.lemon, 0.55), hexToRgba(PAINT.lemon, 0)] as const;
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', gap: 16 },

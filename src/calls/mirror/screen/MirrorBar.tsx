@@ -5,6 +5,9 @@ import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
 import { prefersStillness } from '@/core/screen/motion/motion';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 import { CALL_RED } from '../../look/night';
 import { CircleBtn } from '../../look/CircleBtn';
@@ -50,7 +53,9 @@ function VoiceRow({ isSeen, onVideo, onEnded }: MirrorBarProps) {
         icon={muted ? 'mic-off' : 'mic'}
         label={t(muted ? '已静音' : '静音')}
         size={68}
-        color={muted ? 'rgba(229, 72, 77, 0.5)' : isOpenEared ? 'rgba(143, 180, 255, 0.34)' : undefined}
+        color={
+          muted ? hexToRgba(PAINT.red, 0.5) : isOpenEared ? hexToRgba(PAINT.periwinkle, 0.34) : undefined
+        }
         onPress={() => session.setMuted((before) => !before)}
       >
         {isOpenEared && <ListeningWaves />}
@@ -120,5 +125,5 @@ const styles = StyleSheet.create({
   named: { alignItems: 'flex-end' },
   field: { flex: 1 },
   waves: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  wave: { width: 4, height: 26, borderRadius: 2, backgroundColor: '#FFFFFF' },
+  wave: { width: 4, height: 26, borderRadius: 2, backgroundColor: WHITE },
 });

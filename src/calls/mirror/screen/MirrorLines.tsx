@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useAnnounced } from '@/core/screen/Announced';
 import { prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 
 import { LEGIBLE } from '../../look/night';
 import { useVirozaCall } from '../virozaCall';
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  user: { width: '100%', textAlign: 'right', color: '#A9C7FF' },
+  user: { width: '100%', textAlign: 'right', color: PAINT.bluebell },
   mirror: { width: '100%', textAlign: 'center', ...LEGIBLE },
   past: { opacity: 0.42 },
   // A browser takes over the shadow of the line unless this one has a radius.

@@ -7,6 +7,9 @@ import { Announced } from '@/core/screen/Announced';
 import { IconButton } from '@/core/screen/IconButton';
 import { glide } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { LEGIBLE } from '../../look/night';
@@ -107,7 +110,7 @@ function ProgressChip({ name, isDone, isSmall }: { name: string; isDone: boolean
   );
 }
 
-const GREEN = '#6FCF97';
+const GREEN = PAINT.meadow;
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-start' },
@@ -121,10 +124,10 @@ const styles = StyleSheet.create({
     paddingVertical: 1,
     borderRadius: 12,
     borderWidth: 1,
-    borderColor: 'rgba(255, 255, 255, 0.18)',
-    backgroundColor: 'rgba(10, 8, 18, 0.6)',
+    borderColor: hexToRgba(WHITE, 0.18),
+    backgroundColor: hexToRgba(PAINT.ink, 0.6),
   },
   small: { paddingHorizontal: 5, paddingVertical: 0 },
-  done: { borderColor: GREEN, backgroundColor: '#17382C' },
+  done: { borderColor: GREEN, backgroundColor: PAINT.pine },
   doneText: { color: GREEN },
 });

@@ -15,8 +15,10 @@ import { useBackLeaves } from '@/core/screen/layers/useBackLeaves';
 import { glide } from '@/core/screen/motion/motion';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 
 import { NIGHT } from '../../look/night';
 import { useRtcCall } from '../../peer/rtcCall';
@@ -53,7 +55,7 @@ export function VirozaScreen() {
 
   return (
     <PaletteScope dark={NIGHT}>
-      <Screen scrollable safeAreaEdges={[]} backgroundColor="#0A0812" statusBarStyle="light">
+      <Screen scrollable safeAreaEdges={[]} backgroundColor={PAINT.ink} statusBarStyle="light">
         <Mirror onExit={() => setIsLeaving(true)} onEnded={leave} />
       </Screen>
       <ExitSheet open={isLeaving} onClose={() => setIsLeaving(false)} onLeave={leave} />
@@ -152,8 +154,8 @@ function CameraLayer({ isSeen }: { isSeen: boolean }) {
 const PULSING = 0.8;
 const LEAST_ROOM = 50;
 
-const DUSK = ['#171226', '#0A0812', '#100C1C'] as const;
-const SHADE = ['rgba(10, 8, 18, 0.86)', 'rgba(10, 8, 18, 0)'] as const;
+const DUSK = [PAINT.midnight, PAINT.ink, PAINT.midnight] as const;
+const SHADE = [hexToRgba(PAINT.ink, 0.86), hexToRgba(PAINT.ink, 0)] as const;
 const ABOVE = { x: 0, y: 0 };
 const BELOW = { x: 0, y: 1 };
 const LEFT = { x: 0, y: 0 };

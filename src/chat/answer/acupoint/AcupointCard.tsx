@@ -8,6 +8,7 @@ import { Icon } from '@/core/screen/Icon';
 import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { isZhLang } from '@/i18n/languageGroups';
 
 import { AcupointDiagram } from './AcupointDiagram';
@@ -36,7 +37,7 @@ export function AcupointCard({ data }: { data: AcupointData }) {
         <Fact label={t('标准定位')} text={t(location)} />
         <Fact label={t('常用刺激法')} text={isChinese ? t(method) : methodWords(method, t)} />
         {!!note && (
-          <View style={[styles.note, { backgroundColor: isDark ? '#3A2E1A' : '#FFF6E6' }]}>
+          <View style={[styles.note, { backgroundColor: isDark ? PAINT.tobacco : PAINT.cream }]}>
             <Icon name="warning-outline" size={15} tone="warning" />
             <Text size="detail" style={styles.noteText}>
               {`${t('操作提示')} · ${t(note)}`}
@@ -63,7 +64,7 @@ function Location({ data }: { data: AcupointData }) {
   const [prefersDiagram, setPrefersDiagram] = useState(false);
   const [isBroken, setIsBroken] = useState(false);
   const uri = isBroken ? undefined : buildAssetUrl(data.imageUrl);
-  const ground = isDark ? '#211D33' : '#F7F4FF';
+  const ground = isDark ? PAINT.aubergine : PAINT.snow;
   const showsPicture = uri && !prefersDiagram;
   return (
     <>
@@ -82,7 +83,7 @@ function Location({ data }: { data: AcupointData }) {
             data={data}
             accent={palette.primary}
             ground={ground}
-            circles={isDark ? '#4A4266' : '#DDD5F5'}
+            circles={isDark ? PAINT.mulberry : PAINT.lilacMist}
           />
         )}
       </View>

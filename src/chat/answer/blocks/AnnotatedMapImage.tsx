@@ -7,6 +7,8 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 
 import { useRichPalette } from '../richPalette';
 
@@ -14,7 +16,7 @@ import { LoadingPicture } from './LoadingPicture';
 import { PictureCaption } from './PictureCaption';
 import { zoneLabelOf, zoneMapOf, zoneOn } from './zones';
 
-const colorOf = ({ status }: ZoneFinding) => (status === 'normal' ? '#3D9A50' : '#E05A47');
+const colorOf = ({ status }: ZoneFinding) => (status === 'normal' ? PAINT.green : PAINT.coral);
 
 /** What was seen on tongue, face or hand, marked where it was seen and told below. */
 export function AnnotatedMapImage({ imageType, annotations, caption }: AnnotatedImageBlock) {
@@ -73,7 +75,7 @@ function Marker({ finding, x, y }: { finding: ZoneFinding; x: number; y: number 
 }
 
 const Sign = ({ finding }: { finding: ZoneFinding }) => (
-  <Icon name={finding.status === 'normal' ? 'checkmark-sharp' : 'alert'} size={10} color="#FFFFFF" />
+  <Icon name={finding.status === 'normal' ? 'checkmark-sharp' : 'alert'} size={10} color={WHITE} />
 );
 
 const styles = StyleSheet.create({
@@ -99,7 +101,7 @@ const styles = StyleSheet.create({
     height: 20,
     borderRadius: 10,
     borderWidth: 2,
-    borderColor: '#FFFFFF',
+    borderColor: WHITE,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -6,6 +6,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE, BRAND } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 type FurtherAnalysisButtonProps = { block: ActionBlock; onPress: () => void };
@@ -18,13 +21,13 @@ export function FurtherAnalysisButton({ block, onPress }: FurtherAnalysisButtonP
   return (
     <Touch onPress={onPress} style={styles.button}>
       <LinearGradient
-        colors={['#8E6BFF', '#7954FF']}
+        colors={[PAINT.amethyst, BRAND]}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 1 }}
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.tile}>
-        <Icon name="sparkles" size={16} color="#FFFFFF" />
+        <Icon name="sparkles" size={16} color={WHITE} />
       </View>
       <View style={styles.words}>
         <Text weight="700" style={styles.light}>
@@ -36,7 +39,7 @@ export function FurtherAnalysisButton({ block, onPress }: FurtherAnalysisButtonP
             : t('综合多维数据，获取更准确的全面辨析')}
         </Text>
       </View>
-      <Icon name="chevron-forward" size={15} color="#FFFFFFD9" />
+      <Icon name="chevron-forward" size={15} color={hexToRgba(WHITE, 0.85)} />
     </Touch>
   );
 }
@@ -57,9 +60,9 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.22)',
+    backgroundColor: hexToRgba(WHITE, 0.22),
   },
   words: { flex: 1 },
-  light: { color: '#FFFFFF' },
-  paler: { color: 'rgba(255, 255, 255, 0.88)' },
+  light: { color: WHITE },
+  paler: { color: hexToRgba(WHITE, 0.88) },
 });

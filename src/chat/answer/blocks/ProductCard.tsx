@@ -7,13 +7,14 @@ import { withoutGaps } from '@/core/requests/withoutGaps';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { zh } from '@/i18n/zh';
 
 import { useRichPalette } from '../richPalette';
 
 const SHOPS = zh([
-  { platform: 'taobao', label: '淘宝选购', color: '#FF5000' },
-  { platform: 'jd', label: '京东选购', color: '#E1251B' },
+  { platform: 'taobao', label: '淘宝选购', color: PAINT.signal },
+  { platform: 'jd', label: '京东选购', color: PAINT.scarlet },
 ]);
 
 export function ProductCard({ name, reason, links }: ProductBlock) {

@@ -10,6 +10,7 @@ import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { zh } from '@/i18n/zh';
 
 /** What the user can do when the service has nothing to tell. */
@@ -86,7 +87,7 @@ function Missing({ text, way, retry }: MissingProps) {
   return (
     <View style={styles.missing}>
       <View style={styles.state}>
-        <Icon name="information-circle-outline" size={18} color="#E8A33D" />
+        <Icon name="information-circle-outline" size={18} color={PAINT.gold} />
         <Text size="body" style={styles.words}>
           {t(text)}
         </Text>

@@ -3,23 +3,24 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import type { InnateBirthChart } from '@/reckoning/innate/innateChart';
 
 import { Band, DetailLink, EnergyPanel, FeaturePanel, Saying, VersePanel } from './cardParts';
 import { factsOf } from './featureRecords';
 
-const JADE = '#5F8D7E';
+const JADE = PAINT.jade;
 
 export function InnateCard(chart: InnateBirthChart) {
   const { t, isDark } = useSettings();
   const { innateConstitution: innate, bazi, riZhu, innateFeatures, wisdom } = chart;
-  const color = isDark ? '#8FC7B4' : JADE;
+  const color = isDark ? PAINT.celadon : JADE;
   const { stem = '', wuxing = '', yinYang, wangShuai } = riZhu ?? {};
   const dayMaster = factsOf(stem + wuxing, yinYang, wangShuai);
   return (
     <>
       <Band
-        colors={[JADE, '#7FAF9F']}
+        colors={[JADE, PAINT.celadon]}
         icon="leaf"
         title={t('天生气质')}
         subtitle={t('先天体质解读 · 命理分析')}

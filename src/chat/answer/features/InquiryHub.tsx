@@ -6,6 +6,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE, BRAND } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { Band } from './cardParts';
@@ -19,7 +21,7 @@ const FEATURE_CATEGORIES: readonly FeatureCategory[] = zh([
     title: '天 · 先天禀赋',
     desc: '生命档案 · 八字五行 · 体质基因',
     icon: 'planet-outline',
-    color: '#7954FF',
+    color: BRAND,
     tiles: [
       {
         title: '五行气质',
@@ -34,7 +36,7 @@ const FEATURE_CATEGORIES: readonly FeatureCategory[] = zh([
     title: '地 · 地理水土',
     desc: '五运六气 · 天文气象 · 地域环境',
     icon: 'earth-outline',
-    color: '#059669',
+    color: PAINT.emerald,
     tiles: [
       { title: '今日运气', desc: '时空能量分析 · 每日运势', icon: 'sunny-outline', route: '/luck' },
       {
@@ -50,7 +52,7 @@ const FEATURE_CATEGORIES: readonly FeatureCategory[] = zh([
     title: '人 · 身心人事',
     desc: '生命指数 · 情志养生 · 设备监测',
     icon: 'person-outline',
-    color: '#F59E0B',
+    color: PAINT.honey,
     tiles: [
       { title: '生命指数', desc: '精气神三维评估', icon: 'pulse-outline', route: '/life-index' },
       { title: 'radu', desc: '实时视频四诊合参', icon: 'camera-outline', route: '/viroza' },
@@ -65,7 +67,7 @@ export function InquiryHub() {
       <Band
         colors={[palette.primary, palette.primaryDeep]}
         icon="sparkles"
-        iconColor="#FFD700"
+        iconColor={PAINT.yellow}
         title={t('澄岚AI探询')}
         subtitle={t('智能问询 · 健康把脉 · 深度解答')}
       />
@@ -83,7 +85,7 @@ function Category({ title, desc, icon, color, tiles }: FeatureCategory) {
     <View style={styles.category}>
       <View style={styles.row}>
         <View style={[styles.tile, { backgroundColor: color }]}>
-          <Icon name={icon} size={17} color="#FFFFFF" />
+          <Icon name={icon} size={17} color={WHITE} />
         </View>
         <Named title={title} desc={desc} />
       </View>

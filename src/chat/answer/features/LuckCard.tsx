@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 import type { LuckToday } from '@/reckoning/luck/luckToday';
 
@@ -11,7 +13,7 @@ import { factsOf } from './featureRecords';
 
 export function LuckCard({ date, ganzhiDate, luck }: LuckToday) {
   const { palette, t } = useSettings();
-  const { levelColor = '#F59E0B', wuxingEnergy = [], lucky } = luck;
+  const { levelColor = PAINT.honey, wuxingEnergy = [], lucky } = luck;
   const signs: readonly (readonly [string, string?])[] = [
     [zh('幸运色：'), lucky?.color],
     [zh('方位：'), lucky?.direction],
@@ -20,7 +22,7 @@ export function LuckCard({ date, ganzhiDate, luck }: LuckToday) {
   return (
     <>
       <Band
-        colors={['#F59E0B', '#FBBF24']}
+        colors={[PAINT.honey, PAINT.sun]}
         icon="sunny"
         title={t('今日运气')}
         subtitle={factsOf(date, ganzhiDate)}
@@ -78,7 +80,7 @@ function Stars({ count }: { count: number }) {
     <View role="img" aria-label={`${count}/5`} style={styles.stars}>
       {[1, 2, 3, 4, 5].map((place) =>
         place <= count ? (
-          <Icon key={place} name="star" size={15} color="#F59E0B" />
+          <Icon key={place} name="star" size={15} color={PAINT.honey} />
         ) : (
           <Icon key={place} name="star-outline" size={15} tone="dim" />
         ),
@@ -104,7 +106,7 @@ const Advice = ({ title, icon, color, lines = [] }: AdviceProps) => (
 const styles = StyleSheet.create({
   score: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   level: { paddingHorizontal: 14, paddingVertical: 5, borderRadius: 12 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   stars: { flex: 1, flexDirection: 'row', gap: 2 },
   points: { alignItems: 'center' },
   columns: { flexDirection: 'row', gap: 10 },

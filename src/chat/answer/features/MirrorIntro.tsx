@@ -6,11 +6,13 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { Band } from './cardParts';
 
-const PINK = ['#EC4899', '#F472B6'] as const;
+const PINK = [PAINT.pink, PAINT.blossom] as const;
 
 const STEPS = zh([
   { title: '拍摄面部', text: '清晰正面照，自然光线下拍摄' },
@@ -41,7 +43,7 @@ export function MirrorIntro() {
       ))}
       <Touch onPress={() => router.push('/viroza')} style={styles.start}>
         <LinearGradient colors={PINK} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.fill} />
-        <Icon name="camera" size={17} color="#FFFFFF" />
+        <Icon name="camera" size={17} color={WHITE} />
         <Text weight="600" style={styles.light}>
           {t('开始面诊')}
         </Text>
@@ -61,7 +63,7 @@ const styles = StyleSheet.create({
     backgroundColor: PINK[0],
   },
   words: { flex: 1 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   fill: StyleSheet.absoluteFill,
   start: {
     minHeight: 50,

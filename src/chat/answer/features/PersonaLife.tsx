@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { FeaturePanel, Saying } from './cardParts';
@@ -24,8 +26,8 @@ export function PersonaLife({ persona, accent }: PersonaLifeProps) {
       )}
       {love && (
         <FeaturePanel title="情感模式" icon="heart-outline" accent={accent}>
-          <Fact icon="warning-outline" color="#E8A33D" text={t('雷区：') + toStr(love.taboos)} />
-          <Fact icon="heart" color="#EC4899" text={t('甜蜜点：') + toStr(love.sweet)} />
+          <Fact icon="warning-outline" color={PAINT.gold} text={t('雷区：') + toStr(love.taboos)} />
+          <Fact icon="heart" color={PAINT.pink} text={t('甜蜜点：') + toStr(love.sweet)} />
         </FeaturePanel>
       )}
       {match && (
@@ -112,7 +114,7 @@ function Lucky({ lucky, accent }: { lucky: NonNullable<TemperamentPersona['lucky
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   words: { flex: 1 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   tag: { alignSelf: 'flex-start', paddingHorizontal: 8, paddingVertical: 1, borderRadius: 8 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 7 },
   chip: { paddingHorizontal: 11, paddingVertical: 4, borderRadius: 12 },

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { IconName } from '@/core/screen/Icon';
 import { SealWord } from '@/core/screen/marks/SealWord';
 import { Text } from '@/core/screen/Text';
+import { WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 
@@ -30,7 +31,7 @@ export function TemperamentCard({ constitution, persona }: ConstitutionResult) {
       />
       <View style={styles.title}>
         <View style={[styles.badge, { backgroundColor: accent }]}>
-          <SealWord word={element ?? ''} size={18} room={32} color="#FFFFFF" />
+          <SealWord word={element ?? ''} size={18} room={32} color={WHITE} />
         </View>
         <Text size="title" weight="700" style={styles.centred}>
           {persona?.title || elegantName}

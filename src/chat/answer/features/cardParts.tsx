@@ -9,7 +9,8 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { VERSE } from '@/core/theme/verse';
 import { Touch } from '@/core/screen/Touch';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { hexToRgba } from '@/core/theme/skins';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 
 import type { Energy, Verse } from './featureRecords';
 
@@ -22,7 +23,7 @@ type BandProps = {
 };
 
 /** The head of a card, in the colours of its feature. Title and subtitle are shown as they come. */
-export function Band({ colors, icon, iconColor = '#FFFFFF', title, subtitle }: BandProps) {
+export function Band({ colors, icon, iconColor = WHITE, title, subtitle }: BandProps) {
   return (
     <View style={styles.band}>
       <LinearGradient colors={colors} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
@@ -172,10 +173,10 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+    backgroundColor: hexToRgba(WHITE, 0.2),
   },
   words: { flex: 1 },
-  light: { color: '#FFFFFF' },
+  light: { color: WHITE },
   panel: { flexGrow: 1, gap: 8, padding: 14, borderRadius: 16 },
   panelHead: { flexDirection: 'row', alignItems: 'center', gap: 7 },
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },

@@ -12,6 +12,7 @@ import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { useAuth } from '@/core/session/AuthProvider';
+import { WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 import { getMyProfileId } from '@/social/feed/feedClient';
 import { publishMemoToFeed, saveMemoToZoderer } from '@/social/feed/publishing';
@@ -131,7 +132,7 @@ function SavedMemo({ memo, onClose }: { memo: Saved; onClose: () => void }) {
     <>
       <View style={styles.done}>
         <View style={[styles.seal, { backgroundColor: palette.safe }]}>
-          <Icon name="checkmark" size={28} color="#FFFFFF" />
+          <Icon name="checkmark" size={28} color={WHITE} />
         </View>
         <Text size="heading" weight="700">
           {t(isPublic ? '已发布到气场' : '已存入气场 · 个人主页')}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { isWebAddress } from '@/core/navigation/addresses';
+import { BLACK } from '@/core/theme/tokens';
 
 import { Buffering } from './Buffering';
 import { REFERER } from './videoAddress';
@@ -39,5 +40,5 @@ export function PageVideo({ page, onFail }: PageVideoProps) {
 
 const styles = StyleSheet.create({
   stage: { flex: 1 },
-  page: { backgroundColor: '#000000' },
+  page: { backgroundColor: BLACK },
 });

@@ -7,6 +7,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 
 import { useRichPalette } from '../richPalette';
 
@@ -28,7 +30,7 @@ export function VideoCard({ url, title, platform }: VideoBlock) {
         style={[styles.card, { backgroundColor: colors.card, borderColor: colors.border }]}
       >
         <View style={styles.tile}>
-          <Icon name="play" size={16} color="#FFFFFF" />
+          <Icon name="play" size={16} color={WHITE} />
         </View>
         <View style={styles.words}>
           <Text size="body" weight="600" numberOfLines={2} color={colors.text}>
@@ -70,10 +72,10 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FB7185',
+    backgroundColor: PAINT.salmon,
   },
   words: { flex: 1 },
   about: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 3 },
-  badge: { paddingHorizontal: 6, borderRadius: 5, backgroundColor: '#FFE4E9' },
-  platform: { color: '#E11D48' },
+  badge: { paddingHorizontal: 6, borderRadius: 5, backgroundColor: PAINT.powder },
+  platform: { color: PAINT.rose },
 });

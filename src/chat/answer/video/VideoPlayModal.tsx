@@ -8,6 +8,8 @@ import { Icon } from '@/core/screen/Icon';
 import { PageLayer } from '@/core/screen/layers/PageLayer';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE, BLACK, BRAND } from '@/core/theme/tokens';
 
 import { InlineVideo } from './InlineVideo';
 import { PageVideo } from './PageVideo';
@@ -35,13 +37,13 @@ function VideoPage({ url, title, onClose }: VideoProps) {
           {title}
         </Text>
         <Touch role="link" onPress={openBrowser} style={[styles.button, styles.browser]}>
-          <Icon name="open-outline" size={14} color="#FFFFFF" />
+          <Icon name="open-outline" size={14} color={WHITE} />
           <Text size="note" style={styles.light}>
             {t('浏览器')}
           </Text>
         </Touch>
         <Touch aria-label={t('关闭')} onPress={onClose} style={[styles.button, styles.close]}>
-          <Icon name="close" size={20} color="#FFFFFF" />
+          <Icon name="close" size={20} color={WHITE} />
         </Touch>
       </View>
       <View style={styles.stage}>
@@ -49,7 +51,7 @@ function VideoPage({ url, title, onClose }: VideoProps) {
           <InlineVideo uri={url} />
         ) : isBroken ? (
           <View style={styles.broken}>
-            <Icon name="alert-circle-outline" size={32} color="#9CA3AF" />
+            <Icon name="alert-circle-outline" size={32} color={PAINT.silver} />
             <Text size="body" style={styles.pale}>
               {t('该视频无法在应用内直接播放')}
             </Text>
@@ -68,29 +70,29 @@ function VideoPage({ url, title, onClose }: VideoProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#000000' },
+  page: { flex: 1, backgroundColor: BLACK },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     paddingBottom: 10,
     paddingHorizontal: 14,
-    backgroundColor: '#111111',
+    backgroundColor: PAINT.coal,
   },
   title: { flex: 1 },
-  light: { color: '#FFFFFF' },
-  pale: { color: '#9CA3AF' },
+  light: { color: WHITE },
+  pale: { color: PAINT.silver },
   button: {
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    backgroundColor: '#2A2A2A',
+    backgroundColor: PAINT.charcoal,
   },
   browser: { paddingHorizontal: 14, borderRadius: 12 },
   close: { width: 44, borderRadius: 22 },
   stage: { flex: 1, justifyContent: 'center' },
   broken: { alignItems: 'center', gap: 12, padding: 24 },
-  way: { paddingHorizontal: 22, borderRadius: 12, backgroundColor: '#7954FF' },
+  way: { paddingHorizontal: 22, borderRadius: 12, backgroundColor: BRAND },
 });

@@ -11,7 +11,9 @@ import {
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { ToastLayer } from '@/core/dialogs/ToastLayer';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { PAINT } from '../../theme/paints';
+import { hexToRgba } from '../../theme/skins';
+import { GOLD_LINE } from '../../theme/tokens';
 
 import { KeyboardAvoidingView } from '../frame/keyboard';
 import { glide } from '../motion/motion';
@@ -130,5 +132,5 @@ const styles = StyleSheet.create({
     borderRadius: 1,
     backgroundColor: GOLD_LINE,
   },
-  shade: { backgroundColor: 'rgba(20, 12, 44, 0.5)' },
+  shade: { backgroundColor: hexToRgba(PAINT.dusk, 0.5) },
 });

@@ -1,8 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { fillOf } from '@/core/theme/skins';
+import { fillOf } from '../../theme/skins';
 
+import { WHITE } from '../../theme/tokens';
 import { Text, useTypeSize } from '../Text';
 
 /** How much of something has not been seen yet. */
@@ -22,5 +23,5 @@ export function CountBadge({ count, style }: { count: number; style?: StyleProp<
 
 const styles = StyleSheet.create({
   badge: { borderRadius: 40, paddingHorizontal: 5, alignItems: 'center', justifyContent: 'center' },
-  digits: { color: '#FFFFFF' },
+  digits: { color: WHITE },
 });

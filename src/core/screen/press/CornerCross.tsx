@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PAINT } from '../../theme/paints';
+import { hexToRgba } from '../../theme/skins';
+import { WHITE } from '../../theme/tokens';
 import { Icon } from '../Icon';
 import { Touch } from '../Touch';
 
@@ -7,7 +10,7 @@ import { Touch } from '../Touch';
 export const CornerCross = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Touch aria-label={label} onPress={onPress} style={styles.surface}>
     <View style={styles.cross}>
-      <Icon name="close" size={12} color="#FFFFFF" />
+      <Icon name="close" size={12} color={WHITE} />
     </View>
   </Touch>
 );
@@ -21,6 +24,6 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(26, 16, 51, 0.72)',
+    backgroundColor: hexToRgba(PAINT.dusk, 0.72),
   },
 });

@@ -2,7 +2,8 @@ import { createContext, use, useDeferredValue } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { inkOf } from '@/core/theme/skins';
+import { PAINT } from '../../theme/paints';
+import { inkOf } from '../../theme/skins';
 import { TYPE } from '@/core/theme/type';
 
 import { LEFT_TO_RIGHT } from './leftToRight';
@@ -42,7 +43,7 @@ function Block({ block, baseStyle, fontSize }: BlockProps) {
   switch (block.kind) {
     case 'heading': {
       const size = fontSize + [2, 2, 1, 0][block.level - 1];
-      const color = isDark ? palette.text : '#352566';
+      const color = isDark ? palette.text : PAINT.nightIris;
       return (
         <PlainText
           role="heading"
@@ -84,7 +85,7 @@ const lineOf = (fontSize: number, height: number) => ({
 
 function Line({ text, style }: { text: string; style: StyleProp<TextStyle> }) {
   const { palette, isDark } = useSettings();
-  const strong = [styles.strong, { color: isDark ? palette.text : '#14102A' }];
+  const strong = [styles.strong, { color: isDark ? palette.text : PAINT.midnight }];
   return (
     <PlainText selectable={use(SelectableWords)} style={style}>
       {parseInline(text).map((piece, index) => (

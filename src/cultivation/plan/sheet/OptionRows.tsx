@@ -5,6 +5,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { fillOf } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 
 type OptionRowsProps<Key extends string> = {
   label: string;
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   badge: { paddingHorizontal: 7, borderRadius: 8 },
-  white: { color: '#FFFFFF' },
+  white: { color: WHITE },
 });

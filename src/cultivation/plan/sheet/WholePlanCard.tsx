@@ -7,7 +7,9 @@ import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import type { CultivationPlan } from '../cultivationPlan';
@@ -16,7 +18,7 @@ import { DayCard } from './DayCard';
 import { PlanPanel } from './PlanPanel';
 import type { Tick } from './planTicks';
 
-const GOLD = { day: '#8A6A1E', night: '#E3BE7C' };
+const GOLD = { day: PAINT.ochre, night: PAINT.wheat };
 
 type WholePlanCardProps = {
   plan: CultivationPlan;
@@ -110,8 +112,8 @@ export function WholePlanCard({ plan, ticks, onTick, isKept, isApplied, onApply 
 function Added() {
   const { t } = useSettings();
   return (
-    <LinearGradient colors={['#4FB286', '#2E9E6B']} style={styles.added}>
-      <Icon name="checkmark" size={18} color="#FFFFFF" />
+    <LinearGradient colors={[PAINT.mint, PAINT.emerald]} style={styles.added}>
+      <Icon name="checkmark" size={18} color={WHITE} />
       <Announced size="heading" weight="600" style={styles.white}>
         {t('已添加到任务卡片')}
       </Announced>
@@ -165,6 +167,6 @@ const styles = StyleSheet.create({
     minHeight: 50,
     borderRadius: 25,
   },
-  white: { color: '#FFFFFF' },
+  white: { color: WHITE },
   centred: { textAlign: 'center' },
 });

@@ -11,7 +11,9 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
+import { BRAND } from '@/core/theme/tokens';
 
 type Card = { icon: IconName; title: string; description: string; route: ScreenPath; tint: string };
 
@@ -22,25 +24,25 @@ const [CALL, ...OTHERS]: readonly Card[] = [
     title: '语音问诊',
     description: '说话就行，全程免触控',
     route: '/voice-call',
-    tint: '#7853FD',
+    tint: BRAND,
   },
-  { icon: 'aperture', title: '魔镜辨证', description: '停车后照一照', route: '/viroza', tint: '#4A90D9' },
-  { icon: 'camera', title: '拍照识别', description: '舌象 / 面象', route: '/camera', tint: '#E8615A' },
+  { icon: 'aperture', title: '魔镜辨证', description: '停车后照一照', route: '/viroza', tint: PAINT.blue },
+  { icon: 'camera', title: '拍照识别', description: '舌象 / 面象', route: '/camera', tint: PAINT.coral },
   {
     icon: 'document-text',
     title: '健康报告',
     description: '听报告，不细读',
     route: '/vital-checkup-report',
-    tint: '#2E9E7B',
+    tint: PAINT.mint,
   },
   {
     icon: 'people',
     title: '家人共享',
     description: '报告发到家人账号',
     route: '/family-invite',
-    tint: '#C99A32',
+    tint: PAINT.gold,
   },
-  { icon: 'person', title: '账号', description: '账号管理', route: '/settings', tint: '#8C7BB8' },
+  { icon: 'person', title: '账号', description: '账号管理', route: '/settings', tint: PAINT.wisteria },
 ];
 
 /** The first screen in a car: few, large doors into the app. */

@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Field } from '@/core/form/Field';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
 import { MK } from '@/store/kit/consolePalette';
@@ -144,5 +146,5 @@ const styles = StyleSheet.create({
     backgroundColor: MK.card,
   },
   tab: { flex: 1, minHeight: 44 * REACH, alignItems: 'center', justifyContent: 'center', borderRadius: 999 },
-  chosen: { backgroundColor: 'rgba(183,156,255,0.22)' },
+  chosen: { backgroundColor: hexToRgba(PAINT.crocus, 0.22) },
 });

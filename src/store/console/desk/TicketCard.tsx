@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 
 import { Icon } from '@/core/screen/Icon';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { WHITE } from '@/core/theme/tokens';
 import type { VirozaAuthTicket } from '@/store/account/virozaTickets';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
@@ -72,7 +74,7 @@ function Code({ ticket, isConfirmed }: { ticket: VirozaAuthTicket; isConfirmed: 
   return (
     <View style={styles.centred}>
       <View accessible role="img" aria-label="授权登录二维码" style={styles.paper}>
-        <QRCode value={ticket.qr} size={158 * REACH} color="#0A0812" backgroundColor="#FFFFFF" />
+        <QRCode value={ticket.qr} size={158 * REACH} color={PAINT.ink} backgroundColor={WHITE} />
       </View>
       {isConfirmed ? (
         <Pill tone="green" text="APP 已确认，正在登录…" />
@@ -110,6 +112,6 @@ const Result = ({ icon, tone, title, children }: ResultProps) => (
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', gap: 8 * REACH, paddingVertical: 4 * REACH },
-  paper: { padding: 14 * REACH, borderRadius: 18 * REACH, backgroundColor: '#FFFFFF' },
+  paper: { padding: 14 * REACH, borderRadius: 18 * REACH, backgroundColor: WHITE },
   words: { textAlign: 'center' },
 });

@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 
@@ -69,5 +71,5 @@ const styles = StyleSheet.create({
     color: MK.ink,
     backgroundColor: MK.green,
   },
-  active: { borderColor: MK.purple, backgroundColor: 'rgba(183,156,255,0.16)' },
+  active: { borderColor: MK.purple, backgroundColor: hexToRgba(PAINT.crocus, 0.16) },
 });

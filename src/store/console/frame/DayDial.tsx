@@ -3,6 +3,8 @@ import Svg, { Circle, Defs, G, LinearGradient, Path, Stop, Text } from 'react-na
 
 import { shichen } from '@/almanac/doubleHours';
 import { BRANCHES } from '@/almanac/pillars';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 import { WarmLight } from '@/store/kit/WarmLight';
 
 import { SCENE } from './Physician';
@@ -59,7 +61,7 @@ export function DayDial({ now }: { now: Date }) {
                 textAnchor="middle"
                 fontFamily="serif"
                 fontSize={isNow ? 27 : 21}
-                fill={isNow ? '#FFE2A0' : 'rgba(183,166,240,0.55)'}
+                fill={isNow ? PAINT.candle : hexToRgba(PAINT.hyacinth, 0.55)}
               >
                 {name}
               </Text>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, Ellipse, RadialGradient, Stop } from 'react-native-svg';
 
+import { PAINT } from '@/core/theme/paints';
 import { WarmLight } from '@/store/kit/WarmLight';
 
 import type { BreathPoses } from './breath';
@@ -86,5 +87,5 @@ function Pearl() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   waves: { position: 'absolute', bottom: 16, alignSelf: 'center', flexDirection: 'row', gap: 5 },
-  wave: { width: 4, height: 22, borderRadius: 2, backgroundColor: '#CDBBFF' },
+  wave: { width: 4, height: 22, borderRadius: 2, backgroundColor: PAINT.hyacinth },
 });

@@ -4,7 +4,10 @@ import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
@@ -48,7 +51,12 @@ export function Stage({
             style={StyleSheet.absoluteFill}
           />
           <LinearGradient
-            colors={['rgba(7,6,14,0.6)', 'rgba(7,6,14,0)', 'rgba(7,6,14,0)', 'rgba(7,6,14,0.6)']}
+            colors={[
+              hexToRgba(PAINT.ink, 0.6),
+              hexToRgba(PAINT.ink, 0),
+              hexToRgba(PAINT.ink, 0),
+              hexToRgba(PAINT.ink, 0.6),
+            ]}
             locations={[0, 0.2, 0.78, 1]}
             style={[StyleSheet.absoluteFill, styles.shade]}
           />
@@ -106,7 +114,7 @@ const styles = StyleSheet.create({
     borderRadius: 30 * REACH,
     borderWidth: 1,
     borderColor: MK.lineSoft,
-    backgroundColor: 'rgba(255,255,255,0.02)',
+    backgroundColor: hexToRgba(WHITE, 0.02),
     overflow: 'hidden',
   },
   shade: { pointerEvents: 'none' },
@@ -120,7 +128,7 @@ const styles = StyleSheet.create({
     paddingVertical: 5 * REACH,
     paddingHorizontal: 12 * REACH,
     borderRadius: 999,
-    backgroundColor: 'rgba(18,14,34,0.72)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.72),
   },
   tag: { position: 'absolute', top: 0, right: 0, padding: 14 * REACH },
   dot: { width: 7 * REACH, height: 7 * REACH, borderRadius: 4 * REACH },

@@ -5,7 +5,9 @@ import { entryIn } from '@/almanac/entryIn';
 import { FillBar } from '@/core/chart/FillBar';
 import { glide } from '@/core/screen/motion/motion';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 import { TYPE } from '@/core/theme/type';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
@@ -147,7 +149,7 @@ const styles = StyleSheet.create({
     borderRadius: 26 * REACH,
     borderWidth: 1,
     borderColor: MK.line,
-    backgroundColor: 'rgba(18,14,34,0.92)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.92),
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 * REACH },
   place: { flex: 1 },
@@ -165,10 +167,10 @@ const styles = StyleSheet.create({
     borderRadius: 18 * REACH,
     borderWidth: 1,
     borderColor: MK.line,
-    backgroundColor: 'rgba(183,156,255,0.10)',
+    backgroundColor: hexToRgba(PAINT.crocus, 0.1),
   },
   narrow: { flexBasis: '22%', paddingHorizontal: 6 * REACH },
-  chosen: { borderColor: MK.green, backgroundColor: 'rgba(95,211,154,0.20)' },
+  chosen: { borderColor: MK.green, backgroundColor: hexToRgba(PAINT.meadow, 0.2) },
   answer: { textAlign: 'center' },
   foot: {
     flexDirection: 'row',

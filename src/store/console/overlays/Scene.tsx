@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 import { TYPE } from '@/core/theme/type';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 
@@ -30,7 +32,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 14 * REACH,
     padding: 28 * REACH,
-    backgroundColor: 'rgba(9,7,18,0.8)',
+    backgroundColor: hexToRgba(PAINT.ink, 0.8),
   },
   title: { textAlign: 'center', letterSpacing: 2 * REACH },
   text: { textAlign: 'center' },

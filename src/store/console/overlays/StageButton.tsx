@@ -2,14 +2,16 @@ import { StyleSheet } from 'react-native';
 
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 
 const SURFACES = {
-  green: 'rgba(16,30,28,0.72)',
-  gold: 'rgba(56,46,12,0.72)',
-  text: 'rgba(24,19,42,0.72)',
+  green: hexToRgba(PAINT.coal, 0.72),
+  gold: hexToRgba(PAINT.tobacco, 0.72),
+  text: hexToRgba(PAINT.midnight, 0.72),
 };
 
 type StageButtonProps = {

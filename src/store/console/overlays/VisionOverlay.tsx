@@ -4,7 +4,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { VOICE_UI_ENABLED } from '@/core/config/variant';
 import { Icon } from '@/core/screen/Icon';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 import { TYPE } from '@/core/theme/type';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { MK } from '@/store/kit/consolePalette';
@@ -23,7 +25,7 @@ import { VoiceButton, type VoiceSwitch } from './VoiceButton';
 /** Width to height. */
 const FRAME_SHAPE = 0.86;
 /** Words stay readable before a bright room. */
-const SHADE = ['rgba(9,7,18,0)', 'rgba(9,7,18,0.66)', 'rgba(9,7,18,0.86)'] as const;
+const SHADE = [hexToRgba(PAINT.ink, 0), hexToRgba(PAINT.ink, 0.66), hexToRgba(PAINT.ink, 0.86)] as const;
 
 type VisionOverlayProps = {
   inquiry: Inquiry;
@@ -149,7 +151,7 @@ const styles = StyleSheet.create({
   overlay: {
     ...StyleSheet.absoluteFill,
     paddingTop: 56 * REACH,
-    backgroundColor: 'rgba(9,7,18,0.2)',
+    backgroundColor: hexToRgba(PAINT.ink, 0.2),
     pointerEvents: 'box-none',
   },
   // Its lower edge reaches under the words, where the lines of the guide run out.
@@ -161,8 +163,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 14 * REACH },
-  paused: { borderRadius: 22, backgroundColor: 'rgba(9,7,18,0.82)' },
-  digit: { textShadowColor: 'rgba(7,6,14,0.8)', textShadowRadius: 18 },
+  paused: { borderRadius: 22, backgroundColor: hexToRgba(PAINT.ink, 0.82) },
+  digit: { textShadowColor: hexToRgba(PAINT.ink, 0.8), textShadowRadius: 18 },
   panel: {
     gap: 10 * REACH,
     paddingTop: 28 * REACH,

@@ -8,7 +8,9 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { overApp } from '@/core/screen/layers/overApp';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
@@ -99,7 +101,7 @@ const styles = StyleSheet.create({
     borderRadius: 26 * REACH,
     borderWidth: 1,
     borderColor: MK.line,
-    backgroundColor: 'rgba(18,14,34,0.9)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.9),
   },
   code: { alignItems: 'center', gap: 8 * REACH },
   paper: { padding: 12 * REACH, borderRadius: 16 * REACH, backgroundColor: '#FFFFFF' },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
 import { SolidBtn } from '@/store/kit/buttons';
 import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
@@ -10,7 +11,7 @@ export function FailureView({ message, onLeave }: { message: string; onLeave: ()
   const { t } = useSettings();
   return (
     <View style={styles.view}>
-      <Icon name="alert-circle-outline" size={56} color="#FFB74D" />
+      <Icon name="alert-circle-outline" size={56} color={PAINT.saffron} />
       <ConsoleText role="heading" size="title" weight="700" style={styles.centred}>
         {t('魔镜模式暂时不可用')}
       </ConsoleText>

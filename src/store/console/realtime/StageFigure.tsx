@@ -1,20 +1,21 @@
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 
 import { PictureView } from '@/core/screen/PictureView';
+import { PAINT } from '@/core/theme/paints';
 import { SPIRIT_IMAGE } from '@/persona/personaSlots';
 
 import type { BreathPoses } from '../frame/breath';
 import { Breathing } from '../frame/Breathing';
 import type { RealtimeStage } from './conversationView';
 
-const VIOLET = '#8F6BFF';
+const VIOLET = PAINT.amethyst;
 
 /** Whose turn it is, to be seen from afar. */
 const LIGHT: Record<RealtimeStage, { color: string; halfMs: number }> = {
   connecting: { color: VIOLET, halfMs: 2400 },
   listening: { color: VIOLET, halfMs: 1200 },
-  thinking: { color: '#FFD93D', halfMs: 1600 },
-  speaking: { color: '#6FCF97', halfMs: 600 },
+  thinking: { color: PAINT.lemon, halfMs: 1600 },
+  speaking: { color: PAINT.meadow, halfMs: 600 },
   closed: { color: VIOLET, halfMs: 2400 },
 };
 

@@ -4,7 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 
@@ -75,9 +78,9 @@ const styles = StyleSheet.create({
     borderRadius: 32 * REACH,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255,255,255,0.12)',
+    backgroundColor: hexToRgba(WHITE, 0.12),
   },
   off: { backgroundColor: MK.text },
-  hangUp: { backgroundColor: '#E5484D' },
+  hangUp: { backgroundColor: PAINT.red },
   laidDown: { transform: [{ rotate: '135deg' }] },
 });

@@ -6,6 +6,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { MK } from '@/store/kit/consolePalette';
@@ -65,7 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: SIDE / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255,255,255,0.12)',
+    backgroundColor: hexToRgba(WHITE, 0.12),
   },
   titles: { flex: 1, alignItems: 'center' },
   balance: { width: SIDE },

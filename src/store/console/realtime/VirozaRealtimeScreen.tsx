@@ -9,7 +9,10 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { glide } from '@/core/screen/motion/motion';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { VideoView } from '@/native/webrtc/VideoView';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleNews } from '@/store/kit/ConsoleText';
@@ -105,9 +108,14 @@ export function VirozaRealtimeScreen() {
   );
 }
 
-const NIGHT = ['#1D1446', '#0F0B24', MK.ink] as const;
+const NIGHT = [PAINT.abyss, PAINT.midnight, MK.ink] as const;
 /** Over a picture, so that what stands on it can be read. */
-const SHADE = ['rgba(7,6,14,0.7)', 'rgba(7,6,14,0)', 'rgba(7,6,14,0)', 'rgba(7,6,14,0.85)'] as const;
+const SHADE = [
+  hexToRgba(PAINT.ink, 0.7),
+  hexToRgba(PAINT.ink, 0),
+  hexToRgba(PAINT.ink, 0),
+  hexToRgba(PAINT.ink, 0.85),
+] as const;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: MK.ink },
@@ -124,7 +132,7 @@ const styles = StyleSheet.create({
     height: 128 * REACH,
     borderRadius: 18 * REACH,
     borderWidth: 1,
-    borderColor: 'rgba(255,255,255,0.3)',
+    borderColor: hexToRgba(WHITE, 0.3),
     overflow: 'hidden',
   },
 });

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 
@@ -29,7 +31,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: MK.line,
-    backgroundColor: 'rgba(183,156,255,0.14)',
+    backgroundColor: hexToRgba(PAINT.crocus, 0.14),
   },
   active: { backgroundColor: MK.purple },
 });

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
 import type { BaziChart } from '@/almanac/baziChart';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 import { ELEMENT_COLOR, MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 
@@ -46,5 +48,5 @@ const styles = StyleSheet.create({
     backgroundColor: MK.card,
   },
   // The day's stem stands for the person.
-  day: { borderColor: MK.line, backgroundColor: 'rgba(183,156,255,0.10)' },
+  day: { borderColor: MK.line, backgroundColor: hexToRgba(PAINT.crocus, 0.1) },
 });

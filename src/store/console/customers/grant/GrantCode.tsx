@@ -3,7 +3,10 @@ import QRCode from 'react-native-qrcode-svg';
 
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import type { VirozaAuthTicket } from '@/store/account/virozaTickets';
 import { Card } from '@/store/kit/Card';
 import { MK } from '@/store/kit/consolePalette';
@@ -64,7 +67,7 @@ function LiveCode({ ticket: { ticket, qr, expiresAt }, onRenew }: LiveCodeProps)
     <>
       <View style={styles.paper}>
         <View accessible role="img" aria-label="授权二维码">
-          <QRCode value={qr} size={CODE_SIZE} color="#0A0812" backgroundColor="#FFFFFF" />
+          <QRCode value={qr} size={CODE_SIZE} color={PAINT.ink} backgroundColor={WHITE} />
         </View>
         {secondsLeft === 0 && (
           <Touch onPress={onRenew} style={[StyleSheet.absoluteFill, styles.expired]}>
@@ -100,7 +103,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8 * REACH,
-    backgroundColor: 'rgba(18,14,34,0.92)',
+    backgroundColor: hexToRgba(PAINT.midnight, 0.92),
   },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 10 * REACH },
 });

@@ -2,7 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { SectionTitle } from '@/store/kit/SectionTitle';
@@ -105,7 +107,7 @@ const styles = StyleSheet.create({
     borderColor: MK.lineSoft,
     backgroundColor: MK.card,
   },
-  chosen: { borderColor: MK.line, backgroundColor: 'rgba(183,156,255,0.10)' },
+  chosen: { borderColor: MK.line, backgroundColor: hexToRgba(PAINT.crocus, 0.1) },
   words: { flex: 1 },
   notice: {
     minHeight: 48 * REACH,

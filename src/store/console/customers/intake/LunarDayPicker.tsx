@@ -4,6 +4,8 @@ import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import { lunarDateLabel, lunarDayLabel, lunarMonthsOf } from '@/almanac/lunarDates';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
 
@@ -108,7 +110,7 @@ const styles = StyleSheet.create({
     borderRadius: 12 * REACH,
     backgroundColor: MK.card,
   },
-  chosen: { backgroundColor: 'rgba(183,156,255,0.32)' },
+  chosen: { backgroundColor: hexToRgba(PAINT.crocus, 0.32) },
   outcome: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -117,7 +119,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14 * REACH,
     borderRadius: 16 * REACH,
     borderWidth: 1,
-    borderColor: 'rgba(111,207,151,0.35)',
+    borderColor: hexToRgba(PAINT.meadow, 0.35),
     backgroundColor: MK.greenSoft,
   },
   wrong: { borderColor: MK.red, backgroundColor: MK.redSoft },

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 import { TYPE } from '@/core/theme/type';
 import {
   constitutionOf,
@@ -78,7 +80,7 @@ const styles = StyleSheet.create({
     borderColor: MK.lineSoft,
     backgroundColor: MK.card,
   },
-  active: { borderColor: 'rgba(255,217,61,0.45)' },
+  active: { borderColor: hexToRgba(PAINT.lemon, 0.45) },
   person: {
     flex: 1,
     flexDirection: 'row',
