@@ -11,6 +11,7 @@ import { overApp } from '@/core/screen/layers/overApp';
 import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
@@ -44,7 +45,7 @@ function RecordCode({ url }: { url: string }) {
   return (
     <View style={styles.code}>
       <View accessible role="img" aria-label={t('对话记录二维码')} style={styles.paper}>
-        <QRCode value={url} size={168 * REACH} ecl="M" color="#111111" backgroundColor="#FFFFFF" />
+        <QRCode value={url} size={168 * REACH} ecl="M" color={PAINT.coal} backgroundColor={WHITE} />
       </View>
       <ConsoleText size="detail" tone="sub">
         {t('用手机相机扫一扫，把记录带走')}
@@ -104,6 +105,6 @@ const styles = StyleSheet.create({
     backgroundColor: hexToRgba(PAINT.midnight, 0.9),
   },
   code: { alignItems: 'center', gap: 8 * REACH },
-  paper: { padding: 12 * REACH, borderRadius: 16 * REACH, backgroundColor: '#FFFFFF' },
+  paper: { padding: 12 * REACH, borderRadius: 16 * REACH, backgroundColor: WHITE },
   hint: { marginBottom: 6 * REACH },
 });
