@@ -14,6 +14,7 @@ import type { SentFile } from '../core/fileTypes';
 import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { dropFile, keepFile, uploadsOf } from '../core/uploads';
+import { keepVisitPhoto } from '../stores/visitPhotos';
 
 const DISCLAIMER = '照片内容不在本机识别；以上按档案中的体质列出，仅供参考，不能代替面诊。';
 
@@ -23,9 +24,15 @@ export default {
     const { file } = call;
     const own = call.visitor;
     const part = await partShown(file, textOf(call.body.mode));
-    const { key } = await keepFile(call.uploads, own, file, { part });
+    // All customers of a store's mirror are one guest, who keeps nothing.
+    const key = own.isGuest
+      ? await keepVisitPhoto(call, '', file)
+      : (await keepFile(call.uploads, own, file, { part })).key;
     const recognised = (result: object) => {
-      const picture = { imageKey: key, imageUrl: `${call.origin}/uploads/${key}` };
+      const picture = {
+        imageKey: key,
+        imageUrl: call.uploads.addressOf(key, { origin: call.origin, hours: 24 }),
+      };
       return Response.json({ success: true, result: { ...result, ...picture }, message: '' });
     };
     if (!part) return recognised(OTHER);

@@ -12,12 +12,14 @@ import { useStoreSession } from '@/store/account/storeLogin';
 import { useRenewal } from '@/store/account/useRenewal';
 import { openCustomerList, tendCustomerList } from '@/store/customers/archive/customerList';
 import { closeWithdrawnGrants } from '@/store/customers/archive/withdrawnGrants';
+import { repeatRemovals } from '@/store/customers/cloud/customerCloud';
 import { MK } from '@/store/kit/consolePalette';
 
 import { Backdrop } from './frame/Backdrop';
 import type { ConsoleProps } from './frame/Console';
 import { IdleScreen } from './frame/IdleScreen';
 import { useSky } from './frame/useSky';
+import { dropLeftFiles } from './leftFiles';
 
 // The mirror is seen long before it is touched.
 const loadConsole = async () => (await import('./frame/Console')).Console;
@@ -43,7 +45,10 @@ export function MerchantViroza() {
   }, []);
   const storeId = useStoreSession()?.account.id;
   useEffect(() => {
-    const tend = () => void tendCustomerList().then(closeWithdrawnGrants);
+    const tend = () => {
+      void tendCustomerList().then(closeWithdrawnGrants).then(repeatRemovals);
+      dropLeftFiles();
+    };
     tend();
     const timer = setInterval(tend, TEND_MS);
     return () => clearInterval(timer);

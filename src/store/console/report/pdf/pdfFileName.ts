@@ -1,5 +1,9 @@
 import { twoDigits } from '@/almanac/clock';
 
+const PREFIX = '澄岚康养报告_';
+
+export const isReportPdf = (name: string): boolean => name.startsWith(PREFIX) && name.endsWith('.pdf');
+
 /** Such as "澄岚康养报告_沈知微_20261118-1520.pdf". */
 export function pdfFileName(name: string, now: Date): string {
   const safeName = (name || '客户').replace(/[\\/:*?"<>|\s]+/g, '_').slice(0, 40);
@@ -9,5 +13,5 @@ export function pdfFileName(name: string, now: Date): string {
     now.getHours(),
     now.getMinutes(),
   ].map(twoDigits);
-  return `澄岚康养报告_${safeName}_${now.getFullYear()}${month}${day}-${hours}${minutes}.pdf`;
+  return `${PREFIX}${safeName}_${now.getFullYear()}${month}${day}-${hours}${minutes}.pdf`;
 }
