@@ -5,10 +5,11 @@ import { openRecords } from '../core/records';
 import { startTestServer } from '../testing/startTestServer';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
+let session: string;
 beforeAll(async () => {
   server = await startTestServer();
   const db = openDatabase(server.dataDir);
-  startStoreSession(openRecords(db), { storeId: 'any', deviceId: MIRROR });
+  ({ session } = startStoreSession(openRecords(db), { storeId: 'any', deviceId: MIRROR }));
   db.close();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -24,12 +25,13 @@ const html = `<meta HTTP-EQUIV="refresh" content="0;url=https://a.test"><body>${
 async function publish(headers: Record<string, string> = {}, device_id = MIRROR) {
   const form = new FormData();
   form.append('file', new File([PNG], 'tongue.png'));
-  const photo = await fetch(`${server.url}/api/v1/upload`, {
+  form.append('slot', 'tongue-top');
+  const photo = await fetch(`${server.url}/api/v1/store-inquiry/observe`, {
     method: 'POST',
-    headers: { 'x-anon-id': 'mirror-0001' },
+    headers: { 'x-store-session': session },
     body: form,
   });
-  const { key } = (await photo.json()).data;
+  const { imageKey: key } = (await photo.json()).data;
   const response = await fetch(`${server.url}/api/v1/viroza/reports`, {
     method: 'POST',
     headers,
@@ -128,8 +130,11 @@ test('a report names the store whose mirror has made it; an ended login does not
   const records = openRecords(db);
   const store = createStore(records, { store_name: '明月堂', phone: '13800000001' });
   const deviceId = 'mir_2';
-  const { session } = startStoreSession(records, { storeId: store.id, deviceId });
-  expect(await publish({ 'x-store-session': session }, deviceId)).toMatchObject({ storeName: '明月堂' });
+  const login = startStoreSession(records, { storeId: store.id, deviceId });
+  const published = await publish({ 'x-store-session': login.session }, deviceId);
+  expect(published).toMatchObject({ storeName: '明月堂' });
+  // The photo is another store's.
+  expect((await fetch(`${published.url}/shot/tongue-top`)).status).toBe(404);
   expect(await publish({ 'x-store-session': 'ended' }, deviceId)).toMatchObject({ storeLinked: false });
   db.close();
 });

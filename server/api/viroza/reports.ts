@@ -11,7 +11,7 @@ import {
   type PublishedShot,
 } from '../../reports/publishedReports';
 import { factsOf } from '../../reports/reportFacts';
-import { isStoreMirror } from '../../stores/storeDevices';
+import { storeOfMirror } from '../../stores/storeDevices';
 import { storeOf } from '../../stores/storeSessions';
 import { storeAccount } from '../../stores/stores';
 import { customerOf, photosOfStore, prolongPhotos } from '../../stores/visitPhotos';
@@ -21,7 +21,7 @@ const LONGEST = 2 * 1024 * 1024;
 /** The replies of this area come without ours around them. */
 export default {
   'POST /': taking({ textMb: 8 }, (call) => {
-    refuseForeignMirror(call);
+    const publisher = storePublishing(call);
     const { html, summary, shots } = call.body;
     if (typeof html !== 'string' || html.length < 200) return refuse(400, '报告内容为空，无法分享');
     if (html.length > LONGEST) refuse(413, '报告内容过大，请精简后重试');
@@ -29,7 +29,10 @@ export default {
     const url = `${call.origin}/r/${token}`;
     const store = callingStore(call);
     const storeName = store && storeAccount(call.records, store.id).store_name;
-    const shown = Array.isArray(shots) ? shots.filter(isShot) : [];
+    const sent = Array.isArray(shots) ? shots.filter(isShot) : [];
+    // A link opens photos to whoever has it: no store gives away another's, or files of somebody else.
+    const own = photosOfStore(call.records, publisher, keysOf(sent));
+    const shown = sent.filter(({ key }) => own.includes(key));
     const { expiresAt } = keepReport(call.records, token, {
       of: store && customerOf(store.id, textOf(call.body.customer_id)),
       html: fillMarks(html, url),
@@ -50,7 +53,7 @@ export default {
 
   /** For some hours, and only to the store that has taken them. Those that are no longer kept are named. */
   'POST /shot-urls'(call) {
-    refuseForeignMirror(call);
+    storePublishing(call);
     const keys = textsOf(call.body.keys);
     const kept = photosOfStore(call.records, storeOf(call).id, keys);
     return Response.json({
@@ -61,11 +64,11 @@ export default {
 } satisfies Area;
 
 /** What is published stands under our address, so only the mirrors of stores may. */
-function refuseForeignMirror({ records, header, body }: Call) {
+function storePublishing({ records, header, body }: Call): string {
   // Mirrors and service are given the same key. It says that an app of ours calls, not which store.
   const key = process.env.EXPO_PUBLIC_MIRROR_REPORT_KEY;
   if (key && header('x-mirror-key') !== key) refuse(401, '分享密钥无效');
-  if (!isStoreMirror(records, textOf(body.device_id))) refuse(403, '请先在本机登录门店账号，再分享报告');
+  return storeOfMirror(records, textOf(body.device_id)) ?? refuse(403, '请先在本机登录门店账号，再分享报告');
 }
 
 function callingStore(call: Call) {
