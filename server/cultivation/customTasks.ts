@@ -46,7 +46,12 @@ export function addCustomTasks(own: OwnRecords, body: Record<string, unknown>) {
   for (const { id } of outdated) removeCustomTask(own, id);
   const ended = mode === 'replace' ? archivePlans(own) : [];
   const counts = { added: 0, updated: 0, removed: outdated.length + ended.flatMap(tasksInPlan).length };
-  const turns = turnsFor(wanted.map(({ practiceTime, taskBrief }) => `${practiceTime}；${taskBrief}`));
+  const turns = turnsFor(
+    wanted.map(({ taskName, practiceTime, taskBrief }) => ({
+      name: taskName,
+      often: `${practiceTime}；${taskBrief}`,
+    })),
+  );
   for (const [index, task] of wanted.entries()) {
     const held = tasks.list().find(({ taskName }) => taskName === task.taskName);
     if (!held) counts.added += 1;

@@ -98,8 +98,12 @@ export const scored =
         const state = fmtDate(day) <= fmtDate(now) ? scores.on(day, now) : undefined;
         return state && { at: +day, value: read(state), source };
       },
-      // They change slowly, and reckoning one takes the readings of eight days.
-      daysToldBy: (month) => [month[Math.floor(month.length / 2)]],
+      // They change slowly, and reckoning one takes the readings of eight days. A month under way is as it is now.
+      daysToldBy(month) {
+        const last = month.at(-1)!;
+        const hasEnded = new Date(last.getFullYear(), last.getMonth(), last.getDate() + 1).getDate() === 1;
+        return [hasEnded ? month[Math.floor(month.length / 2)] : last];
+      },
     };
   };
 

@@ -24,14 +24,24 @@ export function timesAWeek(text: string): number | undefined {
 /** Whether tasks that are added together share the days. */
 export const comeByTurns = (count: number): boolean => count > MOST_AT_ONCE;
 
-/** For each of the tasks that are added together, by their words, when it comes; undefined for every day. */
-export function turnsFor(tasks: readonly string[]): (TaskTurns | undefined)[] {
-  const round = comeByTurns(tasks.length) ? Math.ceil(tasks.length / A_DAY) : 1;
-  return tasks.map((words, index) => {
-    const times = timesAWeek(words);
+const EVERY_DAY = /每[日天晚]|\b(?:daily|every (?:day|night))\b/i;
+
+/** `often` is what tells how often it is done. */
+type Added = { name: string; often: string };
+
+/** For each of the tasks that are added together when it comes; undefined for every day. */
+export function turnsFor(tasks: readonly Added[]): (TaskTurns | undefined)[] {
+  const daily = tasks.filter(({ name }) => EVERY_DAY.test(name)).length;
+  const places = Math.max(2, A_DAY - daily);
+  const round = comeByTurns(tasks.length) ? Math.ceil((tasks.length - daily) / places) : 1;
+  let turn = 0;
+  return tasks.map(({ name, often }) => {
+    if (EVERY_DAY.test(name)) return undefined;
+    const times = timesAWeek(often);
     // The first of them begins today, the next ones a day later each.
-    if (times) return { round: WEEK, on: spread(times).map((day) => (day + index) % WEEK) };
-    return round > 1 ? { round, on: [index % round] } : undefined;
+    const first = turn++;
+    if (times) return { round: WEEK, on: spread(times).map((day) => (day + first) % WEEK) };
+    return round > 1 ? { round, on: [first % round] } : undefined;
   });
 }
 
