@@ -141,6 +141,8 @@ const feverOf = (almost: string, fever: string): readonly Band[] => [
   [ON, '过高', fever, TODAY],
 ];
 
+export const FEVER_WITHOUT_DEFENCE = '现在就去急诊，告诉医生你的病和在用的药；别等，也别先吃退烧药';
+
 const TEMPERATURE: Bands = {
   grave: {
     low: '现在就去医院，人迷糊就打 120。换上干衣服，裹好被子，喝点热的，别搓手脚',
@@ -157,10 +159,7 @@ const TEMPERATURE: Bands = {
   others: [
     [
       ['癌症治疗', '免疫力被药压着或很低', '吃激素药'],
-      feverOf(
-        '过一小时用体温计再量一次；到了 38℃，不等天亮就去急诊',
-        '现在就去急诊，告诉医生你的病和在用的药；别等，也别先吃退烧药',
-      ),
+      feverOf('过一小时用体温计再量一次；到了 38℃，不等天亮就去急诊', FEVER_WITHOUT_DEFENCE),
     ],
     [
       ['不到一岁'],

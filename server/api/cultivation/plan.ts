@@ -5,6 +5,7 @@ import { detectPlanIntent } from '@/cultivation/plan/planIntent';
 import { DEFAULT_PLAN_BASIS, isPlanBasis } from '@/cultivation/plan/planOptions';
 import type { Area, Call } from '../../core/area';
 import { wordsAbroad, wordsFor } from '../../assistant/answers/emergencyWords';
+import { calledThere } from '../../assistant/answers/numbersFor';
 import { againstLosingWeight } from '../../assistant/answers/weightAnswer';
 import { toSimplified } from '../../assistant/characters';
 import { mishapIn } from '../../assistant/rehearsals';
@@ -36,7 +37,8 @@ export default {
     if (alarm?.isSure && alarm.kind) {
       const asked = { text: instruction, person: personOf(call.visitor) };
       const message = readsChinese
-        ? `这件事不能靠计划来调。${wordsFor(alarm.kind, asked)}`
+        ? calledThere({ message: `这件事不能靠计划来调。${wordsFor(alarm.kind, asked)}` }, languageOf(call))
+            .message
         : await wordsAbroad(alarm.kind, asked, languageOf(call));
       return eventStream([{ type: 'error', message }]);
     }

@@ -132,6 +132,9 @@ test.each([
   ['宝宝叫不醒，嘴唇发青', '', /^现在打 120[^\n]*按压胸口/],
   ['女儿在外地，我胸口压得慌', '', /^(?!.*孩子)[^\n]*120/],
   ['孩子叫不醒', '', /^[^\n]*120/],
+  ['体温38度5', '', /^体温 38\.5 ℃：偏高/],
+  ['孩子39度8', '', /39\.8[^\n]*今天就看儿科/],
+  ['体温40度5', '', /^体温 40\.5 ℃：[^\n]*急诊/],
   ['今天放假吗', '', /^(?!.*120)/],
 ])('what cannot wait goes before refusals and topics: %s (%s)', async (text, health, expected) => {
   const person = { health, group: groupNamed(text) ?? (health === '怀孕' ? 'expecting' : undefined) };

@@ -60,6 +60,13 @@ const temperatureBehindName = behind(
   inCelsius,
   '[片粒颗天块元岁个次斤人月号点毫支包袋]|小时|分钟|m[gl]',
 );
+/** "孩子39度8" */
+function temperatureOfChild(text: string): Values | undefined {
+  const found =
+    /(?:孩子|宝宝|宝贝|婴儿|娃儿?|女儿|儿子)[^，。水气温\d]{0,6}(3[5-9]|4[0-2])(\.\d)?\s*[度℃]/.exec(text);
+  return found ? [Number(found[1] + (found[2] ?? ''))] : undefined;
+}
+
 /** "孩子37.2度正常吗" names no measure. */
 function temperatureAsked(text: string): Values | undefined {
   const found = /(?<!\d|水|气温|室温)(3[5-9]|4[0-2])(\.\d)?\s*[度℃].*(正常|算|要紧|高吗)/.exec(text);
@@ -117,7 +124,7 @@ export const MEASURES = {
     ...SUGAR,
   },
   体温: {
-    find: (text) => temperatureBehindName(text) ?? temperatureAsked(text),
+    find: (text) => temperatureBehindName(text) ?? temperatureOfChild(text) ?? temperatureAsked(text),
     low: [35, 35],
     high: [40.5, 40],
     least: 25,
