@@ -3,12 +3,12 @@ import type { Wellness6Layer } from './reportDoc';
 
 /** As patterns, like all that somebody should not be advised. */
 const HABITS_OF_ADULTS = ['酒', '咖啡', '浓茶', '工作', '加班', '每天留'];
-const TIMES_AND_AMOUNTS = ['\\d'];
+const TIMES_AND_AMOUNTS = ['\\d', '[一二两三四五六七八九十半几](?:分钟|点|刻钟|克|杯|碗|周)'];
 
 /** By what adults are told no child is to live. */
 export const FOR_ADULTS = [...TIMES_AND_AMOUNTS, ...HABITS_OF_ADULTS];
 
-const isForChildren = (text: string) => !FOR_ADULTS.some((pattern) => new RegExp(pattern).test(text));
+export const isForChildren = (text: string) => !FOR_ADULTS.some((pattern) => new RegExp(pattern).test(text));
 
 /** What is left of some pieces of advice for a child; empty where all are for adults. */
 export const advisedChild = (advice: string): string =>

@@ -1,5 +1,7 @@
 import { isFit } from '@/hearing/unfit/unfitFor';
 import { ELEMENTS } from '@/almanac/fiveElements';
+import { isChild } from './ageOfLife';
+import { isForChildren } from './childPlan';
 import { clamp } from './scale';
 import type { ReportDoc } from './reportDoc';
 
@@ -16,8 +18,13 @@ export interface EmotionSpec {
 }
 
 /** The care of an emotion that fits whoever the report is of. */
-export const careOf = (emotion: Emotion, { excluded }: Pick<ReportDoc, 'excluded'>): string[] =>
-  EMO_SPEC[emotion].care.filter((advice) => isFit(advice, excluded));
+export const careOf = (
+  emotion: Emotion,
+  { excluded, meta }: Pick<ReportDoc, 'excluded' | 'meta'>,
+): string[] =>
+  EMO_SPEC[emotion].care.filter(
+    (advice) => isFit(advice, excluded) && (!isChild(meta) || isForChildren(advice)),
+  );
 
 /** The key order is the order of the charts and decides between equal scores. */
 export const EMO_SPEC: Readonly<Record<Emotion, EmotionSpec>> = {

@@ -9,12 +9,15 @@ import {
   type VirozaCustomer,
 } from '@/store/customers/archive/customer';
 import { isGranted } from '@/store/customers/archive/endedGrant';
+import { ageAt } from '@/almanac/age';
 import { baziSummary } from '@/almanac/baziChart';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
 import { SectionTitle } from '@/store/kit/SectionTitle';
+import { isChild } from '@/store/report/model/ageOfLife';
+import { FOR_ADULTS } from '@/store/report/model/childPlan';
 import { fittingPart } from '@/store/report/model/dietFit';
 import { buildConstitutionInsight } from '@/store/report/model/insight';
 import { unfitOf } from '@/store/report/model/unfitOf';
@@ -45,7 +48,8 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
   const { foods, strains } = unfitOf(customer, inquiry, new Date());
   const chart = customer.birth ? customerBazi(customer) : null;
   // What was found goes before what the birth makes likely.
-  const advice = fittingPart(inquiry?.advice || chart?.advice || '', [...foods, ...strains]);
+  const forAdults = isChild({ age: ageAt(customer.birth, new Date()) }) ? FOR_ADULTS : [];
+  const advice = fittingPart(inquiry?.advice || chart?.advice || '', [...foods, ...strains, ...forAdults]);
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
