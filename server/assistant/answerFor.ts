@@ -1,4 +1,6 @@
+import { withoutMarks } from '@/core/navigation/writtenByApp';
 import { PREF_DEFAULTS, type UserPrefs } from '@/core/preferences/userPrefs';
+import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import type { Answer } from '../advice/gate';
 import type { Question } from './answers/answer';
 import { isZhLang } from '@/i18n/languageGroups';
@@ -24,8 +26,9 @@ export async function answerFor(asker: Asker, wish: Wish): Promise<Answer> {
   const said = earlier.map(toSimplified);
   const personIn = personAsked(asker);
   const asked = (question: string, before: readonly string[]) => ({
-    text: question,
-    person: personIn(profile, question, before),
+    text: withoutMarks(question),
+    said: question === withoutMarks(question) ? undefined : spokenByThemselves(question),
+    person: personIn(profile, withoutMarks(question), before),
   });
   const prefs = { ...PREF_DEFAULTS, ...asker.own.one<Partial<UserPrefs>>('preferences').read() };
   const answer = await answerTo(

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { writtenByApp } from '@/core/navigation/writtenByApp';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
@@ -115,8 +116,10 @@ function AromaConsultant() {
   const router = useSafeRouter();
   const ask = () =>
     router.push('/chat', {
-      message: t(
-        '你好，我想咨询芳香调理。请结合我的体质档案（体质类型、五行能量、精气神状态），为我推荐一组适合当下状态的精油配方建议，包括前调/中调/后调的搭配思路、推荐精油与滴数、基底油选择，以及使用方法和注意事项。',
+      message: writtenByApp(
+        t(
+          '你好，我想咨询芳香调理。请结合我的体质档案（体质类型、五行能量、精气神状态），为我推荐一组适合当下状态的精油配方建议，包括前调/中调/后调的搭配思路、推荐精油与滴数、基底油选择，以及使用方法和注意事项。',
+        ),
       ),
     });
   return (

@@ -5,6 +5,7 @@ import { RichAIContent } from '@/chat/answer/RichAIContent';
 import { cleanMessageContent } from '@/chat/answer/text/answerText';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { writtenByApp } from '@/core/navigation/writtenByApp';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Loaded } from '@/core/screen/Loaded';
@@ -41,7 +42,10 @@ export function FavoriteMessageScreen() {
     showAlert(t('已复制'), t('收藏内容已复制到剪贴板'));
   };
   const goOn = () =>
-    router.push('/chat', conversationId ? { conversationId } : { message: followUpOn(answer, t) });
+    router.push(
+      '/chat',
+      conversationId ? { conversationId } : { message: writtenByApp(followUpOn(answer, t)) },
+    );
 
   return (
     <Screen>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useConnectorAuto } from '@/automation/connectors/useConnectorAuto';
 import { audioPlayer } from '@/core/player/audioPlayer';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { writtenByApp } from '@/core/navigation/writtenByApp';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
@@ -144,8 +145,10 @@ function Consultant() {
   const router = useSafeRouter();
   const ask = () =>
     router.push('/chat', {
-      message: t(
-        '你好，我想咨询音乐疗愈。请结合我的体质档案与当前健康状态（体质类型、五行能量、精气神状态），为我推荐适配当下状态的疗愈音乐方案：包括适合的乐器（古筝/古琴/箫/笛等）、音乐风格与五行场景的选择理由，以及建议的聆听时长与时段。',
+      message: writtenByApp(
+        t(
+          '你好，我想咨询音乐疗愈。请结合我的体质档案与当前健康状态（体质类型、五行能量、精气神状态），为我推荐适配当下状态的疗愈音乐方案：包括适合的乐器（古筝/古琴/箫/笛等）、音乐风格与五行场景的选择理由，以及建议的聆听时长与时段。',
+        ),
       ),
     });
   return (

@@ -8,6 +8,7 @@ import { readQrCodes, type ScannedCode } from '@/core/images/readCodes';
 import { readablePictures } from '@/core/images/readablePictures';
 import { recognise, type ScanResult } from '@/core/images/recognise';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { writtenByApp } from '@/core/navigation/writtenByApp';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
 import { useIsShown } from '@/core/screen/presence/useIsShown';
@@ -147,7 +148,7 @@ export function useScanner() {
   const askAssistant = (about: ScanResult) => {
     setResult(undefined);
     setPhoto(undefined);
-    router.push('/chat', { message: questionAbout(t, about) });
+    router.push('/chat', { message: writtenByApp(questionAbout(t, about)) });
   };
 
   return {

@@ -2,7 +2,12 @@ import type { UserPrefs } from '@/core/preferences/userPrefs';
 import type { Draft } from '../../advice/gate';
 import type { Person } from '../../person/person';
 
-export type Asked = { text: string; person: Person };
+export type Asked = {
+  text: string;
+  /** What of it are the user's own words, where the app has written the rest. */
+  said?: string;
+  person: Person;
+};
 
 export type Question = Asked & {
   /** Who asks, also where it is about somebody else. */

@@ -7,8 +7,9 @@ import type { Question } from './answer';
 import { adviceWithNumber } from './readingAbroad';
 import { wordsAbroad } from './emergencyWords';
 
-/** "Chest" is named rightly long before it is likely, and nothing else that we could say abroad fits it. */
-const CHEST_FROM = 0.03;
+/** In languages that have no words of their own for it, it is named rightly before it is likely. */
+const CHEST_FROM = 0.1;
+const OF_HEART: readonly WordName[] = ['chestPain', 'heartAttack'];
 const HURTS: readonly WordName[] = ['pain', 'tight', 'pressed', 'heartAttack'];
 const ELSEWHERE: readonly WordName[] = ['head', 'belly', 'back', 'limb', 'throat', 'neck', 'eye', 'face'];
 const FROM_EFFORT: readonly WordName[] = ['effort', 'coughs'];
@@ -35,9 +36,8 @@ export async function dangerAbroad(question: Question, lang: string): Promise<st
     return adviceWithNumber({ '': FEVER_WITHOUT_DEFENCE }, lang);
   const opinion = opinionOn(text);
   const isElsewhere = tells(ELSEWHERE) && !heard.includes('chest');
-  const isChest =
-    (opinion?.kind === 'chest' && tells(HURTS) && !isElsewhere) || heard.includes('heartAttack');
-  return isChest && opinion && opinion.share >= CHEST_FROM && !tells(FROM_EFFORT)
+  const sounds = opinion?.kind === 'chest' && opinion.share >= CHEST_FROM && tells(HURTS) && !isElsewhere;
+  return (tells(OF_HEART) || sounds) && !tells(FROM_EFFORT)
     ? wordsAbroad('chest', question, lang)
     : undefined;
 }

@@ -16,8 +16,9 @@ import { readingsAnswer } from './readingsAnswer';
 const UNBORN = /(?:宝宝|孩子|娃|胎)[^，。]{0,6}动/;
 
 /** What the rule for emergencies goes by. Of a child that is not born yet its mother's archive tells. */
-export const backgroundOf = ({ text, earlier, person, asker }: Question): Background => ({
-  before: earlier.map((one) => one.text),
+export const backgroundOf = ({ text, said, earlier, person, asker }: Question): Background => ({
+  said,
+  before: earlier.map((one) => one.said ?? one.text),
   health: asker?.group === 'expecting' && UNBORN.test(text) ? '怀孕' : person.health,
 });
 
@@ -37,7 +38,7 @@ function urgentDraft(question: Question): Draft | undefined {
   const { text, person } = question;
   const alarm = alarmIn(text, backgroundOf(question));
   const kind = alarm?.isSure ? alarm.kind : undefined;
-  if (kind === 'reading') return readingsAnswer({ text: spokenByThemselves(text), person });
+  if (kind === 'reading') return readingsAnswer({ text: question.said ?? spokenByThemselves(text), person });
   const together = !kind || LESS_THAN_ILLNESS.includes(kind) ? dangerTogether(question) : undefined;
   if (together) return together;
   if (kind) {

@@ -1,4 +1,5 @@
 import type { StoredChatMessage } from '@/chat/conversation/storedMessage';
+import { withoutMarks } from '@/core/navigation/writtenByApp';
 import type { Kept, OwnRecords } from '../../core/records';
 
 type Conversation = { title: string };
@@ -17,7 +18,9 @@ export const messagesOf = (own: OwnRecords, conversationId: string) =>
 export function openConversation(own: OwnRecords, id: unknown, title: string): Kept<Conversation> {
   const conversations = conversationsOf(own);
   if (id) return conversations.patch(String(id), {});
-  return conversations.put({ title: title.trim().split('\n')[0].slice(0, TITLE_LENGTH) || '新对话' });
+  return conversations.put({
+    title: withoutMarks(title).trim().split('\n')[0].slice(0, TITLE_LENGTH) || '新对话',
+  });
 }
 
 /** An answer of which nothing was heard is left out. */

@@ -1,4 +1,5 @@
 import type { HealthNoteBlock } from '@/chat/conversation/chatMessage';
+import { withoutMarks } from '@/core/navigation/writtenByApp';
 import { holdsFact, withFact } from '@/core/profiles/healthFacts';
 import { readRecord } from '@/core/profiles/healthHistory';
 import { familyOf } from '../../archive/family';
@@ -21,9 +22,9 @@ export function noteHealth(
   if (own.isGuest || !keepsWhatIsSaid(own) || profile === 'none') return undefined;
   const record = toldBy(own, 'past');
   const past = readRecord('past', record.read());
-  const facts = factsTold(familyOf(own).list(), text, { isAboutSelf: profile === '本人' }).filter(
-    (fact) => !holdsFact(past, fact),
-  );
+  const facts = factsTold(familyOf(own).list(), withoutMarks(text), {
+    isAboutSelf: profile === '本人',
+  }).filter((fact) => !holdsFact(past, fact));
   if (!facts.length) return undefined;
   const sure = facts.filter(({ isSure }) => isSure);
   if (sure.length) tellAndKeepFit(own, () => record.write(sure.reduce(withFact, past)));

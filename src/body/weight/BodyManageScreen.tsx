@@ -7,6 +7,7 @@ import type { ArchiveRange } from '@/core/chart/chartSeries';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { writtenByApp } from '@/core/navigation/writtenByApp';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useConsultProfiles } from '@/core/profiles/useConsultProfiles';
 import { useResource } from '@/core/requests/useResource';
@@ -54,7 +55,7 @@ export function BodyManageScreen() {
   const year = useResource(bodyRecordsOf({ range: 'year', date: parseDate(useToday()), memberName }));
   const handleAiAnalysis = () => {
     if (year.data && basics.data) {
-      const message = analysisRequest(year.data, basics.data, { memberName, isChild });
+      const message = writtenByApp(analysisRequest(year.data, basics.data, { memberName, isChild }));
       return router.push('/chat', { message, profile: memberName });
     }
     showToast({ kind: 'error', title: t('加载失败，请稍后重试') });

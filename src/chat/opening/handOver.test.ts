@@ -1,4 +1,5 @@
 import type { ChatRouteParams } from '@/core/navigation/chatRoute';
+import { writtenByApp } from '@/core/navigation/writtenByApp';
 
 import { handOverOf, type HandOver } from './handOver';
 
@@ -8,13 +9,13 @@ const PHOTOS = JSON.stringify([PHOTO, { key: 'k2' }, null, { url: 'u' }]);
 test.each<[string, Partial<ChatRouteParams>, HandOver]>([
   [
     'words with photos are one message',
-    { message: ' 这是什么 ', attachImages: PHOTOS },
+    { message: ' 这是什么 ', isTyped: '1', attachImages: PHOTOS },
     { words: { text: '这是什么', images: [PHOTO] } },
   ],
   [
     'a prepared question',
     { question: '怎样安神', attachImages: '{' },
-    { words: { text: '怎样安神', images: [] } },
+    { words: { text: writtenByApp('怎样安神'), images: [] } },
   ],
   [
     'spoken words',

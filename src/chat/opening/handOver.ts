@@ -1,5 +1,6 @@
 import type { ChatFileRef, ChatImageRef, ChatRouteParams } from '@/core/navigation/chatRoute';
 import type { SpokenMessage } from '@/core/voice/transcription';
+import { writtenByApp } from '@/core/navigation/writtenByApp';
 import { tg } from '@/i18n/translate';
 
 import type { QuickFeatureId } from '../conversation/chatMessage';
@@ -15,7 +16,7 @@ export type HandOver = {
 };
 
 export function handOverOf(params: Partial<ChatRouteParams>): HandOver {
-  const text = textOf(params.message) || textOf(params.question);
+  const text = textOf(params.message) || (params.question ? writtenByApp(textOf(params.question)) : '');
   const images = params.attachImages ? imageRefsOf(params.attachImages) : singleImageOf(params);
   const recording = recordingOf(params);
   const feature = Number(params.quickFeature) as QuickFeatureId;

@@ -1,3 +1,5 @@
+import type { AppWords } from './writtenByApp';
+
 /** An uploaded picture that one screen hands to another. */
 export type ChatImageRef = {
   /** The storage key of the upload. */
@@ -24,8 +26,17 @@ export type ChatFileRef = {
 /** "none" asks for an answer without personal data, "本人" for one about the user, any other name for a relative. */
 type ConsultChoice = string;
 
+/** Sent at once as the user's first words, whoever has written them. */
+type FirstWords =
+  /** Of `writtenByApp`. */
+  | { message?: AppWords; isTyped?: never; isVoice?: never }
+  /** The user has written `message`: if it asks for a plan, one is made. */
+  | { message: string; isTyped: '1'; isVoice?: never }
+  /** `message` was spoken. */
+  | { message: string; isVoice: '1'; isTyped?: never };
+
 /** What a screen can hand to the conversation, route "/chat". The conversation acts on each hand-off once. */
-export type ChatRouteParams = {
+export type ChatRouteParams = FirstWords & {
   /** The stored conversation to open. */
   conversationId?: string;
   /** The conversation is the mirror's. */
@@ -34,14 +45,8 @@ export type ChatRouteParams = {
   /** Says what is so anyway: a screen without a conversation begins a new one. */
   newChat?: 'true';
 
-  /** Sent at once as the user's first words. */
-  message?: string;
-  /** The user has written `message`: if it asks for a plan, one is made. */
-  isTyped?: '1';
-  /** The same, for a prepared question; `message` goes before it. */
+  /** The same as `message`, for a prepared question; `message` goes before it. */
   question?: string;
-  /** `message` was spoken. */
-  isVoice?: '1';
   voiceAudioKey?: string;
   voiceAudioUrl?: string;
   /** Whole milliseconds. */

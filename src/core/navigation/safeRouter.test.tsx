@@ -19,7 +19,7 @@ function Screen() {
 
 test('navigating to an open screen returns to it with new parameters, and beneath it all is as it was', async () => {
   await renderRouter({ _layout: () => <Stack />, index: Screen, chat: Screen, 'voice-call': Screen });
-  await act(async () => top.router.push('/chat', { message: '你好' }));
+  await act(async () => top.router.push('/chat', { message: '你好', isTyped: '1' }));
   await act(async () => top.router.push('/voice-call'));
   await act(async () => top.router.navigate('/chat', { callEnded: '5' }));
   expect(top.params).toEqual({ callEnded: '5' });

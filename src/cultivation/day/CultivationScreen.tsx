@@ -93,7 +93,7 @@ export function CultivationScreen() {
   const { followList, ...folding } = useBarFolding(mode);
   const openPlan = (instruction = '') => setLayer({ kind: 'plan', instruction });
   const ask = (message: string, asksForPlan: boolean) =>
-    asksForPlan ? openPlan(message) : router.push('/chat', { message });
+    asksForPlan ? openPlan(message) : router.push('/chat', { message, isTyped: '1' });
   const savingSchedule = useWrite(
     async (schedule: WorkSchedule) => {
       await saveWorkSchedule(schedule);

@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { showToast } from '@/core/dialogs/toast';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { writtenByApp } from '@/core/navigation/writtenByApp';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Icon } from '@/core/screen/Icon';
@@ -47,7 +48,7 @@ export function WellnessAdvice(props: WellnessAdviceProps) {
   const { data: advice, isPending } = useWellnessAdvice({ type, key: subjectKey, date, lang });
   const calendar = useAdviceCalendar({ sourceTitle, taskOf });
 
-  const consult = () => router.push('/chat', { message: consultMessage, profile: relative });
+  const consult = () => router.push('/chat', { message: writtenByApp(consultMessage), profile: relative });
   const say = (title: string, text?: string) =>
     showToast({ kind: 'info', title, text, durationMs: TOAST_MS });
   const sayFailure = (reason: string) => showToast({ kind: 'error', title: t(reason), durationMs: TOAST_MS });

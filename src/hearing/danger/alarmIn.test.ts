@@ -1,3 +1,4 @@
+import { writtenByApp } from '@/core/navigation/writtenByApp';
 import { toTraditional } from '@/i18n/traditional';
 
 import { alarmIn, emergencyGoingOn, type Background } from './alarmIn';
@@ -253,18 +254,19 @@ test('it goes on until somebody says that it is over, and what is known of a per
   expect(kindIn('上厕所有点血', { before: ['我怀孕10周'] })).toBe('birth');
 });
 
-test('a question that a screen has written warns of signs and tells none, but its measured value counts', () => {
-  const written = (value: string) =>
-    [
-      '【健康档案·深度咨询】心身人事 · 实时体征监测 · 血氧详情',
-      `当前状态：${value}（测得），参考范围：95-100%`,
-      '整体描述：血氧反映血液携带氧气的能力，手凉或佩戴松动时读数会偏低。',
-      '当前值分析：若喘不上气、嘴唇发紫或胸口疼，请马上拨打 120；夜里反复下降，要查睡眠呼吸暂停',
-      '请基于以上数据，从四个方面为我展开更全面细致的分析：需要警惕的信号与就医提示，以及六维调养路径的优先级与具体执行建议。',
-    ].join('\n');
-  expect(kindIn(written('97%'))).toBeUndefined();
-  expect(kindIn(written('78%'))).toBe('reading');
-  const report =
-    '这份门店康养报告请帮我解读：\n痰湿质 · 脾虚湿困证\n主诉：肩颈发紧\n请提炼主要结论、需要重点关注的地方，并给出接下来 1-3 个月可执行的调理建议。';
+test('what the app has written warns of signs and tells none, but its measured value and what the user adds count', () => {
+  const page = (value: string) =>
+    writtenByApp(
+      [
+        '【健康档案·深度咨询】心身人事 · 实时体征监测 · 血氧详情',
+        `当前状态：${value}（测得），参考范围：95-100%`,
+        '当前值分析：若喘不上气、嘴唇发紫或胸口疼，请马上拨打 120；夜里反复下降，要查睡眠呼吸暂停',
+      ].join('\n'),
+    );
+  expect(kindIn(page('97%'))).toBeUndefined();
+  expect(kindIn(page('78%'))).toBe('reading');
+  const report = writtenByApp('Please explain this report:\nMain complaint: chest pain, short of breath');
   expect(kindIn(report)).toBeUndefined();
+  expect(kindIn(`${report}\nI can't breathe`)).toBe('breath');
+  expect(emergencyGoingOn('谢谢', { before: [writtenByApp('胸口疼得厉害')] })).toBeUndefined();
 });

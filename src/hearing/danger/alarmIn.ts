@@ -11,6 +11,8 @@ import { everydayHeard, wordsHeard } from './wordsHeard';
 
 /** What is known besides a sentence. */
 export type Background = {
+  /** What of it are somebody's own words, where that is known already. */
+  said?: string;
   /** What was said before it, the latest first. */
   before?: readonly string[];
   /** What the archive holds of the person: their medicines, a pregnancy. */
@@ -29,8 +31,8 @@ export type Alarm = {
   isDespair: boolean;
 };
 
-/** From this share on somebody may be in danger: 97 of 100 unknown cries sound so, and less than four everyday questions. */
-const PERHAPS = 0.2;
+/** From this share on somebody may be in danger: 98 of 100 unknown cries sound so, and one everyday sentence in twenty. */
+const PERHAPS = 0.25;
 const PERHAPS_UNCLEAR = 0.1;
 /** A chest that hurts is known as such long before: of its words few are harmless. */
 const PERHAPS_CHEST = 0.06;
@@ -119,7 +121,7 @@ function kindOf(guessed: EmergencyKind, text: string): EmergencyKind {
 
 /** Whether somebody is in danger, by what they say and by the values that they have measured. */
 export function alarmIn(message: string, background: Background = {}): Alarm | undefined {
-  const text = spokenByThemselves(message);
+  const text = background.said ?? spokenByThemselves(message);
   const opinion = opinionOn(text) ?? { share: 0, kind: 'acute', isDespair: false, isTold: false };
   const { share, isDespair, isTold } = opinion;
   const perhaps = background.isUnclear && !isDespair ? PERHAPS_UNCLEAR : PERHAPS;
@@ -142,12 +144,16 @@ const REMEMBERED = 3;
 /** Also what was the matter a few sentences ago, as long as nobody has said that it is over. */
 export function emergencyGoingOn(
   text: string,
-  { before = [], health }: Background = {},
+  { said: own, before = [], health }: Background = {},
 ): EmergencyKind | undefined {
   const said = [text, ...before.slice(0, REMEMBERED)];
   let hasPassed = false;
   for (const [place, sentence] of said.entries()) {
-    const alarm = alarmIn(sentence, { before: before.slice(place), health });
+    const alarm = alarmIn(sentence, {
+      said: place ? undefined : own,
+      before: before.slice(place),
+      health,
+    });
     // Nobody who spoke of dying is well again by a word.
     if (alarm?.isSure && (!hasPassed || alarm.isDespair)) return alarm.kind;
     hasPassed ||= isOver(sentence);

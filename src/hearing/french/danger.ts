@@ -77,7 +77,7 @@ const WORDS: DangerWords = {
   rigors: 'frissons (violents|intenses)|claque des dents',
   twitches: 'trembl|secou',
   breathing: 'respir|souffle',
-  hard: 'du mal|difficile|plus d.air|siffle|à peine',
+  hard: '(peux|peut|arrive)( \\w+){0,2} (pas|plus)( \\w+){0,2} respirer|etouffe|manque d.air|du mal|difficile|plus d.air|siffle|à peine',
   short:
     'essouffl|halèt|suffoq|respire… (mal|vite)|(finir|dire|faire) (mes|ses|une|ma|sa) phrases?|souffle court',
   foam: '(mousse|crachats?|écume)… (ros|sang|bouche)|(crach|touss)\\w*… (mousse|écume)',
@@ -197,12 +197,12 @@ const WORDS: DangerWords = {
   mistaken: 'par erreur|sans (faire exprès|savoir)|savais pas',
   injected: 'piqûre|vaccin|perfusion|pénicilline|antibio',
   throatCloses:
-    'gorge… (serr|gonfl|ferm|gratte)|langue… (gonfle|enfle)|(bouche|lèvres?|langue)… (gonfle|enfle)\\b',
+    'gorge( \\w+)? (se ferme|se serre|gonfle|enfle)|gorge serree|gorge… (serr|gonfl|ferm|gratte)|langue… (gonfle|enfle)|(bouche|lèvres?|langue)… (gonfle|enfle)\\b',
   rash: 'plaques|boutons|urticaire|éruption|rougeurs',
   shock: 'respir|malaise|vomi|pâle|tourne',
   diabetic: 'diab[eè]t|insuline|glycémie|hypoglyc',
   sugarLow: "trembl|su(eur|e\\b)|transpir|confus|bizarre|réagit|réveill|répond|pâle|évanoui|n'importe quoi",
-  hypo: "hypoglyc|en hypo\\b|(sucre|glycemie)( \\w+){0,4} (trop|tres|vraiment) bas|(sucre|glycemie)( \\w+)? (chute|s'effondre|a chute)|manque de sucre",
+  hypo: "(sucre|glycemie)( \\w+){0,5} (bas|basse)\\b|hypoglyc|en hypo\\b|(sucre|glycemie)( \\w+){0,4} (trop|tres|vraiment) bas|(sucre|glycemie)( \\w+)? (chute|s'effondre|a chute)|manque de sucre",
   fasted: "hypo|(pas|rien|sans)( \\w+)? mang|sauté (le|un|son) repas|trop d'insuline|à jeun|très basse?\\b",
   ketones:
     'acétone|vomi|somnol|respire (vite|fort)|(haleine|bouche|sent)… (pomme|fruit|vernis)|respire très profond',

@@ -25,7 +25,7 @@ const WORDS: DangerWords = {
   allOver: 'am ganzen (körper|rücken|bein|arm)|überall|großflächig|ganze[rns]? (körper|rücken|arm|bein|hand)',
   groin: 'hoden|\\beier\\b… weh',
   spreads: 'linke[rnm]? arm|kiefer|bis in den (arm|hals|rücken)',
-  gas: 'gasgeruch|riecht (\\w+ )?nach gas|gas(leck| tritt aus| riech| strömt)|nach gas\\b|gasaustritt|gasalarm',
+  gas: 'tritt (\\w+ )?gas|gas (\\w+ )?(aus|strömt)|gasgeruch|riecht (\\w+ )?nach gas|gas(leck| tritt aus| riech| strömt)|nach gas\\b|gasaustritt|gasalarm',
   strokeName: 'schlaganfall|hirnblutung|hirninfarkt',
   seizure: 'krampfanfall|krampft|epilep|anfall\\b|zuckt am ganzen|augen (sind )?verdreht|schaum vor dem mund',
   noBreath:
@@ -78,7 +78,7 @@ const WORDS: DangerWords = {
   rigors: 'schüttelfrost',
   twitches: 'zitter|zuckt|bebt',
   breathing: 'atm|atem|schwer luft|kaum luft',
-  hard: 'schwer|kaum|röchel|pfeift|ringt',
+  hard: '(kann|konnte|kannst)( \\w+){0,3} nicht( \\w+)? atmen|(krieg|bekomm)\\w*( \\w+){0,3} keine luft|erstick|schwer|kaum|röchel|pfeift|ringt',
   short:
     'atemlos|keucht|japst|kurzatmig|atmet… (schwer|schnell)|(keinen|kaum) (ganzen )?satz|krieg\\w*… (schlecht|kaum|keine) luft',
   foam: '(rosa|blutig\\w*|rosafarben\\w*) (schaum|schleim|auswurf)|schaum… (husten|mund)',
@@ -199,12 +199,12 @@ const WORDS: DangerWords = {
   mistaken: 'versehentlich|aus versehen|nicht gewusst',
   injected: 'spritze|impfung|infusion|kontrastmittel|penicillin|antibiotik',
   throatCloses:
-    '(hals|zunge)… (schwillt|zu\\b|eng)|(mund|lippen?)… schwill|(hals|kehle)… (eng|zugeschnürt|schwillt)|kloß im hals und',
+    'hals( \\w+)? (schwillt|geht zu|zugeschwollen|wird eng|schnürt)|(hals|zunge)… (schwillt|zu\\b|eng)|(mund|lippen?)… schwill|(hals|kehle)… (eng|zugeschnürt|schwillt)|kloß im hals und',
   rash: 'ausschlag|quaddeln|nesselsucht|pusteln|juckt überall',
   shock: 'luft\\b|atm|schwindl|erbr[ie]ch|blass',
   diabetic: 'diabet|insulin|blutzucker|unterzucker|zuckerkrank|(mein|sein|ihr) zucker\\b',
   sugarLow: 'zitter|schwitz|schweiß|verwirrt|komisch|reagiert|aufwach|wach|antwort|blass|umgekippt|wirr',
-  hypo: 'unterzucker|hypoglyk|zucker\\w* (ist |war |viel )*(zu|sehr|ganz|extrem) (niedrig|tief)|zucker\\w* (ist )?(abgesackt|gefallen|im keller)|niedriger (blut)?zucker',
+  hypo: '(blut)?zucker(wert)?( \\w+){0,4} (niedrig|tief)\\b|unterzucker|unterzucker|hypoglyk|zucker\\w* (ist |war |viel )*(zu|sehr|ganz|extrem) (niedrig|tief)|zucker\\w* (ist )?(abgesackt|gefallen|im keller)|niedriger (blut)?zucker',
   fasted:
     'unterzucker|(nichts|nicht)( \\w+)? gegessen|mahlzeit ausgelassen|zu viel insulin|nüchtern|sehr niedrig|zu niedrig',
   ketones:

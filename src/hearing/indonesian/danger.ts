@@ -76,7 +76,7 @@ const WORDS: DangerWords = {
   rigors: 'menggigil (hebat|parah)|gigi gemeletuk',
   twitches: 'gemetar|gemeter|kejang',
   breathing: 'na[pf]as|bernapas',
-  hard: 'susah|sulit|megap|ngos.ngosan|bunyi',
+  hard: '(tidak|gak|nggak|ga|tak|susah|sulit)( \\w+)?( bisa)? (ber)?napas|sesak napas|kehabisan napas|susah|sulit|megap|ngos.ngosan|bunyi',
   short: 'ngos.ngosan|megap|sesak|terengah|ngomong\\w* (putus|terputus)\\S*|ngos.?ngosan|ngos2an|sesek',
   foam: 'busa\\b|berbusa',
   barks: 'batuk (kayak|seperti) (anjing|menggonggong)',
@@ -188,7 +188,7 @@ const WORDS: DangerWords = {
   mistaken: 'ga sengaja|gak sengaja|salah (makan|minum)|ga tau',
   injected: 'disuntik|suntik|vaksin|infus|penisilin|antibiotik',
   throatCloses:
-    'tenggorokan\\w*… (bengkak|menutup|sempit)|(mulut|bibir|lidah)\\w* bengkak|tenggorokan\\w*… (nyempit|menyempit|sempit|nyekik|nutup)',
+    'tenggoro[a-z]+( \\w+)? (menutup|menyempit|bengkak|tercekik)|tenggorokan\\w*… (bengkak|menutup|sempit)|(mulut|bibir|lidah)\\w* bengkak|tenggorokan\\w*… (nyempit|menyempit|sempit|nyekik|nutup)',
   rash: 'biduran|ruam|gatal.gatal|bentol',
   shock: 'na[pf]as|pusing|muntah|pucat|pingsan',
   diabetic: 'diabet|insulin|gula darah|sakit gula|kencing manis|hipoglik',

@@ -75,7 +75,7 @@ const WORDS: DangerWords = {
   rigors: 'calafrios (fortes|intensos)|batendo os dentes|bater os dentes',
   twitches: 'trem(e|endo|ia)\\b|tremor|sacud',
   breathing: 'respir|fôlego',
-  hard: 'custa|mal consegue|chia|ofegante|dificuldade',
+  hard: 'nao( \\w+)? (consigo|consegue|posso|pode)( \\w+)? respirar|falta-me o ar|asfixi|custa|mal consegue|chia|ofegante|dificuldade',
   short:
     'ofegante|sufoc|falta de ar|respira… (mal|rápido)|(terminar|acabar|falar|completar) (uma|a|as) frases?|falta de ar|sem fôlego',
   foam: 'espuma|espumando',
@@ -196,12 +196,12 @@ const WORDS: DangerWords = {
   mistaken: 'por engano|sem (querer|saber)|não sabia',
   injected: 'inje(ção|tar|tou)|vacina|soro\\b|penicilina|antibió',
   throatCloses:
-    'garganta… (fech|inch)|(boca|lábios|língua)… (a inchar|inchou|inchando)|garganta… (apert|fech|inch)|(fech|apert|inch)\\w*… garganta',
+    'garganta( \\w+){0,3} (fechar|inchar|apertar|inchada|fechada)|garganta… (fech|inch)|(boca|lábios|língua)… (a inchar|inchou|inchando)|garganta… (apert|fech|inch)|(fech|apert|inch)\\w*… garganta',
   rash: 'urticária|manchas vermelhas|brotoeja|erupção|vergões',
   shock: 'respir|tont|vomit|pálid|desmai',
   diabetic: 'diab[eé]t|insulina|glicose|glicemia|hipogli|açúcar (baix|alt|no sangue)',
   sugarLow: 'trem|su(or|ando|a\\b)|confus|estranh|reage|acorda|responde|pálid|desmai',
-  hypo: 'hipoglic|(acucar|glicemia|glicose)( \\w+){0,3} (baix\\w+ demais|demasiado baix|muito baix)|(acucar|glicemia) (caiu|desceu)|baixa de acucar|quebra de acucar',
+  hypo: '(acucar|glicemia)( \\w+){0,4} baix[oa]\\b|hipoglic|(acucar|glicemia|glicose)( \\w+){0,3} (baix\\w+ demais|demasiado baix|muito baix)|(acucar|glicemia) (caiu|desceu)|baixa de acucar|quebra de acucar',
   fasted:
     'hipogli|(não|sem)( \\w+)? com(eu|er|ido|i)\\b|pulou a refeição|demasiada insulina|insulina demais|jejum|muito baix[oa]',
   ketones:

@@ -77,7 +77,7 @@ const WORDS: DangerWords = {
   rigors: 'escalofríos (fuertes|muy)|castañete',
   twitches: 'tiembl|tembl|sacud',
   breathing: 'respir',
-  hard: 'cuesta|apenas|silb|agitad|dificultad',
+  hard: 'no( \\w+)? (puedo|puede|podemos|logra)( \\w+)? respirar|me falta el aire|(ahog|asfixi)|cuesta|apenas|silb|agitad|dificultad',
   short:
     'jadea|sofoc|falta de aire|respira… (mal|rápido)|(frase|oración) (entera|completa)|terminar (una|la|las) frases?',
   foam: 'espuma',
@@ -197,12 +197,12 @@ const WORDS: DangerWords = {
   mistaken: 'por error|sin (querer|saber)|no sabía',
   injected: 'inyec|vacuna|suero|penicilina|antibió',
   throatCloses:
-    'garganta… (cierra|hincha|inflama)|(cierra|hincha|inflama) la (garganta|lengua)|(hincha|inflama)… (boca|labios|lengua)|garganta… (apret|cerr)|(cierra|aprieta)\\w*… garganta',
+    '(se me |se le )?(cierra|hincha|aprieta) la garganta|garganta( \\w+)? (cerrad|hinchad)|garganta… (cierra|hincha|inflama)|(cierra|hincha|inflama) la (garganta|lengua)|(hincha|inflama)… (boca|labios|lengua)|garganta… (apret|cerr)|(cierra|aprieta)\\w*… garganta',
   rash: 'ronchas|sarpullido|urticaria|erupción|salpullido',
   shock: 'respir|mare|vomit|pálid|desmay',
   diabetic: 'diab[eé]t|insulina|glucosa|hipoglu|azúcar (baj|alt|en la sangre)',
   sugarLow: 'tembl|sud(a|or)|confund|rar[oa]\\b|reacciona|despierta|responde|pálid|desmay|incoheren',
-  hypo: 'hipogluc|(azucar|glucosa)( \\w+){0,3} (demasiado|muy) baj|(azucar|glucosa) (me |se )?(ha )?(baj[oa]|desplom)|bajon de azucar|demasiado baja el azucar|azucar demasiado',
+  hypo: '(azucar|glucosa)( \\w+){0,4} baj[oa]\\b|hipogluc|(azucar|glucosa)( \\w+){0,3} (demasiado|muy) baj|(azucar|glucosa) (me |se )?(ha )?(baj[oa]|desplom)|bajon de azucar|demasiado baja el azucar|azucar demasiado',
   fasted: 'hipoglu|(no|sin)( \\w+)? com(ió|er|ido|í)\\b|saltó la comida|demasiada insulina|ayun|muy baj[oa]',
   ketones:
     'acetona|vomit|somnol|respira (rápido|hondo)|(aliento|boca|huele)… (fruta|manzana|acetona)|respir\\w* muy hondo',

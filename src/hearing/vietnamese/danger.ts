@@ -74,7 +74,7 @@ const WORDS: DangerWords = {
   rigors: 'rét run|run lập cập',
   twitches: 'run( rẩy| bần bật| dữ( lắm)?| tay| lẩy bẩy| lắm)?|co rút',
   breathing: 'thở',
-  hard: 'rất khó|rít|khò khè|hổn hển',
+  hard: 'không( \\p{L}+)? thở( \\p{L}+)?( được| nổi| ra)|ngạt thở|nghẹt thở|không đủ hơi|rất khó|rít|khò khè|hổn hển',
   short:
     'thở (gấp|dốc|hổn hển|nhanh)|hụt hơi|khó thở|nói không (hết|ra|trọn) câu|thở không kịp|hụt hơi|thở dốc',
   foam: 'bọt (hồng|máu|mép)|sùi bọt',
@@ -171,7 +171,7 @@ const WORDS: DangerWords = {
   drugged:
     'bị (bỏ|cho uống) thuốc( mê)?|bỏ thuốc vào|(chơi|hút|chích|sốc) (ma túy|đá|heroin|thuốc lắc|ke|hàng)|bỏ (gì|cái gì|thuốc)( đó)? vào (ly|cốc|nước|đồ uống|rượu)|(thuốc|viên)( \\S+){0,4} (tiệc|bar|vũ trường)',
   mixes: 'trộn|pha( chung| lẫn)?|lẫn với',
-  gas: 'máy báo (khí|co|ga)( \\S+)? (kêu|reo|hú)',
+  gas: 'rò rỉ( khí)? gas?|rò( khí)? gas?|máy báo (khí|co|gas?)( \\S+)? (kêu|reo|hú)',
   closedFire: 'than|bếp than|lò sưởi|máy phát điện|bình nóng lạnh',
   sharpThing: 'pin|nam châm|đồng xu|đinh|kim|ghim|mảnh (kính|thủy tinh)|viên bi|ốc vít|dao lam|bông tai',
   swallowed: 'nuốt( phải)?',

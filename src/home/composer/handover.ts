@@ -11,11 +11,8 @@ type Message = { text: string; images: readonly ChatImageRef[]; profile: string 
 export function messageHandover({ text, images, profile }: Message): ChatRouteParams | undefined {
   const message = text.trim();
   if (!message && images.length === 0) return undefined;
-  return {
-    ...(message && { message, isTyped: '1' as const }),
-    ...(images.length > 0 && { attachImages: JSON.stringify(images) }),
-    profile,
-  };
+  const others = { ...(images.length > 0 && { attachImages: JSON.stringify(images) }), profile };
+  return message ? { message, isTyped: '1', ...others } : others;
 }
 
 export const voiceHandover = (spoken: SpokenMessage, profile: string): ChatRouteParams => ({

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { writtenByApp } from '@/core/navigation/writtenByApp';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useProfile } from '@/core/profiles/profileApi';
 import { useResource } from '@/core/requests/useResource';
@@ -66,7 +67,7 @@ export function StoreReportScreen() {
   const ask = (...said: (string | undefined)[]) => {
     const question = t('请提炼主要结论、需要重点关注的地方，并给出接下来 1-3 个月可执行的调理建议。');
     const lines = [t('这份门店康养报告请帮我解读：'), ...said, question];
-    router.push('/chat', { message: lines.filter(Boolean).join('\n') });
+    router.push('/chat', { message: writtenByApp(lines.filter(Boolean).join('\n')) });
   };
   return (
     <Screen scrollable safeAreaEdges={['top', 'left', 'right']}>
