@@ -161,13 +161,16 @@ export function answerThrough(
   );
   const refused = against.every((one) => isAnsweredBy(said, one, itself)) ? [] : against;
   const isAboutThing = refused.some(({ pattern }) => new RegExp(pattern).test(draft.about ?? ''));
+  const isGrave = refused.some(({ ban }) => ban.why ?? ban.together);
   const isRefused = refused.length > 0 || !!medicine;
   const known = draft.isRefusal
     ? []
     : knownFor(text, rules, { isAsked: !against.length && !medicine && !draft.isCommon });
   // "能爬山吗" is found near sore knees, and complains of nothing.
-  const helps = draft.isCommon || (draft.isComplaint && COMPLAINS.test(text));
+  const helps = (draft.isCommon || draft.isComplaint) && COMPLAINS.test(text);
   const isAnswered = isAboutThing || (known.length > 0 && !draft.isCommon) || (isRefused && !helps);
+  // What the draft says of doctors is about something else then.
+  const isOther = (known.length > 0 || isGrave) && !helps;
   // What is not for their body is left out without a word, as long as anything is left.
   const eaten = bans.filter(({ kind }) => kind !== 'strain');
   const paragraphs = [
@@ -185,11 +188,7 @@ export function answerThrough(
       .join(''),
     ...(isAnswered ? [] : [rest.text, refused.length ? '' : thinnedOut(rest.lost, bans)]),
     draft.about && !known.length && notCompared(unfit),
-    medicine
-      ? `${doctor || DOCTOR}\n${ifTaken(medicine.medicine)}`
-      : known.length && !draft.isCommon
-        ? ''
-        : doctor,
+    medicine ? `${doctor || DOCTOR}\n${ifTaken(medicine.medicine)}` : isOther ? '' : doctor,
   ];
   const blocks = reminder
     ? undefined
@@ -200,7 +199,7 @@ export function answerThrough(
 }
 
 const COMPLAINS =
-  /[疼痛痒肿晕吐胀闷咳烧麻酸抖喘]|睡不|失眠|出血|便秘|拉[肚稀]|腹泻|恶心|难受|没力|乏力|不舒服|感冒|炎/;
+  /[疼痛痒肿晕吐胀闷咳烧麻酸抖喘烫伤咬蜇卡破夹]|流血|睡不|失眠|出血|便秘|拉[肚稀]|腹泻|恶心|难受|没力|乏力|不舒服|感冒|炎/;
 
 /** Whether a draft begins with the refusal itself, or is written for just those and says that they may. */
 function isAnsweredBy(said: string, { ban, pattern }: Refused, itself: readonly string[]): boolean {

@@ -50,15 +50,16 @@ const groundsOf = (bans: readonly Rule[]) =>
 
 /** What stood in the first words and is not for this person. */
 export function leftOut(lost: readonly string[], { bans, cautions }: Against): string[] {
-  const against = againstAny(lost, bans);
+  const refused = advisedIn(lost.join(''), cautions);
+  const against = againstAny(lost, bans).filter(
+    ({ what }) => !refused.some(({ medicine }) => medicine.words.test(what)),
+  );
   const named = (isKind: (ban: Rule) => boolean) =>
     [...new Set(against.filter(isKind).map(({ what }) => what))].slice(0, 3).join('、');
   const [eaten, done] = [named(({ kind }) => kind !== 'strain'), named(({ kind }) => kind === 'strain')];
   const parts = [eaten && `${eaten}先不碰`, done && `${done}先不做`].filter(Boolean);
   return [
-    ...advisedIn(lost.join(''), cautions).map(
-      ({ medicine, why }) => `${medicine.name}你先别自己吃：${why}。`,
-    ),
+    ...refused.map(({ medicine, why }) => `${medicine.name}你先别自己吃：${why}。`),
     ...(parts.length ? [`照${groundsOf(against)}这一条，${parts.join('，')}。`] : []),
   ];
 }

@@ -67,7 +67,7 @@ const AS_A_WHOLE: readonly string[] = ['大量喝水', '空腹运动和断食', 
 
 /** These need no verb before them: "少吃盐", "开车". */
 const IS_DONE =
-  /^(?:[少不停戒减低无限开学骑抬举拔洗补测拍踢翻换怀要准自化飞冬扎养提增晾刮推按放跑种喂抱扛生备扳吹美染拳登爬闪熬]|手术|游泳|高原|西藏|[足篮羽乒]|桑拿|温泉|泡澡|汗蒸|同房|过山车|蹦)/;
+  /^(?:[倒少不停戒减低无限开学骑抬举拔洗补测拍踢翻换怀要准自化飞冬扎养提增晾刮推按放跑种喂抱扛生备扳吹美染拳登爬闪熬]|手术|游泳|高原|西藏|[足篮羽乒]|桑拿|温泉|泡澡|汗蒸|同房|过山车|蹦)/;
 const IS_USED = /[秤仪疗垫椅针灸贴膏霜香刀]$|^(?:核磁|磁共振|MRI|低频|电)/;
 
 /** A point of the body has any name: "按三阴交". */
@@ -82,7 +82,7 @@ function thingAt(clause: string, { index, word, ban }: { index: number; word: st
   const name = before + word + after;
   const span = { from: index - before.length, to: index + word.length + after.length };
   if (AS_A_WHOLE.includes(ban.what)) return { thing: ban.what, ...span };
-  if (/药[^，。]*停$/.test(name)) return { thing: '停药', ...span };
+  if (/药/.test(name) && /停|不|减/.test(name)) return { thing: '自己停药', ...span };
   const verb = new RegExp(
     `(${VERBS})(?:一?[点些下会]儿?|[一两几半]?[杯口碗片颗粒个次瓶份只条根包]|了|几)*$`,
   ).exec(left.slice(0, left.length - before.length))?.[1];

@@ -161,3 +161,10 @@ test('the types of temperament ask no sprints of somebody old', () => {
     '清肝降火',
   ]);
 });
+
+test('whose kidneys are ill gets no amounts but the doctor’s, and nothing that the page forbids', () => {
+  const [diet] = build({ ...fullVisit, customer: { ...fullVisit.customer, note: '慢性肾病' } }).wellness6;
+  const plate = diet.items[1].steps.join('');
+  expect(plate).toMatch(/由肾内科和营养科来定/);
+  expect(plate).not.toMatch(/\d+ ?(?:g|ml)|深色蔬菜|山药|豆浆/);
+});

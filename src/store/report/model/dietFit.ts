@@ -14,14 +14,19 @@ export interface Diet {
   forbidden: string;
   /** Told where something else takes the place of what the plan would offer. */
   why: string;
+  /** How much of anything they eat and drink is measured by their doctor alone. */
+  isMeasured?: boolean;
 }
+
+const isMeasured = ({ grounds }: Unfit) => grounds.includes('肾病');
 
 export const ANY_DIET: Diet = { unfit: [], forbidden: '', why: '' };
 
 /** The diet of somebody of whom no more is known than what they cannot eat. */
-export const dietWithout = ({ foods, named }: Unfit): Diet => ({
-  unfit: foods,
-  forbidden: named.join('、'),
+export const dietWithout = (unfit: Unfit): Diet => ({
+  unfit: unfit.foods,
+  forbidden: unfit.named.join('、'),
+  isMeasured: isMeasured(unfit),
   why: '避开你的忌口',
 });
 
@@ -70,6 +75,7 @@ export function dietOf({ inquiry, profile, advice, unfit }: Told): Diet {
       ...OFFERED.filter((food) => forbidden.some((text) => text.includes(food.replace(HOW_IT_IS, '')))),
     ],
     forbidden: [...new Set([...unfit.named, ...ji])].join('、'),
+    isMeasured: isMeasured(unfit),
     why: isHot ? '本次见热象，不用温补' : isCold ? '本次见寒象，不用寒凉' : '避开本次的忌口',
   };
 }

@@ -80,6 +80,29 @@ function fittingItems(
     .map((item) => ({ ...item, steps: item.steps.filter((step) => isFitText(step)) }));
 }
 
+/** Whose kidneys are ill eats and drinks by their own values, and nobody else's measure holds for them. */
+const BY_DOCTOR = {
+  ratio: '份量以肾内科和营养科给的单子为准',
+  before: [
+    '主食、肉蛋奶、水果和盐一天各吃多少，照你的抽血结果来，由肾内科和营养科来定。',
+    '一天喝多少水，也照医生给的数，汤、粥和药水都算在里面。',
+    '蔬菜切开、焯水再炒，不喝菜汤。',
+  ],
+};
+
+function plateOf({ staple, protein, veg, fruit, note }: ElementRegimen['dietRatio'], diet: Diet) {
+  return {
+    ratio: [staple, protein, veg, fruit].join('；'),
+    before: [
+      `主食：${staple}。`,
+      `蛋白质：${protein}，分配到三餐而不是集中在一顿。`,
+      `蔬菜：${veg}${isFit('深色蔬菜', diet.unfit) ? '，其中一半为深色蔬菜' : ''}。`,
+      `水果：${fruit}，放在两餐之间吃。`,
+      note,
+    ],
+  };
+}
+
 const catalogLine = (taskType: WellnessLayerTitle) =>
   subTypesOf(taskType)
     .map((subType) => `${subType}（${microTypesOf(taskType, subType).join('/')}）`)
@@ -135,14 +158,7 @@ function itemsOf({
       ),
       planItem('plate', reasons.diet, {
         name: '每日餐盘配比',
-        ratio: [dietRatio.staple, dietRatio.protein, dietRatio.veg, dietRatio.fruit].join('；'),
-        before: [
-          `主食：${dietRatio.staple}。`,
-          `蛋白质：${dietRatio.protein}，分配到三餐而不是集中在一顿。`,
-          `蔬菜：${dietRatio.veg}，其中一半为深色蔬菜。`,
-          `水果：${dietRatio.fruit}，放在两餐之间吃。`,
-          dietRatio.note,
-        ],
+        ...(diet.isMeasured ? BY_DOCTOR : plateOf(dietRatio, diet)),
         after: profile
           ? [
               diet.forbidden ? `本次饮食要避开：${diet.forbidden}。` : `${own}需少吃：${profile.diet.avoid}`,
