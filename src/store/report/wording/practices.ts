@@ -21,6 +21,9 @@ export const CHILD_PLAN =
 export const CHILD_DIRECTIONS =
   '这里只列出调养的方向，不写钟点、份量和做法；具体怎么做，请儿科或中医师按孩子的年龄来定。';
 
+export const CHILD_SCHEDULE =
+  '所以这一章不给孩子排时刻表，也不写次数。什么时候做、做多少，请儿科或中医师来定。';
+
 /** The plan without repetitions, and without personal reasons where no birth chart gives any. */
 export const shownPlan = ({ wellness6, baziKnown, meta }: ReportDoc): Wellness6Layer[] =>
   wellness6.map((layer) => ({

@@ -4,6 +4,7 @@ import { HEAD_SPA_CAUTION, HERBAL_CAUTION, herbalRows } from '../../wording/clos
 import { body, small } from '../elements';
 import { markup, type Insert } from '../markup';
 import { dataTable, kvTable } from '../tables';
+import { CHILD_SCHEDULE } from '../../wording/practices';
 import { isJudged, planChapter } from './basis';
 import { LAYER_PLAN, minutesOf } from './layerPlan';
 import type { HtmlPart } from './parts';
@@ -15,7 +16,7 @@ export function executionHtml(doc: ReportDoc, part: HtmlPart): Insert {
   const headSpa = () => [kvTable(execution.headSpa), small(HEAD_SPA_CAUTION)];
   const herbal = () => [kvTable(herbalRows(execution)), small(HERBAL_CAUTION)];
   return [
-    part('康养执行方案', () => isChild(doc.meta) && childNotice()),
+    part('康养执行方案', () => isChild(doc.meta) && childNotice(CHILD_SCHEDULE)),
     part('本周期执行总纲', () => outlineText(layers, planChapter(doc))),
     part('一日执行时刻表', () => timetable(practices)),
     part('每周节奏与四周推进', () => weeklyRhythm(layers, isJudged(doc))),

@@ -61,7 +61,11 @@ export function summaryHtml(doc: ReportDoc): Markup {
       ${planCard(doc)}
       ${elements && tendencies}
       <p class="sum-foot">
-        本页为概要。每一项的依据、具体做法与禁忌见后文各章；执行周期以各章「周期」标注为准。
+        ${
+          isChild(doc.meta)
+            ? '本页为概要，每一项的依据见后文各章。'
+            : '本页为概要。每一项的依据、具体做法与禁忌见后文各章；执行周期以各章「周期」标注为准。'
+        }
         ${judged && `精气神${vitalSource(doc)}`}
       </p>
     </section>`;
@@ -160,12 +164,14 @@ function planCard(doc: ReportDoc): Markup | false {
       </div>`,
   );
   return chartCard(
-    '养生六维 · 本周期先做这些',
+    isChild(doc.meta) ? '养生六维 · 调养的方向' : '养生六维 · 本周期先做这些',
     besideFigure(chart, 116, markup`<div class="ch-side-txt sum-six">${rows}</div>`),
     {
       icon: 'leaf',
       color: CH.teal,
-      note: `每类只列首要一项；完整明细与禁忌见${planChapter(doc)}。`,
+      note: isChild(doc.meta)
+        ? '每类只列一个方向；怎么做，请先问过儿科或中医师。'
+        : `每类只列首要一项；完整明细与禁忌见${planChapter(doc)}。`,
     },
   );
 }

@@ -17,7 +17,7 @@ import { practiceCard, starsOf } from './practiceCard';
 export const wellnessHtml = (doc: ReportDoc, part: HtmlPart, links: ReportLinks): Insert => [
   part('养生方案', () =>
     isChild(doc.meta)
-      ? [childNotice(), layerMix(doc.wellness6)]
+      ? [childNotice(CHILD_DIRECTIONS), layerMix(doc.wellness6)]
       : [
           body([
             !doc.baziKnown && GENERAL_PLAN,
@@ -35,7 +35,7 @@ export const wellnessHtml = (doc: ReportDoc, part: HtmlPart, links: ReportLinks)
   doc.wellness6.length > 0 && !isChild(doc.meta) && planCtaHtml(),
 ];
 
-export const childNotice = (): Insert => [body(markup`<b>${CHILD_PLAN}</b>`), body(CHILD_DIRECTIONS)];
+export const childNotice = (why: string): Insert => [body(markup`<b>${CHILD_PLAN}</b>`), body(why)];
 
 const directions = ({ items }: Wellness6Layer): Insert =>
   items.map(

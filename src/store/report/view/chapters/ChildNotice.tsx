@@ -1,12 +1,12 @@
-import { CHILD_DIRECTIONS, CHILD_PLAN } from '../../wording/practices';
+import { CHILD_PLAN } from '../../wording/practices';
 import { Body, Bold } from '../paper/type';
 
 /** Stands wherever parents may begin to read. */
-export const ChildNotice = () => (
+export const ChildNotice = ({ why }: { why?: string }) => (
   <>
     <Body>
       <Bold>{CHILD_PLAN}</Bold>
     </Body>
-    <Body>{CHILD_DIRECTIONS}</Body>
+    {why && <Body>{why}</Body>}
   </>
 );

@@ -6,6 +6,7 @@ import { P } from '../../content/palette';
 import { isChild } from '../../model/ageOfLife';
 import type { ReportDoc } from '../../model/reportDoc';
 import { HEAD_SPA_CAUTION, HERBAL_CAUTION, herbalRows } from '../../wording/closing';
+import { CHILD_SCHEDULE } from '../../wording/practices';
 import type { ReportTable } from '../../wording/reportTable';
 import { QrCodeBox } from '../paper/QrCodeBox';
 import { SubH } from '../paper/headings';
@@ -61,7 +62,7 @@ export const executionChapter = (doc: ReportDoc, part: Part, shareUrl?: string) 
   return part(
     '康养执行方案',
     <>
-      {isChild(doc.meta) && <ChildNotice />}
+      {isChild(doc.meta) && <ChildNotice why={CHILD_SCHEDULE} />}
       {part(
         '本周期执行总纲',
         <Body>

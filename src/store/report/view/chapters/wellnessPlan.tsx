@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { P } from '../../content/palette';
 import type { ReportDoc } from '../../model/reportDoc';
 import { isChild } from '../../model/ageOfLife';
-import { GENERAL_PLAN, shownPlan } from '../../wording/practices';
+import { CHILD_DIRECTIONS, GENERAL_PLAN, shownPlan } from '../../wording/practices';
 import { PracticeBlock } from '../blocks/PracticeBlock';
 import { SubH } from '../paper/headings';
 import { Body, Ink, Small } from '../paper/type';
@@ -14,7 +14,11 @@ export const wellnessChapter = (doc: ReportDoc, part: Part) =>
   part(
     '养生方案',
     <>
-      {isChild(doc.meta) ? <ChildNotice /> : <Introduction baziKnown={doc.baziKnown} />}
+      {isChild(doc.meta) ? (
+        <ChildNotice why={CHILD_DIRECTIONS} />
+      ) : (
+        <Introduction baziKnown={doc.baziKnown} />
+      )}
       {shownPlan(doc).map(({ key, title, subtitle, catalogLine, items }, i) => (
         <Fragment key={key}>
           <SubH text={`${i + 1}. ${title}`} />
