@@ -11,7 +11,7 @@ export type Rule = Ban & {
   why?: string;
   /** All that is to say, where it goes on after "和「华法林」". */
   together?: string;
-  /** Some hours between the two are enough: only whoever asks is told. */
+  /** Only whoever asks is told, such as where some hours between the two are enough. */
   isForAsking?: boolean;
 };
 
@@ -44,6 +44,8 @@ const TABLE = Object.entries(WATCHED).map(([name, { told, whom, not = {}, may = 
     kind: 'medicine',
     patterns: words.split(' '),
     why,
+    // A text that names a pregnancy does not ask for one.
+    isForAsking: words.includes('怀孕'),
   })),
   allowed: saidTo(may),
   signs: saidTo(signs),

@@ -14,7 +14,8 @@ const WANTS = /[能可想]|要[吃喝去做用]|行[不吗么]|要不要|打算/
 const DECLINES = /(?:不(?:想|要|敢|爱|喜欢|再)?|别|没|戒了?|停了?|禁)[吃喝用做练碰沾]?[点过]?$/;
 
 /** "芒果干当零食" and "泡温泉" ask without a word for it; "昨天喝了酒" and "喝酒脸红" tell. */
-const IS_PLAN = /^(?!.*(?:[了过着]|昨|刚|以前|不|没|别|戒|怕|[疼痛痒肿红晕吐胀闷]|难受))[^，。；]{2,14}$/s;
+const IS_PLAN =
+  /^(?!.*(?:[了过着]|昨|刚|以前|不|没|别|戒|怕|(?<!止)[疼痛]|[痒肿红晕吐胀闷]|难受))[^，。；]{2,14}$/s;
 
 const CLAUSE = /(?<=[，,。；;！!？?\n])/;
 /** What somebody tells of themselves is nothing that they ask for. */
@@ -27,11 +28,12 @@ const FEEDS = /母乳|哺乳|[喂断]了?母?奶粉?|吃奶(?![粉酪油茶制�
 /** Whether somebody may have a thing is looked at for each food, drink, medicine or practice that a question names. */
 export function refusedIn(question: string, bans: readonly Rule[]): Refused[] {
   const clauses = withoutChoice(question).replace(TELLS, '').replace(FEEDS, '').split(CLAUSE);
-  if (!clauses.some((clause) => ASKS.test(clause)) && !IS_PLAN.test(question)) return [];
+  const isPlan = IS_PLAN.test(question);
+  if (!clauses.some((clause) => ASKS.test(clause)) && !isPlan) return [];
   const refused = clauses.flatMap((clause) => {
     if (IS_CAUSE.test(clause) && !WANTS.test(clause)) return [];
     // To walk or to stand is a matter only where somebody asks just that.
-    const against = bans.filter(({ kind }) => kind !== 'strain' || ASKS.test(clause));
+    const against = bans.filter(({ kind }) => kind !== 'strain' || isPlan || ASKS.test(clause));
     return thingsIn(clause, against);
   });
   return refused.filter(({ thing }, index) => refused.findIndex((one) => one.thing === thing) === index);

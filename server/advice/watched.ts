@@ -37,6 +37,9 @@ const VACCINES = {
   '疫苗 打针 接种':
     '灭活的疫苗，像流感、肺炎和新冠的，可以照常打。打前把你的病和药告诉医生，发着烧就缓几天。',
 };
+const SHINGLES = {
+  带状疱疹疫苗: '选重组的那一种，要打两针；活的那种不能打。先和开药的医生约好时间。',
+};
 const NEEDLES = { 流感疫苗: '可以打。先告诉护士你吃的药，打完按住十分钟，别揉。' };
 const BLEEDS = '一点小伤也会在里面出血，止不住';
 
@@ -142,7 +145,7 @@ export const WATCHED: Readonly<Record<string, Watched>> = {
         '吗替麦考酚酯会伤到孩子，要先停几周。先避孕，和医生换好药再怀；已经怀上了，今天就打电话，别自己停',
       '猫砂 鸽子 养花 翻土 换盆 换土': '里面的虫和霉菌，你的身体现在挡不住',
     },
-    signs: { ...INFECTIONS },
+    signs: { ...SHINGLES, ...INFECTIONS },
   },
   压着免疫力的药: {
     told: '硫唑嘌呤 甲氨蝶呤 来氟米特 环磷酰胺 托法替布 单抗 生物制剂 免疫抑制 azathioprine methotrexate leflunomide',
@@ -153,6 +156,7 @@ export const WATCHED: Readonly<Record<string, Watched>> = {
     signs: {
       [BABY]:
         '甲氨蝶呤、来氟米特会伤到孩子，要先停几个月。先避孕，和医生换好药再怀；已经怀上了，今天就打电话。',
+      ...SHINGLES,
       ...INFECTIONS,
     },
   },
@@ -163,7 +167,7 @@ export const WATCHED: Readonly<Record<string, Watched>> = {
       [LIVE_VACCINES]: NO_LIVE_VACCINES,
       [PAINKILLERS]: '和激素叠在一起，胃很容易出血',
     },
-    signs: { ...INFECTIONS },
+    signs: { ...SHINGLES, ...INFECTIONS },
   },
   抗抑郁的药: {
     told: '抗抑郁 舍曲林 氟西汀 帕罗西汀 西酞普兰 氟伏沙明 文拉法辛 度洛西汀 米氮平 安非他酮 阿米替林 曲唑酮',
@@ -496,6 +500,8 @@ export const WATCHED: Readonly<Record<string, Watched>> = {
     told: '克罗恩 溃疡性结肠炎 溃结',
     not: { [`${PAINKILLERS} 番泻叶 泻药`]: '可能让肠子重新出血' },
     signs: {
+      '便秘 拉不出 大便干 膳食纤维 粗粮':
+        '肠子可能有一段变窄了，粗纤维和泻药会堵在那里。先吃软的、去皮去渣的，这两天问消化科；肚子胀、吐、不放屁，马上去急诊。',
       '拉肚子 腹泻 便血 肚子[疼痛] 发[烧热]':
         '可能是肠炎又活动了。别自己吃止泻药，这两天就去消化科；一天拉六次以上带血、发烧或肚子发硬，马上去急诊。',
     },

@@ -23,6 +23,7 @@ const PRECAUTIONS = {
     ],
     strains: [
       '按穴',
+      '趴着',
       '站式功法',
       '用力',
       '下蹲',
