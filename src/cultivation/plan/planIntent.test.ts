@@ -27,6 +27,14 @@ test.each([
   ['What is a plan? How do I make a plan?', { hit: false }],
   ['Mach mir einen Reiseplan für 3 Tage', { hit: false }],
   ['Faz 3 dias que não durmo', { hit: false }],
+  ['医生给我换了降压方案，老是头晕', { hit: false }],
+  ['化疗方案出来了，我很怕', { hit: false }],
+  ['计划来不及做完了', { hit: false }],
+  ['按医生说的给我做个饮食计划', { hit: true }],
+  ['My doctor gave me a new treatment plan and I feel dizzy', { hit: false }],
+  ['Ich möchte verstehen, was in meinem Chemoplan steht', { hit: false }],
+  ['El médico me cambió el plan de tratamiento', { hit: false }],
+  ['医師が治療計画を変更してくれた', { hit: false }],
   ['J’ai très mal à la poitrine, fais-moi un plan de 7 jours', { hit: false }],
 ])('%s: %j', (text, intent) => {
   expect(detectPlanIntent(text)).toEqual(intent);

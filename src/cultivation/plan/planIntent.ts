@@ -6,8 +6,12 @@ import { asksForPlanAbroad, planDaysAbroad } from '@/hearing/wishes/wishAbroad';
 const LONGEST = 120;
 const MOST_DAYS = 30;
 
-const ACTION = /生成|制定|制订|定制|给我|帮我|来|做|设计|排|安排|出/;
-const PLAN = /计划|方案|日程|作息表|打卡表|课表/;
+const ACTION = /生成|制定|制订|定制|给我|帮我|来(?!不及)|做|设计|排|安排|出(?!来)/;
+/** That of a treatment is made by doctors. */
+const PLAN =
+  /(?<!(?:治疗|化疗|放疗|手术|用药|降压|降糖|透析|接种|试管|保胎)的?)(?:计划|方案|日程|作息表|打卡表|课表)/;
+/** "医生给我换了方案" asks for nothing; "按医生说的给我做个计划" does. */
+const BY_OTHERS = /(?:医生|医院|大夫|公司|单位|领导|老板|学校|老师)(?!说|建议|让|要求|交代)|来不及/;
 /** Others arrange things too: "医生安排我住院". */
 const TO_ARRANGE = /(?<!医生|医院|单位|公司|领导|老板|学校|老师|[他她已都])安排(?!了|在|我|他|她|上|得)/;
 const DAYS = /(?<![第0-9])([0-9]+)\s*[天日]/;
@@ -36,9 +40,16 @@ export function detectPlanIntent(text: string): PlanIntent {
 
 type Wish = { days?: number };
 
+/** Whether somebody is to make one: "计划做完了" tells of it. */
+function asksToMakePlan(clause: string): boolean {
+  const [before, ...after] = clause.split(ACTION);
+  return after.length > 0 && !BY_OTHERS.test(before) && PLAN.test(clause.slice(before.length));
+}
+
 function wishInChinese(said: string): Wish | undefined {
   const span = said.replace(ORDINAL, '');
-  const asksForPlan = PLAN.test(said) || TO_ARRANGE.test(said) || MADE_FOR.test(span);
+  const asksForPlan =
+    said.split(/[，。！？；,!?;\n]/).some(asksToMakePlan) || TO_ARRANGE.test(said) || MADE_FOR.test(span);
   return ACTION.test(said) && asksForPlan ? { days: Number(DAYS.exec(span)?.[1] ?? 0) } : undefined;
 }
 

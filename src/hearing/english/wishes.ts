@@ -11,6 +11,8 @@ export const ENGLISH_WISHES: WishWords = {
     '^(what|why|which|who|are|does|did|do (i|we|you))\\b|how (do|can|to|should|would|does)\\b|(my|the) plan (is|was|says)\\b|(explain|understand|cancel|delete|remove|stop|end|show|see|open)( me)?( my| the| this| a)? plan',
   elsewhere:
     'travel|trips?\\b|holiday|vacation|itinerary|flight|business|marketing|budget|financ|saving|retire|pension|insurance|phone|mobile|wedding|party|lesson|exams?\\b|study|school|floor|city|seating|escape|evacuat|project|career|tv\\b|computer|software|birthday',
+  treatment:
+    '(treatment|chemo\\w*|radiation|radiotherapy|surgery|surgical|medication|medicine|drug|dosing|insulin|dialysis|vaccin\\w*|immuni[sz]ation|ivf|blood pressure|care|therapy)( \\w+)? (plan|schedule|program|regimen)|(plan|schedule|program|regimen) (for|of) (my |the |her |his )?(treatment|chemo|radiation|surgery|dialysis|vaccin|ivf|medication)|(doctor|hospital|clinic|surgeon|oncologist)s? (\\w+ )?(gave|gives|made|makes|changed|adjusted|wrote|set|prepared|created|arranged)',
   units: ['day(?!s? (ago|before))', 'week(?!s? ago)', 'month(?!s? ago)'],
   lengths: {
     3: 'three[ -]days?',

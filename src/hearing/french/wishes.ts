@@ -11,6 +11,8 @@ export const FRENCH_WISHES: WishWords = {
     "^(qu'|que |quoi|quels? (est|sont)|pourquoi|quand |est-ce que (le|mon|ce)|c'est quoi)|mon plan (est|était)\\b|comment (faire|créer|établir|préparer|fonctionne|on )|(supprim|arrêt|expliqu|montr|compren|annul)[^ ]*( le| mon| ce| un)? plan",
   elsewhere:
     'voyage|vacances|séjour|itinéraire|affaires|business|financ|budget|épargne|retraite|mariage|de cours|révision|examen|métro|ville\\b|évacuation|marketing|forfait|téléphone|télé\\b|projet|carrière|anniversaire|ordinateur',
+  treatment:
+    "(plan|programme|protocole|calendrier|planning)( \\w+)? (de |d')(traitement|chimio|radio|soins|dialyse|vaccin|medic|médic|fiv)|(plan|programme|protocole) (opératoire|thérapeutique|vaccinal)|(médecin|docteur|hôpital|clinique|oncologue) (m'|me |a |nous )",
   units: ['jour', 'semaine', 'mois'],
   lengths: {
     3: 'trois jours',

@@ -11,6 +11,8 @@ export const GERMAN_WISHES: WishWords = {
     '^(was|warum|wieso|wann|wo|wozu|welche[^ ]*|ist|sind|gibt)\\b|mein plan (ist|war)\\b|wie (mach|erstell|kann ich|geht|funktion)|(lösch|beend|stopp|zeig|erklär|versteh)[^ ]*( mir| sie| bitte)*( den| meinen| einen)? [^ ]*plan|[^ ]*plan (löschen|beenden|stoppen|zeigen|erklären|verstehen)',
   elsewhere:
     '[^ ]*(reise|urlaub|geschäft|business|sparpl|sparen|finanz|rente|versicher|hochzeit|stundenpl|baupl|flucht|stadt|lernpl|prüfung|projekt|marketing|handy|telefon|fahrpl|spielpl|umzug|party|geburtstag|fernseh|computer)',
+  treatment:
+    '[^ ]*(behandlungs|therapie|chemo|bestrahlungs|op-?|medikamenten|medikations|einnahme|insulin|dialyse|impf|kinderwunsch)-?(plan|schema|programm)|plan (für|der|zur) (die |meine |der )?(chemo|bestrahlung|behandlung|therapie|operation|op\\b|dialyse|impfung)|(arzt|ärztin|krankenhaus|klinik|onkolog)[^ ]* (hat|gibt|macht|ändert|stellt)',
   units: ['tag|tägig', 'woche|wöchig', 'monat'],
   lengths: {
     3: 'drei[ -]?(tag|tägig)',

@@ -9,6 +9,8 @@ export const INDONESIAN_WISHES: WishWords = {
     '^(apa|mengapa|kenapa|kapan|siapa)\\b|(apa itu|cara (membuat|menyusun|bikin))|(hapus|batalkan|hentikan|lihat|jelaskan|tampilkan|tunjukkan)( saya)? (rencana|program|jadwal)',
   elsewhere:
     'liburan|perjalanan|wisata|jalan-jalan|bisnis|usaha|keuangan|tabungan|anggaran|pensiun|asuransi|pernikahan|belajar|ujian|pelajaran|pemasaran|ponsel|kota\\b|evakuasi|proyek|komputer|ulang tahun',
+  treatment:
+    '(rencana|program|jadwal) (pengobatan|perawatan|terapi|kemo\\w*|radiasi|operasi|obat|minum obat|cuci darah|vaksin\\w*|imunisasi|bayi tabung)|(dokter|rumah sakit)( \\w+)? (memberi|membuat|mengubah|mengganti|menyusun|kasih|ganti|buat)',
   units: ['hari(?! (lalu|yang))', 'minggu(?! (lalu|yang))', 'bulan(?! (lalu|yang))'],
   lengths: {
     3: 'tiga hari',

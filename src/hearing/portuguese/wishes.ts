@@ -10,6 +10,8 @@ export const PORTUGUESE_WISHES: WishWords = {
     '^(o que|que (é|significa)|por ?que|porquê|quando|qual|é (o|um))|meu plano (é|era)\\b|como (faço|fazer|posso fazer|se |funciona)|(apag|elimin|cancel|expli|mostr|entend|remov)[^ ]*( o| meu| um| este)* plano',
   elsewhere:
     'viagem|viagens|viajar|férias|negócio|financ|poupança|orçamento|reforma\\b|aposentadoria|casamento|de estudo|estudar|exame|prova|de aula|marketing|telemóvel|celular|telefone|cidade|evacuação|projeto|carreira|roteiro|aniversário|computador',
+  treatment:
+    '(plano|programa|calendário|esquema)( \\w+)? de (tratamento|quimio|radio|medicação|medicamentos|diálise|vacina|fertilização|cirurgia|operação)|(plano|programa) (terapêutico|cirúrgico)|(médic[oa]|doutora?|hospital|clínica) (me|deu|mudou|fez|passou|alterou)',
   units: ['dia', 'semana', 'mês|meses'],
   lengths: {
     3: 'três dias',

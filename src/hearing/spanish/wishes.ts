@@ -10,6 +10,8 @@ export const SPANISH_WISHES: WishWords = {
     '^¿?(qué (es|son|significa|hace|dice)|por qué|cuándo|cuál|es (el|un|mi))|mi plan (es|era)\\b|cómo (hago|hacer|puedo hacer|se |funciona)|(borr|elimin|cancel|explic|muestr|muéstr|entend|quit)[^ ]*( el| mi| un| este)? plan',
   elsewhere:
     'viaj|vacaciones|negocio|financ|ahorro|presupuesto|jubilaci|boda|de estudio|estudiar|exámen|examen|de clase|marketing|móvil|teléfono|ciudad|evacuaci|proyecto|itinerario|cumplean|tele\\b|televis|ordenador',
+  treatment:
+    '(plan|programa|calendario|esquema)( \\w+)? de (tratamiento|quimio|radio|medicación|medicamentos|diálisis|vacuna|fecundación|cirugía|operación)|(plan|programa) (terapéutico|quirúrgico)|(médic[oa]|doctora?|hospital|clínica) (me|le|nos|ha|cambió)',
   units: ['día', 'semana', 'mes'],
   lengths: {
     3: 'tres días',

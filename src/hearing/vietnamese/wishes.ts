@@ -10,6 +10,8 @@ export const VIETNAMESE_WISHES: WishWords = {
     'là gì|tại sao|vì sao|(cách|làm sao để|làm thế nào để) (lập|làm|tạo)|(xóa|xoá|hủy|huỷ|dừng|xem|giải thích)( cái| bản)? kế hoạch',
   elsewhere:
     'du lịch|chuyến đi|nghỉ mát|kinh doanh|tài chính|tiết kiệm|ngân sách|nghỉ hưu|bảo hiểm|đám cưới|học tập|học bài|học tiếng|ôn thi|marketing|điện thoại|thành phố|sơ tán|dự án|máy tính|sinh nhật',
+  treatment:
+    '(kế hoạch|phác đồ|lịch|lịch trình|chương trình) (điều trị|hóa trị|xạ trị|phẫu thuật|mổ|uống thuốc|dùng thuốc|chạy thận|tiêm chủng|tiêm|thụ tinh)|(bác sĩ|bệnh viện) (cho|đổi|lập|viết|đưa|vừa|đã)',
   units: ['ngày(?! (trước|nay))', 'tuần(?! (trước|nay))', 'tháng(?! (trước|nay))'],
   lengths: {
     3: 'ba ngày',

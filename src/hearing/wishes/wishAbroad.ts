@@ -58,7 +58,7 @@ function listenerTo({ writing, units, lengths, matters, ...words }: WishWords): 
     return (part: string) => told.test(asTyped(part, writing));
   };
   const [makes, wants, plan] = [words.makes, words.wants, words.plan].map(hears);
-  const [wonders, isElsewhere] = [words.wonders, words.elsewhere].map(hears);
+  const [wonders, isElsewhere, isTreatment] = [words.wonders, words.elsewhere, words.treatment].map(hears);
   const [isGentler, isHarder] = [words.gentler, words.harder].map(hears);
   const about = Object.entries(matters).map(([matter, told]) => [matter as WishMatter, hears(told)] as const);
 
@@ -90,6 +90,7 @@ function listenerTo({ writing, units, lengths, matters, ...words }: WishWords): 
     asks: (part) =>
       ((plan(part) && (makes(part) || wants(part))) || isForDays(part)) &&
       !wonders(part) &&
+      !isTreatment(part) &&
       (!isElsewhere(part) || mattersIn(part).length > 0),
     daysIn,
     mattersIn,

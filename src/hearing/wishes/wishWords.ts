@@ -19,6 +19,8 @@ export type WishWords = {
   wonders: string;
   /** What has plans that are not for one's health. */
   elsewhere: string;
+  /** A plan that doctors make. */
+  treatment: string;
   /** Behind a number. */
   units: readonly [day: string, week: string, month: string];
   /** Lengths in words, by their days. */
