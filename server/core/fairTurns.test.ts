@@ -1,6 +1,20 @@
 import { asCaller } from './caller';
 import { takeTurn } from './fairTurns';
 
+test('whoever holds everybody up leaves the others time before their next turn', async () => {
+  const order: string[] = [];
+  const ask = (who: string, lastsMs = 0) =>
+    asCaller(who, async () => {
+      await takeTurn();
+      order.push(who);
+      for (const end = performance.now() + lastsMs; performance.now() < end;);
+    });
+  const long = [ask('c', 40), ask('c', 40)];
+  const others = Array.from({ length: 20 }, () => ask('b'));
+  await Promise.all([...long, ...others]);
+  expect(order.join('')).toBe(`c${'b'.repeat(20)}c`);
+});
+
 test('whoever asks once waits for one request of somebody who sends many, not for all', async () => {
   const order: string[] = [];
   const ask = (who: string) => asCaller(who, () => takeTurn().then(() => order.push(who)));

@@ -66,6 +66,9 @@ export async function receive(c: Bound, mostMb: number, take: (piece: Buffer) =>
       reject(refusal);
     }
     if (taken > ROOM) makeRoom();
+    // One piece at a time, however fast they come: others are heard in between.
+    incoming.pause();
+    setImmediate(() => incoming.resume());
   };
   const leave = () => reject(new HTTPException(400, { message: '请求内容无法识别' }));
 
