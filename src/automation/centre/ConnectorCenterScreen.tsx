@@ -10,6 +10,7 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { fillOf } from '@/core/theme/skins';
 import { WHITE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -161,7 +162,7 @@ const useStyles = feedStyles((colors) =>
       borderRadius: 22,
       backgroundColor: colors.card,
     },
-    chosen: { backgroundColor: colors.accentDeep },
+    chosen: { backgroundColor: fillOf(colors.accentDeep) },
     white: { color: WHITE },
     // A sentence to be read, not a mark.
     note: { color: colors.sub },

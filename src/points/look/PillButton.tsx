@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { PAINT } from '@/core/theme/paints';
+import { fillOf } from '@/core/theme/skins';
 import { WHITE } from '@/core/theme/tokens';
 
 import { POINTS_COLORS } from './pointsColors';
@@ -31,7 +32,7 @@ export function PillButton({
   description,
 }: PillButtonProps) {
   const { palette } = useSettings();
-  const ground = isGold ? POINTS_COLORS.gold : isQuiet ? palette.primaryLight : palette.primary;
+  const ground = isGold ? POINTS_COLORS.gold : isQuiet ? palette.primaryLight : fillOf(palette.primary);
   const ink = isGold ? PAINT.chestnut : isQuiet ? palette.primaryDeep : WHITE;
   return (
     <Touch

@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { SideRow } from '@/core/screen/lists/SideRow';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { fillOf } from '@/core/theme/skins';
 import { WHITE } from '@/core/theme/tokens';
 
 import { SolidIcon } from '../look/SolidIcon';
@@ -31,7 +32,7 @@ export function ScopeTabs({ scopes, chosen, onChoose }: ScopeTabsProps) {
             role="tab"
             aria-selected={isChosen}
             onPress={() => onChoose(scope)}
-            style={[styles.tab, { backgroundColor: isChosen ? palette.primary : palette.card }]}
+            style={[styles.tab, { backgroundColor: isChosen ? fillOf(palette.primary) : palette.card }]}
           >
             <SolidIcon name={icon} size={13} color={color} />
             <TabName tab={tab} color={color} />

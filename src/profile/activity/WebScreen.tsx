@@ -20,8 +20,10 @@ const AFTER_CLOSING_MS = 260;
 
 /** A page of ours within the app; all others open in the browser. */
 export function WebScreen() {
+  const { url = '' } = useSafeSearchParams<'/web'>();
+  if (!isAllowedWebUrl(url.trim())) return <WebPage />;
   return (
-    // Pages are light, whatever the app wears.
+    // Pages of ours are light, whatever the app wears.
     <PaletteScope light={{}}>
       <WebPage />
     </PaletteScope>

@@ -12,8 +12,10 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { PAINT } from '@/core/theme/paints';
+import { AT_WHEEL } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { BRAND } from '@/core/theme/tokens';
+import { TYPE } from '@/core/theme/type';
 
 type Card = { icon: IconName; title: string; description: string; route: ScreenPath; tint: string };
 
@@ -72,7 +74,7 @@ function Doors() {
         ]}
       >
         <Icon name="car-sport" size={26} color={palette.warning} />
-        <Text size="heading" weight="500" style={styles.warning}>
+        <Text size={TYPE.note * AT_WHEEL} weight="500" style={styles.warning}>
           驾驶时请优先使用语音交互，不要长时间注视屏幕
         </Text>
       </View>
@@ -115,10 +117,10 @@ function Door({ card, isBig = false }: { card: Card; isBig?: boolean }) {
         <Icon name={icon} size={isBig ? 44 : 30} color={tint} />
       </View>
       <View style={styles.words}>
-        <Text size={isBig ? 'display' : 'title'} weight="700">
+        <Text size={TYPE[isBig ? 'title' : 'heading'] * AT_WHEEL} weight="700">
           {title}
         </Text>
-        <Text size={isBig ? 'title' : 'reading'} tone="sub">
+        <Text size={TYPE[isBig ? 'detail' : 'mark'] * AT_WHEEL} tone="sub">
           {description}
         </Text>
       </View>
