@@ -59,19 +59,24 @@ function either(words: string): string {
   return words.split(' ').join('|');
 }
 
+/** "吃安眠药会痴呆吗", "是肾不好吗", "吃激素好不好": whoever asks that has told of nothing. */
+const WONDERS =
+  /(?:会不会|会|是不是|是)[^，。；]{1,10}[吗么呢]|[吃喝用服打][^，。；]{1,8}(?:好不好|行不行|[行好]吗|可以吗|有用吗)/g;
 const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|[吗呢？?]/;
 
 /** All that decides what somebody can have and do, from their archive, from what they said and from what they say now. */
 export function rulesFor(person: Person, words: readonly string[] = [], untold?: readonly Matter[]): Rules {
   const { health = '', said = [] } = person;
   // "能不能少吃点盐" asks, and tells of nothing that they leave alone.
-  const [now, before] = [words, said].map((texts) => texts.map((one) => one.replace(ASKS_WHETHER, '')));
+  const [now, before] = [words, said].map((texts) =>
+    texts.map((one) => one.replace(ASKS_WHETHER, '').replace(WONDERS, '')),
+  );
   const { unknown, ...others } = unfitOf({ ...person, said: before }, now, untold);
   const notes = health.split('；');
   const told = [...notes, ...now, ...before].join('；');
   const taken = [...notes, ...before].filter((one) => !IS_NOT_TAKEN.test(one)).join('；');
-  const rows = TABLE.filter((row) =>
-    row.told ? isAffirmed(told, row.told) : others.grounds.includes(row.name),
+  const rows = TABLE.filter(
+    (row) => others.grounds.includes(row.name) || (row.told && isAffirmed(told, row.told)),
   );
   const isKnown = (note: string) => rows.some((row) => row.told && isAffirmed(note, row.told));
   const unfit = { ...others, unknown: unknown.filter((note) => !isKnown(note)) };

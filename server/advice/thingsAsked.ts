@@ -75,11 +75,19 @@ const IS_USED = /[秤仪疗垫椅针灸贴膏霜香刀]$|^(?:核磁|磁共振|MR
 /** A point of the body has any name: "按三阴交". */
 const POINT = /^[^，。？可能吗么行好不]{0,5}/;
 
+/** "吃环孢素柚子能碰吗" asks for the grapefruit alone. */
+const IS_MEDICINE = /[素林胺锂芬酯钠汀普利坦平]$/;
+
+function nameBefore(left: string): string {
+  const name = BEFORE.exec(left)?.[0] ?? '';
+  return IS_MEDICINE.test(name) ? '' : name;
+}
+
 type Named = { thing: string; from: number; to: number };
 
 function thingAt(clause: string, { index, word, ban }: { index: number; word: string; ban: Rule }): Named {
   const [left, right] = [clause.slice(0, index), clause.slice(index + word.length)];
-  const before = new RegExp(`^(?:${VERBS})`).test(word) ? '' : (BEFORE.exec(left)?.[0] ?? '');
+  const before = new RegExp(`^(?:${VERBS})`).test(word) ? '' : nameBefore(left);
   const after = (/^[按揉]$/.test(word) ? POINT : AFTER).exec(right)?.[0] ?? '';
   const name = before + word + after;
   const span = { from: index - before.length, to: index + word.length + after.length };
