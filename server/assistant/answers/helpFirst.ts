@@ -5,7 +5,7 @@ import { tpl } from '@/i18n/tpl';
 import { answerThrough, type Answer, type Draft } from '../../advice/gate';
 import { IF_IN_DANGER } from '../../english/emergencies';
 import { textsIn } from '../../languages/ownTexts';
-import { findTopic } from '../topics/findTopic';
+import { findTopic, type FoundTopic } from '../topics/findTopic';
 import type { Question } from './answer';
 import { isDespair, REMINDER, wordsAbroad, wordsFor } from './emergencyWords';
 import { numbersFor } from './numbersFor';
@@ -35,19 +35,21 @@ function helpFirst(question: Question, isUnclear?: boolean): Help | undefined {
   const { kind, share, isDespair: isLow } = alarm;
   // "Chest" is named rightly long before it is likely.
   const isLikely = share >= LIKELY || kind === 'chest';
-  if (isLow && kind !== 'violence')
-    return smallTalkAnswer(question) || (!isLikely && isOfBody(question))
-      ? undefined
-      : { text: IF_IN_DESPAIR, isDoubtful: true };
+  const known = isLikely ? undefined : knownMatter(question);
+  // What we surely know tells itself when it cannot wait. A low mood is no such matter.
+  if (known && !isLow) return { text: known.topic.doctor ?? IF_NOW, isDoubtful: true };
+  if (isLow && kind !== 'violence') {
+    const isOther = smallTalkAnswer(question) || (known && known.area !== 'mood');
+    return isOther ? undefined : { text: IF_IN_DESPAIR, isDoubtful: true };
+  }
   return isLikely
     ? { text: `要是现在正有人这样，别等：${wordsFor(kind, question)}` }
     : { text: IF_NOW, isDoubtful: true };
 }
 
-/** What is surely about some other matter is no despair. */
-function isOfBody({ text, person }: Question): boolean {
+function knownMatter({ text, person }: Question): FoundTopic | undefined {
   const found = findTopic(text, person.group);
-  return !!found && !found.orElse && found.area !== 'mood';
+  return found?.orElse ? undefined : found;
 }
 
 const SENDS_FOR_HELP = /120|急诊|马上去/;
@@ -69,7 +71,8 @@ export function answerAfterHelp(
   // Nothing is sold or played to somebody who may be in danger.
   if (isSaid) return { text: answer.text };
   const { text, isDoubtful }: Help = help;
-  return { ...answerThrough(question, draft, { reminder: text }), isDoubtful };
+  const rest = { ...draft, text: draft.text.replace(`\n\n## 什么时候该看医生\n${text}`, '') };
+  return { ...answerThrough(question, rest, { reminder: text }), isDoubtful };
 }
 
 /** The same in other languages. */
