@@ -91,7 +91,7 @@ function NameBlock({ call: { peerName, phase, mode, durationMs, error } }: CallP
     active: fmtDuration(durationMs),
   }[phase];
   // How long it lasts is there for whoever looks.
-  useAnnounced(phase === 'active' ? t('通话中') : status);
+  useAnnounced(phase === 'active' ? t('通话中') : [peerName, status].filter(Boolean).join('\n'), true);
   return (
     <View style={styles.name}>
       <Text role="heading" size="display" weight="700" numberOfLines={1}>

@@ -2,14 +2,25 @@ import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useAnnounced } from '@/core/screen/Announced';
 import { Overlay } from '@/core/screen/layers/Overlay';
 import { PaletteScope } from '@/core/theme/PaletteScope';
+import { zh } from '@/i18n/zh';
 
 import { NIGHT } from '../look/night';
 import { useVirozaCall } from '../mirror/virozaCall';
 
 import { CallView } from './CallView';
-import { useRtcCall } from './rtcCall';
+import { useRtcCall, type RtcEndReason } from './rtcCall';
+
+/** What somebody who does not see the call's page leave has to be told. What failed is told by a toast. */
+const ENDS: Partial<Record<RtcEndReason, string>> = zh({
+  remote_cancel: '对方已取消',
+  remote_reject: '对方已拒绝',
+  timeout: '未接听',
+  busy: '对方正在通话中',
+  remote_hangup: '对方已挂断',
+});
 
 /** A call to or from somebody, over whatever screen is open. */
 export function RtcCallOverlay() {
@@ -23,8 +34,15 @@ export function RtcCallOverlay() {
     if (isShown && isMirrorOn) useVirozaCall.getState().endCall();
   }, [isShown, isMirrorOn]);
 
+  const ended = useRtcCall((calls) => calls.lastEndedCall);
+  const end = ended ? ENDS[ended.reason] : undefined;
+  useAnnounced(end && [ended?.peerName, t(end)].join('\n'), true);
+
   return (
-    <Overlay open={isShown} label={t(call.mode === 'video' ? '视频通话' : '语音通话')}>
+    <Overlay
+      open={isShown}
+      label={[t(call.mode === 'video' ? '视频通话' : '语音通话'), call.peerName].join(' ')}
+    >
       {(presence) => (
         <Animated.View style={[styles.layer, { opacity: presence }]}>
           <PaletteScope dark={NIGHT}>

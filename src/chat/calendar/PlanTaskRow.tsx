@@ -21,13 +21,7 @@ export function PlanTaskRow({ task, isChosen, isKnown, onToggle }: PlanTaskRowPr
     ? { backgroundColor: palette.primaryLight, borderColor: palette.primary }
     : { backgroundColor: palette.card, borderColor: palette.border };
   return (
-    <Touch
-      role="checkbox"
-      aria-checked={isChosen}
-      aria-label={taskName}
-      onPress={onToggle}
-      style={[styles.row, look]}
-    >
+    <Touch role="checkbox" aria-checked={isChosen} onPress={onToggle} style={[styles.row, look]}>
       <Icon name={isChosen ? 'checkbox' : 'square-outline'} size={21} tone={isChosen ? 'primary' : 'dim'} />
       <View style={styles.words}>
         <View style={styles.head}>

@@ -68,7 +68,6 @@ function Choice({ icon, name, tag, isChosen, onPress }: ChoiceProps) {
   return (
     <Touch
       role="radio"
-      aria-label={name}
       aria-checked={isChosen}
       onPress={onPress}
       style={[

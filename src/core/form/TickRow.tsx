@@ -23,7 +23,6 @@ export function TickRow({ label, desc, isTicked, onPress, role = 'checkbox', chi
   return (
     <Touch
       role={role}
-      aria-label={label}
       aria-checked={isTicked}
       onPress={onPress}
       style={[

@@ -3,15 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { hexToRgba } from '@/core/theme/skins';
 
+import { useAnnounced } from './Announced';
 import { Icon } from './Icon';
 import { Text } from './Text';
 
 /** What somebody has to do at once: it stands before all else. */
 export function UrgentNote({ title, text }: { title?: string; text: string }) {
   const { palette } = useSettings();
+  useAnnounced([title, text].filter(Boolean).join('\n'), true);
   return (
     <View
-      role="alert"
       style={[styles.note, { borderColor: palette.danger, backgroundColor: hexToRgba(palette.danger, 0.12) }]}
     >
       <Icon name="alert-circle" size={24} color={palette.danger} />

@@ -22,7 +22,6 @@ export function ModeRow({ icon, label, desc, isChosen, onPress, testID }: ModeRo
     <Touch
       testID={testID}
       role="radio"
-      aria-label={t(label)}
       aria-checked={isChosen}
       onPress={onPress}
       style={[

@@ -37,7 +37,6 @@ export function InAppShareCard({ channel, hint, dark, onPress }: CardProps) {
   const tint = isOnDark ? onDark : color;
   return (
     <Touch
-      aria-label={t(label)}
       onPress={onPress}
       style={[
         styles.card,

@@ -48,11 +48,7 @@ function PeerCard({ peer }: { peer: ZodererAuthor }) {
   const { isBusy, toggle } = useFollowing(id);
   return (
     <View style={[qcStyles.card, styles.card]}>
-      <Touch
-        aria-label={nickname}
-        onPress={() => router.push('/zoderer-user', { userId: id })}
-        style={styles.who}
-      >
+      <Touch onPress={() => router.push('/zoderer-user', { userId: id })} style={styles.who}>
         <NameDisc name={nickname} />
         <FeedText look="nickname" numberOfLines={1}>
           {nickname}

@@ -25,7 +25,6 @@ export function VideoCard({ url, title, platform }: VideoBlock) {
   return (
     <>
       <Touch
-        aria-label={name}
         onPress={() => (playsHere ? setIsOpen(true) : openOutside(url))}
         style={[styles.card, { backgroundColor: colors.card, borderColor: colors.border }]}
       >

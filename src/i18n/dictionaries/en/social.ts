@@ -283,6 +283,7 @@ export const SOCIAL_EN: UiDictionary = {
   对方已取消: 'They canceled',
   已拒绝: 'Declined',
   对方已拒绝: 'They declined',
+  对方已挂断: 'They hung up',
   未接听: 'No answer',
   对方正在通话中: 'They are on another call',
 

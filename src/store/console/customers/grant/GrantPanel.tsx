@@ -53,7 +53,6 @@ export function GrantPanel({ scopes, onScopes, knownName, onGranted }: GrantPane
             <Touch
               key={key}
               role="checkbox"
-              aria-label={label}
               aria-checked={isChosen}
               onPress={() => toggle(key)}
               style={[styles.scope, isChosen && styles.chosen]}
