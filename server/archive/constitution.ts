@@ -24,11 +24,14 @@ export function typeAsked({ query: { code, key }, own }: Pick<Call, 'query' | 'o
 export const elementOf = (own: OwnRecords) => currentType(own)?.element;
 
 /**
- * The constitution that somebody was born with, as the community, the shop and the archive name it alike. Without
- * an hour of birth it is that of the latest inquiry.
+ * The constitution that somebody was born with, as the community, the shop, the family and the archive name it alike.
+ * Without an hour of birth it is that of the latest inquiry.
  */
-export function constitutionLabel(own: OwnRecords): string | undefined {
-  const birth = parseBirthText(own.one<Profile>('profile').read()?.birth_time ?? '');
+export function constitutionLabel(
+  own: OwnRecords,
+  birthTime = own.one<Profile>('profile').read()?.birth_time,
+): string | undefined {
+  const birth = parseBirthText(birthTime ?? '');
   const element = birth?.hasTime ? calcBazi(new Date(birth.iso)).dominant : elementOf(own);
   return element && `${element}形之人`;
 }

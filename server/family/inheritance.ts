@@ -2,7 +2,7 @@ import { calcBazi } from '@/almanac/baziChart';
 import { parseBirthText } from '@/almanac/birthText';
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import { fieldsOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
-import { elementOf } from '../archive/constitution';
+import { constitutionLabel } from '../archive/constitution';
 import { SPOUSE_RELATION, type Person } from '../archive/family';
 import { toldBy } from '../archive/told';
 
@@ -61,9 +61,8 @@ export function shortestIn(all: readonly Shares[]): FiveElement {
 function constitutionsAmong(people: readonly Person[]) {
   const counts = new Map<string, number>();
   for (const { birthTime = '', own } of people) {
-    const birth = parseBirthText(birthTime);
-    const element = birth?.hasTime ? calcBazi(new Date(birth.iso)).dominant : elementOf(own);
-    if (element) counts.set(`${element}形之人`, (counts.get(`${element}形之人`) ?? 0) + 1);
+    const label = constitutionLabel(own, birthTime);
+    if (label) counts.set(label, (counts.get(label) ?? 0) + 1);
   }
   return [...counts].map(([name, count]) => ({ name, count })).sort((a, b) => b.count - a.count);
 }
