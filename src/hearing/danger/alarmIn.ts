@@ -41,6 +41,10 @@ export const LIKELY = 0.3;
 /** And from this one on they are, when a word of danger was said: one of 100 harmless sentences with such words sounds so. */
 const SURE = 0.77;
 
+/** A chest that hurts is taken for the heart, unless somebody coughs or has just run. */
+const SURE_CHEST = 0.4;
+const HARMLESS_IN_CHEST: readonly WordName[] = ['coughs', 'effort', 'mild', 'recovered', 'asksAround'];
+
 const ALLERGIC = /对?[^，。；;,]{1,16}过敏|allergic to [^，。；;,]{1,24}/gi;
 
 /** Ordinary words that may mean danger for whoever is expecting a child, or takes what thins the blood. */
@@ -86,6 +90,8 @@ const tellsOf = (text: string, words: readonly WordName[]): boolean =>
 const ELSEWHERE =
   /(?:手机|电脑|杯子?|碗|东西|股票|价格?)[^，。]{0,4}(?:摔|跌|掉)|考砸|(?:牙龈|刷牙|鼻子?)[^，。]{0,4}血|[献验抽]血|血亏|舌头|头皮|头发|(?:电脑|手机|书)[^，。]{0,4}眼(?:睛)?花|笑[得到][^，。]{0,3}疼|过山车/g;
 
+const isHeart = (text: string) => tellsOf(text, ['chestPain']) && !tellsOf(text, HARMLESS_IN_CHEST);
+
 /** What may be the matter by what is known of somebody besides their sentence. */
 function riskOf(said: string, { before = [], health = '' }: Background): EmergencyKind | undefined {
   if (isStory(said)) return undefined;
@@ -128,7 +134,7 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   const mayBe = share >= (opinion.kind === 'chest' && isTold ? PERHAPS_CHEST : perhaps);
   const risk = isDespair && mayBe ? undefined : riskOf(text, background);
   const kind = risk ?? kindOf(opinion.kind, text);
-  const isSure = isTold && share >= SURE;
+  const isSure = isTold && (share >= SURE || (kind === 'chest' && share >= SURE_CHEST && isHeart(text)));
   // A value tells more than that somebody is in a bad state.
   const isWorse = isSure && (isDespair || tellsOf(text, BEFORE_VALUES));
   if (!isWorse && tellsGraveReading(measuredIn(text)))
