@@ -85,6 +85,15 @@ test('what was told stays known however much is said later, until it has passed 
   expect(known()).toEqual(['痛风或尿酸高']);
 });
 
+test('on New Year’s Day a baby of the old year is still one, and has nothing but milk', () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 1, 9) });
+  const theirs = records.of('parent');
+  familyOf(theirs).put({ name: '团团', relation: '女儿', birthTime: '公历 2026年12月10日' });
+  const { grounds } = unfitOf(personAsked({ own: theirs })('本人', '团团能喝水吗'));
+  jest.useRealTimers();
+  expect(grounds).toEqual(['是孩子', '不到半岁', '不到一岁']);
+});
+
 test.each([
   ['能吃螃蟹吗', [], ['怀孕']],
   ['奶奶能吃三七吗', [], ['服抗凝或抗血小板的药', '上了年纪']],

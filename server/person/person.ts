@@ -73,7 +73,7 @@ export function personOf(own: OwnRecords, now = new Date()): Person {
 
 /** What somebody cannot have and should not do, from all that is known of them and what they say now. */
 export const unfitOf = (
-  { health = '', said = [], group, age, bmi }: Person,
+  { health = '', said = [], group, age, months, bmi }: Person,
   words: readonly string[] = [],
   untold?: readonly Matter[],
 ): Unfit =>
@@ -81,6 +81,7 @@ export const unfitOf = (
     words: [...words, ...said, group ? WORDS_FOR[group] : ''],
     notes: health.split('；'),
     age,
+    months,
     bmi,
     untold,
   });

@@ -25,6 +25,7 @@ export type ToldOfSomebody = {
   /** The same, one entry each: what none of our rules know among them is told as not compared. */
   notes?: readonly string[];
   age?: number;
+  months?: number;
   bmi?: number;
   /** What they were asked and did not say, or were never asked. */
   untold?: readonly Matter[];
@@ -85,7 +86,7 @@ const namesFoundBy = (told: string, patterns: readonly RegExp[]): string[] =>
   patterns.flatMap((pattern) => allMatches(told, pattern)).map(([, names]) => names);
 
 /** Everything that somebody cannot eat or should not do, and why. */
-export function unfitFor({ words = [], notes = [], age, bmi, untold = [] }: ToldOfSomebody): Unfit {
+export function unfitFor({ words = [], notes = [], age, months, bmi, untold = [] }: ToldOfSomebody): Unfit {
   const all = [...words, ...notes];
   const abroad = toldAbroad(all.join('；'));
   const told = [
@@ -95,6 +96,7 @@ export function unfitFor({ words = [], notes = [], age, bmi, untold = [] }: Told
       .map((said) => withoutChoice(inSimplified(said))),
     ...(age !== undefined && age < 14 ? ['孩子'] : []),
     ...(age !== undefined && age < 1 ? ['婴儿'] : []),
+    ...(months !== undefined && months < 6 ? ['不到半岁'] : []),
     ...(age !== undefined && age >= 65 ? ['老人'] : []),
     ...(bmi && bmi < THIN_BMI ? ['偏瘦'] : []),
   ].join('；');

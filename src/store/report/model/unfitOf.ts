@@ -1,4 +1,4 @@
-import { ageAt } from '@/almanac/age';
+import { ageAt, monthsAt } from '@/almanac/age';
 import { unfitFor, type Unfit } from '@/hearing/unfit/unfitFor';
 import { MATTERS, type Matter } from '@/hearing/unfit/untold';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
@@ -14,6 +14,7 @@ export const unfitOf = (
   unfitFor({
     words: [customer.note ?? '', ...customer.tags, inquiry?.chief ?? '', inquiry?.health ?? ''],
     age: ageAt(customer.birth, now),
+    months: monthsAt(customer.birth, now),
     untold: untoldBy(customer, inquiry, now),
   });
 
