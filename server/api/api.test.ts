@@ -55,8 +55,8 @@ test('every screen tells the same of a person, and nothing of a relative who sha
     { inviterName: '知夏', already: false },
     { inviterName: '知夏', already: true },
   ]);
-  const [notice] = (await server.call('/notifications', { token })).reply.data;
-  expect(notice.content).toMatch('同事');
+  const notices = (await server.call('/notifications', { token })).reply.data as { content: string }[];
+  expect(notices.filter(({ content }) => content.includes('同事'))).toHaveLength(1);
 });
 
 test('a new user is led on until the required fields are filled', async () => {

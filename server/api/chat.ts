@@ -22,6 +22,7 @@ import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { languageOf } from '../core/speaker';
 import { receiveFile } from '../core/uploads';
+import { inTransaction } from '../tables/inTransaction';
 
 const LAST_WORDS = 60;
 
@@ -38,10 +39,12 @@ export default {
     if (!said.length) refuse(400, '没有要保存的内容');
     const { id: conversationId } = openConversation(own, call.body.conversationId, textOf(call.body.title));
     const messages = messagesOf(own, conversationId);
-    for (const message of said) {
-      const { blocks } = message;
-      messages.put({ ...messageOf(own, message), ...(Array.isArray(blocks) && { blocks }) });
-    }
+    inTransaction(call.db, () => {
+      for (const message of said) {
+        const { blocks } = message;
+        messages.put({ ...messageOf(own, message), ...(Array.isArray(blocks) && { blocks }) });
+      }
+    });
     return { conversationId };
   }),
 

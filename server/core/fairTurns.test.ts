@@ -9,7 +9,7 @@ test('whoever holds everybody up leaves the others time before their next turn',
       order.push(who);
       for (const end = performance.now() + lastsMs; performance.now() < end;);
     });
-  const long = [ask('c', 40), ask('c', 40)];
+  const long = [ask('c', 600), ask('c')];
   const others = Array.from({ length: 20 }, () => ask('b'));
   await Promise.all([...long, ...others]);
   expect(order.join('')).toBe(`c${'b'.repeat(20)}c`);

@@ -4,14 +4,15 @@ import { fairQueue } from './fairQueue';
 
 /** So many may come in before the next request begins. */
 const MOST_GUESTS = 50;
-/** Whoever has held all others up for longer leaves them three times as long before their next turn. */
+/** Work that holds all others up for longer is owed to them: so much at once, and then no more than a share of the time. */
 const LONG_MS = 20;
-const REST = 3;
+const CREDIT_MS = 500;
+const SHARE = 1 / 4;
 /** So long nobody begins where all who wait are at rest. */
 const PAUSE_MS = 5;
 
 const queue = fairQueue();
-const restsUntil = new Map<string, number>();
+const debts = new Map<string, { ms: number; at: number }>();
 let isGoing = false;
 let isComing = false;
 let guests = 0;
@@ -19,13 +20,16 @@ let guests = 0;
 /** The runtime lets one connection in between two requests, so those that wait at the door come first. */
 export const watchDoor = (server: Server) => void server.on('connection', () => (isComing = true));
 
-const isRested = (caller: string) => (restsUntil.get(caller) ?? 0) <= performance.now();
+function owes(caller: string): number {
+  const debt = debts.get(caller);
+  return debt ? Math.max(0, debt.ms - (performance.now() - debt.at) * SHARE) : 0;
+}
+const mayBegin = (caller: string) => owes(caller) < CREDIT_MS;
 
-function noteWork(caller: string, begunAt: number) {
-  const now = performance.now();
-  if (now - begunAt < LONG_MS) return;
-  for (const [one, until] of restsUntil) if (until <= now) restsUntil.delete(one);
-  restsUntil.set(caller, now + REST * (now - begunAt));
+function noteWork(caller: string, ms: number) {
+  if (ms < LONG_MS) return;
+  for (const one of debts.keys()) if (!owes(one)) debts.delete(one);
+  debts.set(caller, { ms: owes(caller) + ms, at: performance.now() });
 }
 
 function goOn() {
@@ -39,12 +43,12 @@ function goOn() {
     isComing = false;
     guests = isLettingIn ? guests + 1 : 0;
     begunAt = performance.now();
-    if (!isLettingIn) caller = queue.next(isRested);
+    if (!isLettingIn) caller = queue.next(mayBegin);
   });
 
   // The runtime calls both in a row: between them the request does all that it does before it waits for anything.
   setImmediate(() => {
-    if (caller !== undefined) noteWork(caller, begunAt);
+    if (caller !== undefined) noteWork(caller, performance.now() - begunAt);
     isGoing = !queue.isEmpty();
     if (!isGoing) return;
     if (isLettingIn || caller !== undefined) goOn();

@@ -24,7 +24,7 @@ export async function apiRoutes(backend: Backend, sessions: Sessions) {
     routes.on(method, path, (c) => {
       const identity = sessions.identify(c.req.header('x-session'));
       const call = callOf(c, { backend, sessions, identity });
-      return asCaller(identity?.userId ?? storeCalling(call), async () => {
+      return asCaller(identity ? undefined : storeCalling(call), async () => {
         Object.assign(call, await takeIn(c, call, answer.intake));
         await loadLanguage(languageOf(call));
         const asked = {

@@ -13,7 +13,7 @@ import { openAccounts } from '../accounts/accounts';
 import { authRoutes } from '../accounts/authRoutes';
 import { openProofs } from '../accounts/proofs';
 import { apiRoutes } from './apiRoutes';
-import { noteCaller } from '../core/caller';
+import { asCaller, noteCaller } from '../core/caller';
 import { openDatabase } from '../core/database';
 import { openSessions } from '../accounts/identity';
 import { openJournal } from '../core/journal';
@@ -129,6 +129,10 @@ async function buildApp({
   watchDoor(server);
   const app = new Hono();
   app.use(noteCaller);
+  app.use((c, next) => {
+    const token = c.req.header('x-session') ?? c.req.header('authorization')?.replace(/^Bearer /i, '');
+    return asCaller(identify(token)?.userId, next);
+  });
   app.use(inFairTurns);
   // A report is shown in a frame without an origin, with our pictures in it.
   app.use(secureHeaders({ strictTransportSecurity: false, crossOriginResourcePolicy: 'cross-origin' }));
