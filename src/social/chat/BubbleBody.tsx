@@ -105,8 +105,8 @@ function PictureBody({ msg, onPress }: { msg: DmMessage; onPress: (url: string) 
       )}
       {msg.msgType === 'art' && (
         <View style={styles.badge}>
-          <Icon name="color-palette-outline" size={12} color={LIGHT} />
-          <FeedText look="metaText" style={{ color: LIGHT }}>
+          <Icon name="color-palette-outline" size={12} color={WHITE} />
+          <FeedText look="metaText" style={{ color: WHITE }}>
             {t('AI 意境图')}
           </FeedText>
         </View>
@@ -114,8 +114,6 @@ function PictureBody({ msg, onPress }: { msg: DmMessage; onPress: (url: string) 
     </Touch>
   );
 }
-
-const LIGHT: string = WHITE;
 
 const CardWords = ({ title, line, color }: { title: string; line: string; color: string }) => {
   const styles = useStyles();

@@ -41,13 +41,16 @@ export const QC_SKIES = {
   night: ['#4A3120', '#472A24', '#372A45'],
 } as const;
 
-/** On what the community's pictures and buttons are: from amber to violet, a shade below words, the black behind a film. */
+/** What is one's own, and the way to somebody. */
 export const TO_VIOLET = [QC.accentFill, '#5B3FD4'] as const;
+
+/** They lie over pictures, below words and marks. */
 export const PICTURE_SHADES = {
   none: 'rgba(40,24,12,0)',
   light: 'rgba(40,24,12,0.35)',
   deep: 'rgba(40,24,12,0.6)',
   deepest: 'rgba(40,24,12,0.9)',
+  /** In place of a film's picture. */
   film: '#2A2438',
 };
 
@@ -87,33 +90,39 @@ const hairline = (colors: FeedColors) => ({
 });
 
 /** What the community's pages are made of, in its colours by day or by night. */
-export const qcStylesIn = (QC: FeedColors) =>
+export const qcStylesIn = (colors: FeedColors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: QC.bg },
+    screen: { flex: 1, backgroundColor: colors.bg },
     header: { ...ROW, justifyContent: 'space-between', gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
-    headerTitle: { fontSize: TYPE.title, fontWeight: '700', color: QC.text, letterSpacing: 0.5 },
-    headerSub: { fontSize: TYPE.note, color: QC.sub },
+    headerTitle: { fontSize: TYPE.title, fontWeight: '700', color: colors.text, letterSpacing: 0.5 },
+    headerSub: { fontSize: TYPE.note, color: colors.sub },
     iconBtn: {
-      ...hairline(QC),
+      ...hairline(colors),
       width: 38,
       height: 38,
       borderRadius: 19,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: QC.card,
+      backgroundColor: colors.card,
     },
     tabRow: { ...ROW, gap: 6 },
     tabItem: {
-      ...hairline(QC),
+      ...hairline(colors),
       paddingHorizontal: 14,
       paddingVertical: 7,
       borderRadius: 18,
-      backgroundColor: QC.chip,
+      backgroundColor: colors.chip,
     },
-    tabItemActive: { backgroundColor: QC.accentFill, borderColor: QC.accentFill },
-    tabText: { fontSize: TYPE.detail, color: QC.sub },
+    tabItemActive: { backgroundColor: colors.accentFill, borderColor: colors.accentFill },
+    tabText: { fontSize: TYPE.detail, color: colors.sub },
     tabTextActive: { color: '#FFFFFF', fontWeight: '600' },
-    card: { ...hairline(QC), marginBottom: 12, padding: 14, borderRadius: 16, backgroundColor: QC.card },
+    card: {
+      ...hairline(colors),
+      marginBottom: 12,
+      padding: 14,
+      borderRadius: 16,
+      backgroundColor: colors.card,
+    },
     cardHead: { ...ROW, gap: 10, marginBottom: 8 },
     avatar: {
       width: 40,
@@ -121,15 +130,15 @@ export const qcStylesIn = (QC: FeedColors) =>
       borderRadius: 20,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: QC.accentSoft,
+      backgroundColor: colors.accentSoft,
     },
-    avatarText: { fontSize: TYPE.reading, fontWeight: '600', color: QC.accentDeep },
-    nickname: { fontSize: TYPE.body, fontWeight: '600', color: QC.text },
+    avatarText: { fontSize: TYPE.reading, fontWeight: '600', color: colors.accentDeep },
+    nickname: { fontSize: TYPE.body, fontWeight: '600', color: colors.text },
     metaRow: { ...ROW, gap: 6 },
-    metaText: { fontSize: TYPE.mark, color: QC.sub },
-    content: { fontSize: TYPE.reading, lineHeight: 23, color: QC.text },
+    metaText: { fontSize: TYPE.mark, color: colors.sub },
+    content: { fontSize: TYPE.reading, lineHeight: 23, color: colors.text },
     imageGrid: WRAP,
-    image: { width: 100, height: 100, borderRadius: 10, backgroundColor: QC.wash },
+    image: { width: 100, height: 100, borderRadius: 10, backgroundColor: colors.wash },
     tagRow: WRAP,
     tag: {
       overflow: 'hidden',
@@ -137,22 +146,22 @@ export const qcStylesIn = (QC: FeedColors) =>
       paddingVertical: 3,
       borderRadius: 10,
       fontSize: TYPE.mark,
-      color: QC.accentDeep,
-      backgroundColor: QC.accentSoft,
+      color: colors.accentDeep,
+      backgroundColor: colors.accentSoft,
     },
     actionRow: {
       ...ROW,
       marginTop: 10,
       paddingTop: 10,
       borderTopWidth: StyleSheet.hairlineWidth,
-      borderTopColor: QC.line,
+      borderTopColor: colors.line,
     },
     actionBtn: { ...ROW, gap: 5, marginEnd: 18 },
-    actionText: { fontSize: TYPE.note, color: QC.sub },
-    actionTextActive: { color: QC.accentDeep, fontWeight: '600' },
+    actionText: { fontSize: TYPE.note, color: colors.sub },
+    actionTextActive: { color: colors.accentDeep, fontWeight: '600' },
     composerBar: {
       ...ROW,
-      ...hairline(QC),
+      ...hairline(colors),
       position: 'absolute',
       left: 12,
       right: 12,
@@ -161,15 +170,15 @@ export const qcStylesIn = (QC: FeedColors) =>
       paddingHorizontal: 14,
       paddingVertical: 8,
       borderRadius: 26,
-      backgroundColor: QC.cardSolid,
+      backgroundColor: colors.cardSolid,
       boxShadow: '0 6px 18px rgba(184, 95, 20, 0.14)',
     },
-    composerInput: { flex: 1, fontSize: TYPE.body, color: QC.text },
+    composerInput: { flex: 1, fontSize: TYPE.body, color: colors.text },
     composerBtn: {
       paddingHorizontal: 16,
       paddingVertical: 9,
       borderRadius: 18,
-      backgroundColor: QC.accentFill,
+      backgroundColor: colors.accentFill,
     },
     composerBtnText: { fontSize: TYPE.detail, fontWeight: '600', color: '#FFFFFF' },
     storyFab: {
@@ -181,8 +190,8 @@ export const qcStylesIn = (QC: FeedColors) =>
       backgroundColor: 'rgba(194,106,168,0.13)',
     },
     emptyWrap: { alignItems: 'center', gap: 10, paddingVertical: 60 },
-    emptyText: { fontSize: TYPE.detail, color: QC.sub },
-    disclaimer: { fontSize: TYPE.mark, lineHeight: 16, color: QC.sub, textAlign: 'center' },
+    emptyText: { fontSize: TYPE.detail, color: colors.sub },
+    disclaimer: { fontSize: TYPE.mark, lineHeight: 16, color: colors.sub, textAlign: 'center' },
   });
 
 export const qcStyles = qcStylesIn(QC);
