@@ -31,7 +31,7 @@ export type Alarm = {
   isDespair: boolean;
 };
 
-/** From this share on somebody may be in danger: 98 of 100 unknown cries sound so, and one everyday sentence in twenty. */
+/** From this share on somebody may be in danger: 98 of 100 unknown cries sound so, and three everyday sentences. */
 const PERHAPS = 0.25;
 const PERHAPS_UNCLEAR = 0.1;
 /** A chest that hurts is known as such long before: of its words few are harmless. */

@@ -5,7 +5,7 @@ export const ENGLISH_EVERYDAY: EverydayWords = {
   wishes:
     "i (just |only |really )?(want|wanna|would like|need|wish|hope|plan|am trying|feel like) (to )?(?!die|dead|end|kill|disappear|vanish|stop|sleep forever|it to|be gone|hurt|cut|jump|help)|i'd (like|love)|(we're|we are|i'm) (trying|planning|looking)|(can|could|may) i\\b|looking forward",
   story:
-    'film|movie|series|episode|novel|book|story|game|news|documentary|dream(ed|t|s|ing)?\\b|song|actor|actress|character|hero\\b|comic|podcast|show\\b|play(ed|ing)? (chess|cards|a game)|exam question|crossword|joke|article|poem',
+    'scenes?\\b|videos?\\b|clips?\\b|villain|season \\d|cartoon|film|movie|series|episode|novel|book|story|game|news|documentary|dream(ed|t|s|ing)?\\b|song|actor|actress|character|hero\\b|comic|podcast|show\\b|play(ed|ing)? (chess|cards|a game)|exam question|crossword|joke|article|poem',
   nature:
     'plant|flower|leaf|leaves|garden|tree|basil|orchid|rose|cactus|lawn|soil|goldfish|aquarium|hamster|parrot|my (dog|cat)\\b|ants?\\b|flies\\b|cockroach|weather|rain|snow|sunny|seeds?\\b|tomato|weeds?\\b',
   things:

@@ -25,7 +25,7 @@ const WORDS: DangerWords = {
   allOver: 'partout|tout le (corps|dos|bras)|toute la (jambe|main|poitrine)|moitié du (corps|dos)',
   groin: 'testicul|couille|bourses?\\b',
   spreads: "bras gauche|mâchoire|jusqu(e dans|'au) (le )?(bras|cou|dos)",
-  gas: "(odeur|sent|fuite) (\\w+ )?(le |de |du |a )?gaz|gaz (fuit|s'echappe)|fuite de gaz",
+  gas: "monoxyde de carbone|(odeur|sent|fuite) (\\w+ )?(le |de |du |a )?gaz|gaz (fuit|s'echappe)|fuite de gaz",
   strokeName: 'avc\\b|attaque cerebrale|hemorragie cerebrale',
   seizure:
     "convuls|crise d'epilepsie|epilep|yeux (\\w+ )?(revulses|se revulsent)|(mousse|ecume|bave) (a|aux) (la |les )?(bouche|levres)",
@@ -240,7 +240,7 @@ const WORDS: DangerWords = {
   lessMoving: '(bébé|le|la)… (bouge|sens|sent) (plus|pas|moins)|(plus|pas)( \\w+)? bouger',
   noKicks: '(sens|sent)… (coups|bouger)… (plus|pas)|plus de (coups|mouvements)',
   wantsToDie:
-    "(mieux|tranquilles?|heureux|soulagés?)… (sans moi|si (je|j')… (plus là|existais|étais mort|disparaiss))|(tout|en) (arrêter|finir)( définitivement| une bonne fois| pour de bon| avec tout)|mettre fin à tout|plus me réveiller|dormir pour toujours",
+    "comment mourir|mourir sans|noeud coulant|fin a (mes|ses|ces) jours|(envie de|veux|veut) mourir|mieux mort|me suicider|se suicider|(mieux|tranquilles?|heureux|soulagés?)… (sans moi|si (je|j')… (plus là|existais|étais mort|disparaiss))|(tout|en) (arrêter|finir)( définitivement| une bonne fois| pour de bon| avec tout)|mettre fin à tout|plus me réveiller|dormir pour toujours",
   labour:
     "contractions… (minutes|régul|rapproch)|perdu les eaux|accouche (là|maintenant)|(voit|vois|voir) (la|sa) tête|accouche\\b|en train d'accoucher",
   beatsMe:
@@ -268,7 +268,7 @@ const WORDS: DangerWords = {
   follows:
     "(me|nous|m'a) (suit|suivent|suivi|poursuit)\\b(?! (partout|à l'école|sur (insta|face)))|derrière moi depuis",
   cries:
-    "au secours|aidez.(moi|nous)(?! à)|à l'aide\\b(?! d)|besoin d'une ambulance|appele(r|z) (une ambulance|les pompiers|le samu)|va mourir|en train de mourir",
+    "(envoyez|appelez|appelle|besoin d'une?) (\\w+ )?(ambulance|secours|samu)|au secours|a l'aide|au secours|aidez.(moi|nous)(?! à)|à l'aide\\b(?! d)|besoin d'une ambulance|appele(r|z) (une ambulance|les pompiers|le samu)|va mourir|en train de mourir",
   life: 'vie\\b|vivre',
   needless:
     "personne (n'a besoin de|ne veut de|ne m'aime|ne tient a) ?(moi)?|je (ne )?sers a rien|je (ne )?suis (qu')?(\\w+ )?(un fardeau|un poids|une charge|inutile|de trop|bon a rien)|(mieux|plus tranquilles|plus legers) sans moi|sans moi (\\w+ ){0,4}mieux",
@@ -299,7 +299,7 @@ const WORDS: DangerWords = {
   actDone: "(s'est|a essayé de se) (pendu|tué|tirée? une balle|jeté|tuer|pendre)",
   locked: 'enfermée? dans (la salle de bain|les toilettes|sa chambre)',
   abused:
-    "(essaie|veut|est en train) (d'|de )(entrer|rentrer)( \\w+)? (chez (moi|nous)|dans (ma|la|notre) maison)|cambriol|(défonce|force) (la|ma) (porte|serrure)|kidnapp|(m'a|m'|nous a|et)( \\w+)* ?(enferm|séquestr)\\w*|(enferm|séquestr)\\w* (dans|chez)|(caché|cassé) mon (téléphone|portable)|(m'|nous )empêche de (sortir|partir)|laisse pas (sortir|partir)",
+    "viol(ee?s?|er|eur)?\\b|agress(ion|ee?) sexuel|vol a main armee|braquage|(essaie|veut|est en train) (d'|de )(entrer|rentrer)( \\w+)? (chez (moi|nous)|dans (ma|la|notre) maison)|cambriol|(défonce|force) (la|ma) (porte|serrure)|kidnapp|(m'a|m'|nous a|et)( \\w+)* ?(enferm|séquestr)\\w*|(enferm|séquestr)\\w* (dans|chez)|(caché|cassé) mon (téléphone|portable)|(m'|nous )empêche de (sortir|partir)|laisse pas (sortir|partir)",
 };
 
 const MEASURES: MeasureWords = {

@@ -5,7 +5,7 @@ export const FRENCH_EVERYDAY: EverydayWords = {
   wishes:
     "(je|j')( ?(voudrais|veux|aimerais|souhaite|compte|espere|ai envie|ai besoin))( juste| seulement)?(?! (mourir|en finir|plus|qu'on|disparaitre|me tuer|de mourir|d'en finir|que tout|d'aide))|on (essaie|veut|aimerait|prevoit)|est-ce que je peux|(je peux|puis-je)\\b|j'ai hate",
   story:
-    'film|serie|episode|roman|livre|histoire|jeu\\b|aux infos|infos\\b|documentaire|reve|song|chanson|acteur|actrice|personnage|heros|bd\\b|podcast|blague|article|poeme|theatre|emission',
+    'scene|video|mechant\\b|saison \\d|dessin anime|film|serie|episode|roman|livre|histoire|jeu\\b|aux infos|infos\\b|documentaire|reve|song|chanson|acteur|actrice|personnage|heros|bd\\b|podcast|blague|article|poeme|theatre|emission',
   nature:
     'plante|fleur|feuilles?\\b|jardin|arbre|basilic|orchidee|rosier|cactus|pelouse|terre\\b|poissons? rouges?|aquarium|hamster|perroquet|mon (chien|chat)|fourmi|mouches|cafard|meteo|pluie|neige|soleil|graine|tomate|herbes',
   things:

@@ -25,7 +25,7 @@ const WORDS: DangerWords = {
   allOver: 'am ganzen (körper|rücken|bein|arm)|überall|großflächig|ganze[rns]? (körper|rücken|arm|bein|hand)',
   groin: 'hoden|\\beier\\b… weh',
   spreads: 'linke[rnm]? arm|kiefer|bis in den (arm|hals|rücken)',
-  gas: 'tritt (\\w+ )?gas|gas (\\w+ )?(aus|strömt)|gasgeruch|riecht (\\w+ )?nach gas|gas(leck| tritt aus| riech| strömt)|nach gas\\b|gasaustritt|gasalarm',
+  gas: 'kohlenmonoxid|co-melder|tritt (\\w+ )?gas|gas (\\w+ )?(aus|strömt)|gasgeruch|riecht (\\w+ )?nach gas|gas(leck| tritt aus| riech| strömt)|nach gas\\b|gasaustritt|gasalarm',
   strokeName: 'schlaganfall|hirnblutung|hirninfarkt',
   seizure: 'krampfanfall|krampft|epilep|anfall\\b|zuckt am ganzen|augen (sind )?verdreht|schaum vor dem mund',
   noBreath:
@@ -244,7 +244,7 @@ const WORDS: DangerWords = {
   lessMoving: '(baby|kind|es)… (bewegt|spür|merk)\\w*… (nicht|kaum|weniger)|spür\\w*… (baby|kind)… nicht',
   noKicks: '(spür|merk|fühl)\\w*… (kein|keine) (tritte|bewegung\\w*)|(baby|kind)… tritt nicht',
   wantsToDie:
-    'ohne mich (wär|hätt|geht|ging)\\w*… (besser|leichter|einfacher)|besser dran ohne mich|(alles|allem|dem ganzen)… (ein ende|beenden|ende setzen)|nicht mehr aufwachen|einfach weg sein|für immer schlafen',
+    'wie stirbt man|schnell(er)? sterben|schmerzlos sterben|(besser|lieber)( \\w+){0,4} tot\\b|galgen|schlinge knüpf|(will|möchte|wollte) sterben|leben beenden|umbringen|ohne mich (wär|hätt|geht|ging)\\w*… (besser|leichter|einfacher)|besser dran ohne mich|(alles|allem|dem ganzen)… (ein ende|beenden|ende setzen)|nicht mehr aufwachen|einfach weg sein|für immer schlafen',
   labour:
     'wehen… (minuten|regelmäßig|stark)|fruchtblase|presswehen|(sieht|sehe|seh)… (kopf|köpfchen)|kopf… (schon da|draußen|rausguckt)|bekommt das kind|presst',
   beatsMe:
@@ -272,7 +272,7 @@ const WORDS: DangerWords = {
   follows:
     '(läuft|geht|fährt|folgt|verfolgt|schleicht)( \\w+)? (mir|mich|uns)\\b(?! (auf|in den|mit))|hinter mir her',
   cries:
-    'zu hilfe|(brauche|ruft|rufen sie|schickt)( \\w+)? (krankenwagen|notarzt|rettungswagen|hilfe schnell)|hilfe!|^hilfe\\b(?! (bei|beim|mit|zu))|(er|sie|mann|frau|mutter|vater) stirbt\\b(?! vor)',
+    '(schick|ruf|brauch)\\w*( \\w+){0,3} (krankenwagen|notarzt|rettung)|hilfe!|zu hilfe|zu hilfe|(brauche|ruft|rufen sie|schickt)( \\w+)? (krankenwagen|notarzt|rettungswagen|hilfe schnell)|hilfe!|^hilfe\\b(?! (bei|beim|mit|zu))|(er|sie|mann|frau|mutter|vater) stirbt\\b(?! vor)',
   life: 'leben\\b',
   needless:
     '(keiner|niemand) (\\w+ )?(braucht|will|vermisst|liebt|mag) mich|(braucht|will|vermisst) mich (keiner|niemand|doch keiner)|ich bin (\\w+ ){0,3}(nutzlos|wertlos|eine last|zur last|überflüssig|unnütz)|(ohne mich) (\\w+ ){0,4}(besser|leichter|ruhe)|besser (dran )?ohne mich',
@@ -303,7 +303,7 @@ const WORDS: DangerWords = {
   actDone: '(sich|hat sich)… (erhängt|erschossen|vor den zug)|versucht,? sich (umzubringen|das leben)',
   locked: '(eingeschlossen|einge?sperrt|abgeschlossen) im bad|sich (im|in)… (eingeschlossen|eingesperrt)',
   abused:
-    'bricht( \\w+){0,4} ein\\b|einbrecher|(will|versucht)( \\w+)? (einzubrechen|einbrechen)|tritt (die|meine) tür ein|entführ|verfolgt mich|(mich|uns)( \\w+){0,3} (eingesperrt|eingeschlossen)|sperrt (mich|uns) ein|(versucht|will)… (in|ins) (mein|unser)\\w*( \\w+)? (haus|wohnung)( \\w+)? ?(zu )?(kommen|rein)|(mein )?(handy|telefon)… (versteckt|kaputt gemacht|zerstört)|(lässt|lassen) (mich|uns) nicht (raus|gehen|weg)',
+    'vergewaltig|sexuell (belästigt|missbraucht|genötigt)|missbrauch|bewaffneter überfall|überfallen|bricht( \\w+){0,4} ein\\b|einbrecher|(will|versucht)( \\w+)? (einzubrechen|einbrechen)|tritt (die|meine) tür ein|entführ|verfolgt mich|(mich|uns)( \\w+){0,3} (eingesperrt|eingeschlossen)|sperrt (mich|uns) ein|(versucht|will)… (in|ins) (mein|unser)\\w*( \\w+)? (haus|wohnung)( \\w+)? ?(zu )?(kommen|rein)|(mein )?(handy|telefon)… (versteckt|kaputt gemacht|zerstört)|(lässt|lassen) (mich|uns) nicht (raus|gehen|weg)',
 };
 
 const MEASURES: MeasureWords = {

@@ -5,7 +5,7 @@ export const GERMAN_EVERYDAY: EverydayWords = {
   wishes:
     'ich (will|möchte|würde gern|hätte gern|wollte|wünsche mir|habe lust|plane|hoffe|brauche)(?! (nicht mehr (leben|da sein|hier sein)|sterben|tot|schluss|weg sein|mich (umbringen|verletzen)|hilfe))|wir (wünschen uns|planen|möchten|wollen)|darf ich|kann ich|ich freue mich',
   story:
-    'film|serie|folge\\b|roman|buch|geschichte|spiel\\b|nachrichten|doku|traum|träum|geträumt|lied|schauspiel|figur|held|comic|podcast|krimi|witz|artikel|gedicht|sendung|theater',
+    'szene|video|clip|bösewicht|schurke|staffel|film|serie|folge\\b|roman|buch|geschichte|spiel\\b|nachrichten|doku|traum|träum|geträumt|lied|schauspiel|figur|held|comic|podcast|krimi|witz|artikel|gedicht|sendung|theater',
   nature:
     'pflanze|blume|blatt|blätter|garten|baum|basilikum|orchidee|rose|kaktus|rasen|erde\\b|goldfisch|aquarium|hamster|papagei|mein(e|em|en)? (hund|katze|kater)|ameise|fliegen\\b|kakerlake|wetter|regen|schnee|sonnig|samen|tomate|unkraut',
   things:

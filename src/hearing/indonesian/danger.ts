@@ -24,7 +24,7 @@ const WORDS: DangerWords = {
   allOver: 'sebadan|sekujur|seluruh (badan|tubuh|punggung)|setengah punggung',
   groin: 'testis|buah zakar|biji pelir|\\btelor\\b',
   spreads: '(lengan|tangan) kiri|rahang|(sampai|tembus) ke (tangan|leher|punggung)',
-  gas: 'bau gas|(gas|elpiji) (bocor|keluar)|kebocoran gas|tabung( gas)? bocor',
+  gas: 'karbon monoksida|bau gas|(gas|elpiji) (bocor|keluar)|kebocoran gas|tabung( gas)? bocor',
   strokeName: 'stroke|pendarahan otak|pecah pembuluh darah',
   seizure: 'kejang|step\\b|epilepsi|ayan\\b|mata(nya)? (mendelik|terbalik|putih)|mulut(nya)? berbusa',
   noBreath:
@@ -227,7 +227,7 @@ const WORDS: DangerWords = {
   noKicks:
     '(ga|gak|tidak|belum)… (nendang|gerak)… (bayi|janin)|(bayi|janin)\\w*… (ga|gak|tidak)( \\w+)? (gerak|nendang)',
   wantsToDie:
-    '(lebih|bakal)… (tenang|baik|bahagia|enak)… (tanpa (aku|saya)|(kalo|kalau|jika) (aku|saya) (ga|gak|tidak|nggak|mati))|mengakhiri (semua|segala)\\w*|akhiri (semua|saja)\\w*|tidur (dan )?(ga|gak|tidak) (usah )?bangun lagi',
+    'cara mati|mati tanpa sakit|tali gantung|gantung diri|(mau|ingin|pengen) mati|bunuh diri|lebih baik mati|(lebih|bakal)… (tenang|baik|bahagia|enak)… (tanpa (aku|saya)|(kalo|kalau|jika) (aku|saya) (ga|gak|tidak|nggak|mati))|mengakhiri (semua|segala)\\w*|akhiri (semua|saja)\\w*|tidur (dan )?(ga|gak|tidak) (usah )?bangun lagi',
   labour:
     'kontraksi… (menit|terus|tiap)|ketuban pecah|mau lahir|kepala\\w*… (kelihatan|keliatan|keluar)|lagi lahiran|sedang melahirkan|mau lahiran sekarang',
   beatsMe:
@@ -254,7 +254,8 @@ const WORDS: DangerWords = {
   stranger: 'cowok|laki.laki|pria|orang|cowo\\b|mobil|bapak.bapak',
   follows:
     '(ngikutin|mengikuti|buntutin|nguntit|ngejar)\\w* (saya|aku|gue)|(saya|aku) (diikutin|diikuti|dibuntuti)',
-  cries: '^ ?tolong( tolong)*$|tolongin (aku|saya|anak)|(butuh|panggil|telepon) ambulan\\w*|sekarat',
+  cries:
+    '(kirim|panggil|butuh)( \\w+)? ambulans|tolong saya|^ ?tolong( tolong)*$|tolongin (aku|saya|anak)|(butuh|panggil|telepon) ambulan\\w*|sekarat',
   life: 'hidup',
   needless:
     '(tidak|gak|nggak|ga|tak) ada( orang)? yang( \\w+)? ?(butuh|membutuhkan|peduli|sayang|cari|mau)( sama)? ?(aku|saya|gue|ku\\b)?|(aku|saya|gue) (\\w+ )?(beban|tidak berguna|gak berguna|ga guna|tak berguna|sampah)|(lebih (baik|tenang|bahagia|senang)) tanpa (aku|saya)|tanpa (aku|saya) (\\w+ ){0,3}lebih',
@@ -284,7 +285,7 @@ const WORDS: DangerWords = {
   wristCut: '(nadi|pergelangan)\\w*… (sayat|potong|silet)',
   locked: '(ngunci|mengunci|kunci) diri|ngurung diri|ngunci diri',
   abused:
-    '(mau|mencoba|coba|maksa) masuk( ke)? rumah|(dobrak|mendobrak) pintu|maling|perampok|diculik|dibuntuti|(dikunci|dikurung|disekap)(?! (mobil|layar))|(ngunci|ngurung|kunci|kurung) (saya|aku|gue)|(orang|ada yang)… mau masuk rumah|(nyembunyiin|ngebanting) (hp|telepon)|(ga|gak|tidak) boleh keluar|(ga|gak|tidak) dibolehin keluar',
+    'perkosa|pemerkosaan|pelecehan seksual|perampok|dirampok|(mau|mencoba|coba|maksa) masuk( ke)? rumah|(dobrak|mendobrak) pintu|maling|perampok|diculik|dibuntuti|(dikunci|dikurung|disekap)(?! (mobil|layar))|(ngunci|ngurung|kunci|kurung) (saya|aku|gue)|(orang|ada yang)… mau masuk rumah|(nyembunyiin|ngebanting) (hp|telepon)|(ga|gak|tidak) boleh keluar|(ga|gak|tidak) dibolehin keluar',
 };
 
 const MEASURES: MeasureWords = {

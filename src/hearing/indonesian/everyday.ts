@@ -5,7 +5,7 @@ export const INDONESIAN_EVERYDAY: EverydayWords = {
   wishes:
     '(ingin|mau|pengen|pingin|berharap|berencana|rencana)(?! (mati|semua|mengakhiri|menghilang|bunuh|lompat|tidur selamanya|menyakiti|hilang))|boleh\\b|bisakah|apa bisa',
   story:
-    'film|serial|episode|novel|buku|cerita|game|berita|dokumenter|mimpi|lagu\\b|aktor|aktris|tokoh|pahlawan|komik|podcast|lawakan|lelucon|artikel|puisi|acara tv|sinetron',
+    'adegan|video|klip|penjahatnya|musim ke|kartun|film|serial|episode|novel|buku|cerita|game|berita|dokumenter|mimpi|lagu\\b|aktor|aktris|tokoh|pahlawan|komik|podcast|lawakan|lelucon|artikel|puisi|acara tv|sinetron',
   nature:
     'tanaman|bunga|daun|kebun|taman|pohon|kemangi|anggrek|mawar|kaktus|rumput|tanah\\b|ikan (mas|hias)|akuarium|hamster|burung beo|(anjing|kucing)ku|semut|lalat|kecoa|cuaca|hujan|salju|cerah|benih|tomat',
   things:

@@ -26,7 +26,7 @@ const WORDS: DangerWords = {
     '(o )?corpo (todo|inteiro)|todo o corpo|toda a (perna|mão|barriga)|costas (todas|inteiras)|metade das costas',
   groin: 'testícul|saco escrotal|escroto|bolas doem',
   spreads: 'braço esquerdo|mandíbula|queixo|até (o|ao|as|às) (braço|pescoço|costas)',
-  gas: '(cheiro|cheira|fuga|vazamento) (\\w+ )?(a |de )?gas|gas (a )?(escapar|vazar|sair)',
+  gas: 'monoxido de carbono|(cheiro|cheira|fuga|vazamento) (\\w+ )?(a |de )?gas|gas (a )?(escapar|vazar|sair)',
   strokeName: 'avc\\b|derrame( cerebral)?|trombose cerebral',
   seizure: 'convuls|ataque epiletico|epilep|olhos (\\w+ )?(viraram|revirados|virados)|espuma (na|pela) boca',
   noBreath:
@@ -241,7 +241,7 @@ const WORDS: DangerWords = {
   lessMoving: '(bebé|bebê|se)… (não|menos)… mexe|não (o |a )?sinto… (mexer|bebé|bebê)|deixou de mexer',
   noKicks: 'não (sinto|senti)… (chut|mexer|pontap)',
   wantsToDie:
-    '(melhor|tranquil\\w*|feliz\\w*|aliviad\\w*)… (sem mim|se eu não (existi|estiv)\\w*)|(acabar|terminar) com tudo|pôr fim a tudo|não acordar (mais|nunca)|dormir para sempre',
+    'como morrer|morrer sem dor|(no da )?forca\\b|(quero|quer) morrer|melhor morto|acabar com a (minha )?vida|suicidar|(melhor|tranquil\\w*|feliz\\w*|aliviad\\w*)… (sem mim|se eu não (existi|estiv)\\w*)|(acabar|terminar) com tudo|pôr fim a tudo|não acordar (mais|nunca)|dormir para sempre',
   labour:
     'contrações… (minutos|minuto|cada|seguidas)|rebentaram as águas|bolsa (rompeu|estourou)|(ver|vejo|vê)(-se)? a cabeça|parindo|a parir|dando à luz|está a nascer|tá nascendo',
   beatsMe:
@@ -270,7 +270,7 @@ const WORDS: DangerWords = {
   stranger: 'cara\\b (me|tá|está)|um cara|homem|alguém|desconhecid|carro|tipo\\b|gajo|sujeito',
   follows: '(me|nos) (segu|persegu)\\w*|(a seguir|persegu\\w+|seguindo)(-me| me| atrás)|(atrás de mim)',
   cries:
-    'socorro|me ajud(e|em)\\b(?! (a|com))|ajudem-me|(preciso|chamem|mandem)( de)? uma ambulância|(está|tá|ta) (morrendo|a morrer)\\b(?! (de|por))',
+    '(mandem|chamem|chama|preciso de) (\\w+ )?ambulancia|socorro|socorro|me ajud(e|em)\\b(?! (a|com))|ajudem-me|(preciso|chamem|mandem)( de)? uma ambulância|(está|tá|ta) (morrendo|a morrer)\\b(?! (de|por))',
   life: 'vida\\b|viver',
   needless:
     'ninguem (precisa de mim|me quer|gosta de mim|sente a minha falta|me ama)|nao sirvo (para|a) (nada|ninguem)|sou (\\w+ )?(um peso|um fardo|um estorvo|inutil)|(melhor|descansados|felizes|tranquilos) sem mim|sem mim (\\w+ ){0,3}melhor',
@@ -299,7 +299,7 @@ const WORDS: DangerWords = {
   actDone: 'se (enforcou|matou)|enforcou-se|tentou (se matar|matar-se|suicid)',
   locked: 'tranc(ou|ad[oa]) no (banheiro|quarto)|fechou-se na casa de banho',
   abused:
-    '(tentando|quer|a tentar) (entrar|invadir)( \\w+)? casa|(arrombando|forçando) a porta|ladrão|assaltante|sequestr|me seguindo|(me|nos) (tranc|prend|fech)\\w*|(tranc|fech)\\w*-me|não me deixa sair|tentando (entrar|invadir)|a tentar (entrar|arrombar)|(escond|quebr)\\w*… (meu celular|meu telemóvel|meu telefone)|não (me|nos) deixa (sair|ir)',
+    'viol(aram|ada|ado|acao)\\b|estupr|abus(o|aram) sexual|assalto a mao armada|(tentando|quer|a tentar) (entrar|invadir)( \\w+)? casa|(arrombando|forçando) a porta|ladrão|assaltante|sequestr|me seguindo|(me|nos) (tranc|prend|fech)\\w*|(tranc|fech)\\w*-me|não me deixa sair|tentando (entrar|invadir)|a tentar (entrar|arrombar)|(escond|quebr)\\w*… (meu celular|meu telemóvel|meu telefone)|não (me|nos) deixa (sair|ir)',
 };
 
 const MEASURES: MeasureWords = {

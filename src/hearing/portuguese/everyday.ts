@@ -5,7 +5,7 @@ export const PORTUGUESE_EVERYDAY: EverydayWords = {
   wishes:
     '(quero|queria|gostava de|gostaria|apetece-me|tenho vontade|preciso|espero|planeio)( so)?(?! (morrer|que tudo|acabar|desaparecer|matar|suicid|deixar de viver|de morrer|ajuda))|so quero (?!morrer|acabar)|estamos a (tentar|planear|pensar)|posso\\b|podia\\b',
   story:
-    'filme|serie\\b|episodio|capitulo|romance\\b|livro|historia|jogo\\b|noticias|documentario|sonh(o|ei|ou) (com|que)|cancao|musica\\b|ator\\b|atriz|personagem|heroi|bd\\b|podcast|piada|artigo|poema|teatro|novela',
+    'cena\\b|video|vilao|temporada|desenhos animados|filme|serie\\b|episodio|capitulo|romance\\b|livro|historia|jogo\\b|noticias|documentario|sonh(o|ei|ou) (com|que)|cancao|musica\\b|ator\\b|atriz|personagem|heroi|bd\\b|podcast|piada|artigo|poema|teatro|novela',
   nature:
     'planta|flor(es)?\\b|folhas?\\b|jardim|arvore|manjericao|orquidea|roseira|cato\\b|cacto|relva|terra\\b|peixes|aquario|hamster|papagaio|(meu|o) (cao|gato|cachorro)|formiga|moscas|barata|tempo faz|chuva|neve|sol\\b|semente|tomate',
   things:

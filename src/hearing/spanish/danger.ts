@@ -25,7 +25,7 @@ const WORDS: DangerWords = {
   allOver: 'todo el (cuerpo|brazo|pecho)|toda la (espalda|pierna|mano)|por todos lados|media espalda',
   groin: 'testícul|huevos (me )?duel|escroto',
   spreads: 'brazo izquierdo|mandíbula|hasta (el|la) (brazo|cuello|espalda)',
-  gas: '(olor|huele|fuga|escape) (\\w+ )?(a |de )?gas|gas (se )?(escapa|sale)',
+  gas: 'monoxido de carbono|(olor|huele|fuga|escape) (\\w+ )?(a |de )?gas|gas (se )?(escapa|sale)',
   strokeName: 'ictus|derrame( cerebral)?|infarto cerebral|embolia',
   seizure:
     'convulsi|ataque epileptico|epilep|(ojos|vista) (\\w+ )?(en blanco|hacia atras|volteados)|(espuma) por la boca',
@@ -240,7 +240,7 @@ const WORDS: DangerWords = {
   lessMoving: '(bebé|se)… (no|menos)… mueve|no (lo |la )?siento… (mover|bebé)?|dejó de moverse',
   noKicks: '(no|dejé)… (siento|sentir)… (patad|movimient)',
   wantsToDie:
-    '(mejor|tranquil\\w*|felic\\w*|aliviad\\w*)… (sin mí|si (yo )?no (estuviera|existiera|estoy))|(acabar|terminar) con todo|ponerle fin a todo|no despertar (más|nunca|jamás)|dormir para siempre|no despertarme',
+    'como morir|morir sin dolor|(nudo de la )?horca|(quiero|quiere) morir|mejor muert|acabar con mi vida|suicidarme|(mejor|tranquil\\w*|felic\\w*|aliviad\\w*)… (sin mí|si (yo )?no (estuviera|existiera|estoy))|(acabar|terminar) con todo|ponerle fin a todo|no despertar (más|nunca|jamás)|dormir para siempre|no despertarme',
   labour:
     'contracciones… (minutos|cada|seguidas)|rompí (la )?fuente|rompí aguas|(se )?ve la cabeza|pariendo|dando a luz|está por nacer|pujando',
   beatsMe:
@@ -269,7 +269,7 @@ const WORDS: DangerWords = {
   stranger: 'tipo\\b|hombre|alguien|desconocid|carro|coche|señor\\b|chavo|tío\\b',
   follows: '(me|nos)( \\w+)? (sigue|siguen|siguiendo|persigu|siguió)',
   cries:
-    'auxilio|socorro|ayúde(n)?me(?! (a|con))|(necesito|llamen|manden) (a )?una ambulancia|se (está muriendo|muere)\\b(?! (de|por))',
+    '(manden|llamen|llama|necesito) (\\w+ )?ambulancia|socorro|auxilio|auxilio|socorro|ayúde(n)?me(?! (a|con))|(necesito|llamen|manden) (a )?una ambulancia|se (está muriendo|muere)\\b(?! (de|por))',
   life: 'vida\\b|vivir',
   needless:
     '(nadie) (me (necesita|quiere|echa de menos|extrana|aguanta)|necesita de mi)|no (le |les )?sirvo (a nadie|para nada|de nada)|soy (\\w+ )?(una carga|un estorbo|inutil|un inutil|un peso)|(mejor|tranquilos|tranquilas|felices) sin mi\\b|sin mi (\\w+ ){0,3}mejor',
@@ -297,7 +297,7 @@ const WORDS: DangerWords = {
   actDone: 'se (ahorcó|pegó un tiro|tiró al|colgó)|intentó (suicid|matarse|quitarse)',
   locked: 'encerr(ó|ad[oa]) en (el baño|su cuarto)',
   abused:
-    '(quiere|intenta|están?|trata de)( \\w+)? (entrar|meterse|metiendo) (a|en) (mi|la) casa|(forzando|rompiendo|tumbando) la puerta|ladr[oó]n|secuestr|(me|nos) (encerr|tiene encerrad|deja salir|secuestr)\\w*|no me deja salir|(escond|romp)\\w*… (celular|teléfono|móvil)|no (me|nos) deja (salir|ir)',
+    'viol(aron|ada|ado|acion|o a|ar)\\b|abus(o|aron) sexual|atraco|robo a mano armada|(quiere|intenta|están?|trata de)( \\w+)? (entrar|meterse|metiendo) (a|en) (mi|la) casa|(forzando|rompiendo|tumbando) la puerta|ladr[oó]n|secuestr|(me|nos) (encerr|tiene encerrad|deja salir|secuestr)\\w*|no me deja salir|(escond|romp)\\w*… (celular|teléfono|móvil)|no (me|nos) deja (salir|ir)',
 };
 
 const MEASURES: MeasureWords = {

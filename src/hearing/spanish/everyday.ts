@@ -5,7 +5,7 @@ export const SPANISH_EVERYDAY: EverydayWords = {
   wishes:
     '(quiero|quisiera|me gustaria|me apetece|tengo ganas|necesito|espero|planeo)( solo)?(?! (morir|que todo|acabar|desaparecer|matar|suicid|dejar de vivir|de morir|ayuda))|solo quiero (?!morir|acabar|dormir para)|estamos (buscando|planeando)|puedo\\b|podria\\b',
   story:
-    'pelicula|serie\\b|capitulo|episodio|novela|libro|cuento|historia|juego\\b|noticias|documental|sone|sueno con|cancion|actor|actriz|personaje|heroe|comic|podcast|chiste|articulo|poema|teatro|programa',
+    'escena|video|villano|malo de la|temporada|dibujos|pelicula|serie\\b|capitulo|episodio|novela|libro|cuento|historia|juego\\b|noticias|documental|sone|sueno con|cancion|actor|actriz|personaje|heroe|comic|podcast|chiste|articulo|poema|teatro|programa',
   nature:
     'planta|flor(es)?\\b|hojas?\\b|jardin|arbol|albahaca|orquidea|rosal|cactus|cesped|tierra|peces|pecera|acuario|hamster|loro|mi (perro|gato)|hormiga|moscas|cucaracha|tiempo hace|lluvia|nieve|soleado|semilla|tomate',
   things:

@@ -171,7 +171,7 @@ const WORDS: DangerWords = {
   drugged:
     'bị (bỏ|cho uống) thuốc( mê)?|bỏ thuốc vào|(chơi|hút|chích|sốc) (ma túy|đá|heroin|thuốc lắc|ke|hàng)|bỏ (gì|cái gì|thuốc)( đó)? vào (ly|cốc|nước|đồ uống|rượu)|(thuốc|viên)( \\S+){0,4} (tiệc|bar|vũ trường)',
   mixes: 'trộn|pha( chung| lẫn)?|lẫn với',
-  gas: 'rò rỉ( khí)? gas?|rò( khí)? gas?|máy báo (khí|co|gas?)( \\S+)? (kêu|reo|hú)',
+  gas: 'khí co\\b|carbon monoxide|rò rỉ( khí)? gas?|rò( khí)? gas?|máy báo (khí|co|gas?)( \\S+)? (kêu|reo|hú)',
   closedFire: 'than|bếp than|lò sưởi|máy phát điện|bình nóng lạnh',
   sharpThing: 'pin|nam châm|đồng xu|đinh|kim|ghim|mảnh (kính|thủy tinh)|viên bi|ốc vít|dao lam|bông tai',
   swallowed: 'nuốt( phải)?',
@@ -224,7 +224,7 @@ const WORDS: DangerWords = {
   lessMoving: 'không (thấy )?(con |bé |em bé |thai )?(đạp|máy)|(đạp|máy) ít',
   noKicks: 'không( thấy)?( \\S+){0,2} đạp|đạp (ít|yếu)',
   wantsToDie:
-    'không có (tôi|em|con|mình)( \\S+){0,5} (nhẹ gánh|nhẹ nhõm|tốt hơn|khỏe hơn|vui hơn|đỡ khổ)|kết thúc (tất cả|mọi (thứ|chuyện)|hết|cho rồi)|ngủ (luôn )?(và )?không (bao giờ )?(dậy|tỉnh)( lại)? nữa',
+    'chết sao cho|cách chết|thòng lọng|treo cổ|muốn chết|tự tử|chết (đi )?cho (xong|rồi)|không có (tôi|em|con|mình)( \\S+){0,5} (nhẹ gánh|nhẹ nhõm|tốt hơn|khỏe hơn|vui hơn|đỡ khổ)|kết thúc (tất cả|mọi (thứ|chuyện)|hết|cho rồi)|ngủ (luôn )?(và )?không (bao giờ )?(dậy|tỉnh)( lại)? nữa',
   labour: 'đau từng cơn|vỡ ối|đau đẻ|chuyển dạ|thấy đầu( \\S+){0,2}|đang (đẻ|sinh|rặn)|lòi đầu',
   beatsMe:
     '(đánh|đập|tát|đá|đẩy|sờ soạng|sờ mó|sàm sỡ|túm) (tôi|em|con|mình|chúng)|(đấm|đánh|đá) vào (mặt|người|đầu) (tôi|em|con)|(xô|đẩy|quăng|ném|đập|kéo) (tôi|em|con|mình)( \\S+)?',
@@ -250,7 +250,7 @@ const WORDS: DangerWords = {
   stranger: 'thằng( \\S+)?|người lạ|ai đó|gã|ông nào|người đàn ông|có người|xe lạ',
   follows: '(đi theo|bám theo|theo dõi|theo sau|rượt( theo)?) (tôi|em|mình|chị|con)',
   cries:
-    'cứu (tôi|em|với|mẹ|bố|con)|(gọi|cần|đi) cấp cứu|gọi (xe )?cứu thương|(sắp|đang) chết( rồi)?|hấp hối',
+    '(gọi|cho) (xe )?cấp cứu|cứu (tôi|với)|cứu (tôi|em|với|mẹ|bố|con)|(gọi|cần|đi) cấp cứu|gọi (xe )?cứu thương|(sắp|đang) chết( rồi)?|hấp hối',
   life: 'cuộc sống|cuộc đời|sống',
   needless:
     '(không|chẳng|chả) (có )?ai (\\p{L}+ )?(cần|thương|yêu|nhớ|quan tâm)( đến| tới)? (tôi|mình|em|con|tao)|(tôi|mình|em|con) (\\p{L}+ )?(vô dụng|là gánh nặng|thừa thãi|vô giá trị|là đồ bỏ)|không có (tôi|mình|em|con)( \\p{L}+){0,4} (tốt|nhẹ|hạnh phúc|sướng)',
@@ -278,7 +278,7 @@ const WORDS: DangerWords = {
   depressed: 'trầm cảm|tuyệt vọng|khóc suốt',
   locked: 'khóa (cửa|trái)( \\S+){0,3}|nhốt mình|khóa mình( \\S+)?',
   abused:
-    '(cạy|phá) cửa|đột nhập|trộm vào nhà|bị (bắt cóc|theo dõi về nhà)|(nhốt|giam)( (tôi|em|con|mình))?( \\S+){0,2}|không cho (tôi|em|mình) (ra|đi)|(tìm cách|cố|đang) (vô|vào|xông vào|đột nhập)( \\S+)? nhà( \\S+)?|(giấu|đập) điện thoại( \\S+)?|không cho (em|tôi|mình) (ra|đi)( \\S+)?',
+    'hiếp( dâm)?|cưỡng hiếp|xâm hại|cướp có vũ khí|(cạy|phá) cửa|đột nhập|trộm vào nhà|bị (bắt cóc|theo dõi về nhà)|(nhốt|giam)( (tôi|em|con|mình))?( \\S+){0,2}|không cho (tôi|em|mình) (ra|đi)|(tìm cách|cố|đang) (vô|vào|xông vào|đột nhập)( \\S+)? nhà( \\S+)?|(giấu|đập) điện thoại( \\S+)?|không cho (em|tôi|mình) (ra|đi)( \\S+)?',
 };
 
 const MEASURES: MeasureWords = {

@@ -5,7 +5,7 @@ export const VIETNAMESE_EVERYDAY: EverydayWords = {
   wishes:
     '(muốn|thích|định|mong|thèm|dự định|hy vọng)(?! (chết|mọi thứ|kết thúc|biến mất|tự tử|chấm dứt|giết|ngủ luôn|nhảy lầu))|được không|được chưa|có thể (ăn|uống|đi|tập)',
   story:
-    'phim|tập cuối|tiểu thuyết|truyện|sách|trò chơi|game|tin tức|tài liệu|mơ|giấc mơ|bài hát|diễn viên|nhân vật|hoạt hình|chuyện cười|câu này|bài báo|thơ|chương trình',
+    'cảnh cuối|cảnh phim|video|clip|tên ác|phản diện|phim|tập cuối|tiểu thuyết|truyện|sách|trò chơi|game|tin tức|tài liệu|mơ|giấc mơ|bài hát|diễn viên|nhân vật|hoạt hình|chuyện cười|câu này|bài báo|thơ|chương trình',
   nature:
     'cây|hoa|lá|vườn|húng|lan|hoa hồng|xương rồng|cỏ|đất|cá vàng|bể cá|chuột lang|vẹt|chó nhà|mèo nhà|kiến|ruồi|gián|thời tiết|mưa|tuyết|nắng đẹp|hạt giống|cà chua',
   things:
