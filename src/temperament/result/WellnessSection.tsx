@@ -49,13 +49,13 @@ export function WellnessSection({ result }: { result: TemperamentResult }) {
       <Text size="detail" tone="sub">
         {`${t('按「')}${t(element)}${t('形 · ')}${t(form)}${t('」生成的七类专属调养方向，展开下方每日方案可逐项加入日历')}`}
       </Text>
-      {WELLNESS_DIRECTIONS.filter(({ key }) => !careNotFor.includes(key)).map(({ key, title, icon }) => (
+      {WELLNESS_DIRECTIONS.map(({ key, title, icon }) => (
         <View key={key} style={styles.direction}>
           <Tile icon={icon} isRound />
           <View style={styles.grow}>
             <Text weight="600">{t(title)}</Text>
             <Text size="detail" tone="sub">
-              {t(tipOf(element, key))}
+              {t(careNotFor.includes(key) ? '这一项你先放下，问过医生再做。' : tipOf(element, key))}
             </Text>
           </View>
         </View>

@@ -59,6 +59,7 @@ export const TEMPERAMENT_EN: UiDictionary = {
   '」气质相通的人物': '" — people of a kindred temperament',
   '按「': 'Based on "',
   '形 · ': ' form · ',
+  '这一项你先放下，问过医生再做。': 'Leave this one for now, and ask your doctor first.',
   '」生成的七类专属调养方向，展开下方每日方案可逐项加入日历':
     '" seven personalized care directions; expand the daily plan below to add each to your calendar',
   行每日养生方案: ' element: a plan for each day',
