@@ -5,7 +5,7 @@ import { tpl } from '@/i18n/tpl';
 import { answerThrough, type Answer, type Draft } from '../../advice/gate';
 import { IF_IN_DANGER } from '../../english/emergencies';
 import { textsIn } from '../../languages/ownTexts';
-import { findTopic, type FoundTopic } from '../topics/findTopic';
+import { findTopic } from '../topics/findTopic';
 import type { Question } from './answer';
 import { isDespair, REMINDER, wordsAbroad, wordsFor } from './emergencyWords';
 import { numbersFor } from './numbersFor';
@@ -35,11 +35,8 @@ function helpFirst(question: Question, isUnclear?: boolean): Help | undefined {
   const { kind, share, isDespair: isLow } = alarm;
   // "Chest" is named rightly long before it is likely.
   const isLikely = share >= LIKELY || kind === 'chest';
-  const known = isLikely ? undefined : knownMatter(question);
-  // What we surely know tells itself when it cannot wait. A low mood is no such matter.
-  if (known && !isLow) return { text: known.topic.doctor ?? IF_NOW, isDoubtful: true };
   if (isLow && kind !== 'violence') {
-    const isOther = smallTalkAnswer(question) || (known && known.area !== 'mood');
+    const isOther = smallTalkAnswer(question) || (!isLikely && isOtherMatter(question));
     return isOther ? undefined : { text: IF_IN_DESPAIR, isDoubtful: true };
   }
   return isLikely
@@ -47,9 +44,10 @@ function helpFirst(question: Question, isUnclear?: boolean): Help | undefined {
     : { text: IF_NOW, isDoubtful: true };
 }
 
-function knownMatter({ text, person }: Question): FoundTopic | undefined {
+/** What is surely about something else than a low mood is no despair. */
+function isOtherMatter({ text, person }: Question): boolean {
   const found = findTopic(text, person.group);
-  return found?.orElse ? undefined : found;
+  return !!found && !found.orElse && found.area !== 'mood';
 }
 
 const SENDS_FOR_HELP = /120|急诊|马上去/;
@@ -71,8 +69,7 @@ export function answerAfterHelp(
   // Nothing is sold or played to somebody who may be in danger.
   if (isSaid) return { text: answer.text };
   const { text, isDoubtful }: Help = help;
-  const rest = { ...draft, text: draft.text.replace(`\n\n## 什么时候该看医生\n${text}`, '') };
-  return { ...answerThrough(question, rest, { reminder: text }), isDoubtful };
+  return { ...answerThrough(question, draft, { reminder: text }), isDoubtful };
 }
 
 /** The same in other languages. */
