@@ -53,7 +53,10 @@ test('emotions, meridians and the life model tell what the archive and the home 
   expect(lifeIndexTrend.week.values.at(-1)).toBe(current.value);
   expect(lifeIndexTrend.year.values).toEqual(index.trends.year.map(({ score }: { score: number }) => score));
   expect(graceTrend.length).toBeGreaterThan(1);
-  expect((await read('grace', token)).plan.total).toBeGreaterThan(0);
+  const { plan } = await read('grace', token);
+  expect(plan.done).toBeGreaterThan(0);
+  const overview = (await server.call('/life-archive/member-overview', { token })).reply;
+  expect(overview.plan).toEqual({ percent: plan.percent });
 });
 
 test('where nothing was measured nothing is told', async () => {

@@ -18,7 +18,7 @@ import { meridianScores } from '../../archive/scores/meridianScores';
 import type { Area, Call } from '../../core/area';
 import { dayAsked } from '../../core/dayAsked';
 import type { OwnRecords } from '../../core/records';
-import { monthDayOf } from '../../cultivation/day';
+import { planProgress } from '../../cultivation/planProgress';
 import { planDaysOn } from '../../cultivation/plans';
 
 export default {
@@ -39,7 +39,7 @@ function overviewOf(person: Person, day: Date, now: Date) {
   const scores = lifeScores(own);
   const state = scores.on(day);
   const type = typeOrBorn(own, birthTime);
-  const plan = isSelf && planDaysOn(own, now).length ? planProgress(own, now) : undefined;
+  const plan = isSelf && planDaysOn(own, now).length ? planProgress(own, now).percent : undefined;
   return {
     isSelf,
     name,
@@ -77,12 +77,6 @@ function doubleHoursOf(own: OwnRecords, now: Date) {
       desc: `${name}${organ}当令，${ENERGIES[status]}。${HOUR_ADVICE[name]}`,
     };
   });
-}
-
-/** How much of today's part of the plan is done, in percent. */
-function planProgress(own: OwnRecords, now: Date) {
-  const { planTaskCount, planDoneCount = 0 } = monthDayOf(own, now);
-  return planTaskCount ? Math.round((planDoneCount / planTaskCount) * 100) : 0;
 }
 
 /** Of a relative who shares nothing the user sees no more than they have told each other. */

@@ -1,13 +1,12 @@
 import { apart } from '@/i18n/joined';
 import type { ArchiveGrace, DigitalHumanArchive, PartsPoints } from '@/analyses/digital/digitalRecords';
-import { clockOf, fmtDate, parseDate } from '@/almanac/calendarDays';
+import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { weightedLife } from '@/store/report/model/metrics';
 import type { Say, Speaker } from '../../core/speaker';
-import { dayOf, tasksOf } from '../../cultivation/day';
-import { marksOf, marksOn } from '../../cultivation/marks';
-import { activePlans, currentPlan, planDaysOn } from '../../cultivation/plans';
-import { dayAfter, daysFrom, monthsOf, trendsOf } from '../../metric/periods';
+import { marksOn } from '../../cultivation/marks';
+import { planProgress } from '../../cultivation/planProgress';
+import { dayAfter, monthsOf, trendsOf } from '../../metric/periods';
 import { scored } from '../../metric/sources';
 import { streakOf } from '../../points/pointsBook';
 import { currentType } from '../constitution';
@@ -148,29 +147,9 @@ export function graceOf(person: Person, now: Date, { say, all }: Speaker): Archi
 }
 
 function planOf({ own }: Person, now: Date): ArchiveGrace['plan'] {
-  const plan = currentPlan(own);
-  const marked = new Set(
-    marksOf(own)
-      .list()
-      .map(({ date, taskId }) => `${date} ${taskId}`),
-  );
-  const isPlanned = activePlans(own).length > 0;
-  /** Without a plan the calendar's own tasks are what there is to do. */
-  const tasksOn = (day: Date) =>
-    isPlanned ? planDaysOn(own, day).flatMap(({ tasks }) => tasks) : tasksOf(dayOf(own, day));
-  const tally = (days: readonly Date[]) => {
-    const tasks = days.flatMap((day) => tasksOn(day).map(({ id }) => `${fmtDate(day)} ${id}`));
-    return { total: tasks.length, done: tasks.filter((task) => marked.has(task)).length };
-  };
-  const [start, length] =
-    isPlanned && plan?.startDate ? [parseDate(plan.startDate), plan.days ?? 1] : [now, 1];
-  const whole = tally(daysFrom(start, dayAfter(start, length - 1)));
-  const monday = dayAfter(now, -((now.getDay() + 6) % 7));
-  const week = tally(daysFrom(monday, dayAfter(monday, 6)));
+  const { week, ...progress } = planProgress(own, now);
   return {
-    name: (isPlanned && plan?.title) || '',
-    percent: whole.total ? Math.round((whole.done / whole.total) * 100) : 0,
-    ...whole,
+    ...progress,
     remain: Math.max(0, Math.ceil((week.total * WEEK_TARGET) / 100) - week.done),
     streak: streakOf(own, 'practice', now),
     weekTarget: WEEK_TARGET,
