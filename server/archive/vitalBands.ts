@@ -143,6 +143,7 @@ const feverOf = (almost: string, fever: string): readonly Band[] => [
 
 export const FEVER_WITHOUT_DEFENCE = '现在就去急诊，告诉医生你的病和在用的药；别等，也别先吃退烧药';
 
+const [, FAR_TOO_HOT] = MEASURES.体温.high;
 const TEMPERATURE: Bands = {
   grave: {
     low: '现在就去医院，人迷糊就打 120。换上干衣服，裹好被子，喝点热的，别搓手脚',
@@ -153,7 +154,7 @@ const TEMPERATURE: Bands = {
     [36, '偏低', KEEP_WARM],
     [37.3, '正常', DRESS],
     [38.6, '偏高', '小口喝温水、注意休息，持续发热请就医'],
-    [40, '过高', FEVER],
+    [FAR_TOO_HOT, '过高', FEVER],
     [ON, '过高', HIGH_FEVER, TODAY],
   ],
   others: [
@@ -315,13 +316,14 @@ const SUGAR_EMERGENCY =
 
 const MOTHERS_SUGAR = '今天就打电话给产科；恶心、喘或胎动变少，马上去急诊';
 
+const [, FAR_TOO_MUCH_SUGAR] = MEASURES.血糖.high;
 const BLOOD_SUGAR: Bands = {
   all: [
     ...LOW_SUGAR,
     [6.1, '正常', '三餐定时，饭后散步'],
     [7, '偏高', '换一天早上空腹再测一次，两次都高就去看医生'],
     [11.1, '过高', '明早空腹再测一次，仍到 7.0 这周就去内分泌科；饭后测的另算'],
-    [16.7, '过高', '明天就去内分泌科；口渴、尿多又变瘦，或者恶心、发困，今天就去急诊'],
+    [FAR_TOO_MUCH_SUGAR, '过高', '明天就去内分泌科；口渴、尿多又变瘦，或者恶心、发困，今天就去急诊'],
     [ON, '过高', SUGAR_EMERGENCY, TODAY],
   ],
   others: [
@@ -361,7 +363,7 @@ const AFTER_MEAL: Bands = {
     ...LOW_SUGAR,
     [7.8, '正常', '三餐定时，饭后散步'],
     [11.1, '偏高', '饭后走 15 分钟，明早空腹再测一次'],
-    [16.7, '过高', DIABETES_CLINIC],
+    [FAR_TOO_MUCH_SUGAR, '过高', DIABETES_CLINIC],
     [ON, '过高', SUGAR_EMERGENCY, TODAY],
   ],
   others: [
@@ -372,7 +374,7 @@ const AFTER_MEAL: Bands = {
         [6.7, '正常', '三餐定时，饭后散步'],
         [8.5, '偏高', '下次产检带上记录：孕期饭后两小时最好低于 6.7'],
         [11.1, '过高', '这两天就问产检医生，要不要查糖耐量'],
-        [16.7, '过高', MOTHERS_SUGAR, TODAY],
+        [FAR_TOO_MUCH_SUGAR, '过高', MOTHERS_SUGAR, TODAY],
         [ON, '过高', SUGAR_EMERGENCY, TODAY],
       ],
     ],
@@ -384,7 +386,7 @@ const ANY_TIME: Bands = {
     [6.1, '正常', '三餐定时，饭后散步'],
     [7.8, '偏高', '换一天早上空腹再测一次；饭后测的算正常'],
     [11.1, '偏高', '明早空腹再测一次，到了 7.0 就去看医生'],
-    [16.7, '过高', DIABETES_CLINIC],
+    [FAR_TOO_MUCH_SUGAR, '过高', DIABETES_CLINIC],
     [ON, '过高', SUGAR_EMERGENCY, TODAY],
   ],
   others: [
@@ -395,7 +397,7 @@ const ANY_TIME: Bands = {
         [5.1, '正常', '三餐定时，饭后散步'],
         [6.7, '偏高', '空腹测的，这两天就问产检医生；饭后测的算正常'],
         [11.1, '过高', '这两天就问产检医生，要不要查糖耐量'],
-        [16.7, '过高', MOTHERS_SUGAR, TODAY],
+        [FAR_TOO_MUCH_SUGAR, '过高', MOTHERS_SUGAR, TODAY],
         [ON, '过高', SUGAR_EMERGENCY, TODAY],
       ],
     ],
@@ -403,6 +405,7 @@ const ANY_TIME: Bands = {
 };
 
 const HEART_STUMBLES = '心脏会乱跳，现在就去急诊；心慌、没力气，马上打 120';
+const [, TOO_MUCH_FAT] = MEASURES.甘油三酯.high;
 const [LITTLE_POTASSIUM] = MEASURES.血钾.low;
 const [MUCH_POTASSIUM] = MEASURES.血钾.high;
 
@@ -465,7 +468,7 @@ export const BANDS = {
       [1.7, '正常', LIGHT_FOOD],
       [2.3, '偏高', LESS_FAT],
       [5.6, '过高', '先停酒、少油，四周后空腹复查，再带着报告看医生'],
-      [11.3, '过高', '这周就去看医生，先停酒、少油；肚子疼得厉害，马上去急诊'],
+      [TOO_MUCH_FAT, '过高', '这周就去看医生，先停酒、少油；肚子疼得厉害，马上去急诊'],
       [ON, '过高', FAT_BELLY, TODAY],
     ],
   },
