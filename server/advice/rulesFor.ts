@@ -34,22 +34,25 @@ export type Rules = {
   own: RegExp;
 };
 
-const TABLE = Object.entries(WATCHED).map(([name, { told, whom, not = {}, may = {}, signs = {} }]) => ({
-  name,
-  told: told ? new RegExp(either(told), 'gi') : undefined,
-  whom,
-  bans: Object.entries(not).map(([words, why]): Rule => ({
-    ground: name,
-    what: '',
-    kind: 'medicine',
-    patterns: words.split(' '),
-    why,
-    // A text that names a pregnancy does not ask for one.
-    isForAsking: words.includes('怀孕'),
-  })),
-  allowed: saidTo(may),
-  signs: saidTo(signs),
-}));
+const TABLE = Object.entries(WATCHED).map(
+  ([name, { told, isLight, whom, not = {}, may = {}, signs = {} }]) => ({
+    name,
+    told: told ? new RegExp(either(told), 'gi') : undefined,
+    whom,
+    isLight,
+    bans: Object.entries(not).map(([words, why]): Rule => ({
+      ground: name,
+      what: '',
+      kind: 'medicine',
+      patterns: words.split(' '),
+      why,
+      // A text that names a pregnancy does not ask for one.
+      isForAsking: words.includes('怀孕'),
+    })),
+    allowed: saidTo(may),
+    signs: saidTo(signs),
+  }),
+);
 
 function saidTo(table: Readonly<Record<string, string>>): Said[] {
   return Object.entries(table).map(([words, text]) => [new RegExp(either(words)), text]);
@@ -103,7 +106,7 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
     allowed: rows.flatMap(({ allowed }) => allowed),
     signs: rows.flatMap(({ signs }) => signs),
     watched: {
-      names: [...rows.map(({ name }) => name), ...unfit.unknown],
+      names: [...rows.flatMap(({ name, isLight }) => (isLight ? [] : name)), ...unfit.unknown],
       whom: rows.find(({ whom }) => whom)?.whom ?? '开药的医生或药师',
     },
     own: new RegExp([...rows.flatMap((row) => row.told?.source ?? row.name), '(?!)'].join('|'), 'gi'),
