@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { SolidGlyph } from '@/core/screen/marks/SolidGlyph';
 import { Text } from '@/core/screen/Text';
 import { unitSide } from '@/core/screen/text/readingOrder';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 
 import type { VitalLevel } from '../estimates/vitalAlgorithm';
@@ -12,9 +13,9 @@ import type { VitalReportItem } from './checkupReport';
 import { GaugeBar } from './GaugeBar';
 
 const LEVELS: Record<VitalLevel, string> = {
-  normal: '#2A9D63',
-  warning: '#D96A2B',
-  abnormal: '#C33D3D',
+  normal: PAINT.emerald,
+  warning: PAINT.russet,
+  abnormal: PAINT.cinnabar,
 };
 
 export function ReportItemCard({ item }: { item: VitalReportItem }) {

@@ -77,6 +77,7 @@ export const PAINT = {
   rust: '#B25E09',
   clay: '#8C7B5A',
   signal: '#FF5000',
+  russet: '#D96A2B',
   copper: '#CD7F32',
   oldGold: '#B98A2E',
   brass: '#B08D57',

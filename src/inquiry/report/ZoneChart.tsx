@@ -3,7 +3,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 import { FIGURE_ZONES, type ZoneGroup } from '@/store/report/html/zones';
 
 import { SENSING_ZONE_URI } from './sensingZones';
@@ -59,11 +61,11 @@ const styles = StyleSheet.create({
     marginTop: -MARK / 2,
     borderRadius: MARK / 2,
     borderWidth: 1.5,
-    borderColor: '#5B3FD4',
-    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+    borderColor: PAINT.violet,
+    backgroundColor: hexToRgba(WHITE, 0.9),
     alignItems: 'center',
     justifyContent: 'center',
   },
-  number: { color: '#5B3FD4', lineHeight: 14 },
+  number: { color: PAINT.violet, lineHeight: 14 },
   centred: { textAlign: 'center' },
 });

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { BRAND } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { GlassCard } from '../../look/GlassCard';
@@ -27,7 +29,7 @@ const EXAMINATIONS = zh([
     icon: 'mic-outline',
     title: '闻诊 · 声音',
     tag: '闻诊·声',
-    color: '#7C5CFF',
+    color: BRAND,
     noNote: '本次未提供声音采集说明',
     noItems: '本次未采集声音（此源缺失，按中性处理）',
   },
@@ -36,7 +38,7 @@ const EXAMINATIONS = zh([
     icon: 'flower-outline',
     title: '闻诊 · 气味（五臭）',
     tag: '闻诊·气',
-    color: '#EFC98A',
+    color: PAINT.candle,
     noNote: '本次未提供气味采集说明',
     noItems: '本次未采集气味（此源缺失，按中性处理）',
   },

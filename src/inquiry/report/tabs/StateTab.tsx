@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
+import { TREASURE_FILLS } from '@/home/life/lifeOverview';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -13,9 +15,9 @@ import type { InquiryReport } from '../inquiryReport';
 import { ReportLines } from './ReportLines';
 
 const PARTS = zh([
-  { key: 'jing', name: '精', about: '物质储备', color: '#00DF98' },
-  { key: 'qi', name: '气', about: '能量功能', color: '#FF543A' },
-  { key: 'shen', name: '神', about: '精神调控', color: '#8F44FF' },
+  { key: 'jing', name: '精', about: '物质储备', color: TREASURE_FILLS.jing },
+  { key: 'qi', name: '气', about: '能量功能', color: TREASURE_FILLS.qi },
+  { key: 'shen', name: '神', about: '精神调控', color: TREASURE_FILLS.shen },
 ] as const);
 
 /** Essence, energy and spirit, and how they balance. */
@@ -28,7 +30,7 @@ export function StateTab({ report }: { report: InquiryReport }) {
         <Text weight="700">
           {`${tpl(t, '生命指数：{idx}分', { idx: lifeIndex })} ｜ ${t('评级：')}${t(level)}`}
         </Text>
-        <ScoreBar percent={lifeIndex} color="#8F6BFF" height={10} />
+        <ScoreBar percent={lifeIndex} color={PAINT.amethyst} height={10} />
       </GlassCard>
       <View style={styles.parts}>
         {PARTS.map(({ key, name, about, color }) => (

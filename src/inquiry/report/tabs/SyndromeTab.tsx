@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PAINT } from '@/core/theme/paints';
 
 import { GlassCard } from '../../look/GlassCard';
 import { DATA_SOURCE_COLORS } from '../../look/inquiryPalette';
@@ -12,7 +13,7 @@ import { syndromeLine } from '../syndromeLine';
 
 import { ReportLines } from './ReportLines';
 
-const [YIN, YANG] = ['#4A6FA5', '#D4A843'];
+const [YIN, YANG] = [PAINT.steel, PAINT.gold];
 
 /** What was concluded, on which grounds, and what follows from it. */
 export function SyndromeTab({ report }: { report: InquiryReport }) {

@@ -6,6 +6,8 @@ import QRCode from 'react-native-qrcode-svg';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { REACH } from '@/core/theme/responsive';
 import { clockOf } from '@/almanac/calendarDays';
+import { PAINT } from '@/core/theme/paints';
+import { WHITE } from '@/core/theme/tokens';
 import { GhostBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
 import { MK } from '@/store/kit/consolePalette';
@@ -58,7 +60,7 @@ function Code({ result, onClose }: { result: ReportShareResult; onClose: () => v
   return (
     <>
       <View accessible role="img" aria-label="报告二维码" style={styles.paper}>
-        <QRCode value={url} size={212 * REACH} ecl="M" color="#111111" backgroundColor="#FFFFFF" />
+        <QRCode value={url} size={212 * REACH} ecl="M" color={PAINT.coal} backgroundColor={WHITE} />
       </View>
       <ConsoleText weight="600" style={styles.centred}>
         请客户用「澄岚 APP」或微信「扫一扫」，也可用手机相机对准二维码
@@ -141,7 +143,7 @@ const styles = StyleSheet.create({
     paddingBottom: 30 * REACH,
   },
   wait: { alignItems: 'center', gap: 14 * REACH, paddingVertical: 60 * REACH },
-  paper: { padding: 16 * REACH, borderRadius: 20 * REACH, backgroundColor: '#FFFFFF' },
+  paper: { padding: 16 * REACH, borderRadius: 20 * REACH, backgroundColor: WHITE },
   centred: { textAlign: 'center' },
   link: { alignSelf: 'stretch' },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 6 * REACH },

@@ -2,6 +2,8 @@ import { useEffect, useState, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { WHITE } from '@/core/theme/tokens';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { P } from '@/store/report/content/palette';
 
@@ -62,7 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12 * REACH,
-    backgroundColor: 'rgba(255,255,255,0.72)',
+    backgroundColor: hexToRgba(WHITE, 0.72),
     pointerEvents: 'none',
   },
   words: { color: P.ink },
