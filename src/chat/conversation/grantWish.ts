@@ -1,8 +1,8 @@
 import { VARIANT } from '@/core/config/variant';
+import { byWriters } from '@/core/navigation/writtenByApp';
 import { audioPlayer, type AudioTrack } from '@/core/player/audioPlayer';
 import { isChildPrivate } from '@/core/preferences/prefsStore';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
-import { isConsultText } from '@/devices/advice/isConsultText';
 
 import { detectBuyIntent, executeBuyIntent } from '../answer/intents/buyIntent';
 import { detectPlayIntent, executePlayIntent, type IntentResult } from '../answer/intents/playIntent';
@@ -11,9 +11,10 @@ import type { Conversation } from './conversation';
 import { isInDanger } from './inDanger';
 import { nextMsgId } from './messageIds';
 
-/** Plays or looks for what the words wish for, beside their answer, and tells of it in a message of its own. */
-export async function grantWish(conversation: Conversation, text: string): Promise<void> {
-  if (isConsultText(text) || isInDanger(conversation.getState().messages)) return;
+/** Plays or looks for what the user's words wish for, beside their answer, and tells of it in a message of its own. */
+export async function grantWish(conversation: Conversation, message: string): Promise<void> {
+  const text = byWriters(message).user;
+  if (!text || isInDanger(conversation.getState().messages)) return;
   const id = nextMsgId('assistant');
   const tell = ({ ok, message }: IntentResult, sign: string) =>
     message && conversation.add({ id, role: 'assistant', content: `${ok ? sign : 'ℹ️'} ${message}` });
