@@ -109,6 +109,6 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
       names: [...rows.flatMap(({ name, isLight }) => (isLight ? [] : name)), ...unfit.unknown],
       whom: rows.find(({ whom }) => whom)?.whom ?? '开药的医生或药师',
     },
-    own: new RegExp([...rows.flatMap((row) => row.told?.source ?? row.name), '(?!)'].join('|'), 'gi'),
+    own: new RegExp([...rows.flatMap((row) => row.told?.source ?? []), '(?!)'].join('|'), 'gi'),
   };
 }
