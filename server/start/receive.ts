@@ -2,10 +2,10 @@ import type { HttpBindings } from '@hono/node-server';
 import type { Context, MiddlewareHandler } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import { presentCaller } from '../core/caller';
+import { takeTurn } from '../core/fairTurns';
 import { refuse } from '../core/refuse';
 import { refusalFor } from '../core/refusalFor';
 import { weighJson } from '../core/weighJson';
-import { takeTurn } from '../core/fairTurns';
 
 const MB = 1024 * 1024;
 /** What comes here and is still in use may have so much memory together. */
@@ -23,9 +23,10 @@ const sizeOf = (some: Iterable<Arrival>) => [...some].reduce((sum, { bytes }) =>
 
 /** Whoever has most of the room gives the largest back. So nobody keeps others out, nor does a slow line. */
 function makeRoom() {
-  const byCaller = Map.groupBy(arrivals, ({ caller }) => caller);
+  const coming = [...arrivals].filter(({ end }) => end);
+  const byCaller = Map.groupBy(coming, ({ caller }) => caller);
   const [most = []] = [...byCaller.values()].sort((a, b) => sizeOf(b) - sizeOf(a));
-  const [largest] = most.filter(({ end }) => end).sort((a, b) => b.bytes - a.bytes);
+  const [largest] = most.sort((a, b) => b.bytes - a.bytes);
   largest?.end!(new HTTPException(429, { message: '请求过于频繁，请稍后再试' }));
 }
 
@@ -51,12 +52,13 @@ export async function receive(c: Bound, mostMb: number, take: (piece: Buffer) =>
 
   const { promise, resolve, reject } = Promise.withResolvers<void>();
   const arrival: Arrival = { caller: presentCaller(), bytes: 0, end: reject };
-  let before = -1;
+  let heardAt = performance.now();
   const watch = setInterval(() => {
-    if (arrival.bytes === before) reject(new HTTPException(408, { message: '上传中断了，请重试' }));
-    before = arrival.bytes;
-  }, SILENCE_MS);
+    const isSilent = performance.now() - heardAt > SILENCE_MS;
+    if (isSilent) reject(new HTTPException(408, { message: '上传中断了，请重试' }));
+  }, 1000);
   const takePiece = (piece: Buffer) => {
+    heardAt = performance.now();
     arrival.bytes += piece.length;
     taken += piece.length;
     try {
