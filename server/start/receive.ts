@@ -40,6 +40,9 @@ const bringsBody = ({ env: { incoming } }: Bound): boolean =>
 /** Whatever a request brings has to be there before its turn comes: nobody waits for another's line. */
 export const inFairTurns: MiddlewareHandler = async (c, next) => {
   if (!bringsBody(c)) await takeTurn();
+  // Nobody reads what was asked for by somebody who has left; what they sent is still done.
+  const { outgoing } = c.env as Partial<HttpBindings>;
+  if (c.req.method === 'GET' && outgoing?.destroyed) return c.body(null);
   await next();
 };
 
