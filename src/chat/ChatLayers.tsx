@@ -7,7 +7,7 @@ import { QuickMemoSheet } from './answer/memo/QuickMemoSheet';
 import { PlanTaskSheet } from './calendar/PlanTaskSheet';
 import { useChatView, useChatViewState } from './chatView';
 import { ChatConsultPicker } from './composer/ChatConsultPicker';
-import { sendVoiceMessage, sendWords } from './conversation/sending';
+import { sendVoiceMessage } from './conversation/sending';
 import { useConversation, useMessage } from './conversation/useConversation';
 import { ConversationMenu } from './menus/ConversationMenu';
 import { MessageMenu } from './menus/MessageMenu';
@@ -48,9 +48,7 @@ export function ChatLayers({ consult }: { consult: ConsultChoice }) {
           text={layer.text}
           onAskAI={(changed) => {
             view.close();
-            const text = changed || layer.text;
-            if (layer.spoken) sendVoiceMessage(conversation, { ...layer.spoken, text });
-            else sendWords(conversation, { text });
+            sendVoiceMessage(conversation, { ...layer.spoken, text: changed || layer.text });
           }}
         />
       );

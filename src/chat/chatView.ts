@@ -17,7 +17,7 @@ export type ChatLayer =
   /** Tasks found in a text, to be put into the calendar. */
   | { kind: 'plan'; text: string }
   /** Spoken words that sound like a note to oneself. */
-  | { kind: 'memo'; text: string; /** Unless it was typed. */ spoken?: SpokenMessage };
+  | { kind: 'memo'; text: string; spoken: SpokenMessage };
 
 export const TEXT_SIZES = [13, 15, 17, 19] as const;
 

@@ -7,10 +7,9 @@ import type { ChatView } from '../chatView';
 import type { Conversation } from '../conversation/conversation';
 import { nextMsgId } from '../conversation/messageIds';
 import { QUICK_FEATURES } from '../conversation/quickFeatures';
-import { askAboutFile, fileMessageOf, sendWords } from '../conversation/sending';
+import { askAboutFile, fileMessageOf, sendTyped, sendWords } from '../conversation/sending';
 import { FEATURE_AFTER_MS } from '../conversation/startQuickFeature';
 import { useConversationState } from '../conversation/useConversation';
-import { takeTypedWords } from '../composer/takeTypedWords';
 import { takeSpokenWords } from '../voice/takeSpokenWords';
 
 import { handOverOf, type HandOver } from './handOver';
@@ -30,9 +29,7 @@ export function useHandOver(conversation: Conversation, view: ChatView, params: 
     };
 
     if (words) {
-      once('words', () =>
-        params.isTyped ? takeTypedWords(conversation, view, words) : sendWords(conversation, words),
-      );
+      once('words', () => (params.isTyped ? sendTyped : sendWords)(conversation, words));
     }
     if (spoken) once('spoken', () => takeSpokenWords(conversation, view, spoken));
     if (quickFeature) {

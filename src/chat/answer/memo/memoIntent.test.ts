@@ -1,4 +1,4 @@
-import { detectMemoIntent, isTypedNote } from './memoIntent';
+import { detectMemoIntent, isNoteToSelf } from './memoIntent';
 
 test.each([
   ['记住了', false, 'note'],
@@ -14,8 +14,12 @@ test.each([
 });
 
 test.each([
-  ['记一下明天复查要空腹', true],
-  ['帮我记住明天买药', true],
-  ['怎样才能记住要喝水', false],
+  ['别忘了晚上吃降压药', true],
+  ['帮我记一下，周三去开药，顺便量血压', true],
+  ['别忘了家里有降压药，带上过敏药', true],
   ['记一下，我对花生过敏', false],
-])('%s, typed, is a note: %s', (text, isNote) => expect(isTypedNote(text)).toBe(isNote));
+  ['帮我记住我妈有高血压', false],
+  ['记一下，我在吃华法林这个药', false],
+])('%s is a note to oneself, and not for the archive: %s', (text, isNote) =>
+  expect(isNoteToSelf(text)).toBe(isNote),
+);

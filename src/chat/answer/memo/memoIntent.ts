@@ -34,13 +34,16 @@ export function detectMemoIntent(text: string): MemoIntent {
 }
 
 /** "我对花生过敏，请帮我记下来": the assistant keeps it in the archive. */
-const OF_HEALTH =
-  /过敏|(?:有|得了|得过|患|确诊|做过|在?吃着?)[^，。]{0,10}(?:病|症|炎|癌|血压|血糖|血脂|药|片|手术)/;
+const OF_HEALTH = new RegExp(
+  [
+    '过敏(?!药)',
+    '(?:有|得了|得过|患|确诊)[^，。去看]{0,10}(?:病(?![人房历])|症|炎|癌|[高低]血[压糖脂]|血[压糖脂][高低])',
+    '做过[^，。]{0,10}手术',
+    // "别忘了现在吃药" is none: it tells of an hour, and not of what somebody is on.
+    '(?:(?<!现)在吃(?![饭早午晚完])|吃着|(?:我现在|一直|长期)吃)[^，。]{0,10}[药片]',
+  ].join('|'),
+);
 
 /** Whether spoken words are kept as a note. A cry for help is none. */
 export const isNoteToSelf = (text: string): boolean =>
   detectMemoIntent(text).hit && !OF_HEALTH.test(text) && !alarmIn(text);
-
-/** Whoever types thinks of the assistant first: only words that begin with the wish are a note. */
-export const isTypedNote = (text: string): boolean =>
-  /^(?:请|你|麻烦)?(?:帮我|给我)?(?:记一下|记住|记下来|备忘)/.test(text) && isNoteToSelf(text);
