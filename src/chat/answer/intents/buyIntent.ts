@@ -12,11 +12,15 @@ const GOODS =
 const OBJECT =
   /(?:买|购买|下单|选购|挑|选|来一|要一|想买|想入手|推荐|介绍)(?:个|件|份|些|一点|一款)?([^，。！？\s]{1,16})/;
 /** Somebody speaks of what they have bought already. */
-const HAS_BOUGHT = /[买购]了|买的|退|换货|投诉|订单|快递|物流|发货|收到/;
+const HAS_BOUGHT =
+  /[买购]了|(?<!(?:[想要能该得]|可以|[想要]给[^，。]{1,4}|适合[^，。]{1,6}))买的|退[货款换掉]|[想要能]退(?![休烧热火])|换货|投诉|订单|快递|物流|发货|收到/;
+/** "介绍一下气虚体质怎么调理": what they want to know or do is not for sale. */
+const WANTS_ADVICE = /(?:推荐|介绍)[^，。！？]*(?:怎么|怎样|如何|为什么|方法|办法|做法|原理|穴位|食谱|音乐)/;
 const LONGEST_KEYWORD = 20;
 
 export function detectBuyIntent(text: string): BuyIntent | undefined {
-  if (!BUY.test(text) || !GOODS.test(text) || HAS_BOUGHT.test(text)) return undefined;
+  if (!BUY.test(text) || !GOODS.test(text)) return undefined;
+  if (HAS_BOUGHT.test(text) || WANTS_ADVICE.test(text)) return undefined;
   const keyword = quotedIn(text) ?? bareNameOf(OBJECT.exec(text)?.[1] ?? '');
   return { keyword: keyword.slice(0, LONGEST_KEYWORD) };
 }
@@ -24,7 +28,7 @@ export function detectBuyIntent(text: string): BuyIntent | undefined {
 /** The thing without the words of counting, asking and vagueness around it. */
 const bareNameOf = (object: string) =>
   object
-    .replace(/^(几个|一点|一些|一款|一|个|件|份|些|点)/, '')
+    .replace(/^(几个|几款|一点|一些|一款|一|个|件|份|些|点)/, '')
     .replace(/(的|一款|一个|一件|一份|一下|相关|之类|这些|那些|有没有|吗|呢)$/, '')
     .replace(/^(产品|商品|好物|东西|优品)/, '');
 
