@@ -1,6 +1,14 @@
+import { VARIANT } from '@/core/config/variant';
+
 import type { CaptureKind, DiagnosticDomain } from './observing';
 import type { MirrorCamera } from './session/looking';
 import type { VirozaStage } from './stages';
+
+/**
+ * Whether the session can go on in a small window: what goes on at a store's mirror would be the next customer's, and no
+ * window lies over the doors of a car.
+ */
+export const HAS_WINDOW = VARIANT === 'standard';
 
 /** "mini": it goes on while the user is elsewhere. */
 export type VirozaPhase = 'off' | 'full' | 'mini';

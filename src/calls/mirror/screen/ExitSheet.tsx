@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { VARIANT } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
@@ -9,6 +8,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
 import { useVirozaCall } from '../virozaCall';
+import { HAS_WINDOW } from '../virozaContext';
 
 type ExitSheetProps = { open: boolean; onClose: () => void; onLeave: () => void };
 
@@ -23,8 +23,7 @@ export function ExitSheet({ open, onClose, onLeave }: ExitSheetProps) {
   };
   return (
     <Sheet open={open} title={t('离开radu')} onClose={onClose}>
-      {/* A store's mirror has no such window: what goes on there would be the next customer's. */}
-      {VARIANT !== 'viroza' && (
+      {HAS_WINDOW && (
         <>
           <Text size="body" tone="sub">
             {t('可选择收起为悬浮窗继续问诊，或结束本次问诊')}

@@ -23,6 +23,7 @@ import { hexToRgba } from '@/core/theme/skins';
 import { NIGHT } from '../../look/night';
 import { useRtcCall } from '../../peer/rtcCall';
 import { useVirozaCall } from '../virozaCall';
+import { HAS_WINDOW } from '../virozaContext';
 import { VirozaOrb } from '../VirozaOrb';
 
 import { ComesIn } from './ComesIn';
@@ -76,13 +77,10 @@ function useEndUnattended(leave: () => void) {
 
 const UNATTENDED_MS = 180_000;
 
-/**
- * Nobody is listened to without seeing it. The next customer of a store must not find this one's session, and no window
- * lies over the doors of a car.
- */
+/** Nobody is listened to without seeing it. */
 function leaveOnScreen() {
   const { phase, minimize, endCall } = useVirozaCall.getState();
-  if (VARIANT !== 'standard') endCall();
+  if (!HAS_WINDOW) endCall();
   else if (phase === 'full') minimize();
 }
 
