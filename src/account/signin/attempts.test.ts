@@ -51,6 +51,7 @@ const EMAIL = {
 } as const;
 const INVITED = { createsAccount: true, registerInvite: '澄岚问道' };
 const USED_UP = { code: 1, data: { reason: 'USED_UP' } };
+const NO_SUCH_CODE = { code: 0, data: { valid: false, reason: 'NOT_FOUND' } };
 const NO_SUCH_PHONE = new Error('Signups not allowed for otp');
 const NO_SUCH_LOGIN = new Error('Invalid login credentials');
 
@@ -165,11 +166,11 @@ const cases: Record<string, Case> = {
     outcome: { message: '请输入有效的手机号' },
     asks: [],
   },
-  "registration: a friend's code in the official field": {
+  "registration: a friend's code with a slip in it": {
     attempt: requestRegisterCode,
-    form: { ...PHONE, registerInvite: 'zeri1234' },
-    answers: { verify: USED_UP },
-    outcome: { message: '这似乎是vizi邀请码，请填到下方「vizi邀请码」栏' },
+    form: { ...PHONE, pointsInvite: 'zeri1234' },
+    answers: { verify: NO_SUCH_CODE },
+    outcome: { message: '邀请码不存在，请检查是否输入有误（区分简繁体与空格）' },
     asks: ['verify'],
   },
   'registration: an official code that is used up': {

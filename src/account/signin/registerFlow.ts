@@ -13,20 +13,11 @@ import {
 import { redeemRegisterInviteCode } from '../invites/registerInvite';
 
 const MOBILE_NUMBER = /^1[3-9]\d{9}$/;
-const POINTS_INVITE_FORM = /^[A-Za-z0-9]{4,8}$/;
-
-/** Both invite fields stand on this page: a friend's code in the official one is told apart. */
-async function refusalOrHint(code: string): Promise<string | undefined> {
-  const refusal = await refusalOfInvite(code);
-  return refusal && POINTS_INVITE_FORM.test(code.trim())
-    ? tg('这似乎是vizi邀请码，请填到下方「vizi邀请码」栏')
-    : refusal;
-}
 
 export const requestRegisterCode: Attempt = async (form, auth) => {
   if (!form.phone) return { message: tg('请输入手机号') };
   if (!MOBILE_NUMBER.test(form.phone)) return { message: tg('请输入有效的手机号') };
-  const refusal = await refusalOrHint(registrationCode(form));
+  const refusal = await refusalOfInvite(registrationCode(form));
   return refusal ? { message: refusal } : sendCodeToNewUser(form, auth);
 };
 
@@ -52,7 +43,7 @@ export const registerByEmail: Attempt = async (form, auth) => {
   if (form.password.length < 6) return { message: tg('密码长度至少为 6 位') };
   if (form.password !== form.confirmation) return { message: tg('两次输入的密码不一致') };
 
-  const refusal = await refusalOrHint(registrationCode(form));
+  const refusal = await refusalOfInvite(registrationCode(form));
   if (refusal) return { message: refusal };
   return (await signUpByEmail(form, auth)) ?? enterNewAccount(form, form.email);
 };
