@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { AccountPage } from '@/account/page/AccountPage';
 import { AppLogo } from '@/account/page/AppLogo';
 import { CodeField, EmailField, PhoneField } from '@/account/page/CredentialFields';
@@ -17,10 +19,19 @@ import { ModeTabs } from './ModeTabs';
 import { SubmitPart } from './SubmitPart';
 import { useAccountForm } from './useAccountForm';
 
+/** Without an answer nobody knows whether new accounts are taken. */
+const LOOK_AGAIN_MS = 5000;
+
 export function LoginScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const isSignUpOpen = useRemoteConfig().flag('SIGNUP_ENABLED', false);
+  const { hasCome, flag, refresh } = useRemoteConfig();
+  const lookAgain = useEffectEvent(() => void refresh());
+  useEffect(() => {
+    if (hasCome) return;
+    const looking = setInterval(() => lookAgain(), LOOK_AGAIN_MS);
+    return () => clearInterval(looking);
+  }, [hasCome]);
   const page = useAccountForm();
   const { form, change } = page;
 
@@ -32,18 +43,20 @@ export function LoginScreen() {
       title={t('澄岚')}
       line={t('澄岚，见心见世界')}
       footer={
-        <>
-          <Text size="body" tone="sub">
-            {t('还没有账号？')}
-          </Text>
-          {isSignUpOpen ? (
-            <TextLink label={t('立即注册')} onPress={() => router.push('/register')} />
-          ) : (
+        hasCome && (
+          <>
             <Text size="body" tone="sub">
-              {t('当前未开放注册')}
+              {t('还没有账号？')}
             </Text>
-          )}
-        </>
+            {flag('SIGNUP_ENABLED') ? (
+              <TextLink label={t('立即注册')} onPress={() => router.push('/register')} />
+            ) : (
+              <Text size="body" tone="sub">
+                {t('当前未开放注册')}
+              </Text>
+            )}
+          </>
+        )
       }
     >
       <ModeTabs

@@ -21,6 +21,8 @@ import {
 
 export type RemoteConfigValue = {
   config: RemoteConfig;
+  /** Before that nobody knows how a switch stands. */
+  hasCome: boolean;
   flag: (key: string, fallback?: boolean) => boolean;
   value: (key: string, fallback?: string) => string;
   refresh: () => Promise<void>;
@@ -28,6 +30,7 @@ export type RemoteConfigValue = {
 
 const RemoteConfigContext = createContext<RemoteConfigValue>({
   config: {},
+  hasCome: false,
   flag: (_key, fallback = false) => fallback,
   value: (_key, fallback = '') => fallback,
   refresh: async () => {},
@@ -53,6 +56,7 @@ export function RemoteConfigProvider({ children }: { children: ReactNode }) {
 
   const value: RemoteConfigValue = {
     config,
+    hasCome: Object.keys(config).length > 0,
     flag: (key, fallback) => flagIn(config, key, fallback),
     value: (key, fallback) => valueIn(config, key, fallback),
     refresh,
