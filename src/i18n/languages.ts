@@ -66,10 +66,14 @@ export const RTL_LANGUAGES: readonly string[] = ['ar-SA'];
 
 export const isRtlLanguage = (tag: string): boolean => RTL_LANGUAGES.includes(tag);
 
+/** Phones name Norwegian by the form in which it is written, and older ones Indonesian by a former code. */
+const OTHER_NAMES: Readonly<Record<string, string>> = { nb: 'no', nn: 'no', in: 'id' };
+
 /** The language in which someone with this device locale is addressed: English when we lack their own. */
 export function resolveSystemLanguage(locale: string): LanguageTag {
   if (/^zh[-_]?(tw|hk|mo|hant)/i.test(locale)) return 'zh-TW';
-  const [base] = locale.toLowerCase().split('-');
+  const [name] = locale.toLowerCase().split(/[-_]/);
+  const base = Object.hasOwn(OTHER_NAMES, name) ? OTHER_NAMES[name] : name;
   return SUPPORTED_LANGUAGES.find(({ tag }) => tag.startsWith(`${base}-`))?.tag ?? 'en-US';
 }
 
