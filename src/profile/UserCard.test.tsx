@@ -11,6 +11,7 @@ const NOTHING = {
   data: undefined,
   error: undefined,
   isLoading: false,
+  isTrying: false,
   isRefreshing: false,
   isFromBefore: false,
   reload: jest.fn(),

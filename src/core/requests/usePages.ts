@@ -56,6 +56,7 @@ export function usePages<T, P extends Page<T> = Page<T>>(
     error: reason,
     isLoading: enabled && isPending && !reason,
     isRefreshing: isFetching && !query.isFetchingNextPage && data !== undefined,
+    isTrying: isFetching,
     isFromBefore: false,
     reload: () => {
       // Whoever asks anew looks at the beginning: the other pages come again as they are reached.

@@ -13,6 +13,8 @@ export type Resource<T> = {
   error: Error | undefined;
   /** The first load: there is nothing to show yet, not even a failure. */
   isLoading: boolean;
+  /** An answer is still awaited, also after attempts that failed. */
+  isTrying: boolean;
   /** What is on screen is being loaded again. */
   isRefreshing: boolean;
   /** What is on screen comes from an earlier run of the app. */
@@ -45,6 +47,7 @@ export function useResource<T>(
     data,
     error: reason,
     isLoading: enabled && isPending && !reason,
+    isTrying: isFetching,
     isRefreshing: isFetching && data !== undefined,
     isFromBefore: dataUpdatedAt === KEPT_AT,
     reload: async () => {

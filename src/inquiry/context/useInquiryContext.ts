@@ -13,7 +13,7 @@ import { INQUIRY_CONTEXT, loadFailureHint } from './inquiryResources';
  */
 export function useInquiryContext({ isShown }: { isShown: boolean }) {
   const { session } = useAuth();
-  const { data, error, isFromBefore, reload } = useResource(INQUIRY_CONTEXT, { enabled: isShown });
+  const { data, error, isTrying, isFromBefore, reload } = useResource(INQUIRY_CONTEXT, { enabled: isShown });
   const context = data ?? null;
 
   const tellLifeState = useEffectEvent(() => {
@@ -27,8 +27,8 @@ export function useInquiryContext({ isShown }: { isShown: boolean }) {
   });
   useEffect(() => tellLifeState(), [context, isFromBefore]);
 
-  // What came in this run stays good when a later look fails.
-  const failure = !context || isFromBefore ? error : undefined;
+  // What came in this run stays good when a later look fails, and no attempt but the last is a failure.
+  const failure = !isTrying && (!context || isFromBefore) ? error : undefined;
   const status = failure ? 'error' : context ? 'ready' : 'loading';
   return { context, status, hint: failure ? loadFailureHint(failure) : '', reload };
 }

@@ -22,7 +22,7 @@ type StoredReportProps = { reportId: string; onRestart: () => void };
 export function StoredReport({ reportId, onRestart }: StoredReportProps) {
   const router = useSafeRouter();
   const { session } = useAuth();
-  const { data, error, reload } = useResource(inquiryReportOf(reportId));
+  const { data, error, isTrying, reload } = useResource(inquiryReportOf(reportId));
   const isLoaded = data !== undefined;
   const noteView = useEffectEvent(() => {
     void trackOnboarding('inquiry.done');
@@ -40,7 +40,7 @@ export function StoredReport({ reportId, onRestart }: StoredReportProps) {
   return (
     <KeyboardAwareScrollView contentContainerStyle={styles.start}>
       <StartScreen>
-        {error && (
+        {error && !isTrying && (
           <View style={styles.failure}>
             <StepNotice
               icon="cloud-offline-outline"
