@@ -8,9 +8,9 @@ import { refuse } from '../core/refuse';
 const printer = ownThread<typeof import('./printer')>(join(import.meta.dirname, 'printer.ts'));
 
 const mine = { mostEach: 5, refusal: '正在打印其他报告，请稍后再试' };
-/** Strangers wait for each other alone, and none of them for long. */
+/** Strangers wait for each other alone, and for less long; a mirror without a login has short pages to print. */
 const FOR = {
-  strangers: { limitMs: 5000, inOrder: inTurns({ places: 1, placesEach: 1, ...mine }) },
+  strangers: { limitMs: 20_000, inOrder: inTurns({ places: 1, placesEach: 1, ...mine }) },
   known: { limitMs: 50_000, inOrder: inTurns({ places: 2, ...mine }) },
 };
 
