@@ -12,6 +12,12 @@ export function readEmail(value: unknown): string {
 export const phoneIn = (value: unknown): string | undefined =>
   /^(?:\+?86)?(1[3-9]\d{9})$/.exec(readText(value).replace(/[\s-]/g, ''))?.[1];
 
+export const maskedPhone = (phone: string) => phone.replace(/^(\d{3})\d{4}/, '$1****');
+
+/** By which those who know somebody know whom it is, and nobody else can write to them. */
+export const maskedContact = ({ phone, email }: { phone?: string | null; email?: string | null } = {}) =>
+  phone ? maskedPhone(phone) : (email ?? '').replace(/^(.{1,2})[^@]*/, '$1***');
+
 export const readPhone = (value: unknown): string =>
   phoneIn(value) ?? fail(400, 'validation_failed', 'Invalid phone number format');
 

@@ -4,7 +4,10 @@ import type { Profile } from '../archive/profile';
 import type { Area } from '../core/area';
 import { refuse } from '../core/refuse';
 import { takeReport } from '../people/reports';
+import { isAlertedBy } from '../people/alertRecipients';
+import { tellRelativesOfSilence } from '../people/childsRelatives';
 import { silencedBy } from '../people/silenced';
+import { IS_ALERT } from '../people/ties';
 
 const SAID = ['post', 'comment'] as const satisfies readonly Said['type'][];
 
@@ -27,17 +30,23 @@ export default {
     if (!isThere || id === userId) refuse(404, '没有找到这位同修');
     const about = fieldsOf(body.about);
     const said = SAID.find((type) => type === about.type);
-    takeReport(db, {
-      by: userId,
-      ...(said ? { type: said, id: textOf(about.id) } : { type: 'user', id }),
-      reason: textOf(body.reason),
-    });
-    if (!silencedBy(call).find(id)) silencedBy(call).put({}, { id });
-    // Nothing of theirs is left to be counted as new.
-    db.prepare('UPDATE zoderer_messages SET read = TRUE WHERE sender_id = ? AND receiver_id = ?').run(
-      id,
-      userId,
-    );
+    // Whoever only wants to hear no more of somebody gives no reason.
+    if (body.reason) {
+      takeReport(db, {
+        by: userId,
+        ...(said ? { type: said, id: textOf(about.id) } : { type: 'user', id }),
+        reason: textOf(body.reason),
+      });
+    }
+    if (!silencedBy(call).find(id)) {
+      silencedBy(call).put({}, { id });
+      tellRelativesOfSilence(call, id);
+    }
+    // Nothing of theirs is left to be counted as new, but for the alerts, which are told until somebody has seen them.
+    db.prepare(
+      `UPDATE zoderer_messages SET read = TRUE WHERE sender_id = ? AND receiver_id = ? AND NOT ${IS_ALERT}`,
+    ).run(id, userId);
+    return { takesAlerts: isAlertedBy(call, id) };
   },
 
   'DELETE /silenced/:id': (call) => silencedBy(call).remove(call.params.id),

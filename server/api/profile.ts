@@ -6,6 +6,7 @@ import { taking } from '../core/intake';
 import { HERE } from '../core/ownAddress';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
+import { tellingOfOpening } from '../people/childsRelatives';
 import { receiveFile } from '../core/uploads';
 
 const YEAR_MS = 365 * 24 * 3600 * 1000;
@@ -25,7 +26,7 @@ export default {
       changes.nickname = changes.real_name.slice(0, PROFILE_LIMITS.nickname);
     }
     noteBuild(call.mine, changes);
-    profile.merge(changes);
+    tellingOfOpening(call, () => profile.merge(changes));
     return profileOf(call);
   },
 

@@ -3,7 +3,7 @@ import { textOf } from '@/core/requests/replyFields';
 import { messageWords } from '../accounts/messageWords';
 import { hashPassword } from '../accounts/passwords';
 import { countAttempts } from '../accounts/attempts';
-import { phoneIn } from '../accounts/credentials';
+import { maskedPhone, phoneIn } from '../accounts/credentials';
 import { openProofs } from '../accounts/proofs';
 import { chooseView } from '../archive/sharedParts';
 import type { Area, Call } from '../core/area';
@@ -11,8 +11,7 @@ import { noticesOf } from '../core/notices';
 import { refuse } from '../core/refuse';
 import { askToCancel, cancellationOf, withdrawCancellation } from '../safety/cancellation';
 import { eraseData } from '../safety/eraseData';
-import { alertSenders, goOnTaking } from '../people/alertRecipients';
-import { silencedBy } from '../people/silenced';
+import { keepTies } from '../people/keepTies';
 import { exportData, isExportFormat } from '../safety/exportData';
 import { exportOf, keepExport } from '../safety/exports';
 import { withWritten } from '../safety/withWritten';
@@ -28,7 +27,6 @@ import {
 } from '../safety/safetyRecords';
 
 const proofsOf = ({ records, journal, accounts }: Call) => openProofs({ records, journal, accounts });
-const maskedPhone = (phone: string) => phone.replace(/^(\d{3})\d{4}/, '$1****');
 const safetyIn = ({ records, userId }: Call) => safetyOf(records, userId);
 const hardwareOf = ({ mine }: Call) => mine.many<Omit<DeviceRecord, 'id'>>('devices').list();
 
@@ -207,12 +205,9 @@ export default {
 
   async 'POST /delete-data'(call) {
     const preferences = call.mine.one('preferences').read();
-    const counted = alertSenders(call).filter(({ answer }) => answer === 'yes');
-    const silenced = silencedBy(call).list();
+    const tieAgain = keepTies(call);
     await eraseData(call, call.userId);
-    for (const { id } of counted) goOnTaking(call, id);
-    // Whoever harassed them would reach them again.
-    for (const { id, created_at } of silenced) silencedBy(call).put({}, { id, at: Date.parse(created_at) });
+    tieAgain();
     // They say how the app looks and speaks, not who its user is.
     if (preferences) call.mine.one('preferences').write(preferences);
     noteOperation(safetyIn(call), '删除所有数据');

@@ -5,12 +5,14 @@ import { countAttempts } from '../accounts/attempts';
 import { isIdCard, maskedIdCard, traceOfIdCard, verifiedCards } from '../accounts/idCards';
 import type { Area } from '../core/area';
 import { refuse } from '../core/refuse';
+import { tellingOfOpening } from '../people/childsRelatives';
 
 const attempts = countAttempts({ most: 5, forgetAfterMs: 3600_000 });
 
 export default {
   'GET /preferences': ({ mine }) => mine.one<UserPrefs>('preferences').read() ?? {},
-  'PUT /preferences': ({ mine, body }) => mine.one<UserPrefs>('preferences').merge(body),
+  'PUT /preferences': (call) =>
+    tellingOfOpening(call, () => call.mine.one<UserPrefs>('preferences').merge(call.body)),
 
   'GET /realname': ({ mine }) => mine.one<RealNameStatus>('real-name').read() ?? { verified: false },
 

@@ -1,14 +1,11 @@
 import type { Call } from '../core/area';
-import { noticesOf } from '../core/notices';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
-import { bringIn } from '../tables/feedPosts';
-import { isKin, type Kin } from '../person/kin';
-import { familyOf, type FamilyMember } from './family';
+import { asksRelatives } from './childsFamily';
+import { enterFamily, isOfFamily } from './enterFamily';
 import type { Profile } from './profile';
 
 const OPEN_MS = 86_400_000;
-const MOST_MEMBERS = 20;
 
 const invitationsOf = (own: OwnRecords) => own.many<object>('family-invitations');
 
@@ -29,8 +26,6 @@ export function closeInvitations(own: OwnRecords) {
   for (const { id } of invitationsOf(own).list()) invitationsOf(own).remove(id);
 }
 
-const isOfFamily = (own: OwnRecords, userId: string) => familyOf(own).count({ with: { userId } }) > 0;
-
 /** Whose family a code opens, for who holds it. Ends the request when it opens none any more. */
 export function invitationBy({ accounts, people, records, userId }: Call, code: string) {
   const [inviterId, word = ''] = code.split('.');
@@ -43,43 +38,19 @@ export function invitationBy({ accounts, people, records, userId }: Call, code: 
   return { inviterId, host, inviterName: host.one<Profile>('profile').read()?.nickname ?? '' };
 }
 
-/** Puts the caller into the family of whoever showed them the code; `relation` is what they are to the inviter. They share nothing yet. */
+/**
+ * Puts the caller into the family of whoever showed them the code, at once or when a child's relatives have agreed. They
+ * share nothing yet.
+ */
 export function joinFamily(call: Call, code: string, relation: string) {
-  const { db, userId, mine } = call;
+  const { userId } = call;
   const { inviterId, host, inviterName } = invitationBy(call, code);
   if (inviterId === userId) refuse(409, '不能加入自己的家庭档案');
-  const family = familyOf(host);
   const already = isOfFamily(host, userId);
-  if (already) return { inviterName, already };
-  const name = mine.one<Profile>('profile').read()?.nickname || '亲友';
-  const known = knownByHand(family.list({ oldestFirst: true }), { name, relation });
-  if (known) {
-    const { id, created_at: _, updated_at: __, ...enteredAs } = known;
-    family.put({ name: known.name, relation: known.relation, userId, joinedAs: relation, enteredAs }, { id });
-  } else {
-    if (family.count() >= MOST_MEMBERS) refuse(409, `一个家庭最多 ${MOST_MEMBERS} 人`);
-    family.put({ name, relation, userId });
-  }
-  // They write to one another there.
-  for (const id of [inviterId, userId]) bringIn(db, id);
-  announce(host, [name, relation]);
-  return { inviterName, already };
-}
-
-/** Of these there is one at most. */
-const ONLY_ONE: readonly Kin[] = ['爸爸', '妈妈', '爱人', '爷爷', '奶奶', '外公', '外婆'];
-
-/** Who was written down by hand and is surely the one who now joins. */
-function knownByHand<Known extends FamilyMember>(
-  family: readonly Known[],
-  { name, relation }: { name: string; relation: string },
-): Known | undefined {
-  const byHand = family.filter((member) => !member.userId);
-  const only = ONLY_ONE.find((kin) => isKin(relation, kin));
-  return (
-    byHand.find((member) => member.name === name) ??
-    (only && byHand.find((member) => isKin(member.relation, only)))
-  );
+  const joining = { hostId: inviterId, guestId: userId, relation };
+  const isWaiting = !already && asksRelatives(call, joining);
+  if (!already && !isWaiting) enterFamily(call, joining);
+  return { inviterId, inviterName, already, isWaiting };
 }
 
 /** Those whose family the user has joined. */
@@ -89,14 +60,3 @@ export const hostsOf = ({ records, userId }: Pick<Call, 'records' | 'userId'>) =
     name: records.of(id).one<Profile>('profile').read()?.nickname ?? '',
     communityId: id,
   }));
-
-/** A code can be passed on: the host sees at once who came by it. */
-const announce = (host: OwnRecords, who: string[]) =>
-  noticesOf(host).put({
-    title: '有人加入了您的家庭档案',
-    summary: '对方扫描了您的家庭邀请码，请确认是您认识的人。',
-    content: `${who.filter(Boolean).join(' · ')}\n如果不认识对方，请在家庭档案里将其移除。`,
-    category: 'archive',
-    sender: '生命档案',
-    read: false,
-  });

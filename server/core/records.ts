@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { DatabaseSync } from 'node:sqlite';
+import { ageAt } from '@/almanac/age';
 import { refuse } from './refuse';
 
 /** A record of a list as it is given back. Its times are ISO 8601 texts. */
@@ -47,7 +48,7 @@ const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   'messages/*': ['role'],
   notices: ['read'],
   preferences: ['appMode'],
-  profile: ['current_region'],
+  profile: ['current_region', 'birth_time'],
   'published-reports': ['of'],
   'store-devices': ['store_id'],
   'store-invites': ['storeId'],
@@ -145,7 +146,17 @@ function choose(owner: string, kind: string, { with: sought, holding, since, bef
   return { from: conditions.join(' AND '), values: values.filter((value) => value !== undefined) };
 }
 
+/** Until this age somebody is a child: only relatives reach them. */
+const GROWN_FROM = 14;
+
+/** For SQL: null where the birth is not known. */
+function isYoung(birth: unknown): number | null {
+  const age = ageAt(typeof birth === 'string' ? birth : undefined, new Date());
+  return age === undefined ? null : Number(age < GROWN_FROM);
+}
+
 function openTable(db: DatabaseSync) {
+  db.function('is_young', isYoung);
   db.exec(`CREATE TABLE IF NOT EXISTS records (
     owner TEXT NOT NULL,
     kind TEXT NOT NULL,

@@ -6,6 +6,7 @@ import { endGrantsTo } from '../authorization/grants';
 import { noticesOf } from '../core/notices';
 import { endAlertsBetween, isRecipient } from '../people/alertRecipients';
 import { endBonds } from '../people/heartBonds';
+import { partedFrom } from '../people/parted';
 
 /**
  * Ends all that two people had as relatives, on both sides: whoever parts from somebody must not go on being read by
@@ -27,6 +28,8 @@ export function partFrom({ records, people, mine, userId }: Call, otherId: strin
   endGrantsTo(theirs, userId);
   endAlertsBetween({ records }, userId, otherId);
   endBonds(records, userId, otherId);
+  // Both may still belong to somebody else's family, which makes them no relatives again.
+  partedFrom(mine).put({}, { id: otherId });
   tellOfParting(theirs, people.nameOf(userId), wasTold);
 }
 

@@ -1,15 +1,23 @@
+import { KNOWN } from '@/social/people/ties';
+import { maskedContact } from '../accounts/credentials';
+import { familyOf } from '../archive/family';
 import type { Profile } from '../archive/profile';
 import type { Call } from '../core/area';
 import { noticesOf } from '../core/notices';
 import type { OwnRecords, RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 import { bringIn } from '../tables/feedPosts';
+import type { Way } from './people';
+import { IS_ALERT } from './ties';
 
 /** Kept under their id. Whoever was taken off the list stays off it when an old phone brings its own. */
 type Recipient = { userId: string; nickname: string; isOver?: boolean };
 
-/** What somebody answered to whoever would tell them of health alerts, kept under that one's id. */
-type Asked = { answer?: 'yes' | 'no' };
+/**
+ * What somebody answered to whoever would tell them of health alerts, kept under that one's id. A relative is told
+ * without a question: only what they have answered by themselves is one.
+ */
+type Asked = { answer?: 'yes' | 'no'; isForRelative?: true };
 
 type Services = Pick<Call, 'db' | 'records' | 'people' | 'accounts'>;
 
@@ -40,8 +48,11 @@ export const alertRecipients = ({
       };
     });
 
-/** Relatives are told from now on; others are asked first, once. */
-export function addRecipient(call: Call, { userId: id, nickname }: Recipient) {
+/**
+ * Relatives are told from now on; others are asked first, once, but for those who have long been told: they need not agree
+ * anew, and can say no at any time.
+ */
+export function addRecipient(call: Call, { userId: id, nickname }: Recipient, { hasBeenTold = false } = {}) {
   const { db, records, people, accounts, mine, userId } = call;
   const way = { from: userId, to: id };
   if (id === userId || !accounts.byId(id) || people.tieOf(way) === 'barred')
@@ -55,24 +66,40 @@ export function addRecipient(call: Call, { userId: id, nickname }: Recipient) {
   for (const member of [userId, id]) bringIn(db, member);
   const senders = sendersOf(records.of(id));
   if (people.tieOf(way) === 'relative' || senders.find(userId)) return;
-  senders.put({}, { id: userId });
-  if (!people.isSilenced(way)) askByNotice(records.of(id), people.nameOf(userId));
+  senders.put(hasBeenTold ? { answer: 'yes' } : {}, { id: userId });
+  if (hasBeenTold) return tellOfGoingOn(records.of(id), nameToRecipient(call, id));
+  if (!people.isSilenced(way)) askByNotice(records.of(id), nameToRecipient(call, id));
 }
 
-/** Those whom an older version of the app kept on the phone. */
+/** Those whom an older version of the app kept on the phone. Whoever has yet to agree is named to the caller. */
 export function takeOverRecipients(call: Call, found: readonly Recipient[]) {
+  const { people, userId } = call;
   const known = recipientsOf(call.mine);
   for (const one of found) {
-    const isPossible = one.userId !== call.userId && !!call.accounts.byId(one.userId);
-    const isBarred = call.people.tieOf({ from: call.userId, to: one.userId }) === 'barred';
-    if (isPossible && !isBarred && !known.find(one.userId)) addRecipient(call, one);
+    const way = { from: userId, to: one.userId };
+    const isPossible = one.userId !== userId && !!call.accounts.byId(one.userId);
+    if (!isPossible || people.tieOf(way) === 'barred' || known.find(one.userId)) continue;
+    addRecipient(call, one, { hasBeenTold: KNOWN.includes(people.tieOf(way)) || hasReadAlerts(call, way) });
   }
+  const asked = alertRecipients(call).filter(({ state }) => state === 'asked');
+  if (asked.length) tellWhoIsAsked(call.mine, asked.map(({ nickname }) => nickname).join('、'));
 }
+
+const hasReadAlerts = ({ db }: Pick<Call, 'db'>, { from, to }: Way) =>
+  !!db
+    .prepare(
+      `SELECT 1 FROM zoderer_messages WHERE sender_id = ? AND receiver_id = ? AND read AND ${IS_ALERT}`,
+    )
+    .get(from, to);
 
 export function isRecipient(own: OwnRecords, id: string): boolean {
   const known = recipientsOf(own).find(id);
   return !!known && !known.isOver;
 }
+
+/** Whether the caller hears of somebody's health alerts. */
+export const isAlertedBy = ({ records, people, userId }: Call, id: string): boolean =>
+  isRecipient(records.of(id), userId) && people.takesAlerts({ from: id, to: userId });
 
 export function dropRecipient(own: OwnRecords, id: string) {
   const known = recipientsOf(own).find(id);
@@ -80,29 +107,36 @@ export function dropRecipient(own: OwnRecords, id: string) {
 }
 
 /** Those whose alerts the caller gets or is asked to take; `isKnown` are no strangers. */
-export const alertSenders = ({ records, people, mine, userId }: Call) =>
-  records
+export const alertSenders = (call: Call) => {
+  const { records, people, mine, userId } = call;
+  return records
     .ownersWith('alert-recipients', { userId })
     .filter((id) => !recipientsOf(records.of(id)).find(userId)?.isOver)
-    .filter((id) => !people.isSilenced({ from: id, to: userId }))
     .flatMap((id) => {
-      const tie = people.tieOf({ from: id, to: userId });
-      if (tie === 'barred') return [];
-      const answer = tie === 'relative' ? 'yes' : sendersOf(mine).find(id)?.answer;
-      return [
-        { id, name: people.nameOf(id), isRelative: tie === 'relative', isKnown: tie !== 'stranger', answer },
-      ];
+      const way = { from: id, to: userId };
+      const tie = people.tieOf(way);
+      const answer = people.takesAlerts(way) ? 'yes' : sendersOf(mine).find(id)?.answer;
+      // Nobody is asked by those of whom they want to hear nothing. What they once agreed to they can see and end.
+      if (!answer && (tie === 'barred' || people.isSilenced(way))) return [];
+      const isKnown = KNOWN.includes(tie);
+      return [{ id, name: nameOfSender(call, id), isRelative: tie === 'relative', isKnown, answer }];
     });
+};
 
-export function answerSender({ mine }: Call, id: string, answer: 'yes' | 'no') {
-  if (!sendersOf(mine).find(id)) refuse(404, '没有找到这条记录');
-  sendersOf(mine).patch(id, { answer });
-}
+/** An alert says whose it is, also where its sender has no name yet. */
+const nameOfSender = ({ mine, people, accounts }: Call, id: string) =>
+  familyOf(mine).list({ with: { userId: id } })[0]?.name ||
+  people.nameOf(id) ||
+  maskedContact(accounts.byId(id));
 
-/** Whoever has deleted all that they told is still told of those who count on them. */
-export function goOnTaking({ db, mine, userId }: Call, id: string) {
-  sendersOf(mine).put({ answer: 'yes' }, { id });
-  bringIn(db, userId);
+const nameToRecipient = (call: Call, id: string) =>
+  nameOfSender({ ...call, mine: call.records.of(id) }, call.userId);
+
+export function answerSender({ mine, records, people, userId }: Call, id: string, answer: 'yes' | 'no') {
+  const isAsked = !!sendersOf(mine).find(id) || isRecipient(records.of(id), userId);
+  const isLetIn = answer === 'no' || people.tieOf({ from: id, to: userId }) !== 'barred';
+  if (!isAsked || !isLetIn) refuse(404, '没有找到这条记录');
+  sendersOf(mine).put({ answer, isForRelative: true }, { id });
 }
 
 /** Neither hears of the other's alerts any more, nor is asked again. */
@@ -136,11 +170,37 @@ const tellOfLoss = (own: OwnRecords, name: string) =>
     deeplink: 'chenglan://vital-alert',
   });
 
+/** Once, however many phones bring their lists. */
+const tellWhoIsAsked = (own: OwnRecords, names: string) =>
+  noticesOf(own).put(
+    {
+      title: '还有人没有同意接收您的健康预警',
+      summary: '对方同意之前，您的健康预警不会发给他们。',
+      content: `${names}\n对方同意之前，您的健康预警不会发给他们。请提醒他们打开澄岚，在「健康预警」里同意。`,
+      category: 'archive',
+      sender: '健康预警',
+      read: false,
+      deeplink: 'chenglan://vital-alert',
+    },
+    { id: 'alerts-not-agreed' },
+  );
+
+const tellOfGoingOn = (own: OwnRecords, name: string) =>
+  noticesOf(own).put({
+    title: '您继续接收一位亲友的健康预警',
+    summary: '不想再接收，可以随时在「健康预警」里关闭。',
+    content: `${name}\n不想再接收，可以随时在「健康预警」里关闭。`,
+    category: 'archive',
+    sender: '健康预警',
+    read: false,
+    deeplink: 'chenglan://vital-alert',
+  });
+
 const askByNotice = (own: OwnRecords, name: string) =>
   noticesOf(own).put({
     title: '有人希望把健康预警发给您',
-    summary: '您同意后，对方身体读数异常时，您会立即收到提醒。',
-    content: `${name}\n同意后，对方的心率、血氧等读数超出范围时，您会立即收到提醒。请在「健康预警」里选择是否同意。`,
+    summary: '您同意后，对方身体读数异常时会提醒您，但只在双方都打开澄岚时。',
+    content: `${name}\n同意后，对方的心率、血氧等读数超出范围时会提醒您。只在双方都打开澄岚时提醒，夜里和锁屏时不会。请在「健康预警」里选择是否同意。`,
     category: 'archive',
     sender: '健康预警',
     read: false,

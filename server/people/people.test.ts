@@ -35,6 +35,27 @@ const FILL: Record<string, () => void> = {
     follow('child', 'me'),
     records.of('child').one('preferences').write({ appMode: 'child' }),
   ],
+  pupil: () => [
+    follow('me', 'pupil'),
+    follow('pupil', 'me'),
+    records
+      .of('pupil')
+      .one('profile')
+      .write({ birth_time: `公历 ${new Date().getFullYear() - 9}年01月01日` }),
+  ],
+  // A mother who has lent her phone.
+  lender: () => [
+    follow('me', 'lender'),
+    follow('lender', 'me'),
+    records.of('lender').one('preferences').write({ appMode: 'child' }),
+    records.of('lender').one('profile').write({ birth_time: '公历 1980年01月01日' }),
+  ],
+  // Both are of grandmother's family, and so is somebody who was married to me.
+  fellow: () =>
+    ['me', 'fellow', 'former'].map((userId) =>
+      records.of('grandmother').many('family').put({ name: '', relation: '', userId }),
+    ),
+  former: () => records.of('former').many('parted').put({}, { id: 'me' }),
 };
 
 test('what two people are to one another', () => {
@@ -56,8 +77,13 @@ test('what two people are to one another', () => {
     ['answered', 'stranger'],
     ['stranger', 'stranger'],
     ['barred', 'barred'],
+    ['barred', 'barred'],
+    ['friend', 'friend'],
+    ['relative', 'relative'],
+    ['stranger', 'stranger'],
     ['answered', 'stranger'],
   ]);
+  expect(people.relativesOf('me').sort()).toEqual(['fellow', 'grandmother', 'guest', 'host']);
 });
 
 test('whoever is silenced is heard and seen no more, but sees on', () => {

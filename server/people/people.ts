@@ -1,6 +1,7 @@
 import type { DatabaseSync, StatementSync } from 'node:sqlite';
+import { NAMELESS } from '@/social/feed/feedRecords';
 import type { Tie } from '@/social/people/ties';
-import { hasSilenced, isSeenBy, takesAlertsOf, tieSql } from './ties';
+import { hasSilenced, isChild, isSeenBy, relativesOf, takesAlertsOf, tieSql } from './ties';
 
 /** Who wants to reach whom. */
 export type Way = { from: string; to: string };
@@ -21,9 +22,11 @@ export function openPeople(db: DatabaseSync) {
   const silenced = ask<Way>(hasSilenced(':to', ':from'));
   const seen = ask<Way>(isSeenBy(':to', ':from'));
   const alerted = ask<Way>(takesAlertsOf(':to', ':from'));
+  const child = ask<{ id: string }>(isChild(':id'));
+  const relatives = ask<{ id: string }>(relativesOf(':id'));
   const name = ask<{ id: string }>(`coalesce(
     (SELECT nullif(body ->> 'nickname', '') FROM records WHERE owner = :id AND kind = 'profile' AND id = ''),
-    (SELECT nickname FROM zoderer_profiles WHERE id = :id), '')`);
+    (SELECT nickname FROM zoderer_profiles WHERE id = :id AND nickname <> '${NAMELESS}'), '')`);
 
   const tieOf = (way: Way) => tie(way) as Tie;
   /** Whether `to` wants to hear nothing more of `from`, who must never learn it. */
@@ -35,6 +38,9 @@ export function openPeople(db: DatabaseSync) {
     isSeen: (way: Way) => !!seen(way),
     /** Whether `to` is told of a health alert of `from`. */
     takesAlerts: (way: Way) => !!alerted(way),
+    isChild: (id: string) => !!child({ id }),
+    /** Everybody who is a relative of theirs. */
+    relativesOf: (id: string): string[] => JSON.parse(String(relatives({ id }))),
     /** As their profile has it, whatever their app says. */
     nameOf: (id: string) => name({ id }) as string,
   };

@@ -6,14 +6,42 @@ import { recordsWith, SERVICE } from '../core/records';
  * name: inside these expressions a bare one could be another's.
  */
 export const areRelatives = (one: string, other: string) =>
-  eitherWay(one, other, (host, guest) => `${recordsWith('family', 'userId', guest)} AND owner = ${host}`);
+  `(${eitherWay(one, other, (host, guest) => `${recordsWith('family', 'userId', guest)} AND owner = ${host}`)}
+  OR (${areOfOneFamily(one, other)} AND NOT ${haveParted(one, other)}))`;
 
+/** Both have joined the same person's family, as a mother and her son have by grandmother's code. */
+const areOfOneFamily = (one: string, other: string) =>
+  `EXISTS (SELECT owner ${recordsWith('family', 'userId', one)} INTERSECT SELECT owner ${recordsWith('family', 'userId', other)})`;
+
+/** Of those who parted before that was noted, it is known by the alerts that ended on both sides. */
+const haveParted = (one: string, other: string) =>
+  `(${eitherWay(one, other, (a, b) => `FROM records WHERE owner = ${a} AND kind = 'parted' AND id = ${b}`)}
+  OR (${hasEndedAlerts(one, other)} AND ${hasEndedAlerts(other, one)}))`;
+
+const hasEndedAlerts = (to: string, from: string) =>
+  answerTo(to, from, "body ->> 'answer' = 'no' AND body ->> 'isForRelative' IS NULL");
+
+/** What somebody has answered to whoever would tell them of health alerts. */
+const answerTo = (to: string, from: string, answer: string) =>
+  `EXISTS (SELECT 1 FROM records WHERE owner = ${to} AND kind = 'alert-senders' AND id = ${from} AND ${answer})`;
+
+/** A JSON list of everybody to whom somebody is a relative. */
+export const relativesOf = (one: string) =>
+  `(SELECT json_group_array(known.id) FROM (
+    SELECT body ->> 'userId' AS id FROM records WHERE kind = 'family' AND body ->> 'userId' IS NOT NULL
+      AND (owner = ${one} OR owner IN (SELECT owner ${recordsWith('family', 'userId', one)}))
+    UNION SELECT owner ${recordsWith('family', 'userId', one)}
+  ) AS known WHERE known.id <> ${one} AND ${areRelatives(one, 'known.id')})`;
+
+/** By their birth, whatever form the phone has that they use. Where nobody knows it, whoever uses the child form is one. */
 export const isChild = (one: string) =>
-  `EXISTS (SELECT 1 FROM records
-    WHERE owner = ${one} AND kind = 'preferences' AND id = '' AND body ->> 'appMode' = 'child')`;
+  `coalesce((SELECT is_young(body ->> 'birth_time') FROM records WHERE owner = ${one} AND kind = 'profile' AND id = ''),
+    EXISTS (SELECT 1 FROM records
+      WHERE owner = ${one} AND kind = 'preferences' AND id = '' AND body ->> 'appMode' = 'child'))`;
 
-/** Everybody who uses the child form. */
-export const CHILDREN = `SELECT owner ${recordsWith('preferences', 'appMode', "'child'")}`;
+/** Everybody who is a child, or uses the child form. */
+export const CHILDREN = `SELECT owner ${recordsWith('preferences', 'appMode', "'child'")}
+  UNION ALL SELECT owner FROM records WHERE kind = 'profile' AND is_young(body ->> 'birth_time')`;
 
 /** Whether somebody has said that nothing of this sender shall reach them. */
 export const hasSilenced = (one: string, sender: string) =>
@@ -54,13 +82,25 @@ export const isOpenTo = (reader: string, person: string) =>
 export const isSeenBy = (reader: string, person: string) =>
   `(NOT ${hasSilenced(reader, person)} AND ${isOpenTo(reader, person)})`;
 
+/** Somebody wants no health alerts of this sender. What ended with an earlier tie is no answer to a relative. */
+export const declinesAlertsOf = (to: string, from: string) =>
+  answerTo(
+    to,
+    from,
+    `body ->> 'answer' = 'no' AND (body ->> 'isForRelative' OR NOT ${areRelatives(from, to)})`,
+  );
+
 /**
- * Whether somebody is told at once when this sender's body gives cause for worry: relatives always, and others once they
- * have agreed to it.
+ * Whether somebody is told when this sender's body gives cause for worry: relatives unless they want none, and others once
+ * they have agreed to it. That holds also where they want to hear nothing else of them.
  */
 export const takesAlertsOf = (to: string, from: string) =>
-  `CASE ${tieSql(from, to)} WHEN 'relative' THEN TRUE WHEN 'barred' THEN FALSE ELSE EXISTS (SELECT 1 FROM records
-    WHERE owner = ${to} AND kind = 'alert-senders' AND id = ${from} AND body ->> 'answer' = 'yes') END`;
+  `CASE WHEN ${areRelatives(from, to)} THEN NOT ${declinesAlertsOf(to, from)}
+    ELSE ${answerTo(to, from, "body ->> 'answer' = 'yes'")} END`;
+
+/** A message that tells of a health alert. Older apps send its words alone, and nothing else that is `system`. */
+export const IS_ALERT =
+  "(alert_metric IS NOT NULL OR (coalesce(msg_type, '') = 'system' AND instr(content, char(10)) > 0))";
 
 function eitherWay(one: string, other: string, rows: (one: string, other: string) => string): string {
   return `(EXISTS (SELECT 1 ${rows(one, other)}) OR EXISTS (SELECT 1 ${rows(other, one)}))`;

@@ -33,7 +33,7 @@ export function openChannels({ identify, people }: { identify: Identify; people:
 
   /** Private channels carry the calls between two users. */
   function letIn(way: Way, { event, payload }: Broadcast): Broadcast | undefined {
-    if (!door.mayTalk(way, payload)) throw new Refusal('These two do not know each other');
+    if (!door.mayTalk(way)) throw new Refusal('These two do not know each other');
     const heard = door.heardOf(way, payload);
     return heard ? { event, payload: heard } : undefined;
   }

@@ -81,7 +81,7 @@ it("brings a user's calls to that user alone, in the caller's own name, until th
   expect(eveInPublic.heard).toEqual([]);
 });
 
-it('rings for no stranger, for a friend not after three refusals, and not for whoever is silenced', async () => {
+it('rings for no stranger, for a friend not after three calls that nobody took, and not for whoever is silenced', async () => {
   const bob = await listen('bob', 'bob', PRIVATE);
   const [toBob, toAnn, fromEve] = [
     (await as('ann')).channel('bob', PRIVATE),
@@ -89,9 +89,10 @@ it('rings for no stranger, for a friend not after three refusals, and not for wh
     (await as('eve')).channel('bob', PRIVATE),
   ];
   await expect(fromEve.httpSend(SIGNAL, { type: 'invite' })).rejects.toThrow('do not know each other');
+  await toAnn.httpSend(SIGNAL, { type: 'accept', callId: '0' });
   for (const callId of ['1', '2', '3', '4']) {
     await toBob.httpSend(SIGNAL, { type: 'invite', callId });
-    await toAnn.httpSend(SIGNAL, { type: 'end', reason: 'reject', callId });
+    if (callId !== '2') await toAnn.httpSend(SIGNAL, { type: 'end', reason: 'reject', callId });
   }
   await aMoment();
   expect(bob.heard.map(([, { callId }]) => callId)).toEqual(['1', '2', '3']);

@@ -1,5 +1,13 @@
 import { BANNED_WORDS, LONGEST_CONTENT, LONGEST_TOPIC, MOST_IMAGES } from '@/social/feed/contentRules';
-import { hasSilenced, isOpenTo, isSeenBy, takesAlertsOf, tieSql } from '../people/ties';
+import {
+  declinesAlertsOf,
+  hasSilenced,
+  IS_ALERT,
+  isOpenTo,
+  isSeenBy,
+  takesAlertsOf,
+  tieSql,
+} from '../people/ties';
 import { printReports } from '../people/reports';
 import type { Column, Tables } from './tableDefinition';
 
@@ -312,7 +320,8 @@ export const feedTables: Tables = {
       // A message to somebody whose account is gone must not count as delivered.
       may: `${IS_ID} AND sender_id = :me
         AND EXISTS (SELECT 1 FROM zoderer_profiles WHERE id = receiver_id AND user_id IS NOT NULL)
-        AND CASE WHEN alert_metric IS NOT NULL THEN ${takesAlertsOf(RECEIVER, ':me')}
+        AND CASE WHEN ${IS_ALERT} AND ${takesAlertsOf(RECEIVER, ':me')} THEN TRUE
+          WHEN alert_metric IS NOT NULL OR (${IS_ALERT} AND ${declinesAlertsOf(RECEIVER, ':me')}) THEN FALSE
           ELSE CASE ${tieSql(':me', RECEIVER)}
           WHEN 'barred' THEN FALSE
           WHEN 'stranger' THEN coalesce(msg_type, 'text') IN ('text', 'emoji', 'system') AND NOT EXISTS (
@@ -322,10 +331,10 @@ export const feedTables: Tables = {
           ELSE TRUE END END`,
       corrected: {
         // It looks like a notice of the service: from a stranger it is a message like any other.
-        msg_type: `CASE WHEN alert_metric IS NOT NULL THEN 'system'
+        msg_type: `CASE WHEN alert_metric IS NOT NULL OR (${IS_ALERT} AND ${takesAlertsOf(RECEIVER, ':me')}) THEN 'system'
           WHEN msg_type = 'system' AND ${tieSql(':me', RECEIVER)} NOT IN ('relative', 'friend', 'partner')
           THEN 'text' ELSE msg_type END`,
-        withheld: hasSilenced(RECEIVER, ':me'),
+        withheld: `${hasSilenced(RECEIVER, ':me')} AND NOT (${IS_ALERT} AND ${takesAlertsOf(RECEIVER, ':me')})`,
       },
     },
     update: { columns: ['read'], may: 'receiver_id = :me' },

@@ -14,6 +14,7 @@ import {
   type Person,
 } from '../../archive/family';
 import { hostsOf, invitationBy, joinFamily, openInvitation } from '../../archive/invitation';
+import { answerFamilyRequest, familyRequests } from '../../archive/childsFamily';
 import { partFrom } from '../../family/parting';
 import { describeLifeState, levelOf } from '../../archive/lifeState';
 import { elementColor } from '../../archive/persona';
@@ -37,6 +38,7 @@ export default {
       members,
       hosts: joined.filter(({ id }) => !others.some(({ userId }) => userId === id)),
       joined,
+      fellows: fellowsOf(call, [...others.map(({ userId }) => userId), ...joined.map(({ id }) => id)]),
       inheritance: inheritanceOf(people),
       familyPlan: familyPlanOf(new Date(), { participants: people.length, total: members.length }),
       privacyItems: PRIVACY_ITEMS,
@@ -78,9 +80,33 @@ export default {
     inviterName: invitationBy(call, textOf(call.body.code)).inviterName,
   }),
 
-  'POST /accept-invite': (call) =>
-    joinFamily(call, textOf(call.body.inviterUserId), textOf(call.body.relation).slice(0, 20)),
+  /** Older apps know no waiting: what they would call a success is a refusal with its reason. */
+  'POST /accept-invite'(call) {
+    const { inviterUserId, relation, mayWait } = call.body;
+    const joined = inTransaction(call.db, () =>
+      joinFamily(call, textOf(inviterUserId), textOf(relation).slice(0, 20)),
+    );
+    if (joined.isWaiting && !mayWait) refuse(409, '已请孩子的家人确认，同意后会自动加入');
+    return joined;
+  },
+
+  /** Who would become a relative of a child, for its relatives to answer. */
+  'GET /requests': familyRequests,
+  'PUT /requests/:id'(call) {
+    const { childId, answer } = call.body;
+    if (answer !== 'yes' && answer !== 'no') return refuse(400, '没有这个选项');
+    inTransaction(call.db, () =>
+      answerFamilyRequest(call, call.params.id, textOf(childId), answer === 'yes'),
+    );
+  },
 } satisfies Area;
+
+/** Those who belong to the same person's family as the user. They can write to one another, and read nothing. */
+const fellowsOf = ({ people, userId }: Call, known: readonly (string | undefined)[]) =>
+  people
+    .relativesOf(userId)
+    .filter((id) => !known.includes(id))
+    .map((id) => ({ id, name: people.nameOf(id), communityId: id }));
 
 const LONGEST = 100;
 

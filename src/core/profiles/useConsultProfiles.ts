@@ -9,6 +9,8 @@ type FamilyArchive = {
   members?: FamilyEntry[] | null;
   /** Those whose family the user has joined. */
   hosts?: FamilyEntry[] | null;
+  /** Those who have joined the same family. */
+  fellows?: FamilyEntry[] | null;
 };
 
 const readFamily = () => callServer<FamilyArchive | null>('/life-archive/family');
@@ -17,10 +19,10 @@ const FAMILY_ENTRIES = ownResource(['life-archive', 'family'], async () =>
   withoutGaps((await readFamily())?.members),
 );
 
-/** Whoever belongs together: the user's family, and those to whose family the user belongs. */
+/** Whoever belongs together: the user's family, those to whose family the user belongs, and who else belongs to it. */
 export const FAMILY_BOTH_WAYS = ownResource(['life-archive', 'family', 'both-ways'], async () => {
-  const { members, hosts } = (await readFamily()) ?? {};
-  return [...withoutGaps(members), ...withoutGaps(hosts)];
+  const { members, hosts, fellows } = (await readFamily()) ?? {};
+  return [...withoutGaps(members), ...withoutGaps(hosts), ...withoutGaps(fellows)];
 });
 
 /** Those about whom one can ask; the user alone until the family archive has been read. */

@@ -2,10 +2,38 @@ import type { UiDictionary } from '../uiDictionary';
 
 export const PROFILE_EN: UiDictionary = {
   有人希望把健康预警发给您: 'Somebody would like you to get their health alerts',
-  '您同意后，对方身体读数异常时，您会立即收到提醒。':
-    'If you agree, you are told at once when their readings are abnormal.',
-  '同意后，对方的心率、血氧等读数超出范围时，您会立即收到提醒。请在「健康预警」里选择是否同意。':
-    'If you agree, you are told at once when their heart rate, blood oxygen or the like is out of range. Choose under “Health Alerts”.',
+  '您同意后，对方身体读数异常时会提醒您，但只在双方都打开澄岚时。':
+    'If you agree, you are told when their readings are abnormal, but only while you both have the app open.',
+  '同意后，对方的心率、血氧等读数超出范围时会提醒您。只在双方都打开澄岚时提醒，夜里和锁屏时不会。请在「健康预警」里选择是否同意。':
+    'If you agree, you are told when their heart rate, blood oxygen or the like is out of range. That works only while you both have the app open, not at night or with the phone locked. Choose under “Health Alerts”.',
+  还有人没有同意接收您的健康预警: 'Somebody has yet to agree to your health alerts',
+  '对方同意之前，您的健康预警不会发给他们。': 'Until they agree, your health alerts are not sent to them.',
+  '对方同意之前，您的健康预警不会发给他们。请提醒他们打开澄岚，在「健康预警」里同意。':
+    'Until they agree, your health alerts are not sent to them. Ask them to open the app and agree under “Health Alerts”.',
+  您继续接收一位亲友的健康预警: 'You still get the health alerts of somebody close to you',
+  '不想再接收，可以随时在「健康预警」里关闭。':
+    'If you no longer want them, you can turn them off under “Health Alerts” at any time.',
+  有人想成为孩子的家人: 'Somebody would like to join your child’s family',
+  '只有您或孩子的另一位家人同意后，对方才能联系孩子。请在打开澄岚时出现的提示里回答。':
+    'They can reach the child only once you or another relative agrees. The app asks you when you open it.',
+  你们现在是家人了: 'You are family now',
+  '孩子的家人已经同意，你们可以互相写消息、打电话了。':
+    'The child’s family has agreed. You can now write to and call each other.',
+  没有成为家人: 'You have not become family',
+  '孩子的家人没有同意。如有疑问，请直接联系孩子的父母。':
+    'The child’s family did not agree. If you have questions, please talk to the parents.',
+  孩子不再接收一位家人的消息: 'Your child no longer wants to hear from a relative',
+  '孩子在澄岚里选择了不再接收一位家人的消息和来电。请找个安静的时候，问问孩子发生了什么。':
+    'Your child has muted a relative’s messages and calls. Find a quiet moment and ask what happened.',
+  孩子的手机切换回了标准版: 'Your child’s phone is back in the standard version',
+  '陌生人仍然联系不到孩子，但社交和商品页面可以打开了。':
+    'Strangers still cannot reach your child, but the community and the shop are open now.',
+  孩子的出生日期改了: 'Your child’s date of birth was changed',
+  '按新的日期，对方不再是孩子，其他人也能联系到 TA。请核对个人资料里的出生日期。':
+    'By the new date they are no longer a child, and others can reach them. Please check the date of birth in their profile.',
+  一位家人的账号不再按儿童保护: 'A relative’s account is no longer protected as a child’s',
+  '如果用这个账号的是孩子，请在个人资料里填对出生日期，陌生人就联系不到孩子；如果是大人，不用理会。':
+    'If a child uses this account, enter their date of birth in the profile to keep strangers out. If it is an adult, there is nothing to do.',
   有人不再接收您的健康预警: 'Somebody no longer gets your health alerts',
   '对方已注销账号。请看看还有谁会收到，需要时添加其他家人。':
     'Their account is closed. See who still gets your alerts, and add somebody else if need be.',

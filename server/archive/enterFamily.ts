@@ -1,0 +1,64 @@
+import type { Call } from '../core/area';
+import { noticesOf } from '../core/notices';
+import type { OwnRecords } from '../core/records';
+import { refuse } from '../core/refuse';
+import { reunite } from '../people/parted';
+import { isKin, type Kin } from '../person/kin';
+import { bringIn } from '../tables/feedPosts';
+import { familyOf, type FamilyMember } from './family';
+import type { Profile } from './profile';
+
+const MOST_MEMBERS = 20;
+
+/** `relation` is what the guest is to the host. */
+export type Joining = { hostId: string; guestId: string; relation: string };
+
+export const isOfFamily = (own: OwnRecords, userId: string) => familyOf(own).count({ with: { userId } }) > 0;
+
+type Services = Pick<Call, 'db' | 'records'>;
+
+export function enterFamily({ db, records }: Services, { hostId, guestId: userId, relation }: Joining) {
+  const host = records.of(hostId);
+  const family = familyOf(host);
+  if (isOfFamily(host, userId)) return;
+  const name = records.of(userId).one<Profile>('profile').read()?.nickname || '亲友';
+  const known = knownByHand(family.list({ oldestFirst: true }), { name, relation });
+  if (known) {
+    const { id, created_at: _, updated_at: __, ...enteredAs } = known;
+    family.put({ name: known.name, relation: known.relation, userId, joinedAs: relation, enteredAs }, { id });
+  } else {
+    if (family.count() >= MOST_MEMBERS) refuse(409, `一个家庭最多 ${MOST_MEMBERS} 人`);
+    family.put({ name, relation, userId });
+  }
+  // They write to one another there.
+  for (const id of [hostId, userId]) bringIn(db, id);
+  reunite(records, hostId, userId);
+  announce(host, [name, relation]);
+}
+
+/** Of these there is one at most. */
+const ONLY_ONE: readonly Kin[] = ['爸爸', '妈妈', '爱人', '爷爷', '奶奶', '外公', '外婆'];
+
+/** Who was written down by hand and is surely the one who now joins. */
+function knownByHand<Known extends FamilyMember>(
+  family: readonly Known[],
+  { name, relation }: { name: string; relation: string },
+): Known | undefined {
+  const byHand = family.filter((member) => !member.userId);
+  const only = ONLY_ONE.find((kin) => isKin(relation, kin));
+  return (
+    byHand.find((member) => member.name === name) ??
+    (only && byHand.find((member) => isKin(member.relation, only)))
+  );
+}
+
+/** A code can be passed on: the host sees at once who came by it. */
+const announce = (host: OwnRecords, who: string[]) =>
+  noticesOf(host).put({
+    title: '有人加入了您的家庭档案',
+    summary: '对方扫描了您的家庭邀请码，请确认是您认识的人。',
+    content: `${who.filter(Boolean).join(' · ')}\n如果不认识对方，请在家庭档案里将其移除。`,
+    category: 'archive',
+    sender: '生命档案',
+    read: false,
+  });

@@ -1,0 +1,109 @@
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.remove());
+
+type Person = Awaited<ReturnType<typeof personOf>>;
+
+async function personOf(phone: string, profile: object = {}) {
+  const token = await server.signIn(phone);
+  const ask = async (method: string, path: string, body?: object) =>
+    (await server.call(path, { method, token, ...(body && { body: JSON.stringify(body) }) })).reply;
+  await ask('PUT', '/profile', profile);
+  const { code } = (await ask('POST', '/life-archive/family/invitation', {})).data;
+  const id = code.split('.')[0] as string;
+  return { ask, code: code as string, id, token };
+}
+
+const join = (guest: Person, host: Person, relation: string, mayWait = true) =>
+  guest.ask('POST', '/life-archive/family/accept-invite', { inviterUserId: host.code, relation, mayWait });
+
+/** Whether a message is taken, and whether the other can read it. */
+async function send(from: Person, to: Person, message: object = { content: '在吗' }) {
+  const client = (token: string) => ({
+    headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
+  });
+  const table = `${server.url}/rest/v1/zoderer_messages`;
+  const id = crypto.randomUUID();
+  const body = JSON.stringify({ id, sender_id: from.id, receiver_id: to.id, ...message });
+  const { ok } = await fetch(table, { ...client(from.token), method: 'POST', body });
+  const read = await fetch(`${table}?select=id,msg_type,read&id=eq.${id}`, client(to.token));
+  const rows = (await read.json()) as { msg_type: string; read: boolean }[];
+  return ok ? (rows[0]?.msg_type ?? 'text') + (rows.length ? '' : ', unseen') : 'refused';
+}
+
+const ALERT = { content: '心率偏高', msg_type: 'system', alert_metric: 'heartRate', alert_value: 160 };
+/** As apps send them that know only its words. */
+const OLDER_ALERT = { content: '【澄岚健康预警】奶奶 体征异常\n紧急', msg_type: 'system' };
+
+const titlesOf = async ({ ask }: Person) =>
+  ((await ask('GET', '/notifications')).data as { title: string }[]).map(({ title }) => title);
+
+const bornAgo = (years: number) => ({ birth_time: `公历 ${new Date().getFullYear() - years}年01月01日` });
+
+test('mother and son who both joined grandmother reach one another, and a child’s family grows with its knowledge', async () => {
+  const [grandmother, mother, son, stranger] = await Promise.all([
+    personOf('13900000071', { nickname: '奶奶' }),
+    personOf('13900000072', { nickname: '妈妈' }),
+    personOf('13900000073', { nickname: '一禾', ...bornAgo(10) }),
+    personOf('13900000074', { nickname: '妈妈' }),
+  ]);
+  await join(mother, grandmother, '女儿');
+  expect((await join(son, grandmother, '孙子')).data).toMatchObject({ isWaiting: false });
+  await son.ask('PUT', '/settings/preferences', { appMode: 'child' });
+  expect([await send(son, mother), await send(mother, son)]).toEqual(['text', 'text']);
+  expect(
+    (await son.ask('POST', '/vital-alerts/recipients', { userId: mother.id })).data.contacts,
+  ).toMatchObject([{ state: 'told' }]);
+  expect(await send(son, mother, ALERT)).toBe('system');
+
+  expect((await join(son, stranger, '儿子')).data).toMatchObject({ isWaiting: true });
+  expect((await join(stranger, son, '妈妈', false)).msg).toBe('已请孩子的家人确认，同意后会自动加入');
+  expect(await send(stranger, son)).toBe('refused');
+  const { data: requests } = await mother.ask('GET', '/life-archive/family/requests');
+  expect(requests).toMatchObject([{ childName: '一禾' }, { childName: '一禾' }]);
+  const answer = (by: Person, { id, childId }: { id: string; childId: string }, is: string) =>
+    by.ask('PUT', `/life-archive/family/requests/${id}`, { childId, answer: is });
+  expect((await answer(stranger, requests[0], 'yes')).msg).toBe('没有找到这条记录');
+  await answer(mother, requests[0], 'no');
+  expect(await send(stranger, son)).toBe('refused');
+  await answer(grandmother, requests[1], 'yes');
+  expect(await send(stranger, son)).toBe('text');
+
+  // One tap leads out of the form, and to no stranger.
+  await son.ask('PUT', '/settings/preferences', { appMode: 'standard' });
+  await son.ask('POST', '/people/silenced', { id: stranger.id });
+  expect(await titlesOf(mother)).toEqual(
+    expect.arrayContaining(['孩子的手机切换回了标准版', '孩子不再接收一位家人的消息']),
+  );
+  expect(await send(await personOf('13900000075'), son)).toBe('refused');
+
+  // Deleting one's data parts nobody.
+  await grandmother.ask('POST', '/safety/delete-data', {});
+  expect([await send(mother, son), await send(grandmother, son)]).toEqual(['text', 'text']);
+});
+
+test('silence keeps out words, but no alert that somebody has agreed to; whoever wants none is shown as declined', async () => {
+  const [grandmother, aunt] = await Promise.all(
+    ['13900000076', '13900000077'].map((phone) => personOf(phone)),
+  );
+  await join(aunt, grandmother, '女儿');
+  const state = async () => (await grandmother.ask('GET', '/vital-alerts')).data.contacts[0].state;
+  await grandmother.ask('POST', '/vital-alerts/recipients', { userId: aunt.id });
+  expect((await aunt.ask('POST', '/people/silenced', { id: grandmother.id })).data).toEqual({
+    takesAlerts: true,
+  });
+  const all = async () => {
+    const sent = [];
+    for (const message of [undefined, ALERT, OLDER_ALERT]) sent.push(await send(grandmother, aunt, message));
+    return sent;
+  };
+  expect([await state(), await all()]).toEqual(['told', ['text, unseen', 'system', 'system']]);
+  // She has no name yet, and still is not anybody.
+  expect((await aunt.ask('GET', '/vital-alerts/senders')).data).toMatchObject([{ name: '139****0076' }]);
+  await aunt.ask('PUT', `/vital-alerts/senders/${grandmother.id}`, { answer: 'no' });
+  expect([await state(), await all()]).toEqual(['declined', ['text, unseen', 'refused', 'refused']]);
+});
