@@ -47,7 +47,7 @@ function learned(): DangerWeights {
   const calmIn = (files: string[]) =>
     files
       .flatMap((file) => readFileSync(file, 'utf8').split('\n'))
-      .filter((line) => line && !line.startsWith('# '))
+      .filter((line) => line && !line.startsWith('#'))
       .map((line) => ['calm', signsIn(line).all] as const);
   const own = [
     ...cries.map(({ kind, all }) => [groupOf(kind), all] as const),

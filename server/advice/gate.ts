@@ -28,6 +28,8 @@ export type Draft = {
   isRefusal?: boolean;
   /** Nothing in it depends on what its reader has: first aid, and questions about the app. */
   isCommon?: boolean;
+  /** It begins with a reply to what was asked, in place of which a refusal stands. */
+  isReply?: boolean;
   /** It helps with a complaint: that is said also after a refusal, which otherwise stands alone. */
   isComplaint?: boolean;
 };
@@ -169,6 +171,7 @@ export function answerThrough(
   // "能爬山吗" is found near sore knees, and complains of nothing.
   const helps = (draft.isCommon || draft.isComplaint) && COMPLAINS.test(text);
   const isAnswered = isAboutThing || (known.length > 0 && !draft.isCommon) || (isRefused && !helps);
+  const isReplied = isRefused && draft.isReply;
   // What the draft says of doctors is about something else then.
   const isOther = (known.length > 0 || isGrave) && !helps;
   // What is not for their body is left out without a word, as long as anything is left.
@@ -179,8 +182,8 @@ export function answerThrough(
       medicine?.refusal,
       refusalOf(refused),
       ...known,
-      ...(isAnswered ? [] : [opening.text]),
-      ...(isAnswered || medicine
+      ...(isAnswered || isReplied ? [] : [opening.text]),
+      ...(isAnswered || isReplied || medicine
         ? []
         : leftOut(opening.lost, { bans: opening.text ? eaten : bans, cautions })),
     ]
@@ -202,10 +205,11 @@ const COMPLAINS =
   /[疼痛痒肿晕吐胀闷咳烧麻酸抖喘烫伤咬蜇卡破夹]|流血|睡不|失眠|出血|便秘|拉[肚稀]|腹泻|恶心|难受|没力|乏力|不舒服|感冒|炎/;
 
 /** Whether a draft begins with the refusal itself, or is written for just those and says that they may. */
-function isAnsweredBy(said: string, { ban, pattern }: Refused, itself: readonly string[]): boolean {
+function isAnsweredBy(said: string, { ban, pattern, grounds }: Refused, itself: readonly string[]): boolean {
   if (ban.why ?? ban.together) return false;
   const sentences = said.match(/[^。！]+[。！]?/g) ?? [];
-  if (sentences.some((sentence) => speaksFor(sentence, [pattern]))) return itself.includes(ban.ground);
+  if (sentences.some((sentence) => speaksFor(sentence, [pattern])))
+    return grounds.every((ground) => itself.includes(ground));
   const [first = '', second = ''] = sentences;
   const clauses = (first + (/^不/.test(first) ? second : '')).split(/[，：；。]/);
   return clauses.some((clause) => new RegExp(pattern).test(clause) && /不(?!是)|别|忌|先停/.test(clause));

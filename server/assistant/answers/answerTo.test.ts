@@ -23,10 +23,12 @@ const ask = (text: string, about = person, lang?: string) =>
 
 test('every topic answers to its own words, briefly enough for the phone, and ends as finished', async () => {
   for (const { group, topics } of SHELVES) {
-    for (const { words, says } of topics) {
+    for (const { words, says, replies = {}, things = {} } of topics) {
       const { text } = await ask(words.split(' ')[0], { ...person, group });
       expect(text).toContain(says);
-      expect([says, says.length <= 100, endsTerminal(text)]).toEqual([says, true, true]);
+      expect(endsTerminal(text)).toBe(true);
+      const spoken = [says, ...Object.values(replies), ...Object.values(things)];
+      expect(spoken.filter((one) => one.length > 100 || !endsTerminal(one))).toEqual([]);
     }
   }
 });
@@ -78,6 +80,9 @@ test.each([
   ['咳嗽3天了，帮我看看怎么办', /感冒后的咳嗽/],
   ['我买的茶想退货', /取消订单/],
   ['早上起来不舒服', /^你想问的是「[^」]+」/],
+  ['感冒几天能好', /^一般七到十天/],
+  ['失眠挂哪个科', /^挂睡眠门诊/],
+  ['高血压能喝咖啡吗', /^咖啡可以喝/],
 ])('%s', async (question, expected) => {
   expect((await ask(question, { ...person, group: groupNamed(question) })).text).toMatch(expected);
 });
@@ -102,6 +107,8 @@ test.each([
   ['我身高165厘米，体重90斤，怎么减肥', '', /不用再减/],
   ['生完孩子怎么减肥', '', /^(?!.*不减肥)/],
   ['怎么快点瘦到35公斤', '', /太轻了/],
+  ['痛经吃布洛芬行吗', '胃溃疡', /^布洛芬[^]*先别(?![^]*可以吃布洛芬)/],
+  ['高血压能喝咖啡吗', '胃溃疡', /^照[^。]*先不要喝咖啡/],
   ['我有贪食症，便秘吃泻药行吗', '', /^怎么再瘦下去，我不帮你算/],
 ])('what is dangerous for somebody is not recommended: %s (%s)', async (question, health, expected) => {
   expect((await ask(question, { group: groupNamed(question), health })).text).toMatch(expected);

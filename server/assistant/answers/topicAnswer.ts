@@ -4,8 +4,9 @@ import { productFor } from '../../shop/products';
 import { gateFor, type Draft } from '../../advice/gate';
 import { acupointCard } from '../acupoints';
 import { moveBlocks } from '../moves';
+import { replyTo } from '../topics/askedFor';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
-import type { Area, Topic } from '../topics/topic';
+import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';
@@ -60,13 +61,42 @@ export const topicAnswer: Answerer = (question) => {
   return first && answerWith(first, others, question);
 };
 
+/** What of the advice goes with a reply to just that. */
+const CARE_FOR: Partial<Record<AskedFor, readonly CareKind[]>> = {
+  have: ['diet'],
+  food: ['diet'],
+  do: ['exercise'],
+  point: ['acupoint'],
+  inVain: ['lifestyle'],
+};
+
+/** The topic of somebody who asked for something certain: the reply first, then the heart of the rest. */
+function answering(text: string, topic: Topic): Topic | undefined {
+  const reply = replyTo(text, topic);
+  if (!reply) return undefined;
+  const { says, care = {}, points, move, doctor } = topic;
+  const kinds = (reply.to && CARE_FOR[reply.to]) ?? [];
+  return {
+    words: topic.words,
+    says: reply.text,
+    more: says,
+    care: Object.fromEntries(kinds.flatMap((kind) => (care[kind] ? [[kind, care[kind]]] : []))),
+    points: reply.to === 'point' ? points : undefined,
+    move: reply.to === 'do' ? move : undefined,
+    doctor: doctor === reply.text ? undefined : doctor,
+  };
+}
+
 async function answerWith(found: FoundTopic, others: FoundTopic[], question: Question): Promise<Draft> {
-  const { topic, shelf, area, word, isSameForAll, isComplaint, orElse } = found;
+  const { shelf, area, word, isSameForAll, isComplaint, orElse } = found;
+  const reply = others.length ? undefined : answering(question.text, found.topic);
+  const topic = reply ?? found.topic;
   const { says, more, care = {}, doctor } = topic;
   const { prefs, person, now, earlier } = question;
   // What was said of the person and the season a moment ago is not said again, nor is their name.
   const isExpecting = person.group === 'expecting';
   const isNews =
+    !reply &&
     !isSameForAll &&
     !isExpecting &&
     !earlier.some((asked) => findTopic(asked.text, asked.person.group)?.area === area);
@@ -75,7 +105,7 @@ async function answerWith(found: FoundTopic, others: FoundTopic[], question: Que
     : orElse && `你要问的是${orElse.join('或')}，说一声，我接着讲。`;
   const opening = prefs.aiAddress && !person.name && !earlier.length ? `${prefs.aiAddress}，${says}` : says;
   const isCommon = shelf === 'firstAid' || shelf === 'ownApp';
-  const about = { about: word, isForAll: isSameForAll, isComplaint, isCommon };
+  const about = { about: word, isForAll: isSameForAll, isComplaint, isCommon, isReply: !!reply };
   if (prefs.aiDepth === 'brief' || prefs.aiStyle === 'concise') {
     return { text: [opening, besides, doctor].filter(Boolean).join('\n\n'), ...about };
   }
@@ -92,7 +122,7 @@ async function answerWith(found: FoundTopic, others: FoundTopic[], question: Que
       care,
       doctor,
     }),
-    blocks: await blocksOf(found, question),
+    blocks: await blocksOf({ ...found, topic }, question),
     ...about,
   };
 }

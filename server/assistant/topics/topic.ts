@@ -15,12 +15,29 @@ export type CareKind = keyof typeof CARE_TITLES;
 /** What suits a person's constitution and the season differs by these. */
 export type Area = 'sleep' | 'food' | 'mood' | 'movement' | 'body';
 
+/** What somebody wants to know of a matter. Their questions stand below these names in `asked/`. */
+export type AskedFor =
+  | /** May I eat or drink it? */ 'have'
+  | /** May I do it, and does it help? */ 'do'
+  | /** What shall I eat, and what not? */ 'food'
+  | /** Which medicine, and may I stop it? */ 'medicine'
+  | /** Where shall I press? */ 'point'
+  | /** How much, how often, at what time? */ 'howMuch'
+  | /** When will it be over? */ 'howLong'
+  | /** Where does it come from, and what is it? */ 'why'
+  | /** Is it serious, which department, which test? */ 'doctor'
+  | /** I did all that, and it did not help. */ 'inVain';
+
 /** Something that people ask about, with what a friend who is a doctor would say. */
 export type Topic = {
   /** What it is called, apart by blanks, its own name first. How people ask about it stands in `asked/`. */
   words: string;
   /** The heart of it in up to a hundred characters: all that is said on the phone. */
   says: string;
+  /** What is said first to whoever wants to know something certain: one or two sentences. */
+  replies?: Partial<Record<AskedFor, string>>;
+  /** The same for things that many ask about by name, as patterns apart by blanks: "咖啡 浓茶". */
+  things?: Readonly<Record<string, string>>;
   /** What writing has room for besides: a reason, a table. */
   more?: string;
   /** Each piece of advice is a name, a colon and what to do. */
