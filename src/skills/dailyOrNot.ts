@@ -62,7 +62,7 @@ const isDoubtfulMedicine = (said: string) =>
 const DAYS = '(\\d{1,2}|[一二两三四五六七八九十]{1,2})';
 /** "连吃7天", "服用十天", "for a week"; not "吃三天一次". */
 const COURSE = new RegExp(
-  `(?<!每|第)(?:连续?着?[吃喝服用滴涂打]?用?|[吃喝服用滴涂])${DAYS}个?(天|周|星期|礼拜)(?![^，,。；]{0,4}[次回片粒针停歇])` +
+  `(?<!每|第)(?:(?:连续?着?|坚持)[吃喝服用滴涂打练做]?用?|[吃喝服用滴涂])${DAYS}个?(天|周|星期|礼拜)(?![^，,。；]{0,4}[次回片粒针停歇])` +
     '|\\bfor (a|one|two|three|four|five|six|seven|eight|nine|ten|\\d{1,2}) (days?|weeks?)\\b(?! (?:a|each|every|per)\\b)',
   'i',
 );
@@ -86,13 +86,27 @@ function withoutCourse(spoken: string): string {
   return courseDaysIn(simple) ? simple.replace(COURSE, '每天') : simple;
 }
 
+const LENGTH =
+  '(?:\\d+|[一二两三四五六七八九十百半]+)个?(?:多月|月|天|日|周|星期|礼拜|年)(?![^，,。;；]{0,3}[次回])';
+/** "每天练八段锦，坚持一个月": how long, and not how often. */
+const HOW_LONG = new RegExp(
+  `(?:坚持|连续|持续|为期|打卡)[^，,。;；]{0,4}?${LENGTH}|${LENGTH}(?:打卡|挑战|计划)|[，,]\\s*${LENGTH}(?=$|[，,。;；])` +
+    '|\\bfor (?:a|one|two|three|four|five|six|\\d{1,3}) (?:days?|weeks?|months?|years?)\\b',
+  'gi',
+);
+
 /**
  * The words by which something may be due once or on some days alone. All its texts are heard together: the name alone says
  * neither when it is due nor in which language.
  */
 export function notDailyIn(texts: readonly string[]): string | undefined {
   const spoken = texts.join(' | ');
-  const said = texts.map(withoutCourse).join(' | ');
+  // Of a medicine every word counts.
+  const isHabit = saysEveryDay(inSimplified(spoken)) && !MEDICINE.test(spoken);
+  const said = texts
+    .map(withoutCourse)
+    .map((text) => (isHabit ? text.replace(HOW_LONG, '') : text))
+    .join(' | ');
   const isDaily = isDailyAbroad(spoken);
   const found = NOT_DAILY.exec(said) ?? (isDaily ? undefined : NOT_DAILY_IN_ENGLISH.exec(said));
   if (found || isDaily) return found?.[0].trim();
