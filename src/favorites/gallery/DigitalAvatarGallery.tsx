@@ -8,7 +8,8 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { DIGITAL_AVATAR_COUNT, digitalAvatarDisplayName } from '@/persona/avatarNames';
 import { DIGITAL_AVATARS, picturesOf, type DigitalAvatar } from '@/persona/avatars';
-import { loadUnlocked } from '@/persona/avatarUnlocks';
+import { syncSelfAvatar } from '@/persona/avatarUnlocks';
+import { useOwnType } from '@/persona/useOwnType';
 import { useProfile } from '@/core/profiles/profileApi';
 import { PictureView } from '@/core/screen/PictureView';
 import { PAINT } from '@/core/theme/paints';
@@ -21,15 +22,16 @@ import { AvatarDialog } from './AvatarDialog';
 export function DigitalAvatarGallery() {
   const { palette, t } = useSettings();
   const [unlocked, setUnlocked] = useState<ReadonlySet<string>>(new Set());
+  const ownType = useOwnType();
   const { gender } = useProfile().data ?? {};
   const [selected, setSelected] = useState<DigitalAvatar>();
 
   useFocusEffect(
     useCallback(() => {
       let isSeen = true;
-      void loadUnlocked().then((keys) => isSeen && setUnlocked(new Set(keys)));
+      void syncSelfAvatar(ownType).then((keys) => isSeen && setUnlocked(new Set(keys)));
       return () => void (isSeen = false);
-    }, []),
+    }, [ownType]),
   );
 
   return (

@@ -1,9 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 
-import { memberRecordOf, SELF } from '@/core/profiles/lifeRecords';
-import { useResource } from '@/core/requests/useResource';
-
 import { digitalAvatarKey } from '../avatarNames';
 import { loadProfiles, syncSelfAvatar } from '../avatarUnlocks';
 import {
@@ -14,6 +11,7 @@ import {
   savePersonaConfig,
   type PersonaConfig,
 } from '../personaSlots';
+import { useOwnType } from '../useOwnType';
 
 const FIRST_CONFIG: PersonaConfig = {
   mode: 'both',
@@ -32,13 +30,9 @@ const readFigures = async (ownType?: string) => {
 };
 type Figures = Awaited<ReturnType<typeof readFigures>>;
 
-/**
- * The figures that the user has collected and where they stand, read again on every return: one may have come. Whoever
- * was examined has their own, on every device.
- */
+/** The figures that the user has collected and where they stand, read again on every return: one may have come. */
 export function useFigures() {
-  const { constitution, lifeIndex } = useResource(memberRecordOf(SELF)).data ?? {};
-  const ownType = lifeIndex ? constitution?.key : undefined;
+  const ownType = useOwnType();
   const [figures, setFigures] = useState<Figures>({ unlocked: [], profiles: [], config: FIRST_CONFIG });
   useFocusEffect(
     useCallback(() => {
