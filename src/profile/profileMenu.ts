@@ -17,7 +17,7 @@ export const PROFILE_MENU: readonly (readonly MenuRow[])[] = zh([
     { label: '设备管理', icon: 'hardware-chip-outline', route: '/device-center' },
     { label: '我的门店', icon: 'storefront-outline', route: '/store-center', isForAdults: true },
     { label: '健康预警', icon: 'alert-circle-outline', route: '/vital-alert' },
-    { label: 'vizi', icon: 'gift-outline', route: '/fubao', isForAdults: true },
+    { label: 'vizi', icon: 'gift-outline', route: '/fubao' },
   ],
   [
     { label: '印记', icon: 'bookmark-outline', route: '/marks' },

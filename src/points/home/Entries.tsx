@@ -11,22 +11,45 @@ import { zh } from '@/i18n/zh';
 
 import { TintedIcon } from '../look/SolidIcon';
 
-type Entry = { label: string; sub: string; icon: string; color: string; route: ScreenPath };
+type Entry = {
+  label: string;
+  sub: string;
+  icon: string;
+  color: string;
+  route: ScreenPath;
+  /** It leads to what is sold, or to strangers. */
+  isForAdults?: true;
+};
 
 const FUBAO_ENTRIES: readonly Entry[] = zh([
   { label: '积福中心', sub: '做任务', icon: 'dharmachakra', color: BRAND, route: '/fubao-tasks' },
-  { label: '福气榜', sub: '排行', icon: 'trophy', color: PAINT.honey, route: '/fubao-rank' },
-  { label: '福气铺', sub: 'V1.5', icon: 'gift', color: PAINT.vermilion, route: '/fubao-shop' },
+  {
+    label: '福气榜',
+    sub: '排行',
+    icon: 'trophy',
+    color: PAINT.honey,
+    route: '/fubao-rank',
+    isForAdults: true,
+  },
+  {
+    label: '福气铺',
+    sub: 'V1.5',
+    icon: 'gift',
+    color: PAINT.vermilion,
+    route: '/fubao-shop',
+    isForAdults: true,
+  },
   { label: '福气明细', sub: '流水', icon: 'scroll', color: PAINT.emerald, route: '/fubao-detail' },
 ]);
 
 /** The other screens about points. */
 export function Entries() {
-  const { palette, t } = useSettings();
+  const { palette, t, childPrivacy } = useSettings();
+  const entries = FUBAO_ENTRIES.filter(({ isForAdults }) => !(childPrivacy && isForAdults));
   const router = useSafeRouter();
   return (
     <View style={styles.entries}>
-      {FUBAO_ENTRIES.map(({ label, sub, icon, color, route }) => (
+      {entries.map(({ label, sub, icon, color, route }) => (
         <Touch
           key={route}
           onPress={() => router.push(route)}
