@@ -59,6 +59,11 @@ const OUTSIDE_APPS = [
   'bilibili',
 ];
 
+/** A store takes no app that brings updates by itself, or may read all photos. */
+const isForStore = process.env.EXPO_PUBLIC_FOR_STORE === '1';
+/** For the newest photos, which stand beside the system's own album. */
+const PHOTO_PERMISSIONS = ['READ_EXTERNAL_STORAGE', 'READ_MEDIA_IMAGES', 'READ_MEDIA_VISUAL_USER_SELECTED'];
+
 /** Links to these pages open the app where it is installed; the site has to name the app, too. */
 const webSite = process.env.EXPO_PUBLIC_WEB_SITE;
 const site = webSite?.startsWith('https://') ? new URL(webSite).hostname : undefined;
@@ -79,19 +84,13 @@ const config: ExpoConfig = {
     versionCode: edition.versionCode,
     // What people note of their health lies in the app's storage.
     allowBackup: false,
-    permissions: [
-      'SCHEDULE_EXACT_ALARM',
-      // A store brings updates by itself, and takes no app that does.
-      ...(process.env.EXPO_PUBLIC_FOR_STORE === '1' ? [] : ['REQUEST_INSTALL_PACKAGES']),
-    ],
-    // The system shows the album by itself, and nothing lies over other apps.
+    permissions: ['SCHEDULE_EXACT_ALARM', ...(isForStore ? [] : ['REQUEST_INSTALL_PACKAGES'])],
+    // Nothing lies over other apps, and nothing reads films or music.
     blockedPermissions: [
       'SYSTEM_ALERT_WINDOW',
-      'READ_EXTERNAL_STORAGE',
-      'READ_MEDIA_IMAGES',
       'READ_MEDIA_VIDEO',
       'READ_MEDIA_AUDIO',
-      'READ_MEDIA_VISUAL_USER_SELECTED',
+      ...(isForStore ? PHOTO_PERMISSIONS : []),
     ].map((name) => `android.permission.${name}`),
     intentFilters: site
       ? [
@@ -171,7 +170,7 @@ const config: ExpoConfig = {
       {
         photosPermission: REASONS.NSPhotoLibraryUsageDescription,
         savePhotosPermission: REASONS.NSPhotoLibraryAddUsageDescription,
-        granularPermissions: [],
+        granularPermissions: isForStore ? [] : ['photo'],
       },
     ],
     [
