@@ -1,8 +1,7 @@
 import { usePathname, useRouter } from 'expo-router';
 import { defaultTabsSlotRender, TabList, Tabs, TabSlot, TabTrigger } from 'expo-router/ui';
 import { useEffect, useState } from 'react';
-import { DeviceEventEmitter, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DeviceEventEmitter, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { NewUserGuide } from '@/core/guide/NewUserGuide';
 import { openScreen } from '@/core/navigation/openScreen';
@@ -11,7 +10,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
 import { widthOf } from '@/core/screen/text/widthOf';
 import { PAINT } from '@/core/theme/paints';
-import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { WHITE, BLACK } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
@@ -28,8 +27,8 @@ const TABS = zh([
 ] as const);
 
 const PILL_SHARE = { standard: 0.8, large: 0.95 };
-/** The four names have one row. */
-const LARGEST_TYPE = 20;
+/** The four names have one row, and the pills around them their height. */
+const LARGEST_TYPE = 24;
 const BETWEEN_NAMES = 12;
 const AROUND_FOCUSED = 10;
 
@@ -92,8 +91,8 @@ function TabBar() {
   const { palette, resolvedTheme, fontScale, t, isChild } = useSettings();
   const router = useRouter();
   const path = usePathname();
-  const { width } = useWindowDimensions();
-  const bottom = Math.max(0, useSafeAreaInsets().bottom);
+  const { width, insets, fontScaleSafe } = useResponsive();
+  const bottom = Math.max(0, insets.bottom);
   const typeSize = useTypeSize();
   const feedColors = useFeedColors();
 
@@ -144,12 +143,12 @@ function TabBar() {
             >
               <Text
                 numberOfLines={1}
-                // The names share one line, whose room is reckoned with the app's own size of type.
+                // The names share one line: how far they follow the phone's type size is reckoned above.
                 allowFontScaling={false}
                 style={{
                   color,
                   fontSize: Math.min(
-                    typeSize(isPill ? 'reading' : 'body') + (isFocused ? 1 : 0),
+                    typeSize(isPill ? 'reading' : 'body') * fontScaleSafe + (isFocused ? 1 : 0),
                     largestType,
                   ),
                   fontWeight: isFocused ? '700' : isPill ? '500' : '400',
