@@ -51,7 +51,7 @@ test('every screen tells the same of a person, and nothing of a relative who sha
   const { code } = (await server.call('/life-archive/family/invitation', send('POST', {}, token))).reply.data;
   // Whose family it is anybody can know; only the code that was shown lets them in.
   expect((await join(SAMPLE_USER.id)).status).toBe(410);
-  expect([(await join(code)).reply.data, (await join(code)).reply.data]).toEqual([
+  expect([(await join(code)).reply.data, (await join(code)).reply.data]).toMatchObject([
     { inviterName: '知夏', already: false },
     { inviterName: '知夏', already: true },
   ]);

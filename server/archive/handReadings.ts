@@ -175,6 +175,18 @@ function itemOf(
 const keptUnder = (metric: string, { field, kept = field }: Field) =>
   metric === 'bloodPressure' ? metric : kept;
 
+type Judge = (reading: Pick<Reading, 'value' | 'value2'>, traits: readonly string[]) => VitalItem;
+
+/** How each reading of an instrument is judged, by the name under which the archive keeps it. */
+export const HAND_JUDGES: ReadonlyMap<string, Judge> = new Map(
+  [...HAND].flatMap(([metric, fields]) =>
+    (metric === 'bloodPressure' ? fields.slice(0, 1) : fields).map((field): [string, Judge] => [
+      keptUnder(metric, field),
+      (reading, traits) => itemOf(field, reading, traits),
+    ]),
+  ),
+);
+
 const BY_REPORT_KEY = new Map(
   [...HAND].flatMap(([metric, fields]) =>
     fields.map((field, index) => {

@@ -103,6 +103,28 @@ test('a grant by hand reaches the relative who was chosen, not whoever bears the
 });
 type Member = { relation: string; hasAccount: boolean };
 
+test('a granted relative reads of a pressure typed by hand, and of the medicines', async () => {
+  const put = (path: string, method: string, body: object) =>
+    server.call(path, { token: stranger, method, body: JSON.stringify(body) });
+  const offer = { ...OFFER, scopes: ['alert', 'medication'] };
+  const { ticket } = (await ask(stranger, '/qr/issue', offer)).data;
+  await redeem(sister, ticket);
+  const told = async () => (await received(sister)).at(-1)!.summaries.map(({ text }) => text);
+  expect(await told()).toEqual([undefined, undefined]);
+
+  const measure = (systolic: number, diastolic: number) =>
+    put('/vital-checkups/single', 'POST', { metric: 'bloodPressure', observed: { systolic, diastolic } });
+  await measure(122, 78);
+  expect((await told())[0]).toBe('近 7 天测过血压，没有异常');
+  await measure(165, 100);
+  await measure(205, 128);
+  const medicationList = [{ name: '华法林', dosage: '2.5mg', frequency: '每晚一次', endDate: '' }];
+  const payload = { hasMedication: true, medicationList };
+  await put('/life-archive/health-records/past', 'PUT', { payload });
+  expect(await told()).toEqual([expect.stringMatching(/血压 205\/128 mmHg/), '华法林 2.5mg 每晚一次']);
+  await ask(stranger, `/grants/${(await received(sister)).at(-1)!.id}/revoke`, {});
+});
+
 test('a grant ends with its time', async () => {
   await redeem(sister, await issue({ duration: 'once' }));
   expect(await received(sister)).toHaveLength(1);

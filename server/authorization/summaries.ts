@@ -4,11 +4,15 @@ import { constitutionLabel, currentType } from '../archive/constitution';
 import { inquiriesOf, latestInquiry } from '../archive/inquiries';
 import { describeLifeState } from '../archive/lifeState';
 import type { Profile } from '../archive/profile';
-import { latestReading, meanOn, readingsOn } from '../archive/readings';
+import { HAND_JUDGES } from '../archive/handReadings';
+import { latestReading, meanOn, readingsOn, type Reading } from '../archive/readings';
 import { lifeStateNow } from '../archive/scores/lifeScores';
-import { describeVital, VITALS, type VitalMetric } from '../archive/vitalItems';
+import { describeVital, VITALS, type VitalItem, type VitalMetric } from '../archive/vitalItems';
 import type { OwnRecords } from '../core/records';
 import { uploadsOf } from '../core/uploads';
+import { medicinesTold } from '../person/healthTold';
+import { personOf } from '../person/person';
+import { traitsOf } from '../person/traitsOf';
 
 type Summary = { text?: string; images?: string[] };
 type AddressOf = (photoId: string) => string;
@@ -16,8 +20,18 @@ type AddressOf = (photoId: string) => string;
 const DAYS = 7;
 const MOST_PHOTOS = 6;
 
-/** What can tell of danger. */
-const WATCHED = ['heartRate', 'bloodOxygen'] as const;
+const ofRing =
+  (metric: VitalMetric) =>
+  ({ value }: Reading, traits: readonly string[]) =>
+    describeVital(metric, value, traits).item;
+
+/** What can tell of danger, by the ring and by other instruments. */
+const WATCHED = new Map([
+  ...(['heartRate', 'bloodOxygen', 'temperature'] as const).map(
+    (metric) => [metric as string, ofRing(metric)] as const,
+  ),
+  ...HAND_JUDGES,
+]);
 
 /** Those that were taken for an inspection. */
 export const photosOf = (own: OwnRecords) =>
@@ -61,12 +75,17 @@ const SUMMARIES: Record<string, (own: OwnRecords, addressOf: AddressOf) => Summa
   tizheng: (own) =>
     lines(...(['heartRate', 'hrv', 'bloodOxygen'] as const).map((name) => [trend(own, name)])),
   alert: (own) => {
-    // Who was not measured is not well for that reason.
-    const isMeasured = WATCHED.some((metric) => meanOfDays(own, metric) !== undefined);
-    return isMeasured ? { text: alertsOf(own).join('\n') || `近 ${DAYS} 天没有异常` } : {};
+    const { measured, alerts } = watched(own);
+    // What was not measured is not well for that reason.
+    if (!measured.length) return {};
+    return { text: alerts.join('\n') || `近 ${DAYS} 天测过${measured.join('、')}，没有异常` };
+  },
+  medication: (own) => {
+    const medicines = medicinesTold(own);
+    return medicines ? { text: medicines.join('\n') || '本人说没有在用的药' } : {};
   },
   location: (own) => {
-    if (!alertsOf(own).length) return { text: '没有触发预警，不共享位置' };
+    if (!watched(own).alerts.length) return { text: '没有触发预警，不共享位置' };
     return lines([own.one<Profile>('profile').read()?.current_region]);
   },
   yuanwen: (own, addressOf) => {
@@ -119,19 +138,31 @@ function trend(own: OwnRecords, metric: VitalMetric) {
   return mean !== undefined && `近 ${DAYS} 天${valueOf(metric, mean)}`;
 }
 
-/** One line a day and metric: its first reading that no body should have at rest. */
-function alertsOf(own: OwnRecords): string[] {
-  return lastDays().flatMap((day) =>
-    WATCHED.flatMap((metric) => {
-      const reading = readingsOn(own, metric, day).find(
-        ({ value }) => describeVital(metric, value).item.level === 'abnormal',
-      );
-      return reading
-        ? [`${fmtDate(day)} ${clockOf(new Date(reading.at))} ${valueOf(metric, reading.value)}`]
-        : [];
+/** What was measured these days, and one line a day and metric: the worst reading that no body should have at rest. */
+function watched(own: OwnRecords) {
+  const traits = traitsOf(personOf(own));
+  const read = lastDays().flatMap((day) =>
+    [...WATCHED].flatMap(([metric, judge]) => {
+      const readings = readingsOn(own, metric, day).map((reading) => ({
+        at: new Date(reading.at),
+        item: judge(reading, traits),
+      }));
+      const alarming = readings.filter(({ item }) => isAlarming(item));
+      const worst = alarming.find(({ item }) => item.urgent) ?? alarming[0];
+      return readings.length ? [{ name: readings[0].item.name, worst }] : [];
     }),
   );
+  const alerts = read.flatMap(({ worst }) => {
+    if (!worst) return [];
+    const { at, item } = worst;
+    return [`${fmtDate(at)} ${clockOf(at)} ${item.name} ${item.value} ${item.unit}（${item.levelText}）`];
+  });
+  return { measured: [...new Set(read.map(({ name }) => name))], alerts };
 }
+
+/** A ring feels a finger, which is often cold. */
+const isAlarming = ({ key, level, levelText }: VitalItem) =>
+  level === 'abnormal' && !(key === VITALS.temperature.key && levelText === '过低');
 
 /** The same for the phone's preview of what a store sees. */
 export function previewOf(own: OwnRecords) {

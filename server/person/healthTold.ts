@@ -75,6 +75,15 @@ function toldInPassing(own: OwnRecords, now: Date): string[] {
   return [...new Set(parts)];
 }
 
+/** The medicines that somebody takes now, as they wrote them down; undefined as long as they have said nothing of any. */
+export function medicinesTold(own: OwnRecords, now = new Date()): string[] | undefined {
+  const { hasMedication, medicationList } = fieldsOf(toldBy(own, 'past').read());
+  if (typeof hasMedication !== 'boolean') return undefined;
+  return recordsOf(hasMedication ? medicationList : [])
+    .filter(isTaken(now))
+    .map(({ name, dosage, frequency }) => [name, dosage, frequency].map(textOf).filter(Boolean).join(' '));
+}
+
 const nameOf = ({ name }: Fields) => textOf(name);
 const isTaken =
   (now: Date) =>
