@@ -297,9 +297,12 @@ test('a plan speaks English to those who read no Chinese, and stays as it was fo
   expect(kept.title).toBe('7天安睡计划');
 });
 
-test('no plan is made out of an emergency', async () => {
+test('no plan is made out of an emergency, nor of what may be one', async () => {
   expect(await generate('我这3天一直拉肚子，排便带血怎么办，帮我安排')).toEqual([
     { type: 'error', message: expect.stringContaining('今天就去医院') },
+  ]);
+  expect(await generate('老是心慌胸闷，帮我制定7天养心计划')).toEqual([
+    { type: 'error', message: expect.stringMatching(/^先不排计划。.*120.*我马上排。$/) },
   ]);
 });
 

@@ -303,6 +303,8 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
     'Done. Keep the two things that came easiest and let the others go.',
   '每天总共不超过一小时，漏了一天不用补，接着往下做':
     'Never more than an hour a day. A missed day needs no making up: just go on',
+  '没有这回事，就只说想调理什么，我马上排。':
+    'If nothing like that is going on, just say what you would like to improve, and I will make your plan.',
   '没有听你说起忌口、疾病和用药，先只排人人都能吃、能做的；说一句有没有，我重新排':
     'You have not said whether there are foods you avoid, illnesses or medicines, so this holds only what is good for everybody. Tell me, even if there are none, and I will plan anew',
   '没有听你说起过敏和忌口，菜先只排人人都能吃的；说一句有没有，我重新排':

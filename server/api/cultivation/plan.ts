@@ -1,10 +1,11 @@
-import { alarmIn } from '@/hearing/danger/alarmIn';
+import { alarmIn, type Alarm } from '@/hearing/danger/alarmIn';
 import { fieldsOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { FreeSlot } from '@/cultivation/cultivationSettings';
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';
 import { DEFAULT_PLAN_BASIS, isPlanBasis } from '@/cultivation/plan/planOptions';
 import type { Area, Call } from '../../core/area';
 import { wordsAbroad, wordsFor } from '../../assistant/answers/emergencyWords';
+import { helpAgainst, helpFirstAbroad } from '../../assistant/answers/helpFirst';
 import { calledThere } from '../../assistant/answers/numbersFor';
 import { againstLosingWeight } from '../../assistant/answers/weightAnswer';
 import { toSimplified } from '../../assistant/characters';
@@ -32,16 +33,10 @@ export default {
   async 'POST /generate'(call) {
     const [words] = toSimplified(heededText(call.body.instruction)).split(SETTINGS);
     const instruction = words.trim() || refuse(400, '请说一句你想要的计划');
-    const { readsChinese, told, all } = speakerOf(call, PLANS_IN_ENGLISH);
+    const { told, all } = speakerOf(call, PLANS_IN_ENGLISH);
     const alarm = alarmIn(instruction);
-    if (alarm?.isSure && alarm.kind) {
-      const asked = { text: instruction, person: personOf(call.visitor) };
-      const message = readsChinese
-        ? calledThere({ message: `这件事不能靠计划来调。${wordsFor(alarm.kind, asked)}` }, languageOf(call))
-            .message
-        : await wordsAbroad(alarm.kind, asked, languageOf(call));
-      return eventStream([{ type: 'error', message }]);
-    }
+    if (alarm)
+      return eventStream([{ type: 'error', message: await helpInsteadOfPlan(call, instruction, alarm) }]);
     if (mishapIn(instruction)) return eventStream([{ type: 'error', message: '演练：这次计划没有生成' }]);
     const { wish, revises } = wishOf(call, instruction);
     const refusal = againstLosingWeight(wish.asked.join('。'), wish.person);
@@ -66,6 +61,23 @@ export default {
   'POST /:id/archive': (call) => recordOf(archivePlan(call.visitor, call.params.id)),
   'DELETE /:id': (call) => plansOf(call.visitor).remove(call.params.id),
 } satisfies Area;
+
+/** Whoever may be in danger is helped and gets no plan; a mere doubt says how to get one after all. */
+async function helpInsteadOfPlan(call: Call, text: string, alarm: Alarm): Promise<string> {
+  const asked = { text, person: personOf(call.visitor) };
+  const lang = languageOf(call);
+  const { readsChinese, say } = speakerOf(call, PLANS_IN_ENGLISH);
+  const otherwise = say('没有这回事，就只说想调理什么，我马上排。');
+  if (!readsChinese) {
+    return alarm.isSure
+      ? wordsAbroad(alarm.kind, asked, lang)
+      : `${(await helpFirstAbroad(alarm, asked, lang)).text}\n\n${otherwise}`;
+  }
+  const message = alarm.isSure
+    ? `这件事不能靠计划来调。${wordsFor(alarm.kind, asked)}`
+    : `先不排计划。${helpAgainst(alarm, asked).text}${otherwise}`;
+  return calledThere({ message }, lang).message;
+}
 
 /** Each event in the reader's language. */
 async function* toldBy(events: AsyncIterable<object>, tell: <T>(reply: T) => T) {

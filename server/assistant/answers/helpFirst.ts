@@ -7,7 +7,7 @@ import { IF_IN_DANGER } from '../../english/emergencies';
 import { textsIn } from '../../languages/ownTexts';
 import { findTopic } from '../topics/findTopic';
 import type { Question } from './answer';
-import { isDespair, REMINDER, wordsAbroad, wordsFor } from './emergencyWords';
+import { isDespair, REMINDER, wordsAbroad, wordsFor, type Told } from './emergencyWords';
 import { numbersFor } from './numbersFor';
 import { readingsAnswer } from './readingsAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
@@ -32,15 +32,20 @@ function helpFirst(question: Question, isUnclear?: boolean): Help | undefined {
   if (before) return { text: isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER, isDoubtful: true };
   const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
   if (!alarm) return undefined;
-  const { kind, share, isDespair: isLow } = alarm;
-  // "Chest" is named rightly long before it is likely.
-  const isLikely = share >= LIKELY || kind === 'chest';
-  if (isLow && kind !== 'violence') {
-    const isOther = smallTalkAnswer(question) || (!isLikely && isOtherMatter(question));
-    return isOther ? undefined : { text: IF_IN_DESPAIR, isDoubtful: true };
-  }
-  return isLikely
-    ? { text: `要是现在正有人这样，别等：${wordsFor(kind, question)}` }
+  const isOther =
+    isLowIn(alarm) && (smallTalkAnswer(question) || (!isLikely(alarm) && isOtherMatter(question)));
+  return isOther ? undefined : helpAgainst(alarm, question);
+}
+
+/** "Chest" is named rightly long before it is likely. */
+const isLikely = ({ kind, share }: Alarm) => share >= LIKELY || kind === 'chest';
+const isLowIn = ({ kind, isDespair: isLow }: Alarm) => isLow && kind !== 'violence';
+
+/** What to do where somebody may be in danger. */
+export function helpAgainst(alarm: Alarm, told: Told): Help {
+  if (isLowIn(alarm)) return { text: IF_IN_DESPAIR, isDoubtful: true };
+  return isLikely(alarm)
+    ? { text: `要是现在正有人这样，别等：${wordsFor(alarm.kind, told)}` }
     : { text: IF_NOW, isDoubtful: true };
 }
 
@@ -75,10 +80,10 @@ export function answerAfterHelp(
 /** The same in other languages. */
 export async function helpFirstAbroad(
   { isDespair: isLow, kind, share }: Alarm,
-  question: Question,
+  told: Told,
   lang: string,
 ): Promise<Help> {
-  if (share >= LIKELY && !isLow) return { text: await wordsAbroad(kind, question, lang) };
+  if (share >= LIKELY && !isLow) return { text: await wordsAbroad(kind, told, lang) };
   const language = resolveSystemLanguage(lang);
   const text = IF_IN_DANGER[isLow ? 'despair' : 'danger'];
   const own = entryIn(textsIn(language), text);
