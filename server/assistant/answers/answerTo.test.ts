@@ -87,6 +87,14 @@ test.each([
   expect((await ask(question, { ...person, group: groupNamed(question) })).text).toMatch(expected);
 });
 
+test('whoever wants to log out is led there, and not to where accounts are deleted', async () => {
+  for (const text of ['怎么退出登录', '我不想登着了，从哪儿退']) {
+    expect((await ask(text)).blocks).toEqual([
+      expect.objectContaining({ action: 'open', screen: '/settings' }),
+    ]);
+  }
+});
+
 test.each([
   ['我肝不好，头疼能吃布洛芬吗', '', /^布洛芬.*先别/],
   ['我天天喝酒，能吃止疼药吗', '', /^布洛芬.*先别/],

@@ -29,9 +29,10 @@ function textFor(question: Question): string {
 /** What a question that was not understood may be about, to choose from. */
 function choicesFor({ text, person }: Asked): string | undefined {
   const names = nearestTopics(text, person.group).map(calledByItself);
-  return names.length
-    ? `你想问的是${names.slice(0, -1).join('、')}，还是${names.at(-1)}？说一声就行；都不是，就换个说法再讲一遍。`
-    : undefined;
+  if (!names.length) return undefined;
+  return names.length === 1
+    ? `你想问的是${names[0]}吗？是的话说一声；不是，就换个说法再讲一遍。`
+    : `你想问的是${names.slice(0, -1).join('、')}，还是${names.at(-1)}？说一声就行；都不是，就换个说法再讲一遍。`;
 }
 
 function replyTo({ text, person, earlier: [before] }: Question): string {

@@ -131,7 +131,7 @@ async function blocksOf(
   { topic, isSameForAll }: FoundTopic,
   { text, prefs, person }: Question,
 ): Promise<RichBlock[]> {
-  const { points = [], move, care = {} } = topic;
+  const { points = [], move, care = {}, opens = [] } = topic;
   const cards = await Promise.all(points.map((code) => acupointCard(code)));
   // Nothing is sold to a child, to somebody who is expecting, or beside a burn.
   const maySell =
@@ -147,5 +147,6 @@ async function blocksOf(
     ...cards.map((acupoint) => ({ type: 'acupoint' as const, category: 'acupoint', acupoint })),
     ...(move ? moveBlocks(move) : []),
     ...(product ? [product] : []),
+    ...opens.map((way) => ({ type: 'action' as const, action: 'open' as const, ...way })),
   ];
 }

@@ -96,8 +96,10 @@ function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
 
 /** From this share on a topic is more often right than wrong, and answers. Else several are offered. */
 const SURE = 0.15;
-/** Up to this one it names two others beside its answer. */
+/** Up to this one it names others beside its answer, two at the most. */
 const DOUBTFUL = 0.4;
+/** What is less likely than this part of the likeliest is nobody's question. */
+const LIKELY_TOO = 0.4;
 
 /** What a question is about. */
 export function findTopic(question: string, group?: Group): FoundTopic | undefined {
@@ -106,22 +108,22 @@ export function findTopic(question: string, group?: Group): FoundTopic | undefin
     return { topic: forHer, shelf: 'women', area: 'body', isSameForAll: true, word: IN_PREGNANCY, rank: 0 };
   const [{ label, share }, ...others] = guesses(question, group);
   if (!label || share < SURE) return undefined;
-  const orElse = share < DOUBTFUL ? topicsOf(others).slice(0, 2).map(calledByItself) : undefined;
-  return { ...found(label, question), orElse };
+  const orElse = share < DOUBTFUL ? likelyToo(others, share).slice(0, 2).map(calledByItself) : [];
+  return { ...found(label, question), ...(orElse.length && { orElse }) };
 }
 
 /** What a question that is not understood may be about, three at the most. */
 export function nearestTopics(question: string, group?: Group): FoundTopic[] {
   const all = guesses(question, group);
   return all[0].label
-    ? topicsOf(all)
+    ? likelyToo(all, all[0].share)
         .slice(0, 3)
         .map((place) => found(place, question))
     : [];
 }
 
-const topicsOf = (all: readonly Guess<Place | undefined>[]): Place[] =>
-  all.flatMap(({ label }) => label ?? []);
+const likelyToo = (all: readonly Guess<Place | undefined>[], most: number): Place[] =>
+  all.flatMap(({ label, share }) => (label && share >= most * LIKELY_TOO ? [label] : []));
 
 /** "孩子咳嗽" is another matter than "咳嗽". */
 export const calledByItself = ({ topic, group }: Place): string =>

@@ -1,3 +1,4 @@
+import type { ActionBlock } from '@/chat/conversation/chatMessage';
 import type { PointCode } from '../acupoints';
 
 /** The parts of an advice, by the headings under which the app folds them. */
@@ -47,4 +48,6 @@ export type Topic = {
   move?: string;
   /** When this is no longer a matter for advice. */
   doctor?: string;
+  /** The places of the app that it speaks of, each with a button. */
+  opens?: readonly Pick<ActionBlock, 'label' | 'screen' | 'params'>[];
 };

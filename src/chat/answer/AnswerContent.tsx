@@ -36,6 +36,7 @@ export function AnswerContent({ message, isStreaming }: AnswerContentProps) {
       generating={generatingBlocks}
       fontSize={typeSize(textSize)}
       onFurtherAnalysis={() => router.push('/ai-inquiry')}
+      onOpen={router.push}
       onAddToPlan={(text) => view.open({ kind: 'plan', text })}
     />
   );

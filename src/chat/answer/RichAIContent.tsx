@@ -1,8 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { RichBlock } from '@/chat/conversation/chatMessage';
+import type { ScreenPath, Screens } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { withoutGaps } from '@/core/requests/withoutGaps';
+import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { restoreLines } from '@/core/screen/text/markdownBlocks';
 
@@ -27,6 +29,8 @@ type RichAIContentProps = {
   generating?: boolean;
   fontSize: number;
   onFurtherAnalysis?: () => void;
+  /** Opens a place of the app that the answer speaks of. */
+  onOpen?: (screen: ScreenPath, params?: Screens[ScreenPath]) => void;
   /** Takes the text of an advice that shall go into the calendar. */
   onAddToPlan?: (text: string) => void;
 };
@@ -39,6 +43,7 @@ export function RichAIContent({
   generating,
   fontSize,
   onFurtherAnalysis,
+  onOpen,
   onAddToPlan,
 }: RichAIContentProps) {
   const { t } = useSettings();
@@ -87,6 +92,12 @@ export function RichAIContent({
           .map((block, index) => (
             <FurtherAnalysisButton key={index} block={block} onPress={onFurtherAnalysis} />
           ))}
+      {onOpen &&
+        actions.flatMap(({ action, label, screen, params }) =>
+          action === 'open' && label && screen
+            ? [<Button key={label} kind="quiet" label={t(label)} onPress={() => onOpen(screen, params)} />]
+            : [],
+        )}
     </View>
   );
 }

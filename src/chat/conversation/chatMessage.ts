@@ -1,6 +1,8 @@
 import type { HealthFact } from '@/core/profiles/healthFacts';
 import type { PlanRun } from '@/cultivation/plan/planRun';
 
+import type { ScreenPath, Screens } from '@/core/navigation/screens';
+
 import type { Question } from './question';
 
 export type ChatMessageType =
@@ -130,8 +132,11 @@ export type ProductBlock = Categorised & {
 
 export type ActionBlock = {
   type: 'action';
-  action?: 'further-analysis' | (string & {});
+  action?: 'further-analysis' | 'open' | (string & {});
   label?: string;
+  /** What "open" leads to. */
+  screen?: ScreenPath;
+  params?: Screens[ScreenPath];
   /** Kinds of data that would sharpen the analysis. */
   missing?: readonly string[];
 };
