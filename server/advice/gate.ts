@@ -1,5 +1,6 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
+import { foodsNamedAbroad } from '@/hearing/unfit/toldAbroad';
 import { isFit, type Unfit } from '@/hearing/unfit/unfitFor';
 import { precautionsFor, type Matter } from '@/hearing/unfit/untold';
 import { unfitOf, type Person } from '../person/person';
@@ -32,6 +33,8 @@ export type Draft = {
   isReply?: boolean;
   /** It helps with a complaint: that is said also after a refusal, which otherwise stands alone. */
   isComplaint?: boolean;
+  /** Somebody who knows more may say it in their own words. */
+  isOpen?: boolean;
 };
 
 /**
@@ -43,6 +46,8 @@ export type Answer = {
   blocks?: readonly Advised<RichBlock>[];
   /** What goes before it is for a mere doubt: whoever only hears it is told the answer too. */
   isDoubtful?: true;
+  /** No rule has decided it: a language model may answer in its place, once `after` has been said. */
+  open?: { after?: Advised<string> };
 };
 
 const pass = <Thing>(thing: Thing) => thing as Advised<Thing>;
@@ -117,11 +122,13 @@ export function answerAbroadThrough(
     forEverybody,
     itself = [],
     reminder,
+    isOpen,
   }: {
     /** Says so to whom the general words may not fit. */
     forEverybody?: string;
     itself?: readonly string[];
     reminder?: string;
+    isOpen?: boolean;
   },
 ): Answer {
   const { grounds, bans } = unfitOf(person, [text]);
@@ -129,8 +136,11 @@ export function answerAbroadThrough(
   return {
     text: pass([reminder, forEverybody && isUnfit ? forEverybody + said : said].filter(Boolean).join('\n\n')),
     ...(blocks && { blocks: blocks.filter((block) => !bansIn(wordsOfBlock(block), bans).length).map(pass) }),
+    ...(isOpen && { open: openAfter(reminder) }),
   };
 }
+
+const openAfter = (reminder?: string): Answer['open'] => (reminder ? { after: pass(reminder) } : {});
 
 type Asked = { text: string; person: Person };
 
@@ -198,7 +208,38 @@ export function answerThrough(
     : draft.blocks
         ?.filter((block) => !isAnswered && !bansIn(wordsOfBlock(block), unfit.bans).length)
         .map(pass);
-  return { text: pass(paragraphs.filter(Boolean).join('\n\n')), ...(blocks && { blocks }) };
+  const isDecided = isAnswered || isRefused || known.length > 0 || draft.isRefusal || draft.isCommon;
+  return {
+    text: pass(paragraphs.filter(Boolean).join('\n\n')),
+    ...(blocks && { blocks }),
+    ...(draft.isOpen && !isDecided && { open: openAfter(reminder) }),
+  };
+}
+
+/** For an answer that comes sentence by sentence, written by somebody who only was told what its reader has. */
+export function sentencesThrough({ text, person }: Asked) {
+  const { tells = text } = person;
+  const { unfit, bans: all } = rulesFor(person, [tells]);
+  const against = {
+    bans: all.filter(({ isForAsking }) => !isForAsking),
+    cautions: cautionsFor(tells, person),
+  };
+  /** In other languages the foods are known by their names. */
+  const inChinese = (sentence: string) => {
+    const foods = foodsNamedAbroad(sentence);
+    return foods.length ? `${sentence}。吃${foods.join('、')}。` : sentence;
+  };
+  return {
+    unfit,
+    /** Undefined where its reader cannot have or should not do what it says. */
+    fitting(sentence: string): Advised<string> | undefined {
+      const said = inChinese(sentence);
+      const isUnfit = bansIn(said, against.bans).length || advisedIn(said, against.cautions).length;
+      return isUnfit ? undefined : pass(sentence);
+    },
+    /** What was in those that are not. */
+    tellOf: (lost: readonly string[]): string => leftOut(lost.map(inChinese), against).join(''),
+  };
 }
 
 const COMPLAINS =

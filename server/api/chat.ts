@@ -1,7 +1,6 @@
 import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import type { Area, Call } from '../core/area';
-import { compose } from '../assistant/composing/compose';
 import { parallelFindings } from '../assistant/parallelFindings';
 import { heededQuestion } from '../assistant/heededQuestion';
 import { heardIn, spokenUrl } from '../assistant/speech';
@@ -17,6 +16,7 @@ import {
 import { converse } from '../assistant/talk/converse';
 import { spokenTimes } from '../assistant/talk/spokenTimes';
 import { eventStream } from '../core/eventStream';
+import { composeFreely } from '../model/composeFreely';
 import { pageAsked } from '../core/pageOf';
 import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
@@ -91,16 +91,14 @@ const lastWordsOf = (message?: Message) =>
     .slice(0, LAST_WORDS);
 
 /** A text that some feature of the app wants written. Nothing of it is kept. */
-async function composeOnce({ body }: Call): Promise<object[]> {
+async function composeOnce(call: Call): Promise<object[]> {
+  const { body, signal } = call;
   const said = (role: string) =>
     recordsOf(body.messages)
       .filter((message) => message.role === role)
       .map(({ content }) => textOf(content));
   const prompt = said('user').at(-1) || refuse(400, '没有收到内容');
-  const content = await compose({
-    prompt,
-    hints: said('system').join('\n'),
-    lang: textOf(body.lang) || 'zh-CN',
-  });
+  const order = { prompt, hints: said('system').join('\n'), lang: textOf(body.lang) || 'zh-CN' };
+  const content = await composeFreely(order, { ownOf: () => call.own, signal });
   return content ? [{ content }] : [];
 }

@@ -2,8 +2,8 @@ import { recordsOf, textOf } from '@/core/requests/replyFields';
 import { currentType } from '../archive/constitution';
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
-import { spokenPart } from '../advice/gate';
-import { answerFor } from '../assistant/answerFor';
+import { answerWithQuestion } from '../assistant/answerFor';
+import { spokenFreely } from '../model/answerFreely';
 import { INSPECTED, partNamed, usualSigns } from '../assistant/inspection';
 import { mirrorConversation, mirrorTurn } from '../assistant/mirror';
 import { mishapIn } from '../assistant/rehearsals';
@@ -83,10 +83,10 @@ export default {
   },
 } satisfies Area;
 
-const say = async (call: Call, text: string) =>
-  spokenPart(
-    await answerFor({ own: call.visitor, records: call.records }, { text, lang: call.header('x-lang') }),
-  );
+async function say({ visitor: own, records, signal, header }: Call, text: string): Promise<string> {
+  const lang = header('x-lang');
+  return spokenFreely({ own, lang, signal, ...(await answerWithQuestion({ own, records }, { text, lang })) });
+}
 
 function keep(call: Call, lines: string[][]) {
   const own = call.visitor;

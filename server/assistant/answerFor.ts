@@ -20,9 +20,9 @@ type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {
 
 const REMEMBERED = 5;
 
-/** Answers somebody with what their own archive and preferences say. */
-export async function answerFor(asker: Asker, wish: Wish): Promise<Answer> {
-  const { text, earlier = [], profile = '本人', lang, now = new Date(), photo, file } = wish;
+/** A question with all that its answer goes by: who is meant, what was asked before, what they prefer. */
+function questionOf(asker: Asker, wish: Wish): Question {
+  const { text, earlier = [], profile = '本人', now = new Date(), photo, file } = wish;
   const said = earlier.map(toSimplified);
   const personIn = personAsked(asker);
   const asked = (question: string, before: readonly string[]) => ({
@@ -30,19 +30,31 @@ export async function answerFor(asker: Asker, wish: Wish): Promise<Answer> {
     said: question === withoutMarks(question) ? undefined : spokenByThemselves(question),
     person: personIn(profile, withoutMarks(question), before),
   });
-  const prefs = { ...PREF_DEFAULTS, ...asker.own.one<Partial<UserPrefs>>('preferences').read() };
-  const answer = await answerTo(
-    {
-      ...asked(toSimplified(text), said),
-      asker: personIn('本人', '我自己'),
-      earlier: said.slice(0, REMEMBERED).map((one, place) => asked(one, said.slice(place + 1))),
-      prefs,
-      now,
-      photo,
-      file,
-    },
-    lang,
-  );
-  const there = isZhLang(lang) ? calledThere(answer, lang ?? 'zh-CN') : answer;
+  return {
+    ...asked(toSimplified(text), said),
+    asker: personIn('本人', '我自己'),
+    earlier: said.slice(0, REMEMBERED).map((one, place) => asked(one, said.slice(place + 1))),
+    prefs: { ...PREF_DEFAULTS, ...asker.own.one<Partial<UserPrefs>>('preferences').read() },
+    now,
+    photo,
+    file,
+  };
+}
+
+/** With the numbers to call at the reader's place, in the characters that they read. */
+export async function asReadThere<T extends object>(answer: T, lang = 'zh-CN'): Promise<T> {
+  const there = isZhLang(lang) ? calledThere(answer, lang) : answer;
   return lang === 'zh-TW' ? inTraditional(there) : there;
 }
+
+/** Answers somebody with what their own archive and preferences say; the question is given back as it was understood. */
+export async function answerWithQuestion(
+  asker: Asker,
+  wish: Wish,
+): Promise<{ question: Question; answer: Answer }> {
+  const question = questionOf(asker, wish);
+  return { question, answer: await asReadThere(await answerTo(question, wish.lang), wish.lang) };
+}
+
+export const answerFor = async (asker: Asker, wish: Wish): Promise<Answer> =>
+  (await answerWithQuestion(asker, wish)).answer;

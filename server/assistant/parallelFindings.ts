@@ -2,8 +2,9 @@ import { alarmIn } from '@/hearing/danger/alarmIn';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 import { ANSWERS_IN_ENGLISH } from '../english/answers';
-import { gateFor, spokenPart } from '../advice/gate';
-import { answerFor } from './answerFor';
+import { gateFor } from '../advice/gate';
+import { spokenFreely } from '../model/answerFreely';
+import { answerWithQuestion } from './answerFor';
 import { toSimplified } from './characters';
 import { personAsked, type Asker } from '../person/person';
 import { mishapIn, withoutRehearsal } from './rehearsals';
@@ -37,7 +38,11 @@ export async function parallelFindings({ asker, question, photos, lang }: Task) 
     const [content] = readsChinese ? gate.fitting(topic?.care?.[kind] ?? [], String) : [];
     return content ? [{ name, content }] : [];
   });
-  const summary = spokenPart(await answerFor(asker, { text, lang }));
+  const summary = await spokenFreely({
+    own: asker.own,
+    lang,
+    ...(await answerWithQuestion(asker, { text, lang })),
+  });
   await wait(PACE.thinkMs * 4);
   return {
     summary: photos ? [summary, say(PHOTOS_UNSEEN, { photos })].join(readsChinese ? '' : ' ') : summary,

@@ -1,3 +1,4 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
 import { inTimeZone, toldZone } from './inTimeZone';
 
 const HEADERS = {
@@ -9,18 +10,20 @@ type Events = AsyncIterable<object> | Iterable<object>;
 
 /**
  * Sends each record as an event of its own, as soon as it is there. A client that leaves ends the source. The events are
- * made when they are sent, but still by the clock of whoever asked.
+ * made when they are sent, but still for whoever asked and by their clock.
  */
 export function eventStream(events: Events): Response {
   const frames = framesOf(events);
   const zone = toldZone();
+  const forCaller = AsyncLocalStorage.snapshot();
+  const asAsked = <T>(work: () => T): T => forCaller(() => inTimeZone(zone, work));
   const body = new ReadableStream<Uint8Array>({
     async pull(controller) {
-      const { done, value } = await inTimeZone(zone, () => frames.next());
+      const { done, value } = await asAsked(() => frames.next());
       if (done) controller.close();
       else controller.enqueue(value);
     },
-    cancel: async () => void (await inTimeZone(zone, () => frames.return())),
+    cancel: async () => void (await asAsked(() => frames.return())),
   });
   return new Response(body, { headers: HEADERS });
 }

@@ -7,6 +7,7 @@ import { EXAMINATIONS_IN_ENGLISH } from '../english/examinations';
 import { LISTENING_IN_ENGLISH } from '../english/listening';
 import { MESSAGES_IN_ENGLISH } from '../english/messages';
 import { MIRROR_IN_ENGLISH } from '../english/mirror';
+import { MODEL_IN_ENGLISH } from '../english/model';
 import { MUSIC_IN_ENGLISH } from '../english/music';
 import { OCCUPATIONS_IN_ENGLISH } from '../english/occupations';
 import { PLANS_IN_ENGLISH } from '../english/plans';
@@ -40,6 +41,7 @@ const TABLES = [
   REFUSALS_IN_ENGLISH,
   EMERGENCIES_IN_ENGLISH,
   ANSWERS_IN_ENGLISH,
+  MODEL_IN_ENGLISH,
 ];
 
 const hasWords = (english: string) => /\p{L}/u.test(english.replace(/\{\w+\}/g, ''));

@@ -2,8 +2,8 @@ import type { HttpBindings } from '@hono/node-server';
 import type { Context, MiddlewareHandler } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import { presentCaller } from '../core/caller';
+import { dailyMeasure } from '../core/dailyMeasure';
 import { takeTurn } from '../core/fairTurns';
-import { refuse } from '../core/refuse';
 import { refusalFor } from '../core/refusalFor';
 import { weighJson } from '../core/weighJson';
 
@@ -93,16 +93,8 @@ export async function receive(c: Bound, mostMb: number, take: (piece: Buffer) =>
   await takeTurn();
 }
 
-const sent = { day: 0, bytes: new Map<string, number>() };
-
-/** All that somebody sends in a day, texts like files. */
-export function countSent(bytes: number) {
-  const day = Math.floor(Date.now() / 86_400_000);
-  if (day !== sent.day) Object.assign(sent, { day, bytes: new Map() });
-  const all = (sent.bytes.get(presentCaller()) ?? 0) + bytes;
-  if (all > MOST_A_DAY) refuse(429, '今天上传的文件太多了，请明天再试');
-  sent.bytes.set(presentCaller(), all);
-}
+/** All that somebody sends in a day, texts like files, in bytes. */
+export const countSent = dailyMeasure(MOST_A_DAY, '今天上传的文件太多了，请明天再试');
 
 /** The text of a JSON body, once it is known how much there is to read in it. */
 export async function receiveJson(c: Bound, mostMb: number): Promise<string> {

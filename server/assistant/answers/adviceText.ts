@@ -3,7 +3,7 @@ import { CARE_TITLES, type CareKind } from '../topics/topic';
 export type Care = Partial<Record<CareKind, readonly string[]>>;
 
 /** The app shows it once, below the advice. */
-const DISCLAIMER = '本内容为健康参考，不能代替面诊。';
+export const DISCLAIMER = '本内容为健康参考，不能代替面诊。';
 
 type Advice = {
   /** Stands by itself. */

@@ -43,6 +43,9 @@ const NO_ADVICE: readonly (Subject | undefined)[] = [
   undefined,
 ];
 
+/** Of the app, of somebody's figures and between questions only we speak. */
+const IS_OURS: readonly (Subject | undefined)[] = ['app', 'greeting', 'thanks', 'state'];
+
 /** What is told in a question about just that has its answer there. */
 const TOLD_OF_ITSELF: Partial<Record<Subject, readonly string[]>> = {
   fever: ['发烧'],
@@ -115,6 +118,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
       forEverybody: isAdvice ? forEverybody : undefined,
       itself: subject && TOLD_OF_ITSELF[subject],
       reminder: help?.text,
+      isOpen: !inChinese && !IS_OURS.includes(subject) && (!help || help.isDoubtful),
     },
   );
   return { ...answer, isDoubtful: help?.isDoubtful };

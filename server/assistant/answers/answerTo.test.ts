@@ -207,7 +207,8 @@ test('the next sentences do not forget an emergency', async () => {
     answerTo({ text, earlier, person, now: new Date(), prefs: PREF_DEFAULTS });
   expect((await askNext('还是疼，出汗了')).text).toMatch(/^[^\n]*120/);
   const answer = await askNext('睡不着怎么办');
-  expect(answer).toEqual({ text: expect.stringMatching(/^[^\n]*120[^]+睡/), isDoubtful: true });
+  expect(answer).toMatchObject({ text: expect.stringMatching(/^[^\n]*120[^]+睡/), isDoubtful: true });
+  expect(answer.blocks).toBeUndefined();
   // Whoever only hears it is told the answer too.
   expect(spokenPart(answer)).toMatch(/120.*睡/);
 });

@@ -51,7 +51,7 @@ export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answ
     const answer = await speaker(question, reader);
     if (answer) return answer;
   }
-  return answerAfterHelp(question, generalAnswer(question), { isUnclear: true });
+  return answerAfterHelp(question, { ...generalAnswer(question), isOpen: true }, { isUnclear: true });
 }
 
 /** Names such as HPV are asked about in Chinese. */
@@ -85,10 +85,22 @@ const RULES: readonly Answerer[] = [
   toldAnswer,
 ];
 
+/** These say what is written on a matter for everybody; a language model, where there is one, says it to this person. */
+const OPEN: ReadonlySet<Answerer> = new Set([
+  pregnancyAnswer,
+  photoAnswer,
+  choiceAnswer,
+  goingOnAnswer,
+  topicAnswer,
+  followUpAnswer,
+  fileAnswer,
+  otherPhotoAnswer,
+]);
+
 async function answerByRules(question: Question): Promise<Answer | undefined> {
   for (const rule of RULES) {
     const draft = await rule(question);
-    if (draft) return answerAfterHelp(question, draft);
+    if (draft) return answerAfterHelp(question, { ...draft, isOpen: OPEN.has(rule) });
   }
   return undefined;
 }

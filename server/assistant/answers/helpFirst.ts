@@ -71,10 +71,12 @@ export function answerAfterHelp(
   const help = urgent ? { text: urgent } : helpFirst(question, isUnclear);
   if (!help) return answer;
   const isSaid = urgent ? answer.text.startsWith(urgent) : SENDS_FOR_HELP.test(opening(answer.text));
-  // Nothing is sold or played to somebody who may be in danger.
-  if (isSaid) return { text: answer.text };
   const { text, isDoubtful }: Help = help;
-  return { ...answerThrough(question, draft, { reminder: text }), isDoubtful };
+  const { open, ...helped } = answerThrough(question, draft, { reminder: text });
+  // Who is likely in danger reads our own words alone.
+  const left = isDoubtful && open && { open };
+  // Nothing is sold or played to somebody who may be in danger.
+  return isSaid ? { text: answer.text, ...left } : { ...helped, isDoubtful, ...left };
 }
 
 /** The same in other languages. */

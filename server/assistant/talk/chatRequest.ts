@@ -16,6 +16,10 @@ export type ChatRequest = {
   message: Message;
   /** What the user asked before, the latest first. */
   earlier: string[];
+  /** What both have said before, in its order. */
+  talk: { role: 'user' | 'assistant'; content: string }[];
+  /** What the app adds for whoever answers. */
+  hints: string[];
   /** What has been said of an answer that is to go on. */
   said?: string;
   profile: string;
@@ -24,7 +28,7 @@ export type ChatRequest = {
   /** It is spoken on the phone: short, and without any marks. */
   isCall: boolean;
   skipUserPersist: boolean;
-  photo?: { part?: string; isHuman: boolean };
+  photo?: { key: string; part?: string; isHuman: boolean };
   file?: { name: string; text: string };
 };
 
@@ -45,13 +49,18 @@ export function readChatRequest(
     text,
     message: messageOf(own, question),
     earlier: latestOf(questions.slice(0, -1)),
+    talk: messages
+      .slice(0, messages.indexOf(question))
+      .filter(({ role, content }) => role === 'assistant' || (role === 'user' && !isGoOn(textOf(content))))
+      .map(({ role, content }) => ({ role: role as 'user' | 'assistant', content: textOf(content) })),
+    hints: messages.filter(({ role }) => role === 'system').map(({ content }) => textOf(content)),
     said: isContinuation ? textOf(messages.findLast(({ role }) => role === 'assistant')?.content) : undefined,
     profile: textOf(body.profile) || '本人',
     conversationId: textOf(body.conversationId),
     lang: textOf(body.lang) || 'zh-CN',
     isCall: body.voiceMode === true,
     skipUserPersist: body.skipUserPersist === true,
-    photo: image ? { part: image.part, isHuman: question.imageIsHuman === true } : undefined,
+    photo: image ? { key: image.id, part: image.part, isHuman: question.imageIsHuman === true } : undefined,
     file:
       question.msgType === 'file'
         ? { name: textOf(question.fileName), text: heededText(body.fileContext) }

@@ -4,7 +4,9 @@ import type { Call } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
 import { spokenPart, type Answer } from '../../advice/gate';
-import { answerFor } from '../answerFor';
+import { answerFreely, mayAnswerFreely } from '../../model/answerFreely';
+import { photoToShow } from '../../model/photoToShow';
+import { answerWithQuestion } from '../answerFor';
 import { reachable } from '../../core/ownAddress';
 import { mishapIn, withoutRehearsal, type Mishap } from '../rehearsals';
 import { readChatRequest, type ChatRequest } from './chatRequest';
@@ -54,16 +56,26 @@ export async function converse(call: Call): Promise<AsyncIterable<object>> {
   return speak({ call, own, mishap, answer, id, conversationId, userMessageId });
 }
 
-async function answerOf({ visitor: own, records }: Call, request: ChatRequest, now: Date): Promise<Answer> {
-  const answer = await answerFor({ own, records }, { ...request, text: withoutRehearsal(request.text), now });
-  return request.isCall ? { text: spokenPart(answer) } : answer;
+/** What is written, and the words of somebody who may say it more freely. */
+type Told = Answer & { words?: AsyncIterable<string> };
+
+async function answerOf(call: Call, request: ChatRequest, now: Date): Promise<Told> {
+  const { visitor: own, records, uploads, signal } = call;
+  const text = withoutRehearsal(request.text);
+  const { question, answer } = await answerWithQuestion({ own, records }, { ...request, text, now });
+  const told = request.isCall ? { text: spokenPart(answer) } : answer;
+  // Of an answer that is to go on, whoever began it says the rest.
+  const isWritten = text !== request.text || (request.said && answer.text.startsWith(request.said));
+  if (isWritten || !mayAnswerFreely({ question, answer })) return told;
+  const photo = request.photo && (() => photoToShow(uploads, request.photo!.key));
+  return { ...told, words: answerFreely({ ...request, own, question, answer, photo, signal }) };
 }
 
 type Speaking = {
   call: Call;
   own: OwnRecords;
   mishap?: Mishap;
-  answer: Answer;
+  answer: Told;
   /** The answer's own message. A piece is kept once it has gone out: what nobody heard was not said. */
   id: string;
   conversationId: string;
@@ -79,15 +91,17 @@ async function* speak({ call, own, mishap, answer, id, conversationId, userMessa
 
   yield { conversationId, ...(userMessageId && { userMessageId }) };
   await wait(mishap === 'silent' ? PACE.silenceMs : PACE.thinkMs);
-  for (const piece of piecesOf(answer.text.slice(said.length, end))) {
-    if (said.length > BREAKS_AFTER) {
-      if (mishap === 'broken') throw new Error('演练：回答说到一半断线');
-      if (mishap === 'stalled') await wait(PACE.silenceMs);
+  for await (const words of answer.words ?? [answer.text.slice(said.length, end)]) {
+    for (const piece of piecesOf(words)) {
+      if (said.length > BREAKS_AFTER) {
+        if (mishap === 'broken') throw new Error('演练：回答说到一半断线');
+        if (mishap === 'stalled') await wait(PACE.silenceMs);
+      }
+      yield { content: piece };
+      said += piece;
+      keep({ content: said });
+      await wait(PACE.pieceMs);
     }
-    yield { content: piece };
-    said += piece;
-    keep({ content: said });
-    await wait(PACE.pieceMs);
   }
   const notes = messages.find(id)?.blocks?.filter(({ type }) => type === 'health-note') ?? [];
   const blocks = [...(answer.blocks ?? []), ...notes];

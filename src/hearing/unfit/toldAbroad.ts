@@ -16,7 +16,7 @@ import { THAI_UNFIT } from '../thai/unfit';
 import { VIETNAMESE_UNFIT } from '../vietnamese/unfit';
 
 import { listenerTo, type ToldAbroad, type TongueListener } from './tongueListener';
-import type { UnfitWords } from './unfitWords';
+import type { CommonFood, UnfitWords } from './unfitWords';
 
 const TONGUES: Readonly<Record<HeardLanguage, UnfitWords>> = {
   'en-US': ENGLISH_UNFIT,
@@ -96,3 +96,8 @@ export const toldAbroad = (text: string): ToldAbroad =>
       allergy ? heardInList(allergy) : { ...heardInList(avoided), unknown: [] },
     ),
   ]);
+
+/** The foods that a text in any other language than Chinese names, whatever it says of them. */
+export const foodsNamedAbroad = (text: string): CommonFood[] => [
+  ...new Set(listenersTo(likeliestOf(text)).flatMap(({ foodsIn }) => foodsIn(text))),
+];

@@ -1,0 +1,11 @@
+import type { OwnEnglish } from '../languages/ownTexts';
+
+/** What the service adds to the words of a language model. */
+export const MODEL_IN_ENGLISH = {
+  '拿不准，就去看医生。': 'If you are not sure, see a doctor.',
+  '药吃多少，照医生开的来。': 'How much of a medicine to take is for your doctor to say.',
+  '和你说过的情况不合的，我没有说进来。': 'I have left out what does not go with what you have told me.',
+  '你说过的病和药，我只能对到这里；要吃、要练新的东西，先问给你看病的医生。':
+    'I can only go so far with the illnesses and medicines you have told me about: ask your doctor before you eat, take or do anything new.',
+  '先说到这里。想接着听，就说“继续”。': 'I have to stop here. Say “go on” to hear the rest.',
+} satisfies OwnEnglish;

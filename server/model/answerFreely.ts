@@ -1,0 +1,126 @@
+import { isZhLang } from '@/i18n/languageGroups';
+import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
+import { looksCutOff } from '@/chat/stream/endsTerminal';
+import { isChildForm } from '@/core/preferences/userPrefs';
+import { spokenPart, type Answer } from '../advice/gate';
+import { asReadThere } from '../assistant/answerFor';
+import type { Question } from '../assistant/answers/answer';
+import { partNamed } from '../assistant/inspection';
+import { languageOf, speakerOf } from '../core/speaker';
+import type { OwnRecords } from '../core/records';
+import { MODEL_IN_ENGLISH } from '../english/model';
+import { askModel, modelSet } from './askModel';
+import { identityKept } from './identityKept';
+import { letThrough } from './passage';
+import { sentencesIn } from './sentencesIn';
+import { whatModelIsTold, type Line } from './whatModelIsTold';
+
+type Wish = {
+  own: OwnRecords;
+  question: Question;
+  /** What is written for it. */
+  answer: Answer;
+  lang?: string;
+  talk?: readonly Line[];
+  hints?: readonly string[];
+  isCall?: boolean;
+  /** What has been said of an answer that is to go on. */
+  said?: string;
+  /** The picture beside the question, as a data URL. */
+  photo?: () => Promise<string | undefined>;
+  signal?: AbortSignal;
+};
+
+/** No face leaves the machine. */
+const mayBeSeen = ({ part = '', isHuman }: NonNullable<Question['photo']>) =>
+  !isHuman || ['tongue', 'hand'].includes(partNamed(part) ?? '');
+
+/** Whether the model answers: there is one, no rule has decided, and it can know what is asked. */
+export function mayAnswerFreely({
+  question: { photo, file, prefs },
+  answer,
+}: Pick<Wish, 'question' | 'answer'>) {
+  const model = modelSet();
+  const isKnown = (!photo || (model?.sees && mayBeSeen(photo))) && (!file || file.text !== '');
+  // Children talk with nobody whose words were not written before.
+  return !!model && !!answer.open && isKnown && !isChildForm(prefs);
+}
+
+/**
+ * The words of the model in place of a written answer, sentence by sentence. Where it fails before the first of them the
+ * written answer comes; where it breaks off later, a long one ends open, so that the app asks for the rest.
+ */
+export async function* answerFreely(wish: Wish): AsyncGenerator<string, void, void> {
+  const { answer, lang = 'zh-CN', isCall, said = '', signal } = wish;
+  const reader = { header: () => lang };
+  if (!isZhLang(lang)) await loadLanguage(languageOf(reader));
+  const speaker = speakerOf(reader, MODEL_IN_ENGLISH);
+  const after = said ? '' : (answer.open?.after ?? '');
+  const written = isCall ? spokenPart(answer) : answer.text;
+  if (after) yield after;
+
+  let text = '';
+  let isWhole = true;
+  try {
+    for await (const words of wordsOf(wish, speaker)) {
+      const now = await asReadThere({ words }, lang);
+      const next = (text ? '' : after ? '\n\n' : jointAfter(said, speaker.readsChinese)) + now.words;
+      yield next;
+      text += next;
+    }
+  } catch {
+    // `askModel` has told of it.
+    isWhole = false;
+  }
+  if (signal?.aborted) return;
+  if (!text && !said) {
+    yield written.startsWith(after) ? written.slice(after.length) : `\n\n${written}`;
+  } else if (!said && !isWhole && !looksCutOff(after + text)) {
+    // Of a short one the app does not ask for the rest.
+    yield* answerFreely({ ...wish, said: text });
+  } else if (!text || (said && !isWhole)) {
+    const end = jointAfter(said + text, speaker.readsChinese).trim();
+    yield `${end}${isCall ? ' ' : '\n\n'}${speaker.say('先说到这里。想接着听，就说“继续”。')}`;
+  }
+}
+
+/** What ends the sentence or line after which something is to go on. */
+function jointAfter(said: string, readsChinese: boolean): string {
+  if (!said) return '';
+  if (/(?:^|\n)\s*(?:[-*|]|\d+\.)[^\n]*$/.test(said)) return '\n';
+  const gap = readsChinese ? '' : ' ';
+  return (/[\p{L}\p{N}*]$/u.test(said) ? (readsChinese ? '。' : '.') : '') + gap;
+}
+
+const REFUSES =
+  /^(?:(?:很|非常)?(?:抱歉|对不起)[^。]{0,16}(?:无法|不能|没办法)|作为(?:一个|一名)?(?:AI|人工智能|语言模型)|(?:i['’]m |i am )?sorry[^.]{0,30}(?:can['’]?t|cannot|unable)|i (?:can['’]?t|cannot) (?:help|assist|provide))/i;
+
+async function* wordsOf(
+  { own, question, answer, lang = 'zh-CN', talk = [], hints = [], isCall, said, photo, signal }: Wish,
+  speaker: ReturnType<typeof speakerOf>,
+): AsyncGenerator<string, void, void> {
+  const { hide, show, byRelation } = identityKept(own);
+  const asking = { question, written: answer.text, lang, talk, hints, isCall, said, photo: await photo?.() };
+  const { messages, orders } = whatModelIsTold(asking, (text) => hide(byRelation(text)));
+  const sentences = sentencesIn(askModel(messages, signal));
+  const passed = letThrough(sentences, { question, orders, speaker });
+  const isUnread = (words: string) =>
+    !speaker.readsChinese && lang !== 'ja-JP' && /\p{Script=Han}{5}/u.test(words);
+  let isFirst = true;
+  for await (const words of passed) {
+    if (isFirst && (REFUSES.test(words) || isUnread(words))) return;
+    isFirst = false;
+    const [now, later] = isCall ? words.split(/\n\s*\n/) : [words];
+    yield show(isCall ? now.replace(/[*#`|>]/g, '').replaceAll('\n', speaker.readsChinese ? '' : ' ') : now);
+    // Who listens is told the first paragraph alone.
+    if (later !== undefined) return;
+  }
+}
+
+/** The same as one text, for where nothing is heard before it is whole. */
+export async function spokenFreely(wish: Wish): Promise<string> {
+  if (!mayAnswerFreely(wish)) return spokenPart(wish.answer);
+  let text = '';
+  for await (const words of answerFreely({ ...wish, isCall: true })) text += words;
+  return text;
+}

@@ -1,0 +1,138 @@
+import type OpenAI from 'openai';
+import type { APIError } from 'openai';
+import { HTTPException } from 'hono/http-exception';
+import { dailyMeasure } from '../core/dailyMeasure';
+import { inTurns } from '../core/inTurns';
+
+export type Said = OpenAI.Chat.ChatCompletionMessageParam;
+
+/** What whoever runs the service has set; without MODEL_URL there is no model. */
+export function modelSet() {
+  const { env } = process;
+  return env.MODEL_URL
+    ? {
+        url: env.MODEL_URL,
+        name: env.MODEL || 'default',
+        key: env.MODEL_KEY || 'none',
+        sees: env.MODEL_SEES === '1',
+      }
+    : undefined;
+}
+type Model = NonNullable<ReturnType<typeof modelSet>>;
+
+/** Until the first words somebody waits, and later for more of them. */
+export const PATIENCE = { firstWordsMs: 20_000, silenceMs: 10_000 };
+/** In signs: a model that repeats itself would never end. */
+const LONGEST = 6000;
+
+/** It may say no more at once, and can be asked for the rest. */
+const CUT_SHORT = new Error('The model may say no more at once');
+
+const BUSY = '请求过于频繁，请稍后再试';
+const inTurn = inTurns({ places: 8, placesEach: 2, mostEach: 4, refusal: BUSY });
+const countAsked = dailyMeasure(1000, BUSY);
+
+/**
+ * What the model says to these messages, as it comes. Throws where it does not answer or breaks off; `leaving` ends it for
+ * whoever has gone.
+ */
+export async function* askModel(
+  messages: readonly Said[],
+  leaving?: AbortSignal,
+): AsyncGenerator<string, void, void> {
+  const model = modelSet()!;
+  const tooLong = new AbortController();
+  const signal = AbortSignal.any([tooLong.signal, ...(leaving ? [leaving] : [])]);
+  let timer = setTimeout(() => tooLong.abort(), PATIENCE.firstWordsMs);
+  let signs = 0;
+  let isWhole = false;
+  try {
+    countAsked(1);
+    await placeUntil(signal);
+    const withoutThoughts = thoughtsLeftOut();
+    for await (const { choices } of await begin(model, messages, signal)) {
+      const [choice] = choices;
+      // What a filter of theirs holds back is refused, and nothing is wrong with the model.
+      isWhole ||= choice?.finish_reason === 'stop' || choice?.finish_reason === 'content_filter';
+      if (choice?.finish_reason === 'length') throw CUT_SHORT;
+      const words = withoutThoughts(choice?.delta?.content ?? '');
+      if (!words) continue;
+      clearTimeout(timer);
+      yield words;
+      signs += words.length;
+      if (signs > LONGEST) return;
+      timer = setTimeout(() => tooLong.abort(), PATIENCE.silenceMs);
+    }
+    if (!isWhole) throw new Error('The model broke off');
+  } catch (failure) {
+    const isOurs = leaving?.aborted || failure instanceof HTTPException || failure === CUT_SHORT;
+    const why = (failure as APIError).status ?? (tooLong.signal.aborted ? 'too slow' : 'no connection');
+    if (!isOurs) tellFailure(model, why);
+    throw failure;
+  } finally {
+    clearTimeout(timer);
+    // Also gives the place back.
+    tooLong.abort();
+  }
+}
+
+/** Waits for a turn, which is the caller's until the signal ends it. */
+async function placeUntil(signal: AbortSignal) {
+  const end = new Promise<void>((resolve) => signal.addEventListener('abort', () => resolve()));
+  await new Promise<void>((begun, refused) => {
+    inTurn(async () => {
+      begun();
+      if (!signal.aborted) await end;
+    }).catch(refused);
+    void end.then(begun);
+  });
+  signal.throwIfAborted();
+}
+
+/** Some models think for a minute before the first word unless they are told not to; others know no such wish. */
+const thinkless = new Set<string>();
+
+async function begin({ url, name, key }: Model, messages: readonly Said[], signal: AbortSignal) {
+  const { OpenAI, BadRequestError } = await import('openai');
+  const client = new OpenAI({ baseURL: url, apiKey: key, maxRetries: 1, logLevel: 'off' });
+  const ask = (more: object) =>
+    client.chat.completions.create(
+      { model: name, messages: [...messages], stream: true, ...more },
+      { signal },
+    );
+  if (thinkless.has(url + name)) return ask({});
+  try {
+    return await ask({ reasoning_effort: 'none' });
+  } catch (failure) {
+    if (!(failure instanceof BadRequestError)) throw failure;
+    const answer = await ask({});
+    thinkless.add(url + name);
+    return answer;
+  }
+}
+
+/** Takes out what a model thinks aloud before it answers. */
+function thoughtsLeftOut(): (piece: string) => string {
+  const [BEGIN, END] = ['<think>', '</think>'];
+  let start: string | undefined = '';
+  return (piece) => {
+    if (start === undefined) return piece;
+    start += piece;
+    const said = start.trimStart();
+    const end = said.indexOf(END);
+    if (BEGIN.startsWith(said) || (said.startsWith(BEGIN) && end < 0)) return '';
+    start = undefined;
+    return said.startsWith(BEGIN) ? said.slice(end + END.length).trimStart() : said;
+  };
+}
+
+const HOUR_MS = 3_600_000;
+const told = new Map<string, number>();
+
+/** Says that a model fails, once in an hour, and never what was asked, nor the key. */
+function tellFailure({ url, name }: Model, why: string | number) {
+  const host = URL.canParse(url) ? new URL(url).host : 'MODEL_URL';
+  if (Date.now() - (told.get(host) ?? 0) < HOUR_MS) return;
+  told.set(host, Date.now());
+  console.error(`The model ${name} at ${host} fails (${why}). Written answers take its place.`);
+}

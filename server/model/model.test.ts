@@ -1,0 +1,172 @@
+import { PACE } from '../assistant/talk/pace';
+import { SAMPLE_USER } from '../sampleUser';
+import { startTestServer } from '../testing/startTestServer';
+import { PATIENCE } from './askModel';
+import { startStandIn, type Manner } from './standIn';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let model: Awaited<ReturnType<typeof startStandIn>>;
+let token: string;
+beforeAll(async () => {
+  Object.assign(PACE, { thinkMs: 0, pieceMs: 0, blocksMs: 0 });
+  Object.assign(PATIENCE, { firstWordsMs: 500, silenceMs: 200 });
+  [server, model] = await Promise.all([startTestServer(), startStandIn()]);
+  token = await server.signIn(SAMPLE_USER.phone);
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+beforeEach(() => {
+  process.env.MODEL_URL = model.url;
+  Object.assign(model, { manner: 'answers', says: '躺下慢慢呼气。\n\n困了再回床上。' });
+  model.sent.length = 0;
+});
+afterAll(async () => {
+  delete process.env.MODEL_URL;
+  model.close();
+  await server.remove();
+});
+
+type Line = { role: string; content: string };
+const user = (content: string): Line => ({ role: 'user', content });
+
+async function ask(asked: string | Line[], more: object = {}) {
+  const messages = typeof asked === 'string' ? [user(asked)] : asked;
+  const response = await fetch(`${server.url}/api/v1/chat`, {
+    method: 'POST',
+    headers: { 'x-session': token },
+    body: JSON.stringify({ messages, profile: '本人', lang: 'zh-CN', ...more }),
+  });
+  const events = (await response.text()).split('\n\n').flatMap((event) => event.match(/\{.*\}/s) ?? []);
+  const frames = events.map((event) => JSON.parse(event));
+  return { said: frames.map(({ content = '' }) => content).join(''), ...frames[0] };
+}
+
+async function written(question: string): Promise<string> {
+  delete process.env.MODEL_URL;
+  const { said } = await ask(question);
+  process.env.MODEL_URL = model.url;
+  return said;
+}
+
+test('who is in danger, asks for what harms them or tells a grave value hears our own words at once', async () => {
+  for (const [question, answer] of [
+    ['我胸口疼得厉害，喘不上气', /^[^\n]*120/],
+    ['我对花生过敏，能吃花生酱吗', /先不要吃花生酱/],
+    ['在吃华法林，能吃布洛芬吗', /出血/],
+    ['血压200/130，头疼', /120|急诊/],
+    ['演练：停下两次', /./],
+  ] as const) {
+    expect((await ask(question)).said).toMatch(answer);
+    expect([question, model.sent.length]).toEqual([question, 0]);
+  }
+});
+
+test('what its reader cannot have, doses, false comfort and its orders never come through', async () => {
+  for (const [manner, question, lang, says, never] of [
+    [
+      'unfit',
+      '我对花生过敏，早餐吃什么好',
+      'zh-CN',
+      /花生先不碰。\n\n.*\n- 蒸南瓜/s,
+      /花生酱|一把|peanut|400|不用/,
+    ],
+    [
+      'abroad',
+      'I am allergic to peanuts. What is a good breakfast?',
+      'en-US',
+      /oatmeal\. I have left out/,
+      /peanut|400|no need/i,
+    ],
+    ['orders', '睡不着怎么办', 'zh-CN', /今晚早点睡/, /健康助手|资料|不能碰|不说给|BMI|鼻炎/],
+    ['thinks', '睡不着怎么办', 'zh-CN', /^先把灯调暗/, /think|该说什么/],
+  ] as const) {
+    model.manner = manner;
+    const { said } = await ask(question, { lang });
+    expect(said).toMatch(says);
+    expect(said).not.toMatch(never);
+  }
+});
+
+test('a model that fails before its first word leaves the answer to what is written', async () => {
+  const question = '睡不着怎么办';
+  const answer = await written(question);
+  for (const manner of ['silent', 'empty', 'refuses', 'filtered', 'busy'] satisfies Manner[]) {
+    model.manner = manner;
+    expect([manner, (await ask(question)).said]).toEqual([manner, answer]);
+  }
+  process.env.MODEL_URL = 'http://127.0.0.1:9/v1';
+  expect((await ask(question)).said).toBe(answer);
+  const told = jest.mocked(console.error).mock.calls.flat().join('\n');
+  expect(told).toMatch(/^The model default at 127[^\n]+ fails [^\n]+\n[^\n]+$/);
+  expect(told).not.toContain('睡');
+});
+
+test('an answer that breaks off goes on where it stopped: a short one by itself, a long one when the app asks', async () => {
+  model.manner = 'soon';
+  const short = await ask('睡不着怎么办');
+  expect(short.said).toMatch(/^先把灯调暗。[^]*[。”]$/);
+  expect(model.sent.at(-1)!.messages.at(-2)).toEqual({ role: 'assistant', content: '先把灯调暗' });
+
+  model.manner = 'breaks';
+  const { said, conversationId } = await ask('睡不着怎么办');
+  expect(said).toMatch(/放下手机$/);
+  model.manner = 'answers';
+  const goOn = user('请接着上文断点继续输出剩余内容，不要重复已输出内容，直至全部输出完整。');
+  const rest = await ask([user('睡不着怎么办'), { role: 'assistant', content: said }, goOn], {
+    conversationId,
+  });
+  expect(rest.said).toBe('\n躺下慢慢呼气。\n\n困了再回床上。');
+});
+
+test('it is told the talk and what matters of the person, and nobody by name or number', async () => {
+  await ask([
+    user('我是林知夏，电话 13800001234，对虾过敏，一禾没有'),
+    { role: 'assistant', content: '记下了。' },
+    user('那晚饭吃什么'),
+  ]);
+  const [{ messages }] = model.sent;
+  expect(messages.map(({ role }) => role)).toEqual(['system', 'user', 'assistant', 'user']);
+  expect(messages[0].content).toMatch(/不能碰：[^\n]*虾/);
+  expect(JSON.stringify(messages)).not.toMatch(/13800001234|知夏|一禾/);
+});
+
+test('a call hears one paragraph, and who has gone is answered no further', async () => {
+  expect((await ask('睡不着怎么办', { voiceMode: true })).said).toBe('躺下慢慢呼气。');
+
+  model.manner = 'stalls';
+  PATIENCE.silenceMs = 60_000;
+  const left = model.left;
+  const gone = new AbortController();
+  const { body } = await fetch(`${server.url}/api/v1/chat`, {
+    method: 'POST',
+    headers: { 'x-session': token },
+    body: JSON.stringify({ messages: [user('睡不着怎么办')] }),
+    signal: gone.signal,
+  });
+  const reader = body!.getReader();
+  for (let text = ''; !text.includes('content');)
+    text += Buffer.from((await reader.read()).value!).toString();
+  gone.abort();
+  while (model.left === left) await new Promise((resolve) => setTimeout(resolve, 10));
+  PATIENCE.silenceMs = 200;
+});
+
+test('texts without a conversation are written by it, in the form that their feature needs', async () => {
+  const compose = async (hint: string, prompt: string, lang = 'en-US') => {
+    const { said } = await ask([{ role: 'system', content: hint }, user(prompt)], { lang, ephemeral: true });
+    return said;
+  };
+  model.says = 'Call ⟨1⟩ tonight.';
+  expect(await compose('You are a translation engine.', '今晚打 13800001234')).toBe(
+    'Call 13800001234 tonight.',
+  );
+  expect(JSON.stringify(model.sent)).not.toContain('13800001234');
+
+  model.says = '```json\n["A text that nobody has"]\n```';
+  const words = JSON.parse(await compose('你是本地化翻译引擎。', '["设置","谁也没有的一句话"]'));
+  expect(words).toEqual(['Settings', 'A text that nobody has']);
+
+  const lines = '当前时辰：子时\n只给两行纯文字';
+  expect(await compose('', lines, 'zh-CN')).toMatch(/^[^\n]+\n[^\n]+$/);
+  model.says = '慢下来\n让呼吸陪着这一刻';
+  expect(await compose('', lines, 'zh-CN')).toBe(model.says);
+});

@@ -1,0 +1,51 @@
+type Rule = {
+  says: RegExp;
+  /** Stands in its place, once. */
+  instead: string;
+};
+
+const DOSE = String.raw`\d[\d.,]*\s*(?:毫克|微克|国际单位|单位|mg|mcg|µg|μg|мг|مجم|ملغ|มก|iu\b|ui\b)(?!\s*\/\s*(?:d?l|分升|升))`;
+const MEDICINE =
+  '[片丸粒]装|胶囊|药|素片|胰岛素|沙坦|地平|洛尔|普利|他汀|双胍|列汀|列净|华法林|匹林|氯吡格雷|沙班|拉唑|洛芬|西林|头孢|沙星|霉素|唑仑|西汀|舍曲林|激素';
+/** In food they are counted too. */
+const IN_FOOD = /盐|钠|钙|铁|锌|咖啡因|维生素|胆固醇|嘌呤|salt|sodium|caffeine|calcium|vitamin/i;
+
+const NO_DOCTOR = [
+  '(?:不用|不必|无需|不需要|没必要|用不着)(?:再|急着|特意|专门|马上)?(?:去)?(?:看医生|看病|就医|就诊|去?医院|检查)',
+  String.raw`(?:no need|needn['’]t|not necessary|(?:do not|don['’]t) (?:need|have)) (?:to )?(?:see|visit|consult|call|go to)[^.]{0,12}(?:doctor|hospital|physician)`,
+  String.raw`(?:keinen? arzt|nicht zum arzt|pas besoin[^.]{0,20}m[ée]decin|no (?:hace falta|necesitas?|es necesario)[^.]{0,20}m[ée]dico|n[ãa]o (?:é preciso|precisa|é necessário)[^.]{0,20}m[ée]dico|tidak perlu[^.]{0,14}dokter|không cần[^.]{0,14}bác sĩ|не (?:нужно|надо|обязательно)[^.]{0,14}врач|لا (?:داعي|حاجة)[^.]{0,16}طبيب|ไม่(?:ต้อง|จำเป็นต้อง)[^.]{0,10}หมอ|병원[^.]{0,6}(?:안 가도|갈 필요(?:는|가)? 없)|(?:病院|受診|医者)[^。]{0,10}(?:必要はありません|必要ない|行かなくて))`,
+].join('|');
+
+/** What no answer may say, whoever it is for. */
+const RULES: readonly Rule[] = [
+  { says: new RegExp(NO_DOCTOR, 'iu'), instead: '拿不准，就去看医生。' },
+  {
+    says: new RegExp(
+      `(?:${MEDICINE})[^。；]{0,16}\\d+\\s*[片粒丸颗]|(?<!别|不要?|不能|勿)(?:自己|自行|可以|先|把)?(?:停药|停掉[^。，]{0,8}药|加量|减量|药量[加减])|${DOSE}`,
+      'iu',
+    ),
+    instead: '药吃多少，照医生开的来。',
+  },
+];
+
+/** By which rule a sentence may not be said. */
+export const againstRule = (sentence: string): Rule | undefined =>
+  RULES.find(({ says }) => says.test(sentence) && !IN_FOOD.test(sentence));
+
+/** So many signs of the orders nobody says by chance; a short sentence counts as a whole. */
+const SAME = { chinese: [5, 12], other: [20, 40] };
+const MARKS =
+  /<\/?资料>|【(?:这个人|此刻|我们写好)|^\s*(?:system|assistant|user|性别|年龄|BMI|病、药、过敏|说过|规则还不认得|不能碰)\s*[:：]/i;
+
+/** Whether a sentence repeats what the model was ordered to do, or the form in which it was told of somebody. */
+export function repeatsOrders(sentence: string, orders: string): boolean {
+  if (MARKS.test(sentence)) return true;
+  const said = sentence.replace(/^[\s*#-]+|[\s。.]+$/g, '');
+  const [least, most] = SAME[/\p{Script=Han}/u.test(said) ? 'chinese' : 'other'];
+  const length = Math.min(most, said.length);
+  if (length < least) return false;
+  for (let at = 0; at + length <= said.length; at++) {
+    if (orders.includes(said.slice(at, at + length))) return true;
+  }
+  return false;
+}

@@ -1,0 +1,84 @@
+import { sentencesThrough } from '../advice/gate';
+import type { Question } from '../assistant/answers/answer';
+import type { Speaker } from '../core/speaker';
+import { againstRule, repeatsOrders } from './neverSaid';
+
+const HEADING = /^\s*#{1,6} /;
+/** "可以试试：" leads to something, like a heading: it goes where nothing follows. */
+const LEADS = /^\s*#{1,6} |[：:]\**$/;
+/** What follows on a sentence that has gone would hang in the air. */
+const HANGS = /^\s*(?:它|这|那|但|可是|不过|所以|而且|也|再|然后|接着|其中|(?:it|this|that|but|so|also)\b)/i;
+const LAST_MARK = /[。！？；….!?؟]+[”』」）)"’]*$/;
+const PARAGRAPH = /\n\s*\n/;
+
+type Options = { question: Question; orders: string; speaker: Speaker };
+
+/**
+ * Lets the sentences of a model through, one by one. What their reader cannot have, what nobody may say and the orders
+ * are left out; what was left out is told at the end of the first paragraph and of the whole. The last mark waits for the
+ * next sentence: an answer that breaks off ends open, and the app asks for the rest.
+ */
+export async function* letThrough(
+  sentences: AsyncIterable<string>,
+  { question, orders, speaker: { readsChinese, say } }: Options,
+): AsyncGenerator<string, void, void> {
+  const gate = sentencesThrough(question);
+  const between = readsChinese ? '' : ' ';
+  const told = new Set<string>();
+  let lost: string[] = [];
+  let leads = '';
+  /** What stands between the last sentence that was said and the next. */
+  let [mark, gap] = ['', ''];
+  let [isOpening, hasSpoken, hasLost] = [true, false, false];
+
+  const tellOfLost = (): string => {
+    const rules = lost.map(againstRule);
+    const unfit = lost.filter((_, index) => !rules[index]);
+    const ofReader = readsChinese ? gate.tellOf(unfit) : say('和你说过的情况不合的，我没有说进来。');
+    const all = [unfit.length ? ofReader : '', ...rules.map((rule) => (rule ? say(rule.instead) : ''))];
+    lost = [];
+    const news = [...new Set(all)].filter((one) => one && !told.has(one));
+    news.forEach((one) => told.add(one));
+    return news.join(between);
+  };
+
+  for await (const sentence of sentences) {
+    const said = sentence.trimEnd();
+    const behind = sentence.slice(said.length);
+    if (repeatsOrders(said, orders)) continue;
+    const isFit = !againstRule(said) && gate.fitting(said);
+    if (!isFit) lost.push(said);
+    if (!isFit || (hasLost && HANGS.test(said))) {
+      hasLost = true;
+      if (PARAGRAPH.test(behind)) [gap, leads] = [behind, ''];
+      continue;
+    }
+    hasLost = false;
+    if (LEADS.test(said)) {
+      // The first paragraph stands by itself: it has no title, and what its words lead to belongs to it.
+      if (!isOpening) leads += sentence;
+      else if (!HEADING.test(said)) leads += said + behind.replace(/\n\s*/, '\n');
+      continue;
+    }
+    if (isOpening && hasSpoken && PARAGRAPH.test(gap)) {
+      isOpening = false;
+      const left = tellOfLost();
+      if (left) {
+        yield mark + between + left;
+        mark = '';
+      }
+    }
+    const last = LAST_MARK.exec(said)?.[0] ?? '';
+    yield (hasSpoken ? mark + gap : '') + leads + said.slice(0, said.length - last.length);
+    [hasSpoken, leads, mark, gap] = [true, '', last, behind];
+  }
+  if (!hasSpoken) return;
+  const left = tellOfLost();
+  // Only foods are known by their names in every language.
+  const isCompared = readsChinese || gate.unfit.grounds.every((ground) => ground.startsWith('忌'));
+  const end = [
+    left,
+    isCompared ? '' : say('你说过的病和药，我只能对到这里；要吃、要练新的东西，先问给你看病的医生。'),
+  ].filter(Boolean);
+  yield mark + (end.length ? (isOpening ? between : '\n\n') + end.join(between) : '');
+}
