@@ -7,6 +7,8 @@ import { constitutionLabel } from '../archive/constitution';
 import type { RecordStore } from '../core/records';
 import { inTurns } from '../core/inTurns';
 import { withdrawCancellation } from '../safety/cancellation';
+import { noticeStranger } from '../safety/loginDevices';
+import { tellOfNewPassword } from '../safety/tellOfSafety';
 import { noteNewPassword, noteStrength, safetyOf } from '../safety/safetyRecords';
 import { draftAccount, type Account, type Accounts } from './accounts';
 import { askerFor } from './askers';
@@ -64,10 +66,13 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     user: describe(accounts.byId(userId)!),
   });
 
-  function signIn(userId: string) {
+  function signIn(c: Context, userId: string) {
     accounts.noteSignIn(userId);
     withdrawCancellation(records, userId);
-    return answerWith(sessions.start(userId));
+    const started = sessions.start(userId);
+    const { sessionId } = sessions.readAccessToken(started.access_token)!;
+    noticeStranger({ records, userId, sessionId, header: (name) => c.req.header(name) });
+    return answerWith(started);
   }
 
   function currentSession(c: Context) {
@@ -108,10 +113,10 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
       return undefined;
     });
 
-  async function signInByPassword(body: Body) {
+  async function signInByPassword(c: Context, body: Body) {
     const email = readEmail(body.email);
     const account = await accountBy(email, readText(body.password));
-    if (account) return signIn(account.id);
+    if (account) return signIn(c, account.id);
     const isUnconfirmed = accounts.byEmail(email)?.confirmed_at === null;
     if (isUnconfirmed) fail(400, 'email_not_confirmed', 'Email not confirmed');
     return fail(400, 'invalid_credentials', 'Invalid login credentials');
@@ -126,7 +131,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
 
   routes.post('/token', async (c) => {
     const type = c.req.query('grant_type');
-    if (type === 'password') return c.json(await signInByPassword(await bodyOf(c)));
+    if (type === 'password') return c.json(await signInByPassword(c, await bodyOf(c)));
     if (type === 'refresh_token') return c.json(renew(await bodyOf(c)));
     return fail(400, 'validation_failed', 'unsupported_grant_type');
   });
@@ -173,7 +178,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
       fail(403, 'otp_expired', 'Token has expired or is invalid');
     }
     const account = accounts.byPhone(phone) ?? accounts.create({ phone, isConfirmed: true });
-    return c.json(signIn(account.id));
+    return c.json(signIn(c, account.id));
   });
 
   // Opened from a mail. The tokens travel behind the "#", which browsers keep to themselves.
@@ -225,6 +230,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     // The one from a mail has served its purpose.
     sessions.endAll({ userId, except: isRecovering ? undefined : sessionId });
     noteNewPassword(safetyOf(records, userId), password);
+    tellOfNewPassword(records.of(userId));
     return c.json(describe(accounts.byId(userId)!));
   });
 

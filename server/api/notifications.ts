@@ -3,13 +3,11 @@ import { CATEGORIES } from '@/settings/notices/noticeCategories';
 import { withSwitches, type NoticeSettings } from '@/settings/notices/noticeSettings';
 import { remindOfPeriod } from '../archive/cycleReminder';
 import { remindOfDay } from '../calendar/dayNotices';
-import type { Area, Call } from '../core/area';
-import { noticesOf } from '../core/notices';
+import type { Area } from '../core/area';
+import { noticeSettingsOf, noticesOf } from '../core/notices';
 import { pageAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
-
-const settingsOf = ({ mine }: Call) => mine.one<NoticeSettings>('notice-settings');
 
 export default {
   'GET /'(call) {
@@ -23,10 +21,10 @@ export default {
     });
   },
 
-  'GET /settings': (call) => settingsOf(call).read() ?? {},
-  'PUT /settings'(call) {
-    const settings = settingsOf(call);
-    const changed = withSwitches(settings.read() ?? {}, readSwitches(call.body));
+  'GET /settings': ({ mine }) => noticeSettingsOf(mine).read() ?? {},
+  'PUT /settings'({ mine, body }) {
+    const settings = noticeSettingsOf(mine);
+    const changed = withSwitches(settings.read() ?? {}, readSwitches(body));
     settings.write(changed);
     return changed;
   },

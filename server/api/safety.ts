@@ -7,7 +7,6 @@ import { maskedPhone, phoneIn } from '../accounts/credentials';
 import { openProofs } from '../accounts/proofs';
 import { chooseView } from '../archive/sharedParts';
 import type { Area, Call } from '../core/area';
-import { noticesOf } from '../core/notices';
 import { refuse } from '../core/refuse';
 import { askToCancel, cancellationOf, withdrawCancellation } from '../safety/cancellation';
 import { eraseData } from '../safety/eraseData';
@@ -16,6 +15,7 @@ import { exportData, isExportFormat } from '../safety/exportData';
 import { exportOf, keepExport } from '../safety/exports';
 import { withWritten } from '../safety/withWritten';
 import { noteLogin, recentLogins, reportLogin, signedInDevices, signOutDevice } from '../safety/loginDevices';
+import { tellOfNewPassword, tellOfSafety } from '../safety/tellOfSafety';
 import { safetyScore } from '../safety/overview';
 import {
   latestOperations,
@@ -110,6 +110,7 @@ export default {
     if (holder && holder !== userId) refuse(409, '这个手机号已有澄岚账号，请换一个号码');
     accounts.setPhone(userId, phone);
     noteOperation(safetyIn(call), '更换手机号', maskedPhone(phone));
+    tellOfSafety(call.mine, '手机号已更换', '以后请用新手机号登录。如果不是您本人操作，请马上联系客服。');
   },
 
   async 'POST /change-password'(call) {
@@ -123,6 +124,7 @@ export default {
     call.sessions.endOthers();
     noteNewPassword(safetyIn(call), password);
     noteOperation(safetyIn(call), '修改密码', '其他设备已退出登录');
+    tellOfNewPassword(call.mine);
   },
 
   'POST /account/cancel'({ accounts, records, sessions, userId }) {
@@ -199,7 +201,7 @@ export default {
     const addressOf = (key: string) => uploads.addressOf(key, { origin, hours: 24 });
     await keepExport(call, userId, await exportData(withWritten(call), body.format, addressOf));
     noteOperation(safetyIn(call), '导出个人数据', body.format.toUpperCase());
-    tell(call, '个人数据已导出', '您的数据已导出，可在「数据与隐私」中下载，24 小时内有效。');
+    tellOfSafety(call.mine, '个人数据已导出', '您的数据已导出，可在「数据与隐私」中下载，24 小时内有效。');
     return done('数据已导出，可在本页下载，24 小时内有效');
   },
 
@@ -211,7 +213,7 @@ export default {
     // They say how the app looks and speaks, not who its user is.
     if (preferences) call.mine.one('preferences').write(preferences);
     noteOperation(safetyIn(call), '删除所有数据');
-    tell(call, '数据已删除', '您的生命档案、健康记录、福气等数据已全部删除。');
+    tellOfSafety(call.mine, '数据已删除', '您的生命档案、健康记录、福气等数据已全部删除。');
     // What a browser still holds of pictures and files goes, too.
     const reply = done('您的数据已全部删除');
     reply.headers.set('clear-site-data', '"cache"');
@@ -227,13 +229,3 @@ const CHOICES: { name: keyof Privacy; label: string; values: unknown[] }[] = [
   { name: 'aiDataUse', label: 'AI 辨证数据使用', values: ['anonymous', 'current_only'] },
   { name: 'familyView', label: '家庭成员数据权限', values: ['self', 'spouse', 'all'] },
 ];
-
-const tell = ({ mine }: Call, title: string, text: string) =>
-  noticesOf(mine).put({
-    title,
-    summary: text,
-    content: text,
-    category: 'system',
-    sender: '安全中心',
-    read: false,
-  });

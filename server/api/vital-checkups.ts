@@ -12,6 +12,7 @@ import { adviceOnReading, gateFor } from '../advice/gate';
 import type { Area } from '../core/area';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
+import { tellOfUrgentReading } from '../family/urgentReading';
 import { speakerOf } from '../core/speaker';
 import { personOf } from '../person/person';
 import { traitsOf } from '../person/traitsOf';
@@ -61,9 +62,12 @@ export default {
   },
 
   /** One value that was measured: nothing is made up where there is none. A guest's is not kept. */
-  'POST /single'({ own: mine, body }) {
-    const person = personOf(mine);
-    const reading = noteReading(mine, body, traitsOf(person));
+  'POST /single'(call) {
+    const { own, body } = call;
+    const person = personOf(own);
+    const reading = noteReading(own, body, traitsOf(person));
+    const isTyped = fieldsOf(body.observed).source === 'manual';
+    if (isTyped && !own.isGuest) tellOfUrgentReading(call, metricIn(body), reading.item);
     return { ...reading, advice: adviceOnReading(reading, gateFor(person)) };
   },
 
@@ -71,8 +75,10 @@ export default {
   'POST /sleep-diagnostic': ({ mine, body }) => void mine.one('sleep-diagnostic').write(body),
 } satisfies Area;
 
+const metricIn = ({ metric }: Fields): string => (metric === 'pulse' ? 'heartRate' : textOf(metric));
+
 function noteReading(own: OwnRecords, body: Fields, traits: readonly string[]) {
-  const metric = body.metric === 'pulse' ? 'heartRate' : textOf(body.metric);
+  const metric = metricIn(body);
   const observed = fieldsOf(body.observed);
   if (isHandMetric(metric) && Object.keys(observed).length) {
     return noteHandReading(own, metric, observed, traits);

@@ -2,11 +2,11 @@ import { Lunar } from 'lunar-typescript';
 import { fmtDate } from '@/almanac/calendarDays';
 import { festivalsOf } from '@/cultivation/calendar/dayLabels';
 import type { Call } from '../core/area';
-import { noticesOf } from '../core/notices';
+import { noticesOf, tellIfWanted } from '../core/notices';
 import { planDaysOn } from '../cultivation/plans';
 import { readSettings } from '../cultivation/settings';
 
-const FROM_CALENDAR = { category: 'cultivation', sender: '日历提醒', read: false } as const;
+const FROM_CALENDAR = { sender: '日历提醒' };
 
 /** Tells once a day of a solar term or a festival and of what the plan has, each if it is wanted. */
 export function remindOfDay({ mine }: Call, now = new Date()): void {
@@ -23,7 +23,7 @@ export function remindOfDay({ mine }: Call, now = new Date()): void {
   const [festival] = [lunar.getJieQi(), ...ofOld].filter((name) => !!name);
   if (remindFestival && festival) {
     const summary = lunar.getJieQi() ? '今天交节气，起居跟着调一调' : '今天过节，照顾好自己和家人';
-    notices.put({ ...FROM_CALENDAR, title: festival, summary, content: summary });
+    tellIfWanted(mine, 'cultivation/solar', { ...FROM_CALENDAR, title: festival, summary, content: summary });
   }
 
   // Yesterday's list has had its day.
@@ -31,12 +31,12 @@ export function remindOfDay({ mine }: Call, now = new Date()): void {
   const tasks = remindPlan ? planDaysOn(mine, now).flatMap((day) => day.tasks) : [];
   const names = tasks.flatMap(({ taskName }) => taskName || []);
   const planNotice = names.length
-    ? notices.put({
+    ? tellIfWanted(mine, 'cultivation/plan', {
         ...FROM_CALENDAR,
         title: '今天的养生计划',
         summary: '今天要做的已经排好',
         content: names.join('\n'),
-      }).id
+      })?.id
     : undefined;
   told.write({ date: today, planNotice });
 }

@@ -1,6 +1,6 @@
 import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { isRingDevice } from '@/core/devices/ringDevices';
-import { noticesOf } from '../core/notices';
+import { tellIfWanted } from '../core/notices';
 import { SERVICE, type OwnRecords, type RecordStore } from '../core/records';
 
 type Owner = { owner: string; since: number };
@@ -28,14 +28,12 @@ function leaveRing(own: OwnRecords, address: string) {
   const devices = own.many<Omit<DeviceRecord, 'id'>>('devices');
   for (const ring of devices.list().filter((one) => one.address === address && isRingDevice(one))) {
     devices.remove(ring.id);
-    noticesOf(own).put({
+    tellIfWanted(own, 'archive/device', {
       title: '戒指已绑定到另一个账号',
       summary: '它不再为您记录，此前的数据都还在您的档案里。',
       content:
         '它不再为您记录，此前的数据都还在您的档案里。\n如果戒指仍由您佩戴，请在「设备管理」里重新添加。',
-      category: 'system',
       sender: '设备管理',
-      read: false,
     });
   }
 }

@@ -1,5 +1,5 @@
 import type { Call } from '../core/area';
-import { noticesOf } from '../core/notices';
+import { noticesOf, tellIfWanted } from '../core/notices';
 import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { localTime, safetyOf } from './safetyRecords';
@@ -45,41 +45,50 @@ const browserIn = (agent: string) => BROWSERS.find(([pattern]) => pattern.test(a
 const UNNAMED = 'Android设备';
 const LONGEST_NAME = 60;
 
-/** The device from which the call comes, with the call's session as the one login there. */
-export function deviceHere(call: Call, reportedName = ''): { device: Kept<LoginDevice>; isNew: boolean } {
-  const safety = safetyOf(call.records, call.userId);
-  const devices = devicesIn(safety);
-  const all = devices.list();
-  const { sessionId } = call;
-  const agent = call.header('user-agent') ?? '';
-  const installation = call.header('x-anon-id') ?? agent;
-  const known =
-    all.find((device) => device.sessionId === sessionId) ??
-    all.find((device) => device.installation === installation);
-  if (known) {
-    if (known.sessionId === sessionId) return { device: known, isNew: false };
-    // The app has signed in anew and has let go of the login before.
-    if (call.header('x-anon-id')) call.sessions.end(known.sessionId);
-    return { device: devices.patch(known.id, { sessionId, lastLoginAt: Date.now() }), isNew: false };
-  }
-  const browser = browserIn(agent);
-  const told = reportedName.trim().slice(0, LONGEST_NAME);
+/** A login, as far as it tells from where it comes. */
+type Caller = Pick<Call, 'records' | 'userId' | 'sessionId' | 'header'>;
+
+const installationOf = ({ header }: Caller) => header('x-anon-id') ?? header('user-agent') ?? '';
+
+/** What the device is called, apart from the others: the app tells them by their names. */
+function nameFor({ header }: Caller, reported: string, others: readonly LoginDevice[]): string {
+  const browser = browserIn(header('user-agent') ?? '');
+  const told = reported.trim().slice(0, LONGEST_NAME);
   const name = browser && (!told || told === UNNAMED) ? `${browser} 浏览器` : told || UNNAMED;
-  const device = {
-    name: nameApart(
-      name,
-      all.map((other) => other.name),
-    ),
-    isBrowser: !!browser,
-    installation,
-    sessionId,
-    lastLoginAt: Date.now(),
-    isFirst: all.length === 0,
-  };
-  return { device: devices.put(device), isNew: true };
+  return nameApart(
+    name,
+    others.map((other) => other.name),
+  );
 }
 
-/** The app tells devices by their names. */
+function addDevice(caller: Caller, reportedName = ''): Kept<LoginDevice> {
+  const devices = devicesIn(safetyOf(caller.records, caller.userId));
+  const all = devices.list();
+  return devices.put({
+    name: nameFor(caller, reportedName, all),
+    isBrowser: !!browserIn(caller.header('user-agent') ?? ''),
+    installation: installationOf(caller),
+    sessionId: caller.sessionId,
+    lastLoginAt: Date.now(),
+    isFirst: all.length === 0,
+  });
+}
+
+/** The device from which the call comes, with the call's session as the one login there. */
+export function deviceHere(call: Call): Kept<LoginDevice> {
+  const devices = devicesIn(safetyOf(call.records, call.userId));
+  const all = devices.list();
+  const { sessionId } = call;
+  const known =
+    all.find((device) => device.sessionId === sessionId) ??
+    all.find((device) => device.installation === installationOf(call));
+  if (!known) return addDevice(call);
+  if (known.sessionId === sessionId) return known;
+  // The app has signed in anew and has let go of the login before.
+  if (call.header('x-anon-id')) call.sessions.end(known.sessionId);
+  return devices.patch(known.id, { sessionId, lastLoginAt: Date.now() });
+}
+
 function nameApart(name: string, taken: string[]): string {
   for (let number = 1; ; number += 1) {
     const tried = number === 1 ? name : `${name} ${number}`;
@@ -87,25 +96,55 @@ function nameApart(name: string, taken: string[]): string {
   }
 }
 
+/** Whoever signs in from where the account has never been is noticed, whether their app tells of itself or not. */
+export function noticeStranger(caller: Caller) {
+  const { records, userId, header } = caller;
+  const known = devicesIn(safetyOf(records, userId)).list();
+  const installation = header('x-anon-id');
+  if (installation && known.some((device) => device.installation === installation)) return;
+  const device = addDevice(caller);
+  noteInLog(caller, device);
+  if (!device.isFirst) tellOfStranger(caller, device);
+}
+
+/** The app says how the device is called from which it has signed in. */
 export function noteLogin(call: Call, reportedName: string) {
-  const { device, isNew } = deviceHere(call, reportedName);
-  const { id: deviceId, name, sessionId } = device;
-  const logins = loginsIn(safetyOf(call.records, call.userId));
+  const devices = devicesIn(safetyOf(call.records, call.userId));
+  const device = deviceHere(call);
+  const others = devices.list().filter(({ id }) => id !== device.id);
+  const isUnnamed = device.name.startsWith(UNNAMED) && !!reportedName.trim();
+  const named = isUnnamed
+    ? devices.patch(device.id, {
+        name: nameFor(call, reportedName, others),
+        installation: installationOf(call),
+      })
+    : device;
+  noteInLog(call, named);
+  // What was told a moment ago, without the name.
+  const wasTold = noticesOf(call.mine).find(noticeIdOf(named));
+  if (isUnnamed && wasTold) tellOfStranger(call, named);
+}
+
+function noteInLog({ records, userId }: Caller, { id: deviceId, name, sessionId }: Kept<LoginDevice>) {
+  const logins = loginsIn(safetyOf(records, userId));
   const [last] = logins.list({ limit: 1 });
   // Before a cancellation and after a new password the app signs in again on its own.
   const isSame = last?.deviceId === deviceId && Date.parse(last.created_at) > Date.now() - SAME_LOGIN_MS;
-  if (isSame) logins.patch(last.id, { sessionId });
+  if (isSame) logins.patch(last.id, { sessionId, device: name });
   else logins.put({ device: name, deviceId, sessionId });
-  if (!isNew || device.isFirst) return;
-  const text = `您的账号刚刚在「${name}」登录。`;
-  noticesOf(call.mine).put({
+}
+
+const noticeIdOf = ({ id }: Kept<LoginDevice>) => `login-${id}`;
+
+function tellOfStranger({ records, userId }: Caller, device: Kept<LoginDevice>) {
+  const text = `您的账号刚刚在「${device.name}」登录。`;
+  const notice = {
     title: '新设备登录提醒',
     summary: text,
     content: `${text}\n如果不是您本人，请到「设置 → 登录与操作日志」点「这不是我」，并尽快修改密码。`,
-    category: 'system',
     sender: '安全中心',
-    read: false,
-  });
+  };
+  tellIfWanted(records.of(userId), 'system/security', notice, { id: noticeIdOf(device) });
 }
 
 const isTrusted = ({ isFirst, created_at }: Kept<LoginDevice>) =>
@@ -113,7 +152,7 @@ const isTrusted = ({ isFirst, created_at }: Kept<LoginDevice>) =>
 
 /** Where the account is signed in now, this device first. A login that never said where it is stands there too. */
 export function signedInDevices(call: Call) {
-  const here = deviceHere(call).device;
+  const here = deviceHere(call);
   const sessions = new Map(call.sessions.list().map((session) => [session.id, session]));
   const devices = devicesIn(safetyOf(call.records, call.userId))
     .list()

@@ -16,8 +16,13 @@ afterAll(() => server.remove());
 const { email, password, phone } = SAMPLE_USER;
 const DAY_MS = 86_400_000;
 
-async function signIn(secret = password) {
-  const { data, error } = await server.client().auth.signInWithPassword({ email, password: secret });
+async function signIn(secret = password, installation = 'phone-0001') {
+  const headers = { 'x-anon-id': installation };
+  const { auth } = createClient(server.url, AUTH_PUBLIC_KEY, {
+    auth: { autoRefreshToken: false, persistSession: false },
+    global: { headers },
+  });
+  const { data, error } = await auth.signInWithPassword({ email, password: secret });
   if (error) throw error;
   return data.session!.access_token;
 }
@@ -40,11 +45,15 @@ const travel = (ms: number) => {
 };
 
 test('a strange login can be seen, reported and is then out, while this device stays', async () => {
-  const [here, thief] = [await signIn(), await signIn()];
+  const [here, thief] = [await signIn(), await signIn(password, 'phone-0666')];
+  const notices = async () =>
+    JSON.stringify((await server.call('/notifications', { token: here })).reply.data);
+  expect(await notices()).toContain('您的账号刚刚在「Android设备 2」登录。');
   const report = { body: { device: '红米手机', platform: 'android' } };
   await ask(here, '/login-report', report);
   await ask(thief, '/login-report', { ...report, installation: 'phone-0666' });
 
+  expect(await notices()).toContain('您的账号刚刚在「红米手机 2」登录。');
   const devices = (await ask(here, '/devices')).data as Device[];
   expect(devices[0]).toMatchObject({ device_name: '红米手机', is_current: true });
   expect(devices.find(({ device_name }) => device_name === '红米手机 2')).toMatchObject({

@@ -3,7 +3,7 @@ import { withoutMarks } from '@/core/navigation/writtenByApp';
 import { holdsFact, withFact } from '@/core/profiles/healthFacts';
 import { readRecord } from '@/core/profiles/healthHistory';
 import { familyOf } from '../../archive/family';
-import { keepsWhatIsSaid } from '../../archive/notifySettings';
+import { isOn } from '../../archive/notifySettings';
 import { toldBy } from '../../archive/told';
 import type { OwnRecords } from '../../core/records';
 import { tellAndKeepFit } from '../../cultivation/keepCalendarFit';
@@ -19,7 +19,7 @@ export function noteHealth(
   { text, profile }: Pick<ChatRequest, 'text' | 'profile'>,
 ): HealthNoteBlock | undefined {
   // All guests of a mirror share one archive.
-  if (own.isGuest || !keepsWhatIsSaid(own) || profile === 'none') return undefined;
+  if (own.isGuest || !isOn(own, 'auto_save') || profile === 'none') return undefined;
   const record = toldBy(own, 'past');
   const past = readRecord('past', record.read());
   const facts = factsTold(familyOf(own).list(), withoutMarks(text), {

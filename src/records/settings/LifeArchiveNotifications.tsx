@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
-import { ReminderNote } from '@/core/notices/ReminderNote';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
@@ -32,7 +31,6 @@ export function LifeArchiveNotifications() {
       isSaving={save.isBusy}
       onSave={stored.data && (() => void save.run())}
     >
-      <ReminderNote />
       <Loaded resource={stored}>
         {() =>
           ARCHIVE_NOTIFY_GROUPS.map(({ title, icon, switches }) => (

@@ -8,7 +8,6 @@ type SafetyTask = { status: string; created_at?: string };
 
 export type PrivacyChoices = {
   wearableSync: boolean;
-  aiDataUse: 'anonymous' | 'current_only';
   familyView: 'self' | 'spouse' | 'all';
 };
 
@@ -21,11 +20,6 @@ export type PrivacySettings = PrivacyChoices & {
 export const PRIVACY = ownResource([...SAFETY, 'privacy'], () =>
   callServer<PrivacySettings>('safety/privacy'),
 );
-
-export const AI_DATA_USE_OPTIONS = zh([
-  { value: 'anonymous', label: '匿名化用于模型优化', desc: '数据脱敏后用于改进AI辨证能力' },
-  { value: 'current_only', label: '仅用于本次辨证', desc: '每次辨证结束后不保留数据' },
-] as const);
 
 export const FAMILY_VIEW_OPTIONS = zh([
   { value: 'self', label: '仅本人可见', desc: '健康数据只有您自己可见' },

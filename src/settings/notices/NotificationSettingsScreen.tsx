@@ -67,6 +67,7 @@ export function NotificationSettingsScreen() {
                 ))}
               </NoticeGroup>
               <NoticeHint>{t('点击分类可进入更细分的消息类型设置')}</NoticeHint>
+              <NoticeHint>{t('需要您知道或答复的消息，如家人的变动，不受这些开关影响。')}</NoticeHint>
             </NoticePage>
           );
         }}

@@ -1,68 +1,36 @@
 import { zh } from '@/i18n/zh';
 
-export type NoticeCategory = 'cultivation' | 'archive' | 'activity' | 'system' | 'service';
-
-type Kind<Key> = { key: Key; label: string; desc: string };
-
-/** What the inbox tells of, kind by kind. */
-export const CATEGORIES: readonly (Kind<NoticeCategory> & { subs: readonly Kind<string>[] })[] = zh([
+/** Of what the inbox tells and can be asked not to, kind by kind. Whatever stands here is asked before such a notice is written. */
+export const CATEGORIES = zh([
   {
     key: 'cultivation',
     label: '养生提醒',
-    desc: '养生计划、打卡、节气等修炼相关提醒',
+    desc: '节气和养生计划的提醒',
     subs: [
-      { key: 'care', label: '健康关怀消息', desc: '每日健康问候与关怀提示' },
-      { key: 'goal', label: '健康小目标提醒', desc: '每日养生任务与小目标完成提醒' },
-      { key: 'solar', label: '节气养生提醒', desc: '二十四节气养生要点推送' },
-      { key: 'plan', label: '养生计划提醒', desc: '专属养生计划执行与进度提醒' },
-      { key: 'mark', label: '留印记打卡提醒', desc: '修炼打卡与印记记录提醒' },
+      { key: 'solar', label: '节气养生提醒', desc: '交节气和过节的当天提醒一次' },
+      { key: 'plan', label: '养生计划提醒', desc: '每天列出当天计划要做的事' },
     ],
   },
   {
     key: 'archive',
     label: '生命档案',
-    desc: '本人与家人的用药、指标、家庭健康相关提醒',
-    subs: [
-      { key: 'medSelf', label: '本人用药提醒', desc: '本人服药计划按时提醒' },
-      { key: 'medFamily', label: '家人用药提醒', desc: '家人未按时用药时通知您' },
-      { key: 'familyActive', label: '家人主动提醒', desc: '家人向您发送的健康关怀提醒' },
-      { key: 'metricAbnormal', label: '指标异常提醒', desc: '生命指数或体征指标异常波动提醒' },
-      { key: 'memberChange', label: '家庭健康计划成员变动通知', desc: '家庭成员加入、移除或权限变更' },
-      { key: 'realtime', label: '实时状态监测提醒', desc: '心率、血氧、睡眠等生理数据监测提醒' },
-      { key: 'device', label: '设备数据同步提醒', desc: '绑定设备连接与数据同步状态通知' },
-    ],
-  },
-  {
-    key: 'activity',
-    label: '活动通知',
-    desc: '健康生态服务与营销活动提醒',
-    subs: [
-      { key: 'marketing', label: '营销活动提醒', desc: '健康生命相关的日常营销活动通知' },
-      { key: 'eco', label: '生态服务活动', desc: '健康生态合作伙伴服务与活动' },
-      { key: 'memberBenefit', label: '会员权益活动', desc: '会员专属权益与福利活动' },
-    ],
+    desc: '设备变动的提醒',
+    subs: [{ key: 'device', label: '设备变动提醒', desc: '您的戒指被绑定到另一个账号时通知您' }],
   },
   {
     key: 'system',
     label: '系统通知',
-    desc: '版本迭代、功能优化等系统消息',
-    subs: [
-      { key: 'version', label: '版本迭代通知', desc: '新版本发布与功能升级说明' },
-      { key: 'optimize', label: '功能优化公告', desc: '产品功能优化与体验改进公告' },
-      { key: 'security', label: '账号安全提醒', desc: '登录异常、账号变更等安全通知' },
-      { key: 'maintain', label: '服务维护通知', desc: '系统维护与服务调整公告' },
-    ],
+    desc: '账号与数据的消息',
+    subs: [{ key: 'security', label: '账号安全提醒', desc: '新设备登录、更换手机号或密码、导出或删除数据' }],
   },
-  {
-    key: 'service',
-    label: '其他服务通知',
-    desc: '报告、咨询回复等其他服务消息',
-    subs: [
-      { key: 'report', label: 'AI 健康报告通知', desc: '健康分析报告生成完成通知' },
-      { key: 'consultReply', label: '咨询回复通知', desc: 'AI 咨询与健康问答回复提醒' },
-      { key: 'survey', label: '问卷与调研邀请', desc: '服务改进问卷与调研邀请' },
-    ],
-  },
-]);
+] as const);
+
+type Category = (typeof CATEGORIES)[number];
+
+export type NoticeCategory = Category['key'];
+
+type KindIn<One> = One extends Category ? `${One['key']}/${One['subs'][number]['key']}` : never;
+/** A kind of notice that has its own switch. */
+export type NoticeKind = KindIn<Category>;
 
 export const getCategory = (key?: string) => CATEGORIES.find((category) => category.key === key);

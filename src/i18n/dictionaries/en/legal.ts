@@ -115,4 +115,6 @@ export const LEGAL_EN: UiDictionary = {
     '1. These rules are part of the ChengLan User Agreement, which applies where they say nothing.\n2. We revise these rules as laws and the community develop, and publish them in the app.\n3. These rules take effect on the date of their update.',
   '客服邮箱 {email}，或在 App 内通过「设置 - 联系客服」「设置 - 意见反馈」与我们联系':
     'support by email at {email}, or in the app through Settings - Contact Us or Settings - Feedback',
+  '4. 在去标识化或者匿名化之后进行统计分析，用于改进服务。您的辨证数据不用于训练模型。':
+    '4. To improve the service, we analyse data statistically once it has been de-identified or anonymised. Your assessments are not used to train models.',
 };

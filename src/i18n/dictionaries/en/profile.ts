@@ -217,4 +217,14 @@ export const PROFILE_EN: UiDictionary = {
   '资料未能保存，请退出当前账号后重新登录再试': 'Your profile was not saved. Log out, log in again and retry',
   '头像未能保存，请退出当前账号后重新登录再试': 'Your photo was not saved. Log out, log in again and retry',
   '上传失败（{status}），请稍后重试': 'Upload failed ({status}). Please try again later',
+  登录密码已修改: 'Password changed',
+  '其他设备已退出登录。如果不是您本人操作，请马上用「忘记密码」重设。':
+    'Your other devices have been signed out. If this wasn’t you, reset it right away with “Forgot password”.',
+  手机号已更换: 'Phone number changed',
+  '以后请用新手机号登录。如果不是您本人操作，请马上联系客服。':
+    'Sign in with the new number from now on. If this wasn’t you, contact support right away.',
+  家人的读数需要马上处理: 'A relative’s reading can’t wait',
+  '打开看看是谁，尽快联系对方。': 'Open to see who it is, and get in touch soon.',
+  '请马上联系对方，看看是否平安、有没有去医院。':
+    'Get in touch right away: are they safe, and have they been to hospital?',
 };

@@ -291,40 +291,14 @@ export const RECORDS_EN: UiDictionary = {
   保存通知设置: 'Save notifications',
   网络错误: 'No connection',
   请检查网络连接: 'Please check your connection',
-  健康仪表盘提醒: 'Dashboard',
-  数据异常主页提醒: 'Unusual values on the home screen',
-  '关闭后，将不在主页被推送你管理的家庭成员血压/血糖检测异常提醒':
-    'When off, the home screen does not show unusual blood pressure or blood glucose of the family you look after',
-  体征异常提醒: 'Unusual vital signs',
-  '心率、血压、血氧等实时监测数据异常时推送通知':
-    'Tells you when heart rate, blood pressure or blood oxygen is abnormal',
-  身材指标变化提醒: 'Changes of your body',
-  '体重/BMI/体脂率出现显著变化时推送提醒': 'Tells you when weight, BMI or body fat change a lot',
   '节日和计划的提醒在你打开澄岚时才到。吃药这样误不得的事，请到「技能管理」里说一句，由本机来响 ›':
     'Reminders of festivals and plans come when you open ChengLan. For what you must not miss, such as medicine, tell “Skills” once, and this device rings ›',
-  用药提醒主页提醒: 'Medicines on the home screen',
-  '关闭后，将不在主页被推送本人/你管理的家庭成员的用药提醒通知':
-    'When off, the home screen does not remind you of your or your family’s medicines',
-  定时用药提醒: 'At the time of each medicine',
-  按设定的用药时间推送提醒通知: 'Reminds you at the times that you have set',
-  '每日养生计划执行提醒（如艾灸、泡脚、运动等）':
-    'Reminds you of the day’s plan, such as moxa, foot baths or exercise',
-  打卡提醒: 'Practice',
-  '留印记打卡提醒，鼓励坚持养生习惯': 'Helps you keep your habits',
-  根据时令节气推送养生建议: 'Advice that fits the season',
   'AI 服务提醒': 'Assistant',
   对话信息自动保存: 'Learn from conversations',
   '开启自动保存后，我将自动提取健康信息并保存至健康档案，后续为你提供更精准的个性化回答服务。':
     'When on, I take what you tell me of your health into your archive, so that my answers fit you better.',
-  'AI 健康报告推送': 'Health reports',
-  定期生成并推送健康洞察报告: 'A regular report on your health',
-  'AI 健康洞察提醒': 'Health insights',
-  基于你的健康数据推送个性化健康建议: 'Advice drawn from your own data',
   家庭管理提醒: 'Family',
   家庭成员健康提醒: 'Your family’s health',
-  管理的家庭成员健康数据异常时推送通知: 'Tells you when values of the family you look after are unusual',
-  权限申请通知: 'Requests',
-  收到他人查看你健康档案的权限申请时推送通知: 'Tells you when somebody asks to see your archive',
 
   // The personal profile
   请输入姓名: 'Your name',
@@ -354,4 +328,6 @@ export const RECORDS_EN: UiDictionary = {
   删除成员档案: 'Delete this archive?',
   '确定删除「{name}」的档案吗？该成员的健康史等数据将一并删除，且无法恢复。':
     'Delete the archive of “{name}”? This also deletes their health history and other data, which cannot be restored.',
+  '向你共享健康数据的家人记下需要马上处理的读数时，在消息里通知你':
+    'Puts a note in your inbox when a relative who shares their health with you records a reading that can’t wait',
 };

@@ -162,10 +162,6 @@ export const SAFETY_EN: UiDictionary = {
   可穿戴设备数据同步: 'Sync of wearables',
   '允许手环/戒指等设备同步心率、睡眠等数据': 'Rings and bands may sync heart rate, sleep and more',
   'AI 辨证数据使用': 'Use of AI Assessment Data',
-  匿名化用于模型优化: 'Anonymously, to improve the model',
-  数据脱敏后用于改进AI辨证能力: 'Without anything that names you, to make assessments better',
-  仅用于本次辨证: 'For the assessment only',
-  每次辨证结束后不保留数据: 'Nothing is kept for other uses afterward',
   仅本人可见: 'Only me',
   健康数据只有您自己可见: 'Nobody else sees your health data',
   仅配偶可见: 'My spouse',
@@ -241,4 +237,6 @@ export const SAFETY_EN: UiDictionary = {
 5. 争议解决
 如有争议，双方友好协商解决。`]:
     'ChengLan User Agreement (Summary)\n\n1. The service\nChengLan offers health management: a measured Life Archive, AI assessments and rewards in Zeri.\n\n2. Your account\nKeep your account and password safe. What follows from giving them away is your own responsibility.\n\n3. Whose data it is\nHealth data is yours. ChengLan uses it only within what you allow.\n\n4. Changes\nFeatures change as the product grows. Important changes are announced in advance.\n\n5. Disputes\nWe settle them by friendly talks.',
+  '只用来回答你本人。辨证报告会存进你的生命档案，不用于训练模型。':
+    'Used only to answer you. Reports are kept in your life archive and never train a model.',
 };

@@ -1,0 +1,33 @@
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.remove());
+
+test('a typed 192/124 is told once to the relative who may read it, and to nobody else', async () => {
+  const [mother, daughter] = [await server.signIn('13900000061'), await server.signIn('13900000062')];
+  const ask = async (token: string, path: string, method = 'GET', body?: object) =>
+    (await server.call(path, { token, method, ...(body && { body: JSON.stringify(body) }) })).reply.data;
+  const { code } = await ask(daughter, '/life-archive/family/invitation', 'POST', {});
+  await ask(mother, '/life-archive/family/accept-invite', 'POST', { inviterUserId: code, relation: '妈妈' });
+  const measure = (systolic: number, diastolic: number) =>
+    ask(mother, '/vital-checkups/single', 'POST', {
+      metric: 'bloodPressure',
+      observed: { systolic, diastolic, source: 'manual' },
+    });
+  const told = async () =>
+    (await ask(daughter, '/notifications')).filter(({ title }: { title: string }) =>
+      title.startsWith('家人的读数'),
+    );
+
+  await measure(192, 124);
+  expect(await told()).toEqual([]);
+  await ask(mother, '/safety/privacy', 'PUT', { familyView: 'all' });
+  await measure(118, 76);
+  expect(await told()).toEqual([]);
+  await measure(192, 124);
+  await measure(190, 122);
+  expect(await told()).toMatchObject([{ content: expect.stringContaining('192/124') }]);
+});

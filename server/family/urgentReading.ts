@@ -1,0 +1,44 @@
+import { familyOf, isShared } from '../archive/family';
+import { isOn } from '../archive/notifySettings';
+import { latestReading } from '../archive/readings';
+import { sharedWithFamily } from '../archive/sharedParts';
+import type { VitalItem } from '../archive/vitalItems';
+import type { Call } from '../core/area';
+import { noticesOf } from '../core/notices';
+
+const AGAIN_AFTER_MS = 3_600_000;
+
+const ASK = '请马上联系对方，看看是否平安、有没有去医院。';
+
+/**
+ * Tells those who may read a value that somebody has typed, and that cannot wait until tomorrow. Whoever measures again
+ * within the hour alarms nobody twice.
+ */
+export function tellOfUrgentReading(
+  { records, people, mine, userId }: Pick<Call, 'records' | 'people' | 'mine' | 'userId'>,
+  metric: string,
+  { name, value, unit, urgent }: VitalItem,
+) {
+  if (!urgent || !latestReading(sharedWithFamily(mine), metric)) return;
+  const told = mine.one<Record<string, number>>('urgent-told');
+  if (Date.now() - (told.read()?.[metric] ?? 0) < AGAIN_AFTER_MS) return;
+  const readers = records
+    .ownersWith('family', { userId })
+    .filter((id) =>
+      familyOf(records.of(id))
+        .list({ with: { userId } })
+        .some((member) => isShared({ records }, member)),
+    )
+    .filter((id) => isOn(records.of(id), 'family_alert'));
+  told.merge({ [metric]: Date.now() });
+  for (const id of readers) {
+    noticesOf(records.of(id)).put({
+      title: '家人的读数需要马上处理',
+      summary: '打开看看是谁，尽快联系对方。',
+      content: [people.nameOf(userId), name, `${value} ${unit}`.trim(), ASK].filter(Boolean).join('\n'),
+      category: 'archive',
+      sender: '生命档案',
+      read: false,
+    });
+  }
+}
