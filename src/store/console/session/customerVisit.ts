@@ -1,16 +1,16 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { upsertCustomer } from '@/store/customers/archive/customerArchive';
 import { updateCustomerList } from '@/store/customers/archive/customerList';
-import type {
-  ReportShot,
-  StoreInquiryReport,
-  VisionFinding,
-  VisitReport,
+import {
+  MOST_REPORTS,
+  type ReportShot,
+  type StoreInquiryReport,
+  type VisionFinding,
+  type VisitReport,
 } from '@/store/customers/archive/visit';
 
 import type { RingVitals } from './inquiryApi';
 
-const MOST_REPORTS = 20;
 const MOST_SHOTS = 9;
 
 /** What is kept of a finished session. */

@@ -7,6 +7,8 @@ import type { LargeTexts } from './largeTexts';
 const fileOf = (key: string) => new File(Paths.document, `${key}.json`);
 const nextOf = (key: string) => new File(Paths.document, `${key}.next.json`);
 
+const keysOfFiles = () => Paths.document.list().map(({ name }) => name.replace(/(\.next)?\.json$/, ''));
+
 /** Like `kv`, for texts that grow: Android's store takes one of more than 2 MB, but cannot read it again. */
 export const largeKv = {
   async get(key: string): Promise<string | null> {
@@ -25,6 +27,7 @@ export const largeKv = {
     const steps: (() => Promise<void>)[] = [];
     const result = await work({
       get: (name) => largeKv.get(name),
+      names: async (beginning) => keysOfFiles().filter((name) => name.startsWith(beginning)),
       set: (name, text) => void steps.push(() => largeKv.set(name, text)),
       remove: (name) => void steps.push(async () => removeText(name)),
     });

@@ -48,6 +48,8 @@ export const largeKv = {
       if (early !== null && (await read(key)) === null) texts.put(early, key);
       return work({
         get: read,
+        names: async (beginning) =>
+          (await settled(texts.getAllKeys(IDBKeyRange.bound(beginning, `${beginning}\uffff`)))).map(String),
         set: (name, text) => void texts.put(text, name),
         remove: (name) => void texts.delete(name),
       });

@@ -88,6 +88,9 @@ export interface ReportShot {
   captured: boolean;
 }
 
+/** So many visits of a customer are kept, the newest first. */
+export const MOST_REPORTS = 20;
+
 export type CapturedParts = Record<BodyPart, boolean>;
 
 export interface VisitReport {
