@@ -29,6 +29,8 @@ const FIELDS = [
 type StoreCustomer = Partial<Record<(typeof FIELDS)[number], unknown>>;
 
 const customersOf = (call: Call) => storeOf(call).records.many<StoreCustomer>('customers');
+/** Of whom nothing is left but the id of their copy, by which the store's other mirrors forget them too. */
+const removedFrom = (call: Call) => storeOf(call).records.many<object>('removed-customers');
 
 export default {
   'GET /': (call) => ({
@@ -36,6 +38,9 @@ export default {
       .each({ sortedBy: 'updated_at', oldestFirst: true, after: call.query.since })
       .take(limitIfAsked(call.query))
       .toArray(),
+    removed: removedFrom(call)
+      .list({ since: Date.parse(call.query.since ?? '') || 0 })
+      .map(({ id }) => id),
   }),
 
   'POST /'(call) {
@@ -54,7 +59,10 @@ export default {
     const customer = customers.find(id) ?? customers.list({ with: { local_id: id }, limit: 1 }).at(0);
     const name = customer ? idOnMirror({ id: customer.id, localId: textOf(customer.local_id) }) : id;
     await forgetCustomer(call, customerOf(storeOf(call).id, name));
-    if (customer) customers.remove(customer.id);
+    if (customer) {
+      removedFrom(call).put({}, { id: customer.id });
+      customers.remove(customer.id);
+    }
     return {};
   },
 } satisfies Area;

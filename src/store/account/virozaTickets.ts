@@ -53,9 +53,16 @@ export interface VirozaAuthStatus {
   expiresAt: number;
 }
 
-/** Needs no login: a mirror without a store must be able to wait for one. */
-export async function statusVirozaAuth(ticket: string): Promise<VirozaAuthStatus> {
-  const reply = await askStore('/viroza-auth/status', { query: { ticket }, timeoutMs: POLL_TIMEOUT_MS });
+/** A mirror that asks about a customer's grant says which one it is. Without a store it must be able to wait for one. */
+export async function statusVirozaAuth(
+  ticket: string,
+  session: StoreSession | null = null,
+): Promise<VirozaAuthStatus> {
+  const reply = await askStore('/viroza-auth/status', {
+    credential: session ? await getDeviceCredential(session) : undefined,
+    query: { ticket },
+    timeoutMs: POLL_TIMEOUT_MS,
+  });
   const status = (['confirmed', 'expired', 'used'] as const).find((known) => known === reply.status);
   return {
     status: status ?? 'pending',

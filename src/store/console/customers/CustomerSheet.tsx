@@ -206,10 +206,17 @@ export function CustomerSheet(props: CustomerSheetProps) {
 }
 
 const askToRemove = ({ name }: VirozaCustomer, onConfirm: () => void) =>
-  showAlert('移除客户', `确定移除「${name}」的本地档案？已生成的报告也会一并删除。`, [
-    { text: '取消', style: 'cancel' },
-    { text: '移除', style: 'destructive', onPress: onConfirm },
-  ]);
+  showAlert(
+    '移除客户',
+    [
+      `确定移除「${name}」的本地档案？已生成的报告也会一并删除。`,
+      '分享出去的链接随即失效；断网时要等恢复联网，门店其他镜子也在联网后移除。客户自己存进手机的报告仍归客户。',
+    ].join('\n'),
+    [
+      { text: '取消', style: 'cancel' },
+      { text: '移除', style: 'destructive', onPress: onConfirm },
+    ],
+  );
 
 const askToDiscard = (onConfirm: () => void) =>
   showAlert('放弃这次建档？', '还没有建档，已填写的内容不会保留。', [

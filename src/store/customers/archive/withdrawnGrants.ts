@@ -1,3 +1,4 @@
+import { currentSession } from '@/store/account/storeLogin';
 import { statusVirozaAuth } from '@/store/account/virozaTickets';
 
 import type { VirozaCustomer } from './customer';
@@ -18,7 +19,9 @@ export async function closeWithdrawnGrants(): Promise<void> {
 
 /** Nothing while the service does not say: then the grant ends when it was to end. */
 const endOf = (ticket: string): Promise<number | undefined> =>
-  statusVirozaAuth(ticket).then(
-    ({ expiresAt }) => expiresAt,
-    () => undefined,
-  );
+  currentSession()
+    .then((session) => statusVirozaAuth(ticket, session))
+    .then(
+      ({ expiresAt }) => expiresAt,
+      () => undefined,
+    );

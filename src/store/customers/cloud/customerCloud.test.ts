@@ -95,6 +95,13 @@ test('a pull adds to the list as it is when the reply comes, without those remov
   expect(customersNow().map(({ name }) => name)).toEqual(['丙', '乙']);
 });
 
+test('whoever was removed at another mirror goes here too, and nobody else', async () => {
+  await updateCustomerList(() => [local({ remoteId: 'r5', name: '甲' }), local({ id: 'c2', name: '乙' })]);
+  replies({ customers: [], removed: ['r5', 'r6'] });
+  expect(await pullAndMerge()).toMatchObject({ ok: true });
+  expect(customersNow().map(({ name }) => name)).toEqual(['乙']);
+});
+
 test('a pull asks only for what has changed since the last one, unless somebody has got lost here', async () => {
   const pull = async (...customers: StoreCustomerRecord[]) => {
     replies({ customers: customers.map((one) => ({ ...one, updated_at: one.updatedAt })) });

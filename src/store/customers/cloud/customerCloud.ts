@@ -92,7 +92,7 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
     const storeId = login.account.id;
     // Copies that should be gone show in the whole list alone.
     const seen = removed.length ? undefined : await seenOf(storeId);
-    const records = await pullCustomers(login.session, seen?.until);
+    const { records, removed: gone } = await pullCustomers(login.session, seen?.until);
     for (const { id } of records) if (removed.includes(id)) void removeRemoteQuietly(id);
     const wanted = records.filter(({ id }) => !discarded.has(id));
     if (storeIdNow() !== storeId) return { ...nothing, hint: '登录的门店已更换，请重新同步' };
@@ -101,13 +101,16 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
       const now: Seen = { storeId, until, copies: copiesUntil(until) };
       if (isKept && until) await writeStored(SEEN, now);
     };
+    const isGone = ({ remoteId = '' }: VirozaCustomer) => gone.includes(remoteId);
     const { added, updated } = mergeRecords(customersNow(), wanted);
-    if (!added && !updated) {
+    if (!added && !updated && !customersNow().some(isGone)) {
       void noteSeen(true);
       const total = (seen?.copies ?? 0) + records.length;
       return { ...nothing, ok: true, hint: `云端已是最新（${total} 位客户）` };
     }
-    void updateCustomerList((latest) => mergeRecords(latest, wanted).list).then(noteSeen);
+    void updateCustomerList(
+      (latest) => mergeRecords(latest, wanted).list.filter((customer) => !isGone(customer)),
+    ).then(noteSeen);
     return { ok: true, added, updated, hint: `云端同步：新增 ${added} 位，更新 ${updated} 位` };
   } catch (error) {
     return { ...nothing, hint: hintOf(error, '云端档案拉取失败') };

@@ -1,4 +1,5 @@
 import { callServer, ServerError } from '@/core/requests/callServer';
+import { textsOf } from '@/core/requests/replyFields';
 
 import { clockOf } from '@/almanac/calendarDays';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
@@ -45,18 +46,30 @@ export async function pushCustomer(login: Login, customer: VirozaCustomer): Prom
 /** So many customers are read quickly; whoever else asks the server something is answered in between. */
 const PAGE = 300;
 
-/** The customers of the store, or those who have changed since a moment; whoever changed last comes last. */
-export async function pullCustomers(session: string, since?: string): Promise<StoreCustomerRecord[]> {
+/**
+ * The customers of the store, or those who have changed since a moment; whoever changed last comes last. With the ids of
+ * those whom the store has removed.
+ */
+export async function pullCustomers(
+  session: string,
+  since?: string,
+): Promise<{ records: StoreCustomerRecord[]; removed: string[] }> {
   const records: StoreCustomerRecord[] = [];
+  const removed = new Set<string>();
   for (let from = since; ;) {
     const query = { since: from, limit: PAGE };
-    const reply = await ask<{ customers?: unknown }>(PATH, session, { query, timeoutMs: 8000 });
+    const reply = await ask<{ customers?: unknown; removed?: unknown }>(PATH, session, {
+      query,
+      timeoutMs: 8000,
+    });
+    for (const id of textsOf(reply?.removed)) removed.add(id);
     if (!Array.isArray(reply?.customers)) return refuseReply('服务端返回格式异常。');
     records.push(...reply.customers.map(readRecord).filter((record) => record !== null));
     const last = records.at(-1)?.updatedAt;
-    if (reply.customers.length !== PAGE || !last || last === from) return records;
+    if (reply.customers.length !== PAGE || !last || last === from) break;
     from = last;
   }
+  return { records, removed: [...removed] };
 }
 
 export async function deleteCustomerRemote(session: string, remoteId: string): Promise<void> {

@@ -89,9 +89,11 @@ type Answer = Awaited<ReturnType<typeof statusVirozaAuth>>;
 async function answerTo({ ticket, expiresAt }: VirozaAuthTicket, left: AbortSignal): Promise<Answer> {
   while (Date.now() < expiresAt) {
     await pause(POLL_MS);
-    const answer = await statusVirozaAuth(ticket).catch((error) => {
-      if (!left.aborted) throw error;
-    });
+    const answer = await mirrorSession()
+      .then((session) => statusVirozaAuth(ticket, session))
+      .catch((error) => {
+        if (!left.aborted) throw error;
+      });
     if (answer?.status === 'confirmed') return answer;
     if (answer && answer.status !== 'pending') break;
   }
