@@ -134,7 +134,9 @@ async function forgetEarlier(
   for (const [name, list = []] of await earlierLists(texts)) {
     if (!list.some((entry) => ids.has(idOf(entry)))) continue;
     const left = list.filter((entry) => !ids.has(idOf(entry)) || kept.has(idOf(entry)));
-    const told = left.map((entry) => (Array.isArray(entry) || !ids.has(entry.id) ? entry : kept.get(entry.id)));
+    const told = left.map((entry) =>
+      Array.isArray(entry) || !ids.has(entry.id) ? entry : kept.get(entry.id),
+    );
     texts.set(name, JSON.stringify(told));
   }
 }
@@ -148,7 +150,10 @@ function laidTogether(list: VirozaCustomer[], others: readonly VirozaCustomer[])
   return added.length || joined.some((customer, i) => customer !== list[i]) ? [...joined, ...added] : list;
 }
 
-function withVisitsOf(customer: VirozaCustomer, { reports = [], lastVisitAt = 0 }: Partial<VirozaCustomer> = {}) {
+function withVisitsOf(
+  customer: VirozaCustomer,
+  { reports = [], lastVisitAt = 0 }: Partial<VirozaCustomer> = {},
+) {
   const isKnown = new Set(customer.reports.map(({ id }) => id));
   const visits = [...customer.reports, ...reports.filter(({ id }) => !isKnown.has(id))]
     .sort((a, b) => b.at - a.at)

@@ -26,7 +26,9 @@ function start() {
     shown: () => namesIn(list.customersNow()),
     stored: async () => {
       const entries: [string][] = JSON.parse((await largeKv.get(KEY))!);
-      const texts = await Promise.all(entries.map(([id]) => largeKv.get(`${EARLIER}.${encodeURIComponent(id)}`)));
+      const texts = await Promise.all(
+        entries.map(([id]) => largeKv.get(`${EARLIER}.${encodeURIComponent(id)}`)),
+      );
       return namesIn(texts.map((text) => JSON.parse(text!)));
     },
     /** The customers' own texts, as another window leaves them. */

@@ -108,8 +108,8 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
       const total = (seen?.copies ?? 0) + records.length;
       return { ...nothing, ok: true, hint: `云端已是最新（${total} 位客户）` };
     }
-    void updateCustomerList(
-      (latest) => mergeRecords(latest, wanted).list.filter((customer) => !isGone(customer)),
+    void updateCustomerList((latest) =>
+      mergeRecords(latest, wanted).list.filter((customer) => !isGone(customer)),
     ).then(noteSeen);
     return { ok: true, added, updated, hint: `云端同步：新增 ${added} 位，更新 ${updated} 位` };
   } catch (error) {
