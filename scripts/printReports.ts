@@ -1,12 +1,16 @@
-// Prints the sample reports to dist/reports: a full visit, one that knows only a name, one at every limit.
+// Prints the sample reports to dist/reports: a full visit, one that knows only a name, one at every limit, and those of
+// people who need another one than most.
 import { existsSync, mkdirSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 
 import { extremeVisit } from '@/store/report/fixtures/extremeVisit';
 import { fullVisit } from '@/store/report/fixtures/fullVisit';
 import { sparseVisit } from '@/store/report/fixtures/sparseVisit';
+import { VARIED_VISITS } from '@/store/report/fixtures/variedVisits';
 import { docToHtml } from '@/store/report/html/docToHtml';
 import { buildReportDoc } from '@/store/report/model/buildReportDoc';
+
+const VISITS = { full: fullVisit, sparse: sparseVisit, extreme: extremeVisit, ...VARIED_VISITS };
 
 const folder = 'dist/reports';
 mkdirSync(folder, { recursive: true });
@@ -18,7 +22,7 @@ await context.route('**/api/v1/assets/**', (route) => {
   const path = `server/pictures/${route.request().url().split('/api/v1/assets/')[1]}`;
   return existsSync(path) ? route.fulfill({ path }) : route.abort();
 });
-for (const [name, visit] of Object.entries({ full: fullVisit, sparse: sparseVisit, extreme: extremeVisit })) {
+for (const [name, visit] of Object.entries(VISITS)) {
   const page = await context.newPage();
   await page.setContent(docToHtml(buildReportDoc(visit, new Date(visit.report.at)), { onDevice: true }));
   await page.locator('#doc').waitFor({ state: 'detached' });

@@ -4,12 +4,12 @@ import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
 import { digitalAvatarKey } from '@/persona/avatarNames';
 import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
-import { latestInquiry } from './inquiries';
+import { latestFinding } from './inquiries';
 import type { Profile } from './profile';
 
-/** The user's type among the twenty-five, as the latest inquiry found it. */
+/** The user's type among the twenty-five, as it was found last. */
 export function currentType(own: OwnRecords) {
-  const key = latestInquiry(own)?.typeKey;
+  const key = latestFinding(own)?.typeKey;
   return CONSTITUTIONS_25.find((type) => type.key === key);
 }
 

@@ -4,7 +4,7 @@ import { refuse } from '../core/refuse';
 import type { OwnRecords } from '../core/records';
 import { calibrationReading } from '../metric/calibration';
 import { addReadings, latestReading, removeReading, type Reading } from './readings';
-import { BANDS, bandsFor } from './vitalBands';
+import { BANDS, bandsFor } from '@/hearing/danger/vitalBands';
 import { describeReading, type Described, type Vital, type VitalItem } from './vitalItems';
 
 type Field = Vital & {

@@ -1,7 +1,8 @@
 import type { OwnRecords } from '../core/records';
+import type { ReportFacts } from '../reports/reportFacts';
 
 /** A report of a clinic or a store, sent by it or entered by the user. */
-export type HealthCheck = {
+export type HealthCheck = Pick<ReportFacts, 'untold' | 'constitution' | 'typeKey' | 'practices'> & {
   title: string;
   /** Of whom it is, as a store wrote it. */
   name?: string;

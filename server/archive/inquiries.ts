@@ -1,5 +1,6 @@
 import type { NineType } from '@/almanac/nineTypes';
 import type { OwnRecords } from '../core/records';
+import { healthChecksOf } from './healthChecks';
 import type { reportOf } from './inquiryReport';
 
 /** One finished inquiry of the phone app. */
@@ -16,5 +17,14 @@ export const inquiriesOf = (own: OwnRecords) => own.many<Inquiry>('inquiries');
 
 export const latestInquiry = (own: OwnRecords) => inquiriesOf(own).list({ limit: 1 }).at(0);
 
-/** The constitution that the latest inquiry found. */
-export const judgedConstitution = (own: OwnRecords): NineType | undefined => latestInquiry(own)?.constitution;
+/** What was found last: by an inquiry, or at a store's mirror whose report its owner has kept as their own. */
+export function latestFinding(own: OwnRecords): Pick<Inquiry, 'constitution' | 'typeKey'> | undefined {
+  const inquiry = latestInquiry(own);
+  const report = healthChecksOf(own)
+    .list()
+    .find(({ constitution, isOfOther }) => constitution && isOfOther === false);
+  if (!report?.constitution || (inquiry && inquiry.created_at > report.created_at)) return inquiry;
+  return { constitution: report.constitution, typeKey: report.typeKey ?? '' };
+}
+
+export const judgedConstitution = (own: OwnRecords): NineType | undefined => latestFinding(own)?.constitution;

@@ -6,7 +6,7 @@ import {
   type MeasureName,
   type Values,
 } from '@/hearing/danger/readings';
-import { BANDS, bandsFor, type Band, type Bands } from './vitalBands';
+import { BANDS, bandsFor, type Band, type Bands } from '@/hearing/danger/vitalBands';
 
 type Measured = {
   unit: string;

@@ -1,7 +1,7 @@
 import { GROUNDS } from '@/hearing/unfit/grounds';
 import { forgottenRecords } from '../core/records';
 import { noteHandReading } from './handReadings';
-import { BANDS, type Bands } from './vitalBands';
+import { BANDS, type Bands } from '@/hearing/danger/vitalBands';
 import { describeVital, type VitalMetric } from './vitalItems';
 
 const typed = (metric: string, observed: object, traits: readonly string[]) =>

@@ -1,4 +1,4 @@
-import { BANDS, bandsFor, type Band, type Bands } from './vitalBands';
+import { BANDS, bandsFor, type Band, type Bands } from '@/hearing/danger/vitalBands';
 
 /** A measured value as a report tells it. */
 export interface VitalItem {

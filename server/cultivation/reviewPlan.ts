@@ -82,8 +82,24 @@ export function keptFit(
   return { ...plan, dayList, notes: { ...plan.notes, ...notes } };
 }
 
-const wordsOfTask = ({ taskType, taskName, taskBrief = '', steps = [], materials = '' }: PlanTask): string =>
-  [taskType === TASK_TYPES.acupoint && '按穴', taskName, taskBrief, ...steps, materials].join('；');
+/** Warm hands on closed eyes press no point. */
+const WITHOUT_POINTS = '自我按摩';
+
+const wordsOfTask = ({
+  taskType,
+  microType,
+  taskName,
+  taskBrief = '',
+  steps = [],
+  materials = '',
+}: PlanTask): string =>
+  [
+    taskType === TASK_TYPES.acupoint && microType !== WITHOUT_POINTS && '按穴',
+    taskName,
+    taskBrief,
+    ...steps,
+    materials,
+  ].join('；');
 
 /** What this person can have, and what takes the place of the rest. */
 function choiceFor({ gate, ...wish }: PlanWish) {

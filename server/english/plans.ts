@@ -296,6 +296,11 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   '头晕、胸闷或关节疼就停下，不勉强做完': 'Stop with dizziness, a tight chest or aching joints',
   '不憋气；头晕就恢复自然呼吸': 'Never hold your breath; if you feel dizzy, breathe as usual',
 
+  门店报告的一周: 'The week of your store’s report',
+  照报告的时辰: 'At the hours of the report',
+  每类每天一件: 'One of each kind a day',
+  '门店报告里的六类调养，排成一周，每类每天只做一件。':
+    'What your store’s report advises, laid out over a week: one thing of each kind a day.',
   '先睡够、吃热、动一动。': 'Sleep enough, eat warm, move a little.',
   顺时而养: 'With the season',
   每天只加一件: 'One new thing a day',

@@ -6,7 +6,7 @@ import type { OwnRecords } from '../core/records';
 import { judgePressure, vitalByHand } from '../archive/handReadings';
 import { levelOf, type LifeState } from '../archive/lifeState';
 import { isSynced, type Reading } from '../archive/readings';
-import { AT_ONCE } from '../archive/vitalBands';
+import { AT_ONCE } from '@/hearing/danger/vitalBands';
 import { describeReading, VITALS, type Vital, type VitalItem } from '../archive/vitalItems';
 import type { Classic } from './classics';
 import { breathing, derived, FROM_HEARTBEAT, lifeIndexScore, measured, scored, type Source } from './sources';

@@ -102,6 +102,7 @@ test('a customer keeps their report, photos and all, for longer than its link la
   const { html: page, ...kept } = (await read(link)).reply.data;
   expect(kept).toEqual({
     isKept: true,
+    hasPlan: true,
     isOfOther: false,
     summary: '阳虚质 · 脾阳不足',
     details: '本人说过：怀孕',

@@ -1,7 +1,7 @@
 import type { WordName } from '@/hearing/chinese/danger';
 import { opinionOn } from '@/hearing/danger/opinion';
 import { wordsHeard } from '@/hearing/danger/wordsHeard';
-import { FEVER_WITHOUT_DEFENCE, LOW_SUGAR_NOW } from '../../archive/vitalBands';
+import { FEVER_WITHOUT_DEFENCE, LOW_SUGAR_NOW } from '@/hearing/danger/vitalBands';
 import { unfitOf } from '../../person/person';
 import type { Question } from './answer';
 import { adviceWithNumber } from './readingAbroad';

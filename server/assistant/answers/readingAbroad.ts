@@ -1,7 +1,7 @@
 import { measuredIn } from '@/hearing/danger/readingsAbroad';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { resolveSystemLanguage } from '@/i18n/languages';
-import { LOW_SUGAR_NOW } from '../../archive/vitalBands';
+import { LOW_SUGAR_NOW } from '@/hearing/danger/vitalBands';
 import { valuesIn, worstOf } from '../../archive/measuredValues';
 import { speakerOf } from '../../core/speaker';
 import { traitsOf } from '../../person/traitsOf';

@@ -18,7 +18,7 @@ import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { ReportPaper } from './ReportPaper';
-import { keepStoreReport, storeReportOf } from './storeReport';
+import { keepStoreReport, planStoreReport, storeReportOf } from './storeReport';
 
 const MISSING = zh({
   ended: { title: '报告已过期', text: '报告链接只在 7 天内有效，请让商家重新生成二维码' },
@@ -57,12 +57,18 @@ export function StoreReportScreen() {
       ],
     );
   };
-  /** By what the report has found last: the pattern, where it names one. */
-  const plan = (summary: string) =>
-    router.push('/chat', {
-      message: tpl(t, '按「{pattern}」帮我制定7天的调养计划', { pattern: summary.split(' · ').at(-1) ?? '' }),
-      isTyped: '1',
-    });
+  const plan = useWrite(
+    async () => {
+      const { startDate } = await planStoreReport(token);
+      showToast({
+        kind: 'success',
+        title: t('已放进日历'),
+        text: t('照报告排了一周，做到一项打一次卡。'),
+      });
+      router.push('/cultivation', { date: startDate });
+    },
+    { onFailure: (reason) => showAlert(t('没能排进日历'), t(reason)) },
+  );
 
   const ask = (...said: (string | undefined)[]) => {
     const question = t('请提炼主要结论、需要重点关注的地方，并给出接下来 1-3 个月可执行的调理建议。');
@@ -78,7 +84,7 @@ export function StoreReportScreen() {
             const { title, text } = MISSING[opened.missing];
             return <Notice icon="document-text-outline" title={t(title)} text={t(text)} />;
           }
-          const { html, isKept, name, summary, details } = opened;
+          const { html, isKept, name, summary, details, hasPlan } = opened;
           // A plan is made for the user, by what the user cannot have.
           const isOfOther = opened.isOfOther ?? !isNamedAsMine(name);
           return (
@@ -90,9 +96,9 @@ export function StoreReportScreen() {
                     <Button label={t('保存至生命档案')} onPress={() => keepAsTold(name)} />
                   </FootShare>
                 )}
-                {isKept && !isOfOther && summary && (
+                {isKept && !isOfOther && hasPlan && (
                   <FootShare>
-                    <Button label={t('生成每日计划')} onPress={() => plan(summary)} />
+                    <Button label={t('生成每日计划')} onPress={() => void plan.run()} />
                   </FootShare>
                 )}
                 {summary && (

@@ -15,6 +15,8 @@ type StoreReport = {
   /** What it says in short; absent where the mirror told nothing of it. */
   summary?: string;
   details?: string;
+  /** Days can be made of it. */
+  hasPlan?: boolean;
 };
 
 /** Why a link leads to no report. */
@@ -38,6 +40,13 @@ export const storeReportOf = (token: string) =>
       throw error;
     }),
   );
+
+/** Puts what the user's own report advises into their calendar, and tells from which day on. */
+export async function planStoreReport(token: string): Promise<{ startDate: string }> {
+  const planned = await callServer<{ startDate: string }>(`${pathOf(token)}/plan`, { body: {} });
+  await markStale(['cultivation']);
+  return planned;
+}
 
 /** Puts the report among the user's health reports. One of somebody else is kept, but says nothing of the user. */
 export async function keepStoreReport(token: string, { isOfOther = false } = {}): Promise<void> {

@@ -161,7 +161,11 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   '是别人的，也存下来': 'Somebody Else’s, Keep It',
   是我本人: 'It Is Mine',
   生成每日计划: 'Make a Daily Plan',
-  '按「{pattern}」帮我制定7天的调养计划': 'Make me a 7-day plan for “{pattern}”',
+  已放进日历: 'It Is in Your Calendar',
+  '照报告排了一周，做到一项打一次卡。': 'A week after your report. Check off each thing you have done.',
+  没能排进日历: 'It Did Not Get into the Calendar',
+  '这是别人的报告，不能照着它给你排计划': 'This is somebody else’s report: no plan for you can be made of it',
+  这份报告里没有可以排进日历的方案: 'This report has no plan for your calendar',
   已存入生命档案: 'Kept in Your Life Archive',
   '这份门店报告已存进「生命档案 · 健康报告」，可随时回看。':
     'You find it among the health reports of your Life Archive, whenever you like.',

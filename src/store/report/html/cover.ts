@@ -2,6 +2,7 @@ import { metricsOf } from '../model/metrics';
 import type { ReportDoc } from '../model/reportDoc';
 import { BRAND_NAME, BRAND_SLOGAN } from './brand';
 import { BRAND_LOGO_URI } from './brandLogo';
+import { pressingRows } from './chapters/pressing';
 import { coverArt } from './coverArt';
 import { markup, type Markup } from './markup';
 
@@ -29,6 +30,7 @@ export function coverHtml(doc: ReportDoc): Markup {
             <div class="cv-en">CONSTITUTION &amp; WELLNESS REPORT</div>
           </div>
           <div class="cv-mid"></div>
+          ${doc.pressing.length > 0 && markup`<div class="pressing cv-pressing">${pressingRows(doc)}</div>`}
           <div class="cv-card">${rows.map(
             ({ label, value }) => markup`<div class="cv-row"><span>${label}</span><b>${value}</b></div>`,
           )}</div>

@@ -1,3 +1,4 @@
+import { isOlder } from '../model/ageOfLife';
 import { outlineOf } from '../model/outline';
 import type { ReportDoc } from '../model/reportDoc';
 import { appendixHtml } from './chapters/appendix';
@@ -35,7 +36,7 @@ export function docToHtml(doc: ReportDoc, options: ReportHtmlOptions = {}): stri
     appendixHtml(doc, links),
   ];
   return String(markup`<!doctype html>
-    <html lang="zh-CN">
+    <html lang="zh-CN"${isOlder(doc.meta) && trusted(' class="older"')}>
       <head>
         <meta charset="utf-8">
         <meta name="viewport" content="width=device-width,initial-scale=1">

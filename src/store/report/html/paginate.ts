@@ -17,7 +17,9 @@ export const PAGER_SCRIPT = String.raw`
   const LEAST = 0.36 * PAGE_H;
   const SMALLEST = 0.93;
   const SHEET_OPENERS = ['page', 'chapter', 'appendix-brk'];
-  const LEADERS = ['chapter', 'section', 'sub', 'subrow', 'bracket', 'ev-g', 'w6-catalog', 'lead'];
+  // A chapter goes on below a shorter one.
+  const ROOM_FOR_CHAPTER = 0.55 * PAGE_H;
+  const LEADERS = ['chapter', 'section', 'sub', 'subrow', 'bracket', 'ev-g', 'lead'];
   const FOLLOWERS = ['note', 'small', 'wy-note', 'plan-cta'];
 
   const has = (block, classes) => classes.some((name) => block.classList.contains(name));
@@ -104,10 +106,12 @@ export const PAGER_SCRIPT = String.raw`
     };
     const fits = (part) => heightOf(part) <= ROOM;
     const opens = (group) => group.some((block) => has(block, SHEET_OPENERS));
+    const mayFollow = (group, sheet) =>
+      has(group[0], ['chapter']) && !has(sheet[0][0], ['page']) && heightOf(sheet.flat()) < ROOM_FOR_CHAPTER;
     const sheets = [[]];
     const place = (group) => {
       const sheet = sheets.at(-1);
-      if (sheet.length > 0 && (opens(group) || !fits([...sheet.flat(), ...group]))) sheets.push([group]);
+      if (sheet.length > 0 && ((opens(group) && !mayFollow(group, sheet)) || !fits([...sheet.flat(), ...group]))) sheets.push([group]);
       else sheet.push(group);
     };
     for (const group of groupsOf(blocks)) {

@@ -5,6 +5,9 @@ const GROWN_UP = 18;
 /** Weight bands, linked diseases, scraping and herbal pastes are those of adults. An unknown age counts as one. */
 export const isChild = ({ age }: Pick<ReportMeta, 'age'>): boolean => (age ?? GROWN_UP) < GROWN_UP;
 
+/** Whoever reads better in larger type. */
+export const isOlder = ({ age = 0 }: Pick<ReportMeta, 'age'>): boolean => age >= 60;
+
 type Cycle = Pick<ReportMeta, 'gender' | 'age' | 'isExpecting'>;
 
 /** Whether advice about the cycle concerns somebody, as far as is known. */

@@ -19,6 +19,7 @@ import { buildEcg, buildRhythms } from './heartGauges';
 import { buildConstitutionInsight } from './insight';
 import { executionOf, lifestyleOf } from './lifestyle';
 import { placeEffects } from './placeRules';
+import { pressingReadings } from './pressingReadings';
 import type {
   ReportAnalysis,
   ReportBazi,
@@ -33,6 +34,7 @@ import { burdenOf, diseaseProbs, diseaseRisks, symptomProbs } from './risks';
 import { generalRows, inspectionOf, pulseOf } from './signRows';
 import { assessSleep } from './sleep';
 import { analysisOf, overviewOf, symptomOf } from './stateTexts';
+import { underCare } from './underCare';
 import { unfitOf } from './unfitOf';
 import { buildWellness6 } from './wellnessPlan';
 
@@ -140,7 +142,9 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     element: bazi.weakest,
     baziKnown,
     told: found?.health ?? '',
+    underCare: underCare(customer, found),
     untold: unfit.untold,
+    pressing: pressingReadings({ ring, pulse }, meta, unfit.grounds),
     vital: vitalOf(inquiry),
     yinYang: yinYangOf(inquiry),
     planNote: baziKnown ? '' : inquiry ? PARTIAL_PLAN_NOTE : NO_PLAN_NOTE,

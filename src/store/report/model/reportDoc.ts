@@ -312,7 +312,6 @@ export interface Wellness6Layer {
   key: WellnessLayerKey;
   title: WellnessLayerTitle;
   subtitle: string;
-  catalogLine: string;
   items: Wellness6Item[];
 }
 
@@ -365,6 +364,16 @@ export interface ReportLifestyle {
   exercise: readonly ExerciseGuide[];
 }
 
+/** A measured value that cannot wait. */
+export interface PressingReading {
+  name: string;
+  /** With its unit. */
+  value: string;
+  is: string;
+  /** What to do now. */
+  todo: string;
+}
+
 /** The whole content of one printed report: renderers lay it out and decide nothing. */
 export interface ReportDoc {
   elements5: Partial<Record<FiveElement, number>>;
@@ -376,8 +385,12 @@ export interface ReportDoc {
   baziKnown: boolean;
   /** Illnesses, allergies and the like that the customer told, one after the other with "；" between them. */
   told: string;
+  /** What of it a doctor looks after. */
+  underCare: readonly string[];
   /** What they did not say of it, or were not asked. */
   untold: readonly Matter[];
+  /** With one of these nobody exercises. */
+  pressing: readonly PressingReading[];
   vital: ReportVital | null;
   yinYang: ReportYinYang | null;
   /** Why a plan is missing or partial; empty when the chart is known. */

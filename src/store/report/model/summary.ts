@@ -1,4 +1,6 @@
+import type { Matter } from '@/hearing/unfit/untold';
 import type { CapturedParts } from '@/store/customers/archive/visit';
+import { plannedPractices, type PlannedPractice } from './plannedPractices';
 import type { ReportDoc, RiskLevel } from './reportDoc';
 
 /** What a published report is listed and searched by. */
@@ -20,11 +22,17 @@ export interface ReportSummary {
   baziKnown: boolean;
   /** What the customer told that advice has to respect. */
   told: string;
+  /** Of what they said neither yes nor no. */
+  untold: readonly Matter[];
   advice: string;
+  /** Their key among the twenty-five types, as this visit found it. */
+  typeKey: string;
+  practices: readonly PlannedPractice[];
 }
 
 export function docToSummary(doc: ReportDoc, at: number): ReportSummary {
   const { meta, overview, signs } = doc;
+  const { pair } = doc.constitutionInsight;
   return {
     v: 1,
     no: meta.no,
@@ -47,6 +55,9 @@ export function docToSummary(doc: ReportDoc, at: number): ReportSummary {
     },
     baziKnown: doc.baziKnown,
     told: doc.told,
+    untold: doc.untold,
     advice: overview.advice,
+    typeKey: pair.currentSource === 'inquiry' ? (pair.current?.key ?? '') : '',
+    practices: plannedPractices(doc),
   };
 }

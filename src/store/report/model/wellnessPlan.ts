@@ -10,7 +10,7 @@ import type { ElementRegimen } from '../content/regimens/elementRegimen';
 import { ELEMENT_REGIMENS } from '../content/regimens/elementRegimens';
 import { ANY_DIET, fittingRecipe, leaveOut, withMothers, type Diet } from './dietFit';
 import { exerciseImage, exerciseVideo } from './evidence';
-import { catalogHas, microTypesOf, subTypesOf } from './practices';
+import { catalogHas } from './practices';
 import type { Wellness6Item, Wellness6Layer, WellnessLayerKey, WellnessLayerTitle } from './reportDoc';
 
 export interface PlanContext {
@@ -50,7 +50,6 @@ export function buildWellness6(input: Wellness6Input): Wellness6Layer[] {
   const items = itemsOf(input);
   return LAYERS.map((layer) => ({
     ...layer,
-    catalogLine: catalogLine(layer.title),
     items: fittingItems(layer.key, items[layer.key], input).map((item) => classified(layer.title, item)),
   }));
 }
@@ -102,11 +101,6 @@ function plateOf({ staple, protein, veg, fruit, note }: ElementRegimen['dietRati
     ],
   };
 }
-
-const catalogLine = (taskType: WellnessLayerTitle) =>
-  subTypesOf(taskType)
-    .map((subType) => `${subType}（${microTypesOf(taskType, subType).join('/')}）`)
-    .join(' · ');
 
 function classified(taskType: WellnessLayerTitle, item: Wellness6Item): Wellness6Item {
   const { subType = '', microType = '', ...unclassified } = item;

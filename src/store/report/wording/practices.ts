@@ -18,6 +18,9 @@ export const GENERAL_PLAN =
 export const CHILD_PLAN =
   '以下方案按成人编写，孩子不能照搬：要睡得更早更久，饮食份量、药膳、按揉与导引都要减，请家长先问过儿科或中医师，再挑适合的来做。';
 
+export const PRESSING_FIRST =
+  '这次有读数要先处理，怎么做写在首页和概述里。回到正常以前，先不做导引、按揉和泡脚。';
+
 export const CHILD_DIRECTIONS =
   '这里只列出调养的方向，不写钟点、份量和做法；具体怎么做，请儿科或中医师按孩子的年龄来定。';
 

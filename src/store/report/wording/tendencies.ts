@@ -1,4 +1,5 @@
 import type { DiseaseRisk, ReportDoc, ReportSymptom } from '../model/reportDoc';
+import { byUrgency } from '../model/risks';
 
 /** Said before complaints that nobody has made; empty where somebody did. */
 export const symptomOrigin = ({ source }: ReportSymptom): string =>
@@ -24,6 +25,29 @@ export const TENDENCY_INTRO = [
 ] as const;
 
 export const TENDENCY_NOTE = '症状来自本次探询与测量，疾病按出生日期推算；数值是相对倾向，不是临床发病率。';
+
+const MOST_TO_BEGIN_WITH = 3;
+
+/**
+ * What the customer has told comes first, then what was found. What their birth makes likely is told where nothing else is.
+ */
+export function firstToCareFor({ underCare, probSymptoms, probDiseases }: ReportDoc) {
+  const isKnown = underCare.length + probSymptoms.length > 0;
+  return {
+    underCare,
+    tendencies: byUrgency(isKnown ? probSymptoms : probDiseases).slice(
+      0,
+      Math.max(0, MOST_TO_BEGIN_WITH - underCare.length),
+    ),
+  };
+}
+
+/** Nothing urges where there are mere guesses. */
+export function firstTitle(doc: ReportDoc): string {
+  const { underCare, tendencies } = firstToCareFor(doc);
+  const count = `${'零一两三四五六七八九'[underCare.length + tendencies.length] ?? '几'}项`;
+  return underCare.length + doc.probSymptoms.length > 0 ? `最需先管的${count}` : `平日留意的${count}`;
+}
 
 /** The two kinds of tendencies, each with its numbered title; a kind without any is left out. */
 export const tendencyLists = ({ probSymptoms, probDiseases }: ReportDoc) =>

@@ -15,11 +15,3 @@ export const besideFigure = (figure: Insert, width: number, text: Insert): Marku
     <div class="ch-side-fig" style="flex:0 0 ${width}px">${figure}</div>
     ${text}
   </div>`;
-
-const LABEL_LENGTH = 7;
-
-/** What fits beside a bar of a name such as "入睡困难 / 夜间易醒". */
-export function barLabel(name: string): string {
-  const phrase = name.split(/[、，/]/)[0].trim();
-  return phrase.length > LABEL_LENGTH ? `${phrase.slice(0, LABEL_LENGTH)}…` : phrase;
-}

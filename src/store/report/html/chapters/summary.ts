@@ -1,10 +1,9 @@
 import { isCounted, metricsOf, weightedLife, type ReportMetrics } from '../../model/metrics';
 import { isChild } from '../../model/ageOfLife';
 import type { ReportDoc } from '../../model/reportDoc';
-import { byUrgency } from '../../model/risks';
 import { lifeOrigin } from '../../wording/lifeState';
 import { CHILD_PLAN } from '../../wording/practices';
-import { TENDENCY_NOTE } from '../../wording/tendencies';
+import { firstToCareFor, firstTitle, TENDENCY_NOTE } from '../../wording/tendencies';
 import { untoldNote } from '../../wording/untold';
 import { barList } from '../charts/bars';
 import { chartCard, statStrip } from '../charts/cards';
@@ -14,7 +13,7 @@ import { cols } from '../charts/plots';
 import { radar } from '../charts/radar';
 import { donut, ring } from '../charts/rings';
 import { semiGauge } from '../charts/semiGauge';
-import { markup, type Markup } from '../markup';
+import { markup, type Insert, type Markup } from '../markup';
 import { isJudged, planChapter } from './basis';
 import { LAYER_PLAN } from './layerPlan';
 import { besideFigure, inPairs } from './layout';
@@ -27,16 +26,15 @@ import {
   vitalParts,
   vitalSource,
 } from './lifeScores';
+import { pressingRows } from './pressing';
 import { tendencyBar } from './tendencies';
 
-/** The whole visit on one sheet, which it must not outgrow. */
+/** First what to do, on one sheet, which it must not outgrow. How the scores came about stands in the next chapter. */
 export function summaryHtml(doc: ReportDoc): Markup {
   const { overview, special } = doc;
   const metrics = metricsOf(doc);
   const judged = isJudged(doc);
   const untold = untoldNote(doc);
-  const elements = elementCard(doc, metrics);
-  const tendencies = tendencyCard(doc);
   const state = [overview.chief, overview.pattern, overview.constitution].filter(Boolean).join('；');
   const lead = state
     ? `${doc.analysis.source === '推导' ? '按出生日期推算：' : ''}${state}`
@@ -47,8 +45,11 @@ export function summaryHtml(doc: ReportDoc): Markup {
       <p class="sum-lead">${lead}</p>
       ${isChild(doc.meta) && markup`<p class="sum-untold">${CHILD_PLAN}</p>`}
       ${untold && markup`<p class="sum-untold">${untold}</p>`}
+      ${pressingCard(doc)}
+      ${firstCard(doc)}
+      ${overview.advice && markup`<p class="sum-advice">${overview.advice}</p>`}
+      ${doc.pressing.length === 0 && planCard(doc)}
       ${judged && vitalCard(doc, metrics)}
-      ${inPairs([judged && talentCard(metrics), elements || tendencies])}
       ${
         special.score !== null &&
         markup`
@@ -57,9 +58,6 @@ export function summaryHtml(doc: ReportDoc): Markup {
             ${special.level && ` · ${special.level}`}（满分 ${special.max}）
           </p>`
       }
-      ${overview.advice && markup`<p class="sum-advice">${overview.advice}</p>`}
-      ${planCard(doc)}
-      ${elements && tendencies}
       <p class="sum-foot">
         ${
           isChild(doc.meta)
@@ -86,60 +84,6 @@ function vitalCard(doc: ReportDoc, metrics: ReportMetrics): Markup {
         </p>
       </div>
     </div>`;
-}
-
-const talentCard = (metrics: ReportMetrics): Markup =>
-  chartCard(
-    '三才 · 天时 / 地利 / 人和',
-    besideFigure(radar({ axes: talentAxes(metrics), size: 176 }), 176, talentRows(metrics)),
-    { icon: 'target' },
-  );
-
-const EVEN_SHARE = 20;
-
-/** The strongest and the weakest are called so in the text. */
-function balanceOf(share: number, { most, least }: { most: number; least: number }) {
-  if (share >= Math.min(most, 35)) return '偏旺';
-  return share <= Math.max(least, 8) ? '偏弱' : '平和';
-}
-
-function elementCard(doc: ReportDoc, metrics: ReportMetrics): Markup | false {
-  if (!doc.bazi || metrics.eTotal === 0) return false;
-  const { dominant, weakest } = doc.bazi;
-  const shares = elementShares(metrics).map((one) => ({ ...one, share: Math.round(one.share) }));
-  const shareOf = (element: string) => shares.find((one) => one.element === element)!.share;
-  const named = (k: string, element: string) => {
-    const { share, color } = shares.find((one) => one.element === element)!;
-    return { k, v: `${element} ${share}%`, color };
-  };
-  const deviation = shares.reduce((sum, { share }) => sum + Math.abs(share - EVEN_SHARE), 0) / 2;
-  return chartCard(
-    '八字五行分布',
-    [
-      cols({
-        items: shares.map(({ element, share, color }) => ({
-          label: element,
-          value: share,
-          color,
-          note: balanceOf(share, { most: shareOf(dominant), least: shareOf(weakest) }),
-        })),
-        max: 100,
-        height: 120,
-        refLine: { value: EVEN_SHARE, label: '均衡线 20%' },
-      }),
-      statStrip([
-        named('最旺', dominant),
-        named('最弱', weakest),
-        { k: '偏离度', v: `${Math.round(deviation)}%`, color: CH.brand },
-        { k: '均衡线', v: `${EVEN_SHARE}%`, color: CH.sub },
-      ]),
-    ],
-    {
-      icon: 'leaf',
-      color: CH.wuxing.木,
-      note: `${isCounted(metrics.eTotal) ? '按四柱天干地支计数' : '取自 APP 档案'}；偏旺宜泄、偏弱宜补，落到${planChapter(doc)}。`,
-    },
-  );
 }
 
 function planCard(doc: ReportDoc): Markup | false {
@@ -176,13 +120,34 @@ function planCard(doc: ReportDoc): Markup | false {
   );
 }
 
-function tendencyCard({ probDiseases, probSymptoms }: ReportDoc): Markup | false {
-  // What somebody has comes before what their birth makes likely; without the one the other is not urgent.
-  if (probSymptoms.length === 0) return false;
-  const first = [...probSymptoms, ...byUrgency(probDiseases)].slice(0, 3);
-  return chartCard(`最需先管的${'一两三'[first.length - 1]}项`, barList({ items: first.map(tendencyBar) }), {
-    icon: 'alert',
-    color: CH.red,
-    note: TENDENCY_NOTE,
-  });
+function firstCard(doc: ReportDoc): Markup | false {
+  const { underCare, tendencies } = firstToCareFor(doc);
+  if (underCare.length + tendencies.length === 0) return false;
+  return chartCard(
+    firstTitle(doc),
+    [
+      underCare.length > 0 &&
+        markup`
+          <div class="sum-first">${underCare.map(
+            (name) => markup`<span class="sum-first-i"><b>${name}</b>按医嘱</span>`,
+          )}</div>`,
+      tendencies.length > 0 && barList({ items: tendencies.map(tendencyBar) }),
+    ],
+    {
+      icon: 'alert',
+      color: CH.red,
+      note: [underCare.length > 0 && UNDER_CARE_NOTE, tendencies.length > 0 && TENDENCY_NOTE],
+    },
+  );
 }
+
+const UNDER_CARE_NOTE = '写着「按医嘱」的，用药和复查都照医生说的来，本报告的调养只作辅助。';
+
+const pressingCard = (doc: ReportDoc): Markup | false =>
+  doc.pressing.length > 0 &&
+  markup`
+    <div class="pressing">
+      <b class="pressing-h">先处理这${doc.pressing.length > 1 ? '几' : '一'}项读数</b>
+      ${pressingRows(doc)}
+      <p>处理好、读数回到正常以后，再照后文的方案来；在那之前先不做导引、按揉和泡脚。</p>
+    </div>`;

@@ -11,7 +11,7 @@ import { riskGauge } from '../gauges';
 import { markup, type Insert } from '../markup';
 import { kvTable } from '../tables';
 import type { HtmlPart } from './parts';
-import { barLabel, inPairs } from './layout';
+import { inPairs } from './layout';
 
 export const tendencyHtml = (doc: ReportDoc, part: HtmlPart): Insert => [
   part('易患倾向提醒'),
@@ -54,7 +54,7 @@ const LEVEL_COLORS: Record<RiskLevel, string> = {
 
 /** Marked with the level that the whole report gives it. */
 export const tendencyBar = ({ name, p, level }: RiskProbability) => ({
-  label: barLabel(name),
+  label: name,
   value: p,
   color: LEVEL_COLORS[level],
   level: level.replace('风险', ''),

@@ -1,7 +1,13 @@
 import { P } from '../../content/palette';
 import type { ReportDoc, Wellness6Layer, WellnessLayerTitle } from '../../model/reportDoc';
 import { isChild } from '../../model/ageOfLife';
-import { CHILD_DIRECTIONS, CHILD_PLAN, GENERAL_PLAN, shownPlan } from '../../wording/practices';
+import {
+  CHILD_DIRECTIONS,
+  CHILD_PLAN,
+  GENERAL_PLAN,
+  PRESSING_FIRST,
+  shownPlan,
+} from '../../wording/practices';
 import { chartCard, statStrip } from '../charts/cards';
 import { CH } from '../charts/colors';
 import { line } from '../charts/plots';
@@ -19,6 +25,7 @@ export const wellnessHtml = (doc: ReportDoc, part: HtmlPart, links: ReportLinks)
     isChild(doc.meta)
       ? [childNotice(CHILD_DIRECTIONS), layerMix(doc.wellness6)]
       : [
+          doc.pressing.length > 0 && body(markup`<b>${PRESSING_FIRST}</b>`),
           body([
             !doc.baziKnown && GENERAL_PLAN,
             '六大层面指饮食搭配、生活起居、情志修养、武术导引、外治调理、呼吸吐纳。每一条都标了二级 / 三级类目，并给出可照做的步骤、配比、建议时段与禁忌；有示范视频的配「扫码看视频」。',
@@ -151,24 +158,15 @@ const ziwuCard = (shenLow: boolean): Markup =>
     { icon: 'clock', color: CH.gold },
   );
 
-const TABOO_LENGTH = 26;
-
-function shortText(text: string): string {
-  const plain = text.replace(/\s+/g, ' ').trim();
-  if (!plain) return '—';
-  return plain.length > TABOO_LENGTH ? `${plain.slice(0, TABOO_LENGTH)}…` : plain;
-}
-
 const layerPlan = (layer: Wellness6Layer, links: ReportLinks): Insert => [
   small(layer.subtitle),
-  layer.catalogLine && markup`<p class="w6-catalog">本类三级类目：${layer.catalogLine}</p>`,
   markup`
     <table class="w6-tbl">
       <colgroup>
-        <col style="width:24%"><col style="width:17%"><col style="width:9%"><col style="width:13%"><col style="width:13%"><col>
+        <col><col style="width:20%"><col style="width:11%"><col style="width:13%"><col style="width:16%">
       </colgroup>
       <thead>
-        <tr><th>项目</th><th>时段</th><th>时长</th><th>负荷</th><th>功效</th><th>禁忌要点</th></tr>
+        <tr><th>项目</th><th>时段</th><th>时长</th><th>负荷</th><th>功效</th></tr>
       </thead>
       <tbody>${layer.items.map(
         (item) => markup`
@@ -178,7 +176,6 @@ const layerPlan = (layer: Wellness6Layer, links: ReportLinks): Insert => [
             <td>${item.durationMin ? `${item.durationMin}′` : '—'}</td>
             <td class="w6-star">${starsOf(item) || '—'}</td>
             <td>${item.effectLabel || '—'}</td>
-            <td>${shortText(item.taboo)}</td>
           </tr>`,
       )}</tbody>
     </table>`,

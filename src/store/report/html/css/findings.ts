@@ -9,8 +9,8 @@ export const FINDINGS = `
 .wx-t { flex: 1; height: 6px; overflow: hidden; border-radius: 3px; background: #EFE8DB }
 .wx-t i { display: block; height: 100%; border-radius: 3px }
 .wx-v { width: 62px; text-align: right; font-variant-numeric: tabular-nums; font-weight: bold }
-.wx-v em { font-weight: normal; color: #A79784 }
-.wx-o { width: 52px; text-align: right; color: #8A755A }
+.wx-v em { font-weight: normal; color: #75675A }
+.wx-o { width: 52px; text-align: right; color: #6C5B44 }
 .wy-grid { display: grid; grid-template-columns: 1fr 1fr; gap: 10px; margin: 10px 0 6px }
 .wy-fig { padding: 6px 6px 9px; border: 1px solid #E6DDCC; border-radius: 6px; background: #FBF6E9; text-align: center; font-size: 10.6px; line-height: 1.6; color: #6B5233 }
 .wy-fig svg { width: 100%; height: auto }
@@ -18,9 +18,9 @@ export const FINDINGS = `
 .wy-note { margin: 4px 0 8px; font-size: 9.8px; line-height: 1.7; color: #8A6A50 }
 .yq-grid { display: grid; grid-template-columns: repeat(4, 1fr); gap: 8px; margin: 8px 0 }
 .yq { padding: 7px 6px; border: 1px solid #E6DDCC; border-radius: 5px; background: #FDFBF6; text-align: center; line-height: 1.55 }
-.yq-k { display: block; font-size: 9.2px; color: #8A755A }
+.yq-k { display: block; font-size: 9.2px; color: #6C5B44 }
 .yq b { display: block; font-size: 12.4px; color: #A8442C }
-.yq i { display: block; font-size: 8.6px; color: #A79784 }
+.yq i { display: block; font-size: 8.6px; color: #75675A }
 .sky-row { display: flex; flex-wrap: wrap; gap: 2px 18px; margin: 8px 0; padding: 6px 12px; border: 1px dashed #E6DDCC; border-radius: 5px; font-size: 10.4px; line-height: 1.7; color: #4A3F35 }
 .geo-cards { display: grid; grid-template-columns: repeat(3, 1fr); gap: 8px; margin: 8px 0 }
 .geo-card { padding: 8px 10px; border: 1px solid #E6DDCC; border-radius: 6px }
@@ -36,19 +36,19 @@ export const FINDINGS = `
 .shot-ph { position: relative; overflow: hidden }
 .shot-ph-tag { position: absolute; right: 0; bottom: 0; left: 0; padding: 3px; background: rgba(58, 47, 40, .5); text-align: center; font-size: 9px; color: #fff }
 .shot-l { display: inline-block; margin: 5px 6px 1px 0; font-weight: bold; color: #6B5233 }
-.shot-tag { padding: 0 5px; border-radius: 3px; background: #F7F3E9; font-size: 9px; color: #8A755A }
+.shot-tag { padding: 0 5px; border-radius: 3px; background: #F7F3E9; font-size: 9px; color: #6C5B44 }
 .shot-s { font-size: 9.6px; overflow-wrap: anywhere }
 .zm { display: flex; align-items: center; gap: 14px; margin: 8px 0 12px; padding: 10px 12px; border: 1px solid #E6DDCC; border-radius: 6px; background: #FDFBF6 }
 .zm-fig { flex: none }
 .zm-fig svg { max-width: 100%; border-radius: 4px }
-.zm-cap { margin-top: 5px; text-align: center; font-size: 9.4px; line-height: 1.5; color: #8A755A }
+.zm-cap { margin-top: 5px; text-align: center; font-size: 9.4px; line-height: 1.5; color: #6C5B44 }
 .zm-legend { flex: 1; min-width: 0 }
 .zm-li { display: flex; align-items: baseline; gap: 7px; padding: 3px 0; font-size: 10.2px; line-height: 1.55 }
 .zm-li + .zm-li { border-top: 1px dashed #EFE8DB }
 .zm-no { flex: none; width: 15px; height: 15px; border: 1px solid; border-radius: 50%; text-align: center; font-size: 8.6px; font-weight: bold; line-height: 13px }
 .zm-zone { flex: none; width: 92px; color: #6B5233 }
 .zm-f { flex: 1; min-width: 0; font-weight: bold; color: #A8442C; overflow-wrap: anywhere }
-.zm-f.zm-ok { font-weight: normal; color: #B3BCC5 }
+.zm-f.zm-ok { font-weight: normal; color: #66717C }
 .zm-grid { display: grid; grid-template-columns: 1fr 1fr; gap: 9px; margin: 8px 0 12px }
 .zm-grid .zm { align-items: flex-start; gap: 9px; margin: 0; padding: 9px }
 .zm-grid .zm-li { flex-wrap: wrap; gap: 0 5px; padding: 2px 0; font-size: 9.2px }
@@ -75,5 +75,5 @@ export const FINDINGS = `
 .prob-h { display: flex; align-items: center; justify-content: space-between; margin-bottom: 3px }
 .prob-n { display: flex; align-items: center; gap: 7px; font-size: 11.8px; font-weight: bold }
 .prob-p { font-size: 15px; font-weight: bold; font-variant-numeric: tabular-nums }
-.prob-w { color: #8A755A }
+.prob-w { color: #6C5B44 }
 `;

@@ -16,12 +16,11 @@ export const PLAN = `
 .lc { padding: 7px 11px; border: 1px solid #E6DDCC; border-radius: 6px; line-height: 1.5 }
 .lc-top { display: flex; align-items: baseline; justify-content: space-between }
 .lc-t { font-size: 12px; font-weight: bold; color: ${P.brand} }
-.lc-n { font-size: 9.6px; color: #A79784 }
+.lc-n { font-size: 9.6px; color: #75675A }
 .lc-meta { display: flex; flex-wrap: wrap; gap: 0 10px; margin: 2px 0; font-size: 9.4px; color: #7A6A58 }
 .lc .bar-l { width: auto }
 .lc-first { margin-top: 2px; font-size: 10.4px; color: #3A2F28 }
 
-.w6-catalog { margin: -4px 0 6px; font-size: 9.6px; line-height: 1.7; color: ${P.mute} }
 .w6-tbl { margin: 6px 0 8px; font-size: 10px; line-height: 1.5 }
 .w6-tbl th, .w6-tbl td { padding: 3px 6px; border-bottom: 1px solid #EFE8DB; text-align: left; vertical-align: top; overflow-wrap: anywhere }
 .w6-tbl th { background: #F7F3E9; font-weight: bold; color: #6B5233 }
@@ -36,7 +35,7 @@ export const PLAN = `
 .w6-top { display: flex; align-items: center; gap: 9px }
 .w6-tt { min-width: 0; line-height: 1.45 }
 .w6-tt b { display: block; font-size: 12.4px; color: #3A2F28 }
-.w6-tt span { font-size: 9.4px; color: #A79784 }
+.w6-tt span { font-size: 9.4px; color: #75675A }
 .w6-chips { display: flex; flex-wrap: wrap; gap: 4px 5px }
 .w6-chip { padding: 1px 7px; border: 1px solid; border-radius: 9px; font-size: 9.2px; line-height: 1.6 }
 .w6-why { display: flex; align-self: start; gap: 6px; padding: 4px 9px; border-radius: 4px; background: #F7F3E9 }
@@ -61,15 +60,15 @@ export const PLAN = `
 .vid-p { flex: none; overflow: hidden; background: #F7F3E9; font-size: 0; width: 52px; height: 52px; border-radius: 4px; object-fit: cover }
 .vid-i { flex: 1; min-width: 0 }
 .vid-t { font-size: 10.6px; font-weight: bold; color: ${P.brand} }
-.vid-h { font-size: 9.2px; color: #8A755A }
-.vid-u { overflow: hidden; white-space: nowrap; text-overflow: ellipsis; font-size: 8px; color: #B3BCC5 }
+.vid-h { font-size: 9.2px; color: #6C5B44 }
+.vid-u { overflow: hidden; white-space: nowrap; text-overflow: ellipsis; font-size: 8px; color: #66717C }
 .vid-q { flex: none; width: 54px; height: 54px }
 
 .check-list { display: grid; grid-template-columns: 1fr 1fr; gap: 0 20px; margin: 8px 0 12px }
 .chk { display: flex; align-items: baseline; gap: 8px; padding: 6px 0; border-bottom: 1px dashed #EFE8DB; font-size: 11px; line-height: 1.6 }
 .chk i { flex: none; align-self: center; width: 12px; height: 12px; border: 1px solid ${P.brand}; border-radius: 2px }
 .chk span { flex: 1; min-width: 0 }
-.chk em { font-size: 9.4px; white-space: nowrap; color: #A79784 }
+.chk em { font-size: 9.4px; white-space: nowrap; color: #75675A }
 .plan-cta { margin: 14px 0; padding: 12px 16px; border: 1px solid #C9A227; border-radius: 6px; background: #FDFBF6 }
 .plan-t { font-size: 13px; font-weight: bold; color: ${P.brand} }
 .plan-b { margin-top: 4px; font-size: 11px; line-height: 1.85; color: #4A3F35 }

@@ -18,12 +18,12 @@ svg, img { display: block }
 /* Every sheet begins at the same line. */
 .sheet-body > :first-child, .sheet-body > :first-child > .section:first-child, .sheet-body > .appendix-brk + *, .sheet-body > .appendix-mark + * { margin-top: 0 }
 .sheet-head, .sheet-no { position: absolute; left: 16mm; right: 16mm; display: flex; align-items: baseline }
-.sheet-head { top: 16mm; justify-content: space-between; padding-bottom: 2.4px; border-bottom: .5px solid #EFE8DB; font-size: 8.1px; letter-spacing: .9px; color: #A79784 }
-.sheet-head span { letter-spacing: 1.1px; color: #8A755A }
-.sheet-head i { max-width: 60%; overflow: hidden; white-space: nowrap; text-overflow: ellipsis; letter-spacing: .5px; color: #B08A5A }
-.sheet-no { bottom: 14mm; font-size: 8px; letter-spacing: 1.2px; color: #B8AA96 }
+.sheet-head { top: 16mm; justify-content: space-between; padding-bottom: 2.4px; border-bottom: .5px solid #EFE8DB; font-size: 8.1px; letter-spacing: .9px; color: #75675A }
+.sheet-head span { letter-spacing: 1.1px; color: #6C5B44 }
+.sheet-head i { max-width: 60%; overflow: hidden; white-space: nowrap; text-overflow: ellipsis; letter-spacing: .5px; color: #80623A }
+.sheet-no { bottom: 14mm; font-size: 8px; letter-spacing: 1.2px; color: #857862 }
 .sheet-no b { margin-left: auto; letter-spacing: 0; font-size: 10.5px; color: ${P.brand} }
-.sheet-no em { margin-left: 2.5px; letter-spacing: 0; color: #C3B6A4 }
+.sheet-no em { margin-left: 2.5px; letter-spacing: 0; color: #857862 }
 .sheet-cover .sheet-head, .sheet-cover .sheet-no, .appendix-mark, .appendix-brk { display: none }
 
 .page, .sheet { break-after: page }

@@ -23,7 +23,8 @@ export const opening = (doc: ReportDoc, outline: readonly ReportOutlineEntry[], 
   </>
 );
 
-export const overviewChapter = ({ meta, untold }: ReportDoc, part: Part) => {
+export const overviewChapter = (doc: ReportDoc, part: Part) => {
+  const { meta, untold, underCare, pressing } = doc;
   const { name, gender, spokenAge: age } = meta;
   const person = [name, gender.trim(), age && `${age.count} ${age.unit}`].filter(Boolean);
   return part(
@@ -34,6 +35,10 @@ export const overviewChapter = ({ meta, untold }: ReportDoc, part: Part) => {
         {person.join(' · ')}。
       </Body>
       {isChild(meta) && <ChildNotice />}
+      {pressing.map(({ name, value, is, todo }) => (
+        <Body key={name}>{`${name} ${value}（${is}）：${todo}。`}</Body>
+      ))}
+      {underCare.length > 0 && <Body>{`${underCare.join('、')}：按医嘱。`}</Body>}
       {untold.length > 0 && <Body>{untoldNote({ untold })}</Body>}
       <Small>报告为健康调理参考，不构成医疗诊断；未采集的项目不占位、不臆测。</Small>
     </>,

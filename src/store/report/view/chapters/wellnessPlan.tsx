@@ -1,12 +1,11 @@
 import { Fragment } from 'react';
 
-import { P } from '../../content/palette';
 import type { ReportDoc } from '../../model/reportDoc';
 import { isChild } from '../../model/ageOfLife';
-import { CHILD_DIRECTIONS, GENERAL_PLAN, shownPlan } from '../../wording/practices';
+import { CHILD_DIRECTIONS, GENERAL_PLAN, PRESSING_FIRST, shownPlan } from '../../wording/practices';
 import { PracticeBlock } from '../blocks/PracticeBlock';
 import { SubH } from '../paper/headings';
-import { Body, Ink, Small } from '../paper/type';
+import { Body, Small } from '../paper/type';
 import { ChildNotice } from './ChildNotice';
 import type { Part } from './parts';
 
@@ -19,15 +18,11 @@ export const wellnessChapter = (doc: ReportDoc, part: Part) =>
       ) : (
         <Introduction baziKnown={doc.baziKnown} />
       )}
-      {shownPlan(doc).map(({ key, title, subtitle, catalogLine, items }, i) => (
+      {doc.pressing.length > 0 && <Body>{PRESSING_FIRST}</Body>}
+      {shownPlan(doc).map(({ key, title, subtitle, items }, i) => (
         <Fragment key={key}>
           <SubH text={`${i + 1}. ${title}`} />
           <Small>{subtitle}</Small>
-          {!!catalogLine && (
-            <Ink size="mark" color={P.tick}>
-              本类三级类目：{catalogLine}
-            </Ink>
-          )}
           {items.map((item, n) =>
             isChild(doc.meta) ? (
               <Body key={item.name}>· {item.name}</Body>

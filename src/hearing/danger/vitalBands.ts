@@ -1,4 +1,4 @@
-import { MEASURES } from '@/hearing/danger/readings';
+import { MEASURES } from './readings';
 
 /** What a value means, and what to do about it now. It ends below its limit, where the next one begins. */
 export type Band = readonly [
