@@ -6,7 +6,7 @@ import {
   type MeasureName,
   type Values,
 } from '@/hearing/danger/readings';
-import { BANDS, bandsFor, type Band, type Bands } from '@/hearing/danger/vitalBands';
+import { BANDS, bandsFor, type VitalBand, type Bands } from '@/hearing/danger/vitalBands';
 
 type Measured = {
   unit: string;
@@ -43,7 +43,7 @@ export type JudgedValue = {
   measured: string;
   /** What is usual for whom it was measured of. */
   normal: string;
-  is: Band[1];
+  is: VitalBand[1];
   /** What it asks for. */
   say?: string;
   /** It cannot wait until tomorrow. */

@@ -1,4 +1,4 @@
-import { BANDS, bandsFor, type Band, type Bands } from '@/hearing/danger/vitalBands';
+import { BANDS, bandsFor, type VitalBand, type Bands } from '@/hearing/danger/vitalBands';
 
 /** A measured value as a report tells it. */
 export interface VitalItem {
@@ -99,7 +99,7 @@ export type VitalMetric = keyof typeof VITALS;
 export const isVitalMetric = (metric: unknown): metric is VitalMetric =>
   typeof metric === 'string' && Object.hasOwn(VITALS, metric);
 
-const LEVELS: Record<Band[1], VitalItem['level']> = {
+const LEVELS: Record<VitalBand[1], VitalItem['level']> = {
   过低: 'abnormal',
   偏低: 'warning',
   正常: 'normal',
@@ -140,8 +140,8 @@ export function describeReading(vital: Vital, measured: number, traits: readonly
 }
 
 /** The bar shows what can be lived with, with some room on either side. */
-function gaugeOf(value: number, bands: readonly Band[], valid: Vital['valid']): VitalItem['gauge'] {
-  const spanOf = (isIn: (band: Band) => boolean): readonly [number, number] => {
+function gaugeOf(value: number, bands: readonly VitalBand[], valid: Vital['valid']): VitalItem['gauge'] {
+  const spanOf = (isIn: (band: VitalBand) => boolean): readonly [number, number] => {
     const [first, last] = [bands.findIndex(isIn), bands.findLastIndex(isIn)];
     return [bands[first - 1]?.[0] ?? valid[0], Math.min(bands[last][0], valid[1])];
   };

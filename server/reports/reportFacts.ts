@@ -1,7 +1,8 @@
 import { NINE_TYPES, type NineType } from '@/almanac/nineTypes';
 import { fieldsOf, numberOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import { MATTERS, type Matter } from '@/hearing/unfit/untold';
-import { KINDS, TASK_TYPES, type PlanTask } from '../cultivation/planTasks';
+import type { CultivationTask } from '@/cultivation/cultivationTask';
+import { LAYER_PLAN } from '@/store/report/html/chapters/layerPlan';
 
 /** What a report says in short: the line of a list, and some more. */
 export type ReportFacts = {
@@ -21,7 +22,7 @@ export type ReportFacts = {
 };
 
 /** Something to do, on so many days of a week. */
-export type ReportedPractice = PlanTask & { taskName: string; daysPerWeek: number };
+export type ReportedPractice = Partial<CultivationTask> & { taskName: string; daysPerWeek: number };
 
 const LONGEST = 80;
 const LONGEST_TOLD = 400;
@@ -60,7 +61,7 @@ const practicesIn = (sent: unknown[]): ReportedPractice[] =>
     .slice(0, MOST_PRACTICES)
     .flatMap((one) => {
       const taskName = worded(one.taskName);
-      const taskType = KINDS.map((kind) => TASK_TYPES[kind]).find((known) => known === one.taskType);
+      const taskType = Object.keys(LAYER_PLAN).find((known) => known === one.taskType);
       if (!taskName || !taskType) return [];
       const steps = textsOf(one.steps)
         .slice(0, MOST_STEPS)

@@ -1,7 +1,7 @@
 import { MEASURES } from './readings';
 
 /** What a value means, and what to do about it now. It ends below its limit, where the next one begins. */
-export type Band = readonly [
+export type VitalBand = readonly [
   below: number,
   is: '过低' | '偏低' | '正常' | '偏高' | '过高',
   say: string,
@@ -30,13 +30,13 @@ export type Trait =
 
 /** The first of the others that fits a person takes the place of what holds for everybody. */
 export type Bands = {
-  all: readonly Band[];
-  others?: readonly (readonly [traits: readonly Trait[], bands: readonly Band[]])[];
+  all: readonly VitalBand[];
+  others?: readonly (readonly [traits: readonly Trait[], bands: readonly VitalBand[]])[];
   /** For whoever tells of a value that is far too low or high, or feels unwell with it, where the last band says less. */
   grave?: Partial<Record<'low' | 'high', string>>;
 };
 
-export const bandsFor = ({ all, others = [] }: Bands, traits: readonly string[]): readonly Band[] =>
+export const bandsFor = ({ all, others = [] }: Bands, traits: readonly string[]): readonly VitalBand[] =>
   others.find(([theirs]) => theirs.some((trait) => traits.includes(trait)))?.[1] ?? all;
 
 const MOTHERS: readonly Trait[] = ['怀孕', '哺乳或坐月子'];
@@ -133,7 +133,7 @@ const DRESS = '冷暖适宜，随时增减衣物';
 const FEVER = '用体温计再量一次，小口喝温水、躺下休息；烧过三天去看医生，喘、抽搐或说胡话马上去急诊';
 const HIGH_FEVER = '用体温计再量一次，仍在 40℃ 以上现在就去急诊；迷糊、抽搐或脖子发硬，马上打 120';
 /** In these a fever alone is an emergency, from 38 on. */
-const feverOf = (almost: string, fever: string): readonly Band[] => [
+const feverOf = (almost: string, fever: string): readonly VitalBand[] => [
   [35, '过低', COLD_FINGER],
   [36, '偏低', KEEP_WARM],
   [37.3, '正常', DRESS],
@@ -195,7 +195,7 @@ const GASPING = '坐直，马上打 120；松开衣领，别躺平，也别走�
 const EVEN_BREATH = '保持匀长的腹式呼吸';
 
 /** Children breathe the faster the smaller they are. */
-const breathOf = (steps: readonly [number, number, number, number]): readonly Band[] => [
+const breathOf = (steps: readonly [number, number, number, number]): readonly VitalBand[] => [
   [steps[0], '过低', NO_BREATH, TODAY],
   [steps[1], '偏低', CHILD_TODAY, TODAY],
   [steps[2], '正常', EVEN_BREATH],
@@ -224,10 +224,10 @@ const GET_UP_SLOWLY = '起身放慢一些，适量饮水，若伴头晕请就医
 
 /** The upper and the lower value ask for the same, each from its own limit on. */
 function pressureBands(steps: readonly (readonly [systolic: number, diastolic: number, ...Step])[]) {
-  const of = (which: 0 | 1) => steps.map((step): Band => [step[which], step[2], step[3], step[4]]);
+  const of = (which: 0 | 1) => steps.map((step): VitalBand => [step[which], step[2], step[3], step[4]]);
   return [of(0), of(1)] as const;
 }
-type Step = [is: Band[1], say: string, isPressing?: typeof TODAY];
+type Step = [is: VitalBand[1], say: string, isPressing?: typeof TODAY];
 
 const [SHOCKED, RATHER_LOW] = MEASURES.血压.low;
 const ANYBODY = pressureBands([
@@ -270,14 +270,14 @@ const NEEDS_BLOOD = '现在就去急诊，可能要输血；喘、胸口疼或�
 const BLOOD_TODAY = '今天就去医院查血；头晕、心慌、黑便或在流血，马上去急诊';
 const BLOOD_SOON = '这周去医院，查出为什么贫血；光靠吃补不回来';
 const IRON = '查一次铁蛋白，看是不是缺铁';
-const ENOUGH_BLOOD: readonly Band[] = [
+const ENOUGH_BLOOD: readonly VitalBand[] = [
   [176, '正常', '饮食均衡，继续保持'],
   [200, '偏高', '下个月再查一次血常规；抽烟和住在高原也会高'],
   [ON, '过高', '今天就去看血液科；头疼、眼花、手脚麻或胸痛，马上打 120', TODAY],
 ];
 
 const [FAR_TOO_LITTLE, TOO_LITTLE] = MEASURES.血红蛋白.low;
-const TOO_LITTLE_BLOOD: readonly Band[] = [
+const TOO_LITTLE_BLOOD: readonly VitalBand[] = [
   [FAR_TOO_LITTLE, '过低', NEEDS_BLOOD, TODAY],
   [TOO_LITTLE, '过低', BLOOD_TODAY, TODAY],
   [110, '过低', BLOOD_SOON],
@@ -307,7 +307,7 @@ const HEMOGLOBIN: Bands = {
 
 export const LOW_SUGAR_NOW = '马上喝半杯糖水或果汁，十五分钟后再测；人迷糊、咽不下就别喂，立刻打 120';
 const [FAR_TOO_LOW_SUGAR, LOW_SUGAR_FROM] = MEASURES.血糖.low;
-const LOW_SUGAR: readonly Band[] = [
+const LOW_SUGAR: readonly VitalBand[] = [
   [FAR_TOO_LOW_SUGAR, '过低', LOW_SUGAR_NOW, TODAY],
   [LOW_SUGAR_FROM, '偏低', LOW_SUGAR_NOW, TODAY],
 ];

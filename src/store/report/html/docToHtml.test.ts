@@ -1,8 +1,10 @@
 import { extremeVisit } from '../fixtures/extremeVisit';
 import { fullVisit } from '../fixtures/fullVisit';
 import { sparseVisit } from '../fixtures/sparseVisit';
+import { VARIED_VISITS } from '../fixtures/variedVisits';
 import { buildReportDoc } from '../model/buildReportDoc';
 import { outlineOf } from '../model/outline';
+import type { ReportDocInput } from '../model/reportDoc';
 import { docToHtml } from './docToHtml';
 
 const full = buildReportDoc(fullVisit);
@@ -44,15 +46,6 @@ test('photos in which nothing was recognised are shown and count for nothing', (
   expect(html).not.toMatch(/反射区标注图|四诊合参|逐张识别/);
 });
 
-test('the summary names the same weakest element as the plan where two are equally weak', () => {
-  const doc = {
-    ...full,
-    elements5: { 木: 2, 火: 3, 土: 1, 金: 1, 水: 2 },
-    bazi: { ...full.bazi!, dominant: '火', weakest: '金' } as const,
-  };
-  expect(docToHtml(doc)).toContain('<i>最弱</i><b style="color:#A89671">金 11%</b>');
-});
-
 test('photos and codes come from where each copy can load them', () => {
   const doc = {
     ...full,
@@ -89,4 +82,15 @@ test('a child’s report says on page two that the plan is none for them, and ho
   const plan = html.slice(html.indexOf('陆　养生方案'), html.indexOf('温馨提示</'));
   expect(plan.match(/孩子不能照搬/g)).toHaveLength(2);
   expect(plan.replace(/<[^>]*>/g, '').match(/\d+ ?(?:g|克|分钟|点|次)|\d:\d\d/g)).toBeNull();
+});
+
+test('page two begins with what the customer has, and guesses nothing beside it', () => {
+  const pageTwo = (visit: ReportDocInput) =>
+    docToHtml(buildReportDoc(visit)).split('summary-page" data-ch')[1].split('</section>')[0];
+  const older = pageTwo(VARIED_VISITS.older);
+  expect(older).toMatch(/最需先管的三项.*血糖高<\/b>按医嘱.*血压高<\/b>按医嘱.*抗凝/);
+  expect(older).not.toMatch(/骨质疏松|体重相关/);
+  const pressing = pageTwo(VARIED_VISITS.pressing);
+  expect(pressing).toMatch(/心率 148 次\/分（过高）.*血氧 83%（过低）.*120.*体温 39.8 ℃（过高）/);
+  expect(pressing).not.toMatch(/本周期先做这些/);
 });

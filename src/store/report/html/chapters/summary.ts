@@ -1,4 +1,4 @@
-import { isCounted, metricsOf, weightedLife, type ReportMetrics } from '../../model/metrics';
+import { metricsOf, weightedLife, type ReportMetrics } from '../../model/metrics';
 import { isChild } from '../../model/ageOfLife';
 import type { ReportDoc } from '../../model/reportDoc';
 import { lifeOrigin } from '../../wording/lifeState';
@@ -6,26 +6,16 @@ import { CHILD_PLAN } from '../../wording/practices';
 import { firstToCareFor, firstTitle, TENDENCY_NOTE } from '../../wording/tendencies';
 import { untoldNote } from '../../wording/untold';
 import { barList } from '../charts/bars';
-import { chartCard, statStrip } from '../charts/cards';
+import { chartCard } from '../charts/cards';
 import { CH } from '../charts/colors';
 import { icon } from '../charts/icons';
-import { cols } from '../charts/plots';
-import { radar } from '../charts/radar';
 import { donut, ring } from '../charts/rings';
 import { semiGauge } from '../charts/semiGauge';
-import { markup, type Insert, type Markup } from '../markup';
+import { markup, type Markup } from '../markup';
 import { isJudged, planChapter } from './basis';
 import { LAYER_PLAN } from './layerPlan';
-import { besideFigure, inPairs } from './layout';
-import {
-  elementShares,
-  lifeFormula,
-  lifeGauge,
-  talentAxes,
-  talentRows,
-  vitalParts,
-  vitalSource,
-} from './lifeScores';
+import { besideFigure } from './layout';
+import { lifeFormula, lifeGauge, vitalParts, vitalSource } from './lifeScores';
 import { pressingRows } from './pressing';
 import { tendencyBar } from './tendencies';
 
