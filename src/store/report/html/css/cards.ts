@@ -22,7 +22,7 @@ export const CARDS = `
 .ch-stat-i b { display: block; font-size: 10.6px; white-space: nowrap }
 .ch-gauge { max-width: 100%; margin: 0 auto }
 .ch-gcap { margin-top: 2px; text-align: center; font-size: 9.2px; line-height: 1.6; color: #7A6A58 }
-.ch-bars { display: grid; grid-template-columns: minmax(54px, fit-content(46%)) 1fr minmax(28px, auto) auto; gap: 0 7px; align-items: center; font-size: 10px; line-height: 20px }
+.ch-bars { display: grid; grid-template-columns: fit-content(46%) 1fr minmax(28px, auto) auto; gap: 0 7px; align-items: center; font-size: 10px; line-height: 20px }
 .ch-bar-r { display: contents }
 .ch-bar-k { grid-column: 1; font-weight: bold; line-height: 1.5 }
 .ch-bar-t { position: relative; grid-column: 2; height: 9px; overflow: hidden; border-radius: 5px; background: #EFE8DB }
