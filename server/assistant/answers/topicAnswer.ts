@@ -71,13 +71,13 @@ const CARE_FOR: Partial<Record<AskedFor, readonly CareKind[]>> = {
 };
 
 /** The topic of somebody who asked for something certain: the reply first, then the heart of the rest. */
-function answering(text: string, topic: Topic): Topic | undefined {
-  const reply = replyTo(text, topic);
+function answering(text: string, found: FoundTopic): Topic | undefined {
+  const reply = replyTo(text, found);
   if (!reply) return undefined;
-  const { says, care = {}, points, move, doctor } = topic;
+  const { says, care = {}, points, move, doctor, ...topic } = found.topic;
   const kinds = (reply.to && CARE_FOR[reply.to]) ?? [];
   return {
-    words: topic.words,
+    ...topic,
     says: reply.text,
     more: says,
     care: Object.fromEntries(kinds.flatMap((kind) => (care[kind] ? [[kind, care[kind]]] : []))),
@@ -89,7 +89,7 @@ function answering(text: string, topic: Topic): Topic | undefined {
 
 async function answerWith(found: FoundTopic, others: FoundTopic[], question: Question): Promise<Draft> {
   const { shelf, area, word, isSameForAll, isComplaint, orElse } = found;
-  const reply = others.length ? undefined : answering(question.text, found.topic);
+  const reply = others.length ? undefined : answering(question.text, found);
   const topic = reply ?? found.topic;
   const { says, more, care = {}, doctor } = topic;
   const { prefs, person, now, earlier } = question;

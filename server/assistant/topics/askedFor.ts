@@ -1,6 +1,8 @@
 import { guess } from '@/hearing/learning/guess';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
+import { COMMON_THINGS } from './commonThings';
+import type { FoundTopic } from './findTopic';
 import { learnedFrom } from './learnAhead';
 import type { AskedFor, Topic } from './topic';
 
@@ -18,11 +20,13 @@ const learned = learnedFrom<AskedFor | undefined>(function* () {
 /** From this share on a group is meant: most sentences belong to none, so that each looks less likely than it is. */
 const MEANT = 0.2;
 
-/** What a question wants to know, whatever it is about. */
+/** What a question wants to know, whatever it is about: "小腿老抽筋，要补钙吗" asks in its last part alone. */
 export function askedFor(question: string): AskedFor | undefined {
-  const [first, second] = guess(learned(), question);
-  const { label, share } = first.label ? first : second;
-  return share < MEANT ? undefined : label;
+  const parts = new Set([question, ...question.split(/[，,。；;！!？?\s]+/).filter(Boolean)]);
+  const [surest] = [...parts]
+    .map((part) => guess(learned(), part).find(({ label }) => label)!)
+    .sort((a, b) => b.share - a.share);
+  return surest.share < MEANT ? undefined : surest.label;
 }
 
 /** In these somebody may name a thing: "高血压能喝茶吗", "感冒洗澡会加重吗". */
@@ -32,13 +36,27 @@ const OF_THINGS: readonly AskedFor[] = ['have', 'do', 'food', 'medicine', 'howMu
 export type Reply = { text: string; to?: AskedFor };
 
 /** What a topic says to just this question: about the thing that it names, or else about what it wants to know. */
-export function replyTo(question: string, { things = {}, replies = {}, doctor }: Topic): Reply | undefined {
+export function replyTo(
+  question: string,
+  { topic, isComplaint }: Pick<FoundTopic, 'topic' | 'isComplaint'>,
+): Reply | undefined {
   const to = askedFor(question);
   if (!to) return undefined;
+  const things = { ...topic.things, ...(isComplaint && COMMON_THINGS) };
   const named =
     OF_THINGS.includes(to) &&
     Object.entries(things).find(([words]) => new RegExp(words.replaceAll(' ', '|')).test(question));
   if (named) return { text: named[1] };
-  const text = replies[to] ?? (to === 'doctor' ? doctor : undefined);
-  return text ? { text, to } : undefined;
+  const reply = topic.replies?.[to];
+  if (reply) return { text: reply, to };
+  const text = adviceFor(to, topic);
+  return text ? { text } : undefined;
+}
+
+/** Where nobody has written a reply, the advice has one to some of them. */
+function adviceFor(to: AskedFor, { more, care = {}, doctor }: Topic): string | undefined {
+  if (to === 'doctor') return doctor;
+  // What has a table says there what to eat.
+  const items = to === 'food' && !more ? care.diet : to === 'point' ? care.acupoint : undefined;
+  return items?.slice(0, 2).join('');
 }
