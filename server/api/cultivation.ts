@@ -4,7 +4,7 @@ import { dayAsked, dayOfKey } from '../core/dayAsked';
 import { HERE } from '../core/ownAddress';
 import { addCustomTasks, customTasksOf, removeCustomTask } from '../cultivation/customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
-import { dayOf, monthDayOf, tasksOf } from '../cultivation/day';
+import { dayOf, monthDaysOf, tasksOf } from '../cultivation/day';
 import { extractTasks } from '../cultivation/extractTasks';
 import { marksOf, marksOn, type Mark } from '../cultivation/marks';
 import { archivePlans } from '../cultivation/plans';
@@ -35,8 +35,8 @@ export default {
     const [year, month] = [Number(query.year), Number(query.month)];
     if (!(year > 1900 && year < 2100 && month >= 1 && month <= 12)) refuse(400, '月份不正确');
     const length = new Date(year, month, 0).getDate();
-    const days = Array.from({ length }, (_, index) => monthDayOf(mine, new Date(year, month - 1, index + 1)));
-    return { days: speakerOf(call, PLANS_IN_ENGLISH).all(days) };
+    const dates = Array.from({ length }, (_, index) => new Date(year, month - 1, index + 1));
+    return { days: speakerOf(call, PLANS_IN_ENGLISH).all(monthDaysOf(mine, dates)) };
   },
 
   'GET /settings': (call) => readSettings(call.mine, languageOf(call)),

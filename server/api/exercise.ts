@@ -8,9 +8,10 @@ const MOST = 200;
 export default {
   'GET /records'({ mine, query }) {
     const limit = limitAsked(query, { usual: 50, most: MOST });
-    return listWorkouts(mine)
-      .slice(0, limit)
-      .map(({ created_at, updated_at, ...workout }) => ({ ...workout, startedAt: told(workout.startedAt) }));
+    return listWorkouts(mine, limit).map(({ created_at, updated_at, ...workout }) => ({
+      ...workout,
+      startedAt: told(workout.startedAt),
+    }));
   },
 
   'POST /records': ({ mine, body }) => noteWorkout(mine, body),

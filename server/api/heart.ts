@@ -1,7 +1,7 @@
-import { fmtDate } from '@/almanac/calendarDays';
 import { fieldsOf, momentOf, numberOf, recordsOf } from '@/core/requests/replyFields';
 import type { HeartMoment } from '@/ring/heart/heartMoments';
 import type { Area, Call } from '../core/area';
+import { momentsOfDay } from '../core/dayAsked';
 import { refuse } from '../core/refuse';
 
 type Sample = { ts: number; hr: number; rmssd?: number };
@@ -49,10 +49,10 @@ export default {
   },
 
   'GET /summary'(call) {
-    const moments = momentsOf(call).list();
-    const ends = moments.map(({ endedAt }) => endedAt).sort();
-    const today = fmtDate(new Date());
-    const todayCount = ends.filter((end) => fmtDate(new Date(end)) === today).length;
-    return Response.json({ todayCount, lastAt: ends.at(-1) ?? null });
+    const moments = momentsOf(call);
+    return Response.json({
+      todayCount: moments.count({ within: momentsOfDay(new Date()) }),
+      lastAt: moments.newest({ sortedBy: 'date' })?.endedAt ?? null,
+    });
   },
 } satisfies Area;

@@ -88,11 +88,9 @@ export default {
   'DELETE /cycles/:id': ({ mine, params }) => periodsOf(mine).remove(params.id),
 
   'GET /records'({ mine, query: { from = '', to = '9999' } }) {
-    const records = cycleDaysOf(mine)
-      .list()
-      .filter(({ dayDate }) => dayDate >= from && dayDate <= to)
-      .sort((a, b) => (a.dayDate < b.dayDate ? -1 : 1));
-    return { records };
+    return {
+      records: cycleDaysOf(mine).list({ within: { from, until: to }, sortedBy: 'date', oldestFirst: true }),
+    };
   },
 
   'POST /records'({ mine, body }) {

@@ -13,21 +13,24 @@ import { pulseSlots } from '../inquiry/pulseSlots';
 import { personOf } from '../person/person';
 
 /** Its character stays what it is. */
-function pulseFor<P extends Pulse>(call: Call, pulse: P): P {
+function pulsesFor(call: Call) {
   const { readsChinese, say, all } = speakerOf(call, PULSE_IN_ENGLISH);
   const { fitting } = gateFor(personOf(call.own));
-  const fit = { ...pulse, recommendations: fitting(pulse.recommendations ?? [], String) };
-  if (readsChinese || !pulse.zangfu) return all(fit);
-  const { primary, secondary, ...zangfu } = pulse.zangfu;
-  return all({ ...fit, zangfu: { ...zangfu, primary: say(primary), secondary: say(secondary) } });
+  return <P extends Pulse>(pulse: P): P => {
+    const fit = { ...pulse, recommendations: fitting(pulse.recommendations ?? [], String) };
+    if (readsChinese || !pulse.zangfu) return all(fit);
+    const { primary, secondary, ...zangfu } = pulse.zangfu;
+    return all({ ...fit, zangfu: { ...zangfu, primary: say(primary), secondary: say(secondary) } });
+  };
 }
 
-const toldTo =
-  (call: Call) =>
-  ({ created_at, updated_at: _, ...kept }: Kept<Pulse>): PulseDiagnosisRecord => ({
-    ...pulseFor(call, kept),
+function toldTo(call: Call) {
+  const pulseFor = pulsesFor(call);
+  return ({ created_at, updated_at: _, ...kept }: Kept<Pulse>): PulseDiagnosisRecord => ({
+    ...pulseFor(kept),
     measuredAt: created_at,
   });
+}
 
 export default {
   'POST /measure'(call) {
@@ -41,15 +44,16 @@ export default {
 
   'GET /latest': (call) => pulsesOf(call.own).list({ limit: 1 }).map(toldTo(call)).at(0) ?? null,
 
-  'GET /history': (call) => pageOf(pulsesOf(call.own).list(), call.query).list.map(toldTo(call)),
+  'GET /history': (call) => pageOf(pulsesOf(call.own), call.query).list.map(toldTo(call)),
 
   'GET /records'(call) {
-    const page = pageOf(pulsesOf(call.own).list(), call.query);
+    const page = pageOf(pulsesOf(call.own), call.query);
     return { ...page, list: page.list.map(toldTo(call)) };
   },
 
   'GET /daily-slots'(call) {
     const slots = pulseSlots(call.own, dayAsked(call));
-    return { slots: slots.map((slot) => ({ ...slot, record: slot.record && pulseFor(call, slot.record) })) };
+    const pulseFor = pulsesFor(call);
+    return { slots: slots.map((slot) => ({ ...slot, record: slot.record && pulseFor(slot.record) })) };
   },
 } satisfies Area;

@@ -9,6 +9,7 @@ import {
   memoriesIn,
   memoriesOf,
   removeSkill,
+  runCount,
   runsIn,
   runsOf,
   skillsIn,
@@ -122,7 +123,7 @@ const setStatus = (call: Call, status: StoredSkill['status']) =>
 
 /** Each skill keeps one memory of how it went, which every good run brings up to date. */
 function learnFrom(call: Call, id: string) {
-  const times = runsOf(call.mine, id).filter(({ status }) => status === 'success').length;
+  const times = runCount(call.mine, id, 'success');
   const content = speakerOf(call).say('已顺利跑过 {times} 次，步骤照旧即可', { times });
   memoriesIn(call.mine).put({ skill_id: id, kind: 'episode', content }, { id: `${id} episode` });
 }

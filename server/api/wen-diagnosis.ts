@@ -10,14 +10,13 @@ import {
 } from '@/inquiry/listening/examinationWords';
 import type { VoiceRecordingSummary, WenDiagnosisResult } from '@/inquiry/listening/wenDiagnosisApi';
 import type { Area, Call } from '../core/area';
-import { pageOf } from '../core/pageOf';
 import { speakerOf } from '../core/speaker';
 import { refuse } from '../core/refuse';
 import { LISTENING_IN_ENGLISH } from '../english/listening';
 import { syndromeNamed } from '../examinations/syndromes';
 import { readSmell } from '../inquiry/smellReading';
 import { readVoice } from '../inquiry/voiceReading';
-import { keepReading, wenDiagnoses } from '../inquiry/wenRecords';
+import { keepReading, latestWen, wenPage } from '../inquiry/wenRecords';
 
 /** The one that was sent, or the first where it is none of them. */
 const oneOf = <Word>(words: readonly Word[], sent: unknown, otherwise = words[0]): Word =>
@@ -75,8 +74,10 @@ export default {
     return toldTo(call)(keepReading(own, reading));
   },
 
-  'GET /latest': (call) =>
-    wenDiagnoses(call.own, call.query.type).slice(0, 1).map(toldTo(call)).at(0) ?? null,
+  'GET /latest'(call) {
+    const latest = latestWen(call.own, call.query.type);
+    return latest ? toldTo(call)(latest) : null;
+  },
 
   'GET /history': (call) => pageAsked(call).list,
 
@@ -84,7 +85,7 @@ export default {
 } satisfies Area;
 
 function pageAsked(call: Call) {
-  const page = pageOf(wenDiagnoses(call.own, call.query.type), call.query);
+  const page = wenPage(call.own, call.query);
   return { ...page, list: page.list.map(toldTo(call)) };
 }
 

@@ -79,9 +79,7 @@ export function cycleInsight(own: OwnRecords, now: Date, say: Say): MenstrualIns
   const [latest] = cyclesOf(own, now);
   if (!latest) return null;
   const since = addDays(fmtDate(now), -RECENT_DAYS);
-  const days = cycleDaysOf(own)
-    .list()
-    .filter(({ dayDate }) => dayDate >= since);
+  const days = cycleDaysOf(own).list({ within: { from: since } });
   const cycle = cycleOn(own, now);
   const lengths = cycleLengthsOf(own, now);
   return {

@@ -1,7 +1,9 @@
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { PEOPLE } from '../household/people';
+import { openRecords } from '../core/records';
 import { startTestServer } from '../testing/startTestServer';
+import { chooseView, sharedWithFamily } from './sharedParts';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 let db: DatabaseSync;
@@ -65,4 +67,15 @@ test.each([
   expect(hidden).not.toEqual(open);
   kinds.forEach(forget);
   expect(await told()).toEqual(hidden);
+});
+
+test('what is hidden is hidden in whichever way a record is read', () => {
+  const own = openRecords(new DatabaseSync(':memory:')).of('ann');
+  chooseView(own, 'all');
+  own.one<object>('archive-permissions').merge({ inquiry: 'full', constitution: 'none' });
+  const { id } = own.many<object>('inquiries').put({ constitution: '阳虚质' });
+  const seen = sharedWithFamily(own).many<object>('inquiries');
+  const found = [seen.get(id), seen.newest(), ...seen.list(), ...seen.each()];
+  expect(found).toHaveLength(4);
+  for (const record of found) expect(record).not.toHaveProperty('constitution');
 });

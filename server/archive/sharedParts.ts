@@ -125,10 +125,9 @@ export function sharedWithFamily(own: OwnRecords): OwnRecords {
   const itemsOf = (kind: string) => ITEMS_OF.get(kind) ?? ITEMS_OF.get(kind.slice(0, kind.indexOf('/') + 1));
   const seen = (kind: string) => (isOpen(itemsOf(kind)) ? own : nothing);
 
+  const isSeen = (kind: string, field: string) => isOpen(ITEMS_OF_FIELD.get(`${kind}.${field}`) ?? []);
   const shown = <T extends object, Found extends T | undefined>(kind: string, record: Found): Found => {
-    const fields = Object.entries(record ?? {}).filter(([field]) =>
-      isOpen(ITEMS_OF_FIELD.get(`${kind}.${field}`) ?? []),
-    );
+    const fields = Object.entries(record ?? {}).filter(([field]) => isSeen(kind, field));
     return record && (Object.fromEntries(fields) as Found);
   };
   return {
@@ -146,6 +145,8 @@ export function sharedWithFamily(own: OwnRecords): OwnRecords {
         get: (id) => show(records.get(id)),
         each: (options) => records.each(options).map(show),
         list: (options) => records.list(options).map(show),
+        newest: (options) => shown<T, Kept<T> | undefined>(kind, records.newest(options)),
+        sum: (field: keyof T & string, options) => (isSeen(kind, field) ? records.sum(field, options) : 0),
       };
     },
   };

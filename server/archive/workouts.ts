@@ -1,17 +1,16 @@
 import type { ExerciseRecord, ExerciseSummary } from '@/body/exercise/exerciseRecord';
 import { periodOf } from '@/core/chart/archivePeriod';
-import { fmtDate } from '@/almanac/calendarDays';
+import { parseDate } from '@/almanac/calendarDays';
 import { momentOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
+import { momentsOfDay } from '../core/dayAsked';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 
 const workoutsOf = (own: OwnRecords) => own.many<ExerciseRecord>('workouts');
 
 /** The newest first. */
-export const listWorkouts = (own: OwnRecords) =>
-  workoutsOf(own)
-    .list()
-    .sort((a, b) => b.startedAt.localeCompare(a.startedAt));
+export const listWorkouts = (own: OwnRecords, limit: number) =>
+  workoutsOf(own).list({ sortedBy: 'date', limit });
 
 export const removeWorkout = (own: OwnRecords, id: string) => workoutsOf(own).remove(id);
 
@@ -52,25 +51,18 @@ export function noteWorkout(own: OwnRecords, told: Fields) {
 }
 
 export function summariseWorkouts(own: OwnRecords, now = new Date()): ExerciseSummary {
-  const all = workoutsOf(own).list();
-  const monday = fmtDate(periodOf(now, 'week')[0]);
-  const sum = (values: number[]) => Math.round(values.reduce((total, value) => total + value, 0) * 100) / 100;
+  const workouts = workoutsOf(own);
+  const [monday] = periodOf(now, 'week');
+  const sum = (...asked: Parameters<typeof workouts.sum>) => Math.round(workouts.sum(...asked) * 100) / 100;
   return {
-    count: all.length,
-    totalSec: sum(all.map(({ durationSec }) => durationSec)),
-    totalKm: sum(all.map(({ distanceKm }) => distanceKm)),
-    totalKcal: sum(all.map(({ calories }) => calories)),
-    weekSec: sum(
-      all.filter(({ startedAt }) => dayOf(startedAt) >= monday).map(({ durationSec }) => durationSec),
-    ),
+    count: workouts.count(),
+    totalSec: sum('durationSec'),
+    totalKm: sum('distanceKm'),
+    totalKcal: sum('calories'),
+    weekSec: sum('durationSec', { within: { from: momentsOfDay(monday).from } }),
   };
 }
 
-const dayOf = (startedAt: string) => fmtDate(new Date(startedAt));
-
 /** What the workouts of a day took, in kilocalories. */
 export const exerciseKcalOn = (own: OwnRecords, day: string): number =>
-  workoutsOf(own)
-    .list()
-    .filter(({ startedAt }) => dayOf(startedAt) === day)
-    .reduce((total, { calories }) => total + calories, 0);
+  workoutsOf(own).sum('calories', { within: momentsOfDay(parseDate(day)) });

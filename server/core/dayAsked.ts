@@ -12,6 +12,12 @@ export function dayOfKey(key: unknown): Date {
   return Math.abs(+day - Date.now()) <= REACH_MS ? day : refuse(400, '日期有误');
 }
 
+/** The first and the last moment of a day, as records write them. */
+export function momentsOfDay(day: Date): { from: string; until: string } {
+  const [from, next] = [0, 24].map((hour) => new Date(day).setHours(hour, 0, 0, 0));
+  return { from: new Date(from).toISOString(), until: new Date(next - 1).toISOString() };
+}
+
 /** The day that a page wants to see: today, unless it names another. */
 export const dayAsked = ({ query: { date } }: Pick<Call, 'query'>): Date =>
   date ? dayOfKey(date) : new Date();

@@ -1,4 +1,5 @@
 import type { Call } from './area';
+import type { ListOptions } from './records';
 import { refuse } from './refuse';
 
 const MOST = 100;
@@ -23,9 +24,12 @@ export function pageAsked<T>(all: IteratorObject<T>, query: Call['query'], limit
   return all.drop(wholeNumber(query.offset, 0)).take(limitAsked(query, limits)).toArray();
 }
 
-/** The part of a list that a request asks for by "offset" and "limit". */
-export function pageOf<T>(all: readonly T[], query: Call['query']) {
-  const first = wholeNumber(query.offset, 0);
-  const end = first + limitAsked(query);
-  return { list: all.slice(first, end), total: all.length, hasMore: end < all.length };
+type Listed<T> = { list: (options: ListOptions) => T[]; count: (options: ListOptions) => number };
+
+/** The part of a list of records that a request asks for by "offset" and "limit": no others are read. */
+export function pageOf<T>(records: Listed<T>, query: Call['query'], options: ListOptions = {}) {
+  const offset = wholeNumber(query.offset, 0);
+  const limit = limitAsked(query);
+  const total = records.count(options);
+  return { list: records.list({ ...options, offset, limit }), total, hasMore: offset + limit < total };
 }

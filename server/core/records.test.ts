@@ -25,3 +25,19 @@ test('whoever reads all of their records meets nobody else’s, whatever is remo
   const read = [...first, ...[...portions].flat()].map(({ record }) => record.text);
   expect(read).toEqual(written.slice(0, 49).map(({ text }) => text));
 });
+
+test('the plans of some days are those that had a part of them, also of one that was on the calendar twice', () => {
+  const plans = openRecords(new DatabaseSync(':memory:')).of('ann').many<object>('plans');
+  const ids = (from: string, until?: string) =>
+    plans
+      .list({ within: { from, until } })
+      .map(({ id }) => id)
+      .sort();
+  plans.put({ startDate: '2026-02-26', days: 7 }, { id: 'spring' });
+  plans.put({ startDate: '2026-04-01', days: 1 }, { id: 'april' });
+  plans.put({ startDate: '2026-09-01', days: 7, earlier: [{ startDate: '2026-03-01' }] }, { id: 'twice' });
+  plans.put({ days: 7 }, { id: 'draft' });
+  expect(ids('2026-03-04', '2026-03-31')).toEqual(['spring', 'twice']);
+  expect(ids('2026-03-05', '2026-03-31')).toEqual(['twice']);
+  expect(ids('2026-04-01')).toEqual(['april', 'twice']);
+});

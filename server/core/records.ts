@@ -18,12 +18,17 @@ type Chosen = {
   since?: number;
   /** Those made before this moment. */
   before?: number;
+  /** Of what is `DATED`, those that have something of this span: days or moments as the records themselves write them. */
+  within?: { from?: string; until?: string };
 };
 
-type ListOptions = Chosen & {
-  sortedBy?: 'created_at' | 'updated_at' | 'id';
+export type ListOptions = Chosen & {
+  /** By `date` goes what is `DATED`. */
+  sortedBy?: 'created_at' | 'updated_at' | 'id' | 'date';
   oldestFirst?: boolean;
   limit?: number;
+  /** How many of the first to leave out. */
+  offset?: number;
   /** For the next page: the time or the id of the last record seen, by which the list is sorted. */
   after?: string;
 };
@@ -44,18 +49,41 @@ const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   'heart-matches': ['$.users[0]', 'untoldTo'],
   'id-cards': ['userId'],
   intakes: ['date'],
+  lookings: ['part'],
   marks: ['date', 'taskId'],
   'messages/*': ['role'],
   notices: ['read'],
+  plans: ['status', 'revises'],
   preferences: ['appMode'],
   profile: ['current_region', 'birth_time'],
   'published-reports': ['of'],
+  'skill-memories': ['skill_id'],
+  'skill-runs': ['skill_id'],
   'store-devices': ['store_id'],
   'store-invites': ['storeId'],
   'store-logins': ['deviceId'],
   'store-memberships': ['storeId'],
   stores: ['phone'],
   'visit-photos': ['of', 'isKept'],
+  'wen-diagnoses': ['type'],
+};
+
+const itself = (field: string) => ({ first: `body ->> '${field}'`, last: `body ->> '${field}'` });
+
+/**
+ * What tells by itself when it was, however late it was written down: SQL of its first and its last day or moment. Each
+ * owner's are found by it without reading the others.
+ */
+const DATED: Readonly<Record<string, { first: string; last: string }>> = {
+  'heart-moments': itself('endedAt'),
+  'menstrual-records': itself('dayDate'),
+  workouts: itself('startedAt'),
+  // Those that were on the calendar several times are few: whoever reads them looks when.
+  plans: {
+    first: "iif(body ->> '$.earlier[0]' IS NULL, body ->> 'startDate', '')",
+    last: `iif(body ->> '$.earlier[0]' IS NULL,
+      date(body ->> 'startDate', '+' || (body ->> 'days' - 1) || ' days'), '9999')`,
+  },
 };
 
 export type RecordStore = {
@@ -105,10 +133,10 @@ export function openRecords(db: DatabaseSync): RecordStore {
   return {
     of,
     ownersWith(kind, sought) {
-      const { from, value } = seek(kind, sought);
+      const { from, values } = seek(kind, sought);
       return db
         .prepare(`SELECT DISTINCT owner ${from}`)
-        .all(value)
+        .all(...values)
         .map(({ owner }) => String(owner));
     },
   };
@@ -127,22 +155,34 @@ export function recordsWith(kind: string, field: string, value: string): string 
   return `FROM records INDEXED BY ${indexOf(kind, field)} WHERE ${isOf(kind)} AND body ->> '${field}' = +${value}`;
 }
 
+/** The first field is sought by its index, the others among what has it. */
 function seek(kind: string, sought: Sought) {
-  const [[field, value]] = Object.entries(sought);
-  return { from: recordsWith(kind, field, '?'), value: typeof value === 'boolean' ? Number(value) : value };
+  const [[first], ...others] = Object.entries(sought);
+  return {
+    from: [recordsWith(kind, first, '?'), ...others.map(([field]) => `body ->> '${field}' = ?`)].join(
+      ' AND ',
+    ),
+    values: Object.values(sought).map((value) => (typeof value === 'boolean' ? Number(value) : value)),
+  };
 }
 
+/** SQL of those that tell when they were, read by the index of it. */
+const datedOf = (kind: string) => `FROM records INDEXED BY ${indexOf(kind, 'date')} WHERE ${isOf(kind)}`;
+
 /** SQL of those meant, with the values of its places. */
-function choose(owner: string, kind: string, { with: sought, holding, since, before }: Chosen) {
+function choose(owner: string, kind: string, { with: sought, holding, since, before, within }: Chosen) {
   const found = sought && seek(kind.replace(/\/.*/s, '/*'), sought);
+  const { from, until } = within ?? {};
   const conditions = [
-    found?.from ?? 'FROM records WHERE TRUE',
+    found?.from ?? (within ? datedOf(kind) : 'FROM records WHERE TRUE'),
     'owner = ? AND kind = ?',
+    until === undefined ? 'TRUE' : `${DATED[kind].first} <= ?`,
+    from === undefined ? 'TRUE' : `${DATED[kind].last} >= ?`,
     since === undefined ? 'TRUE' : 'created_at >= ?',
     before === undefined ? 'TRUE' : 'created_at < ?',
     holding ? `(${holding.map(() => 'instr(body, ?)').join(' OR ') || 'FALSE'})` : 'TRUE',
   ];
-  const values = [found?.value, owner, kind, since, before, ...(holding ?? [])];
+  const values = [...(found?.values ?? []), owner, kind, until, from, since, before, ...(holding ?? [])];
   return { from: conditions.join(' AND '), values: values.filter((value) => value !== undefined) };
 }
 
@@ -172,6 +212,9 @@ function openTable(db: DatabaseSync) {
     for (const field of fields)
       db.exec(`CREATE INDEX IF NOT EXISTS ${indexOf(kind, field)}
         ON records (body ->> '${field}', owner, ${isList(kind) ? 'kind, ' : ''}created_at) WHERE ${isOf(kind)}`);
+  for (const [kind, { first, last }] of Object.entries(DATED))
+    db.exec(`CREATE INDEX IF NOT EXISTS ${indexOf(kind, 'date')}
+      ON records (owner, ${last}${first === last ? '' : `, ${first}`}) WHERE ${isOf(kind)}`);
   const select = db.prepare('SELECT * FROM records WHERE owner = ? AND kind = ? AND id = ?');
   const upsert = db.prepare(`INSERT INTO records (owner, kind, id, created_at, updated_at, body)
     VALUES (?, ?, ?, ?, ?, ?)
@@ -224,16 +267,18 @@ function openTable(db: DatabaseSync) {
       };
       const get = (id: string) => find(id) ?? refuse(404, '没有找到这条记录');
       function* each(options: ListOptions = {}): IteratorObject<Kept<T>, undefined> {
-        const { sortedBy = 'created_at', oldestFirst = false, limit = -1, after } = options;
-        const { from, values } = choose(owner, kind, options);
+        const { sortedBy = 'created_at', oldestFirst = false, limit = -1, offset = 0, after } = options;
+        const isByDate = sortedBy === 'date';
+        const { from, values } = choose(owner, kind, isByDate ? { within: {}, ...options } : options);
         const [beyond, direction] = oldestFirst ? ['>', 'ASC'] : ['<', 'DESC'];
-        const next = after ? `AND ${sortedBy} ${beyond} ?` : '';
-        const last = after ? [sortedBy === 'id' ? after : Date.parse(after)] : [];
+        const place = isByDate ? DATED[kind].last : sortedBy;
+        const next = after ? `AND ${place} ${beyond} ?` : '';
+        const last = after ? [sortedBy.endsWith('_at') ? Date.parse(after) : after] : [];
         const rows = db
           .prepare(
-            `SELECT id, created_at, updated_at, body ${from} ${next} ORDER BY ${sortedBy} ${direction} LIMIT ?`,
+            `SELECT id, created_at, updated_at, body ${from} ${next} ORDER BY ${place} ${direction} LIMIT ? OFFSET ?`,
           )
-          .iterate(...values, ...last, limit);
+          .iterate(...values, ...last, limit, offset);
         for (const row of rows) yield kept<T>(row as Row);
       }
       return {
@@ -243,9 +288,17 @@ function openTable(db: DatabaseSync) {
         /** Reads no further than it is followed. Nothing may be written meanwhile. */
         each,
         list: (options?: ListOptions) => [...each(options)],
+        newest: (options?: ListOptions): Kept<T> | undefined => [...each({ ...options, limit: 1 })][0],
         count(options: Chosen = {}): number {
           const { from, values } = choose(owner, kind, options);
           return Number(db.prepare(`SELECT count(*) AS total ${from}`).get(...values)!.total);
+        },
+        /** What the numbers of a field come to. */
+        sum(field: keyof T & string, options: Chosen = {}): number {
+          const { from, values } = choose(owner, kind, options);
+          return Number(
+            db.prepare(`SELECT total(body ->> '${field}') AS total ${from}`).get(...values)!.total,
+          );
         },
         /** Adds the record, or replaces the one of this id. */
         put(record: T, { id = randomUUID() as string, at }: { id?: string; at?: number } = {}): Kept<T> {

@@ -10,8 +10,8 @@ import { inChinese } from '../core/speaker';
 import { baseTasksOn } from './baseTasks';
 import { customTasksOn } from './customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
-import { marksOn } from './marks';
-import { planDaysOn } from './plans';
+import { marksOn, type Mark } from './marks';
+import { planDaysBy, planDaysOn } from './plans';
 import { readSettings } from './settings';
 
 export function dayOf(own: OwnRecords, date: Date, say = inChinese): CultivationDay {
@@ -50,10 +50,18 @@ export const tasksOf = ({ tasks, customTasks, planTasks }: CultivationDay): Cult
   ...planTasks,
 ];
 
-export function monthDayOf(own: OwnRecords, date: Date): CultivationMonthDay {
+/** These days, one after the other, as the calendar's month shows them. */
+export function monthDaysOf(own: OwnRecords, dates: readonly Date[]): CultivationMonthDay[] {
+  const planDaysAt = planDaysBy(own, dates);
+  return dates.map((date) => monthDayOf(date, marksOn(own, fmtDate(date)), planDaysAt(date)));
+}
+
+function monthDayOf(
+  date: Date,
+  marks: readonly Mark[],
+  plans: ReturnType<typeof planDaysOn>,
+): CultivationMonthDay {
   const key = fmtDate(date);
-  const marks = marksOn(own, key);
-  const plans = planDaysOn(own, date);
   const planTasks = plans.flatMap(({ tasks }) => tasks);
   const isDone = ({ id }: CultivationTask) => marks.some(({ taskId }) => taskId === id);
   return {

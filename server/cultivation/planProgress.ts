@@ -2,8 +2,8 @@ import { fmtDate, parseDate } from '@/almanac/calendarDays';
 import { dayAfter, daysFrom } from '../metric/periods';
 import type { OwnRecords } from '../core/records';
 import { dayOf, tasksOf } from './day';
-import { marksOf } from './marks';
-import { activePlans, currentPlan, planDaysOn } from './plans';
+import { marksOn } from './marks';
+import { activePlans, currentPlan, planDaysBy } from './plans';
 
 type Tally = { total: number; done: number };
 
@@ -13,16 +13,15 @@ export function planProgress(
   now: Date,
 ): Tally & { name: string; percent: number; week: Tally } {
   const plan = activePlans(own).length ? currentPlan(own) : undefined;
-  const marked = new Set(
-    marksOf(own)
-      .list()
-      .map(({ date, taskId }) => `${date} ${taskId}`),
-  );
-  const tasksOn = (day: Date) =>
-    plan ? planDaysOn(own, day).flatMap(({ tasks }) => tasks) : tasksOf(dayOf(own, day));
   const tally = (days: readonly Date[]): Tally => {
-    const tasks = days.flatMap((day) => tasksOn(day).map(({ id }) => `${fmtDate(day)} ${id}`));
-    return { total: tasks.length, done: tasks.filter((task) => marked.has(task)).length };
+    const planDaysAt = planDaysBy(own, days);
+    const all = days.map((day): Tally => {
+      const tasks = plan ? planDaysAt(day).flatMap((part) => part.tasks) : tasksOf(dayOf(own, day));
+      const marked = new Set(marksOn(own, fmtDate(day)).map(({ taskId }) => taskId));
+      return { total: tasks.length, done: tasks.filter(({ id }) => marked.has(String(id))).length };
+    });
+    const sum = (name: keyof Tally) => all.reduce((total, day) => total + day[name], 0);
+    return { total: sum('total'), done: sum('done') };
   };
   const [start, length] = plan?.startDate ? [parseDate(plan.startDate), plan.days ?? 1] : [now, 1];
   const { total, done } = tally(daysFrom(start, dayAfter(start, length - 1)));

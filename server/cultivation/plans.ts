@@ -51,21 +51,22 @@ export function recordOf(stored: Kept<StoredPlan>): CultivationPlanRecord {
   return { id, status: isOver ? 'over' : status, title, days, startDate, plan };
 }
 
-export const activePlans = (own: OwnRecords) =>
+export const activePlans = (own: OwnRecords, now = new Date()) =>
   plansOf(own)
-    .list({ sortedBy: 'updated_at' })
-    .filter((plan) => isUnderWay(plan, new Date()));
+    .list({ within: { from: fmtDate(now) }, sortedBy: 'updated_at' })
+    .filter((plan) => isUnderWay(plan, now));
 
 /** The one in effect that goes on after today. */
 export const lastingPlan = (own: OwnRecords) => activePlans(own).find(({ isForToday }) => !isForToday);
 
 /** The one in effect; without any the latest that was made. */
-export const currentPlan = (own: OwnRecords) =>
-  lastingPlan(own) ??
-  activePlans(own).at(0) ??
-  plansOf(own)
-    .list({ limit: 1 })
-    .find(({ status }) => status !== 'archived');
+export function currentPlan(own: OwnRecords) {
+  const active = activePlans(own);
+  const inEffect = active.find(({ isForToday }) => !isForToday) ?? active.at(0);
+  if (inEffect) return inEffect;
+  const latest = plansOf(own).newest();
+  return latest?.status === 'archived' ? undefined : latest;
+}
 
 export function applyPlan(own: OwnRecords, id: string, body: Record<string, unknown>): Kept<StoredPlan> {
   const plans = plansOf(own);
@@ -130,9 +131,17 @@ export const dayOfPlan = (startDate: string, date: Date): number =>
 export const planTaskId = (planId: string, day: number, index: number) => `${planId}:${day}:${index}`;
 
 /** What the plans that were in effect have for a day, the one applied last first. */
-export function planDaysOn(own: OwnRecords, date: Date) {
+export const planDaysOn = (own: OwnRecords, date: Date) => planDaysBy(own, [date])(date);
+
+/** Tells the same of any of these days, of which the first and the last come first and last. The plans are read once. */
+export function planDaysBy(own: OwnRecords, days: readonly Date[]) {
+  const [from, until] = [days[0], days[days.length - 1]].map(fmtDate);
+  const plans = plansOf(own).list({ within: { from, until }, sortedBy: 'updated_at' });
+  return (date: Date) => planDaysAmong(own, plans, date);
+}
+
+function planDaysAmong(own: OwnRecords, plans: readonly Kept<StoredPlan>[], date: Date) {
   const key = fmtDate(date);
-  const plans = plansOf(own).list({ sortedBy: 'updated_at' });
   const inEffect = plans
     .flatMap((plan) => [plan, ...(plan.earlier ?? []).map((run) => ({ ...plan, status: 'over', ...run }))])
     .filter(({ status, offSince = '' }) => status === 'active' || key < offSince);

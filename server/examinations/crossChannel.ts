@@ -10,6 +10,7 @@ type Said = { id: string; at: string; title: string; summary?: string };
 const MOST = 6;
 /** What was said further back no longer belongs to a day. */
 const MOST_TALKS = 50;
+const MOST_FINDINGS = 50;
 
 type Channel = {
   label: Pair;
@@ -43,9 +44,9 @@ const CHANNELS: readonly Channel[] = [
   },
   {
     label: pair('AI 探询'),
-    said: (own) =>
+    said: (own, { until }) =>
       inquiriesOf(own)
-        .list()
+        .list({ before: until + 1, limit: MOST_FINDINGS })
         .map(({ id, created_at, report }) => ({
           id,
           at: created_at,
@@ -62,9 +63,9 @@ function examinationChannel(label: Pair, keys: readonly string[]) {
   return keys.map((key) => ({
     label,
     own: [key],
-    said: (own: OwnRecords): Said[] =>
+    said: (own: OwnRecords, { until }: { until: number }): Said[] =>
       DIMENSIONS.get(key)!
-        .examined(own)
+        .examined(own, { before: until + 1, limit: MOST_FINDINGS })
         // What a constitution usually shows was found by nobody.
         .filter(({ origin }) => origin !== 'derived')
         .map(({ id, at, syndrome, findings }) => ({

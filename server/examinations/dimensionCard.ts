@@ -1,4 +1,5 @@
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
+import { periodOf, stepDate } from '@/core/chart/archivePeriod';
 import type { ArchiveRange } from '@/core/chart/chartSeries';
 import type { WwqDimensionCard } from '@/inquiry/dimension/wwqCard';
 import { judgedConstitution } from '../archive/inquiries';
@@ -23,8 +24,9 @@ export function dimensionCard(
   const dimension = DIMENSIONS.get(key);
   if (!dimension) return undefined;
   const until = new Date(day.getFullYear(), day.getMonth(), day.getDate() + 1).getTime() - 1;
-  const examined = dimension.examined(own, day);
-  const [latest] = examined.filter(({ at }) => at <= until);
+  const examined = dimension.examined(own, { ...shownAround(day), day });
+  const latest =
+    examined.find(({ at }) => at <= until) ?? dimension.examined(own, { before: until + 1, limit: 1 }).at(0);
   const ofDay = examined.filter(({ at }) => fmtDate(new Date(at)) === fmtDate(day));
   const [current] = ofDay;
 
@@ -55,6 +57,13 @@ export function dimensionCard(
     tcm: [dimension.classic],
   };
   return inLanguage(card, told);
+}
+
+/** The periods that hold a day, and those before them. */
+function shownAround(day: Date): { since: number; before: number } {
+  const [since] = periodOf(stepDate(day, 'year', -1), 'year');
+  const ends = RANGES.map((range) => new Date(periodOf(day, range)[1]).setHours(24, 0, 0, 0));
+  return { since: since.getTime(), before: Math.max(...ends) };
 }
 
 function describe(dimension: Dimension, ofDay: readonly Examined[], latest: Examined | undefined): string {

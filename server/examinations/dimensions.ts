@@ -4,7 +4,7 @@ import type { WwqDimensionCard } from '@/inquiry/dimension/wwqCard';
 import type { DataOrigin, WwqDiagnosticReport } from '@/inquiry/dimension/wwqReport';
 import { PULSE_28 } from '@/reckoning/engine/pulseModel';
 import { INSPECTED, type InspectedPart } from '../assistant/inspection';
-import type { Kept, OwnRecords } from '../core/records';
+import type { Kept, ListOptions, OwnRecords } from '../core/records';
 import type { Pulse } from '../inquiry/pulseReading';
 import { pulsesWith } from '../inquiry/pulseSlots';
 import { isUnheard } from '../inquiry/voiceReading';
@@ -44,8 +44,8 @@ export type Dimension = {
   metric: Pair;
   isCounted: boolean;
   range: Pair;
-  /** All of them, the latest first; with what a device noted by itself on a day that is looked at. */
-  examined: (own: OwnRecords, day?: Date) => Examined[];
+  /** The latest first; with what a device noted by itself on a day that is looked at. */
+  examined: (own: OwnRecords, wanted: ListOptions & { day?: Date }) => Examined[];
   /** What only another examination can tell. */
   limits: Pair;
   retest: Pair;
@@ -171,7 +171,7 @@ const looking = (
   metric: pair('拍照次数'),
   isCounted: true,
   range: pair('每周一次为宜'),
-  examined: (own) => lookingsAt(own, part).map(lookingExamined),
+  examined: (own, wanted) => lookingsAt(own, part, wanted).map(lookingExamined),
   limits: pair(`${INSPECTED[part].label}只是望诊的一面，要和声音、问答、脉象合起来看。`),
   retest: pair('一周后在同样的光线下再拍一张'),
   classic,
@@ -221,7 +221,7 @@ export const DIMENSIONS: ReadonlyMap<string, Dimension> = new Map<string, Dimens
       title: pair('声音'),
       icon: 'mic-outline',
       words: ['声音', '嗓', '咳', '气短', '说话', '痰'],
-      examined: (own) => wenDiagnoses(own, 'voice').map(wenExamined),
+      examined: (own, wanted) => wenDiagnoses(own, 'voice', wanted).map(wenExamined),
       limits: pair('声音随心情和疲劳变化，要和面色、问答、脉象合起来看。'),
       retest: pair('三天后在安静的地方再录一次'),
       classic: { title: '《素问·阴阳应象大论》', text: '视喘息，听音声，而知所苦。' },
@@ -234,7 +234,7 @@ export const DIMENSIONS: ReadonlyMap<string, Dimension> = new Map<string, Dimens
       title: pair('气味'),
       icon: 'flower-outline',
       words: ['气味', '口气', '口臭', '汗味', '体味'],
-      examined: (own) => wenDiagnoses(own, 'smell').map(wenExamined),
+      examined: (own, wanted) => wenDiagnoses(own, 'smell', wanted).map(wenExamined),
       limits: pair('气味是你自己的描述，要和舌象、饮食、大便情况合起来看。'),
       retest: pair('调养一周后再记一次'),
       classic: { title: '《素问·金匮真言论》', text: '肝其臭臊，心其臭焦，脾其臭香，肺其臭腥，肾其臭腐。' },
@@ -247,7 +247,7 @@ export const DIMENSIONS: ReadonlyMap<string, Dimension> = new Map<string, Dimens
       title: pair('脉象'),
       icon: 'pulse-outline',
       words: ['脉', '心慌', '心悸', '心跳', '胸闷', '心率'],
-      examined: (own, day) => pulsesWith(own, day).map(pulseExamined),
+      examined: (own, { day, ...wanted }) => pulsesWith(own, day, wanted).map(pulseExamined),
       limits: pair('单凭脉象不能下结论，要和面色、声音、问答合起来看。'),
       retest: pair('明天同一时段，静坐五分钟后再测'),
       classic: { title: '《素问·脉要精微论》', text: '诊法常以平旦，阴气未动，阳气未散，饮食未进。' },

@@ -1,6 +1,6 @@
 import type { WangHistoryRecord } from '@/inquiry/dimension/wwqCard';
 import { INSPECTED, type InspectedPart } from '../assistant/inspection';
-import type { Kept, OwnRecords } from '../core/records';
+import type { Kept, ListOptions, OwnRecords } from '../core/records';
 
 /** A photo of a part of the body, with what was said of it. */
 export type Looking = Pick<WangHistoryRecord, 'imageUrl' | 'syndrome' | 'syndromeDesc'> & {
@@ -18,17 +18,15 @@ export const keepLooking = (own: OwnRecords, looking: Looking, at?: number) =>
 /** Whether there was one of this photo. */
 export function dropLooking(own: OwnRecords, imageUrl: string): boolean {
   const looking = lookingsOf(own)
-    .list()
+    .each({ holding: [imageUrl] })
     .find((one) => one.imageUrl === imageUrl);
   if (looking) lookingsOf(own).remove(looking.id);
   return !!looking;
 }
 
 /** The newest first. */
-export const lookingsAt = (own: OwnRecords, part: string): Kept<Looking>[] =>
-  lookingsOf(own)
-    .list()
-    .filter((looking) => looking.part === part);
+export const lookingsAt = (own: OwnRecords, part: string, options?: ListOptions): Kept<Looking>[] =>
+  lookingsOf(own).list({ ...options, with: { part } });
 
 /** Nobody here can look at a picture. */
 const UNSEEN = '照片未经识别，所见按档案里的体质列出，请对着镜子核一核。';

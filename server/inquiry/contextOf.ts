@@ -78,7 +78,7 @@ function measuredOf(
   say: Say,
 ): Pick<InquiryContext['realtime'], 'checkup' | 'vitalScore'> {
   const latest = checkupsOf(person.own)
-    .list()
+    .each()
     .find(({ measured = {} }) => Object.values(measured).some((value) => value > 0));
   const score = Math.round(moduleReader(person)('vitals', now).score);
   if (!latest) return { checkup: { hasData: false }, vitalScore: { source: 'estimate', score } };

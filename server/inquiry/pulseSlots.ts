@@ -3,7 +3,7 @@ import { asClock } from '@/almanac/clock';
 import type { PulseDailySlot } from '@/inquiry/pulse/pulseApi';
 import { PULSE_SPOT } from '@/inquiry/pulse/pulseRecord';
 import { readingsOn } from '../archive/readings';
-import type { Kept, OwnRecords } from '../core/records';
+import type { Kept, ListOptions, OwnRecords } from '../core/records';
 import { feltAt, pulsesOf, readPulse, type Pulse } from './pulseReading';
 
 /** The hours of a day, each slot up to the next. */
@@ -42,10 +42,10 @@ export function pulseSlots(own: OwnRecords, day: Date, now = new Date()): Slot[]
   });
 }
 
-/** All that is known of the pulse, the latest first: what was measured, and what the ring felt on that day. */
-export function pulsesWith(own: OwnRecords, day: Date | undefined): Kept<Pulse>[] {
+/** What was measured of the pulse, the latest first, with what the ring felt on that day. */
+export function pulsesWith(own: OwnRecords, day: Date | undefined, options?: ListOptions): Kept<Pulse>[] {
   const felt = day ? pulseSlots(own, day).filter(({ source }) => source === 'ring') : [];
-  return [...pulsesOf(own).list(), ...felt.map(({ record }) => record!)].sort(
+  return [...pulsesOf(own).list(options), ...felt.map(({ record }) => record!)].sort(
     (a, b) => Date.parse(b.created_at) - Date.parse(a.created_at),
   );
 }

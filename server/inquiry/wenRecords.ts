@@ -2,7 +2,9 @@ import { entryIn } from '@/almanac/entryIn';
 import { textOf } from '@/core/requests/replyFields';
 import type { ExaminationType, WenDiagnosisResult, WenFusion } from '@/inquiry/listening/wenDiagnosisApi';
 import { FUSED } from '@/inquiry/listening/examinationWords';
-import type { Kept, OwnRecords } from '../core/records';
+import type { Call } from '../core/area';
+import { pageOf } from '../core/pageOf';
+import type { Kept, ListOptions, OwnRecords } from '../core/records';
 import { ORGAN_CARE, type FiveOrgan, type Reading } from './wenRules';
 
 type KeptReading = Reading & { fusion: WenFusion };
@@ -12,19 +14,31 @@ const listOf = (own: OwnRecords) => own.many<KeptReading>('wen-diagnoses');
 /** Findings further apart than this say nothing of one another. */
 const TOGETHER_MS = 30 * 24 * 3600_000;
 
-/** All diagnoses of a kind, the newest first. */
-export const wenDiagnoses = (own: OwnRecords, type?: string): WenDiagnosisResult[] =>
+const ofType = (type?: string) => (type ? { with: { type } } : {});
+
+/** The diagnoses of a kind, the newest first. */
+export const wenDiagnoses = (
+  own: OwnRecords,
+  type?: string,
+  options: ListOptions = {},
+): WenDiagnosisResult[] =>
   listOf(own)
-    .list()
-    .filter((record) => !type || record.type === type)
+    .list({ ...options, ...ofType(type) })
     .map(shown);
+
+export const latestWen = (own: OwnRecords, type?: string, options?: ListOptions) =>
+  wenDiagnoses(own, type, { ...options, limit: 1 }).at(0);
+
+/** Those that a request asks for. */
+export function wenPage(own: OwnRecords, { type, ...query }: Call['query']) {
+  const page = pageOf(listOf(own), query, ofType(type));
+  return { ...page, list: page.list.map(shown) };
+}
 
 /** Keeps what an examination has found, read together with the latest one of the other kind. */
 export function keepReading(own: OwnRecords, reading: Reading, at = Date.now()): WenDiagnosisResult {
   const otherType: ExaminationType = reading.type === 'voice' ? 'smell' : 'voice';
-  const other = wenDiagnoses(own, otherType).find(
-    ({ measuredAt }) => Math.abs(at - Date.parse(measuredAt)) < TOGETHER_MS,
-  );
+  const other = latestWen(own, otherType, { since: at - TOGETHER_MS + 1, before: at + TOGETHER_MS });
   return shown(listOf(own).put({ ...reading, fusion: fuse(reading, other) }, { at }));
 }
 

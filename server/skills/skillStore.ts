@@ -9,25 +9,19 @@ export const skillsIn = (own: OwnRecords) => own.many<StoredSkill>('skills');
 export const runsIn = (own: OwnRecords) => own.many<StoredRun>('skill-runs');
 export const memoriesIn = (own: OwnRecords) => own.many<OfSkill & Omit<SkillMemory, 'id'>>('skill-memories');
 
-const isOf =
-  (id: string) =>
-  ({ skill_id }: OfSkill) =>
-    skill_id === id;
+export const runsOf = (own: OwnRecords, id: string) => runsIn(own).list({ with: { skill_id: id } });
+export const memoriesOf = (own: OwnRecords, id: string) => memoriesIn(own).list({ with: { skill_id: id } });
 
-export const runsOf = (own: OwnRecords, id: string) => runsIn(own).list().filter(isOf(id));
-export const memoriesOf = (own: OwnRecords, id: string) => memoriesIn(own).list().filter(isOf(id));
+/** How often it ran, and how often that went so. */
+export const runCount = (own: OwnRecords, id: string, status?: StoredRun['status']) =>
+  runsIn(own).count({ with: { skill_id: id, ...(status && { status }) } });
 
-/** With how often it ran and how that went. */
-export function withFigures(own: OwnRecords, skill: Kept<StoredSkill>): Skill {
-  const runs = runsOf(own, skill.id);
-  const countOf = (wanted: string) => runs.filter(({ status }) => status === wanted).length;
-  return {
-    ...skill,
-    run_count: runs.length,
-    success_count: countOf('success'),
-    fail_count: countOf('failed'),
-  };
-}
+export const withFigures = (own: OwnRecords, skill: Kept<StoredSkill>): Skill => ({
+  ...skill,
+  run_count: runCount(own, skill.id),
+  success_count: runCount(own, skill.id, 'success'),
+  fail_count: runCount(own, skill.id, 'failed'),
+});
 
 export function removeSkill(own: OwnRecords, id: string) {
   skillsIn(own).remove(id);

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
-import { fmtDate } from '@/almanac/calendarDays';
 import { textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../../core/area';
+import { momentsOfDay } from '../../core/dayAsked';
 import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
 import { bondsOf, bondsOfPerson, type Bond } from '../../people/heartBonds';
@@ -31,7 +31,7 @@ export default {
     return Response.json({
       bonds: bonds.map(({ id, to, code }) => ({ bondId: id, bound: !!to, ...(!to && { code }) })),
       ...(partner && {
-        pairCount30d: sharedWindows(momentsOf(call.mine), momentsOf(partner)),
+        pairCount30d: sharedWindows(call.mine, partner),
         partnerTier: tierOf(partner),
       }),
     });
@@ -76,31 +76,22 @@ export default {
   },
 } satisfies Area;
 
-const momentsOf = (own: OwnRecords) => own.many<Moment>('heart-moments').list();
+const momentsOf = (own: OwnRecords, within: { from?: string; until?: string }) =>
+  own.many<Moment>('heart-moments').list({ within });
 
 /** In how many spans of five minutes of the last month both had a moment. */
-function sharedWindows(mine: readonly Moment[], theirs: readonly Moment[]): number {
-  const since = Date.now() - DAYS * 24 * HOUR_MS;
-  const windowsOf = (moments: readonly Moment[]) =>
-    new Set(
-      moments
-        .map(({ endedAt }) => Date.parse(endedAt))
-        .filter((end) => end > since)
-        .map((end) => Math.floor(end / WINDOW_MS)),
-    );
+function sharedWindows(mine: OwnRecords, theirs: OwnRecords): number {
+  const from = new Date(Date.now() - DAYS * 24 * HOUR_MS).toISOString();
+  const windowsOf = (own: OwnRecords) =>
+    new Set(momentsOf(own, { from }).map(({ endedAt }) => Math.floor(Date.parse(endedAt) / WINDOW_MS)));
   const others = windowsOf(theirs);
   return [...windowsOf(mine)].filter((window) => others.has(window)).length;
 }
 
 /** How strongly the partner's heart was moved today, without a number of theirs. */
 function tierOf(partner: OwnRecords): string | undefined {
-  const today = fmtDate(new Date());
-  const strongest = Math.max(
-    0,
-    ...momentsOf(partner)
-      .filter(({ endedAt }) => fmtDate(new Date(endedAt)) === today)
-      .map(({ hmi }) => hmi),
-  );
+  const today = momentsOf(partner, momentsOfDay(new Date()));
+  const strongest = Math.max(0, ...today.map(({ hmi }) => hmi));
   if (!strongest) return partner.many('heart-samples').count() ? 'fine' : undefined;
   return strongest >= 90 ? 'strong' : strongest >= 80 ? 'medium' : 'mild';
 }

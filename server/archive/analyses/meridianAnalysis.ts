@@ -2,7 +2,7 @@ import { apart } from '@/i18n/joined';
 import type { MeridianArchive, MeridianStatus } from '@/analyses/meridian/meridianRecords';
 import { DOUBLE_HOURS, doubleHourIndex, shichen } from '@/almanac/doubleHours';
 import type { Say } from '../../core/speaker';
-import { wenDiagnoses } from '../../inquiry/wenRecords';
+import { latestWen } from '../../inquiry/wenRecords';
 import { currentType } from '../constitution';
 import type { Person } from '../family';
 import { HOUR_ADVICE } from '../lifeState';
@@ -69,7 +69,7 @@ export function meridianAnalysis(
   const { own } = person;
   const scores = meridianScores(own, now);
   if (!scores) return null;
-  const wen = wenDiagnoses(own).at(0);
+  const wen = latestWen(own);
   const vitals = Object.values(MERIDIANS).flatMap(({ vital }) =>
     vital && latestReading(own, vital[0], now) ? [vital[0]] : [],
   );

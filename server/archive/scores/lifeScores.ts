@@ -35,7 +35,7 @@ const MOST_SHIFT = 5;
  * they are what it found. Without an examination up to then there is no score.
  */
 export function lifeScores(own: OwnRecords) {
-  const examinations = examinationsOf(own).list();
+  const examinations = examinationsOf(own);
   const means = new Map<string, number | undefined>();
 
   function mean(metric: string, day: Date): number | undefined {
@@ -57,7 +57,7 @@ export function lifeScores(own: OwnRecords) {
   const rhythm = (part: Part, moment: Date) => RHYTHM[part][doubleHourIndex(moment.getHours())];
 
   function reckon(moment: Date, rhythmOf: (part: Part) => number): LifeState | undefined {
-    const found = examinations.find(({ created_at }) => Date.parse(created_at) <= moment.getTime());
+    const found = examinations.newest({ before: moment.getTime() + 1 });
     if (!found) return undefined;
     const then = new Date(found.created_at);
     const scores = PARTS.map((part) => {

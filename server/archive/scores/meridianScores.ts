@@ -2,7 +2,7 @@ import { DOUBLE_HOURS, doubleHourIndex } from '@/almanac/doubleHours';
 import type { FiveElement } from '@/almanac/fiveElements';
 import type { OwnRecords } from '../../core/records';
 import { currentType } from '../constitution';
-import { wenDiagnoses } from '../../inquiry/wenRecords';
+import { latestWen } from '../../inquiry/wenRecords';
 import { lifeScores } from './lifeScores';
 
 /** In the order of the double-hours. */
@@ -33,7 +33,7 @@ export function meridianScores(own: OwnRecords, moment: Date, scores = lifeScore
   const state = scores.on(moment);
   if (!state) return undefined;
   const element = currentType(own)?.element;
-  const leading = wenDiagnoses(own).at(0)?.dominantZangfu;
+  const leading = latestWen(own)?.dominantZangfu;
   const current = doubleHourIndex(moment.getHours());
   return MERIDIANS.map((meridian, index) => {
     const apart = Math.abs(index - current);

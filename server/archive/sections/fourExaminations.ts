@@ -16,6 +16,9 @@ const SIGNS: Readonly<Record<string, RegExp>> = {
   taitai: /体态|肩|身形|腰背/,
 };
 
+/** The last one, and the one before to compare it with. */
+const COMPARED = 2;
+
 type Found = { at: number; text: string; score?: number };
 
 /** A photo by itself says little: what an inquiry has seen comes first. */
@@ -23,18 +26,20 @@ function foundOf(own: OwnRecords, key: string, { readsChinese, told }: Speaker):
   // Findings are written in Chinese.
   const signs = readsChinese ? entryIn(SIGNS, key) : undefined;
   const seen = inquiriesOf(own)
-    .list()
+    .each({ limit: signs ? undefined : 0 })
     .flatMap(({ created_at, report }): Found[] => {
-      const text = signs && report.sensing.vision.items.find((item) => signs.test(item));
+      const text = report.sensing.vision.items.find((item) => signs!.test(item));
       return text ? [{ at: Date.parse(created_at), text }] : [];
-    });
+    })
+    .take(COMPARED)
+    .toArray();
+  if (seen.length) return seen;
   const { isCounted, examined } = DIMENSIONS.get(key)!;
-  const measured = examined(own).map(({ at, value, current }) => ({
+  return examined(own, { limit: COMPARED }).map(({ at, value, current }) => ({
     at,
     text: readsChinese ? current.zh : told(current.zh),
     ...(!isCounted && { score: value }),
   }));
-  return seen.length ? seen : measured;
 }
 
 /** What the last look, listening and touch have found of somebody. */
