@@ -20,7 +20,7 @@ test('what a phone kept moves to the account once; a friend is asked, and a rela
   const joining = { inviterUserId: son.code, relation: '妈妈' };
   await elder.ask('POST', '/life-archive/family/accept-invite', joining);
   const phone = {
-    config: { heartRate: { warnHigh: 110 }, weight: { warnHigh: 1 } },
+    config: { heartRate: { warnHigh: 110, warnLow: 50 }, weight: { warnHigh: 1 } },
     contacts: [son, friend, { id: 'nobody' }].map(({ id }) => ({ userId: id, nickname: id })),
   };
   await elder.ask('POST', '/vital-alerts/phone', phone);
@@ -30,8 +30,13 @@ test('what a phone kept moves to the account once; a friend is asked, and a rela
 
   await elder.ask('DELETE', `/vital-alerts/recipients/${friend.id}`);
   // An old phone brings back nobody, and changes nothing.
-  const late = await elder.ask('POST', '/vital-alerts/phone', { ...phone, config: {} });
-  expect(late).toMatchObject({ config: { heartRate: { warnHigh: 110 } }, contacts: [{ userId: son.id }] });
+  const late = await elder.ask('POST', '/vital-alerts/phone', {
+    ...phone,
+    config: { heartRate: { warnHigh: 100, warnLow: 45 }, stress: { warnHigh: 70 } },
+  });
+  // What both have set apart from the usual is laid together, and what the account has holds.
+  const together = { heartRate: { warnHigh: 110, warnLow: 45 }, stress: { warnHigh: 70 } };
+  expect(late).toMatchObject({ config: together, contacts: [{ userId: son.id }] });
   expect(late.config).not.toHaveProperty('weight');
 
   await elder.ask('POST', '/vital-alerts/recipients', { userId: friend.id });

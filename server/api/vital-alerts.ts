@@ -1,6 +1,6 @@
 import { fieldsOf, recordsOf, textOf } from '@/core/requests/replyFields';
 import { ALERT_METRICS, type AlertMetric } from '@/core/vitals/alertWords';
-import { type VitalAlertThresholds } from '@/ring/alerts/alertRules';
+import { DEFAULT_ALERT_CONFIG, type VitalAlertThresholds } from '@/ring/alerts/alertRules';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import {
@@ -25,20 +25,21 @@ export default {
   'GET /': accountOf,
 
   'PUT /'(call) {
-    const { config = {}, ...switches } = settingsIn(call.body);
-    const before = settingsOf(call).read()?.config ?? {};
-    const changed = Object.entries(config).map(([metric, bounds]) => [
-      metric,
-      { ...before[metric as AlertMetric], ...bounds },
-    ]);
-    settingsOf(call).merge({ ...switches, config: { ...before, ...Object.fromEntries(changed) } });
+    const { config, ...switches } = settingsIn(call.body);
+    settingsOf(call).merge({ ...switches, config: laidTogether(settingsOf(call).read()?.config, config) });
     return accountOf(call);
   },
 
-  /** What a phone kept by itself until now. The account's own settings stand above it. */
+  /**
+   * What a phone kept by itself until now, which may not be the first to come. What the account has lies above it, bound
+   * by bound; what is as usual nobody has chosen, and alerts that are on somewhere stay on.
+   */
   'POST /phone': (call) =>
     inTransaction(call.db, () => {
-      if (!settingsOf(call).read()) settingsOf(call).write(settingsIn(call.body));
+      const phone = settingsIn(call.body);
+      const account = settingsOf(call).read();
+      const config = laidTogether(chosenIn(phone.config), account?.config);
+      settingsOf(call).write({ ...(account ?? phone), config });
       const found = recordsOf(call.body.contacts).slice(0, 30);
       takeOverRecipients(
         call,
@@ -64,6 +65,26 @@ export default {
     answerSender(call, call.params.id, answer);
   },
 } satisfies Area;
+
+const laidTogether = (below: Config = {}, above: Config = {}): Config =>
+  Object.fromEntries(
+    ALERT_METRICS.filter(({ key }) => below[key] || above[key]).map(({ key }) => [
+      key,
+      { ...below[key], ...above[key] },
+    ]),
+  );
+
+/** Older apps bring all bounds, also those that nobody has touched. */
+const chosenIn = (config: Config = {}): Config =>
+  Object.fromEntries(
+    ALERT_METRICS.flatMap(({ key }) => {
+      const usual = Object.entries(DEFAULT_ALERT_CONFIG[key]);
+      const chosen = Object.entries(config[key] ?? {}).filter(
+        ([bound, value]) => !usual.some(([name, normal]) => name === bound && normal === value),
+      );
+      return chosen.length ? [[key, Object.fromEntries(chosen)]] : [];
+    }),
+  );
 
 const BOUNDS = ['warnLow', 'warnHigh', 'criticalLow', 'criticalHigh'] as const;
 

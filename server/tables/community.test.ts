@@ -9,7 +9,7 @@ import { publishMemoToFeed, publishPost, saveMemoToZoderer } from '@/social/feed
 import { toggleLike } from '@/social/feed/reactions';
 import { fetchDmConversations, markDmRead } from '@/social/messages/conversations';
 import { fetchDmMessages, fetchDmUnreadTotal, sendDmMessage } from '@/social/messages/directMessages';
-import { fetchUnreadAlerts, markAlertsRead } from '@/social/messages/receivedAlerts';
+import { fetchSeenAlerts, fetchUnreadAlerts, markAlertsRead } from '@/social/messages/receivedAlerts';
 
 const NAMES = { ann: '安安', bob: '宝哥', cat: '小满', eve: '夏娃' };
 
@@ -128,10 +128,15 @@ test('only relatives and those who have agreed are told of a health alert, until
   records.of('cat').many('alert-senders').put({ answer: 'yes' }, { id: 'bob' });
   expect(await tell('bob', 'cat')).toMatchObject({ delivery: undefined, found: [{ alert: measured }] });
 
-  // Text alone makes no alert.
-  await sendDmMessage({ receiverId: 'ann', content: '限时优惠\n点开看看', msgType: 'system' }, as('bob'));
+  // Of a notice in one line nobody is warned; an older app's alert is words in several.
+  const older = '【澄岚健康预警】宝哥 体征异常\n紧急 · 【紧急】心率偏高：152bpm（阈值 150bpm）';
+  const me = as('bob');
+  for (const content of ['宝哥换了头像', older])
+    await sendDmMessage({ receiverId: 'ann', content, msgType: 'system' }, me);
   as('ann');
-  expect(await fetchUnreadAlerts()).toEqual([]);
+  expect(await fetchUnreadAlerts()).toMatchObject([{ content: older, alert: null }]);
+  as('bob');
+  expect(await fetchSeenAlerts()).toEqual([{ by: 'ann', metric: 'heartRate', at: measured.at }]);
 });
 
 test('a memo is its author’s own until it is published', async () => {

@@ -337,7 +337,8 @@ export const feedTables: Tables = {
         withheld: `${hasSilenced(RECEIVER, ':me')} AND NOT (${IS_ALERT} AND ${takesAlertsOf(RECEIVER, ':me')})`,
       },
     },
-    update: { columns: ['read'], may: 'receiver_id = :me' },
+    // What was never shown to them they have not read.
+    update: { columns: ['read'], may: 'receiver_id = :me AND withheld IS NOT TRUE' },
   },
 
   /** The newest message with each person. */

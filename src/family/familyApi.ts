@@ -29,6 +29,8 @@ export type FamilyMember = Pick<MemberTexts, 'name' | 'relation'> &
     hasAccount?: boolean;
     communityId?: string;
     constitutionColor?: string;
+    /** Whether the user hears of their health alerts; undefined for whoever has no account. */
+    tellsUser?: boolean;
   };
 
 export type JoinedFamily = { id: string; name: string };

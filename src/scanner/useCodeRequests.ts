@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { callServer, isRefused } from '@/core/requests/callServer';
+import { callServer, isRefused, reasonOf } from '@/core/requests/callServer';
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
+import { markStale } from '@/core/requests/resource';
 import { tpl } from '@/i18n/tpl';
 
 const SHOWN = 50;
@@ -16,7 +17,7 @@ const LOOK = '/life-archive/family/invitation/look';
 
 export type Invitation = { code: string; inviterName: string };
 
-type Joined = { inviterName?: string; already?: boolean } | null;
+type Joined = { inviterId?: string; inviterName?: string; already?: boolean; isWaiting?: boolean } | null;
 
 /** What a code asks of the service, once the user has agreed. `onDone` comes with the last word of each. */
 export function useCodeRequests(onDone: () => void) {
@@ -62,6 +63,13 @@ export function useCodeRequests(onDone: () => void) {
     }
   };
 
+  /** The invitation has asked for it in the inviter's name. */
+  const addToAlerts = (userId: string, nickname: string) =>
+    callServer('/vital-alerts/recipients', { body: { userId, nickname } }).then(
+      () => markStale(['vital-alert']),
+      (error) => showAlert(t('提示'), reasonOf(error, t('没有设置成功，可以在「健康预警」里添加接收人'))),
+    );
+
   return {
     isJoining,
     askToSignInOnWeb: (code: string) =>
@@ -92,23 +100,43 @@ export function useCodeRequests(onDone: () => void) {
     async handleFamilyInvite(inviterUserId: string, relation: string, onAnswered: () => void) {
       if (isJoining) return;
       setIsJoining(true);
-      const body = { inviterUserId, relation };
+      const body = { inviterUserId, relation, mayWait: true };
       const answer = await callServer<Joined>('/life-archive/family/accept-invite', { body }).catch(
         (error: unknown) => ({ failure: (isRefused(error) && error.reason) || t('网络异常，请稍后重试') }),
       );
       setIsJoining(false);
       onAnswered();
       if (answer && 'failure' in answer) return tell(t('加入失败'), answer.failure);
+      if (answer?.isWaiting) {
+        return tell(
+          t('等孩子的家人同意'),
+          t('已经请孩子的家人确认。有一位同意后，你们就是家人了，会收到通知。'),
+        );
+      }
+      const name = answer?.inviterName?.trim() || t('邀请人');
+      const tellOfData = () =>
+        showAlert(
+          answer?.already ? t('您已在该家庭档案中') : t('加入成功'),
+          tpl(
+            t,
+            '您在{name}的家庭里。家人能看到您的哪些健康数据，由「数据与隐私」里的「家庭成员数据权限」决定。',
+            { name },
+          ),
+          [
+            { text: t('好的'), style: 'cancel', onPress: onDone },
+            { text: t('去设置'), onPress: () => router.push('/safety-privacy') },
+          ],
+        );
+      const inviterId = answer?.inviterId;
+      if (!inviterId || answer.already) return tellOfData();
       showAlert(
-        answer?.already ? t('您已在该家庭档案中') : t('加入成功'),
-        tpl(
-          t,
-          '您在{name}的家庭里。家人能看到您的哪些健康数据，由「数据与隐私」里的「家庭成员数据权限」决定。',
-          { name: answer?.inviterName?.trim() || t('邀请人') },
+        tpl(t, '身体异常时也告诉{name}吗？', { name }),
+        t(
+          '戒指测到异常读数时，会发给对方。只在双方都打开澄岚时提醒，夜里和锁屏时不会。随时可以在「健康预警」里改变。',
         ),
         [
-          { text: t('好的'), style: 'cancel', onPress: onDone },
-          { text: t('去设置'), onPress: () => router.push('/safety-privacy') },
+          { text: t('暂不'), style: 'cancel', onPress: tellOfData },
+          { text: t('告诉 TA'), onPress: () => void addToAlerts(inviterId, name).then(tellOfData) },
         ],
       );
     },

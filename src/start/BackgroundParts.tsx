@@ -13,6 +13,7 @@ import { MiniPlayerBar } from '@/core/player/MiniPlayerBar';
 import { pause } from '@/core/requests/pause';
 import { AppUpdateGate } from '@/core/update/AppUpdateGate';
 import { loadOpinion } from '@/hearing/danger/opinion';
+import { FamilyRequests } from '@/family/joining/FamilyRequests';
 import { FamilyAlerts } from '@/ring/alerts/FamilyAlerts';
 import { VitalAlertOverlay } from '@/ring/alerts/VitalAlertOverlay';
 import { VitalAlertProvider } from '@/ring/alerts/VitalAlertProvider';
@@ -70,6 +71,7 @@ function OfPhoneApp() {
       <RingAutoConnect />
       <VitalAlertOverlay />
       <FamilyAlerts />
+      <FamilyRequests />
       <AskAboutClosed />
       <AskLater />
       <ReminderOwner />

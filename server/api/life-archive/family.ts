@@ -19,6 +19,7 @@ import { partFrom } from '../../family/parting';
 import { describeLifeState, levelOf } from '../../archive/lifeState';
 import { elementColor } from '../../archive/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
+import { isAlertedBy } from '../../people/alertRecipients';
 import { inTransaction } from '../../tables/inTransaction';
 import type { Area, Call } from '../../core/area';
 import type { Kept } from '../../core/records';
@@ -29,7 +30,10 @@ import { inheritanceOf } from '../../family/inheritance';
 export default {
   'GET /'(call) {
     const others = familyOf(call.mine).list({ oldestFirst: true });
-    const members = [described(memberAsked(call)), ...others.map((member) => entryOf(call, member))];
+    const members = [
+      { ...described(memberAsked(call)), tellsUser: undefined },
+      ...others.map((member) => entryOf(call, member)),
+    ];
     const shared = [SELF, ...others.filter((member) => isReadable(call, member)).map(({ id }) => id)];
     const people = shared.map((id) => memberAsked(call, id));
     const joined = hostsOf(call);
@@ -156,11 +160,19 @@ function overviewOf(members: readonly Entry[]) {
   };
 }
 
+/** Whether the user hears of their health alerts; undefined for whoever was written down by hand. */
+const tellsUser = (call: Call, { userId }: FamilyMember) => (userId ? isAlertedBy(call, userId) : undefined);
+
 /** Of a relative who shares nothing the user sees name and relation alone. */
 const entryOf = (call: Call, member: Kept<FamilyMember>) =>
   isReadable(call, member)
-    ? { ...toldOf(memberAsked(call, member.id), described), authorized: isShared(call, member) }
+    ? {
+        ...toldOf(memberAsked(call, member.id), described),
+        authorized: isShared(call, member),
+        tellsUser: tellsUser(call, member),
+      }
     : {
+        tellsUser: tellsUser(call, member),
         id: member.id,
         name: member.name,
         relation: member.relation,

@@ -15,7 +15,9 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
+import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
+import { askToSilence } from '@/social/people/standing';
 
 import {
   leaveFamily,
@@ -38,16 +40,33 @@ const REMOVING = zh(
   '移除「{name}」？你们将互相看不到健康档案，彼此的授权、健康预警和心动搭档也一并结束，您为对方写下的记录会删除，对方会收到通知。',
 );
 
+/** Whoever was removed can still write to them. */
+const offerSilence = (person: { id: string; name: string }) =>
+  showAlert(
+    tg('家人关系已解除'),
+    tpl(tg, '{name} 以后仍可能给您发消息。您也可以不再接收 TA 的消息和来电。', { name: person.name }),
+    [
+      { text: tg('好的'), style: 'cancel' },
+      { text: tg('不再接收'), onPress: () => askToSilence(person) },
+    ],
+  );
+
 /** The family side of the archive: who belongs to it, what they have in common, what they can do together. */
 export function LifeArchiveFamilyScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const family = useResource(WHOLE_FAMILY);
   const [removing, setRemoving] = useState<FamilyMember['id']>();
-  const removal = useWrite(removeMember, {
-    otherwise: zh('移除失败'),
-    onFailure: (reason) => showAlert(t('提示'), t(reason)),
-  });
+  const removal = useWrite(
+    async (member: FamilyMember) => {
+      await removeMember(member);
+      if (member.communityId) offerSilence({ id: member.communityId, name: member.name });
+    },
+    {
+      otherwise: zh('移除失败'),
+      onFailure: (reason) => showAlert(t('提示'), t(reason)),
+    },
+  );
 
   const remove = async (member: FamilyMember) => {
     setRemoving(member.id);
@@ -65,10 +84,16 @@ export function LifeArchiveFamilyScreen() {
     ]);
   };
 
-  const leaving = useWrite(leaveFamily, {
-    otherwise: zh('退出失败'),
-    onFailure: (reason) => showAlert(t('提示'), t(reason)),
-  });
+  const leaving = useWrite(
+    async (joined: JoinedFamily) => {
+      await leaveFamily(joined);
+      offerSilence(joined);
+    },
+    {
+      otherwise: zh('退出失败'),
+      onFailure: (reason) => showAlert(t('提示'), t(reason)),
+    },
+  );
   const askToLeave = (joined: JoinedFamily) =>
     showAlert(t('退出家庭'), tpl(t, LEAVING, { name: joined.name }), [
       { text: t('取消'), style: 'cancel' },

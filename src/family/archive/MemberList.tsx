@@ -105,6 +105,11 @@ function MemberLine({ member, isLeaving, onRemove }: MemberLineProps) {
             {facts.filter(Boolean).join(' ｜ ')}
           </Text>
         </View>
+        {member.tellsUser === false && (
+          <Text size="note" tone="sub">
+            {t('您还不会收到 TA 的健康预警，请对方在「健康预警」里添加您')}
+          </Text>
+        )}
       </View>
     </View>
   );

@@ -88,9 +88,9 @@ export function SimpleHome() {
                 {unreadCount > 0
                   ? tpl(t, '有 {n} 条健康提醒，点开看看', { n: unreadCount })
                   : t(
-                      // Without a ring nobody knows whether all is well.
+                      // That nothing was told does not say that all is well.
                       isWatched && isFamilyTold
-                        ? '健康提醒开着呢，一切正常'
+                        ? '健康提醒开着呢，没有新的提醒'
                         : isFamilyTold
                           ? TELLS_FAMILY
                           : TELLS_NOBODY_ELSE,

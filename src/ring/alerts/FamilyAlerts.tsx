@@ -12,15 +12,17 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { Text } from '@/core/screen/Text';
+import { useResource } from '@/core/requests/useResource';
 import { useAuth } from '@/core/session/AuthProvider';
-import { alertLines } from '@/core/vitals/alertWords';
 import { bracketed } from '@/i18n/joined';
 import type { Translate } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { fetchUnreadAlerts, markAlertsRead, type ReceivedAlert } from '@/social/messages/receivedAlerts';
 
 import { AlertRequests } from './AlertRequests';
+import { ALERT_SENDERS } from './alertSenders';
 import { AlertWords } from './AlertWords';
+import { isTestAlert, linesOfAlert } from './receivedWords';
 
 const LOOK_EVERY_MS = 20_000;
 
@@ -41,10 +43,10 @@ function AlertsOfOthers() {
   const { t } = useSettings();
   const { alerts, close } = useUnreadAlerts();
   // A test waits until all that is real has been read, and never stands beside it.
-  const first = alerts.find(({ alert }) => !alert.isTest) ?? alerts[0];
+  const first = alerts.find((one) => !isTestAlert(one)) ?? alerts[0];
   useStaysOnTop(alerts.length > 0);
   const theirs = alerts.filter(
-    ({ senderId, alert }) => senderId === first.senderId && alert.isTest === first.alert.isTest,
+    (one) => one.senderId === first.senderId && isTestAlert(one) === isTestAlert(first),
   );
   return (
     <Dialog open={alerts.length > 0} label={headingOf(first, t)} onClose={() => close(theirs)}>
@@ -73,7 +75,7 @@ function useUnreadAlerts() {
       const fresh = unread.find(({ id }) => !told.has(id));
       for (const { id } of unread) told.add(id);
       if (fresh) {
-        const said = [fresh.from.nickname, ...alertLines(fresh.alert, tg)].join('\n');
+        const said = [await nameOfSender(fresh), ...linesOfAlert(fresh, tg)].join('\n');
         void presentAlertNotification(headingOf(fresh, tg), said, { route: '/zoderer-notifications' });
       }
     };
@@ -98,8 +100,9 @@ function useUnreadAlerts() {
 function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; onClose: () => void }) {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { id: peerId, nickname: peerName } = alerts[0].from;
-  useAnnounced([peerName, ...alerts.flatMap(({ alert }) => alertLines(alert, t))].join('\n'), true);
+  const { id: peerId, nickname } = alerts[0].from;
+  const peerName = useResource(ALERT_SENDERS).data?.find(({ id }) => id === peerId)?.name || nickname;
+  useAnnounced([peerName, ...alerts.flatMap((one) => linesOfAlert(one, t))].join('\n'), true);
 
   const openChat = () => {
     onClose();
@@ -114,13 +117,13 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
   return (
     <>
       <ScrollView style={styles.alerts} contentContainerStyle={styles.list}>
-        <AlertWords title={alerts[0].alert.isTest ? bracketed(t, peerName, t('测试预警')) : peerName}>
+        <AlertWords title={isTestAlert(alerts[0]) ? bracketed(t, peerName, t('测试预警')) : peerName}>
           <Text size="body" tone="sub" style={styles.centred}>
             {headingOf(alerts[0], t)}
           </Text>
         </AlertWords>
         {alerts.map((one) => (
-          <Text key={one.id}>{alertLines(one.alert, t).join('\n')}</Text>
+          <Text key={one.id}>{linesOfAlert(one, t).join('\n')}</Text>
         ))}
       </ScrollView>
       <View style={styles.buttons}>
@@ -132,8 +135,14 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
   );
 }
 
+/** As the family calls them, and never by a name that stands for anybody. */
+async function nameOfSender({ from }: ReceivedAlert): Promise<string> {
+  const senders = await ALERT_SENDERS.load().catch(() => []);
+  return senders.find(({ id }) => id === from.id)?.name || from.nickname;
+}
+
 const headingOf = (told: ReceivedAlert | undefined, t: Translate) =>
-  t(told?.alert.isTest ? '澄岚健康预警 · 测试' : '澄岚健康预警');
+  t(told && isTestAlert(told) ? '澄岚健康预警 · 测试' : '澄岚健康预警');
 
 const styles = StyleSheet.create({
   alerts: { flexGrow: 0, flexShrink: 1 },

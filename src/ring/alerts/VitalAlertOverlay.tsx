@@ -15,6 +15,7 @@ import { tpl } from '@/i18n/tpl';
 
 import { AlertWords } from './AlertWords';
 import type { VitalAlertEntry } from './alertStore';
+import { useReachText, useWatchSeen } from './seenAlerts';
 import { isTold, useVitalAlert } from './vitalAlerts';
 
 /** The critical alert that came last, over whatever screen is open. */
@@ -33,7 +34,8 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { contacts, log, sendToFamily, dismissActive } = useVitalAlert();
-  const reached = log.find(({ id }) => id === alert.id)?.delivery.sent ?? 0;
+  const reached = useReachText(log.find(({ id }) => id === alert.id) ?? alert);
+  useWatchSeen(!!reached);
   const metric = ALERT_METRICS.find(({ key }) => key === alert.metric);
 
   const openSettings = () => {
@@ -65,9 +67,9 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
         )}
       </AlertWords>
       <View style={styles.buttons}>
-        {reached > 0 && (
+        {reached && (
           <Announced size="body" weight="600" style={styles.centred}>
-            {tpl(t, '已送达 {n} 人', { n: reached })}
+            {reached}
           </Announced>
         )}
         {contacts.some(({ state }) => state === 'asked') && (

@@ -5,7 +5,7 @@ import { markStale, ownResource } from '@/core/requests/resource';
 export type AlertSender = {
   id: string;
   name: string;
-  /** Their alerts come without a question. */
+  /** Their alerts come without a question, unless the user has said no. */
   isRelative: boolean;
   /** No stranger: they follow each other, or have talked. */
   isKnown: boolean;

@@ -105,7 +105,8 @@ export const loadContacts = async (): Promise<VitalAlertContact[]> =>
 
 const MASTER = 'vitalAlert.masterEnabled.v1';
 const FAMILY = 'vitalAlert.familyNotify.v1';
-const IS_IN_ACCOUNT = 'vitalAlert.isInAccount.v1';
+/** What the account last said. The phone may have more: chosen without a network, or with an older version of the app. */
+const ACCOUNT = 'vitalAlert.account.v1';
 
 /** Whether alerts are raised, and whether they go to the family by themselves. */
 export async function loadSwitches() {
@@ -114,37 +115,92 @@ export async function loadSwitches() {
   return { enabled, familyNotify };
 }
 
-/** What the account says of alerts. What was never chosen is missing. */
-export type AlertAccount = {
+export type AlertSettings = {
   enabled?: boolean;
   familyNotify?: boolean;
   config?: Partial<Record<AlertMetric, Partial<VitalAlertThresholds>>>;
-  contacts: VitalAlertContact[];
 };
 
-/** What this phone kept by itself, until it has once been brought to the account. */
-export async function loadOwnOfPhone(): Promise<AlertAccount | undefined> {
-  if (await personalKv.get(IS_IN_ACCOUNT)) return undefined;
-  const [enabled, familyNotify] = await Promise.all([MASTER, FAMILY].map((key) => personalKv.get(key)));
-  return {
-    ...(enabled !== null && { enabled: enabled === '1' }),
-    ...(familyNotify !== null && { familyNotify: familyNotify === '1' }),
-    config: await readPersonal(CONFIG, (value) => recordIn(value) as AlertAccount['config']),
-    contacts: await loadContacts(),
-  };
-}
+/** What the account says of alerts. What was never chosen is missing. */
+export type AlertAccount = AlertSettings & { contacts: VitalAlertContact[] };
 
-/** Alerts are raised and told without a network, too: the phone has what the account last said. */
-export async function keepAccount({
-  enabled = true,
-  familyNotify = true,
-  config = {},
-  contacts,
-}: AlertAccount) {
+const loadSettings = async () => ({ ...(await loadSwitches()), config: await loadAlertConfig() });
+
+async function saveSettings({ enabled, familyNotify, config }: Awaited<ReturnType<typeof loadSettings>>) {
   await personalKv.set(MASTER, enabled ? '1' : '0');
   await personalKv.set(FAMILY, familyNotify ? '1' : '0');
   await personalKv.set(CONFIG, JSON.stringify(config));
+  return { enabled, familyNotify, config };
+}
+
+const withUsual = ({ enabled = true, familyNotify = true, config }: AlertSettings) => ({
+  enabled,
+  familyNotify,
+  config: configIn(config),
+});
+
+/** Some settings laid over others, bound by bound. */
+const laidOver = (below: AlertSettings, above: AlertSettings) => {
+  const { config = {}, ...switches } = above;
+  const metrics = Object.entries(config).map(([metric, bounds]) => [
+    metric,
+    { ...below.config?.[metric as AlertMetric], ...bounds },
+  ]);
+  return withUsual({ ...below, ...switches, config: { ...below.config, ...Object.fromEntries(metrics) } });
+};
+
+const changedFields = <Fields extends object>(now: Fields, before: Fields): Partial<Fields> =>
+  Object.fromEntries(
+    Object.entries(now).filter(([field, value]) => value !== before[field as keyof Fields]),
+  ) as Partial<Fields>;
+
+/** Undefined where both say the same. */
+function changesSince(before: AlertSettings, now: AlertSettings): AlertSettings | undefined {
+  const [{ config: bounds, ...switches }, { config: boundsBefore, ...switchesBefore }] = [now, before].map(
+    withUsual,
+  );
+  const metrics = (Object.keys(bounds) as AlertMetric[]).flatMap((metric) => {
+    const changed = changedFields(bounds[metric], boundsBefore[metric]);
+    return Object.keys(changed).length ? [[metric, changed]] : [];
+  });
+  const changes = {
+    ...changedFields(switches, switchesBefore),
+    ...(metrics.length && { config: Object.fromEntries(metrics) }),
+  };
+  return Object.keys(changes).length ? changes : undefined;
+}
+
+const accountIn = (value: unknown) => recordIn(value) as AlertAccount | undefined;
+
+/** What is to be told to the account first, with the settings as they then were. */
+export async function loadUntold() {
+  const [account, settings, contacts] = await Promise.all([
+    readPersonal(ACCOUNT, accountIn),
+    loadSettings(),
+    loadContacts(),
+  ]);
+  // Of a phone that was never asked, only what departs from the usual was chosen.
+  if (!account) return { settings, first: { ...changesSince({}, settings), contacts } };
+  const isIn = (list: readonly VitalAlertContact[], { userId }: VitalAlertContact) =>
+    list.some((one) => one.userId === userId);
+  return {
+    settings,
+    changes: changesSince(account, settings),
+    added: contacts.filter((one) => !isIn(account.contacts, one)),
+    dropped: account.contacts.filter((one) => !isIn(contacts, one)),
+  };
+}
+
+/** Holds at once, whatever the network does. */
+export const keepSettings = async (changes: AlertSettings) =>
+  saveSettings(laidOver(await loadSettings(), changes));
+
+/** Alerts are raised and told without a network, too. What was chosen while the account answered stays. */
+export async function keepAccount(account: AlertAccount, asked: AlertSettings) {
+  const later = changesSince(asked, await loadSettings()) ?? {};
+  const settings = await saveSettings(laidOver(account, later));
+  const { contacts } = account;
   await personalKv.set(CONTACTS, JSON.stringify(contacts));
-  await personalKv.set(IS_IN_ACCOUNT, '1');
-  return { enabled, familyNotify, config: configIn(config), contacts };
+  await personalKv.set(ACCOUNT, JSON.stringify(account));
+  return { ...settings, contacts };
 }

@@ -29,18 +29,21 @@ jest.mock('@/social/messages/directMessages', () => ({
 
 /** What the service has of each account's alerts. */
 const mockAccounts = new Map<string, AlertAccount>();
+let mockIsOffline = false;
 jest.mock('@/core/requests/callServer', () => ({
+  ...jest.requireActual<object>('@/core/requests/callServer'),
   callServer: async (path: string, { body, method }: CallOptions = {}) => {
+    if (mockIsOffline) throw new Error('offline');
     const known = mockAccounts.get(mockUser.id);
     const given = body as never as AlertAccount & VitalAlertContact;
     const account = known ?? (path.endsWith('/phone') ? given : { contacts: [] });
     const state = given?.userId === 'friend' ? 'asked' : 'told';
     if (path.endsWith('/recipients')) account.contacts = [...account.contacts, { ...given, state }];
-    else if (method === 'PUT') account.config = { ...account.config, ...given.config };
+    else if (method === 'PUT')
+      Object.assign(account, given, { config: { ...account.config, ...given.config } });
     mockAccounts.set(mockUser.id, account);
-    return account;
+    return structuredClone(account);
   },
-  reasonOf: () => '',
 }));
 
 const sendMessage = jest.mocked(sendDmMessage);
@@ -137,7 +140,7 @@ test('a test says that it is one, and holds back no real alert', async () => {
 test('what an older version kept on the phone moves to the account, and is there on the next phone', async () => {
   const alerts = await openAlerts();
   mockAccounts.clear();
-  await personalKv.remove('vitalAlert.isInAccount.v1');
+  await personalKv.remove('vitalAlert.account.v1');
   await writePersonal('vitalAlert.contacts.v1', FAMILY);
   await writePersonal('vitalAlert.config.v1', { stress: { warnHigh: 70 } });
   const whole = { contacts: FAMILY, config: { stress: { warnHigh: 70 } } };
@@ -147,6 +150,25 @@ test('what an older version kept on the phone moves to the account, and is there
   await AsyncStorage.clear();
   await act(() => alerts.current.readAgain());
   expect(alerts.current).toMatchObject(whole);
+});
+
+test('a switch holds without a network, and reaches the account later, as does what an older version has changed', async () => {
+  const alerts = await openAlerts();
+  mockIsOffline = true;
+  await act(() => alerts.current.setFamilyNotify(false));
+  await act(() => alerts.current.updateMetric('heartRate', { warnHigh: 110 }));
+  mockIsOffline = false;
+  expect(alerts.current).toMatchObject({
+    familyNotify: false,
+    config: { heartRate: { warnHigh: 110, warnLow: 50 } },
+  });
+  await writePersonal('vitalAlert.config.v1', { ...alerts.current.config, stress: { warnHigh: 70 } });
+  await act(() => alerts.current.readAgain());
+  expect(mockAccounts.get(mockUser.id)).toMatchObject({
+    familyNotify: false,
+    config: { heartRate: { warnHigh: 110 }, stress: { warnHigh: 70 } },
+  });
+  expect(alerts.current.config.stress.warnHigh).toBe(70);
 });
 
 test('whoever has not agreed is not told, and nothing counts as delivered', async () => {

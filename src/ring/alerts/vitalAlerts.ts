@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { createStore, useStore } from 'zustand';
 
 import { showToast } from '@/core/dialogs/toast';
-import { callServer, reasonOf, type CallOptions } from '@/core/requests/callServer';
+import { callServer, isRefused, reasonOf, type CallOptions } from '@/core/requests/callServer';
+import { isForGood } from '@/core/requests/isForGood';
 import { pause } from '@/core/requests/pause';
 import { getBarPermission, presentAlertNotification, requestBarPermission } from '@/core/notices/barNotices';
 import { onPersonChange, readPersonal, writePersonal } from '@/core/storage/personalKv';
@@ -29,18 +30,20 @@ import {
   appendAlertLog,
   clearAlertLog,
   keepAccount,
+  keepSettings,
   lastFiredAt,
   loadAlertConfig,
   loadAlertLog,
   loadContacts,
   loadLastFired,
-  loadOwnOfPhone,
+  loadUntold,
   loadSwitches,
   markFired,
   markLogRead,
   updateDelivery,
   type AlertAccount,
   type AlertDelivery,
+  type AlertSettings,
   type VitalAlertContact,
   type VitalAlertEntry,
 } from './alertStore';
@@ -165,21 +168,42 @@ const ANSWERS_SOON_MS = 3000;
 /** One after the other, so that an old answer never replaces a new one. No alert waits for them. */
 const askInTurn = takeTurns();
 
-/** Recipients and thresholds belong to the account; what an older version kept on the phone moves there first. */
+const ask = (path: string, options: CallOptions = {}) =>
+  callServer<AlertAccount>(path, { timeoutMs: ANSWERS_WITHIN_MS, ...options });
+
+const RECIPIENTS = `${PATH}/recipients`;
+const recipientPath = (userId: string) => `${RECIPIENTS}/${encodeURIComponent(userId)}`;
+
+/** Recipients and thresholds belong to the account; what only the phone has moves there first. */
 const askAccount = (path = PATH, options: CallOptions = {}) =>
   askInTurn(async () => {
     if (!sender.id) return;
     const asker = person;
-    const ask = (from: string, how: CallOptions) =>
-      callServer<AlertAccount>(from, { timeoutMs: ANSWERS_WITHIN_MS, ...how });
-    const own = await loadOwnOfPhone();
-    if (own) await ask(`${PATH}/phone`, { body: own });
+    const { settings, first, changes, added = [], dropped = [] } = await loadUntold();
+    if (first) await ask(`${PATH}/phone`, { body: first });
+    if (changes) await ask(PATH, { method: 'PUT', body: changes });
+    // Whom the account does not take, it says by the list that it gives back.
+    for (const { userId, nickname } of added)
+      await ask(RECIPIENTS, { body: { userId, nickname } }).catch(unlessRefused);
+    for (const { userId } of dropped)
+      await ask(recipientPath(userId), { method: 'DELETE' }).catch(unlessRefused);
     const account = await ask(path, options);
-    if (asker === person) await change(() => keepAccount(account));
+    if (asker === person) await change(() => keepAccount(account, settings));
   });
 
-/** Nobody must believe in a setting that is gone after the next start. */
-const changeSetting = (path: string, options: CallOptions) =>
+function unlessRefused(error: unknown) {
+  if (!isRefused(error) || !isForGood(error.status)) throw error;
+}
+
+/** Holds on this phone at once; the account hears of it now, or when there is a network. */
+async function changeSettings(settings: AlertSettings) {
+  await change(() => keepSettings(settings));
+  // What the account has not heard it is told the next time.
+  await askAccount().catch(() => {});
+}
+
+/** Who is told is for the account to say: nobody must believe in a recipient who does not know of it. */
+const changeRecipients = (path: string, options: CallOptions) =>
   askAccount(path, options).catch((error) => {
     console.warn('[vital-alert] 设置没有保存', error);
     showToast({ kind: 'error', title: reasonOf(error, tg('保存失败，请稍后重试')) });
@@ -318,11 +342,11 @@ async function sendToFamily(entry: VitalAlertEntry): Promise<AlertDelivery> {
 }
 
 const operations = {
-  setEnabled: (enabled: boolean) => changeSetting(PATH, { method: 'PUT', body: { enabled } }),
-  setFamilyNotify: (familyNotify: boolean) => changeSetting(PATH, { method: 'PUT', body: { familyNotify } }),
+  setEnabled: (enabled: boolean) => changeSettings({ enabled }),
+  setFamilyNotify: (familyNotify: boolean) => changeSettings({ familyNotify }),
 
   updateMetric: (metric: AlertMetric, patch: Partial<VitalAlertThresholds>) =>
-    changeSetting(PATH, { method: 'PUT', body: { config: { [metric]: patch } } }),
+    changeSettings({ config: { [metric]: patch } }),
   /** Another phone may have changed something, and those who were asked may have answered. */
   async readAgain() {
     await readAgain();
@@ -353,9 +377,8 @@ const operations = {
   },
 
   addContact: ({ userId, nickname }: VitalAlertContact) =>
-    changeSetting(`${PATH}/recipients`, { body: { userId, nickname } }),
-  removeContact: (userId: string) =>
-    changeSetting(`${PATH}/recipients/${encodeURIComponent(userId)}`, { method: 'DELETE' }),
+    changeRecipients(RECIPIENTS, { body: { userId, nickname } }),
+  removeContact: (userId: string) => changeRecipients(recipientPath(userId), { method: 'DELETE' }),
   sendToFamily,
   /** What could not be sent goes out by itself once there is a network: the log has to say so. */
   async settleDeliveries() {

@@ -26,6 +26,9 @@ export function FamilyChatsScreen() {
   const relatives = family.data?.flatMap(({ communityId, isSelf, name, relation }) =>
     communityId && !isSelf ? [{ id: communityId, name: name || t('家人'), relation }] : [],
   );
+  const invite = (
+    <Button icon="qr-code-outline" label={t('邀请家人')} onPress={() => router.push('/family-invite')} />
+  );
   return (
     <Screen>
       <PageHeader title={t('我的家人')} />
@@ -37,11 +40,7 @@ export function FamilyChatsScreen() {
             title={t('还没有家人加入')}
             text={t('请爸爸妈妈扫一扫邀请码，就能互相写消息、打电话了。')}
           >
-            <Button
-              icon="qr-code-outline"
-              label={t('邀请家人')}
-              onPress={() => router.push('/family-invite')}
-            />
+            {invite}
           </Notice>
         }
       >
@@ -50,6 +49,7 @@ export function FamilyChatsScreen() {
             {people.map((relative) => (
               <RelativeRow key={relative.id} {...relative} />
             ))}
+            {invite}
           </ScrollView>
         )}
       </Loaded>

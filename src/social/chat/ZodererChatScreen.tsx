@@ -65,11 +65,11 @@ export function ZodererChatScreen() {
   const peerName = peer?.nickname || givenName || t('澄岚同修');
   const messages = chat.data?.messages ?? [];
   const { tie, isSilenced, item: silencing } = useSilencing({ id: peerId, name: peerName });
-  const { isKnown, isLimited, onlyMessage } = strangerRule(messages, peerId, tie);
+  const { mayCall, isLimited, onlyMessage } = strangerRule(messages, peerId, tie);
   const refuses = (what: 'words' | 'media') => {
     const isOne = what === 'words' ? !!onlyMessage : isLimited;
     if (isOne) showAlert(t('提示'), t(ONE_TEXT));
-    if (tie === 'barred') showAlert(t('提示'), t('儿童版里只有家人能互相联系'));
+    if (tie === 'barred') showAlert(t('提示'), t('孩子的账号只和家人互相联系'));
     return isOne || tie === 'barred';
   };
   const openFile = ({ mediaUrl }: DmMessage) => {
@@ -113,7 +113,7 @@ export function ZodererChatScreen() {
           avatarUrl={peer?.avatarUrl}
           tie={tie}
           // Who is no person does not answer a call.
-          mayCall={isKnown && !isSilenced && !isSimulatedProfile(peerId)}
+          mayCall={mayCall && !isSilenced && !isSimulatedProfile(peerId)}
           onMore={() => setIsMenuOpen(true)}
         />
         {isSilenced && (

@@ -13,7 +13,7 @@ test.each([
   ['a child is theirs, not the user’s', [message('she')], 'barred', 'unknown'],
   ['the service has not said who they are', [message('me')], undefined, 'unknown'],
 ] as const)('what may be sent when %s', (_, messages, tie, expected) => {
-  const { isKnown, isLimited, onlyMessage } = strangerRule(messages, 'she', tie);
-  const found = isKnown ? 'known' : onlyMessage ? 'silent' : isLimited ? 'limited' : 'unknown';
+  const { mayCall, isLimited, onlyMessage } = strangerRule(messages, 'she', tie);
+  const found = mayCall ? 'known' : onlyMessage ? 'silent' : isLimited ? 'limited' : 'unknown';
   expect(found).toBe(expected);
 });

@@ -1,5 +1,5 @@
 import type { DmMessage } from '../messages/dmRecords';
-import { KNOWN, type Tie } from '../people/ties';
+import { RINGING, type Tie } from '../people/ties';
 
 const isWords = ({ msgType }: DmMessage) => msgType === 'text' || msgType === 'emoji';
 
@@ -15,8 +15,8 @@ export function strangerRule(messages: readonly DmMessage[], peerId: string, tie
   const isLimited = tie === 'stranger' && !hasAnswered;
   const first = messages.find((message) => message.senderId !== peerId && isWords(message));
   return {
-    /** They can be called, and sent whatever one likes. */
-    isKnown: !!tie && (KNOWN.includes(tie) || (tie === 'stranger' && hasAnswered)),
+    /** An answer opens messages, not calls. */
+    mayCall: !!tie && RINGING.includes(tie),
     isLimited,
     /** The message that was all; while there is one, no other words are sent. */
     onlyMessage: isLimited ? first : undefined,

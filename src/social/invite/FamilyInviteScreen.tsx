@@ -28,8 +28,8 @@ import { FamilyInviteSheet } from './FamilyInviteSheet';
 import { BenefitItem, FeatureItem, StepItem } from './familyInviteItems';
 
 const FEATURES: { icon: IconName; color: string; title: string; text: string }[] = [
-  { icon: 'people', color: T.gold, title: zh('数据共享'), text: zh('家人档案共同维护') },
-  { icon: 'alert-circle', color: T.danger, title: zh('异常提醒'), text: zh('数据异常实时提醒') },
+  { icon: 'people', color: T.gold, title: zh('数据共享'), text: zh('经同意互相查看档案') },
+  { icon: 'alert-circle', color: T.danger, title: zh('异常提醒'), text: zh('对方同意后提醒你') },
 ];
 
 const STEPS: { icon: IconName; title: string; text: string }[] = [
@@ -38,7 +38,7 @@ const STEPS: { icon: IconName; title: string; text: string }[] = [
   { icon: 'scan', title: zh('扫二维码加入'), text: zh('家人扫码后自动加入家庭健康档案') },
 ];
 
-const BENEFITS = zh(['查看家人健康档案数据', '接收家人健康异常提醒', '共同维护家庭健康档案']);
+const BENEFITS = zh(['经同意查看家人的健康档案', '经同意接收家人的健康预警']);
 
 const PULSE_MS = 200;
 const OPEN_MS = 300;
@@ -132,7 +132,7 @@ export function FamilyInviteScreen() {
               {hasConsent && <Icon name="checkmark" size={14} color={WHITE} />}
             </View>
             <Text size="detail" tone="sub" style={styles.fill}>
-              {t('申请对方同意我查看并管理其健康档案，有数据异常预警我')}
+              {t('申请对方同意我查看其健康档案，有数据异常时也告诉我')}
             </Text>
           </Touch>
           <Animated.View

@@ -1,6 +1,6 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { callServer, reasonOf } from '@/core/requests/callServer';
-import { ownResource } from '@/core/requests/resource';
+import { markStale, ownResource } from '@/core/requests/resource';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
@@ -30,23 +30,46 @@ export async function unsilence(id: string): Promise<void> {
 /** Something that was said, by which somebody is reported. */
 export type Said = { type: 'post' | 'comment'; id: string };
 
-/** Asks whether somebody is to be reported and heard no more, and does so. */
+/** Asks whether somebody is to be heard no more, with or without a report, and does so. */
 export function askToSilence({ id, name }: { id: string; name: string }, about?: Said): void {
-  const silence = async () => {
-    try {
-      await callServer('people/silenced', { body: { id, about, reason: 'user-report' } });
+  const silence = (reason?: string) =>
+    orSay(async () => {
+      const body = { id, about, reason };
+      const { takesAlerts } = await callServer<{ takesAlerts: boolean }>('people/silenced', { body });
       void postsAreStale();
-      showAlert(tg('已举报，不再接收'), tg('可以在「数据与隐私」里恢复。'));
-    } catch (error) {
-      showAlert(tg('提交失败'), tg(reasonOf(error, zh('请稍后再试'))));
-    }
-  };
+      const title = reason ? tg('已举报，不再接收') : tg('已不再接收');
+      if (takesAlerts) askAboutAlerts(title, { id, name });
+      else showAlert(title, tg('可以在「数据与隐私」里恢复。'));
+    });
   showAlert(
-    tg('举报并不再接收'),
-    tpl(tg, '{name} 的消息、来电、评论和动态都不会再到你这里，对方不会知道。', { name }),
+    tg('不再接收'),
+    tpl(tg, '{name} 的消息、来电、评论和动态都不会再到你这里，对方不会知道。你同意接收的健康预警仍会送达。', {
+      name,
+    }),
     [
       { text: tg('取消'), style: 'cancel' },
-      { text: tg('举报并不再接收'), style: 'destructive', onPress: () => void silence() },
+      { text: tg('不再接收'), onPress: () => void silence() },
+      { text: tg('举报并不再接收'), style: 'destructive', onPress: () => void silence('user-report') },
     ],
   );
 }
+
+/** They hold measured values alone, and somebody may count on them: the one who sends them learns of a no. */
+const askAboutAlerts = (title: string, { id, name }: { id: string; name: string }) =>
+  showAlert(
+    title,
+    tpl(tg, '{name} 身体读数异常时，你仍会收到健康预警。也不想接收的话，对方会看到你没有同意。', { name }),
+    [
+      { text: tg('继续接收预警'), style: 'cancel' },
+      { text: tg('预警也不接收'), onPress: () => void orSay(() => declineAlerts(id)) },
+    ],
+  );
+
+async function declineAlerts(id: string) {
+  const path = `/vital-alerts/senders/${encodeURIComponent(id)}`;
+  await callServer(path, { method: 'PUT', body: { answer: 'no' } });
+  void markStale(['vital-alert']);
+}
+
+const orSay = (act: () => Promise<void>) =>
+  act().catch((error) => showAlert(tg('提交失败'), tg(reasonOf(error, zh('请稍后再试')))));

@@ -19,8 +19,8 @@ export function useSilencing(person: { id: string; name: string }) {
     item: isSilenced
       ? ({ label: t('恢复接收'), icon: 'volume-high-outline', run: () => void hearAgain.run() } as const)
       : ({
-          label: t('举报并不再接收'),
-          icon: 'flag-outline',
+          label: t('不再接收'),
+          icon: 'volume-mute-outline',
           run: () => askToSilence(person),
         } as const),
   };

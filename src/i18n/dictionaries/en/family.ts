@@ -178,4 +178,15 @@ export const FAMILY_EN: UiDictionary = {
     'Your genetic data are only kept, in the archive under “Heaven”. They don’t shape its analyses or advice.',
   '基因数据保存后，将同步至生命档案·天文运气「基因数据」卡片，并参与体质关联分析与个性化调养建议生成。':
     'Once saved, your genetic data appears in the archive under “Heaven” and shapes its analyses and advice.',
+  '{name} 以后仍可能给您发消息。您也可以不再接收 TA 的消息和来电。':
+    '{name} may still send you messages. You can also stop hearing from them.',
+  '您还不会收到 TA 的健康预警，请对方在「健康预警」里添加您':
+    'You do not get their health alerts yet. Ask them to add you under “Health Alerts”',
+  孩子: 'your child',
+  '{name} 想成为 {child} 的家人': '{name} would like to join {child}’s family',
+  '自称：{relation}': 'Says they are: {relation}',
+  '同意后，对方可以给孩子写消息、打电话。名字谁都能取，请先问问孩子和家里人。':
+    'If you agree, they can write to your child and call. Anyone can choose any name, so ask your child and your family first.',
+  '我认识，同意': 'I know them: agree',
+  不同意: 'Do Not Agree',
 };

@@ -39,24 +39,16 @@ export const RING_EN: UiDictionary = {
   对方未同意: 'They have not agreed',
   接收健康预警: 'Health alerts of somebody else',
   '{name} 希望把健康预警发给您': '{name} would like you to get their health alerts',
-  '同意后，对方的心率、血氧等读数超出范围时，您会立即收到提醒。您随时可以在「健康预警」里改变决定。':
-    'If you agree, you are told at once when their heart rate, blood oxygen or the like is out of range. You can change your mind at any time under Health Alerts.',
   同意接收: 'Yes, tell me',
   不接收: 'No, thanks',
 
   // The settings of the alerts, and their log
   '读数异常时只会提醒您本人，还没有人会收到通知':
     'Abnormal readings are told to you alone: nobody else hears of them yet',
-  '家人会直接收到预警，其他人需先同意一次':
-    'Relatives get your alerts at once; others have to agree first, once',
   我接收谁的预警: 'Whose alerts I get',
-  家人的预警会直接送达: 'The alerts of relatives always reach you',
-  '对方读数异常时，您会立即收到提醒': 'You are told at once when their readings are abnormal',
   '接收{name}的健康预警': 'Get the health alerts of {name}',
   预警开关: 'Alerts',
   体征异常预警: 'Warn of abnormal vital signs',
-  '戒指与可穿戴设备采集到异常读数时，在本机提醒并通知家人':
-    'When your ring or another wearable reads something abnormal, this phone tells you and your family',
   系统通知权限: 'System notifications',
   '已授权，预警可显示在手机通知栏': 'Allowed: alerts also show among your phone’s notifications',
   '未授权，预警仅在 App 内提示': 'Not allowed: alerts show in the app only',
@@ -70,8 +62,6 @@ export const RING_EN: UiDictionary = {
     'They hold for what the ring itself measures. Blood pressure, blood glucose and the like are estimates and raise no alerts.',
   家人通知: 'Family',
   异常时自动通知家人: 'Notify my family automatically',
-  预警生成后立即以系统消息发送给下方接收人:
-    'Each alert goes at once to the people below, as a system message',
   预警接收人: 'Who is told',
   '尚未添加接收人，预警只会提醒本人': 'Nobody yet: alerts reach only you',
   添加接收人: 'Add Somebody',
@@ -82,7 +72,6 @@ export const RING_EN: UiDictionary = {
   预警记录: 'Past alerts',
   发送测试预警: 'Send a Test Alert',
   暂无预警记录: 'No alerts so far',
-  '已送达 {n} 人': 'Delivered to {n} recipient(s)',
   补发: 'Send again',
   来自戒指自动采集: 'Noted by the ring',
   来自实时测量: 'From a measurement',
@@ -134,4 +123,23 @@ export const RING_EN: UiDictionary = {
   '样本维度不足，暂不生成趋势': 'Too little is known for a trend yet.',
   '本次脉搏波形质量偏低，暂不生成趋势': 'This pulse wave was too unclear for a trend.',
   数据维度满足趋势估算: 'Enough is known for a trend.',
+  '同意后，对方的心率、血氧等读数超出范围时会提醒您。只在双方都打开澄岚时提醒，夜里和锁屏时不会。您随时可以在「健康预警」里改变决定。':
+    'If you agree, you are told when their heart rate, blood oxygen or the like is out of range. That works only while you both have the app open, not at night or with the phone locked. You can change this under “Health Alerts” at any time.',
+  '已发给 {n} 人': 'Sent to {n} recipient(s)',
+  '已发出，对方还没看': 'Sent, not seen yet',
+  '{n} 人已看到，{m} 人还没看': 'Seen by {n}, not yet by {m}',
+  '{n} 人已看到': 'Seen by {n}',
+  '预警生成后以系统消息发给下方接收人，对方打开澄岚时看到':
+    'Alerts go as messages to the people below, who see them when they open the app',
+  '家人不用先同意，其他人需先同意一次': 'Relatives need not agree first; others agree once',
+  '家人怎么称呼您？': 'What does your family call you?',
+  '预警会带上这个名字，家人一看就知道是谁需要帮助。':
+    'Alerts carry this name, so your family knows at once who needs help.',
+  '戒指与可穿戴设备采集到异常读数时，在本机提醒并发给家人。家人只有打开澄岚时才会看到，夜里和锁屏时不会响':
+    'Abnormal readings alert you on this phone and are sent to your family. They see them only with the app open: nothing rings at night or with the phone locked',
+  '您没有接收，对方知道': 'You do not get their alerts, and they can see that',
+  '家人的预警不用先同意，只在双方都打开澄岚时提醒':
+    'You need not agree to a relative’s alerts. They reach you only while you both have the app open',
+  '对方读数异常时提醒您，只在双方都打开澄岚时':
+    'You are told of their abnormal readings, but only while you both have the app open',
 };

@@ -70,4 +70,14 @@ export const SCANNER_EN: UiDictionary = {
   '画面偏小，靠近一些再拍，细处看得更清': 'The picture is small. Come closer to show the fine lines.',
   画面够清楚: 'The picture is clear enough',
   '设备"{name}"已添加': 'The device “{name}” was added',
+  '没有设置成功，可以在「健康预警」里添加接收人':
+    'That did not work. You can add recipients under “Health Alerts”',
+  等孩子的家人同意: 'Waiting for the Child’s Family',
+  '已经请孩子的家人确认。有一位同意后，你们就是家人了，会收到通知。':
+    'The child’s family has been asked. Once one of them agrees you are family, and you will get a notice.',
+  '身体异常时也告诉{name}吗？': 'Tell {name} too when something is wrong with your health?',
+  '戒指测到异常读数时，会发给对方。只在双方都打开澄岚时提醒，夜里和锁屏时不会。随时可以在「健康预警」里改变。':
+    'Abnormal readings of your ring are sent to them. They are alerted only while you both have the app open, not at night or with the phone locked. You can change this under “Health Alerts” at any time.',
+  暂不: 'Not Now',
+  '告诉 TA': 'Tell Them',
 };

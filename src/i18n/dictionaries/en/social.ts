@@ -213,7 +213,6 @@ export const SOCIAL_EN: UiDictionary = {
     'Until there is an answer or you follow each other, one message of words can be sent',
   '为保障用户沟通安全，未互关的陌生人违规消息可能会被处理，请遵守法律法规和社区规范':
     'To keep everybody safe, messages between strangers that break the rules may be removed. Please keep to the law and to the rules of the community',
-  儿童版里只有家人能互相联系: 'In the children’s edition only family members can reach each other',
   '同气相求，养生共修': 'Kindred people, practicing together',
   查看主页: 'See Their Page',
   清空聊天记录: 'Clear chat history',
@@ -266,8 +265,6 @@ export const SOCIAL_EN: UiDictionary = {
 
   // Hearing no more of somebody
   举报并不再接收: 'Report and Mute',
-  '{name} 的消息、来电、评论和动态都不会再到你这里，对方不会知道。':
-    'Messages, calls, comments and posts by {name} no longer reach you. They will not know.',
   '已举报，不再接收': 'Reported and Muted',
   '可以在「数据与隐私」里恢复。': 'You can undo this under “Data and Privacy”.',
   '你已不再接收 TA 的消息': 'You no longer get their messages',
@@ -330,9 +327,7 @@ export const SOCIAL_EN: UiDictionary = {
   守护家庭健康: 'Family Care',
   实时管理: 'Always Up to Date',
   数据共享: 'Shared Records',
-  家人档案共同维护: 'Kept up together',
   异常提醒: 'Alerts',
-  数据异常实时提醒: 'When readings are unusual',
   用药提醒: 'Medicine',
   简单: 'Easy',
   '3步': ': 3 Steps',
@@ -346,11 +341,6 @@ export const SOCIAL_EN: UiDictionary = {
   扫二维码加入: 'They Scan the Code',
   家人扫码后自动加入家庭健康档案: 'And are in your family archive at once',
   邀请后可享受: 'What You Can Do Then',
-  查看家人健康档案数据: 'See your relatives’ health records',
-  接收家人健康异常提醒: 'Be told when something is unusual',
-  共同维护家庭健康档案: 'Keep the family archive together',
-  '申请对方同意我查看并管理其健康档案，有数据异常预警我':
-    'I ask them to let me see and manage their health records, and to alert me when something is unusual',
   立即邀请: 'Invite Now',
   请先勾选同意协议: 'Please tick the consent first',
   '邀请家人需要登录澄岚账号，登录后即可生成专属邀请二维码':
@@ -440,4 +430,19 @@ export const SOCIAL_EN: UiDictionary = {
   '【我的芳香养生方】': 'My blend of oils',
   今日芳香方: 'Today’s blend',
   辨证思路: 'Why',
+  孩子的账号只和家人互相联系: 'A child’s account can only reach family, and be reached by them',
+  已不再接收: 'Muted',
+  不再接收: 'Mute',
+  '{name} 的消息、来电、评论和动态都不会再到你这里，对方不会知道。你同意接收的健康预警仍会送达。':
+    'Messages, calls, comments and posts by {name} no longer reach you. They will not know. Health alerts that you have agreed to still do.',
+  '{name} 身体读数异常时，你仍会收到健康预警。也不想接收的话，对方会看到你没有同意。':
+    'You still get health alerts when something is wrong with {name}. If you do not want those either, they will see that you have not agreed.',
+  继续接收预警: 'Keep Health Alerts',
+  预警也不接收: 'No Alerts Either',
+  经同意互相查看档案: 'See each other’s archive, if both agree',
+  对方同意后提醒你: 'Alerts, once they agree',
+  经同意查看家人的健康档案: 'See your family’s health archives, with their consent',
+  经同意接收家人的健康预警: 'Get your family’s health alerts, with their consent',
+  '申请对方同意我查看其健康档案，有数据异常时也告诉我':
+    'Ask them to let me see their health archive, and to tell me when something is abnormal',
 };

@@ -9,10 +9,10 @@ import { TextLink } from '@/core/screen/TextLink';
 import { hexToRgba } from '@/core/theme/skins';
 import { levelWord } from '@/core/vitals/alertWords';
 import { momentInList } from '@/i18n/dayInFigures';
-import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import type { VitalAlertEntry } from '../alertStore';
+import { useReachText } from '../seenAlerts';
 import { useVitalAlert } from '../vitalAlerts';
 
 /** Stands above the alerts that there have been. */
@@ -49,6 +49,7 @@ const SOURCES = {
 export function AlertCard({ entry }: { entry: VitalAlertEntry }) {
   const { palette, t } = useSettings();
   const { level, at, message, source, delivery } = entry;
+  const reached = useReachText(entry);
   const color = level === 'critical' ? palette.danger : palette.warning;
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
@@ -62,9 +63,9 @@ export function AlertCard({ entry }: { entry: VitalAlertEntry }) {
           {momentInList(at)}
         </Text>
         <View style={styles.reached}>
-          {delivery.sent > 0 && (
-            <Text size="note" tone="sub">
-              {tpl(t, '已送达 {n} 人', { n: delivery.sent })}
+          {reached && (
+            <Text size="note" tone="sub" style={styles.words}>
+              {reached}
             </Text>
           )}
           {delivery.failed > 0 && <SendAgain entry={entry} />}
@@ -95,5 +96,6 @@ const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 16, padding: 14, gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 10 },
   tag: { borderRadius: 8, paddingHorizontal: 8, paddingVertical: 2 },
+  words: { flexShrink: 1 },
   reached: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 10 },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useProfile } from '@/core/profiles/profileApi';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Group, Row } from '@/core/screen/settingsKit';
@@ -14,6 +15,7 @@ import { zh } from '@/i18n/zh';
 import type { VitalAlertContact } from '../alertStore';
 import { useVitalAlert } from '../vitalAlerts';
 
+import { NameFirst } from './NameFirst';
 import { RecipientPicker } from './RecipientPicker';
 import { RecipientPortrait } from './RecipientPortrait';
 
@@ -21,13 +23,17 @@ import { RecipientPortrait } from './RecipientPortrait';
 export function FamilyGroup() {
   const { t } = useSettings();
   const { contacts, familyNotify, setFamilyNotify } = useVitalAlert();
-  const [isPicking, setIsPicking] = useState(false);
+  const [asks, setAsks] = useState<'name' | 'recipient'>();
+  const { data: profile } = useProfile();
+  // Who has a name that is not loaded yet is not asked for it.
+  const begin = () => setAsks(profile && !profile.nickname ? 'name' : 'recipient');
+  const end = () => setAsks(undefined);
   return (
     <Group title={t('家人通知')}>
       <Row
         icon="people-outline"
         label={t('异常时自动通知家人')}
-        desc={t('预警生成后立即以系统消息发送给下方接收人')}
+        desc={t('预警生成后以系统消息发给下方接收人，对方打开澄岚时看到')}
         right={
           <Switch
             label={t('异常时自动通知家人')}
@@ -50,15 +56,16 @@ export function FamilyGroup() {
             <RecipientChip key={contact.userId} contact={contact} />
           ))}
         </View>
-        <Button kind="quiet" icon="add" label={t('添加接收人')} onPress={() => setIsPicking(true)} />
+        <Button kind="quiet" icon="add" label={t('添加接收人')} onPress={begin} />
         <Text size="note" tone="sub">
-          {t('家人会直接收到预警，其他人需先同意一次')}
+          {t('家人不用先同意，其他人需先同意一次')}
         </Text>
         <Text size="note" tone="sub">
           {t('接收人需为已注册澄岚账号的好友；家人打开 App 后在私信中看到预警，可直接回复')}
         </Text>
       </View>
-      <RecipientPicker open={isPicking} onClose={() => setIsPicking(false)} />
+      <NameFirst open={asks === 'name'} onClose={end} onNamed={() => setAsks('recipient')} />
+      <RecipientPicker open={asks === 'recipient'} onClose={end} />
     </Group>
   );
 }

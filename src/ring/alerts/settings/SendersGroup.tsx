@@ -5,8 +5,15 @@ import { useWrite } from '@/core/requests/useWrite';
 import { Group, Row } from '@/core/screen/settingsKit';
 import { Switch } from '@/core/screen/Switch';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import { ALERT_SENDERS, answerAlertSender } from '../alertSenders';
+
+const DESCRIBED = zh({
+  declined: '您没有接收，对方知道',
+  relative: '家人的预警不用先同意，只在双方都打开澄岚时提醒',
+  other: '对方读数异常时提醒您，只在双方都打开澄岚时',
+});
 
 /** Whose alerts reach the user. */
 export function SendersGroup() {
@@ -21,16 +28,14 @@ export function SendersGroup() {
           key={id}
           icon="person-outline"
           label={name}
-          desc={t(isRelative ? '家人的预警会直接送达' : '对方读数异常时，您会立即收到提醒')}
+          desc={t(DESCRIBED[answer === 'no' ? 'declined' : isRelative ? 'relative' : 'other'])}
           last={place === senders.length - 1}
           right={
-            isRelative ? undefined : (
-              <Switch
-                label={tpl(t, '接收{name}的健康预警', { name })}
-                value={answer === 'yes'}
-                onChange={(on) => void run(id, on ? 'yes' : 'no')}
-              />
-            )
+            <Switch
+              label={tpl(t, '接收{name}的健康预警', { name })}
+              value={answer === 'yes'}
+              onChange={(on) => void run(id, on ? 'yes' : 'no')}
+            />
           }
         />
       ))}

@@ -16,6 +16,7 @@ import { TextLink } from '@/core/screen/TextLink';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { TELLS_FAMILY, TELLS_NOBODY_ELSE } from '../whoIsTold';
+import { useWatchSeen } from '../seenAlerts';
 import { useVitalAlert } from '../vitalAlerts';
 
 import { AlertCard, AlertLogHead } from './AlertLog';
@@ -32,6 +33,7 @@ export function VitalAlertScreen() {
   const { log, unreadCount, markRead, clearLog, settleDeliveries, checkNotify, readAgain } = useVitalAlert();
   const [isFocused, isAppOpen] = [useIsFocused(), useIsAppOpen()];
   const isSeen = isFocused && isAppOpen;
+  useWatchSeen(isSeen && log.some(({ delivery }) => delivery.sent > 0));
   useEffect(() => {
     if (isSeen && unreadCount) void markRead();
   }, [isSeen, unreadCount, markRead]);
