@@ -1,4 +1,5 @@
 import type { Area } from '../core/area';
+import { modelSet } from '../model/askModel';
 
 /** Texts, "1" and "0": an app that is offline goes on with the last ones it read. */
 const REMOTE_CONFIG = {
@@ -10,6 +11,12 @@ const REMOTE_CONFIG = {
   HEEDS_GENES: '0',
 };
 
+/** Whether what people say also goes to a language model, and to which. */
+function modelTold() {
+  const model = modelSet();
+  return { HAS_MODEL: model ? '1' : '0', MODEL_NAME: model?.name ?? '' };
+}
+
 export default {
-  'GET /config': () => REMOTE_CONFIG,
+  'GET /config': () => ({ ...REMOTE_CONFIG, ...modelTold() }),
 } satisfies Area;

@@ -93,6 +93,8 @@ type Share = {
   shared: readonly string[];
   purpose: string;
   safeguard: string;
+  /** Writes the assistant's answers, where the service has one that does. */
+  isModel?: true;
 };
 
 /** With whom personal information is shared. */
@@ -114,6 +116,7 @@ export const THIRD_PARTY_SHARES: readonly Share[] = zh([
     shared: ['当前对话文本', '经过去标识化处理的体质特征与状态摘要'],
     purpose: '通过大语言模型推理，生成对话回答与个性化内容',
     safeguard: '仅发送当前对话所需的最少上下文，不发送手机号等直接标识信息',
+    isModel: true,
   },
   {
     icon: 'partly-sunny-outline',

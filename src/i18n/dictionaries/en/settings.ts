@@ -74,6 +74,7 @@ export const SETTINGS_EN: UiDictionary = {
   个人信息收集清单: 'Information We Collect',
   '我们收集哪些信息、用于何处': 'What we collect and what it is used for',
   第三方信息共享清单: 'Third-Party Sharing',
+  由运营这个服务的人选用: 'Chosen by whoever runs this service',
   '合作方、共享信息类型与保护措施': 'Partners, kinds of shared information and safeguards',
   支持与服务: 'Support & Service',
   意见反馈: 'Feedback',
