@@ -22,6 +22,7 @@ import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { languageOf } from '../core/speaker';
 import { receiveFile } from '../core/uploads';
+import { dropFilesOf } from '../tables/dropFilesOf';
 import { inTransaction } from '../tables/inTransaction';
 
 const LAST_WORDS = 60;
@@ -82,7 +83,7 @@ export default {
     );
   },
 
-  'DELETE /:id': (call) => removeConversation(call.visitor, call.params.id),
+  'DELETE /:id': (call) => dropFilesOf(call, call.visitor, removeConversation(call.visitor, call.params.id)),
 } satisfies Area;
 
 const lastWordsOf = (message?: Message) =>

@@ -1,9 +1,9 @@
 import { randomBytes } from 'node:crypto';
 import type { Area, Call } from '../core/area';
-import { conversationsOf, messagesOf, readMessages } from '../assistant/talk/conversations';
+import { conversationsOf, readMessages, removeMessage } from '../assistant/talk/conversations';
 import { SERVICE } from '../core/records';
+import { dropFilesOf } from '../tables/dropFilesOf';
 import { limitIfAsked, pageAsked } from '../core/pageOf';
-import { refuse } from '../core/refuse';
 
 /** Kept under its token: a copy would not follow what its owner deletes. */
 type SharedLink = { owner: string; conversationId: string };
@@ -21,15 +21,8 @@ export default {
     return { messages: readMessages(own, id, { before, limit: limitIfAsked(call.query) }) };
   },
 
-  'DELETE /messages/:id'(call) {
-    const own = call.visitor;
-    const { id } = call.params;
-    const holder = conversationsOf(own)
-      .each({ sortedBy: 'updated_at' })
-      .find((conversation) => messagesOf(own, conversation.id).find(id));
-    if (!holder) return refuse(404, '没有找到这条消息');
-    messagesOf(own, holder.id).remove(id);
-  },
+  'DELETE /messages/:id': (call) =>
+    dropFilesOf(call, call.visitor, removeMessage(call.visitor, call.params.id)),
 
   'POST /:id/share'(call) {
     const { id: conversationId } = conversationsOf(call.mine).get(call.params.id);

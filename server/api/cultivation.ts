@@ -20,6 +20,7 @@ import { PLANS_IN_ENGLISH } from '../english/plans';
 import { taking } from '../core/intake';
 import { keepFile, uploadsOf } from '../core/uploads';
 import { earn } from '../points/pointsBook';
+import { dropFilesOf } from '../tables/dropFilesOf';
 
 const LONGEST_NOTE = 200;
 const MOST_PICTURES = 3;
@@ -126,9 +127,14 @@ export default {
       .list({ oldestFirst: true })
       .map(({ id, taskName }) => ({ id, task_name: taskName })),
   }),
-  'POST /custom-tasks': ({ mine, body }) => addCustomTasks(mine, body),
+  async 'POST /custom-tasks'(call) {
+    const { counts, marks } = addCustomTasks(call.mine, call.body);
+    await dropFilesOf(call, call.mine, marks);
+    return counts;
+  },
   'POST /custom-tasks/extract': ({ body }) => ({ tasks: extractTasks(heededText(body.text)) }),
-  'DELETE /custom-tasks/:id': ({ mine, params }) => removeCustomTask(mine, params.id),
+  'DELETE /custom-tasks/:id': (call) =>
+    dropFilesOf(call, call.mine, removeCustomTask(call.mine, call.params.id)),
 
   'DELETE /tasks'({ mine, query: { scope } }) {
     if (scope !== 'custom' && scope !== 'all' && scope !== 'everything') return refuse(400, '未知的清除范围');

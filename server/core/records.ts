@@ -98,6 +98,8 @@ export type OwnRecords = ReturnType<ReturnType<typeof openTable>> & {
   under(name: string): OwnRecords;
   /** Nobody who is signed in. All customers of a store's mirror are one guest. */
   isGuest: boolean;
+  /** The id of the account, or what stands for one. */
+  owner: string;
 };
 
 /** Whose records those of an installation are, as long as nobody signs in there. */
@@ -129,6 +131,7 @@ export function openRecords(db: DatabaseSync): RecordStore {
     ...recordsOf(owner),
     under: (name) => of(`${owner}/${name}`),
     isGuest: owner.startsWith(GUEST),
+    owner,
   });
   return {
     of,
@@ -221,6 +224,10 @@ function openTable(db: DatabaseSync) {
     ON CONFLICT DO UPDATE SET updated_at = excluded.updated_at, body = excluded.body`);
   const erase = db.prepare('DELETE FROM records WHERE owner = ? AND kind = ? AND id = ?');
   const eraseKind = db.prepare('DELETE FROM records WHERE owner = ? AND kind = ?');
+  // Figures name no files, and there are very many of them.
+  const showing = db.prepare(
+    `SELECT 1 FROM records WHERE owner = ? AND kind <> 'uploads' AND kind NOT GLOB 'readings/*' AND instr(body, ?) LIMIT 1`,
+  );
   // Behind "/" comes "0".
   const ofAll = "(owner = ?1 OR (owner > ?1 || '/' AND owner < ?1 || '0'))";
   const eraseAll = db.prepare(`DELETE FROM records WHERE ${ofAll}`);
@@ -330,6 +337,9 @@ function openTable(db: DatabaseSync) {
         }));
       }
     },
+
+    /** Whether a file is shown in anything that the owner keeps. The list of the files itself does not count. */
+    shows: (file: string) => !!showing.get(owner, file),
 
     /** With those of everybody whom the owner looks after. */
     removeAll: () => void eraseAll.run(owner),

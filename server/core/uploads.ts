@@ -187,7 +187,11 @@ export function openUploads(dataDir: string) {
 }
 
 const PRIVATE = 'private-';
-const isKey = (text: string) => /^(private-)?[0-9a-f]{48}\.[a-z0-9]+$/.test(text);
+const KEY = /(?:private-)?[0-9a-f]{48}\.[a-z0-9]+/g;
+const isKey = (text: string) => text.match(KEY)?.[0] === text;
+
+/** The files that a record names, wherever in it. */
+export const filesIn = (record: unknown): string[] => [...new Set((JSON.stringify(record) ?? '').match(KEY))];
 
 /** Phones percent-encode the name, browsers send it as it is. */
 function readName({ name }: SentFile): string {

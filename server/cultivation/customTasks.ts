@@ -5,7 +5,7 @@ import { practiceHourIn } from '@/cultivation/practiceHours';
 import { isItsTurn, turnsFor, type TaskTurns } from '@/cultivation/taskTurns';
 import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
-import { marksOf } from './marks';
+import { marksOf, type Mark } from './marks';
 import { archivePlans, tasksInPlan } from './plans';
 
 /** A task that the user or one of the app's screens put on the calendar. */
@@ -43,7 +43,7 @@ export function addCustomTasks(own: OwnRecords, body: Record<string, unknown>) {
   if (!wanted.length) refuse(400, '没有要加入的任务');
 
   const outdated = mode === 'replace' ? tasks.list().filter(({ isFromTalk }) => isFromTalk) : [];
-  for (const { id } of outdated) removeCustomTask(own, id);
+  const marks = outdated.flatMap(({ id }) => removeCustomTask(own, id));
   const ended = mode === 'replace' ? archivePlans(own) : [];
   const counts = { added: 0, updated: 0, removed: outdated.length + ended.flatMap(tasksInPlan).length };
   const turns = turnsFor(
@@ -59,14 +59,15 @@ export function addCustomTasks(own: OwnRecords, body: Record<string, unknown>) {
     else continue;
     tasks.put({ ...task, turns: turns[index] }, { id: held?.id });
   }
-  return counts;
+  return { counts, marks };
 }
 
-/** Its check-ins go with it. */
-export function removeCustomTask(own: OwnRecords, id: string): void {
+/** Its check-ins go with it, and are given back for the sake of their photos. */
+export function removeCustomTask(own: OwnRecords, id: string): Mark[] {
   customTasksOf(own).remove(id);
-  const marks = marksOf(own);
-  for (const mark of marks.list({ with: { taskId: id } })) marks.remove(mark.id);
+  const marks = marksOf(own).list({ with: { taskId: id } });
+  for (const mark of marks) marksOf(own).remove(mark.id);
+  return marks;
 }
 
 function readTask(

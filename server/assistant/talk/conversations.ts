@@ -1,6 +1,7 @@
 import type { StoredChatMessage } from '@/chat/conversation/storedMessage';
 import { withoutMarks } from '@/core/navigation/writtenByApp';
 import type { Kept, OwnRecords } from '../../core/records';
+import { refuse } from '../../core/refuse';
 
 type Conversation = { title: string };
 
@@ -37,7 +38,21 @@ export const readMessages = (
 ): Kept<Message>[] =>
   messagesOf(own, conversationId).each({ before }).filter(isSaid).take(limit).toArray().reverse();
 
-export function removeConversation(own: OwnRecords, id: string): void {
+/** Gives back what was said, for the sake of the photos and recordings in it. */
+export function removeConversation(own: OwnRecords, id: string): Message[] {
+  const said = messagesOf(own, id).list();
   conversationsOf(own).remove(id);
   messagesOf(own, id).clear();
+  return said;
+}
+
+export function removeMessage(own: OwnRecords, id: string): Message {
+  const holder = conversationsOf(own)
+    .each({ sortedBy: 'updated_at' })
+    .find((conversation) => messagesOf(own, conversation.id).find(id));
+  if (!holder) return refuse(404, '没有找到这条消息');
+  const messages = messagesOf(own, holder.id);
+  const message = messages.get(id);
+  messages.remove(id);
+  return message;
 }

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
+import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon } from '@/core/screen/Icon';
@@ -18,7 +20,7 @@ import { FindingTag } from '../findings/FindingTags';
 import { fmtDateTime } from '../findings/recordTime';
 import { useReloadOnFocus } from '../findings/useReloadOnFocus';
 import { EmptyLine } from './EmptyLine';
-import { wangHistory, type WangHistoryRecord } from './wwqCard';
+import { deleteWangPhoto, wangHistory, type WangHistoryRecord } from './wwqCard';
 import { WANG_PART_LABELS } from './wwqDimensions';
 
 /** The photos taken of one part of the body, each with what was seen in it. */
@@ -60,15 +62,27 @@ export function WangHistoryCard({ part }: { part: string }) {
           </ScrollView>
         )}
       </Loaded>
-      <WangRecordDialog record={opened} onClose={() => setOpened(undefined)} />
+      <WangRecordDialog part={part} record={opened} onClose={() => setOpened(undefined)} />
     </FindingCard>
   );
 }
 
-type WangRecordDialogProps = { record: WangHistoryRecord | undefined; onClose: () => void };
+type WangRecordDialogProps = { part: string; record: WangHistoryRecord | undefined; onClose: () => void };
 
-function WangRecordDialog({ record, onClose }: WangRecordDialogProps) {
+function WangRecordDialog({ part, record, onClose }: WangRecordDialogProps) {
   const { t } = useSettings();
+  const removal = useWrite(
+    async (photo: WangHistoryRecord) => {
+      await deleteWangPhoto(photo);
+      onClose();
+    },
+    { stale: [wangHistory(part)], onFailure: (reason) => showAlert(t('删除失败'), t(reason)) },
+  );
+  const askToRemove = (photo: WangHistoryRecord) =>
+    showAlert(t('删除这张照片？'), t('照片和对它的说明会一并删除，不能恢复。'), [
+      { text: t('取消'), style: 'cancel' },
+      { text: t('删除'), style: 'destructive', onPress: () => void removal.run(photo) },
+    ]);
   return (
     <Dialog open={!!record} label={t('历史望诊记录')} onClose={onClose}>
       {record && (
@@ -99,6 +113,15 @@ function WangRecordDialog({ record, onClose }: WangRecordDialogProps) {
             {t('* 望诊分析由 AI 生成，仅供参考，不构成医疗诊断')}
           </Text>
         </ScrollView>
+      )}
+      {record && (
+        <Button
+          kind="danger"
+          icon="trash-outline"
+          label={t('删除')}
+          busy={removal.isBusy}
+          onPress={() => askToRemove(record)}
+        />
       )}
       <Button kind="quiet" label={t('关闭')} onPress={onClose} />
     </Dialog>

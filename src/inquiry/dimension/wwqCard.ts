@@ -93,3 +93,7 @@ export const wangHistory = (part: string) =>
     });
     return records;
   });
+
+/** With all that was said of it; its address opens nothing any more. */
+export const deleteWangPhoto = ({ imageUrl = '' }: Pick<WangHistoryRecord, 'imageUrl'>) =>
+  callServer(`/scan/wang-history/${imageUrl.replace(/\?.*/, '').split('/').at(-1)}`, { method: 'DELETE' });

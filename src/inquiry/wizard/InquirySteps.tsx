@@ -17,6 +17,7 @@ import { SmellStep } from '../listening/SmellStep';
 import { WenDiagnosisApi } from '../listening/wenDiagnosisApi';
 import { GlassCard } from '../look/GlassCard';
 import { ScoreBar } from '../look/ScoreBar';
+import { takeBackPhoto } from '../photos/examinePhoto';
 import { enterVision } from '../photos/visionPhotos';
 import { VisionStep } from '../photos/VisionStep';
 
@@ -41,10 +42,22 @@ export function InquirySteps() {
   const { context } = loading;
   const ringLink = useRingConnection();
 
+  const takeBackPhotos = () => {
+    for (const photo of Object.values(vision.photos)) void takeBackPhoto(photo);
+    // One that is still on its way finds no place, and is taken back, too.
+    wizard.changeVision((now) => ({ ...now, photos: {} }));
+  };
   const letGo = usePreventRemove(step !== 'interview' && isBegun(state), ({ repeat }) =>
     showAlert(t('退出本次探询？'), t('已拍的照片和已采集的所见不会保留。'), [
       { text: t('继续采集'), style: 'cancel' },
-      { text: t('退出'), style: 'destructive', onPress: repeat },
+      {
+        text: t('退出'),
+        style: 'destructive',
+        onPress() {
+          takeBackPhotos();
+          repeat();
+        },
+      },
     ]),
   );
 

@@ -243,4 +243,7 @@ export const INQUIRY_EN: UiDictionary = {
   偶尔有: 'Sometimes',
   没有: 'No',
   不确定: 'Not sure',
+  '删除这张照片？': 'Delete this photo?',
+  '照片和对它的说明会一并删除，不能恢复。':
+    'The photo and everything said about it will be deleted for good.',
 };
