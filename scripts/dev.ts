@@ -5,13 +5,13 @@ import { spawn } from 'node:child_process';
 import { networkInterfaces } from 'node:os';
 import path from 'node:path';
 
-import type { BuildVariant } from '@/core/config/variant';
-
+import { freePort } from './freePort';
 import { tellHowToSignIn } from './howToSignIn';
+import { variantAsked } from './variantAsked';
 
 const root = path.dirname(import.meta.dirname);
-const port = process.env.PORT || '8080';
-const variant = (process.env.VARIANT || 'viroza') as BuildVariant;
+const variant = variantAsked();
+const port = String(process.env.PORT || (await freePort(8080)));
 
 const isForPhone = process.argv.includes('--phone');
 /** Where others in the network find this machine. */

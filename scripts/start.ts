@@ -1,12 +1,11 @@
-import type { BuildVariant } from '@/core/config/variant';
-
 import { startAsTold } from '../server/start/startAsTold';
 import { buildApp } from './buildApp';
 import { tellHowToSignIn } from './howToSignIn';
+import { variantAsked } from './variantAsked';
 
-const variant = (process.env.VARIANT || 'viroza') as BuildVariant;
+const variant = variantAsked();
 
-console.log('Building the app …');
+console.log('Building the app. The first time that takes some minutes …');
 const { url } = await startAsTold(await buildApp(variant));
 
 console.log(`\n  ${url}\n`);

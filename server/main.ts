@@ -1,6 +1,4 @@
 import { startAsTold } from './start/startAsTold';
 
-const server = await startAsTold();
-console.log(`The service is ready: ${server.url}`);
-
-for (const signal of ['SIGTERM', 'SIGINT'] as const) process.once(signal, () => server.close());
+const { url } = await startAsTold();
+console.log(`The service is ready: ${url}`);

@@ -8,6 +8,7 @@ import type { Say } from '../core/speaker';
 import type { Accounts } from './accounts';
 import { askerFor } from './askers';
 import { countAttempts } from './attempts';
+import { sendMessage, type Message } from './sendMessage';
 
 const RESEND_SECONDS = 60;
 const CODE_MINUTES = 5;
@@ -35,7 +36,8 @@ function serveStranger(caller: string): boolean {
 }
 
 export type ProofKind = 'code' | LinkUse['purpose'];
-type Message = { to: string; text: string; code?: string; link?: string };
+/** `until`: the moment from which on it serves no more. */
+type Proof = Message & { until: number; code?: string; link?: string };
 /** Whoever signs up sets the password of the account only by opening the link of that very request. */
 type SignupUse = { userId: string; purpose: 'signup'; password: string };
 export type LinkUse = { userId: string; purpose: 'recovery' } | SignupUse;
@@ -46,8 +48,9 @@ const endIn = (seconds: number) => Date.now() + seconds * 1000;
 export type Proofs = ReturnType<typeof openProofs>;
 
 /**
- * Codes and links by which users prove that a phone number or a mailbox is theirs. This machine sends
- * no messages: it shows them in its console and keeps them in outbox.log.
+ * Codes and links by which users prove that a phone number or a mailbox is theirs. MESSAGES_URL names
+ * who sends them, and MESSAGES_KEY tells that one who we are. Else they stand in the console, and in outbox.log as long as
+ * they serve.
  */
 export function openProofs({
   records,
@@ -83,10 +86,19 @@ export function openProofs({
     return false;
   }
 
-  function deliver(message: Message) {
-    if (!askerTo(message.to).isKnown) sent.take('');
-    journal('outbox', message);
-    console.log(`[outbox] ${message.to}: ${message.text}`);
+  function deliver(proof: Proof) {
+    const { to, text, kind } = proof;
+    if (!askerTo(to).isKnown) sent.take('');
+    const url = process.env.MESSAGES_URL;
+    if (!url) {
+      journal('outbox', proof);
+      return console.log(`[outbox] ${to}: ${text}`);
+    }
+    const id = requestId(kind, to);
+    // Whoever got nothing need not wait to ask again.
+    void sendMessage(url, process.env.MESSAGES_KEY, { to, text, kind }).then(
+      (isSent) => isSent || requests.put({ expiresAt: 0 }, { id }),
+    );
   }
 
   return {
@@ -106,9 +118,10 @@ export function openProofs({
 
     sendCode(phone: string, say: Say) {
       const code = String(randomInt(1_000_000)).padStart(6, '0');
-      codes.put({ hash: hash(code), expiresAt: endIn(CODE_MINUTES * 60), tries: 0 }, { id: codeId(phone) });
+      const until = endIn(CODE_MINUTES * 60);
+      codes.put({ hash: hash(code), expiresAt: until, tries: 0 }, { id: codeId(phone) });
       const text = say('【澄岚】验证码 {code}，{n} 分钟内有效。', { code, n: CODE_MINUTES });
-      deliver({ to: phone, text, code });
+      deliver({ to: phone, text, kind: 'code', until, code });
     },
 
     isCode,
@@ -123,11 +136,13 @@ export function openProofs({
 
     sendLink(email: string, { use, address, say }: { use: LinkUse; address: URL; say: Say }) {
       const token = randomBytes(32).toString('base64url');
-      links.put({ ...use, expiresAt: endIn(LINK_MINUTES * 60) }, { id: hash(token) });
+      const until = endIn(LINK_MINUTES * 60);
+      links.put({ ...use, expiresAt: until }, { id: hash(token) });
       if (use.purpose === 'signup') signupOf(use.userId).write(use);
       address.searchParams.set('token', token);
       const text = LINK_TEXTS[use.purpose];
-      deliver({ to: email, text: say(text, { link: address.href }), link: address.href });
+      const link = address.href;
+      deliver({ to: email, text: say(text, { link }), kind: use.purpose, until, link });
     },
 
     signupOf: (userId: string) => signupOf(userId).read(),

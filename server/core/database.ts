@@ -1,13 +1,53 @@
-import { mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
+
+/** Where the folder of data has its one file. */
+export const databaseIn = (dataDir: string) => join(dataDir, 'data.sqlite');
 
 /** Opens the one file of data. Each part of the server creates the tables that it owns. */
 export function openDatabase(dataDir: string): DatabaseSync {
   mkdirSync(dataDir, { recursive: true, mode: 0o700 });
-  const db = new DatabaseSync(join(dataDir, 'data.sqlite'), { timeout: 5000 });
+  const file = databaseIn(dataDir);
+  const hasNewest = existsSync(`${file}-wal`);
+  const db = new DatabaseSync(file, { timeout: 5000 });
+  if (isInUse(db) && !hasNewest && process.env.START_ANYWAY !== '1') {
+    db.close();
+    throw new IncompleteData(file);
+  }
   db.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON');
   // The usual 2 MB do not hold what a single list of conversations touches once thousands write to each other.
   db.exec('PRAGMA cache_size = -64000');
+  note(db, 'in use');
   return db;
+}
+
+/** Nothing is left beside the file that a copy of it would lack. */
+export function closeDatabase(db: DatabaseSync): void {
+  note(db, 'closed');
+  db.close();
+}
+
+const STATES = ['closed', 'in use'] as const;
+
+/**
+ * As long as the service runs, its newest records lie beside the file: whoever copies the file alone copies this note
+ * along, and we find it without them.
+ */
+function note(db: DatabaseSync, state: (typeof STATES)[number]) {
+  db.exec(`PRAGMA user_version = ${STATES.indexOf(state)}; PRAGMA wal_checkpoint(TRUNCATE)`);
+}
+
+const isInUse = (db: DatabaseSync): boolean =>
+  Object.values(db.prepare('PRAGMA user_version').get() ?? {})[0] === STATES.indexOf('in use');
+
+export class IncompleteData extends Error {
+  override name = 'IncompleteData';
+
+  constructor(file: string) {
+    super(
+      `${file} was copied while the service ran, without its newest records: they lie in ${file}-wal. ` +
+        'Copy that too, or a folder made by `npm run backup`. START_ANYWAY=1 goes on without them.',
+    );
+  }
 }

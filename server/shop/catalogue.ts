@@ -1,12 +1,13 @@
 import type { FiveElement } from '@/almanac/fiveElements';
 import type { NineType } from '@/almanac/nineTypes';
+import type { ShopPart } from '@/shop/shopParts';
 import type { CareKind } from '../assistant/topics/topic';
 
 export type Product = {
   id: string;
   name: string;
   subtitle: string;
-  category: string;
+  category: ShopPart;
   /** Yuan. */
   price: number;
   originalPrice?: number;

@@ -14,7 +14,7 @@ import { authRoutes } from '../accounts/authRoutes';
 import { openProofs } from '../accounts/proofs';
 import { apiRoutes } from './apiRoutes';
 import { asCaller, noteCaller } from '../core/caller';
-import { openDatabase } from '../core/database';
+import { closeDatabase, openDatabase } from '../core/database';
 import { openSessions } from '../accounts/identity';
 import { openJournal } from '../core/journal';
 import { ownAddresses } from '../core/ownAddress';
@@ -31,6 +31,7 @@ import { releaseRoutes } from '../releases/releaseRoutes';
 import { reportPages } from '../reports/reportPages';
 import { seasonRoutes } from '../seasons/seasonRoutes';
 import { carryOutDue } from '../safety/carryOutDue';
+import { closeSampleDoor } from '../household/closeSampleDoor';
 import { fillSamples } from '../household/fillSamples';
 import { serveFolder } from '../core/serveFolder';
 import { tidyStores } from '../stores/tidyStores';
@@ -57,6 +58,8 @@ export type ServerOptions = {
   /** The address that mails and manifests name, where it is not the one we listen on. */
   publicUrl?: string;
   accessSeconds?: number;
+  /** A household to try the app with. */
+  hasSamples?: boolean;
 };
 
 export type RunningServer = { url: string; close(): Promise<void> };
@@ -68,6 +71,7 @@ export async function startServer({
   host = '127.0.0.1',
   publicUrl,
   accessSeconds,
+  hasSamples = true,
 }: ServerOptions): Promise<RunningServer> {
   await loadOpinion();
   const app = Promise.withResolvers<Hono>();
@@ -85,7 +89,16 @@ export async function startServer({
 
   const db = openDatabase(dataDir);
   app.resolve(
-    await buildApp({ server, db, dataDir, webDir, accessSeconds, address: url, publicUrl: publicUrl ?? url }),
+    await buildApp({
+      server,
+      db,
+      dataDir,
+      webDir,
+      accessSeconds,
+      hasSamples,
+      address: url,
+      publicUrl: publicUrl ?? url,
+    }),
   );
 
   return {
@@ -96,12 +109,12 @@ export async function startServer({
       server.closeAllConnections();
       for (const socket of sockets.clients) socket.terminate();
       await closed;
-      db.close();
+      closeDatabase(db);
     },
   };
 }
 
-type Setup = Pick<ServerOptions, 'dataDir' | 'webDir' | 'accessSeconds'> & {
+type Setup = Pick<ServerOptions, 'dataDir' | 'webDir' | 'accessSeconds' | 'hasSamples'> & {
   server: Server;
   db: DatabaseSync;
   address: string;
@@ -114,6 +127,7 @@ async function buildApp({
   dataDir,
   webDir,
   accessSeconds,
+  hasSamples,
   address,
   publicUrl,
 }: Setup): Promise<Hono> {
@@ -166,6 +180,7 @@ async function buildApp({
   if (webDir) app.route('/', webApp(webDir));
   reckonBalances(db, records);
   await tidyStores({ db, records, uploads });
-  await fillSamples({ db, accounts, records, uploads, sessions });
+  if (hasSamples) await fillSamples({ db, accounts, records, uploads, sessions });
+  else await closeSampleDoor({ accounts, sessions });
   return app;
 }

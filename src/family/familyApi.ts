@@ -15,6 +15,25 @@ export type MemberTexts = {
   calendar: string;
 };
 
+/** What is written of a relative, as the form that changes it opens. */
+export const memberTexts = ({
+  name,
+  relation,
+  gender = '男',
+  birthTime = '',
+  birthPlace = '',
+  currentPlace = '',
+  calendar = '公历',
+}: Pick<MemberTexts, 'name' | 'relation'> & Partial<MemberTexts>): MemberTexts => ({
+  name,
+  relation,
+  gender,
+  birthTime,
+  birthPlace,
+  currentPlace,
+  calendar,
+});
+
 export type FamilyMember = Pick<MemberTexts, 'name' | 'relation'> &
   Partial<MemberTexts> & {
     id: number | string;

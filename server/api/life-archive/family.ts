@@ -1,3 +1,4 @@
+import type { MemberTexts } from '@/family/familyApi';
 import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { genderOfRelation } from '@/core/profiles/relations';
 import { textOf } from '@/core/requests/replyFields';
@@ -114,7 +115,8 @@ const fellowsOf = ({ people, userId }: Call, known: readonly (string | undefined
 
 const LONGEST = 100;
 
-function memberIn(body: Call['body']): FamilyMember {
+/** A new field of the form does not compile here before it is taken in. */
+function memberIn(body: Call['body']): FamilyMember & MemberTexts {
   const text = (field: string) => textOf(body[field]).trim().slice(0, LONGEST);
   return {
     name: text('name') || refuse(400, '请填写姓名'),

@@ -4,6 +4,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Text } from '@/core/screen/Text';
 import { UrgentNote } from '@/core/screen/UrgentNote';
 import { unitSide } from '@/core/screen/text/readingOrder';
@@ -79,7 +80,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
       {item.gauge && (
         <View style={styles.gauge}>
           <GaugeBar gauge={item.gauge} />
-          <View style={styles.legend}>
+          <View style={[styles.legend, LEFT_TO_RIGHT]}>
             {[t('偏低'), t('正常'), t('偏高')].map((word) => (
               <Text key={word} size="note" tone="sub">
                 {word}
@@ -134,7 +135,7 @@ const styles = StyleSheet.create({
   level: { color: PAINT.aubergine },
   dot: { width: 8, height: 8, borderRadius: 4 },
   gauge: { gap: 2, paddingHorizontal: 4 },
-  legend: { flexDirection: 'row', justifyContent: 'space-between', direction: 'ltr' },
+  legend: { flexDirection: 'row', justifyContent: 'space-between' },
   line: { flexDirection: 'row', gap: 10 },
   words: { flex: 1 },
   foot: { gap: 12, marginTop: 'auto' },

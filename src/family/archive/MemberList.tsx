@@ -10,7 +10,7 @@ import { PAINT } from '@/core/theme/paints';
 import { tpl } from '@/i18n/tpl';
 import { bracketed } from '@/i18n/joined';
 
-import type { FamilyMember } from '../familyApi';
+import { memberTexts, type FamilyMember } from '../familyApi';
 import { FirstLetter } from './FirstLetter';
 
 type MemberListProps = {
@@ -49,11 +49,7 @@ function MemberLine({ member, isLeaving, onRemove }: MemberLineProps) {
     tpl(t, '设备{n}台', { n: deviceCount }),
     t(online ? '在线' : '离线'),
   ];
-  const edit = () => {
-    const { gender = '男', birthTime = '', birthPlace = '', currentPlace = '', calendar = '公历' } = member;
-    const texts = { name, relation, gender, birthTime, birthPlace, currentPlace, calendar };
-    router.push('/life-archive-family-edit', { id: String(id), ...texts });
-  };
+  const edit = () => router.push('/life-archive-family-edit', { id: String(id), ...memberTexts(member) });
   return (
     <View style={styles.line}>
       <FirstLetter name={name} isOwn={isSelf} />

@@ -18,7 +18,7 @@ import { Pane } from '@/core/screen/Pane';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { removeMember, WHOLE_FAMILY, type FamilyMember } from '@/family/familyApi';
+import { memberTexts, removeMember, WHOLE_FAMILY, type FamilyMember } from '@/family/familyApi';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -141,11 +141,7 @@ function MemberRow({ member }: { member: FamilyMember }) {
   });
   const { id, name, relation } = member;
 
-  const edit = () => {
-    const { gender = '男', birthTime = '', birthPlace = '', currentPlace = '', calendar = '公历' } = member;
-    const texts = { name, relation, gender, birthTime, birthPlace, currentPlace, calendar };
-    router.push('/life-archive-family-edit', { id: String(id), ...texts });
-  };
+  const edit = () => router.push('/life-archive-family-edit', { id: String(id), ...memberTexts(member) });
   const handleRemove = () => {
     const words = zh('确定删除「{name}」的档案吗？该成员的健康史等数据将一并删除，且无法恢复。');
     showAlert(t('删除成员档案'), tpl(t, words, { name }), [

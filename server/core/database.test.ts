@@ -1,0 +1,23 @@
+import { copyFileSync, cpSync, mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { closeDatabase, databaseIn, IncompleteData, openDatabase } from './database';
+
+const newFolder = () => mkdtempSync(join(tmpdir(), 'chenglan-'));
+
+test('a copy that lacks the newest records is not started in silence, and a whole one is', () => {
+  const [folder, alone, whole, later] = Array.from({ length: 4 }, newFolder);
+  const db = openDatabase(folder);
+  db.exec('CREATE TABLE notes (text TEXT); INSERT INTO notes VALUES (1)');
+  copyFileSync(databaseIn(folder), databaseIn(alone));
+  cpSync(folder, whole, { recursive: true });
+  closeDatabase(db);
+  copyFileSync(databaseIn(folder), databaseIn(later));
+
+  expect(() => openDatabase(alone)).toThrow(IncompleteData);
+  for (const copy of [whole, later]) {
+    const opened = openDatabase(copy);
+    expect(opened.prepare('SELECT count(*) AS n FROM notes').get()).toEqual({ n: 1 });
+    closeDatabase(opened);
+  }
+});
