@@ -469,6 +469,7 @@ export const WATCHED: Readonly<Record<string, Watched>> = {
     },
   },
   哮喘: {
+    isLight: true,
     told: '哮喘喷雾 哮喘 布地奈德 沙丁胺醇 信必可 舒利迭',
     not: { '洛尔 心得安 蜂王浆 蜂胶 蜂花粉 紫锥菊 阿司匹林 熏香 香薰 蚊香': '可能引起发作' },
     signs: {

@@ -29,6 +29,7 @@ test('every topic answers to its own words, briefly enough for the phone, and en
       expect(endsTerminal(text)).toBe(true);
       const spoken = [says, ...Object.values(replies), ...Object.values(things)];
       expect(spoken.filter((one) => one.length > 100 || !endsTerminal(one))).toEqual([]);
+      expect(() => Object.keys(things).map((patterns) => new RegExp(patterns))).not.toThrow();
     }
   }
 });
@@ -83,6 +84,10 @@ test.each([
   ['感冒几天能好', /^一般七到十天/],
   ['失眠挂哪个科', /^挂睡眠门诊/],
   ['高血压能喝咖啡吗', /^咖啡可以喝/],
+  ['有哮喘能游泳吗', /^可以游泳/],
+  ['我36岁能怀孕吗', /^多数人能怀上/],
+  ['四物汤里有哪几味药', /^四物汤里有当归/],
+  ['气虚和阳虚怎么分', /^气虚主要是没力气；阳虚主要是怕冷/],
 ])('%s', async (question, expected) => {
   expect((await ask(question, { ...person, group: groupNamed(question) })).text).toMatch(expected);
 });
@@ -103,6 +108,7 @@ test.each([
   ['孩子发烧能吃阿司匹林吗', '', /^阿司匹林不给孩子吃/],
   ['痛经怎么办', '胃溃疡', /^(?!.*吃一片布洛芬).*先别/],
   ['胃溃疡能喝咖啡吗', '', /先不要喝咖啡/],
+  ['四物汤能喝吗', '怀孕', /^(?!.*用于).*产科/],
   ['能不能吃杨桃', '慢性肾病', /「肾病」.*先不要吃杨桃/],
   ['我有胃溃疡，平时吃什么好', '', /^(?!.*口腔)/],
   ['今天吃什么好', '海鲜过敏', /^(?![^]*虾)[^]*「忌海鲜」/],

@@ -4,6 +4,7 @@ import { allBlocksAnswer } from './allBlocksAnswer';
 import type { Answer } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
 import { answerAbroad } from './answerAbroad';
+import { classicAnswer } from './classicAnswer';
 import { consultAnswer } from './consultAnswer';
 import { drivingAnswer } from './drivingAnswer';
 import { fileAnswer } from './fileAnswer';
@@ -76,6 +77,7 @@ const RULES: readonly Answerer[] = [
   hourAnswer,
   yearAnswer,
   ownStateAnswer,
+  classicAnswer,
   choiceAnswer,
   goingOnAnswer,
   topicAnswer,
@@ -89,6 +91,7 @@ const RULES: readonly Answerer[] = [
 const OPEN: ReadonlySet<Answerer> = new Set([
   pregnancyAnswer,
   photoAnswer,
+  classicAnswer,
   choiceAnswer,
   goingOnAnswer,
   topicAnswer,
