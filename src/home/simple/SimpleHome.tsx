@@ -104,11 +104,13 @@ export function SimpleHome() {
             </View>
           </Touch>
         )}
-        <Touch onPress={() => setAppMode('standard')} style={styles.leave}>
-          <Text weight="600" tone="primaryDeep" style={styles.centred}>
-            {t('切换回标准版（完整功能）')}
-          </Text>
-        </Touch>
+        {!isChild && (
+          <Touch onPress={() => setAppMode('standard')} style={styles.leave}>
+            <Text weight="600" tone="primaryDeep" style={styles.centred}>
+              {t('切换回标准版（完整功能）')}
+            </Text>
+          </Touch>
+        )}
         <Text size="detail" tone="sub" style={styles.centred}>
           {isChild
             ? t('本模式由家长代为设置。如需修改，请让家长在「我的 - 设置 - 版本形态」中切换。')

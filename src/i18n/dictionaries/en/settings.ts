@@ -503,4 +503,6 @@ export const SETTINGS_EN: UiDictionary = {
     'New devices, a changed number or password, exported or deleted data',
   '需要您知道或答复的消息，如家人的变动，不受这些开关影响。':
     'What you need to know or answer, such as changes in your family, always reaches you.',
+  请家长确认: 'A parent needs to confirm',
+  '离开儿童版后，商品和社区会重新出现。': 'Outside the child version, the shop and the community are back.',
 };
