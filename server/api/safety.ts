@@ -5,6 +5,7 @@ import { hashPassword } from '../accounts/passwords';
 import { countAttempts } from '../accounts/attempts';
 import { maskedPhone, phoneIn } from '../accounts/credentials';
 import { openProofs } from '../accounts/proofs';
+import { readersOf } from '../authorization/grants';
 import { chooseView } from '../archive/sharedParts';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
@@ -178,6 +179,8 @@ export default {
       wearableSync,
       aiDataUse,
       familyView,
+      // They read whatever the family may see.
+      readers: [...new Set(readersOf(call.mine).map(({ grantee_name }) => grantee_name))],
       exportTask: file && {
         status: 'completed',
         created_at: localTime(file.updated_at),

@@ -118,6 +118,12 @@ export function readerOf(own: OwnRecords, { source, reader, member_id, grantee_n
   return isMeant ? reader : undefined;
 }
 
+/** The grants in force by which somebody reads this owner's health. */
+export const readersOf = (own: OwnRecords): Kept<Grant>[] =>
+  grantsOf(own)
+    .list()
+    .filter((grant) => isInForce(grant) && !!readerOf(own, grant));
+
 /** The grants in force by which this account or store may read, the newest first. */
 export function receivedGrants(records: RecordStore, reader: string) {
   return receivedBy(records, reader)

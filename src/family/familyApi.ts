@@ -1,6 +1,8 @@
 import type { BirthTimeText } from '@/almanac/birthSelection';
 import { callServer } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 /** What the user writes down of a relative. */
 export type MemberTexts = {
@@ -111,3 +113,11 @@ export const leaveFamily = ({ id }: JoinedFamily) =>
 
 export const removeMember = ({ id }: FamilyMember) =>
   callServer(memberPath(id), { method: 'DELETE' }).then(tellOfParting);
+
+const PARTING = zh(
+  '移除「{name}」？你们将互相看不到健康档案，彼此的授权、健康预警和心动搭档也一并结束，您为对方写下的记录会删除，对方会收到通知。',
+);
+
+/** What `removeMember` ends, to be agreed to beforehand. */
+export const removingWords = (t: (text: string) => string, { hasAccount, name }: FamilyMember) =>
+  tpl(t, hasAccount ? PARTING : '确定移除「{name}」吗？该成员的档案数据将一并删除，且无法恢复。', { name });

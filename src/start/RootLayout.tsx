@@ -53,8 +53,9 @@ export function RootLayout() {
   );
 }
 
-/** What the archive's lock stands before. */
-const LOCKED = /^(life-archive|menstrual)/;
+/** What the archive's lock stands before: every page that tells of what was measured, eaten, asked or found. */
+const LOCKED =
+  /^(life-archive|life-index|current-state|menstrual|vital-(checkup|measure)|inquiry-history|pulse-diagnosis|wen-|body-manage|calorie|store-report)/;
 
 function Screens() {
   const { palette } = useSettings();

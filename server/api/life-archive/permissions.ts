@@ -1,4 +1,4 @@
-import { PERMISSION_LEVELS } from '@/records/settings/archivePermissions';
+import type { PermissionLevel } from '@/records/settings/archivePermissions';
 import { familyOf, memberAsked, SELF } from '../../archive/family';
 import { readChoices } from '../../archive/readChoices';
 import { answerAboutClosed, choosePermissions, isToBeAsked, permissionsOf } from '../../archive/sharedParts';
@@ -27,12 +27,13 @@ export default {
   'GET /:id': (call) => ({ permissions: permissionsOf(asked(call)) }),
 
   'PUT /:id'(call) {
-    const levels = PERMISSION_LEVELS.map(({ value }) => value);
     const { permissions, before } = call.body;
-    const chosen = readChoices(permissions, levels) ?? refuse(400, '没有收到要保存的权限');
+    const chosen = readChoices(permissions, LEVELS) ?? refuse(400, '没有收到要保存的权限');
     const own = asked(call);
     choosePermissions(own, laidOver(permissionsOf(own), chosen, before));
   },
 } satisfies Area;
+
+const LEVELS: readonly PermissionLevel[] = ['none', 'basic', 'full'];
 
 const asked = (call: Call) => memberAsked(call, call.params.id, 'write').own;

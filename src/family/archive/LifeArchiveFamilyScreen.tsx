@@ -22,6 +22,7 @@ import { askToSilence } from '@/social/people/standing';
 import {
   leaveFamily,
   removeMember,
+  removingWords,
   WHOLE_FAMILY,
   type FamilyArchive,
   type FamilyMember,
@@ -35,9 +36,6 @@ import { RelationGraph } from './RelationGraph';
 
 const LEAVING = zh(
   '与「{name}」解除家人关系？你们将互相看不到健康档案，彼此的授权、健康预警和心动搭档也一并结束，对方会收到通知。',
-);
-const REMOVING = zh(
-  '移除「{name}」？你们将互相看不到健康档案，彼此的授权、健康预警和心动搭档也一并结束，您为对方写下的记录会删除，对方会收到通知。',
 );
 
 /** Whoever was removed can still write to them. */
@@ -75,10 +73,7 @@ export function LifeArchiveFamilyScreen() {
   };
   const askToRemove = (member: FamilyMember) => {
     if (member.isSelf) return;
-    const words = member.hasAccount
-      ? REMOVING
-      : '确定移除「{name}」吗？该成员的档案数据将一并删除，且无法恢复。';
-    showAlert(t('移除家庭成员'), tpl(t, words, { name: member.name }), [
+    showAlert(t('移除家庭成员'), removingWords(t, member), [
       { text: t('取消'), style: 'cancel' },
       { text: t('移除'), style: 'destructive', onPress: () => void remove(member) },
     ]);

@@ -18,8 +18,13 @@ import { Pane } from '@/core/screen/Pane';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { memberTexts, removeMember, WHOLE_FAMILY, type FamilyMember } from '@/family/familyApi';
-import { tpl } from '@/i18n/tpl';
+import {
+  memberTexts,
+  removeMember,
+  removingWords,
+  WHOLE_FAMILY,
+  type FamilyMember,
+} from '@/family/familyApi';
 import { zh } from '@/i18n/zh';
 
 import { AvatarBadge } from './AvatarBadge';
@@ -143,10 +148,9 @@ function MemberRow({ member }: { member: FamilyMember }) {
 
   const edit = () => router.push('/life-archive-family-edit', { id: String(id), ...memberTexts(member) });
   const handleRemove = () => {
-    const words = zh('确定删除「{name}」的档案吗？该成员的健康史等数据将一并删除，且无法恢复。');
-    showAlert(t('删除成员档案'), tpl(t, words, { name }), [
+    showAlert(t('移除家庭成员'), removingWords(t, member), [
       { text: t('取消'), style: 'cancel' },
-      { text: t('删除'), style: 'destructive', onPress: () => void removal.run(member) },
+      { text: t('移除'), style: 'destructive', onPress: () => void removal.run(member) },
     ]);
   };
 
@@ -158,7 +162,7 @@ function MemberRow({ member }: { member: FamilyMember }) {
       {removal.isBusy ? (
         <ActivityIndicator size="small" color={palette.danger} style={styles.action} />
       ) : (
-        <Action isDanger label={t('删除')} of={name} onPress={handleRemove} />
+        <Action isDanger label={t('移除')} of={name} onPress={handleRemove} />
       )}
     </View>
   );

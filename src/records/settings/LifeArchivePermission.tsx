@@ -18,6 +18,7 @@ import {
   ARCHIVE_PERMISSION_GROUPS,
   getGroupLevel,
   groupAt,
+  shownLevelOf,
   type ArchivePermissionMap,
 } from './archivePermissions';
 import { LevelChoice } from './LevelChoice';
@@ -92,7 +93,7 @@ export function LifeArchivePermission() {
                       <LevelChoice
                         isSmall
                         label={t(name)}
-                        level={levels[id] || 'none'}
+                        level={shownLevelOf(levels, id)}
                         onChoose={(level) => change({ [id]: level })}
                       />
                     </View>

@@ -11,6 +11,7 @@ import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { useAuth } from '@/core/session/AuthProvider';
+import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { SafetyCard } from '../parts/SafetyCard';
@@ -32,7 +33,7 @@ export function SafetyPrivacyScreen() {
     <SafetyPage title={zh('数据与隐私')} over={<LegalSheet text={read} onClose={() => setRead(undefined)} />}>
       {user ? (
         <Loaded resource={settings}>
-          {({ wearableSync, familyView, exportTask, deleteRequest }) => (
+          {({ wearableSync, familyView, readers = [], exportTask, deleteRequest }) => (
             <>
               <SafetyCard icon="pulse-outline" title={t('健康数据授权管理')}>
                 <View style={styles.sync}>
@@ -63,6 +64,12 @@ export function SafetyPrivacyScreen() {
                     onPress={() => void choose({ familyView: value })}
                   />
                 ))}
+                {familyView === 'self' && readers.length > 0 && (
+                  <TextLink
+                    label={tpl(t, '仍能按授权查看：{names}。去管理授权', { names: readers.join(t('、')) })}
+                    onPress={() => router.push('/authorization-center')}
+                  />
+                )}
                 <TextLink
                   label={t('就医资料、家族病史和基因数据需另外开放')}
                   onPress={() => router.push('/life-archive-permission')}

@@ -12,6 +12,8 @@ export type PrivacyChoices = {
 };
 
 export type PrivacySettings = PrivacyChoices & {
+  /** Who reads by a grant of its own, whatever the family may see. */
+  readers?: readonly string[];
   /** The latest export, with the file's address while it can be fetched. */
   exportTask?: (SafetyTask & { url?: string }) | null;
   deleteRequest?: SafetyTask | null;
@@ -22,7 +24,7 @@ export const PRIVACY = ownResource([...SAFETY, 'privacy'], () =>
 );
 
 export const FAMILY_VIEW_OPTIONS = zh([
-  { value: 'self', label: '仅本人可见', desc: '健康数据只有您自己可见' },
+  { value: 'self', label: '仅本人可见', desc: '家人档案里只有您自己可见；单独授权仍有效' },
   { value: 'spouse', label: '仅配偶可见', desc: '配偶可查看您的健康概览' },
   { value: 'all', label: '全部家庭成员可见', desc: '家庭圈成员均可查看健康概览' },
 ] as const);

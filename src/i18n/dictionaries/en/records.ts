@@ -244,7 +244,6 @@ export const RECORDS_EN: UiDictionary = {
 
   // Who may see what
   不可见: 'Hidden',
-  基础可见: 'Basic',
   完整可见: 'Full',
   基本信息: 'Basics',
   个人基础档案资料: 'Who you are',
@@ -325,9 +324,6 @@ export const RECORDS_EN: UiDictionary = {
   创建者: 'Owner',
   '档案管理员可查看并编辑您的生命档案信息，邀请家人共同管理的功能即将开放':
     'Record managers can see and edit your Life Archive. Inviting your family to manage it with you is coming soon',
-  删除成员档案: 'Delete this archive?',
-  '确定删除「{name}」的档案吗？该成员的健康史等数据将一并删除，且无法恢复。':
-    'Delete the archive of “{name}”? This also deletes their health history and other data, which cannot be restored.',
   '向你共享健康数据的家人记下需要马上处理的读数时，在消息里通知你':
     'Puts a note in your inbox when a relative who shares their health with you records a reading that can’t wait',
 };

@@ -163,7 +163,6 @@ export const SAFETY_EN: UiDictionary = {
   '允许手环/戒指等设备同步心率、睡眠等数据': 'Rings and bands may sync heart rate, sleep and more',
   'AI 辨证数据使用': 'Use of AI Assessment Data',
   仅本人可见: 'Only me',
-  健康数据只有您自己可见: 'Nobody else sees your health data',
   仅配偶可见: 'My spouse',
   配偶可查看您的健康概览: 'Your spouse sees your health overview',
   全部家庭成员可见: 'All my family',
@@ -239,4 +238,7 @@ export const SAFETY_EN: UiDictionary = {
     'ChengLan User Agreement (Summary)\n\n1. The service\nChengLan offers health management: a measured Life Archive, AI assessments and rewards in Zeri.\n\n2. Your account\nKeep your account and password safe. What follows from giving them away is your own responsibility.\n\n3. Whose data it is\nHealth data is yours. ChengLan uses it only within what you allow.\n\n4. Changes\nFeatures change as the product grows. Important changes are announced in advance.\n\n5. Disputes\nWe settle them by friendly talks.',
   '只用来回答你本人。辨证报告会存进你的生命档案，不用于训练模型。':
     'Used only to answer you. Reports are kept in your life archive and never train a model.',
+  '家人档案里只有您自己可见；单独授权仍有效':
+    'Nobody in the family sees your archive. Access you granted separately still holds',
+  '仍能按授权查看：{names}。去管理授权': 'Still able to read by your permission: {names}. Manage access',
 };
