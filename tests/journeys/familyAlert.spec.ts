@@ -13,7 +13,7 @@ test('a friend is asked before they are told of an alert', async ({ page, app, b
   await friend.goto('/cultivation');
   await button(friend, '同意接收').click();
   await button(page, '发送测试预警').click();
-  await expect(page.getByRole('dialog').getByText('已送达 1 人')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('已发出，对方还没看')).toBeVisible();
 });
 
 test('a relative is told of an alert wherever they are in the app, until they have read it', async ({
@@ -25,7 +25,7 @@ test('a relative is told of an alert wherever they are in the app, until they ha
   await button(page, '添加接收人').click();
   await page.getByRole('checkbox', { name: PEOPLE.zhiqiu.name }).click();
   await button(page, '发送测试预警').click();
-  await expect(page.getByRole('dialog').getByText('已送达 1 人')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('已发出，对方还没看')).toBeVisible();
 
   const sister = await phoneOf(PEOPLE.zhiqiu.phone, { app, browser });
   await sister.goto('/cultivation');
@@ -36,8 +36,9 @@ test('a relative is told of an alert wherever they are in the app, until they ha
   );
   await alert.getByRole('button', { name: '我已知悉' }).click();
   await isRead;
-  const hasLooked = sister.waitForResponse(/zoderer_messages\?.*alert_metric=not\.is\.null/);
+  const hasLooked = sister.waitForResponse(/zoderer_messages\?.*alert_metric\.not\.is\.null/);
   await sister.reload();
   await hasLooked;
   await expect(alert).toHaveCount(0);
+  await expect(page.getByRole('dialog').getByText('1 人已看到')).toBeVisible({ timeout: 15_000 });
 });

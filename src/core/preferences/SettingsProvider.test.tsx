@@ -11,6 +11,7 @@ import { fontScaleOf, PREF_DEFAULTS } from './userPrefs';
 import { useWuxingTheme, WuxingThemeProvider } from './WuxingThemeProvider';
 
 const PREFS_KEY = '@chenglan_user_prefs';
+const FORM_KEY = `${PREFS_KEY}.form`;
 const OLDER_SKIN_KEY = '@chenglan/wuxing-skin/v1';
 
 let mockToken: string | undefined;
@@ -42,7 +43,7 @@ async function start(local?: object) {
 beforeEach(async () => {
   mockToken = undefined;
   server.mockReset().mockResolvedValue({});
-  await Promise.all([PREFS_KEY, OLDER_SKIN_KEY].map(kv.remove));
+  await Promise.all([PREFS_KEY, FORM_KEY, OLDER_SKIN_KEY].map(kv.remove));
 });
 
 test('a change on the device keeps what this build does not know, and alone goes to the server', async () => {
@@ -84,6 +85,20 @@ test('a language that nobody chose for the account stays on its device', async (
   const { now } = await start({ language: 'en-US' });
   await waitFor(() => expect(now.current.prefs).toMatchObject({ theme: 'dark', language: 'en-US' }));
   expect(sent()).toEqual([]);
+});
+
+test('a phone lent to a child leaves its owner’s others as they are; a child’s new phone is one, too', async () => {
+  mockToken = 'token';
+  server.mockResolvedValue({ appMode: 'child', theme: 'dark' });
+  const forms = [];
+  for (const form of [undefined, { appMode: 'standard', elderMode: false }]) {
+    if (form) await kv.set(FORM_KEY, JSON.stringify(form));
+    const { now, end } = await start();
+    await waitFor(() => expect(now.current.prefs.theme).toBe('dark'));
+    forms.push(now.current.appMode);
+    await end();
+  }
+  expect(forms).toEqual(['child', 'standard']);
 });
 
 test('damaged fields read as absent, and the sound ones beside them hold', async () => {

@@ -19,6 +19,8 @@ import { isChildForm, PREF_DEFAULTS, type UserPrefs } from './userPrefs';
 export const OLDER_SKIN_KEY = '@chenglan/wuxing-skin/v1';
 /** Changes that the server has not taken yet. */
 const UNSENT_KEY = `${PREFERENCES}.unsent`;
+/** The form in which this phone is used: whoever lends one to a child keeps their others. */
+const FORM_KEY = `${PREFERENCES}.form`;
 const SERVER_PATH = '/settings/preferences';
 
 type StoredFields = Record<string, unknown>;
@@ -73,6 +75,7 @@ export async function readServerPrefs(token: string, signal: AbortSignal): Promi
     return; // Offline or refused: the device's own record serves.
   }
   const unsent = (await readPersonal(UNSENT_KEY, fieldsOf)) ?? {};
+  const form = await readPersonal(FORM_KEY, fieldsOf);
   if (signal.aborted) return;
 
   const current = Object.entries(usePrefs.getState().prefs);
@@ -81,10 +84,12 @@ export async function readServerPrefs(token: string, signal: AbortSignal): Promi
   // Where nobody has chosen a language, each device keeps its own; a new account takes on the one in which it was made.
   const ofDevice = before.language === PREF_DEFAULTS.language ? {} : { language: before.language };
   const language = Object.keys(known).length === 0 ? ofDevice : {};
-  const fields = { ...ofDevice, ...known, ...unsent, ...Object.fromEntries(changed) };
+  const ofPhone = [form, known].some((one) => one?.appMode === 'child') ? form : {};
+  const fields = { ...ofDevice, ...known, ...ofPhone, ...unsent, ...Object.fromEntries(changed) };
   const prefs = withDefaults(fields);
   usePrefs.setState({ prefs });
   void writePersonal(PREFERENCES, fields);
+  keepForm(prefs);
   const toSend = { ...language, ...unsent };
   if (Object.keys(toSend).length > 0) void sendChanges(toSend, token);
   if (prefs.skin !== before.skin) rememberForOlderBuilds(prefs.skin);
@@ -95,10 +100,13 @@ export function changePrefs(changes: Partial<UserPrefs>, token?: string): void {
   const prefs = { ...usePrefs.getState().prefs, ...changes };
   usePrefs.setState({ prefs });
   void writePersonal(PREFERENCES, prefs);
+  if (changes.appMode) keepForm(prefs);
   if (!token) return;
   const kept = changePersonal(UNSENT_KEY, fieldsOf, (unsent) => ({ ...unsent, ...changes }));
   void kept.then(() => sendChanges(changes, token));
 }
+
+const keepForm = ({ appMode, elderMode }: UserPrefs) => void writePersonal(FORM_KEY, { appMode, elderMode });
 
 async function sendChanges(changes: StoredFields, token: string) {
   try {

@@ -8,12 +8,12 @@ test.each([
   ['nothing was said', [], 'stranger', 'limited'],
   ['one text was sent', [message('me')], 'stranger', 'silent'],
   ['a notice came in their name', [message('me'), message('she', 'system')], 'stranger', 'silent'],
-  ['they answered', [message('me'), message('she')], 'stranger', 'known'],
-  ['they follow each other', [message('me')], 'friend', 'known'],
-  ['a child is theirs, not the user’s', [message('she')], 'barred', 'unknown'],
-  ['the service has not said who they are', [message('me')], undefined, 'unknown'],
+  ['they answered', [message('me'), message('she')], 'stranger', 'no calls'],
+  ['they follow each other', [message('me')], 'friend', 'all'],
+  ['a child is theirs, not the user’s', [message('she')], 'barred', 'no calls'],
+  ['the service has not said who they are', [message('me')], undefined, 'no calls'],
 ] as const)('what may be sent when %s', (_, messages, tie, expected) => {
   const { mayCall, isLimited, onlyMessage } = strangerRule(messages, 'she', tie);
-  const found = mayCall ? 'known' : onlyMessage ? 'silent' : isLimited ? 'limited' : 'unknown';
+  const found = mayCall ? 'all' : onlyMessage ? 'silent' : isLimited ? 'limited' : 'no calls';
   expect(found).toBe(expected);
 });
