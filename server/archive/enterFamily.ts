@@ -10,6 +10,16 @@ import type { Profile } from './profile';
 
 const MOST_MEMBERS = 20;
 
+/** Whoever joins without a name. As soon as they have one, they are called by it. */
+const UNNAMED = '亲友';
+
+/** How the host calls somebody of their family; undefined where they have only joined without a name. */
+export const nameInFamily = (own: OwnRecords, userId: string): string | undefined =>
+  familyOf(own)
+    .list({ with: { userId } })
+    .map(({ name }) => name)
+    .find((name) => name !== UNNAMED);
+
 /** `relation` is what the guest is to the host. */
 export type Joining = { hostId: string; guestId: string; relation: string };
 
@@ -21,7 +31,7 @@ export function enterFamily({ db, records }: Services, { hostId, guestId: userId
   const host = records.of(hostId);
   const family = familyOf(host);
   if (isOfFamily(host, userId)) return;
-  const name = records.of(userId).one<Profile>('profile').read()?.nickname || '亲友';
+  const name = records.of(userId).one<Profile>('profile').read()?.nickname || UNNAMED;
   const known = knownByHand(family.list({ oldestFirst: true }), { name, relation });
   if (known) {
     const { id, created_at: _, updated_at: __, ...enteredAs } = known;

@@ -12,8 +12,10 @@ import { partedFrom } from '../people/parted';
  * Ends all that two people had as relatives, on both sides: whoever parts from somebody must not go on being read by
  * them. What either had written of the other by hand before stays the writer's own, but for whoever asks for it to go.
  */
-export function partFrom({ records, people, mine, userId }: Call, otherId: string) {
+export function partFrom(call: Call, otherId: string) {
+  const { records, people, mine, userId } = call;
   const theirs = records.of(otherId);
+  const relatives = [userId, otherId].map((id) => ({ id, before: people.relativesOf(id) }));
   const wasTold = isRecipient(theirs, userId);
   for (const { id } of familyOf(mine).list({ with: { userId: otherId } })) {
     familyOf(mine).remove(id);
@@ -31,6 +33,29 @@ export function partFrom({ records, people, mine, userId }: Call, otherId: strin
   // Both may still belong to somebody else's family, which makes them no relatives again.
   partedFrom(mine).put({}, { id: otherId });
   tellOfParting(theirs, people.nameOf(userId), wasTold);
+  for (const { id, before } of relatives) {
+    const left = people.relativesOf(id);
+    const lost = before.filter((other) => ![userId, otherId, ...left].includes(other));
+    for (const other of lost) tellOfLostChild(call, id, other);
+  }
+}
+
+/** Who was a child's relative by this family alone cannot reach them any more, and has parted from nobody. */
+function tellOfLostChild({ records, people }: Call, one: string, other: string) {
+  if (![one, other].some(people.isChild)) return;
+  for (const [own, name] of [
+    [records.of(one), people.nameOf(other)],
+    [records.of(other), people.nameOf(one)],
+  ] as const) {
+    noticesOf(own).put({
+      title: '有一位家人联系不到了',
+      summary: '你们是通过另一位家人成为家人的，对方的家庭有了变化。',
+      content: `${name}\n你们是通过另一位家人成为家人的，对方的家庭有了变化。想继续联系，请在「邀请家人」里打开邀请码，让对方扫一扫。`,
+      category: 'archive',
+      sender: '生命档案',
+      read: false,
+    });
+  }
 }
 
 const tellOfParting = (own: OwnRecords, name: string, wasTold: boolean) =>

@@ -1,6 +1,6 @@
 import { KNOWN } from '@/social/people/ties';
 import { maskedContact } from '../accounts/credentials';
-import { familyOf } from '../archive/family';
+import { nameInFamily } from '../archive/enterFamily';
 import type { Profile } from '../archive/profile';
 import type { Call } from '../core/area';
 import { noticesOf } from '../core/notices';
@@ -125,9 +125,7 @@ export const alertSenders = (call: Call) => {
 
 /** An alert says whose it is, also where its sender has no name yet. */
 const nameOfSender = ({ mine, people, accounts }: Call, id: string) =>
-  familyOf(mine).list({ with: { userId: id } })[0]?.name ||
-  people.nameOf(id) ||
-  maskedContact(accounts.byId(id));
+  nameInFamily(mine, id) || people.nameOf(id) || maskedContact(accounts.byId(id));
 
 const nameToRecipient = (call: Call, id: string) =>
   nameOfSender({ ...call, mine: call.records.of(id) }, call.userId);

@@ -84,6 +84,14 @@ test('mother and son who both joined grandmother reach one another, and a child�
   // Deleting one's data parts nobody.
   await grandmother.ask('POST', '/safety/delete-data', {});
   expect([await send(mother, son), await send(grandmother, son)]).toEqual(['text', 'text']);
+  // Nor does it when somebody else ends a tie without a word: both are told how they find each other again.
+  const { members } = (await grandmother.ask('GET', '/life-archive/family')).data as {
+    members: { id: string; communityId?: string }[];
+  };
+  const member = members.find(({ communityId }) => communityId === son.id)!;
+  await grandmother.ask('DELETE', `/life-archive/family/${member.id}`);
+  expect(await send(mother, son)).toBe('refused');
+  expect(await titlesOf(mother)).toContain('有一位家人联系不到了');
 });
 
 test('silence keeps out words, but no alert that somebody has agreed to; whoever wants none is shown as declined', async () => {

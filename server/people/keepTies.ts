@@ -2,9 +2,10 @@ import { familyOf } from '../archive/family';
 import type { Profile } from '../archive/profile';
 import type { Call } from '../core/area';
 import { bringIn } from '../tables/feedPosts';
+import { LEFT_BEHIND } from './ties';
 
 /** Whom somebody wants to hear and to be heard by, and whom not. */
-const LISTS = ['silenced', 'parted', 'alert-recipients', 'alert-senders'];
+const LISTS = ['silenced', 'parted', 'alert-recipients', 'alert-senders', LEFT_BEHIND];
 
 /**
  * Whoever has all their data deleted still belongs to their family, is told of those who count on them, and is not found

@@ -55,6 +55,8 @@ const FILL: Record<string, () => void> = {
     ['me', 'fellow', 'former'].map((userId) =>
       records.of('grandmother').many('family').put({ name: '', relation: '', userId }),
     ),
+  // Their grandmother has closed her account.
+  orphan: () => records.of('orphan').many('left-behind').put({}, { id: 'me' }),
   former: () => records.of('former').many('parted').put({}, { id: 'me' }),
 };
 
@@ -79,6 +81,7 @@ test('what two people are to one another', () => {
     ['barred', 'barred'],
     ['barred', 'barred'],
     ['friend', 'friend'],
+    ['relative', 'relative'],
     ['relative', 'relative'],
     ['stranger', 'stranger'],
     ['answered', 'stranger'],

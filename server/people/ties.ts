@@ -7,11 +7,22 @@ import { recordsWith, SERVICE } from '../core/records';
  */
 export const areRelatives = (one: string, other: string) =>
   `(${eitherWay(one, other, (host, guest) => `${recordsWith('family', 'userId', guest)} AND owner = ${host}`)}
-  OR (${areOfOneFamily(one, other)} AND NOT ${haveParted(one, other)}))`;
+  OR ((${areOfOneFamily(one, other)} OR ${wereOfOneFamily(one, other)}) AND NOT ${haveParted(one, other)}))`;
 
 /** Both have joined the same person's family, as a mother and her son have by grandmother's code. */
 const areOfOneFamily = (one: string, other: string) =>
   `EXISTS (SELECT owner ${recordsWith('family', 'userId', one)} INTERSECT SELECT owner ${recordsWith('family', 'userId', other)})`;
+
+/** The kind under which each of a family has the others once whoever held it together has closed their account. */
+export const LEFT_BEHIND = 'left-behind';
+
+/** The family was that of somebody whose account is closed. */
+const wereOfOneFamily = (one: string, other: string) =>
+  eitherWay(
+    one,
+    other,
+    (a, b) => `FROM records WHERE owner = ${a} AND kind = '${LEFT_BEHIND}' AND id = ${b}`,
+  );
 
 /** Of those who parted before that was noted, it is known by the alerts that ended on both sides. */
 const haveParted = (one: string, other: string) =>
@@ -31,6 +42,7 @@ export const relativesOf = (one: string) =>
     SELECT body ->> 'userId' AS id FROM records WHERE kind = 'family' AND body ->> 'userId' IS NOT NULL
       AND (owner = ${one} OR owner IN (SELECT owner ${recordsWith('family', 'userId', one)}))
     UNION SELECT owner ${recordsWith('family', 'userId', one)}
+    UNION SELECT id FROM records WHERE owner = ${one} AND kind = '${LEFT_BEHIND}'
   ) AS known WHERE known.id <> ${one} AND ${areRelatives(one, 'known.id')})`;
 
 /** By their birth, whatever form the phone has that they use. Where nobody knows it, whoever uses the child form is one. */

@@ -8,6 +8,7 @@ import { SERVICE, type RecordStore } from '../core/records';
 import { uploadsOf } from '../core/uploads';
 import { leaveAlertLists } from '../people/alertRecipients';
 import { endBonds } from '../people/heartBonds';
+import { keepTogether } from '../people/leftBehind';
 import { forgetMember } from '../tables/forgetMember';
 import { inTransaction } from '../tables/inTransaction';
 import { dropExport } from './exports';
@@ -50,6 +51,7 @@ export async function eraseAccount(
   services: Services & { accounts: Accounts; sessions: Sessions },
   userId: string,
 ) {
+  keepTogether(services.records, userId);
   await eraseData(services, userId);
   leaveFamilies(services.records, userId);
   leaveAlertLists(services.records, userId);

@@ -14,6 +14,8 @@ import {
   type FamilyMember,
   type Person,
 } from '../../archive/family';
+import { maskedContact } from '../../accounts/credentials';
+import { nameInFamily } from '../../archive/enterFamily';
 import { hostsOf, invitationBy, joinFamily, openInvitation } from '../../archive/invitation';
 import { answerFamilyRequest, familyRequests } from '../../archive/childsFamily';
 import { partFrom } from '../../family/parting';
@@ -107,11 +109,11 @@ export default {
 } satisfies Area;
 
 /** Those who belong to the same person's family as the user. They can write to one another, and read nothing. */
-const fellowsOf = ({ people, userId }: Call, known: readonly (string | undefined)[]) =>
+const fellowsOf = ({ accounts, people, userId }: Call, known: readonly (string | undefined)[]) =>
   people
     .relativesOf(userId)
     .filter((id) => !known.includes(id))
-    .map((id) => ({ id, name: people.nameOf(id), communityId: id }));
+    .map((id) => ({ id, name: people.nameOf(id) || maskedContact(accounts.byId(id)), communityId: id }));
 
 const LONGEST = 100;
 
@@ -162,6 +164,11 @@ function overviewOf(members: readonly Entry[]) {
   };
 }
 
+/** Who joined without a name has one by now, perhaps. */
+const namedOf = ({ mine, people }: Call, { userId = '', name }: FamilyMember) => ({
+  name: nameInFamily(mine, userId) || people.nameOf(userId) || name,
+});
+
 /** Whether the user hears of their health alerts; undefined for whoever was written down by hand. */
 const tellsUser = (call: Call, { userId }: FamilyMember) => (userId ? isAlertedBy(call, userId) : undefined);
 
@@ -170,13 +177,14 @@ const entryOf = (call: Call, member: Kept<FamilyMember>) =>
   isReadable(call, member)
     ? {
         ...toldOf(memberAsked(call, member.id), described),
+        ...namedOf(call, member),
         authorized: isShared(call, member),
         tellsUser: tellsUser(call, member),
       }
     : {
         tellsUser: tellsUser(call, member),
         id: member.id,
-        name: member.name,
+        ...namedOf(call, member),
         relation: member.relation,
         gender: genderOfRelation(member.relation),
         isSelf: false,

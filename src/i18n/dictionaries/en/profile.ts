@@ -13,6 +13,11 @@ export const PROFILE_EN: UiDictionary = {
   您继续接收一位亲友的健康预警: 'You still get the health alerts of somebody close to you',
   '不想再接收，可以随时在「健康预警」里关闭。':
     'If you no longer want them, you can turn them off under “Health Alerts” at any time.',
+  有一位家人联系不到了: 'You can no longer reach a relative',
+  '你们是通过另一位家人成为家人的，对方的家庭有了变化。':
+    'You were family through another relative, whose family has changed.',
+  '你们是通过另一位家人成为家人的，对方的家庭有了变化。想继续联系，请在「邀请家人」里打开邀请码，让对方扫一扫。':
+    'You were family through another relative, whose family has changed. To stay in touch, open the code under “Invite Family” and have them scan it.',
   有人想成为孩子的家人: 'Somebody would like to join your child’s family',
   '只有您或孩子的另一位家人同意后，对方才能联系孩子。请在打开澄岚时出现的提示里回答。':
     'They can reach the child only once you or another relative agrees. The app asks you when you open it.',
