@@ -41,6 +41,8 @@ export default {
     removed: removedFrom(call)
       .list({ since: Date.parse(call.query.since ?? '') || 0 })
       .map(({ id }) => id),
+    // A mirror whose clock stands wrong reckons ages, seasons and the ends of grants wrongly.
+    now: new Date().toISOString(),
   }),
 
   'POST /'(call) {

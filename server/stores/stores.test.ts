@@ -33,8 +33,12 @@ test('a store finds its customers on every mirror, and no other store does', asy
   const { customer } = (await push('沈知微女士')).reply.data;
 
   const seen = async (token: string) => (await ask('/store-customers', { session: token })).reply.data;
-  expect(await seen(signIn('a').session)).toEqual({ customers: [customer], removed: [] });
-  expect(await seen(stranger)).toEqual({ customers: [], removed: [] });
+  expect(await seen(signIn('a').session)).toEqual({
+    customers: [customer],
+    removed: [],
+    now: expect.any(String),
+  });
+  expect(await seen(stranger)).toEqual({ customers: [], removed: [], now: expect.any(String) });
   expect((await ask('/store-customers')).status).toBe(401);
 
   const remove = (token: string) =>
@@ -42,7 +46,7 @@ test('a store finds its customers on every mirror, and no other store does', asy
   await remove(stranger);
   expect((await seen(session)).customers).toHaveLength(1);
   await remove(session);
-  expect(await seen(session)).toEqual({ customers: [], removed: [customer.id] });
+  expect(await seen(session)).toEqual({ customers: [], removed: [customer.id], now: expect.any(String) });
 });
 
 test('a customer learns the name of a store from the service, and of no store that does not exist', async () => {

@@ -135,7 +135,7 @@ export const INQUIRY_EN: UiDictionary = {
   实测指标: 'Measured',
   '尚未读取到登录档案，请重新调取': 'Your archive has not been read yet. Please load it again.',
   岁: ' years',
-  '已拍摄，未识别到征象': 'photographed, no signs found',
+  '已拍摄，未判读': 'photographed, not assessed',
   干燥天: 'Dry day',
   '年龄/性别已同步': 'age and gender in sync',
   '当前数据状态：已确认 {n}/{m} 项，未填写项可稍后在生命档案中补充':

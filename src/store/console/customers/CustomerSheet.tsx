@@ -8,6 +8,7 @@ import { changeArchive } from '@/store/customers/archive/changeArchive';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { removeCustomer, upsertCustomer } from '@/store/customers/archive/customerArchive';
 import { customersNow, useCustomerList } from '@/store/customers/archive/customerList';
+import type { VisitReport } from '@/store/customers/archive/visit';
 import {
   pullAndMerge,
   pushCustomerToCloud,
@@ -34,7 +35,7 @@ type CustomerSheetProps = {
   onSelect: (customer: VirozaCustomer) => void;
   onStart: (customer: VirozaCustomer) => void;
   /** Staff want the customer's latest report. */
-  onReport: (customer: VirozaCustomer) => void;
+  onReport: (customer: VirozaCustomer, report: VisitReport) => void;
   /** The customer has been filed: the archive holds them already. */
   onSave: (customer: VirozaCustomer) => void;
   /** The customer is gone from the archive. */
@@ -194,9 +195,9 @@ export function CustomerSheet(props: CustomerSheetProps) {
             onSelect(shown);
             onStart(shown);
           }}
-          onReport={() => {
+          onReport={(report) => {
             onSelect(shown);
-            onReport(shown);
+            onReport(shown, report);
           }}
           onRemove={() => staffOnly(() => askToRemove(shown, () => remove(shown)))}
         />

@@ -157,8 +157,8 @@ export function Console({ greeting, onRest }: ConsoleProps) {
           closeSheet();
           void session.start(chosen);
         }}
-        onReport={({ id, reports }) => {
-          session.select(id, reports[0]);
+        onReport={({ id }, report) => {
+          session.select(id, report);
           setSheet('report');
         }}
         onSave={greet}

@@ -37,10 +37,13 @@ type ReportPanelProps = {
   onDone: () => void;
 };
 
+/** So long a customer stands before the mirror with what the devices have read of them. */
+const VISIT_MS = 15 * 60_000;
+
 /** One report, as long as it is shown. */
 export function ReportPanel({ customer, report, readDevices, guidance, onAgain, onDone }: ReportPanelProps) {
-  /** Later ones belong to a later report. */
-  const [readings] = useState(() => readDevices?.());
+  /** Later ones belong to a later report, or to somebody else. */
+  const [readings] = useState(() => (Date.now() - report.at < VISIT_MS ? readDevices?.() : undefined));
   const shots = useSignedShots(report.shots);
   const { share, publish, retry } = useSharing(guidance);
   const [isSharing, setIsSharing] = useState(false);

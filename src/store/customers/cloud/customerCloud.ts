@@ -1,3 +1,5 @@
+import { fmtDate } from '@/almanac/calendarDays';
+import { showAlert } from '@/core/dialogs/showAlert';
 import { ServerError } from '@/core/requests/callServer';
 import { readStored, writeStored } from '@/core/storage/kv';
 import { takeTurns } from '@/core/storage/takeTurns';
@@ -79,6 +81,21 @@ const linkCopy = (list: VirozaCustomer[], customerId: string, copy: StoreCustome
 /** The cloud's own time, by which it will tell whether its copy has changed since. */
 const agreedAt = ({ updatedAt }: StoreCustomerRecord) => (updatedAt ? Date.parse(updatedAt) : Date.now());
 
+const DAY_MS = 86_400_000;
+let isClockTold = false;
+
+/** By a wrong clock ages, seasons and the ends of grants are wrong. It is told of once, until it is right again. */
+function tellOfClock(now: number) {
+  const isWrong = Math.abs(now - Date.now()) > DAY_MS;
+  if (isWrong && !isClockTold) {
+    showAlert(
+      '本机日期不对',
+      `镜子显示的是 ${fmtDate(new Date())}，今天是 ${fmtDate(new Date(now))}。年龄、节气和授权到期都会算错，请先在系统设置里打开自动校时。`,
+    );
+  }
+  isClockTold = isWrong;
+}
+
 /** Brings what other mirrors and the back office entered into the archive. */
 export async function pullAndMerge(): Promise<CloudResult & { added: number; updated: number }> {
   const nothing = { ok: false, added: 0, updated: 0 };
@@ -92,7 +109,8 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
     const storeId = login.account.id;
     // Copies that should be gone show in the whole list alone.
     const seen = removed.length ? undefined : await seenOf(storeId);
-    const { records, removed: gone } = await pullCustomers(login.session, seen?.until);
+    const { records, removed: gone, now = Date.now() } = await pullCustomers(login.session, seen?.until);
+    tellOfClock(now);
     for (const { id } of records) if (removed.includes(id)) void removeRemoteQuietly(id);
     const wanted = records.filter(({ id }) => !discarded.has(id));
     if (storeIdNow() !== storeId) return { ...nothing, hint: '登录的门店已更换，请重新同步' };

@@ -1,5 +1,5 @@
 import { callServer, ServerError } from '@/core/requests/callServer';
-import { textsOf } from '@/core/requests/replyFields';
+import { textOf, textsOf } from '@/core/requests/replyFields';
 
 import { clockOf } from '@/almanac/calendarDays';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
@@ -53,23 +53,25 @@ const PAGE = 300;
 export async function pullCustomers(
   session: string,
   since?: string,
-): Promise<{ records: StoreCustomerRecord[]; removed: string[] }> {
+): Promise<{ records: StoreCustomerRecord[]; removed: string[]; now?: number }> {
   const records: StoreCustomerRecord[] = [];
   const removed = new Set<string>();
+  let now: number | undefined;
   for (let from = since; ;) {
     const query = { since: from, limit: PAGE };
-    const reply = await ask<{ customers?: unknown; removed?: unknown }>(PATH, session, {
+    const reply = await ask<{ customers?: unknown; removed?: unknown; now?: unknown }>(PATH, session, {
       query,
       timeoutMs: 8000,
     });
     for (const id of textsOf(reply?.removed)) removed.add(id);
+    now = Date.parse(textOf(reply?.now)) || undefined;
     if (!Array.isArray(reply?.customers)) return refuseReply('服务端返回格式异常。');
     records.push(...reply.customers.map(readRecord).filter((record) => record !== null));
     const last = records.at(-1)?.updatedAt;
     if (reply.customers.length !== PAGE || !last || last === from) break;
     from = last;
   }
-  return { records, removed: [...removed] };
+  return { records, removed: [...removed], now };
 }
 
 export async function deleteCustomerRemote(session: string, remoteId: string): Promise<void> {

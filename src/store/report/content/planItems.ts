@@ -39,7 +39,7 @@ const ITEMS = {
     detail: [
       { label: '餐次', value: '早餐或晚餐均可' },
       { label: '食材与用量' },
-      { label: '火候', value: '小火 25 分钟至粘稠' },
+      { label: '火候' },
       { label: '频次', value: '每周 3–4 次，经期量多时暂停' },
     ],
     steps: [],
@@ -59,7 +59,7 @@ const ITEMS = {
     detail: [
       { label: '时候', value: '早餐后，分两三次喝完' },
       { label: '食材与用量' },
-      { label: '火候', value: '小火 15 分钟，花后放、只焖不煮' },
+      { label: '火候' },
       { label: '频次', value: '每周 3–4 次，经期量多时暂停' },
     ],
     steps: [],

@@ -41,6 +41,9 @@ interface Told {
 
 const HOT_STATE = /热|火|阴虚/;
 const COLD_STATE = /寒|阳虚/;
+/** "喝凉的容易便溏": what is cold by nature does so too, however hot somebody is. */
+const LOOSENED_BY_COLD =
+  /[凉冷冰][^，。；]{0,10}(?:便溏|拉|泻|稀|不舒服|肚子[疼痛]|腹[胀痛])|容易便溏|喜热饮/;
 /** Where dampness and heat are to leave, or the stool is dry, nothing holds back. */
 const HELD_BACK = /湿热|便秘|大便[^，。；]{0,2}[干硬]/;
 /** What drives out dampness or moves qi dries those who lack moisture. */
@@ -54,7 +57,10 @@ export function dietOf({ inquiry, profile, advice, unfit }: Told): Diet {
   const state = inquiry ? inquiry.syndromeMain + inquiry.constitution : '';
   const tongue = (inquiry?.tongueSigns ?? []).map(({ f }) => f);
   const isHot = HOT_STATE.test(state) || tongue.some((sign) => HOT_TONGUE.test(sign));
-  const isCold = COLD_STATE.test(state) || tongue.some((sign) => COLD_TONGUE.test(sign));
+  const isCold =
+    COLD_STATE.test(state) ||
+    LOOSENED_BY_COLD.test(`${inquiry?.chief}，${inquiry?.intro}`) ||
+    tongue.some((sign) => COLD_TONGUE.test(sign));
 
   const { ji = [] } = inquiry?.wellness.diet ?? {};
   const forbidden = [...ji, ...(inquiry?.avoid ?? [])];
@@ -144,7 +150,9 @@ export function leaveOut(text: string, { unfit }: Diet): string {
       .split('、')
       .filter((name) => !isHeld(name))
       .join('、');
-  return unfit
+  // "梨" takes the whole of 雪梨 along.
+  const whole = OFFERED.filter((name) => text.includes(name) && isHeld(name));
+  return [...whole, ...unfit]
     .reduce(
       (rest, food) =>
         rest

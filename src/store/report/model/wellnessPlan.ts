@@ -145,7 +145,7 @@ function itemsOf({
           name: dish.name,
           materials: ingredients,
           ratio: ingredients,
-          details: { 食材与用量: ingredients },
+          details: { 食材与用量: ingredients, 火候: heatOf(dish.steps) },
           before: dish.steps.map((step) => leaveOut(step, diet)),
           ...general,
         },
@@ -225,6 +225,13 @@ function itemsOf({
   };
 }
 
+/** How long a dish is on the fire, as its own steps say. */
+const heatOf = (steps: readonly string[]): string =>
+  steps
+    .flatMap((step) => step.split(/[，。；]/))
+    .filter((part) => /[煮炖蒸焖烫].*分钟/.test(part))
+    .join('，');
+
 const TRADITIONAL_STYLES = ['八段锦', '五禽戏', '太极拳', '易筋经'];
 
 type OwnParts = Pick<Wellness6Item, 'name'> &
@@ -246,7 +253,9 @@ function planItem(key: PlanItemKey, reason: string, own: OwnParts): Wellness6Ite
     microType,
     ...ownFields,
     adaptNote: `${reason} → ${goal}`,
-    detail: detail.map(({ label, value = details[label] }) => ({ label, value })),
+    detail: detail
+      .map(({ label, value = details[label] }) => ({ label, value }))
+      .filter(({ value }) => value),
     steps: [...before, ...steps, ...after].filter(Boolean),
   };
 }

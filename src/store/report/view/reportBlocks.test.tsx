@@ -48,5 +48,5 @@ test('nothing is claimed that the visit does not hold', async () => {
 test('a photo without signs was taken all the same', async () => {
   const [shot] = fullVisit.shots!;
   await show({ ...fullVisit, shots: [{ ...shot, signs: [] }] });
-  expect(screen.getByText('已拍摄，未识别到征象')).toBeTruthy();
+  expect(screen.getByText('已拍摄，未判读')).toBeTruthy();
 });

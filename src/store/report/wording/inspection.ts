@@ -7,7 +7,7 @@ export const INSPECTION_TITLES: Record<BodyPart, string> = {
 };
 
 /** Below a photo. */
-export const NOTHING_SEEN = '已拍摄，未识别到征象';
+export const NOTHING_SEEN = '已拍摄，未判读';
 
 export const NO_SYMPTOMS = '本次没有记录主诉，也没有可供解读的证型。';
 

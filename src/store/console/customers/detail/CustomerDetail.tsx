@@ -8,6 +8,7 @@ import {
   fmtBirthDetail,
   type VirozaCustomer,
 } from '@/store/customers/archive/customer';
+import type { VisitReport } from '@/store/customers/archive/visit';
 import { isGranted } from '@/store/customers/archive/endedGrant';
 import { ageAt } from '@/almanac/age';
 import { baziSummary } from '@/almanac/baziChart';
@@ -37,7 +38,7 @@ import { VisitList } from './VisitList';
 type CustomerDetailProps = {
   customer: VirozaCustomer;
   onStart: () => void;
-  onReport: () => void;
+  onReport: (report: VisitReport) => void;
   onRemove: () => void;
 };
 
@@ -99,7 +100,7 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
             </ConsoleText>
           </>
         )}
-        <VisitList reports={reports} />
+        <VisitList reports={reports} onOpen={onReport} />
         <ConsoleText size="note" tone="dim">
           报告在「报告 · 导出」里下载 PDF 或生成二维码，客户扫码即可带走
         </ConsoleText>
@@ -112,7 +113,7 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
           icon="document-text-outline"
           label={reports.length ? '报告 · 导出' : '暂无报告'}
           disabled={!reports.length}
-          onPress={onReport}
+          onPress={() => onReport(reports[0])}
           style={styles.report}
         />
       </ActionBar>
