@@ -8,8 +8,7 @@ import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 
 import type { VitalLevel } from '../estimates/vitalAlgorithm';
-import { isNoBasisEstimate } from '../metricTrust';
-import type { VitalReportItem } from './checkupReport';
+import { isAssessed, type VitalReportItem } from './checkupReport';
 import { GaugeBar } from './GaugeBar';
 
 const LEVELS: Record<VitalLevel, string> = {
@@ -20,10 +19,9 @@ const LEVELS: Record<VitalLevel, string> = {
 
 export function ReportItemCard({ item }: { item: VitalReportItem }) {
   const { palette, t } = useSettings();
-  const { key, name, icon, value, unit, level, levelText, ref, desc, gauge, manualBacked } = item;
+  const { name, icon, value, unit, level, levelText, ref, desc, gauge } = item;
   // Green would call a value good that nobody has measured.
-  const isJudged = manualBacked || !isNoBasisEstimate(key);
-  const color = isJudged ? (LEVELS[level] ?? LEVELS.normal) : palette.sub;
+  const color = isAssessed(item) ? (LEVELS[level] ?? LEVELS.normal) : palette.sub;
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.head}>

@@ -46,7 +46,7 @@ test('what the service kept of the readings goes before what the items say', () 
   expect(sections![0].items![1]).toMatchObject({ value: '平稳', gauge: { percent: 30 } });
 });
 
-test('one value makes one card and one warning, and whoever cannot look hears first what cannot wait', () => {
+test('every item has its card, each reading one warning, and whoever cannot look hears first what cannot wait', () => {
   const report = sanitizeReport({
     measuredAt: '',
     summary: { observedRaw: { hrv: 44, heartRate: 138 }, totalCount: 0, abnormalCount: 0 },
@@ -68,10 +68,30 @@ test('one value makes one card and one warning, and whoever cannot look hears fi
       },
     ],
   });
-  expect(report.sections![1].items).toMatchObject([{ key: 'emotion', value: '平静', levelText: '估算' }]);
+  expect(report.sections![1].items!.map(({ key, levelText }) => [key, levelText])).toEqual([
+    ['emotion', '估算'],
+    ['anxiety', '估算'],
+    ['cortisol', '估算'],
+  ]);
   expect(report.summary).toMatchObject({ totalCount: 4, abnormalCount: 2 });
   const [first, headline, ...others] = spokenReport(report, (text) => text).split('\n');
   expect(first).toBe('spo2 84%。马上打 120。');
   expect(headline).toBe('本次完成 4 项检测，其中 2 项异常');
   expect(others).toEqual(['heart_rate 138 u，正常', expect.stringContaining('不用于医学诊断')]);
+});
+
+test('what only the estimates show is one warning for the reading behind them', () => {
+  const report = sanitizeReport({
+    measuredAt: '',
+    summary: { observedRaw: { stress: 55 }, totalCount: 0, abnormalCount: 0 },
+    sections: [
+      {
+        key: 'mind',
+        title: '心神',
+        items: [item('stress', '55'), item('emotion', '--'), item('anxiety', '--')],
+      },
+    ],
+  });
+  expect(report.summary).toMatchObject({ totalCount: 3, abnormalCount: 1 });
+  expect(spokenReport(report, (text) => text)).toContain('emotion 轻度波动，需关注');
 });

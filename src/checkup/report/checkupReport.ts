@@ -1,5 +1,5 @@
 import { deriveByKey, isDerivable } from '../estimates/vitalEstimates';
-import type { VitalEstimateInputs, VitalLevel } from '../estimates/vitalAlgorithm';
+import type { EstimateInput, VitalEstimateInputs, VitalLevel } from '../estimates/vitalAlgorithm';
 import {
   hasManualEntry,
   isNoBasisEstimate,
@@ -29,6 +29,8 @@ export type VitalReportItem = {
   urgent?: string;
   /** Another instrument has shown it. */
   manualBacked?: boolean;
+  /** Nothing has read it: it is reckoned from this. */
+  derivedFrom?: EstimateInput;
 };
 
 type ReportSection = {
@@ -62,10 +64,10 @@ const DEFAULT_SEGMENTS: readonly GaugeSegment[] = ['#4F8EF5', '#34C77B', '#F5B83
 );
 
 /** What the ring has measured, as the service kept it or as the items say it. */
-export function extractMeasured({ summary, sections = [] }: VitalCheckupReport): VitalEstimateInputs {
-  const { observedRaw } = summary;
+export function extractMeasured(report: VitalCheckupReport): VitalEstimateInputs {
+  const { observedRaw } = report.summary;
   if (observedRaw && typeof observedRaw === 'object') return observedRaw;
-  const values = new Map(sections.flatMap(({ items = [] }) => items).map(({ key, value }) => [key, value]));
+  const values = new Map(itemsOf(report).map(({ key, value }) => [key, value]));
   return Object.fromEntries(
     Object.entries(MEASURED_ITEMS).map(([input, key]) => {
       const reading = Number.parseFloat(values.get(key) ?? '');
@@ -91,33 +93,18 @@ export function toUnmeasured({ ref, gauge, ...item }: VitalReportItem): VitalRep
 /** The report with estimates of this device's own, without what nobody can have measured, and counted anew. */
 export function sanitizeReport(report: VitalCheckupReport): VitalCheckupReport {
   const measured = extractMeasured(report);
-  let totalCount = 0;
-  let abnormalCount = 0;
-  // A guess that is not judged is no test either: "all normal" must not speak of a blood pressure nobody measured. And
-  // one reading out of range is one warning, however much is reckoned from it.
-  const count = (item: VitalReportItem) => {
-    totalCount += 1;
-    if (item.level !== 'normal') abnormalCount += 1;
-    return item;
-  };
-  /** Moods that follow from how evenly the heart beat are one and the same value. */
-  let hasMood = false;
 
-  function rewrite(item: VitalReportItem): VitalReportItem | readonly [] {
+  function rewrite(item: VitalReportItem): VitalReportItem {
     const { key, gauge } = item;
     if (!isTrustworthyMetric(key)) return toUnmeasured(item);
     if ((item.manualBacked || hasManualEntry(key)) && hasValue(item)) {
-      return count({ ...item, manualBacked: true });
+      return { ...item, manualBacked: true };
     }
-    if (!isDerivable(key)) return count(item);
+    if (!isDerivable(key)) return item;
     const derived = deriveByKey(key, measured);
     if (!derived) return toUnmeasured(item);
-    const isFromBeats = derived.derivedFrom === 'hrv' && !isNoBasisEstimate(key);
-    if (isFromBeats && hasMood) return [];
-    hasMood ||= isFromBeats;
-    const { value, unit, level, levelText, ref, desc, gaugePercent: percent } = derived;
+    const { value, unit, level, levelText, ref, desc, derivedFrom, gaugePercent: percent } = derived;
     const segments = gauge?.segments?.length ? gauge.segments : DEFAULT_SEGMENTS;
-    if (!isFromBeats && !isNoBasisEstimate(key)) totalCount += 1;
     return {
       ...item,
       value,
@@ -126,21 +113,49 @@ export function sanitizeReport(report: VitalCheckupReport): VitalCheckupReport {
       levelText,
       ref,
       desc,
+      derivedFrom,
       gauge: percent === undefined ? undefined : { percent, segments },
     };
   }
 
   const sections = (report.sections ?? []).map(({ note, ...section }) => {
-    const items = (section.items ?? []).flatMap(rewrite);
+    const items = (section.items ?? []).map(rewrite);
     const isAnythingMonitored = items.some(({ levelText }) => levelText !== MISS_LEVEL_TEXT['no-sensor']);
     return { ...section, items, ...(isAnythingMonitored && { note }) };
   });
-  return { ...report, sections, summary: { ...report.summary, totalCount, abnormalCount } };
+  const items = itemsOf({ sections });
+  const totalCount = items.filter(isAssessed).length;
+  return {
+    ...report,
+    sections,
+    summary: { ...report.summary, totalCount, abnormalCount: deviating(items).length },
+  };
+}
+
+export const itemsOf = ({ sections = [] }: Pick<VitalCheckupReport, 'sections'>): VitalReportItem[] =>
+  sections.flatMap(({ items = [] }) => items);
+
+/**
+ * A guess that says neither yes nor no is no test: "all normal" must not speak of a blood pressure nobody measured, nor of
+ * moods that how evenly the heart beats doesn't tell.
+ */
+export const isAssessed = (item: VitalReportItem): boolean =>
+  hasValue(item) && !(item.derivedFrom && (item.derivedFrom === 'hrv' || isNoBasisEstimate(item.key)));
+
+/** What stands out, each reading once, however much is reckoned from it. */
+export function deviating(items: readonly VitalReportItem[]): VitalReportItem[] {
+  const notable = items.filter((item) => item.level !== 'normal' && isAssessed(item));
+  const readings = new Set(notable.map(({ key, derivedFrom }) => !derivedFrom && key));
+  return notable.filter(({ derivedFrom }) => {
+    if (!derivedFrom) return true;
+    const reading = MEASURED_ITEMS[derivedFrom];
+    const isNew = !readings.has(reading);
+    readings.add(reading);
+    return isNew;
+  });
 }
 
 /** Whether a sensor or another instrument has read a value; the others are reckoned from these. */
-export const isRead = (item: VitalReportItem): boolean =>
-  hasValue(item) && (!isDerivable(item.key) || !!item.manualBacked);
+export const isRead = (item: VitalReportItem): boolean => hasValue(item) && !item.derivedFrom;
 
-export const countMeasured = ({ sections = [] }: VitalCheckupReport): number =>
-  sections.flatMap(({ items = [] }) => items).filter(isRead).length;
+export const countMeasured = (report: VitalCheckupReport): number => itemsOf(report).filter(isRead).length;

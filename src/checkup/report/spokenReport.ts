@@ -3,7 +3,7 @@ import { inUnits } from '@/i18n/joined';
 import type { Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import { isRead, type VitalCheckupReport, type VitalReportItem } from './checkupReport';
+import { deviating, itemsOf, type VitalCheckupReport, type VitalReportItem } from './checkupReport';
 
 export const CHECKUP_DISCLAIMER = zh('* 本报告结果由设备实时体征数据汇总分析得出，不用于医学诊断和治疗 *');
 
@@ -21,11 +21,12 @@ export function headlineOf({ summary }: VitalCheckupReport, t: Translate): strin
 const LEAST_TIME = ['spo2', 'resp_rate', 'heart_rate', 'blood_pressure', 'blood_glucose'];
 const placeOf = ({ key }: VitalReportItem) => LEAST_TIME.indexOf(key) + 1 || LEAST_TIME.length + 1;
 
+const shownIn = ({ sections = [] }: VitalCheckupReport) =>
+  itemsOf({ sections: sections.filter(({ key }) => key !== 'blood') });
+
 /** The values that cannot wait, each with what to do. */
-export const urgentIn = ({ sections = [] }: VitalCheckupReport) =>
-  sections
-    .filter(({ key }) => key !== 'blood')
-    .flatMap(({ items = [] }) => items)
+export const urgentIn = (report: VitalCheckupReport) =>
+  shownIn(report)
     .filter((item): item is VitalReportItem & { urgent: string } => !!item.urgent)
     .sort((a, b) => placeOf(a) - placeOf(b));
 
@@ -33,10 +34,8 @@ export const urgentIn = ({ sections = [] }: VitalCheckupReport) =>
 export function spokenReport(report: VitalCheckupReport, t: Translate): string {
   const valueOf = ({ name, value, unit }: VitalReportItem) => `${t(name)} ${inUnits(t, value, unit)}`;
   const urgent = urgentIn(report);
-  const notable = (report.sections ?? [])
-    .filter(({ key }) => key !== 'blood')
-    .flatMap(({ items = [] }) => items)
-    .filter((item) => item.level !== 'normal' && !item.urgent && isRead(item))
+  const notable = deviating(shownIn(report))
+    .filter(({ urgent }) => !urgent)
     .map((item) => `${valueOf(item)}${t('，')}${t(item.levelText)}`);
   return [
     ...(urgent.length && VARIANT === 'auto' ? [t('先靠边停车，打开双闪。')] : []),
