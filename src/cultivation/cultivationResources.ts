@@ -1,4 +1,4 @@
-import { isRefused } from '@/core/requests/callServer';
+import { isMissing } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 
 import {
@@ -25,7 +25,7 @@ export const CONSTITUTION_NAME = ownResource(['cultivation', 'constitution'], as
     return (await fetchConstitutionName()) ?? '';
   } catch (error) {
     // Nobody has a constitution before they were measured.
-    if (isRefused(error) && error.status === 404) return '';
+    if (isMissing(error)) return '';
     throw error;
   }
 });

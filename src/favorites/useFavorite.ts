@@ -3,7 +3,7 @@ import { use, useEffect, useEffectEvent } from 'react';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { isRefused } from '@/core/requests/callServer';
+import { isMissing, isRefused } from '@/core/requests/callServer';
 import { ResourceOwner } from '@/core/requests/queryClient';
 import { useResource, type Resource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
@@ -29,7 +29,7 @@ export function useFavorite(kind: keyof typeof QUESTIONS) {
   // Guests can save answers, nothing else.
   const isOpen = !!id && (kind === 'message' || owner !== null);
   const loaded = useResource(favoriteOf(id), { enabled: isOpen });
-  const isGone = isRefused(loaded.error) && loaded.error.status === 404;
+  const isGone = isMissing(loaded.error);
 
   const tellItIsGone = useEffectEvent(() =>
     showAlert(t('提示'), t('该收藏已不存在'), [{ text: t('返回'), onPress: () => router.back() }]),

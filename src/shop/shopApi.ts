@@ -1,4 +1,4 @@
-import { callServer, isRefused } from '@/core/requests/callServer';
+import { callServer, isMissing } from '@/core/requests/callServer';
 import { openResource, ownResource } from '@/core/requests/resource';
 import { zh } from '@/i18n/zh';
 
@@ -109,7 +109,7 @@ export const productOf = (id: string) =>
       const path = `/shop/products/${encodeURIComponent(id)}`;
       return (await callServer<{ product?: ShopProduct }>(path, OPEN)).product ?? null;
     } catch (error) {
-      if (isRefused(error) && error.status === 404) return null;
+      if (isMissing(error)) return null;
       throw error;
     }
   });

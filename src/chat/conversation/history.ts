@@ -1,4 +1,4 @@
-import { isRefused } from '@/core/requests/callServer';
+import { isMissing } from '@/core/requests/callServer';
 
 import type { Conversation } from './conversation';
 import { fetchMessages, type Reading } from './conversationApi';
@@ -27,7 +27,7 @@ export async function readHistory(conversation: Conversation, reading: Reading):
     await mergeHistory(conversation, reading);
   } catch (error) {
     if (reading.signal?.aborted) return;
-    if (isRefused(error) && error.status === 404) return forgetServerCopy(conversation);
+    if (isMissing(error)) return forgetServerCopy(conversation);
     // What is here stays, and the next reading brings the rest.
     if (conversation.getState().history === 'here') return;
     console.error('load conversation messages error:', error);

@@ -1,5 +1,5 @@
 import { showAlert } from '@/core/dialogs/showAlert';
-import { isRefused, ServerError } from '@/core/requests/callServer';
+import { isMissing, ServerError } from '@/core/requests/callServer';
 import { SessionExpiredError } from '@/core/session/identityHeaders';
 import { trackSignal } from '@/core/telemetry/signals';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
@@ -51,7 +51,7 @@ async function isReachable(conversation: Conversation, id: string | undefined): 
   const { token } = conversation.getState().asker;
   return mergeHistory(conversation, { id, token }).then(
     () => true,
-    (error) => !(isRefused(error) && error.status === 404),
+    (error) => !isMissing(error),
   );
 }
 

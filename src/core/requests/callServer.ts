@@ -60,6 +60,9 @@ export class ServerError extends Error {
 export const isRefused = (error: unknown): error is ServerError =>
   error instanceof ServerError && error.status > 0;
 
+/** Whether there is no such thing, or the service has never heard of such things. */
+export const isMissing = (error: unknown): error is ServerError => isRefused(error) && error.status === 404;
+
 /** Whether it takes somebody who is signed in. */
 export const takesLogin = (error: unknown): boolean => error instanceof ServerError && error.status === 401;
 

@@ -103,6 +103,12 @@ export const clearAlertLog = (): Promise<void> => personalKv.remove(LOG).catch((
 export const loadContacts = async (): Promise<VitalAlertContact[]> =>
   (await readPersonal(CONTACTS, listIn<VitalAlertContact>)) ?? [];
 
+/** Where the service knows of no recipients, the phone does. */
+export const changeContacts = async (
+  change: (contacts: VitalAlertContact[]) => VitalAlertContact[],
+): Promise<VitalAlertContact[]> =>
+  (await changePersonal(CONTACTS, listIn<VitalAlertContact>, (contacts = []) => change(contacts))).value;
+
 const MASTER = 'vitalAlert.masterEnabled.v1';
 const FAMILY = 'vitalAlert.familyNotify.v1';
 /** What the account last said. The phone may have more: chosen without a network, or with an older version of the app. */

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import type { CallOptions } from '@/core/requests/callServer';
+import type * as Requests from '@/core/requests/callServer';
 import { handPersonalKvTo, personalKv, writePersonal } from '@/core/storage/personalKv';
 import { alertMessageOf } from '@/core/vitals/alertWords';
 import { sendDmMessage } from '@/social/messages/directMessages';
@@ -30,10 +30,14 @@ jest.mock('@/social/messages/directMessages', () => ({
 /** What the service has of each account's alerts. */
 const mockAccounts = new Map<string, AlertAccount>();
 let mockIsOffline = false;
+/** It has never heard of alerts. */
+let mockIsStrange = false;
 jest.mock('@/core/requests/callServer', () => ({
   ...jest.requireActual<object>('@/core/requests/callServer'),
-  callServer: async (path: string, { body, method }: CallOptions = {}) => {
+  callServer: async (path: string, { body, method }: Requests.CallOptions = {}) => {
     if (mockIsOffline) throw new Error('offline');
+    const { ServerError } = jest.requireActual<typeof Requests>('@/core/requests/callServer');
+    if (mockIsStrange) throw new ServerError(404);
     const known = mockAccounts.get(mockUser.id);
     const given = body as never as AlertAccount & VitalAlertContact;
     const account = known ?? (path.endsWith('/phone') ? given : { contacts: [] });
@@ -260,4 +264,18 @@ test('an alert goes out in nobody’s name but its own, also when somebody else 
   await act(() => judgeMeasured({ type: 'done:heartRate', heartRate: 160 }));
   await waitFor(() => expect(alerts.current.log[0].delivery).toEqual({ total: 2, sent: 1, failed: 1 }));
   expect(sendMessage).toHaveBeenCalledTimes(1);
+});
+
+test('where the service knows nothing of alerts, the phone does', async () => {
+  mockIsStrange = true;
+  await signIn('eve');
+  const alerts = await openAlerts();
+  for (const userId of ['son', 'mother'])
+    await act(() => alerts.current.addContact({ userId, nickname: '一禾' }));
+  await act(() => alerts.current.removeContact('mother'));
+  await act(() => alerts.current.setFamilyNotify(false));
+  await act(() => signIn('ann'));
+  await act(() => signIn('eve'));
+  mockIsStrange = false;
+  expect(alerts.current).toMatchObject({ contacts: FAMILY, familyNotify: false, enabled: true });
 });

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { createStore, useStore } from 'zustand';
 
 import { showToast } from '@/core/dialogs/toast';
-import { callServer, isRefused, reasonOf, type CallOptions } from '@/core/requests/callServer';
+import { callServer, isMissing, isRefused, reasonOf, type CallOptions } from '@/core/requests/callServer';
 import { isForGood } from '@/core/requests/isForGood';
 import { pause } from '@/core/requests/pause';
 import { getBarPermission, presentAlertNotification, requestBarPermission } from '@/core/notices/barNotices';
@@ -28,6 +28,7 @@ import {
 } from './alertRules';
 import {
   appendAlertLog,
+  changeContacts,
   clearAlertLog,
   keepAccount,
   keepSettings,
@@ -203,8 +204,16 @@ async function changeSettings(settings: AlertSettings) {
 }
 
 /** Who is told is for the account to say: nobody must believe in a recipient who does not know of it. */
-const changeRecipients = (path: string, options: CallOptions) =>
-  askAccount(path, options).catch((error) => {
+const changeRecipients = (
+  path: string,
+  options: CallOptions,
+  onPhone: Parameters<typeof changeContacts>[0],
+) =>
+  askAccount(path, options).catch(async (error) => {
+    const isAccountKnown = !(await loadUntold()).first;
+    if (isMissing(error) && !isAccountKnown) {
+      return change(async () => ({ contacts: await changeContacts(onPhone) }));
+    }
     console.warn('[vital-alert] 设置没有保存', error);
     showToast({ kind: 'error', title: reasonOf(error, tg('保存失败，请稍后重试')) });
   });
@@ -377,8 +386,14 @@ const operations = {
   },
 
   addContact: ({ userId, nickname }: VitalAlertContact) =>
-    changeRecipients(RECIPIENTS, { body: { userId, nickname } }),
-  removeContact: (userId: string) => changeRecipients(recipientPath(userId), { method: 'DELETE' }),
+    changeRecipients(RECIPIENTS, { body: { userId, nickname } }, (contacts) => [
+      ...contacts.filter((one) => one.userId !== userId),
+      { userId, nickname },
+    ]),
+  removeContact: (userId: string) =>
+    changeRecipients(recipientPath(userId), { method: 'DELETE' }, (contacts) =>
+      contacts.filter((one) => one.userId !== userId),
+    ),
   sendToFamily,
   /** What could not be sent goes out by itself once there is a network: the log has to say so. */
   async settleDeliveries() {

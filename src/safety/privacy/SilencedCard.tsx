@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
+import { isMissing } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { useWrites } from '@/core/requests/useWrites';
 import { Button } from '@/core/screen/Button';
@@ -20,6 +21,8 @@ export function SilencedCard() {
     stale: [SILENCED],
     onFailure: (reason) => showAlert(t('操作失败'), t(reason)),
   });
+  // Not every service keeps such a list.
+  if (isMissing(silenced.error)) return null;
   return (
     <SafetyCard icon="volume-mute-outline" title={t('不再接收的人')}>
       <Loaded

@@ -1,11 +1,12 @@
 import { showAlert } from '@/core/dialogs/showAlert';
-import { callServer, reasonOf } from '@/core/requests/callServer';
+import { callServer, isMissing, reasonOf } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 import { COMMUNITY, postsAreStale, STANDING } from '../feed/feedResources';
+import { reportContent } from '../feed/publishing';
 
 import type { Tie } from './ties';
 
@@ -35,10 +36,19 @@ export function askToSilence({ id, name }: { id: string; name: string }, about?:
   const silence = (reason?: string) =>
     orSay(async () => {
       const body = { id, about, reason };
-      const { takesAlerts } = await callServer<{ takesAlerts: boolean }>('people/silenced', { body });
+      const silenced = callServer<{ takesAlerts: boolean }>('people/silenced', { body });
+      const answer = await silenced.catch((error) => {
+        if (reason && isMissing(error)) return undefined;
+        throw error;
+      });
+      // Where the service silences nobody, it takes the report alone.
+      if (!answer) {
+        await reportContent({ ...(about ?? { type: 'user', id }), reason: 'user-report' });
+        return showAlert(tg('已收到举报'));
+      }
       void postsAreStale();
       const title = reason ? tg('已举报，不再接收') : tg('已不再接收');
-      if (takesAlerts) askAboutAlerts(title, { id, name });
+      if (answer.takesAlerts) askAboutAlerts(title, { id, name });
       else showAlert(title, tg('可以在「数据与隐私」里恢复。'));
     });
   showAlert(

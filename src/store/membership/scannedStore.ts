@@ -1,4 +1,4 @@
-import { isRefused } from '@/core/requests/callServer';
+import { isMissing } from '@/core/requests/callServer';
 import { openResource } from '@/core/requests/resource';
 
 import { askStores } from './askStores';
@@ -11,7 +11,7 @@ export const scannedStore = (id: string) =>
     try {
       return await askStores<ScannedStore>(`store-members/stores/${encodeURIComponent(id)}`);
     } catch (error) {
-      if (isRefused(error) && error.status === 404 && error.code) return null;
+      if (isMissing(error) && error.code) return null;
       throw error;
     }
   });

@@ -1,6 +1,6 @@
 import { HEALTH_REPORTS } from '@/checkup/records/healthReports';
 import { API_HOST } from '@/core/config/deployment';
-import { callServer, isRefused } from '@/core/requests/callServer';
+import { callServer, isMissing, isRefused } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 
 type StoreReport = {
@@ -36,7 +36,7 @@ export const storeReportOf = (token: string) =>
   ownResource<StoreReport | Missing>(['store-report', token], () =>
     callServer<StoreReport>(pathOf(token)).catch((error): Missing => {
       if (isRefused(error) && error.status === 410) return { missing: 'ended' };
-      if (isRefused(error) && error.status === 404) return { missing: 'unknown' };
+      if (isMissing(error)) return { missing: 'unknown' };
       throw error;
     }),
   );

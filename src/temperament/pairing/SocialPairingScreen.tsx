@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { isRefused } from '@/core/requests/callServer';
+import { isMissing } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
@@ -28,7 +28,7 @@ export function SocialPairingScreen() {
   const { temperamentCode } = useSafeSearchParams<'/social-pairing'>();
   const { data: catalog, error, isLoading } = useResource(pairingCatalog(temperamentCode));
   /** Neither an inquiry nor a birth has told it. */
-  const isTypeMissing = !catalog && isRefused(error) && error.status === 404;
+  const isTypeMissing = !catalog && isMissing(error);
   const [isSharing, setIsSharing] = useState(false);
   const share = (
     <IconButton icon="share-social-outline" label={t('分享')} onPress={() => setIsSharing(true)} />
