@@ -14,12 +14,17 @@ type NewRow = { id: string; created_at: number };
 /** The backend's word for a row that it has. */
 export const ALREADY_THERE = '23505';
 
-export async function writeRow(table: `zoderer_${string}`, row: NewRow): Promise<Written> {
+/** Its words for a column that it lacks. */
+const LACKS_COLUMN = ['PGRST204', '42703'];
+
+/** `plain` is the same row for a backend that has no more than the columns of every message. */
+export async function writeRow(table: `zoderer_${string}`, row: NewRow, plain?: NewRow): Promise<Written> {
   try {
     const rows = await feedTable(table);
     const { data, error, status } = await rows.insert(row).select('created_at').single();
     if (!error) return { at: numberIn(data.created_at, row.created_at) };
     if (error.code === ALREADY_THERE) return await findRow(table, row);
+    if (plain && LACKS_COLUMN.includes(error.code)) return await writeRow(table, plain);
     return isForGood(status) ? 'refused' : 'unreached';
   } catch {
     return 'unreached';

@@ -97,7 +97,9 @@ async function sendList<N extends Exclude<ListName, 'follows'>>(
 }
 
 export const writeDm = ({ sender, ...message }: KeptDm): Promise<Written> =>
-  inMyName(sender ?? { id: message.senderId }, (id) => writeRow('zoderer_messages', messageRow(message, id)));
+  inMyName(sender ?? { id: message.senderId }, (id) =>
+    writeRow('zoderer_messages', messageRow(message, id), messageRow({ ...message, alert: null }, id)),
+  );
 
 type Writer = { id: string; nickname?: string; constitution?: string | null };
 

@@ -31,22 +31,59 @@ export async function fetchDmConversations(): Promise<DmConversation[]> {
 const newestFirst = (conversations: DmConversation[]) =>
   [...conversations].sort((a, b) => b.lastTime - a.lastTime);
 
+async function readConversations(userId: string | undefined): Promise<DmConversation[]> {
+  const me = userId && (await findMyProfileId());
+  if (!me) return [];
+  const conversations = (await readNewestMessages()) ?? (await readFromMessages(me));
+  lastRead = { userId, conversations };
+  return conversations;
+}
+
 /** What the list shows of a message. */
 const SHOWN = 'content, msg_type, file_name, created_at, unread';
+/** A backend's words for a table that it lacks. */
+const LACKS_TABLE = ['PGRST205', '42P01'];
+let lacksNewest = false;
 
-async function readConversations(userId: string | undefined): Promise<DmConversation[]> {
-  if (!userId || !(await findMyProfileId())) return [];
+/** The newest message of each conversation; nothing where the backend has no such table. */
+async function readNewestMessages(): Promise<DmConversation[] | undefined> {
+  if (lacksNewest) return undefined;
   const newestMessages = await feedTable('zoderer_conversations');
-  const { data } = await newestMessages
+  const { data, error } = await newestMessages
     .select(`${SHOWN}, peer:zoderer_profiles!zoderer_conversations_peer_id_fkey${PERSON_COLUMNS}`)
-    .order('created_at', { ascending: false })
-    .throwOnError();
-  const conversations = (data as Record<string, unknown>[]).map((row) => ({
+    .order('created_at', { ascending: false });
+  lacksNewest = !!error && LACKS_TABLE.includes(error.code);
+  if (lacksNewest) return undefined;
+  if (error) throw error;
+  return (data as Record<string, unknown>[]).map((row) => ({
     ...conversationOf(mapAuthor(row.peer), mapDmMessage(row)),
     unread: numberIn(row.unread, 0),
   }));
-  lastRead = { userId, conversations };
-  return conversations;
+}
+
+const MOST_MESSAGES = 200;
+const SENDER = `sender:zoderer_profiles!zoderer_messages_sender_id_fkey${PERSON_COLUMNS}` as const;
+const RECEIVER = `receiver:zoderer_profiles!zoderer_messages_receiver_id_fkey${PERSON_COLUMNS}` as const;
+
+/** The same from the messages themselves, as far back as they are read. */
+async function readFromMessages(me: string): Promise<DmConversation[]> {
+  const messages = await feedTable('zoderer_messages');
+  const { data } = await messages
+    .select(`*, ${SENDER}, ${RECEIVER}`)
+    .or(`sender_id.eq.${me},receiver_id.eq.${me}`)
+    .order('created_at', { ascending: false })
+    .limit(MOST_MESSAGES)
+    .throwOnError();
+  const byPeer = new Map<string, DmConversation>();
+  for (const row of data as Record<string, unknown>[]) {
+    const message = mapDmMessage(row);
+    const isOwn = message.senderId === me;
+    const peer = mapAuthor(isOwn ? row.receiver : row.sender);
+    const conversation = byPeer.get(peer.id) ?? conversationOf(peer, message);
+    if (!isOwn && !message.read) conversation.unread += 1;
+    byPeer.set(peer.id, conversation);
+  }
+  return [...byPeer.values()];
 }
 
 const conversationOf = (peer: ZodererAuthor, last: DmMessage): DmConversation => ({
