@@ -29,6 +29,7 @@ import { OpeningFace } from './opening/OpeningFace';
 import { useHandOver } from './opening/useHandOver';
 import { useOwnAddress } from './opening/useOwnAddress';
 import { useStoredMessages } from './opening/useStoredMessages';
+import { useTasksAloud } from './opening/useTasksAloud';
 import { useAnswersSaid } from './voice/useAnswersSaid';
 import { toggleAutoRead, useAutoRead } from './voice/useAutoRead';
 
@@ -66,6 +67,7 @@ function ChatPage({ params }: { params: Partial<ChatRouteParams> }) {
   const readAgain = useStoredMessages(conversation, params);
   useOwnAddress(conversation, params);
   useHandOver(conversation, view, params);
+  useTasksAloud(conversation, params);
   useInterview(conversation, params);
   useAutoRead();
   useAnswersSaid();

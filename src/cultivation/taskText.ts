@@ -12,9 +12,13 @@ export const taskTitleOf = ({ shichen, meridian, taskName, taskBrief }: Named, t
     ? tpl(t, '【{hour}·{meridian}】', { hour: t(shichen), meridian: t(meridian ?? '') })
     : t(taskName || taskBrief || '');
 
-/** What is to be done below its title: "40 度，12 分钟" alone could be anything. */
-export function taskLineOf({ shichen, taskName = '', taskBrief = '' }: Named, t: Translate): string {
+/** What is to be done: "40 度，12 分钟" alone could be anything. */
+export function taskInWords({ taskName = '', taskBrief = '' }: Named, t: Translate): string {
   const [name, brief] = [t(taskName), t(taskBrief)];
-  const isNamed = !shichen || brief.includes(name);
-  return isNamed || !brief || name.includes(brief) ? brief || name : `${name} · ${brief}`;
+  const isOne = !brief || brief.includes(name) || name.includes(brief);
+  return isOne ? brief || name : `${name} · ${brief}`;
 }
+
+/** What stands below a task's title, which may be its name. */
+export const taskLineOf = (task: Named, t: Translate): string =>
+  task.shichen ? taskInWords(task, t) : t(task.taskBrief || task.taskName || '');

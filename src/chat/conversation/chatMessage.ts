@@ -61,6 +61,8 @@ export type ChatMessage = {
   inquiryReport?: InquiryReportSummary;
 
   planRun?: PlanRun;
+  /** What it tells stands in the calendar already. */
+  isOfCalendar?: true;
 
   liked?: boolean;
   disliked?: boolean;

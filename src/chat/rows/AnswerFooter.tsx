@@ -30,7 +30,7 @@ export function AnswerFooter({ message }: { message: ChatMessage }) {
   return (
     <View>
       {message.brokenOff && <GoOn message={message} />}
-      {!isForDanger && looksLikeWellnessPlan(message.content) && (
+      {!isForDanger && !message.isOfCalendar && looksLikeWellnessPlan(message.content) && (
         <Touch
           onPress={() => view.open({ kind: 'plan', text: message.content })}
           style={[styles.plan, { backgroundColor: palette.primaryLight }]}

@@ -51,6 +51,8 @@ export type ChatRouteParams = FirstWords & {
   voiceAudioUrl?: string;
   /** Whole milliseconds. */
   voiceDuration?: string;
+  /** Begins with what is still to be done today, and reads it aloud. */
+  tasksAloud?: '1';
   /** Opens one of the five quick features. */
   quickFeature?: '1' | '2' | '3' | '4' | '5';
 

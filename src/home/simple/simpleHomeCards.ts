@@ -8,7 +8,7 @@ export type SimpleCard = {
   title: string;
   desc: string;
   route: ScreenPath;
-  params?: Screens['/device-bind'];
+  params?: Screens['/device-bind'] | Screens['/chat'];
   /** Without one in the theme's own colour. */
   tint?: string;
 };
@@ -62,6 +62,7 @@ export const ELDER_CARDS: readonly SimpleCard[] = zh([
     title: '听我的方案',
     desc: '语音念给你听，不用看小字',
     route: '/chat',
+    params: { tasksAloud: '1' },
     tint: '#5B8DEF',
   },
   {

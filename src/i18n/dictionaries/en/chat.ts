@@ -1,6 +1,11 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const CHAT_EN: UiDictionary = {
+  // What is to be done today, read aloud
+  '今天还有 {n} 件事：': 'Still to do today: {n}',
+  '{when}，{what}': '{when}: {what}',
+  '今天没有要做的了，好好歇着。': 'Nothing more to do today. Have a good rest.',
+  '没读到今天的安排，请稍后再试。': 'Today’s plan could not be read. Please try again later.',
   // Answers
   '正在匹配配图与资源…': 'Finding pictures and resources…',
   无法打开该链接: 'This link cannot be opened',
