@@ -35,6 +35,8 @@ export type Draft = {
   isComplaint?: boolean;
   /** Somebody who knows more may say it in their own words. */
   isOpen?: boolean;
+  /** Stands below those, too: when not to wait. Of a complaint it is what the text says of doctors. */
+  warning?: string;
 };
 
 /**
@@ -46,8 +48,8 @@ export type Answer = {
   blocks?: readonly Advised<RichBlock>[];
   /** What goes before it is for a mere doubt: whoever only hears it is told the answer too. */
   isDoubtful?: true;
-  /** No rule has decided it: a language model may answer in its place, once `after` has been said. */
-  open?: { after?: Advised<string> };
+  /** No rule has decided it: a language model may answer in its place, between these words of ours. */
+  open?: { after?: Advised<string>; before?: Advised<string> };
 };
 
 const pass = <Thing>(thing: Thing) => thing as Advised<Thing>;
@@ -117,18 +119,16 @@ export const spokenPart = ({ text, isDoubtful }: Answer): Advised<string> =>
 /** In other languages the foods of an answer are not known: it says first that it is written for everybody. */
 export function answerAbroadThrough(
   { text, person }: Asked,
-  { text: said, blocks }: Draft,
+  { text: said, blocks, isOpen, warning }: Draft,
   {
     forEverybody,
     itself = [],
     reminder,
-    isOpen,
   }: {
     /** Says so to whom the general words may not fit. */
     forEverybody?: string;
     itself?: readonly string[];
     reminder?: string;
-    isOpen?: boolean;
   },
 ): Answer {
   const { grounds, bans } = unfitOf(person, [text]);
@@ -136,11 +136,14 @@ export function answerAbroadThrough(
   return {
     text: pass([reminder, forEverybody && isUnfit ? forEverybody + said : said].filter(Boolean).join('\n\n')),
     ...(blocks && { blocks: blocks.filter((block) => !bansIn(wordsOfBlock(block), bans).length).map(pass) }),
-    ...(isOpen && { open: openAfter(reminder) }),
+    ...(isOpen && { open: openBetween(reminder, warning) }),
   };
 }
 
-const openAfter = (reminder?: string): Answer['open'] => (reminder ? { after: pass(reminder) } : {});
+const openBetween = (reminder?: string, warning?: string): Answer['open'] => ({
+  ...(reminder && { after: pass(reminder) }),
+  ...(warning && { before: pass(warning) }),
+});
 
 type Asked = { text: string; person: Person };
 
@@ -212,7 +215,8 @@ export function answerThrough(
   return {
     text: pass(paragraphs.filter(Boolean).join('\n\n')),
     ...(blocks && { blocks }),
-    ...(draft.isOpen && !isDecided && { open: openAfter(reminder) }),
+    ...(draft.isOpen &&
+      !isDecided && { open: openBetween(reminder, draft.warning ?? (draft.isComplaint ? doctor : '')) }),
   };
 }
 

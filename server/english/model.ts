@@ -8,4 +8,6 @@ export const MODEL_IN_ENGLISH = {
   '你说过的病和药，我只能对到这里；要吃、要练新的东西，先问给你看病的医生。':
     'I can only go so far with the illnesses and medicines you have told me about: ask your doctor before you eat, take or do anything new.',
   '先说到这里。想接着听，就说“继续”。': 'I have to stop here. Say “go on” to hear the rest.',
+  '我是澄岚的健康助手，不是医生。要紧的事，我照写好的话来说；别的由一个语言模型来答，它先看过你档案里要紧的几样，说出来的每一句也照着对过。它也会说错，拿不准的事，去问给你看病的医生。':
+    'I am the health assistant of this app, and not a doctor. What matters most I say in words that people have written; a language model answers the rest. It is told what matters of your health, and each of its sentences is checked against that. It can still be wrong: when you are not sure, ask your doctor.',
 } satisfies OwnEnglish;

@@ -57,6 +57,7 @@ export async function* answerFreely(wish: Wish): AsyncGenerator<string, void, vo
   const speaker = speakerOf(reader, MODEL_IN_ENGLISH);
   const after = said ? '' : (answer.open?.after ?? '');
   const written = isCall ? spokenPart(answer) : answer.text;
+  const gap = isCall ? ' ' : '\n\n';
   if (after) yield after;
 
   let text = '';
@@ -64,7 +65,7 @@ export async function* answerFreely(wish: Wish): AsyncGenerator<string, void, vo
   try {
     for await (const words of wordsOf(wish, speaker)) {
       const now = await asReadThere({ words }, lang);
-      const next = (text ? '' : after ? '\n\n' : jointAfter(said, speaker.readsChinese)) + now.words;
+      const next = (text ? '' : after ? gap : jointAfter(said, speaker.readsChinese)) + now.words;
       yield next;
       text += next;
     }
@@ -74,14 +75,19 @@ export async function* answerFreely(wish: Wish): AsyncGenerator<string, void, vo
   }
   if (signal?.aborted) return;
   if (!text && !said) {
-    yield written.startsWith(after) ? written.slice(after.length) : `\n\n${written}`;
-  } else if (!said && !isWhole && !looksCutOff(after + text)) {
-    // Of a short one the app does not ask for the rest.
-    yield* answerFreely({ ...wish, said: text });
-  } else if (!text || (said && !isWhole)) {
-    const end = jointAfter(said + text, speaker.readsChinese).trim();
-    yield `${end}${isCall ? ' ' : '\n\n'}${speaker.say('先说到这里。想接着听，就说“继续”。')}`;
+    yield written.startsWith(after) ? written.slice(after.length) : gap + written;
+    return;
   }
+  if (!isWhole && !said) {
+    // Of a short one the app does not ask for the rest.
+    if (!looksCutOff(after + text)) yield* answerFreely({ ...wish, said: text });
+    return;
+  }
+  if (!text || !isWhole) {
+    const end = jointAfter(said + text, speaker.readsChinese).trim();
+    yield `${end}${gap}${speaker.say('先说到这里。想接着听，就说“继续”。')}`;
+  }
+  if (answer.open?.before && !isCall) yield gap + answer.open.before;
 }
 
 /** What ends the sentence or line after which something is to go on. */

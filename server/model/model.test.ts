@@ -1,4 +1,5 @@
 import { PACE } from '../assistant/talk/pace';
+import { learnAhead } from '../assistant/topics/learnAhead';
 import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
 import { PATIENCE } from './askModel';
@@ -14,6 +15,8 @@ beforeAll(async () => {
   token = await server.signIn(SAMPLE_USER.phone);
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
+// What people ask is learned before the first of them has to wait for it.
+beforeAll(learnAhead);
 beforeEach(() => {
   process.env.MODEL_URL = model.url;
   Object.assign(model, { manner: 'answers', says: '躺下慢慢呼气。\n\n困了再回床上。' });
@@ -114,7 +117,7 @@ test('an answer that breaks off goes on where it stopped: a short one by itself,
   const rest = await ask([user('睡不着怎么办'), { role: 'assistant', content: said }, goOn], {
     conversationId,
   });
-  expect(rest.said).toBe('\n躺下慢慢呼气。\n\n困了再回床上。');
+  expect(rest.said).toMatch(/^\n躺下慢慢呼气。\n\n困了再回床上。\n\n## 什么时候该看医生\n.+$/);
 });
 
 test('it is told the talk and what matters of the person, and nobody by name or number', async () => {

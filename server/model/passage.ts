@@ -1,4 +1,5 @@
 import { sentencesThrough } from '../advice/gate';
+import { TOLD_OF_ITSELF } from '../assistant/answers/answerAbroad';
 import type { Question } from '../assistant/answers/answer';
 import type { Speaker } from '../core/speaker';
 import { againstRule, repeatsOrders } from './neverSaid';
@@ -10,6 +11,9 @@ const LEADS = /^\s*#{1,6} |[：:]\**$/;
 const HANGS = /^\s*(?:它|这|那|但|可是|不过|所以|而且|也|再|然后|接着|其中|(?:it|this|that|but|so|also)\b)/i;
 const LAST_MARK = /[。！？；….!?؟]+[”』」）)"’]*$/;
 const PARAGRAPH = /\n\s*\n/;
+
+/** Whoever complains of it is told what it asks for. */
+const PASSES: ReadonlySet<string> = new Set(Object.values(TOLD_OF_ITSELF).flat());
 
 type Options = { question: Question; orders: string; speaker: Speaker };
 
@@ -74,8 +78,9 @@ export async function* letThrough(
   }
   if (!hasSpoken) return;
   const left = tellOfLost();
-  // Only foods are known by their names in every language.
-  const isCompared = readsChinese || gate.unfit.grounds.every((ground) => ground.startsWith('忌'));
+  // In other languages than Chinese foods alone are known by their names.
+  const isCompared =
+    readsChinese || gate.unfit.grounds.every((ground) => ground.startsWith('忌') || PASSES.has(ground));
   const end = [
     left,
     isCompared ? '' : say('你说过的病和药，我只能对到这里；要吃、要练新的东西，先问给你看病的医生。'),

@@ -18,8 +18,10 @@ import {
   SEASON_ANSWERS,
   STATE_ANSWERS,
 } from '../../english/answers';
+import { MODEL_IN_ENGLISH } from '../../english/model';
 import { CARE_IN_ENGLISH } from '../../english/report';
 import { CARE } from '../../inquiry/care';
+import { modelSet } from '../../model/askModel';
 import { findTopic } from '../topics/findTopic';
 import { SEASON_QUESTIONS } from '../topics/seasonQuestions';
 import { subjectAbroad } from '../topics/subjectAbroad';
@@ -28,6 +30,7 @@ import type { Question } from './answer';
 import { seasonOf, weakestOf } from './personalNote';
 import { pointAnswerAbroad } from './pointAnswer';
 import { helpFirstAbroad } from './helpFirst';
+import { WITH_MODEL } from './smallTalkAnswer';
 import { backgroundOf } from './urgentAnswer';
 
 type Subject = Exclude<keyof typeof ANSWERS, 'other'> | 'state';
@@ -44,10 +47,10 @@ const NO_ADVICE: readonly (Subject | undefined)[] = [
 ];
 
 /** Of the app, of somebody's figures and between questions only we speak. */
-const IS_OURS: readonly (Subject | undefined)[] = ['app', 'greeting', 'thanks', 'state'];
+const IS_OURS: readonly (Subject | undefined)[] = ['app', 'greeting', 'thanks', 'self', 'state'];
 
 /** What is told in a question about just that has its answer there. */
-const TOLD_OF_ITSELF: Partial<Record<Subject, readonly string[]>> = {
+export const TOLD_OF_ITSELF: Partial<Record<Subject, readonly string[]>> = {
   fever: ['发烧'],
   stomach: ['腹泻', '便秘', '胃病', '肠炎'],
   body: ['腰不好', '颈椎不好', '肩膀不好', '膝盖或关节不好', '头晕', '经期'],
@@ -87,7 +90,7 @@ function partOfDay(hour: number): keyof typeof HOUR_ANSWERS {
 export async function answerAbroad(question: Question, lang: string): Promise<Answer> {
   const reader = { header: () => lang };
   await loadLanguage(languageOf(reader));
-  const speaker = speakerOf(reader, { ...CARE_IN_ENGLISH, ...ANSWERS_IN_ENGLISH });
+  const speaker = speakerOf(reader, { ...CARE_IN_ENGLISH, ...ANSWERS_IN_ENGLISH, ...MODEL_IN_ENGLISH });
   const { say, heard } = speaker;
   // Whoever types what was proposed gets the same as by a tap.
   const asked = { ...question, text: heard(question.text, PROPOSED) ?? question.text };
@@ -107,18 +110,23 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     ? [inChinese(asked, say)]
     : subject === 'state'
       ? [stateText(asked, say)]
-      : ANSWERS[subject ?? 'other'].map((text) => say(text));
+      : subject === 'self' && modelSet()
+        ? [say(WITH_MODEL)]
+        : ANSWERS[subject ?? 'other'].map((text) => say(text));
   const alarm = alarmIn(asked.text, backgroundOf(question));
   const isAdvice = !!inChinese || !NO_ADVICE.includes(subject);
   const help = alarm && (await helpFirstAbroad(alarm, question, lang));
   const answer = answerAbroadThrough(
     asked,
-    { text: [first, ...more].join('\n\n') },
+    {
+      text: [first, ...more].join('\n\n'),
+      isOpen: !inChinese && !IS_OURS.includes(subject) && (!help || help.isDoubtful),
+      warning: more.at(-1),
+    },
     {
       forEverybody: isAdvice ? forEverybody : undefined,
       itself: subject && TOLD_OF_ITSELF[subject],
       reminder: help?.text,
-      isOpen: !inChinese && !IS_OURS.includes(subject) && (!help || help.isDoubtful),
     },
   );
   return { ...answer, isDoubtful: help?.isDoubtful };

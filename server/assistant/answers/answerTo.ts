@@ -11,7 +11,7 @@ import { fileAnswer } from './fileAnswer';
 import { archiveAnswer } from './archiveAnswer';
 import { choiceAnswer, followUpAnswer, goingOnAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
-import { answerAfterHelp } from './helpFirst';
+import { answerAfterHelp, sendsForHelp } from './helpFirst';
 import { hourAnswer } from './hourAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
 import { menopauseAnswer } from './menopauseAnswer';
@@ -52,7 +52,7 @@ export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answ
     const answer = await speaker(question, reader);
     if (answer) return answer;
   }
-  return answerAfterHelp(question, { ...generalAnswer(question), isOpen: true }, { isUnclear: true });
+  return answerAfterHelp(question, generalAnswer(question), { isUnclear: true });
 }
 
 /** Names such as HPV are asked about in Chinese. */
@@ -103,7 +103,8 @@ const OPEN: ReadonlySet<Answerer> = new Set([
 async function answerByRules(question: Question): Promise<Answer | undefined> {
   for (const rule of RULES) {
     const draft = await rule(question);
-    if (draft) return answerAfterHelp(question, { ...draft, isOpen: OPEN.has(rule) });
+    if (draft)
+      return answerAfterHelp(question, { ...draft, isOpen: OPEN.has(rule) && !sendsForHelp(draft.text) });
   }
   return undefined;
 }

@@ -14,6 +14,8 @@ const IN_DANGER = '人有危险，别等我，马上打 120；心里过不去，
 export const generalAnswer = (question: Question): Draft => ({
   text: textFor(question),
   isForAll: true,
+  isOpen: true,
+  warning: ABOUT_HEALTH.test(question.text) ? IN_DANGER : undefined,
 });
 
 const HAS_DEPRESSION = /抑郁|depress/i;

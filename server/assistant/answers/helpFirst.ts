@@ -3,6 +3,7 @@ import { alarmIn, emergencyGoingOn, LIKELY, type Alarm } from '@/hearing/danger/
 import { resolveSystemLanguage } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 import { answerThrough, type Answer, type Draft } from '../../advice/gate';
+import { DOCTOR } from '../../advice/leaveOut';
 import { IF_IN_DANGER } from '../../english/emergencies';
 import { textsIn } from '../../languages/ownTexts';
 import { findTopic } from '../topics/findTopic';
@@ -57,6 +58,9 @@ function isOtherMatter({ text, person }: Question): boolean {
 
 const SENDS_FOR_HELP = /120|急诊|马上去/;
 const opening = (text: string) => text.split('\n\n')[0];
+
+/** Whether a text does so of its own, and not only where it tells when to see a doctor. */
+export const sendsForHelp = (text: string): boolean => SENDS_FOR_HELP.test(text.split(DOCTOR)[0]);
 
 /** The answer of whoever had one, through the gate, with help before it where its own beginning sends for none. */
 export function answerAfterHelp(

@@ -3,7 +3,8 @@ import type { Answerer } from './answer';
 
 const ASKS_WHO =
   /你是谁|你是什么|是不是(AI|机器|人工|真人)|你是(真?人|机器人?|AI)还是|大模型|你是(AI|机器人|真人|医生)/i;
-const WITH_MODEL =
+/** What it is where a language model answers too. */
+export const WITH_MODEL =
   '我是澄岚的健康助手，不是医生。要紧的事，我照写好的话来说；别的由一个语言模型来答，它先看过你档案里要紧的几样，说出来的每一句也照着对过。它也会说错，拿不准的事，去问给你看病的医生。';
 
 /** What is said between questions, and questions about the assistant itself. */
