@@ -3,7 +3,7 @@ import { DEFAULT_ALGORITHMS } from '@/checkup/estimates/defaultAlgorithms';
 import { estimateBy } from '@/checkup/estimates/vitalAlgorithm';
 import type { RingReadings } from '@/checkup/ring/ringReadings';
 import { fieldsOf, momentOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
-import { checkupReports, checkupsOf, isRecorded, listedCheckup } from '../archive/checkups';
+import { checkupReports, checkupsOf, isRecorded, listedCheckup, RECORDED } from '../archive/checkups';
 import { isHandMetric, noteHandReading } from '../archive/handReadings';
 import { addReadings } from '../archive/readings';
 import { noteNight } from '../archive/sleepNights';
@@ -11,6 +11,7 @@ import { describeVital, isVitalMetric, VITALS, type VitalItem } from '../archive
 import { adviceOnReading, gateFor } from '../advice/gate';
 import type { Area } from '../core/area';
 import type { OwnRecords } from '../core/records';
+import { pageOf } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 import { tellOfUrgentReading } from '../family/urgentReading';
 import { speakerOf } from '../core/speaker';
@@ -22,13 +23,8 @@ const CLOCKS_DIFFER_MS = 3_600_000;
 export default {
   'GET /'(call) {
     const reportOf = checkupReports(call.mine, speakerOf(call).say, traitsOf(personOf(call.mine)));
-    return {
-      items: checkupsOf(call.mine)
-        .list()
-        .filter(isRecorded)
-        .map((checkup) => listedCheckup(checkup, reportOf(checkup)))
-        .sort((a, b) => b.measuredAt.localeCompare(a.measuredAt)),
-    };
+    const { list, ...page } = pageOf(checkupsOf(call.mine), call.query, RECORDED);
+    return { items: list.map((checkup) => listedCheckup(checkup, reportOf(checkup))), ...page };
   },
 
   'POST /start': ({ mine, body }) => ({

@@ -20,6 +20,9 @@ export type Checkup = {
 
 export const checkupsOf = (own: OwnRecords) => own.many<Checkup>('checkups');
 
+/** Those with a report, by the time of measuring. */
+export const RECORDED = { within: { from: '' }, sortedBy: 'date' } as const;
+
 /** Shorter ones leave no report. */
 export const LEAST_SECONDS = 120;
 

@@ -68,7 +68,8 @@ const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   'wen-diagnoses': ['type'],
 };
 
-const itself = (field: string) => ({ first: `body ->> '${field}'`, last: `body ->> '${field}'` });
+const at = (moment: string) => ({ first: moment, last: moment });
+const itself = (field: string) => at(`body ->> '${field}'`);
 
 /**
  * What tells by itself when it was, however late it was written down: SQL of its first and its last day or moment. Each
@@ -78,6 +79,8 @@ const DATED: Readonly<Record<string, { first: string; last: string }>> = {
   'heart-moments': itself('endedAt'),
   'menstrual-records': itself('dayDate'),
   workouts: itself('startedAt'),
+  // Shorter ones have no report: nobody asks when they were.
+  checkups: at("iif(body ->> 'durationSec' >= 120, body ->> 'measuredAt', NULL)"),
   // Those that were on the calendar several times are few: whoever reads them looks when.
   plans: {
     first: "iif(body ->> '$.earlier[0]' IS NULL, body ->> 'startDate', '')",

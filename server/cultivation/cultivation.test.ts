@@ -110,6 +110,16 @@ test('whoever asks again after the app was closed hears of the same plan', async
   expect(await count()).toBe(before + 1);
 });
 
+test('whoever asks for many plans at once gets the last one, and the rest leave nothing behind', async () => {
+  const as = await server.signIn('13900000047');
+  PLAN_PACE.stageMs = 200;
+  const ask = () => generate('帮我制定7天的计划', {}, 'zh-CN', as);
+  const endings = (await Promise.all([ask(), ask(), ask()])).map((events) => events.at(-1).type);
+  PLAN_PACE.stageMs = 0;
+  expect(endings.sort()).toEqual(['error', 'error', 'saved']);
+  expect((await call('/plan/list', { as })).data).toHaveLength(1);
+});
+
 test.each(['怀孕了，帮我制定7天的计划', '懷孕了，幫我制定7天的計劃'])(
   'a plan for somebody who is expecting names no points: %s',
   async (instruction) => {

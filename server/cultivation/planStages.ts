@@ -8,7 +8,7 @@ import type { OwnRecords } from '../core/records';
 import { AIMS, makePlan } from './makePlan';
 import { matterOf, type PlanWish } from './planWish';
 import { planForToday } from './planForToday';
-import { plansOf, recordOf } from './plans';
+import { dropPlan, plansOf, recordOf } from './plans';
 
 export const PLAN_PACE = { stageMs: 900 };
 
@@ -95,9 +95,14 @@ type Making = {
   id?: string;
 };
 
+/** So many that were never put on the calendar are kept: their buttons still stand in the talks. */
+const DRAFTS_KEPT = 20;
+
+const REPLACED = '你又要了一份新计划，这一份不再写了';
+
 /**
  * The making of a plan as the app follows it. It is kept from the beginning: an app that is closed meanwhile finds it
- * again.
+ * again. Whoever asks for another one meanwhile gets that one alone.
  */
 export async function* planStages(
   own: OwnRecords,
@@ -117,6 +122,7 @@ export async function* planStages(
   for (const [index, { detail, finds }] of STEPS.entries()) {
     yield { type: 'stage', stage: { ...stages[index], status: 'running', detail } };
     await wait(Math.max(0, begun + (index + 1) * PLAN_PACE.stageMs - Date.now()));
+    if (!plansOf(own).find(kept.id)) return yield { type: 'error', message: REPLACED };
     const found = finds(wish, plan);
     yield { type: 'log', stageId: stages[index].id, text: found };
     stages = stages.with(index, { ...stages[index], status: 'done', detail: found });
@@ -131,5 +137,15 @@ function keepPlan(own: OwnRecords, wish: PlanWish, { revises, id }: Making) {
   const { asked, basis, isForToday } = wish;
   const plan = isForToday ? planForToday(own, wish) : makePlan(wish);
   const { title, days } = plan;
+  dropDrafts(own, new Date());
   return plansOf(own).put({ status: 'draft', title, days, plan, asked, basis, isForToday, revises }, { id });
+}
+
+/** Drops the draft that is still being written, and the oldest of the others. */
+function dropDrafts(own: OwnRecords, now: Date) {
+  const isUnfinished = ({ created_at }: { created_at: string }) =>
+    Math.max(0, now.getTime() - Date.parse(created_at)) < STEPS.length * PLAN_PACE.stageMs;
+  const drafts = plansOf(own).list({ with: { status: 'draft' } });
+  const kept = drafts.filter((draft) => !isUnfinished(draft)).slice(0, DRAFTS_KEPT - 1);
+  for (const draft of drafts) if (!kept.includes(draft)) dropPlan(own, draft.id);
 }

@@ -107,6 +107,16 @@ function revisedBy(own: OwnRecords, { revises }: StoredPlan): string[] {
   return [...line].filter((id) => plansOf(own).find(id)?.status === 'active');
 }
 
+/** Whatever revised it now revises what it had revised itself. */
+export function dropPlan(own: OwnRecords, id: string) {
+  const plans = plansOf(own);
+  const { revises } = plans.get(id);
+  for (const { id: later, created_at: _, updated_at, ...plan } of plans.list({ with: { revises: id } }))
+    // Its time says when it was applied.
+    plans.put({ ...plan, revises }, { id: later, at: Date.parse(updated_at) });
+  plans.remove(id);
+}
+
 /** Takes a plan off the calendar, from today on unless it has days until another begins. */
 export function archivePlan(own: OwnRecords, id: string, since = fmtDate(new Date())): Kept<StoredPlan> {
   const { status, offSince } = plansOf(own).get(id);

@@ -425,6 +425,7 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
     'These illnesses and medicines were not compared. Ask a doctor first what to eat and do: {names}',
   '照你说过的和档案里记的对过，没有要避开的菜和动作':
     'Compared with all that you have told: there are no dishes or movements to avoid',
+  '你又要了一份新计划，这一份不再写了': 'You asked for another plan, so this one was left unfinished',
   '照{grounds}对过菜和动作，没有要换的':
     'Compared dishes and movements with what is not for you: nothing to replace',
 

@@ -7,9 +7,13 @@ import { sanitizeReport, type VitalCheckupReport } from './report/checkupReport'
 
 export const CHECKUPS = ['vital-checkups'];
 
+/** Of the last few one has been looked at. */
+const NEWEST = 5;
+
 /** The latest with a report; null for somebody who was never measured. */
 export const LATEST_CHECKUP = ownResource([...CHECKUPS, 'latest'], async () => {
-  const list = await callServer<{ items?: VitalCheckupRecord[] } | null>('vital-checkups');
+  const query = { limit: NEWEST };
+  const list = await callServer<{ items?: VitalCheckupRecord[] } | null>('vital-checkups', { query });
   return list?.items?.find(({ abnormalCount }) => abnormalCount >= 0) ?? null;
 });
 

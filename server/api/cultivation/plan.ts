@@ -16,11 +16,21 @@ import { languageOf, speakerOf } from '../../core/speaker';
 import { PLANS_IN_ENGLISH } from '../../english/plans';
 import { daysIn, matterOf, readWish, type PlanWish } from '../../cultivation/planWish';
 import { isForToday } from '../../cultivation/planForToday';
-import { applyPlan, archivePlan, currentPlan, lastingPlan, plansOf, recordOf } from '../../cultivation/plans';
+import {
+  activePlans,
+  applyPlan,
+  archivePlan,
+  currentPlan,
+  dropPlan,
+  lastingPlan,
+  plansOf,
+  recordOf,
+} from '../../cultivation/plans';
 import { planStages } from '../../cultivation/planStages';
 import { readSettings } from '../../cultivation/settings';
 import { eventStream } from '../../core/eventStream';
 import { heededText } from '../../core/heededText';
+import { pageOf } from '../../core/pageOf';
 import { personOf } from '../../person/person';
 import { refuse } from '../../core/refuse';
 
@@ -50,7 +60,12 @@ export default {
     const plan = currentPlan(call.visitor);
     return plan && speakerOf(call, PLANS_IN_ENGLISH).all(recordOf(plan));
   },
-  'GET /list': (call) => speakerOf(call, PLANS_IN_ENGLISH).all(plansOf(call.visitor).list().map(recordOf)),
+  /** The newest. Those on the calendar are few: they come all, however long ago they were made. */
+  'GET /list'(call) {
+    const { visitor, query } = call;
+    const plans = query.status === 'active' ? activePlans(visitor) : pageOf(plansOf(visitor), query).list;
+    return speakerOf(call, PLANS_IN_ENGLISH).all(plans.map(recordOf));
+  },
 
   'POST /:id/apply'(call) {
     const { id } = applyPlan(call.mine, call.params.id, call.body);
@@ -59,7 +74,7 @@ export default {
     return speakerOf(call, PLANS_IN_ENGLISH).all(recordOf(plansOf(call.mine).get(id)));
   },
   'POST /:id/archive': (call) => recordOf(archivePlan(call.visitor, call.params.id)),
-  'DELETE /:id': (call) => plansOf(call.visitor).remove(call.params.id),
+  'DELETE /:id': (call) => dropPlan(call.visitor, call.params.id),
 } satisfies Area;
 
 /** Whoever may be in danger is helped and gets no plan; a mere doubt says how to get one after all. */

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useResource } from '@/core/requests/useResource';
+import { usePages } from '@/core/requests/usePages';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon, type IconName } from '@/core/screen/Icon';
@@ -32,7 +32,7 @@ const MARKS: Record<HealthReportRow['kind'], { icon: IconName; color: string }> 
 export function VitalCheckupRecordsScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const reports = useResource(HEALTH_REPORTS);
+  const reports = usePages(HEALTH_REPORTS);
   const [shown, setShown] = useState<HealthReportRow | null>(null);
 
   const open = (row: HealthReportRow) => {
@@ -50,9 +50,9 @@ export function VitalCheckupRecordsScreen() {
           keyExtractor={({ key }) => key}
           renderItem={({ item }) => <ReportRow row={item} onPress={() => open(item)} />}
           ListHeaderComponent={
-            reports.data?.length ? (
+            reports.latest?.total ? (
               <Text size="detail" tone="sub" style={styles.count}>
-                {tpl(t, '共 {n} 份报告', { n: reports.data.length })}
+                {tpl(t, '共 {n} 份报告', { n: reports.latest.total })}
               </Text>
             ) : null
           }

@@ -1,5 +1,5 @@
 import { callServer, ServerError } from '@/core/requests/callServer';
-import { ownResource } from '@/core/requests/resource';
+import type { Page, PagesSource } from '@/core/requests/usePages';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
@@ -9,6 +9,7 @@ import {
   cacheVitalRecords,
   mergeVitalRecords,
   readLocalVitalRecords,
+  VITAL_LOCAL_RECORD_LIMIT,
   type VitalCheckupRecord,
 } from '../checkupStore';
 
@@ -49,25 +50,46 @@ export type HealthReportRow = {
   hasPage?: boolean;
 };
 
-/** All reports of the user's health as one list, the newest first. */
-export const HEALTH_REPORTS = ownResource([...CHECKUPS, 'health-reports'], async () => {
-  const [checkups, inquiries, reports] = await Promise.all([
-    getJson<{ items?: VitalCheckupRecord[] }>('vital-checkups'),
-    getJson<{ records?: InquiryHistoryRecord[] }>('life-archive/inquiry-history'),
-    getJson<{ items?: HealthCheckReport[] }>('life-archive/health-reports'),
-  ]);
-  const vitals = await withLocalCheckups(checkups?.items ?? (checkups && []));
-  const rows = healthReportRows(vitals, inquiries?.records ?? [], reports?.items ?? []);
-  // What could not be loaded must not look like an empty archive.
-  if (!rows.length && !(checkups && inquiries && reports)) throw new ServerError(0);
-  return rows;
-});
+type CheckupsPage = { items?: VitalCheckupRecord[]; total?: number; hasMore?: boolean };
+type HealthReportsPage = Page<HealthReportRow> & { total: number };
+
+/** All reports of the user's health as one list, the newest first: with each page of checkups comes what is as old. */
+export const HEALTH_REPORTS: PagesSource<HealthReportRow, HealthReportsPage> = {
+  key: [...CHECKUPS, 'health-reports'],
+  idOf: ({ key }) => key,
+  isOwn: true,
+  async load(page) {
+    // The last checkup of the page before tells where this one begins.
+    const offset = Math.max(0, page * PAGE - 1);
+    const [checkups, inquiries, reports] = await Promise.all([
+      getJson<CheckupsPage>('vital-checkups', { offset, limit: page * PAGE + PAGE - offset }),
+      getJson<{ records?: InquiryHistoryRecord[] }>('life-archive/inquiry-history'),
+      getJson<{ items?: HealthCheckReport[] }>('life-archive/health-reports'),
+    ]);
+    if (page && !checkups) throw new ServerError(0);
+    const { items: listed = [], total = 0, hasMore = false } = checkups ?? {};
+    const vitals = page ? listed : await withLocalCheckups(checkups && listed);
+    const count = vitals.length + Math.max(0, total - offset - listed.length);
+    const rows = healthReportRows(vitals, inquiries?.records ?? [], reports?.items ?? [], count);
+    // What could not be loaded must not look like an empty archive.
+    if (!rows.length && !(checkups && inquiries && reports)) throw new ServerError(0);
+    const placeOf = (record?: VitalCheckupRecord) => rows.findIndex(({ id }) => id === record?.id) + 1;
+    return {
+      items: rows.slice(page ? placeOf(listed[0]) : 0, hasMore ? placeOf(listed.at(-1)) : undefined),
+      hasMore,
+      total: offset + count + rows.length - vitals.length,
+    };
+  },
+};
+
+/** As many as the device keeps a copy of. */
+const PAGE = VITAL_LOCAL_RECORD_LIMIT;
 
 /** The reply's data, or null whatever the reason. */
-async function getJson<T>(path: string): Promise<T | null> {
-  const again = { query: { _r: Date.now() }, headers: { 'Cache-Control': 'no-cache' } };
+async function getJson<T>(path: string, query?: Record<string, number>): Promise<T | null> {
+  const again = { query: { ...query, _r: Date.now() }, headers: { 'Cache-Control': 'no-cache' } };
   try {
-    return await callServer<T>(path).catch((error) => {
+    return await callServer<T>(path, { query }).catch((error) => {
       // "Not modified" to somebody who kept nothing.
       if (error instanceof ServerError && error.status === 304) return callServer<T>(path, again);
       throw error;
@@ -109,6 +131,8 @@ export function healthReportRows(
   vitals: readonly VitalCheckupRecord[],
   inquiries: readonly InquiryHistoryRecord[],
   reports: readonly HealthCheckReport[],
+  /** Which of all checkups the first one is, counted from the oldest. */
+  count = vitals.length,
 ): HealthReportRow[] {
   const word = (name: keyof typeof WORDS) => tg(WORDS[name]);
   const rows: HealthReportRow[] = [
@@ -116,7 +140,7 @@ export function healthReportRows(
       key: `vital:${id}`,
       kind: 'vital',
       id,
-      title: `${word('checkup')}${vitals.length - index}${word('times')}`,
+      title: `${word('checkup')}${count - index}${word('times')}`,
       meta: `${totalCount}${word('items')}${formatDuration(durationSec)}`,
       at: measuredAt,
       badge: abnormalBadge(abnormalCount, totalCount),

@@ -8,8 +8,11 @@ const pathOf = (id: PlanId) => `/cultivation/plan/${encodeURIComponent(id)}`;
 export const fetchCurrentPlan = (): Promise<CultivationPlanRecord | null> =>
   callServer('/cultivation/plan/current');
 
+/** Those that the calendar follows. */
 export const fetchPlanList = async (): Promise<readonly CultivationPlanRecord[]> =>
-  (await callServer<readonly CultivationPlanRecord[] | null>('/cultivation/plan/list')) ?? [];
+  (await callServer<readonly CultivationPlanRecord[] | null>('/cultivation/plan/list', {
+    query: { status: 'active' },
+  })) ?? [];
 
 type Applying = {
   startDate?: string;

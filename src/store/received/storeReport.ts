@@ -51,5 +51,5 @@ export async function planStoreReport(token: string): Promise<{ startDate: strin
 /** Puts the report among the user's health reports. One of somebody else is kept, but says nothing of the user. */
 export async function keepStoreReport(token: string, { isOfOther = false } = {}): Promise<void> {
   await callServer('/life-archive/health-reports', { body: { token, isOfOther } });
-  await Promise.all([storeReportOf(token), HEALTH_REPORTS].map(markStale));
+  await Promise.all([storeReportOf(token), HEALTH_REPORTS.key].map(markStale));
 }
