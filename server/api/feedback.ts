@@ -1,7 +1,7 @@
 import { textOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
-import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
+import { feedbackIn } from '../safety/feedback';
 
 const TYPES = ['bug', 'complaint', 'suggestion', 'other'];
 
@@ -13,6 +13,8 @@ export default {
     const content = textOf(body.content).trim().slice(0, 500) || refuse(400, '请填写问题描述');
     const [contact, source] = [body.contact, body.source].map((text) => textOf(text).trim().slice(0, 100));
     const userId = header('x-session') ? call.userId : undefined;
-    records.of(SERVICE).many('feedback').put({ type, content, contact, source, userId });
+    feedbackIn(records).put({ type, content, contact, source, userId });
+    // Whoever runs the service reads it where the codes appear.
+    console.log(`[feedback] ${type}${contact && ` from ${contact}`}: ${content}`);
   },
 } satisfies Area;

@@ -201,11 +201,9 @@ export default {
   },
 
   async 'POST /export-data'(call) {
-    const { origin, uploads, userId, body } = call;
+    const { uploads, userId, body } = call;
     if (!isExportFormat(body.format)) return refuse(400, '请选择导出格式');
-    // The files that it names open as long as it does itself.
-    const addressOf = (key: string) => uploads.addressOf(key, { origin, hours: 24 });
-    await keepExport(call, userId, await exportData(withWritten(call), body.format, addressOf));
+    await keepExport(call, userId, await exportData(withWritten(call), body.format, uploads));
     noteOperation(safetyIn(call), '导出个人数据', body.format.toUpperCase());
     tellOfSafety(call.mine, '个人数据已导出', '您的数据已导出，可在「数据与隐私」中下载，24 小时内有效。');
     return done('数据已导出，可在本页下载，24 小时内有效');

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { mkdirSync, rmSync, statfsSync } from 'node:fs';
+import { existsSync, mkdirSync, rmSync, statfsSync } from 'node:fs';
 import { readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { openFileSeals } from './fileSeals';
@@ -97,7 +97,7 @@ export function openUploads(dataDir: string) {
   const seals = openFileSeals(dataDir);
 
   /** Under its key a file is there whole, or not at all. */
-  async function write(key: string, content: Uint8Array | AsyncIterable<string>) {
+  async function write(key: string, content: Uint8Array | AsyncIterable<Uint8Array>) {
     const half = join(arriving, key);
     try {
       await writeFile(half, content);
@@ -118,11 +118,17 @@ export function openUploads(dataDir: string) {
       return { key, name: readName(file), size: file.size, mimeType, category, textExcerpt };
     },
 
-    /** Keeps a text of ours for one person, written piece by piece, however long it gets. */
-    async write(text: AsyncIterable<string>): Promise<string> {
-      const key = `${PRIVATE}${randomBytes(24).toString('hex')}.txt`;
-      await write(key, text);
+    /** Keeps an archive of ours for one person, written piece by piece, however long it gets. */
+    async writeArchive(content: AsyncIterable<Uint8Array>): Promise<string> {
+      const key = `${PRIVATE}${randomBytes(24).toString('hex')}.zip`;
+      await write(key, content);
       return key;
+    },
+
+    /** Where it lies on this machine. Undefined when there is no such file. */
+    pathOf(key: string): string | undefined {
+      const path = join(folder, key);
+      return isKey(key) && existsSync(path) ? path : undefined;
     },
 
     /** Undefined when there is no such file. */

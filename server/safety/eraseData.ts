@@ -1,4 +1,4 @@
-import type { Accounts } from '../accounts/accounts';
+import type { Account, Accounts } from '../accounts/accounts';
 import { verifiedCards } from '../accounts/idCards';
 import type { Sessions } from '../accounts/identity';
 import { familyOf } from '../archive/family';
@@ -6,6 +6,9 @@ import { forgetAnswers } from '../core/answers';
 import type { Backend } from '../core/area';
 import { SERVICE, type RecordStore } from '../core/records';
 import { uploadsOf } from '../core/uploads';
+import { applicationsIn } from '../seasons/applications';
+import { storeByPhone, takePhoneOff } from '../stores/stores';
+import { feedbackIn } from './feedback';
 import { leaveAlertLists } from '../people/alertRecipients';
 import { endBonds } from '../people/heartBonds';
 import { keepTogether } from '../people/leftBehind';
@@ -47,6 +50,20 @@ function leaveFamilies(records: RecordStore, userId: string) {
   }
 }
 
+/** What they wrote to us, and the store that signs in with a number which will be somebody else's. */
+function forgetContact(records: RecordStore, account: Pick<Account, 'id' | 'phone'> | undefined) {
+  if (!account) return;
+  const { id: userId, phone } = account;
+  const messages = feedbackIn(records);
+  for (const { id, userId: writer, contact } of messages.list()) {
+    if (writer === userId || (phone && contact.includes(phone))) messages.remove(id);
+  }
+  if (!phone) return;
+  if (applicationsIn(records).find(phone)) applicationsIn(records).remove(phone);
+  const store = storeByPhone(records, phone);
+  if (store) takePhoneOff(records, store.id);
+}
+
 export async function eraseAccount(
   services: Services & { accounts: Accounts; sessions: Sessions },
   userId: string,
@@ -57,6 +74,7 @@ export async function eraseAccount(
   leaveAlertLists(services.records, userId);
   // Nobody reads any more what is written to them.
   services.db.prepare('UPDATE zoderer_profiles SET user_id = NULL WHERE id = ?').run(userId);
+  forgetContact(services.records, services.accounts.byId(userId));
   safetyOf(services.records, userId).removeAll();
   services.sessions.endAll({ userId });
   services.accounts.remove(userId);

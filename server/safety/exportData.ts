@@ -11,29 +11,32 @@ import { lifeStateNow } from '../archive/scores/lifeScores';
 import { isVitalMetric, VITALS, type VitalMetric } from '../archive/vitalItems';
 import { grantsOf, isInForce } from '../authorization/grants';
 import type { Filed, OwnRecords } from '../core/records';
+import type { Uploads } from '../core/uploads';
 import { printPdf } from '../reports/printPdf';
+import { archiveOf, placeOf } from './exportArchive';
 import { localTime } from './safetyRecords';
 
-type AddressOf = (key: string) => string;
-
-/** Everything as it is kept, with the addresses of files; what opens photos to others is not the user's to read. */
-async function* everythingOf(own: OwnRecords, addressOf: AddressOf) {
+/** Everything as it is kept, with where the files lie beside it; what opens photos to others is not the user's to read. */
+async function* everythingOf(own: OwnRecords) {
   for (const portion of own.everything()) {
     // It opens what lies sealed on their phones.
     const readable = portion.filter(({ kind }) => kind !== 'seal-key');
     yield readable.map(({ record: { photoPass: _, ...record }, ...place }) => ({
       ...place,
-      record: place.kind === 'uploads' ? { ...record, url: addressOf(record.id) } : record,
+      record:
+        place.kind === 'uploads'
+          ? { ...record, file: placeOf(record as Parameters<typeof placeOf>[0]) }
+          : record,
     }));
     // Whoever else asks something meanwhile is answered in between.
     await setImmediate();
   }
 }
 
-async function* asJson(own: OwnRecords, addressOf: AddressOf): AsyncGenerator<string> {
+async function* asJson(own: OwnRecords): AsyncGenerator<string> {
   yield `{\n  "exported_at": ${JSON.stringify(new Date())},\n  "records": [`;
   let before = '';
-  for await (const portion of everythingOf(own, addressOf)) {
+  for await (const portion of everythingOf(own)) {
     if (!portion.length) continue;
     const records = portion.map(
       (record) => `\n    ${JSON.stringify(record, null, 2).replaceAll('\n', '\n    ')}`,
@@ -86,11 +89,11 @@ function nameOfKind(kind: string): string {
 }
 
 /** A line for each value, with the mark by which spreadsheets know the encoding. */
-async function* asCsv(own: OwnRecords, addressOf: AddressOf): AsyncGenerator<string> {
+async function* asCsv(own: OwnRecords): AsyncGenerator<string> {
   const cell = (value: unknown) => `"${String(value ?? '').replaceAll('"', '""')}"`;
   const line = (row: readonly unknown[]) => row.map(cell).join(',');
   yield `\uFEFF${line(['类别', '成员', '时间', '项目', '内容'])}`;
-  for await (const portion of everythingOf(own, addressOf)) {
+  for await (const portion of everythingOf(own)) {
     yield portion
       .flatMap(rowsOf)
       .map((row) => `\r\n${line(row)}`)
@@ -169,7 +172,7 @@ function asPdf(own: OwnRecords): Promise<Uint8Array<ArrayBuffer>> {
     ),
   ];
   const html = `<!doctype html><meta charset="utf-8"><title>澄岚个人数据</title><style>${STYLE}</style>
-    <h1>澄岚个人数据</h1><p>${fmtDate(new Date())} 导出 · 全部原始数据请选择 JSON 或 CSV 格式</p>${sections.join('')}`;
+    <h1>澄岚个人数据</h1><p>${fmtDate(new Date())} 导出 · 全部原始数据和文件请选择 JSON 或 CSV 格式</p>${sections.join('')}`;
   return printPdf(html);
 }
 
@@ -217,9 +220,12 @@ type Format = keyof typeof TEXTS | 'pdf';
 export const isExportFormat = (value: unknown): value is Format =>
   value === 'pdf' || (typeof value === 'string' && Object.hasOwn(TEXTS, value));
 
-export async function exportData(own: OwnRecords, format: Format, addressOf: AddressOf) {
-  const name = `澄岚数据-${fmtDate(new Date())}.${format}`;
-  return format === 'pdf'
-    ? { name, file: new File([(await asPdf(own)) as BlobPart], name) }
-    : { name, text: TEXTS[format](own, addressOf) };
+/** For reading a document, else an archive of all records with all files. */
+export async function exportData(own: OwnRecords, format: Format, uploads: Uploads) {
+  const name = `澄岚数据-${fmtDate(new Date())}`;
+  if (format === 'pdf') {
+    return { name: `${name}.pdf`, file: new File([(await asPdf(own)) as BlobPart], `${name}.pdf`) };
+  }
+  const records = { name: `${name}.${format}`, text: TEXTS[format](own) };
+  return { name: `${name}.zip`, archive: archiveOf(own, uploads, records) };
 }

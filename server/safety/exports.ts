@@ -13,14 +13,14 @@ type Services = Pick<Backend, 'records' | 'uploads'>;
 /** The latest one of this user. */
 export const exportOf = (records: RecordStore, userId: string) => exportsIn(records).find(userId);
 
-/** A long text is written as it is made. */
-type Content = { name: string } & ({ file: File } | { text: AsyncIterable<string> });
+/** An archive is written as it is made. */
+type Content = { name: string } & ({ file: File } | { archive: AsyncIterable<Uint8Array> });
 
 export async function keepExport({ records, uploads }: Services, userId: string, content: Content) {
   const file =
     'file' in content
       ? (await uploads.save(content.file, { isPrivate: true })).key
-      : await uploads.write(content.text);
+      : await uploads.writeArchive(content.archive);
   // Another one may have been finished while this was written.
   const before = exportOf(records, userId)?.file;
   exportsIn(records).put({ file, name: content.name }, { id: userId, at: Date.now() });

@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { inflateRawSync } from 'node:zlib';
 import { createClient } from '@supabase/supabase-js';
 import { AUTH_PUBLIC_KEY } from '@/core/config/deployment';
 import { openDatabase } from '../core/database';
@@ -134,9 +135,17 @@ test('an account is cancelled after seven days, also in the families that it joi
   const relatives = async () => (await family()).reply.data.members.length;
   const before = await relatives();
 
+  const openStore = async (token: string) => {
+    const body = JSON.stringify({ store_name: '听雨轩' });
+    return (await server.call('/store-members/create', { token, method: 'POST', body })).reply.data.reused;
+  };
+  await openStore(second);
+
   await ask(second, '/account/cancel', { body: {} });
   const clock = travel(7 * DAY_MS + 1000);
   expect((await ask(second, '/account')).status).toBe(401);
+  // Whoever gets the number next does not get the store with it.
+  expect(await openStore(await server.signIn('13900000021'))).toBe(false);
   expect(await relatives()).toBe(before - 1);
   // Where there is a password, an old login cancels nothing.
   expect((await ask(withPassword, '/account/cancel', { body: {} })).status).toBe(403);
@@ -155,6 +164,11 @@ test('an export holds its owner’s data for a day, a deletion leaves nothing of
   expect((await fetch(old)).status).toBe(410);
   clock.mockRestore();
 
+  const paper = '病理报告：未见异常';
+  const form = new FormData();
+  form.append('file', new File([paper], '病理报告.txt'));
+  await server.call('/life-archive/attachments', { token: here, method: 'POST', body: form });
+
   const filesKept = () => readdirSync(join(server.dataDir, 'uploads')).length;
   const before = filesKept();
   await Promise.all([newExport(), newExport()]);
@@ -162,7 +176,10 @@ test('an export holds its owner’s data for a day, a deletion leaves nothing of
   expect(filesKept()).toBe(before + 1);
   const file = await fetch(url);
   expect(file.headers.get('content-disposition')).toMatch('attachment');
-  const told = await file.text();
+  const archive = Buffer.from(await file.arrayBuffer());
+  const start = 30 + archive.readUInt16LE(26) + archive.readUInt16LE(28);
+  const told = inflateRawSync(archive.subarray(start)).toString();
+  expect(archive.includes(paper)).toBe(true);
   expect(told).toMatch('知夏');
   expect(told).toMatch('气场动态');
   expect(told).not.toMatch('seal-key');

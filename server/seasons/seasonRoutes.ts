@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
 import { textOf } from '@/core/requests/replyFields';
-import { SERVICE, type RecordStore } from '../core/records';
-import { appliedPage, applyPage, type Application } from './applyPage';
+import type { RecordStore } from '../core/records';
+import { applicationsIn } from './applications';
+import { appliedPage, applyPage } from './applyPage';
 
 const LONGEST_NAME = 20;
 
@@ -17,8 +18,7 @@ export function seasonRoutes({ records }: { records: RecordStore }) {
     if (!name || !/^1\d{10}$/.test(phone)) {
       return c.html(applyPage(application, '请填写称呼和 11 位手机号'), 400);
     }
-    // Whoever applies again is still one person.
-    records.of(SERVICE).many<Application>('season-applications').put(application, { id: phone });
+    applicationsIn(records).put(application, { id: phone });
     return c.html(
       appliedPage(application.name, /Android|iPhone|iPad/.test(c.req.header('user-agent') ?? '')),
     );

@@ -19,6 +19,10 @@ export const createStore = (records: RecordStore, store: Store) => storesIn(reco
 export const storeByPhone = (records: RecordStore, phone: string) =>
   storesIn(records).list({ with: { phone }, limit: 1 }).at(0);
 
+/** Nobody signs in to it by this number any more; its people go on. */
+export const takePhoneOff = (records: RecordStore, storeId: string) =>
+  storesIn(records).patch(storeId, { phone: '' });
+
 /** Undefined where there is no such store. */
 export const findStore = (records: RecordStore, storeId: string) => storesIn(records).find(storeId);
 

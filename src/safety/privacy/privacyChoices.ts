@@ -30,8 +30,8 @@ export const FAMILY_VIEW_OPTIONS = zh([
 ] as const);
 
 export const EXPORT_FORMATS = zh([
-  { value: 'json', label: 'JSON', desc: '结构化数据，适合技术处理' },
-  { value: 'pdf', label: 'PDF', desc: '可读报告，适合打印存档' },
-  { value: 'csv', label: 'CSV', desc: '表格数据，适合Excel分析' },
+  { value: 'json', label: 'JSON', desc: '全部记录和文件，压缩包，适合技术处理' },
+  { value: 'pdf', label: 'PDF', desc: '可读摘要，适合打印；不含您上传的文件' },
+  { value: 'csv', label: 'CSV', desc: '全部记录和文件，压缩包，可用 Excel 打开' },
 ] as const);
 export type ExportFormat = (typeof EXPORT_FORMATS)[number]['value'];

@@ -174,9 +174,6 @@ export const SAFETY_EN: UiDictionary = {
   恢复: 'Undo',
   导出我的数据: 'Export My Data',
   选择导出格式: 'Choose a Format',
-  '结构化数据，适合技术处理': 'Structured data, for technical use',
-  '可读报告，适合打印存档': 'A report to read, print and keep',
-  '表格数据，适合Excel分析': 'Tables, for Excel',
   提交导出申请: 'Export',
   '生成完成后将推送下载链接（24小时内）': 'You will get a download link within 24 hours',
   '数据已导出，可在本页下载，24 小时内有效': 'Your data is ready. Download it on this page within 24 hours',
@@ -241,4 +238,7 @@ export const SAFETY_EN: UiDictionary = {
   '家人档案里只有您自己可见；单独授权仍有效':
     'Nobody in the family sees your archive. Access you granted separately still holds',
   '仍能按授权查看：{names}。去管理授权': 'Still able to read by your permission: {names}. Manage access',
+  '全部记录和文件，压缩包，适合技术处理': 'All records and files in a zip, for technical use',
+  '可读摘要，适合打印；不含您上传的文件': 'A summary to read and print, without your files',
+  '全部记录和文件，压缩包，可用 Excel 打开': 'All records and files in a zip, for Excel',
 };
