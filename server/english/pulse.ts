@@ -26,7 +26,11 @@ export const PULSE_IN_ENGLISH: OwnEnglish = {
   '先喝几口温水，慢慢呼气十次，一刻钟后再测':
     'Drink some warm water, breathe out slowly ten times, and measure again in a quarter of an hour',
   '这两天少吃辛辣油炸，晚饭清淡些': 'Little spicy or fried food for two days, and a light dinner',
-  '脉来偏慢，阳气推动不足，手脚容易凉；常年锻炼的人脉也慢，不必担心。':
+  '脉搏太慢了，先顾身体，脉象放一放。':
+    'Your pulse is far too slow. See to that first; what it says can wait.',
+  '脉搏太快了，先顾身体，脉象放一放。':
+    'Your pulse is far too fast. See to that first; what it says can wait.',
+  '脉来偏慢，阳气推动不足，手脚容易凉；常年锻炼的人脉也慢。':
     'Slow: Yang pushes too little, and hands and feet grow cold. In athletes it is usual.',
   晚上用温水泡脚十五分钟: 'Soak your feet in warm water for fifteen minutes',
   '少吃生冷，早餐加一碗热粥': 'Little raw or cold food, and warm porridge for breakfast',

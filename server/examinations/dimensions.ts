@@ -190,7 +190,7 @@ export const DIMENSIONS: ReadonlyMap<string, Dimension> = new Map<string, Dimens
     'shexiang',
     looking('tongue', pair('舌象'), 'water-outline', ['舌', '口干', '口苦', '口黏', '齿痕'], {
       title: '《临症验舌法》',
-      text: '凡内外杂证，无一不呈其形、著其色于舌。',
+      text: '凡内外杂症，亦无一不呈其形、着其色于舌。',
     }),
   ],
   [
@@ -237,7 +237,7 @@ export const DIMENSIONS: ReadonlyMap<string, Dimension> = new Map<string, Dimens
       examined: (own, wanted) => wenDiagnoses(own, 'smell', wanted).map(wenExamined),
       limits: pair('气味是你自己的描述，要和舌象、饮食、大便情况合起来看。'),
       retest: pair('调养一周后再记一次'),
-      classic: { title: '《素问·金匮真言论》', text: '肝其臭臊，心其臭焦，脾其臭香，肺其臭腥，肾其臭腐。' },
+      classic: { title: '《素问·金匮真言论》', text: '五脏各有其臭：肝臊，心焦，脾香，肺腥，肾腐。' },
     },
   ],
   [

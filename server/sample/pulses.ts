@@ -28,7 +28,7 @@ const TIMES = ['07:05', '21:20', '07:10', '12:55', '20:40'];
 const fill: Sample = ({ records, userId }) => {
   const own = records.of(userId);
   const keep = (felt: { heartRate: number; stress?: number }, at: number) =>
-    pulsesOf(own).put(readPulse(felt, PULSE_SPOT), { at });
+    pulsesOf(own).put(readPulse({ ...felt, traits: [] }, PULSE_SPOT), { at });
   for (const [turn, [heartRate, stress]] of EARLIER.entries()) {
     keep({ heartRate, stress }, daysAgo(RECENT_DAYS + 21 * (EARLIER.length - turn), '08:15'));
   }

@@ -21,9 +21,9 @@ export const MODULE_TEXTS: Record<ArchiveModuleKey, ModuleText> = {
     title: '天文星象',
     dimension: '天',
     impact: '月亮盈亏牵动气血的涨落：渐圆时气血外达，渐缺时气血内收。',
-    reading: '古人看星月定作息，月满不过劳，月缺不大补。',
+    reading: '古人看月行事，月初生不泻，月满不补。',
     care: '睡前一小时调暗灯光，跟着夜色安静下来。',
-    classics: ['《素问·八正神明论》', '《素问·移精变气论》'],
+    classics: ['《素问·八正神明论》', '《素问·八正神明论》'],
     untold: '当天的星象还没有推算出来。',
   },
   wuyun: {
@@ -59,7 +59,7 @@ export const MODULE_TEXTS: Record<ArchiveModuleKey, ModuleText> = {
     impact: '日主的五行是先天的底子，体力和性情多从这里来。',
     reading: '先天定的是偏好，不是结果；起居饮食能补回大半。',
     care: '先把睡眠和三餐定下来，再谈补与泻。',
-    classics: ['《灵枢·寿夭刚柔》', '《灵枢·天年》'],
+    classics: ['《渊海子平》', '《灵枢·天年》'],
     untold: NO_BIRTH,
   },
   wuxing: {
@@ -68,7 +68,7 @@ export const MODULE_TEXTS: Record<ArchiveModuleKey, ModuleText> = {
     impact: '五行里最旺的一行最先出力，也最先疲倦。',
     reading: '旺者宜泄，弱者宜扶，先求相生，再用相克。',
     care: '每天给最弱的一行留十分钟，从饮食或穴位做起。',
-    classics: ['《灵枢·通天》', '《素问·五运行大论》'],
+    classics: ['《灵枢·阴阳二十五人》', '《素问·五运行大论》'],
     untold: NO_BIRTH,
   },
   genetic: {
@@ -86,7 +86,7 @@ export const MODULE_TEXTS: Record<ArchiveModuleKey, ModuleText> = {
     impact: '家人得过的病，提醒你哪些检查要做得早一点。',
     reading: '有得于胎气的，也有得于同桌吃饭的；后一半可以改。',
     care: '把家族史告诉体检医生，每年按时复查。',
-    classics: ['《素问·奇病论》', '《素问·上古天真论》'],
+    classics: ['《素问·奇病论》', '《素问·奇病论》'],
     untold: '填写家族史后再作评定。',
   },
   region: {
@@ -104,7 +104,7 @@ export const MODULE_TEXTS: Record<ArchiveModuleKey, ModuleText> = {
     impact: '长年的干湿冷热，决定了最该护住的是肺、脾还是肾。',
     reading: '寒地重在温养，湿地重在健脾，燥地重在润肺。',
     care: '屋里的湿度保持在四成到六成之间。',
-    classics: ['《素问·异法方宜论》', '《素问·五常政大论》'],
+    classics: ['《素问·异法方宜论》', '《素问·异法方宜论》'],
     untold: NO_PLACE,
   },
   terrain: {
@@ -122,7 +122,7 @@ export const MODULE_TEXTS: Record<ArchiveModuleKey, ModuleText> = {
     impact: '每天喝的水先过脾胃，再到肾与膀胱。',
     reading: '水有轻重，饮有寒温，合口又合胃的才养人。',
     care: '水烧开放温再喝，一次几口，一天多次。',
-    classics: ['《吕氏春秋·尽数》', '《素问·经脉别论》'],
+    classics: ['《素问·经脉别论》', '《吕氏春秋·尽数》'],
     untold: NO_PLACE,
   },
   dwelling: {
@@ -131,7 +131,7 @@ export const MODULE_TEXTS: Record<ArchiveModuleKey, ModuleText> = {
     impact: '采光、通风和潮气，关系到睡眠，也关系到关节。',
     reading: '居处要密实避风，又要透气见光，太高太低都不久安。',
     care: '每天开窗两次，每次十五分钟，被褥常晒。',
-    classics: ['《千金要方·居处法》', '《素问·上古天真论》'],
+    classics: ['《千金要方·居处法》', '《千金要方·居处法》'],
     untold: '填写居住场所后再作评定。',
   },
   diet: {

@@ -34,7 +34,7 @@ const BAR_MODES: Record<InputBarMode, { label: string; short: string }> = zh({
 const CALENDARS = Object.keys(ALT_CALENDARS) as AltCalendar[];
 
 const ABOUT = zh([
-  '依据《黄帝内经》子午流注理论，将一天分为十二时辰，每个时辰对应一条人体经络当令。',
+  '依据子午流注理论，将一天分为十二时辰，每个时辰对应一条人体经络当令。',
   '修炼计划按时辰为你推送茶饮、呼吸、拉伸、穴位、音乐等养生任务，顺应天时，调和气血。',
   '日历支持农历、黄历宜忌与多种历法显示，愿你在日常起居中安顿身心。',
 ]);

@@ -28,7 +28,7 @@ export const WEN_KINDS = zh({
     icon: 'flask-outline',
     startIcon: 'create-outline',
     about:
-      '《素问》有言："五臭应五脏"。选择您感知到的气味特征（五臭、来源、强度、伴随症状），模型将进行脏腑辨证分析。',
+      '《素问·金匮真言论》以臊、焦、香、腥、腐配五脏。选择您感知到的气味特征（五臭、来源、强度、伴随症状），模型将进行脏腑辨证分析。',
   },
 } as const satisfies Record<ExaminationType, WenKind>);
 

@@ -34,7 +34,7 @@ export function StartScreen({ children }: { children?: ReactNode }) {
         {children}
         <View style={styles.words}>
           <Text size="body" tone="sub" style={styles.centred}>
-            {t('“上知天文，下知地理，中知人事，以天地人三才全息感知，方为明医。”')}
+            {t('“夫道者，上知天文，下知地理，中知人事，可以长久。”')}
           </Text>
           <Text size="note" tone="sub" style={styles.centred}>
             {t('——《素问·气交变大论》')}

@@ -185,7 +185,7 @@ const TREND_TITLES: Record<TrendPeriod, string> = zh({
   年: '年生命指数 · 趋势走势',
 });
 
-const CLASSIC = zh('"经脉流行不止，环周不休。五十而复大会，阴阳相贯，如环无端。"');
+const CLASSIC = zh('"营在脉中，卫在脉外，营周不休，五十而复大会，阴阳相贯，如环无端。"');
 
 const Block = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.block}>

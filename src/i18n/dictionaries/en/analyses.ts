@@ -319,8 +319,8 @@ export const ANALYSES_EN: UiDictionary = {
   // Each module
   '月亮盈亏牵动气血的涨落：渐圆时气血外达，渐缺时气血内收。':
     'Qi and blood follow the moon: outward while it grows, inward while it wanes.',
-  '古人看星月定作息，月满不过劳，月缺不大补。':
-    'The ancients lived by the moon: no overwork when it is full, no strong tonics when it wanes.',
+  '古人看月行事，月初生不泻，月满不补。':
+    'The ancients went by the moon: they drained nothing while it was new and built up nothing when it was full.',
   '睡前一小时调暗灯光，跟着夜色安静下来。': 'Dim the light an hour before bed and grow quiet with the night.',
   '一年的主运与客气定下气候的底色，同气的脏腑最先有感觉。':
     'The movements of a year color its weather. The organ of the same element feels it first.',

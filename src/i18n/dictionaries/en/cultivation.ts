@@ -174,8 +174,9 @@ export const CULTIVATION_EN: UiDictionary = {
   '肝主疏泄，性喜条达，宜柔养血、忌郁怒':
     'The liver keeps things flowing: nourish the blood, and let go of anger',
   '肺主气司呼吸，朝百脉，宜宣发肃降': 'The lungs govern Qi and breath: breathe deeply and evenly',
-  '大肠主传化糟粕，晨起祛湿排毒黄金时': 'The large intestine clears what is not needed: the best time is now',
-  '胃主受纳腐熟，辰时阳气最盛，宜按时早餐': 'The stomach is at its strongest: have breakfast on time',
+  '大肠主传化糟粕，晨起宜从容排便':
+    'The large intestine clears what is not needed: take your time for it after getting up',
+  '胃主受纳腐熟，辰时经气注于胃，宜按时早餐': 'The stomach’s meridian leads now: have breakfast on time',
   '脾主运化，为气血生化之源，宜忌生冷油腻':
     'The spleen transforms food and is the source of Qi and blood: avoid what is raw, cold or greasy',
   '心主血脉藏神，午时宜小憩养神':
@@ -393,8 +394,8 @@ export const CULTIVATION_EN: UiDictionary = {
   印度历: 'Indian',
   佛历: 'Buddhist',
   修炼计划: 'The Practice',
-  '依据《黄帝内经》子午流注理论，将一天分为十二时辰，每个时辰对应一条人体经络当令。':
-    'Following the Huángdì Nèijīng, the day has twelve double-hours, and in each of them one meridian leads.',
+  '依据子午流注理论，将一天分为十二时辰，每个时辰对应一条人体经络当令。':
+    'By the teaching of the midnight-noon flow, the day has twelve double-hours, and in each of them one meridian leads.',
   '修炼计划按时辰为你推送茶饮、呼吸、拉伸、穴位、音乐等养生任务，顺应天时，调和气血。':
     'Each double-hour brings you tea, breathing, stretching, acupoints or music, in step with the day.',
   '日历支持农历、黄历宜忌与多种历法显示，愿你在日常起居中安顿身心。':

@@ -97,8 +97,8 @@ export const INQUIRY_EN: UiDictionary = {
   'AI 望诊分析中：{label}...': 'Looking at: {label}…',
   AI望诊: 'AI Inspection',
   '——《素问·气交变大论》': '—— Sùwèn · Qìjiāobiàn Dàlùn',
-  '“上知天文，下知地理，中知人事，以天地人三才全息感知，方为明医。”':
-    '“Know the sky above, the earth below and people in between: who takes in all three is a clear-sighted physician.”',
+  '“夫道者，上知天文，下知地理，中知人事，可以长久。”':
+    '“Whoever follows the Way knows the sky above, the earth below and people in between, and so can last.”',
   '下一步将采集气味（五臭）信息：手机无气味传感器，需由您如实点选。是否进入气味采集？':
     'Smelling comes next. A phone cannot smell, so please choose what you notice yourself. Go on?',
   '不准确，重拍本处': 'Wrong, Retake',

@@ -338,7 +338,7 @@ export const METRIC_EN: UiDictionary = {
     '“The lungs receive all vessels and nourish skin and hair.” With enough Qi, blood brings nourishment to the fingertips.',
   '「肝者，将军之官，谋虑出焉。」思虑过多，肝气先紧。':
     '“The liver is the general, from whom plans come.” Too many plans tighten it first.',
-  '「怒则气上，喜则气缓，悲则气消，恐则气下，思则气结。」情绪一动，气就跟着走。':
+  '「怒则气上，喜则气缓，悲则气消，恐则气下……思则气结。」情绪一动，气就跟着走。':
     '“Anger makes Qi rise, joy slackens it, grief scatters it, fear makes it sink, thought knots it.” When feelings stir, Qi follows.',
   '「恬惔虚无，真气从之，精神内守，病安从来。」把心收回来，身体自会修复。':
     '“Calm and content, true Qi follows; with the spirit kept within, how should illness come?” Come back to yourself, and the body mends.',

@@ -75,6 +75,6 @@ export const VERSES_EN: UiDictionary = {
     'Sùwèn: “The west brings dryness, and dryness brings Metal. It is clean and draws things together.”',
   '《素问·气交变大论》：“北方生寒，寒生水，其德凄沧，其化清谧。”':
     'Sùwèn: “The north brings cold, and cold brings Water. It is chill and makes things clear and still.”',
-  '"经脉流行不止，环周不休。五十而复大会，阴阳相贯，如环无端。"':
-    '“The vessels flow without rest, round and round. After fifty rounds all meet again, Yin and Yang linked like a ring without end.”',
+  '"营在脉中，卫在脉外，营周不休，五十而复大会，阴阳相贯，如环无端。"':
+    '“Nourishing qi runs inside the vessels, guarding qi outside. They go round without rest and meet again after fifty rounds, Yin and Yang linked like a ring without end.”',
 };
