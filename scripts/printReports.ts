@@ -1,5 +1,5 @@
 // Prints the sample reports to dist/reports: a full visit, one that knows only a name, one at every limit, and those of
-// people who need another one than most.
+// people who need another one than most. `npm run report -- full child` prints just these.
 import { existsSync, mkdirSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 
@@ -22,7 +22,9 @@ await context.route('**/api/v1/assets/**', (route) => {
   const path = `server/pictures/${route.request().url().split('/api/v1/assets/')[1]}`;
   return existsSync(path) ? route.fulfill({ path }) : route.abort();
 });
+const wanted = process.argv.slice(2);
 for (const [name, visit] of Object.entries(VISITS)) {
+  if (wanted.length && !wanted.includes(name)) continue;
   const page = await context.newPage();
   await page.setContent(docToHtml(buildReportDoc(visit, new Date(visit.report.at)), { onDevice: true }));
   await page.locator('#doc').waitFor({ state: 'detached' });

@@ -75,12 +75,14 @@ function chips(item: Wellness6Item, color: string): Insert {
   return markup`<div class="w6-chips">${texts.map((text) => markup`<span class="w6-chip" style="${style}">${text}</span>`)}</div>`;
 }
 
-function needs({ materials, ratio }: Wellness6Item): Insert {
+function needs({ materials, ratio = '', steps }: Wellness6Item): Insert {
+  // Told step by step below.
+  const isInSteps = steps.some((step) => step.includes(ratio.split('；')[0]));
   const column = (name: ReportIconName, label: string, text: string) =>
     markup`<div class="w6-col"><span class="w6-dk">${icon(name, 10)} ${label}</span><span>${text}</span></div>`;
   const columns = [
     materials && materials !== '无需' && column('drop', '所需', materials),
-    ratio && ratio !== materials && column('chart', '配比 / 用量', ratio),
+    ratio && ratio !== materials && !isInSteps && column('chart', '配比 / 用量', ratio),
   ].filter(Boolean);
   return columns.length > 0 && markup`<div class="w6-cols">${columns}</div>`;
 }

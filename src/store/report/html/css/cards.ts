@@ -43,7 +43,7 @@ export const CARDS = `
 .ch-donut-lg i { display: inline-block; width: 10px; height: 10px; margin-right: 3px; border-radius: 2px; text-align: center; font-size: 7.6px; font-weight: bold; line-height: 10px; color: #fff }
 .ch-ring b { display: block; margin-top: 3px; font-size: 10.4px; line-height: 1.4; color: #5F5346 }
 .ch-ring i { display: block; font-size: 8.4px; line-height: 1.5; color: #75675A }
-.ch-week-h, .ch-week-r { display: grid; grid-template-columns: 42px repeat(7, 1fr); gap: 4px; align-items: center; margin-bottom: 4px }
+.ch-week-h, .ch-week-r { display: grid; grid-template-columns: 5em repeat(7, 1fr); gap: 4px; align-items: center; margin-bottom: 4px }
 .ch-week-h i { text-align: center; font-size: 8.6px; color: #6C5B44 }
 .ch-week-r b { font-size: 9px; white-space: nowrap }
 .ch-week-r s { height: 14px; border-radius: 3px; text-align: center; font-size: 7.6px; font-weight: bold; line-height: 14px }
@@ -104,6 +104,7 @@ export const CARDS = `
 .emo-row { margin-top: 3px; font-size: 10.4px; line-height: 1.7; color: #4A3F35 }
 .emo-k { display: block; font-size: 9.2px; color: #6C5B44 }
 .emo-c { display: inline-block; margin: 2px 5px 2px 0; padding: 0 7px; border-radius: 3px; background: #F7F3E9 }
+.emo-care { font-size: 10.4px }
 .emo-care .emo-c { display: block; margin-right: 0; padding: 2px 7px }
 .emo-tip { margin: 10px 0; padding: 9px 13px; border-left: 3px solid ${P.teal}; background: ${P.wash}; font-size: 11px; line-height: 1.85 }
 .emo-tip-h { display: flex; align-items: center; gap: 5px; font-weight: bold; color: ${P.brand} }

@@ -3,7 +3,7 @@ export const NARROW_SCREEN = 'screen and (max-width: 793px)';
 
 /** The sheets flow into one column to read and scroll; type is at least 14 px high. Print knows nothing of this. */
 export const NARROW = `
-:root { --type: .6px; --least: 9.2px; --floor: 0px; --advice: 0px }
+:root { --type: .6px; --least: 9.2px; --small: 0px; --advice: 0px }
 .sheets { padding: 0; background: #fff }
 .sheet { width: auto; height: auto; margin: 0; padding: 0 16px; overflow: visible; box-shadow: none }
 .sheet:last-child { padding-bottom: 32px }

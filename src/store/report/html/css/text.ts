@@ -45,7 +45,7 @@ export const TEXT = `
 .dt th, .dt td { padding: 4px 8px; border-bottom: 1px solid ${P.line}; text-align: left; vertical-align: top; overflow-wrap: anywhere }
 .dt th { background: ${P.wash}; font-weight: bold; color: ${P.sub} }
 .dt tbody tr:nth-child(even) { background: #fdfbf6 }
-.dt th:first-child { width: 64px }
+.dt th:first-child { width: 5.4em }
 .dt .dt-k { font-weight: bold; color: ${P.brand} }
 .dt .dt-n { color: ${P.tick} }
 .dt .dt-miss, .dt .dt-miss:nth-child(even) { background: #fbfcfd }
