@@ -5,13 +5,13 @@ import { isChildForm } from '@/core/preferences/userPrefs';
 import { spokenPart, type Answer } from '../advice/gate';
 import { asReadThere } from '../assistant/answerFor';
 import type { Question } from '../assistant/answers/answer';
-import { partNamed } from '../assistant/inspection';
 import { languageOf, speakerOf } from '../core/speaker';
 import type { OwnRecords } from '../core/records';
 import { MODEL_IN_ENGLISH } from '../english/model';
-import { askModel, modelSet } from './askModel';
+import { askModel, modelSet, Unanswered } from './askModel';
 import { identityKept } from './identityKept';
 import { letThrough } from './passage';
+import { isShown } from './photosToShow';
 import { sentencesIn } from './sentencesIn';
 import { whatModelIsTold, type Line } from './whatModelIsTold';
 
@@ -26,14 +26,10 @@ type Wish = {
   isCall?: boolean;
   /** What has been said of an answer that is to go on. */
   said?: string;
-  /** The picture beside the question, as a data URL. */
-  photo?: () => Promise<string | undefined>;
+  /** The pictures beside the question, as data URLs. */
+  photosSeen?: () => Promise<string[]>;
   signal?: AbortSignal;
 };
-
-/** No face leaves the machine. */
-const mayBeSeen = ({ part = '', isHuman }: NonNullable<Question['photo']>) =>
-  !isHuman || ['tongue', 'hand'].includes(partNamed(part) ?? '');
 
 /** Whether the model answers: there is one, no rule has decided, and it can know what is asked. */
 export function mayAnswerFreely({
@@ -41,7 +37,8 @@ export function mayAnswerFreely({
   answer,
 }: Pick<Wish, 'question' | 'answer'>) {
   const model = modelSet();
-  const isKnown = (!photo || (model?.sees && mayBeSeen(photo))) && (!file || file.text !== '');
+  const isKnown =
+    (!photo || (model?.sees && (!photo.isHuman || isShown(photo.part)))) && (!file || file.text !== '');
   // Children talk with nobody whose words were not written before.
   return !!model && !!answer.open && isKnown && !isChildForm(prefs);
 }
@@ -69,8 +66,8 @@ export async function* answerFreely(wish: Wish): AsyncGenerator<string, void, vo
       yield next;
       text += next;
     }
-  } catch {
-    // `askModel` has told of it.
+  } catch (failure) {
+    if (!(failure instanceof Unanswered)) console.error(failure);
     isWhole = false;
   }
   if (signal?.aborted) return;
@@ -102,13 +99,16 @@ const REFUSES =
   /^(?:(?:很|非常)?(?:抱歉|对不起)[^。]{0,16}(?:无法|不能|没办法)|作为(?:一个|一名)?(?:AI|人工智能|语言模型)|(?:i['’]m |i am )?sorry[^.]{0,30}(?:can['’]?t|cannot|unable)|i (?:can['’]?t|cannot) (?:help|assist|provide))/i;
 
 async function* wordsOf(
-  { own, question, answer, lang = 'zh-CN', talk = [], hints = [], isCall, said, photo, signal }: Wish,
+  { own, question, answer, lang = 'zh-CN', talk = [], hints = [], isCall, said, photosSeen, signal }: Wish,
   speaker: ReturnType<typeof speakerOf>,
 ): AsyncGenerator<string, void, void> {
   const { hide, show, byRelation } = identityKept(own);
-  const asking = { question, written: answer.text, lang, talk, hints, isCall, said, photo: await photo?.() };
+  const photos = modelSet()?.sees ? await photosSeen?.() : [];
+  // Of a picture that it does not get the model could only guess.
+  if (photosSeen && !photos?.length) return;
+  const asking = { question, written: answer.text, lang, talk, hints, isCall, said, photos };
   const { messages, orders } = whatModelIsTold(asking, (text) => hide(byRelation(text)));
-  const sentences = sentencesIn(askModel(messages, signal));
+  const sentences = sentencesIn(askModel(messages, { leaving: signal }));
   const passed = letThrough(sentences, { question, orders, speaker });
   const isUnread = (words: string) =>
     !speaker.readsChinese && lang !== 'ja-JP' && /\p{Script=Han}{5}/u.test(words);

@@ -25,55 +25,58 @@ export const PATIENCE = { firstWordsMs: 20_000, silenceMs: 10_000 };
 /** In signs: a model that repeats itself would never end. */
 const LONGEST = 6000;
 
-/** It may say no more at once, and can be asked for the rest. */
-const CUT_SHORT = new Error('The model may say no more at once');
+/** The model did not answer, broke off, or may say no more at once. Whoever runs the service has been told. */
+export class Unanswered extends Error {}
 
 const BUSY = '请求过于频繁，请稍后再试';
 const inTurn = inTurns({ places: 8, placesEach: 2, mostEach: 4, refusal: BUSY });
 const countAsked = dailyMeasure(1000, BUSY);
 
-/**
- * What the model says to these messages, as it comes. Throws where it does not answer or breaks off; `leaving` ends it for
- * whoever has gone.
- */
+type Options = {
+  /** Ends with whoever asks. */
+  leaving?: AbortSignal;
+  longest?: number;
+};
+
+/** What the model says to these messages, as it comes; throws `Unanswered` where that is not all. */
 export async function* askModel(
   messages: readonly Said[],
-  leaving?: AbortSignal,
+  { leaving, longest = LONGEST }: Options = {},
 ): AsyncGenerator<string, void, void> {
   const model = modelSet()!;
   const tooLong = new AbortController();
   const signal = AbortSignal.any([tooLong.signal, ...(leaving ? [leaving] : [])]);
   let timer = setTimeout(() => tooLong.abort(), PATIENCE.firstWordsMs);
   let signs = 0;
-  let isWhole = false;
+  let end: string | undefined;
   try {
     countAsked(1);
     await placeUntil(signal);
     const withoutThoughts = thoughtsLeftOut();
     for await (const { choices } of await begin(model, messages, signal)) {
-      const [choice] = choices;
-      // What a filter of theirs holds back is refused, and nothing is wrong with the model.
-      isWhole ||= choice?.finish_reason === 'stop' || choice?.finish_reason === 'content_filter';
-      if (choice?.finish_reason === 'length') throw CUT_SHORT;
+      const choice = choices?.at(0);
+      end ??= choice?.finish_reason ?? undefined;
       const words = withoutThoughts(choice?.delta?.content ?? '');
       if (!words) continue;
       clearTimeout(timer);
       yield words;
       signs += words.length;
-      if (signs > LONGEST) return;
+      if (signs > longest) end = 'length';
+      if (end) break;
       timer = setTimeout(() => tooLong.abort(), PATIENCE.silenceMs);
     }
-    if (!isWhole) throw new Error('The model broke off');
+    if (!end) throw new Error('The stream broke off');
   } catch (failure) {
-    const isOurs = leaving?.aborted || failure instanceof HTTPException || failure === CUT_SHORT;
+    const isOurs = leaving?.aborted || failure instanceof HTTPException;
     const why = (failure as APIError).status ?? (tooLong.signal.aborted ? 'too slow' : 'no connection');
     if (!isOurs) tellFailure(model, why);
-    throw failure;
+    throw new Unanswered('The model does not answer', { cause: failure });
   } finally {
     clearTimeout(timer);
     // Also gives the place back.
     tooLong.abort();
   }
+  if (end === 'length') throw new Unanswered('The model may say no more at once');
 }
 
 /** Waits for a turn, which is the caller's until the signal ends it. */

@@ -4,7 +4,8 @@ import { mindfulLines } from '../assistant/composing/mindfulLines';
 import { textTranslations, wordTranslations } from '../assistant/composing/translations';
 import type { Order, Writer } from '../assistant/composing/writer';
 import type { OwnRecords } from '../core/records';
-import { askModel, modelSet } from './askModel';
+import { refuse } from '../core/refuse';
+import { askModel, modelSet, Unanswered } from './askModel';
 import { identityKept } from './identityKept';
 import { againstRule } from './neverSaid';
 import { sentencesIn } from './sentencesIn';
@@ -53,27 +54,33 @@ const KINDS: readonly (readonly [Writer, (wanted: Wanted) => Promise<string>])[]
   [mindfulLines, writeTwoLines],
 ];
 
+/** In signs: nobody has so much written at once. */
+const LONGEST = 5000;
+
 /** A text that some feature of the app wants written: by the model where there is one and it answers. */
 export async function composeFreely(
   order: Order,
   { ownOf, signal }: { ownOf: () => OwnRecords; signal: AbortSignal },
 ): Promise<string> {
   const written = await compose(order);
-  if (!modelSet()) return written;
+  if (!modelSet() || order.prompt.length > LONGEST) return written;
   const { hide, show } = identityKept(ownOf());
   const ask: Wanted['ask'] = (prompt, rule) =>
     askModel(
       [
-        { role: 'system', content: [order.hints, rule].filter(Boolean).join('\n') },
+        { role: 'system', content: [order.hints.slice(0, LONGEST), rule].filter(Boolean).join('\n') },
         { role: 'user', content: hide(prompt) },
       ],
-      signal,
+      // Other languages take more letters.
+      { leaving: signal, longest: 1000 + 6 * prompt.length },
     );
   const write = KINDS.find(([writer]) => writer.takes(order))?.[1] ?? writeText;
   try {
     return show(await write({ order, written, ask })) || written;
-  } catch {
-    // `askModel` has told of it.
+  } catch (failure) {
+    if (!(failure instanceof Unanswered)) console.error(failure);
+    // Where there is a translator, the text itself is no translation.
+    if (textTranslations.takes(order)) refuse(503, '服务开小差了，请稍后再试');
     return written;
   }
 }

@@ -7,10 +7,10 @@ import { relationsFor } from '../person/familyNames';
 /** What tells who somebody is or where to find them, whoever wrote it. */
 const TELLING = [
   String.raw`https?:\/\/\S+`,
-  String.raw`[\w.+-]+@[\w-]+(?:\.[\w-]+)+`,
+  String.raw`[\w.+-]{1,64}@[\w-]{1,64}(?:\.[\w-]+)+`,
   // Numbers of phones, cards and papers, but no day and no measured value.
   String.raw`(?<![\d.])(?!\d{4}[-/.]\d{1,2}[-/.])\+?\d(?:[ -]?\d){7,}[Xx]?(?![\d.])`,
-  String.raw`(?<=(?:姓名|患者|联系人|住址|地址|name|address|patient)\s*[：:]\s*)[^\s，。；,;][^，。；,;\n]*`,
+  String.raw`(?<=(?:姓名|患者|联系人|住址|地址|name|address|patient) ?[：:] ?)[^\s，。；,;][^，。；,;\n]*`,
   String.raw`[\p{Script=Han}]{2,10}(?:路|街|巷|弄|大道|小区)[\p{Script=Han}\d]{0,8}\d+(?:号|栋|幢|弄|室|单元)[\d\p{Script=Han}-]{0,10}?(?=[，。；\s]|$)`,
   // To whom a draft is addressed.
   String.raw`(?<=发给同修「)[^」]+`,

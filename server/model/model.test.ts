@@ -1,3 +1,4 @@
+import sharp from 'sharp';
 import { PACE } from '../assistant/talk/pace';
 import { learnAhead } from '../assistant/topics/learnAhead';
 import { SAMPLE_USER } from '../sampleUser';
@@ -81,6 +82,7 @@ test('what its reader cannot have, doses, false comfort and its orders never com
     ],
     ['orders', '睡不着怎么办', 'zh-CN', /今晚早点睡/, /健康助手|资料|不能碰|不说给|BMI|鼻炎/],
     ['thinks', '睡不着怎么办', 'zh-CN', /^先把灯调暗/, /think|该说什么/],
+    ['plain', '睡不着怎么办', 'zh-CN', /^躺下慢慢呼气/, /undefined/],
   ] as const) {
     model.manner = manner;
     const { said } = await ask(question, { lang });
@@ -151,6 +153,25 @@ test('a call hears one paragraph, and who has gone is answered no further', asyn
   gone.abort();
   while (model.left === left) await new Promise((resolve) => setTimeout(resolve, 10));
   PATIENCE.silenceMs = 200;
+});
+
+test('pictures go along where the model sees, but for those of people', async () => {
+  const send = async (background: string) => {
+    const picture = sharp({ create: { width: 40, height: 40, channels: 3, background } });
+    const form = new FormData();
+    form.append('file', new Blob([new Uint8Array(await picture.png().toBuffer())]), 'photo.png');
+    const { reply } = await server.call('/upload/image-smart', { method: 'POST', token, body: form });
+    const { key: imageKey, isHuman: imageIsHuman } = reply.data;
+    const photo = { ...user('这是什么'), msgType: 'image', imageKey, imageIsHuman };
+    const before = model.sent.length;
+    await ask([photo]);
+    return JSON.stringify(model.sent.slice(before));
+  };
+  expect(await send('green')).toBe('[]');
+  process.env.MODEL_SEES = '1';
+  expect(await send('green')).toContain('data:image/jpeg;base64');
+  expect(await send('#dca98c')).toBe('[]');
+  delete process.env.MODEL_SEES;
 });
 
 test('texts without a conversation are written by it, in the form that their feature needs', async () => {

@@ -5,7 +5,10 @@ import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 
-type Sent = { messages: { role: string; content: string | { type: string }[] }[] };
+type Sent = {
+  messages: { role: string; content: string | { type: string }[] }[];
+  reasoning_effort?: string;
+};
 type Reply = {
   /** What it answers where its manner is to answer. */
   answer: string;
@@ -25,6 +28,12 @@ const MANNERS = {
   },
   thinks: async ({ say, end }: Reply) => {
     await say(`<think>这个人睡不着，该说什么好呢。</think>\n\n${ANSWER}`);
+    end();
+  },
+  /** It knows no wish that a model should not think. */
+  plain: async ({ answer, say, end, response }: Reply, sent: Sent) => {
+    if (sent.reasoning_effort) return void response.writeHead(400).end('{}');
+    await say(answer);
     end();
   },
   unfit: async ({ say, end }: Reply) => {

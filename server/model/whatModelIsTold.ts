@@ -27,13 +27,13 @@ export type Asking = {
   isCall?: boolean;
   /** What has been said of an answer that is to go on. */
   said?: string;
-  /** A picture as a data URL. */
-  photo?: string;
+  /** Pictures as data URLs. */
+  photos?: readonly string[];
 };
 
 /** Models at home often read no more than 4,000 tokens, the answer among them. */
 const MOST_TOKENS = 2800;
-const LONGEST = { written: 700, file: 900, hints: 900, line: 500 };
+const LONGEST = { written: 700, file: 900, hints: 900, line: 500, said: 1000 };
 
 /** About as many as a model counts: a Chinese sign each, of other writings a few letters. */
 const tokensIn = (text: string) => {
@@ -100,7 +100,7 @@ const material = (text: string) => `<资料>\n${text.replace(/<\/?资料>/g, '')
 function latestOf(talk: readonly Line[], room: number, hide: (text: string) => string): Line[] {
   const lines: Line[] = [];
   for (const { role, content } of talk.toReversed()) {
-    const line = { role, content: hide(content).slice(0, LONGEST.line) };
+    const line = { role, content: hide(content.slice(0, 2 * LONGEST.line)).slice(0, LONGEST.line) };
     room -= tokensIn(line.content);
     if (room < 0) break;
     lines.unshift(line);
@@ -116,35 +116,37 @@ export function whatModelIsTold(
   asking: Asking,
   hide: (text: string) => string,
 ): { messages: Said[]; orders: string } {
-  const { question, written, talk, hints, said, photo } = asking;
+  const { question, written, talk, hints, photos = [] } = asking;
   const { file, now } = question;
   const orders = `${ordersFor(asking)}\n\n【这个人】\n${hide(aboutPerson(question)) || '什么都还不知道。'}`;
   const system = [
     orders,
     `【此刻】${currentTerm(now).name}，${doubleHourOf(now.getHours()).name}`,
     `【我们写好的话，说得对题就依着它】\n${hide(plain(written)).slice(0, LONGEST.written)}`,
-    hide(hints.join('\n')).slice(0, LONGEST.hints),
+    hide(hints.join('\n').slice(0, LONGEST.hints)),
   ]
     .filter(Boolean)
     .join('\n\n');
+  // How it began is told by the question.
+  const said = hide((asking.said ?? '').slice(-LONGEST.said));
   const shown = file?.text ? `\n\n${material(hide(file.text).slice(0, LONGEST.file))}` : '';
   const asked = hide(question.text) + shown;
-  const room = MOST_TOKENS - tokensIn(system) - tokensIn(asked) - tokensIn(said ?? '');
+  const room = MOST_TOKENS - tokensIn(system) - tokensIn(asked) - tokensIn(said);
   const messages: Said[] = [
     { role: 'system', content: system },
     ...latestOf(talk, room, hide),
     {
       role: 'user',
-      content: photo
+      content: photos.length
         ? [
             { type: 'text', text: asked },
-            { type: 'image_url', image_url: { url: photo } },
+            ...photos.map((url) => ({ type: 'image_url' as const, image_url: { url } })),
           ]
         : asked,
     },
     ...(said
       ? ([
-          { role: 'assistant', content: hide(said) },
+          { role: 'assistant', content: said },
           { role: 'user', content: '接着上文没说完的地方说下去，说过的不重复。' },
         ] satisfies Said[])
       : []),

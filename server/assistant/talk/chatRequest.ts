@@ -1,5 +1,5 @@
 import { shortened } from '@/hearing/chinese/inSimplified';
-import { numberOf, recordsOf, textOf, type Fields } from '@/core/requests/replyFields';
+import { numberOf, recordsOf, textOf, textsOf, type Fields } from '@/core/requests/replyFields';
 import type { Call } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
 import { heededText } from '../../core/heededText';
@@ -28,9 +28,13 @@ export type ChatRequest = {
   /** It is spoken on the phone: short, and without any marks. */
   isCall: boolean;
   skipUserPersist: boolean;
-  photo?: { key: string; part?: string; isHuman: boolean };
+  photo?: { part?: string; isHuman: boolean };
+  /** The keys of all pictures that come with the question. */
+  photoKeys: string[];
   file?: { name: string; text: string };
 };
+
+const MOST_PHOTOS = 3;
 
 /** `isGoOn` tells the text by which the app has a cut answer continued: the user never wrote it. */
 export function readChatRequest(
@@ -60,7 +64,8 @@ export function readChatRequest(
     lang: textOf(body.lang) || 'zh-CN',
     isCall: body.voiceMode === true,
     skipUserPersist: body.skipUserPersist === true,
-    photo: image ? { key: image.id, part: image.part, isHuman: question.imageIsHuman === true } : undefined,
+    photo: image ? { part: image.part, isHuman: question.imageIsHuman === true } : undefined,
+    photoKeys: [...(image ? [image.id] : []), ...textsOf(body.extraImageKeys).slice(0, MOST_PHOTOS)],
     file:
       question.msgType === 'file'
         ? { name: textOf(question.fileName), text: heededText(body.fileContext) }

@@ -5,7 +5,7 @@ import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
 import { spokenPart, type Answer } from '../../advice/gate';
 import { answerFreely, mayAnswerFreely } from '../../model/answerFreely';
-import { photoToShow } from '../../model/photoToShow';
+import { photosToShow } from '../../model/photosToShow';
 import { answerWithQuestion } from '../answerFor';
 import { reachable } from '../../core/ownAddress';
 import { mishapIn, withoutRehearsal, type Mishap } from '../rehearsals';
@@ -67,8 +67,9 @@ async function answerOf(call: Call, request: ChatRequest, now: Date): Promise<To
   // Of an answer that is to go on, whoever began it says the rest.
   const isWritten = text !== request.text || (request.said && answer.text.startsWith(request.said));
   if (isWritten || !mayAnswerFreely({ question, answer })) return told;
-  const photo = request.photo && (() => photoToShow(uploads, request.photo!.key));
-  return { ...told, words: answerFreely({ ...request, own, question, answer, photo, signal }) };
+  const { photoKeys } = request;
+  const photosSeen = photoKeys.length ? () => photosToShow({ own, uploads }, photoKeys) : undefined;
+  return { ...told, words: answerFreely({ ...request, own, question, answer, photosSeen, signal }) };
 }
 
 type Speaking = {
