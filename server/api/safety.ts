@@ -92,9 +92,6 @@ export default {
     };
   },
 
-  /** Before something that a child shall not do alone. */
-  'POST /confirm-owner': checkOwner,
-
   /** Without a number it goes to the one that the account has. */
   async 'POST /phone/code'(call) {
     const { phone: asked = call.accounts.byId(call.userId)?.phone } = call.body;

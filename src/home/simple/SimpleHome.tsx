@@ -104,16 +104,14 @@ export function SimpleHome() {
             </View>
           </Touch>
         )}
-        {!isChild && (
-          <Touch onPress={() => setAppMode('standard')} style={styles.leave}>
-            <Text weight="600" tone="primaryDeep" style={styles.centred}>
-              {t('切换回标准版（完整功能）')}
-            </Text>
-          </Touch>
-        )}
+        <Touch onPress={() => setAppMode('standard')} style={styles.leave}>
+          <Text weight="600" tone="primaryDeep" style={styles.centred}>
+            {t('切换回标准版（完整功能）')}
+          </Text>
+        </Touch>
         <Text size="detail" tone="sub" style={styles.centred}>
           {isChild
-            ? t('本模式由家长代为设置。如需修改，请让家长在「我的 - 设置 - 版本形态」中切换。')
+            ? t('和家长一起选用哪个版本：在「我的 - 设置 - 版本形态」里可以随时切换。')
             : t('家人可以在自己的澄岚 APP 里查看你共享的健康档案，机构（养老院/社区）经你同意后也可接入。')}
         </Text>
       </ScrollView>

@@ -2,6 +2,9 @@ import { useState } from 'react';
 
 import { CodeField, PhoneField } from '@/account/page/CredentialFields';
 import { FormMessage } from '@/account/page/FormMessage';
+import { CodeButton } from '@/account/signin/CodeButton';
+import { useCountdown } from '@/account/signin/useCountdown';
+import { Field } from '@/core/form/Field';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
@@ -9,11 +12,12 @@ import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 import { Loaded } from '@/core/screen/Loaded';
+import { tpl } from '@/i18n/tpl';
 
 import { DialogTitle } from '../parts/DialogTitle';
-import { changePhone, proofOf, SAFETY_ACCOUNT, type SafetyAccountInfo } from './accountSafety';
-import { OwnerProof } from './OwnerProof';
-import { useCodeTo } from './useCodeTo';
+import { changePhone, SAFETY_ACCOUNT, sendPhoneCode, type SafetyAccountInfo } from './accountSafety';
+
+const SECONDS_BETWEEN_CODES = 60;
 
 type PhoneDialogProps = { open: boolean; onClose: () => void };
 
@@ -40,15 +44,35 @@ function NewPhone({ account, onClose }: NewPhoneProps) {
   const [phone, setPhone] = useState('');
   const [code, setCode] = useState('');
   const changing = useWrite(async () => {
-    await changePhone({ phone, code, ...proofOf(account, proof) });
+    await changePhone({ phone, code, [account.emailBound ? 'password' : 'currentCode']: proof });
     onClose();
   });
+  const toCurrent = useCodeTo(undefined, changing.forgetFailure);
   const toNew = useCodeTo(phone, changing.forgetFailure);
-  const message = changing.failure ?? toNew.failure;
+  const message = changing.failure ?? toNew.failure ?? toCurrent.failure;
 
   return (
     <>
-      <OwnerProof account={account} value={proof} onChange={setProof} onSend={changing.forgetFailure} />
+      {account.emailBound ? (
+        <Field
+          autoFocus
+          secureTextEntry
+          label={t('当前密码')}
+          autoCapitalize="none"
+          autoComplete="current-password"
+          value={proof}
+          onChangeText={setProof}
+        />
+      ) : (
+        <Field
+          label={tpl(t, '原手机号 {v} 收到的验证码', { v: account.phone ?? '' })}
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          value={proof}
+          onChangeText={setProof}
+          right={toCurrent.button}
+        />
+      )}
       <PhoneField value={phone} onChangeText={setPhone} />
       <CodeField
         right={toNew.button}
@@ -70,4 +94,28 @@ function NewPhone({ account, onClose }: NewPhoneProps) {
       </ButtonRow>
     </>
   );
+}
+
+/** The button that sends a code to a number, or without one to the account's own. */
+function useCodeTo(phone: string | undefined, onPress: () => void) {
+  const { t } = useSettings();
+  const [sent, setSent] = useState<{ to?: string }>();
+  const [secondsLeft, startCountdown] = useCountdown();
+  const { run, isBusy, failure } = useWrite(async () => {
+    await sendPhoneCode(phone);
+    setSent({ to: phone });
+    startCountdown(SECONDS_BETWEEN_CODES);
+  });
+  const button = (
+    <CodeButton
+      label={t(sent ? '重新发送' : '获取验证码')}
+      secondsLeft={sent?.to === phone ? secondsLeft : 0}
+      isBusy={isBusy}
+      onPress={() => {
+        onPress();
+        void run();
+      }}
+    />
+  );
+  return { button, isSent: sent !== undefined, failure };
 }

@@ -73,14 +73,6 @@ export async function changePhone(change: PhoneChange): Promise<void> {
   await Promise.all([markStale(SAFETY), markStale(PROFILE)]);
 }
 
-/** What `OwnerProof` has asked for, as the service takes it. */
-export const proofOf = ({ emailBound }: SafetyAccountInfo, proof: string) =>
-  emailBound ? { password: proof } : { currentCode: proof };
-
-/** Rejects unless it is the account's owner who asks. */
-export const confirmOwner = (account: SafetyAccountInfo, proof: string) =>
-  actOnSafety('confirm-owner', { body: proofOf(account, proof) });
-
 export async function resendConfirmation(): Promise<void> {
   const { error } = await getSupabase().auth.resend({ type: 'signup', email: await ownEmail() });
   if (error) throw error;

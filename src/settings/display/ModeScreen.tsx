@@ -1,33 +1,21 @@
 import { useRouter } from 'expo-router';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { AppMode } from '@/core/preferences/userPrefs';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
-import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { APP_FORMS } from './appForms';
 import { AppFormCard } from './AppFormCard';
-import { ParentDialog } from './ParentDialog';
 
 /** Chooses what the app is to its user. */
 export function ModeSwitchScreen() {
   const { t, appMode, setAppMode } = useSettings();
-  const { user } = useAuth();
   const router = useRouter();
-  const [wanted, setWanted] = useState<AppMode>();
 
   const choose = (mode: AppMode) => {
-    const isLeavingChildForm = appMode === 'child' && mode !== 'child';
-    // Without an account there is nothing by which a parent could be known.
-    if (isLeavingChildForm && user) setWanted(mode);
-    else change(mode);
-  };
-  const change = (mode: AppMode) => {
-    setWanted(undefined);
     setAppMode(mode);
     if (mode === 'standard') router.back();
     // The simple forms begin anew, at their own home.
@@ -59,11 +47,6 @@ export function ModeSwitchScreen() {
           )}
         </Text>
       </ScrollView>
-      <ParentDialog
-        open={!!wanted}
-        onAgree={() => wanted && change(wanted)}
-        onClose={() => setWanted(undefined)}
-      />
     </Screen>
   );
 }

@@ -416,7 +416,7 @@ export const SETTINGS_EN: UiDictionary = {
   不收集行为画像: 'No profiling',
   关闭个性化推荐与商品推荐: 'No personal or product suggestions',
   '没有社交功能（气场社区不可见）': 'No social features (the community is hidden)',
-  由家长代为设置与解绑: 'Set up and unlinked by a parent',
+  建议由家长设置: 'Best set up by a parent',
   继续使用: 'Keep Using It',
   '切换到{name}': 'Switch to {name}',
   '儿童隐私保护说明：儿童版不进行个性化画像、不推荐商品、不展示社区内容；儿童产生的健康数据仅对本人与绑定的家人可见。':
@@ -503,6 +503,4 @@ export const SETTINGS_EN: UiDictionary = {
     'New devices, a changed number or password, exported or deleted data',
   '需要您知道或答复的消息，如家人的变动，不受这些开关影响。':
     'What you need to know or answer, such as changes in your family, always reaches you.',
-  请家长确认: 'A parent needs to confirm',
-  '离开儿童版后，商品和社区会重新出现。': 'Outside the child version, the shop and the community are back.',
 };
