@@ -4,6 +4,7 @@ import { noticesOf } from '../core/notices';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { enterFamily, type Joining } from './enterFamily';
+import type { Profile } from './profile';
 
 /** Somebody and a child who would become relatives; it lies among the child's records. */
 type Request = Joining & { expiresAt: number; agreed: readonly string[] };
@@ -26,7 +27,10 @@ export function asksRelatives(
   const { hostId, guestId } = joining;
   if (people.tieOf({ from: guestId, to: hostId }) === 'relative') return false;
   const child = [guestId, hostId].find(
-    (id) => !agreed.includes(id) && people.isChild(id) && people.relativesOf(id).length > 0,
+    (id) =>
+      !agreed.includes(id) &&
+      people.isChild(id) &&
+      people.relativesOf(id).some((relative) => !isSurelyChild({ records, people }, relative)),
   );
   if (!child) return false;
   const requests = requestsOf(records.of(child));
@@ -45,27 +49,33 @@ export function asksRelatives(
   return true;
 }
 
+/** Brothers and sisters cannot answer for one another. Who has lent their phone will be back. */
+const isSurelyChild = ({ records, people }: Omit<Services, 'db'>, id: string) =>
+  people.isChild(id) && !!records.of(id).one<Profile>('profile').read()?.birth_time;
+
+/** For whom the caller answers. */
+const childrenOf = ({ people, userId }: Pick<Call, 'people' | 'userId'>) =>
+  people.isChild(userId) ? [] : people.relativesOf(userId).filter(people.isChild);
+
 /** What the caller is asked, for the children among their relatives. */
-export const familyRequests = ({ records, people, userId }: Call) =>
-  people
-    .relativesOf(userId)
-    .filter(people.isChild)
-    .flatMap((childId) =>
-      requestsOf(records.of(childId))
-        .list()
-        .filter(({ expiresAt }) => expiresAt > Date.now())
-        .map(({ id, hostId, guestId, relation }) => {
-          const isHost = childId === hostId;
-          const name = people.nameOf(isHost ? guestId : hostId);
-          return { id, childId, childName: people.nameOf(childId), name, relation: isHost ? relation : '' };
-        }),
-    );
+export const familyRequests = (call: Call) => {
+  const { records, people } = call;
+  return childrenOf(call).flatMap((childId) =>
+    requestsOf(records.of(childId))
+      .list()
+      .filter(({ expiresAt }) => expiresAt > Date.now())
+      .map(({ id, hostId, guestId, relation }) => {
+        const isHost = childId === hostId;
+        const name = people.nameOf(isHost ? guestId : hostId);
+        return { id, childId, childName: people.nameOf(childId), name, relation: isHost ? relation : '' };
+      }),
+  );
+};
 
 export function answerFamilyRequest(call: Call, id: string, childId: string, isWelcome: boolean) {
-  const { records, people, userId } = call;
+  const { records, people } = call;
   const requests = requestsOf(records.of(childId));
-  const isRelative = people.relativesOf(userId).includes(childId);
-  const request = isRelative ? requests.get(id) : refuse(404, '没有找到这条记录');
+  const request = childrenOf(call).includes(childId) ? requests.get(id) : refuse(404, '没有找到这条记录');
   requests.remove(id);
   const { hostId, guestId, relation } = request;
   const joining = { hostId, guestId, relation };

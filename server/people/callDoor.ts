@@ -1,5 +1,4 @@
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
-import { RINGING } from '@/social/people/ties';
 import type { People, Way } from './people';
 
 const MOST_UNANSWERED = 3;
@@ -9,7 +8,7 @@ const REST_MS = 600_000;
 type Unanswered = { calls: readonly string[]; at: number };
 
 /** Which signals of calls get through. */
-export function openCallDoor(people: Pick<People, 'tieOf' | 'isSilenced' | 'nameOf'>) {
+export function openCallDoor(people: Pick<People, 'tieOf' | 'mayRing' | 'isSilenced' | 'nameOf'>) {
   const unanswered = new Map<string, Unanswered>();
   const keyOf = ({ from, to }: Way) => `${from} ${to}`;
   const isFresh = ({ at }: Unanswered) => Date.now() - at < REST_MS;
@@ -27,7 +26,7 @@ export function openCallDoor(people: Pick<People, 'tieOf' | 'isSilenced' | 'name
 
   return {
     /** Others are told that they cannot call. */
-    mayTalk: (way: Way) => RINGING.includes(people.tieOf(way)),
+    mayTalk: (way: Way) => people.mayRing(way),
 
     /** What the other hears of a signal; nothing where they have had enough, which the caller takes for nobody at home. */
     heardOf(way: Way, payload: unknown): unknown {

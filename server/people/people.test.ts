@@ -86,6 +86,12 @@ test('what two people are to one another', () => {
     ['stranger', 'stranger'],
     ['answered', 'stranger'],
   ]);
+  // An answer opens messages, not calls; whoever would help in need can ring.
+  const rings = () => people.mayRing({ from: 'me', to: 'writer' });
+  expect(rings()).toBe(false);
+  records.of('writer').many('alert-recipients').put({}, { id: 'me' });
+  records.of('me').many('alert-senders').put({ answer: 'yes' }, { id: 'writer' });
+  expect(rings()).toBe(true);
   expect(people.relativesOf('me').sort()).toEqual(['fellow', 'grandmother', 'guest', 'host']);
 });
 

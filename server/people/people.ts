@@ -1,7 +1,7 @@
 import type { DatabaseSync, StatementSync } from 'node:sqlite';
 import { NAMELESS } from '@/social/feed/feedRecords';
-import type { Tie } from '@/social/people/ties';
-import { hasSilenced, isChild, isSeenBy, relativesOf, takesAlertsOf, tieSql } from './ties';
+import { RINGING, type Tie } from '@/social/people/ties';
+import { countOnEachOther, hasSilenced, isChild, isSeenBy, relativesOf, takesAlertsOf, tieSql } from './ties';
 
 /** Who wants to reach whom. */
 export type Way = { from: string; to: string };
@@ -22,6 +22,7 @@ export function openPeople(db: DatabaseSync) {
   const silenced = ask<Way>(hasSilenced(':to', ':from'));
   const seen = ask<Way>(isSeenBy(':to', ':from'));
   const alerted = ask<Way>(takesAlertsOf(':to', ':from'));
+  const alerts = ask<Way>(countOnEachOther(':from', ':to'));
   const child = ask<{ id: string }>(isChild(':id'));
   const relatives = ask<{ id: string }>(relativesOf(':id'));
   const name = ask<{ id: string }>(`coalesce(
@@ -38,6 +39,11 @@ export function openPeople(db: DatabaseSync) {
     isSeen: (way: Way) => !!seen(way),
     /** Whether `to` is told of a health alert of `from`. */
     takesAlerts: (way: Way) => !!alerted(way),
+    /** Whether calls ring: of those who know each other well, and of whoever would help in need. */
+    mayRing: (way: Way) => {
+      const between = tieOf(way);
+      return RINGING.includes(between) || (between !== 'barred' && !!alerts(way));
+    },
     isChild: (id: string) => !!child({ id }),
     /** Everybody who is a relative of theirs. */
     relativesOf: (id: string): string[] => JSON.parse(String(relatives({ id }))),

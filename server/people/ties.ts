@@ -110,6 +110,14 @@ export const takesAlertsOf = (to: string, from: string) =>
   `CASE WHEN ${areRelatives(from, to)} THEN NOT ${declinesAlertsOf(to, from)}
     ELSE ${answerTo(to, from, "body ->> 'answer' = 'yes'")} END`;
 
+/** Whether one of them tells the other of health alerts, as both have wanted it. */
+export const countOnEachOther = (one: string, other: string) =>
+  `(${countsOn(one, other)} OR ${countsOn(other, one)})`;
+
+const countsOn = (one: string, other: string) =>
+  `(EXISTS (SELECT 1 FROM records WHERE owner = ${one} AND kind = 'alert-recipients' AND id = ${other}
+    AND body ->> 'isOver' IS NULL) AND ${takesAlertsOf(other, one)})`;
+
 /** A message that tells of a health alert. Older apps send its words alone, and nothing else that is `system`. */
 export const IS_ALERT =
   "(alert_metric IS NOT NULL OR (coalesce(msg_type, '') = 'system' AND instr(content, char(10)) > 0))";

@@ -18,7 +18,8 @@ const silenced = new Set<string>();
 
 /** Ann and Bob know each other; Eve is a stranger to both. */
 const people = {
-  tieOf: ({ from, to }: Way): Tie => ([from, to].includes('eve') ? 'stranger' : 'friend'),
+  tieOf: (): Tie => 'friend',
+  mayRing: ({ from, to }: Way) => ![from, to].includes('eve'),
   isSilenced: ({ from }: Way) => silenced.has(from),
   nameOf: (id: string) => ({ ann: '安安', bob: '宝哥' })[id] ?? '',
 } as Partial<People> as People;

@@ -13,9 +13,11 @@ import { answerFamilyRequest, FAMILY_REQUESTS, type FamilyRequest } from './fami
 
 /** Asks a child's relatives whom the child may have as one more. */
 export function FamilyRequests() {
-  const { t } = useSettings();
+  const { t, isChild } = useSettings();
   const { user } = useAuth();
-  const request = useResource(FAMILY_REQUESTS, { enabled: !!user }).data?.[0];
+  const requests = useResource(FAMILY_REQUESTS, { enabled: !!user }).data;
+  // On a phone that was lent to the child, the child would answer.
+  const request = user && !isChild ? requests?.[0] : undefined;
   const isOpen = useIsOnesTurn(!!request);
   return (
     <Dialog open={isOpen} label={t('有人想成为孩子的家人')}>
