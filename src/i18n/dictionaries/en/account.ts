@@ -65,8 +65,6 @@ export const ACCOUNT_EN: UiDictionary = {
   邀请码: 'Invite Code',
   vizi邀请码: 'Blessing Invite Code',
   '填写亲友的祝福语邀请码，双方各得福气': 'A friend’s code: you both earn Zeri',
-  '这似乎是vizi邀请码，请填到下方「vizi邀请码」栏':
-    'This looks like a blessing invite code. Enter it in the “Blessing Invite Code” field below',
   福气邀请码已绑定: 'Blessing invite code linked',
   '福气邀请码未绑定，可稍后在「vizi」页重试':
     'Blessing invite code not linked. You can try again later on the Blessings page',
