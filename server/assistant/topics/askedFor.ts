@@ -29,8 +29,10 @@ export function askedFor(question: string): AskedFor | undefined {
   return surest.share < MEANT ? undefined : surest.label;
 }
 
-/** In these somebody may name a thing: "高血压能喝茶吗", "感冒洗澡会加重吗". */
-const OF_THINGS: readonly AskedFor[] = ['have', 'do', 'food', 'medicine', 'howMuch', 'why'];
+/** These are asked of the whole matter, also where a thing is named: "喝了牛奶拉肚子，挂什么科". */
+const OF_ALL: readonly (AskedFor | undefined)[] = ['point', 'howLong', 'doctor', 'inVain'];
+/** "膝盖积液要抽吗" asks, whatever for. */
+const ASKS = /[吗么嘛呢不][。？?]*$|[？?]|还是|能不能|要不要|会不会|是不是|怎么|什么|如何|哪|多久|几[天次点]/;
 
 /** What it is a reply to, unless it is about a thing that was named. */
 export type Reply = { text: string; to?: AskedFor };
@@ -41,15 +43,14 @@ export function replyTo(
   { topic, isComplaint }: Pick<FoundTopic, 'topic' | 'isComplaint'>,
 ): Reply | undefined {
   const to = askedFor(question);
-  if (!to) return undefined;
+  if (!to && !ASKS.test(question)) return undefined;
+  const reply = to && topic.replies?.[to];
   const things = { ...topic.things, ...(isComplaint && COMMON_THINGS) };
-  const named =
-    OF_THINGS.includes(to) &&
-    Object.entries(things).find(([words]) => new RegExp(words.replaceAll(' ', '|')).test(question));
-  if (named) return { text: named[1] };
-  const reply = topic.replies?.[to];
+  const [, ofThing] =
+    Object.entries(things).find(([words]) => new RegExp(words.replaceAll(' ', '|')).test(question)) ?? [];
+  if (ofThing && !(reply && OF_ALL.includes(to))) return { text: ofThing };
   if (reply) return { text: reply, to };
-  const text = adviceFor(to, topic);
+  const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;
 }
 
