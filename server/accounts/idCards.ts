@@ -15,8 +15,17 @@ export function isIdCard(number: string, now = new Date()): boolean {
   return CHECK_DIGITS[sum % 11] === number[17];
 }
 
-/** What is shown of a number. */
-export const maskedIdCard = (number: string) => `${number.slice(0, 3)}${'*'.repeat(11)}${number.slice(-4)}`;
+/** What is kept of a number to be shown: with more of it and the day of birth, only one number would fit. */
+export const maskedIdCard = (number: string) => `${number[0]}${'*'.repeat(16)}${number.slice(-1)}`;
+
+/** Earlier more was kept. */
+export function shortenIdCards(records: RecordStore) {
+  for (const { userId } of verifiedCards(records).list()) {
+    const status = records.of(userId).one<{ idCard?: string }>('real-name');
+    const { idCard } = status.read() ?? {};
+    if (idCard && idCard !== maskedIdCard(idCard)) status.merge({ idCard: maskedIdCard(idCard) });
+  }
+}
 
 /** Who has proved which number to be theirs, by its trace. */
 export const verifiedCards = (records: RecordStore) =>

@@ -15,6 +15,7 @@ import { openProofs } from '../accounts/proofs';
 import { apiRoutes } from './apiRoutes';
 import { asCaller, noteCaller } from '../core/caller';
 import { closeDatabase, openDatabase } from '../core/database';
+import { shortenIdCards } from '../accounts/idCards';
 import { openSessions } from '../accounts/identity';
 import { openJournal } from '../core/journal';
 import { ownAddresses } from '../core/ownAddress';
@@ -132,6 +133,7 @@ async function buildApp({
   publicUrl,
 }: Setup): Promise<Hono> {
   const records = openRecords(db);
+  shortenIdCards(records);
   const sessions = openSessions({ db, dataDir, accessSeconds });
   const accounts = openAccounts(db);
   const people = openPeople(db);

@@ -85,8 +85,8 @@ export const ELDER_CARDS: readonly SimpleCard[] = zh([
   {
     key: 'share',
     icon: 'people-outline',
-    title: '家人与机构',
-    desc: '让家人和养老机构看到我的健康',
+    title: '给家人看',
+    desc: '让家人看到我的健康',
     route: '/family-invite',
     tint: '#E8615A',
   },

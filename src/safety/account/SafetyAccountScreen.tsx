@@ -30,7 +30,6 @@ export function SafetyAccountScreen() {
             <PhoneCard info={info} />
             <EmailCard info={info} />
             <PasswordCard info={info} onChange={() => setIsChangingPassword(true)} />
-            <SecondFactorCard />
             <CancellationCard info={info} />
           </>
         )}
@@ -74,7 +73,7 @@ function EmailCard({ info: { emailBound, email = '', emailVerified } }: CardProp
   return (
     <SafetyCard icon="mail-outline" title={t('邮箱')} badge={emailBound && badge}>
       <Text size="body" tone="sub">
-        {emailBound ? tpl(t, '已绑定：{v}', { v: email }) : t('未绑定邮箱，绑定后可用于登录与找回密码')}
+        {emailBound ? tpl(t, '已绑定：{v}', { v: email }) : t('这个账号用手机号登录，没有邮箱')}
       </Text>
       {emailBound && !emailVerified && <Button label={t('发送验证邮件')} onPress={resend} />}
     </SafetyCard>
@@ -97,26 +96,6 @@ function PasswordCard({ info, onChange }: CardProps & { onChange: () => void }) 
           : t('当前账号用手机验证码登录，没有密码可修改')}
       </Text>
       {emailBound && <Button label={t('修改密码')} onPress={onChange} />}
-    </SafetyCard>
-  );
-}
-
-function SecondFactorCard() {
-  const { t } = useSettings();
-  return (
-    <SafetyCard
-      icon="shield-outline"
-      title={t('双重验证')}
-      badge={<StateBadge tone="primary" text="V1.2.0" />}
-    >
-      <Text size="body" tone="sub">
-        {t('开启后，登录需输入短信验证码，账号更安全')}
-      </Text>
-      <Button
-        kind="quiet"
-        label={t('开启双重验证')}
-        onPress={() => showAlert(t('敬请期待'), t('双重验证功能将于 V1.2.0 版本上线'))}
-      />
     </SafetyCard>
   );
 }

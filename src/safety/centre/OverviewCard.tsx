@@ -87,7 +87,7 @@ function Overview({ overview }: { overview: SafetyOverview }) {
       </View>
       <FillBar percent={score} color={palette[tone]} height={8} />
       <Text size="note" tone="sub">
-        {t('评分维度：密码强度 · 手机绑定 · 双重验证 · 设备数量 · 异常登录')}
+        {t('评分维度：密码强度 · 手机绑定 · 邮箱验证 · 设备数量 · 异常登录')}
       </Text>
     </>
   );

@@ -15,7 +15,7 @@ export const DATA_COLLECTION_ITEMS: readonly CollectionItem[] = [
     icon: 'log-in-outline',
     scene: zh('注册与登录'),
     method: zh('主动提供'),
-    items: zh(['手机号码', '验证码']),
+    items: zh(['手机号码', '邮箱', '验证码', '密码（不可还原的形式）']),
     purpose: zh('创建并验证账号，保障账号安全，并在需要时帮助你找回账号'),
   },
   {
@@ -47,6 +47,48 @@ export const DATA_COLLECTION_ITEMS: readonly CollectionItem[] = [
     purpose: zh('生成体征卡片与健康趋势，呈现当日状态与建议'),
   },
   {
+    icon: 'medkit-outline',
+    scene: zh('健康史与病历'),
+    method: zh('主动提供'),
+    items: zh(['疾病与过敏', '用药', '家族病史', '基因数据', '经期记录', '病历文件', '医保卡与就诊信息']),
+    purpose: zh('建立健康档案，并让建议避开对你不合适的内容'),
+  },
+  {
+    icon: 'scan-outline',
+    scene: zh('望诊与闻诊'),
+    method: zh('主动提供'),
+    items: zh(['面部、舌部与手部照片', '声音录音']),
+    purpose: zh('存入你的档案供你对照；你可以在历史望诊记录里删除照片'),
+  },
+  {
+    icon: 'footsteps-outline',
+    scene: zh('位置'),
+    method: zh('授权后使用'),
+    items: zh(['所在城市', '户外运动时的位置', '你在聊天中发送的位置']),
+    purpose: zh('用于天气与地理分析、计算运动路程，以及把位置发给你选的人'),
+  },
+  {
+    icon: 'mail-outline',
+    scene: zh('社区与私信'),
+    method: zh('使用中生成'),
+    items: zh(['动态与评论', '私信', '关注与点赞']),
+    purpose: zh('把你写的内容送到你选的人那里，并保留记录'),
+  },
+  {
+    icon: 'bag-outline',
+    scene: zh('购物'),
+    method: zh('主动提供'),
+    items: zh(['收货人与电话', '收货地址', '订单']),
+    purpose: zh('处理并寄送你的订单'),
+  },
+  {
+    icon: 'id-card-outline',
+    scene: zh('实名信息'),
+    method: zh('主动提供'),
+    items: zh(['姓氏', '身份证号的首尾各一位']),
+    purpose: zh('核对格式，并防止同一证件号用于多个账号'),
+  },
+  {
     icon: 'people-outline',
     scene: zh('家人档案'),
     method: zh('主动提供'),
@@ -65,7 +107,7 @@ export const DATA_COLLECTION_ITEMS: readonly CollectionItem[] = [
     scene: zh('相机 / 相册 / 麦克风 / 通知'),
     method: zh('授权后使用'),
     items: zh(['拍摄的头像照片', '选择的相册图片', '语音通话音频流', '修炼提醒通知']),
-    purpose: zh('用于上传头像、保存海报、语音通话与提醒；仅在你主动使用相应功能时调用，不在后台运行'),
+    purpose: zh('用于上传头像、保存海报、语音通话与提醒；仅在你主动使用相应功能时调用'),
   },
   {
     icon: 'phone-portrait-outline',
@@ -77,7 +119,6 @@ export const DATA_COLLECTION_ITEMS: readonly CollectionItem[] = [
 ];
 
 export const NEVER_COLLECTED = zh([
-  '精确地理位置（GPS 轨迹）',
   '通讯录与通话记录',
   '短信内容',
   '浏览记录',
@@ -103,8 +144,8 @@ export const THIRD_PARTY_SHARES: readonly Share[] = zh([
     icon: 'server-outline',
     name: 'Supabase 认证与数据库服务',
     provider: 'Supabase Inc.',
-    scene: '账号注册与登录，个人资料与业务数据的加密存储',
-    shared: ['手机号码（加密存储）', '账号资料', '你主动填写的档案与记录内容'],
+    scene: '账号注册与登录，个人资料与业务数据的存储',
+    shared: ['手机号码', '账号资料', '你主动填写的档案与记录内容'],
     purpose: '提供账号体系与数据存储，让你在多台设备上看到同样的内容',
     safeguard: '传输全程使用 TLS 加密，数据按行隔离，仅你本人可以访问自己的数据',
   },
@@ -128,13 +169,22 @@ export const THIRD_PARTY_SHARES: readonly Share[] = zh([
     safeguard: '仅使用城市级地名，不发送坐标，也不与你的账号关联',
   },
   {
+    icon: 'mail-outline',
+    name: '短信与邮件服务',
+    provider: '由运营这个服务的人选用',
+    scene: '发送登录验证码和邮箱确认链接',
+    shared: ['手机号码或邮箱', '验证码或链接'],
+    purpose: '核验账号是你本人的',
+    safeguard: '只发送验证码或链接，不含健康信息',
+  },
+  {
     icon: 'images-outline',
     name: 'S3 兼容对象存储服务',
     provider: '云对象存储服务商',
     scene: '头像图片、生成的音乐与海报图片的存储与分发',
     shared: ['你上传的图片文件', '应用为你生成的音频与图片文件'],
-    purpose: '安全保存文件，并以会过期的签名链接供你访问',
-    safeguard: '使用临时签名链接访问，文件中不附带无关的个人信息',
+    purpose: '保存文件，供你随时打开',
+    safeguard: '文件链接含随机编号，别人无法猜到；病历文件的链接还会过期',
   },
 ]);
 

@@ -27,7 +27,7 @@ export function AccountCard({ onPress }: { onPress: () => void }) {
                 <View style={[styles.badge, { backgroundColor: hexToRgba(palette.safe, 0.14) }]}>
                   <Icon name="checkmark-circle" size={12} tone="safe" />
                   <Text size="mark" weight="600" tone="safe">
-                    {t('已实名')}
+                    {t('格式已核对')}
                   </Text>
                 </View>
               )}

@@ -29,7 +29,7 @@ export function useMenuValues() {
   const deviceLine = battery === undefined ? deviceCount : tpl(t, '戒指电量 {n}%', { n: battery });
   const alertLine = alerts.unreadCount ? tpl(t, '{n} 条未读预警', { n: alerts.unreadCount }) : t('已开启');
   return {
-    realName: realName && t(realName.verified ? '已认证' : '未认证'),
+    realName: realName && t(realName.verified ? '格式已核对' : '未认证'),
     devices: deviceLine,
     alerts: alerts.enabled ? alertLine : t('已关闭'),
     appForm: t((APP_FORMS[appMode] ?? APP_FORMS.standard).title),

@@ -57,7 +57,7 @@ function Verified({ status }: { status: RealNameStatus }) {
       <View style={styles.done}>
         <Icon name="checkmark-circle" size={60} tone="safe" />
         <Text role="heading" aria-level={2} size="heading" weight="700">
-          {t('已完成实名认证')}
+          {t('身份信息格式已核对')}
         </Text>
       </View>
       {facts.map(([label, value]) => (
@@ -94,7 +94,7 @@ function RealNameForm() {
     if (!idCard) return showAlert(tg('提示'), tg('请输入身份证号'));
     try {
       const { verified } = await verifyRealName(realName, idCard);
-      if (verified) showAlert(tg('认证成功'), tg('你的实名信息已通过校验并安全存储'));
+      if (verified) showAlert(tg('格式已核对'), tg('身份证号格式正确。目前只核对格式，没有与公安系统比对。'));
       else showAlert(tg('认证失败'), tg('请核对信息后重试'));
       await markStale(REAL_NAME);
     } catch (error) {
@@ -108,9 +108,7 @@ function RealNameForm() {
       <View style={[styles.intro, { backgroundColor: palette.primaryLight }]}>
         <Icon name="shield-checkmark-outline" size={22} tone="primaryDeep" />
         <Text size="detail" tone="sub" style={styles.words}>
-          {t(
-            '实名认证用于提升账号安全等级、保障家人档案授权等敏感操作的可信度。信息经加密存储，仅保存脱敏摘要。',
-          )}
+          {t('这里只核对姓名和身份证号的格式，不与公安系统比对，也不影响账号的安全评分。')}
         </Text>
       </View>
       <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
@@ -136,9 +134,7 @@ function RealNameForm() {
       <View style={styles.note}>
         <Icon name="lock-closed-outline" size={14} tone="dim" />
         <Text size="note" tone="sub" style={styles.words}>
-          {t(
-            '依据《网络安全法》要求，身份证号经 SHA-256 散列后存储，服务端不保留明文；校验在服务端完成，防止伪造。',
-          )}
+          {t('身份证号只保留首尾各一位和一段无法还原的校验值。')}
         </Text>
       </View>
     </>

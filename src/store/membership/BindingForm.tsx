@@ -90,12 +90,12 @@ export function BindingForm({ store }: { store: ScannedStore }) {
         <Icon name="shield-checkmark-outline" size={22} tone="safe" />
         <Text size="detail" tone="sub" style={styles.words}>
           {t(
-            '绑定后门店可见您的授权范围摘要（如五行气质、最近望诊结论）；服务记录会经授权通道回流您的生命档案。您可以随时一键撤销，撤销后门店端立即不可见。',
+            '绑定后门店可见您授权范围的摘要（如五行气质、最近望诊结论）。门店给您的报告，扫码后才会存进您的生命档案。您可以随时撤销，撤销后门店立即看不到。',
           )}
         </Text>
       </View>
       <TickRow
-        label={t('我已阅读并同意《B-C 数据授权与隐私说明》，理解授权范围与时效可随时撤销')}
+        label={t('我同意门店按以上范围查看，并知道可以随时撤销')}
         isTicked={hasAgreed}
         onPress={() => setHasAgreed(!hasAgreed)}
       />

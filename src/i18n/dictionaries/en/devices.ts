@@ -277,10 +277,6 @@ export const DEVICES_EN: UiDictionary = {
     'You let the app connect to the device by Bluetooth or by its code and read its name, model, battery, and firmware version, to add it and keep it connected.',
   '绑定后，设备采集的健康数据（心率、血氧、睡眠、血压、心电、血糖等）将同步至你的生命档案。设备能力之外的数据不会被采集。':
     'What the device measures, such as heart rate, blood oxygen, sleep, blood pressure, ECG, or blood glucose, is added to your Life Archive. Nothing beyond that is collected.',
-  '同步的数据仅用于你的个人健康档案与体质分析，并加密存储在你的账号下。未经你同意，不会对外共享或用于其他目的。':
-    'The data serves your own health archive and constitution analysis alone. It is kept encrypted in your account and neither shared nor used otherwise without your consent.',
-  '你可以随时在「设备管理」中断开或解绑设备，数据同步随即停止。已同步的数据保留在档案中，由你自行管理或删除。':
-    'You can disconnect or remove the device at any time; syncing then stops. What was synced stays in your archive, for you to keep or delete.',
   '设备数据仅供健康参考，不构成医疗诊断；如感不适，请及时就医。请仅绑定你合法拥有的设备。':
     'Readings are for your reference and are not a medical diagnosis. If you feel unwell, see a doctor promptly. Add only devices that are lawfully yours.',
   '协议如有变更，将在 App 内公告。如不接受变更，你可以解绑设备并停止使用本服务。':
@@ -291,11 +287,15 @@ export const DEVICES_EN: UiDictionary = {
     'You give access on the other app’s own page. Your password there is never kept here, only the permission that it issues, to read what was agreed.',
   '澄岚仅读取你明确授权的健康数据（步数、睡眠、心率等），不会读取通讯录、位置、聊天等与健康无关的内容。':
     'Only health data that you share, such as steps, sleep, or heart rate, is read: no contacts, places, chats, or anything else.',
-  '你可以随时在「设备管理」中解除绑定，访问凭证随即失效并删除，第三方数据停止同步。已同步的数据保留在档案中，由你自行管理或删除。':
-    'You can unlink it at any time. The permission then ends and is deleted, and syncing stops. What was synced stays in your archive, for you to keep or delete.',
   '协议如有变更，将在 App 内公告。如不接受变更，你可以解绑账号并停止使用本服务。':
     'Changes are announced in the app. If you do not accept them, you can unlink the account and stop using the service.',
   曜衡智能戒指: 'Yaoheng Smart Ring',
   '{name} 电脑': '{name} computer',
   '{name} 浏览器': '{name} browser',
+  '同步的数据仅用于你的个人健康档案与体质分析，保存在你的账号下。未经你同意，不会对外共享或用于其他目的。':
+    'Synced data is used only for your own health archive and constitution analysis, and kept under your account. It is not shared or used for anything else without your consent.',
+  '你可以随时在「设备管理」中断开或解绑设备，数据同步随即停止。已同步的数据保留在档案中；设备测得的数据只能随「删除所有数据」一起删除。':
+    'You can disconnect or unbind devices at any time in Device Management; syncing then stops. What was synced stays in your archive. Device readings can only be deleted together with “Delete All Data”.',
+  '你可以随时在「设备管理」中解除绑定，访问凭证随即失效并删除，第三方数据停止同步。已同步的数据保留在档案中，只能随「删除所有数据」一起删除。':
+    'You can unbind at any time in Device Management; the access credential is then void and deleted, and syncing stops. What was synced stays in your archive and can only be deleted together with “Delete All Data”.',
 };

@@ -196,8 +196,6 @@ export const HOME_EN: UiDictionary = {
   '体检、报告、历史记录': 'Checkups, reports, history',
   我的戒指: 'My ring',
   '连接手环、戒指等设备': 'Connect a band, a ring or another device',
-  家人与机构: 'Family and care home',
-  让家人和养老机构看到我的健康: 'Let family and care home see my health',
   晚饭吃七分饱就好: 'Leave dinner a little before you are full',
   '喝口水，歇一歇眼睛': 'Drink some water and rest your eyes',
   '饭后走一走，别急着躺': 'Walk a little after lunch before you lie down',
@@ -211,5 +209,11 @@ export const HOME_EN: UiDictionary = {
     'Choose the version together with a parent: it can be changed at any time under Me - Settings - Edition.',
   '家人可以在自己的澄岚 APP 里查看你共享的健康档案，机构（养老院/社区）经你同意后也可接入。':
     'Your family can see the health archive that you share in their own ChengLan app. A care home or community center can too, once you agree.',
+  '本模式由家长代为设置。如需修改，请让家长在「我的 - 设置 - 版本形态」中切换。':
+    'A parent has set this up. To change it, ask a parent to go to Me - Settings - Edition.',
   '健康提醒开着呢，没有新的提醒': 'Health alerts are on. Nothing new',
+  给家人看: 'Share with Family',
+  让家人看到我的健康: 'Let my family see how I am',
+  '家人可以在自己的澄岚 APP 里查看你共享的健康档案。':
+    'Your family can see the health archive you share in their own app.',
 };

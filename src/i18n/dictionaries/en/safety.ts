@@ -21,8 +21,6 @@ export const SAFETY_EN: UiDictionary = {
   安全优化建议: 'How to Be Safer',
   设备数: 'Devices',
   登录设备: 'Logins',
-  '评分维度：密码强度 · 手机绑定 · 双重验证 · 设备数量 · 异常登录':
-    'Based on: password strength · linked phone · two-factor authentication · number of devices · unusual logins',
   很安全: 'Very safe',
   安全: 'Safe',
   有风险: 'At risk',
@@ -61,8 +59,6 @@ export const SAFETY_EN: UiDictionary = {
   '未绑定手机号，绑定后可使用验证码快捷登录': 'No phone number linked. With one you can log in by code',
   更换手机号: 'Change Phone Number',
   '原手机号 {v} 收到的验证码': 'Code sent to {v}',
-  '未绑定邮箱，绑定后可用于登录与找回密码':
-    'No email linked. With one you can log in and recover your password',
   发送验证邮件: 'Send Verification Email',
   '验证邮件已发送至您的邮箱，请查收并点击验证链接':
     'The verification email is on its way. Open it and tap the link',
@@ -81,11 +77,7 @@ export const SAFETY_EN: UiDictionary = {
   修改成功: 'Password Changed',
   '密码已更新，其他设备的登录状态已失效': 'You have been logged out on your other devices',
   修改失败: 'Not Changed',
-  双重验证: 'Two-Factor Authentication',
-  '开启后，登录需输入短信验证码，账号更安全': 'Logging in will take a code by text message, which is safer',
-  开启双重验证: 'Turn On',
   敬请期待: 'Coming Soon',
-  '双重验证功能将于 V1.2.0 版本上线': 'Two-factor authentication will be available in version V1.2.0',
   '注销后所有数据将被清除，不可恢复；提交后进入 7 天冷静期，可随时撤回':
     'All data will be deleted and cannot be restored. A 7-day cooling-off period follows, in which you can withdraw your request at any time',
   申请注销账号: 'Delete My Account',
@@ -202,20 +194,20 @@ export const SAFETY_EN: UiDictionary = {
   [`澄岚隐私政策（摘要）
 
 1. 信息收集
-我们只收集提供健康服务所必需的信息：账号信息、健康监测数据与设备绑定信息。
+我们只收集提供服务所需的信息，包括您填写的健康史、拍摄的照片、设备测得的数据和写下的内容。完整清单见「设置 - 个人信息收集清单」。
 
 2. 信息使用
 健康数据仅用于生命档案、AI 辨证与家庭健康守护；未经您授权，不作其他用途。
 
 3. 信息存储
-数据加密存储于安全的服务器，保存时间不超过服务所需。
+数据加密传输，保存时间不超过服务所需。
 
 4. 信息共享
 我们绝不向第三方出售个人数据；家人能看到什么，由您自己决定。
 
 5. 您的权利
 您可随时导出全部数据或申请删除；收到删除申请后，我们会及时处理。`]:
-    'ChengLan Privacy Policy (Summary)\n\n1. What we collect\nOnly what the health service needs: your account, your health readings and your linked devices.\n\n2. What we use it for\nHealth data serves your Life Archive, AI assessments and family care, and nothing else without your consent.\n\n3. How we keep it\nEncrypted on secure servers, no longer than the service needs it.\n\n4. Who sees it\nWe never sell personal data. What your family sees is your own choice.\n\n5. Your rights\nYou can export all your data or ask for its deletion at any time. We act on such a request promptly.',
+    'ChengLan Privacy Policy (Summary)\n\n1. What we collect\nOnly what the service needs, including the health history you enter, your photos, device readings and what you write. The full list is in Settings - Personal Information We Collect.\n\n2. What we use it for\nHealth data serves your Life Archive, AI assessments and family care, and nothing else without your consent.\n\n3. How we keep it\nEncrypted on its way, and kept no longer than the service needs it.\n\n4. Who sees it\nWe never sell personal data. What your family sees is your own choice.\n\n5. Your rights\nYou can export all your data or ask for its deletion at any time. We act on such a request promptly.',
   [`澄岚用户服务协议（摘要）
 
 1. 服务内容
@@ -241,4 +233,7 @@ export const SAFETY_EN: UiDictionary = {
   '全部记录和文件，压缩包，适合技术处理': 'All records and files in a zip, for technical use',
   '可读摘要，适合打印；不含您上传的文件': 'A summary to read and print, without your files',
   '全部记录和文件，压缩包，可用 Excel 打开': 'All records and files in a zip, for Excel',
+  '评分维度：密码强度 · 手机绑定 · 邮箱验证 · 设备数量 · 异常登录':
+    'Scored on: password strength · phone · verified email · devices · unusual sign-ins',
+  '这个账号用手机号登录，没有邮箱': 'This account signs in by phone and has no email',
 };

@@ -20,8 +20,6 @@ export const SETTINGS_EN: UiDictionary = {
   个人资料: 'Personal Profile',
   '名号、头像、出生信息、常驻地': 'Name, avatar, birth info, location',
   实名认证: 'Real-name Verification',
-  已实名: 'Verified',
-  已认证: 'Verified',
   未认证: 'Not verified',
   安全中心: 'Security Center',
   '密码、手机号、账号注销': 'Password, phone number, account deletion',
@@ -102,8 +100,6 @@ export const SETTINGS_EN: UiDictionary = {
     '· A detailed archive (sky and seasonal Qi, land and climate, body, mind and life) can be viewed only after its owner has registered, logged in and authorized you.',
   '· 家人可随时在其「设置 - 家人与授权」中管理或收回授权。':
     '· They can manage or withdraw the authorization at any time under Settings - Family & Authorization.',
-  '· 所有授权与查看行为均会记录在安全日志中，可在「登录与操作日志」查询。':
-    '· Every authorization and every view is recorded in the security log, see Login & Activity Log.',
 
   // General settings
   '语言 Language': 'Language',
@@ -293,9 +289,6 @@ export const SETTINGS_EN: UiDictionary = {
   共享的信息类型: 'What is shared',
   使用目的: 'Purpose',
   'Supabase 认证与数据库服务': 'Supabase Authentication and Database Service',
-  '账号注册与登录，个人资料与业务数据的加密存储':
-    'Registration and login, encrypted storage of profile and service data',
-  '手机号码（加密存储）': 'Phone number (stored encrypted)',
   账号资料: 'Account details',
   你主动填写的档案与记录内容: 'Archives and records that you fill in',
   '提供账号体系与数据存储，让你在多台设备上看到同样的内容':
@@ -326,9 +319,6 @@ export const SETTINGS_EN: UiDictionary = {
   '头像图片、生成的音乐与海报图片的存储与分发': 'Stores and delivers avatars, generated music and posters',
   你上传的图片文件: 'Pictures that you upload',
   应用为你生成的音频与图片文件: 'Audio and pictures that the app makes for you',
-  '安全保存文件，并以会过期的签名链接供你访问': 'Keeps files safe and gives you signed links that expire',
-  '使用临时签名链接访问，文件中不附带无关的个人信息':
-    'Files open only through temporary signed links and carry no unrelated personal information',
   我们的共享原则: 'How We Share',
   '更新日期：2026 年 8 月 · 如对信息共享有疑问，可通过「意见反馈」联系我们':
     'Last updated: August 2026 · Questions about shared information? Write to us through Feedback',
@@ -370,7 +360,6 @@ export const SETTINGS_EN: UiDictionary = {
   姓名: 'Name',
   身份证号: 'ID number',
   认证时间: 'Verified on',
-  已完成实名认证: 'Your name is verified',
   真实姓名: 'Legal name',
   请输入与身份证一致的姓名: 'As on your identity card',
   '请输入 18 位身份证号': '18 characters',
@@ -409,7 +398,6 @@ export const SETTINGS_EN: UiDictionary = {
   '超大字号 + 少按钮': 'Very large type, few buttons',
   主打音视频实时通话辨证: 'Voice and video calls come first',
   '拍照识别，方案语音播放': 'Photo recognition, and plans read aloud',
-  档案连通家人与养老机构: 'An archive shared with family and care home',
   绑定戒指等可穿戴设备: 'Rings and other wearables',
   '与老人版同样简化，并开启儿童隐私保护': 'As simple as the senior edition, with children’s privacy',
   '简化交互 + 大字': 'Simple steps, large type',
@@ -435,22 +423,14 @@ export const SETTINGS_EN: UiDictionary = {
     '· Notifications remind you of your practice and tell of changes in the archive. We suggest turning them on.',
   '· 相册采用系统级选择器时，应用只能访问你主动选择的图片。':
     '· Where the system’s own picker is used, the app sees only the pictures that you choose.',
-  '· 位置信息仅用于地理维度分析，不会持续追踪你的行踪。':
-    '· Your location serves the analysis of place alone. It is never tracked continuously.',
 
   // Real name
   '实名信息仅用于账号安全与合规要求，澄岚不会对外展示或用于其他用途':
     'Your name is used for account security and legal requirements only. ChengLan never shows it to others or uses it for anything else.',
   请输入真实姓名: 'Enter your real name',
   请输入身份证号: 'Enter your ID number',
-  认证成功: 'Verified',
-  你的实名信息已通过校验并安全存储: 'Your name was verified and stored safely',
   认证失败: 'Not Verified',
   请核对信息后重试: 'Check what you entered and try again',
-  '实名认证用于提升账号安全等级、保障家人档案授权等敏感操作的可信度。信息经加密存储，仅保存脱敏摘要。':
-    'A verified name makes your account safer and sensitive steps, such as sharing family archives, more trustworthy. It is stored encrypted, as a masked digest only.',
-  '依据《网络安全法》要求，身份证号经 SHA-256 散列后存储，服务端不保留明文；校验在服务端完成，防止伪造。':
-    'As the Cybersecurity Law requires, your ID number is stored as a SHA-256 hash, and the service keeps no plain text. It is checked on the service, so that it cannot be forged.',
 
   // Help
   '人工客服服务时间：工作日 9:00 – 18:00（节假日除外），非工作时间可先由曜衡为你解答':
@@ -474,11 +454,8 @@ export const SETTINGS_EN: UiDictionary = {
     'To set up family archives and show an overview. Details can be seen only after the family member has signed up and agreed',
   '用于福气、修炼计划与收藏功能，并保留其历史记录':
     'For Zeri, practice plans and favorites, with their history',
-  '用于上传头像、保存海报、语音通话与提醒；仅在你主动使用相应功能时调用，不在后台运行':
-    'To upload a profile photo, save posters, make voice calls and remind you. Used only when you use these features, never in the background',
   '保障账号安全，提醒异常登录，排查故障并保持服务稳定':
     'To keep your account safe, warn of unusual logins, find faults and keep the service stable',
-  '精确地理位置（GPS 轨迹）': 'Your exact location (GPS tracks)',
   通讯录与通话记录: 'Contacts and call history',
   短信内容: 'Text messages',
   浏览记录: 'Browsing history',
@@ -503,4 +480,63 @@ export const SETTINGS_EN: UiDictionary = {
     'New devices, a changed number or password, exported or deleted data',
   '需要您知道或答复的消息，如家人的变动，不受这些开关影响。':
     'What you need to know or answer, such as changes in your family, always reaches you.',
+  请家长确认: 'A parent needs to confirm',
+  '离开儿童版后，商品和社区会重新出现。': 'Outside the child version, the shop and the community are back.',
+  健康档案可以给家人看: 'A health archive to share with family',
+  '· 每次授权与收回都有记录，可在「授权管理」查看。':
+    '· Each permission given or withdrawn is recorded in the Authorization Center.',
+  格式已核对: 'Format checked',
+  身份信息格式已核对: 'ID format checked',
+  '身份证号格式正确。目前只核对格式，没有与公安系统比对。':
+    'The number has a valid format. We check only that: it has not been compared with official records.',
+  '这里只核对姓名和身份证号的格式，不与公安系统比对，也不影响账号的安全评分。':
+    'This checks only the format of your name and ID number, not official records, and does not change your security score.',
+  '身份证号只保留首尾各一位和一段无法还原的校验值。':
+    'Of your ID number, only the first and last characters are kept, with a code it cannot be restored from.',
+  '· 位置用于天气和地理分析。只有户外运动时会跟随位置计算路程，安卓手机锁屏后也继续，直到你结束运动。':
+    '· Location is used for weather and the analysis of place. Only an outdoor workout follows where you are to measure the distance, on Android also with the phone locked, until you end it.',
+  '账号注册与登录，个人资料与业务数据的存储': 'Sign-up and sign-in, and storage of profile and app data',
+  '保存文件，供你随时打开': 'To keep files for you to open',
+  '文件链接含随机编号，别人无法猜到；病历文件的链接还会过期':
+    'File links contain random codes that nobody can guess; links to medical papers also expire',
+  '用于上传头像、保存海报、语音通话与提醒；仅在你主动使用相应功能时调用':
+    'For your profile photo, posters, voice calls and reminders, and only while you use these features',
+  '密码（不可还原的形式）': 'Password (in a form that cannot be restored)',
+  健康史与病历: 'Health history and medical papers',
+  疾病与过敏: 'Illnesses and allergies',
+  用药: 'Medicines',
+  病历文件: 'Medical papers',
+  医保卡与就诊信息: 'Insurance card and visits',
+  '建立健康档案，并让建议避开对你不合适的内容':
+    'To keep your health archive, and to leave out of all advice what does not suit you',
+  望诊与闻诊: 'Inspection and listening',
+  '面部、舌部与手部照片': 'Photos of face, tongue and hands',
+  声音录音: 'Voice recordings',
+  '存入你的档案供你对照；你可以在历史望诊记录里删除照片':
+    'Kept in your archive for you to compare; you can delete photos in the inspection history',
+  所在城市: 'Your city',
+  户外运动时的位置: 'Your position during outdoor workouts',
+  你在聊天中发送的位置: 'Locations you send in chats',
+  '用于天气与地理分析、计算运动路程，以及把位置发给你选的人':
+    'For weather and the analysis of place, the distance of a workout, and to send a location to those you choose',
+  社区与私信: 'Community and messages',
+  动态与评论: 'Posts and comments',
+  关注与点赞: 'Follows and likes',
+  '把你写的内容送到你选的人那里，并保留记录': 'To bring what you write to those you choose, and keep it',
+  购物: 'Shopping',
+  收货人与电话: 'Recipient and phone',
+  收货地址: 'Delivery address',
+  订单: 'Orders',
+  处理并寄送你的订单: 'To handle and send your orders',
+  实名信息: 'Identity',
+  姓氏: 'Family name',
+  身份证号的首尾各一位: 'First and last character of the ID number',
+  '核对格式，并防止同一证件号用于多个账号':
+    'To check the format, and keep one ID number from serving several accounts',
+  短信与邮件服务: 'Text messages and email',
+  发送登录验证码和邮箱确认链接: 'Sending sign-in codes and email confirmation links',
+  手机号码或邮箱: 'Phone number or email',
+  验证码或链接: 'Code or link',
+  核验账号是你本人的: 'To check that the account is yours',
+  '只发送验证码或链接，不含健康信息': 'Carries only a code or link, no health data',
 };

@@ -134,10 +134,6 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   授权时效: 'For how long',
   单次到店: 'This visit',
   长期: 'Until revoked',
-  '绑定后门店可见您的授权范围摘要（如五行气质、最近望诊结论）；服务记录会经授权通道回流您的生命档案。您可以随时一键撤销，撤销后门店端立即不可见。':
-    'Once linked, the store sees summaries of what you share, such as your temperament or latest findings, and its service records flow back into your Life Archive. You can revoke this at any time; the store then loses access immediately.',
-  '我已阅读并同意《B-C 数据授权与隐私说明》，理解授权范围与时效可随时撤销':
-    'I have read and agree to the Data Sharing and Privacy Notes, and understand that I can revoke this at any time',
   确认绑定: 'Link',
   绑定成功: 'Store Linked',
   '已按您勾选的范围授权{store}读取摘要数据，可随时在「真我 → 授权管理」中撤销':
@@ -174,4 +170,8 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   '这份门店康养报告请帮我解读：': 'Please explain this wellness report from a store to me:',
   '请提炼主要结论、需要重点关注的地方，并给出接下来 1-3 个月可执行的调理建议。':
     'Name its main findings and what needs attention, and advise me on what to do in the next one to three months.',
+  '我同意门店按以上范围查看，并知道可以随时撤销':
+    'I agree that the store may see the above, and know that I can withdraw this at any time',
+  '绑定后门店可见您授权范围的摘要（如五行气质、最近望诊结论）。门店给您的报告，扫码后才会存进您的生命档案。您可以随时撤销，撤销后门店立即看不到。':
+    'The store then sees a summary of what you allow, such as your type and the latest inspection. Its reports reach your life archive only when you scan their code. You can withdraw this at any time; the store then sees nothing more.',
 };
