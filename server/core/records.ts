@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { DatabaseSync } from 'node:sqlite';
-import { ageAt } from '@/almanac/age';
+import { isYoung } from './isYoung';
 import { refuse } from './refuse';
 
 /** A record of a list as it is given back. Its times are ISO 8601 texts. */
@@ -190,15 +190,6 @@ function choose(owner: string, kind: string, { with: sought, holding, since, bef
   ];
   const values = [...(found?.values ?? []), owner, kind, until, from, since, before, ...(holding ?? [])];
   return { from: conditions.join(' AND '), values: values.filter((value) => value !== undefined) };
-}
-
-/** Until this age somebody is a child: only relatives reach them. */
-const GROWN_FROM = 14;
-
-/** For SQL: null where the birth is not known. */
-function isYoung(birth: unknown): number | null {
-  const age = ageAt(typeof birth === 'string' ? birth : undefined, new Date());
-  return age === undefined ? null : Number(age < GROWN_FROM);
 }
 
 function openTable(db: DatabaseSync) {

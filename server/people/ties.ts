@@ -51,9 +51,19 @@ export const isChild = (one: string) =>
     EXISTS (SELECT 1 FROM records
       WHERE owner = ${one} AND kind = 'preferences' AND id = '' AND body ->> 'appMode' = 'child'))`;
 
+/** As births are written, so that the index finds those of this century without reading all others. */
+const YOUNG_BIRTHS = ['公历 ', '农历 ', ''].map(
+  (
+    calendar,
+  ) => `SELECT owner FROM records WHERE kind = 'profile' AND body ->> 'birth_time' >= '${calendar}201'
+    AND body ->> 'birth_time' < '${calendar}21' AND is_young(body ->> 'birth_time')`,
+);
+
 /** Everybody who is a child, or uses the child form. */
-export const CHILDREN = `SELECT owner ${recordsWith('preferences', 'appMode', "'child'")}
-  UNION ALL SELECT owner FROM records WHERE kind = 'profile' AND is_young(body ->> 'birth_time')`;
+export const CHILDREN = [
+  `SELECT owner ${recordsWith('preferences', 'appMode', "'child'")}`,
+  ...YOUNG_BIRTHS,
+].join(' UNION ALL ');
 
 /** Whether somebody has said that nothing of this sender shall reach them. */
 export const hasSilenced = (one: string, sender: string) =>
