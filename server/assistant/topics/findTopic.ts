@@ -41,6 +41,8 @@ type Place = {
 export type FoundTopic = Place & {
   /** What it is called in the question, or else by itself. */
   word: string;
+  /** How sure that is, of 1. */
+  share: number;
   /** What else may be meant, where that is not certain. */
   orElse?: readonly string[];
 };
@@ -105,11 +107,24 @@ const LIKELY_TOO = 0.4;
 export function findTopic(question: string, group?: Group): FoundTopic | undefined {
   const forHer = group === 'expecting' && topicInPregnancy(question);
   if (forHer)
-    return { topic: forHer, shelf: 'women', area: 'body', isSameForAll: true, word: IN_PREGNANCY, rank: 0 };
+    return {
+      topic: forHer,
+      shelf: 'women',
+      area: 'body',
+      isSameForAll: true,
+      word: IN_PREGNANCY,
+      rank: 0,
+      share: 1,
+    };
   const [{ label, share }, ...others] = guesses(question, group);
   if (!label || share < SURE) return undefined;
-  const orElse = share < DOUBTFUL ? likelyToo(others, share).slice(0, 2).map(calledByItself) : [];
-  return { ...found(label, question), ...(orElse.length && { orElse }) };
+  const orElse =
+    share < DOUBTFUL
+      ? likelyToo(others, share)
+          .slice(0, 2)
+          .map((other) => calledByItself(other.label))
+      : [];
+  return { ...found({ label, share }, question), ...(orElse.length && { orElse }) };
 }
 
 /** What a question that is not understood may be about, three at the most. */
@@ -122,15 +137,16 @@ export function nearestTopics(question: string, group?: Group): FoundTopic[] {
     : [];
 }
 
-const likelyToo = (all: readonly Guess<Place | undefined>[], most: number): Place[] =>
-  all.flatMap(({ label, share }) => (label && share >= most * LIKELY_TOO ? [label] : []));
+const likelyToo = (all: readonly Guess<Place | undefined>[], most: number): Guess<Place>[] =>
+  all.flatMap(({ label, share }) => (label && share >= most * LIKELY_TOO ? [{ label, share }] : []));
 
 /** "孩子咳嗽" is another matter than "咳嗽". */
 export const calledByItself = ({ topic, group }: Place): string =>
   `「${(group && CALLED[group]) ?? ''}${nameOf(topic)}」`;
 
-const found = (place: Place, question: string): FoundTopic => ({
+const found = ({ label: place, share }: Guess<Place>, question: string): FoundTopic => ({
   ...place,
+  share,
   word: wordIn(question.toLowerCase(), place.topic) ?? nameOf(place.topic),
 });
 

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, type RefObject, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 
@@ -30,7 +30,8 @@ export function MessageList() {
   const conversation = useConversation();
   const list = useRef<FlashListRef<string>>(null);
   useListPlace(list);
-  const { follows, follow, followed } = useFollowedEnd(list);
+  const latest = useRef<ComponentRef<typeof View>>(null);
+  const { follows, follow, followed } = useFollowedEnd(list, latest);
   const loaded = useConversationState(
     useShallow(({ messages }) => idsOf(messages.slice(0, startOfNew(messages)))),
   );
@@ -53,7 +54,7 @@ export function MessageList() {
         data={loaded}
         keyExtractor={(id) => id}
         renderItem={renderMessage}
-        ListFooterComponent={SaidHere}
+        ListFooterComponent={<SaidHere latest={latest} />}
         initialScrollIndex={loaded.length ? loaded.length - 1 : undefined}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="interactive"
@@ -79,12 +80,12 @@ export function MessageList() {
   );
 }
 
-function SaidHere() {
+function SaidHere({ latest }: { latest: RefObject<ComponentRef<typeof View> | null> }) {
   const ids = useConversationState(useShallow(({ messages }) => idsOf(messages.slice(startOfNew(messages)))));
   return (
     <>
       {ids.map((id) => (
-        <Column key={id} id={id} />
+        <Column key={id} id={id} ref={id === ids.at(-1) ? latest : undefined} />
       ))}
       <View style={styles.column}>
         <StoredUnfinished />
@@ -106,8 +107,8 @@ function startOfNew(messages: readonly ChatMessage[]): number {
 /** A row that is used again for another message must not keep what the former was doing. */
 const renderMessage = ({ item: id }: { item: string }) => <Column key={id} id={id} />;
 
-const Column = ({ id }: { id: string }) => (
-  <View style={styles.column}>
+const Column = ({ id, ref }: { id: string; ref?: RefObject<ComponentRef<typeof View> | null> }) => (
+  <View ref={ref} style={styles.column}>
     <MessageRow id={id} />
   </View>
 );

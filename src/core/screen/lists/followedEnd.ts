@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useRef, useState, type RefObject } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useRef, useState, type RefObject, type ComponentRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 
 import { useEndInView } from './keepEndInView';
 
@@ -28,8 +28,14 @@ export function followsAfter(follows: boolean, before: ScrollPosition, now: Scro
   return follows && !hasGoneUp;
 }
 
-/** Keeps the end of a list in view, whatever grows or takes its room, until the reader goes up. */
-export function useFollowedEnd<T>(list: RefObject<FlashListRef<T> | null>) {
+/**
+ * Keeps the end of a list in view, whatever grows or takes its room, until the reader goes up. Of a long `latest` the
+ * beginning stays in view instead.
+ */
+export function useFollowedEnd<T>(
+  list: RefObject<FlashListRef<T> | null>,
+  latest?: RefObject<ComponentRef<typeof View> | null>,
+) {
   const position = useRef<ScrollPosition>({ offset: 0, visible: 0, content: 0 });
   const [follows, setFollows] = useState(true);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -41,6 +47,6 @@ export function useFollowedEnd<T>(list: RefObject<FlashListRef<T> | null>) {
     follows,
     follow: () => setFollows(true),
     /** What the list needs for it. */
-    followed: { onScroll, scrollEventThrottle: 16, ...useEndInView(list, follows) },
+    followed: { onScroll, scrollEventThrottle: 16, ...useEndInView(list, follows, latest) },
   };
 }
