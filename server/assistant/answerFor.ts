@@ -5,6 +5,8 @@ import type { Answer } from '../advice/gate';
 import type { Question } from './answers/answer';
 import { isZhLang } from '@/i18n/languageGroups';
 import { answerTo } from './answers/answerTo';
+import { offeredIn } from './answers/matterOfTalk';
+import { asHeard } from './answers/sayOnce';
 import { calledThere } from './answers/numbersFor';
 import { inTraditional, toSimplified } from './characters';
 import { personAsked, type Asker } from '../person/person';
@@ -12,18 +14,38 @@ import { personAsked, type Asker } from '../person/person';
 type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {
   /** What the user asked before, the latest first. */
   earlier?: readonly string[];
+  /** What both have said before, in its order. */
+  talk?: readonly { role: 'user' | 'assistant'; content: string }[];
   /** Whom the app is set to ask about. */
   profile?: string;
   lang?: string;
   now?: Date;
 };
 
-const REMEMBERED = 5;
+const REMEMBERED = 12;
+
+/** What was offered to choose from before each thing that the user said, the latest first; the coming question is one. */
+function offersIn(talk: NonNullable<Wish['talk']>): string[][] {
+  const offers: string[][] = [];
+  let offered: string[] = [];
+  for (const { role, content } of talk) {
+    if (role === 'user') offers.unshift(offered);
+    if (role === 'user') continue;
+    const now = offeredIn(toSimplified(content));
+    // "第二个" may come a sentence later; "对" is said at once.
+    if (now.length || offered.length === 1) offered = now;
+  }
+  return [offered, ...offers];
+}
 
 /** A question with all that its answer goes by: who is meant, what was asked before, what they prefer. */
 function questionOf(asker: Asker, wish: Wish): Question {
-  const { text, earlier = [], profile = '本人', now = new Date(), photo, file } = wish;
+  const { text, earlier = [], talk = [], profile = '本人', now = new Date(), photo, file } = wish;
   const said = earlier.map(toSimplified);
+  const heard = talk
+    .filter(({ role }) => role === 'assistant')
+    .map(({ content }) => asHeard(toSimplified(content)));
+  const offers = offersIn(talk);
   const personIn = personAsked(asker);
   const asked = (question: string, before: readonly string[]) => ({
     text: withoutMarks(question),
@@ -32,8 +54,12 @@ function questionOf(asker: Asker, wish: Wish): Question {
   });
   return {
     ...asked(toSimplified(text), said),
+    offered: offers[0],
     asker: personIn('本人', '我自己'),
-    earlier: said.slice(0, REMEMBERED).map((one, place) => asked(one, said.slice(place + 1))),
+    earlier: said
+      .slice(0, REMEMBERED)
+      .map((one, place) => ({ ...asked(one, said.slice(place + 1)), offered: offers[place + 1] })),
+    heard,
     prefs: { ...PREF_DEFAULTS, ...asker.own.one<Partial<UserPrefs>>('preferences').read() },
     now,
     photo,

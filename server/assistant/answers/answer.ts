@@ -7,6 +7,8 @@ export type Asked = {
   /** What of it are the user's own words, where the app has written the rest. */
   said?: string;
   person: Person;
+  /** What the assistant had offered to choose from just before. */
+  offered?: readonly string[];
 };
 
 export type Question = Asked & {
@@ -14,6 +16,8 @@ export type Question = Asked & {
   asker?: Person;
   /** What the user has asked before, the latest first. */
   earlier: readonly Asked[];
+  /** What the assistant has said before in this talk. */
+  heard?: readonly string[];
   now: Date;
   photo?: {
     /** The part of the body that it was taken of, where the app said so. */ part?: string;

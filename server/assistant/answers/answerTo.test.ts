@@ -8,6 +8,7 @@ import { SHELVES } from '../topics/allTopics';
 import type { Asked, Question } from './answer';
 import { answerTo } from './answerTo';
 import { generalAnswer } from './generalAnswer';
+import { offeredIn } from './matterOfTalk';
 
 beforeAll(loadOpinion);
 
@@ -164,7 +165,7 @@ test.each([
 
 test.each([
   ['a false alarm does not follow somebody around', '一直咳嗽胸口疼', '今晚吃什么好', /^吃得好/],
-  ['whether to see a doctor is asked of what was told', '孩子换季咳嗽吃什么好', '要看医生吗', /^刚才说的/],
+  ['whether to see a doctor is asked of what was told', '孩子换季咳嗽吃什么好', '要看医生吗', /^挂儿科/],
 ])('%s', async (_, before, text, expected) => {
   const about = { person: { ...person, group: groupNamed(before) }, now: new Date(), prefs: PREF_DEFAULTS };
   const answer = await answerTo({ ...about, text, earlier: [{ text: before, person: about.person }] });
@@ -177,7 +178,12 @@ test('what was not understood is offered to choose from, and whoever is low hear
   const offer = await answerTo({ ...about, ...unclear, earlier: [] });
   const [, , second] = /「([^」]+)」、「([^」]+)」/.exec(offer.text)!;
   expect(offer.text).toMatch(/^我在[^\n]*12356/);
-  const chosen = await answerTo({ ...about, text: '第二个', earlier: [unclear] });
+  const chosen = await answerTo({
+    ...about,
+    text: '第二个',
+    offered: offeredIn(offer.text),
+    earlier: [unclear],
+  });
   expect(chosen.text.slice(0, 30)).toBe(
     (await answerTo({ ...about, text: second, earlier: [] })).text.slice(0, 30),
   );
@@ -221,7 +227,7 @@ test('the next sentences do not forget an emergency', async () => {
 
 test.each([
   ['三阴交在哪里', '那能天天按吗', /^可以天天按/],
-  ['睡不着怎么办', '那喝什么茶', /^接着刚才的说/],
+  ['睡不着怎么办', '那喝什么茶', /^晚饭清淡/],
   ['我妈膝盖疼', '今晚吃什么好', /^吃得好/],
 ])('%s, then %s', async (before, text, expected) => {
   const earlier = [{ text: before, person: { ...person, group: groupNamed(before) } }];

@@ -9,7 +9,7 @@ import { consultAnswer } from './consultAnswer';
 import { drivingAnswer } from './drivingAnswer';
 import { fileAnswer } from './fileAnswer';
 import { archiveAnswer } from './archiveAnswer';
-import { choiceAnswer, followUpAnswer, goingOnAnswer } from './followUpAnswer';
+import { choiceAnswer, followUpAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
 import { answerAfterHelp, sendsForHelp } from './helpFirst';
 import { hourAnswer } from './hourAnswer';
@@ -21,9 +21,11 @@ import { pointAnswer } from './pointAnswer';
 import { poisonAnswer } from './poisonAnswer';
 import { readingsAnswer } from './readingsAnswer';
 import { reportAnswer } from './reportAnswer';
+import { asHeard, isSaid, saidOnce } from './sayOnce';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
 import { toldAnswer } from './toldAnswer';
+import { toldTogether } from './toldTogether';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
 import { urgentAnswer } from './urgentAnswer';
 import { weightAnswer } from './weightAnswer';
@@ -46,13 +48,16 @@ const SPEAKERS: readonly Speaker[] = [
 ];
 
 /** The same answer for the same question of the same person at the same time. */
-export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answer> {
-  const reader = { lang, isAbroad: !isZhLang(lang) || isEnglish(question.text) };
+export async function answerTo(asked: Question, lang = 'zh-CN'): Promise<Answer> {
+  const reader = { lang, isAbroad: !isZhLang(lang) || isEnglish(asked.text) };
+  const question = reader.isAbroad ? asked : toldTogether(asked);
   for (const speaker of SPEAKERS) {
     const answer = await speaker(question, reader);
     if (answer) return answer;
   }
-  return answerAfterHelp(question, generalAnswer(question), { isUnclear: true });
+  const draft = generalAnswer(question);
+  const text = saidOnce(draft.text, question.heard ?? []) ?? draft.text;
+  return answerAfterHelp(question, { ...draft, text }, { isUnclear: true });
 }
 
 /** Names such as HPV are asked about in Chinese. */
@@ -65,6 +70,7 @@ const RULES: readonly Answerer[] = [
   pairAnswer,
   poisonAnswer,
   otherPairAnswer,
+  choiceAnswer,
   smallTalkAnswer,
   todayAnswer,
   archiveAnswer,
@@ -78,10 +84,8 @@ const RULES: readonly Answerer[] = [
   yearAnswer,
   ownStateAnswer,
   classicAnswer,
-  choiceAnswer,
-  goingOnAnswer,
-  topicAnswer,
   followUpAnswer,
+  topicAnswer,
   fileAnswer,
   otherPhotoAnswer,
   toldAnswer,
@@ -93,18 +97,40 @@ const OPEN: ReadonlySet<Answerer> = new Set([
   photoAnswer,
   classicAnswer,
   choiceAnswer,
-  goingOnAnswer,
-  topicAnswer,
   followUpAnswer,
+  topicAnswer,
   fileAnswer,
   otherPhotoAnswer,
 ]);
 
 async function answerByRules(question: Question): Promise<Answer | undefined> {
   for (const rule of RULES) {
-    const draft = await rule(question);
-    if (draft)
-      return answerAfterHelp(question, { ...draft, isOpen: OPEN.has(rule) && !sendsForHelp(draft.text) });
+    // What somebody has, measures or must not take is said as often as they ask.
+    const answer = OPEN.has(rule) ? await newAnswer(rule, question) : await answerBy(rule, question);
+    if (answer) return answer;
+  }
+  return undefined;
+}
+
+async function answerBy(rule: Answerer, question: Question): Promise<Answer | undefined> {
+  const draft = await rule(question);
+  return draft && answerAfterHelp(question, draft);
+}
+
+const MOST_TRIES = 4;
+
+/** What a rule has to say that was not said before in this talk. */
+async function newAnswer(rule: Answerer, question: Question): Promise<Answer | undefined> {
+  const { heard = [] } = question;
+  const tried = [...heard];
+  for (let tries = 0; tries < MOST_TRIES; tries += 1) {
+    const draft = await rule({ ...question, heard: tried });
+    const text = draft && saidOnce(draft.text, heard);
+    if (!text) return undefined;
+    const answer = answerAfterHelp(question, { ...draft, text, isOpen: !sendsForHelp(text) });
+    // Without what its reader cannot have it may be what they know.
+    if (!isSaid(answer.text.split('\n\n')[0], heard)) return answer;
+    tried.push(asHeard(draft.text));
   }
   return undefined;
 }

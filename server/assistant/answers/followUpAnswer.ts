@@ -1,21 +1,16 @@
 import { pointsNamedIn } from '../acupoints';
-import { groupNamed } from '../../person/person';
-import { findTopic, nameOf, nearestTopics } from '../topics/findTopic';
-import { CARE_TITLES, type CareKind } from '../topics/topic';
-import { listOf } from './adviceText';
+import { kinNamed } from '../../person/person';
+import { KIN } from '../../person/kin';
 import type { Draft } from '../../advice/gate';
-import type { Answerer, Asked } from './answer';
-import { topicAnswer } from './topicAnswer';
-
-/** What may be asked further about a matter. */
-const ASPECTS: readonly (readonly [RegExp, CareKind])[] = [
-  [/吃|喝|饮食|忌口|水果|汤|茶/, 'diet'],
-  [/穴|按哪|按摩|经络/, 'acupoint'],
-  [/运动|锻炼|动一动|练/, 'exercise'],
-  [/呼吸/, 'breath'],
-  [/心情|情绪|心态/, 'emotion'],
-  [/平时|注意|作息|习惯|生活/, 'lifestyle'],
-];
+import { askedFor, replyTo, type Reply } from '../topics/askedFor';
+import { findTopic, nameOf } from '../topics/findTopic';
+import type { Topic } from '../topics/topic';
+import type { Answerer, Asked, Question } from './answer';
+import { chosenBy, isNone, leavesMatter, talkOf, type Matter } from './matterOfTalk';
+import { ofAnyMatter } from './ofAnyMatter';
+import { isSaid } from './sayOnce';
+import { toldAnswer } from './toldAnswer';
+import { answerWith, topicAnswer } from './topicAnswer';
 
 /** How to press a point, for somebody who was told of one. */
 const PRESSING: readonly (readonly [RegExp, string])[] = [
@@ -35,89 +30,165 @@ const PRESSING: readonly (readonly [RegExp, string])[] = [
   ],
 ];
 
-/** "今晚吃什么好" asks about an evening, not about the knee that was talked of before. */
-const ASKS_ANEW = /^(?!那).*(今[天晚早]|明[天早晚]|后天|周末|假期|[早午晚]上?[饭餐])/;
-
-const OTHERS = /呢[？?]?$/;
-const MORE = /还有|别的|继续|然后|详细|具体|多说/;
-const WHY = /为什么|怎么会|什么原因/;
-const IN_VAIN = /没用|没效|不管用|不见好|试过|还是不行|做了[^。？?]{0,4}还是/;
-const HOW_LONG = /多久|几天|多长时间|什么时候(能|会)?(好|见效)/;
-const SEE_DOCTOR = /看医生|去医院|挂什么科|哪个科|严重吗|要紧吗/;
-
-function pressingAnswer(text: string, before: Asked): Draft | undefined {
-  const wasTold =
-    pointsNamedIn(before.text).length || findTopic(before.text, before.person.group)?.topic.care?.acupoint;
-  const answer = /[按揉]/.test(text) && wasTold && PRESSING.find(([asked]) => asked.test(text));
+function pressingAnswer({ text, person, earlier }: Question): Draft | undefined {
+  const wasTold = ({ text: asked, person: { group } }: Asked) =>
+    pointsNamedIn(asked).length || findTopic(asked, group)?.topic.care?.acupoint;
+  const answer =
+    person.group !== 'expecting' &&
+    /[按揉]/.test(text) &&
+    earlier.some(wasTold) &&
+    PRESSING.find(([asked]) => asked.test(text));
   return answer ? { text: answer[1] } : undefined;
 }
 
-const CHOICE = /^第?([一二三123])个?[吧。.!！]*$/;
+/** "今晚吃什么好" asks about an evening, not about the knee that was talked of before. */
+const ASKS_ANEW = /^(?!那).*(今[天晚早]|明[天早晚]|后天|周末|假期|[早午晚]上?[饭餐])/;
 
-/** "第二个", where several matters were offered. */
+/** "第二个" or "都不是", where several matters were offered. */
 export const choiceAnswer: Answerer = (question) => {
-  const [before] = question.earlier;
-  const [, place] = CHOICE.exec(question.text.trim()) ?? [];
-  if (!before || !place || findTopic(before.text, before.person.group)) return undefined;
-  const chosen = nearestTopics(before.text, before.person.group)['123一二三'.indexOf(place) % 3];
-  if (!chosen) return undefined;
-  const { topic, group = before.person.group } = chosen;
-  return topicAnswer({ ...question, text: nameOf(topic), person: { ...before.person, group } });
+  const chosen = chosenBy(question);
+  if (chosen) {
+    const group = kinNamed(chosen) ?? question.person.group;
+    return topicAnswer({ ...question, text: chosen, person: { ...question.person, group } });
+  }
+  return question.offered?.length && isNone(question.text)
+    ? { text: '好，那就不猜了。告诉我三样：哪里不舒服，多久了，什么时候最明显。' }
+    : undefined;
 };
 
-const GOES_ON = /^那|^[需要用不去]*(?:看医生|医院|严重|紧)[吗么嘛]?[？?]?$/;
-
-/** "那喝什么茶" and "要看医生吗" name no matter of their own. */
-export const goingOnAnswer: Answerer = (question) => {
-  const { text, person } = question;
-  const found = GOES_ON.test(text) && findTopic(text, person.group);
-  return found && !text.includes(found.word) ? followUpAnswer(question) : undefined;
-};
-
-/** "那吃什么好" after a question about sleep is about sleep. */
-export const followUpAnswer: Answerer = (question) => {
-  const { text, earlier, person } = question;
-  const before = earlier.find(
-    (asked) => pointsNamedIn(asked.text).length || findTopic(asked.text, asked.person.group),
+/** "能喝牛奶吗" is about milk, unless the matter has a word on it. */
+function isAboutOther(text: string, { found: before }: Matter, { group }: Question['person']): boolean {
+  const found = findTopic(text, group);
+  const reply = replyTo(text, before);
+  return (
+    !!found &&
+    found.topic !== before.topic &&
+    found.share >= 0.5 &&
+    text.includes(found.word) &&
+    ASKS.test(text) &&
+    !/呢[？?]?$/.test(text) &&
+    !(reply && (!reply.to || reply.to === 'do' || reply.text.includes(found.word)))
   );
-  if (!before || ASKS_ANEW.test(text)) return undefined;
-  if (OTHERS.test(text) && groupNamed(text)) return topicAnswer({ ...question, text: before.text });
-  const pressing = person.group === 'expecting' ? undefined : pressingAnswer(text, before);
-  const topic = findTopic(before.text, before.person.group)?.topic;
-  if (pressing || !topic) return pressing;
-  if (SEE_DOCTOR.test(text) && topic.doctor) return { text: `刚才说的这件事，${topic.doctor}` };
-  if (HOW_LONG.test(text)) {
-    return {
-      text: '照着做，一般两周能看出方向，一个月才算数。中间有反复很正常；要是越来越重，就别等了，去看医生。',
-    };
+}
+
+const TIMES: readonly (readonly [RegExp, RegExp])[] = [
+  [/晚|夜|睡前/, /晚|夜|睡前/],
+  [/早上|早晨|起床/, /早[上晨]|起床|起来/],
+  [/中午|下午/, /中午|午[后饭睡]|下午/],
+];
+const EMPTY =
+  /可以|可不可以|能不能|要不要|是不是|有没有|什么|怎么|怎样|多少|多久|时候|好不好|[那呢吗么能要会还也了的我你他她它在好行用吃喝有，。？?！!\s]/g;
+
+/** What a matter says about a thing or a time that somebody names. */
+function saidAbout(text: string, topic: Topic): string[] {
+  const time = TIMES.find(([asked]) => asked.test(text))?.[1];
+  const words = text
+    .replace(EMPTY, ' ')
+    .split(' ')
+    .filter(({ length }) => length > 1);
+  return piecesOf(topic).filter((piece) => time?.test(piece) || words.some((word) => piece.includes(word)));
+}
+
+/** What can be done about a matter, and what there is to know, each by itself. */
+function piecesOf({ care = {}, replies = {} }: Topic): string[] {
+  const { howMuch, food, do: doing } = replies;
+  return [...Object.values(care).flat(), doing, howMuch, food].filter((piece) => piece !== undefined);
+}
+
+const OTHERS = new RegExp(`^(?:那|我|我们|家里?)*的?${KIN}[^，。]{0,4}(?:也|都|呢|一样)`);
+
+/** "我妈也有" */
+function answerForOthers(question: Question, { found }: Matter): ReturnType<Answerer> {
+  const { text } = question;
+  if (!OTHERS.test(text)) return undefined;
+  const group = kinNamed(text);
+  const theirs = group && findTopic(nameOf(found.topic), group);
+  if (theirs && theirs.topic !== found.topic && theirs.share >= 0.5)
+    return answerWith(theirs, [], { ...question, text: nameOf(theirs.topic) });
+  if (group === 'child')
+    return { text: '孩子和大人不一样，刚才说的先别照搬，尤其是药。把年纪和样子告诉我，我单独说。' };
+  const next = nextPiece(question, found.topic);
+  return { text: `家里人也这样，办法差不多，各按各的力气来；正在吃药的，先问过医生。${next ?? ''}` };
+}
+
+const nextPiece = ({ heard = [] }: Question, topic: Topic): string | undefined => {
+  const piece = [...piecesOf(topic), topic.doctor].find((one) => one && !isSaid(one, heard));
+  return piece ?? namesOf(topic).find((name) => !isSaid(name, heard));
+};
+
+/** What was told already is named again, to choose one thing of it. */
+const namesOf = ({ care = {} }: Topic): string[] =>
+  Object.values(care)
+    .flat()
+    .map((piece, place) => AGAIN[place % AGAIN.length].replace('…', piece.split('：')[0]));
+const AGAIN = [
+  '前面说的「…」，先只做这一件，连着三天。',
+  '这会儿最值得做的，是「…」，今天就能开始。',
+  '再加一件「…」就够，别的先放一放。',
+  '「…」也试两天，记一笔是轻了还是重了。',
+];
+
+const ASKS = /[吗么？?]|怎么|什么|哪|几|多[少大高长久重远]|为何|[能可]不[能可]|要不要|是不是|还是.+[好行]?$/;
+const GOES_ON = /怎么办|还有|别的|继续|然后|详细|具体|多说|接着/;
+const UNSURE = [
+  '这一点我拿不准，先不随口说。',
+  '这个我没有把握，不乱讲。',
+  '这一句我答不好。',
+  '这个要当面看的人才说得准。',
+];
+const HEARD = ['记下了。', '好，我记着。', '明白。', '嗯，知道了。', '我听着。'];
+const END = [
+  '这件事我知道的都说了。把这几天的样子记下来：什么时候重、做了什么会轻，去看医生时给他看，比我再说十句都管用。',
+  '再往下，就要有人当面看一看了。不知道挂哪一科，先挂全科，或问分诊台。',
+  '这件事先到这里吧。还有别的不舒服，也可以接着说。',
+];
+
+/** The next thing of the matter, for whoever tells more of it or asks what nobody has written about. */
+function nextStep(question: Question, { found: { topic } }: Matter): Draft {
+  const { text, heard = [], earlier } = question;
+  const said = GOES_ON.test(text) ? [''] : ASKS.test(text) ? UNSURE : HEARD;
+  const next = nextPiece(question, topic) ?? END.find((end) => !isSaid(end, heard)) ?? END.at(-1)!;
+  return { text: said[earlier.length % said.length] + next };
+}
+
+const IN_VAIN =
+  /没用|没效|不管用|不见好|不起作用|^(?:还是|更|越来越)[^，。？?吗]{1,4}$|还[是在][^，。？?吗]{1,3}怎么办/;
+
+/** "没用" and "还是疼" in full. */
+const inFull = (text: string): string => (IN_VAIN.test(text) ? `照你说的做了，${text}，没有效果` : text);
+
+/** Of what was sold beside the first answer nobody hears again. */
+async function replyWithin(question: Question, { found }: Matter, reply: Reply): Promise<Draft> {
+  const { blocks, ...draft } = await answerWith({ ...found, orElse: undefined }, [], question, reply);
+  return { ...draft, blocks: blocks?.filter(({ type }) => type !== 'product') };
+}
+
+/** In signs. */
+const LONG = 14;
+
+/** A short next sentence is about what the talk is about: "那晚上呢", "四岁", "没用". */
+export const followUpAnswer: Answerer = async (question) => {
+  const { text, earlier, person, photo, file, heard = [] } = question;
+  if (photo || file || !earlier.length) return undefined;
+  const { matter, told } = talkOf(earlier);
+  if (!matter) {
+    const isClearer = !!told && !findTopic(text, person.group) && findTopic(`${told}，${text}`, person.group);
+    return isClearer ? answerWith(isClearer, [], question) : pressingAnswer(question);
   }
-  if (IN_VAIN.test(text)) {
-    return {
-      text: `试过了还不行，不是你做得不够，是该换个人来帮你了。${topic.doctor ?? '带上这几天的记录，去看一次医生。'}`,
-    };
-  }
-  if (WHY.test(text)) {
-    return {
-      text: '多半不是一个原因：睡少了、动少了、吃得不合适，再加上心里有事，攒到一起就出来了。想想它开始前的那一周换了什么，常常就在那里。',
-    };
-  }
-  if (MORE.test(text)) {
-    const items = Object.values(topic.care ?? {}).flat();
-    if (items.length) return { text: `别贪多，从这里面挑一件你做得到的，先做三天：\n\n${listOf(items)}` };
-  }
-  const kind = ASPECTS.find(([asked]) => asked.test(text))?.[1];
-  if (!kind) return undefined;
-  const items = topic.care?.[kind];
-  if (!items) {
-    const [best] = Object.values(topic.care ?? {}).flat();
-    return {
-      text: `${CARE_TITLES[kind]}上没有特别的讲究，照平常来就好。${best ? `最管用的还是这一件：${best}` : ''}`,
-    };
-  }
-  return {
-    text: [
-      `接着刚才的说，${CARE_TITLES[kind]}上先做这${items.length > 1 ? '几' : '一'}件：`,
-      listOf(items),
-    ].join('\n\n'),
-  };
+  const found = findTopic(text, person.group);
+  if (ASKS_ANEW.test(text) || (found && leavesMatter(text, found, matter))) return undefined;
+  const { topic } = matter.found;
+  const pressing = pressingAnswer(question) ?? (await answerForOthers(question, matter));
+  if (pressing) return pressing;
+  if (isAboutOther(text, matter, person)) return undefined;
+  const asked = inFull(text);
+  const to = /正常吗|算[多少]吗|多不多/.test(text) ? 'howMuch' : askedFor(asked);
+  const reply = replyTo(asked, matter.found, to);
+  if (reply && !isSaid(reply.text, heard)) return replyWithin(question, matter, reply);
+  const said = [...saidAbout(text, topic), ...ofAnyMatter(text, to, topic)].find(
+    (one) => one && !isSaid(one, heard),
+  );
+  if (said) return { text: said };
+  // Whoever says more may speak of something that nobody has written about.
+  return (await toldAnswer(question)) ?? (to || text.length <= LONG ? nextStep(question, matter) : undefined);
 };

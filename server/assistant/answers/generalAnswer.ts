@@ -1,3 +1,4 @@
+import { isSaid } from './sayOnce';
 import { calledByItself, findTopic, nearestTopics } from '../topics/findTopic';
 import type { Draft } from '../../advice/gate';
 import type { Asked, Question } from './answer';
@@ -37,7 +38,10 @@ function choicesFor({ text, person }: Asked): string | undefined {
     : `你想问的是${names.slice(0, -1).join('、')}，还是${names.at(-1)}？说一声就行；都不是，就换个说法再讲一遍。`;
 }
 
-function replyTo({ text, person, earlier: [before] }: Question): string {
+const WHICH = '先说说是哪一样，我才答得准。都不是，就告诉我哪里不舒服、多久了。';
+
+function replyTo({ text, person, earlier: [before], offered = [], heard = [] }: Question): string {
+  if (offered.length && !choicesFor({ text, person }) && !isSaid(WHICH, heard)) return WHICH;
   if (before && isUnknown(before)) {
     return `谢谢你说得这么细。我还是拿不准，就不耽误你了：把刚才这些话照原样讲给医生听，已经很够用。不知道挂哪一科，就问分诊台，或先挂全科。${IN_DANGER}`;
   }

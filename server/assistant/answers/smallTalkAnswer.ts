@@ -49,7 +49,7 @@ const REPLIES: readonly (readonly [RegExp, string])[] = [
     '能笑出来就好，笑一笑，肩膀都松了。有什么好事，也说给我听听？',
   ],
   [
-    /^(你)?(真|太|好|就是|个|是)*(笨|傻|蠢|没用|垃圾|废物|滚|闭嘴|烦人)[死了蛋货啊吧开!！。]*$/,
+    /^(?!没用)(你)?(真|太|好|就是|个|是)*(笨|傻|蠢|没用|垃圾|废物|滚|闭嘴|烦人)[死了蛋货啊吧开!！。]*$/,
     '对不起，这次没帮上你。告诉我哪一句不对，或者把最难受的那一样单独问我，我重新说。',
   ],
   [
@@ -89,8 +89,12 @@ const REPLIES: readonly (readonly [RegExp, string])[] = [
   ],
 ];
 
-export const smallTalkAnswer: Answerer = ({ text }) => {
-  if (modelSet() && ASKS_WHO.test(text)) return { text: WITH_MODEL };
-  const reply = REPLIES.find(([said]) => said.test(text.trim()));
-  return reply && { text: reply[1] };
+/** What is said to words that ask for nothing. */
+export const smallTalkIn = (text: string): string | undefined =>
+  REPLIES.find(([said]) => said.test(text.trim()))?.[1];
+
+export const smallTalkAnswer: Answerer = ({ text: said }) => {
+  if (modelSet() && ASKS_WHO.test(said)) return { text: WITH_MODEL };
+  const text = smallTalkIn(said);
+  return text ? { text } : undefined;
 };

@@ -4,13 +4,14 @@ import { productFor } from '../../shop/products';
 import { gateFor, type Draft } from '../../advice/gate';
 import { acupointCard } from '../acupoints';
 import { moveBlocks } from '../moves';
-import { replyTo } from '../topics/askedFor';
+import { replyTo, type Reply } from '../topics/askedFor';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';
 import { mattersIn } from './mattersIn';
+import { talkOf } from './matterOfTalk';
 import { personalNote } from './personalNote';
 
 const QUOTES: Record<Area, readonly string[]> = {
@@ -46,8 +47,11 @@ const quoteFor = (area: Area, { words }: Topic) => QUOTES[area][words.length % Q
 
 /** Comes before points and the rest, which are for others. */
 export const pregnancyAnswer: Answerer = (question) => {
-  const { text, person } = question;
+  const { text, person, earlier } = question;
   const found = person.group === 'expecting' ? findTopic(text, person.group) : undefined;
+  // What helps against a complaint says so itself.
+  const before = found?.topic === PREGNANCY_FOOD ? talkOf(earlier).matter?.found : undefined;
+  if (before?.isComplaint && replyTo(text, before)) return undefined;
   return found?.topic === PREGNANCY || found?.topic === PREGNANCY_FOOD
     ? answerWith(found, [], question)
     : undefined;
@@ -71,10 +75,7 @@ const CARE_FOR: Partial<Record<AskedFor, readonly CareKind[]>> = {
 };
 
 /** The topic of somebody who asked for something certain: the reply first, then the heart of the rest. */
-function answering(text: string, found: FoundTopic): Topic | undefined {
-  const reply = replyTo(text, found);
-  if (!reply) return undefined;
-  const { says, care = {}, points, move, doctor, ...topic } = found.topic;
+function answering(reply: Reply, { says, care = {}, points, move, doctor, ...topic }: Topic): Topic {
   const kinds = (reply.to && CARE_FOR[reply.to]) ?? [];
   return {
     ...topic,
@@ -87,9 +88,15 @@ function answering(text: string, found: FoundTopic): Topic | undefined {
   };
 }
 
-async function answerWith(found: FoundTopic, others: FoundTopic[], question: Question): Promise<Draft> {
+/** What is written on a matter, also on one that was found before. */
+export async function answerWith(
+  found: FoundTopic,
+  others: readonly FoundTopic[],
+  question: Question,
+  said = others.length ? undefined : replyTo(question.text, found),
+): Promise<Draft> {
   const { shelf, area, word, isSameForAll, isComplaint, orElse } = found;
-  const reply = others.length ? undefined : answering(question.text, found);
+  const reply = said && answering(said, found.topic);
   const topic = reply ?? found.topic;
   const { says, more, care = {}, doctor } = topic;
   const { prefs, person, now, earlier } = question;

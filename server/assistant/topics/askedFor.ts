@@ -1,7 +1,7 @@
 import { guess } from '@/hearing/learning/guess';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
-import { COMMON_THINGS } from './commonThings';
+import { COMMON_THINGS, thingNamed } from './commonThings';
 import type { FoundTopic } from './findTopic';
 import { learnedFrom } from './learnAhead';
 import type { AskedFor, Topic } from './topic';
@@ -41,14 +41,14 @@ export type Reply = { text: string; to?: AskedFor };
 export function replyTo(
   question: string,
   { topic, isComplaint }: Pick<FoundTopic, 'topic' | 'isComplaint'>,
+  to = askedFor(question),
 ): Reply | undefined {
-  const to = askedFor(question);
   if (!to && !ASKS.test(question)) return undefined;
   const reply = to && topic.replies?.[to];
-  const things = { ...topic.things, ...(isComplaint && COMMON_THINGS) };
-  const [, ofThing] =
-    Object.entries(things).find(([words]) => new RegExp(words.replaceAll(' ', '|')).test(question)) ?? [];
-  if (ofThing && !(reply && OF_ALL.includes(to))) return { text: ofThing };
+  const common = isComplaint ? thingNamed(question, COMMON_THINGS) : undefined;
+  const named =
+    thingNamed(question, topic.things) ?? (reply && common?.pattern.test(reply) ? undefined : common);
+  if (named && !(reply && OF_ALL.includes(to))) return { text: named.text };
   if (reply) return { text: reply, to };
   const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;

@@ -18,8 +18,19 @@ const { strains: NOT_FOR_HER } = unfitFor({ words: [IN_PREGNANCY] });
 /** What she asks about being with child, or about something that is not for her then. Everything else has its topic. */
 function topicInPregnancy(question: string): Topic | undefined {
   if (ASKS_TO_EAT.test(question)) return PREGNANCY_FOOD;
-  const isHers = isExpecting(question) || pointsNamedIn(question).length > 0 || !isFit(question, NOT_FOR_HER);
-  return isHers ? PREGNANCY : undefined;
+  if (pointsNamedIn(question).length > 0 || !isFit(question, NOT_FOR_HER)) return PREGNANCY;
+  return isExpecting(question) && !complaintBeside(question) ? PREGNANCY : undefined;
+}
+
+const EXPECTING = /怀孕|怀上|怀了|有喜|有身孕|孕[妇期晚早中]?期?|[\d一二三四五六七八九十]+多?个?[周月]了?/g;
+/** From this share on a complaint is meant for certain. */
+const CERTAIN = 0.7;
+
+/** "怀孕了便秘怎么办" asks about a complaint that has its topic. */
+function complaintBeside(question: string): boolean {
+  const rest = question.replace(EXPECTING, '');
+  const [{ label, share }] = guesses(rest);
+  return !!label?.isComplaint && label.shelf !== 'women' && share >= CERTAIN && !!wordIn(rest, label.topic);
 }
 
 /** A topic in its place. */

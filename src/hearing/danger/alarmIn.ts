@@ -64,6 +64,7 @@ const SPEAKS_OF: Partial<Record<EmergencyKind, readonly WordName[]>> = {
   infant: OF_CHILD,
   chest: ['chest', 'chestPain', 'racing', 'heartAttack', 'pressed', 'spreads'],
 };
+const OF_BIRTH: readonly WordName[] = ['signsOfBirth', 'labour', 'noKicks', 'afterBirth', 'missedPeriod'];
 const WITHOUT_LIFE: readonly WordName[] = ['noResponse', 'noBreath'];
 /** For these help comes before all that a value asks for. */
 const BEFORE_VALUES: readonly WordName[] = [
@@ -121,6 +122,9 @@ const isMereFever = (guessed: EmergencyKind, text: string) =>
 /** What is done first: who does not wake needs other help than who breathes badly. */
 function kindOf(guessed: EmergencyKind, text: string): EmergencyKind {
   if ((guessed === 'breath' || guessed === 'child') && tellsOf(text, WITHOUT_LIFE)) return 'unconscious';
+  // A sudden headache is a sign of it only in whoever is expecting.
+  if (guessed === 'birth' && tellsOf(text, ['toxaemia']) && !tellsOf(text, OF_BIRTH) && !isExpecting(text))
+    return 'acute';
   const words = SPEAKS_OF[guessed];
   return !words || tellsOf(text, words) ? guessed : 'acute';
 }

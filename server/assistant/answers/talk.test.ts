@@ -1,0 +1,45 @@
+import { loadOpinion } from '@/hearing/danger/opinion';
+import { forgottenRecords } from '../../core/records';
+import { answerFor } from '../answerFor';
+
+beforeAll(loadOpinion);
+
+/** What is answered to one sentence after the other. */
+async function talk(...sentences: string[]): Promise<string[]> {
+  const own = forgottenRecords();
+  const said: { role: 'user' | 'assistant'; content: string }[] = [];
+  const answers: string[] = [];
+  for (const [place, text] of sentences.entries()) {
+    const earlier = sentences.slice(0, place).reverse();
+    const answer = await answerFor({ own }, { text, earlier, talk: said, now: new Date(2026, 11, 23, 10) });
+    said.push({ role: 'user', content: text }, { role: 'assistant', content: answer.text });
+    answers.push(answer.text);
+  }
+  return answers;
+}
+
+test('a talk of ten turns stays with its matter and says nothing twice', async () => {
+  const answers = await talk(
+    ...['老是半夜三点醒', '那晚上呢', '为什么', '褪黑素能吃吗', '没用'],
+    ...['按哪个穴位', '我妈也有', '没时间', '多久能好', '要去医院吗'],
+  );
+  for (const [place, expected] of [/醒了/, /后半夜/, /褪黑素/, /睡/, /神门/].entries())
+    expect(answers[place + 1]).toMatch(expected);
+  expect(answers.at(-1)).toMatch(/睡眠门诊/);
+  const openings = answers.map((answer) => answer.split('\n\n')[0]);
+  expect(new Set(openings).size).toBe(openings.length);
+});
+
+test.each([
+  ['another complaint is another matter', ['膝盖疼', '睡不着', '吃什么好'], /咖啡/],
+  [
+    'a choice is taken from what was offered',
+    ['早上起来不舒服', '都不是', '头有点沉', '第二个', '挂什么科'],
+    /神经/,
+  ],
+  ['danger that is told piece by piece is heard', ['孩子发烧38度5', '两个月大'], /^现在就去医院[^\n]*120/],
+  ['a child is no grown-up', ['胃胀', '我女儿也有'], /孩子/],
+  ['whoever asks for a place of the app is led there', ['膝盖疼', '怎么退出登录'], /「退出登录」/],
+])('%s', async (_, sentences, expected) => {
+  expect((await talk(...sentences)).at(-1)).toMatch(expected);
+});

@@ -1,0 +1,16 @@
+import { alarmIn } from '@/hearing/danger/alarmIn';
+import { askedFor } from '../topics/askedFor';
+import type { Question } from './answer';
+import { isShort, talkOf } from './matterOfTalk';
+
+/** Danger that is told piece by piece is heard as if it had been told at once: "孩子发烧", then "两个月大". */
+export function toldTogether(question: Question): Question {
+  const { text, earlier } = question;
+  const { told } = talkOf(earlier);
+  if (!told || !isShort(text) || askedFor(text)) return question;
+  const said = `${told}，${text}`;
+  const [before, now] = [alarmIn(told), alarmIn(said)];
+  // What was no more than a doubt before follows nobody around.
+  const isNews = !!now && (!before || (now.isSure && !before.isSure));
+  return isNews ? { ...question, said } : question;
+}
