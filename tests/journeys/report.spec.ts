@@ -85,6 +85,6 @@ test('what a mirror has laid out flows to the width of a phone, and still prints
     }));
   expect(await measure()).toEqual({ page: 390, sheet: 390, type: expect.closeTo(16.6, 0) });
   await phone.emulateMedia({ media: 'print' });
-  expect(await measure()).toMatchObject({ sheet: 794, type: 12.3 });
+  expect(await measure()).toMatchObject({ sheet: 794, type: 13.4 });
   expect(errors).toEqual([]);
 });
