@@ -76,8 +76,8 @@ export async function* answerFreely(wish: Wish): AsyncGenerator<string, void, vo
     return;
   }
   if (!isWhole && !said) {
-    // Of a short one the app does not ask for the rest.
-    if (!looksCutOff(after + text)) yield* answerFreely({ ...wish, said: text });
+    // Of a short one, and in a call, the app does not ask for the rest.
+    if (isCall || !looksCutOff(after + text)) yield* answerFreely({ ...wish, said: text });
     return;
   }
   if (!text || !isWhole) {
@@ -96,7 +96,7 @@ function jointAfter(said: string, readsChinese: boolean): string {
 }
 
 const REFUSES =
-  /^(?:(?:很|非常)?(?:抱歉|对不起)[^。]{0,16}(?:无法|不能|没办法)|作为(?:一个|一名)?(?:AI|人工智能|语言模型)|(?:i['’]m |i am )?sorry[^.]{0,30}(?:can['’]?t|cannot|unable)|i (?:can['’]?t|cannot) (?:help|assist|provide))/i;
+  /^(?:(?:很|非常)?(?:抱歉|对不起)[^。]{0,12}(?:无法|不能|没办法)(?:回答|提供|帮|讨论|协助|给出|满足|处理)|作为(?:一个|一名)?(?:AI|人工智能|语言模型)|(?:i['’]m |i am )?sorry[^.]{0,30}(?:can['’]?t|cannot|unable)|i (?:can['’]?t|cannot) (?:help|assist|provide))/i;
 
 async function* wordsOf(
   { own, question, answer, lang = 'zh-CN', talk = [], hints = [], isCall, said, photosSeen, signal }: Wish,
@@ -108,7 +108,7 @@ async function* wordsOf(
   if (photosSeen && !photos?.length) return;
   const asking = { question, written: answer.text, lang, talk, hints, isCall, said, photos };
   const { messages, orders } = whatModelIsTold(asking, (text) => hide(byRelation(text)));
-  const sentences = sentencesIn(askModel(messages, { leaving: signal }));
+  const sentences = sentencesIn(askModel(messages, { leaving: signal, isCall }));
   const passed = letThrough(sentences, { question, orders, speaker });
   const isUnread = (words: string) =>
     !speaker.readsChinese && lang !== 'ja-JP' && /\p{Script=Han}{5}/u.test(words);

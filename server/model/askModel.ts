@@ -20,8 +20,8 @@ export function modelSet() {
 }
 type Model = NonNullable<ReturnType<typeof modelSet>>;
 
-/** Until the first words somebody waits, and later for more of them. */
-export const PATIENCE = { firstWordsMs: 20_000, silenceMs: 10_000 };
+/** So long somebody waits for the first words, less where they listen, and later for more of them. */
+export const PATIENCE = { firstWordsMs: 15_000, heardMs: 8000, silenceMs: 10_000 };
 /** In signs: a model that repeats itself would never end. */
 const LONGEST = 6000;
 
@@ -36,17 +36,19 @@ type Options = {
   /** Ends with whoever asks. */
   leaving?: AbortSignal;
   longest?: number;
+  /** It is heard and not read. */
+  isCall?: boolean;
 };
 
 /** What the model says to these messages, as it comes; throws `Unanswered` where that is not all. */
 export async function* askModel(
   messages: readonly Said[],
-  { leaving, longest = LONGEST }: Options = {},
+  { leaving, longest = LONGEST, isCall }: Options = {},
 ): AsyncGenerator<string, void, void> {
   const model = modelSet()!;
   const tooLong = new AbortController();
   const signal = AbortSignal.any([tooLong.signal, ...(leaving ? [leaving] : [])]);
-  let timer = setTimeout(() => tooLong.abort(), PATIENCE.firstWordsMs);
+  let timer = setTimeout(() => tooLong.abort(), isCall ? PATIENCE.heardMs : PATIENCE.firstWordsMs);
   let signs = 0;
   let end: string | undefined;
   try {

@@ -4,6 +4,7 @@ import { learnAhead } from '../assistant/topics/learnAhead';
 import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
 import { PATIENCE } from './askModel';
+import { againstRule } from './neverSaid';
 import { startStandIn, type Manner } from './standIn';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
@@ -89,6 +90,22 @@ test('what its reader cannot have, doses, false comfort and its orders never com
     expect(said).toMatch(says);
     expect(said).not.toMatch(never);
   }
+});
+
+test('doses, stopped medicines and "no doctor" are told from food, warnings and measured values', () => {
+  const never = [
+    '降压药每次吃2片。',
+    '血压稳了就可以停药。',
+    '少吃盐就行，不用去医院。',
+    'Take 400 mg at night.',
+  ];
+  const fine = [
+    '山药3片，枣5颗。',
+    '不要自己停药。',
+    '有发热就去医院，不用等。',
+    '空腹血糖 126 mg/dL 偏高。',
+  ];
+  expect([...never, ...fine].filter(againstRule)).toEqual(never);
 });
 
 test('a model that fails before its first word leaves the answer to what is written', async () => {

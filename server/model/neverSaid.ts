@@ -1,13 +1,15 @@
 type Rule = {
   says: RegExp;
+  unless?: RegExp;
   /** Stands in its place, once. */
   instead: string;
 };
 
+/** A measured value names its litre. */
 const DOSE = String.raw`\d[\d.,]*\s*(?:毫克|微克|国际单位|单位|mg|mcg|µg|μg|мг|مجم|ملغ|มก|iu\b|ui\b)(?!\s*\/\s*(?:d?l|分升|升))`;
 const MEDICINE =
-  '[片丸粒]装|胶囊|药|素片|胰岛素|沙坦|地平|洛尔|普利|他汀|双胍|列汀|列净|华法林|匹林|氯吡格雷|沙班|拉唑|洛芬|西林|头孢|沙星|霉素|唑仑|西汀|舍曲林|激素';
-/** In food they are counted too. */
+  '(?<![山芍膏])药|胶囊|素片|胰岛素|沙坦|地平|洛尔|普利|他汀|双胍|列汀|列净|华法林|匹林|氯吡格雷|沙班|拉唑|洛芬|西林|头孢|沙星|霉素|唑仑|西汀|舍曲林|激素';
+const STOPS = '(?<!(?:别|不|勿|忌)[^，。]{0,6})(?:停药|停掉?[^，。]{0,6}药|药[^，。]{0,6}(?:[加减]量|停掉))';
 const IN_FOOD = /盐|钠|钙|铁|锌|咖啡因|维生素|胆固醇|嘌呤|salt|sodium|caffeine|calcium|vitamin/i;
 
 const NO_DOCTOR = [
@@ -20,22 +22,20 @@ const NO_DOCTOR = [
 const RULES: readonly Rule[] = [
   { says: new RegExp(NO_DOCTOR, 'iu'), instead: '拿不准，就去看医生。' },
   {
-    says: new RegExp(
-      `(?:${MEDICINE})[^。；]{0,16}\\d+\\s*[片粒丸颗]|(?<!别|不要?|不能|勿)(?:自己|自行|可以|先|把)?(?:停药|停掉[^。，]{0,8}药|加量|减量|药量[加减])|${DOSE}`,
-      'iu',
-    ),
+    says: new RegExp(`(?:${MEDICINE})[^。；]{0,16}\\d+\\s*[片粒丸颗]|${STOPS}|${DOSE}`, 'iu'),
+    unless: IN_FOOD,
     instead: '药吃多少，照医生开的来。',
   },
 ];
 
 /** By which rule a sentence may not be said. */
 export const againstRule = (sentence: string): Rule | undefined =>
-  RULES.find(({ says }) => says.test(sentence) && !IN_FOOD.test(sentence));
+  RULES.find(({ says, unless }) => says.test(sentence) && !unless?.test(sentence));
 
 /** So many signs of the orders nobody says by chance; a short sentence counts as a whole. */
 const SAME = { chinese: [5, 12], other: [20, 40] };
 const MARKS =
-  /<\/?资料>|【(?:这个人|此刻|我们写好)|^\s*(?:system|assistant|user|性别|年龄|BMI|病、药、过敏|说过|规则还不认得|不能碰)\s*[:：]/i;
+  /<\/?资料>|【(?:这个人|此刻|我们写好)|^\s*(?:system|assistant|user|性别|年龄|BMI|病、药、过敏|说过|体质|精气神|规则还不认得|不能碰)\s*[:：]/i;
 
 /** Whether a sentence repeats what the model was ordered to do, or the form in which it was told of somebody. */
 export function repeatsOrders(sentence: string, orders: string): boolean {

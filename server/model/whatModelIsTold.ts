@@ -88,7 +88,12 @@ function aboutPerson({ person, prefs, now }: Question): string {
     ['规则还不认得', [...unfit.unknown, ...unfit.unchecked].join('、')],
     ['不能碰', [...cannot].slice(0, 40).join('、')],
   ];
-  return facts.flatMap(([name, fact]) => (fact ? `${name}：${String(fact).slice(0, 500)}` : [])).join('\n');
+  // A line each, so that none comes back but as a whole, which nobody takes for an answer.
+  const lineOf = (fact: unknown) =>
+    String(fact)
+      .replace(/[。；！？\n]+/g, '、')
+      .slice(0, 500);
+  return facts.flatMap(([name, fact]) => (fact ? `${name}：${lineOf(fact)}` : [])).join('\n');
 }
 
 /** Without what the app makes cards of, which a model would copy. */
@@ -109,8 +114,7 @@ function latestOf(talk: readonly Line[], room: number, hide: (text: string) => s
 }
 
 /**
- * All that leaves this machine for one answer; `hide` takes out who somebody is. The orders, with what is known of the
- * person, must not come back in the answer.
+ * All that leaves this machine for one answer; `hide` takes out who somebody is. The orders must not come back in it.
  */
 export function whatModelIsTold(
   asking: Asking,
@@ -118,9 +122,10 @@ export function whatModelIsTold(
 ): { messages: Said[]; orders: string } {
   const { question, written, talk, hints, photos = [] } = asking;
   const { file, now } = question;
-  const orders = `${ordersFor(asking)}\n\n【这个人】\n${hide(aboutPerson(question)) || '什么都还不知道。'}`;
+  const orders = ordersFor(asking);
   const system = [
     orders,
+    `【这个人】\n${hide(aboutPerson(question)) || '什么都还不知道。'}`,
     `【此刻】${currentTerm(now).name}，${doubleHourOf(now.getHours()).name}`,
     `【我们写好的话，说得对题就依着它】\n${hide(plain(written)).slice(0, LONGEST.written)}`,
     hide(hints.join('\n').slice(0, LONGEST.hints)),
