@@ -4,6 +4,8 @@ import type { OwnEnglish } from '../languages/ownTexts';
 export const ADVICE_IN_ENGLISH: OwnEnglish = {
   根本原因: 'What is behind it',
   不调整会怎样: 'If nothing changes',
+  它从哪里来: 'Where it comes from',
+  以后留意什么: 'What to watch for',
   六条调养的路: 'Six ways to look after it',
   什么时候该看医生: 'When to see a doctor',
   '连着两周往坏的方向走，或身上真的不舒服，就带着这一页去看医生。胸口疼、喘不上气、说话不清，马上叫救护车。':

@@ -197,6 +197,8 @@ test('a page of the archive is looked at from four sides, each feeling by itself
     expect(text).toMatch(/## 根本原因[^]+## 不调整会怎样[^]+## 养生建议[^]+## 什么时候该看医生/);
   }
   expect(answers[0].text.split('\n')[0]).not.toBe(answers[1].text.split('\n')[0].replace('恐', '怒'));
+  const well = await ask(pageOf('怒', '木').replace('（木行）', '（木行），当前 21%（偏差 +1），状态：平和'));
+  expect(well.text).toMatch(/平和。这样就好/);
 });
 
 test('a page with a value that cannot wait is answered by what to do', async () => {

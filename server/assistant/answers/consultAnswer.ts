@@ -45,6 +45,8 @@ type Page = {
   /** How it stands, in the page's own words. */
   state: string;
   element: FiveElement;
+  /** Nothing is wrong: whoever asks is told so, without the words for those who suffer. */
+  isWell: boolean;
   topic?: Topic;
   /** What else the page has told, by its label. */
   told: (label: RegExp) => string;
@@ -57,14 +59,21 @@ function readPage({ text, person: { constitution } }: Question, heard: (title: s
   const title = named.replace(/详情$/, '');
   const ofEmotion = ELEMENTS.find((element) => state.includes(`（${element}行）`));
   const own = constitution && CARE[constitution].element;
+  // What stands before it are figures, such as how far from the ideal.
+  const verdict = state.split('状态：').at(-1)!;
+  const isWell = WELL.test(verdict) && !UNWELL.test(verdict);
   return {
     title,
+    isWell,
     state,
     element: ofEmotion ?? subjectElement('metric', metricTitled(named) ?? '') ?? own ?? '土',
-    topic: findTopic(ASKED_OF[title[0]] ?? title)?.topic,
+    topic: isWell ? undefined : findTopic(ASKED_OF[title[0]] ?? title)?.topic,
     told: (label) => lines.find((line) => label.test(line))?.replace(/^[^：]+：/, '') ?? '',
   };
 }
+
+const WELL = /平和|正常|良好|平稳|安定|理想|well|normal|good|balanced|calm/i;
+const UNWELL = /[偏过太]|不|异常|失衡|警|欠|low|high|not |un(?:well|balanced)/i;
 
 const WHEN_TO_SEE_A_DOCTOR =
   '连着两周往坏的方向走，或身上真的不舒服，就带着这一页去看医生。胸口疼、喘不上气、说话不清，马上叫救护车。';
@@ -76,7 +85,8 @@ export async function consultAnswer(question: Question, lang: string): Promise<A
   if (!isZhLang(lang)) await loadLanguage(languageOf(reader));
   const { say, heard } = speakerOf(reader, ADVICE_IN_ENGLISH);
   const page = readPage(question, (title) => heard(title, PAGE_TITLES) ?? title);
-  const { title, state, element, topic, told } = page;
+  const { title, state, element, isWell, topic, told } = page;
+  const [causesOf, aheadOf] = isWell ? ['它从哪里来', '以后留意什么'] : ['根本原因', '不调整会怎样'];
   // A value that cannot wait is no subject for four questions.
   const reading = readingsAnswer({ text: `${title} ${state}`, person });
   if (reading?.isForAll) {
@@ -95,8 +105,8 @@ export async function consultAnswer(question: Question, lang: string): Promise<A
     const [feelings, relations] = tcmAnalysis.aspects;
     const sections = [
       state,
-      `## ${say('根本原因')}\n${tcmAnalysis.overview}`,
-      `## ${say('不调整会怎样')}\n${feelings.detail} ${relations.detail}`,
+      `## ${say(causesOf)}\n${tcmAnalysis.overview}`,
+      `## ${say(aheadOf)}\n${feelings.detail} ${relations.detail}`,
       `## ${say('六条调养的路')}`,
       ...categories.map(
         ({ categoryName, items }) =>
@@ -126,10 +136,10 @@ export async function consultAnswer(question: Question, lang: string): Promise<A
   ]);
   return answerThrough(asked, {
     text: adviceText({
-      opening: `「${title}」这一页我看过了。${state.replace(/[。；]?$/, '。')}${topic?.says ?? ''}`,
+      opening: `「${title}」这一页我看过了。${state.replace(/[。；]?$/, '。')}${isWell ? '这样就好，照现在的样子过。' : (topic?.says ?? '')}`,
       more: [
-        `## 根本原因\n${listOf(causes.filter(Boolean))}`,
-        `## 不调整会怎样\n${listOf(ahead.filter(Boolean))}`,
+        `## ${causesOf}\n${listOf(causes.filter(Boolean))}`,
+        `## ${aheadOf}\n${listOf(ahead.filter(Boolean))}`,
       ],
       care: Object.fromEntries(care),
       doctor: topic?.doctor ?? WHEN_TO_SEE_A_DOCTOR,
