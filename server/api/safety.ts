@@ -214,7 +214,11 @@ export default {
     // They say how the app looks and speaks, not who its user is.
     if (preferences) call.mine.one('preferences').write(preferences);
     noteOperation(safetyIn(call), '删除所有数据');
-    tellOfSafety(call.mine, '数据已删除', '您的生命档案、健康记录、福气等数据已全部删除。');
+    tellOfSafety(
+      call.mine,
+      '数据已删除',
+      '您的生命档案、健康记录、福气等数据已全部删除。家人关系和预警接收人仍保留。',
+    );
     // What a browser still holds of pictures and files goes, too.
     const reply = done('您的数据已全部删除');
     reply.headers.set('clear-site-data', '"cache"');

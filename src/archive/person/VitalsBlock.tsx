@@ -12,6 +12,7 @@ import { Touch } from '@/core/screen/Touch';
 import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { useVitalAlert } from '@/ring/alerts/vitalAlerts';
+import { TELLS_NOBODY_ELSE } from '@/ring/alerts/whoIsTold';
 
 import { ArchiveCard, ArchiveSectionTitle } from '../look/ArchiveCard';
 import { ScoreBadge, type ModuleScore } from '../look/ScoreBadge';
@@ -127,12 +128,12 @@ function CheckupEntry() {
 function AlertEntry() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { enabled, unreadCount } = useVitalAlert();
+  const { enabled, unreadCount, isFamilyTold } = useVitalAlert();
   const text = !enabled
     ? t('已关闭')
     : unreadCount
       ? tpl(t, '{n} 条未读预警', { n: unreadCount })
-      : t('体征异常提醒并通知家人');
+      : t(isFamilyTold ? '体征异常提醒并通知家人' : TELLS_NOBODY_ELSE);
   return (
     <Entry
       icon="notifications"

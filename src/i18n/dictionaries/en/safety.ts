@@ -181,6 +181,12 @@ export const SAFETY_EN: UiDictionary = {
   '我已知晓，删除': 'I Know, Delete',
   完成后将通知您: 'We will tell you when it is done',
   您的数据已全部删除: 'All your data is deleted',
+  数据已删除: 'Data Deleted',
+  '您的生命档案、健康记录、福气等数据已全部删除。家人关系和预警接收人仍保留。':
+    'Your life archive, health records, blessings and other data are deleted. Your family ties and those who get your alerts are kept.',
+  个人数据已导出: 'Personal Data Exported',
+  '您的数据已导出，可在「数据与隐私」中下载，24 小时内有效。':
+    'Your data is ready to download under “Data and Privacy” for 24 hours.',
   '删除申请处理中 · {date}': 'Deletion in progress · {date}',
   用户服务协议: 'User Agreement',
   '以上为内容摘要，完整版《澄岚隐私政策》共十章，包含全部条款与细则':
