@@ -24,13 +24,15 @@ const ask = (text: string, about = person, lang?: string) =>
 
 test('every topic answers to its own words, briefly enough for the phone, and ends as finished', async () => {
   for (const { group, topics } of SHELVES) {
-    for (const { words, says, replies = {}, things = {} } of topics) {
+    for (const { words, says, replies = {}, things = {}, signs = {} } of topics) {
       const { text } = await ask(words.split(' ')[0], { ...person, group });
       expect(text).toContain(says);
       expect(endsTerminal(text)).toBe(true);
-      const spoken = [says, ...Object.values(replies), ...Object.values(things)];
+      const spoken = [says, ...[replies, things, signs].flatMap((table) => Object.values(table))];
       expect(spoken.filter((one) => one.length > 100 || !endsTerminal(one))).toEqual([]);
-      expect(() => Object.keys(things).map((patterns) => new RegExp(patterns))).not.toThrow();
+      expect(() =>
+        Object.keys({ ...things, ...signs }).map((patterns) => new RegExp(patterns)),
+      ).not.toThrow();
     }
   }
 });

@@ -30,7 +30,10 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
   if (mine) return [mine];
   const last = parts.at(-1);
   if (parts.length > 1 && last && ASKS_WHETHER.test(last.part)) return [last];
-  const complaints = parts.filter(({ isComplaint }) => isComplaint).sort((a, b) => a.rank - b.rank);
+  // "晚上磨牙，老婆说很响" speaks of no quarrel: only what is named by its own word is another matter.
+  const complaints = parts
+    .filter(({ isComplaint, part, word }) => isComplaint && part.toLowerCase().includes(word.toLowerCase()))
+    .sort((a, b) => a.rank - b.rank);
   const apart = complaints.filter((one, index) => !complaints.slice(0, index).some(isAkinTo(one)));
   return apart.length > 1 ? apart : [whole];
 }

@@ -4,7 +4,7 @@ import { productFor } from '../../shop/products';
 import { gateFor, type Draft } from '../../advice/gate';
 import { acupointCard } from '../acupoints';
 import { moveBlocks } from '../moves';
-import { replyTo, type Reply } from '../topics/askedFor';
+import { replyTo, replyToSign, type Reply } from '../topics/askedFor';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
@@ -75,7 +75,9 @@ const CARE_FOR: Partial<Record<AskedFor, readonly CareKind[]>> = {
 };
 
 /** The topic of somebody who asked for something certain: the reply first, then the heart of the rest. */
-function answering(reply: Reply, { says, care = {}, points, move, doctor, ...topic }: Topic): Topic {
+function answering(reply: Reply, whole: Topic): Topic {
+  const { says, more, care = {}, points, move, doctor, ...topic } = whole;
+  if (reply.isOpen) return { ...whole, says: reply.text, more: [says, more].filter(Boolean).join('\n\n') };
   const kinds = (reply.to && CARE_FOR[reply.to]) ?? [];
   return {
     ...topic,
@@ -93,7 +95,9 @@ export async function answerWith(
   found: FoundTopic,
   others: readonly FoundTopic[],
   question: Question,
-  said = others.length ? undefined : replyTo(question.text, found),
+  said = others.length
+    ? undefined
+    : (replyTo(question.text, found) ?? replyToSign(question.text, found.topic)),
 ): Promise<Draft> {
   const { shelf, area, word, isSameForAll, isComplaint, orElse } = found;
   const reply = said && answering(said, found.topic);

@@ -34,8 +34,13 @@ const OF_ALL: readonly (AskedFor | undefined)[] = ['point', 'howLong', 'doctor',
 /** "膝盖积液要抽吗" asks, whatever for. */
 const ASKS = /[吗么嘛呢不][。？?]*$|[？?]|还是|能不能|要不要|会不会|是不是|怎么|什么|如何|哪|多久|几[天次点]/;
 
-/** What it is a reply to, unless it is about a thing that was named. */
-export type Reply = { text: string; to?: AskedFor };
+export type Reply = {
+  text: string;
+  /** What it is a reply to, unless it is about a thing that was named. */
+  to?: AskedFor;
+  /** Nothing certain was asked: all that helps with the complaint is wanted too. */
+  isOpen?: true;
+};
 
 /** What a topic says to just this question: about the thing that it names, or else about what it wants to know. */
 export function replyTo(
@@ -52,6 +57,12 @@ export function replyTo(
   if (reply) return { text: reply, to };
   const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;
+}
+
+/** What somebody tells of their complaint besides, where nothing certain is asked. */
+export function replyToSign(question: string, { signs }: Topic): Reply | undefined {
+  const sign = thingNamed(question, signs);
+  return sign && { text: sign.text, isOpen: true };
 }
 
 /** Where nobody has written a reply, the advice has one to some of them. */

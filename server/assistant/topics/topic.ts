@@ -39,6 +39,8 @@ export type Topic = {
   replies?: Partial<Record<AskedFor, string>>;
   /** The same for things that many ask about by name, as patterns apart by blanks: "咖啡 浓茶". */
   things?: Readonly<Record<string, string>>;
+  /** What is said first to somebody who tells of one of these besides: "夜里 躺下" of a cough. Patterns too. */
+  signs?: Readonly<Record<string, string>>;
   /** What writing has room for besides: a reason, a table. */
   more?: string;
   /** Each piece of advice is a name, a colon and what to do. */
