@@ -16,4 +16,6 @@ export default function fillData() {
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   process.env.FILLED_DATA = folder;
+  // What is proved are our own answers, whichever model somebody has set for the app.
+  delete process.env.MODEL_URL;
 }
