@@ -75,7 +75,7 @@ export function SettingsCard({ initial, busy, onSave }: SettingsCardProps) {
       <View style={styles.row}>
         <View style={parts.half}>
           <Text size="body">{t('经期来临提醒')}</Text>
-          <Hint text={t('开启后在预计经期来临前按设定天数提醒')} />
+          <Hint text={t('开启后，在设定的天数内打开澄岚时提醒你')} />
         </View>
         <Switch label={t('经期来临提醒')} value={reminderEnable} onChange={setReminderEnable} />
       </View>

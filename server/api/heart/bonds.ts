@@ -31,7 +31,7 @@ export default {
     return Response.json({
       bonds: bonds.map(({ id, to, code }) => ({ bondId: id, bound: !!to, ...(!to && { code }) })),
       ...(partner && {
-        pairCount30d: sharedWindows(call.mine, partner),
+        pairCount30d: sharedWindows(call.mine, partner, bound.updated_at),
         partnerTier: tierOf(partner),
       }),
     });
@@ -79,9 +79,10 @@ export default {
 const momentsOf = (own: OwnRecords, within: { from?: string; until?: string }) =>
   own.many<Moment>('heart-moments').list({ within });
 
-/** In how many spans of five minutes of the last month both had a moment. */
-function sharedWindows(mine: OwnRecords, theirs: OwnRecords): number {
-  const from = new Date(Date.now() - DAYS * 24 * HOUR_MS).toISOString();
+/** In how many spans of five minutes of the last month both had a moment, since both agreed that these are counted. */
+function sharedWindows(mine: OwnRecords, theirs: OwnRecords, since: string): number {
+  const monthAgo = new Date(Date.now() - DAYS * 24 * HOUR_MS).toISOString();
+  const from = since > monthAgo ? since : monthAgo;
   const windowsOf = (own: OwnRecords) =>
     new Set(momentsOf(own, { from }).map(({ endedAt }) => Math.floor(Date.parse(endedAt) / WINDOW_MS)));
   const others = windowsOf(theirs);

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
@@ -28,17 +27,9 @@ type ReportShareSheetProps = {
 
 /** Every way takes the same words with it. */
 export function ModuleShareSheet({ open, onClose, onCopy, onChannel }: ReportShareSheetProps) {
-  const { palette, t } = useSettings();
+  const { t } = useSettings();
   return (
     <Sheet open={open} title={t('分享报告')} onClose={onClose}>
-      <View style={styles.code}>
-        <View style={[styles.square, { backgroundColor: palette.primaryLight }]}>
-          <Icon name="qr-code-outline" size={92} tone="primaryDeep" />
-        </View>
-        <Text size="note" tone="sub">
-          {t('扫描二维码查看完整报告')}
-        </Text>
-      </View>
       <Text role="heading" size="body" weight="700">
         {t('分享到')}
       </Text>
@@ -52,21 +43,12 @@ export function ModuleShareSheet({ open, onClose, onCopy, onChannel }: ReportSha
           </Touch>
         ))}
       </View>
-      <ButtonRow>
-        <Button
-          kind="quiet"
-          label={t('保存二维码')}
-          onPress={() => showAlert(t('提示'), t('二维码保存功能开发中'))}
-        />
-        <Button label={t('复制文案')} onPress={onCopy} />
-      </ButtonRow>
+      <Button label={t('复制文案')} onPress={onCopy} />
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  code: { alignItems: 'center', gap: 8 },
-  square: { padding: 18, borderRadius: 22 },
   channels: { flexDirection: 'row' },
   channel: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 4 },
   seal: { width: 52, height: 52, borderRadius: 26, alignItems: 'center', justifyContent: 'center' },

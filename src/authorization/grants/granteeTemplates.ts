@@ -52,11 +52,16 @@ export const GRANTEE_TEMPLATES: readonly GranteeTemplate[] = zh([
     icon: 'people-outline',
     defaultScopes: ['tizheng', 'alert'],
     scopes: [
-      { key: 'tizheng', label: '体征趋势', desc: '心率 / HRV / 血氧 / 睡眠趋势' },
+      { key: 'tizheng', label: '体征趋势', desc: '心率 / HRV / 血氧趋势' },
       { key: 'alert', label: '异常预警', desc: '心率异常、跌倒、久坐等安全预警' },
       { key: 'medication', label: '用药提醒', desc: '用药计划与服药打卡' },
       { key: 'wangzhen', label: '望诊结论摘要', desc: '最近一次望诊文字结论' },
-      { key: 'location', label: '实时位置', desc: '仅在安全预警触发时共享，默认关闭', sensitive: true },
+      {
+        key: 'location',
+        label: '所在地区',
+        desc: '只在出现预警时显示资料里的现居地，默认关闭',
+        sensitive: true,
+      },
       { key: 'yuanwen', label: '原始影像', desc: '原图，默认不授权', sensitive: true },
     ],
   },
@@ -69,7 +74,7 @@ export const GRANTEE_TEMPLATES: readonly GranteeTemplate[] = zh([
     scopes: [
       { key: 'wen', label: '问诊记录', desc: '主诉、既往史、辨证记录' },
       { key: 'wangzhen', label: '望诊结论摘要', desc: '舌象 / 面色结论' },
-      { key: 'tizheng', label: '体征趋势', desc: '心率 / 血压 / 血氧趋势' },
+      { key: 'tizheng', label: '体征趋势', desc: '心率 / HRV / 血氧趋势' },
       { key: 'medication', label: '用药记录', desc: '当前用药与过敏史' },
       { key: 'yuanwen', label: '原始影像', desc: '原图，按需单次授权', sensitive: true },
     ],
@@ -109,7 +114,7 @@ export const GRANTEE_TEMPLATES: readonly GranteeTemplate[] = zh([
     scopes: [
       { key: 'checkup', label: '体检报告摘要', desc: '结论与异常项摘要' },
       { key: 'risk', label: '风险评估摘要', desc: '慢病风险等级' },
-      { key: 'tizheng', label: '体征趋势', desc: '心率 / 血压 / 血氧趋势' },
+      { key: 'tizheng', label: '体征趋势', desc: '心率 / HRV / 血氧趋势' },
       { key: 'yuanwen', label: '原始影像', desc: '原图，默认不授权', sensitive: true },
     ],
   },

@@ -22,7 +22,7 @@ import { deviceNameIn } from '@/core/devices/deviceRecords';
 
 import { checkupReport, LATEST_CHECKUP } from '../checkupApi';
 import { formatDateTime } from '../formatDateTime';
-import { countMeasured, type VitalCheckupReport } from './checkupReport';
+import { countBacked, countMeasured, type VitalCheckupReport } from './checkupReport';
 import { ReportItemCard } from './ReportItemCard';
 import { CHECKUP_DISCLAIMER, headlineOf, spokenReport, urgentIn } from './spokenReport';
 
@@ -103,9 +103,10 @@ function Report({ report }: { report: VitalCheckupReport }) {
         </View>
         {countMeasured(report) < totalCount && (
           <Text size="detail" tone="sub">
-            {tpl(t, '其中 {m} 项为实测，{n} 项由实测值推算', {
+            {tpl(t, '本次实测 {m} 项，近期仪器读数 {k} 项，推算 {n} 项', {
               m: countMeasured(report),
-              n: totalCount - countMeasured(report),
+              k: countBacked(report),
+              n: totalCount - countMeasured(report) - countBacked(report),
             })}
           </Text>
         )}

@@ -76,7 +76,7 @@ test('every item has its card, each reading one warning, and whoever cannot look
   expect(report.summary).toMatchObject({ totalCount: 4, abnormalCount: 2 });
   const [first, headline, ...others] = spokenReport(report, (text) => text).split('\n');
   expect(first).toBe('spo2 84%。马上打 120。');
-  expect(headline).toBe('本次完成 4 项检测，其中 2 项异常');
+  expect(headline).toBe('报告共 4 项，其中 2 项异常');
   expect(others).toEqual(['heart_rate 138 u，正常', expect.stringContaining('不用于医学诊断')]);
 });
 

@@ -158,4 +158,9 @@ export function deviating(items: readonly VitalReportItem[]): VitalReportItem[] 
 /** Whether a sensor or another instrument has read a value; the others are reckoned from these. */
 export const isRead = (item: VitalReportItem): boolean => hasValue(item) && !item.derivedFrom;
 
-export const countMeasured = (report: VitalCheckupReport): number => itemsOf(report).filter(isRead).length;
+export const countMeasured = (report: VitalCheckupReport): number =>
+  itemsOf(report).filter((item) => isRead(item) && !item.manualBacked).length;
+
+/** What other instruments have shown lately, each with its day. */
+export const countBacked = (report: VitalCheckupReport): number =>
+  itemsOf(report).filter((item) => isRead(item) && item.manualBacked).length;

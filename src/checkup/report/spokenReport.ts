@@ -1,20 +1,19 @@
 import { VARIANT } from '@/core/config/variant';
 import { inUnits } from '@/i18n/joined';
-import type { Translate } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { deviating, itemsOf, type VitalCheckupReport, type VitalReportItem } from './checkupReport';
 
 export const CHECKUP_DISCLAIMER = zh('* 本报告结果由设备实时体征数据汇总分析得出，不用于医学诊断和治疗 *');
 
-/** How much was measured, and how much of it stands out. */
+/** How much the report tells, and how much of it stands out. */
 export function headlineOf({ summary }: VitalCheckupReport, t: Translate): string {
   const { totalCount, abnormalCount } = summary;
   if (totalCount === 0) return t('本次没有测到数据，戴好戒指后再测一次');
-  return [
-    `${t('本次完成 ')}${totalCount}${t(' 项检测')}`,
-    abnormalCount > 0 ? `${t('，其中 ')}${abnormalCount}${t(' 项异常')}` : t('，全部正常'),
-  ].join('');
+  return abnormalCount > 0
+    ? tpl(t, '报告共 {n} 项，其中 {m} 项异常', { n: totalCount, m: abnormalCount })
+    : tpl(t, '报告共 {n} 项，都在范围内', { n: totalCount });
 }
 
 /** Whoever gets no air has the least time. */

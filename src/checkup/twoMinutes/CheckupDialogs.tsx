@@ -37,7 +37,7 @@ export function CheckupDialogs({ checkup, open }: CheckupDialogsProps) {
       </Question>
       <Question
         open={open === 'early-end'}
-        text={t('测量时长少于两分钟，将不会产生测量记录，是否继续测量？')}
+        text={t('测量不足两分钟不会生成报告，已测到的数值仍会存进档案。是否继续测量？')}
         onBack={close}
       >
         <Button kind="quiet" label={t('取消')} onPress={() => void checkup.finish()} />

@@ -14,7 +14,7 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
-import { findCatalogDevice, type DeviceCatalogEntry } from '../catalogue/deviceCatalogue';
+import { READ_DEVICES, findCatalogDevice, type DeviceCatalogEntry } from '../catalogue/deviceCatalogue';
 import { DevicePicture } from '../catalogue/DevicePicture';
 import { AuthorizePage } from './AuthorizePage';
 import { BindPage } from './BindPage';
@@ -34,7 +34,8 @@ export function DeviceBindScreen() {
   const router = useSafeRouter();
   const { key = '', method = '' } = useSafeSearchParams<'/device-bind'>();
   const device = findCatalogDevice(key);
-  if (!device) {
+  // A link can name any device, also those of which nothing would ever be read.
+  if (!device || !READ_DEVICES.includes(device.key)) {
     return (
       <Screen>
         <Notice icon="help-buoy-outline" title={t('设备不存在或已下架')}>

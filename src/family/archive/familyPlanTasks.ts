@@ -13,7 +13,7 @@ export const familyPlanToTasks = ({ items = [] }: Pick<FamilyPlan, 'items'>): Cu
       taskName: NAMES[index] ?? `家庭·养护${index + 1}`,
       taskBrief: String(item ?? '').trim(),
       taskType: '起居作息',
-      practiceTime: '全家 · 每日',
+      practiceTime: '全家',
       effectLabel: '共修',
     }))
     .filter(({ taskBrief }) => taskBrief);

@@ -19,8 +19,7 @@ export const WEN_KINDS = zh({
     sub: '声音识别辨证',
     icon: 'mic-outline',
     startIcon: 'mic',
-    about:
-      '《灵枢》有言："闻其声而知其形"。录制 {sec} 秒语音，结合当下状态，模型将从五音能量、音质、语速、情绪等维度进行脏腑辨证。',
+    about: '《灵枢》有言："闻其声而知其形"。录制 {sec} 秒语音，按音量和你勾选的感受给出参考。',
   },
   smell: {
     title: '闻 · 气味',

@@ -7,12 +7,14 @@ import {
 } from 'expo-image-picker';
 import { useState } from 'react';
 
+import { useRemoteConfig } from '@/core/config/RemoteConfigProvider';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { readablePictures } from '@/core/images/readablePictures';
 import { trackOnboarding } from '@/core/guide/onboarding';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useAuth } from '@/core/session/AuthProvider';
+import { zh } from '@/i18n/zh';
 
 import { examinePhoto, takeBackPhoto, type TakenImage } from './examinePhoto';
 import {
@@ -44,6 +46,7 @@ export type VisionStepProps = {
 export function useVisionStep({ vision, change, onFinding, onContinue }: VisionStepProps) {
   const { t } = useSettings();
   const { session } = useAuth();
+  const isRead = useRemoteConfig().flag('READS_PHOTOS', true);
   const [picking, setPicking] = useState<VisionSlotKey | null>(null);
 
   async function examine(key: VisionSlotKey, image: TakenImage) {
@@ -112,7 +115,10 @@ export function useVisionStep({ vision, change, onFinding, onContinue }: VisionS
           { text: t('去确认'), onPress: () => void change((now) => returnToPhoto(now, open)) },
         ]);
       } else if (!vision.confirmed.length) {
-        showAlert(t('跳过望诊'), t('望诊数据能显著提升辨证准确度，确定跳过吗？'), [
+        const words = isRead
+          ? zh('望诊数据能显著提升辨证准确度，确定跳过吗？')
+          : zh('照片只留存在你的档案里，不计入辨证，可以放心跳过。');
+        showAlert(t('跳过望诊'), t(words), [
           { text: t('继续拍摄'), style: 'cancel' },
           { text: t('确定跳过'), onPress: leave },
         ]);

@@ -28,7 +28,7 @@ export function buildLocalPulseRecord(
     measuredAt: now.toISOString(),
     position: PULSE_SPOT.position,
     combinedSyndrome: null,
-    conclusion: tg('本次结果由澄岚本地算法引擎推演（网络波动，服务端模型恢复后自动同步校准）'),
+    conclusion: tg('网络不通，结果由本机推演，没有保存。联网后请再测一次。'),
     recommendations: [
       tpl(tg, '脉象以{primary}为主，脏腑定位{organ}，建议结合望诊与问诊合参', {
         primary: pulse.top[0].name,

@@ -52,7 +52,7 @@ export function CalibrationCard({ metric, card }: CalibrationCardProps) {
     >
       <Text size="detail" tone="sub">
         {t(
-          '录入真实医疗器械读数作为校准基准，之后的推演值会据此修正、越测越准；未校准时仅显示推测。若已连接更精准的专业设备，请以设备实测为准。',
+          '录入医疗器械的读数作为校准基准，之后的推演值以最近一次为准修正；未校准时仅显示推测。若有更精准的专业设备，请以设备实测为准。',
         )}
       </Text>
       {isConfigured && <Text weight="600">{calibrationText(metric, calibration)}</Text>}

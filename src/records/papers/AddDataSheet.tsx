@@ -36,7 +36,7 @@ const ADD_DATA_ENTRIES: readonly AddDataEntry[] = zh([
     subtitle: '支持 PDF / Word 文档',
     choose: chooseDocument,
   },
-  { icon: 'watch-outline', title: '绑定设备', subtitle: '手机厂商和医疗设备' },
+  { icon: 'watch-outline', title: '绑定设备', subtitle: '戒指和体脂秤' },
   { icon: 'sync-outline', title: '支付宝同步', subtitle: '同步支付宝就医数据', isSoon: true },
   { icon: 'link-outline', title: '机构数据同步', subtitle: '导入医疗机构数据', isSoon: true },
 ]);

@@ -76,7 +76,7 @@ export function LifeArchiveMedicalScreen() {
           )}
         </Loaded>
         <Text size="note" tone="sub" style={styles.note}>
-          {t('就医资料仅本人可见，家庭成员需授权后查看')}
+          {t('就医资料仅本人可见')}
         </Text>
       </ScrollView>
       <AddDataSheet

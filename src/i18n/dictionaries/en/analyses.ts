@@ -193,9 +193,6 @@ export const ANALYSES_EN: UiDictionary = {
   粘贴分享: ' and paste it there',
   朋友圈: 'Moments',
   微博: 'Weibo',
-  扫描二维码查看完整报告: 'Scan the code to see the whole report',
-  保存二维码: 'Save Code',
-  二维码保存功能开发中: 'Codes cannot be saved yet',
 
   // Genetic data
   添加基因数据: 'Add Genetic Data',

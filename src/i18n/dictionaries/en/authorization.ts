@@ -62,13 +62,10 @@ export const AUTHORIZATION_EN: UiDictionary = {
   家人成员: 'Family',
   '配偶 / 子女 / 父母 / 亲友：远程照护与异常预警':
     'Spouse, children, parents and friends: care from afar and alerts',
-  '心率 / HRV / 血氧 / 睡眠趋势': 'Trends of heart rate, HRV, blood oxygen and sleep',
   异常预警: 'Alerts',
   '心率异常、跌倒、久坐等安全预警': 'Unusual heart rate, falls, sitting too long',
   用药计划与服药打卡: 'Medication plan and what was taken',
   最近一次望诊文字结论: 'The latest inspection findings in words',
-  实时位置: 'Live location',
-  '仅在安全预警触发时共享，默认关闭': 'Shared only while there is an alert, off by default',
   '原图，默认不授权': 'The photos themselves, not shared unless you tick this',
   专业医护人员: 'Clinicians',
   '中医师 / 西医 / 健康管理师 / 康复师':
@@ -76,7 +73,6 @@ export const AUTHORIZATION_EN: UiDictionary = {
   问诊记录: 'Consultation records',
   '主诉、既往史、辨证记录': 'Complaints, history and assessments',
   '舌象 / 面色结论': 'Findings on tongue and complexion',
-  '心率 / 血压 / 血氧趋势': 'Trends of heart rate, blood pressure and blood oxygen',
   用药记录: 'Medication record',
   当前用药与过敏史: 'Current medication and allergies',
   '原图，按需单次授权': 'The photos themselves, shared once when needed',
@@ -220,4 +216,8 @@ export const AUTHORIZATION_EN: UiDictionary = {
     'Your account has no rights at the guardian center. Ask its administrator',
   '这份授权是给门店的，请由门店成员扫码接受': 'This code is for a store. One of its staff has to scan it',
   没有找到这个二维码: 'This code was not found',
+  所在地区: 'Region',
+  '只在出现预警时显示资料里的现居地，默认关闭':
+    'Shows the home region of your profile only when there is an alert. Off by default',
+  '心率 / HRV / 血氧趋势': 'Heart rate / HRV / oxygen trends',
 };

@@ -115,11 +115,6 @@ export const CHECKUP_EN: UiDictionary = {
   档案登记: 'Entered in your archive',
   机构: 'Clinic',
   微体检报告: 'Quick Check Report',
-  '本次完成 ': 'Checked: ',
-  ' 项检测': ' items',
-  '，其中 ': ', ',
-  '其中 {m} 项为实测，{n} 项由实测值推算': '{m} were measured, {n} are calculated from those',
-  '，全部正常': ', all normal',
   '本次没有测到数据，戴好戒指后再测一次':
     'Nothing was measured this time. Put your ring on well and try again.',
   '检测时间：': 'Time: ',
@@ -287,8 +282,6 @@ export const CHECKUP_EN: UiDictionary = {
   尚未连接设备: 'No Device Yet',
   '微体检需要通过已连接的可穿戴设备（戒指/手环/手表等）采集数据，请先添加并连接设备':
     'The Quick Check needs a wearable, such as a ring, a watch or a band. Add and connect one first.',
-  '测量时长少于两分钟，将不会产生测量记录，是否继续测量？':
-    'Under two minutes there will be no record. Go on measuring?',
   测量成功: 'Checkup Done',
   历史测量结果可在测量结果中查看: 'You find it under your records at any time',
   查看: 'Open',
@@ -312,8 +305,6 @@ export const CHECKUP_EN: UiDictionary = {
     'A reading of mind and body that takes more than two minutes. Wear and connect your device, then start it here. It shows how you feel right now.',
   '1.微体检过程至少持续2分钟，App端可随时结束':
     '1. It takes at least two minutes, and you can finish at any time',
-  '2.测量结束后得到基本情绪、情绪效价图、压力、焦虑、抑郁、心率等多个指标':
-    '2. You get your basic emotions, a valence chart, stress, anxiety, depression, heart rate and more',
   需要蓝牙权限才能测量: 'Measuring Needs Bluetooth',
   '请在系统设置中允许「澄岚」使用附近的设备权限':
     'Allow this app to use nearby devices in the system settings',
@@ -377,4 +368,12 @@ export const CHECKUP_EN: UiDictionary = {
   // Chinese has these units in Latin letters too
   '{minutes} min {seconds} s': '{minutes} min {seconds} s',
   '{minutes} min': '{minutes} min',
+  '测量不足两分钟不会生成报告，已测到的数值仍会存进档案。是否继续测量？':
+    'Under two minutes there is no report, though what was read so far is kept in your archive. Go on measuring?',
+  '2.测量结束后得到心率、血氧等实测值，以及由此推算的压力、情绪等参考值':
+    '2. You then get measured values such as heart rate and oxygen, and estimates of stress, mood and the like',
+  '报告共 {n} 项，其中 {m} 项异常': '{m} of {n} items stand out',
+  '报告共 {n} 项，都在范围内': 'All {n} items are within range',
+  '本次实测 {m} 项，近期仪器读数 {k} 项，推算 {n} 项':
+    'Measured now: {m}. Recent readings from other devices: {k}. Estimated: {n}',
 };

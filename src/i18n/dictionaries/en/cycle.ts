@@ -108,7 +108,6 @@ export const CYCLE_EN: UiDictionary = {
   '平均周期长度（天）': 'Usual cycle (days)',
   平均行经天数: 'Usual period (days)',
   经期来临提醒: 'Remind me before a period',
-  开启后在预计经期来临前按设定天数提醒: 'You hear from us so many days before it is expected.',
   提前提醒天数: 'Days before',
   保存设置: 'Save Settings',
   日历提醒: 'Calendar reminder',
@@ -183,4 +182,5 @@ export const CYCLE_EN: UiDictionary = {
   '胸口发闷时，按揉内关两分钟': 'When your chest feels tight, press Neiguan (PC6) for two minutes',
   '傍晚散步，顺便伸展两胁': 'Walk in the evening and stretch your sides',
   避免临睡前争执和久看手机: 'Avoid quarrels and long screen time before sleep',
+  '开启后，在设定的天数内打开澄岚时提醒你': 'Reminds you when you open ChengLan within the days you set',
 };

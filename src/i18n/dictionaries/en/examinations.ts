@@ -43,8 +43,6 @@ export const EXAMINATIONS_EN: UiDictionary = {
   测量未完成: 'Not Completed',
   '网络暂时不可用，且本次未采集到心率。请检查网络，或连接曜衡戒指后重新测量':
     'The network is not available and no heart rate was read. Check the network, or connect your Yaoheng ring and measure again.',
-  '本次结果由澄岚本地算法引擎推演（网络波动，服务端模型恢复后自动同步校准）':
-    'Calculated on this phone because the network failed. It will be calibrated once the service is back.',
   '脉象以{primary}为主，脏腑定位{organ}，建议结合望诊与问诊合参':
     'The main pulse is {primary}, the organ {organ}. Looking and asking should complete the picture.',
   '保持规律作息与情绪平稳，避免过劳与熬夜，以养胃气':

@@ -189,4 +189,5 @@ export const FAMILY_EN: UiDictionary = {
     'If you agree, they can write to your child and call. Anyone can choose any name, so ask your child and your family first.',
   '我认识，同意': 'I know them: agree',
   不同意: 'Do Not Agree',
+  全家: 'The whole family',
 };

@@ -246,4 +246,10 @@ export const INQUIRY_EN: UiDictionary = {
   '删除这张照片？': 'Delete this photo?',
   '照片和对它的说明会一并删除，不能恢复。':
     'The photo and everything said about it will be deleted for good.',
+  '网络不通，结果由本机推演，没有保存。联网后请再测一次。':
+    'You are offline, so this was worked out on your phone and not saved. Please measure again once you are connected.',
+  '《灵枢》有言："闻其声而知其形"。录制 {sec} 秒语音，按音量和你勾选的感受给出参考。':
+    'The Lingshu says: “Hear the voice and know the form.” Record {sec} seconds of speech. What you get goes by its loudness and what you tick.',
+  '照片只留存在你的档案里，不计入辨证，可以放心跳过。':
+    'Photos are only kept in your archive and don’t count here, so feel free to skip them.',
 };

@@ -124,8 +124,6 @@ export const LISTENING_EN: UiDictionary = {
   '闻 · 气味': 'Smelling · Odor',
   '{sub} · 闻诊模型 V1.0': '{sub} · Model V1.0',
   '中医闻诊 · {sub}': 'Chinese Medicine · {sub}',
-  '《灵枢》有言："闻其声而知其形"。录制 {sec} 秒语音，结合当下状态，模型将从五音能量、音质、语速、情绪等维度进行脏腑辨证。':
-    'The Língshū says: “Hear the voice and know the body.” Record {sec} seconds and say how you are; tone, quality, pace and mood then tell of your organs.',
   '《素问·金匮真言论》以臊、焦、香、腥、腐配五脏。选择您感知到的气味特征（五臭、来源、强度、伴随症状），模型将进行脏腑辨证分析。':
     'The Sùwèn pairs five odors with the five organs: rank, burnt, fragrant, raw and rotten. Choose what you notice: the odor, where it comes from, how strong it is and what goes with it.',
   '上次：{zf}系 · {score}分 · {time}': 'Last time: {zf} · {score} · {time}',

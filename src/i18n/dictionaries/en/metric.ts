@@ -642,8 +642,6 @@ export const METRIC_EN: UiDictionary = {
   器械校准基准: 'Calibration',
   已校准: 'Calibrated',
   '未校准 · 仅推测': 'Not calibrated · rough estimate',
-  '录入真实医疗器械读数作为校准基准，之后的推演值会据此修正、越测越准；未校准时仅显示推测。若已连接更精准的专业设备，请以设备实测为准。':
-    'Enter the reading of a medical instrument for calibration. Estimates are then corrected by it and get better; without it they are only rough. If you have connected a more exact professional device, go by what it measures.',
   录入校准值: 'Enter a Value',
   修改校准值: 'Change the Value',
   '最高压（收缩压）mmHg': 'Upper value (systolic), mmHg',
@@ -780,4 +778,6 @@ export const METRIC_EN: UiDictionary = {
   '中医关联速览：{v}': 'Chinese medicine: {v}',
   '请基于以上数据，从四个方面为我展开更全面细致的分析：① 当前状态的根本原因与脏腑气血机理；② 若不加干预可能的发展影响；③ 六维调养路径（饮食搭配/生活起居/情志调理/经络穴位/武术导引/呼吸吐纳）的优先级与具体执行建议；④ 需要警惕的信号与就医提示。':
     'Please look at this in four ways: 1. the root causes and how organs, Qi and blood take part; 2. what may follow if nothing is done; 3. what to do first in food, daily rhythm, emotions, acupressure, movement and breathing, in concrete steps; 4. which signs to watch for and when to see a doctor.',
+  '录入医疗器械的读数作为校准基准，之后的推演值以最近一次为准修正；未校准时仅显示推测。若有更精准的专业设备，请以设备实测为准。':
+    'Enter a reading from a medical device to calibrate by. Estimates are then corrected by the latest one; without it they are guesses. Where you have a more exact device, go by that.',
 };

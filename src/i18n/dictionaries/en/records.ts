@@ -184,7 +184,6 @@ export const RECORDS_EN: UiDictionary = {
   // The medical papers
   就医资料管理: 'Your Medical Papers',
   立即上传: 'Upload',
-  '就医资料仅本人可见，家庭成员需授权后查看': 'Only you see these; your family needs your permission',
   病历夹: 'Record Folder',
   看病记录: 'Doctor Visits',
   就诊时出示: 'Show at the counter',
@@ -207,7 +206,6 @@ export const RECORDS_EN: UiDictionary = {
   文档上传: 'Choose a document',
   '支持 PDF / Word 文档': 'PDF or Word',
   绑定设备: 'Connect a device',
-  手机厂商和医疗设备: 'Phones and medical devices',
   支付宝同步: 'Alipay',
   同步支付宝就医数据: 'Medical data kept there',
   机构数据同步: 'Hospitals',
@@ -326,4 +324,6 @@ export const RECORDS_EN: UiDictionary = {
     'Record managers can see and edit your Life Archive. Inviting your family to manage it with you is coming soon',
   '向你共享健康数据的家人记下需要马上处理的读数时，在消息里通知你':
     'Puts a note in your inbox when a relative who shares their health with you records a reading that can’t wait',
+  戒指和体脂秤: 'Ring and body scale',
+  就医资料仅本人可见: 'Only you can see your medical papers',
 };
