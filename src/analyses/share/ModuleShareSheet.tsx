@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
