@@ -1,10 +1,12 @@
 // What long use and many others cost: each endpoint on a new household's data and on years of them, side by side.
 //   node --import ./server/register.mjs bench/years.ts FOLDER [part of an endpoint's name]
-// FOLDER holds the data of a service that has been used for long; it is copied and stays as it is.
+// FOLDER holds the data of a service, best of one that many have used for long. It is copied and stays as it is; in the copy
+// the sample person has also lived ten years.
 import { randomUUID } from 'node:crypto';
 import { constants, cpSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { monitorEventLoopDelay } from 'node:perf_hooks';
 import { DatabaseSync } from 'node:sqlite';
 
 import { fmtDate } from '@/almanac/calendarDays';
@@ -16,10 +18,13 @@ import { PEOPLE } from '../server/household/people';
 import { SAMPLE_USER } from '../server/sampleUser';
 import { startServer } from '../server/start/startServer';
 import { startStoreSession } from '../server/stores/storeSessions';
+import { liveTenYears } from './livedYears';
 
 const RUNS = 9;
 /** What grows more than this is too slow one day. */
 const MOST_TIMES = 5;
+/** Whoever asks for something else meanwhile notices it. */
+const HOLDS_UP_MS = 50;
 /** Below this a difference is the machine's, not ours. */
 const LEAST_MS = 2;
 
@@ -35,6 +40,7 @@ const TALK = ':talk';
 /** What screens ask with a value in the address. */
 const ASKED = [
   `cultivation/month?year=${YEAR}&month=${MONTH}`,
+  'cultivation/plan/list?status=active',
   'cultivation/search?q=茶',
   `conversations/${TALK}/messages?limit=100`,
   `store-customers?limit=300&since=${new Date(Date.now() - 86_400_000).toISOString()}`,
@@ -91,29 +97,41 @@ Object.assign(PACE, { thinkMs: 0, pieceMs: 0, blocksMs: 0 });
 const copies = mkdtempSync(path.join(tmpdir(), 'bench-'));
 const small = await open(path.join(copies, 'small'));
 cpSync(folder, path.join(copies, 'large'), { recursive: true, mode: constants.COPYFILE_FICLONE });
+const lived = new DatabaseSync(path.join(copies, 'large', 'data.sqlite'));
+liveTenYears(lived, ME);
+lived.close();
 const large = await open(path.join(copies, 'large'));
 
 let slow = 0;
+let holding = 0;
 for (const request of (await requests()).filter(({ name }) => name.includes(part))) {
   const times: Record<'small' | 'large', number[]> = { small: [], large: [] };
+  const held: number[] = [];
   let seen = { status: 0, size: 0 };
   for (let run = 0; run < RUNS; run++) {
     // In turn, so that whatever else the machine does falls on both.
     times.small.push((await small.ask(request)).ms);
+    const delay = monitorEventLoopDelay({ resolution: 1 });
+    delay.enable();
     const { ms, ...reply } = await large.ask(request);
+    delay.disable();
+    held.push(delay.max / 1e6);
     times.large.push(ms);
     seen = reply;
   }
   // Whatever else the machine does can only add to it.
   const [before, after] = [Math.min(...times.small), Math.min(...times.large)];
   const ratio = after / Math.max(before, LEAST_MS);
+  const others = Math.min(...held);
   if (ratio > MOST_TIMES) slow += 1;
+  if (others > HOLDS_UP_MS) holding += 1;
   console.log(
     `${ratio > MOST_TIMES ? '!' : ' '} ${ratio.toFixed(1).padStart(6)} times  ${before.toFixed(1)} → ${after.toFixed(1)} ms  ` +
-      `${seen.status}  ${Math.ceil(seen.size / 1024)} KB  ${request.name}`,
+      `${seen.status}  ${Math.ceil(seen.size / 1024)} KB  ${request.name}` +
+      (others > HOLDS_UP_MS ? `  and everybody else waits ${Math.round(others)} ms` : ''),
   );
 }
-console.log(`${slow} grow by more than ${MOST_TIMES} times`);
+console.log(`${slow} grow by more than ${MOST_TIMES} times, ${holding} make everybody wait`);
 await Promise.all([small.close(), large.close()]);
 rmSync(copies, { recursive: true });
 

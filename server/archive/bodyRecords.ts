@@ -13,10 +13,10 @@ type Weighing = Omit<BodyRecord, 'id' | 'memberName'>;
 /** Their ids put them in the order of their times. */
 const weighingsOf = (own: OwnRecords) => own.many<Weighing>('body-records');
 
-const newestFirst = (own: OwnRecords) =>
-  weighingsOf(own)
-    .list()
-    .sort((a, b) => (a.id < b.id ? 1 : -1));
+const newestFirst = (own: OwnRecords, within?: { from: string; until: string }) =>
+  weighingsOf(own).each({ within, sortedBy: 'id' });
+
+const newest = (own: OwnRecords) => weighingsOf(own).newest({ sortedBy: 'id' });
 
 /** What an instrument can have shown. */
 const LIMITS = {
@@ -38,9 +38,9 @@ export function personNamed(call: Call, name = MYSELF, use?: 'write'): Person {
 /** From the first to the last of these days, the newest first. A height that became known later counts as well. */
 export function weighingsIn(own: OwnRecords, [first, last]: readonly [Date, Date]) {
   const height = heightOf(own);
-  return newestFirst(own)
-    .filter(({ date }) => date >= recordDay(first) && date <= recordDay(last))
-    .map((record) => ({ ...record, bmi: record.bmi || calcBMI(record.weight, height) }));
+  return newestFirst(own, { from: recordDay(first), until: recordDay(last) })
+    .map((record) => ({ ...record, bmi: record.bmi || calcBMI(record.weight, height) }))
+    .toArray();
 }
 
 const VALUES = ['weight', 'bodyFat', 'waist', 'source'] as const;
@@ -78,7 +78,7 @@ export function removeWeighing(own: OwnRecords, id: string) {
   weighingsOf(own).remove(id);
   const profile = own.one<Profile>('profile');
   if (numberIn(profile.read()?.weight) !== weight) return;
-  const [last] = newestFirst(own);
+  const last = newest(own);
   profile.merge({ weight: last ? String(last.weight) : '' });
 }
 
@@ -92,7 +92,7 @@ export function noteBuild(own: OwnRecords, { weight, height }: Pick<Profile, 'we
   if (kilograms && kilograms !== known) {
     return noteWeighing(own, { weight: kilograms, height: centimetres });
   }
-  const [last] = newestFirst(own);
+  const last = newest(own);
   if (!last || !centimetres || centimetres === last.height) return;
   weighingsOf(own).patch(last.id, { height: centimetres, bmi: calcBMI(last.weight, centimetres) });
 }

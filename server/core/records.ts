@@ -76,6 +76,7 @@ const itself = (field: string) => at(`body ->> '${field}'`);
  * owner's are found by it without reading the others.
  */
 const DATED: Readonly<Record<string, { first: string; last: string }>> = {
+  'body-records': itself('date'),
   'heart-moments': itself('endedAt'),
   'menstrual-records': itself('dayDate'),
   workouts: itself('startedAt'),
