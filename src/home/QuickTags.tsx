@@ -1,5 +1,6 @@
 import { Tag, TagRow } from '@/core/composer/TagRow';
 import type { ChatRouteParams } from '@/core/navigation/chatRoute';
+import { leadingTo } from '@/core/navigation/openScreen';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
@@ -23,7 +24,12 @@ export function QuickTags({ profile }: { profile: string }) {
   return (
     <TagRow>
       {QUICK_FEATURE_TAGS.map((tag) => (
-        <Tag key={tag.id} text={t(tag.text)} onPress={() => handleQuickTag(tag)}>
+        <Tag
+          key={tag.id}
+          text={t(tag.text)}
+          {...leadingTo(tag.route ?? '/chat', tag.params)}
+          onPress={() => handleQuickTag(tag)}
+        >
           {tag.glyph ? (
             <TaijiGlyph size={typeSize(16)} color={palette.text} bg={palette.card} />
           ) : (

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
+import { leadingTo } from '@/core/navigation/openScreen';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { prefersStillness } from '@/core/screen/motion/motion';
@@ -61,6 +62,7 @@ export function AnimatedDigitalHuman({ source, style, onPress, onLongPress }: An
       role="button"
       aria-label={t('数字人，点击可以更换形象或查看生命档案')}
       delayLongPress={420}
+      {...leadingTo('/life-archive')}
       onPress={onPress ?? (() => router.push('/life-archive'))}
       onLongPress={onLongPress}
       style={({ pressed }) => [style, styles.button, size, pressed && styles.pressed]}

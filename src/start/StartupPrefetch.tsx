@@ -29,7 +29,7 @@ export function StartupPrefetch() {
     void prefetch(OWN_OVERVIEW, userId);
     void prefetch(INBOX, userId);
     void prefetch(PROFILE, userId).then((profile) => cacheImage(profile?.avatar?.trim()));
-    return askAheadWith((path) => void askForScreen(path, userId));
+    return askAheadWith((path, params) => void askForScreen(path, params ?? {}, userId));
   }, [userId]);
   return null;
 }

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { NewUserGuide } from '@/core/guide/NewUserGuide';
-import { openScreen } from '@/core/navigation/openScreen';
+import { leadingTo, openScreen } from '@/core/navigation/openScreen';
 import { prepareScreen } from '@/core/navigation/prepareScreen';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
@@ -133,6 +133,7 @@ function TabBar() {
             key={tab.name}
             role="tab"
             aria-selected={isFocused}
+            {...leadingTo(tab.path)}
             onPress={() => openScreen(tab.path, () => router.navigate(tab.path))}
             style={[styles.item, isPill ? { paddingBottom: 12 + bottom } : { paddingBottom: bottom }]}
           >

@@ -1,15 +1,22 @@
 import { todayStr } from '@/almanac/calendarDays';
-import type { ScreenPath } from '@/core/navigation/screens';
+import { entryIn } from '@/almanac/entryIn';
+import type { ScreenPath, Screens } from '@/core/navigation/screens';
+import { ARCHIVE_FAMILY, ARCHIVE_OVERVIEW, memberRecordOf, SELF } from '@/core/profiles/lifeRecords';
 import { prefetch, type ResourceSource } from '@/core/requests/resource';
 
 type Sources = readonly ResourceSource<unknown>[];
 
 /** What the screens load that show most. */
-const SHOWN: Partial<Record<ScreenPath, () => Promise<Sources>>> = {
+const SHOWN: { readonly [P in ScreenPath]?: (params: Partial<Screens[P]>) => Promise<Sources> } = {
   '/aroma': async () => {
     const aroma = await import('@/aroma/aromaApi');
     const { TODAYS_BLEND, AROMA_OILS, AROMA_BASE_OILS, AROMA_SCENES, AROMA_SYMPTOMS } = aroma;
-    return [TODAYS_BLEND, AROMA_OILS, AROMA_BASE_OILS, AROMA_SCENES, AROMA_SYMPTOMS, aroma.FORMULAS];
+    const own = [TODAYS_BLEND, aroma.AROMA_HEALTH, aroma.FORMULAS];
+    return [...own, AROMA_OILS, AROMA_BASE_OILS, AROMA_SCENES, AROMA_SYMPTOMS];
+  },
+  '/cultivation': async ({ date = todayStr() }) => {
+    const { CULTIVATION_SETTINGS, dayOn, monthOn } = await import('@/cultivation/cultivationResources');
+    return [dayOn(date), monthOn(date.slice(0, 'yyyy-mm'.length)), CULTIVATION_SETTINGS];
   },
   '/current-state': async () =>
     (await import('@/reckoning/current-state/currentStateApi')).stateOn(todayStr()),
@@ -18,6 +25,9 @@ const SHOWN: Partial<Record<ScreenPath, () => Promise<Sources>>> = {
     const { EXERCISE_SUMMARY, WORKOUTS } = await import('@/body/exercise/exerciseApi');
     return [EXERCISE_SUMMARY, WORKOUTS];
   },
+  '/five-elements-temperament': async (asked) => [
+    (await import('@/temperament/result/temperamentApi')).temperamentOf(asked),
+  ],
   '/fubao': async () => {
     const { POINTS_OVERVIEW, TASK_BOARD, POINTS_NEWS } = await import('@/points/pointsApi');
     return [POINTS_OVERVIEW, TASK_BOARD, POINTS_NEWS];
@@ -28,10 +38,27 @@ const SHOWN: Partial<Record<ScreenPath, () => Promise<Sources>>> = {
     const { PRESCRIPTIONS, MUSIC_CATALOG, MY_TRACKS, TODAYS_PICK, RECOMMENDATIONS } = music;
     return [PRESCRIPTIONS, MUSIC_CATALOG, MY_TRACKS, TODAYS_PICK, RECOMMENDATIONS];
   },
+  '/innate': async () => [(await import('@/reckoning/innate/innateChart')).INNATE_CHART],
+  '/life-archive': async ({ memberId = SELF, subTab }) => {
+    const own = [ARCHIVE_OVERVIEW, ARCHIVE_FAMILY, memberRecordOf(SELF)];
+    if (memberId !== SELF) return [...own, memberRecordOf(memberId)];
+    const { sectionAt, TAB_SECTIONS, THREE_TALENT } = await import('@/archive/sections/useSection');
+    const section = entryIn(TAB_SECTIONS, subTab ?? '') ?? TAB_SECTIONS.astronomy;
+    return [...own, sectionAt(section), sectionAt(THREE_TALENT)];
+  },
+  '/life-archive-constitution': async ({ source }) => {
+    const { CURRENT_CONSTITUTION, INNATE_CONSTITUTION } =
+      await import('@/temperament/constitution/constitutionApi');
+    return [source === 'innate' ? INNATE_CONSTITUTION : CURRENT_CONSTITUTION];
+  },
 };
 
 /** Asks for it while the screen itself is still on its way. What fails is that screen's to tell. */
-export async function askForScreen(path: ScreenPath, userId: string): Promise<void> {
-  const sources = await SHOWN[path]?.().catch(() => []);
+export async function askForScreen<P extends ScreenPath>(
+  path: P,
+  params: Partial<Screens[P]>,
+  userId: string,
+): Promise<void> {
+  const sources = await SHOWN[path]?.(params).catch(() => []);
   sources?.forEach((source) => void prefetch(source, userId));
 }

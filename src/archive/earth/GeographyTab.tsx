@@ -4,9 +4,9 @@ import { zh } from '@/i18n/zh';
 
 import { DoorCard, DotLines, InfoRow, ReadingBox } from '../look/cardParts';
 import { ScoreBadge, type ModuleScore } from '../look/ScoreBadge';
-import { THREE_TALENT, ThreeTalentScoreCard, type ThreeTalentScores } from '../look/ThreeTalentScoreCard';
+import { ThreeTalentScoreCard, type ThreeTalentScores } from '../look/ThreeTalentScoreCard';
 import { Loading, SectionError } from '../sections/SectionBlocks';
-import { hasAll } from '../sections/useSection';
+import { hasAll, TAB_SECTIONS, THREE_TALENT } from '../sections/useSection';
 import { useOwnDoor, useOwnerSection } from '../sections/whose';
 
 type Part = 'region' | 'climate' | 'terrain' | 'water' | 'dwelling' | 'diet';
@@ -93,7 +93,7 @@ const REQUIRED = [...CARDS.map(({ key }) => key), 'correlation', 'moduleScores']
 /** Place, water and soil, and how somebody lives on them. */
 export function GeographyTab({ refreshKey = 0 }: { refreshKey?: number }) {
   const { t } = useSettings();
-  const section = useOwnerSection<GeographySection>('/life-archive/geography', { refreshKey });
+  const section = useOwnerSection<GeographySection>(TAB_SECTIONS.geography, { refreshKey });
   const talents = useOwnerSection<ThreeTalentScores>(THREE_TALENT);
   const door = useOwnDoor();
 

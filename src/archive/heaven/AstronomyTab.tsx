@@ -12,9 +12,9 @@ import { zh } from '@/i18n/zh';
 
 import { DoorCard, DotLines, InfoRow, ReadingBox } from '../look/cardParts';
 import { ScoreBadge } from '../look/ScoreBadge';
-import { THREE_TALENT, ThreeTalentScoreCard, type ThreeTalentScores } from '../look/ThreeTalentScoreCard';
+import { ThreeTalentScoreCard, type ThreeTalentScores } from '../look/ThreeTalentScoreCard';
 import { Loading, SectionError } from '../sections/SectionBlocks';
-import { hasAll } from '../sections/useSection';
+import { hasAll, TAB_SECTIONS, THREE_TALENT } from '../sections/useSection';
 import { useArchiveOwner, useOwnDoor, useOwnerSection } from '../sections/whose';
 
 import type { AstronomySection, HeavenModule } from './astronomySection';
@@ -26,7 +26,7 @@ const REQUIRED = ['astronomy', 'wuyun', 'jieqi', 'weather', 'wuxing', 'correlati
 
 /** Sky and season, and what somebody was born with. */
 export function AstronomyTab({ refreshKey = 0 }: { refreshKey?: number }) {
-  const section = useOwnerSection<AstronomySection>('/life-archive/astronomy', { refreshKey });
+  const section = useOwnerSection<AstronomySection>(TAB_SECTIONS.astronomy, { refreshKey });
   const talents = useOwnerSection<ThreeTalentScores>(THREE_TALENT, { refreshKey });
 
   if (section.error) return <SectionError onRetry={section.reload} />;

@@ -20,8 +20,6 @@ export type TalentScore = {
 };
 export type ThreeTalentScores = Partial<Record<'tian' | 'di' | 'ren', TalentScore | null>>;
 
-export const THREE_TALENT = '/life-archive/three-talent';
-
 type Talent = '天' | '地' | '人';
 
 const TALENT_TITLES: Record<Talent, { color: string; icon: IconName; title: string }> = zh({

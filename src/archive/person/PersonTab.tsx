@@ -16,10 +16,10 @@ import { zh } from '@/i18n/zh';
 import { CardFoot, DoorCard, Figures, MayOpen } from '../look/cardParts';
 import { ColumnBar } from '../look/ColumnBar';
 import { ScoreBadge, type ModuleScore } from '../look/ScoreBadge';
-import { THREE_TALENT, ThreeTalentScoreCard, type ThreeTalentScores } from '../look/ThreeTalentScoreCard';
+import { ThreeTalentScoreCard, type ThreeTalentScores } from '../look/ThreeTalentScoreCard';
 import { archiveFailureTextKey } from '../sections/archiveFailure';
 import { Loading, SectionError } from '../sections/SectionBlocks';
-import { hasAll } from '../sections/useSection';
+import { hasAll, TAB_SECTIONS, THREE_TALENT } from '../sections/useSection';
 import { useArchiveOwner, useOwnDoor, useOwnerSection } from '../sections/whose';
 
 import { HeartBondCard } from './HeartBondCard';
@@ -76,7 +76,7 @@ type PersonTabProps = {
 export function PersonTab({ refreshKey = 0, gender, vitalsAnchorRef }: PersonTabProps) {
   const { t } = useSettings();
   const { isSelf } = useArchiveOwner();
-  const section = useOwnerSection<RealtimeSection>('/life-archive/realtime', { refreshKey });
+  const section = useOwnerSection<RealtimeSection>(TAB_SECTIONS.person, { refreshKey });
   const talents = useOwnerSection<ThreeTalentScores>(THREE_TALENT);
   const failureKind = section.failureKind ?? talents.failureKind;
   const retry = () => {

@@ -26,7 +26,15 @@ type SectionOptions = {
 
 const PATIENCE_MS = 30_000;
 
-const sectionAt = <T>(path: string) =>
+/** What the service computes for each tab of the archive, and how somebody stands between heaven and earth. */
+export const TAB_SECTIONS = {
+  person: '/life-archive/realtime',
+  geography: '/life-archive/geography',
+  astronomy: '/life-archive/astronomy',
+} as const;
+export const THREE_TALENT = '/life-archive/three-talent';
+
+export const sectionAt = <T>(path: string) =>
   ownResource(['archive-section', path], () => callServer<T>(path, { timeoutMs: PATIENCE_MS }), {
     isKept: true,
     keptForMs: ARCHIVE_CACHE_TTL_MS,

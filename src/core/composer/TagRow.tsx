@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
-import { Touch } from '@/core/screen/Touch';
+import { Touch, type TouchProps } from '@/core/screen/Touch';
 import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 import { hexToRgba } from '../theme/skins';
 
@@ -27,11 +27,13 @@ export function TagRow({ children }: { children: ReactNode }) {
   );
 }
 
+type TagProps = Pick<TouchProps, 'onPress' | 'onPressIn'> & { text: string; children: ReactNode };
+
 /** Its sign comes as children. */
-export function Tag({ text, onPress, children }: { text: string; onPress: () => void; children: ReactNode }) {
+export function Tag({ text, children, ...press }: TagProps) {
   const { palette, isDark } = useSettings();
   return (
-    <Touch onPress={onPress} style={styles.surface}>
+    <Touch {...press} style={styles.surface}>
       <View
         style={[
           styles.tag,

@@ -1,7 +1,7 @@
-import { openPrepared } from './prepareScreen';
-import type { ScreenPath } from './screens';
+import { openPrepared, prepareScreen } from './prepareScreen';
+import type { ScreenPath, Screens } from './screens';
 
-type AskAhead = (path: ScreenPath) => void;
+type AskAhead = <P extends ScreenPath>(path: P, params?: Screens[P]) => void;
 
 let askAhead: AskAhead | undefined;
 
@@ -14,7 +14,16 @@ export function askAheadWith(ask: AskAhead): () => void {
 }
 
 /** Answers a tap that leads to another screen: what it needs is on its way at once, and `open` opens it. */
-export function openScreen(path: ScreenPath, open: () => void): void {
-  askAhead?.(path);
+export function openScreen<P extends ScreenPath>(path: P, open: () => void, params?: Screens[P]): void {
+  askAhead?.(path, params);
   void openPrepared(path, open);
 }
+
+/** For whatever a tap on it leads to another screen: a finger is down for a tenth of a second before it has tapped. */
+export const leadingTo = <P extends ScreenPath>(path: P, params?: Screens[P]) => ({
+  onPressIn() {
+    askAhead?.(path, params);
+    // Should it not arrive, the tap asks again.
+    prepareScreen(path).catch(() => {});
+  },
+});

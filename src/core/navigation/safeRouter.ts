@@ -32,9 +32,11 @@ export function useSafeRouter() {
       pathname: path,
       params: { [PACKED_PARAM]: packParams(params) },
     });
-    const push: Open = (path, params) => openScreen(path, () => router.push(target(path, params)));
-    const replace: Open = (path, params) => openScreen(path, () => router.replace(target(path, params)));
-    const dismissTo: Open = (path, params) => openScreen(path, () => router.dismissTo(target(path, params)));
+    const push: Open = (path, params) => openScreen(path, () => router.push(target(path, params)), params);
+    const replace: Open = (path, params) =>
+      openScreen(path, () => router.replace(target(path, params)), params);
+    const dismissTo: Open = (path, params) =>
+      openScreen(path, () => router.dismissTo(target(path, params)), params);
     return {
       ...router,
       push,

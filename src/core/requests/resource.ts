@@ -118,9 +118,12 @@ export async function forgetKept(below: ResourceKey, isStill: (key: string) => b
   }
 }
 
+/** What came as the finger went down is not asked for again at the tap. */
+const JUST_NOW_MS = 1000;
+
 /** Loads what a coming screen will show. A failure is that screen's to tell. */
 export const prefetch = <T>(source: ResourceSource<T>, owner: string | null): Promise<T | undefined> =>
-  queryClient.fetchQuery(queryOf(source, owner)).catch(() => undefined);
+  queryClient.fetchQuery({ ...queryOf(source, owner), staleTime: JUST_NOW_MS }).catch(() => undefined);
 
 /** Shows a change before the service tells it, wherever this is on screen. */
 export const showChanged = <T>(source: ResourceSource<T>, change: (shown?: T) => T | undefined): void =>

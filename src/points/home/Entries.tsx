@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ScreenPath } from '@/core/navigation/screens';
+import { leadingTo } from '@/core/navigation/openScreen';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
@@ -52,6 +53,7 @@ export function Entries() {
       {entries.map(({ label, sub, icon, color, route }) => (
         <Touch
           key={route}
+          {...leadingTo(route)}
           onPress={() => router.push(route)}
           style={[styles.entry, { backgroundColor: palette.card, borderColor: palette.border }]}
         >
