@@ -26,7 +26,7 @@ test('every topic answers to its own words, briefly enough for the phone, and en
   for (const { group, topics } of SHELVES) {
     for (const { words, says, replies = {}, things = {}, signs = {} } of topics) {
       const { text } = await ask(words.split(' ')[0], { ...person, group });
-      expect(text).toContain(says);
+      for (const sentence of says.match(/[^。！？]+[。！？]/g)!) expect(text).toContain(sentence);
       expect(endsTerminal(text)).toBe(true);
       const spoken = [says, ...[replies, things, signs].flatMap((table) => Object.values(table))];
       expect(spoken.filter((one) => one.length > 100 || !endsTerminal(one))).toEqual([]);

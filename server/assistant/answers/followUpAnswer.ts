@@ -2,11 +2,11 @@ import { pointsNamedIn } from '../acupoints';
 import { kinNamed } from '../../person/person';
 import { KIN } from '../../person/kin';
 import type { Draft } from '../../advice/gate';
-import { askedFor, replyTo, type Reply } from '../topics/askedFor';
-import { findTopic, nameOf } from '../topics/findTopic';
-import type { Topic } from '../topics/topic';
+import { askedFor, asks, replyTo, type Reply } from '../topics/askedFor';
+import { findTopic, nameOf, type FoundTopic } from '../topics/findTopic';
+import type { AskedFor, Topic } from '../topics/topic';
 import type { Answerer, Asked, Question } from './answer';
-import { chosenBy, isNone, leavesMatter, talkOf, type Matter } from './matterOfTalk';
+import { chosenBy, groupIn, isCause, isNone, leavesMatter, talkOf, type Matter } from './matterOfTalk';
 import { ofAnyMatter } from './ofAnyMatter';
 import { isSaid } from './sayOnce';
 import { toldAnswer } from './toldAnswer';
@@ -56,18 +56,19 @@ export const choiceAnswer: Answerer = (question) => {
     : undefined;
 };
 
+const OF_THINGS: readonly AskedFor[] = ['have', 'food', 'medicine'];
+
 /** "能喝牛奶吗" is about milk, unless the matter has a word on it. */
-function isAboutOther(text: string, { found: before }: Matter, { group }: Question['person']): boolean {
-  const found = findTopic(text, group);
+function isAboutOther(text: string, { found: before }: Matter, found: FoundTopic | undefined): boolean {
   const reply = replyTo(text, before);
   return (
     !!found &&
     found.topic !== before.topic &&
     found.share >= 0.5 &&
     text.includes(found.word) &&
-    ASKS.test(text) &&
+    asks(text) &&
     !/呢[？?]?$/.test(text) &&
-    !(reply && (!reply.to || reply.to === 'do' || reply.text.includes(found.word)))
+    !(reply && (!reply.to || !OF_THINGS.includes(reply.to) || reply.text.includes(found.word)))
   );
 }
 
@@ -128,7 +129,6 @@ const AGAIN = [
   '「…」也试两天，记一笔是轻了还是重了。',
 ];
 
-const ASKS = /[吗么？?]|怎么|什么|哪|几|多[少大高长久重远]|为何|[能可]不[能可]|要不要|是不是|还是.+[好行]?$/;
 const GOES_ON = /怎么办|还有|别的|继续|然后|详细|具体|多说|接着/;
 const UNSURE = [
   '这一点我拿不准，先不随口说。',
@@ -137,6 +137,13 @@ const UNSURE = [
   '这个要当面看的人才说得准。',
 ];
 const HEARD = ['记下了。', '好，我记着。', '明白。', '嗯，知道了。', '我听着。'];
+/** Whoever is low wants to be heard before they are advised. */
+const LISTENING = [
+  '我听着，你接着说。这样的时候，换谁都会难受。',
+  '不用现在就想好怎么办。先喝口水，走两步，今晚睡过一觉再定，也来得及。',
+  '你已经撑了很久了。把这些话也说给一个信得过的人听，有人陪着，会轻一点。',
+  '难受不用藏着。夜里过不去的时候，12356 一直有人接。',
+];
 const END = [
   '这件事我知道的都说了。把这几天的样子记下来：什么时候重、做了什么会轻，去看医生时给他看，比我再说十句都管用。',
   '再往下，就要有人当面看一看了。不知道挂哪一科，先挂全科，或问分诊台。',
@@ -144,9 +151,11 @@ const END = [
 ];
 
 /** The next thing of the matter, for whoever tells more of it or asks what nobody has written about. */
-function nextStep(question: Question, { found: { topic } }: Matter): Draft {
+function nextStep(question: Question, { found: { topic, area } }: Matter): Draft {
   const { text, heard = [], earlier } = question;
-  const said = GOES_ON.test(text) ? [''] : ASKS.test(text) ? UNSURE : HEARD;
+  const heeded = area === 'mood' && !asks(text) && LISTENING.find((one) => !isSaid(one, heard));
+  if (heeded) return { text: heeded };
+  const said = GOES_ON.test(text) ? [''] : asks(text.replace(/呢[？?]?$/, '')) ? UNSURE : HEARD;
   const next = nextPiece(question, topic) ?? END.find((end) => !isSaid(end, heard)) ?? END.at(-1)!;
   return { text: said[earlier.length % said.length] + next };
 }
@@ -171,16 +180,19 @@ export const followUpAnswer: Answerer = async (question) => {
   const { text, earlier, person, photo, file, heard = [] } = question;
   if (photo || file || !earlier.length) return undefined;
   const { matter, told } = talkOf(earlier);
+  const group = groupIn(text, person, matter);
+  const found = findTopic(text, group);
   if (!matter) {
-    const isClearer = !!told && !findTopic(text, person.group) && findTopic(`${told}，${text}`, person.group);
-    return isClearer ? answerWith(isClearer, [], question) : pressingAnswer(question);
+    const together = told && !found ? findTopic(`${told}，${text}`, group) : undefined;
+    return together ? answerWith(together, [], question) : pressingAnswer(question);
   }
-  const found = findTopic(text, person.group);
-  if (ASKS_ANEW.test(text) || (found && leavesMatter(text, found, matter))) return undefined;
+  if (ASKS_ANEW.test(text)) return undefined;
+  if (found && leavesMatter(text, found, matter))
+    return topicAnswer({ ...question, person: { ...person, group } });
   const { topic } = matter.found;
   const pressing = pressingAnswer(question) ?? (await answerForOthers(question, matter));
   if (pressing) return pressing;
-  if (isAboutOther(text, matter, person)) return undefined;
+  if (isAboutOther(text, matter, found)) return undefined;
   const asked = inFull(text);
   const to = /正常吗|算[多少]吗|多不多/.test(text) ? 'howMuch' : askedFor(asked);
   const reply = replyTo(asked, matter.found, to);
@@ -189,6 +201,8 @@ export const followUpAnswer: Answerer = async (question) => {
     (one) => one && !isSaid(one, heard),
   );
   if (said) return { text: said };
+  const why = isCause(text) ? topic.replies?.why : undefined;
+  if (why && !isSaid(why, heard)) return { text: `那多半有关系。${why}` };
   // Whoever says more may speak of something that nobody has written about.
   return (await toldAnswer(question)) ?? (to || text.length <= LONG ? nextStep(question, matter) : undefined);
 };

@@ -1,11 +1,16 @@
-import { groupNamed } from '../../person/person';
-import { askedFor } from '../topics/askedFor';
+import { groupNamed, type Group } from '../../person/person';
+import { askedFor, asks } from '../topics/askedFor';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import type { Asked } from './answer';
 import { smallTalkIn } from './smallTalkAnswer';
 
 /** What a talk is about, and the sentence that began it. */
-export type Matter = { found: FoundTopic; asked: Asked };
+export type Matter = {
+  found: FoundTopic;
+  asked: Asked;
+  /** Whom it is about, where that is not the asker. */
+  group?: Group;
+};
 
 type Talk = {
   matter?: Matter;
@@ -29,8 +34,8 @@ export function chosenBy({ text, offered = [] }: Pick<Asked, 'text' | 'offered'>
   return offered.length === 1 && YES.test(text.trim()) ? offered[0] : undefined;
 }
 
-/** From this share on a complaint is meant for certain. */
-const CERTAIN = 0.7;
+/** From these shares on another complaint is meant: whoever asks may ask it of the present one. */
+const MEANT = { asked: 0.7, told: 0.35 };
 /** Whoever says more says what it is about. */
 export const isShort = ({ length }: string): boolean => length <= 8;
 
@@ -41,13 +46,31 @@ const isThing = (text: string, word: string) =>
   ).test(text);
 const escaped = (word: string) => word.replace(/[+.()]/g, '\\$&');
 
+/** "没怀孕" and "不咳" */
+const isDenied = (text: string) =>
+  /^[我也都]*(?:没有?|不|未)(?:再|怎么|太)?(?:怀孕|发?烧|咳|[疼痛痒吐拉肿晕麻]|[出流]血|受伤|摔|吃药|喝酒|抽烟|过敏|感冒)/.test(
+    text,
+  );
+
+/** What may have brought a complaint about, where one is spoken of already. */
+export const isCause = (text: string) =>
+  isShort(text) &&
+  /压力|加班|熬夜|搬家|换了?工作|出差|着凉|淋雨|空调|[吃喝]了|生气|吵架/.test(text) &&
+  !asks(text);
+
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
-  if (found.topic === matter.found.topic || found.share < CERTAIN) return false;
+  const isAsked = asks(text) || !!askedFor(text);
+  if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;
   const isNamed = text.toLowerCase().includes(found.word.toLowerCase());
-  if (isNamed ? isThing(text, found.word) : askedFor(text)) return false;
+  if (isDenied(text) || (isNamed ? isThing(text, found.word) : askedFor(text))) return false;
+  if (found.area !== matter.found.area && isCause(text)) return false;
   return !!found.isComplaint || found.shelf === 'firstAid' || found.shelf === 'ownApp' || !isShort(text);
 }
+
+/** Whom a sentence is about: whoever was spoken of, until somebody else is. */
+export const groupIn = (text: string, { group }: Asked['person'], matter?: Matter): Group | undefined =>
+  groupNamed(text) ?? group ?? (text.includes('我') ? undefined : matter?.group);
 
 /** "都不是" */
 export const isNone = (text: string): boolean => /^(?:都|全)?不(?:是|对)[的呢啊。.!！]*$/.test(text.trim());
@@ -56,11 +79,11 @@ function after(talk: Talk, asked: Asked): Talk {
   const text = chosenBy(asked) ?? asked.text;
   if (isNone(text) || smallTalkIn(text)) return talk;
   const { matter, told } = talk;
-  const group = groupNamed(text) ?? asked.person.group;
+  const group = groupIn(text, asked.person, matter);
   const whole = [told, text].filter(Boolean).join('，');
   const found = findTopic(text, group) ?? (matter ? undefined : findTopic(whole, group));
   if (found && !(matter && !leavesMatter(text, found, matter)))
-    return { matter: { found, asked }, told: matter ? text : whole };
+    return { matter: { found, asked, group }, told: matter ? text : whole };
   return { matter, told: matter && (!isShort(text) || askedFor(text)) ? told : whole };
 }
 

@@ -1,13 +1,24 @@
+import { asks } from '../topics/askedFor';
 import { COMMON_THINGS, thingNamed } from '../topics/commonThings';
 import type { AskedFor, Topic } from '../topics/topic';
 
 const DEPARTMENT =
   /(?:消化|呼吸|心|神经|内分泌|肾|肝病|风湿|血液|感染|骨|皮肤|耳鼻喉|口腔|眼|妇|产|儿|泌尿|肛肠|乳腺|精神心理|心理|康复|疼痛|血管)[内外]?科/;
 
+const MOVES = /运动|[跑走爬游骑跳练]|健身|打球|瑜伽|太极|操/;
+
 /** Whatever somebody wants to know, in the order in which it is said. */
-const WANTED: Readonly<Record<AskedFor, (topic: Topic) => readonly (string | undefined)[]>> = {
-  have: () => ['少量试一次，吃完不更难受，就可以。酒先停；医生让你忌过的，照医生的来。'],
-  do: () => ['先做一点试试，当时和第二天都不更难受，就可以。发着烧、胸口不舒服，就先不做。'],
+const WANTED: Readonly<Record<AskedFor, (topic: Topic, text: string) => readonly (string | undefined)[]>> = {
+  have: (_, text) => [
+    /[吃喝]/.test(text)
+      ? '少量试一次，吃完不更难受，就可以。酒先停；医生让你忌过的，照医生的来。'
+      : undefined,
+  ],
+  do: (_, text) => [
+    MOVES.test(text)
+      ? '先做一点试试，当时和第二天都不更难受，就可以。发着烧、胸口不舒服，就先不做。'
+      : undefined,
+  ],
   food: ({ care }) => [
     care?.diet && `吃的上，先做${care.diet.length > 1 ? '这几' : '这一'}件：${care.diet.join('')}`,
     '三餐准点、热着吃、七分饱，菜和蛋白每顿都有。酒、太油和太辣的先停几天。',
@@ -38,6 +49,7 @@ const WANTED: Readonly<Record<AskedFor, (topic: Topic) => readonly (string | und
 
 /** What holds of any matter, the nearest to the question first. */
 export const ofAnyMatter = (text: string, to: AskedFor | undefined, topic: Topic): string[] =>
-  [thingNamed(text, COMMON_THINGS)?.text, ...(to ? WANTED[to](topic) : [])].filter(
-    (said) => said !== undefined && said !== '',
-  ) as string[];
+  [
+    asks(text) ? thingNamed(text, COMMON_THINGS)?.text : undefined,
+    ...(to ? WANTED[to](topic, text) : []),
+  ].filter((said) => said !== undefined && said !== '') as string[];

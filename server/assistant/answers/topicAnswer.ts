@@ -10,6 +10,7 @@ import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';
+import { sendsForHelp } from './helpFirst';
 import { mattersIn } from './mattersIn';
 import { talkOf } from './matterOfTalk';
 import { personalNote } from './personalNote';
@@ -90,6 +91,17 @@ function answering(reply: Reply, whole: Topic): Topic {
   };
 }
 
+/**
+ * What to do in an emergency stands behind what was asked: an alarm that is none teaches people to ignore the real one.
+ * Whose words sound like danger reads it first all the same.
+ */
+function urgentApart(says: string): { first: string; urgent?: string } {
+  const sentences = says.match(/[^。！？]+[。！？]/g) ?? [says];
+  const calm = sentences.filter((sentence) => !sendsForHelp(sentence));
+  if (!calm.length || calm.length === sentences.length) return { first: says };
+  return { first: calm.join(''), urgent: sentences.filter(sendsForHelp).join('') };
+}
+
 /** What is written on a matter, also on one that was found before. */
 export async function answerWith(
   found: FoundTopic,
@@ -114,16 +126,18 @@ export async function answerWith(
   const besides = others.length
     ? `你还说到的，也先给一句：\n${others.map(({ word, topic: { says } }) => `- **${word}**：${says}`).join('\n')}`
     : orElse && `你要问的是${orElse.join('或')}，说一声，我接着讲。`;
-  const opening = prefs.aiAddress && !person.name && !earlier.length ? `${prefs.aiAddress}，${says}` : says;
+  const { first, urgent } = shelf === 'firstAid' ? { first: says } : urgentApart(says);
+  const opening = prefs.aiAddress && !person.name && !earlier.length ? `${prefs.aiAddress}，${first}` : first;
   const isCommon = shelf === 'firstAid' || shelf === 'ownApp';
   const about = { about: word, isForAll: isSameForAll, isComplaint, isCommon, isReply: !!reply };
   if (prefs.aiDepth === 'brief' || prefs.aiStyle === 'concise') {
-    return { text: [opening, besides, doctor].filter(Boolean).join('\n\n'), ...about };
+    return { text: [opening, urgent, besides, doctor].filter(Boolean).join('\n\n'), ...about };
   }
   return {
     text: adviceText({
       opening,
       more: [
+        urgent,
         besides,
         more,
         isExpecting && !isSameForAll ? IN_PREGNANCY : undefined,
