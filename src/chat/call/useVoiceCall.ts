@@ -6,6 +6,7 @@ import { useProfile } from '@/core/profiles/profileApi';
 import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { useAuth } from '@/core/session/AuthProvider';
+import { useIsInCall } from '@/core/voice/audioMode';
 import { getVoiceOptimizedPreset } from '@/core/voice/recordingPresets';
 import { useVoiceTakes } from '@/core/voice/useVoiceTakes';
 
@@ -14,7 +15,10 @@ import { createVoiceCall, type VoiceCall } from './voiceCall';
 
 const LONGEST_NAME = 20;
 
-/** The call of this screen: the one that the user left before, or a new one. It rests while nobody looks at it. */
+/**
+ * The call of this screen: the one that the user left before, or a new one. It rests while nobody looks at it, and while
+ * the user talks with somebody else over the device: what they say is not for it.
+ */
 export function useVoiceCall(): VoiceCall {
   const { profile, conversationId, userName } = useSafeSearchParams<'/voice-call'>();
   const [call] = useState(() => useLeftCall.getState().call ?? createVoiceCall({ conversationId, profile }));
@@ -37,11 +41,13 @@ export function useVoiceCall(): VoiceCall {
   const takes = useVoiceTakes(getVoiceOptimizedPreset());
   const isFocused = useIsFocused();
   const isAppOpen = useIsAppOpen();
+  const isInCall = useIsInCall();
+  const isWanted = isFocused && isAppOpen && !isInCall;
   useEffect(() => {
-    if (!isFocused || !isAppOpen) return;
+    if (!isWanted) return;
     call.resumeOnFocus(takes);
     return call.pauseOnBlur;
-  }, [call, takes, isFocused, isAppOpen]);
+  }, [call, takes, isWanted]);
 
   return call;
 }

@@ -1,4 +1,4 @@
-import { isMicrophoneTaken, takeSound } from './audioMode';
+import { isMicrophoneTaken, takeSound, useIsInCall } from './audioMode';
 
 const mockModes: Record<string, unknown>[] = [];
 jest.mock('expo-audio', () => ({
@@ -49,8 +49,10 @@ test('of two voices only the later one is heard, and one that was stopped while 
   const call = takeSound('call');
   const third = takeSound('speech', playerIn(heard, 'third'));
   await third.ready;
+  expect(useIsInCall.getState()).toBe(true);
   third.giveBack();
   call.giveBack();
+  expect(useIsInCall.getState()).toBe(false);
   await jest.advanceTimersByTimeAsync(1000);
   expect(heard).not.toContain('third plays');
 });

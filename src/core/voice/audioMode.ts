@@ -1,4 +1,5 @@
 import { setAudioModeAsync, type AudioMode } from 'expo-audio';
+import { create } from 'zustand';
 
 import { takeTurns } from '@/core/storage/takeTurns';
 
@@ -26,6 +27,8 @@ const USES = Object.keys(MODES) as SoundUse[];
 const COMES_BACK_MS = 800;
 
 const holders = new Map<SoundUse, Holder>();
+/** Whether somebody is talked with over this device: whatever listens by itself rests meanwhile. */
+export const useIsInCall = create(() => false);
 const inTurn = takeTurns();
 let comingBack: ReturnType<typeof setTimeout> | undefined;
 
@@ -38,11 +41,13 @@ export function takeSound(use: SoundUse, sounding?: Sounding) {
   silence(holders.get(use));
   const holder = { sounding, isHeard: false };
   holders.set(use, holder);
+  useIsInCall.setState(holders.has('call'), true);
   const ready = arrange();
   ready.catch(() => {});
   const giveBack = () => {
     if (holders.get(use) !== holder) return;
     holders.delete(use);
+    useIsInCall.setState(holders.has('call'), true);
     clearTimeout(comingBack);
     // A device that refuses its former mode has been taken by a telephone call: whatever was paused stays so.
     comingBack = setTimeout(() => arrange().catch(() => {}), COMES_BACK_MS);
