@@ -30,21 +30,19 @@ const formulasOf = ({ visitor }: Pick<Call, 'visitor'>) =>
 const ratingsOf = ({ visitor }: Pick<Call, 'visitor'>) => visitor.many<OilRating>('aroma-feedback');
 const speaker = (call: Pick<Call, 'header'>) => speakerOf(call, AROMA_IN_ENGLISH);
 
+const todaysBlend = (call: Call, now: Date) =>
+  blendOfDay(call.own, ratingsOf(call).list(), { day: dayNumberOf(now), now, speaker: speaker(call) });
+
 export default {
   'GET /blend'(call) {
     const now = new Date();
-    const speak = speaker(call);
-    const blend = blendOfDay(call.own, ratingsOf(call).list(), {
-      day: dayNumberOf(now),
-      now,
-      speaker: speak,
-    });
-    return speak.all({ date: fmtDate(now), blend });
+    return speaker(call).all({ date: fmtDate(now), blend: todaysBlend(call, now) });
   },
 
+  /** What sells these oils; without any named, those of today's blend. */
   'GET /products'(call) {
     const speak = speaker(call);
-    const asked = (call.query.oils ?? '').split(',');
+    const asked = call.query.oils?.split(',') ?? todaysBlend(call, new Date()).oils.map(({ name }) => name);
     const names = asked.flatMap(
       (name) => OILS.find((oil) => [oil.name, speak.say(oil.name)].includes(name))?.name ?? [],
     );

@@ -27,6 +27,7 @@ import {
   aromaProducts,
   FORMULAS,
   TODAYS_BLEND,
+  TODAYS_PRODUCTS,
 } from './aromaApi';
 import { AromaDiagnoseSection } from './AromaDiagnoseSection';
 import { AromaProducts } from './AromaProducts';
@@ -91,8 +92,10 @@ function AromaPage({ blend, daily, onBlend }: AromaPageProps) {
   const symptoms = useResource(AROMA_SYMPTOMS).data ?? [];
   const health = useResource(AROMA_HEALTH).data;
   const formulas = useResource(FORMULAS).data ?? [];
-  const forBlend = useResource(aromaProducts(blend.oils.map(({ name }) => name))).data;
-  const forDay = useResource(aromaProducts(daily.oils.map(({ name }) => name))).data;
+  const forBlend = useResource(aromaProducts(blend.oils.map(({ name }) => name)), {
+    enabled: blend !== daily,
+  }).data;
+  const forDay = useResource(TODAYS_PRODUCTS).data;
   const products = forBlend?.length ? forBlend : forDay;
   return (
     <>

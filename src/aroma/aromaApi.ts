@@ -30,6 +30,7 @@ const fetchAromaOils = () => fetchList<AromaOil>('oils', 'oils', OPEN);
 const fetchAromaBaseOils = () => fetchList<AromaBaseOil>('base-oils', 'baseOils', OPEN);
 const fetchAromaScenes = () => fetchList<AromaScene>('scenes', 'scenes', OPEN);
 const fetchAromaSymptomCatalog = () => fetchList<AromaSymptomGroup>('symptom-catalog', 'symptomGroups', OPEN);
+const fetchTodaysProducts = () => fetchList<AromaProduct>('products', 'products');
 const fetchAromaProducts = (oilNames: readonly string[]) =>
   fetchList<AromaProduct>('products', 'products', { ...OPEN, query: { oils: oilNames.join(',') } });
 
@@ -66,6 +67,8 @@ export const aromaProducts = (oilNames: readonly string[]) =>
 const usersOwn = <T>(name: string, load: () => Promise<T>) =>
   ownResource([ROOT, name], load, { isForGuests: true });
 export const TODAYS_BLEND = usersOwn('blend', fetchAromaBlend);
+/** What sells the oils of today's blend: asked for together with it. */
+export const TODAYS_PRODUCTS = usersOwn('products', fetchTodaysProducts);
 export const AROMA_HEALTH = usersOwn('health', fetchAromaHealthContext);
 export const FORMULAS = usersOwn('formulas', fetchAromaFormulas);
 

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { readUnlockMode } from '@/archive/lock/archiveLockStore';
 import { INBOX } from '@/core/notices/inbox';
 import { askAheadWith } from '@/core/navigation/openScreen';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PROFILE } from '@/core/profiles/profileApi';
 import { prefetch } from '@/core/requests/resource';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -16,6 +17,7 @@ import { askForScreen } from './screenData';
 /** Asks for what screens show while they are still being loaded: the first ones, and each that is opened. */
 export function StartupPrefetch() {
   const userId = useAuth().user?.id;
+  const lang = useSettings().resolvedLanguage;
 
   useEffect(() => {
     void prefetch(HOME_NOW, null);
@@ -29,8 +31,14 @@ export function StartupPrefetch() {
     void prefetch(OWN_OVERVIEW, userId);
     void prefetch(INBOX, userId);
     void prefetch(PROFILE, userId).then((profile) => cacheImage(profile?.avatar?.trim()));
-    return askAheadWith((path, params) => void askForScreen(path, params ?? {}, userId));
   }, [userId]);
+  useEffect(
+    () =>
+      userId
+        ? askAheadWith((path, params) => void askForScreen(path, params ?? {}, { userId, lang }))
+        : undefined,
+    [userId, lang],
+  );
   return null;
 }
 

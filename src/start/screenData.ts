@@ -6,20 +6,25 @@ import { prefetch, type ResourceSource } from '@/core/requests/resource';
 
 type Sources = readonly ResourceSource<unknown>[];
 
+type Reader = { userId: string; lang: string };
+
 /** What the screens load that show most. */
-const SHOWN: { readonly [P in ScreenPath]?: (params: Partial<Screens[P]>) => Promise<Sources> } = {
+const SHOWN: {
+  readonly [P in ScreenPath]?: (params: Partial<Screens[P]>, reader: Reader) => Promise<Sources>;
+} = {
   '/aroma': async () => {
     const aroma = await import('@/aroma/aromaApi');
-    const { TODAYS_BLEND, AROMA_OILS, AROMA_BASE_OILS, AROMA_SCENES, AROMA_SYMPTOMS } = aroma;
-    const own = [TODAYS_BLEND, aroma.AROMA_HEALTH, aroma.FORMULAS];
+    const { TODAYS_BLEND, TODAYS_PRODUCTS, AROMA_OILS, AROMA_BASE_OILS, AROMA_SCENES, AROMA_SYMPTOMS } =
+      aroma;
+    const own = [TODAYS_BLEND, TODAYS_PRODUCTS, aroma.AROMA_HEALTH, aroma.FORMULAS];
     return [...own, AROMA_OILS, AROMA_BASE_OILS, AROMA_SCENES, AROMA_SYMPTOMS];
   },
   '/cultivation': async ({ date = todayStr() }) => {
     const { CULTIVATION_SETTINGS, dayOn, monthOn } = await import('@/cultivation/cultivationResources');
     return [dayOn(date), monthOn(date.slice(0, 'yyyy-mm'.length)), CULTIVATION_SETTINGS];
   },
-  '/current-state': async () =>
-    (await import('@/reckoning/current-state/currentStateApi')).stateOn(todayStr()),
+  '/current-state': async (_, { lang }) =>
+    (await import('@/reckoning/current-state/currentStateApi')).stateOn(todayStr(), lang),
   '/evolution': async () => [(await import('@/temperament/evolution/evolutionProfile')).EVOLUTION],
   '/exercise': async () => {
     const { EXERCISE_SUMMARY, WORKOUTS } = await import('@/body/exercise/exerciseApi');
@@ -57,8 +62,8 @@ const SHOWN: { readonly [P in ScreenPath]?: (params: Partial<Screens[P]>) => Pro
 export async function askForScreen<P extends ScreenPath>(
   path: P,
   params: Partial<Screens[P]>,
-  userId: string,
+  reader: Reader,
 ): Promise<void> {
-  const sources = await SHOWN[path]?.(params).catch(() => []);
-  sources?.forEach((source) => void prefetch(source, userId));
+  const sources = await SHOWN[path]?.(params, reader).catch(() => []);
+  sources?.forEach((source) => void prefetch(source, reader.userId));
 }

@@ -40,8 +40,10 @@ const planIn = (lang: string) =>
     return Array.isArray(categories) ? categories : [];
   });
 
-/** What the page loads of today, whatever the language. */
-export const stateOn = (today: string) => [overviewOn(today), LIFE_INDEX, luckOn(today), DISEASE_RISKS];
+/** What the page loads of today. */
+export const stateOn = (today: string, lang: string) => [
+  ...[overviewOn(today), LIFE_INDEX, luckOn(today), DISEASE_RISKS, planIn(lang)],
+];
 
 /** All that the page tells of a day; only the overview is the day's own, the rest is as of now. */
 export function useCurrentState(day: Date, lang: string) {
