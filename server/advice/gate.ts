@@ -147,6 +147,15 @@ const openBetween = (reminder?: string, warning?: string): Answer['open'] => ({
 
 type Asked = { text: string; person: Person };
 
+/** "随饭吃一片布洛芬": a child needs less. */
+const FOR_GROWN_UPS =
+  /^(?!.*(?:体重|公斤|儿童))(?=.*(?:洛芬|对乙酰氨基酚|止[疼痛]药|氯雷他定|西替利嗪|拉唑|碳酸镁|氨溴索))(?=.*(?:[一半两]片|半克|毫克|天布洛芬|一天[一两]))/s;
+const isTooMuchFor =
+  ({ grounds }: Unfit) =>
+  (part: string): boolean =>
+    grounds.includes('是孩子') && FOR_GROWN_UPS.test(part);
+const BY_WEIGHT = '孩子用药要按体重算，先问儿科医生或药师。';
+
 /** Leaves out of an answer what its reader cannot have; what they asked for and must not have is said first. */
 export function answerThrough(
   { text, person }: Asked,
@@ -165,9 +174,10 @@ export function answerThrough(
       !itself.includes(ground) &&
       (!draft.isForAll || kind === 'medicine' || ground.startsWith('忌')),
   );
+  const isTooMuch = isTooMuchFor(unfit);
   const { opening, rest, doctor } = leaveOut(
     draft.text,
-    (part) => !bansIn(part, bans).length && !advisedIn(part, cautions).length,
+    (part) => !bansIn(part, bans).length && !advisedIn(part, cautions).length && !isTooMuch(part),
   );
   const [said] = draft.text.split('\n\n');
   const medicine = draft.isRefusal ? undefined : medicineRefused(text, cautions);
@@ -199,6 +209,7 @@ export function answerThrough(
       ...(isAnswered || isReplied || medicine
         ? []
         : leftOut(opening.lost, { bans: opening.text ? eaten : bans, cautions })),
+      ...(!isAnswered && opening.lost.some(isTooMuch) ? [BY_WEIGHT] : []),
     ]
       .filter(Boolean)
       .join(''),
@@ -238,7 +249,10 @@ export function sentencesThrough({ text, person }: Asked) {
     /** Undefined where its reader cannot have or should not do what it says. */
     fitting(sentence: string): Advised<string> | undefined {
       const said = inChinese(sentence);
-      const isUnfit = bansIn(said, against.bans).length || advisedIn(said, against.cautions).length;
+      const isUnfit =
+        bansIn(said, against.bans).length ||
+        advisedIn(said, against.cautions).length ||
+        isTooMuchFor(unfit)(said);
       return isUnfit ? undefined : pass(sentence);
     },
     /** What was in those that are not. */

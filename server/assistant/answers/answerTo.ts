@@ -19,7 +19,6 @@ import { otherPairAnswer, pairAnswer } from './pairAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
 import { pointAnswer } from './pointAnswer';
 import { poisonAnswer } from './poisonAnswer';
-import { readingsAnswer } from './readingsAnswer';
 import { reportAnswer } from './reportAnswer';
 import { asHeard, isSaid, saidOnce } from './sayOnce';
 import { smallTalkAnswer } from './smallTalkAnswer';
@@ -28,6 +27,7 @@ import { toldAnswer } from './toldAnswer';
 import { toldTogether } from './toldTogether';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
 import { urgentAnswer } from './urgentAnswer';
+import { valueAnswer } from './valueAnswer';
 import { weightAnswer } from './weightAnswer';
 import { yearAnswer } from './yearAnswer';
 
@@ -76,7 +76,7 @@ const RULES: readonly Answerer[] = [
   archiveAnswer,
   weightAnswer,
   menopauseAnswer,
-  readingsAnswer,
+  valueAnswer,
   pregnancyAnswer,
   photoAnswer,
   pointAnswer,

@@ -1,4 +1,5 @@
 import { groupNamed, kinNamed, type Group } from '../../person/person';
+import { thingNamed } from '../topics/commonThings';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import type { Asked } from './answer';
@@ -28,12 +29,14 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
   const own = ownComplaintIn(text);
   const mine = own && parts.find(({ part, isComplaint }) => isComplaint && part === own);
   if (mine) return [mine];
-  const last = parts.at(-1);
-  if (parts.length > 1 && last && ASKS_WHETHER.test(last.part)) return [last];
   // "晚上磨牙，老婆说很响" speaks of no quarrel: only what is named by its own word is another matter.
-  const complaints = parts
-    .filter(({ isComplaint, part, word }) => isComplaint && part.toLowerCase().includes(word.toLowerCase()))
-    .sort((a, b) => a.rank - b.rank);
+  const named = parts.filter(({ part, word }) => part.toLowerCase().includes(word.toLowerCase()));
+  const last = parts.at(-1);
+  if (parts.length > 1 && last && named.includes(last) && ASKS_WHETHER.test(last.part)) {
+    // "尿酸高，火锅能吃吗" is answered by whoever knows of both.
+    return [thingNamed(last.part, whole.topic.things) ? whole : last];
+  }
+  const complaints = named.filter(({ isComplaint }) => isComplaint).sort((a, b) => a.rank - b.rank);
   const apart = complaints.filter((one, index) => !complaints.slice(0, index).some(isAkinTo(one)));
   return apart.length > 1 ? apart : [whole];
 }
