@@ -34,6 +34,8 @@ export default {
     return contextOf(memberAsked(call), new Date(), speakerOf(call).say);
   },
 
+  'DELETE /reports/:id': ({ mine, params }) => inquiriesOf(mine).remove(params.id),
+
   /** Only whose it is can read it. */
   'GET /reports/:id'(call) {
     const { typeKey, report } = inquiriesOf(call.mine).get(call.params.id);

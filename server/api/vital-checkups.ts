@@ -5,7 +5,7 @@ import type { RingReadings } from '@/checkup/ring/ringReadings';
 import { fieldsOf, momentOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
 import { checkupReports, checkupsOf, isRecorded, listedCheckup, RECORDED } from '../archive/checkups';
 import { isHandMetric, noteHandReading } from '../archive/handReadings';
-import { addReadings } from '../archive/readings';
+import { addReadings, removeReading } from '../archive/readings';
 import { noteNight } from '../archive/sleepNights';
 import { describeVital, isVitalMetric, VITALS, type VitalItem } from '../archive/vitalItems';
 import { adviceOnReading, gateFor } from '../advice/gate';
@@ -55,6 +55,13 @@ export default {
     const checkup = checkupsOf(call.mine).find(call.params.id);
     if (!checkup || !isRecorded(checkup)) return refuse(404, '没有找到这份报告');
     return checkupReports(call.mine, speakerOf(call).say, traitsOf(personOf(call.mine)))(checkup);
+  },
+
+  /** With what it has measured: whoever lent their ring keeps no stranger's pulse. */
+  'DELETE /:id'({ mine, params }) {
+    const { id, measured = {}, measuredAt } = checkupsOf(mine).get(params.id);
+    for (const metric of Object.keys(measured)) removeReading(mine, metric, Date.parse(measuredAt ?? ''));
+    checkupsOf(mine).remove(id);
   },
 
   /** One value that was measured: nothing is made up where there is none. A guest's is not kept. */

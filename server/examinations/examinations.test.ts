@@ -55,4 +55,14 @@ test('a checkup reports what the cuff has shown, and makes no value up for what 
       .find((item: VitalReportItem) => item.key === key).value;
   expect([valueOf('blood_pressure'), valueOf('blood_glucose')]).toEqual(['152/96', '--']);
   expect(summary.abnormalCount).toBe(1);
+
+  // What was measured for it goes with it; what was typed before stays.
+  const latest = async (metric: string) =>
+    JSON.stringify(
+      (await server.call(`/vital-checkups/metric-history?metric=${metric}`, { token })).reply.data,
+    );
+  expect(await latest('heartRate')).toContain('72');
+  await server.call(`/vital-checkups/${id}`, { token, method: 'DELETE' });
+  expect(await latest('heartRate')).not.toContain('72');
+  expect(await latest('bloodPressure')).toContain('152');
 });

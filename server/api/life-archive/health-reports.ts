@@ -3,7 +3,7 @@ import { isUnderWay } from '@/cultivation/plan/cultivationPlan';
 import type { Area, Call } from '../../core/area';
 import { healthChecksOf } from '../../archive/healthChecks';
 import { refuse } from '../../core/refuse';
-import { keepFile } from '../../core/uploads';
+import { dropFile, keepFile } from '../../core/uploads';
 import { keepPlansFit } from '../../cultivation/keepCalendarFit';
 import { makePlan } from '../../cultivation/makePlan';
 import { planOfReport } from '../../cultivation/planOfReport';
@@ -37,6 +37,12 @@ export default {
     }
     const { html, facts } = await openLink(call, token);
     return { isKept: false, html, name: facts?.name, summary: facts?.summary, details: facts?.details };
+  },
+
+  async 'DELETE /:token'({ mine, uploads, params }) {
+    const { id, page } = healthChecksOf(mine).get(params.token);
+    healthChecksOf(mine).remove(id);
+    if (page) await dropFile(uploads, mine, page);
   },
 
   /** Puts what the user's own report advises into their calendar. Asked again while it is there, it stays as it is. */

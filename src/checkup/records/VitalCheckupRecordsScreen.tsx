@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { usePages } from '@/core/requests/usePages';
+import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon, type IconName } from '@/core/screen/Icon';
@@ -18,9 +20,10 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { BRAND } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import { formatDateTime } from '../formatDateTime';
-import { HEALTH_REPORTS, type HealthReportRow } from './healthReports';
+import { deleteHealthReport, HEALTH_REPORTS, type HealthReportRow } from './healthReports';
 
 const MARKS: Record<HealthReportRow['kind'], { icon: IconName; color: string }> = {
   vital: { icon: 'pulse', color: PAINT.coral },
@@ -89,39 +92,55 @@ export function VitalCheckupRecordsScreen() {
 
 function ReportRow({ row, onPress }: { row: HealthReportRow; onPress: () => void }) {
   const { palette, t } = useSettings();
+  const removal = useWrite(deleteHealthReport, {
+    otherwise: zh('删除失败'),
+    onFailure: (reason) => showAlert(t('提示'), t(reason)),
+  });
+  const askToRemove = () =>
+    showAlert(t('删除这份报告？'), t('报告和其中测得的数值会一并删除，不能恢复。'), [
+      { text: t('取消'), style: 'cancel' },
+      { text: t('删除'), style: 'destructive', onPress: () => void removal.run(row) },
+    ]);
   const { icon, color } = MARKS[row.kind];
   const tones = { warn: palette.danger, ok: palette.safe, info: palette.primaryDeep };
   return (
-    <Touch
-      onPress={onPress}
-      style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
-    >
-      <View style={styles.line}>
-        <View style={[styles.mark, { backgroundColor: hexToRgba(color, 0.12) }]}>
-          <Icon name={icon} size={17} color={color} />
-        </View>
-        <Text weight="600" style={styles.title}>
-          {row.title}
-        </Text>
-        {row.badge && (
-          <Text size="note" weight="600" color={tones[row.badge.tone]}>
-            {row.badge.text}
+    <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+      <Touch onPress={onPress} style={styles.words}>
+        <View style={styles.line}>
+          <View style={[styles.mark, { backgroundColor: hexToRgba(color, 0.12) }]}>
+            <Icon name={icon} size={17} color={color} />
+          </View>
+          <Text weight="600" style={styles.title}>
+            {row.title}
           </Text>
-        )}
-      </View>
-      <Text size="detail" tone="sub" numberOfLines={2}>
-        {row.meta}
-      </Text>
-      <View style={styles.line}>
-        <Text size="note" tone="sub" style={styles.title}>
-          {formatDateTime(row.at)}
+          {row.badge && (
+            <Text size="note" weight="600" color={tones[row.badge.tone]}>
+              {row.badge.text}
+            </Text>
+          )}
+        </View>
+        <Text size="detail" tone="sub" numberOfLines={2}>
+          {row.meta}
         </Text>
-        <Text size="note" weight="600" tone="primaryDeep">
-          {t('查看报告')}
-        </Text>
-        <Icon name="chevron-forward" size={13} tone="primaryDeep" />
-      </View>
-    </Touch>
+        <View style={styles.line}>
+          <Text size="note" tone="sub" style={styles.title}>
+            {formatDateTime(row.at)}
+          </Text>
+          <Text size="note" weight="600" tone="primaryDeep">
+            {t('查看报告')}
+          </Text>
+          <Icon name="chevron-forward" size={13} tone="primaryDeep" />
+        </View>
+      </Touch>
+      <Touch
+        aria-label={`${t('删除')} ${row.title}`}
+        disabled={removal.isBusy}
+        onPress={askToRemove}
+        style={styles.remove}
+      >
+        <Icon name="trash-outline" size={17} tone="sub" />
+      </Touch>
+    </View>
   );
 }
 
@@ -129,7 +148,9 @@ const styles = StyleSheet.create({
   page: { flex: 1, width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' },
   list: { paddingHorizontal: 16 },
   count: { marginTop: 6, marginBottom: 12, marginHorizontal: 4 },
-  card: { gap: 8, marginBottom: 12, padding: 16, borderRadius: 20, borderWidth: 1 },
+  card: { flexDirection: 'row', alignItems: 'center', marginBottom: 12, borderRadius: 20, borderWidth: 1 },
+  words: { flex: 1, gap: 8, padding: 16, paddingEnd: 4 },
+  remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   mark: { width: 32, height: 32, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1 },

@@ -1,4 +1,5 @@
 import { callServer, ServerError } from '@/core/requests/callServer';
+import { markStale } from '@/core/requests/resource';
 import type { Page, PagesSource } from '@/core/requests/usePages';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
@@ -81,6 +82,19 @@ export const HEALTH_REPORTS: PagesSource<HealthReportRow, HealthReportsPage> = {
     };
   },
 };
+
+const PATHS: Record<HealthReportRow['kind'], string> = {
+  vital: 'vital-checkups',
+  inquiry: 'inquiry/reports',
+  health: 'life-archive/health-reports',
+};
+
+export async function deleteHealthReport({ kind, id }: Pick<HealthReportRow, 'kind' | 'id'>): Promise<void> {
+  await callServer(`${PATHS[kind]}/${encodeURIComponent(id)}`, { method: 'DELETE' });
+  // Much of the archive is reckoned from reports.
+  void markStale(['life-archive']);
+  await markStale(CHECKUPS);
+}
 
 /** As many as the device keeps a copy of. */
 const PAGE = VITAL_LOCAL_RECORD_LIMIT;

@@ -376,4 +376,7 @@ export const CHECKUP_EN: UiDictionary = {
   '报告共 {n} 项，都在范围内': 'All {n} items are within range',
   '本次实测 {m} 项，近期仪器读数 {k} 项，推算 {n} 项':
     'Measured now: {m}. Recent readings from other devices: {k}. Estimated: {n}',
+  '删除这份报告？': 'Delete this report?',
+  '报告和其中测得的数值会一并删除，不能恢复。':
+    'The report and the values measured for it will be deleted for good.',
 };
