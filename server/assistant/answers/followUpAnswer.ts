@@ -80,13 +80,26 @@ const TIMES: readonly (readonly [RegExp, RegExp])[] = [
 const EMPTY =
   /可以|可不可以|能不能|要不要|是不是|有没有|什么|怎么|怎样|多少|多久|时候|好不好|[那呢吗么能要会还也了的我你他她它在好行用吃喝有，。？?！!\s]/g;
 
-/** What a matter says about a thing or a time that somebody names. */
-function saidAbout(text: string, topic: Topic): string[] {
-  const time = TIMES.find(([asked]) => asked.test(text))?.[1];
-  const words = text
+const wordsIn = (text: string) =>
+  text
     .replace(EMPTY, ' ')
     .split(' ')
     .filter(({ length }) => length > 1);
+
+/** What was told already has its answer there: "侧着睡有用吗". */
+function toldAbout(text: string, topic: Topic): string | undefined {
+  if (!asks(text)) return undefined;
+  const clauses = piecesOf(topic).flatMap((piece) => piece.split(/[，。；：]/));
+  const [clause] = clauses
+    .filter((one) => wordsIn(text).some((word) => one.includes(word)))
+    .sort((one, other) => other.length - one.length);
+  return clause && `还是前面那一句：${clause}。`;
+}
+
+/** What a matter says about a thing or a time that somebody names. */
+function saidAbout(text: string, topic: Topic): string[] {
+  const time = TIMES.find(([asked]) => asked.test(text))?.[1];
+  const words = wordsIn(text);
   return piecesOf(topic).filter((piece) => time?.test(piece) || words.some((word) => piece.includes(word)));
 }
 
@@ -197,7 +210,7 @@ export const followUpAnswer: Answerer = async (question) => {
   const to = /正常吗|算[多少]吗|多不多/.test(text) ? 'howMuch' : askedFor(asked);
   const reply = replyTo(asked, matter.found, to);
   if (reply && !isSaid(reply.text, heard)) return replyWithin(question, matter, reply);
-  const said = [...saidAbout(text, topic), ...ofAnyMatter(text, to, topic)].find(
+  const said = [...saidAbout(text, topic), ...ofAnyMatter(text, to, topic), toldAbout(text, topic)].find(
     (one) => one && !isSaid(one, heard),
   );
   if (said) return { text: said };

@@ -46,8 +46,9 @@ const isThing = (text: string, word: string) =>
   ).test(text);
 const escaped = (word: string) => word.replace(/[+.()]/g, '\\$&');
 
-/** "没怀孕" and "不咳" */
+/** "没怀孕", "不咳" and "睡得还行" */
 const isDenied = (text: string) =>
+  /(?:还行|还好|挺好|不错|够的?|正常)[的啊呀]*$/.test(text) ||
   /^[我也都]*(?:没有?|不|未)(?:再|怎么|太)?(?:怀孕|发?烧|咳|[疼痛痒吐拉肿晕麻]|[出流]血|受伤|摔|吃药|喝酒|抽烟|过敏|感冒)/.test(
     text,
   );
