@@ -1,6 +1,6 @@
 import { groupNamed, kinNamed, type Group } from '../../person/person';
 import { thingNamed } from '../topics/commonThings';
-import { findTopic, type FoundTopic } from '../topics/findTopic';
+import { findTopic, nearestTopics, type FoundTopic } from '../topics/findTopic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import type { Asked } from './answer';
 
@@ -14,7 +14,7 @@ const IS_NOT_SO = /^(?:我|他|她|也|又)*(?:没有?|不)(?:怀孕|发[烧热]
  * the last is the question.
  */
 export function mattersIn({ text, person }: Asked): FoundTopic[] {
-  const whole = findTopic(text, person.group);
+  const whole = knowing(text, person.group) ?? findTopic(text, person.group);
   if (!whole) return [];
   // Advice for one complaint or the other is written for those who are not.
   if (whole.topic === PREGNANCY || whole.topic === PREGNANCY_FOOD) return [whole];
@@ -32,7 +32,7 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
   // "晚上磨牙，老婆说很响" speaks of no quarrel: only what is named by its own word is another matter.
   const named = parts.filter(({ part, word }) => part.toLowerCase().includes(word.toLowerCase()));
   const last = parts.at(-1);
-  if (parts.length > 1 && last && named.includes(last) && ASKS_WHETHER.test(last.part)) {
+  if (parts.length > 1 && last && !last.isComplaint && named.includes(last) && ASKS_WHETHER.test(last.part)) {
     // "尿酸高，火锅能吃吗" is answered by whoever knows of both.
     return [thingNamed(last.part, whole.topic.things) ? whole : last];
   }
@@ -40,6 +40,12 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
   const apart = complaints.filter((one, index) => !complaints.slice(0, index).some(isAkinTo(one)));
   return apart.length > 1 ? apart : [whole];
 }
+
+/** "长痘能喝牛奶吗" is found near milk: the complaint that is named answers, where it knows of the thing. */
+const knowing = (text: string, group?: Group): FoundTopic | undefined =>
+  nearestTopics(text, group).find(
+    ({ isComplaint, word, topic }) => isComplaint && text.includes(word) && thingNamed(text, topic.things),
+  );
 
 /** Who else is named does not hide who complains: "女儿在外地，我胸口压得慌". */
 function ownComplaintIn(text: string): string | undefined {

@@ -32,8 +32,7 @@ export function askedFor(question: string): AskedFor | undefined {
 /** These are asked of the whole matter, also where a thing is named: "喝了牛奶拉肚子，挂什么科". */
 const OF_ALL: readonly (AskedFor | undefined)[] = ['point', 'howLong', 'doctor', 'inVain'];
 /** "膝盖积液要抽吗" asks, whatever for. */
-const ASKS =
-  /[吗么嘛呢不][。？?]*$|[？?]|还是(?=.{2})|能不能|要不要|会不会|是不是|怎么|什么|如何|哪|多[少大高长久重远勤快]|几[天次点]/;
+const ASKS = /[吗么嘛呢不][。？?]*$|[？?]|还是|能不能|要不要|会不会|是不是|怎么|什么|如何|哪|多久|几[天次点]/;
 export const asks = (text: string): boolean => ASKS.test(text);
 
 export type Reply = {
