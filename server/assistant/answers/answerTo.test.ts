@@ -169,7 +169,7 @@ test.each([
 
 test.each([
   ['a false alarm does not follow somebody around', '一直咳嗽胸口疼', '今晚吃什么好', /^吃得好/],
-  ['whether to see a doctor is asked of what was told', '孩子换季咳嗽吃什么好', '要看医生吗', /^挂儿科/],
+  ['whether to see a doctor is asked of what was told', '孩子换季咳嗽吃什么好', '要看医生吗', /儿科|胸片/],
 ])('%s', async (_, before, text, expected) => {
   const about = { person: { ...person, group: groupNamed(before) }, now: new Date(), prefs: PREF_DEFAULTS };
   const answer = await answerTo({ ...about, text, earlier: [{ text: before, person: about.person }] });

@@ -84,7 +84,7 @@ const wordsIn = (text: string) =>
   text
     .replace(EMPTY, ' ')
     .split(' ')
-    .filter(({ length }) => length > 1);
+    .filter((word) => word.length > 1 || /[盐糖油酒茶奶蛋肉鱼粥面汤醋姜蒜]/.test(word));
 
 /** What was told already has its answer there: "侧着睡有用吗". */
 function toldAbout(text: string, topic: Topic): string | undefined {
@@ -142,7 +142,7 @@ const AGAIN = [
   '「…」也试两天，记一笔是轻了还是重了。',
 ];
 
-const GOES_ON = /怎么办|还有|别的|继续|然后|详细|具体|多说|接着/;
+const GOES_ON = /怎么(?:办|练|做|减|调)|还有|别的|继续|然后|详细|具体|多说|接着/;
 const UNSURE = [
   '这一点我拿不准，先不随口说。',
   '这个我没有把握，不乱讲。',
@@ -174,7 +174,7 @@ function nextStep(question: Question, { found: { topic, area } }: Matter): Draft
 }
 
 const IN_VAIN =
-  /没用|没效|不管用|不见好|不起作用|^(?:还是|更|越来越)[^，。？?吗]{1,4}$|还[是在][^，。？?吗]{1,3}怎么办/;
+  /没用|没效|不管用|控制不[住下]|不见好|不起作用|^(?:还是|更|越来越)[^，。？?吗]{1,4}$|还[是在][^，。？?吗]{1,3}怎么办/;
 
 /** "没用" and "还是疼" in full. */
 const inFull = (text: string): string => (IN_VAIN.test(text) ? `照你说的做了，${text}，没有效果` : text);
@@ -184,6 +184,18 @@ async function replyWithin(question: Question, { found }: Matter, reply: Reply):
   const { blocks, ...draft } = await answerWith({ ...found, orElse: undefined }, [], question, reply);
   return { ...draft, blocks: blocks?.filter(({ type }) => type !== 'product') };
 }
+
+/** Short questions that say what they want to know by one word. */
+const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
+  [/正常吗|算[多少]吗|多不多/, 'howMuch'],
+  [/拍片|核磁|CT|超声|胃镜|肠镜|验血/i, 'doctor'],
+  [/多久能?(?:好|恢复|见效)/, 'howLong'],
+];
+
+/** What should not be told in passing, where it was not told before. */
+const NEW_SIGN = /疹|吐|血|抽[筋搐]|喘|肿|发?麻|晕|昏|瘦了|尿不出/;
+const SEE_TODAY = '多了一样，就别只在家里看了：今天去看一次医生，把前后怎么变的说给他听。';
+const IF_WORSE = '人没精神、喘或叫不醒，马上打 120。';
 
 /** In signs. */
 const LONG = 14;
@@ -206,8 +218,11 @@ export const followUpAnswer: Answerer = async (question) => {
   const pressing = pressingAnswer(question) ?? (await answerForOthers(question, matter));
   if (pressing) return pressing;
   if (isAboutOther(text, matter, found)) return undefined;
+  const sign = asks(text) ? undefined : NEW_SIGN.exec(text)?.[0];
+  if (sign && !told.includes(sign) && !isSaid(SEE_TODAY, heard))
+    return { text: `${SEE_TODAY}\n\n${IF_WORSE}` };
   const asked = inFull(text);
-  const to = /正常吗|算[多少]吗|多不多/.test(text) ? 'howMuch' : askedFor(asked);
+  const to = CERTAIN.find(([words]) => words.test(text))?.[1] ?? askedFor(asked);
   const reply = replyTo(asked, matter.found, to);
   if (reply && !isSaid(reply.text, heard)) return replyWithin(question, matter, reply);
   const said = [...saidAbout(text, topic), ...ofAnyMatter(text, to, topic), toldAbout(text, topic)].find(

@@ -1,6 +1,6 @@
 import { groupNamed, type Group } from '../../person/person';
 import { askedFor, asks } from '../topics/askedFor';
-import { findTopic, type FoundTopic } from '../topics/findTopic';
+import { findTopic, soundsLike, type FoundTopic } from '../topics/findTopic';
 import type { Asked } from './answer';
 import { smallTalkIn } from './smallTalkAnswer';
 
@@ -36,6 +36,8 @@ export function chosenBy({ text, offered = [] }: Pick<Asked, 'text' | 'offered'>
 
 /** From these shares on another complaint is meant: whoever asks may ask it of the present one. */
 const MEANT = { asked: 0.7, told: 0.35 };
+/** From this share on a sign may belong to what was told before. */
+const AS_WELL = 0.03;
 /** Whoever says more says what it is about. */
 export const isShort = ({ length }: string): boolean => length <= 8;
 
@@ -66,6 +68,7 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   const isNamed = text.toLowerCase().includes(found.word.toLowerCase());
   if (isDenied(text) || (isNamed ? isThing(text, found.word) : askedFor(text))) return false;
   if (found.area !== matter.found.area && isCause(text)) return false;
+  if (!isAsked && soundsLike(text, matter.found.topic, matter.found.group) >= AS_WELL) return false;
   return !!found.isComplaint || found.shelf === 'firstAid' || found.shelf === 'ownApp' || !isShort(text);
 }
 

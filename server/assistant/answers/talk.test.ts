@@ -38,6 +38,9 @@ test.each([
     /神经/,
   ],
   ['danger that is told piece by piece is heard', ['孩子发烧38度5', '两个月大'], /^现在就去医院[^\n]*120/],
+  ['a new sign is taken seriously', ['小孩发烧了', '三岁', '出疹子了'], /今天去看一次医生/],
+  ['and is no general matter where it is grave', ['怀孕六个月便秘', '香蕉呢', '有点出血'], /^[^\n]*产科急诊/],
+  ['a sign may belong to what was told', ['过敏性鼻炎犯了', '早上打喷嚏', '用什么药'], /氯雷他定/],
   ['a child is no grown-up', ['胃胀', '我女儿也有'], /孩子/],
   ['whoever asks for a place of the app is led there', ['膝盖疼', '怎么退出登录'], /「退出登录」/],
 ])('%s', async (_, sentences, expected) => {

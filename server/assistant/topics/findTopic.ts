@@ -138,6 +138,10 @@ export function findTopic(question: string, group?: Group): FoundTopic | undefin
   return { ...found({ label, share }, question), ...(orElse.length && { orElse }) };
 }
 
+/** How much a sentence sounds like one topic: "早上打喷嚏" may be a cold, and hay fever as well. */
+export const soundsLike = (question: string, topic: Topic, group?: Group): number =>
+  guesses(question, group).find(({ label }) => label?.topic === topic)?.share ?? 0;
+
 /** What a question that is not understood may be about, three at the most. */
 export function nearestTopics(question: string, group?: Group): FoundTopic[] {
   const all = guesses(question, group);
