@@ -126,9 +126,9 @@ async function withLocalCheckups(listed: VitalCheckupRecord[] | null): Promise<V
 const WORDS = zh({
   checkup: '微体检 · 第 ',
   times: ' 次',
-  items: ' 项检测 · ',
+  items: ' 项 · ',
   abnormal: ' 项异常',
-  allNormal: '全部正常',
+  allNormal: '都在范围内',
   nothing: '没有测到数据',
   inquiry: 'AI 探询 · ',
   syndrome: '综合辨证',

@@ -103,9 +103,7 @@ export const CHECKUP_EN: UiDictionary = {
   查看报告: 'Open Report',
   '微体检 · 第 ': 'Quick Check · No. ',
   ' 次': ' ',
-  ' 项检测 · ': ' items · ',
   ' 项异常': ' abnormal',
-  全部正常: 'All Normal',
   没有测到数据: 'Nothing Measured',
   'AI 探询 · ': 'AI Inquiry · ',
   综合辨证: 'Overall Picture',
@@ -379,4 +377,6 @@ export const CHECKUP_EN: UiDictionary = {
   '删除这份报告？': 'Delete this report?',
   '报告和其中测得的数值会一并删除，不能恢复。':
     'The report and the values measured for it will be deleted for good.',
+  ' 项 · ': ' items · ',
+  都在范围内: 'In range',
 };

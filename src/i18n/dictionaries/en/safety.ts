@@ -38,7 +38,6 @@ export const SAFETY_EN: UiDictionary = {
   '澄岚 · 安全中心 — 守护您的健康数据与账号安全':
     'ChengLan Security Center: looking after your health data and your account',
   绑定手机号: 'Link Phone Number',
-  绑定邮箱: 'Link email',
   账号注销: 'Delete Account',
   当前设备: 'Current device',
   登录设备列表: 'Where you are logged in',
