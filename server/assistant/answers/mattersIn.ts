@@ -5,6 +5,7 @@ import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import type { Asked } from './answer';
 
 const APART = /[，,。；;、！!？?\s]+|还有|而且|另外/;
+const MAY_HAVE = /(?:能|可以|能不能)[吃喝]/;
 const ASKS_WHETHER = /能|可以|要不要/;
 /** "推迟十天了，没怀孕" names what it is not. */
 const IS_NOT_SO = /^(?:我|他|她|也|又)*(?:没有?|不)(?:怀孕|发[烧热]|感冒|咳|吐|拉|[疼痛])/;
@@ -44,7 +45,10 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
 /** "长痘能喝牛奶吗" is found near milk: the complaint that is named answers, where it knows of the thing. */
 const knowing = (text: string, group?: Group): FoundTopic | undefined =>
   nearestTopics(text, group).find(
-    ({ isComplaint, word, topic }) => isComplaint && text.includes(word) && thingNamed(text, topic.things),
+    ({ isComplaint, word, topic: { things, replies } }) =>
+      isComplaint &&
+      text.includes(word) &&
+      (thingNamed(text, things) ?? (MAY_HAVE.test(text) && replies?.have)),
   );
 
 /** Who else is named does not hide who complains: "女儿在外地，我胸口压得慌". */
