@@ -49,6 +49,9 @@ const NO_ADVICE: readonly (Subject | undefined)[] = [
 /** Of the app, of somebody's figures and between questions only we speak. */
 const IS_OURS: readonly (Subject | undefined)[] = ['app', 'greeting', 'thanks', 'self', 'state'];
 
+/** Where most of what is asked of the app can be found; the app says the label in the reader's language. */
+const TO_SETTINGS = { type: 'action', action: 'open', label: '设置', screen: '/settings' } as const;
+
 /** What is told in a question about just that has its answer there. */
 export const TOLD_OF_ITSELF: Partial<Record<Subject, readonly string[]>> = {
   fever: ['发烧'],
@@ -120,6 +123,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     asked,
     {
       text: [first, ...more].join('\n\n'),
+      blocks: subject === 'app' ? [TO_SETTINGS] : undefined,
       isOpen: !inChinese && !IS_OURS.includes(subject) && (!help || help.isDoubtful),
       warning: more.at(-1),
     },

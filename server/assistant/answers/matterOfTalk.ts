@@ -41,10 +41,10 @@ const AS_WELL = 0.03;
 /** Whoever says more says what it is about. */
 export const isShort = ({ length }: string): boolean => length <= 8;
 
-/** "褪黑素能吃吗" */
+/** "褪黑素能吃吗", "泡脚有用吗" */
 const isThing = (text: string, word: string) =>
   new RegExp(
-    `[吃喝用贴抹打]点?${escaped(word)}|${escaped(word)}(?:能|可以|可不可以|行)[吃喝用贴抹打不]`,
+    `[吃喝用贴抹打]点?${escaped(word)}|${escaped(word)}(?:(?:能|可以|可不可以|行)[吃喝用贴抹打不]|有用|管用|有效|行吗|好吗)`,
   ).test(text);
 const escaped = (word: string) => word.replace(/[+.()]/g, '\\$&');
 
