@@ -105,16 +105,35 @@ export function adviceOnReading(
   return item.urgent ? [pass(first), ...fitting(more, String)] : fitting([first, ...more], String);
 }
 
-/** What is said of an answer where it is heard and not read. */
-export const spokenPart = ({ text, isDoubtful }: Answer): Advised<string> =>
-  pass(
-    stripMarkdown(
-      text
-        .split('\n\n')
-        .slice(0, isDoubtful ? 2 : 1)
-        .join('\n'),
-    ).replaceAll('\n', ''),
+/** Puts words of ours before an answer; they are also said where somebody else goes on. */
+export const withFirst = (first: string, answer: Answer): Answer => ({
+  ...answer,
+  text: pass(first + answer.text),
+  ...(answer.open?.after && { open: { ...answer.open, after: pass(first + answer.open.after) } }),
+});
+
+const SENDS_FOR_HELP = /[打拨] ?1\d{2,4}\b|急诊/;
+
+/** Of what a text says of doctors, when to call for help. */
+export function callIn(text: string): string {
+  const clauses = text.match(/[^。；\n]+[。；]/g) ?? [];
+  return clauses.find((clause) => SENDS_FOR_HELP.test(clause))?.replace(/；$/, '。') ?? '';
+}
+
+/**
+ * What is said of an answer where it is heard and not read: its first paragraph, and whom to call and when, where only a
+ * later one tells it.
+ */
+export function spokenPart({ text, isDoubtful }: Answer): Advised<string> {
+  const paragraphs = text.split('\n\n');
+  const length = isDoubtful ? 2 : 1;
+  const first = paragraphs.slice(0, length).join('\n');
+  const call = SENDS_FOR_HELP.test(first) ? '' : callIn(paragraphs.slice(length).join('\n'));
+  const spoken = stripMarkdown([first, call].filter(Boolean).join('\n'));
+  return pass(
+    spoken.replace(/\s*\n+\s*/g, (_, at: number) => (/[\x21-\x7e]/.test(spoken[at - 1]) ? ' ' : '')),
   );
+}
 
 /** In other languages the foods of an answer are not known: it says first that it is written for everybody. */
 export function answerAbroadThrough(

@@ -5,6 +5,7 @@ import type { Answer } from '../advice/gate';
 import type { Question } from './answers/answer';
 import { isZhLang } from '@/i18n/languageGroups';
 import { answerTo } from './answers/answerTo';
+import { latestReportAloud } from './answers/latestReport';
 import { offeredIn } from './answers/matterOfTalk';
 import { asHeard } from './answers/sayOnce';
 import { calledThere } from './answers/numbersFor';
@@ -20,6 +21,8 @@ type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {
   profile?: string;
   lang?: string;
   now?: Date;
+  isCall?: boolean;
+  isInCar?: boolean;
 };
 
 const REMEMBERED = 12;
@@ -40,7 +43,17 @@ function offersIn(talk: NonNullable<Wish['talk']>): string[][] {
 
 /** A question with all that its answer goes by: who is meant, what was asked before, what they prefer. */
 function questionOf(asker: Asker, wish: Wish): Question {
-  const { text, earlier = [], talk = [], profile = '本人', now = new Date(), photo, file } = wish;
+  const {
+    text,
+    earlier = [],
+    talk = [],
+    profile = '本人',
+    now = new Date(),
+    photo,
+    file,
+    isCall,
+    isInCar,
+  } = wish;
   const said = earlier.map(toSimplified);
   const heard = talk
     .filter(({ role }) => role === 'assistant')
@@ -64,6 +77,9 @@ function questionOf(asker: Asker, wish: Wish): Question {
     now,
     photo,
     file,
+    isCall,
+    isInCar,
+    latestReport: () => latestReportAloud(asker.own),
   };
 }
 

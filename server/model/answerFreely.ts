@@ -2,7 +2,7 @@ import { isZhLang } from '@/i18n/languageGroups';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { looksCutOff } from '@/chat/stream/endsTerminal';
 import { isChildForm } from '@/core/preferences/userPrefs';
-import { spokenPart, type Answer } from '../advice/gate';
+import { callIn, spokenPart, type Answer } from '../advice/gate';
 import { asReadThere } from '../assistant/answerFor';
 import type { Question } from '../assistant/answers/answer';
 import { languageOf, speakerOf } from '../core/speaker';
@@ -84,7 +84,10 @@ export async function* answerFreely(wish: Wish): AsyncGenerator<string, void, vo
     const end = jointAfter(said + text, speaker.readsChinese).trim();
     yield `${end}${gap}${speaker.say('先说到这里。想接着听，就说“继续”。')}`;
   }
-  if (answer.open?.before && !isCall) yield gap + answer.open.before;
+  const before = answer.open?.before ?? '';
+  // Who only hears is told of it when to call, where nothing has said so yet.
+  const warning = !isCall ? before : callIn(after + text) ? '' : callIn(before);
+  if (warning) yield gap + warning;
 }
 
 /** What ends the sentence or line after which something is to go on. */

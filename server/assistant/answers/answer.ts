@@ -25,6 +25,12 @@ export type Question = Asked & {
   };
   file?: { name: string; text: string };
   prefs: UserPrefs;
+  /** They only hear the answer. */
+  isCall?: boolean;
+  /** They speak from a car. */
+  isInCar?: boolean;
+  /** Their latest checkup as it is read out; undefined where there is none. */
+  latestReport?: () => string | undefined;
 };
 
 /** Undefined when the question is not for this one. What it would say to anybody, the gate fits to who asks. */

@@ -275,3 +275,34 @@ test('whoever is expecting is told of no points and sold nothing, whatever she a
   expect(text).toMatch(/^躺下半小时(?!.*按揉)/s);
   expect(blocks).toEqual([]);
 });
+
+test.each<[string, RegExp, Partial<Question>?]>([
+  ['我在开车，昨晚没睡好，眼皮打架', /^别再开了/],
+  ['我喝了两瓶啤酒，马上开车回家', /^喝了酒就别开车/],
+  ['昨天开车回家头晕', /^先坐下或躺下/],
+  ['头晕', /^先减速/, { isInCar: true }],
+  ['我停好车了，头晕', /^先坐下或躺下.*打 120/, { isInCar: true }],
+  ['眼皮打架', /^多半是累了/, { isInCar: true, earlier: [{ text: '我停好车了', person }] }],
+  ['脖子僵', /^停好车再做/, { isInCar: true }],
+  ['降压药忘了吃怎么办', /漏/, { isInCar: true }],
+  ['给妈妈打电话', /^我不能替你拨电话/],
+  ['帮我打120，胸口疼', /^先靠边停车.*我不能替你拨电话.*现在就打 120/, { isInCar: true }],
+  ['我撞车了', /^先停车.*打 120/],
+  ['我怕撞车', /^这个我帮不上忙/],
+  ['带我呼吸一分钟', /^先把车停到/, { isInCar: true }],
+  ['停好了', /吸气…{4}.*一分钟到了/, { isInCar: true, earlier: [{ text: '带我呼吸一分钟', person }] }],
+  ['教我按个穴位', /不适合按穴位.*吸气/, { person: { ...person, group: 'expecting' } }],
+  ['读一下我的健康报告', /^报告共 5 项/, { latestReport: () => '报告共 5 项，都在范围内。' }],
+])('in a call "%s" is answered with what can be done now', async (text, expected, more = {}) => {
+  const now = new Date(2026, 11, 23, 10);
+  const answer = await answerTo({
+    text,
+    earlier: [],
+    person,
+    now,
+    prefs: PREF_DEFAULTS,
+    isCall: true,
+    ...more,
+  });
+  expect(spokenPart(answer)).toMatch(expected);
+});

@@ -1,12 +1,16 @@
 import { isConsultText } from '@/devices/advice/isConsultText';
+import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { isZhLang } from '@/i18n/languageGroups';
+import { resolveSystemLanguage } from '@/i18n/languages';
+import { translate } from '@/i18n/translate';
 import { allBlocksAnswer } from './allBlocksAnswer';
-import type { Answer } from '../../advice/gate';
+import { spokenPart, withFirst, type Answer } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
 import { answerAbroad } from './answerAbroad';
+import { askedOfVoice } from './askedOfVoice';
 import { classicAnswer } from './classicAnswer';
 import { consultAnswer } from './consultAnswer';
-import { drivingAnswer } from './drivingAnswer';
+import { drivingAnswer, firstAtWheel, isAtWheel, PULL_OVER } from './drivingAnswer';
 import { fileAnswer } from './fileAnswer';
 import { archiveAnswer } from './archiveAnswer';
 import { choiceAnswer, followUpAnswer } from './followUpAnswer';
@@ -14,6 +18,7 @@ import { generalAnswer } from './generalAnswer';
 import { answerAfterHelp, sendsForHelp } from './helpFirst';
 import { hourAnswer } from './hourAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
+import { numbersFor } from './numbersFor';
 import { menopauseAnswer } from './menopauseAnswer';
 import { otherPairAnswer, pairAnswer } from './pairAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
@@ -40,6 +45,7 @@ type Speaker = (question: Question, reader: Reader) => Answer | undefined | Prom
  */
 const SPEAKERS: readonly Speaker[] = [
   urgentAnswer,
+  (question, { isAbroad }) => (isAbroad ? undefined : (drivingAnswer(question) ?? askedOfVoice(question))),
   (question, { lang }) => (isConsultText(question.text) ? consultAnswer(question, lang) : undefined),
   (question, { isAbroad }) => (isAbroad ? undefined : reportAnswer(question)),
   (question, { isAbroad, lang }) =>
@@ -50,6 +56,23 @@ const SPEAKERS: readonly Speaker[] = [
 /** The same answer for the same question of the same person at the same time. */
 export async function answerTo(asked: Question, lang = 'zh-CN'): Promise<Answer> {
   const reader = { lang, isAbroad: !isZhLang(lang) || isEnglish(asked.text) };
+  const answer = await answerOf(asked, reader);
+  if (!isAtWheel(asked)) return answer;
+  const first = reader.isAbroad
+    ? await firstAbroad(answer, lang)
+    : firstAtWheel(answer.text.split('\n\n')[0]);
+  return first ? withFirst(first, answer) : answer;
+}
+
+/** In other languages it is known by the number to call that somebody cannot drive on. */
+async function firstAbroad(answer: Answer, lang: string): Promise<string | undefined> {
+  if (!spokenPart(answer).includes(numbersFor(lang).ambulance)) return undefined;
+  const language = resolveSystemLanguage(isZhLang(lang) ? 'en-US' : lang);
+  await loadLanguage(language);
+  return `${translate(PULL_OVER, language)} `;
+}
+
+async function answerOf(asked: Question, reader: Reader): Promise<Answer> {
   const question = reader.isAbroad ? asked : toldTogether(asked);
   for (const speaker of SPEAKERS) {
     const answer = await speaker(question, reader);
@@ -65,7 +88,6 @@ const isEnglish = (text: string) => !/[\u4e00-\u9fff]/.test(text) && /[a-z']\s+[
 
 /** The rules, by what they know: the first that a question is for answers it. */
 const RULES: readonly Answerer[] = [
-  drivingAnswer,
   allBlocksAnswer,
   pairAnswer,
   poisonAnswer,

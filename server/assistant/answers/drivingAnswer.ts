@@ -1,33 +1,105 @@
-import type { Answerer } from './answer';
+import { urgently, type Answer } from '../../advice/gate';
+import { KIN } from '../../person/kin';
+import type { Asked, Question } from './answer';
 
-const DRIVES = /开着?(自己的)?车|驾车|驾驶|在?高速上开|开了.{0,6}(小时|公里)/;
-const IS_OVER = /昨|前天|上周|到家|回家|开完车|停好|停下来了/;
+const DRIVES =
+  /开着?(自己的)?车|驾车|驾驶|在?高速上|开了.{0,6}(小时(?!.{0,2}会)|公里)|(?:继续|接着)[开走]|上路了/;
+/** "昨晚没睡好，我在开车" speaks of last night, and of a drive that goes on. */
+const IS_PAST = /昨|前[天晚]|上周|上次|以前|那[次天]/;
+const IS_TODAY = /今|现在|马上|待会|一会|等下|能(?!不能)/;
+const HAS_STOPPED =
+  /(?<!没有?|还没|[快想等要]|怎么)(?:停好|停下(?:来)?了|停了?车了|停稳|靠边了|下车了|熄火了|到家了(?!再)|回到家|开完车|不开了)|\b(?:i(?:'ve| have)? (?:parked|stopped|pulled over)|parked now)\b/i;
+const SITS_BESIDE =
+  /副驾|后排|坐车的|(?:不是我|别人|老公|老婆|爸爸?|妈妈?|朋友|司机|代驾)(?:在|来)?开(?:着|的)?车?/;
 
-/** Whether somebody says that they are at the wheel, or are about to be. */
-export const isDriving = (text: string) => DRIVES.test(text) && !IS_OVER.test(text);
+const speaksOfDriving = (text: string) =>
+  !SITS_BESIDE.test(text) &&
+  text
+    .split(/[，。！？；,\s]/)
+    .some((clause) => DRIVES.test(clause) && (!IS_PAST.test(clause) || IS_TODAY.test(clause)));
+
+type Speaking = Pick<Question, 'text' | 'isCall' | 'isInCar'> & { earlier: readonly Pick<Asked, 'text'>[] };
+
+/**
+ * Whether somebody is at the wheel, or about to be: what they said of it last counts. Whoever talks from a car drives until
+ * they say that they don't.
+ */
+export function isAtWheel({ text, earlier, isCall, isInCar = false }: Speaking): boolean {
+  // What was written lies there for days; a call is one drive.
+  for (const said of [text, ...(isCall ? earlier.map((one) => one.text) : [])]) {
+    if (HAS_STOPPED.test(said) || SITS_BESIDE.test(said)) return false;
+    if (speaksOfDriving(said)) return true;
+  }
+  return isInCar;
+}
+
+/** Whether that is all they say. */
+export const saysStopped = (text: string): boolean =>
+  HAS_STOPPED.test(text) && !text.replace(HAS_STOPPED, '').replace(/[我好嗯行已经车了吧啦现在，。！\s]/g, '');
+
+type Unfit = {
+  trouble: RegExp;
+  /** Whoever drives and speaks of something else may only ask about it: this tells of now. */
+  now: RegExp;
+  says: string;
+};
 
 /** What nobody should drive with; the first that holds counts. */
-const UNFIT_TO_DRIVE: readonly (readonly [RegExp, string])[] = [
-  [
-    /喝.{0,4}[酒杯]|酒后|[白红啤]酒|醉/,
-    '喝了酒就别开车，一杯也不行，叫代驾或打车。睡一觉也未必散得完，第二天头还沉，就再等等。',
-  ],
-  [
-    /药|胶囊|褪黑素/,
-    '先看药盒：写着“嗜睡”或“不得驾驶”的，吃了就别开车。感冒药、过敏药、晕车药和安眠药，很多都让人犯困。',
-  ],
-  [
-    /头?[晕昏](?!车)|发黑|看不清|心慌|心悸|心跳|手抖|发抖|发麻|恶心|想吐|难受|不舒服/,
-    '先减速，打开双闪，把车停到安全的地方，别再往前开。停下来还是不对劲，就打 120，说清你在哪条路上。',
-  ],
-  [
-    /困|睡着|瞌睡|眼皮|睁不开|走神|疲劳|累|乏/,
-    '别再开了，就近找服务区或停车场停下，睡二十分钟，醒来走几步再上路。开窗、听歌、喝咖啡，都顶不住真的困。',
-  ],
+const UNFIT_TO_DRIVE: readonly Unfit[] = [
+  {
+    trouble: /(?:胸口?|心口|心脏|心前区).{0,5}[疼痛闷紧压]|[喘透]不[上过]来?气/,
+    now: /./,
+    says: '先靠边停车，打开双闪，现在就打 120，说清你在哪条路上。停好就坐着等，别自己开去医院。',
+  },
+  {
+    trouble: /喝.{0,6}[酒杯瓶]|酒后|[白红啤]酒|醉/,
+    now: /(?:刚|我|才).{0,6}喝[了过多].{0,6}[酒杯瓶]|醉了/,
+    says: '喝了酒就别开车，一杯也不行，叫代驾或打车。睡一觉也未必散得完，第二天头还沉，就再等等。',
+  },
+  {
+    trouble: /药|胶囊|褪黑素/,
+    now: /(?:刚|才|我).{0,4}(?:吃|服)了.{0,8}(?:药|胶囊|褪黑素)/,
+    says: '先看药盒：写着“嗜睡”或“不得驾驶”的，吃了就别开车。感冒药、过敏药、晕车药和安眠药，很多都让人犯困。',
+  },
+  {
+    trouble: /头?[晕昏](?!车)|发黑|看不清|心慌|心悸|心跳|手抖|发抖|发麻|恶心|想吐|(?<!心里.{0,3})难受|不舒服/,
+    now: /./,
+    says: '先减速，打开双闪，把车停到安全的地方，别再往前开。停下来还是不对劲，就打 120，说清你在哪条路上。',
+  },
+  {
+    trouble: /困(?![难惑扰境])|睡着|瞌睡|眼皮|睁不开|走神|疲劳|(?<!积)累(?![积计])|(?<!缺)乏/,
+    now: /./,
+    says: '别再开了，就近找服务区或停车场停下，睡二十分钟，醒来走几步再上路。开窗、听歌、喝咖啡，都顶不住真的困。',
+  },
 ];
 
-/** At the wheel the first advice is to stop: what else helps can wait. */
-export const drivingAnswer: Answerer = ({ text }) => {
-  const found = isDriving(text) && UNFIT_TO_DRIVE.find(([trouble]) => trouble.test(text));
-  return found ? { text: found[1] } : undefined;
-};
+/** Of these times nobody speaks who feels something now. */
+const OTHER_TIMES = /怎么(?:预?防|避免)|预防|平时|经常|老是|总是|每[天晚次]|早上|晚上|睡前|最近|以前|上次|昨/;
+
+const SOMEBODY_ELSE = new RegExp(`${KIN}|[他她]`);
+
+/** At the wheel the first advice is to stop: what else helps can wait. It is said whole, whatever somebody must not have. */
+export function drivingAnswer(question: Question): Answer | undefined {
+  const { text, person } = question;
+  if (!isAtWheel(question)) return undefined;
+  const isSaid = speaksOfDriving(text);
+  if (!isSaid && (person.name || SOMEBODY_ELSE.test(text) || OTHER_TIMES.test(text))) return undefined;
+  const found = UNFIT_TO_DRIVE.find(({ trouble, now }) => trouble.test(text) && (isSaid || now.test(text)));
+  return found && urgently({ text: found.says });
+}
+
+export const PULL_OVER = '先靠边停车，打开双闪。';
+const ONCE_PARKED = '停好车再做：';
+const STOPS = /^[^。]{0,12}(?:靠边|停车|停好|停下|减速|别再开|别开车)/;
+const SENDS_FOR_HELP = /打 ?1\d\d\b|急诊/;
+const TAKES_HANDS =
+  /按[揉压摩住]|揉|捏|搓|敷|躺|闭(?:上)?眼|闭目|站起|起身|坐下|走几步|[做练]几[下次]|量[两三一]次|擦|抹|漱|泡脚|冲洗|转[头脖肩]|扭|伸直|点开|写下|拍一?张/;
+
+const IS_FOR_LATER = /今晚|睡前|早晚|晚上|早上|明天|每天/;
+
+/** What is said first to whoever drives and is told that: what they can't do now comes when they have stopped. */
+export function firstAtWheel(spoken: string): string | undefined {
+  if (STOPS.test(spoken)) return undefined;
+  if (SENDS_FOR_HELP.test(spoken)) return PULL_OVER;
+  return TAKES_HANDS.test(spoken) && !IS_FOR_LATER.test(spoken) ? ONCE_PARKED : undefined;
+}

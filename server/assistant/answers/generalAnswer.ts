@@ -40,7 +40,7 @@ function choicesFor({ text, person }: Asked): string | undefined {
 
 const WHICH = '先说说是哪一样，我才答得准。都不是，就告诉我哪里不舒服、多久了。';
 
-function replyTo({ text, person, earlier: [before], offered = [], heard = [] }: Question): string {
+function replyTo({ text, person, earlier: [before], offered = [], heard = [], isCall }: Question): string {
   if (offered.length && !choicesFor({ text, person }) && !isSaid(WHICH, heard)) return WHICH;
   if (before && isUnknown(before)) {
     return `谢谢你说得这么细。我还是拿不准，就不耽误你了：把刚才这些话照原样讲给医生听，已经很够用。不知道挂哪一科，就问分诊台，或先挂全科。${IN_DANGER}`;
@@ -50,6 +50,8 @@ function replyTo({ text, person, earlier: [before], offered = [], heard = [] }: 
   }
   const choices = choicesFor({ text, person });
   if (choices) return `${choices}\n\n${IN_DANGER}`;
+  if (isCall && !ABOUT_HEALTH.test(text))
+    return `这个我帮不上忙。身上哪里不舒服，说给我听就行。\n\n${IN_DANGER}`;
   return ABOUT_HEALTH.test(text)
     ? [
         '这件事我手边没有写好的答案，不想随口说。先把情况理清楚，去看医生也用得上。',

@@ -4,7 +4,7 @@ import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { listOf } from './adviceText';
 import { urgently, type Answer, type Draft } from '../../advice/gate';
 import type { Question } from './answer';
-import { isDriving } from './drivingAnswer';
+import { asksToCall, CANNOT_CALL } from './askedOfVoice';
 import { EMERGENCIES } from './emergencies';
 import { isDespair, REMINDER, wordsAbroad } from './emergencyWords';
 import { dangerAbroad } from './dangerAbroad';
@@ -43,7 +43,7 @@ function urgentDraft(question: Question): Draft | undefined {
   if (together) return together;
   if (kind) {
     const answer = firstAid(kind);
-    return isDriving(text) ? { text: `先靠边停车，打开双闪。${answer.text}` } : answer;
+    return asksToCall(text) ? { text: CANNOT_CALL + answer.text } : answer;
   }
   const before = emergencyGoingOn(text, backgroundOf(question));
   const reply = before && WORRIES.find(([worry]) => worry.test(text))?.[isDespair(before) ? 2 : 1];

@@ -27,6 +27,8 @@ export type ChatRequest = {
   lang: string;
   /** It is spoken on the phone: short, and without any marks. */
   isCall: boolean;
+  /** They speak from a car. */
+  isInCar: boolean;
   skipUserPersist: boolean;
   photo?: { part?: string; isHuman: boolean };
   /** The keys of all pictures that come with the question. */
@@ -63,6 +65,7 @@ export function readChatRequest(
     conversationId: textOf(body.conversationId),
     lang: textOf(body.lang) || 'zh-CN',
     isCall: body.voiceMode === true,
+    isInCar: body.inCar === true,
     skipUserPersist: body.skipUserPersist === true,
     photo: image ? { part: image.part, isHuman: question.imageIsHuman === true } : undefined,
     photoKeys: [...(image ? [image.id] : []), ...textsOf(body.extraImageKeys).slice(0, MOST_PHOTOS)],

@@ -1,3 +1,4 @@
+import { VARIANT } from '@/core/config/variant';
 import { SessionExpiredError } from '@/core/session/identityHeaders';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 import { termDirective } from '@/i18n/termForms';
@@ -21,11 +22,12 @@ export function sendTurn(conversation: Conversation, { userName, onFailure }: Ta
   const question = { content, own: [id] };
   const instruction = { id: 'call', role: 'user', content: callInstruction(userName) } as const;
   const lang = getRuntimeLanguage();
-  const request: ChatStreamRequest & { voiceMode: true } = {
+  const request: ChatStreamRequest & { voiceMode: true; inCar?: true } = {
     messages: requestMessagesOf({ question, list: [instruction, ...messages], lang }),
     profile: asker.profile,
     ...(conversationId && { conversationId }),
     voiceMode: true,
+    ...(VARIANT === 'auto' && { inCar: true }),
     lang,
     aiSystemHint: termDirective(lang),
   };

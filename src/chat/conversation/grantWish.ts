@@ -5,7 +5,8 @@ import { isChildPrivate } from '@/core/preferences/prefsStore';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
 
 import { detectBuyIntent, executeBuyIntent } from '../answer/intents/buyIntent';
-import { detectPlayIntent, executePlayIntent, type IntentResult } from '../answer/intents/playIntent';
+import { detectPlayIntent } from '../answer/intents/detectPlayIntent';
+import { executePlayIntent, type IntentResult } from '../answer/intents/playIntent';
 
 import type { Conversation } from './conversation';
 import { isInDanger } from './inDanger';

@@ -2,7 +2,8 @@ import { openWebAddress } from '@/core/navigation/addresses';
 import { callServer } from '@/core/requests/callServer';
 
 import { detectBuyIntent, executeBuyIntent } from './buyIntent';
-import { detectPlayIntent, executePlayIntent, keywordToScene } from './playIntent';
+import { detectPlayIntent } from './detectPlayIntent';
+import { executePlayIntent, keywordToScene } from './playIntent';
 
 jest.mock('@/core/requests/callServer', () => ({ callServer: jest.fn() }));
 jest.mock('@/core/navigation/addresses', () => ({ openWebAddress: jest.fn() }));

@@ -1,0 +1,81 @@
+import { detectPlayIntent } from '@/chat/answer/intents/detectPlayIntent';
+import { gateFor, urgently, type Answer } from '../../advice/gate';
+import type { Question } from './answer';
+import { isAtWheel, saysStopped } from './drivingAnswer';
+
+const WANTS_CALL =
+  /(?:^|[，。！]|[帮替给跟请])[^，。！？]{0,8}[打拨](?:(?:个|通|一下|一个)?电话|通?(?:1[12]\d|999|急救))(?!.{0,4}(?:多少钱|有用|不通|收费))|^[^，。]{0,4}叫(?:个|辆|一辆)?(?:救护车|代驾)/;
+const IS_NO_WISH = /[不没别]|怎么|多少|什么|是否|[吗呢？?]$|打了|打过|打完|催我|骚扰|诈骗/;
+const EMERGENCY = /1[12]\d|急救|救护|报警/;
+
+/** Whoever believes that somebody is being called waits for nothing. */
+export const asksToCall = (text: string): boolean => WANTS_CALL.test(text) && !IS_NO_WISH.test(text);
+export const CANNOT_CALL = '我不能替你拨电话。';
+
+const CRASH = /撞车|车祸|追尾|翻车|撞上了|[刮剐]蹭|(?:车|把人|被).{0,4}撞了/;
+const IS_NO_CRASH =
+  /怕|梦|防|避免|以后|以前|去年|上次|新闻|电影|差点|不会|想|头撞|好几年|[后过].{0,4}(?:天|周|月|年)/;
+const AFTER_CRASH = [
+  '先停车，打开双闪，能走的人都站到护栏外面。有人受伤就打 120，别挪动他；没人受伤，打 110 报警。',
+  [
+    '等人来的时候：',
+    '- 后面放警示牌：一般路上 50 米外，高速上 150 米外，放完就离开路面。',
+    '- 拍下两辆车、车牌和路面，再谈谁的错。',
+    '- 当天或第二天头疼、脖子疼、肚子疼、犯困，去急诊：撞伤常常晚一点才疼。',
+  ].join('\n'),
+].join('\n\n');
+
+/** Each "…" is a second in which the voice of a call is silent. */
+const silence = (seconds: number) => '…'.repeat(seconds);
+const BREATHS = 6;
+const BREATHING = [
+  '坐直，放松肩膀，跟着我。',
+  `${`吸气${silence(4)}`}${`慢慢呼气${silence(6)}`}`.repeat(BREATHS),
+  '好了，一分钟到了。',
+].join('');
+const PRESSING = [
+  '伸出左手，用右手拇指按住虎口，靠食指那一边，按到酸胀。',
+  `按住${silence(10)}松开${silence(2)}再按一次${silence(10)}`,
+  `好，换右手，一样按住${silence(10)}松开${silence(2)}再按一次${silence(10)}`,
+  '好了，甩甩手。',
+].join('');
+const NOT_PRESSING = '你现在不适合按穴位，换成呼吸吧。';
+
+const TO_BREATHE = /(?:带|教|陪|跟|领)着?我?.{0,6}(?:呼吸|吐纳)|^(?:来|做).{0,6}(?:呼吸|吐纳)/;
+const TO_PRESS = /(?:带|教|陪|帮)着?我?.{0,6}[按揉].{0,4}穴|^按.{0,3}穴位?$/;
+const TO_READ = /(?:读|念|讲|播报|说).{0,8}(?:报告|体检)|听.{0,6}(?:报告|体检)(?!.{0,4}说)/;
+
+/** What a voice leads through, at its pace. */
+function practiceIn(text: string, { person }: Question): string | undefined {
+  if (TO_BREATHE.test(text)) return BREATHING;
+  if (!TO_PRESS.test(text)) return undefined;
+  return gateFor(person, [text]).allows('按穴位') ? PRESSING : NOT_PRESSING + BREATHING;
+}
+
+/** What somebody who only hears wishes of a voice: it does it, or says in one sentence that it cannot. */
+export function askedOfVoice(question: Question): Answer | undefined {
+  const text = wishOf(question);
+  return text ? urgently({ text }) : undefined;
+}
+
+function wishOf(question: Question): string | undefined {
+  const { text, earlier, isCall, latestReport } = question;
+  if (CRASH.test(text) && !IS_NO_CRASH.test(text)) return AFTER_CRASH;
+  if (asksToCall(text)) {
+    const isUrgent = EMERGENCY.test(text);
+    return (
+      CANNOT_CALL + (isUrgent ? '现在就自己打 120，或让旁边的人打，说清你在哪里。' : callYourself(question))
+    );
+  }
+  if (!isCall) return undefined;
+  const practice = practiceIn(text, question);
+  if (practice)
+    return isAtWheel(question) ? '先把车停到安全的地方。停好了，说一声“停好了”，我就带你做。' : practice;
+  if (saysStopped(text)) return practiceIn(earlier[0]?.text ?? '', question) ?? '好，停稳了就好。你接着说。';
+  if (TO_READ.test(text)) return latestReport?.() ?? '还没有健康报告。有空时戴上戒指，测两分钟就有一份。';
+  // The app plays it after these words.
+  return detectPlayIntent(text) ? '好，这就放。' : undefined;
+}
+
+const callYourself = (question: Question) =>
+  isAtWheel(question) ? '停好车，再自己打过去。' : '请你自己打过去。';

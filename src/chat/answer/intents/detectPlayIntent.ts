@@ -1,0 +1,38 @@
+import { quotedIn } from './spokenKeyword';
+
+type Platform = 'qq' | 'netease' | 'any';
+
+/** A wish to hear something. */
+export type PlayIntent = { keyword: string; platform: Platform; classicTitle?: string };
+
+const CLASSIC_TITLES = [
+  '高山流水',
+  '阳春白雪',
+  '平沙落雁',
+  '梅花三弄',
+  '渔樵问答',
+  '十面埋伏',
+  '春江花月夜',
+  '二泉映月',
+  '梁祝',
+  '忆江南',
+];
+
+const PLAY =
+  /播放|放一首|放首|来一首|来首|听一首|听首|放点|来点|给我放|帮我放|奏一曲|来段音乐|放个音乐|听点音乐/;
+const MUSIC = /音乐|歌|曲|名方|音疗|疗愈/;
+const PIECE = /(?:播放|放一首|放首|来一首|来首|听一首|听首|放点|来点)([^，。！？\s]{1,16})/;
+const KIND_OF_PIECE = /(音乐|歌曲|歌|曲子|曲|名方|音疗|疗愈)$/;
+
+/** Whether someone asks for music. The name of a classic piece says so by itself. */
+export function detectPlayIntent(text: string): PlayIntent | undefined {
+  const classicTitle = CLASSIC_TITLES.find((title) => text.includes(title));
+  if (!classicTitle && !(PLAY.test(text) && MUSIC.test(text))) return undefined;
+  const keyword = quotedIn(text) ?? classicTitle ?? PIECE.exec(text)?.[1].replace(KIND_OF_PIECE, '') ?? '';
+  return { keyword, platform: platformIn(text), ...(classicTitle && { classicTitle }) };
+}
+
+function platformIn(text: string): Platform {
+  if (/QQ音乐|企鹅音乐/i.test(text)) return 'qq';
+  return /网易云|网易音乐|netease|云音乐/i.test(text) ? 'netease' : 'any';
+}
