@@ -1,6 +1,6 @@
 import { readdirSync, utimesSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { openDatabase } from '../core/database';
+import { closeDatabase, openDatabase } from '../core/database';
 import { openRecords, SERVICE } from '../core/records';
 import { startTestServer } from '../testing/startTestServer';
 import { createStore } from './stores';
@@ -82,7 +82,7 @@ test('photos from before that nobody owns go at the next start, and what users h
   for (const file of [own, ownerless]) utimesSync(join(folder, file), longAgo, longAgo);
   const db = openDatabase(first.dataDir);
   openRecords(db).of(SERVICE).one('stores-tidied').remove();
-  db.close();
+  closeDatabase(db);
 
   const next = await startTestServer({ dataDir: first.dataDir });
   await fetch(next.url);

@@ -59,7 +59,7 @@ test('the service goes away and comes back without anyone being signed out', asy
   await page.getByRole('button', { name: '取消' }).click();
   await expect(page.getByText('生命指数')).toBeVisible();
   await profile.click();
-  await expect(page.getByText('加载失败')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '加载失败' })).toBeVisible();
   await app.start();
   await page.getByRole('button', { name: '重试' }).click();
   await expect(page.getByText('知夏').first()).toBeVisible();
