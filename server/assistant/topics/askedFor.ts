@@ -1,4 +1,5 @@
 import { guess } from '@/hearing/learning/guess';
+import { plainFoodIn } from '../../advice/everyday';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
 import { COMMON_THINGS, thingNamed } from './commonThings';
@@ -55,9 +56,19 @@ export function replyTo(
   const named =
     thingNamed(question, topic.things) ?? (reply && common?.pattern.test(reply) ? undefined : common);
   if (named && !(reply && OF_ALL.includes(to))) return { text: named.text };
-  if (reply) return { text: reply, to };
+  if (reply) return { text: to === 'have' ? mayHave(question, reply) + reply : reply, to };
   const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;
+}
+
+/** A child, an allergy and an upset belly need more than that. */
+const NEEDS_CARE = /[孩娃宝疹]|儿子|女儿|过敏|拉肚|拉稀|腹泻/;
+
+/** A plain food that no row names is fine: whom it is not for is refused it by the gate. */
+function mayHave(question: string, reply: string): string {
+  const food = NEEDS_CARE.test(question) ? undefined : plainFoodIn(question);
+  if (!food || reply.includes(food)) return '';
+  return `${food}可以${question.includes(`喝${food}`) ? '喝' : '吃'}，平常的量就好，过后不舒服就停两天。`;
 }
 
 /** What somebody tells of their complaint besides, where nothing certain is asked. */
