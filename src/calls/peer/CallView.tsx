@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { VARIANT } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Announced, useAnnounced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
@@ -27,7 +28,8 @@ export function CallView({ call }: CallProps) {
   const insets = useSafeAreaInsets();
   useStayAwake();
   const isVideo = call.mode === 'video';
-  const seen = isVideo && call.remoteStream;
+  // In a car both pictures come together: whoever turns the camera on has stopped.
+  const seen = isVideo && (VARIANT !== 'auto' || call.cameraOn) && call.remoteStream;
   return (
     // The focus goes here, not to the first button: somebody may be typing while the call comes in.
     <View tabIndex={-1} style={styles.page}>

@@ -2,6 +2,7 @@ import { Vibration } from 'react-native';
 import { create } from 'zustand';
 
 import { ICE_SERVERS } from '@/core/config/deployment';
+import { VARIANT } from '@/core/config/variant';
 import { showToast } from '@/core/dialogs/toast';
 import { randomUuid } from '@/core/storage/randomUuid';
 import { takeSound } from '@/core/voice/audioMode';
@@ -107,7 +108,8 @@ const AT_REST = {
   remoteStream: null,
   muted: false,
   speaker: false,
-  cameraOn: true,
+  // A driver sees no pictures until they want them.
+  cameraOn: VARIANT !== 'auto',
   facing: 'front',
 } as const satisfies Partial<RtcCallContext>;
 
@@ -247,6 +249,7 @@ async function takeMedia(call: RtcActiveCall) {
     onState: (state) => call === current && followLine(call, state),
   });
   set({ localStream: stream });
+  if (!get().cameraOn) enable('video', false);
 }
 
 function connect(call: RtcActiveCall) {

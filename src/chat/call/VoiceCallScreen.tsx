@@ -124,14 +124,16 @@ export function VoiceCallScreen() {
             disabled={isConnecting}
             onPress={isSeen ? photos.close : photos.openSelfView}
           />
-          <CallButton
-            icon="camera-outline"
-            label={t(photos.isBusy ? '处理中' : '拍照')}
-            isOn={photos.camera === 'photo' || photos.isBusy}
-            isBusy={photos.isBusy}
-            disabled={photos.isBusy}
-            onPress={photos.photograph}
-          />
+          {!CALLS_STAY_OPEN && (
+            <CallButton
+              icon="camera-outline"
+              label={t(photos.isBusy ? '处理中' : '拍照')}
+              isOn={photos.camera === 'photo' || photos.isBusy}
+              isBusy={photos.isBusy}
+              disabled={photos.isBusy}
+              onPress={photos.photograph}
+            />
+          )}
           <CallButton
             icon="chatbox-ellipses-outline"
             label={t('字幕')}

@@ -1,10 +1,11 @@
+import { pause } from '@/core/requests/pause';
 import { fetchSpeech } from '@/core/voice/fetchSpeech';
 import { playClip } from '@/core/voice/playClip';
 
 import type { Conversation } from '../conversation/conversation';
 import { until } from '../conversation/openInTurn';
 
-import { cutSpeakablePiece } from './cutSpeakablePiece';
+import { cutSpeakablePiece, silenceAfter, untilSilence } from './cutSpeakablePiece';
 
 const MOST_CLIPS = 40;
 
@@ -45,9 +46,11 @@ export function createReadOut(conversation: Conversation, onVoice: () => void) {
       const isGrowing = answering?.id === id;
       const words = messages.find((message) => message.id === id)?.content ?? '';
       const rest = words.slice(read);
-      const piece = isGrowing ? cutSpeakablePiece(rest) : rest;
+      const piece = isGrowing ? cutSpeakablePiece(rest) : untilSilence(rest);
       if (piece) {
-        if (piece.trim()) await say(piece.trim(), signal);
+        const spoken = piece.replace(/…+$/, '').trim();
+        if (spoken) await say(spoken, signal);
+        if (!signal.aborted && silenceAfter(piece)) await pause(silenceAfter(piece), signal);
         if (!signal.aborted) place = { id, read: read + piece.length };
       } else if (isGrowing) await until(conversation, (next) => next !== state);
       else place = undefined;

@@ -1,24 +1,23 @@
 import { VARIANT } from '@/core/config/variant';
-import { SessionExpiredError } from '@/core/session/identityHeaders';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 import { termDirective } from '@/i18n/termForms';
-import { zh } from '@/i18n/zh';
 
 import { hearingOf } from '../conversation/answering';
 import type { Conversation } from '../conversation/conversation';
-import { nextMsgId } from '../conversation/messageIds';
+import { nextMsgId, serverIdOf } from '../conversation/messageIds';
 import type { ChatStreamRequest } from '../stream/chatRequest';
 import { requestMessagesOf } from '../stream/requestMessages';
 import { streamOnce } from '../stream/streamOnce';
 
 import { callInstruction } from './callWords';
 
-type Taking = { userName: string; onFailure: (notice: string) => void };
+type Taking = { userName: string; onFailure: (error: unknown) => void };
 
 /** Has the assistant reply to the user's last words. Gives the id of the reply, which grows from now on. */
 export function sendTurn(conversation: Conversation, { userName, onFailure }: Taking): string {
   const { id: conversationId, messages, answering, asker } = conversation.getState();
-  const { id, content } = messages.at(-1)!;
+  const asked = messages.at(-1)!;
+  const { id, content } = asked;
   const question = { content, own: [id] };
   const instruction = { id: 'call', role: 'user', content: callInstruction(userName) } as const;
   const lang = getRuntimeLanguage();
@@ -27,6 +26,8 @@ export function sendTurn(conversation: Conversation, { userName, onFailure }: Ta
     profile: asker.profile,
     ...(conversationId && { conversationId }),
     voiceMode: true,
+    // It is asked again after the line was dead.
+    ...(serverIdOf(asked) && { skipUserPersist: true }),
     ...(VARIANT === 'auto' && { inCar: true }),
     lang,
     aiSystemHint: termDirective(lang),
@@ -43,7 +44,7 @@ export function sendTurn(conversation: Conversation, { userName, onFailure }: Ta
       const onNews = hearingOf(conversation, { answerId, question });
       await streamOnce(request, { token: asker.token, signal: end.signal, onNews });
     } catch (error) {
-      onFailure(error instanceof SessionExpiredError ? error.message : zh('网络异常，请再试一次'));
+      onFailure(error);
     }
     if (conversation.getState().answering?.end !== end) return;
     // An answer without a word would be waited for on the screen.

@@ -170,30 +170,66 @@ test('a call that is left in the middle of a sentence begins that sentence again
   expect(mockSpoken.at(-1)).toBe('先放下手机。再泡个脚。');
 });
 
-test.each<[string, () => void, string]>([
+test.each<[string, () => void, string, string]>([
   [
     'nothing is understood',
     () => (mockHear = async () => ({ text: '[噪音]' })),
     '没听清，请靠近一点再说一次',
+    '没听清，请再说一次。',
   ],
   [
     'the words do not arrive',
     () => (mockHear = async () => Promise.reject(new Error())),
     '网络异常，请检查连接',
+    '没听清，请再说一次。',
   ],
   [
     'the answer fails',
     () => (mockReply = async ({ onError }) => onError?.(new Error('HTTP 503'))),
     '网络异常，请再试一次',
+    '刚才没答上来，请再问我一次。',
   ],
-])('when %s the call says so and listens again', async (_, spoil, notice) => {
+])('when %s the call says so and listens again', async (_, spoil, notice, said) => {
   const line = openCall();
   line.call.resumeOnFocus(line.takes);
   await pass(GREETED_MS);
   spoil();
   await line.speakFor(2000);
-  await pass(1000);
+  await pass(3000);
   expect([line.notice(), line.phase()]).toEqual([notice, 'recording']);
+  expect(mockSpoken.at(-1)).toBe(said);
+});
+
+test('what was said into a dead line is answered when it is back', async () => {
+  const line = openCall();
+  line.call.resumeOnFocus(line.takes);
+  await pass(GREETED_MS);
+  const answer = mockReply;
+  mockReply = async ({ onMessage, onError }) => {
+    onMessage('{"conversationId":"c1","userMessageId":"m1"}');
+    mockIsServiceThere = false;
+    onError?.(new Error('gone'));
+  };
+  await line.speakFor(2000);
+  await pass(3000);
+  expect(mockSpoken.at(-1)).toBe('网络断了。信号一回来，我就接着听。');
+  mockReply = answer;
+  mockIsServiceThere = true;
+  await pass(9000);
+  expect(line.said()).toEqual(['睡不好怎么办', '先放下手机。再泡个脚。']);
+  expect(mockRequests[1]).toMatchObject({ skipUserPersist: true });
+});
+
+test('a practice is led through at its pace', async () => {
+  const { call, takes, speakFor } = openCall();
+  call.resumeOnFocus(takes);
+  await pass(GREETED_MS);
+  mockReply = says('跟着我。吸气…………呼气……好了。');
+  await speakFor(2000);
+  await pass(1000 + 2000 + 2000 + 3600);
+  expect(mockSpoken.slice(-2)).toEqual(['跟着我。', '吸气']);
+  await pass(500 + 2000 + 2000);
+  expect(mockSpoken.slice(-2)).toEqual(['呼气', '好了。']);
 });
 
 test('nobody is listened to while the service is gone', async () => {

@@ -2,20 +2,25 @@ import { createStore } from 'zustand/vanilla';
 
 import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { isRefused } from '@/core/requests/callServer';
+import { isServiceThere } from '@/core/requests/isServiceThere';
 import { pause } from '@/core/requests/pause';
 import { hearUtterance } from '@/core/voice/hearUtterance';
-import { keepSpeech, keptSpeech } from '@/core/voice/keptSpeech';
 import { playClip } from '@/core/voice/playClip';
 import { isMeaningfulTranscript, uploadVoiceForASR } from '@/core/voice/transcription';
 import type { VoiceTakes } from '@/core/voice/useVoiceTakes';
+import { SessionExpiredError } from '@/core/session/identityHeaders';
 import { MicrophoneRefused } from '@/core/voice/voiceTakes';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
+import { detectPlayIntent, type PlayIntent } from '../answer/intents/detectPlayIntent';
+import { executePlayIntent } from '../answer/intents/playIntent';
 import { stopAnswer } from '../conversation/answering';
 import { createConversation } from '../conversation/conversation';
+import { isInDanger } from '../conversation/inDanger';
 import { nextMsgId } from '../conversation/messageIds';
 
+import { keepTroubles, sayTrouble, type Trouble } from './callTroubles';
 import { buildGreeting, type VoiceCallPhase } from './callWords';
 import { createReadOut } from './readOut';
 import { sendTurn } from './sendTurn';
@@ -40,8 +45,7 @@ const LISTEN_UNMUTED_MS = 300;
 const SHORTEST_SECS = 0.8;
 
 const LINE_DEAD = zh('网络异常，请检查连接');
-/** Whoever drives does not read. */
-const LINE_DEAD_ALOUD = zh('网络断了。信号一回来，我就接着听。');
+const MUSIC_PLAYS = zh('正在放音乐，轻触就停');
 
 export type VoiceCall = ReturnType<typeof createVoiceCall>;
 
@@ -92,7 +96,7 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
   async function greet(signal: AbortSignal) {
     const greeting = () => buildGreeting(state.getState().userName, new Date().getHours());
     aloud.prepare(greeting());
-    keepSpeech(tg(LINE_DEAD_ALOUD)).catch(() => {});
+    keepTroubles().catch(() => {});
     await pause(GREET_AFTER_MS, signal);
     if (signal.aborted) return;
     const id = 'ai-greeting';
@@ -107,8 +111,9 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
     try {
       await hearing.started;
     } catch (error) {
-      if (!signal.aborted) tellDeafness(error);
-      return;
+      if (signal.aborted) return;
+      tellDeafness(error);
+      return sayTrouble('deaf', signal);
     }
     if (signal.aborted) return;
     set({ phase: 'recording' });
@@ -118,22 +123,32 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
     const recording = await hearing.heard.catch(() => null);
     ignoreLine();
     if (!recording) return;
-    if (recording.secs < SHORTEST_SECS) return setStatusMessage(zh('说话时间太短，请多说几句'));
+    if (recording.secs < SHORTEST_SECS) return tell('unheard', zh('说话时间太短，请多说几句'), signal);
 
     set({ phase: 'processing', statusMessage: '' });
-    const words = await transcribeRecording(recording.uri);
+    const words = await transcribeRecording(recording.uri, signal);
     // Also when the user has gone on by now: then they belong to what is answered next.
     if (words) conversation.add({ id: nextMsgId('user'), role: 'user', content: words });
     if (words && !signal.aborted) await answer(signal);
   }
 
+  async function tell(trouble: Trouble, notice: string, signal: AbortSignal) {
+    setStatusMessage(notice);
+    if (!signal.aborted) await sayTrouble(trouble, signal);
+  }
+
   /** Nobody shall speak into a dead line. */
   async function waitForLine(signal: AbortSignal) {
-    setStatusMessage(LINE_DEAD);
-    const clip = await keptSpeech(tg(LINE_DEAD_ALOUD)).catch(() => undefined);
-    if (clip) await playClip(clip, signal).catch(() => {});
+    await tell('lineDead', LINE_DEAD, signal);
     await lineThere(signal);
     if (!signal.aborted) setStatusMessage('');
+  }
+
+  /** Whether something failed for want of a line that is back now: then it is done again. */
+  async function isLineBack(signal: AbortSignal): Promise<boolean> {
+    if (signal.aborted || (await isServiceThere())) return false;
+    await waitForLine(signal);
+    return !signal.aborted;
   }
 
   function showLevel(decibels: number, isSpeech: boolean) {
@@ -148,22 +163,45 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
     if (isRefused) tellToAllow(tg('需要麦克风权限'), tg('请在系统设置中允许澄岚使用麦克风后再拨打电话'));
   }
 
-  async function transcribeRecording(uri: string): Promise<string | undefined> {
+  async function transcribeRecording(uri: string, signal: AbortSignal): Promise<string | undefined> {
     try {
       const { text } = await uploadVoiceForASR(uri);
       if (isMeaningfulTranscript(text)) return text.trim();
-      setStatusMessage(zh('没听清，请靠近一点再说一次'));
+      await tell('unheard', zh('没听清，请靠近一点再说一次'), signal);
     } catch (error) {
-      setStatusMessage(isRefused(error) ? zh('语音识别失败，请再试一次') : LINE_DEAD);
+      if (isRefused(error)) await tell('unheard', zh('语音识别失败，请再试一次'), signal);
+      else if (await isLineBack(signal)) return transcribeRecording(uri, signal);
+      else await tell('unheard', LINE_DEAD, signal);
     }
     return undefined;
   }
 
-  const answer = (signal: AbortSignal) =>
-    aloud.read(
-      sendTurn(conversation, { userName: state.getState().userName, onFailure: setStatusMessage }),
-      signal,
-    );
+  async function answer(signal: AbortSignal): Promise<void> {
+    const question = conversation.getState().messages.at(-1)!;
+    let failure: unknown;
+    const onFailure = (error: unknown) => (failure = error);
+    const id = sendTurn(conversation, { userName: state.getState().userName, onFailure });
+    await aloud.read(id, signal);
+    if (signal.aborted) return;
+    if (failure instanceof SessionExpiredError) return tell('signedOut', failure.message, signal);
+    if (failure && (await isLineBack(signal))) {
+      // What has come of it is said again with the rest.
+      conversation.rewrite((all) => all.filter((message) => message.id !== id));
+      return answer(signal);
+    }
+    if (failure) return tell('unanswered', zh('网络异常，请再试一次'), signal);
+    const wish = detectPlayIntent(question.content);
+    if (wish && !isInDanger(conversation.getState().messages)) await playMusic(wish, signal);
+  }
+
+  /** It ends by itself, or when the user wants to speak: then the call listens again. */
+  async function playMusic(wish: PlayIntent, signal: AbortSignal) {
+    set({ phase: 'speaking', statusMessage: MUSIC_PLAYS });
+    // The pages of other services are nothing for whoever only hears.
+    const { ok } = await executePlayIntent({ ...wish, platform: 'any' }, ({ url }) => playClip(url, signal));
+    if (state.getState().statusMessage === MUSIC_PLAYS) setStatusMessage('');
+    if (!ok && !signal.aborted) await tell('noMusic', '', signal);
+  }
 
   return {
     startedAt: Date.now(),
