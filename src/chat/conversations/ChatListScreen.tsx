@@ -13,9 +13,10 @@ import { Screen } from '@/core/screen/Screen';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
+import { deleteConversation } from '../conversation/conversationApi';
 import { say } from '../conversation/say';
 
-import { deleteChat, useChatList, type ChatListEntry } from './chatListApi';
+import { useChatList, type ChatListEntry } from './chatListApi';
 import { ChatListRow } from './ChatListRow';
 
 /** Its conversation is led by the mirror. */
@@ -25,7 +26,7 @@ export function ChatListScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const list = useChatList();
-  const remove = useWrite(deleteChat, {
+  const remove = useWrite(deleteConversation, {
     stale: [['conversations']],
     otherwise: zh('删除失败，请重试'),
     onFailure: (reason) => say(t(reason)),

@@ -26,6 +26,3 @@ const CHAT_LIST: PagesSource<ChatListEntry> = {
 };
 
 export const useChatList = () => usePages(CHAT_LIST);
-
-export const deleteChat = (id: string): Promise<unknown> =>
-  callServer(`/chat/${encodeURIComponent(id)}`, { method: 'DELETE' });

@@ -26,7 +26,7 @@ import { NameDisc } from '../look/NameDisc';
 import { useQcStyles } from '../look/feedColors';
 import { TO_VIOLET } from '../look/qc';
 import { ONE_TEXT, type DmMessage } from '../messages/dmRecords';
-import { isSimulatedProfile } from '../messages/simulatedPeers';
+import { isSimulatedProfile, NO_PERSON } from '../messages/simulatedPeers';
 import { useSilencing } from '../people/useSilencing';
 
 import { ChatTop } from './ChatTop';
@@ -116,8 +116,13 @@ export function ZodererChatScreen() {
           mayCall={mayCall && !isSilenced && !isSimulatedProfile(peerId)}
           onMore={() => setIsMenuOpen(true)}
         />
+        {isSimulatedProfile(peerId) && (
+          <View style={styles.line}>
+            <FeedText look="nickname">{t(NO_PERSON)}</FeedText>
+          </View>
+        )}
         {isSilenced && (
-          <View style={styles.silenced}>
+          <View style={styles.line}>
             <FeedText look="actionText">{t('你已不再接收 TA 的消息')}</FeedText>
             <TextLink label={t('恢复接收')} onPress={silencing.run} />
           </View>
@@ -189,7 +194,7 @@ function FirstWords({ peer, peerName, isRelative }: FirstWordsProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  silenced: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 44 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 44 },
   first: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   disc: { borderRadius: 32 },
   clear: { backgroundColor: 'transparent' },

@@ -22,6 +22,7 @@ import { NameDisc } from '../look/NameDisc';
 import { feedStyles, useQcStyles } from '../look/feedColors';
 import { QC_SKIES, TO_VIOLET } from '../look/qc';
 import { RoundButton } from '../look/RoundButton';
+import { isSimulatedProfile, NO_PERSON } from '../messages/simulatedPeers';
 
 import { fmtCount } from './fmtCount';
 import { FollowButton } from './FollowButton';
@@ -81,6 +82,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
           <FeedText look="headerTitle" role="heading" numberOfLines={1}>
             {name}
           </FeedText>
+          {isSimulatedProfile(userId) && <FeedText look="nickname">{t(NO_PERSON)}</FeedText>}
           {!!author?.chenglanId && (
             <FeedText look="actionText" selectable>
               {`${t('澄岚号')}: ${author.chenglanId}`}

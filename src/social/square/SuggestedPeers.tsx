@@ -14,6 +14,7 @@ import { useFollowing } from '../feed/useFollowing';
 import { FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
 import { feedStyles, useQcStyles } from '../look/feedColors';
+import { isSimulatedProfile, NO_PERSON } from '../messages/simulatedPeers';
 
 /** Members whom the user does not follow yet. */
 export function SuggestedPeers() {
@@ -53,8 +54,8 @@ function PeerCard({ peer }: { peer: ZodererAuthor }) {
         <FeedText look="nickname" numberOfLines={1}>
           {nickname}
         </FeedText>
-        <FeedText look="metaText" numberOfLines={1}>
-          {t(constitution || '澄岚同修')}
+        <FeedText look="metaText" numberOfLines={2} style={styles.centred}>
+          {t(isSimulatedProfile(id) ? NO_PERSON : constitution || '澄岚同修')}
         </FeedText>
       </Touch>
       <View style={styles.pair}>
@@ -90,6 +91,7 @@ const useStyles = feedStyles((colors) =>
     row: { gap: 10 },
     card: { width: 138, marginBottom: 0, alignItems: 'center', gap: 10, paddingHorizontal: 10 },
     who: { alignItems: 'center', gap: 4, width: '100%' },
+    centred: { textAlign: 'center' },
     // Long words and large type take a line each.
     pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, width: '100%' },
     pill: {

@@ -42,6 +42,13 @@ export const SOCIAL_EN: UiDictionary = {
     'Log in to post, like, comment and follow. Until then you can look around',
   '云端社区未连接，当前展示本地数据':
     'The community cannot be reached. You see what is stored on this device',
+  '自动回复，不是真人': 'Automatic replies, not a real person',
+  '我是自动回复，帮不了你，但有人可以：请现在拨打 {crisis}，也告诉身边信得过的人。有生命危险时马上拨打 {ambulance}。':
+    'This is an automatic reply and can’t help you, but someone can: please call {crisis} now, and tell a person you trust. If a life is in danger, call {ambulance} right away.',
+  '我是自动回复，帮不了你。如果这是急事，请马上拨打 {ambulance}，并叫身边的人过来。':
+    'This is an automatic reply and can’t help you. If this is an emergency, call {ambulance} right away and get someone to come to you.',
+  '收到啦。我是自动回复，不是真人；身体和养生的事，可以去问澄岚。':
+    'Got your message. I’m an automatic reply, not a real person. For anything about your health, ask ChengLan.',
   同修推荐: 'People to Meet',
   '可关注 · 可私信': 'Follow them or write to them',
   澄岚同修: 'ChengLan Member',
