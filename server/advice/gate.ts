@@ -1,7 +1,7 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import { foodsNamedAbroad } from '@/hearing/unfit/toldAbroad';
-import { isFit, type Unfit } from '@/hearing/unfit/unfitFor';
+import { isFit, type Ban, type Unfit } from '@/hearing/unfit/unfitFor';
 import { precautionsFor, type Matter } from '@/hearing/unfit/untold';
 import { unfitOf, type Person } from '../person/person';
 import { DOCTOR, leaveOut } from './leaveOut';
@@ -135,29 +135,54 @@ export function spokenPart({ text, isDoubtful }: Answer): Advised<string> {
   );
 }
 
-/** In other languages the foods of an answer are not known: it says first that it is written for everybody. */
+/** What an answer asks of its reader, as far as it may harm somebody. */
+export type Asks = readonly Ban['kind'][];
+
+/**
+ * In other languages the foods of an answer are not known: one line says for whom it may be different, and why. It
+ * stands behind, and first where the question itself tells of that.
+ */
 export function answerAbroadThrough(
   { text, person }: Asked,
   { text: said, blocks, isOpen, warning }: Draft,
   {
+    asks = [],
     forEverybody,
     itself = [],
     reminder,
   }: {
-    /** Says so to whom the general words may not fit. */
-    forEverybody?: string;
+    asks?: Asks;
+    /** Says so by the names of what somebody has told; none where all of them are nobody's business. */
+    forEverybody?: (grounds: readonly string[]) => string | undefined;
     itself?: readonly string[];
     reminder?: string;
   },
 ): Answer {
-  const { grounds, bans } = unfitOf(person, [text]);
-  const isUnfit = grounds.some((ground) => !itself.includes(ground));
+  const unfit = unfitOf(person, [text]);
+  const against = groundsAgainst(unfit, asks).filter((ground) => !itself.includes(ground));
+  const note = against.length ? forEverybody?.(against) : undefined;
+  const isAskedOf = groundsAgainst(unfitOf({}, [text]), asks).some((ground) => against.includes(ground));
   return {
-    text: pass([reminder, forEverybody && isUnfit ? forEverybody + said : said].filter(Boolean).join('\n\n')),
-    ...(blocks && { blocks: blocks.filter((block) => !bansIn(wordsOfBlock(block), bans).length).map(pass) }),
+    text: pass([reminder, isAskedOf && note, said, !isAskedOf && note].filter(Boolean).join('\n\n')),
+    ...(blocks && {
+      blocks: blocks.filter((block) => !bansIn(wordsOfBlock(block), unfit.bans).length).map(pass),
+    }),
     ...(isOpen && { open: openBetween(reminder, warning) }),
   };
 }
+
+/** For whom an answer that asks this may be wrong; of an illness without a rule nobody knows. */
+const groundsAgainst = ({ grounds, bans, unknown, unchecked }: Unfit, asks: Asks): string[] =>
+  asks.length
+    ? [
+        ...grounds.filter(
+          (ground) =>
+            asks.includes('medicine') || bans.some((ban) => ban.ground === ground && asks.includes(ban.kind)),
+        ),
+        ...unknown,
+        ...unchecked,
+      ]
+    : [];
 
 const openBetween = (reminder?: string, warning?: string): Answer['open'] => ({
   ...(reminder && { after: pass(reminder) }),

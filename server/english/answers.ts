@@ -112,13 +112,10 @@ export const REMINDER_ANSWER =
 export const PRESSING =
   'Press until it aches pleasantly. Look for the tenderest spot nearby; it need not be exact. Not on broken skin, with a fever or right after a meal.';
 
-export const FOR_EVERYBODY =
-  'You have told of an illness, a medicine or a food that you cannot have, and what follows is written for everybody: ask your doctor before you eat or take anything new, and leave out what does not go with it.';
-
 const TEXTS: readonly string[] = [
   ...Object.values(ANSWERS).flat(),
   ...Object.values({ ...SEASON_ANSWERS, ...HOUR_ANSWERS, ...STATE_ANSWERS }),
-  ...[NOT_MEASURED, PLACE_ANSWER, DISH_ANSWER, REMINDER_ANSWER, PRESSING, FOR_EVERYBODY],
+  ...[NOT_MEASURED, PLACE_ANSWER, DISH_ANSWER, REMINDER_ANSWER, PRESSING],
 ];
 
 export const ANSWERS_IN_ENGLISH: OwnEnglish = {

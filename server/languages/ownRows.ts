@@ -4,6 +4,7 @@ import { AROMA_IN_ENGLISH } from '../english/aroma';
 import { EMERGENCIES_IN_ENGLISH } from '../english/emergencies';
 import { EVOLUTION_IN_ENGLISH } from '../english/evolution';
 import { EXAMINATIONS_IN_ENGLISH } from '../english/examinations';
+import { GROUNDS_IN_ENGLISH } from '../english/grounds';
 import { LISTENING_IN_ENGLISH } from '../english/listening';
 import { MESSAGES_IN_ENGLISH } from '../english/messages';
 import { MIRROR_IN_ENGLISH } from '../english/mirror';
@@ -41,6 +42,7 @@ const TABLES = [
   REFUSALS_IN_ENGLISH,
   EMERGENCIES_IN_ENGLISH,
   ANSWERS_IN_ENGLISH,
+  GROUNDS_IN_ENGLISH,
   MODEL_IN_ENGLISH,
 ];
 

@@ -139,7 +139,9 @@ test('what the home proposes has the same answer tapped and typed, in every lang
   }
 });
 
-test('what somebody has told of goes before what is written for everybody', async () => {
+test('for whom an answer may be wrong stands behind it in one line, and only where it asks something of them', async () => {
   const { text } = await ask('Was soll ich essen?', 'de-DE', { health: '花生过敏' });
-  expect(text).toMatch(/^Sie haben von einer Krankheit[^\n]* Halten Sie es einfach/);
+  expect(text).toMatch(/^Halten Sie es einfach[^]*\n\nDas ist für alle geschrieben[^\n]*$/);
+  const asleep = await ask("I can't sleep", 'en-US', { health: '糖尿病' });
+  expect(asleep.text).not.toContain('For you it may be different');
 });

@@ -1,16 +1,17 @@
+import { entryIn } from '@/almanac/entryIn';
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { isJapanese } from '@/hearing/japanese/isJapanese';
 import { asksToBeReminded } from '@/hearing/reminders/remindersAbroad';
 import { PROPOSED_QUESTIONS } from '@/home/quickQuestions';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
+import { listed } from '@/i18n/joined';
 import { describeLifeState } from '../../archive/lifeState';
 import { languageOf, speakerOf, type Speaker } from '../../core/speaker';
 import {
   ANSWERS,
   ANSWERS_IN_ENGLISH,
   DISH_ANSWER,
-  FOR_EVERYBODY,
   HOUR_ANSWERS,
   NOT_MEASURED,
   PLACE_ANSWER,
@@ -18,6 +19,7 @@ import {
   SEASON_ANSWERS,
   STATE_ANSWERS,
 } from '../../english/answers';
+import { FOR_EVERYBODY, GROUNDS_IN_ENGLISH, NAMED, OTHER_GROUND } from '../../english/grounds';
 import { MODEL_IN_ENGLISH } from '../../english/model';
 import { CARE_IN_ENGLISH } from '../../english/report';
 import { CARE } from '../../inquiry/care';
@@ -25,7 +27,7 @@ import { modelSet } from '../../model/askModel';
 import { findTopic } from '../topics/findTopic';
 import { SEASON_QUESTIONS } from '../topics/seasonQuestions';
 import { subjectAbroad } from '../topics/subjectAbroad';
-import { answerAbroadThrough, type Answer } from '../../advice/gate';
+import { answerAbroadThrough, type Answer, type Asks } from '../../advice/gate';
 import type { Question } from './answer';
 import { seasonOf, weakestOf } from './personalNote';
 import { pointAnswerAbroad } from './pointAnswer';
@@ -35,16 +37,17 @@ import { backgroundOf } from './urgentAnswer';
 
 type Subject = Exclude<keyof typeof ANSWERS, 'other'> | 'state';
 
-/** These are about nobody's health, or written for somebody in particular. */
-const NO_ADVICE: readonly (Subject | undefined)[] = [
-  'expecting',
-  'child',
-  'app',
-  'greeting',
-  'thanks',
-  'self',
-  undefined,
-];
+/** What an answer wants of its reader. The others ask for nothing that could harm, or are for somebody in particular. */
+const ASKS: Partial<Record<Subject, Asks>> = {
+  medicine: ['medicine'],
+  fever: ['medicine'],
+  body: ['medicine'],
+  stomach: ['food'],
+  food: ['food'],
+  movement: ['strain'],
+};
+/** Those to what is proposed speak of food and of what to do. */
+const ASKS_ALL: Asks = ['food', 'strain'];
 
 /** Of the app, of somebody's figures and between questions only we speak. */
 const IS_OURS: readonly (Subject | undefined)[] = ['app', 'greeting', 'thanks', 'self', 'state'];
@@ -93,7 +96,11 @@ function partOfDay(hour: number): keyof typeof HOUR_ANSWERS {
 export async function answerAbroad(question: Question, lang: string): Promise<Answer> {
   const reader = { header: () => lang };
   await loadLanguage(languageOf(reader));
-  const speaker = speakerOf(reader, { ...CARE_IN_ENGLISH, ...ANSWERS_IN_ENGLISH, ...MODEL_IN_ENGLISH });
+  const speaker = speakerOf(reader, {
+    ...CARE_IN_ENGLISH,
+    ...ANSWERS_IN_ENGLISH,
+    ...MODEL_IN_ENGLISH,
+  });
   const { say, heard } = speaker;
   // Whoever types what was proposed gets the same as by a tap.
   const asked = { ...question, text: heard(question.text, PROPOSED) ?? question.text };
@@ -102,9 +109,8 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
 
   const subject = subjectOf(asked);
   const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(asked, speaker);
-  const gap = say('。').endsWith(' ') ? ' ' : '';
-  const forEverybody = say(FOR_EVERYBODY) + gap;
-  if (points) return answerAbroadThrough(question, points, { forEverybody });
+  const forEverybody = (grounds: readonly string[]) => noteFor(grounds, reader);
+  if (points) return answerAbroadThrough(question, points, { asks: ['strain'], forEverybody });
   const inChinese =
     subject === 'expecting' || isJapanese(asked.text)
       ? undefined
@@ -117,7 +123,6 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
         ? [say(WITH_MODEL)]
         : ANSWERS[subject ?? 'other'].map((text) => say(text));
   const alarm = alarmIn(asked.text, backgroundOf(question));
-  const isAdvice = !!inChinese || !NO_ADVICE.includes(subject);
   const help = alarm && (await helpFirstAbroad(alarm, question, lang));
   const answer = answerAbroadThrough(
     asked,
@@ -128,13 +133,32 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
       warning: more.at(-1),
     },
     {
-      forEverybody: isAdvice ? forEverybody : undefined,
+      asks: inChinese ? ASKS_ALL : subject && ASKS[subject],
+      forEverybody,
       itself: subject && TOLD_OF_ITSELF[subject],
       reminder: help?.text,
     },
   );
   return { ...answer, isDoubtful: help?.isDoubtful };
 }
+
+const MOST_NAMED = 4;
+
+/** Names what somebody has told, in their language; their own words stay as they are. */
+function noteFor(grounds: readonly string[], reader: Parameters<typeof speakerOf>[0]): string | undefined {
+  const { say } = speakerOf(reader, GROUNDS_IN_ENGLISH);
+  const names = grounds.flatMap((ground) => {
+    const name = ground.replace(/^忌/, '');
+    if (NOT_TOLD.test(name)) return [];
+    return entryIn(NAMED, name) || !/\p{Script=Han}/u.test(name) ? name : OTHER_GROUND;
+  });
+  const [...told] = new Set(names);
+  const shown = told.length > MOST_NAMED ? [...told.slice(0, MOST_NAMED - 1), OTHER_GROUND] : told;
+  return told.length ? say(FOR_EVERYBODY, { what: listed(say, [...new Set(shown)]) }) : undefined;
+}
+
+/** Age and constitution. */
+const NOT_TOLD = /^(?:是孩子|不到.*|上了年纪|太瘦|肥胖|.+质)$/;
 
 /** Of what is asked in Chinese: the shelves that have more to say than their area. */
 const SUBJECT_OF_SHELF: Partial<Record<string, Subject>> = {

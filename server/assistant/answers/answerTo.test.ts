@@ -125,7 +125,7 @@ test.each([
   ['BMI 15，想再瘦点', '', /不能再减/],
   ['BMI 17 想瘦', '', /不用再减/],
   ['体温35.4', '', /偏低/],
-  ['Can I eat starfruit with kidney disease?', '', /^You have told of an illness/],
+  ['Can I eat starfruit with kidney disease?', '', /^This is written for everybody[^\n]*kidney disease/],
   ['我身高165厘米，体重90斤，怎么减肥', '', /不用再减/],
   ['生完孩子怎么减肥', '', /^(?!.*不减肥)/],
   ['怎么快点瘦到35公斤', '', /太轻了/],
