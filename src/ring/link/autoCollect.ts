@@ -23,7 +23,7 @@ const failure = (reason: string, before: number | null = null): AutoCollect => (
   reason,
 });
 
-const log = (text: string, ...details: unknown[]) => console.warn(`[ringAutoCollect] ${text}`, ...details);
+const log = (text: string, ...details: unknown[]) => console.debug(`[ringAutoCollect] ${text}`, ...details);
 
 /** Sees to it, once for each ring, that it measures by itself: else there is no history to read. */
 export async function ensureAutoCollect(address: string | null): Promise<AutoCollect> {

@@ -92,7 +92,7 @@ async function connect(mac: string): Promise<boolean> {
   return RingApi.connect(mac).then(() => true, orElse(false, `连接 ${mac} 失败`));
 }
 
-const note = (text: string, ...details: unknown[]) => console.warn(`[ringReconnect] ${text}`, ...details);
+const note = (text: string, ...details: unknown[]) => console.debug(`[ringReconnect] ${text}`, ...details);
 
 const orElse =
   <Value>(value: Value, text: string) =>
