@@ -64,9 +64,13 @@ const SHORT_NIGHTS = [
   { below: 6, score: 69 },
 ];
 
+/** Without the time awake in bed. */
+export const hoursAsleep = (night: SleepNight) =>
+  (numberOf(night.actualSleepSec) ?? night.sleepHours * 3600) / 3600;
+
 /** The ring's score counts calm for more than hours: one hour without a waking would be a good night. */
 function withFairScore(night: SleepNight): SleepNight {
-  const hours = (numberOf(night.actualSleepSec) ?? night.sleepHours * 3600) / 3600;
+  const hours = hoursAsleep(night);
   const most = SHORT_NIGHTS.find(({ below }) => hours < below)?.score ?? 100;
   return { ...night, sleepScore: Math.min(night.sleepScore, most) };
 }

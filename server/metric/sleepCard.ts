@@ -1,7 +1,7 @@
 import { periodOf } from '@/core/chart/archivePeriod';
 import type { MetricCard, MetricSeries } from '@/metric/metricCard';
 import type { SleepSession } from '@/ring/sync/sleepSession';
-import { nightOn, type SleepNight } from '../archive/sleepNights';
+import { hoursAsleep, nightOn, type SleepNight } from '../archive/sleepNights';
 import { describeVital, VITALS } from '../archive/vitalItems';
 import type { OwnRecords } from '../core/records';
 import type { Say } from '../core/speaker';
@@ -16,11 +16,7 @@ const round = (value: number, decimals = 1) => Math.round(value * 10 ** decimals
 
 /** The lines of the nights, in hours. */
 const LINES: readonly { name: string; color: string; read: (night: SleepNight) => number }[] = [
-  {
-    name: '实睡',
-    color: '#7954FF',
-    read: (night) => (Number(night.actualSleepSec) || night.sleepHours * 3600) / 3600,
-  },
+  { name: '实睡', color: '#7954FF', read: hoursAsleep },
   { name: '深睡', color: '#123A96', read: (night) => (Number(night.deepTime) || 0) / 3600 },
 ];
 
@@ -56,13 +52,14 @@ export function sleepCard(own: OwnRecords, { day, say }: Asked): MetricCard {
     if (!night) return '--';
     const before = nightOf(dayAfter(day, -days));
     if (!before) return say('暂无对比');
-    const hours = round(night.sleepHours - before.sleepHours);
+    const hours = round(hoursAsleep(night) - hoursAsleep(before));
     return hours ? `${hours > 0 ? '+' : ''}${hours}h` : say('持平');
   };
   const nights = month.flatMap(([one]) => nightOf(one) ?? []);
-  const usual = meanOf(nights.map(({ sleepHours }) => sleepHours));
+  const usual = meanOf(nights.map(hoursAsleep));
   const scores = nights.map(({ sleepScore }) => sleepScore);
-  const told = night && describeVital('sleep', night.sleepHours);
+  const asleep = night ? hoursAsleep(night) : 0;
+  const told = night && describeVital('sleep', asleep);
   return {
     title: SLEEP_TITLE,
     icon: 'moon',
@@ -82,9 +79,9 @@ export function sleepCard(own: OwnRecords, { day, say }: Asked): MetricCard {
       told && usual
         ? [
             say(
-              night.sleepHours >= usual + 0.3
+              asleep >= usual + 0.3
                 ? '这一晚比你近 30 天的平均（{hours} 小时）睡得久。'
-                : night.sleepHours <= usual - 0.3
+                : asleep <= usual - 0.3
                   ? '这一晚比你近 30 天的平均（{hours} 小时）睡得短。'
                   : '这一晚和你近 30 天的平均（{hours} 小时）差不多。',
               { hours: usual },

@@ -1,7 +1,7 @@
 import { clockOf } from '@/almanac/calendarDays';
 import type { SleepQuality } from '@/metric/metricCard';
-import type { SleepSession, SleepStageSpan } from '@/ring/sync/sleepSession';
-import type { SleepNight } from '../archive/sleepNights';
+import type { SleepStageSpan } from '@/ring/sync/sleepSession';
+import { hoursAsleep, type SleepNight } from '../archive/sleepNights';
 import type { Say } from '../core/speaker';
 
 const WAKING_MS = 300_000;
@@ -30,10 +30,9 @@ const steps = (
 
 /** What a night's stages come to. */
 export function sleepQualityOf(night: SleepNight, say: Say): SleepQuality {
-  const session = night as unknown as SleepSession;
   const { startAt, endAt, sleepScore: score } = night;
   const inBedSec = (endAt - startAt) / 1000;
-  const asleepSec = session.actualSleepSec ?? night.sleepHours * 3600;
+  const asleepSec = hoursAsleep(night) * 3600;
   const stages = night.stages as SleepStageSpan[];
   const wakeCount = stages.filter(
     ({ stage, ...span }) => stage === 'awake' && span.endAt - span.startAt >= WAKING_MS,

@@ -11,7 +11,7 @@ import { personOf } from '../../person/person';
 import { traitsOf } from '../../person/traitsOf';
 import { cycleDaysOf, cycleOn } from '../cycle';
 import { isHandMetric } from '../handReadings';
-import { nightOn } from '../sleepNights';
+import { hoursAsleep, nightOn } from '../sleepNights';
 import { describeVital, type VitalItem } from '../vitalItems';
 
 type Told = Pick<VitalCard, 'value' | 'trend'> & Pick<VitalItem, 'level' | 'levelText'> & { source?: string };
@@ -80,9 +80,9 @@ function sleepOf(own: OwnRecords, now: Date, say: Say): Told | undefined {
   const [last, before] = [now, daysBefore(now, 1)].map((day) => nightOn(own, day));
   const night = last ?? before;
   if (!night) return undefined;
-  const { value } = describeVital('sleep', night.sleepHours).item;
+  const { value } = describeVital('sleep', hoursAsleep(night)).item;
   const level = night.sleepScore >= GOOD_SLEEP ? 'normal' : 'warning';
-  const change = last && before ? Math.round((last.sleepHours - before.sleepHours) * 10) / 10 : undefined;
+  const change = last && before ? Math.round((hoursAsleep(last) - hoursAsleep(before)) * 10) / 10 : undefined;
   const trend = !last
     ? measuredOn(night.endAt, say)
     : change

@@ -15,10 +15,9 @@ import { SignInFirst } from '@/core/screen/frame/SignInFirst';
 import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
-import { PageHeader } from '@/core/screen/PageHeader';
+import { HeaderLine, PageHeader } from '@/core/screen/PageHeader';
 import { useShownDate } from '@/core/screen/presence/useClock';
 import { Screen } from '@/core/screen/Screen';
-import { Text } from '@/core/screen/Text';
 
 import { NeverExamined } from '../NeverExamined';
 import { useHeldDay } from '../useHeldDay';
@@ -43,9 +42,7 @@ export function LifeArchiveEmotionScreen() {
   return (
     <Screen scrollable>
       <PageHeader title={t('七情五志')} />
-      <Text size="note" tone="sub" style={styles.subtitle}>
-        {t('五志应五脏 · 情志调和则脏气安和')}
-      </Text>
+      <HeaderLine>{t('五志应五脏 · 情志调和则脏气安和')}</HeaderLine>
       {last !== undefined && (
         <ArchiveTimeNav range={range} onRangeChange={setRange} date={anchor} onDateChange={setAnchor} />
       )}
@@ -75,7 +72,6 @@ export function LifeArchiveEmotionScreen() {
 }
 
 const styles = StyleSheet.create({
-  subtitle: { textAlign: 'center', marginTop: -6, marginBottom: 8 },
   content: { gap: 16 },
   // A question that is asked here would tell of another day.
   passing: { opacity: 0.5, pointerEvents: 'none' },

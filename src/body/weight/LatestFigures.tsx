@@ -26,7 +26,7 @@ export function LatestFigures({ record, isChild }: { record: BodyRecord; isChild
       </View>
       <View style={styles.others}>
         <Figure value={weight > 0 ? weight.toFixed(2) : '--'} label={t('体重(kg)')} />
-        <Figure value={bodyFat ? bodyFat.toFixed(1) : '--'} label={t('体脂率')} />
+        <Figure value={bodyFat ? `${bodyFat.toFixed(1)}%` : '--'} label={t('体脂率')} />
       </View>
     </View>
   );

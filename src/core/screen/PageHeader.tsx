@@ -52,6 +52,13 @@ export function HeaderTitle({ children }: { children: ReactNode }) {
   );
 }
 
+/** Below the title: what the page is about. */
+export const HeaderLine = ({ children }: { children: string }) => (
+  <Text size="detail" tone="sub" style={styles.line}>
+    {children}
+  </Text>
+);
+
 type HeaderRowProps = { before: ReactNode; after?: ReactNode; children: ReactNode };
 
 /** What it holds stands in the middle of the screen, however wide the ends are. */
@@ -112,4 +119,5 @@ const styles = StyleSheet.create({
   balance: { flexShrink: 1 },
   middle: { flex: 1, minWidth: '34%', alignItems: 'center', paddingHorizontal: 2 },
   title: { textAlign: 'center', outlineWidth: 0 },
+  line: { marginTop: -4, paddingHorizontal: 24, paddingBottom: 10, textAlign: 'center' },
 });

@@ -8,11 +8,11 @@ import { Touch } from './Touch';
 
 type TextLinkProps = { label: string; size?: TypeSize; tone?: keyof Palette; onPress: () => void };
 
-/** A link as high as its line; a finger has more room than the eye sees. */
+/** A link as high as its lines; a finger has more room than the eye sees. */
 export function TextLink({ label, size = 'body', tone = 'primaryDeep', onPress }: TextLinkProps) {
   return (
     <Touch role="link" onPress={onPress} style={styles.link}>
-      <Text size={size} weight="600" tone={tone}>
+      <Text size={size} weight="600" tone={tone} style={styles.words}>
         {label}
       </Text>
     </Touch>
@@ -20,5 +20,12 @@ export function TextLink({ label, size = 'body', tone = 'primaryDeep', onPress }
 }
 
 const styles = StyleSheet.create({
-  link: { minHeight: 44, marginVertical: -12, justifyContent: 'center', alignItems: 'center' },
+  link: {
+    minHeight: 44,
+    paddingVertical: 12,
+    marginVertical: -12,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+  words: { textAlign: 'center' },
 });

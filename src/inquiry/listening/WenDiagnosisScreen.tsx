@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
-import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused, reasonOf } from '@/core/requests/callServer';
-import { IconButton } from '@/core/screen/IconButton';
 import { page } from '@/core/screen/page';
 import { useIsShown } from '@/core/screen/presence/useIsShown';
-import { HeaderRow, HeaderTitle } from '@/core/screen/PageHeader';
+import { HeaderLine, PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
@@ -119,21 +118,17 @@ export function WenDiagnosisScreen() {
 
 function WenHeader({ type }: { type: ExaminationType }) {
   const { t } = useSettings();
-  const router = useSafeRouter();
   const { title, sub } = WEN_KINDS[type];
   return (
-    <HeaderRow before={<IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />}>
-      <HeaderTitle>{t(title)}</HeaderTitle>
-      <Text size="note" tone="sub" style={styles.centred}>
-        {tpl(t, '{sub} · 闻诊模型 V1.0', { sub: t(sub) })}
-      </Text>
-    </HeaderRow>
+    <>
+      <PageHeader title={t(title)} />
+      <HeaderLine>{tpl(t, '{sub} · 闻诊模型 V1.0', { sub: t(sub) })}</HeaderLine>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1, flexShrink: 1 },
-  centred: { textAlign: 'center' },
   measuring: { alignItems: 'center', gap: 16, paddingVertical: 96 },
   closing: { textAlign: 'center', marginTop: 'auto', paddingTop: 8 },
 });

@@ -17,8 +17,6 @@ type NightPageProps = {
   title: string;
   /** "#" and six digits: what is pressed or marked. */
   accent?: string;
-  /** The light above the page, where it is another colour. */
-  light?: string;
   /** At the right end of the header. */
   right?: ReactNode;
   /** Where the way back leads, for a page that may have been opened from outside. */
@@ -29,15 +27,7 @@ type NightPageProps = {
 };
 
 /** A dark page in somebody's own colour, by day and by night. */
-export function NightPage({
-  title,
-  accent = BRAND.primary,
-  light = accent,
-  right,
-  onBack,
-  view,
-  children,
-}: NightPageProps) {
+export function NightPage({ title, accent = BRAND.primary, right, onBack, view, children }: NightPageProps) {
   const colors = {
     ...paletteForSkin({ ...BRAND, primary: accent }, 'dark'),
     bg: GROUND,
@@ -50,7 +40,7 @@ export function NightPage({
   return (
     <PaletteScope dark={colors}>
       <Screen backgroundColor={GROUND} statusBarStyle="light">
-        <LinearGradient colors={[hexToRgba(light, 0.33), GROUND]} style={styles.light} />
+        <LinearGradient colors={[hexToRgba(BRAND.primary, 0.33), GROUND]} style={styles.light} />
         <PageHeader title={title} right={right} onBack={onBack} />
         <ScrollView key={view} showsVerticalScrollIndicator={false}>
           <View style={styles.column}>{children}</View>

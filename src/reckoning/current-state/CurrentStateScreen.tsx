@@ -136,7 +136,7 @@ export function CurrentStateScreen() {
       <View
         style={[
           styles.tools,
-          { bottom: insets.bottom + 16, backgroundColor: palette.card, borderColor: palette.border },
+          { marginBottom: insets.bottom + 12, backgroundColor: palette.card, borderColor: palette.border },
         ]}
       >
         {refresh}
@@ -198,9 +198,10 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   centred: { textAlign: 'center' },
+  // The page ends above them: floating they would cover what is read first.
   tools: {
-    position: 'absolute',
     alignSelf: 'center',
+    marginTop: 8,
     flexDirection: 'row',
     borderRadius: 30,
     borderWidth: 1,

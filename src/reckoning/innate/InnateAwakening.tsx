@@ -44,21 +44,12 @@ export function InnateAwakening({ reading, stepsDone, surprise, failure, onRetry
   return (
     <View style={styles.column}>
       <MingPan color={palette.primaryDeep} />
-      <Text size="heading" weight="700">
-        {t('读取你的先天命格...')}
-      </Text>
-      <OccasionWord text={surprise} />
-      <Plaque style={styles.steps}>
-        {stepTexts(t, reading).map((label, index) => (
-          <StageLine key={index} label={label} done={index < stepsDone} />
-        ))}
-      </Plaque>
-      {failure && (
+      {failure ? (
         <>
           {takesLogin(failure) ? (
             <SignInFirst />
           ) : (
-            <Text tone="danger" style={styles.centred}>
+            <Text tone={needsBirth ? 'text' : 'danger'} style={styles.centred}>
               {t(reasonOf(failure, isRefused(failure) ? '加载失败' : '命盘觉醒失败'))}
             </Text>
           )}
@@ -70,6 +61,18 @@ export function InnateAwakening({ reading, stepsDone, surprise, failure, onRetry
             )}
             <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
           </View>
+        </>
+      ) : (
+        <>
+          <Text size="heading" weight="700">
+            {t('读取你的先天命格...')}
+          </Text>
+          <OccasionWord text={surprise} />
+          <Plaque style={styles.steps}>
+            {stepTexts(t, reading).map((label, index) => (
+              <StageLine key={index} label={label} done={index < stepsDone} />
+            ))}
+          </Plaque>
         </>
       )}
       <Quotation centred>{t('“生之来谓之精，两精相搏谓之神”\n——《灵枢·本神》')}</Quotation>

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
@@ -13,9 +12,8 @@ import { FootBar, FootShare } from '@/core/screen/frame/FootBar';
 import { KeyboardAwareScrollView } from '@/core/screen/frame/keyboard';
 import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
-import { PageHeader } from '@/core/screen/PageHeader';
+import { HeaderLine, PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 
 type Form<Values> = { values: Values; change: (fields: Partial<Values>) => void };
@@ -41,9 +39,7 @@ export function RecordEditor<K extends HealthRecordKind>(props: RecordEditorProp
   return (
     <Screen safeAreaEdges={['top', 'left', 'right']} scrollable>
       <PageHeader title={title} />
-      <Text size="detail" tone="sub" style={styles.subtitle}>
-        {subtitle}
-      </Text>
+      <HeaderLine>{subtitle}</HeaderLine>
       <Loaded resource={loaded}>
         {({ record }) => <RecordForm key={memberId ?? 'self'} {...props} record={record} />}
       </Loaded>
@@ -99,7 +95,3 @@ function RecordForm<K extends HealthRecordKind>({
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  subtitle: { textAlign: 'center', paddingHorizontal: 24, paddingBottom: 10 },
-});

@@ -13,7 +13,7 @@ import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
 import { PagedList } from '@/core/screen/lists/PagedList';
 import { Notice } from '@/core/screen/Notice';
-import { PageHeader } from '@/core/screen/PageHeader';
+import { HeaderLine, PageHeader } from '@/core/screen/PageHeader';
 import { PictureView } from '@/core/screen/PictureView';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
@@ -54,9 +54,7 @@ export function RecordFolderScreen() {
   return (
     <Screen safeAreaEdges={['top', 'left', 'right']} scrollable>
       <PageHeader title={t('病历夹')} />
-      <Text size="detail" tone="sub" style={styles.subtitle}>
-        {t('检查报告、处方、病历等就医资料统一存放')}
-      </Text>
+      <HeaderLine>{t('检查报告、处方、病历等就医资料统一存放')}</HeaderLine>
       <PagedList
         list={papers}
         empty={<Notice icon="folder-open-outline" title={t('还没有资料，点击下方按钮添加')} />}
@@ -119,7 +117,6 @@ function PaperRow({ paper, onOpen, onDelete }: PaperRowProps) {
 }
 
 const styles = StyleSheet.create({
-  subtitle: { textAlign: 'center', paddingHorizontal: 24, paddingBottom: 12 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

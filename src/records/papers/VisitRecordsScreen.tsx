@@ -10,7 +10,7 @@ import { FootBar, FootShare } from '@/core/screen/frame/FootBar';
 import { IconButton } from '@/core/screen/IconButton';
 import { PagedList } from '@/core/screen/lists/PagedList';
 import { Notice } from '@/core/screen/Notice';
-import { PageHeader } from '@/core/screen/PageHeader';
+import { HeaderLine, PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -50,9 +50,7 @@ export function VisitRecordsScreen() {
   return (
     <Screen safeAreaEdges={['top', 'left', 'right']} scrollable>
       <PageHeader title={t('看病记录')} />
-      <Text size="detail" tone="sub" style={styles.subtitle}>
-        {t('每一次就诊都有迹可循')}
-      </Text>
+      <HeaderLine>{t('每一次就诊都有迹可循')}</HeaderLine>
       <PagedList
         list={visits}
         empty={<Notice icon="medkit-outline" title={t('还没有就诊记录，点击下方按钮添加')} />}
@@ -117,7 +115,6 @@ function VisitCard({ visit, onEdit, onDelete }: VisitCardProps) {
 }
 
 const styles = StyleSheet.create({
-  subtitle: { textAlign: 'center', paddingHorizontal: 24, paddingBottom: 12 },
   card: { marginBottom: 12, borderRadius: 20, borderWidth: 1 },
   visit: { gap: 5, padding: 16 },
   date: { marginEnd: 40 },

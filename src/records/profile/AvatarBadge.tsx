@@ -3,12 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
-import { PAINT } from '@/core/theme/paints';
 import { WHITE, BRAND } from '@/core/theme/tokens';
-
-/** By day and by night white can be read on both. */
-const OWN = BRAND;
-const MEMBER = PAINT.khaki;
 
 type AvatarBadgeProps = {
   name: string;
@@ -21,11 +16,12 @@ type AvatarBadgeProps = {
 /** Somebody's picture, or the first character of their name, with what they are to the user. */
 export function AvatarBadge({ name, avatar, badge, self = false }: AvatarBadgeProps) {
   const { palette, t } = useSettings();
-  const color = self ? OWN : MEMBER;
+  const look = { backgroundColor: self ? BRAND : palette.primaryLight };
+  const ink = self ? WHITE : palette.primaryDeep;
   return (
     <View style={styles.frame}>
-      <View style={[styles.picture, { backgroundColor: color }]}>
-        <Text size="heading" weight="700" style={styles.white}>
+      <View style={[styles.picture, look]}>
+        <Text size="heading" weight="700" color={ink}>
           {[...name][0] ?? t('澄')}
         </Text>
         {!!avatar && (
@@ -37,8 +33,8 @@ export function AvatarBadge({ name, avatar, badge, self = false }: AvatarBadgePr
           />
         )}
       </View>
-      <View style={[styles.badge, { backgroundColor: color, borderColor: palette.card }]}>
-        <Text size="mark" weight="600" numberOfLines={2} style={[styles.white, styles.centred]}>
+      <View style={[styles.edge, { backgroundColor: palette.card }]}>
+        <Text size="mark" weight="600" numberOfLines={2} color={ink} style={[styles.badge, look]}>
           {t(badge)}
         </Text>
       </View>
@@ -56,16 +52,19 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  badge: {
+  edge: {
     marginTop: -10,
     // A long word may reach into the room beside the picture.
     maxWidth: 84,
     marginHorizontal: -10,
+    padding: 1.5,
+    borderRadius: 10.5,
+  },
+  badge: {
     paddingVertical: 1,
     paddingHorizontal: 7,
     borderRadius: 9,
-    borderWidth: 1.5,
+    overflow: 'hidden',
+    textAlign: 'center',
   },
-  white: { color: WHITE },
-  centred: { textAlign: 'center' },
 });

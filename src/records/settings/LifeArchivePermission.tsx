@@ -9,10 +9,9 @@ import { SideRow } from '@/core/screen/lists/SideRow';
 import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { accentFillOf } from '@/core/theme/skins';
-import { WHITE, BRAND } from '@/core/theme/tokens';
+import { WHITE } from '@/core/theme/tokens';
 
 import {
   ARCHIVE_PERMISSION_GROUPS,
@@ -115,6 +114,7 @@ function MemberPill({ member: { name, isSelf, relation }, isChosen, onChoose }: 
   const [, accent] = accentFillOf(palette.primary);
   const badge = t(isSelf ? '本人' : (relation ?? ''));
   const white = isChosen && styles.white;
+  const [disc, ink] = isChosen ? [WHITE, accent] : [palette.primaryLight, palette.primaryDeep];
   return (
     <Touch
       role="radio"
@@ -128,8 +128,8 @@ function MemberPill({ member: { name, isSelf, relation }, isChosen, onChoose }: 
         },
       ]}
     >
-      <View style={[styles.letter, { backgroundColor: isSelf ? BRAND : PAINT.khaki }]}>
-        <Text size="detail" weight="700" style={styles.white}>
+      <View style={[styles.letter, { backgroundColor: disc }]}>
+        <Text size="detail" weight="700" color={ink}>
           {[...name][0] ?? '?'}
         </Text>
       </View>

@@ -15,7 +15,10 @@ import { loadDuzoreUserState } from '../picks/duzoreUserState';
 import { productsIn, SHOP_RECOMMENDATION } from '../shopApi';
 import { ProductRow } from './ProductRow';
 
-/** What suits the user at this hour and in this season, chosen on the device. */
+/** One product is no choice. */
+const FEWEST = 2;
+
+/** What else suits the user at this hour and in this season, beside what the service has chosen. */
 export function Picks() {
   const { palette, t } = useSettings();
   const products = useResource(productsIn());
@@ -29,6 +32,12 @@ export function Picks() {
   const unfitIds = fitness.data ? (fitness.data.unfitIds ?? []) : user ? undefined : [];
   // The list below says it already, and what may do harm is not recommended.
   if ((!products.data && products.error) || (!unfitIds && fitness.error)) return null;
+  const leftOut = unfitIds && [...unfitIds, ...(fitness.data?.products ?? []).map(({ id }) => id)];
+  const picks =
+    state &&
+    leftOut &&
+    matchDuzoreProducts(products.data?.filter(({ id }) => !leftOut.includes(id)) ?? [], state, undefined, t);
+  if (products.data?.length && picks && picks.length < FEWEST) return null;
   return (
     <View style={styles.part}>
       <View style={styles.words}>
@@ -60,20 +69,7 @@ export function Picks() {
           </View>
         }
       >
-        {(list) =>
-          state && unfitIds ? (
-            <ProductRow
-              products={matchDuzoreProducts(
-                list.filter(({ id }) => !unfitIds.includes(id)),
-                state,
-                undefined,
-                t,
-              )}
-            />
-          ) : (
-            <Breath />
-          )
-        }
+        {() => (picks ? <ProductRow products={picks} /> : <Breath />)}
       </Loaded>
       <Text size="mark" tone="sub" style={styles.words}>
         {t('按状态标签与商品类目、标签映射匹配排序，仅供参考，不构成医学建议')}

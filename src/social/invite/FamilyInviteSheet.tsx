@@ -16,6 +16,7 @@ import { Touch } from '@/core/screen/Touch';
 import { copyShareText } from '@/core/sharing/shareText';
 import { openSystemShare } from '@/core/sharing/systemShare';
 import { PAINT } from '@/core/theme/paints';
+import { PaletteScope } from '@/core/theme/PaletteScope';
 import { hexToRgba } from '@/core/theme/skins';
 import { T, WHITE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
@@ -79,50 +80,52 @@ export function FamilyInviteSheet({ open, code, onClose }: FamilyInviteSheetProp
 
   return (
     <Sheet open={open} title={t('分享给好友')} onClose={onClose}>
-      <View>
-        <View ref={card} collapsable={false} style={styles.card}>
-          <Text size="title" weight="700" style={styles.centred}>
-            {t('家庭健康管理')}
-          </Text>
-          <Text size="body" tone="sub" style={styles.centred}>
-            {t('保障全家健康')}
-          </Text>
-          <Text size="note" tone="primaryDeep" style={styles.motto}>
-            {t('全家互相督促，让关爱不遗漏')}
-          </Text>
-          <Loaded resource={invitation}>
-            {(opened) => (
-              <View accessible role="img" aria-label={t('分享二维码邀请')} style={styles.paper}>
-                <QRCode
-                  value={familyInviteQr(opened.code)}
-                  size={150}
-                  color={PAINT.dusk}
-                  backgroundColor={WHITE}
-                />
-              </View>
+      <PaletteScope light={{}}>
+        <View>
+          <View ref={card} collapsable={false} style={styles.card}>
+            <Text size="title" weight="700" style={styles.centred}>
+              {t('家庭健康管理')}
+            </Text>
+            <Text size="body" tone="sub" style={styles.centred}>
+              {t('保障全家健康')}
+            </Text>
+            <Text size="note" tone="primaryDeep" style={styles.motto}>
+              {t('全家互相督促，让关爱不遗漏')}
+            </Text>
+            <Loaded resource={invitation}>
+              {(opened) => (
+                <View accessible role="img" aria-label={t('分享二维码邀请')} style={styles.paper}>
+                  <QRCode
+                    value={familyInviteQr(opened.code)}
+                    size={150}
+                    color={PAINT.dusk}
+                    backgroundColor={WHITE}
+                  />
+                </View>
+              )}
+            </Loaded>
+            {!!code && (
+              <>
+                <Text size="note" tone="sub">
+                  {t('我的祝福语邀请码')}
+                </Text>
+                <Text size="title" weight="700" tone="primaryDeep" style={styles.code}>
+                  {code}
+                </Text>
+              </>
             )}
-          </Loaded>
-          {!!code && (
-            <>
-              <Text size="note" tone="sub">
-                {t('我的祝福语邀请码')}
-              </Text>
-              <Text size="title" weight="700" tone="primaryDeep" style={styles.code}>
-                {code}
-              </Text>
-            </>
-          )}
-          <Text size="note" tone="sub" style={styles.centred}>
-            {t('家人用澄岚APP扫描上方二维码即可加入家庭档案')}
-          </Text>
+            <Text size="note" tone="sub" style={styles.centred}>
+              {t('家人用澄岚APP扫描上方二维码即可加入家庭档案')}
+            </Text>
+          </View>
+          <Touch aria-busy={save.isBusy} hitSlop={8} onPress={() => void save.run()} style={styles.save}>
+            <Icon name={isSaved ? 'checkmark' : 'download-outline'} size={14} tone="primaryDeep" />
+            <Text size="note" weight="600" tone="primaryDeep">
+              {isSaved ? t('已保存') : save.isBusy ? t('保存中') : t('保存')}
+            </Text>
+          </Touch>
         </View>
-        <Touch aria-busy={save.isBusy} hitSlop={8} onPress={() => void save.run()} style={styles.save}>
-          <Icon name={isSaved ? 'checkmark' : 'download-outline'} size={14} tone="primaryDeep" />
-          <Text size="note" weight="600" tone="primaryDeep">
-            {isSaved ? t('已保存') : save.isBusy ? t('保存中') : t('保存')}
-          </Text>
-        </Touch>
-      </View>
+      </PaletteScope>
       <Text role="heading" size="body" weight="600">
         {t('选择分享方式')}
       </Text>

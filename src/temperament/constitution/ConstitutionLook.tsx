@@ -2,6 +2,7 @@ import { createContext, use, type ReactNode } from 'react';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PaletteScope } from '@/core/theme/PaletteScope';
+import { accentFillOf } from '@/core/theme/skins';
 
 import type { ElementColors } from './constitutionApi';
 import { useCTheme, type ConstitutionTheme } from './constitutionTheme';
@@ -11,6 +12,8 @@ type Look = {
   colors: ElementColors;
   /** The element's colour for what is written on the page: its deep one would drown by night. */
   accent: string;
+  /** Below white words: the same violet for every element. */
+  fill: string;
 };
 
 const LookContext = createContext<Look | null>(null);
@@ -22,8 +25,9 @@ type ConstitutionLookProps = Pick<Look, 'theme' | 'colors'> & { children: ReactN
 
 export function ConstitutionLook({ theme, colors, children }: ConstitutionLookProps) {
   const { isDark } = useSettings();
+  const [fill] = accentFillOf(theme.gold);
   return (
-    <LookContext value={{ theme, colors, accent: isDark ? colors.glow : colors.deep }}>
+    <LookContext value={{ theme, colors, accent: isDark ? colors.glow : colors.deep, fill }}>
       {children}
     </LookContext>
   );

@@ -82,7 +82,7 @@ type PageProps = { reading: FullConstitution; isInnate: boolean };
 
 function ConstitutionPage({ reading, isInnate }: PageProps) {
   const { t } = useSettings();
-  const { theme, colors, accent } = useLook();
+  const { theme, accent, fill } = useLook();
   const fontsLoaded = useSerif();
   const [layer, setLayer] = useState<ConstitutionLayer>();
   const [info, setInfo] = useState<Info>();
@@ -163,7 +163,7 @@ function ConstitutionPage({ reading, isInnate }: PageProps) {
       <TypeBottomBar
         code={persona.code}
         onCard={() => setLayer('poster')}
-        colors={{ bar: theme.barBg, edge: theme.barBorder, accent: colors.deep }}
+        colors={{ bar: theme.barBg, edge: theme.barBorder, accent: fill }}
       />
       <ConstitutionSheets
         result={reading}

@@ -54,7 +54,7 @@ type InfoProps = { reading: FullConstitution };
 
 function CodeInfo({ reading: { persona, elementMeta } }: InfoProps) {
   const { t } = useSettings();
-  const { colors } = useLook();
+  const { fill } = useLook();
   return (
     <>
       <Prose>
@@ -64,9 +64,7 @@ function CodeInfo({ reading: { persona, elementMeta } }: InfoProps) {
         const isOwn = form === persona.form;
         return (
           <View key={form} style={styles.form}>
-            <View
-              style={[styles.sign, { backgroundColor: isOwn ? colors.deep : hexToRgba(PAINT.haze, 0.14) }]}
-            >
+            <View style={[styles.sign, { backgroundColor: isOwn ? fill : hexToRgba(PAINT.haze, 0.14) }]}>
               <Text weight="700" style={isOwn && styles.light}>
                 {form}
               </Text>

@@ -52,7 +52,7 @@ export function CareerSection({ reading: { persona } }: SectionProps) {
 export function HealthSection({ reading: { persona } }: SectionProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { accent, colors, theme } = useLook();
+  const { accent, fill, theme } = useLook();
   const { health, lucky } = persona;
   const regimen = [
     { label: t('宜食'), text: health.food },
@@ -94,10 +94,7 @@ export function HealthSection({ reading: { persona } }: SectionProps) {
       <SectionCard icon="book-outline" title={t('典籍依据')} accent={accent}>
         <Prose>{t(persona.source)}</Prose>
       </SectionCard>
-      <Touch
-        onPress={() => router.push('/cultivation')}
-        style={[styles.wide, { backgroundColor: colors.deep }]}
-      >
+      <Touch onPress={() => router.push('/cultivation')} style={[styles.wide, { backgroundColor: fill }]}>
         <Icon name="leaf" size={18} color={WHITE} />
         <Text weight="600" style={styles.light}>
           {t('去灵境 · 加入专属修炼计划')}

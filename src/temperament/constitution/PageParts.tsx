@@ -4,6 +4,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
+import { hexToRgba } from '@/core/theme/skins';
 import { quoted } from '@/i18n/joined';
 
 import { CLASSIC_PLAIN_TEXTS } from './classicPlainTexts';
@@ -41,10 +43,10 @@ export const SmallHead = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** On the element's own colour, with white writing. */
+/** White writing on a piece of the evening sky, with a thin edge in the element's light. */
 export function FilledCard({ children }: { children: ReactNode }) {
   const { colors } = useLook();
-  return <View style={[styles.filled, { backgroundColor: colors.deep }]}>{children}</View>;
+  return <View style={[styles.filled, { borderColor: hexToRgba(colors.glow, 0.5) }]}>{children}</View>;
 }
 
 /** A tinted box that says what its text is about. */
@@ -98,7 +100,7 @@ export const ColorChips = ({ texts, color }: ColorChipsProps) => (
 
 const styles = StyleSheet.create({
   box: { gap: 4, padding: 12, borderRadius: 14 },
-  filled: { gap: 10, padding: 20, borderRadius: 20 },
+  filled: { gap: 10, padding: 20, borderRadius: 20, borderWidth: 1, backgroundColor: PAINT.twilight },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   reach: { minHeight: 32, justifyContent: 'center' },
   chip: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 14 },

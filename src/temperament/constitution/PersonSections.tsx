@@ -88,7 +88,7 @@ export function FeatureSection({ reading }: SectionProps) {
 
 export function MindSection({ reading: { persona } }: SectionProps) {
   const { t } = useSettings();
-  const { accent, colors } = useLook();
+  const { accent, fill } = useLook();
   return (
     <>
       <SectionCard
@@ -105,7 +105,7 @@ export function MindSection({ reading: { persona } }: SectionProps) {
       <SectionCard icon="trending-up-outline" title={t('成长建议')} accent={accent}>
         {persona.growth.map((tip, index) => (
           <View key={tip} style={styles.step}>
-            <View style={[styles.number, { backgroundColor: colors.deep }]}>
+            <View style={[styles.number, { backgroundColor: fill }]}>
               <Text size="detail" weight="700" style={styles.light}>
                 {index + 1}
               </Text>

@@ -29,7 +29,7 @@ type RadarCardProps = { reading: FullConstitution; onJump: (key: SectionKey) => 
 
 export function RadarCard({ reading: { persona, radarDims }, onJump }: RadarCardProps) {
   const { t } = useSettings();
-  const { accent, theme, colors } = useLook();
+  const { accent, fill, theme } = useLook();
   const [picked, setPicked] = useState<RadarVertex>();
   const jump = ({ label }: RadarVertex) => {
     setPicked(undefined);
@@ -49,7 +49,7 @@ export function RadarCard({ reading: { persona, radarDims }, onJump }: RadarCard
               {`${t(picked.meaning)}\n${tpl(t, '五行权重：{w}', { w: picked.weight })}`}
             </Text>
           </View>
-          <Touch onPress={() => jump(picked)} style={[styles.more, { backgroundColor: colors.deep }]}>
+          <Touch onPress={() => jump(picked)} style={[styles.more, { backgroundColor: fill }]}>
             <Text size="detail" weight="600" style={styles.light}>
               {t('查看详解')}
             </Text>

@@ -10,7 +10,6 @@ import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { Text } from '@/core/screen/Text';
 import { PAINT } from '@/core/theme/paints';
-import { BRAND } from '@/core/theme/tokens';
 import { NightPage } from '@/persona/generation/NightPage';
 
 import { matchInvitation, type Matched } from './matchApi';
@@ -37,7 +36,7 @@ function MatchPage({ view, children }: { view?: string; children: ReactNode }) {
   // A link has nothing beneath it.
   const leave = () => (router.canGoBack() ? router.back() : router.replace('/'));
   return (
-    <NightPage title={t('气质配对')} accent={MATCH_GOLD} light={BRAND} view={view} onBack={leave}>
+    <NightPage title={t('气质配对')} accent={MATCH_GOLD} view={view} onBack={leave}>
       {children}
     </NightPage>
   );
