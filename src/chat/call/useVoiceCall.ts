@@ -8,6 +8,7 @@ import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useIsInCall } from '@/core/voice/audioMode';
 import { getVoiceOptimizedPreset } from '@/core/voice/recordingPresets';
+import { useSaidNow } from '@/core/voice/sayAloud';
 import { useVoiceTakes } from '@/core/voice/useVoiceTakes';
 
 import { useLeftCall } from './leftCall';
@@ -42,7 +43,8 @@ export function useVoiceCall(): VoiceCall {
   const isFocused = useIsFocused();
   const isAppOpen = useIsAppOpen();
   const isInCall = useIsInCall();
-  const isWanted = isFocused && isAppOpen && !isInCall;
+  const isSomethingSaid = useSaidNow() > 0;
+  const isWanted = isFocused && isAppOpen && !isInCall && !isSomethingSaid;
   useEffect(() => {
     if (!isWanted) return;
     call.resumeOnFocus(takes);

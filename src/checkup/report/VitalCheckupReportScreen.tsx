@@ -15,23 +15,17 @@ import { Text } from '@/core/screen/Text';
 import { UrgentNote } from '@/core/screen/UrgentNote';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
+import { useSaidInCar } from '@/core/voice/sayAloud';
 import { inUnits } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
-import { zh } from '@/i18n/zh';
 import { deviceNameIn } from '@/core/devices/deviceRecords';
 
 import { checkupReport, LATEST_CHECKUP } from '../checkupApi';
 import { formatDateTime } from '../formatDateTime';
 import { countBacked, countMeasured, type VitalCheckupReport } from './checkupReport';
+import { REPORT_FAILURES } from './reportFailures';
 import { ReportItemCard } from './ReportItemCard';
 import { CHECKUP_DISCLAIMER, headlineOf, spokenReport, urgentIn } from './spokenReport';
-
-const FAILURES = zh({
-  noCheckup: '暂无健康报告',
-  none: '报告不存在',
-  refused: '报告加载失败',
-  unreached: '报告加载失败，请稍后重试',
-});
 
 /**
  * What the service and this device make of a checkup's readings. Without the name of one it is the latest, which is read
@@ -46,12 +40,13 @@ export function VitalCheckupReportScreen() {
   const isLoading = latest.isLoading || loading.isLoading;
   const error = latest.error ?? loading.error;
   useReadOut(report && !named ? spokenReport(report, t) : undefined);
-
   const failure = () => {
-    if (latest.data === null) return FAILURES.noCheckup;
-    if (!error) return FAILURES.none;
-    return isRefused(error) ? reasonOf(error, FAILURES.refused) : FAILURES.unreached;
+    if (latest.data === null) return REPORT_FAILURES.noCheckup;
+    if (!error) return REPORT_FAILURES.none;
+    return isRefused(error) ? reasonOf(error, REPORT_FAILURES.refused) : REPORT_FAILURES.unreached;
   };
+  useSaidInCar(isLoading || report ? undefined : t(failure()));
+
   return (
     <Screen>
       <PageHeader title={t('微体检报告')} />

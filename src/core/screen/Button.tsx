@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { hexToRgba } from '../theme/skins';
 
 import { WHITE } from '../theme/tokens';
+import { TYPE } from '../theme/type';
 import { Icon, type IconName } from './Icon';
 import { AccentFill } from './marks/AccentFill';
 import { Text } from './Text';
@@ -18,10 +19,20 @@ type ButtonProps = {
   icon?: IconName;
   busy?: boolean;
   disabled?: boolean;
+  /** How much larger it is where somebody has little time to find it. */
+  scale?: number;
   testID?: string;
 };
 
-export function Button({ label, onPress, kind = 'primary', icon, busy = false, ...touch }: ButtonProps) {
+export function Button({
+  label,
+  onPress,
+  kind = 'primary',
+  icon,
+  busy = false,
+  scale = 1,
+  ...touch
+}: ButtonProps) {
   const { palette } = useSettings();
   const [isPending, setIsPending] = useState(false);
   const isBusy = busy || isPending;
@@ -44,13 +55,22 @@ export function Button({ label, onPress, kind = 'primary', icon, busy = false, .
       aria-busy={isBusy}
       {...touch}
       onPress={press}
-      style={[styles.button, kind !== 'primary' && { backgroundColor: wash }]}
+      style={[
+        styles.button,
+        scale > 1 && { minHeight: HEIGHT * scale, borderRadius: (HEIGHT * scale) / 2 },
+        kind !== 'primary' && { backgroundColor: wash },
+      ]}
     >
       {kind === 'primary' && <AccentFill />}
       {/* The label keeps its place, so that the button does not change its width. */}
       <View style={[styles.content, isBusy && !icon && styles.hidden]}>
-        {icon && (isBusy ? turning : <Icon name={icon} size={18} color={color} />)}
-        <Text weight="600" tone={tone} style={[styles.label, kind === 'primary' && { color }]}>
+        {icon && (isBusy ? turning : <Icon name={icon} size={18 * scale} color={color} />)}
+        <Text
+          size={scale > 1 ? TYPE.body * scale : undefined}
+          weight="600"
+          tone={tone}
+          style={[styles.label, kind === 'primary' && { color }]}
+        >
           {label}
         </Text>
       </View>
@@ -59,10 +79,12 @@ export function Button({ label, onPress, kind = 'primary', icon, busy = false, .
   );
 }
 
+const HEIGHT = 50;
+
 const styles = StyleSheet.create({
   button: {
-    minHeight: 50,
-    borderRadius: 25,
+    minHeight: HEIGHT,
+    borderRadius: HEIGHT / 2,
     paddingHorizontal: 24,
     paddingVertical: 10,
     alignItems: 'center',

@@ -1,3 +1,4 @@
+import { ambulanceNumber } from '@/core/session/emergencyNumbers';
 import { momentInList } from '@/i18n/dayInFigures';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 import { tpl, type Translate } from '@/i18n/tpl';
@@ -55,6 +56,25 @@ export function alertMessageOf(
     value: shown(value),
     threshold: shown(threshold),
   });
+}
+
+/** For whoever is at the wheel: first to stop, then what was measured and when to call for help. */
+export function spokenAlert(
+  { metric, direction, value }: Omit<Crossing, 'level' | 'threshold'>,
+  t: Translate,
+): string {
+  const { label = metric, unit = '' } = metricOf(metric) ?? {};
+  const told = tpl(
+    t,
+    '{metric}{direction}：{value}。停好歇几分钟，再测一次；胸口疼、喘不上气或头晕，马上打 {number}。',
+    {
+      metric: t(label),
+      direction: t(direction === 'high' ? '偏高' : '偏低'),
+      value: withUnit(formatValue(metric, value), unit, getRuntimeLanguage()),
+      number: ambulanceNumber(),
+    },
+  );
+  return [t('先靠边停车，打开双闪。'), told].join('\n');
 }
 
 /** An alert that somebody else's app has sent: in the reader's language, with the time of where the reader is. */

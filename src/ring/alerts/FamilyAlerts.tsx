@@ -15,6 +15,8 @@ import { Text } from '@/core/screen/Text';
 import { useResource } from '@/core/requests/useResource';
 import { useAuth } from '@/core/session/AuthProvider';
 import { bracketed } from '@/i18n/joined';
+import { AT_WHEEL } from '@/core/theme/responsive';
+import { useSaidInCar } from '@/core/voice/sayAloud';
 import type { Translate } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { fetchUnreadAlerts, markAlertsRead, type ReceivedAlert } from '@/social/messages/receivedAlerts';
@@ -102,7 +104,10 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
   const router = useSafeRouter();
   const { id: peerId, nickname } = alerts[0].from;
   const peerName = useResource(ALERT_SENDERS).data?.find(({ id }) => id === peerId)?.name || nickname;
-  useAnnounced([peerName, ...alerts.flatMap((one) => linesOfAlert(one, t))].join('\n'), true);
+  const said = [peerName, ...alerts.flatMap((one) => linesOfAlert(one, t))].join('\n');
+  useAnnounced(said, true);
+  const isCritical = alerts.some(({ alert }) => alert?.level === 'critical' && !alert.isTest);
+  useSaidInCar(isCritical ? [t('先靠边停车，打开双闪。'), said].join('\n') : said);
 
   const openChat = () => {
     onClose();
@@ -127,9 +132,15 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
         ))}
       </ScrollView>
       <View style={styles.buttons}>
-        <Button kind="danger" icon="call" label={t('语音通话')} onPress={call} />
-        <Button kind="quiet" icon="chatbubble-ellipses" label={t('发私信')} onPress={openChat} />
-        <Button kind="quiet" label={t('我已知悉')} onPress={onClose} />
+        <Button kind="danger" scale={AT_WHEEL} icon="call" label={t('语音通话')} onPress={call} />
+        <Button
+          kind="quiet"
+          scale={AT_WHEEL}
+          icon="chatbubble-ellipses"
+          label={t('发私信')}
+          onPress={openChat}
+        />
+        <Button kind="quiet" scale={AT_WHEEL} label={t('我已知悉')} onPress={onClose} />
       </View>
     </>
   );

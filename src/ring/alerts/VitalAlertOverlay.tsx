@@ -9,20 +9,27 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
-import { ALERT_METRICS, measuredText } from '@/core/vitals/alertWords';
+import { AT_WHEEL } from '@/core/theme/responsive';
+import { useKeptInCar, useSaidInCar } from '@/core/voice/sayAloud';
+import { ALERT_METRICS, measuredText, spokenAlert } from '@/core/vitals/alertWords';
 import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import { AlertWords } from './AlertWords';
 import type { VitalAlertEntry } from './alertStore';
 import { useReachText, useWatchSeen } from './seenAlerts';
 import { isTold, useVitalAlert } from './vitalAlerts';
 
+/** Said where what was measured cannot be spoken for want of a line. */
+const UNTOLD = zh('先靠边停车，打开双闪。你的身体数据有紧急提醒，停好再看。');
+
 /** The critical alert that came last, over whatever screen is open. */
 export function VitalAlertOverlay() {
   const { active, dismissActive } = useVitalAlert();
   const { t } = useSettings();
   useStaysOnTop(!!active);
+  useKeptInCar(t(UNTOLD));
   return (
     <Dialog open={!!active} label={t('体征异常紧急预警')} onClose={dismissActive}>
       {active && <CriticalAlert alert={active} />}
@@ -37,6 +44,7 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
   const reached = useReachText(log.find(({ id }) => id === alert.id) ?? alert);
   useWatchSeen(!!reached);
   const metric = ALERT_METRICS.find(({ key }) => key === alert.metric);
+  useSaidInCar(alert.source === 'test' ? t('测试预警') : spokenAlert(alert, t), t(UNTOLD));
 
   const openSettings = () => {
     dismissActive();
@@ -83,12 +91,18 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
           </Text>
         )}
         {contacts.some(isTold) && (
-          <Button kind="danger" icon="people" label={t('立即通知家人')} onPress={tellFamily} />
+          <Button
+            kind="danger"
+            icon="people"
+            scale={AT_WHEEL}
+            label={t('立即通知家人')}
+            onPress={tellFamily}
+          />
         )}
         {contacts.length === 0 && (
           <TextLink size="body" label={t('尚未设置预警接收人，可在预警页添加')} onPress={openSettings} />
         )}
-        <Button kind="quiet" label={t('我已知悉')} onPress={dismissActive} />
+        <Button kind="quiet" scale={AT_WHEEL} label={t('我已知悉')} onPress={dismissActive} />
       </View>
     </>
   );

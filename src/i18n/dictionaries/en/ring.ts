@@ -13,6 +13,10 @@ export const RING_EN: UiDictionary = {
   压力指数: 'Stress index',
   紧急: 'Urgent',
   提醒: 'Notice',
+  '{metric}{direction}：{value}。停好歇几分钟，再测一次；胸口疼、喘不上气或头晕，马上打 {number}。':
+    '{metric} {direction}: {value}. Once you have stopped, rest for a few minutes and measure again. If your chest hurts, you are short of breath or dizzy, call {number} at once.',
+  '先靠边停车，打开双闪。你的身体数据有紧急提醒，停好再看。':
+    'Pull over first, and put on your hazard lights. There is an urgent health alert for you: look at it once you have stopped.',
   '【{level}】{metric}{direction}：{value}（阈值 {threshold}）':
     '{level}: {metric} {direction}, {value} (threshold {threshold})',
   '测量于 {when}': 'Measured {when}',

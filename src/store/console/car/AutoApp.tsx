@@ -3,6 +3,7 @@ import { useIsFocused } from 'expo-router';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { REPORT_FAILURES } from '@/checkup/report/reportFailures';
 import { ToastLayer } from '@/core/dialogs/ToastLayer';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import type { ScreenPath } from '@/core/navigation/screens';
@@ -16,6 +17,7 @@ import { AT_WHEEL } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { BRAND } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
+import { useKeptInCar } from '@/core/voice/sayAloud';
 
 type Card = { icon: IconName; title: string; description: string; route: ScreenPath; tint: string };
 
@@ -48,12 +50,16 @@ const [CALL, ...OTHERS]: readonly Card[] = [
 ];
 
 /** The first screen in a car: few, large doors into the app. */
-export const AutoApp = () => (
-  <Screen safeAreaEdges={['left', 'right']} scrollable>
-    <Doors />
-    <ToastsBelow />
-  </Screen>
-);
+export function AutoApp() {
+  const { t } = useSettings();
+  useKeptInCar(t(REPORT_FAILURES.unreached));
+  return (
+    <Screen safeAreaEdges={['left', 'right']} scrollable>
+      <Doors />
+      <ToastsBelow />
+    </Screen>
+  );
+}
 
 /** The sentence above is read while driving. */
 const ToastsBelow = () => useIsFocused() && <ToastLayer position="bottom" />;
