@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Segments } from '@/core/form/Segments';
 import { NumberField } from '@/core/form/NumberField';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -10,12 +11,14 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { WHITE } from '@/core/theme/tokens';
+import { BLOOD_UNITS, fromMmol, hasBloodUnit, type BloodUnit } from '@/core/vitals/bloodUnits';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { useRingStatus, type BoundRing } from '../ring/boundRing';
 import type { MeasureMetricConfig } from './measureMetrics';
 import type { createSingleMeasurement } from './singleMeasurement';
+import type { Typed } from './singleReading';
 
 type MeasurementState = ReturnType<ReturnType<typeof createSingleMeasurement>['state']['getState']>;
 
@@ -23,8 +26,9 @@ type MeasureIntroProps = {
   config: MeasureMetricConfig;
   bound: BoundRing;
   state: MeasurementState;
-  /** The readings of another instrument, by their fields. */
-  typed: Readonly<Record<string, string>>;
+  typed: Typed;
+  unit: BloodUnit;
+  onChooseUnit: (unit: BloodUnit) => void;
   onType: (field: string, text: string) => void;
   onStart: () => void;
   onSave: () => void;
@@ -39,7 +43,7 @@ const STATUS = zh({
 
 /** How to measure well, and where it begins. */
 export function MeasureIntro(props: MeasureIntroProps) {
-  const { config, bound, state, typed, onType, onStart, onSave, onSendAgain } = props;
+  const { config, bound, state, typed, unit: bloodUnit, onType, onStart, onSave, onSendAgain } = props;
   const { t } = useSettings();
   const { title, icon, color, tips, durationSec, ringAction, manualFields = [] } = config;
   const { failure, need, isStarting, isSubmitting, unsent } = state;
@@ -71,16 +75,26 @@ export function MeasureIntro(props: MeasureIntroProps) {
       </MeasureCard>
       {!ringAction && (
         <MeasureCard title={t('录入专业设备读数')}>
+          {manualFields.some(({ key }) => hasBloodUnit(key)) && (
+            <Segments
+              label={t('单位')}
+              options={BLOOD_UNITS}
+              isChosen={(unit) => unit === bloodUnit}
+              onChoose={props.onChooseUnit}
+            />
+          )}
           {manualFields.map(({ key, label, unit, placeholder }) => (
             <NumberField
               key={key}
               label={t(label)}
-              placeholder={t(placeholder)}
+              placeholder={t(placeholder).replace(/[\d.]+\d/, (example) =>
+                String(fromMmol(key, Number(example), bloodUnit)),
+              )}
               value={typed[key] ?? ''}
               onChangeText={(text) => onType(key, text)}
               right={
                 <Text size="detail" tone="sub">
-                  {unit}
+                  {hasBloodUnit(key) ? bloodUnit : unit}
                 </Text>
               }
             />

@@ -7,6 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { useBloodUnit } from '@/core/vitals/useBloodUnit';
 import { RingApi } from '@/ring/link/ringApi';
 
 import { useBoundRing } from '../ring/boundRing';
@@ -34,6 +35,7 @@ function Measurement({ metric }: { metric: string }) {
   const { ring } = bound;
   const [measurement] = useState(() => createSingleMeasurement(metric));
   const state = useStore(measurement.state);
+  const [unit, chooseUnit] = useBloodUnit();
   const [typed, setTyped] = useState<Readonly<Record<string, string>>>({});
   useEffect(() => measurement.leave, [measurement]);
 
@@ -80,9 +82,11 @@ function Measurement({ metric }: { metric: string }) {
             bound={bound}
             state={state}
             typed={typed}
+            unit={unit}
+            onChooseUnit={chooseUnit}
             onType={(key, text) => setTyped((now) => ({ ...now, [key]: text }))}
             onStart={start}
-            onSave={() => void measurement.save(typed, !!ring)}
+            onSave={() => void measurement.save(typed, { hasRing: !!ring, unit })}
             onSendAgain={measurement.sendAgain}
           />
         )}

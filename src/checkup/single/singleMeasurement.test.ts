@@ -84,12 +84,28 @@ test.each([
 
 test('the readings of another instrument are sent as they were typed, if all are there', async () => {
   const pressure = createSingleMeasurement('bloodPressure');
-  await pressure.save({ systolic: '118' }, false);
+  await pressure.save({ systolic: '118' }, { hasRing: false, unit: 'mmol/L' });
   expect(pressure.state.getState().failure).toBe('请输入有效的舒张压（低压）读数');
-  await createSingleMeasurement('bloodLipid').save({ tc: '4,2', tg: ' ' }, false);
+  await createSingleMeasurement('bloodLipid').save(
+    { tc: '4,2', tg: ' ' },
+    { hasRing: false, unit: 'mmol/L' },
+  );
   expect(sent()).toEqual([{ metric: 'bloodLipid', durationSec: 0, observed: { tc: 4.2, source: 'manual' } }]);
 
   jest.mocked(callServer).mockRejectedValueOnce(new ServerError(400, { reason: 'NO_REAL_SOURCE' }));
-  await pressure.save({ systolic: '118', diastolic: '76' }, false);
+  await pressure.save({ systolic: '118', diastolic: '76' }, { hasRing: false, unit: 'mmol/L' });
   expect(pressure.state.getState()).toMatchObject({ phase: 'intro', need: 'unbound' });
+});
+
+test('a meter that shows mg/dL is read and answered in its unit', async () => {
+  const sugar = createSingleMeasurement('bloodSugar');
+  const item = { name: '空腹血糖', value: '6.1', unit: 'mmol/L', ref: '3.9–6.1 mmol/L' };
+  jest.mocked(callServer).mockResolvedValueOnce({ item });
+  await sugar.save({ bloodSugar: '110' }, { hasRing: false, unit: 'mg/dL' });
+  expect(sent()).toEqual([expect.objectContaining({ observed: { bloodSugar: 6.11, source: 'manual' } })]);
+  expect(sugar.state.getState().result?.item).toMatchObject({
+    value: '110',
+    unit: 'mg/dL',
+    ref: '70–110 mg/dL',
+  });
 });

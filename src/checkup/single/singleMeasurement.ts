@@ -5,6 +5,7 @@ import { showToast } from '@/core/dialogs/toast';
 import { isRefused, reasonOf, ServerError } from '@/core/requests/callServer';
 import { pause } from '@/core/requests/pause';
 import { ringFailureText } from '@/devices/ringFailure';
+import type { BloodUnit } from '@/core/vitals/bloodUnits';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 import type { RingMeasurementEvent } from '@/native/ring/chipletRing';
@@ -23,11 +24,15 @@ import {
 import { collectMetric } from './collectMetric';
 import { configOf, needsHrv } from './measureMetrics';
 import {
+  asOnMeter,
+  limitsOnMeter,
   NoRealSource,
   readManual,
   sendReading,
+  type MeterReading,
   type Observed,
   type SingleVitalResult,
+  type Typed,
 } from './singleReading';
 
 const SETTLE_MS = 10_000;
@@ -156,12 +161,12 @@ export function createSingleMeasurement(metric: string) {
     await submit(isAnythingRead(readings) ? { ...measured, source: 'ring', observedAt } : {}, hasRing);
   }
 
-  async function submit(observed: Observed, hasRing: boolean) {
+  async function submit(observed: Observed, hasRing: boolean, meter?: MeterReading) {
     state.setState({ isSubmitting: true, failure: '', unsent: null });
     try {
       const result = await sendReading(metric, { durationSec, observed });
       if (observed.source === 'manual') markManualEntry(metric);
-      state.setState({ phase: 'result', result });
+      state.setState({ phase: 'result', result: meter ? asOnMeter(result, meter) : result });
       void syncRingMonitoringData();
     } catch (error) {
       if (error instanceof NoRealSource) {
@@ -170,7 +175,8 @@ export function createSingleMeasurement(metric: string) {
         giveUp(TEXTS.unsent);
         state.setState({ unsent: observed });
       } else {
-        giveUp(error instanceof ServerError ? reasonOf(error, TEXTS.refused) : TEXTS.failed);
+        const reason = error instanceof ServerError ? reasonOf(error, TEXTS.refused) : TEXTS.failed;
+        giveUp(meter ? limitsOnMeter(reason, meter) : reason);
       }
     } finally {
       state.setState({ isSubmitting: false });
@@ -207,10 +213,10 @@ export function createSingleMeasurement(metric: string) {
         onCharging: () => (ringError = { reason: 'CHARGING', message: '' }),
         signal,
       }),
-    async save(typed: Readonly<Record<string, string>>, hasRing: boolean) {
-      const read = readManual(manualFields, typed);
+    async save(typed: Typed, { hasRing, unit }: { hasRing: boolean; unit: BloodUnit }) {
+      const read = readManual(manualFields, typed, unit);
       if ('fault' in read) return state.setState({ failure: read.fault });
-      await submit({ ...read.values, source: 'manual' }, hasRing);
+      await submit({ ...read.values, source: 'manual' }, hasRing, { fields: manualFields, typed, unit });
     },
     /** What was typed is still in its fields; what the ring has read is here alone. */
     async sendAgain() {

@@ -1,6 +1,7 @@
 import { callServer, ServerError } from '@/core/requests/callServer';
 import { markStale } from '@/core/requests/resource';
 import { plainNumber } from '@/core/form/plainNumber';
+import { amountsIn, toMmol, type BloodUnit } from '@/core/vitals/bloodUnits';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
@@ -11,6 +12,9 @@ import type { ManualField } from './measureMetrics';
 
 /** What was read, by whom: values under their names, and where they are from. */
 export type Observed = Record<string, number | string>;
+
+/** The readings of another instrument, by their fields. */
+export type Typed = Readonly<Record<string, string>>;
 
 export type SingleVitalResult = { item: VitalReportItem; advice?: readonly string[]; measuredAt: string };
 
@@ -39,10 +43,11 @@ export async function sendReading(
   return reply;
 }
 
-/** The typed readings as numbers, or what is wrong with them in words for the user. */
+/** The typed readings as the archive keeps them, or what is wrong with them in words for the user. */
 export function readManual(
   fields: readonly ManualField[],
-  typed: Readonly<Record<string, string>>,
+  typed: Typed,
+  unit: BloodUnit = 'mmol/L',
 ): { values: Record<string, number> } | { fault: string } {
   const values: Record<string, number> = {};
   for (const { key, label, optional } of fields) {
@@ -52,7 +57,37 @@ export function readManual(
     if (!Number.isFinite(value) || value <= 0) {
       return { fault: tpl(tg, '请输入有效的{label}读数', { label: tg(label) }) };
     }
-    values[key] = value;
+    values[key] = toMmol(key, value, unit);
   }
   return Object.keys(values).length ? { values } : { fault: tg(zh('请至少填写一项读数')) };
+}
+
+/** What somebody has read off an instrument, and in which unit. */
+export type MeterReading = { fields: readonly ManualField[]; typed: Typed; unit: BloodUnit };
+
+/** A refusal that names limits. Of several values it is not known which one they are for. */
+export const limitsOnMeter = (refusal: string, { fields, unit }: MeterReading): string =>
+  fields.length === 1 ? amountsIn(unit, refusal, fields[0].key) : refusal;
+
+/** What the service tells in mmol/L, as the instrument has shown it. */
+export function asOnMeter(
+  { item, ...result }: SingleVitalResult,
+  { fields, typed, unit }: MeterReading,
+): SingleVitalResult {
+  if (unit === 'mmol/L' || item.unit !== 'mmol/L') return { item, ...result };
+  const [first, ...others] = fields.flatMap(({ key }) => plainNumber(typed[key] ?? '').trim() || []);
+  return {
+    ...result,
+    item: {
+      ...item,
+      value: first,
+      unit,
+      ref: item.ref && amountsIn(unit, item.ref, fields[0].key),
+      // It names the others in the order of their fields.
+      desc: item.desc?.replace(/[\d.]+(\s*)mmol\/L/g, (said, gap) => {
+        const value = others.shift();
+        return value ? `${value}${gap}${unit}` : said;
+      }),
+    },
+  };
 }

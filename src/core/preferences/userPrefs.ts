@@ -1,6 +1,7 @@
 import { VARIANT } from '@/core/config/variant';
 import type { ThemeKey } from '@/core/theme/palettes';
 import type { SkinKey } from '@/core/theme/skins';
+import type { BloodUnit } from '@/core/vitals/bloodUnits';
 
 export type AppMode = 'standard' | 'elder' | 'child';
 
@@ -23,6 +24,8 @@ export type UserPrefs = {
   calendar: 'lunar' | 'gregorian' | 'ganzhi' | 'wuyun';
   calendarDetail: 'compact' | 'full';
   calendarFestival: 'festivalOnly' | 'withDate';
+  /** In which their meter shows sugar and fat in the blood; "place" is what is usual where they are. */
+  bloodUnit: 'place' | BloodUnit;
 };
 
 export const PREF_DEFAULTS: UserPrefs = {
@@ -42,6 +45,7 @@ export const PREF_DEFAULTS: UserPrefs = {
   calendar: 'lunar',
   calendarDetail: 'compact',
   calendarFestival: 'festivalOnly',
+  bloodUnit: 'place',
 };
 
 /** What choosing an app mode sets besides the mode itself. */

@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Field } from '@/core/form/Field';
 import { NumberField } from '@/core/form/NumberField';
+import { Segments } from '@/core/form/Segments';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { BLOOD_UNITS, fromMmol, hasBloodUnit, toMmol, type BloodUnit } from '@/core/vitals/bloodUnits';
+import { useBloodUnit } from '@/core/vitals/useBloodUnit';
 import { useWrite } from '@/core/requests/useWrite';
 import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
@@ -36,6 +39,7 @@ type CalibrationCardProps = { metric: CalibratedMetric; card: MetricCard };
 export function CalibrationCard({ metric, card }: CalibrationCardProps) {
   const { t, palette } = useSettings();
   const [isOpen, setIsOpen] = useState(false);
+  const [unit] = useBloodUnit();
   const { calibration } = card;
   const isConfigured = !!calibration?.configured;
   return (
@@ -55,7 +59,7 @@ export function CalibrationCard({ metric, card }: CalibrationCardProps) {
           '录入医疗器械的读数作为校准基准，之后的推演值以最近一次为准修正；未校准时仅显示推测。若有更精准的专业设备，请以设备实测为准。',
         )}
       </Text>
-      {isConfigured && <Text weight="600">{calibrationText(metric, calibration)}</Text>}
+      {isConfigured && <Text weight="600">{calibrationText(metric, calibration, unit)}</Text>}
       {isOpen ? (
         <CalibrationForm metric={metric} card={card} onDone={() => setIsOpen(false)} />
       ) : (
@@ -69,8 +73,21 @@ export function CalibrationCard({ metric, card }: CalibrationCardProps) {
   );
 }
 
-function calibrationText(metric: CalibratedMetric, { value, value2, device }: MetricCalibration): string {
-  const reading = metric === 'bloodPressure' ? `${value}/${value2} mmHg` : `${value} mmol/L`;
+/** Under which name the units know what is calibrated. */
+const COUNTED = { bloodPressure: '', bloodSugar: 'bloodSugar', bloodLipid: 'tc' } satisfies Record<
+  CalibratedMetric,
+  string
+>;
+
+function calibrationText(
+  metric: CalibratedMetric,
+  { value = 0, value2, device }: MetricCalibration,
+  unit: BloodUnit,
+): string {
+  const reading =
+    metric === 'bloodPressure'
+      ? `${value}/${value2} mmHg`
+      : `${fromMmol(COUNTED[metric], value, unit)} ${unit}`;
   return device ? `${reading} · ${device}` : reading;
 }
 
@@ -78,8 +95,10 @@ const NOT_SAVED = zh('保存失败，请重试');
 
 function CalibrationForm({ metric, card, onDone }: CalibrationCardProps & { onDone: () => void }) {
   const { t } = useSettings();
+  const [unit, chooseUnit] = useBloodUnit();
+  const what = COUNTED[metric];
   const { configured, value, value2, device = '' } = card.calibration ?? {};
-  const known = (reading?: number) => (configured && reading ? String(reading) : '');
+  const known = (reading?: number) => (configured && reading ? String(fromMmol(what, reading, unit)) : '');
   const [typed, setTyped] = useState([known(value), known(value2)]);
   const [source, setSource] = useState(configured ? device : '');
   const [isChecked, setIsChecked] = useState(false);
@@ -91,7 +110,7 @@ function CalibrationForm({ metric, card, onDone }: CalibrationCardProps & { onDo
   const save = useWrite(async () => {
     const shown = Number.parseFloat(card.current);
     await saveCalibration(metric, {
-      value: readings[0],
+      value: toMmol(what, readings[0], unit),
       ...(readings.length > 1 && { value2: readings[1] }),
       device: source.trim(),
       ...(shown > 0 && { derivedValue: shown }),
@@ -107,11 +126,19 @@ function CalibrationForm({ metric, card, onDone }: CalibrationCardProps & { onDo
 
   return (
     <View style={styles.form}>
+      {hasBloodUnit(what) && (
+        <Segments
+          label={t('单位')}
+          options={BLOOD_UNITS}
+          isChosen={(one) => one === unit}
+          onChoose={chooseUnit}
+        />
+      )}
       {asked.map(({ label, placeholder }, index) => (
         <NumberField
           key={label}
-          label={t(label)}
-          placeholder={placeholder}
+          label={t(label).replace('mmol/L', unit)}
+          placeholder={String(fromMmol(what, Number(placeholder), unit))}
           value={typed[index]}
           error={isChecked && !isReading(readings[index]) ? t('请输入仪器上的读数') : undefined}
           onChangeText={(text) => setTyped((now) => now.map((one, place) => (place === index ? text : one)))}
