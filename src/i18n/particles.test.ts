@@ -15,6 +15,7 @@ test.each([
 test.each([
   ['For 1 days, 1 times a day', 'For 1 day, 1 time a day'],
   ['Delivered to 1 people', 'Delivered to 1 person'],
+  ['1 findings · 1 items', '1 finding · 1 item'],
   ['21 days, 0–1 hours, 3.1 points', '21 days, 0–1 hours, 3.1 points'],
 ])('%s becomes %s', (written, shown) => {
   expect(fitOne(written)).toBe(shown);

@@ -35,7 +35,7 @@ export const fitParticles = (text: string): string =>
 
 /** English texts are written for several: "{n} days". */
 const SEVERAL =
-  /(?<![\d.,:–-])1 (people|(?:day|night|hour|minute|second|year|time|point|task|drop|character|record|reading|cycle|member|device|source|type)s)\b/g;
+  /(?<![\d.,:–-])1 (people|(?:day|night|hour|minute|second|year|time|point|task|drop|character|record|reading|cycle|member|device|source|type|finding|item|sample|snapshot|workout|practice|attempt|star|panel)s)\b/g;
 
 /** Says "1 day" where a text has become "1 days". */
 export const fitOne = (text: string): string =>

@@ -126,13 +126,13 @@ async function withLocalCheckups(listed: VitalCheckupRecord[] | null): Promise<V
 const WORDS = zh({
   checkup: '微体检 · 第 ',
   times: ' 次',
-  items: ' 项 · ',
+  measured: '{n} 项 · {duration}',
   abnormal: ' 项异常',
   allNormal: '都在范围内',
   nothing: '没有测到数据',
   inquiry: 'AI 探询 · ',
   syndrome: '综合辨证',
-  findings: ' 项发现',
+  findings: '{n} 项发现',
   inquiryReport: '辨证报告',
   health: '健康检查报告',
   uploaded: '机构上传',
@@ -155,13 +155,13 @@ export function healthReportRows(
       kind: 'vital',
       id,
       title: `${word('checkup')}${count - index}${word('times')}`,
-      meta: `${totalCount}${word('items')}${formatDuration(durationSec)}`,
+      meta: tpl(tg, WORDS.measured, { n: totalCount, duration: formatDuration(durationSec) }),
       at: measuredAt,
       badge: abnormalBadge(abnormalCount, totalCount),
     })),
     ...inquiries.map((inquiry): HealthReportRow => {
       const { reportId: id, date, syndromeMain, summary, constitution, findingsCount = 0, level } = inquiry;
-      const found = constitution && `${constitution.name} · ${findingsCount}${word('findings')}`;
+      const found = constitution && `${constitution.name} · ${tpl(tg, WORDS.findings, { n: findingsCount })}`;
       return {
         key: `inquiry:${id}`,
         kind: 'inquiry',

@@ -71,7 +71,7 @@ export function InquiryRow({ record, isFirst, isLast, onPress }: InquiryRowProps
             </>
           )}
           <Text size="detail" tone="sub" style={styles.end}>
-            {`${findingsCount ? `${findingsCount} ${t('项发现')} · ` : ''}${t('查看报告')} ›`}
+            {`${findingsCount ? `${tpl(t, '{n} 项发现', { n: findingsCount })} · ` : ''}${t('查看报告')} ›`}
           </Text>
         </View>
       </Touch>

@@ -107,7 +107,7 @@ export const CHECKUP_EN: UiDictionary = {
   没有测到数据: 'Nothing Measured',
   'AI 探询 · ': 'AI Inquiry · ',
   综合辨证: 'Overall Picture',
-  ' 项发现': ' findings',
+  '{n} 项发现': '{n} findings',
   健康检查报告: 'Health Report',
   机构上传: 'Sent by a clinic',
   档案登记: 'Entered in your archive',
@@ -370,13 +370,13 @@ export const CHECKUP_EN: UiDictionary = {
     'Under two minutes there is no report, though what was read so far is kept in your archive. Go on measuring?',
   '2.测量结束后得到心率、血氧等实测值，以及由此推算的压力、情绪等参考值':
     '2. You then get measured values such as heart rate and oxygen, and estimates of stress, mood and the like',
-  '报告共 {n} 项，其中 {m} 项异常': '{m} of {n} items stand out',
-  '报告共 {n} 项，都在范围内': 'All {n} items are within range',
+  '报告共 {n} 项，其中 {m} 项异常': 'Out of range: {m} of {n} items',
+  '报告共 {n} 项，都在范围内': '{n} items, all within range',
   '本次实测 {m} 项，近期仪器读数 {k} 项，推算 {n} 项':
     'Measured now: {m}. Recent readings from other devices: {k}. Estimated: {n}',
   '删除这份报告？': 'Delete this report?',
   '报告和其中测得的数值会一并删除，不能恢复。':
     'The report and the values measured for it will be deleted for good.',
-  ' 项 · ': ' items · ',
+  '{n} 项 · {duration}': '{n} items · {duration}',
   都在范围内: 'In range',
 };

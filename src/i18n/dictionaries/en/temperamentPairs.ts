@@ -97,7 +97,6 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   近期回升: 'Rising lately',
   问诊历史记录: 'Past Inquiries',
   '随使用持续演化 · 近期权重更高': 'Grows with use · the newest counts most',
-  项发现: 'findings',
   '顿悟：画像积累到临界点，澄岚提炼深度认知，发现你自己都未察觉的规律':
     'Insight: once there is enough, ChengLan finds patterns that you have not noticed yourself',
   '{n} 格': '{n} panels',
