@@ -12,7 +12,7 @@ import { useStoreSession } from '@/store/account/storeLogin';
 import { useRenewal } from '@/store/account/useRenewal';
 import { openCustomerList, tendCustomerList } from '@/store/customers/archive/customerList';
 import { closeWithdrawnGrants } from '@/store/customers/archive/withdrawnGrants';
-import { pullAndMerge, repeatRemovals } from '@/store/customers/cloud/customerCloud';
+import { repeatRemovals, syncWithCloud } from '@/store/customers/cloud/customerCloud';
 import { MK } from '@/store/kit/consolePalette';
 
 import { Backdrop } from './frame/Backdrop';
@@ -46,7 +46,7 @@ export function MerchantViroza() {
   const storeId = useStoreSession()?.account.id;
   useEffect(() => {
     const tend = () => {
-      void tendCustomerList().then(closeWithdrawnGrants).then(repeatRemovals).then(pullAndMerge);
+      void tendCustomerList().then(closeWithdrawnGrants).then(repeatRemovals).then(syncWithCloud);
       dropLeftFiles();
     };
     tend();

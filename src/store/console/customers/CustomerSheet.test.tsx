@@ -129,7 +129,7 @@ test('a customer entered by the lunar calendar is filed once, and leaving before
   });
   expect(onSave).toHaveBeenCalledTimes(1);
   await press('返回客户列表');
-  expect(screen.getByText('已同步到门店云端，后台也能看到这位客户')).toBeTruthy();
+  expect(screen.getByText('已同步到门店云端，店里每台镜子同步后都能看到')).toBeTruthy();
 });
 
 test('a birth that nobody stated is none, and one of another century is asked about', async () => {

@@ -10,9 +10,9 @@ import { removeCustomer, upsertCustomer } from '@/store/customers/archive/custom
 import { customersNow, useCustomerList } from '@/store/customers/archive/customerList';
 import type { VisitReport } from '@/store/customers/archive/visit';
 import {
-  pullAndMerge,
   pushCustomerToCloud,
   removeRemoteQuietly,
+  syncWithCloud,
 } from '@/store/customers/cloud/customerCloud';
 import { GhostBtn } from '@/store/kit/buttons';
 import { ConsoleSheet } from '@/store/kit/ConsoleSheet';
@@ -108,7 +108,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
 
   const sync = async () => {
     setCloud({ isBusy: true, hint: '' });
-    const { hint } = await pullAndMerge();
+    const { hint } = await syncWithCloud();
     setCloud({ isBusy: false, hint });
   };
 
@@ -123,7 +123,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
     const { ok, hint } = await pushCustomerToCloud(customer);
     setCloud({
       isBusy: false,
-      hint: ok ? '已同步到门店云端，后台也能看到这位客户' : `仅本机保存：${hint}`,
+      hint: ok ? '已同步到门店云端，店里每台镜子同步后都能看到' : `仅本机保存：${hint}`,
     });
   };
   const fileGranted = (grant: Grant) => {

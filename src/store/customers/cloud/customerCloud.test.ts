@@ -4,7 +4,13 @@ import { kv } from '@/core/storage/kv';
 import { draftCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
 import { customersNow, updateCustomerList } from '@/store/customers/archive/customerList';
 
-import { mergeRecords, pullAndMerge, pushCustomerToCloud, removeRemoteQuietly } from './customerCloud';
+import {
+  mergeRecords,
+  pullAndMerge,
+  pushCustomerToCloud,
+  removeRemoteQuietly,
+  syncWithCloud,
+} from './customerCloud';
 import type { StoreCustomerRecord } from './storeCustomersApi';
 
 jest.mock('@/core/session/identityHeaders', () => ({ identityHeaders: async () => ({}) }));
@@ -152,6 +158,23 @@ test('a pull puts no copies in the place of customers whom the device does not g
   await list.openCustomerList();
   expect(list.customersNow()).toMatchObject([{ id: 'c1', name: '本机' }]);
   fetch.mockReset();
+});
+
+test('whoever was filed without a login or a line is sent as soon as there is one', async () => {
+  fetch.mockReset();
+  await updateCustomerList(() => [
+    local({ id: 'c1' }),
+    local({ id: 'c2' }),
+    local({ id: 'c3', bound: true }),
+  ]);
+  replies({ customers: [] });
+  replies({ customer: { id: 'r1' } });
+  fetch.mockRejectedValueOnce(new TypeError('offline'));
+  expect(await syncWithCloud()).toEqual({ ok: false, hint: expect.stringMatching(/^还有 1 位没有上云/) });
+  replies({ customers: [] });
+  replies({ customer: { id: 'r2' } });
+  expect(await syncWithCloud()).toEqual({ ok: true, hint: '已把 1 位客户补传到云端' });
+  expect(customersNow().map(({ remoteId }) => remoteId)).toEqual(['r1', 'r2', undefined]);
 });
 
 test.each([

@@ -135,6 +135,27 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
   }
 }
 
+/** Entered here by hand, before the store had logged in or while there was no line: nobody else has them yet. */
+const waitsForCloud = ({ remoteId, bound, clUserId }: VirozaCustomer) => !remoteId && !bound && !clUserId;
+
+/** Brings what others have entered, and sends whom only this mirror has. */
+export async function syncWithCloud(): Promise<CloudResult> {
+  const pulled = await pullAndMerge();
+  const waiting = customersNow().filter(waitsForCloud);
+  const storeId = storeIdNow();
+  let failure = pulled.ok ? '' : pulled.hint;
+  if (pulled.ok) {
+    for (const customer of waiting) {
+      if (storeIdNow() !== storeId) break;
+      const { ok, hint } = await pushCustomerToCloud(customer);
+      if (!ok) failure = hint;
+    }
+  }
+  const left = customersNow().filter(waitsForCloud).length;
+  if (left) return { ok: false, hint: `还有 ${left} 位没有上云：${failure || '请稍后再同步'}` };
+  return waiting.length ? { ok: true, hint: `已把 ${waiting.length} 位客户补传到云端` } : pulled;
+}
+
 const latestOf = (one: string, other: string) => (one > other ? one : other);
 
 export function mergeRecords(list: VirozaCustomer[], records: StoreCustomerRecord[]) {
