@@ -9,7 +9,15 @@ import { untoldTo } from '../person/untoldTo';
 import { inTransaction } from '../tables/inTransaction';
 import { CARE } from '../inquiry/care';
 import { PRODUCTS, type Product } from '../shop/catalogue';
-import { cancelOrder, confirmOrder, listOrders, payOrder, placeOrder } from '../shop/orders';
+import {
+  cancelOrder,
+  confirmOrder,
+  describeToPack,
+  isToPay,
+  listOrders,
+  payOrder,
+  placeOrder,
+} from '../shop/orders';
 import { searchProducts, sellable } from '../shop/products';
 import { categories, onShelf } from '../shop/shelf';
 
@@ -82,11 +90,17 @@ export default {
   'POST /orders': (call) =>
     inTransaction(call.db, () => ({ order: { id: placeOrder(call.mine, call.records, call.body).id } })),
 
-  'POST /orders/:id/pay': ({ db, mine, params, body }) =>
-    inTransaction(db, () => payOrder(mine, params.id, body.channel)),
+  'POST /orders/:id/pay'({ db, mine, params: { id }, body }) {
+    const isNew = isToPay(mine, id);
+    const result = inTransaction(db, () => payOrder(mine, id, body.channel));
+    if (isNew && result.pay_status === 'paid') console.log(describeToPack(mine, id));
+    return result;
+  },
 
-  'POST /orders/:id/cancel': ({ db, mine, records, params }) =>
-    inTransaction(db, () => cancelOrder(mine, records, params.id)),
+  'POST /orders/:id/cancel'({ db, mine, records, params }) {
+    const orderNo = inTransaction(db, () => cancelOrder(mine, records, params.id));
+    if (orderNo) console.log(`[order] ${orderNo} is cancelled: nothing is to be sent.`);
+  },
 
   'POST /orders/:id/confirm': ({ mine, params }) => confirmOrder(mine, params.id),
 } satisfies Area;

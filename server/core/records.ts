@@ -57,6 +57,7 @@ const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   preferences: ['appMode'],
   profile: ['current_region', 'birth_time'],
   'published-reports': ['of'],
+  'shop-orders': ['orderNo'],
   'skill-memories': ['skill_id'],
   'skill-runs': ['skill_id'],
   'store-devices': ['store_id'],

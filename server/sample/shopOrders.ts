@@ -1,12 +1,11 @@
 import { daysAgo, type Sample } from '../household/household';
-import { cancelOrder, confirmOrder, payOrder, placeOrder } from '../shop/orders';
+import { cancelOrder, confirmOrder, markSent, ordersOf, payOrder, placeOrder } from '../shop/orders';
 
 const RECEIVER = {
   receiverName: '知夏',
   receiverPhone: '13800000001',
   address: '浙江省杭州市滨江区江南大道 288 号 3 幢 1201',
 };
-const DAY_MS = 24 * 3600 * 1000;
 
 /** An order in each state. */
 const fill: Sample = ({ records, userId }) => {
@@ -19,12 +18,17 @@ const fill: Sample = ({ records, userId }) => {
       at,
     ).id;
 
+  const send = (id: string) => {
+    payOrder(own, id, 'cod');
+    markSent(records, ordersOf(own).get(id).orderNo);
+  };
+
   const received = order(daysAgo(18, '20:40'), 'cod', ['foot-basin', 1], ['moxa-patch', 2]);
-  payOrder(own, received, 'cod', daysAgo(17, '10:00'));
+  send(received);
   confirmOrder(own, received);
   cancelOrder(own, records, order(daysAgo(12, '12:20'), 'online', ['yoga-mat', 1]));
-  payOrder(own, order(daysAgo(2, '21:05'), 'cod', ['lily-tea', 2]), 'cod', daysAgo(1, '10:00'));
-  payOrder(own, order(daysAgo(0, '07:30'), 'cod', ['yam-porridge', 1]), 'cod', Date.now() + DAY_MS);
+  send(order(daysAgo(2, '21:05'), 'cod', ['lily-tea', 2]));
+  payOrder(own, order(daysAgo(0, '07:30'), 'cod', ['yam-porridge', 1]), 'cod');
   order(daysAgo(0, '08:10'), 'online', ['rose-tea', 1]);
 };
 

@@ -1,6 +1,10 @@
 import { randomUUID } from 'node:crypto';
+import { DatabaseSync } from 'node:sqlite';
+import { databaseIn } from '../core/database';
+import { openRecords } from '../core/records';
 import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
+import { markSent } from './orders';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 let token: string;
@@ -71,9 +75,16 @@ test.each([
   expect(await stockOf('neck-wrap')).toBe(stock);
 });
 
-test('a parcel goes its way: it can no longer be cancelled, and is received once', async () => {
-  const { orders } = await get('/shop/orders?status=shipped');
-  const [{ id }] = orders;
+test('a parcel goes its way once somebody has sent it: it can no longer be cancelled, and is received once', async () => {
+  const log = jest.spyOn(console, 'log').mockImplementation();
+  const { id } = (await post('/shop/orders', { ...orderOf('moxa-patch'), payChannel: 'cod' })).data.order;
+  await post(`/shop/orders/${id}/pay`, { channel: 'cod' });
+  const [, orderNo] = /^\[order\] (\d+): .+滨江区/.exec(log.mock.lastCall?.[0])!;
+  expect(await post(`/shop/orders/${id}/confirm`)).toMatchObject({ status: 409 });
+  // As from another terminal, while the service runs.
+  const db = new DatabaseSync(databaseIn(server.dataDir));
+  markSent(openRecords(db), orderNo);
+  db.close();
   expect(await post(`/shop/orders/${id}/cancel`)).toMatchObject({ status: 409 });
   expect(await post(`/shop/orders/${id}/confirm`)).toMatchObject({ code: 0 });
   expect(await post(`/shop/orders/${id}/confirm`)).toMatchObject({ code: 0 });

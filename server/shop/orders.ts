@@ -24,12 +24,8 @@ export type Order = {
   remark?: string;
   channel: PayChannel;
   zeriUsed?: number;
-  /** What was paid is on its way from then on. */
-  shipsAt?: string;
 };
 
-/** Nobody packs anything here: a parcel is on its way after this time. */
-const PACKING_MS = 2 * 60_000;
 const FEN = 100;
 const MOST_LINES = 20;
 const STATUS_TEXTS: Record<OrderStatus, string> = {
@@ -41,10 +37,8 @@ const STATUS_TEXTS: Record<OrderStatus, string> = {
 };
 const CHANNELS: readonly PayChannel[] = ['fubao', 'cod', 'online'];
 
-const ordersOf = (own: OwnRecords) => own.many<Order>('shop-orders');
-
-const statusNow = ({ status, shipsAt = '' }: Order): OrderStatus =>
-  status === 'paid' && Date.parse(shipsAt) <= Date.now() ? 'shipped' : status;
+const ORDERS = 'shop-orders';
+export const ordersOf = (own: OwnRecords) => own.many<Order>(ORDERS);
 
 /** What was ordered leaves the shelf at once, before it is paid. Price and amount are the shop's own. */
 export function placeOrder(
@@ -89,18 +83,13 @@ function asked(value: unknown, longest: number): string {
   return text;
 }
 
-export function payOrder(
-  own: OwnRecords,
-  id: string,
-  channel: unknown,
-  shipsAt = Date.now() + PACKING_MS,
-): OrderPayResult {
+export function payOrder(own: OwnRecords, id: string, channel: unknown): OrderPayResult {
   const order = ordersOf(own).get(id);
   const chosen = CHANNELS.find((one) => one === channel) ?? refuse(400, '请选择支付方式');
   if (order.status !== 'pending_pay') {
     // The answer to the first payment got lost.
     if (order.status !== 'cancelled' && order.channel === chosen) return paid(order.zeriUsed);
-    return refuse(409, `订单${STATUS_TEXTS[statusNow(order)]}，不能再次支付`);
+    return refuse(409, `订单${STATUS_TEXTS[order.status]}，不能再次支付`);
   }
   if (chosen === 'online') {
     ordersOf(own).patch(id, { channel: chosen });
@@ -111,31 +100,50 @@ export function payOrder(
     const description = `订单 ${order.orderNo}`;
     spend(own, { amount: zeriUsed, source: '优品抵扣', description, of: id });
   }
-  ordersOf(own).patch(id, {
-    status: 'paid',
-    channel: chosen,
-    zeriUsed,
-    shipsAt: new Date(shipsAt).toISOString(),
-  });
+  ordersOf(own).patch(id, { status: 'paid', channel: chosen, zeriUsed });
   return paid(zeriUsed);
+}
+
+export const isToPay = (own: OwnRecords, id: string) => ordersOf(own).get(id).status === 'pending_pay';
+
+/** Whoever runs the service reads there what is to be packed, and for whom. */
+export function describeToPack(own: OwnRecords, id: string): string {
+  const { orderNo, lines, receiver, remark, channel, payableFen } = ordersOf(own).get(id);
+  const goods = lines.map(({ productId, quantity }) => `${quantity} × ${nameOf(productId)}`).join(', ');
+  const payment = channel === 'cod' ? `¥${payableFen / FEN} on delivery` : 'paid';
+  const to = [receiver.name, receiver.phone, receiver.address, remark].filter(Boolean).join(', ');
+  return `[order] ${orderNo}: ${goods} (${payment}) to ${to}. Once it is on its way: npm run sent -- ${orderNo}`;
+}
+
+const nameOf = (productId: string) => PRODUCTS.find(({ id }) => id === productId)?.name ?? productId;
+
+/** Somebody has given the parcel away: from then on nobody cancels it. */
+export function markSent(records: RecordStore, orderNo: string): void {
+  const [owner] = records.ownersWith(ORDERS, { orderNo });
+  const order = owner && ordersOf(records.of(owner)).list({ with: { orderNo }, limit: 1 }).at(0);
+  if (!order) return refuse(404, `没有订单 ${orderNo}`);
+  if (order.status === 'shipped') return;
+  if (order.status !== 'paid') refuse(409, `订单${STATUS_TEXTS[order.status]}，不能发货`);
+  ordersOf(records.of(owner)).patch(order.id, { status: 'shipped' });
 }
 
 const paid = (zeriUsed = 0): OrderPayResult => ({ pay_status: 'paid', message: '', zeri_used: zeriUsed });
 
-/** What was bought goes back on the shelf, and its points to the buyer. */
-export function cancelOrder(own: OwnRecords, records: RecordStore, id: string) {
+/** What was bought goes back on the shelf, and its points to the buyer. Yields the number of what was to be packed. */
+export function cancelOrder(own: OwnRecords, records: RecordStore, id: string): string | undefined {
   const order = ordersOf(own).get(id);
-  const status = statusNow(order);
-  if (status === 'cancelled') return;
+  const { status } = order;
+  if (status === 'cancelled') return undefined;
   if (status === 'shipped') refuse(409, '商品已发出，不能取消；收到后可联系客服退换');
   if (status === 'completed') refuse(409, '订单已完成，不能取消');
   ordersOf(own).patch(id, { status: 'cancelled' });
   takeFromStock(records, order.lines, -1);
   refund(own, id, `订单 ${order.orderNo} 已取消`);
+  return status === 'paid' ? order.orderNo : undefined;
 }
 
 export function confirmOrder(own: OwnRecords, id: string) {
-  const status = statusNow(ordersOf(own).get(id));
+  const { status } = ordersOf(own).get(id);
   if (status === 'completed') return;
   if (status !== 'shipped') refuse(409, '商品还没有发出，请收到后再确认');
   ordersOf(own).patch(id, { status: 'completed' });
@@ -149,8 +157,7 @@ export const listOrders = (own: OwnRecords, status = 'all', limit = 50): ShopOrd
     .slice(0, limit);
 
 function describe(order: Kept<Order>): ShopOrder {
-  const { id, orderNo, lines, payableFen, created_at } = order;
-  const status = statusNow(order);
+  const { id, orderNo, status, lines, payableFen, created_at } = order;
   return {
     id,
     order_no: orderNo,
