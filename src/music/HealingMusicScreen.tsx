@@ -131,7 +131,7 @@ function MusicApps() {
         <View style={styles.words}>
           <Text weight="700">{t('在音乐 APP 播放')}</Text>
           <Text size="note" tone="sub">
-            {t('授权网易云音乐 / QQ音乐后，自动播放当前处方的五音疗疾歌单，播放记录回传情志日志')}
+            {t('授权网易云音乐 / QQ音乐后，可以从这里直接打开去听')}
           </Text>
         </View>
       </View>

@@ -20,7 +20,7 @@ export const CONNECTOR_CHAIN_STEPS: readonly string[] = zh([
   '编排 Agent 派发',
   '授权中心校验',
   '调用连接器',
-  '数据回传回流',
+  '打开 APP，留下记录',
 ]);
 
 export const CONNECTOR_PRINCIPLES: readonly string[] = zh([
@@ -39,7 +39,7 @@ export function ConnectorGuide({ awaited }: { awaited: readonly ConnectorTrace[]
       <CardTitle>{t('授权后能做什么')}</CardTitle>
       <Text size="detail" tone="sub">
         {t(
-          '授权连接相关 APP 后，澄岚可按养生方案自动执行：去电商一键采购食材香品、自动播放五音疗疾歌单、在抖音 / 小红书 / B站 跟练情志视频，执行结果（订单 / 播放 / 观看记录）自动回传留痕。',
+          '授权后，澄岚可以替你打开这些 APP：去电商找食材香品，去音乐 APP 听五音疗疾，去抖音 / 小红书 / B站 跟练。你在那里做了什么，澄岚读不到。',
         )}
       </Text>
       <Chain />
@@ -59,7 +59,7 @@ export function ConnectorGuide({ awaited }: { awaited: readonly ConnectorTrace[]
         >
           <Icon name="sync-outline" size={18} tone="primaryDeep" />
           <Text size="detail" weight="600" tone="primaryDeep" style={styles.words}>
-            {tpl(t, '有 {n} 项执行等待数据回传，点击查看', { n: awaited.length })}
+            {tpl(t, '有 {n} 次购物还没标记是否下单，点击查看', { n: awaited.length })}
           </Text>
           <Icon name="chevron-forward" size={16} tone="primaryDeep" />
         </Touch>

@@ -24,17 +24,17 @@ test('a connector is on once the service has recorded what was ticked, and off o
   };
   const app = await renderScreen(<ConnectorCenterScreen />, { replies });
   await flip('淘宝');
-  await app.press('加购');
+  await app.press('商品搜索');
   await app.press('确认授权');
   expect(await screen.findByText('稍后再来')).toBeTruthy();
 
-  const scopes = ['search', 'order', 'order-return'];
+  const scopes = ['order'];
   replies[GRANT] = () => {
     replies[LIST] = { authorizations: [{ connectorKey: 'taobao', scopes }] };
     return {};
   };
   await app.press('确认授权');
-  expect(await screen.findByText(/淘宝已授权 3 项能力/)).toBeTruthy();
+  expect(await screen.findByText(/淘宝已授权 1 项能力/)).toBeTruthy();
   expect(app.asked(GRANT)).toEqual(Array(2).fill({ connectorKey: 'taobao', scopes }));
   await app.press('好的');
   expect(await screen.findByText('已授权 1/11')).toBeTruthy();
@@ -69,8 +69,8 @@ test('an order that was placed elsewhere counts once it is confirmed', async () 
     await userEvent.setup().press(await screen.findByRole('button', { name }));
   }
   await app.press('好的');
-  expect(await screen.findByText('1 笔订单待确认回传')).toBeTruthy();
-  await app.press('确认收单并回传');
-  expect(await screen.findByText('回传完成')).toBeTruthy();
-  await waitFor(() => expect(screen.queryByText('1 笔订单待确认回传')).toBeNull());
+  expect(await screen.findByText('1 次购物还没标记是否下单')).toBeTruthy();
+  await app.press('我已下单');
+  expect(await screen.findByText('已记下')).toBeTruthy();
+  await waitFor(() => expect(screen.queryByText('1 次购物还没标记是否下单')).toBeNull());
 });

@@ -1,7 +1,6 @@
 import { CONNECTORS, connectorsOfGroup, defaultScopes, getConnector } from './connectorCatalogue';
 import { addTrace } from './connectorTraces';
 import { nextEvening, remindTonight, reportUsage } from './localActions';
-import { returnSummary } from './returns';
 
 const mockScheduled: unknown[][] = [];
 let mockGranted = true;
@@ -36,12 +35,11 @@ test('a reminder rings this evening or the next, and never where notices are ref
   mockGranted = false;
   await expect(remindTonight('喝水')).rejects.toThrow('通知没有打开');
   expect(mockScheduled).toHaveLength(1);
-  expect(returnSummary('play', '')).toContain('「推荐内容」');
 });
 
 test('the report on the week counts what happened', async () => {
   const run = { connectorKey: 'qq-music', actionKey: 'play', keyword: '', source: '', returned: null };
   await addTrace({ ...run, returnKind: 'play', status: 'launched' });
   await addTrace({ ...run, returnKind: 'play', status: 'denied' });
-  expect(await reportUsage('')).toContain('（全部连接器）：近 7 天经澄岚执行 1 次，其中听音乐 1 次');
+  expect(await reportUsage('')).toContain('（全部连接器）：近 7 天经澄岚执行 1 次，其中打开音乐 1 次');
 });

@@ -2,7 +2,7 @@ import type { IconName } from '@/core/screen/Icon';
 import { zh } from '@/i18n/zh';
 
 import { arrangeScene, remindTonight, reportUsage } from './localActions';
-import type { ReturnKind } from './returns';
+import type { ReturnKind } from './connectorTraces';
 
 /** One thing that the user can allow. */
 export type ConnectorScope = { key: string; label: string; desc: string };
@@ -42,12 +42,12 @@ export type Connector = {
 };
 
 export const CONNECTOR_GROUPS: readonly ConnectorGroup[] = zh([
-  { key: 'ecommerce', zh: '电商采购', desc: '食材 / 香品 / 器材一键采购，订单回传' },
-  { key: 'music', zh: '五音疗疾', desc: '情志歌单、五音疗疾自动播放，播放记录回传' },
+  { key: 'ecommerce', zh: '电商采购', desc: '打开购物 APP 找食材、香品和器材，由你下单' },
+  { key: 'music', zh: '五音疗疾', desc: '打开音乐 APP 听五音疗疾和情志歌单' },
   { key: 'video', zh: '情志视频', desc: '情志调理 / 导引跟练内容，细分抖音 / 小红书 / B站' },
   { key: 'efficiency', zh: '提醒管家', desc: '回访、打卡、喝水提醒写入系统提醒' },
   { key: 'digital-life', zh: '行为感知', desc: '用度行为分析 → 生命特征影响 → 用度建议' },
-  { key: 'smart-home', zh: '空间布置', desc: '灯光、加湿器、音箱、香薰机联动' },
+  { key: 'smart-home', zh: '空间布置', desc: '给出灯光、加湿、音乐和香薰的搭配，由你动手调' },
 ]);
 
 type Links = Required<Pick<ConnectorAction, 'appUrl' | 'webUrl'>>;
@@ -55,14 +55,8 @@ const encoded = encodeURIComponent;
 
 const SHOP_SCOPES = zh([
   { key: 'search', label: '商品搜索', desc: '按食疗方案关键词检索食材 / 好物' },
-  { key: 'cart', label: '加购', desc: '将方案商品加入购物车' },
-  { key: 'order', label: '下单', desc: '代客发起订单并跳转支付' },
+  { key: 'order', label: '下单', desc: '打开商品页，由你下单和付款' },
 ]);
-const ORDERS_COME_BACK = zh({
-  key: 'order-return',
-  label: '订单回传',
-  desc: '订单与物流状态回流至澄岚执行留痕',
-});
 
 const shopActions = (
   links: Links,
@@ -76,9 +70,8 @@ const shopActions = (
 };
 
 const MUSIC_SCOPES = zh([
-  { key: 'playlist', label: '播放歌单', desc: '自动播放五音疗疾 / 情志歌单' },
+  { key: 'playlist', label: '播放歌单', desc: '打开音乐 APP 听歌单' },
   { key: 'search-play', label: '搜索播放', desc: '按曲名 / 场景关键词搜索并播放' },
-  { key: 'play-return', label: '播放记录回传', desc: '播放行为回流至情志日志' },
 ]);
 
 const musicActions = (links: Links, play: string): ConnectorAction[] => [
@@ -104,12 +97,6 @@ const musicActions = (links: Links, play: string): ConnectorAction[] => [
   },
 ];
 
-const WATCHING_COMES_BACK = zh({
-  key: 'watch-return',
-  label: '观看记录回传',
-  desc: '观看行为回流至行为日志',
-});
-
 type VideoWords = { label: string; desc: string; defaultKeyword: string };
 
 const videoActions = (
@@ -131,10 +118,10 @@ export const CONNECTORS: readonly Connector[] = [
     icon: 'cart-outline',
     brand: '#FF5000',
     auth: 'oauth',
-    ability: zh('食材 / 香品 / 器材一键采购，订单回传'),
+    ability: zh('打开购物 APP 找食材、香品和器材，由你下单'),
     authNote: zh('在淘宝开放平台完成 OAuth 授权（最小授权：仅商品搜索与下单）'),
     authUrl: 'https://open.taobao.com/',
-    scopes: [...SHOP_SCOPES, ORDERS_COME_BACK],
+    scopes: SHOP_SCOPES,
     actions: shopActions(
       {
         appUrl: (keyword) => `taobao://s.taobao.com/search?q=${encoded(keyword)}`,
@@ -142,7 +129,7 @@ export const CONNECTORS: readonly Connector[] = [
       },
       {
         search: zh('按关键词跳转淘宝搜索（未安装自动打开网页版）'),
-        order: zh('生成采购单并跳转淘宝完成支付，回店后订单回传'),
+        order: zh('打开淘宝，由你挑选和付款'),
       },
     ),
   },
@@ -153,10 +140,10 @@ export const CONNECTORS: readonly Connector[] = [
     icon: 'bag-handle-outline',
     brand: '#E1251B',
     auth: 'oauth',
-    ability: zh('食材 / 香品 / 器材一键采购，订单回传'),
+    ability: zh('打开购物 APP 找食材、香品和器材，由你下单'),
     authNote: zh('在京东开放平台完成 OAuth 授权（最小授权：仅商品搜索与下单）'),
     authUrl: 'https://open.jd.com/',
-    scopes: [...SHOP_SCOPES, ORDERS_COME_BACK],
+    scopes: SHOP_SCOPES,
     actions: shopActions(
       {
         appUrl: (keyword) => {
@@ -167,7 +154,7 @@ export const CONNECTORS: readonly Connector[] = [
       },
       {
         search: zh('按关键词跳转京东搜索（未安装自动打开网页版）'),
-        order: zh('生成采购单并跳转京东完成支付，回店后订单回传'),
+        order: zh('打开京东，由你挑选和付款'),
       },
     ),
   },
@@ -178,13 +165,10 @@ export const CONNECTORS: readonly Connector[] = [
     icon: 'pricetag-outline',
     brand: '#E02E24',
     auth: 'oauth',
-    ability: zh('食材 / 香品 / 器材一键采购，订单回传'),
+    ability: zh('打开购物 APP 找食材、香品和器材，由你下单'),
     authNote: zh('在拼多多开放平台完成 OAuth 授权（最小授权：仅商品搜索与下单）'),
     authUrl: 'https://open.pinduoduo.com/',
-    scopes: [
-      ...SHOP_SCOPES,
-      zh({ key: 'order-return', label: '订单回传', desc: '订单与物流状态回流至澄岚执行留传' }),
-    ],
+    scopes: SHOP_SCOPES,
     actions: shopActions(
       {
         appUrl: sameFor('pinduoduo://'),
@@ -192,7 +176,7 @@ export const CONNECTORS: readonly Connector[] = [
       },
       {
         search: zh('按关键词跳转拼多多搜索（未安装自动打开网页版）'),
-        order: zh('生成采购单并跳转拼多多完成支付，回店后订单回传'),
+        order: zh('打开拼多多，由你挑选和付款'),
       },
     ),
   },
@@ -203,7 +187,7 @@ export const CONNECTORS: readonly Connector[] = [
     icon: 'musical-notes-outline',
     brand: '#C20C0C',
     auth: 'oauth',
-    ability: zh('情志歌单、五音疗疾自动播放，播放记录回传'),
+    ability: zh('打开音乐 APP 听五音疗疾和情志歌单'),
     authNote: zh('在网易云音乐开放平台完成 OAuth 授权（最小授权：仅歌单播放）'),
     authUrl: 'https://music.163.com/st/adcreator',
     scopes: MUSIC_SCOPES,
@@ -212,7 +196,7 @@ export const CONNECTORS: readonly Connector[] = [
         appUrl: sameFor('orpheus://'),
         webUrl: (keyword) => `https://music.163.com/#/search/m/?s=${encoded(keyword)}`,
       },
-      zh('自动打开网易云音乐播放对应歌单，返回澄岚后播放记录回传情志日志'),
+      zh('打开网易云音乐，由你点歌单'),
     ),
   },
   {
@@ -222,7 +206,7 @@ export const CONNECTORS: readonly Connector[] = [
     icon: 'musical-notes-outline',
     brand: '#31C27C',
     auth: 'oauth',
-    ability: zh('情志歌单、五音疗疾自动播放，播放记录回传'),
+    ability: zh('打开音乐 APP 听五音疗疾和情志歌单'),
     authNote: zh('在 QQ 音乐开放平台完成 OAuth 授权（最小授权：仅歌单播放）'),
     authUrl: 'https://y.qq.com/',
     scopes: MUSIC_SCOPES,
@@ -231,7 +215,7 @@ export const CONNECTORS: readonly Connector[] = [
         appUrl: sameFor('qqmusic://'),
         webUrl: (keyword) => `https://y.qq.com/n/ryqq/search?w=${encoded(keyword)}`,
       },
-      zh('自动打开 QQ 音乐播放对应歌单，返回澄岚后播放记录回传情志日志'),
+      zh('打开 QQ 音乐，由你点歌单'),
     ),
   },
   {
@@ -241,16 +225,13 @@ export const CONNECTORS: readonly Connector[] = [
     icon: 'logo-tiktok',
     brand: '#161823',
     auth: 'oauth',
-    ability: zh('情志调理短视频 / 跟练内容推荐播放，观看记录回传'),
+    ability: zh('情志调理短视频和跟练内容'),
     authNote: zh('在抖音开放平台完成 OAuth 授权（最小授权：仅内容搜索与播放）'),
     authUrl: 'https://developer.open-douyin.com/',
-    scopes: [
-      ...zh([
-        { key: 'search', label: '内容搜索', desc: '按跟练 / 情志关键词检索视频' },
-        { key: 'play', label: '推荐播放', desc: '打开推荐流播放情志调理内容' },
-      ]),
-      WATCHING_COMES_BACK,
-    ],
+    scopes: zh([
+      { key: 'search', label: '内容搜索', desc: '按跟练 / 情志关键词检索视频' },
+      { key: 'play', label: '推荐播放', desc: '打开推荐流播放情志调理内容' },
+    ]),
     actions: videoActions(
       {
         label: zh('搜索跟练视频'),
@@ -261,7 +242,7 @@ export const CONNECTORS: readonly Connector[] = [
       },
       {
         label: zh('打开情志推荐流'),
-        desc: zh('自动打开抖音推荐流，返回澄岚后观看记录回传行为日志'),
+        desc: zh('打开抖音推荐流'),
         appUrl: sameFor('snssdk1128://feed'),
         webUrl: sameFor('https://www.douyin.com/'),
       },
@@ -274,16 +255,13 @@ export const CONNECTORS: readonly Connector[] = [
     icon: 'book-outline',
     brand: '#FF2442',
     auth: 'oauth',
-    ability: zh('情志调理笔记 / 养生食谱视频推荐播放，观看记录回传'),
+    ability: zh('情志调理笔记和养生食谱视频'),
     authNote: zh('在小红书开放平台完成 OAuth 授权（最小授权：仅内容搜索与播放）'),
     authUrl: 'https://www.xiaohongshu.com/',
-    scopes: [
-      ...zh([
-        { key: 'search', label: '内容搜索', desc: '按养生 / 情志关键词检索笔记与视频' },
-        { key: 'play', label: '推荐播放', desc: '打开发现流播放情志调理内容' },
-      ]),
-      WATCHING_COMES_BACK,
-    ],
+    scopes: zh([
+      { key: 'search', label: '内容搜索', desc: '按养生 / 情志关键词检索笔记与视频' },
+      { key: 'play', label: '推荐播放', desc: '打开发现流播放情志调理内容' },
+    ]),
     actions: videoActions(
       {
         label: zh('搜索养生笔记'),
@@ -294,7 +272,7 @@ export const CONNECTORS: readonly Connector[] = [
       },
       {
         label: zh('打开发现流'),
-        desc: zh('自动打开小红书发现流，返回澄岚后观看记录回传行为日志'),
+        desc: zh('打开小红书发现流'),
         appUrl: sameFor('xhsdiscover://'),
         webUrl: sameFor('https://www.xiaohongshu.com/explore'),
       },
@@ -307,16 +285,13 @@ export const CONNECTORS: readonly Connector[] = [
     icon: 'tv-outline',
     brand: '#FB7299',
     auth: 'oauth',
-    ability: zh('情志调理纪录片 / 导引跟练长视频推荐播放，观看记录回传'),
+    ability: zh('情志调理纪录片和导引跟练长视频'),
     authNote: zh('在哔哩哔哩开放平台完成 OAuth 授权（最小授权：仅内容搜索与播放）'),
     authUrl: 'https://openhome.bilibili.com/',
-    scopes: [
-      ...zh([
-        { key: 'search', label: '内容搜索', desc: '按跟练 / 情志关键词检索视频' },
-        { key: 'play', label: '推荐播放', desc: '打开首页播放情志调理内容' },
-      ]),
-      WATCHING_COMES_BACK,
-    ],
+    scopes: zh([
+      { key: 'search', label: '内容搜索', desc: '按跟练 / 情志关键词检索视频' },
+      { key: 'play', label: '推荐播放', desc: '打开首页播放情志调理内容' },
+    ]),
     actions: videoActions(
       {
         label: zh('搜索跟练视频'),
@@ -327,7 +302,7 @@ export const CONNECTORS: readonly Connector[] = [
       },
       {
         label: zh('打开首页'),
-        desc: zh('自动打开哔哩哔哩首页，返回澄岚后观看记录回传行为日志'),
+        desc: zh('打开哔哩哔哩首页'),
         appUrl: sameFor('bilibili://'),
         webUrl: sameFor('https://www.bilibili.com/'),
       },
@@ -384,19 +359,14 @@ export const CONNECTORS: readonly Connector[] = [
     icon: 'home-outline',
     brand: '#FF9F43',
     auth: 'system',
-    ability: zh('灯光、加湿器、音箱、香薰机联动'),
-    authNote: zh('家庭授权：授权后澄岚可按场景编排家居联动'),
-    scopes: zh([
-      { key: 'light', label: '灯光', desc: '按时辰 / 场景调节灯光色温' },
-      { key: 'humidifier', label: '加湿器', desc: '按环境湿度联动加湿' },
-      { key: 'speaker', label: '音箱', desc: '场景音乐经家庭音箱播放' },
-      { key: 'diffuser', label: '香薰机', desc: '按证型联动香薰机扩香' },
-    ]),
+    ability: zh('给出灯光、加湿、音乐和香薰的搭配，由你动手调'),
+    authNote: zh('澄岚还连不上家里的设备：它给出搭配，由你动手调'),
+    scopes: zh([{ key: 'light', label: '灯光', desc: '按时辰给出灯光、音乐和香薰的搭配' }]),
     actions: [
       {
         key: 'scene',
-        label: zh('执行空间场景'),
-        desc: zh('按当前时辰编排家居联动（灯光 / 加湿器 / 香薰机）'),
+        label: zh('看空间搭配'),
+        desc: zh('按当前时辰给出灯光、音乐和香薰的搭配'),
         scope: 'light',
         needsKeyword: true,
         defaultKeyword: zh('睡前安养'),

@@ -1,8 +1,8 @@
 import { changePersonal, readPersonal } from '@/core/storage/personalKv';
-import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 
-import { returnSummary, type ReturnKind } from './returns';
+/** What an action does, here or elsewhere. */
+export type ReturnKind = 'order' | 'play' | 'watch' | 'reminder' | 'usage' | 'scene' | 'none';
 
 export type ConnectorTraceStatus = 'denied' | 'launched' | 'web' | 'no-app' | 'done' | 'failed';
 
@@ -24,8 +24,6 @@ export type ConnectorTrace = {
 
 const STORED = 'connectors.exec.v1';
 const MOST = 100;
-/** Who is back sooner has hardly been away. */
-const SHORTEST_VISIT_MS = 3000;
 
 const tracesIn = (value: unknown) => (Array.isArray(value) ? (value as ConnectorTrace[]) : undefined);
 
@@ -54,37 +52,16 @@ async function patchTrace(id: string, changes: Partial<ConnectorTrace>): Promise
   return (isKept && value.find((trace) => trace.id === id)) || null;
 }
 
-const isOutside = ({ status, returned }: ConnectorTrace) =>
-  !returned && (status === 'launched' || status === 'web');
-
-/** Whether the app still waits for what came of the run. */
-export const awaitsReturn = (trace: ConnectorTrace): boolean =>
-  trace.returnKind !== 'none' && isOutside(trace);
+/** Nobody but the user knows whether they ordered something in the app that was opened. */
+export const awaitsReturn = ({ returnKind, returned, status }: ConnectorTrace): boolean =>
+  returnKind === 'order' && !returned && (status === 'launched' || status === 'web');
 
 export const pendingReturnCount = async (): Promise<number> =>
   (await listTraces()).filter(awaitsReturn).length;
 
-/** Whoever comes back has played or watched. An order has to be confirmed. */
-export async function markReturnsOnForeground(): Promise<ConnectorTrace[]> {
-  const now = Date.now();
-  const due = (await listTraces()).filter(
-    (trace) => awaitsReturn(trace) && trace.returnKind !== 'order' && now - trace.at >= SHORTEST_VISIT_MS,
-  );
-  const marked: ConnectorTrace[] = [];
-  for (const { id, returnKind, keyword } of due) {
-    const trace = await patchTrace(id, {
-      returned: { at: now, summary: returnSummary(returnKind, keyword) },
-    });
-    if (trace) marked.push(trace);
-  }
-  return marked;
-}
-
-export async function confirmOrder(id: string, note?: string): Promise<ConnectorTrace | null> {
+export async function confirmOrder(id: string): Promise<ConnectorTrace | null> {
   const order = (await listTraces()).find((trace) => trace.id === id && trace.returnKind === 'order');
-  if (!order) return null;
-  const summary = note
-    ? tpl(tg, '订单已确认：{note}，订单回传已归档', { note })
-    : tg('订单已确认，订单回传已归档');
-  return patchTrace(id, { status: 'done', returned: { at: Date.now(), summary } });
+  return order
+    ? patchTrace(id, { status: 'done', returned: { at: Date.now(), summary: tg('你标记为已下单') } })
+    : null;
 }

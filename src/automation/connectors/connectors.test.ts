@@ -13,7 +13,7 @@ import {
   toggleConnectorScope,
 } from './connectorAuth';
 import { CONNECTORS } from './connectorCatalogue';
-import { confirmOrder, listTraces, markReturnsOnForeground, pendingReturnCount } from './connectorTraces';
+import { confirmOrder, listTraces, pendingReturnCount } from './connectorTraces';
 import { executeAction, runAuto } from './runConnector';
 
 jest.mock('@/core/notices/systemNotices', () => ({ askPermission: async () => ({ granted: false }) }));
@@ -60,7 +60,7 @@ test('the server decides what is allowed; the device keeps its word, also that n
 
 test('an older copy is taken over, and changes made at once all count', async () => {
   await personalKv.set('connectors.auth.v1', JSON.stringify({ 'qq-music': true, jd: false }));
-  expect((await loadAuthMap())['qq-music'].scopes).toEqual(['playlist', 'search-play', 'play-return']);
+  expect((await loadAuthMap())['qq-music'].scopes).toEqual(['playlist', 'search-play']);
   expect(await personalKv.get('connectors.auth.v2')).toContain('playlist');
   await Promise.all([
     toggleConnectorScope('qq-music', 'playlist'),
@@ -68,7 +68,7 @@ test('an older copy is taken over, and changes made at once all count', async ()
     setConnectorAuth('calendar', true),
   ]);
   const map = await loadAuthMap();
-  expect(map['qq-music'].scopes).toEqual(['search-play', 'play-return']);
+  expect(map['qq-music'].scopes).toEqual(['search-play']);
   expect([map.jd.authorized, map.calendar.authorized]).toEqual([false, true]);
 });
 
@@ -108,7 +108,7 @@ test('a step that failed on the device is a failed step, with its reason', async
   expect(await listTraces()).toMatchObject([failed]);
 });
 
-test('music played elsewhere returns with the user, unless hardly a moment passed', async () => {
+test('whoever comes back from a music app has only opened it', async () => {
   openOnly(() => true);
   const request = { group: 'music', actionKey: 'play', source: 'test' };
   expect(await runAuto({ ...request, authMap: await loadAuthMap() })).toEqual({
@@ -120,8 +120,6 @@ test('music played elsewhere returns with the user, unless hardly a moment passe
   const { connectorKey, trace } = await runAuto({ ...request, authMap });
   expect(connectorKey).toBe('netease-music');
 
-  expect(await markReturnsOnForeground()).toEqual([]);
-  jest.spyOn(Date, 'now').mockReturnValue(trace!.at + 3000);
-  expect(await markReturnsOnForeground()).toMatchObject([{ id: trace!.id, status: 'launched' }]);
+  expect(trace).toMatchObject({ status: 'launched', returned: null });
   expect(await pendingReturnCount()).toBe(0);
 });

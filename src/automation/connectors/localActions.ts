@@ -1,11 +1,11 @@
 import { remindOnce } from '@/core/notices/keptReminders';
 import { askPermission } from '@/core/notices/systemNotices';
+import { withLimit } from '@/core/notices/whenItRings';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
-import { listTraces, type ConnectorTraceStatus } from './connectorTraces';
-import type { ReturnKind } from './returns';
+import { listTraces, type ConnectorTraceStatus, type ReturnKind } from './connectorTraces';
 
 const EVENING_HOUR = 20;
 
@@ -25,9 +25,11 @@ export async function remindTonight(asked: string): Promise<string> {
   const now = new Date();
   const evening = nextEvening(now);
   await remindOnce({ title: tg('澄岚提醒'), body: keyword, at: evening.getTime() });
-  return evening.getDate() === now.getDate()
-    ? tpl(tg, '已写入系统提醒：今晚 20:00「{keyword}」', { keyword })
-    : tpl(tg, '已写入系统提醒：明晚 20:00「{keyword}」', { keyword });
+  return withLimit(
+    evening.getDate() === now.getDate()
+      ? tpl(tg, '已写入系统提醒：今晚 20:00「{keyword}」', { keyword })
+      : tpl(tg, '已写入系统提醒：明晚 20:00「{keyword}」', { keyword }),
+  );
 }
 
 const WEEK_MS = 7 * 86_400_000;
@@ -39,7 +41,7 @@ export async function reportUsage(asked: string): Promise<string> {
   const countOf = (kind: ReturnKind) => week.filter(({ returnKind }) => returnKind === kind).length;
   return tpl(
     tg,
-    '已生成本周用度报告（{keyword}）：近 7 天经澄岚执行 {n} 次，其中听音乐 {play} 次、看视频 {watch} 次、采购 {order} 次。在其他应用里用了多久，澄岚读不到',
+    '已生成本周用度报告（{keyword}）：近 7 天经澄岚执行 {n} 次，其中打开音乐 {play} 次、视频 {watch} 次、购物 {order} 次。在其他应用里用了多久，澄岚读不到',
     {
       keyword: tg(asked || zh('全部连接器')),
       n: week.length,

@@ -1,11 +1,9 @@
-import { AppState } from 'react-native';
-
 import { openAppOrPage } from '@/core/navigation/addresses';
 import { callServer } from '@/core/requests/callServer';
 
 import { actionAllowed, connectorServerToken, type ConnectorAuthMap } from './connectorAuth';
 import { connectorsOfGroup, getConnector, type ConnectorAction } from './connectorCatalogue';
-import { addTrace, markReturnsOnForeground, type ConnectorTrace } from './connectorTraces';
+import { addTrace, type ConnectorTrace } from './connectorTraces';
 
 type Asked = {
   actionKey: string;
@@ -18,16 +16,6 @@ type Asked = {
 export type ConnectorRun = { ok: boolean; reason?: 'unknown' | 'denied'; trace?: ConnectorTrace };
 
 export type AutoRun = ConnectorRun & { connectorKey?: string };
-
-let isListening = false;
-
-function listenForReturns() {
-  if (isListening) return;
-  isListening = true;
-  AppState.addEventListener('change', (state) => {
-    if (state === 'active') void markReturnsOnForeground();
-  });
-}
 
 /** Runs what the user allowed, and keeps a trace of it; what is not allowed leaves only the trace. */
 export async function executeAction({
@@ -45,8 +33,6 @@ export async function executeAction({
   if (!actionAllowed(authMap, connectorKey, actionKey)) {
     return { ok: false, reason: 'denied', trace: await addTrace({ ...run, status: 'denied' }) };
   }
-  listenForReturns();
-
   if (action.localExec) {
     const done = await action.localExec(keyword).then(
       (localNote) => ({

@@ -42,13 +42,13 @@ export function tellOutcome({ connectorKey, actionKey, status, localNote }: Conn
   switch (status) {
     case 'launched':
       return showAlert(
-        tg('已自动执行'),
-        tpl(tg, '已跳转{name}执行「{action}」，返回澄岚后数据将自动回传。', { name, action }),
+        tpl(tg, '已打开{name}', { name }),
+        tpl(tg, '「{action}」在那里继续，你做了什么，澄岚读不到。', { action }),
       );
     case 'web':
       return showAlert(
-        tg('已自动执行'),
-        tpl(tg, '未检测到{name}客户端，已打开网页版执行「{action}」。', { name, action }),
+        tpl(tg, '已打开{name}', { name }),
+        tpl(tg, '没有找到{name}的 APP，已打开它的网页版。', { name }),
       );
     case 'done':
       return showAlert(tg('已自动执行'), localNote || action);
@@ -60,11 +60,7 @@ export function tellOutcome({ connectorKey, actionKey, status, localNote }: Conn
 }
 
 const offerConnectors = (open: () => void) =>
-  showAlert(
-    tg('尚未授权连接器'),
-    tg('授权连接电商 / 音乐 / 视频 APP 后，澄岚即可按方案自动执行采购、播放与跟练，并回传数据。'),
-    [
-      { text: tg('取消'), style: 'cancel' },
-      { text: tg('去授权'), onPress: open },
-    ],
-  );
+  showAlert(tg('尚未授权连接器'), tg('授权后，澄岚可以替你打开购物、音乐和视频 APP。'), [
+    { text: tg('取消'), style: 'cancel' },
+    { text: tg('去授权'), onPress: open },
+  ]);

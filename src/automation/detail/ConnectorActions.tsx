@@ -12,13 +12,11 @@ import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { WHITE } from '@/core/theme/tokens';
-import { labelled } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { CardTitle } from '../centre/connectorParts';
 import type { ConnectorAuthMap } from '../connectors/connectorAuth';
 import type { Connector, ConnectorAction } from '../connectors/connectorCatalogue';
-import { RETURN_KIND_LABEL } from '../connectors/returns';
 import { executeAction } from '../connectors/runConnector';
 import { tellOutcome } from '../connectors/useConnectorAuto';
 
@@ -67,7 +65,7 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
     <Pane>
       <CardTitle>{t('自动执行')}</CardTitle>
       <Text size="detail" tone="sub">
-        {tpl(t, '授权后由澄岚代为执行：优先唤起{name}深链，未安装自动打开网页版；执行结果回传留痕。', {
+        {tpl(t, '授权后澄岚替你打开{name}，没装就打开网页版；你在那里做了什么，澄岚读不到。', {
           name: t(name),
         })}
       </Text>
@@ -82,9 +80,6 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
               </Text>
               <Text size="note" tone="sub">
                 {t(action.desc)}
-              </Text>
-              <Text size="note" tone="sub">
-                {labelled(t, t('数据回传'), t(RETURN_KIND_LABEL[action.returnKind]))}
               </Text>
             </View>
             <Touch

@@ -79,18 +79,14 @@ function Detail({ connector }: { connector: Connector }) {
     void authorizing.setScopes(connector, scopes);
   };
   const askToRevoke = () =>
-    showAlert(
-      tpl(t, '解绑{name}', { name: t(name) }),
-      t('解绑后澄岚将不再经该连接器自动执行，已回传数据保留在留痕中。'),
-      [
-        { text: t('取消'), style: 'cancel' },
-        { text: t('确认解绑'), style: 'destructive', onPress: () => void authorizing.revoke(connector) },
-      ],
-    );
+    showAlert(tpl(t, '解绑{name}', { name: t(name) }), t('解绑后澄岚不再打开它，已有的留痕会保留。'), [
+      { text: t('取消'), style: 'cancel' },
+      { text: t('确认解绑'), style: 'destructive', onPress: () => void authorizing.revoke(connector) },
+    ]);
   const confirm = async (traceId: string) => {
     const confirmed = await confirmOrder(traceId);
     await load();
-    if (confirmed) showAlert(t('回传完成'), t('订单回传已归档至执行留痕。'));
+    if (confirmed) showAlert(t('已记下'), t('这次下单记在执行留痕里了。'));
   };
 
   return (

@@ -56,9 +56,7 @@ export function ConnectorTraces({ connector, traces, onConfirm }: ConnectorTrace
         <View style={styles.none}>
           <Icon name="time-outline" size={24} tone="dim" />
           <Text size="detail" tone="sub" style={styles.centred}>
-            {t(
-              '暂无执行记录。授权后在「当前状态」一键采购食材、在「音乐疗愈」自动播放歌单，或在详情页直接执行。',
-            )}
+            {t('暂无执行记录。授权后，可以从「当前状态」「音乐疗愈」或这里打开它。')}
           </Text>
         </View>
       )}
@@ -101,12 +99,12 @@ function Trace({ connector, trace, onConfirm }: TraceProps) {
         )}
         {returned && (
           <Text size="note" tone="safe" numberOfLines={2}>
-            {labelled(t, t('已回传'), returned.summary)}
+            {labelled(t, t('结果'), returned.summary)}
           </Text>
         )}
         {returnKind === 'order' && awaitsReturn(trace) && (
           <View style={styles.confirm}>
-            <Button kind="quiet" label={t('确认收单并回传')} onPress={onConfirm} />
+            <Button kind="quiet" label={t('我已下单')} onPress={onConfirm} />
           </View>
         )}
       </View>
@@ -123,20 +121,20 @@ export function ConnectorReturns({ traces }: { traces: readonly ConnectorTrace[]
   );
   return (
     <Pane>
-      <CardTitle>{t('数据回传')}</CardTitle>
+      <CardTitle>{t('执行结果')}</CardTitle>
       <Text size="detail" tone="sub">
         {t(
-          '跨端执行结果回流澄岚：播放 / 观看记录返回 APP 时自动回传；订单需确认收单后回传归档，汇入生命档案行为日志。',
+          '提醒和搭配的结果会出现在这里。在购物、音乐和视频 APP 里做了什么，澄岚读不到；下了单，可以自己标一下。',
         )}
       </Text>
       {orders > 0 && (
         <Text size="detail" weight="600" tone="primaryDeep">
-          {tpl(t, '{n} 笔订单待确认回传', { n: orders })}
+          {tpl(t, '{n} 次购物还没标记是否下单', { n: orders })}
         </Text>
       )}
       {returns.length === 0 && (
         <Text size="detail" tone="sub">
-          {t('暂无回传记录')}
+          {t('还没有结果')}
         </Text>
       )}
       {returns.slice(0, MOST_RETURNS).map(({ id, at, summary }) => (

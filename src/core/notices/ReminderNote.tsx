@@ -5,10 +5,20 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
+import { limitOfReminders } from './whenItRings';
+
 /** Beside reminders that only the service can send: what must not be missed is set where the device itself rings. */
 export function ReminderNote() {
   const { t } = useSettings();
   const router = useSafeRouter();
+  const limit = limitOfReminders();
+  if (limit) {
+    return (
+      <Text size="note" tone="sub" style={styles.note}>
+        {limit}
+      </Text>
+    );
+  }
   return (
     <Touch onPress={() => router.push('/skill-center')} style={styles.note}>
       <Text size="note" tone="sub">

@@ -70,6 +70,9 @@ export async function showNotice(notice: SystemNotice, channelId?: string): Prom
   await scheduleNotificationAsync({ content: contentOf(notice), trigger: channelId ? { channelId } : null });
 }
 
+/** A phone rings by itself. */
+export const RINGS_WHILE_OPEN_ONLY = false;
+
 /** Whether a reminder can ring on the minute: Android lets an app do so only where the user allows it. */
 export const ringsOnTime = async (): Promise<boolean> => (await getExactAlarmPermissionsAsync()).granted;
 /** Leads to the system's page for it, where it is not allowed yet. */

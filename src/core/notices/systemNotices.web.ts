@@ -1,11 +1,19 @@
+import { showAlert } from '@/core/dialogs/showAlert';
 import { readStored, writeStored } from '@/core/storage/kv';
 import { randomUuid } from '@/core/storage/randomUuid';
 import { takeTurns } from '@/core/storage/takeTurns';
+import { momentInList } from '@/i18n/dayInFigures';
+import { tg } from '@/i18n/translate';
 
 import type { NoticeTap, NoticeTime, SystemNotice } from './systemNotice';
 
 const SCHEDULE = '@chenglan/notices/schedule/v1';
 const LOOK_EVERY_MS = 20_000;
+/** Browsers let a page that nobody sees look once a minute. */
+const CLOSED_AFTER_MS = 90_000;
+/** By then the page speaks its reader's language. */
+const SETTLED_MS = 2000;
+const LOOKED_AT = '@chenglan/notices/looked-at/v1';
 
 /** `at` is a moment, or the hour and minute of every day. */
 type Scheduled = { id: string; notice: SystemNotice; at: number | { hour: number; minute: number } };
@@ -58,6 +66,9 @@ const change = (edit: (scheduled: Scheduled[]) => Scheduled[]): Promise<void> =>
     if (!(await writeStored(SCHEDULE, edit(await readSchedule())))) throw new Error('The store is full.');
   });
 
+/** Nothing rings for a page that is closed. */
+export const RINGS_WHILE_OPEN_ONLY = true;
+
 export const ringsOnTime = async () => true;
 export const askToRingOnTime = ringsOnTime;
 
@@ -75,21 +86,42 @@ export const cancelAllNotices = (): Promise<void> => change(() => []);
 export const cancelNotice = (cancelled: string): Promise<void> =>
   change((scheduled) => scheduled.filter(({ id }) => id !== cancelled));
 
-let lookedAt = Date.now();
+let lookedAt: number | undefined;
 
 async function showDue() {
-  const [from, to] = [lookedAt, Date.now()];
+  const to = Date.now();
+  const from = lookedAt ?? (await readStored(LOOKED_AT, Number)) ?? to;
+  // Of what came while no page was open all is told at once.
+  const wasClosed = lookedAt === undefined && to - from > CLOSED_AFTER_MS;
   lookedAt = to;
   const scheduled = await readSchedule();
-  for (const { id, notice, at } of scheduled) {
-    const moment = momentsOf(at, [from, to]).find((time) => time > from && time <= to);
-    if (moment) await show(notice, `${id} ${moment}`).catch(() => {});
-  }
+  await writeStored(LOOKED_AT, to);
+  const due = scheduled.flatMap(({ id, notice, at }) => {
+    const moment = momentsOf(at, to).find((time) => time > from && time <= to);
+    return moment ? [{ id, notice, moment }] : [];
+  });
+  if (wasClosed) setTimeout(() => tellMissed(due), SETTLED_MS);
+  else for (const { id, notice, moment } of due) await show(notice, `${id} ${moment}`).catch(() => {});
   const isOver = ({ at }: Scheduled) => typeof at === 'number' && at <= to;
   if (scheduled.some(isOver)) await change((all) => all.filter((entry) => !isOver(entry)));
 }
 
-const momentsOf = (at: Scheduled['at'], days: number[]) =>
-  typeof at === 'number' ? [at] : days.map((day) => new Date(day).setHours(at.hour, at.minute, 0, 0));
+const DAY_MS = 86_400_000;
 
-setInterval(() => showDue().catch(() => {}), LOOK_EVERY_MS);
+/** The latest come first: of a daily notice today's and yesterday's. */
+const momentsOf = (at: Scheduled['at'], now: number) =>
+  typeof at === 'number'
+    ? [at]
+    : [now, now - DAY_MS].map((day) => new Date(day).setHours(at.hour, at.minute, 0, 0));
+
+function tellMissed(due: readonly { notice: SystemNotice; moment: number }[]) {
+  if (due.length === 0) return;
+  const lines = [...due]
+    .sort((one, other) => one.moment - other.moment)
+    .map(({ notice, moment }) => `${momentInList(moment)} ${notice.title}`);
+  showAlert(tg('页面关着时，这些提醒没能响'), lines.join('\n'));
+}
+
+const look = () => void showDue().catch(() => {});
+look();
+setInterval(look, LOOK_EVERY_MS);

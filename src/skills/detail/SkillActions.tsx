@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { withLimit } from '@/core/notices/whenItRings';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { markStale } from '@/core/requests/resource';
 import { Button } from '@/core/screen/Button';
@@ -35,24 +36,27 @@ export function SkillActions({ skill, token }: { skill: Skill; token: string }) 
       status: 'enabled',
       enabled_at: new Date().toISOString(),
     });
-    if (!times) return showAlert(t('已启用'), t('这个技能以后遇到同类任务会自动复用'));
+    if (!times) return showAlert(t('已启用'), t('它没有写明时间，所以不会提醒你'));
     const days = courseDays(skill);
     if (isReminding && days)
-      return showAlert(t('已启用'), tpl(t, '每天 {times} 会提醒你，共 {days} 天', { times, days }));
-    if (isReminding) return showAlert(t('已启用'), tpl(t, '每天 {times} 会提醒你', { times }));
+      return showAlert(
+        t('已启用'),
+        withLimit(tpl(t, '每天 {times} 会提醒你，共 {days} 天', { times, days })),
+      );
+    if (isReminding) return showAlert(t('已启用'), withLimit(tpl(t, '每天 {times} 会提醒你', { times })));
     tellToAllow(t('已启用，但通知没有打开'), t('请在系统设置里允许澄岚发送通知，技能提醒才能送达'));
   }, '操作失败');
 
   const trial = useSkillWrite(async () => {
     await tryOnce(token, skill, t);
     await skillIsStale(skill.id);
-    showAlert(t('执行完成'), t('思维链轨迹与技能记忆已沉淀，下次同类任务会更快更准'));
+    showAlert(t('预演完成'), t('步骤过了一遍，没有真的下单、播放或发送任何东西。'));
   }, '执行失败');
   const runOnce = () => {
     if (!skill.steps?.some(({ needConfirm }) => needConfirm)) return void trial.run();
     showAlert(
       t('需要你确认'),
-      t('这个技能包含下单 / 支付 / 对外分享等高风险步骤，执行前需要你逐项确认。是否继续？'),
+      t('这个技能包含下单 / 支付 / 对外分享等步骤。预演只过一遍，不会真的去做。是否继续？'),
       [
         { text: t('取消'), style: 'cancel' },
         { text: t('继续'), onPress: () => void trial.run() },
@@ -82,7 +86,7 @@ export function SkillActions({ skill, token }: { skill: Skill; token: string }) 
       <View style={styles.action}>
         <Button
           kind="quiet"
-          label={t('试跑一次')}
+          label={t('预演一次')}
           busy={trial.isBusy}
           disabled={trial.isBusy}
           onPress={runOnce}

@@ -16,7 +16,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import { successRate, type Skill } from '../skillRecords';
+import type { Skill } from '../skillRecords';
 import { unlikeEveryDay } from '../skillTimes';
 import { skillOf, type SkillFile } from '../skillsApi';
 import { SkillActions } from './SkillActions';
@@ -93,7 +93,7 @@ function SkillHead({ skill }: { skill: Skill }) {
         </Text>
       )}
       <Text size="detail" tone="sub">
-        {`${t('运行')} ${run_count} · ${t('成功率')} ${t(successRate(skill))}`}
+        {tpl(t, '预演 {n} 次', { n: run_count })}
       </Text>
       {keywords.length > 0 && (
         <View style={styles.keywords}>

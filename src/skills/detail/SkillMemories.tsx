@@ -38,7 +38,7 @@ export function SkillMemories({ skillId, token, memories, draft, onDraft }: Skil
       <Heading>{t('技能记忆（越用越准）')}</Heading>
       {memories.length === 0 && (
         <Text size="detail" tone="sub">
-          {t('还没有记忆，试跑一次或手动补充')}
+          {t('还没有记忆，可以手动补充')}
         </Text>
       )}
       {memories.map((memory) => (

@@ -16,7 +16,7 @@ export function traceOf(
       thought,
       action: action ?? done?.ref ?? '',
       ...(given !== undefined && given !== null && { args: given }),
-      observation: done ? tpl(t, '已执行 {type} · {ref}', { type: done.type, ref: done.ref }) : '',
+      observation: done ? tpl(t, '将会 {type} · {ref}', { type: done.type, ref: done.ref }) : '',
     };
   });
 }

@@ -4,18 +4,18 @@ export const CONNECTOR_SCREENS_EN: UiDictionary = {
   连接器授权: 'Connectors',
   应用操控: 'App Control',
   授权后能做什么: 'What Your Permission Allows',
-  '授权连接相关 APP 后，澄岚可按养生方案自动执行：去电商一键采购食材香品、自动播放五音疗疾歌单、在抖音 / 小红书 / B站 跟练情志视频，执行结果（订单 / 播放 / 观看记录）自动回传留痕。':
-    'Once you connect an app, ChengLan can act on your wellness plan: order ingredients and scents, play healing music, and open videos to follow along. The results (orders, plays, views) are kept here.',
+  '授权后，澄岚可以替你打开这些 APP：去电商找食材香品，去音乐 APP 听五音疗疾，去抖音 / 小红书 / B站 跟练。你在那里做了什么，澄岚读不到。':
+    'Once allowed, ChengLan can open these apps for you: shops for food and scents, players for healing music, Douyin, RED and Bilibili for exercises to follow. It cannot read what you do there.',
   '方案 Agent 产出任务': 'Plan sets a task',
   '编排 Agent 派发': 'Task is sent',
   授权中心校验: 'Permission check',
   调用连接器: 'App is opened',
-  数据回传回流: 'Results return',
+  '打开 APP，留下记录': 'App opens, run is noted',
   'OAuth 最小授权': 'Only what is needed',
   逐项能力勾选: 'You choose each one',
   一键解绑: 'Unlink any time',
   跨端执行留痕: 'Every run is kept',
-  '有 {n} 项执行等待数据回传，点击查看': 'Runs waiting for their results: {n}. Tap to see.',
+  '有 {n} 次购物还没标记是否下单，点击查看': 'Shopping visits not marked as ordered: {n}. Tap to see.',
   '授权记录保存在服务端（澄岚账号级授权），多端一致、可随时解绑；执行留痕同步落库可审计。厂商 OpenAPI（OAuth）需各开放平台资质，未接入前澄岚不会获取你的任何账号密码。':
     'Your permissions are kept with your ChengLan account, are the same on all your devices, and can be taken back at any time. Every run is recorded. ChengLan is not linked to your accounts in these apps and never gets their passwords.',
 
@@ -37,8 +37,7 @@ export const CONNECTOR_SCREENS_EN: UiDictionary = {
   确认解绑: 'Unlink',
   '解绑后澄岚将不再经该连接器自动执行，历史留痕保留可查。':
     'ChengLan will no longer act through this connector. The record of past runs stays.',
-  '解绑后澄岚将不再经该连接器自动执行，已回传数据保留在留痕中。':
-    'ChengLan will no longer act through this connector. What came back stays in the record.',
+  '解绑后澄岚不再打开它，已有的留痕会保留。': 'ChengLan will no longer open it. Past runs stay listed.',
   '{name}的授权已在服务端撤销。': 'ChengLan may no longer use {name}.',
   '{name}的授权已在服务端撤销，历史留痕保留可查。':
     'ChengLan may no longer use {name}. The record of past runs stays.',
@@ -50,25 +49,25 @@ export const CONNECTOR_SCREENS_EN: UiDictionary = {
   至少保留一项能力: 'Keep at Least One',
   '若要全部关闭，请直接解绑授权。': 'To switch everything off, unlink instead.',
   自动执行: 'Run for Me',
-  '授权后由澄岚代为执行：优先唤起{name}深链，未安装自动打开网页版；执行结果回传留痕。':
-    'ChengLan opens {name}, or its website where the app is missing, and keeps the results.',
-  数据回传: 'Results',
+  '授权后澄岚替你打开{name}，没装就打开网页版；你在那里做了什么，澄岚读不到。':
+    'Once allowed, ChengLan opens {name} for you, or its web page without the app. It cannot read what you do there.',
+  执行结果: 'Results',
   执行: 'Run',
   输入关键词: 'Keyword',
   执行留痕: 'Past Runs',
-  '暂无执行记录。授权后在「当前状态」一键采购食材、在「音乐疗愈」自动播放歌单，或在详情页直接执行。':
-    'Nothing has been run yet. Order ingredients from your current state, play music from Music Therapy, or run something here.',
+  '暂无执行记录。授权后，可以从「当前状态」「音乐疗愈」或这里打开它。':
+    'Nothing has run yet. Once allowed, open it from “Current State”, “Healing Music” or here.',
   '已跳转 APP': 'App opened',
   已打开网页版: 'Website opened',
   未能打开: 'Could not open',
   失败: 'Failed',
   触发页面: 'Run from',
-  已回传: 'Result',
-  确认收单并回传: 'Confirm the Order',
-  回传完成: 'Order Recorded',
-  '订单回传已归档至执行留痕。': 'The order is now among your past runs.',
-  '跨端执行结果回流澄岚：播放 / 观看记录返回 APP 时自动回传；订单需确认收单后回传归档，汇入生命档案行为日志。':
-    'Plays and views are recorded when you return to ChengLan. Orders are recorded once you confirm them.',
-  '{n} 笔订单待确认回传': 'Orders to confirm: {n}',
-  暂无回传记录: 'Nothing has come back yet',
+  结果: 'Result',
+  我已下单: 'I Ordered It',
+  已记下: 'Noted',
+  '这次下单记在执行留痕里了。': 'The order is now among your past runs.',
+  '提醒和搭配的结果会出现在这里。在购物、音乐和视频 APP 里做了什么，澄岚读不到；下了单，可以自己标一下。':
+    'Reminders and suggestions show up here. ChengLan cannot read what you do in shopping, music and video apps. If you ordered something, you can mark it.',
+  '{n} 次购物还没标记是否下单': 'Shopping visits not marked as ordered: {n}',
+  还没有结果: 'No results yet',
 };

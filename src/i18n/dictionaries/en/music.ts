@@ -25,8 +25,8 @@ export const MUSIC_EN: UiDictionary = {
   将优化后续名方推荐: 'What we suggest next will follow from it',
 
   '在音乐 APP 播放': 'Play it in a music app',
-  '授权网易云音乐 / QQ音乐后，自动播放当前处方的五音疗疾歌单，播放记录回传情志日志':
-    'Once you allow NetEase Cloud Music or QQ Music, it plays playlists for this prescription, and what you played is kept here',
+  '授权网易云音乐 / QQ音乐后，可以从这里直接打开去听':
+    'Allow NetEase Cloud Music or QQ Music to open them from here',
   自动播放: 'Play for Me',
 
   名方精选: 'Famous pieces',

@@ -24,7 +24,7 @@ export const SKILLS_EN: UiDictionary = {
   '请在系统设置里允许澄岚发送通知，技能提醒才能送达':
     'Allow notifications for ChengLan in the system settings so that reminders can reach you',
   暂无说明: 'No description',
-  '运行 {n} 次 · 成功率 {r}': 'Runs: {n} · Success: {r}',
+  '预演 {n} 次': 'Rehearsed: {n}',
   '草稿待你确认 · 确认后即可复用': 'A draft. It can be used once you agree to it',
   '自动生成的技能默认草稿，需你确认后才启用；涉及下单、支付、对外分享的步骤会强制二次确认；技能记忆仅服务你本人，不用于任何训练。':
     'New skills are drafts until you agree to them. Ordering, paying and sharing always ask you again. What a skill remembers serves you alone and is never used for training.',
@@ -43,25 +43,23 @@ export const SKILLS_EN: UiDictionary = {
 
   技能详情: 'Skill',
   草稿: 'Draft',
-  运行: 'Runs:',
-  成功率: 'Success:',
   确认启用: 'Use It',
   启用: 'Use',
-  试跑一次: 'Try It',
+  预演一次: 'Rehearse',
   已启用: 'In Use',
   '每天 {times} 会提醒你': 'You will be reminded every day at {times}',
   '每天 {times} 会提醒你，共 {days} 天': 'You will be reminded every day at {times}, for {days} days',
   '已启用，但通知没有打开': 'On, but Notifications Are Off',
   '「{when}」不是每天的事：我只会每天提醒，到时候不会响。你说一声，我就开始':
     '“{when}” is not every day: I can only remind you daily, so nothing will ring. Ask me, and I will begin.',
-  这个技能以后遇到同类任务会自动复用: 'ChengLan will use it whenever such a task comes up',
-  执行完成: 'Done',
-  '思维链轨迹与技能记忆已沉淀，下次同类任务会更快更准':
-    'ChengLan remembers how it went and will be quicker next time',
+  '它没有写明时间，所以不会提醒你': 'It names no time, so it will not remind you',
+  预演完成: 'Rehearsal Done',
+  '步骤过了一遍，没有真的下单、播放或发送任何东西。':
+    'It went through the steps. Nothing was ordered, played or sent.',
   执行失败: 'It Did Not Work',
   需要你确认: 'Please Confirm',
-  '这个技能包含下单 / 支付 / 对外分享等高风险步骤，执行前需要你逐项确认。是否继续？':
-    'This skill can order, pay or share with others, which needs your agreement. Go on?',
+  '这个技能包含下单 / 支付 / 对外分享等步骤。预演只过一遍，不会真的去做。是否继续？':
+    'This skill has steps like ordering, paying or sharing. A rehearsal only goes through them and does none. Go on?',
   删除技能: 'Delete Skill',
   '删除后技能、运行记录与技能记忆都会清除，确定删除？':
     'The skill goes with its runs and all that it remembers. Delete it?',
@@ -81,12 +79,12 @@ export const SKILLS_EN: UiDictionary = {
   可执行步骤: 'Steps',
   '（需确认）': ' (asks you first)',
   '技能记忆（越用越准）': 'What it remembers',
-  '还没有记忆，试跑一次或手动补充': 'Nothing yet. Try it, or add something yourself',
+  '还没有记忆，可以手动补充': 'No memories yet. You can add one.',
   '补充一条记忆，如：预算不超过 200 元': 'e.g. no more than 200 yuan',
   保存记忆: 'Remember This',
   没有要记住的内容: 'There is nothing to remember',
   暂无运行记录: 'No runs yet',
-  '已执行 {type} · {ref}': 'Done: {type} · {ref}',
+  '将会 {type} · {ref}': 'Would do: {type} · {ref}',
 
   // What the service makes of a task.
   '每天 {times} 提醒你：{matter}': 'Every day at {times}: {matter}',
