@@ -1,7 +1,15 @@
 import { P } from '../content/palette';
 import { clamp } from '../model/scale';
-import type { ColorBand, EcgIndex, GaugeTick, RiskLevel, SleepLevel } from '../model/reportDoc';
-import { bandColorAt, bandWidths, GREY_BAND, levelTicks, riskMark } from '../wording/scales';
+import type { ColorBand, EcgIndex, GaugeTick, RiskLevel, SleepLevel, Unrated } from '../model/reportDoc';
+import {
+  bandColorAt,
+  bandWidths,
+  GREY_BAND,
+  isUnrated,
+  levelTicks,
+  riskMark,
+  UNRATED,
+} from '../wording/scales';
 import { legible } from './charts/colors';
 import { markup, type Markup } from './markup';
 
@@ -74,13 +82,13 @@ export function metricGauge({ min, max, value, bands, ticks, tone, judgment, not
 }
 
 interface RiskScale {
-  level: RiskLevel | '未采集';
+  level: RiskLevel | Unrated;
   bands: readonly ColorBand[];
   note: string;
 }
 
 export function riskGauge({ level, bands, note }: RiskScale): Markup {
-  const mark = level === '未采集' ? null : riskMark(level, bands);
+  const mark = isUnrated(level) ? null : riskMark(level, bands);
   return markup`
     <div class="gauge">
       <div class="judge" style="color:${mark ? legible(mark.color) : P.mute}">风险等级：${level}</div>
@@ -91,7 +99,7 @@ export function riskGauge({ level, bands, note }: RiskScale): Markup {
             ? markup`
                 <b class="thumb" style="background:${mark.color};${placed(mark.middle * 100, 24)}"></b>
                 <u class="tick cur" style="${placed(mark.middle * 100, 28)};top:36px">当前</u>`
-            : markup`<span class="empty" style="top:18px">本次未采集，暂不评级</span>`
+            : markup`<span class="empty" style="top:18px">${UNRATED[level]}</span>`
         }
       </div>
       <p class="note">${note}</p>

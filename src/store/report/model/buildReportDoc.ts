@@ -90,7 +90,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const face = inspectionOf(inquiry?.faceSigns ?? [], (captured.face && profile?.face) || []);
   const tongue = inspectionOf(inquiry?.tongueSigns ?? [], (captured.tongue && profile?.tongue) || []);
   const hand = inspectionOf(inquiry?.handSigns ?? [], []);
-  const [ecg, rhythms] = [buildEcg(ring, pulse), buildRhythms(pulse)];
+  const [ecg, rhythms] = [buildEcg(ring, pulse), buildRhythms(pulse, { isAdult })];
   const signs: ReportSigns = {
     faceCaptured: captured.face,
     tongueCaptured: captured.tongue,

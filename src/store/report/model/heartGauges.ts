@@ -195,12 +195,30 @@ export function buildEcg(ring: RingReading | null, pulse: PulseReading | null = 
   });
 }
 
-export function buildRhythms(pulse: PulseReading | null): RhythmRisk[] {
+const isRegular = ({ rhythm }: PulseReading) => /齐|整|匀/.test(rhythm);
+
+/** Only a doctor can tell why a grown-up's heart beats so slowly or so fast; a child's beats faster anyway. */
+const isRateForDoctors = (rate: number, isAdult: boolean) => isAdult && (rate < 50 || rate >= 100);
+
+/** What a pulse that isn't irregular says of rhythm risks. */
+function evenPulse(pulse: PulseReading, isAdult: boolean): Pick<RhythmRisk, 'level' | 'note'> | undefined {
+  if (isRateForDoctors(pulse.rate, isAdult)) {
+    return {
+      level: '建议做心电图',
+      note: `当前脉率 ${pulse.rate} 次/分，${pulse.rate < 50 ? '偏慢' : '偏快'}，脉诊说不清原因。建议近日做一次标准十二导联心电图；若伴胸闷、气短、头晕，马上就医。`,
+    };
+  }
+  if (isRegular(pulse)) return undefined;
+  return { level: '未测', note: '本次没有测到脉律，不能判断。想知道心律是否正常，可做一次心电图。' };
+}
+
+export function buildRhythms(pulse: PulseReading | null, { isAdult = true } = {}): RhythmRisk[] {
   if (!pulse) return [];
   const irregular = isIrregular(pulse);
   const fast = pulse.rate >= 100;
   const seen = `当前脉率 ${pulse.rate} 次/分、脉律${pulse.rhythm}`;
   const uneven = pulse.rhythm.includes('不齐') ? seen : `${seen}，脉律不齐`;
+  const unrated = irregular ? undefined : evenPulse(pulse, isAdult);
   return [
     {
       key: 'af',
@@ -211,6 +229,7 @@ export function buildRhythms(pulse: PulseReading | null): RhythmRisk[] {
       note: irregular
         ? `${uneven}，提示心房电活动稳定性下降，建议尽快做一次标准十二导联心电确认。`
         : `${seen}，节律规整，未见明显房颤迹象；心房电活动相对稳定。仍需关注年龄、血压、饮酒等长期危险因素。`,
+      ...unrated,
     },
     {
       key: 'ec',
@@ -221,6 +240,7 @@ export function buildRhythms(pulse: PulseReading | null): RhythmRisk[] {
       note: irregular
         ? '脉律可见歇止，提示可能存在期前收缩。建议记录发作时段与诱因（熬夜、浓茶、情绪），必要时做动态心电。'
         : '偶发早搏或无明显早搏，多为生理性（如疲劳、情绪、咖啡因等），一般不增加短期风险。',
+      ...unrated,
     },
   ];
 }

@@ -19,6 +19,8 @@ import type {
 export type ReportSource = '实测' | '推算' | '推导' | '未采集';
 
 export type RiskLevel = '无风险' | '低风险' | '中风险' | '高风险';
+/** In place of a level, where what was measured allows none. */
+export type Unrated = '未采集' | '未测' | '建议做心电图';
 
 /** A label and its text; a row without a text is the title row of its table. */
 export interface KvItem {
@@ -154,7 +156,7 @@ export interface EcgIndex {
 export interface RhythmRisk {
   key: 'af' | 'ec';
   label: string;
-  level: RiskLevel;
+  level: RiskLevel | Unrated;
   bands: readonly ColorBand[];
   source: ReportSource;
   note: string;

@@ -87,10 +87,13 @@ test('gauges show what the ring gave and judge it', () => {
 test.each([
   ['结代', 104, ['中风险', '中风险']],
   ['不齐', 80, ['低风险', '中风险']],
-  ['齐', 104, ['无风险', '无风险']],
+  ['齐', 72, ['无风险', '无风险']],
+  ['—', 72, ['未测', '未测']],
+  ['齐', 104, ['建议做心电图', '建议做心电图']],
+  ['—', 36, ['建议做心电图', '建议做心电图']],
 ])('a pulse that is %s at %i', (rhythm, rate, levels) => {
   const pulse = { rate, rhythm, shape: '—', depth: '—', left: '—', right: '—' };
   expect(buildRhythms(pulse).map(({ level }) => level)).toEqual(levels);
   const [{ note }] = buildEcg({ ...noRing, hr: 80 }, pulse);
-  expect(note.includes('常见范围')).toBe(rhythm === '齐');
+  expect(note.includes('常见范围')).toBe(levels[0] !== '中风险' && levels[0] !== '低风险');
 });

@@ -1,4 +1,4 @@
-import type { ColorBand, GaugeTick, RiskLevel } from '../model/reportDoc';
+import type { ColorBand, GaugeTick, RiskLevel, Unrated } from '../model/reportDoc';
 
 export const GREY_BAND = '#e6e8ea';
 
@@ -16,6 +16,15 @@ export const levelTicks = (bands: readonly ColorBand[], max: number): GaugeTick[
     const at = (edge / 100) * max;
     return { at, text: String(Math.round(at)) };
   });
+
+/** What stands in the scale of a risk that has no place on it. */
+export const UNRATED: Readonly<Partial<Record<RiskLevel | Unrated, string>>> = {
+  未采集: '本次未采集，暂不评级',
+  未测: '本次未测，暂不评级',
+  建议做心电图: '脉诊不能评级，以心电图为准',
+} satisfies Record<Unrated, string>;
+
+export const isUnrated = (level: RiskLevel | Unrated): level is Unrated => level in UNRATED;
 
 /** The colour of the band that stands for a risk, and its middle from 0 to 1: the two lowest levels share the first. */
 export function riskMark(level: RiskLevel, bands: readonly ColorBand[]): { color: string; middle: number } {

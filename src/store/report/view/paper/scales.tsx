@@ -5,9 +5,17 @@ import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
 import { legible } from '../../html/charts/colors';
-import type { ColorBand, EcgIndex, GaugeTick, RiskLevel, SleepLevel } from '../../model/reportDoc';
+import type { ColorBand, EcgIndex, GaugeTick, RiskLevel, SleepLevel, Unrated } from '../../model/reportDoc';
 import { clamp } from '../../model/scale';
-import { bandColorAt, bandWidths, GREY_BAND, levelTicks, riskMark } from '../../wording/scales';
+import {
+  bandColorAt,
+  bandWidths,
+  GREY_BAND,
+  isUnrated,
+  levelTicks,
+  riskMark,
+  UNRATED,
+} from '../../wording/scales';
 import { Hair } from './headings';
 import { Bold, Ink, Small } from './type';
 
@@ -85,11 +93,11 @@ export function MetricGauge({
 }
 
 type RiskGaugeProps = {
-  r: { level: RiskLevel | '未采集'; bands: readonly ColorBand[]; note: string };
+  r: { level: RiskLevel | Unrated; bands: readonly ColorBand[]; note: string };
 };
 
 export function RiskGauge({ r: { level, bands, note } }: RiskGaugeProps) {
-  const mark = level === '未采集' ? null : riskMark(level, bands);
+  const mark = isUnrated(level) ? null : riskMark(level, bands);
   return (
     <View style={styles.scale}>
       <Ink size="note" weight="700" color={mark ? legible(mark.color) : P.mute}>
@@ -106,7 +114,7 @@ export function RiskGauge({ r: { level, bands, note } }: RiskGaugeProps) {
           </Marked>
         ) : (
           <Ink size="mark" color={P.mute}>
-            本次未采集，暂不评级
+            {UNRATED[level]}
           </Ink>
         )}
       </Track>
