@@ -5,7 +5,7 @@ import { currentTerm } from '@/almanac/solarTerms';
 import { TERM_CARE } from '../archive/sections/termCare';
 import type { Advised } from '../advice/gate';
 import { weakestOf } from '../assistant/answers/personalNote';
-import type { Area, CareKind, Topic } from '../assistant/topics/topic';
+import type { CareKind, Topic } from '../assistant/topics/topic';
 import { CARE } from '../inquiry/care';
 import { BASE_MINUTES } from './baseTasks';
 import { FIRST_WEEKS, MEALS, type DayStep } from './planDays';
@@ -24,16 +24,8 @@ import {
   type Draft,
   type PlanTask,
 } from './planTasks';
-import { matterOf, type PlanWish } from './planWish';
+import { AIMS, matterOf, type PlanWish } from './planWish';
 import { reviewed, type DayOf, type FitPlan } from './reviewPlan';
-
-export const AIMS: Record<Area, string> = {
-  sleep: '安睡',
-  food: '脾胃',
-  mood: '舒心',
-  movement: '强身',
-  body: '健康',
-};
 
 const WEEK = 7;
 

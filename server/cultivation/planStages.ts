@@ -5,8 +5,8 @@ import { calendarsOf } from '../calendar/calendars';
 import { currentTerm } from '@/almanac/solarTerms';
 import { wait } from '../assistant/talk/pace';
 import type { OwnRecords } from '../core/records';
-import { AIMS, makePlan } from './makePlan';
-import { matterOf, type PlanWish } from './planWish';
+import { makePlan } from './makePlan';
+import { AIMS, matterOf, type PlanWish } from './planWish';
 import { planForToday } from './planForToday';
 import { dropPlan, plansOf, recordOf } from './plans';
 

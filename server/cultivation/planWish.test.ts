@@ -4,6 +4,8 @@ import { matterOf } from './planWish';
 
 test.each([
   ['我对大豆过敏，做个5天的计划调理肠胃', 5, 'food'],
+  ['帮我制定7天舒心计划', 7, 'mood'],
+  ['帮我制定7天强身计划', 7, 'movement'],
   ["I can't eat fish, make me a two-week plan against stress", 14, 'mood'],
   ['Make me a 7-day plan for my memory', 7, 'body'],
   ['Mach mir einen 7-Tage-Plan für besseren Schlaf', 7, 'sleep'],

@@ -5,7 +5,7 @@ import { matterAbroad, paceAbroad, planDaysAbroad, type Pace } from '@/hearing/w
 import type { WishMatter } from '@/hearing/wishes/wishWords';
 import { personAsked, type Asker, type Person } from '../person/person';
 import { gateFor, type Gate } from '../advice/gate';
-import { findTopic } from '../assistant/topics/findTopic';
+import { findTopic, type FoundTopic } from '../assistant/topics/findTopic';
 import type { Area, Topic } from '../assistant/topics/topic';
 import { untoldTo } from '../person/untoldTo';
 import type { FreeHours } from './planHours';
@@ -34,6 +34,15 @@ type Wished = Pick<PlanWish, 'days' | 'basis' | 'schedule' | 'now' | 'readsChine
   instruction: string;
   /** What was said for the plan that is revised. */
   before?: readonly string[];
+};
+
+/** What plans are called by what they are for: "7天舒心计划". */
+export const AIMS: Record<Area, string> = {
+  sleep: '安睡',
+  food: '脾胃',
+  mood: '舒心',
+  movement: '强身',
+  body: '健康',
 };
 
 const COUNTS = new Map(Object.entries({ 半: 0.5, 一: 1, 两: 2, 三: 3, 四: 4 }));
@@ -76,12 +85,21 @@ export function matterOf({ asked, person }: Pick<PlanWish, 'asked' | 'person'>):
     const area = AREAS.find(([, words]) => words.test(about))?.[0];
     // "再温和一点" changes a plan, and not what it is about.
     if (index && !area && (paceIn(said) || isRefusal(said))) return undefined;
-    return findTopic(about, person.group) ?? (area && { area });
+    return planCalled(about, findTopic(about, person.group)) ?? (area && { area });
   });
   return matters.findLast((matter) => matter) ?? { area: 'body' };
 }
 
 type Matter = { area: Area; topic?: Topic };
+
+/** "给我一个舒心计划" says what it is for by our own name; "控制血糖的健康计划" names a complaint beside it. */
+function planCalled(about: string, found: FoundTopic | undefined): Matter | undefined {
+  const area = (Object.keys(AIMS) as Area[]).find((one) =>
+    new RegExp(`${AIMS[one]}的?(?:计划|方案)`).test(about),
+  );
+  if (!area || (found && about.includes(found.word))) return found;
+  return (area !== 'body' && findTopic(TOPIC_WORDS[area])) || { area };
+}
 
 const CANNOT_HAVE = /过敏|不能吃|不吃|忌口/;
 /** In Thai a blank stands between two thoughts. */

@@ -62,7 +62,7 @@ const THUMB_SIDE: Vec = [-1, 0, 0.25];
 
 // Lower leg: sixteen cun from the lower edge of the knee cap to the outer ankle, thirteen from below the inner
 // head of the shin bone to the inner ankle.
-const { shin } = legAxes(BODY.legs.left, 1);
+const { thigh, shin } = legAxes(BODY.legs.left, 1);
 const FOOT = BODY.legs.left.foot;
 const SHIN_LENGTH = length(sub(BODY.legs.left.ankle, BODY.legs.left.knee));
 const down = times(sub(BODY.legs.left.ankle, BODY.legs.left.knee), 1 / SHIN_LENGTH);
@@ -76,6 +76,9 @@ const FRONT_OUTSIDE: Vec = [0.6, 0, 1];
 const INSIDE: Vec = [-1, 0, -0.12];
 /** The front edge of the shin bone, and fingers' breadths outwards from it. */
 const besideShin = (part: number, cun: number): Spot => [shin(part, 0.6 - cun * 2.2, 0.8), FRONT_OUTSIDE];
+
+/** From the inner upper corner of the knee cap up the inner muscle of the thigh. */
+const aboveKneeCap = (cun: number): Spot => [thigh(0.92 - cun * 0.055, 3.2, 2.4), [-0.7, 0, 1]];
 
 const inFoot = (x: number, y: number, z: number): Vec => place(FOOT, [x, y, z]);
 
@@ -130,6 +133,12 @@ export const POINTS: Readonly<Record<string, Point>> = {
     view: 'shinOuter',
     at: [besideShin(belowKnee(8), 1.5)],
     ways: [steps([inFoot(...OUTER_ANKLE), [1, 0, 0.3]], besideShin(belowKnee(8), 1.5), 8)],
+  },
+  sp10: {
+    name: '血海',
+    view: 'thighInner',
+    at: [aboveKneeCap(2)],
+    ways: [steps(aboveKneeCap(0), aboveKneeCap(2), 2)],
   },
   gv20: {
     name: '百会',
@@ -186,6 +195,28 @@ export const POINTS: Readonly<Record<string, Point>> = {
     view: 'wristSide',
     at: [[aboveWrist(1.5), THUMB_SIDE]],
     ways: [steps([aboveWrist(0), THUMB_SIDE], [aboveWrist(1.5), THUMB_SIDE], 1.5)],
+  },
+  lu9: {
+    name: '太渊',
+    view: 'palm',
+    at: [[inHand(1.75, -0.1), PALM_SIDE]],
+    ways: [
+      [
+        [inHand(-2, 0), PALM_SIDE],
+        [inHand(1.75, -0.1), PALM_SIDE],
+      ],
+    ],
+  },
+  li11: {
+    name: '曲池',
+    view: 'elbow',
+    at: [[add(ARM.elbow, [-3, 0, 0.9]), [-1, 0, 0.45]]],
+    ways: [
+      [
+        [ARM.elbow, PALM_SIDE],
+        [add(ARM.elbow, [-3, 0, 0.9]), [-1, 0, 0.45]],
+      ],
+    ],
   },
   li4: {
     name: '合谷',

@@ -11,10 +11,9 @@ import { againstLosingWeight } from '../../assistant/answers/weightAnswer';
 import { toSimplified } from '../../assistant/characters';
 import { mishapIn } from '../../assistant/rehearsals';
 import { keepPlansFit } from '../../cultivation/keepCalendarFit';
-import { AIMS } from '../../cultivation/makePlan';
 import { languageOf, speakerOf } from '../../core/speaker';
 import { PLANS_IN_ENGLISH } from '../../english/plans';
-import { daysIn, matterOf, readWish, type PlanWish } from '../../cultivation/planWish';
+import { AIMS, daysIn, matterOf, readWish, type PlanWish } from '../../cultivation/planWish';
 import { isForToday } from '../../cultivation/planForToday';
 import {
   activePlans,

@@ -54,6 +54,16 @@ export const ACUPOINTS_EN: UiDictionary = {
   '与肚脐同高的腰椎旁，旁开两横指。':
     'On the lower back at the height of the navel, two finger widths beside the spine.',
 
+  '屈膝，髌骨内上角往上三横指，大腿内侧肌肉隆起处。':
+    'With your knee bent: three finger widths above the inner upper corner of the kneecap, on the bulge of the muscle.',
+  '掌心朝上，腕横纹的拇指一侧，摸得到脉搏的凹陷处。':
+    'With your palm up: on the wrist crease, on the side of the thumb, in the hollow where you feel your pulse.',
+  '屈肘成直角，肘横纹外侧的尽头与骨突之间的凹陷处。':
+    'With your elbow bent at a right angle: in the hollow between the outer end of the crease and the bone.',
+
+  血海: 'Xuehai (SP10)',
+  太渊: 'Taiyuan (LU9)',
+  曲池: 'Quchi (LI11)',
   丰隆: 'Fenglong (ST40)',
   百会: 'Baihui (GV20)',
   印堂: 'Yintang (EX-HN3)',
@@ -71,6 +81,8 @@ export const ACUPOINTS_EN: UiDictionary = {
 
   怀孕时穴位先放下: 'Not during pregnancy',
   '用指腹，避开眼球': 'Use the fingertip and keep off the eyeball',
+  '不要压住脉搏；怀孕时穴位先放下':
+    'Press gently, never so hard that you stop the pulse, and not during pregnancy',
   '饭后一小时内不按；怀孕时穴位先放下': 'Not within an hour after a meal, and not during pregnancy',
 
   足阳明胃经: 'Stomach meridian (foot)',
@@ -87,6 +99,8 @@ export const ACUPOINTS_EN: UiDictionary = {
   经外奇穴: 'Outside the meridians',
 
   小腿外侧: 'outside of the lower leg',
+  大腿内侧: 'inside of the thigh',
+  肘部: 'elbow',
   小腿内侧: 'inside of the lower leg',
   足背: 'back of the foot',
   足底: 'sole',
