@@ -6,8 +6,11 @@ import { IconButton } from '@/core/screen/IconButton';
 import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { deviceTimeZone } from '@/core/session/deviceTimeZone';
 import { fillOf } from '@/core/theme/skins';
 import { WHITE } from '@/core/theme/tokens';
+import { daysInFull } from '@/i18n/dayInFigures';
+import { firstWeekday } from '@/i18n/firstWeekday';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -30,7 +33,8 @@ type CalendarGridProps = {
 
 /** A month of her cycle. */
 export function CalendarGrid({ year, month, onPick, onShift, ...marks }: CalendarGridProps) {
-  const { palette, t } = useSettings();
+  const { palette, t, resolvedLanguage } = useSettings();
+  const first = firstWeekday(resolvedLanguage, deviceTimeZone());
   return (
     <View style={styles.calendar}>
       <View style={styles.head}>
@@ -41,14 +45,14 @@ export function CalendarGrid({ year, month, onPick, onShift, ...marks }: Calenda
         <IconButton icon="chevron-forward" label={t('下个月')} onPress={() => onShift(1)} />
       </View>
       <View style={styles.week}>
-        {WEEKDAY_LABELS.map((label) => (
+        {[...WEEKDAY_LABELS.slice(first), ...WEEKDAY_LABELS.slice(0, first)].map((label) => (
           <Text key={label} size="mark" tone="sub" style={styles.weekday}>
             {t(label)}
           </Text>
         ))}
       </View>
       <View style={styles.week}>
-        {monthCells(year, month).map((day, index) =>
+        {monthCells(year, month, first).map((day, index) =>
           day ? (
             <DayCell key={day} day={day} {...marks} onPick={onPick} />
           ) : (
@@ -83,7 +87,7 @@ function DayCell({ day, records, periodDays, predictedDays, onPick }: DayCellPro
   const meaning = [isPeriod && t('经期'), isPredicted && t('预测经期'), records.has(day) && t('已记录')];
   return (
     <Touch
-      aria-label={[day, ...meaning.filter(Boolean)].join(' ')}
+      aria-label={[daysInFull(day), ...meaning.filter(Boolean)].join(' ')}
       onPress={() => onPick(day)}
       style={styles.cell}
     >

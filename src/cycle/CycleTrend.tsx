@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
+import { inReadersFigures } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -34,7 +35,10 @@ export function CycleTrend({ view, range }: { view: MenstrualTrendView; range: A
       <View style={parts.content}>
         <CycleFact label={t('每日记录')} value={tpl(t, '{n} 条', { n: view.recordCount })} />
         <CycleFact label={t('体温记录')} value={tpl(t, '{n} 天', { n: view.tempCount })} />
-        <CycleFact label={t('平均体温')} value={avgTemp === undefined ? '--' : `${avgTemp} ℃`} />
+        <CycleFact
+          label={t('平均体温')}
+          value={avgTemp === undefined ? '--' : `${inReadersFigures(avgTemp)} ℃`}
+        />
         <CycleFact
           label={t('平均痛经评分')}
           value={avgPain === undefined ? '--' : tpl(t, '{n} 分', { n: avgPain })}

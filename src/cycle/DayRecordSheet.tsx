@@ -9,6 +9,7 @@ import { useForm } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
+import { daysInFull } from '@/i18n/dayInFigures';
 
 import { NotDone, cycleStyles as parts } from './cycleParts';
 import {
@@ -34,7 +35,7 @@ type DayRecordFormProps = {
 /** What she notes of one day. */
 export function DayRecordSheet({ open, ...form }: DayRecordFormProps & { open: boolean }) {
   return (
-    <Sheet hasFoot isHeld open={open} title={form.day} onClose={form.onClose}>
+    <Sheet hasFoot isHeld open={open} title={daysInFull(form.day)} onClose={form.onClose}>
       <DayRecordForm key={form.day} {...form} />
     </Sheet>
   );

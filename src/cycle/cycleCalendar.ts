@@ -8,9 +8,9 @@ const WEEK = 7;
 const LONGEST_PERIOD = 14;
 const USUAL_PERIOD = 5;
 
-/** The days of a month (0 to 11) in weeks from Sunday on; null where another month's days would stand. */
-export function monthCells(year: number, month: number): (string | null)[] {
-  const before = new Date(year, month, 1).getDay();
+/** The days of a month (0 to 11) in weeks from Sunday or Monday on; null where another month's days would stand. */
+export function monthCells(year: number, month: number, first: 0 | 1 = 0): (string | null)[] {
+  const before = (new Date(year, month, 1).getDay() - first + WEEK) % WEEK;
   const length = new Date(year, month + 1, 0).getDate();
   const size = Math.ceil((before + length) / WEEK) * WEEK;
   return Array.from({ length: size }, (_, index) => {

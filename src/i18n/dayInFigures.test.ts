@@ -1,5 +1,6 @@
-import { dayInFigures, dayLabel, momentInList } from './dayInFigures';
+import { dayInFigures, dayLabel, daysInFull, inReadersFigures, momentInList } from './dayInFigures';
 import { loadLanguage } from './dictionaries/localeDicts';
+import { firstWeekday } from './firstWeekday';
 import { setRuntimeLanguage } from './runtimeLanguage';
 
 test.each([
@@ -15,4 +16,16 @@ test.each([
   expect(dayInFigures(new Date(2026, 11, 5))).toBe(written);
   expect(momentInList(+new Date(2026, 11, 5, 8))).toBe(inList);
   expect(['12/5', '08:00', '2026/12'].map(dayLabel)).toEqual([written, '08:00', '2026/12']);
+});
+
+test.each([
+  ['zh-CN', '2027-01-16', '36.2', 0],
+  ['en-US', '1/16/2027', '36.2', 0],
+  ['de-DE', '16.1.2027', '36,2', 1],
+  ['ja-JP', '2027/1/16', '36.2', 0],
+] as const)('whole days, numbers and weeks are those of %s', (language, day, value, first) => {
+  setRuntimeLanguage(language);
+  expect(daysInFull('2027-01-16')).toBe(day);
+  expect(['36.2', '118/76', '--'].map(inReadersFigures)).toEqual([value, '118/76', '--']);
+  expect(firstWeekday(language, 'Asia/Tokyo')).toBe(first);
 });

@@ -1,6 +1,7 @@
-import { clockOf, fmtDate } from '@/almanac/calendarDays';
+import { clockOf, fmtDate, parseDate } from '@/almanac/calendarDays';
 
 import { isZhLang } from './languageGroups';
+import { COMMON_FIGURES } from './languages';
 import { getRuntimeLanguage } from './runtimeLanguage';
 import { tpl } from './tpl';
 import { tg } from './translate';
@@ -27,3 +28,18 @@ export function momentInList(moment: string | number): string {
 /** A chart's label where it is a day such as "12/5", as the service writes it; any other stays. */
 export const dayLabel = (label: string): string =>
   label.replace(/^(\d{1,2})\/(\d{1,2})$/, (_, m: string, d: string) => inOrder(m, d));
+
+/** Days with their year, such as "2027-01-16", as the reader writes them: "16.1.2027". The rest of the text stays. */
+export const daysInFull = (text: string): string =>
+  isZhLang(getRuntimeLanguage())
+    ? text
+    : text.replace(/(?<!\d)\d{4}-\d{2}-\d{2}(?!\d)/g, (day) => {
+        const date = parseDate(day);
+        return Number.isNaN(+date) ? day : date.toLocaleDateString(getRuntimeLanguage(), COMMON_FIGURES);
+      });
+
+/** A measured number with the reader's decimal sign: "36,2". */
+export const inReadersFigures = (value: string | number): string => {
+  const [, sign] = (1.5).toLocaleString(getRuntimeLanguage(), COMMON_FIGURES);
+  return String(value).replace(/(?<=^\D{0,3}\d+)\.(?=\d+\D*$)/, sign);
+};

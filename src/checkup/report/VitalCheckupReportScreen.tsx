@@ -19,6 +19,7 @@ import { useSaidInCar } from '@/core/voice/sayAloud';
 import { inUnits } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { deviceNameIn } from '@/core/devices/deviceRecords';
+import { inReadersFigures } from '@/i18n/dayInFigures';
 
 import { checkupReport, LATEST_CHECKUP } from '../checkupApi';
 import { formatDateTime } from '../formatDateTime';
@@ -85,7 +86,7 @@ function Report({ report }: { report: VitalCheckupReport }) {
       {urgentIn(report).map((item) => (
         <UrgentNote
           key={item.key}
-          title={`${t(item.name)} ${inUnits(t, item.value, item.unit)}`}
+          title={`${t(item.name)} ${inUnits(t, inReadersFigures(item.value), item.unit)}`}
           text={t(item.urgent)}
         />
       ))}

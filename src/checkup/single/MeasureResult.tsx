@@ -11,6 +11,7 @@ import { unitSide } from '@/core/screen/text/readingOrder';
 import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 import { T, WHITE } from '@/core/theme/tokens';
+import { inReadersFigures } from '@/i18n/dayInFigures';
 import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 
@@ -59,7 +60,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
         </Text>
         <View style={[styles.value, unitSide(t(item.unit ?? ''))]}>
           <Text size="figure" weight="700" color={config.color}>
-            {t(item.value)}
+            {inReadersFigures(t(item.value))}
           </Text>
           {!!item.unit && <Text color={config.color}>{t(item.unit)}</Text>}
         </View>
