@@ -27,7 +27,7 @@ export function DigitalPersonaScreen() {
   const { data, error, reload } = figures.me;
   const constitution = data?.constitution;
   return (
-    <NightPage title={t('我的数字人')} accent={constitution?.color}>
+    <NightPage title={t('我的数字人')}>
       {!data && !error && <Breath />}
       {!data && error && (
         <Notice icon="cloud-offline-outline" title={t('加载失败，请检查网络后重试')}>

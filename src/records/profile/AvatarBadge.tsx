@@ -16,12 +16,12 @@ type AvatarBadgeProps = {
 /** Somebody's picture, or the first character of their name, with what they are to the user. */
 export function AvatarBadge({ name, avatar, badge, self = false }: AvatarBadgeProps) {
   const { palette, t } = useSettings();
-  const look = { backgroundColor: self ? BRAND : palette.primaryLight };
-  const ink = self ? WHITE : palette.primaryDeep;
+  const ground = { backgroundColor: self ? BRAND : palette.primaryLight };
+  const ink = self && styles.white;
   return (
     <View style={styles.frame}>
-      <View style={[styles.picture, look]}>
-        <Text size="heading" weight="700" color={ink}>
+      <View style={[styles.picture, ground]}>
+        <Text size="heading" weight="700" tone="primaryDeep" style={ink}>
           {[...name][0] ?? t('澄')}
         </Text>
         {!!avatar && (
@@ -34,7 +34,13 @@ export function AvatarBadge({ name, avatar, badge, self = false }: AvatarBadgePr
         )}
       </View>
       <View style={[styles.edge, { backgroundColor: palette.card }]}>
-        <Text size="mark" weight="600" numberOfLines={2} color={ink} style={[styles.badge, look]}>
+        <Text
+          size="mark"
+          weight="600"
+          tone="primaryDeep"
+          numberOfLines={2}
+          style={[styles.badge, ground, ink]}
+        >
           {t(badge)}
         </Text>
       </View>
@@ -67,4 +73,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     textAlign: 'center',
   },
+  white: { color: WHITE },
 });

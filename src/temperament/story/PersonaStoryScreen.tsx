@@ -43,7 +43,7 @@ export function PersonaStoryScreen() {
   };
 
   return (
-    <NightPage title={t('气质故事 · 四格条漫')} accent={data?.self?.color}>
+    <NightPage title={t('气质故事 · 四格条漫')}>
       {!data && !error && <Breath />}
       {!data && error && (
         <Notice icon="cloud-offline-outline" title={t('加载失败')} text={t(error.message.slice(0, 80))}>
