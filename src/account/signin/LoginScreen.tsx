@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { AccountPage } from '@/account/page/AccountPage';
 import { AppLogo } from '@/account/page/AppLogo';
@@ -8,6 +8,7 @@ import { notOnMirror } from '@/account/page/notOnMirror';
 import { TextLink } from '@/core/screen/TextLink';
 import { useRemoteConfig } from '@/core/config/RemoteConfigProvider';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import type { FieldHandle } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Field } from '@/core/form/Field';
 import { Text } from '@/core/screen/Text';
@@ -33,6 +34,7 @@ export function LoginScreen() {
     return () => clearInterval(looking);
   }, [hasCome]);
   const page = useAccountForm();
+  const phoneField = useRef<FieldHandle>(null);
   const { form, change } = page;
 
   const submit = () => page.submit(form.mode === 'phone' ? loginByPhone : loginByEmail);
@@ -68,6 +70,7 @@ export function LoginScreen() {
         {form.mode === 'phone' ? (
           <>
             <PhoneField
+              ref={phoneField}
               value={form.phone}
               onChangeText={(phone) => change({ phone })}
               readOnly={form.isCodeSent}
@@ -83,7 +86,7 @@ export function LoginScreen() {
                   label={form.isCodeSent ? t('重新发送') : t('获取验证码')}
                   secondsLeft={page.secondsLeft}
                   isBusy={page.isBusy}
-                  onPress={() => page.submit(requestLoginCode)}
+                  onPress={() => page.requestCode(requestLoginCode, phoneField)}
                 />
               }
             />

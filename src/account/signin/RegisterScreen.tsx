@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AccountPage } from '@/account/page/AccountPage';
@@ -7,6 +8,7 @@ import { FormCard } from '@/account/page/FormCard';
 import { notOnMirror } from '@/account/page/notOnMirror';
 import { TextLink } from '@/core/screen/TextLink';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import type { FieldHandle } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 
@@ -21,6 +23,7 @@ export function RegisterScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const page = useAccountForm();
+  const phoneField = useRef<FieldHandle>(null);
   const { form, change } = page;
 
   return (
@@ -60,7 +63,7 @@ export function RegisterScreen() {
                 +86
               </Text>
               <View style={styles.number}>
-                <PhoneField value={form.phone} onChangeText={(phone) => change({ phone })} />
+                <PhoneField ref={phoneField} value={form.phone} onChangeText={(phone) => change({ phone })} />
               </View>
             </View>
             <CodeField
@@ -74,7 +77,7 @@ export function RegisterScreen() {
                   label={form.isCodeSent ? t('重新获取') : t('获取验证码')}
                   secondsLeft={page.secondsLeft}
                   isBusy={page.isBusy}
-                  onPress={() => page.submit(requestRegisterCode)}
+                  onPress={() => page.requestCode(requestRegisterCode, phoneField)}
                 />
               }
             />

@@ -1,8 +1,10 @@
-import { useState } from 'react';
+import { useState, type RefObject } from 'react';
 
 import { useAttempt } from '@/account/page/useAttempt';
 import { useEnterApp } from '@/account/page/useEnterApp';
+import { comeBackTo } from '@/core/form/comeBackTo';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import type { FieldHandle } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useAuth } from '@/core/session/AuthProvider';
 import { isZhLang } from '@/i18n/languageGroups';
@@ -44,10 +46,21 @@ export function useAccountForm() {
       return outcome.message;
     });
 
+  /** Whoever is refused one goes on at their number. */
+  const requestCode = async (request: Attempt, phoneField: RefObject<FieldHandle | null>) => {
+    let isSent = false;
+    await submit(async (...given) => {
+      const outcome = await request(...given);
+      isSent = !!outcome.form?.isCodeSent;
+      return outcome;
+    });
+    if (!isSent) comeBackTo(phoneField.current);
+  };
+
   const switchMode = (mode: AccountForm['mode'], changes?: Partial<AccountForm>) => {
     change({ ...changes, mode });
     clearMessage();
   };
 
-  return { form, change, switchMode, submit, message, isDone, isBusy, secondsLeft };
+  return { form, change, switchMode, submit, requestCode, message, isDone, isBusy, secondsLeft };
 }

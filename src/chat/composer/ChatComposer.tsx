@@ -5,12 +5,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AttachmentStrip } from '@/core/composer/AttachmentStrip';
 import { choosePhotos } from '@/core/composer/choosePhotos';
 import { ComposerBar, ComposerLine } from '@/core/composer/ComposerBar';
-import { ComposerField, type FieldHandle } from '@/core/composer/ComposerField';
+import { ComposerField } from '@/core/composer/ComposerField';
 import { ConsultRow } from '@/core/composer/ConsultRow';
 import { PlusPanel, type PlusAction } from '@/core/composer/PlusPanel';
 import { usePendingImages } from '@/core/composer/usePendingImages';
 import { useRaised } from '@/core/composer/useRaised';
 import { showAlert } from '@/core/dialogs/showAlert';
+import { comeBackTo } from '@/core/form/comeBackTo';
+import type { FieldHandle } from '@/core/form/TextBox';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { ConsultChoice } from '@/core/profiles/useConsultChoice';
@@ -77,6 +79,7 @@ export function ChatComposer({ consult, handedPhotos }: ChatComposerProps) {
 
     setText('');
     input.current?.blur();
+    comeBackTo(input.current);
     if (isMirror) return void sendVirozaReply(conversation, words);
     if (asks) return asks(words);
     photos.clear();

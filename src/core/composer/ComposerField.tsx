@@ -1,6 +1,7 @@
-import type { ComponentRef, Ref } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
+import type { FieldHandle } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
 import { useTextAlign } from '@/core/screen/text/readingDirection';
@@ -8,8 +9,6 @@ import { useHint } from '@/core/screen/text/readingOrder';
 import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 
 import { GROWS, KEEPS_TO_ONE_LINE, STARTS_WITH_ONE_LINE } from './fieldManners';
-
-export type FieldHandle = ComponentRef<typeof TextInput>;
 
 export type ComposerFieldProps = Pick<
   TextInputProps,

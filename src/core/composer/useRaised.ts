@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState, type RefObject } from 'react';
 import { Keyboard } from 'react-native';
 
+import type { FieldHandle } from '@/core/form/TextBox';
 import { useIsKeyboardShown } from '@/core/screen/frame/keyboard';
-
-import type { FieldHandle } from './ComposerField';
 
 /** A press on something beside the field arrives after the field has lost its focus. */
 const PATIENCE_MS = 150;

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -11,7 +11,10 @@ import { hexToRgba } from '@/core/theme/skins';
 
 import { useLabel } from './Labelled';
 
+export type FieldHandle = ComponentRef<typeof TextInput>;
+
 type TextBoxProps = Omit<TextInputProps, 'style'> & {
+  ref?: Ref<FieldHandle>;
   isWrong?: boolean;
   /** Stands at the box's end: a unit, or a button such as the one that sends a code. */
   right?: ReactNode;

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BarButton } from '@/core/composer/BarButton';
 import { choosePhotos } from '@/core/composer/choosePhotos';
 import { ComposerBar, ComposerLine } from '@/core/composer/ComposerBar';
-import type { FieldHandle } from '@/core/composer/ComposerField';
+import type { FieldHandle } from '@/core/form/TextBox';
 import { ConsultRow } from '@/core/composer/ConsultRow';
 import type { PlusAction } from '@/core/composer/PlusPanel';
 import { chooseFile, uploadFile } from '@/core/composer/sentFile';

@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState, type RefObject } from 'react';
 
 import { CodeField, PhoneField } from '@/account/page/CredentialFields';
 import { FormMessage } from '@/account/page/FormMessage';
 import { CodeButton } from '@/account/signin/CodeButton';
 import { useCountdown } from '@/account/signin/useCountdown';
+import { comeBackTo } from '@/core/form/comeBackTo';
 import { Field } from '@/core/form/Field';
+import type { FieldHandle } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
@@ -47,8 +49,10 @@ function NewPhone({ account, onClose }: NewPhoneProps) {
     await changePhone({ phone, code, [account.emailBound ? 'password' : 'currentCode']: proof });
     onClose();
   });
-  const toCurrent = useCodeTo(undefined, changing.forgetFailure);
-  const toNew = useCodeTo(phone, changing.forgetFailure);
+  const proofField = useRef<FieldHandle>(null);
+  const phoneField = useRef<FieldHandle>(null);
+  const toCurrent = useCodeTo(undefined, { field: proofField, onPress: changing.forgetFailure });
+  const toNew = useCodeTo(phone, { field: phoneField, onPress: changing.forgetFailure });
   const message = changing.failure ?? toNew.failure ?? toCurrent.failure;
 
   return (
@@ -65,6 +69,7 @@ function NewPhone({ account, onClose }: NewPhoneProps) {
         />
       ) : (
         <Field
+          ref={proofField}
           label={tpl(t, '原手机号 {v} 收到的验证码', { v: account.phone ?? '' })}
           keyboardType="number-pad"
           autoComplete="one-time-code"
@@ -73,7 +78,7 @@ function NewPhone({ account, onClose }: NewPhoneProps) {
           right={toCurrent.button}
         />
       )}
-      <PhoneField value={phone} onChangeText={setPhone} />
+      <PhoneField ref={phoneField} value={phone} onChangeText={setPhone} />
       <CodeField
         right={toNew.button}
         isAwaited={toNew.isSent}
@@ -96,16 +101,25 @@ function NewPhone({ account, onClose }: NewPhoneProps) {
   );
 }
 
+type AskingOptions = {
+  /** Whoever is refused a code goes on there. */
+  field: RefObject<FieldHandle | null>;
+  onPress: () => void;
+};
+
 /** The button that sends a code to a number, or without one to the account's own. */
-function useCodeTo(phone: string | undefined, onPress: () => void) {
+function useCodeTo(phone: string | undefined, { field, onPress }: AskingOptions) {
   const { t } = useSettings();
   const [sent, setSent] = useState<{ to?: string }>();
   const [secondsLeft, startCountdown] = useCountdown();
-  const { run, isBusy, failure } = useWrite(async () => {
-    await sendPhoneCode(phone);
-    setSent({ to: phone });
-    startCountdown(SECONDS_BETWEEN_CODES);
-  });
+  const { run, isBusy, failure } = useWrite(
+    async () => {
+      await sendPhoneCode(phone);
+      setSent({ to: phone });
+      startCountdown(SECONDS_BETWEEN_CODES);
+    },
+    { onFailure: () => comeBackTo(field.current) },
+  );
   const button = (
     <CodeButton
       label={t(sent ? '重新发送' : '获取验证码')}

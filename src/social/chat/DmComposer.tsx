@@ -2,7 +2,9 @@ import { useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator, Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ComposerField, type FieldHandle } from '@/core/composer/ComposerField';
+import { ComposerField } from '@/core/composer/ComposerField';
+import { comeBackTo } from '@/core/form/comeBackTo';
+import type { FieldHandle } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
@@ -56,6 +58,7 @@ export function DmComposer({ peerName, sending, isLimited, refuses, children }: 
     setText('');
     setPanel(undefined);
     Keyboard.dismiss();
+    comeBackTo(field.current);
     void send({ msgType: 'text', content: text.trim() });
   };
   const sendEmoji = (content: string) => {
