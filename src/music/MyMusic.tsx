@@ -33,9 +33,10 @@ function TrackRow({ track }: { track: HealingTrack }) {
   const isPlaying = useAudioPlayer((player) => player.isPlaying) && isCurrent;
   const tint = useElementTint()(track.element);
   const { title, subtitle } = listedTrack(t, track);
+  const about = `${subtitle} · ${formatDate(track.createdAt)}`;
   return (
     <Touch
-      aria-label={`${isPlaying ? t('暂停') : t('播放')} ${title}`}
+      aria-label={[`${t(isPlaying ? '暂停' : '播放')} ${title}`, about].join('\n')}
       onPress={() => void playOrToggle(listedTrack(t, track))}
       style={[
         styles.row,
@@ -50,7 +51,7 @@ function TrackRow({ track }: { track: HealingTrack }) {
           {title}
         </Text>
         <Text size="note" tone="sub">
-          {`${subtitle} · ${formatDate(track.createdAt)}`}
+          {about}
         </Text>
       </View>
       <Icon name={isPlaying ? 'pause' : 'play'} size={18} color={tint.strong} />

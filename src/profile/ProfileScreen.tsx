@@ -6,6 +6,7 @@ import { buildAssetUrl } from '@/core/requests/assetUrl';
 import { TabGround } from '@/core/screen/frame/TabGround';
 import { IconButton } from '@/core/screen/IconButton';
 import { PictureView } from '@/core/screen/PictureView';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Screen } from '@/core/screen/Screen';
 import { Row } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
@@ -22,6 +23,7 @@ export function ProfileScreen() {
   const { t, palette, resolvedTheme, childPrivacy } = useSettings();
   const { contentW, fullBleedH, insets, scale } = useResponsive();
   const router = useSafeRouter();
+  const title = useScreenTitle(t('真我'));
   const menu = PROFILE_MENU.map((rows) => rows.filter(({ isForAdults }) => !(childPrivacy && isForAdults)));
 
   return (
@@ -39,7 +41,7 @@ export function ProfileScreen() {
         ]}
       >
         <View style={styles.head}>
-          <Text role="heading" size="title" weight="700">
+          <Text {...title} size="title" weight="700">
             {t('真我')}
           </Text>
           <View style={[styles.gear, { backgroundColor: palette.card, borderColor: palette.border }]}>

@@ -122,7 +122,7 @@ function Marked({ title, icon, items = [] }: MarkedProps) {
   if (!items.length) return null;
   return (
     <View style={styles.list}>
-      <Text role="heading" aria-level={2} weight="700">
+      <Text role="heading" weight="700">
         {title}
       </Text>
       {items.map((item, index) => (

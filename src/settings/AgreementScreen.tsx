@@ -35,7 +35,7 @@ export function SettingsAgreementScreen() {
           <Text style={body}>{tpl(say, doc.intro, names)}</Text>
           {doc.sections.map(({ h, p }) => (
             <View key={h} style={styles.section}>
-              <Text role="heading" aria-level={2} size="heading" weight="700" style={body}>
+              <Text role="heading" size="heading" weight="700" style={body}>
                 {say(h)}
               </Text>
               <Text tone="sub" style={body}>

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
 /** On a phone every screen's code is there from the start. */
-export const Arrival = ({ children }: { children: ReactNode }) => children;
+export const Arrival = ({ children }: { isFrame?: boolean; children: ReactNode }) => children;

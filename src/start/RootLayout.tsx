@@ -64,7 +64,7 @@ function Screens() {
     <Stack
       screenOptions={({ route }) => ({ ...stackOptionsOf(route.name), contentStyle })}
       screenLayout={({ route, children }) => (
-        <Arrival>
+        <Arrival isFrame={route.name === '(tabs)'}>
           <AuthGate routeName={route.name}>
             <ChildGate routeName={route.name}>
               <InFront>{LOCKED.test(route.name) ? <ArchiveLock>{children}</ArchiveLock> : children}</InFront>

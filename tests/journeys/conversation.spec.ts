@@ -12,7 +12,7 @@ test('a typed question is answered, and the answer is heard, kept and shared', a
   await answered(page);
 
   await button(page, '播放').click();
-  await expect(button(page, '播放')).toHaveAttribute('aria-pressed', 'true');
+  await expect(button(page, '停止播放')).toBeVisible();
   await button(page, '收藏').click();
   await expect(page.getByText('已收藏到我的收藏')).toBeVisible();
 

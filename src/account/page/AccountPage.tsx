@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LanguageButton } from '@/core/language/LanguageButton';
 import { useIsKeyboardShown } from '@/core/screen/frame/keyboard';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { useResponsive } from '@/core/theme/responsive';
@@ -26,6 +27,7 @@ type AccountPageProps = {
 export function AccountPage({ corner, sign, title, line, children, footer }: AccountPageProps) {
   const { height, insets } = useResponsive();
   const isKeyboardShown = useIsKeyboardShown();
+  const heading = useScreenTitle(title);
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <Screen safeAreaEdges={[]}>
@@ -45,7 +47,7 @@ export function AccountPage({ corner, sign, title, line, children, footer }: Acc
               </View>
             </View>
             <Halo size={Math.max(108, Math.min(132, Math.round(height * 0.165)))}>{sign}</Halo>
-            <Text role="heading" size="display" weight="300" style={styles.title}>
+            <Text {...heading} size="display" weight="300" style={styles.title}>
               {title}
             </Text>
             <Text size="body" tone="sub" style={styles.line}>

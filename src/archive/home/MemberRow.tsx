@@ -29,6 +29,8 @@ export function MemberRow({ members, selected, avatarUrl, onSelect }: MemberRowP
     <View style={styles.row}>
       <ScrollView
         horizontal
+        role="radiogroup"
+        aria-label={t('家庭成员')}
         showsHorizontalScrollIndicator={false}
         style={styles.scroll}
         contentContainerStyle={styles.pills}

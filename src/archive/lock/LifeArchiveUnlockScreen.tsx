@@ -57,7 +57,11 @@ export function LifeArchiveUnlockScreen() {
     <Screen>
       <PageHeader title={t('档案解锁设置')} />
       <View style={page.column}>
-        <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+        <View
+          role="radiogroup"
+          aria-label={t('档案解锁设置')}
+          style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
+        >
           {OPTIONS.map((option, index) => (
             <Touch
               key={option.mode}

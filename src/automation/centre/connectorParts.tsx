@@ -33,7 +33,7 @@ export function AuthorizedPill() {
 }
 
 export const CardTitle = ({ children }: { children: string }) => (
-  <Text role="heading" aria-level={2} size="heading" weight="700" style={styles.title}>
+  <Text role="heading" size="heading" weight="700" style={styles.title}>
     {children}
   </Text>
 );

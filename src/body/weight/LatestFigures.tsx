@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useChangeAnnounced } from '@/core/screen/Announced';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
@@ -11,6 +12,8 @@ export function LatestFigures({ record, isChild }: { record: BodyRecord; isChild
   const { palette, t } = useSettings();
   const { bmi = 0, weight = 0, bodyFat = 0 } = record;
   const { text, color = palette.dim } = getBMILabel(bmi, isChild);
+  // A weight that was just written down comes with what it means.
+  useChangeAnnounced([`${weight} kg`, ...(bmi > 0 ? [`BMI ${bmi} · ${t(text)}`] : [])].join('\n'));
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.index}>

@@ -16,6 +16,7 @@ export type MessageAction = {
   label: string;
   icon: IconName;
   run: () => void;
+  /** Of what holds until it is pressed again. */
   isOn?: boolean;
   isBusy?: boolean;
 };
@@ -42,30 +43,29 @@ export function useMessageActions(message: ChatMessage) {
       run: () => view.setState({ selectingId: id }),
     },
     play: {
-      label: zh('播放'),
+      label: isPlaying ? zh('停止播放') : zh('播放'),
       icon: isPlaying ? 'stop-circle-outline' : 'volume-medium-outline',
       run: () => void useReadAloud.getState().speakMessage(id, content),
-      isOn: isPlaying,
       isBusy: isLoading,
     },
     favorite: {
       label: zh('收藏'),
       icon: favorited ? 'star' : 'star-outline',
       run: () => void toggleFavorite(conversation, message),
-      isOn: favorited,
+      isOn: !!favorited,
     },
     share: { label: zh('分享'), icon: 'share-outline', run: () => void shareAnswerText(content) },
     like: {
       label: zh('有用'),
       icon: liked ? 'thumbs-up' : 'thumbs-up-outline',
       run: () => judgeAnswer(conversation, message, 'liked'),
-      isOn: liked,
+      isOn: !!liked,
     },
     dislike: {
       label: zh('无用'),
       icon: disliked ? 'thumbs-down' : 'thumbs-down-outline',
       run: () => judgeAnswer(conversation, message, 'disliked'),
-      isOn: disliked,
+      isOn: !!disliked,
     },
     delete: { label: zh('删除'), icon: 'trash-outline', run: () => deleteMessage(conversation, message) },
     edit: {

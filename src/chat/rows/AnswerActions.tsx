@@ -25,7 +25,7 @@ export function AnswerActions({ message }: { message: ChatMessage }) {
   return (
     <View style={styles.bar}>
       {ORDER.map((key) => {
-        const { label, icon, run, isOn = false, isBusy = false }: MessageAction = actions[key];
+        const { label, icon, run, isOn, isBusy = false }: MessageAction = actions[key];
         return (
           <Touch
             key={key}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useAnnounced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
@@ -38,6 +39,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
   const { t, resolvedLanguage } = useSettings();
   const router = useSafeRouter();
   const { item, measuredAt } = result;
+  useAnnounced([t(item.name), `${t(item.value)} ${t(item.unit ?? '')}`, t(item.levelText)].join('\n'));
   const advice = (result.advice ?? []).filter((line) => line !== item.urgent);
   const time = new Date(measuredAt).toLocaleString(resolvedLanguage, {
     hourCycle: 'h23',

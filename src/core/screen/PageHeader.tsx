@@ -1,12 +1,12 @@
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type TextInstance, type ViewInstance, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { IconButton } from './IconButton';
-import { useTitleSaid } from './presence/useTitleSaid';
+import { useScreenTitle } from './presence/useScreenTitle';
 import { Text } from './Text';
 import { wordsIn } from './text/wordsIn';
 
@@ -35,13 +35,10 @@ export function PageHeader({ title, right, onBack }: PageHeaderProps) {
 /** Says where one is now. Two lines at most. In the largest type it grows no further, so that it has room beside what can be done. */
 export function HeaderTitle({ children }: { children: ReactNode }) {
   const { fontScale } = useSettings();
-  const title = useRef<TextInstance>(null);
-  const words = wordsIn(children);
-  useTitleSaid(title, words);
+  const title = useScreenTitle(wordsIn(children));
   return (
     <Text
-      ref={title}
-      role={words ? 'heading' : undefined}
+      {...title}
       size={fontScale > 1.3 ? 'reading' : 'heading'}
       weight="700"
       numberOfLines={2}
@@ -118,6 +115,6 @@ const styles = StyleSheet.create({
   // Gives way where the middle would be left too little room.
   balance: { flexShrink: 1 },
   middle: { flex: 1, minWidth: '34%', alignItems: 'center', paddingHorizontal: 2 },
-  title: { textAlign: 'center', outlineWidth: 0 },
+  title: { textAlign: 'center' },
   line: { marginTop: -4, paddingHorizontal: 24, paddingBottom: 10, textAlign: 'center' },
 });

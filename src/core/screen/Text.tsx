@@ -13,6 +13,7 @@ import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
 import { inkOf } from '@/core/theme/skins';
 import { pointsOf, type TypeSize } from '@/core/theme/type';
 
+import { headingLevel } from './text/headingLevel';
 import { useTextAlign } from './text/readingDirection';
 import { useReadingOrder } from './text/readingOrder';
 
@@ -71,6 +72,7 @@ export function Text({
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       lineBreakStrategyIOS="hangul-word"
       {...rest}
+      {...headingLevel(rest)}
       style={[
         { color: ink, fontSize, lineHeight: Math.round(fontSize * 1.5), fontWeight: weight },
         style,

@@ -135,6 +135,6 @@ const styles = StyleSheet.create({
   },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: -6 },
   dot: { width: 7, height: 7, borderRadius: 4 },
-  action: { minWidth: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
+  action: { minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   view: { paddingVertical: 5, paddingHorizontal: 13, borderRadius: 16 },
 });

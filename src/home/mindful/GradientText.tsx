@@ -4,6 +4,7 @@ import { Animated, Text, type StyleProp, type TextStyle } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { glide } from '@/core/screen/motion/motion';
 import { useClock } from '@/core/screen/presence/useClock';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { useTypeSize } from '@/core/screen/Text';
 import { FadingLetters } from '@/core/screen/text/FadingLetters';
 import { PAINT } from '@/core/theme/paints';
@@ -24,7 +25,7 @@ type GradientTextProps = {
 const STAYS_MS = 15 * 60_000;
 const FADE_MS = 400;
 
-/** Two lines of guidance for this moment. New ones come every quarter of an hour, and when the moment changes. */
+/** The home's title: two lines of guidance for this moment. New ones come every quarter of an hour, and when the moment changes. */
 export function GradientText({
   fontSize = TYPE.heading,
   style,
@@ -64,13 +65,16 @@ export function GradientText({
     ? { from: PAINT.crocus, to: PAINT.lilacWhite }
     : { from: PAINT.violet, to: PAINT.dusk };
   const lines = isZhLang(mindfulCtx.lang) ? pair.map(t) : pair;
+  const title = useScreenTitle(t('澄岚'));
   return (
-    <Animated.View style={{ opacity: presence }}>
+    // Its letters are many texts to the eye, and one to the ear.
+    <Animated.View {...title} accessible aria-label={lines.join('\n')} style={{ opacity: presence }}>
       {lines.map((line, row) => {
         const size = fittedSize(line, { smallest: 0.72 * fontSize, largest, maxWidth });
         return (
           <Text
             key={row}
+            aria-hidden
             numberOfLines={1}
             allowFontScaling={false}
             style={[{ fontSize: size, lineHeight: size * 1.4, fontWeight: 'bold' }, style]}

@@ -10,6 +10,7 @@ import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { CountBadge } from '@/core/screen/marks/CountBadge';
 import { useTenMinutes } from '@/core/screen/presence/useClock';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -31,6 +32,7 @@ export function SimpleHome() {
   const { enabled, unreadCount, isFamilyTold } = useVitalAlert();
   const isWatched = !!useDevices().data?.some(isRingDevice);
   const { greeting, tip } = greetingAt(useTenMinutes().getHours());
+  const title = useScreenTitle(t('澄岚'));
   const [hero, ...cards] = isChild ? CHILD_CARDS : ELDER_CARDS;
   const open = ({ route, params }: SimpleCard) => router.push(route, params);
 
@@ -42,7 +44,7 @@ export function SimpleHome() {
       >
         <View style={styles.head}>
           <View style={styles.words}>
-            <Text role="heading" size="display" weight="700">
+            <Text {...title} size="display" weight="700">
               {t(greeting)}
             </Text>
             <Text tone="sub">{t(tip)}</Text>

@@ -20,8 +20,9 @@ type FigureGridProps = {
 
 /** All figures, three in a row; the ones still to be won are only a shadow. */
 export function FigureGrid({ figures, current, isUnlocked, friendOf, onChoose }: FigureGridProps) {
+  const { t } = useSettings();
   return (
-    <View style={styles.grid}>
+    <View role="radiogroup" aria-label={t('数字人')} style={styles.grid}>
       {figures.map((figure) => (
         <View key={figure.key} style={styles.cell}>
           <FigureCard
@@ -49,7 +50,8 @@ function FigureCard({ figure: { label, source }, isUnlocked, isCurrent, friend, 
   const { t, palette } = useSettings();
   return (
     <Touch
-      aria-label={isUnlocked ? label : `${t('待解锁')} ${label}`}
+      // Its name is a secret to the eye alone.
+      aria-label={isUnlocked ? undefined : `${t('待解锁')} ${label}`}
       role="radio"
       aria-checked={isCurrent}
       onPress={onPress}

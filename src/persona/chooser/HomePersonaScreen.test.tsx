@@ -14,13 +14,13 @@ test('a collected figure stands in both places until each has its own; a locked 
   await screen.findByText('1 / 25');
 
   await press('真我页形象');
-  await fireEvent.press(await screen.findByLabelText('火君 · 丹霄'));
+  await fireEvent.press(await screen.findByRole('radio', { name: '火君 · 丹霄' }));
   await config({ home: 'avatar:huoJun', profile: 'avatar:huoJun', archive: 'auto' });
 
   await press('每个位置各自设置');
   await screen.findByText('首页形象 · 每个位置各自设置');
   await press('真我页形象');
-  await fireEvent.press(await screen.findByLabelText('灵枢 · 澄岚数字精灵'));
+  await fireEvent.press(await screen.findByRole('radio', { name: '灵枢 · 澄岚数字精灵' }));
   await config({ mode: 'split', home: 'avatar:huoJun', profile: 'derudaz' });
 
   await fireEvent.press(await screen.findByLabelText('待解锁 土君 · 厚载'));

@@ -39,7 +39,7 @@ export function PointsSummary({ overview, isCheckingIn, onCheckIn, onLevel }: Po
       />
       <View style={styles.row}>
         <SolidIcon name="spa" size={20} />
-        <Text role="heading" aria-level={2} size="heading" weight="700" style={styles.fill}>
+        <Text role="heading" size="heading" weight="700" style={styles.fill}>
           {t('我的福气')}
         </Text>
         {checkin.todayDone ? (

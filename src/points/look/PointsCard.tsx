@@ -21,7 +21,7 @@ export function PointsHead({ icon, title, aside }: { icon?: string; title: strin
   return (
     <View style={styles.head}>
       {icon && <SolidIcon name={icon} size={14} />}
-      <Text role="heading" aria-level={2} size="heading" weight="700" style={styles.title}>
+      <Text role="heading" size="heading" weight="700" style={styles.title}>
         {title}
       </Text>
       {typeof aside === 'string' ? (

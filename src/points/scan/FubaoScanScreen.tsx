@@ -28,7 +28,7 @@ export function FubaoScanScreen() {
     <PointsPage title={t('守护万物')}>
       <PointsCard style={styles.intro}>
         <TintedIcon name="camera" color={POINTS_COLORS.violet} size={88} />
-        <Text role="heading" aria-level={2} size="heading" weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('AI 扫描积福')}
         </Text>
         <Text size="body" tone="sub" style={styles.centred}>

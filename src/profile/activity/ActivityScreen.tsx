@@ -45,7 +45,7 @@ export function ActivityScreen() {
           <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
             <Icon name="gift-outline" size={30} tone="primaryDeep" />
           </View>
-          <Text role="heading" aria-level={2} size="title" weight="700">
+          <Text role="heading" size="title" weight="700">
             {t('活动详情')}
           </Text>
           <Text size="body" tone="sub" style={styles.centred}>
@@ -79,7 +79,7 @@ function Facts({ title, rows }: FactsProps) {
   const { palette } = useSettings();
   return (
     <View style={styles.facts}>
-      <Text role="heading" aria-level={2} size="detail" weight="600" tone="sub">
+      <Text role="heading" size="detail" weight="600" tone="sub">
         {title}
       </Text>
       <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>

@@ -32,7 +32,7 @@ export function NoticeCard({ notice, isUnread, onOpen, onMore }: NoticeCardProps
         <IconButton icon="ellipsis-horizontal" label={t('更多操作')} onPress={onMore} />
       </Sender>
       <View style={styles.words}>
-        <Text role="heading" aria-level={2} size="heading" weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t(title)}
         </Text>
         <Text size="body" tone="sub" numberOfLines={2}>

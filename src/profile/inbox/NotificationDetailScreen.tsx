@@ -50,7 +50,7 @@ function Letter({ notice }: { notice: ServerNotice }) {
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <Sender name={sender} time={fullTimeOf(t, created_at)} />
-      <Text role="heading" aria-level={2} size="title" weight="700">
+      <Text role="heading" size="title" weight="700">
         {title}
       </Text>
       {!!summary && <Text tone="sub">{summary}</Text>}

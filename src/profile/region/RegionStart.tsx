@@ -46,7 +46,7 @@ export function RegionStart({ target, onPick, onChina }: RegionStartProps) {
           {whereabouts()}
         </Text>
       </Touch>
-      <Text role="heading" aria-level={2} size="detail" weight="600" tone="sub" style={styles.others}>
+      <Text role="heading" size="detail" weight="600" tone="sub" style={styles.others}>
         {t('其他地区')}
       </Text>
       <Touch

@@ -21,6 +21,7 @@ import { SignInFirst } from '@/core/screen/frame/SignInFirst';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
+import { HeaderTitle } from '@/core/screen/PageHeader';
 import { useShownDate, useToday } from '@/core/screen/presence/useClock';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
@@ -79,9 +80,7 @@ export function CurrentStateScreen() {
   const bar = (
     <View style={styles.bar}>
       <Tool icon="chevron-back" label={t('返回')} color={palette.text} onPress={() => router.back()} />
-      <Text role="heading" size="heading" weight="700">
-        {t('生命状态')}
-      </Text>
+      <HeaderTitle>{t('生命状态')}</HeaderTitle>
       {refresh}
     </View>
   );

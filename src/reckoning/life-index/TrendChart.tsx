@@ -106,7 +106,7 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
                     score,
                   })}
                   onPress={() => onHour(index)}
-                  style={styles.slot}
+                  style={[styles.slot, styles.hour]}
                 >
                   {slot}
                 </Touch>
@@ -170,6 +170,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   slot: { minWidth: 24, height: 152, alignItems: 'center', justifyContent: 'flex-end' },
+  // A finger needs more than the bar: the day goes on sideways.
+  hour: { minWidth: 44 },
   wide: { minWidth: 34 },
   bar: { width: 8, borderRadius: 4 },
   now: { width: 10, borderRadius: 5 },

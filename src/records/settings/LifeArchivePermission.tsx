@@ -51,7 +51,12 @@ export function LifeArchivePermission() {
       onSave={stored.data && (() => void save.run())}
       head={
         members.data && (
-          <SideRow style={styles.strip} contentContainerStyle={styles.pills}>
+          <SideRow
+            role="radiogroup"
+            aria-label={t('家庭成员')}
+            style={styles.strip}
+            contentContainerStyle={styles.pills}
+          >
             {members.data.map((member) => (
               <MemberPill
                 key={member.id}

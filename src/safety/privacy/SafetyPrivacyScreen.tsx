@@ -54,16 +54,18 @@ export function SafetyPrivacyScreen() {
                 <Text tone="sub">{t('只用来回答你本人。辨证报告会存进你的生命档案，不用于训练模型。')}</Text>
               </SafetyCard>
               <SafetyCard icon="people-outline" title={t('家庭成员数据权限')}>
-                {FAMILY_VIEW_OPTIONS.map(({ value, label, desc }) => (
-                  <TickRow
-                    key={value}
-                    role="radio"
-                    label={t(label)}
-                    desc={t(desc)}
-                    isTicked={value === familyView}
-                    onPress={() => void choose({ familyView: value })}
-                  />
-                ))}
+                <View role="radiogroup" aria-label={t('家庭成员数据权限')} style={styles.views}>
+                  {FAMILY_VIEW_OPTIONS.map(({ value, label, desc }) => (
+                    <TickRow
+                      key={value}
+                      role="radio"
+                      label={t(label)}
+                      desc={t(desc)}
+                      isTicked={value === familyView}
+                      onPress={() => void choose({ familyView: value })}
+                    />
+                  ))}
+                </View>
                 {familyView === 'self' && readers.length > 0 && (
                   <TextLink
                     label={tpl(t, '仍能按授权查看：{names}。去管理授权', { names: readers.join(t('、')) })}
@@ -101,6 +103,7 @@ export function SafetyPrivacyScreen() {
 
 const styles = StyleSheet.create({
   sync: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  views: { gap: 12 },
   words: { flex: 1, gap: 2 },
   rows: { marginHorizontal: -14, marginBottom: -10 },
 });

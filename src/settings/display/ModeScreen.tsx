@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { AppMode } from '@/core/preferences/userPrefs';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
@@ -14,6 +15,7 @@ import { AppFormCard } from './AppFormCard';
 export function ModeSwitchScreen() {
   const { t, appMode, setAppMode } = useSettings();
   const router = useRouter();
+  const title = useScreenTitle(t('版本形态'));
 
   const choose = (mode: AppMode) => {
     setAppMode(mode);
@@ -26,7 +28,7 @@ export function ModeSwitchScreen() {
     <Screen>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <View style={styles.head}>
-          <Text role="heading" size="title" weight="700">
+          <Text {...title} size="title" weight="700">
             {t('版本形态')}
           </Text>
           <Text size="detail" tone="sub">

@@ -56,7 +56,7 @@ function Verified({ status }: { status: RealNameStatus }) {
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.done}>
         <Icon name="checkmark-circle" size={60} tone="safe" />
-        <Text role="heading" aria-level={2} size="heading" weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('身份信息格式已核对')}
         </Text>
       </View>

@@ -42,7 +42,7 @@ export function Picks() {
     <View style={styles.part}>
       <View style={styles.words}>
         <View style={styles.head}>
-          <Text role="heading" aria-level={2} size="heading" weight="700">
+          <Text role="heading" size="heading" weight="700">
             {t('优品智选')}
           </Text>
           <Text

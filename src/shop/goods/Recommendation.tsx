@@ -14,7 +14,7 @@ export function Recommendation({ recommendation }: { recommendation: ShopRecomme
   return (
     <View style={styles.part}>
       <View style={styles.words}>
-        <Text role="heading" aria-level={2} size="heading" weight="700">
+        <Text role="heading" size="heading" weight="700">
           {t('为你甄选')}
         </Text>
         {!!reason && (

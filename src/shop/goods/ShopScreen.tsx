@@ -59,7 +59,7 @@ export function ShopScreen() {
         {!!categories.data?.length && (
           <CategoryBar categories={categories.data} chosen={category} onChoose={setCategory} />
         )}
-        <Text role="heading" aria-level={2} size="heading" weight="700" style={styles.title}>
+        <Text role="heading" size="heading" weight="700" style={styles.title}>
           {t(category ?? '全部好物')}
         </Text>
         <Loaded

@@ -79,7 +79,7 @@ function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) 
           </View>
         </View>
         <View style={card}>
-          <Text role="heading" aria-level={2} size="heading" weight="700">
+          <Text role="heading" size="heading" weight="700">
             {t('收货信息')}
           </Text>
           <TextBox
@@ -114,7 +114,7 @@ function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) 
           />
         </View>
         <View style={card}>
-          <Text role="heading" aria-level={2} size="heading" weight="700">
+          <Text role="heading" size="heading" weight="700">
             {t('支付方式')}
           </Text>
           <PayChannels chosen={payChannel} onChoose={setPayChannel} />

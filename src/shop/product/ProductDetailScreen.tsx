@@ -59,7 +59,7 @@ function Product({ product }: { product: ShopProduct }) {
             <Price product={product} size="display" />
             <Text size="detail" tone="sub">{`${t('已售')} ${sales}`}</Text>
           </View>
-          <Text role="heading" aria-level={2} size="title" weight="700">
+          <Text role="heading" size="title" weight="700">
             {name}
           </Text>
           {unfitIds.includes(id) && (

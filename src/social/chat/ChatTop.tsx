@@ -8,6 +8,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { IconButton } from '@/core/screen/IconButton';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
 import { WHITE } from '@/core/theme/tokens';
@@ -35,6 +36,7 @@ export function ChatTop({ peerId, peerName, avatarUrl, tie, mayCall, onMore }: C
   const { t } = useSettings();
   const router = useSafeRouter();
   const { gutter } = useResponsive();
+  const title = useScreenTitle(peerName);
   const { isFollowing, isBusy, toggle } = useFollowing(peerId);
   const mayFollow = !!tie && tie !== 'relative' && tie !== 'barred';
   return (
@@ -46,7 +48,7 @@ export function ChatTop({ peerId, peerName, avatarUrl, tie, mayCall, onMore }: C
         ) : (
           <NameDisc name={peerName} isPeer size={36} />
         )}
-        <FeedText look="nickname" role="heading" numberOfLines={1} style={styles.name}>
+        <FeedText look="nickname" {...title} numberOfLines={1} style={styles.name}>
           {peerName}
         </FeedText>
       </Touch>
@@ -57,7 +59,6 @@ export function ChatTop({ peerId, peerName, avatarUrl, tie, mayCall, onMore }: C
           aria-label={t('关注')}
           aria-busy={isBusy}
           disabled={isBusy}
-          hitSlop={6}
           onPress={() => void toggle()}
           style={qcStyles.composerBtn}
         >

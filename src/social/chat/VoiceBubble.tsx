@@ -21,11 +21,11 @@ export function VoiceBubble({ msg, mine }: { msg: DmMessage; mine: boolean }) {
   const { mediaUrl, durationMs } = msg;
   const { playing, toggle } = useClip(mediaUrl && isWebAddress(mediaUrl) ? mediaUrl : undefined);
   const seconds = Math.max(1, Math.round((durationMs ?? 0) / 1000));
+  const length = fmtDur(durationMs ?? seconds * 1000);
   const color = mine ? WHITE : colors.accentDeep;
   return (
     <Touch
-      aria-label={`${t('语音消息')} ${fmtDur(durationMs ?? seconds * 1000)}`}
-      aria-pressed={playing}
+      aria-label={`${t(playing ? '暂停' : '播放')} ${t('语音消息')} ${length}`}
       onPress={() => void toggle()}
       style={[styles.voice, { width: Math.min(200, 84 + 3 * seconds) }]}
     >
@@ -36,7 +36,7 @@ export function VoiceBubble({ msg, mine }: { msg: DmMessage; mine: boolean }) {
         ))}
       </View>
       <FeedText look="metaText" style={{ color }}>
-        {fmtDur(durationMs ?? seconds * 1000)}
+        {length}
       </FeedText>
     </Touch>
   );

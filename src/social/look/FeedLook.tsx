@@ -1,7 +1,14 @@
-import type { ReactNode } from 'react';
-import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import {
+  Text as NativeText,
+  StyleSheet,
+  type TextInstance,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
 
 import { useTypeSize } from '@/core/screen/Text';
+import { headingLevel } from '@/core/screen/text/headingLevel';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import type { Palette } from '@/core/theme/palettes';
 import { MAX_FONT_SCALE } from '@/core/theme/responsive';
@@ -32,7 +39,7 @@ export const FeedLook = ({ children }: { children: ReactNode }) => (
   </PaletteScope>
 );
 
-type FeedTextProps = TextProps & { look: keyof typeof qcStyles };
+type FeedTextProps = TextProps & { ref?: Ref<TextInstance>; look: keyof typeof qcStyles };
 
 /** A text in one of the community's styles, in the user's type size. */
 export function FeedText({ look, style, ...rest }: FeedTextProps) {
@@ -44,6 +51,7 @@ export function FeedText({ look, style, ...rest }: FeedTextProps) {
     <NativeText
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...rest}
+      {...headingLevel(rest)}
       style={[named, { fontSize: typeSize(fontSize), lineHeight: typeSize(lineHeight) }]}
     />
   );

@@ -175,9 +175,10 @@ export const qcStylesIn = (colors: FeedColors) =>
     },
     composerInput: { flex: 1, fontSize: TYPE.body, color: colors.text },
     composerBtn: {
+      minHeight: 44,
+      justifyContent: 'center',
       paddingHorizontal: 16,
-      paddingVertical: 9,
-      borderRadius: 18,
+      borderRadius: 22,
       backgroundColor: colors.accentFill,
     },
     composerBtnText: { fontSize: TYPE.detail, fontWeight: '600', color: '#FFFFFF' },

@@ -9,6 +9,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Touch } from '@/core/screen/Touch';
 import { WHITE } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
@@ -46,6 +47,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
   const { top } = useSafeAreaInsets();
   const { data: stats } = useResource(statsOf(userId, !!isMe), { enabled: isMe !== undefined });
   const name = author?.nickname ?? (isMe ? t('澄岚道友') : t('澄岚同修'));
+  const title = useScreenTitle(name);
   const peerId = author?.id || userId;
   const { item: silencing } = useSilencing({ id: peerId, name });
   const [isMenuOpen, setIsMenuOpen] = useState(false);
@@ -79,7 +81,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
           </LinearGradient>
         )}
         <View style={styles.names}>
-          <FeedText look="headerTitle" role="heading" numberOfLines={1}>
+          <FeedText look="headerTitle" {...title} numberOfLines={1}>
             {name}
           </FeedText>
           {isSimulatedProfile(userId) && <FeedText look="nickname">{t(NO_PERSON)}</FeedText>}

@@ -86,7 +86,7 @@ function Author({ post: { author, kind, createdAt }, myConstitution, onPress }: 
   const { t } = useSettings();
   const { nickname, avatarUrl, constitution } = author;
   return (
-    <Touch aria-label={nickname} onPress={onPress} style={styles.author}>
+    <Touch onPress={onPress} style={styles.author}>
       {avatarUrl ? <UserAvatar uri={avatarUrl} name={nickname} size={40} /> : <NameDisc name={nickname} />}
       <View style={styles.fill}>
         <View style={qcStyles.metaRow}>

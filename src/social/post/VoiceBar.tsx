@@ -51,12 +51,7 @@ function SoundBar({
   const words = t(playing ? '播放中…' : invitation);
   const length = Math.round((durationMs ?? 0) / 1000) > 0 ? ` · ${fmtDur(durationMs!)}` : '';
   return (
-    <Touch
-      aria-label={words}
-      aria-pressed={playing}
-      onPress={() => void toggle()}
-      style={[styles.bar, isMusic && styles.music]}
-    >
+    <Touch onPress={() => void toggle()} style={[styles.bar, isMusic && styles.music]}>
       <Icon name={playing ? 'pause-circle' : 'play-circle'} size={32} color={color} />
       <View style={[styles.waves, !playing && styles.idle]}>
         {heights.map((height, place) => (

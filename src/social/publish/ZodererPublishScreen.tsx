@@ -94,7 +94,6 @@ export function ZodererPublishScreen() {
               aria-label={t('发布')}
               aria-busy={isPublishing}
               disabled={isPublishing}
-              hitSlop={6}
               onPress={() => void publish()}
               style={qcStyles.composerBtn}
             >
@@ -108,7 +107,7 @@ export function ZodererPublishScreen() {
         />
         <ScrollView contentContainerStyle={[styles.page, { paddingHorizontal: gutter + 16 }]}>
           <Labelled label={t('动态类型')}>
-            <View style={styles.chips}>
+            <View role="radiogroup" aria-label={t('动态类型')} style={styles.chips}>
               {PUBLISH_KINDS.map((one) => (
                 <FeedChip
                   key={one}

@@ -4,6 +4,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { CountBadge } from '@/core/screen/marks/CountBadge';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 
 import { ensureProfile } from '../feed/feedClient';
 import type { ZodererIdentity } from '../feed/feedRecords';
@@ -17,6 +18,7 @@ export function SquareHeader({ me }: { me: ZodererIdentity }) {
   const qcStyles = useQcStyles();
   const { t } = useSettings();
   const router = useSafeRouter();
+  const title = useScreenTitle(t('气场'));
   const { data: news = 0 } = useResource(NEWS);
   const { data: knownId } = useResource(myProfileOf(me));
 
@@ -31,7 +33,7 @@ export function SquareHeader({ me }: { me: ZodererIdentity }) {
   return (
     <View style={qcStyles.header}>
       <View style={styles.title}>
-        <FeedText look="headerTitle" role="heading">
+        <FeedText look="headerTitle" {...title}>
           {t('气场')}
         </FeedText>
         <FeedText look="headerSub">{t('同气相求 · 养生共修 · 数据回流')}</FeedText>

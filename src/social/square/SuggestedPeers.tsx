@@ -96,11 +96,11 @@ const useStyles = feedStyles((colors) =>
     pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, width: '100%' },
     pill: {
       flexGrow: 1,
-      minHeight: 36,
+      minHeight: 44,
       paddingHorizontal: 6,
       alignItems: 'center',
       justifyContent: 'center',
-      borderRadius: 18,
+      borderRadius: 22,
       backgroundColor: colors.accentSoft,
     },
     filled: { backgroundColor: colors.accentFill },

@@ -132,7 +132,7 @@ export function ArchetypeRadar({ radar, dims, color, onVertexPress }: ArchetypeR
 }
 
 /** How far from a point a finger still hits it. */
-const REACH = 17;
+const REACH = 22;
 
 const styles = StyleSheet.create({
   chart: { width: SIZE, height: SIZE, alignSelf: 'center' },

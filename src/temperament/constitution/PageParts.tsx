@@ -72,7 +72,7 @@ export function TagChips({ tags, onPress, style }: TagChipsProps) {
   return (
     <View style={[styles.chips, style]}>
       {tags.map((tag) => (
-        <Touch key={tag} hitSlop={6} onPress={() => onPress(tag)} style={styles.reach}>
+        <Touch key={tag} onPress={() => onPress(tag)} style={styles.reach}>
           <View style={[styles.chip, { backgroundColor: colors.light }]}>
             <Text size="detail" weight="600" style={{ color: colors.deep }}>
               {tag}
@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   box: { gap: 4, padding: 12, borderRadius: 14 },
   filled: { gap: 10, padding: 20, borderRadius: 20, borderWidth: 1, backgroundColor: PAINT.twilight },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  reach: { minHeight: 32, justifyContent: 'center' },
+  reach: { minHeight: 44, marginVertical: -4, justifyContent: 'center' },
   chip: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 14 },
 });

@@ -22,7 +22,7 @@ export function SectionHeader({ icon, title, accent }: HeadProps) {
   return (
     <View style={styles.section}>
       <IconTile icon={icon} accent={accent} />
-      <Text role="heading" aria-level={2} size="heading" weight="700">
+      <Text role="heading" size="heading" weight="700">
         {title}
       </Text>
       <View style={[styles.line, { backgroundColor: palette.border }]} />

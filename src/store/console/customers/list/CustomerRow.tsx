@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touch } from '@/core/screen/Touch';
@@ -29,9 +30,26 @@ type CustomerRowProps = {
 export function CustomerRow({ customer, isActive, onStart, onDetail }: CustomerRowProps) {
   const { name, birth, lastVisitAt, bound, reports, source, tags } = customer;
   const dayMaster = birth && `${customerBazi(customer).pillars.day.label}日主`;
+  const person = personLine(customer) ?? '真实档案 · 出生信息未提供';
+  const nature = [constitutionOf(customer), dayMaster, fmtDay(lastVisitAt)].filter(Boolean).join(' · ');
+  const marks: ComponentProps<typeof Pill>[] = [
+    bound
+      ? { tone: 'green', icon: 'link-outline', text: '已绑定澄岚 APP' }
+      : { tone: 'mute', icon: 'cloud-offline-outline', text: '本地档案 · 无 APP' },
+    ...(reports.length > 0 ? [{ text: `${reports.length} 份报告` }] : []),
+    ...(source === 'console' ? [{ tone: 'mute', icon: 'desktop-outline', text: '后台录入' } as const] : []),
+    ...tags.slice(0, 2).map((text) => ({ tone: 'mute', text }) as const),
+  ];
+  const heard = [
+    `开始为 ${name} 辨证`,
+    ...(isActive ? ['正在接待'] : []),
+    person,
+    nature,
+    ...marks.map(({ text }) => text),
+  ];
   return (
     <View style={[styles.row, isActive && styles.active]}>
-      <Touch aria-label={`开始为 ${name} 辨证`} onPress={onStart} style={styles.person}>
+      <Touch aria-label={heard.join('\n')} onPress={onStart} style={styles.person}>
         <Avatar name={name} isActive={isActive} />
         <View style={styles.words}>
           <View style={styles.line}>
@@ -41,23 +59,14 @@ export function CustomerRow({ customer, isActive, onStart, onDetail }: CustomerR
             {isActive && <Pill tone="gold" size={TYPE.note} text="正在接待" />}
           </View>
           <ConsoleText size="detail" tone="sub">
-            {personLine(customer) ?? '真实档案 · 出生信息未提供'}
+            {person}
           </ConsoleText>
           <ConsoleText size="detail" tone="sub" numberOfLines={1}>
-            {[constitutionOf(customer), dayMaster, fmtDay(lastVisitAt)].filter(Boolean).join(' · ')}
+            {nature}
           </ConsoleText>
           <View style={styles.pills}>
-            {bound ? (
-              <Pill tone="green" size={TYPE.note} icon="link-outline" text="已绑定澄岚 APP" />
-            ) : (
-              <Pill tone="mute" size={TYPE.note} icon="cloud-offline-outline" text="本地档案 · 无 APP" />
-            )}
-            {reports.length > 0 && <Pill size={TYPE.note} text={`${reports.length} 份报告`} />}
-            {source === 'console' && (
-              <Pill tone="mute" size={TYPE.note} icon="desktop-outline" text="后台录入" />
-            )}
-            {tags.slice(0, 2).map((tag) => (
-              <Pill key={tag} tone="mute" size={TYPE.note} text={tag} />
+            {marks.map((mark) => (
+              <Pill key={mark.text} size={TYPE.note} {...mark} />
             ))}
           </View>
         </View>
