@@ -1,12 +1,12 @@
 import { randomBytes } from 'node:crypto';
+import { REPORT_LINK_DAYS } from '@/store/report/wording/closing';
 import { SERVICE, type RecordStore } from '../core/records';
 import type { ReportFacts } from './reportFacts';
 
-export const LIFETIME_DAYS = 7;
 /** So long somebody who comes too late is told that they do. */
 const REMEMBERED_DAYS = 90;
 const DAY_MS = 86_400_000;
-const LIFETIME_MS = LIFETIME_DAYS * DAY_MS;
+const LIFETIME_MS = REPORT_LINK_DAYS * DAY_MS;
 
 export type PublishedShot = { slot: string; key: string };
 export const keysOf = (shots: readonly PublishedShot[]) => shots.map(({ key }) => key);

@@ -26,8 +26,11 @@ export const grantedArchive = (own: OwnRecords, scopes: string[]) => ({
   ...Object.assign({}, ...scopes.map((scope) => PARTS[scope](own))),
 });
 
+/** No more than the customer was told. */
+const TOLD = ['nickname', 'real_name', 'gender', 'birth_time', 'birth_region', 'current_region'] as const;
+
 const basicProfile = (profile: Profile = {}) => ({
-  ...profile,
+  ...Object.fromEntries(TOLD.map((field) => [field, profile[field]])),
   height: Number(profile.height) || null,
   weight: Number(profile.weight) || null,
 });

@@ -1,15 +1,10 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
+import { REPORT_LINK_DAYS } from '@/store/report/wording/closing';
 import type { Area, Call } from '../../core/area';
 import { taking } from '../../core/intake';
 import { refuse } from '../../core/refuse';
 import { fillMarks } from '../../reports/fillMarks';
-import {
-  keepReport,
-  keysOf,
-  LIFETIME_DAYS,
-  newToken,
-  type PublishedShot,
-} from '../../reports/publishedReports';
+import { keepReport, keysOf, newToken, type PublishedShot } from '../../reports/publishedReports';
 import { factsOf } from '../../reports/reportFacts';
 import { storeOfMirror } from '../../stores/storeDevices';
 import { storeOf } from '../../stores/storeSessions';
@@ -43,7 +38,7 @@ export default {
     return Response.json({
       token,
       url,
-      ttlDays: LIFETIME_DAYS,
+      ttlDays: REPORT_LINK_DAYS,
       expireAt: new Date(expiresAt).toISOString(),
       // What the mirror sends is for the customer: the store's back office gets nothing of it.
       ...(!store && { storeLinked: false }),

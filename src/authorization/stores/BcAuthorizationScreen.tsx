@@ -76,7 +76,7 @@ export function BcAuthorizationScreen() {
         <ShieldNote
           title={t('数据主权归您')}
           text={t(
-            '门店仅在您授权的范围与时效内可见摘要数据；原始数据始终归您所有，可随时撤销。门店服务记录会经授权通道回流您的生命档案。',
+            '门店仅在您授权的范围与时效内可见摘要数据；原始数据始终归您所有，可随时撤销。门店给您的报告，扫码后才会存进您的生命档案。',
           )}
         />
         <View style={page.section}>

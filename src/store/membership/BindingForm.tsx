@@ -28,9 +28,13 @@ export function BindingForm({ store }: { store: ScannedStore }) {
   const confirm = async () => {
     const isKept = await saveBinding({ storeId, storeName, scopes, duration });
     if (!isKept) return showAlert(t('绑定失败'), t('请稍后重试'));
-    const text = tpl(t, '已按您勾选的范围授权{store}读取摘要数据，可随时在「真我 → 授权管理」中撤销', {
-      store: storeName,
-    });
+    const text = tpl(
+      t,
+      '{store}可以读取您勾选的摘要数据；现在没有网络的话，下次联网打开「真我 → 授权管理」后生效。可随时在那里撤销',
+      {
+        store: storeName,
+      },
+    );
     showAlert(t('绑定成功'), text, [
       { text: t('好的'), onPress: () => router.replace('/authorization-center') },
     ]);

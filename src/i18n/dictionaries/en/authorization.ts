@@ -161,8 +161,8 @@ export const AUTHORIZATION_EN: UiDictionary = {
   // Stores that were bound on this device
   'B-C 授权管理': 'Store Access',
   数据主权归您: 'Your Data Is Yours',
-  '门店仅在您授权的范围与时效内可见摘要数据；原始数据始终归您所有，可随时撤销。门店服务记录会经授权通道回流您的生命档案。':
-    'Stores see summaries only, of what you share and for as long as you say. You can revoke this at any time. Their service records flow back into your Life Archive.',
+  '门店仅在您授权的范围与时效内可见摘要数据；原始数据始终归您所有，可随时撤销。门店给您的报告，扫码后才会存进您的生命档案。':
+    'A store sees only summaries, only what you allowed and only for that time. The data stays yours and you can take the permission back at any time. A store’s report joins your Life Archive once you scan its code and save it.',
   '生效中（{n}）': 'In force ({n})',
   '已失效（{n}）': 'Ended ({n})',
   '暂无生效中的门店授权。到店后扫门店码即可按需授权。':

@@ -9,10 +9,9 @@ export const STORE_CONSOLE_EN: UiDictionary = {
   对话记录二维码: 'QR code of the conversation',
   '用手机相机扫一扫，把记录带走': 'Scan it with your phone’s camera to take the record with you',
   '完整文字记录已生成，7 天内可查看': 'The full record is ready and can be read for 7 days',
-  已切换到图文模式: 'Switched to Text Mode',
+  现在连不上: 'No Connection',
   已结束: 'Ended',
-  '当前网络无法建立实时音视频，已为你切换到图文对话，体验不受影响。':
-    'Live voice and video cannot be set up on this network. The conversation goes on in text and pictures.',
+  '现在连不上魔镜，请稍后再试。': 'The mirror can’t be reached right now. Please try again later.',
   我在听: 'Listening',
   '摄像头不可用，本次只用语音（仍可正常对话）': 'No camera: this conversation is by voice only',
   '本机没有 H264 视频编码，本次只用语音（仍可正常对话）':

@@ -6,8 +6,8 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   绑定镜子到门店: 'Link Mirror to Store',
   '镜子出示的二维码用于授权健康档案或登录门店业务系统。请核对以下信息后再确认。':
     'The code on the mirror asks for access to your health archive or for a login at the store. Check the details below before you confirm.',
-  '这台镜子还没有归属门店。选择你的门店并确认后，镜子会绑定到该门店并自动登录。此操作不涉及任何客户健康档案。':
-    'This mirror belongs to no store yet. Choose your store and confirm: the mirror is linked to it and logs in automatically. No customer’s health archive is involved.',
+  '这台镜子还没有归属门店。选择你的门店并确认后，镜子会绑定到该门店并自动登录，能打开门店的客户档案。':
+    'This mirror belongs to no store yet. Choose yours and confirm: the mirror is then bound to it, logs in by itself and can open the store’s customer records.',
   '二维码已失效，请在镜子上重新生成。': 'This code has expired. Make a new one on the mirror.',
   二维码不是有效的门店授权码: 'This is not a valid store code',
   '二维码只含一次性票据，不含登录态或密码。门店授权服务需服务端开通后可用；未开通时本页会明确提示，不会显示授权成功。':
@@ -136,8 +136,8 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   长期: 'Until revoked',
   确认绑定: 'Link',
   绑定成功: 'Store Linked',
-  '已按您勾选的范围授权{store}读取摘要数据，可随时在「真我 → 授权管理」中撤销':
-    '{store} may now read the summaries you ticked. You can revoke this at any time under “True Self → Authorizations”',
+  '{store}可以读取您勾选的摘要数据；现在没有网络的话，下次联网打开「真我 → 授权管理」后生效。可随时在那里撤销':
+    '{store} may read the summaries you ticked. If you are offline, this starts when you next open “Me → Permissions” online. You can take it back there at any time.',
   绑定失败: 'Could Not Link',
 
   // The report that a mirror made

@@ -7,6 +7,8 @@ import { bindDevice, unbindDevice, type StoreDeviceBinding } from '@/store/accou
 import { reloadStoreLink } from '@/store/account/storeLink';
 import { logOut } from '@/store/account/storeLogin';
 import { getDeviceId, type StoreSession } from '@/store/account/storeSession';
+import { clearCustomersOf } from '@/store/customers/archive/customerList';
+import { syncWithCloud } from '@/store/customers/cloud/customerCloud';
 import { GhostBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
 import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
@@ -111,10 +113,16 @@ function MirrorCard({ session, mirror, desk, ticket, staffOnly }: MirrorCardProp
       await bindDevice(session.session, { deviceId: await getDeviceId(), deviceType: 'viroza' });
       await reloadStoreLink();
     });
-  const release = (binding: StoreDeviceBinding) =>
+  const release = (binding: StoreDeviceBinding, { clears }: { clears: boolean }) =>
     desk.attempt(async () => {
+      if (clears) {
+        const { ok, hint } = await syncWithCloud();
+        // Whoever is nowhere else would be lost.
+        if (!ok) return `没有解绑，客户档案也都还在。${hint}`;
+      }
       const { already } = await unbindDevice(session.session, binding);
       ticket.drop();
+      if (clears) await clearCustomersOf(session.account.id);
       await logOut();
       await reloadStoreLink();
       return already ? '本机此前已解绑，现已退出登录' : '已解绑本机并退出登录，如需继续使用请重新扫码绑定';
@@ -122,10 +130,11 @@ function MirrorCard({ session, mirror, desk, ticket, staffOnly }: MirrorCardProp
   const askToRelease = (binding: StoreDeviceBinding) =>
     showAlert(
       '解绑这台镜子？',
-      `解绑后「${session.account.storeName || '本店'}」不再拥有本机，本机会立即退出登录。如要恢复，请让店员用澄岚 APP 重新扫码绑定。`,
+      `解绑后「${session.account.storeName || '本店'}」不再拥有本机，本机会立即退出登录。如要恢复，请让店员用澄岚 APP 重新扫码绑定。\n\n转让或卖掉这台机器前，请一起清除本机的客户档案：门店云端的档案会保留，只存在本机的报告就找不回来了。`,
       [
         { text: '取消', style: 'cancel' },
-        { text: '解绑', style: 'destructive', onPress: () => void release(binding) },
+        { text: '只解绑', onPress: () => void release(binding, { clears: false }) },
+        { text: '解绑并清除', style: 'destructive', onPress: () => void release(binding, { clears: true }) },
       ],
     );
 
@@ -159,7 +168,7 @@ function MirrorCard({ session, mirror, desk, ticket, staffOnly }: MirrorCardProp
       {mirror && (
         <ConsoleText size="note" tone="dim">
           {
-            '换门店或转让这台机器时，先在这里解绑：解绑会把本机从当前门店释放，并同时退出本机登录，之后用澄岚 APP 重新扫码绑定即可。'
+            '换门店或转让这台机器时，先在这里解绑：解绑会把本机从当前门店释放，并同时退出本机登录，也可以一起清除本机的客户档案；之后用澄岚 APP 重新扫码绑定即可。'
           }
         </ConsoleText>
       )}

@@ -87,7 +87,7 @@ export function Console({ greeting, onRest }: ConsoleProps) {
   };
   const greet = ({ name, bound, birth }: VirozaCustomer) => {
     const chart = birth ? '没有装 APP，我按生辰排了八字。' : '没有装 APP，也没有生辰，先不排八字。';
-    guidance.say(`${name} 的档案建好了。${bound ? '已授权，能读他的历史数据。' : chart}`);
+    guidance.say(`${name} 的档案建好了。${bound ? '已授权，能读他允许的资料。' : chart}`);
   };
 
   return (

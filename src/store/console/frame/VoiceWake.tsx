@@ -35,7 +35,7 @@ async function mayListen(): Promise<boolean> {
 export const VoiceWakeButton = ({ isListening, listen }: ReturnType<typeof useVoiceWake>) => (
   <GhostBtn
     icon="mic-outline"
-    label={isListening ? '聆听唤醒词…' : '语音唤醒'}
+    label={isListening ? '正在唤醒…' : '语音唤醒'}
     onPress={listen}
     disabled={isListening}
   />

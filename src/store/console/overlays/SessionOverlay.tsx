@@ -68,11 +68,7 @@ function Between({ customer, progress: { phase, findings } }: BetweenProps) {
       return <Scene title="问诊" text="正在准备问题…" />;
     case 'analyzing':
       return (
-        <Scene
-          picture={<PhotoRing findings={findings} />}
-          title="四诊合参"
-          text="把照片、回答和生辰放在一起看"
-        />
+        <Scene picture={<PhotoRing findings={findings} />} title="四诊合参" text="把回答和生辰放在一起看" />
       );
     case 'done':
       return null;

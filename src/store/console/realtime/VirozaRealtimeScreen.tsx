@@ -41,8 +41,8 @@ export function VirozaRealtimeScreen() {
     else router.replace(VARIANT === 'viroza' ? '/' : '/viroza');
   };
   const tellFallback = (reason: string) => {
-    const text = t('当前网络无法建立实时音视频，已为你切换到图文对话，体验不受影响。');
-    showAlert(t('已切换到图文模式'), `${text}\n\n（${reason}）`, [{ text: t('好的'), onPress: leave }]);
+    const text = t('现在连不上魔镜，请稍后再试。');
+    showAlert(t('现在连不上'), `${text}\n\n（${reason}）`, [{ text: t('好的'), onPress: leave }]);
   };
   const talk = useMirrorTalk({ onFallback: tellFallback });
   const { stage, remote, local, notice, hangUp = leave } = talk;

@@ -82,6 +82,10 @@ export async function updateCustomerList(change: Change): Promise<boolean> {
   return inTurn(save);
 }
 
+/** For a mirror that changes hands. */
+export const clearCustomersOf = (store: string): Promise<boolean> =>
+  updateCustomerList((latest) => latest.filter(({ storeId = store }) => storeId !== store));
+
 /** Does what is due without anybody's doing: when a store has logged in, and when a customer's grant has ended. */
 export async function tendCustomerList(): Promise<void> {
   if (await isListComplete()) await updateCustomerList((latest) => latest);

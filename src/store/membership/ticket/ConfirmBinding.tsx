@@ -30,7 +30,7 @@ export function ConfirmBinding({ id, ticket }: ConfirmProps) {
     <>
       <Text size="body" tone="sub">
         {t(
-          '这台镜子还没有归属门店。选择你的门店并确认后，镜子会绑定到该门店并自动登录。此操作不涉及任何客户健康档案。',
+          '这台镜子还没有归属门店。选择你的门店并确认后，镜子会绑定到该门店并自动登录，能打开门店的客户档案。',
         )}
       </Text>
       <TicketFacts ticket={ticket} storeName={chosen?.store_name ?? t('待选择')} />

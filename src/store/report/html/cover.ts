@@ -37,8 +37,7 @@ export function coverHtml(doc: ReportDoc): Markup {
           <div class="cv-seal"><span>${[...BRAND_NAME].map((char) => markup`<b>${char}</b>`)}</span></div>
           <div class="cv-foot">
             <p class="cv-disc">
-              本报告依据四诊信息与体质辨识编制，用于健康状态与调养方向参考，不作为医疗诊断依据。<br>
-              报告内所有数值均标注来源：「实测」为本次采集，「推算」为依据体质与节气推演。
+              本报告依据四诊信息与体质辨识编制，用于健康状态与调养方向参考，不作为医疗诊断依据。
             </p>
             <div class="cv-brand">${BRAND_NAME} · ${BRAND_SLOGAN}</div>
           </div>

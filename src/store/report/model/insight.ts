@@ -194,7 +194,7 @@ function localImpact(bazi: BaziChart, pair: ConstitutionPair, nine: NineConstitu
     ],
     advice: [
       ...(innate ? [`先天调养方向：${innate.nourish}。`] : []),
-      '本次按出生时刻本地排盘，未接入 APP 档案里的喜用神与强弱判定；在 APP 授权档案后重新生成，可直接采用档案四柱。',
+      '四柱由本机按出生时刻排出，不含喜用神与强弱判定。',
       '以上为传统文化与生活方式参考，不构成医学诊断；身体不适请就医。',
     ],
     note: '先天推演属传统文化解读，非科学结论；命盘以 APP 档案为准。',
@@ -213,6 +213,6 @@ const NO_CHART: InnateImpact = {
   ji: [],
   dominant: '',
   bullets: ['出生时刻未提供，先天体质与当前影响不作推演。'],
-  advice: ['请在澄岚 APP 补全出生时刻后再授权，或在门店手动录入准确时辰。'],
-  note: '缺少出生时刻时不推时柱，避免把 00:00 当子时推演出错误的先天体质。',
+  advice: ['请在澄岚 APP 补全出生时刻后，再授权给门店。'],
+  note: '缺少出生时刻时，时柱只是暂按午时列出，不据此推演先天体质。',
 };

@@ -134,7 +134,9 @@ function itemsOf({
   ) as ElementRegimen['dietRatio'];
   const general = profile
     ? {}
-    : { note: '本次档案未排盘，本条按通用方给出；补全出生时刻与出生地后可换成个性化方案。' };
+    : {
+        note: '本次档案未排盘，本条按通用方给出；在澄岚 APP 补全出生时刻与出生地并授权后，可换成个性化方案。',
+      };
 
   return {
     diet: [

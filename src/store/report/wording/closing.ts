@@ -19,6 +19,8 @@ export const evidenceLines = ({ items }: EvidenceGroup) =>
 export const EVIDENCE_NOTE =
   '以上为依据来源清单，供专业人士复核与客户追溯；本报告不引用未公开数据，也不对文献结论作疗效引申。';
 
-export const QR_LABEL = '扫码在线查看本报告';
+/** So long the printed code opens the report. */
+export const REPORT_LINK_DAYS = 7;
+export const QR_LABEL = `${REPORT_LINK_DAYS} 天内扫码查看并保存本报告`;
 export const QR_AFTER_SHARING = '分享后生成二维码';
 export const DISCLAIMER = '免责声明：本报告由 AI 辅助生成，仅供健康调理参考，不作为临床诊断依据';

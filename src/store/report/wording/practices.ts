@@ -13,7 +13,7 @@ export const METRIC_NAMES: Record<PracticeMetric, string> = {
 };
 
 export const GENERAL_PLAN =
-  '本次档案未排盘，以下方案按通用方给出；补全出生时刻与出生地后可换成个性化方案，并加上头疗选穴与药食同源方。';
+  '本次档案未排盘，以下方案按通用方给出；在澄岚 APP 补全出生时刻与出生地并授权后，可换成个性化方案，并加上头疗选穴与药食同源方。';
 
 export const CHILD_PLAN =
   '以下方案按成人编写，孩子不能照搬：要睡得更早更久，饮食份量、药膳、按揉与导引都要减，请家长先问过儿科或中医师，再挑适合的来做。';

@@ -84,7 +84,8 @@ export function GrantPanel({ scopes, onScopes, knownName, onGranted }: GrantPane
         </Touch>
       )}
       <ConsoleText size="note" tone="dim">
-        授权 30 天有效，客户可随时在 APP 内解绑；解绑后本机立即失去读取权限，已生成的本地报告仍归商家。
+        有效期由客户在手机上选：仅本次、7 天或 30 天，也可随时在 APP
+        内解绑；解绑后本机立即失去读取权限，已生成的本地报告仍归商家。
       </ConsoleText>
     </ScrollView>
   );

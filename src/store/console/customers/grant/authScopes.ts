@@ -5,7 +5,7 @@ export const AUTH_SCOPES = [
   {
     key: 'basic_profile',
     label: '基础资料',
-    desc: '姓名、性别、出生时刻与出生地（用于八字排盘）',
+    desc: '姓名、性别、出生时刻与出生地、现居地、身高体重',
     icon: 'person-outline',
   },
   {

@@ -37,7 +37,7 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <ConsoleText size="detail" tone="sub">
           {
-            '没有澄岚 APP 也能建档：本地排八字、判五行体质，结合当下节气给调养方向；客户日后装上 APP 再扫码合并即可。登录了门店账号时，档案会同步到门店云端，商家后台也能看到。'
+            '没有澄岚 APP 也能建档：本地排八字、判五行体质，结合当下节气给调养方向；客户日后装上 APP，打开这份档案再出示授权码就能合并。登录了门店账号时，档案会同步到门店云端，店里每台镜子都能看到。'
           }
         </ConsoleText>
         <View style={styles.pair}>
@@ -52,14 +52,7 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
             />
           </View>
           <View style={styles.half}>
-            <Labelled
-              label="性别"
-              aside={
-                <ConsoleText size="note" tone="dim">
-                  用于八字时柱
-                </ConsoleText>
-              }
-            >
+            <Labelled label="性别">
               <Segments
                 options={GENDERS}
                 isChosen={(gender) => gender === record.gender}
@@ -72,7 +65,7 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
         <PlaceFields record={record} onChange={change} />
         <BodyFields form={form} onForm={onForm} />
         <Field
-          label="手机号（可选，用于发送报告）"
+          label="手机号（可选，便于联系）"
           placeholder="13800000000"
           inputMode="tel"
           maxLength={20}

@@ -93,7 +93,6 @@ function vitalCard(doc: ReportDoc, metrics: ReportMetrics): Markup {
         items: parts.map(({ name, value, color, about }) => ({ label: name, value, color, note: about })),
         max: 100,
         height: 118,
-        refLine: { value: 70, label: '同龄参考 70' },
       })}</div>`,
       statStrip([
         { k: '最高', v: named(most), color: CH.teal },

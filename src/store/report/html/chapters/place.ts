@@ -70,9 +70,7 @@ export function geographyBlock({ geo, analysis }: ReportDoc): Insert {
         ${local && card('物产饮食', 'diet', CH.wuxing.木, [local.food])}
         ${local && card('饮食宜忌', 'alert', CH.red, [(isHot(analysis) && local.whenHot) || local.advice])}
       </div>`,
-    note(
-      '地域数据由报告生成时联网取得（地理编码 + 海拔），气候类型按纬度与海拔推断；更细的水质指标可在 APP 档案中补充。',
-    ),
+    note('地域数据由报告生成时联网取得（地理编码 + 海拔），气候类型按纬度与海拔推断。'),
   ];
 }
 

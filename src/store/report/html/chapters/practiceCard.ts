@@ -109,7 +109,7 @@ const videoRow = (
     ${picture('vid-p', poster, title)}
     <div class="vid-i">
       <div class="vid-t">示范视频：${title}</div>
-      <div class="vid-h">示范视频仅支持在「澄岚 APP」内播放；微信内只能查看报告文字与图片</div>
+      <div class="vid-h">扫码看示范视频</div>
       <div class="vid-u">${url}</div>
     </div>
     <img class="vid-q" src="${links.videoQr(url)}" alt="视频二维码">

@@ -1,6 +1,7 @@
 import { P } from '../../content/palette';
 import type { ReportDoc, Wellness6Layer, WellnessLayerTitle } from '../../model/reportDoc';
 import { isChild } from '../../model/ageOfLife';
+import { REPORT_LINK_DAYS } from '../../wording/closing';
 import {
   CHILD_DIRECTIONS,
   CHILD_PLAN,
@@ -185,5 +186,5 @@ const layerPlan = (layer: Wellness6Layer, links: ReportLinks): Insert => [
 const planCtaHtml = (): Markup => markup`
   <div class="plan-cta">
     <div class="plan-t">把这份方案变成每天照着做的计划</div>
-    <div class="plan-b">用「澄岚 APP」扫本报告封底的二维码打开报告 → 保存至生命档案 → 点「生成每日计划」：按七天排好，放进「灵境」的日历，做到一项打一次卡。微信或相机扫码只能阅读报告，不会生成计划。</div>
+    <div class="plan-b">用「澄岚 APP」在 ${REPORT_LINK_DAYS} 天内扫本报告封底的二维码，打开报告 → 保存至生命档案 → 点「生成每日计划」：按七天排好，放进「灵境」的日历，做到一项打一次卡。微信或相机扫码只能阅读报告，不会生成计划。</div>
   </div>`;

@@ -88,7 +88,9 @@ export function wuyunLiuchiBlock({
   now,
 }: Pick<ReportDoc, 'bazi' | 'elements5' | 'sky'> & { now: Date }): Insert {
   if (!bazi?.year)
-    return note('本次未取得出生时刻与排盘，天文运气一章不展开；补齐出生日期与时刻后重出报告即可呈现。');
+    return note(
+      '本次未取得出生时刻与排盘，天文运气一章不展开；在澄岚 APP 补齐出生日期与时刻并授权后，重出报告即可呈现。',
+    );
   const { year } = bazi;
   return [
     pillarTable(bazi),
