@@ -1,13 +1,15 @@
 import { isJapanese } from '@/hearing/japanese/isJapanese';
+import { inTaiwanWords, thingsFromTaiwan } from '@/i18n/taiwanWords';
 import { Converter } from 'opencc-js/t2cn';
 
 const simplified = Converter({ from: 'tw', to: 'cn' });
 
 /** People write in either kind of characters; rules and topics know one. Japanese has characters of its own. */
-export const toSimplified = (text: string): string => (isJapanese(text) ? text : simplified(text));
+export const toSimplified = (text: string): string =>
+  isJapanese(text) ? text : simplified(thingsFromTaiwan(text));
 
-/** All texts of an answer as Taiwan and Hong Kong write them, word by word: 头发 is 頭髮. */
+/** All texts of an answer as Taiwan writes them, word by word: 头发 is 頭髮, and 短信 is 簡訊. */
 export async function inTraditional<T extends object>(answer: T): Promise<T> {
   const { Converter: traditional } = await import('opencc-js/cn2t');
-  return JSON.parse(traditional({ from: 'cn', to: 'tw' })(JSON.stringify(answer)));
+  return JSON.parse(inTaiwanWords(traditional({ from: 'cn', to: 'tw' })(JSON.stringify(answer))));
 }

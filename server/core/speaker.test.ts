@@ -32,9 +32,18 @@ const TOLD = {
   times: '07:30, 21:30 days in a row',
 };
 
+const IN_TRADITIONAL = {
+  ...REPLY,
+  note: '宜擴香',
+  reason: '連著 12 天',
+  joined: '連著 12 天；宜擴香。',
+  quoted: '把「我的」記到 12 月',
+  times: '連著 07:30、21:30 天',
+};
+
 test.each([
   [undefined, '木行最弱', REPLY],
-  ['zh-TW', '木行最弱', REPLY],
+  ['zh-TW', '木行最弱', IN_TRADITIONAL],
   ['en-US', 'Wood is lowest', TOLD],
   // Elsewhere a term that stands alone is the language's own word.
   ['de-DE', 'Holz is lowest', TOLD],

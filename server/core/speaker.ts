@@ -1,6 +1,6 @@
 import { entryIn } from '@/almanac/entryIn';
 import { isZhLang } from '@/i18n/languageGroups';
-import { resolveSystemLanguage } from '@/i18n/languages';
+import { isSourceLanguage, resolveSystemLanguage } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 import { translate } from '@/i18n/translate';
 import { isOfApp, textsIn, type OwnEnglish } from '../languages/ownTexts';
@@ -25,6 +25,7 @@ export const languageOf = ({ header }: Pick<Call, 'header'>) =>
 export function speakerOf(call: Pick<Call, 'header'>, english: OwnEnglish = {}) {
   const language = languageOf(call);
   const readsChinese = isZhLang(language);
+  const isSource = isSourceLanguage(language);
   const texts = textsIn(language);
   const word = (text: string): string => {
     const inEnglish = readsChinese ? undefined : entryIn(english, text);
@@ -42,9 +43,9 @@ export function speakerOf(call: Pick<Call, 'header'>, english: OwnEnglish = {}) 
   };
   const made = madeOf(english, word);
   /** One finished text, whether the app knows it or not. */
-  const told = (text: string): string => (readsChinese ? text : made(text, { isPart: true }));
+  const told = (text: string): string => (isSource ? text : made(text, { isPart: true }));
   const all = <T>(reply: T): T =>
-    readsChinese || reply === undefined
+    isSource || reply === undefined
       ? reply
       : JSON.parse(JSON.stringify(reply), (_, value) => (typeof value === 'string' ? made(value) : value));
   /** Which of these texts somebody was told, when it comes back in their language. */

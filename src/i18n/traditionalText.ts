@@ -1,3 +1,4 @@
+import { inTaiwanWords } from './taiwanWords';
 import { toTraditional } from './traditional';
 
 /** What these signs are in most words, where the one form that the table gives each of them is the rarer one. */
@@ -25,6 +26,7 @@ const IN_WORDS = {
   里里: '公里 英里 海里 三里 千里 万里 里程 故里 邻里 马里 索马里',
   后后: '皇后 后皇 后土 天后宫',
   周周: '周围 周到 周身 周易 周边 周旋 周南 周密 周详 四周 眼周 目周 唇周 肩周 牙周 圆周 外周 周国 周医生',
+  周週: '四周后 四周内 四周以上',
   干干: '天干 干支 十干 干预 干扰 若干 相干 干涉',
   干幹: '干活 主干 树干 躯干 骨干 干部 干劲 干什么 干嘛',
   松松: '松树 松针 松林 松柏 松子 松果 松节 松脂 松油 松竹 松筠 松根 松间 松鼠 松花 雪松 杜松 寒松 苍松 赤松 青松 老松 马尾松 马拉松 泼尼松 强的松',
@@ -84,7 +86,10 @@ const wordsFrom = new Map<string, string[]>();
 for (const word of [...words.keys()].sort((a, b) => b.length - a.length))
   wordsFrom.set(word[0], [...(wordsFrom.get(word[0]) ?? []), word]);
 
-/** Writes a text in Traditional Chinese: first the words whose signs have another form there, then sign by sign. */
+/**
+ * Writes a text in Traditional Chinese: first the words whose signs have another form there, then sign by sign, and at
+ * last the words that are others in Taiwan.
+ */
 export function traditionalText(text: string): string {
   let written = '';
   for (let at = 0; at < text.length;) {
@@ -92,5 +97,5 @@ export function traditionalText(text: string): string {
     written += word ? words.get(word) : formOf(text[at]);
     at += word?.length ?? 1;
   }
-  return written;
+  return inTaiwanWords(written);
 }
