@@ -189,8 +189,8 @@ export const CALL_NOW: Record<
     'Danke, dass Sie es sagen. Rufen Sie jetzt die Telefonseelsorge an ({crisis}); wenn Sie sich verletzt haben oder fürchten, es zu tun, den Notruf ({ambulance}). Bleiben Sie nicht allein.',
   ],
   'es-ES': [
-    'Llame ahora a emergencias ({ambulance}). Quédese con alguien y siga lo que le digan por teléfono.',
-    'Gracias por decírmelo. Llame ahora a una línea de ayuda ({crisis}); si se ha hecho daño o teme hacérselo, llame a emergencias ({ambulance}). Quédese con alguien.',
+    'Llama ahora a emergencias ({ambulance}). Quédate con alguien y sigue lo que te digan por teléfono.',
+    'Gracias por decírmelo. Llama ahora a una línea de ayuda ({crisis}); si te has hecho daño o temes hacértelo, llama a emergencias ({ambulance}). Quédate con alguien.',
   ],
   'pt-PT': [
     'Ligue já para o número de emergência ({ambulance}). Fique com alguém e siga o que lhe disserem ao telefone.',
@@ -297,9 +297,9 @@ export const GET_AWAY: Record<keyof typeof CALL_NOW, Readonly<Record<'gas' | 'vi
       'Bringen Sie sich zuerst außer Reichweite und rufen Sie jetzt die Polizei an ({police}), bei Verletzungen auch den Notruf ({ambulance}). Sie sind nicht schuld daran.',
   },
   'es-ES': {
-    gas: 'Salgan todos primero, sin encender luces ni fuego y sin llamar desde dentro. Ya fuera, llame a los bomberos ({fire}), y a emergencias si alguien está mareado o inconsciente ({ambulance}).',
+    gas: 'Salid todos primero, sin encender luces ni fuego y sin llamar desde dentro. Ya fuera, llama a los bomberos ({fire}), y a emergencias si alguien está mareado o inconsciente ({ambulance}).',
     violence:
-      'Aléjese primero de esa persona y llame ahora a la policía ({police}); si tiene heridas, llame también a emergencias ({ambulance}). No es culpa suya.',
+      'Aléjate primero de esa persona y llama ahora a la policía ({police}); si tienes heridas, llama también a emergencias ({ambulance}). No es culpa tuya.',
   },
   'pt-PT': {
     gas: 'Saiam todos primeiro, sem acender luzes nem fogo e sem telefonar lá dentro. Já na rua, ligue para os bombeiros ({fire}), e para o número de emergência se alguém estiver tonto ou inconsciente ({ambulance}).',
