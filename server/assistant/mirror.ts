@@ -1,4 +1,5 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
+import { detectPlayIntent } from '@/chat/answer/intents/detectPlayIntent';
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
@@ -61,8 +62,11 @@ export async function mirrorTurn(
     return ask(`${seen}。`, next);
   }
   const text = heededQuestion(body.userText);
-  const reply = await answer(text);
   const alarm = alarmIn(text);
+  // Only the conversation has a player.
+  if (!alarm && detectPlayIntent(text))
+    return { reply: say('我这里放不出音乐。到聊天里说一声，就能放给你听。'), action: 'listen' };
+  const reply = await answer(text);
   // Whoever needs help now, or may need it, is not asked to show a hand.
   return alarm ? { reply, action: alarm.isSure ? 'none' : 'listen' } : ask(reply, next);
 }

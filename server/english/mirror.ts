@@ -10,6 +10,8 @@ export const MIRROR_IN_ENGLISH: OwnEnglish = {
     'Take two steps back and stand naturally, so that I can see your posture.',
   '{name}，我在。': '{name}, I am here.',
   '我在。': 'I am here.',
+  '我这里放不出音乐。到聊天里说一声，就能放给你听。':
+    'I can’t play music here. Ask for it in the chat, and it plays.',
   '坐久了，肩膀放下来一点，喝口水再聊。':
     'You have sat for long: let your shoulders down, drink some water, and then we talk on.',
 };

@@ -4,9 +4,13 @@ import type { Question } from './answer';
 import { isAtWheel, saysStopped } from './drivingAnswer';
 
 const WANTS_CALL =
-  /(?:^|[，。！]|[帮替给跟请])[^，。！？]{0,8}[打拨](?:(?:个|通|一下|一个)?电话|通?(?:1[12]\d|999|急救))(?!.{0,4}(?:多少钱|有用|不通|收费))|^[^，。]{0,4}叫(?:个|辆|一辆)?(?:救护车|代驾)/;
+  /(?:^|[，。！])(?:请|快|你|澄岚|能不能|现在|马上|赶紧)*(?:(?:帮|替)我?[^，。！]{0,8}|给[^，。！说]{1,6})?(?:[打拨](?:打|通|个|一个|一下)?(?:给[^，。！]{0,6})?(?:电话|1[12]\d|急救)(?:给[^，。！]{1,8})?|报警|叫(?:个|辆|一辆)?救护车)(?=$|[，。！吧啊])/;
 const IS_NO_WISH = /[不没别]|怎么|多少|什么|是否|[吗呢？?]$|打了|打过|打完|催我|骚扰|诈骗/;
-const EMERGENCY = /1[12]\d|急救|救护|报警/;
+/** Whom somebody wants called in an emergency. */
+function emergencyNumberIn(text: string): string | undefined {
+  if (/报警/.test(text)) return '110';
+  return /1[12][09]/.exec(text)?.[0] ?? (/急救|救护/.test(text) ? '120' : undefined);
+}
 
 /** Whoever believes that somebody is being called waits for nothing. */
 export const asksToCall = (text: string): boolean => WANTS_CALL.test(text) && !IS_NO_WISH.test(text);
@@ -41,9 +45,17 @@ const PRESSING = [
 ].join('');
 const NOT_PRESSING = '你现在不适合按穴位，换成呼吸吧。';
 
-const TO_BREATHE = /(?:带|教|陪|跟|领)着?我?.{0,6}(?:呼吸|吐纳)|^(?:来|做).{0,6}(?:呼吸|吐纳)/;
+const TO_BREATHE =
+  /(?:带|教|陪|跟|领)着?我?.{0,6}(?:呼吸(?![机内道科困])|吐纳)|^(?:来|做).{0,6}(?:呼吸(?![机内道科困])|吐纳)/;
 const TO_PRESS = /(?:带|教|陪|帮)着?我?.{0,6}[按揉].{0,4}穴|^按.{0,3}穴位?$/;
-const TO_READ = /(?:读|念|讲|播报|说).{0,8}(?:报告|体检)|听.{0,6}(?:报告|体检)(?!.{0,4}说)/;
+const TO_READ =
+  /(?:^|[帮给替请，])(?:我|澄岚|你)*(?:再|先|想|要|来)?(?:读|念|讲|播报|说说?|听听?)(?:一下|一遍|给我听|我?的|一?份|我|最近|最新|这|那|健康|微)*(?:报告|体检)(?!会|[^，。]{0,6}(?:说|写|有|上|里|怎么|高|低))/;
+
+/** What is wished for tells nothing of how somebody is. */
+export const isWish = (text: string): boolean =>
+  [TO_BREATHE, TO_PRESS, TO_READ].some((wish) => wish.test(text)) ||
+  !!detectPlayIntent(text) ||
+  saysStopped(text);
 
 /** What a voice leads through, at its pace. */
 function practiceIn(text: string, { person }: Question): string | undefined {
@@ -62,9 +74,10 @@ function wishOf(question: Question): string | undefined {
   const { text, earlier, isCall, latestReport } = question;
   if (CRASH.test(text) && !IS_NO_CRASH.test(text)) return AFTER_CRASH;
   if (asksToCall(text)) {
-    const isUrgent = EMERGENCY.test(text);
+    const number = emergencyNumberIn(text);
     return (
-      CANNOT_CALL + (isUrgent ? '现在就自己打 120，或让旁边的人打，说清你在哪里。' : callYourself(question))
+      CANNOT_CALL +
+      (number ? `现在就自己打 ${number}，或让旁边的人打，说清你在哪里。` : callYourself(question))
     );
   }
   if (!isCall) return undefined;

@@ -47,7 +47,7 @@ type Unfit = {
 /** What nobody should drive with; the first that holds counts. */
 const UNFIT_TO_DRIVE: readonly Unfit[] = [
   {
-    trouble: /(?:胸口?|心口|心脏|心前区).{0,5}[疼痛闷紧压]|[喘透]不[上过]来?气/,
+    trouble: /(?:胸口?|心口|心脏|心前区).{0,5}(?:[疼痛闷紧压]|不舒服|难受)|[喘透]不[上过]来?气/,
     now: /./,
     says: '先靠边停车，打开双闪，现在就打 120，说清你在哪条路上。停好就坐着等，别自己开去医院。',
   },
@@ -71,6 +71,11 @@ const UNFIT_TO_DRIVE: readonly Unfit[] = [
     now: /./,
     says: '别再开了，就近找服务区或停车场停下，睡二十分钟，醒来走几步再上路。开窗、听歌、喝咖啡，都顶不住真的困。',
   },
+  {
+    trouble: /路怒|堵车|堵死|加塞|别我|气死|火大|好烦|烦躁|骂人/,
+    now: /./,
+    says: '松一松油门，拉开车距，让他先走。慢慢呼气，比吸气长一倍，做五次；还在气头上，就找个地方停一停。',
+  },
 ];
 
 /** Of these times nobody speaks who feels something now. */
@@ -90,10 +95,10 @@ export function drivingAnswer(question: Question): Answer | undefined {
 
 export const PULL_OVER = '先靠边停车，打开双闪。';
 const ONCE_PARKED = '停好车再做：';
-const STOPS = /^[^。]{0,12}(?:靠边|停车|停好|停下|减速|别再开|别开车)/;
+const STOPS = /^[^。]{0,12}(?:靠边|停车|停好|停下|减速|油门)|别再?开|才开/;
 const SENDS_FOR_HELP = /打 ?1\d\d\b|急诊/;
 const TAKES_HANDS =
-  /按[揉压摩住]|揉|捏|搓|敷|躺|闭(?:上)?眼|闭目|站起|起身|坐下|走几步|[做练]几[下次]|量[两三一]次|擦|抹|漱|泡脚|冲洗|转[头脖肩]|扭|伸直|点开|写下|拍一?张/;
+  /按[揉压摩住]|揉|捏|搓|敷|躺|闭(?:上)?眼|闭目|站起|起身|坐下|走几步|[做练]几[下次]|量[两三一]次|擦|抹|漱|泡脚|冲洗|转[头脖肩]|扭|伸直|抱|双脚|点开|写下|拍一?张/;
 
 const IS_FOR_LATER = /今晚|睡前|早晚|晚上|早上|明天|每天/;
 

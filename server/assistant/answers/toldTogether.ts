@@ -1,12 +1,13 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import { askedFor } from '../topics/askedFor';
 import type { Question } from './answer';
+import { isWish } from './askedOfVoice';
 import { isShort, talkOf } from './matterOfTalk';
 
 /** Danger that is told piece by piece is heard as if it had been told at once: "孩子发烧", then "两个月大". */
 export function toldTogether(question: Question): Question {
   const { text, earlier } = question;
-  const { told } = talkOf(earlier);
+  const { told } = talkOf(earlier.filter((one) => !isWish(one.text)));
   if (!told || !isShort(text) || askedFor(text)) return question;
   const said = `${told}，${text}`;
   const [before, now] = [alarmIn(told), alarmIn(said)];

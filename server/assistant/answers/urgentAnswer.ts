@@ -37,7 +37,9 @@ const LESS_THAN_ILLNESS: readonly EmergencyKind[] = ['acute', 'child', 'poisoned
 function urgentDraft(question: Question): Draft | undefined {
   const { text, person } = question;
   const alarm = alarmIn(text, backgroundOf(question));
-  const kind = alarm?.isSure ? alarm.kind : undefined;
+  // "打个电话给我老婆" hits nobody.
+  const isCallAlone = alarm?.kind === 'violence' && asksToCall(text) && text.split('打').length === 2;
+  const kind = alarm?.isSure && !isCallAlone ? alarm.kind : undefined;
   if (kind === 'reading') return readingsAnswer({ text: question.said ?? spokenByThemselves(text), person });
   const together = !kind || LESS_THAN_ILLNESS.includes(kind) ? dangerTogether(question) : undefined;
   if (together) return together;
