@@ -113,7 +113,7 @@ export function SimpleHome() {
         </Touch>
         <Text size="detail" tone="sub" style={styles.centred}>
           {isChild
-            ? t('和家长一起选用哪个版本：在「我的 - 设置 - 版本形态」里可以随时切换。')
+            ? t('和家长一起选用哪个版本：在「真我 - 设置 - 版本形态」里可以随时切换。')
             : t('家人可以在自己的澄岚 APP 里查看你共享的健康档案。')}
         </Text>
       </ScrollView>

@@ -205,8 +205,8 @@ export const HOME_EN: UiDictionary = {
     'Children’s privacy is on: no profiling, no product suggestions, no social features',
   '有 {n} 条健康提醒，点开看看': 'Health alerts: {n}. Tap to see them',
   '切换回标准版（完整功能）': 'Back to the standard edition (all features)',
-  '和家长一起选用哪个版本：在「我的 - 设置 - 版本形态」里可以随时切换。':
-    'Choose the version together with a parent: it can be changed at any time under Me - Settings - Edition.',
+  '和家长一起选用哪个版本：在「真我 - 设置 - 版本形态」里可以随时切换。':
+    'Choose the version together with a parent: it can be changed at any time under True Self - Settings - App Edition.',
   '家人可以在自己的澄岚 APP 里查看你共享的健康档案，机构（养老院/社区）经你同意后也可接入。':
     'Your family can see the health archive that you share in their own ChengLan app. A care home or community center can too, once you agree.',
   '本模式由家长代为设置。如需修改，请让家长在「我的 - 设置 - 版本形态」中切换。':

@@ -137,7 +137,7 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   确认绑定: 'Link',
   绑定成功: 'Store Linked',
   '{store}可以读取您勾选的摘要数据；现在没有网络的话，下次联网打开「真我 → 授权管理」后生效。可随时在那里撤销':
-    '{store} may read the summaries you ticked. If you are offline, this starts when you next open “Me → Permissions” online. You can take it back there at any time.',
+    '{store} may read the summaries you ticked. If you are offline, this starts when you next open “True Self → Authorizations” online. You can take it back there at any time.',
   绑定失败: 'Could Not Link',
 
   // The report that a mirror made
