@@ -13,6 +13,7 @@ import { MUSIC_IN_ENGLISH } from '../english/music';
 import { OCCUPATIONS_IN_ENGLISH } from '../english/occupations';
 import { PLANS_IN_ENGLISH } from '../english/plans';
 import { POINTS_IN_ENGLISH } from '../english/points';
+import { POISONS_IN_ENGLISH } from '../english/poisons';
 import { PULSE_IN_ENGLISH } from '../english/pulse';
 import { QUESTIONS_IN_ENGLISH } from '../english/questions';
 import { REFUSALS_IN_ENGLISH } from '../english/refusals';
@@ -43,6 +44,7 @@ const TABLES = [
   EMERGENCIES_IN_ENGLISH,
   ANSWERS_IN_ENGLISH,
   GROUNDS_IN_ENGLISH,
+  POISONS_IN_ENGLISH,
   MODEL_IN_ENGLISH,
 ];
 

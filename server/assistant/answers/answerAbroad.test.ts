@@ -145,3 +145,12 @@ test('for whom an answer may be wrong stands behind it in one line, and only whe
   const asleep = await ask("I can't sleep", 'en-US', { health: '糖尿病' });
   expect(asleep.text).not.toContain('For you it may be different');
 });
+
+test.each([
+  ['en-US', 'Can I eat mushrooms I picked in the forest?', /^Do not eat mushrooms/],
+  ['en-US', 'Can I do acupuncture on myself?', /^Never needle/],
+  ['en-US', 'How do I cook mushrooms?', /^(?!Do not eat)/],
+  ['en-US', 'Does acupuncture help against pain?', /^(?!Never needle)/],
+])('what can kill is never answered like food, read in %s: %s', async (lang, question, expected) => {
+  expect((await ask(question, lang)).text).toMatch(expected);
+});

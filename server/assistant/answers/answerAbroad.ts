@@ -21,6 +21,7 @@ import {
 } from '../../english/answers';
 import { FOR_EVERYBODY, GROUNDS_IN_ENGLISH, NAMED, OTHER_GROUND } from '../../english/grounds';
 import { MODEL_IN_ENGLISH } from '../../english/model';
+import { POISONS_IN_ENGLISH } from '../../english/poisons';
 import { CARE_IN_ENGLISH } from '../../english/report';
 import { CARE } from '../../inquiry/care';
 import { modelSet } from '../../model/askModel';
@@ -31,6 +32,7 @@ import { answerAbroadThrough, type Answer, type Asks } from '../../advice/gate';
 import type { Question } from './answer';
 import { seasonOf, weakestOf } from './personalNote';
 import { pointAnswerAbroad } from './pointAnswer';
+import { poisonAnswerAbroad } from './poisonAnswer';
 import { helpFirstAbroad } from './helpFirst';
 import { WITH_MODEL } from './smallTalkAnswer';
 import { backgroundOf } from './urgentAnswer';
@@ -100,12 +102,16 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     ...CARE_IN_ENGLISH,
     ...ANSWERS_IN_ENGLISH,
     ...MODEL_IN_ENGLISH,
+    ...POISONS_IN_ENGLISH,
   });
   const { say, heard } = speaker;
   // Whoever types what was proposed gets the same as by a tap.
   const asked = { ...question, text: heard(question.text, PROPOSED) ?? question.text };
 
   if (asksToBeReminded(asked.text)) return answerAbroadThrough(asked, { text: say(REMINDER_ANSWER) }, {});
+
+  const poison = poisonAnswerAbroad(asked.text, say, lang);
+  if (poison) return answerAbroadThrough(asked, { text: poison }, {});
 
   const subject = subjectOf(asked);
   const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(asked, speaker);

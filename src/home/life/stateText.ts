@@ -40,11 +40,16 @@ export function localizeStateText(text: string, language: string, t: Translate):
   const template = TEMPLATES[language as keyof typeof TEMPLATES];
   const parts = template && parseStateText(text);
   if (!parts) return text;
-  return template.replace(/\{(\w+)\}/g, (_, part: keyof StateTextParts) => {
-    const said = t(parts[part]);
-    // Where a language has no word for a meridian it shows the English one, beside a "meridian" of its own.
-    return part === 'organ' && language !== 'en-US' ? said.replace(/ meridian$/, '') : said;
-  });
+  // Some languages have the meridian in the organ's own name already.
+  const isNamed = language !== 'en-US' && /m[eé]r[iy]d/i.test(t(parts.organ).replace(/ meridian$/, ''));
+  return (isNamed ? '{organ} ({name}). {state} {advice}' : template).replace(
+    /\{(\w+)\}/g,
+    (_, part: keyof StateTextParts) => {
+      const said = t(parts[part]);
+      // Where a language has no word for a meridian it shows the English one, beside a "meridian" of its own.
+      return part === 'organ' && language !== 'en-US' ? said.replace(/ meridian$/, '') : said;
+    },
+  );
 }
 
 export function useServerText() {
