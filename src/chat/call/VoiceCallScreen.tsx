@@ -7,6 +7,7 @@ import { useStore } from 'zustand';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
 import { useBackLeaves } from '@/core/screen/layers/useBackLeaves';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { ambulanceNumber } from '@/core/session/emergencyNumbers';
@@ -38,6 +39,7 @@ export function VoiceCallScreen() {
   // A car's screen may be no higher than a hand: all buttons share a row there.
   const { height } = useWindowDimensions();
   const isLow = height < LOW;
+  const title = useScreenTitle(t('澄岚 · 语音通话'));
   const call = useVoiceCall();
   const isMuted = useStore(call.state, (state) => state.isMuted);
   const isConnecting = useStore(call.state, ({ phase }) => phase === 'connecting');
@@ -67,7 +69,7 @@ export function VoiceCallScreen() {
             <IconButton icon="chevron-down" label={t('最小化')} onPress={() => minimise()} />
           )}
           <View style={styles.title}>
-            <Text role="heading" weight="600">
+            <Text {...title} weight="600">
               {t('澄岚 · 语音通话')}
             </Text>
             <CallClock since={call.startedAt} />

@@ -63,8 +63,9 @@ export function PlusPanel({ photos, noPhotos, onAction, onPhoto }: PlusPanelProp
 
 const styles = StyleSheet.create({
   panel: { gap: 14, paddingTop: 16, paddingBottom: 8, paddingHorizontal: 8 },
-  tiles: { flexDirection: 'row' },
-  tile: { flex: 1, alignItems: 'center', gap: 6 },
+  // On a page that was zoomed in they take two rows.
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
+  tile: { flexGrow: 1, flexBasis: '25%', minWidth: 60, alignItems: 'center', gap: 6 },
   seal: { width: 56, height: 56, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   empty: { textAlign: 'center', paddingVertical: 6 },
   grid: { maxHeight: 200 },

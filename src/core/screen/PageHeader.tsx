@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-nativ
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 
 import { IconButton } from './IconButton';
 import { useScreenTitle } from './presence/useScreenTitle';
@@ -62,13 +62,16 @@ type HeaderRowProps = { before: ReactNode; after?: ReactNode; children: ReactNod
 export function HeaderRow({ before, after, children }: HeaderRowProps) {
   const [start, setStart] = useState(BUTTON);
   const [end, setEnd] = useState(BUTTON);
+  const { contentW } = useResponsive();
+  // A long word for what can be done breaks before the title has to; two buttons fit even on a page that was zoomed in.
+  const widest = Math.max(0.34 * contentW, 2 * BUTTON + 10);
   return (
     <View style={styles.row}>
       <End onWidth={setStart}>{before}</End>
       <View style={[styles.balance, { width: Math.max(0, end - start) }]} />
       <View style={styles.middle}>{children}</View>
       <View style={[styles.balance, { width: Math.max(0, start - end) }]} />
-      <End onWidth={setEnd} style={styles.last}>
+      <End onWidth={setEnd} style={{ maxWidth: widest }}>
         {after}
       </End>
     </View>
@@ -110,8 +113,6 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
   },
   end: { minWidth: BUTTON, minHeight: BUTTON, flexShrink: 0, justifyContent: 'center' },
-  // A long word for what can be done breaks before the title has to.
-  last: { maxWidth: '36%' },
   // Gives way where the middle would be left too little room.
   balance: { flexShrink: 1 },
   middle: { flex: 1, minWidth: '34%', alignItems: 'center', paddingHorizontal: 2 },

@@ -62,7 +62,7 @@ function MonthPage({
     return sub !== undefined && isZhLang(resolvedLanguage) ? t(sub) : lunarLabel(date, resolvedLanguage, t);
   };
   return (
-    <View>
+    <View role="radiogroup" aria-label={month.replace('-', '/')}>
       {monthMatrix(year, number, weekStart).map((week) => (
         <View key={week[0].date} style={styles.week}>
           {showWeekNumber && (

@@ -34,7 +34,7 @@ export function WeekStrip({ selectedDate, weekStart, monthData, onSelect, onWeek
       onTurn={(by) => onWeekChange(addDays(first, 7 * by))}
     >
       {(by) => (
-        <View style={styles.week}>
+        <View role="radiogroup" aria-label={t('一周')} style={styles.week}>
           {weekDates(addDays(first, 7 * by)).map((date) => (
             <DayCell
               key={date}

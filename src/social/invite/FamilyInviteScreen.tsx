@@ -11,6 +11,7 @@ import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { glide } from '@/core/screen/motion/motion';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -157,6 +158,7 @@ const RISE = 50;
 
 function Banner() {
   const { t } = useSettings();
+  const title = useScreenTitle(t('家庭健康管理'));
   const router = useSafeRouter();
   const { top } = useSafeAreaInsets();
   const [light] = useState(() => new Animated.Value(0));
@@ -183,7 +185,7 @@ function Banner() {
         <Touch aria-label={t('返回')} onPress={() => router.back()} style={styles.back}>
           <Icon name="chevron-back" size={22} color={WHITE} />
         </Touch>
-        <Text role="heading" size="display" weight="700" style={styles.light}>
+        <Text {...title} size="display" weight="700" style={styles.light}>
           {t('家庭健康管理')}
         </Text>
         <Text style={styles.light}>{t('保障全家健康')}</Text>

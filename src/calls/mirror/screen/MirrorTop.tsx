@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Announced } from '@/core/screen/Announced';
 import { IconButton } from '@/core/screen/IconButton';
 import { glide } from '@/core/screen/motion/motion';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Text } from '@/core/screen/Text';
 import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
@@ -38,6 +39,7 @@ const LOOKS: readonly (readonly [CaptureKind, string])[] = zh([
 export function MirrorTop({ onExit }: { onExit: () => void }) {
   const { t } = useSettings();
   const router = useSafeRouter();
+  const title = useScreenTitle(t('气色'));
   const { stage, muted, textMode, diagnosticDomains, diagnosticCompleted } = useVirozaCall();
   const { text, color } = STAGE_LABEL[stage];
   return (
@@ -46,7 +48,7 @@ export function MirrorTop({ onExit }: { onExit: () => void }) {
         <IconButton icon="close" label={t('退出')} onPress={onExit} />
       </ComesIn>
       <View style={styles.facts}>
-        <Text role="heading" size="heading" weight="700">
+        <Text {...title} size="heading" weight="700">
           {t('气色')}
         </Text>
         <View style={styles.row}>
