@@ -15,7 +15,7 @@ const LINES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'fr-FR':
     'Le cœur calme|Respirer lentement ici|Habiter cet instant|Relâcher corps et esprit|Un seul souffle|Ramener ses pensées ici|Ce moment est juste|Tout vient en son temps',
   'de-DE':
-    'Ein stilles Herz ruht|Langsam atmen und da sein|Im Augenblick ruhen|Körper und Geist lösen|Nur ein Atemzug|Gedanken heimkehren lassen|Jetzt ist es gut|Alles darf langsam gehen',
+    'Ein stilles Herz ruht|Ruhig atmen und da sein|Im Augenblick ruhen|Körper und Geist lösen|Nur ein Atemzug|Gedanken kehren heim|Jetzt ist es gut|Alles darf langsam gehen',
   'es-ES':
     'Corazón en calma|Respira y quédate aquí|Descansa en este momento|Suelta cuerpo y mente|Una sola respiración|Trae tu mente al ahora|Ahora es perfecto|Todo puede ir despacio',
   'pt-PT':
