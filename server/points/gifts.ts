@@ -21,7 +21,7 @@ const GIFTS: Record<string, Gift> = {
     icon: 'bottle-droplet',
     name: '五行精油 10ml',
     desc: '照你的气质选一支',
-    scope: '每人限一瓶 · 凭券码到合作门店领取',
+    scope: '每人限一瓶 · 90 天内到合作门店领取，兑换前先问门店收不收券',
     costZeri: 300,
     stock: 200,
     most: 1,
@@ -33,14 +33,14 @@ const GIFTS: Record<string, Gift> = {
     icon: 'seedling',
     name: '耳穴压豆一次',
     desc: '王不留行籽，约十五分钟',
-    scope: '凭券码到合作门店体验 · 孕期不宜',
+    scope: '90 天内到合作门店体验，兑换前先问门店收不收券 · 孕期不宜',
     costZeri: 150,
   },
   tongue_talk: {
     icon: 'comments',
     name: '舌象面谈一次',
     desc: '店员对着你的舌象，讲讲起居与饮食',
-    scope: '凭券码到合作门店体验 · 不代替就医',
+    scope: '90 天内到合作门店体验，兑换前先问门店收不收券 · 不代替就医',
     costZeri: 120,
   },
 };
@@ -50,7 +50,7 @@ function coupon(yuan: number, desc: string): Gift {
     icon: 'ticket',
     name: `${yuan} 元优品券`,
     desc,
-    scope: '合作门店结账时出示 · 线上订单暂不可用',
+    scope: '90 天内在合作门店结账时出示，兑换前先问门店收不收券 · 线上订单暂不可用',
     costZeri: yuan * POINTS_A_YUAN,
   };
 }

@@ -118,7 +118,7 @@ function matchAsked(call: Call, id: string) {
 /** Nothing here tells what a heart did. */
 function reasonsFor({ records }: Call, users: Match['users']): string[] {
   const [one, other] = users.map((id) => constitutionLabel(records.of(id)));
-  const reasons = ['同一分钟里，两颗心都动了一下'];
+  const reasons = ['你们在同一分钟里点了「此刻心动」'];
   if (one && one === other) reasons.push(`你们同是${one}，同气相求`);
   return reasons;
 }

@@ -127,7 +127,8 @@ export async function answerWith(
     ? `你还说到的，也先给一句：\n${others.map(({ word, topic: { says } }) => `- **${word}**：${says}`).join('\n')}`
     : orElse && `你要问的是${orElse.join('或')}，说一声，我接着讲。`;
   const { first, urgent } = shelf === 'firstAid' ? { first: says } : urgentApart(says);
-  const opening = prefs.aiAddress && !person.name && !earlier.length ? `${prefs.aiAddress}，${first}` : first;
+  const isAddressed = !person.name && !person.isWithheld && !earlier.length;
+  const opening = prefs.aiAddress && isAddressed ? `${prefs.aiAddress}，${first}` : first;
   const isCommon = shelf === 'firstAid' || shelf === 'ownApp';
   const about = { about: word, isForAll: isSameForAll, isComplaint, isCommon, isReply: !!reply };
   if (prefs.aiDepth === 'brief' || prefs.aiStyle === 'concise') {

@@ -111,7 +111,7 @@ export function PlanTaskPicker({ text, onClose }: PlanTaskPickerProps) {
     if (mode !== 'replace') return add();
     showAlert(
       t('确认替换现有计划？'),
-      t('将清空养生日历中当前由灵境对话生成的全部计划任务及其打卡记录，替换为本次所选任务。'),
+      t('将清空养生日历中当前由灵境对话生成的全部计划任务，替换为本次所选任务；已有的打卡记录会保留。'),
       [
         { text: t('再想想'), style: 'cancel' },
         { text: t('确认替换'), style: 'destructive', onPress: add },

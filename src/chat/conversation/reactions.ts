@@ -13,7 +13,7 @@ type Verdict = 'liked' | 'disliked';
 
 const WORDS = zh({
   liked: { set: '已反馈「有用」，澄岚将持续进化', other: 'disliked' },
-  disliked: { set: '已反馈「无用」，澄岚将改进回答', other: 'liked' },
+  disliked: { set: '已记下：这条没有用', other: 'liked' },
 } satisfies Record<Verdict, { set: string; other: Verdict }>);
 
 export async function judgeAnswer(

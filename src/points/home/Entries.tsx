@@ -34,7 +34,7 @@ const FUBAO_ENTRIES: readonly Entry[] = zh([
   },
   {
     label: '福气铺',
-    sub: 'V1.5',
+    sub: '换好礼',
     icon: 'gift',
     color: PAINT.vermilion,
     route: '/fubao-shop',

@@ -5,21 +5,21 @@ import { POINTS_COLORS } from '../look/pointsColors';
 /** The levels that everybody sees. Where a user stands on the ladder is for the service to say. */
 export const FUBAO_BASE_LEVELS = zh([
   { name: '凡尘', range: '0-99', color: '#A8A0A0', icon: 'seedling', benefit: '解锁基础积福功能' },
-  { name: '善人', range: '100-499', color: '#6FCF97', icon: 'leaf', benefit: '解锁积福中心 · 每日任务' },
-  { name: '贤者', range: '500-1999', color: '#7954FF', icon: 'spa', benefit: '解锁福气榜 · 专属贤者称号' },
+  { name: '善人', range: '100-499', color: '#6FCF97', icon: 'leaf', benefit: '任务福气加成 5%' },
+  { name: '贤者', range: '500-1999', color: '#7954FF', icon: 'spa', benefit: '任务福气加成 15%' },
   {
     name: '仁者',
     range: '2000-4999',
     color: '#F5A623',
     icon: 'tree',
-    benefit: '解锁福气铺 · 专属礼包 · 仁者徽章',
+    benefit: '任务福气加成 20%',
   },
   {
     name: '澄岚',
     range: '5000+',
     color: '#FF6B6B',
     icon: 'star',
-    benefit: '解锁全部特权 · 澄岚使者称号 · 年度盛典邀请',
+    benefit: '任务福气加成 30%',
   },
 ] as const);
 

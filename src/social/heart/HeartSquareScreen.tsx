@@ -83,7 +83,7 @@ export function HeartSquareScreen() {
       () => showAlert(t('提交失败'), t('请稍后再试')),
     );
   const askToReport = (shown: HeartMatch) =>
-    showAlert(t('举报这位用户'), t('举报后对方将被暂停匹配资格，我们会人工复核。'), [
+    showAlert(t('举报这位用户'), t('举报后，对方不能再参加匹配。'), [
       { text: t('取消'), style: 'cancel' },
       { text: t('举报'), style: 'destructive', onPress: () => void report(shown) },
     ]);
@@ -94,7 +94,7 @@ export function HeartSquareScreen() {
         <PageHeader title={t('同频广场')} />
         <View style={styles.page}>
           <Text size="body" tone="sub" style={styles.centred}>
-            {t('两个人都戴戒指，在同一分钟里各点一次「此刻心动」，才会相遇。单方点击不会产生任何结果。')}
+            {t('两个人在同一分钟里各点一次「此刻心动」，才会相遇。单方点击不会产生任何结果。')}
           </Text>
           {!!gate && (
             <View style={styles.gate}>

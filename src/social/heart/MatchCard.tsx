@@ -35,7 +35,7 @@ export function MatchCard({ match, isBusy, onAccept, onNext, onReport }: MatchCa
         </View>
       ))}
       <Text size="note" tone="sub">
-        {t('匹配只依据双方当刻的心跳唤醒与可选项，不代表对方想法，也不会显示任何生理数值。')}
+        {t('匹配只看两个人是否在同一分钟里点了「此刻心动」，不代表对方想法，也不会显示任何生理数值。')}
       </Text>
       {bothAccepted ? (
         <View style={styles.line}>

@@ -19,7 +19,7 @@ export const HEART_GATES: Partial<Record<string, string>> = zh({
   need_birth: '同频广场需要先补全出生信息（用于确认已满 18 岁）',
   minor_blocked: '本功能仅向 18 岁以上用户开放',
   daily_limit: '今天的 3 次机会已用完，明天再来',
-  blocked: '你的匹配资格暂时被冻结，如有疑问请联系客服',
+  blocked: '你被举报过，不能再参加匹配；如有疑问请联系客服',
 });
 
 export const readMatch = (matchId: string) =>

@@ -291,7 +291,7 @@ export const CHAT_EN: UiDictionary = {
 
   // Keeping and sharing
   '已反馈「有用」，澄岚将持续进化': 'Thank you. This helps ChengLan learn.',
-  '已反馈「无用」，澄岚将改进回答': 'Thank you. ChengLan will do better.',
+  '已记下：这条没有用': 'Noted: not helpful',
   '反馈没有送达，请检查网络后重试': 'Your feedback did not arrive. Check your network and try again.',
   已取消反馈: 'Feedback taken back',
   该回答已在收藏中: 'You have saved this answer before',

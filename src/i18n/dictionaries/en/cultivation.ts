@@ -56,8 +56,8 @@ export const CULTIVATION_EN: UiDictionary = {
   该消息中未识别到可执行的养生任务: 'No practice was found in this message',
   '方案解析失败，请重试': 'The advice could not be read. Please try again.',
   '确认替换现有计划？': 'Replace your plan?',
-  '将清空养生日历中当前由灵境对话生成的全部计划任务及其打卡记录，替换为本次所选任务。':
-    'All tasks that came from conversations will be removed from your calendar together with their check-ins, and these will take their place.',
+  '将清空养生日历中当前由灵境对话生成的全部计划任务，替换为本次所选任务；已有的打卡记录会保留。':
+    'This removes all plan tasks that came from conversations and puts the chosen ones in their place. Past check-ins stay.',
   再想想: 'Not now',
   确认替换: 'Replace',
   '新增 {count} 项': '{count} added',

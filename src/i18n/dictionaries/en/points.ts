@@ -1,6 +1,8 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const POINTS_EN: UiDictionary = {
+  换好礼: 'Gifts',
+  '任务和组合每天合计最多得 100 福气': 'Tasks and combinations bring at most 100 Zeri a day in all',
   确认兑换: 'Redeem This?',
   '将用 {cost} 福气兑换「{name}」': '{cost} Zeri for “{name}”',
   兑换: 'Redeem',
@@ -46,11 +48,10 @@ export const POINTS_EN: UiDictionary = {
   隐藏: 'Hidden',
   未解锁: 'Locked',
   解锁基础积福功能: 'Opens the ways to earn Zeri',
-  '解锁积福中心 · 每日任务': 'Opens the task center and daily tasks',
-  '解锁福气榜 · 专属贤者称号': 'Opens the leaderboard, with a title of your own',
-  '解锁福气铺 · 专属礼包 · 仁者徽章': 'Opens the Zeri Shop, with a gift and a badge',
-  '解锁全部特权 · 澄岚使者称号 · 年度盛典邀请':
-    'Opens everything, with the title of envoy and an invitation to the yearly gathering',
+  '任务福气加成 5%': 'Tasks bring 5% more',
+  '任务福气加成 15%': 'Tasks bring 15% more',
+  '任务福气加成 20%': 'Tasks bring 20% more',
+  '任务福气加成 30%': 'Tasks bring 30% more',
   隐藏等级: 'Hidden levels',
   '您已达成「{name}」！': 'You have reached “{name}”!',
   '您发现了隐藏等级「{name}」！': 'You have found the hidden level “{name}”!',
@@ -86,8 +87,8 @@ export const POINTS_EN: UiDictionary = {
   '福气达到「澄岚」后，将显现隐藏等级「觉醒」（10000分）；达到「觉醒」后，将显现传说等级「悟道」（20000分）。等级越高，任务福气加成越多（善人+5% ~ 悟道+50%）。':
     'The top level reveals a hidden one at 10,000, and that one the last at 20,000. The higher your level, the more your tasks bring: from 5% to 50%.',
   福气用途: 'What Zeri are for',
-  '福气可用于福气铺兑换好礼（V1.5 开放），等级越高解锁权益越多。':
-    'Exchange them for gifts in the Zeri Shop (open since V1.5). Higher levels open more.',
+  '福气可在福气铺兑换好礼，等级越高，任务福气加成越多。':
+    'Exchange Zeri for gifts in the shop. The higher your level, the more tasks bring.',
 
   // Tasks
   '刷新倒计时：{time}': 'New tasks in {time}',
@@ -217,16 +218,6 @@ export const POINTS_EN: UiDictionary = {
   '福气秘籍：每天完成所有任务，可获 100+ 福气': 'All of a day’s tasks together bring more than 100 Zeri',
 
   // What the camera finds
-  花草树木: 'Plants',
-  动物鸟儿: 'Animals',
-  物体物品: 'Things',
-  美食佳肴: 'Food',
-  'AI 扫描积福': 'Scan and earn Zeri',
-  '使用 AI 识别世间万物，每识别一种事物即可获得相应福气值。识别越多，福气越厚！':
-    'Let the AI tell you what you see. Each kind of thing that it knows brings Zeri.',
-  可识别类型: 'What it knows',
-  开始扫描: 'Start scanning',
-  '每日首次扫描额外获得 10 点福气': 'The first scan of a day brings 10 more',
 
   // Gifts, wishes and badges
   福气铺正在同步中: 'The Zeri Shop is being filled',
@@ -258,20 +249,24 @@ export const POINTS_EN: UiDictionary = {
   回向卡: 'In return',
   '五行精油 10ml': 'Five Elements oil, 10 ml',
   照你的气质选一支: 'Chosen for your temperament',
-  '每人限一瓶 · 凭券码到合作门店领取': 'One each. Show the code in a partner store.',
+  '每人限一瓶 · 90 天内到合作门店领取，兑换前先问门店收不收券':
+    'One per person · collect it from a partner store within 90 days; ask the store first whether it takes codes',
   '5 元优品券': '¥5 voucher',
   '10 元优品券': '¥10 voucher',
   '20 元优品券': '¥20 voucher',
   一杯养生茶的心意: 'A cup of tea',
   添一包晚安茶正好: 'Just right for a good-night tea',
   给家人带一份: 'Something for your family',
-  '合作门店结账时出示 · 线上订单暂不可用': 'For partner stores, not yet for online orders',
+  '90 天内在合作门店结账时出示，兑换前先问门店收不收券 · 线上订单暂不可用':
+    'Show it when paying at a partner store within 90 days; ask the store first whether it takes codes · not for online orders yet',
   耳穴压豆一次: 'Ear seeds, once',
   '王不留行籽，约十五分钟': 'About fifteen minutes',
-  '凭券码到合作门店体验 · 孕期不宜': 'In partner stores. Not during pregnancy.',
+  '90 天内到合作门店体验，兑换前先问门店收不收券 · 孕期不宜':
+    'Use it at a partner store within 90 days; ask the store first whether it takes codes · not during pregnancy',
   舌象面谈一次: 'A talk about your tongue',
   '店员对着你的舌象，讲讲起居与饮食': 'What it may say of your days and meals',
-  '凭券码到合作门店体验 · 不代替就医': 'In partner stores. It replaces no doctor.',
+  '90 天内到合作门店体验，兑换前先问门店收不收券 · 不代替就医':
+    'Use it at a partner store within 90 days; ask the store first whether it takes codes · no substitute for a doctor',
   点灯: 'A light',
   敬老: 'Elders',
   护林: 'Woods',

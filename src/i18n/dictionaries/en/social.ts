@@ -292,24 +292,24 @@ export const SOCIAL_EN: UiDictionary = {
   对方正在通话中: 'They are on another call',
 
   // People whose hearts are moved at once
-  '两个人都戴戒指，在同一分钟里各点一次「此刻心动」，才会相遇。单方点击不会产生任何结果。':
-    'Two people wear a ring and both tap “My Heart Moved” within the same minute: only then do they meet. One tap alone does nothing.',
+  '两个人在同一分钟里各点一次「此刻心动」，才会相遇。单方点击不会产生任何结果。':
+    'Two people meet only if each taps “My Heart Moved” within the same minute. One tap alone does nothing.',
+  '你们在同一分钟里点了「此刻心动」': 'You both tapped “My Heart Moved” within the same minute',
   此刻心动: 'My Heart Moved',
   '已进入同频池，正在等另一个也在这一刻心动的人…':
     'You are in. Waiting for somebody else whose heart moves now…',
   '每天 3 次机会；匹配到的任何人都需要双方同意才能继续。':
     '3 tries a day. Every match needs both people to agree before anything continues.',
   遇到一位同频的人: 'You Met Somebody in Tune',
-  '匹配只依据双方当刻的心跳唤醒与可选项，不代表对方想法，也不会显示任何生理数值。':
-    'A match rests only on both hearts at that moment and on what you chose to add. It says nothing of what the other thinks, and no body reading is ever shown.',
+  '匹配只看两个人是否在同一分钟里点了「此刻心动」，不代表对方想法，也不会显示任何生理数值。':
+    'People are matched only because they tapped within the same minute. It says nothing about what the other person thinks, and no readings are shown.',
   '双方都愿意聊聊，可以开始对话了': 'You both want to talk, so you can begin',
   愿意聊聊: 'I’d Like to Talk',
   '已表达意愿，等对方回应': 'You Said Yes. Waiting for Them',
   换一个: 'Somebody Else',
   举报: 'Report',
   举报这位用户: 'Report This Person',
-  '举报后对方将被暂停匹配资格，我们会人工复核。':
-    'They can no longer be matched then, and one of us looks into it.',
+  '举报后，对方不能再参加匹配。': 'Once reported, this person can no longer be matched.',
   已收到举报: 'Report Received',
   '对方匹配资格已暂停，感谢你的反馈。': 'They can no longer be matched. Thank you for telling us.',
   匹配失败: 'No Match',
@@ -318,8 +318,8 @@ export const SOCIAL_EN: UiDictionary = {
     'First add your date of birth, which shows that you are 18 or older',
   '本功能仅向 18 岁以上用户开放': 'This feature is only available to users 18 and over',
   '今天的 3 次机会已用完，明天再来': 'You have used today’s three chances. Come back tomorrow',
-  '你的匹配资格暂时被冻结，如有疑问请联系客服':
-    'You cannot be matched for now. If you have questions, please contact support',
+  '你被举报过，不能再参加匹配；如有疑问请联系客服':
+    'You were reported and can no longer be matched. If you have questions, contact support.',
   请稍后再试: 'Please try again later',
   操作失败: 'That Did Not Work',
 

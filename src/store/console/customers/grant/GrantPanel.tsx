@@ -35,7 +35,7 @@ export function GrantPanel({ scopes, onScopes, knownName, onGranted }: GrantPane
       <GrantCode state={state} onRenew={renew} />
       {knownName && (
         <ConsoleText size="detail" tone="gold" style={styles.centred}>
-          {`授权人是「${knownName}」本人时，补充到这份档案；换了别人则另建一份。`}
+          {`APP 里的称呼也是「${knownName}」时，补充到这份档案；称呼不同则另建一份。`}
         </ConsoleText>
       )}
       <SectionTitle

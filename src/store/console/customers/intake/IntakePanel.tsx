@@ -37,7 +37,7 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <ConsoleText size="detail" tone="sub">
           {
-            '没有澄岚 APP 也能建档：本地排八字、判五行体质，结合当下节气给调养方向；客户日后装上 APP，打开这份档案再出示授权码就能合并。登录了门店账号时，档案会同步到门店云端，店里每台镜子都能看到。'
+            '没有澄岚 APP 也能建档：本地排八字、判五行体质，结合当下节气给调养方向；客户日后装上 APP，打开这份档案再出示授权码，称呼一致就会合并。登录了门店账号时，档案会同步到门店云端，店里每台镜子都能看到。'
           }
         </ConsoleText>
         <View style={styles.pair}>

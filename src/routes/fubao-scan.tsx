@@ -1,1 +1,0 @@
-export { FubaoScanScreen as default } from '@/points/scan/FubaoScanScreen';
