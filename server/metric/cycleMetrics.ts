@@ -162,6 +162,8 @@ export function cycleFacts(own: OwnRecords, { key, day, say }: { key: string; da
   return {
     ...noComparison,
     current: valueOf(key, cycle, say),
+    // The usual length of a period says nothing of the days after it.
+    ...(key === 'menstrual' && phase !== 'menstrual' && { range: '--' }),
     status: key === 'menstrual' ? PHASES[phase] : '按记录推算',
     trendStats:
       averageCycleLength && averagePeriodLength

@@ -59,7 +59,8 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
   const judged =
     shown && shown.source !== 'derived' ? judge(rounded(shown, decimals), traitsOf(reader)) : undefined;
   const advice = shown && judged && adviceOf(shown, judged, gateFor(reader));
-  const usual = meanReading(daysFrom(dayAfter(day, -30), dayAfter(day, -1)).map(source.whole));
+  const lastDays = daysFrom(dayAfter(day, -30), dayAfter(day, -1)).flatMap((one) => source.whole(one) ?? []);
+  const usual = meanReading(lastDays);
   const trends = trendsOf(source, day, { decimals });
   const pairs = key === 'bloodPressure' ? pairsOf(source, day, trends) : undefined;
   const isDaily = isCycleMetric(key);
@@ -80,9 +81,9 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
     multiSeries: pairs,
     // A score is no reading, and reckoning a day of them takes long.
     dayFigures: source.upTo && dayFiguresOf(source.on(day), decimals),
-    // The comparison of periods tells what is usual.
-    trendStats:
-      usual || source.whole(day)
+    trendStats: lastDays.length
+      ? reachOf(lastDays, tell, say)
+      : source.whole(day)
         ? ''
         : say(metric.isByHand ? '近 30 天没有录入读数' : '近 30 天没有测量记录'),
     currentAnalysis: shown && analysisOf(shown, { metric, usual, isToday: isToday && !isDaily, advice, say }),
@@ -100,6 +101,15 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
     ...(key === 'emotion' && { emotionDetail: emotionDetailOf(own, day, say) }),
     ...cycleFacts(own, { key, day, say }),
   };
+}
+
+/** How far the days lie apart; what is usual stands in the comparison of periods. */
+function reachOf(days: readonly Reading[], tell: (reading: Reading) => string, say: Say): string {
+  const sorted = [...days].sort((a, b) => a.value - b.value);
+  const [least, most] = [tell(sorted[0]), tell(sorted.at(-1)!)];
+  return least === most
+    ? say('近 30 天有 {n} 天的记录，都是 {value}', { n: days.length, value: least })
+    : say('近 30 天有 {n} 天的记录，每日平均最低 {least}，最高 {most}', { n: days.length, least, most });
 }
 
 const rounded = (reading: Reading, decimals: number): Reading => {

@@ -20,7 +20,6 @@ import { tpl } from '@/i18n/tpl';
 import { useHeldDay } from '../useHeldDay';
 import { moduleOn } from './moduleApi';
 import { ModuleContent } from './ModuleContent';
-import { levelsOf } from './moduleRecords';
 
 /** One of the things that shape a person: its score on a day, and what lies behind. */
 export function LifeArchiveModuleScreen() {
@@ -54,7 +53,7 @@ function ModulePage({ module }: { module: string }) {
         title={last ? tpl(t, '{title}详情', { title: last.title }) : t('子维度详情')}
         right={<IconButton icon="share-outline" label={t('分享报告')} onPress={share} />}
       />
-      {last && levelsOf(last) !== 1 && (
+      {last && (
         <ArchiveTimeNav range={range} onRangeChange={setRange} date={anchor} onDateChange={setAnchor} />
       )}
       {shown ? (

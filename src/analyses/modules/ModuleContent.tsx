@@ -53,6 +53,7 @@ export function ModuleContent({ module, detail, range, date, onShare }: ModuleCo
   const color = dimensionColor(dimension);
   const trend = detail.trend[range];
   const name = t(dimensionName(dimension));
+  const levels = levelsOf(detail);
 
   return (
     <>
@@ -81,26 +82,32 @@ export function ModuleContent({ module, detail, range, date, onShare }: ModuleCo
         </View>
       </ArchiveCard>
 
-      {trend && levelsOf(detail) > 1 && (
+      {trend && levels > 0 && (
         <ArchiveCard>
           <ArchiveSectionTitle
             icon="trending-up-outline"
             title={tpl(t, '趋势分析（{label}）', { label: t(TREND_RANGE_LABELS[range]) })}
           />
-          <ArchiveLineChart
-            interactive
-            labels={trend.labels}
-            series={[
-              {
-                name: `${title}${t('得分')}`,
-                color,
-                values: trend.values,
-                unit: pointsUnit(t),
-                reach: SCORES,
-              },
-            ]}
-            height={150}
-          />
+          {levels === 1 ? (
+            <Text size="body" tone="sub">
+              {t('这项得分不随日子变化')}
+            </Text>
+          ) : (
+            <ArchiveLineChart
+              interactive
+              labels={trend.labels}
+              series={[
+                {
+                  name: `${title}${t('得分')}`,
+                  color,
+                  values: trend.values,
+                  unit: pointsUnit(t),
+                  reach: SCORES,
+                },
+              ]}
+              height={150}
+            />
+          )}
         </ArchiveCard>
       )}
 

@@ -39,6 +39,14 @@ export function MeasureHistory({ metric, day, isByHand, hasValue }: MeasureHisto
         { text: t('删除'), style: 'destructive', onPress: () => void remove.run(record) },
       ],
     );
-  if (!data || (hasValue && !data.length)) return null;
-  return <MeasureHistoryCard key={metric} records={data} isByHand={isByHand} onRemove={handleRemove} />;
+  if (!data || (hasValue && !day && !data.length)) return null;
+  return (
+    <MeasureHistoryCard
+      key={metric}
+      records={data}
+      isByHand={isByHand}
+      hasOthers={hasValue}
+      onRemove={handleRemove}
+    />
+  );
 }

@@ -23,11 +23,13 @@ type MeasureHistoryCardProps = {
   records: readonly MeasureHistoryRecord[];
   /** Another instrument measures: the page's button takes down what it shows. */
   isByHand?: boolean;
+  /** There are some of other days: nobody is asked for their first. */
+  hasOthers?: boolean;
   onRemove: (record: MeasureHistoryRecord) => void;
 };
 
 /** Every measurement by its day, the newest first. */
-export function MeasureHistoryCard({ records, isByHand, onRemove }: MeasureHistoryCardProps) {
+export function MeasureHistoryCard({ records, isByHand, hasOthers, onRemove }: MeasureHistoryCardProps) {
   const { t } = useSettings();
   const [expanded, setExpanded] = useState(false);
   const sorted = [...records].sort((a, b) => Date.parse(b.measuredAt) - Date.parse(a.measuredAt));
@@ -48,9 +50,11 @@ export function MeasureHistoryCard({ records, isByHand, onRemove }: MeasureHisto
     >
       {!count && (
         <Text size="body" tone="sub">
-          {isByHand
-            ? t('暂无测量记录，点击底部「录入读数」记下第一次')
-            : t('暂无测量记录，点击底部「开始测量」获取首次实测数据')}
+          {hasOthers
+            ? t('这一天没有测量记录')
+            : isByHand
+              ? t('暂无测量记录，点击底部「录入读数」记下第一次')
+              : t('暂无测量记录，点击底部「开始测量」获取首次实测数据')}
         </Text>
       )}
       {days.map((day) => (

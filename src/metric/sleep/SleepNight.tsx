@@ -9,6 +9,7 @@ import { MetricPanel } from '../cards/MetricPanel';
 import { WakeCorrectionCard } from '../corrections/WakeCorrectionCard';
 import { sleepVitalsResource } from '../metricApi';
 import type { MetricCard } from '../metricCard';
+import { nightFigures } from './sleepFigures';
 import { SleepOverviewCard } from './SleepOverviewCard';
 import { SleepScoreHero } from './SleepScoreHero';
 import { SleepStageBand } from './SleepStageBand';
@@ -44,12 +45,16 @@ export function SleepNight({ card, day, isOwn }: SleepNightProps) {
           <NoStages isMissing={isOwn && !sleepSession} />
         )}
       </MetricPanel>
-      {/* The stages tell it as well. */}
-      {sleepQuality && !hasStages && (
+      {(sleepQuality || hasStages) && (
         <SleepOverviewCard
-          asleepMin={Math.round(sleepQuality.totalHours * 60)}
+          asleepMin={
+            sleepQuality
+              ? Math.round(sleepQuality.totalHours * 60)
+              : Math.round(nightFigures(sleepSession!).asleep / 60_000)
+          }
           napMin={null}
-          wakeCount={sleepQuality.wakeCount}
+          // The stages count them as well.
+          wakeCount={hasStages ? undefined : sleepQuality?.wakeCount}
         />
       )}
       {isOwn && <SleepVitalsCard vitals={vitals} />}

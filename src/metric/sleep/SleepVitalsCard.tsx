@@ -51,33 +51,29 @@ export function SleepVitalsCard({ vitals }: { vitals: SleepVitals | null }) {
         )
       }
     >
-      {hasSamples && (
-        <>
-          <Segments
-            areTabs
-            options={TABS}
-            nameOf={({ label }) => t(label)}
-            isChosen={(tab) => tab === chosen}
-            onChoose={setChosen}
-          />
-          <MetricFigures
-            figures={[
-              {
-                caption: t(chosen.average),
-                value: told(avg),
-                unit: isThere(avg) ? unit : undefined,
-                isMissing: !isThere(avg),
-              },
-              {
-                caption: t(chosen.range),
-                value: hasRange ? `${told(min)}–${told(max)}` : '--',
-                unit: isThere(min) ? unit : undefined,
-                isMissing: !isThere(min),
-              },
-            ]}
-          />
-        </>
-      )}
+      <Segments
+        areTabs
+        options={TABS}
+        nameOf={({ label }) => t(label)}
+        isChosen={(tab) => tab === chosen}
+        onChoose={setChosen}
+      />
+      <MetricFigures
+        figures={[
+          {
+            caption: t(chosen.average),
+            value: told(avg),
+            unit: isThere(avg) ? unit : undefined,
+            isMissing: !isThere(avg),
+          },
+          {
+            caption: t(chosen.range),
+            value: hasRange ? `${told(min)}–${told(max)}` : '--',
+            unit: isThere(min) ? unit : undefined,
+            isMissing: !isThere(min),
+          },
+        ]}
+      />
       <Text size="note" tone="sub">
         {!hasSamples
           ? t('本夜无体征样本，佩戴戒指入睡后下次同步自动记录')

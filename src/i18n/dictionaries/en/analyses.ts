@@ -150,6 +150,7 @@ export const ANALYSES_EN: UiDictionary = {
   子模块不存在或加载失败: 'This page does not exist or could not be loaded',
   所属维度: 'Part of',
   数据详情: 'Data',
+  这项得分不随日子变化: 'This score is the same every day',
   '趋势分析（{label}）': 'Over Time ({label})',
   对应体质影响: 'Effect on Your Constitution',
   '气质修正（阴阳二十五人）': 'By Your Temperament',

@@ -116,6 +116,10 @@ export const METRIC_EN: UiDictionary = {
   推演: 'Estimated',
   '近 30 天平均 {value}': 'Average of the last 30 days: {value}',
   '近 30 天没有录入读数': 'No readings entered in the last 30 days',
+  '近 30 天有 {n} 天的记录，每日平均最低 {least}，最高 {most}':
+    'Readings on {n} of the last 30 days, with daily averages from {least} to {most}',
+  '近 30 天有 {n} 天的记录，都是 {value}': 'Readings on {n} of the last 30 days, each {value}',
+  这一天没有测量记录: 'No measurements on this day',
   '近 30 天没有测量记录': 'No measurements in the last 30 days',
   '近 7 天平均 {value}': 'Average of the last 7 days: {value}',
   '再往前 7 天平均 {value}': 'Average of the 7 days before: {value}',
