@@ -8,7 +8,9 @@ import {
   blendOfDay,
   diagnoseScent,
   healthContext,
+  isForSkin,
   oilsFor,
+  refuseForAttacks,
   scentGate,
   shownOil,
   type OilRating,
@@ -42,7 +44,8 @@ export default {
   /** What sells these oils; without any named, those of today's blend. */
   'GET /products'(call) {
     const speak = speaker(call);
-    const asked = call.query.oils?.split(',') ?? todaysBlend(call, new Date()).oils.map(({ name }) => name);
+    const asked =
+      call.query.oils?.split(',') ?? (todaysBlend(call, new Date())?.oils ?? []).map(({ name }) => name);
     const names = asked.flatMap(
       (name) => OILS.find((oil) => [oil.name, speak.say(oil.name)].includes(name))?.name ?? [],
     );
@@ -104,6 +107,7 @@ export default {
     }
     const purpose = textOf(call.body.purpose);
     const gate = scentGate(call.own, new Date());
+    refuseForAttacks(gate);
     return speak.all({
       blend: blendOf(picks, {
         baseOil: baseOilFor(gate, textOf(call.body.baseOil)),
@@ -112,7 +116,9 @@ export default {
         reason: speak.say(
           total > MOST_ON_SKIN
             ? '围绕「{purpose}」，{names}彼此相和；滴数偏多，只宜扩香。'
-            : '围绕「{purpose}」，{names}彼此相和，浓度在安全之内。',
+            : isForSkin(picks)
+              ? '围绕「{purpose}」，{names}彼此相和，浓度在安全之内。'
+              : '围绕「{purpose}」，{names}彼此相和，只宜扩香。',
           { purpose, names: picks.map(({ oil }) => speak.say(oil.name)).join(speak.say('、')) },
         ),
         speaker: speak,
@@ -123,7 +129,7 @@ export default {
   'GET /formulas'(call) {
     const speak = speaker(call);
     const gate = scentGate(call.own, new Date());
-    const told = (kept: Stored) => ({ ...formulaOf(kept), blend: toldAnew(kept.blend, { gate, speak }) });
+    const told = (kept: Stored) => ({ ...formulaOf(kept), blend: toldAnew(kept, { gate, speak }) });
     return speak.all({ formulas: formulasOf(call).list().map(told) });
   },
 
@@ -158,15 +164,19 @@ export default {
 type Stored = ReturnType<ReturnType<typeof formulasOf>['get']>;
 
 /** A blend was kept in the words of its day; whoever reads another language now is told anew what is in it. */
-function toldAnew(blend: AromaBlend, { gate, speak }: { gate: Gate; speak: Speaker }): AromaBlend {
+function toldAnew(
+  { blend, purposeLabel: purpose }: Stored,
+  { gate, speak }: { gate: Gate; speak: Speaker },
+): AromaBlend {
   const picks = blend.oils.flatMap(({ id, drops }) => {
     const oil = oilNamed(id);
     return oil ? [{ oil, drops }] : [];
   });
   if (picks.length < blend.oils.length) return blend;
   const { baseOil, reason } = blend;
-  const { name, narrative, oils, cautions } = blendOf(picks, { baseOil, reason, gate, speaker: speak });
-  return { ...blend, name, narrative, oils, cautions };
+  const told = blendOf(picks, { baseOil, purpose, reason, gate, speaker: speak });
+  const { name, narrative, oils, method, cautions } = told;
+  return { ...blend, name, narrative, oils, method, cautions };
 }
 
 /** Saved on the day that the user's calendar shows. */

@@ -53,11 +53,19 @@ test('a blend keeps within what is safe, and a saved one is its owner’s', asyn
   expect((await mix([2])).status).toBe(400);
   const { blend } = (await mix([3, 2])).reply.data;
   expect(blend).toMatchObject({ element: '火', totalDrops: 5, baseOil: '荷荷巴油' });
-  expect(blend.cautions).toEqual(['含光敏成分，涂抹后 12 小时内避免日晒']);
+  expect(blend.cautions[0]).toBe('含光敏成分，涂抹后 12 小时内避免日晒');
+  expect(blend.method).toContain('涂');
   const strong = (await mix([4, 3])).reply.data.blend;
   expect(strong.cautions[0]).toBe('浓度高于 3%，只宜扩香，不要涂在皮肤上');
   expect(strong.method).not.toContain('涂');
-  expect((await ask('/aroma/blend')).reply.data.blend.totalDrops).toBe(6);
+  const selections = [
+    { oilId: 'lavender', drops: 2 },
+    { oilId: 'peppermint', drops: 1 },
+  ];
+  const cool = (await ask('/aroma/custom-blend', { selections, purpose: '伏案提神' })).reply.data.blend;
+  expect(cool.method).not.toContain('涂');
+  expect(cool.cautions).toContain('含薄荷，只宜扩香，不要涂在皮肤上');
+  expect((await ask('/aroma/blend')).reply.data.blend.totalDrops).toBeLessThanOrEqual(6);
   const { formula } = (await ask('/aroma/formulas', { name: ' ', purposeType: 'scene', blend })).reply.data;
   expect(formula.name).toBe(blend.name);
   const inEnglish = await server.call('/aroma/formulas', { token, headers: { 'x-lang': 'en-US' } });

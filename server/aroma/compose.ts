@@ -13,8 +13,9 @@ import { gateFor, type Gate } from '../advice/gate';
 import { personOf } from '../person/person';
 import { untoldTo } from '../person/untoldTo';
 import type { OwnRecords } from '../core/records';
+import { refuse } from '../core/refuse';
 import type { Speaker } from '../core/speaker';
-import { AROMA_SYMPTOMS, BASE_OILS, notForOf, OILS, QI, WARNINGS, type Oil } from './oils';
+import { AROMA_SYMPTOMS, BASE_OILS, CATS, notForOf, OILS, QI, WARNINGS, type Oil } from './oils';
 
 export type Pick = { oil: Oil; drops: number };
 export type OilRating = { oilId: string; rating: number };
@@ -28,7 +29,29 @@ export const shownOil = ({ warning, ...oil }: Oil, { say }: Speaker): AromaOil =
 
 const cautionsOf = (picks: readonly Pick[]): string[] => [
   ...new Set(picks.flatMap(({ oil: { warning } }) => (warning ? WARNINGS[warning] : []))),
+  CATS,
 ];
+
+/** More of an oil than the skin takes, or one that is only smelled. */
+const tooMuchOf = (picks: readonly Pick[]): Oil[] =>
+  picks.flatMap(({ oil, drops }) => (drops > oil.mostDrops ? oil : []));
+
+export const isForSkin = (picks: readonly Pick[]): boolean =>
+  !tooMuchOf(picks).length && picks.reduce((sum, { drops }) => sum + drops, 0) <= MOST_ON_SKIN;
+
+function onlyInAir(picks: readonly Pick[], say: Speaker['say']): string[] {
+  const names = tooMuchOf(picks).map(({ name }) => say(name));
+  return names.length ? [say('含{oils}，只宜扩香，不要涂在皮肤上', { oils: names.join(say('、')) })] : [];
+}
+
+const ATTACKS = ['癫痫', '肺病或哮喘'];
+
+/** A scent can bring on an attack: their doctor comes before any blend. */
+const isForDoctors = ({ unfit }: Gate) => unfit.grounds.some((ground) => ATTACKS.includes(ground));
+
+export function refuseForAttacks(gate: Gate) {
+  if (isForDoctors(gate)) refuse(403, '有哮喘、肺病或癫痫时，香气可能引起发作。用精油之前，先问医生。');
+}
 
 /** The ranks of a classical formula, by the drops that each gives. */
 const ROLES = ['君', '臣', '佐使', '佐使', '佐使', '佐使'];
@@ -100,7 +123,11 @@ export function blendOf(
   const totalDrops = picks.reduce((sum, { drops }) => sum + drops, 0);
   const isStrong = totalDrops > MOST_ON_SKIN;
   const { grounds, untold } = gate.unfit;
-  const isForAir = isStrong || untold.length > 0 || grounds.some((ground) => IN_THE_AIR.includes(ground));
+  const isForAir =
+    isStrong ||
+    tooMuchOf(picks).length > 0 ||
+    untold.length > 0 ||
+    grounds.some((ground) => IN_THE_AIR.includes(ground));
   const known = oilsFor(gate).map(({ id }) => id);
   const unfit = picks.flatMap(({ oil }) => (known.includes(oil.id) ? [] : say(oil.name)));
   return {
@@ -138,7 +165,7 @@ export function blendOf(
     cautions: [
       ...(unfit.length ? [say('{oils}不适合你，先别用', { oils: unfit.join(say('、')) })] : []),
       ...untoldNote(gate),
-      ...(isStrong ? ['浓度高于 3%，只宜扩香，不要涂在皮肤上'] : []),
+      ...(isStrong ? ['浓度高于 3%，只宜扩香，不要涂在皮肤上'] : onlyInAir(picks, say)),
       ...cautionsOf(picks),
     ],
   };
@@ -166,17 +193,22 @@ function picksFor(element: FiveElement, { ratings = [], day = 0, gate }: Taste):
   const found = oils.filter((oil) => oil !== undefined);
   // A scent of one oil is no blend.
   const others = oilsOfTheirs.filter((oil) => !found.includes(oil)).slice(0, Math.max(0, 2 - found.length));
-  return [...found, ...others].map((oil, place) => ({ oil, drops: DROPS[place] }));
+  return [...found, ...others].map((oil, place) => ({
+    oil,
+    drops: Math.min(DROPS[place], oil.mostDrops || DROPS[place]),
+  }));
 }
 
+/** Null for those who ask their doctor first. */
 export function blendOfDay(
   own: OwnRecords,
   ratings: readonly OilRating[],
   { day, now, speaker }: { day: number; now: Date; speaker: Speaker },
-): AromaBlend {
+): AromaBlend | null {
   const { weakest, state } = elementEnergy(own, now);
   const { zangfu, qiType } = QI[weakest];
   const gate = composingGate(own, now);
+  if (isForDoctors(gate)) return null;
   return blendOf(picksFor(weakest, { ratings, day, gate }), {
     gate,
     baseOil: baseOilFor(gate),
@@ -252,6 +284,7 @@ export function diagnoseScent(
   const dominant = ELEMENTS.reduce((best, one) => (scoreOf(one) > scoreOf(best) ? one : best));
   const { zangfu, qiType, meaning } = QI[dominant];
   const gate = composingGate(own, now);
+  refuseForAttacks(gate);
   const picks = picksFor(dominant, { ratings, gate });
   const mother = motherOf(dominant);
   return {
@@ -291,7 +324,7 @@ export function diagnoseScent(
       structureTips: ['先滴后调，再中调，最后前调', '静置一夜，香气更圆融'],
       baseOil: baseNameOf(baseOilFor(gate)),
       totalDrops: picks.reduce((sum, { drops }) => sum + drops, 0),
-      cautions: [...untoldNote(gate), ...cautionsOf(picks)],
+      cautions: [...untoldNote(gate), ...onlyInAir(picks, say), ...cautionsOf(picks)],
     },
     recommended: oilsFor(gate)
       .filter(({ element }) => element === dominant || element === mother)

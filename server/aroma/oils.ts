@@ -1,5 +1,6 @@
 import type { FiveElement } from '@/almanac/fiveElements';
 import type { AromaNote, AromaOil } from '@/aroma/aromaRecords';
+import { dropsIn, MOST_SHARE_ON_SKIN } from '@/aroma/blending';
 
 /** The organ that a scent enters, and what its kind of qi does there. */
 export const QI: Record<FiveElement, { zangfu: string; qiType: string; meaning: string }> = {
@@ -17,7 +18,9 @@ export const WARNINGS: Record<Warning, string> = {
   skin: '对敏感肌肤有刺激，先在手腕内侧试一滴',
 };
 
-type Row = Omit<AromaOil, 'id' | 'note' | 'element' | 'zangfu' | 'qiType'> & { warning?: Warning };
+type Row = Omit<AromaOil, 'id' | 'note' | 'element' | 'zangfu' | 'qiType' | 'mostDrops'> & {
+  warning?: Warning;
+};
 type Shelf = Record<FiveElement, Record<AromaNote, Record<string, Row>>>;
 
 const oil = (
@@ -285,7 +288,22 @@ const SHELF: Shelf = {
   },
 };
 
-export type Oil = AromaOil & { warning?: Warning };
+export type Oil = AromaOil & { warning?: Warning; mostDrops: number };
+
+/** What may touch the skin of an oil, in percent, where that is less than of others; 0 for those that are only smelled. */
+const MOST_SHARE: Readonly<Record<string, number | undefined>> = {
+  lemongrass: 0.7,
+  ylang: 0.8,
+  jasmine: 0.7,
+  rose: 0.6,
+  sandalwood: 2,
+  eucalyptus: 0,
+  peppermint: 0,
+  pine: 0,
+};
+export const mostShareOf = (id: string): number => MOST_SHARE[id] ?? MOST_SHARE_ON_SKIN;
+
+export const CATS = '家里有猫就别扩香，精油会让猫中毒';
 
 const EXPECTS = ['怀孕', '哺乳或坐月子'];
 const BREATH = '肺病或哮喘';
@@ -317,7 +335,15 @@ export const OILS: readonly Oil[] = Object.entries(SHELF).flatMap(([element, not
   Object.entries(notes).flatMap(([note, rows]) =>
     Object.entries(rows).map(([id, row]) => {
       const { zangfu, qiType } = QI[element as FiveElement];
-      return { id, ...row, note: note as AromaNote, element: element as FiveElement, zangfu, qiType };
+      return {
+        id,
+        ...row,
+        note: note as AromaNote,
+        element: element as FiveElement,
+        zangfu,
+        qiType,
+        mostDrops: dropsIn(mostShareOf(id)),
+      };
     }),
   ),
 );

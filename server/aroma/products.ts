@@ -1,22 +1,29 @@
 import type { AromaProduct } from '@/aroma/aromaRecords';
+import { MOST_SHARE_ON_SKIN } from '@/aroma/blending';
 import { HERE } from '../core/ownAddress';
 import type { Speaker } from '../core/speaker';
-import { OILS, WARNINGS } from './oils';
+import { CATS, mostShareOf, OILS, WARNINGS } from './oils';
 
-type Row = Pick<AromaProduct, 'spec' | 'price_range' | 'origin' | 'selection_tips' | 'usage_guide'>;
+type Row = Pick<AromaProduct, 'spec' | 'price_range' | 'origin' | 'selection_tips'>;
 
 const USES = {
   skin: '以基底油稀释至 1%–3% 后涂抹；扩香时三到五滴足够一间卧室。',
+  little: '以基底油稀释到 {share}% 以下再涂抹；扩香时三到五滴足够一间卧室。',
   air: '扩香三滴，或滴一滴在纸巾上深闻。不直接涂抹肌肤。',
 };
 
-const row = (
-  spec: string,
-  price_range: string,
-  origin: string,
-  selection_tips: string,
-  usage_guide: string = USES.skin,
-): Row => ({ spec, price_range, origin, selection_tips, usage_guide });
+function usesOf(id: string, say: Speaker['say']): string {
+  const share = mostShareOf(id);
+  if (!share) return say(USES.air);
+  return share < MOST_SHARE_ON_SKIN ? say(USES.little, { share }) : say(USES.skin);
+}
+
+const row = (spec: string, price_range: string, origin: string, selection_tips: string): Row => ({
+  spec,
+  price_range,
+  origin,
+  selection_tips,
+});
 
 /** One bottle of each oil. */
 const ROWS: Record<string, Row> = {
@@ -50,20 +57,8 @@ const ROWS: Record<string, Row> = {
     '澳大利亚',
     '质地略稠，奶香绵长，留香一日以上；价格过低者多为调和香精。',
   ),
-  peppermint: row(
-    '10ml · 单方',
-    '¥42–78',
-    '美国',
-    '凉而带甜为上，只冲不甜者薄荷脑过高；三岁以下幼儿不用。',
-    USES.air,
-  ),
-  eucalyptus: row(
-    '10ml · 单方',
-    '¥40–72',
-    '澳大利亚',
-    '家用选澳洲尤加利（E. radiata），比蓝胶尤加利温和。',
-    USES.air,
-  ),
+  peppermint: row('10ml · 单方', '¥42–78', '美国', '凉而带甜为上，只冲不甜者薄荷脑过高；三岁以下幼儿不用。'),
+  eucalyptus: row('10ml · 单方', '¥40–72', '澳大利亚', '家用选澳洲尤加利（E. radiata），比蓝胶尤加利温和。'),
   geranium: row('10ml · 单方', '¥78–138', '埃及', '玫瑰般的甜里有一丝青叶气，过甜发腻的可能掺了香精。'),
   patchouli: row('10ml · 单方', '¥58–98', '印度尼西亚', '越陈越醇，新油略带生味属正常；瓶身应为深色玻璃。'),
   ginger: row('10ml · 单方', '¥62–108', '中国云南', '辛暖圆润，无酸败气；标注蒸馏法，超临界萃取者价更高。'),
@@ -113,7 +108,7 @@ const ROWS: Record<string, Row> = {
     '澳大利亚',
     '看 4-松油醇含量，30% 以上为佳；存放不当易氧化刺激皮肤。',
   ),
-  pine: row('10ml · 单方', '¥52–88', '奥地利', '取自松针而非松脂，香气清新不呛。', USES.air),
+  pine: row('10ml · 单方', '¥52–88', '奥地利', '取自松针而非松脂，香气清新不呛。'),
   juniper: row('10ml · 单方', '¥86–146', '北马其顿', '标注「浆果」而非枝叶，香气干净微甜。'),
   cypress: row('10ml · 单方', '¥56–96', '法国', '木香笔直清瘦，带一点烟熏；孕期不用。'),
   vetiver: row('5ml · 单方', '¥76–132', '海地', '油体浓稠、挂壁明显；海地产者清透，爪哇产者烟熏味重。'),
@@ -133,9 +128,9 @@ export const productsWith = (names: readonly string[], { say }: Speaker): AromaP
       brand: '澄岚草木',
       oil_name: oil.name,
       ...product,
-      usage_guide: [product.usage_guide, oil.warning && WARNINGS[oil.warning]]
-        .flatMap((text) => (text ? say(text) : []))
-        .join('\n'),
+      usage_guide: [usesOf(id, say), ...(oil.warning ? [say(WARNINGS[oil.warning])] : []), say(CATS)].join(
+        '\n',
+      ),
       ingredients: say('{oil}（{latin}）精油 100%', { oil: oil.name, latin: oil.latin }),
       image_url: `${HERE}/api/v1/assets/oils/${id}.webp`,
     }));

@@ -226,6 +226,10 @@ export const AROMA_IN_ENGLISH: OwnEnglish = {
   孕期与哺乳期不宜使用: 'Not during pregnancy or while breastfeeding',
   '对敏感肌肤有刺激，先在手腕内侧试一滴':
     'May irritate sensitive skin: test a drop on the inside of your wrist',
+  '含{oils}，只宜扩香，不要涂在皮肤上': 'With {oils}: for a diffuser only, not for the skin',
+  '家里有猫就别扩香，精油会让猫中毒': 'No diffuser where a cat lives: essential oils poison cats',
+  '有哮喘、肺病或癫痫时，香气可能引起发作。用精油之前，先问医生。':
+    'With asthma, a lung disease or epilepsy, a scent can bring on an attack. Ask your doctor before you use any oil.',
   '浓度高于 3%，只宜扩香，不要涂在皮肤上': 'Stronger than 3%: for a diffuser only, not for the skin',
 
   '甜杏仁油 10ml': 'Sweet almond oil 10ml',
@@ -307,6 +311,8 @@ export const AROMA_IN_ENGLISH: OwnEnglish = {
     'For the season: {element} wants care. A {qi} scent leads, and one of {mother} supports it.',
   '围绕「{purpose}」，{names}彼此相和；滴数偏多，只宜扩香。':
     'For “{purpose}”: {names} go well together. With so many drops it is for a diffuser only.',
+  '围绕「{purpose}」，{names}彼此相和，只宜扩香。':
+    'For “{purpose}”: {names} go well together, in a diffuser only.',
   '围绕「{purpose}」，{names}彼此相和，浓度在安全之内。':
     'For “{purpose}”: {names} go well together, at a safe strength.',
   固本养精: 'Build reserves',
@@ -335,6 +341,8 @@ export const AROMA_IN_ENGLISH: OwnEnglish = {
   '1ml · 原精': '1 ml · absolute',
   '以基底油稀释至 1%–3% 后涂抹；扩香时三到五滴足够一间卧室。':
     'Dilute to 1 to 3% in a carrier oil for the skin. Three to five drops scent a bedroom.',
+  '以基底油稀释到 {share}% 以下再涂抹；扩香时三到五滴足够一间卧室。':
+    'For the skin, dilute to less than {share}% in a carrier oil. Three to five drops scent a bedroom.',
   '扩香三滴，或滴一滴在纸巾上深闻。不直接涂抹肌肤。':
     'Three drops in a diffuser, or one on a tissue. Not for the skin.',
   法国普罗旺斯: 'Provence, France',

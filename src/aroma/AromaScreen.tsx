@@ -10,6 +10,7 @@ import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
 import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
+import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
@@ -46,7 +47,7 @@ export function AromaScreen() {
   /** Shown in place of the day's blend, until the next visit. */
   const [made, setMade] = useState<MadeBlend>();
   useFocusEffect(useCallback(() => () => setMade(undefined), []));
-  const blend = made?.blend ?? today.data?.blend;
+  const blend = made?.blend ?? today.data?.blend ?? undefined;
 
   const share = () =>
     openShare({
@@ -64,18 +65,31 @@ export function AromaScreen() {
         right={<IconButton icon="share-social-outline" label={t('分享')} onPress={share} />}
       />
       <ScrollView contentContainerStyle={page.column}>
-        <Loaded resource={today} waiting={t('气味引擎正在为你调配今日香方…')}>
-          {({ date, blend: daily }) => (
-            <>
-              <BlendCard
-                blend={made?.blend ?? daily}
-                purpose={made?.purpose}
-                date={date}
-                onToday={() => setMade(undefined)}
-              />
-              <AromaPage blend={made?.blend ?? daily} daily={daily} onBlend={setMade} />
-            </>
-          )}
+        <Loaded
+          resource={today}
+          waiting={t('气味引擎正在为你调配今日香方…')}
+          isEmpty={({ blend: daily }) => !daily}
+          empty={
+            <Notice
+              icon="medkit-outline"
+              title={t('先问医生')}
+              text={t('有哮喘、肺病或癫痫时，香气可能引起发作。用精油之前，先问医生。')}
+            />
+          }
+        >
+          {({ date, blend: daily }) =>
+            daily && (
+              <>
+                <BlendCard
+                  blend={made?.blend ?? daily}
+                  purpose={made?.purpose}
+                  date={date}
+                  onToday={() => setMade(undefined)}
+                />
+                <AromaPage blend={made?.blend ?? daily} daily={daily} onBlend={setMade} />
+              </>
+            )
+          }
         </Loaded>
       </ScrollView>
     </Screen>

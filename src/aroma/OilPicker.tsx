@@ -10,6 +10,7 @@ import { AROMA_NOTE_HINTS, AROMA_NOTE_LABELS, dropsOf, NOTES } from './aromaNote
 import type { AromaOil } from './aromaRecords';
 import {
   chosenOils,
+  holdsTooMuch,
   MOST_ON_SKIN,
   steppedPick,
   dilutionOf,
@@ -31,6 +32,7 @@ export function OilPicker({ oils, picks, onToggle, onPicks }: OilPickerProps) {
   const { t, palette } = useSettings();
   const chosen = chosenOils(picks, oils);
   const total = totalOf(picks);
+  const isForAir = total <= MOST_ON_SKIN && holdsTooMuch(picks, oils);
   return (
     <>
       {NOTES.map((note) => (
@@ -86,8 +88,8 @@ export function OilPicker({ oils, picks, onToggle, onPicks }: OilPickerProps) {
             <Text size="detail" tone="sub" style={styles.name}>
               {tpl(t, '共 {n} 滴 · 浓度约 {pct}%', { n: total, pct: dilutionOf(total) })}
             </Text>
-            <Text size="detail" weight="600" tone={total > MOST_ON_SKIN ? 'danger' : 'safe'}>
-              {t(dilutionWords(total))}
+            <Text size="detail" weight="600" tone={total > MOST_ON_SKIN || isForAir ? 'danger' : 'safe'}>
+              {isForAir ? t('只宜扩香，不要涂抹') : t(dilutionWords(total))}
             </Text>
           </View>
         </View>

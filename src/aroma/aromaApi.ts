@@ -51,7 +51,8 @@ async function inWords<T>(answer: Promise<T>, otherwise: string): Promise<T> {
   }
 }
 
-const fetchAromaBlend = () => ask<{ date: string; blend: AromaBlend }>('blend', '配方获取失败');
+/** Without a blend for those who ask their doctor first. */
+const fetchAromaBlend = () => ask<{ date: string; blend: AromaBlend | null }>('blend', '配方获取失败');
 
 /** What anybody may read. */
 export const AROMA_OILS = openResource([ROOT, 'oils'], fetchAromaOils);

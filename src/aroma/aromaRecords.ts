@@ -42,6 +42,8 @@ export type AromaOil = {
   fit: string[];
   /** Such as that the skin has to keep out of the sun. */
   caution?: string;
+  /** So many in 10 ml may touch the skin; 0 for what is only smelled. */
+  mostDrops?: number;
 };
 
 export type AromaBaseOil = { id: string; label: string; desc: string };

@@ -6,12 +6,16 @@ export const MOST_OILS = 6;
 export const FEWEST_OILS = 2;
 /** In 10 ml of a carrier. */
 export const MOST_DROPS = 15;
-/** What may touch the skin: 3 percent. */
-export const MOST_ON_SKIN = 6;
 const ENOUGH_DROPS = 2;
 const DROPS_EACH = { least: 1, most: 6, first: 2 };
 /** Drops in 10 ml. */
 const DROPS_IN_BOTTLE = 200;
+
+/** Of 10 ml that hold so many percent of an oil. */
+export const dropsIn = (percent: number) => Math.floor((percent * DROPS_IN_BOTTLE) / 100);
+/** Of any oil, and of all together. */
+export const MOST_SHARE_ON_SKIN = 3;
+export const MOST_ON_SKIN = dropsIn(MOST_SHARE_ON_SKIN);
 
 /** How many drops of each chosen oil, by its id. */
 export type OilPicks = Readonly<Record<string, number>>;
@@ -42,6 +46,10 @@ export const totalOf = (picks: OilPicks) => Object.values(picks).reduce((sum, dr
 
 /** In percent, with one decimal. */
 export const dilutionOf = (total: number) => ((total / DROPS_IN_BOTTLE) * 100).toFixed(1);
+
+/** Whether one of them is too strong for the skin, though all together are not. */
+export const holdsTooMuch = (picks: OilPicks, oils: readonly AromaOil[]) =>
+  oils.some(({ id, mostDrops = MOST_ON_SKIN }) => picks[id] > mostDrops);
 
 export const dilutionWords = (total: number) =>
   total > MOST_DROPS

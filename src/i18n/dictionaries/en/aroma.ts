@@ -72,6 +72,10 @@ export const AROMA_EN: UiDictionary = {
   '共 {n} 滴 · 浓度约 {pct}%': 'Total {n} drops · Concentration approx {pct}%',
   超出安全上限: 'Above the safe limit',
   浓度适宜: 'Just right',
+  先问医生: 'Ask your doctor first',
+  '有哮喘、肺病或癫痫时，香气可能引起发作。用精油之前，先问医生。':
+    'With asthma, a lung disease or epilepsy, a scent can bring on an attack. Ask your doctor before you use any oil.',
+  '只宜扩香，不要涂抹': 'For a diffuser only, not for the skin',
   '高于 3%，只宜扩香': 'Above 3%: for a diffuser only',
   浓度偏淡: 'Rather light',
   选基底油: 'Choose a carrier oil',
