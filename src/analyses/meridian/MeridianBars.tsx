@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { SealWord } from '@/core/screen/marks/SealWord';
 import { Text } from '@/core/screen/Text';
 import { PAINT } from '@/core/theme/paints';
+import { inkOf } from '@/core/theme/skins';
 import { GOLD_LINE, T } from '@/core/theme/tokens';
 import { bracketed, labelled } from '@/i18n/joined';
 
@@ -24,7 +26,7 @@ const MERIDIAN_ELEMENT_COLORS = new Map([
 const FLOW = '时辰流注';
 
 export function CurrentMeridianCard({ current }: Pick<MeridianArchive, 'current'>) {
-  const { palette, t } = useSettings();
+  const { palette, isDark, t } = useSettings();
   const { time, name, organ, element, value, status, advice } = current;
   const energy = bracketed(t, `${t('能量')} ${value}`, t(MERIDIAN_STATUS_WORDS[status] ?? ''));
   return (
@@ -33,9 +35,12 @@ export function CurrentMeridianCard({ current }: Pick<MeridianArchive, 'current'
       <View style={styles.content}>
         <View style={styles.line}>
           <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
-            <Text weight="700" tone="primaryDeep" style={styles.centred}>
-              {time.split('（')[0]}
-            </Text>
+            <SealWord
+              word={time.split('（')[0]}
+              size={16}
+              room={54}
+              color={inkOf(palette.primaryDeep, isDark)}
+            />
           </View>
           <View style={styles.fill}>
             <Text size="heading" weight="700">
@@ -116,7 +121,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  centred: { textAlign: 'center' },
   fill: { flex: 1 },
   box: { padding: 12, borderRadius: 14 },
   note: { marginTop: -8, marginBottom: 12 },

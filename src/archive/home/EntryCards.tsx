@@ -6,6 +6,7 @@ import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { breakInEqualShares } from '@/core/screen/text/longWords';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
@@ -36,8 +37,12 @@ const ENTRIES: readonly Entry[] = zh([
 
 /** What lies one tap away from the archive, and how the day's plan goes. */
 export function EntryCards({ isOwn, plan }: { isOwn: boolean; plan: { percent?: number } | undefined }) {
-  const { palette, t } = useSettings();
+  const { palette, t, fontScale } = useSettings();
   const router = useSafeRouter();
+  const isWordy = breakInEqualShares(
+    ENTRIES.map(({ title }) => t(title)),
+    fontScale,
+  );
   return (
     <View style={styles.column}>
       <View style={styles.entries}>
@@ -45,7 +50,12 @@ export function EntryCards({ isOwn, plan }: { isOwn: boolean; plan: { percent?: 
           const way = isOwn ? route : ofRelative;
           return (
             way && (
-              <Touch key={id} testID={id} onPress={() => router.push(way)} style={styles.entry}>
+              <Touch
+                key={id}
+                testID={id}
+                onPress={() => router.push(way)}
+                style={[styles.entry, isWordy && styles.half]}
+              >
                 <View style={[styles.seal, { backgroundColor: palette.card, borderColor: palette.border }]}>
                   <Icon name={icon} size={20} tone="primary" />
                 </View>
@@ -106,8 +116,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18,
     paddingBottom: 16,
   },
-  entries: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  entries: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   entry: { flex: 1, alignItems: 'center', gap: 6 },
+  half: { flexBasis: '45%' },
   seal: {
     width: 48,
     height: 48,

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
+import { breakInEqualShares } from '@/core/screen/text/longWords';
 import { Touch } from '@/core/screen/Touch';
 import { fillOf } from '@/core/theme/skins';
 import { WHITE } from '@/core/theme/tokens';
@@ -68,16 +69,20 @@ export function ConnectorGuide({ awaited }: { awaited: readonly ConnectorTrace[]
   );
 }
 
+/** More letters of the smallest type have room. */
+const SMALL = 0.75;
+
+/** Below one another where the words would break side by side. */
 function Chain() {
-  const { t, palette } = useSettings();
+  const { t, palette, fontScale } = useSettings();
+  const isWordy = breakInEqualShares(CONNECTOR_CHAIN_STEPS.map(t), fontScale * SMALL);
   const last = CONNECTOR_CHAIN_STEPS.length - 1;
-  const line = (isThere: boolean) => (
-    <View style={[styles.line, isThere && { backgroundColor: palette.border }]} />
-  );
+  const line = (isThere: boolean) =>
+    !isWordy && <View style={[styles.line, isThere && { backgroundColor: palette.border }]} />;
   return (
-    <View style={styles.chain}>
+    <View style={isWordy ? styles.list : styles.chain}>
       {CONNECTOR_CHAIN_STEPS.map((step, index) => (
-        <View key={step} style={styles.step}>
+        <View key={step} style={isWordy ? styles.listed : styles.step}>
           <View style={styles.rail}>
             {line(index > 0)}
             <View
@@ -92,7 +97,7 @@ function Chain() {
             </View>
             {line(index < last)}
           </View>
-          <Text size="mark" tone="sub" style={styles.stepName}>
+          <Text size="mark" tone="sub" style={!isWordy && styles.stepName}>
             {t(step)}
           </Text>
         </View>
@@ -104,6 +109,8 @@ function Chain() {
 const styles = StyleSheet.create({
   chain: { flexDirection: 'row', marginHorizontal: -8 },
   step: { flex: 1, gap: 6 },
+  list: { gap: 8 },
+  listed: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   rail: { flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1, height: 1.5 },
   dot: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },

@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   end: { minWidth: BUTTON, minHeight: BUTTON, flexShrink: 0, justifyContent: 'center' },
   // Gives way where the middle would be left too little room.
   balance: { flexShrink: 1 },
-  middle: { flex: 1, minWidth: '34%', alignItems: 'center', paddingHorizontal: 2 },
+  middle: { flex: 1, minWidth: '34%', alignItems: 'center', paddingHorizontal: 6 },
   title: { textAlign: 'center' },
   line: { marginTop: -4, paddingHorizontal: 24, paddingBottom: 10, textAlign: 'center' },
 });

@@ -106,7 +106,7 @@ function Named({ name, state }: NamedProps) {
 
 /** A card beside another, or a row of its own. */
 function Source({ isCard = false, children }: { isCard?: boolean; children: ReactNode }) {
-  const { palette } = useSettings();
+  const { palette, fontScale } = useSettings();
   const router = useSafeRouter();
   return (
     <Touch
@@ -114,6 +114,7 @@ function Source({ isCard = false, children }: { isCard?: boolean; children: Reac
       style={[
         styles.source,
         isCard ? styles.card : styles.row,
+        isCard && fontScale >= 1.3 && styles.wide,
         { backgroundColor: palette.card, borderColor: palette.border },
       ]}
     >
@@ -132,7 +133,7 @@ const styles = StyleSheet.create({
     paddingTop: 12,
   },
   section: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  wide: { width: '100%' },
+  wide: { width: '100%', flexBasis: '100%' },
   source: {
     flexDirection: 'row',
     alignItems: 'center',

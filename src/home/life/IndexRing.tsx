@@ -68,5 +68,6 @@ export function IndexRing({ value, level }: { value: number | undefined; level: 
 const styles = StyleSheet.create({
   ring: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
   value: { lineHeight: 42, letterSpacing: -0.5 },
-  level: { lineHeight: 15 },
+  // Within the ring, where it is narrower than in its middle.
+  level: { maxWidth: 60, lineHeight: 15, textAlign: 'center' },
 });

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 10px 26px rgba(166, 58, 43, 0.28)',
   },
   sealText: { color: PAINT.cream, letterSpacing: 2 },
-  line: { letterSpacing: 2 },
+  line: { letterSpacing: 2, textAlign: 'center' },
   rule: { width: 48, height: 1, marginVertical: 6, backgroundColor: GOLD_LINE },
   centred: { textAlign: 'center' },
   card: { gap: 14, padding: 20, borderRadius: 26, borderWidth: 1, borderColor: GOLD_LINE },

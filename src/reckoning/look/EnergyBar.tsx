@@ -21,7 +21,7 @@ type EnergyBarProps = {
 export const EnergyBar = ({
   label,
   // All bars begin below each other, whether a name is a character or a word.
-  labelWidth = label.length > 2 ? 58 : 32,
+  labelWidth = label.length > 1 ? 58 : 32,
   value,
   color,
   delay,

@@ -27,7 +27,7 @@ export function IdentityPanel({ reading, fontsLoaded, onInfo }: IdentityPanelPro
   return (
     <View style={[styles.card, { backgroundColor: palette.card }]}>
       <View style={styles.head}>
-        <View style={styles.grow}>
+        <View style={styles.names}>
           <Text size="title" style={[{ color: accent }, serifStyle(fontsLoaded)]}>
             {t(title)}
           </Text>
@@ -122,7 +122,9 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     boxShadow: '0 10px 32px rgba(40, 24, 100, 0.12)',
   },
-  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 10 },
+  // A long word beside them goes below them.
+  names: { flexGrow: 1, flexShrink: 1, flexBasis: '55%' },
   badge: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 14, marginTop: 4 },
   row: {
     minHeight: 44,

@@ -17,6 +17,9 @@ type LineTabsProps<Tab> = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** So many letters are too few to break. */
+const SHORT = 8;
+
 /** The parts of a page, side by side; a line marks the open one. */
 export function LineTabs<Tab>(props: LineTabsProps<Tab>) {
   const { tabs, nameOf, iconOf, isChosen, onChoose, testIDOf, style } = props;
@@ -35,7 +38,11 @@ export function LineTabs<Tab>(props: LineTabsProps<Tab>) {
             role="tab"
             aria-selected={isOpen}
             onPress={() => onChoose(tab)}
-            style={[styles.tab, isWordy && styles.asWideAsItsWord]}
+            style={[
+              styles.tab,
+              isWordy && styles.asWideAsItsWord,
+              isWordy && nameOf(tab).length <= SHORT && styles.whole,
+            ]}
           >
             <View style={styles.label}>
               {iconOf && fontScale < 1.3 && <Icon name={iconOf(tab)} size={16} tone={tone} />}
@@ -69,6 +76,7 @@ const styles = StyleSheet.create({
   },
   // A long word takes from the short ones instead of breaking.
   asWideAsItsWord: { flexBasis: 'auto' },
+  whole: { flexShrink: 0 },
   label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
   words: { flexShrink: 1, lineHeight: undefined, textAlign: 'center' },
   line: { width: 26, height: 3, borderRadius: 2 },
