@@ -1,15 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { deviceTimeZone } from '@/core/session/deviceTimeZone';
+import { emergencyNumbersIn, withNumbersOf } from '@/core/session/emergencyNumbers';
 import { hexToRgba } from '@/core/theme/skins';
 
 import { useAnnounced } from './Announced';
 import { Icon } from './Icon';
 import { Text } from './Text';
 
-/** What somebody has to do at once: it stands before all else. */
-export function UrgentNote({ title, text }: { title?: string; text: string }) {
+/** What somebody has to do at once, with the numbers to call where they are: it stands before all else. */
+export function UrgentNote({ title, text: written }: { title?: string; text: string }) {
   const { palette } = useSettings();
+  const place = emergencyNumbersIn(deviceTimeZone());
+  const text = place ? withNumbersOf(place, written) : written;
   useAnnounced([title, text].filter(Boolean).join('\n'), true);
   return (
     <View
