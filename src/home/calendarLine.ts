@@ -1,5 +1,7 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { UserPrefs } from '@/core/preferences/userPrefs';
 import { isZhLang } from '@/i18n/languageGroups';
+import { zh } from '@/i18n/zh';
 
 type CalendarParts = { year?: string; date?: string; extra?: string; festival?: string };
 
@@ -34,6 +36,9 @@ export function calendarLineOf(now: HomeNow | undefined, prefs: CalendarPrefs): 
   }
 }
 
+/** Alone, the word for an overcast sky is also that for yin, and those for snow are solar terms. */
+const SKIES = zh({ 阴: '阴天', 小雪: '下小雪', 大雪: '下大雪' });
+
 /** Place, weather and calendar on one line. */
 export function momentLineOf(
   now: HomeNow | undefined,
@@ -44,8 +49,7 @@ export function momentLineOf(
   const { text, temperature } = now.weather;
   const isChinese = isZhLang(language);
   const city = (isChinese && now.weatherCityZh) || now.weatherCity;
-  // Alone, the word for an overcast sky is also that for yin.
-  const sky = t(!isChinese && text === '阴' ? '阴天' : text);
+  const sky = t((!isChinese && entryIn(SKIES, text)) || text);
   // Chinese words stand close to their numbers.
   return [city, `${sky}${isChinese ? '' : ' '}${temperature}°`, calendar].filter(Boolean).join(' ');
 }

@@ -139,7 +139,9 @@ export function ChatComposer({ consult, handedPhotos }: ChatComposerProps) {
               ref={input}
               value={text}
               maxLength={MOST_CHARACTERS}
-              placeholder={t(isMirror ? '和魔镜说点什么…' : '回答将结合个性化信息...')}
+              placeholder={t(
+                isMirror ? '和魔镜说点什么…' : consult.chosen ? '回答将结合个性化信息...' : '发消息或语音',
+              )}
               isRaised={isRaised}
               onChangeText={changeText}
               onFocus={() => {

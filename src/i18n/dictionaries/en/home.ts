@@ -20,6 +20,8 @@ export const HOME_EN: UiDictionary = {
   晴间多云: 'Partly Cloudy',
   多云: 'Cloudy',
   阴天: 'Overcast',
+  下小雪: 'Light Snow',
+  下大雪: 'Heavy Snow',
   小雨: 'Light Rain',
   小雪: 'Light Snow',
   充盈: 'Abundant',
