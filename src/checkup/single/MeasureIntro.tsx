@@ -87,9 +87,7 @@ export function MeasureIntro(props: MeasureIntroProps) {
             <NumberField
               key={key}
               label={t(label)}
-              placeholder={t(placeholder).replace(/[\d.]+\d/, (example) =>
-                String(fromMmol(key, Number(example), bloodUnit)),
-              )}
+              placeholder={exampleIn(bloodUnit, key, t(placeholder))}
               value={typed[key] ?? ''}
               onChangeText={(text) => onType(key, text)}
               right={
@@ -132,6 +130,14 @@ export function MeasureIntro(props: MeasureIntroProps) {
     </>
   );
 }
+
+/** "z. B. 5,2" as a meter of the chosen unit shows it. */
+const exampleIn = (unit: BloodUnit, key: string, example: string): string =>
+  unit === 'mg/dL' && hasBloodUnit(key)
+    ? example.replace(/\d+(?:[.,]\d+)?/, (value) =>
+        String(fromMmol(key, Number(value.replace(',', '.')), unit)),
+      )
+    : example;
 
 function RingStatus({ bound }: { bound: BoundRing }) {
   const isLit = !!bound.ring && bound.link === 'connected';
