@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Plaque } from '@/core/screen/Plaque';
@@ -19,6 +20,10 @@ type TrendChartProps = {
   onHour: (index: number) => void;
 };
 
+/** As wide as a finger. */
+const HOUR_W = 44;
+const HOURS_BEFORE = 3;
+
 /** Every fifth day of a month is named, and the last. */
 const isNamed = (index: number, count: number, period: TrendPeriod) =>
   period !== '月' || index % 5 === 4 || index === count - 1;
@@ -35,6 +40,10 @@ const monthLetter = (month: string, language: string) =>
 /** How the index went over a day, a week, a month or a year. */
 export function TrendChart({ report, period, onHour }: TrendChartProps) {
   const { t, palette, resolvedLanguage } = useSettings();
+  const scroller = useRef<ScrollViewInstance>(null);
+  /** With the hours before it in sight. */
+  const showNow = () =>
+    scroller.current?.scrollTo({ x: (report.currentShichenIndex - HOURS_BEFORE) * HOUR_W, animated: false });
   const series = seriesOf(report, period, t);
   const scores = series.map(({ score }) => score);
   const [least, greatest] = [Math.min(...scores), Math.max(...scores)];
@@ -57,7 +66,13 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
               </Text>
             ))}
         </View>
-        <ScrollView horizontal showsHorizontalScrollIndicator={period === '月'} style={styles.scroller}>
+        <ScrollView
+          ref={scroller}
+          horizontal
+          showsHorizontalScrollIndicator={period === '月'}
+          onContentSizeChange={isToday ? showNow : undefined}
+          style={styles.scroller}
+        >
           <View
             role={isToday ? undefined : 'img'}
             aria-label={
@@ -171,7 +186,7 @@ const styles = StyleSheet.create({
   },
   slot: { minWidth: 24, height: 152, alignItems: 'center', justifyContent: 'flex-end' },
   // A finger needs more than the bar: the day goes on sideways.
-  hour: { minWidth: 44 },
+  hour: { minWidth: HOUR_W },
   wide: { minWidth: 34 },
   bar: { width: 8, borderRadius: 4 },
   now: { width: 10, borderRadius: 5 },
