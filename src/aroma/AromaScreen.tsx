@@ -15,6 +15,7 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { openShare } from '@/social/sharing/openShare';
 import { rewardedShare } from '@/social/sharing/shareEvents';
@@ -31,6 +32,7 @@ import {
   TODAYS_PRODUCTS,
 } from './aromaApi';
 import { AromaDiagnoseSection } from './AromaDiagnoseSection';
+import { dropsOf } from './aromaNotes';
 import { AromaProducts } from './AromaProducts';
 import type { AromaBlend, MadeBlend } from './aromaRecords';
 import { BlendCard } from './BlendCard';
@@ -116,7 +118,7 @@ function AromaPage({ blend, daily, onBlend }: AromaPageProps) {
       <AromaDiagnoseSection groups={symptoms} />
       <CustomBlender oils={oils} baseOils={baseOils} health={health} scenes={scenes} onBlend={onBlend} />
       <FormulaLibrary formulas={formulas} />
-      <AromaConsultant />
+      <AromaConsultant blend={blend} />
       {!!products?.length && <AromaProducts products={products} />}
       <OilCatalogue oils={oils} />
       <Text size="note" tone="sub" style={styles.closing}>
@@ -128,15 +130,20 @@ function AromaPage({ blend, daily, onBlend }: AromaPageProps) {
   );
 }
 
-function AromaConsultant() {
+function AromaConsultant({ blend }: { blend: AromaBlend }) {
   const { t, palette } = useSettings();
   const router = useSafeRouter();
+  const oils = blend.oils.map(({ name, drops }) => `${t(name)} ${dropsOf(t, drops)}`);
   const ask = () =>
     router.push('/chat', {
       message: writtenByApp(
-        t(
+        `${t(
           '你好，我想咨询芳香调理。请结合我的体质档案（体质类型、五行能量、精气神状态），为我推荐一组适合当下状态的精油配方建议，包括前调/中调/后调的搭配思路、推荐精油与滴数、基底油选择，以及使用方法和注意事项。',
-        ),
+        )}\n${tpl(t, '今日香方：{oils}，加入{base}。{method}', {
+          oils: listed(t, oils),
+          base: t(blend.baseOil),
+          method: t(blend.method),
+        })}`,
       ),
     });
   return (

@@ -143,12 +143,25 @@ function MusicApps() {
 function Consultant() {
   const { t, palette } = useSettings();
   const router = useSafeRouter();
+  const pick = useResource(TODAYS_PICK).data;
+  const chosen =
+    pick &&
+    tpl(t, '今日配乐：{instrument}，{style}。{why}', {
+      instrument: t(pick.instrument.label),
+      style: t(pick.style.label),
+      why: t(pick.pick.principle),
+    });
   const ask = () =>
     router.push('/chat', {
       message: writtenByApp(
-        t(
-          '你好，我想咨询音乐疗愈。请结合我的体质档案与当前健康状态（体质类型、五行能量、精气神状态），为我推荐适配当下状态的疗愈音乐方案：包括适合的乐器（古筝/古琴/箫/笛等）、音乐风格与五行场景的选择理由，以及建议的聆听时长与时段。',
-        ),
+        [
+          t(
+            '你好，我想咨询音乐疗愈。请结合我的体质档案与当前健康状态（体质类型、五行能量、精气神状态），为我推荐适配当下状态的疗愈音乐方案：包括适合的乐器（古筝/古琴/箫/笛等）、音乐风格与五行场景的选择理由，以及建议的聆听时长与时段。',
+          ),
+          chosen,
+        ]
+          .filter(Boolean)
+          .join('\n'),
       ),
     });
   return (

@@ -24,6 +24,7 @@ const STRENGTHEN = {
 
 /** Questions whose answer is in the user's own archive, the calendar or the sky. */
 const ANSWERS: readonly (readonly [RegExp, (question: Question) => Draft])[] = [
+  [/^今日(?:香方|配乐)：/m, chosenAnswer],
   [/精气神|生命指数|心身|身心.{0,4}调|我的状态|状态怎么样/, stateAnswer],
   [/食疗方|给.{0,4}食疗/, dishAnswer],
   [/天文|运气|五运六气/, skyAnswer],
@@ -34,6 +35,16 @@ const ANSWERS: readonly (readonly [RegExp, (question: Question) => Draft])[] = [
 
 export const ownStateAnswer: Answerer = (question) =>
   ANSWERS.find(([asked]) => asked.test(question.text))?.[1](question);
+
+/** The page that asks has sent what it has chosen for the day. */
+function chosenAnswer({ text }: Question): Draft {
+  const chosen = /^今日(?:香方|配乐)：(.+)$/m.exec(text)![1];
+  return {
+    text: text.includes('今日香方：')
+      ? `今天就用这一份：${chosen}\n\n闻着头晕、胸闷就停；家里有猫就别扩香。`
+      : `今天就听这一种：${chosen}\n\n每次 20 分钟，音量放低，午后或睡前一小时听最合适。`,
+  };
+}
 
 function stateAnswer({ person: { name, state, isWithheld }, now }: Question): Draft {
   if (isWithheld) return { text: WITHHELD };

@@ -72,6 +72,8 @@ export const AROMA_EN: UiDictionary = {
   '共 {n} 滴 · 浓度约 {pct}%': 'Total {n} drops · Concentration approx {pct}%',
   超出安全上限: 'Above the safe limit',
   浓度适宜: 'Just right',
+  '今日香方：{oils}，加入{base}。{method}': 'Today’s blend: {oils}, in {base}. {method}',
+  '今日配乐：{instrument}，{style}。{why}': 'Today’s music: {instrument}, {style}. {why}',
   先问医生: 'Ask your doctor first',
   '有哮喘、肺病或癫痫时，香气可能引起发作。用精油之前，先问医生。':
     'With asthma, a lung disease or epilepsy, a scent can bring on an attack. Ask your doctor before you use any oil.',
