@@ -218,7 +218,7 @@ export const baseTasksOn = (date: Date, person: Person): CultivationTask[] =>
       meridianDesc: about,
       adaptNote: computeAdaptNote(constitution, settings, say),
       sections: [{ label: '为什么是现在', value: why }],
-      standard: { practiceTime, related: `${why}。`, taboo: tabooOfType(taskType), extended: further },
+      standard: { practiceTime, related: '', taboo: tabooOfType(taskType), extended: further },
       effect: { label: '调理' },
     };
   });

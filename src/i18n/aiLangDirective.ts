@@ -14,24 +14,21 @@ export const isLatinLang = (tag: string): boolean => LATIN_LANG_TAGS.includes(ta
 export function aiLangDirective(tag: string): string {
   if (isZhLang(tag)) return '';
   const name = langName(tag);
+  const own = `Where readers of ${name} have a word of their own for a term, use it.`;
   if (isLatinLang(tag)) {
     return (
-      `Reply entirely in ${name}. CRITICAL RULE for TCM and Chinese cultural terms: never translate them into ${name} ` +
-      'and never write them with Chinese characters. Always write such terms in Hanyu Pinyin with tone marks only ' +
+      `Reply entirely in ${name}. CRITICAL RULE for TCM and Chinese cultural terms: never write them with Chinese ` +
+      `characters. ${own} Write all others in Hanyu Pinyin with tone marks only ` +
       '(for example Huángdì Nèijīng, Língshū, Sùwèn, Mài Jīng, Yīnyáng Èrshíwǔ Rén, qì, yīn yáng, wǔ xíng, qì xū, ' +
-      'zǐ wǔ liú zhù). Do NOT add English or parenthesised translations of the term. On first mention you may add a ' +
-      `short ${name} explanation in parentheses after the pinyin, but the term itself must remain pinyin. ` +
+      `zǐ wǔ liú zhù). On first mention you may add a short ${name} explanation in parentheses after the pinyin. ` +
       `All explanatory prose must be ${name}.`
     );
   }
   return (
-    `Reply entirely in ${name}. CRITICAL RULE for TCM and Chinese cultural terms: NEVER translate the MEANING of such ` +
-    `terms into ${name}, NEVER write them with Chinese characters, and NEVER write them as Latin-letter Hanyu Pinyin. ` +
-    `Instead you MUST transcribe the Mandarin pronunciation of each term using the ${name} script only. For example ` +
-    `(Mandarin sounds written in ${name} script): ${transcriptSamples(tag)}. Write EVERY TCM / Chinese cultural term ` +
-    `this way — as a phonetic transcription in ${name} script, not a translation and not Latin pinyin. Do not add ` +
-    'parenthesised English/other-language translations of the term. All explanatory prose (definitions, context, ' +
-    `wellness advice) must be ${name}.`
+    `Reply entirely in ${name}. CRITICAL RULE for TCM and Chinese cultural terms: ${own} NEVER write the others with ` +
+    'Chinese characters, and NEVER as Latin-letter Hanyu Pinyin. Instead you MUST transcribe their Mandarin ' +
+    `pronunciation using the ${name} script only. For example (Mandarin sounds written in ${name} script): ` +
+    `${transcriptSamples(tag)}. All explanatory prose (definitions, context, wellness advice) must be ${name}.`
   );
 }
 

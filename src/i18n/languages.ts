@@ -55,6 +55,10 @@ export const WHOLE_LANGUAGES = [
 ] as const satisfies readonly LanguageTag[];
 export type WholeLanguage = (typeof WHOLE_LANGUAGES)[number];
 
+/** Whether a sentence made of several texts comes out in one language. */
+export const saysAll = (tag: string): boolean =>
+  ['zh-CN', 'zh-TW', 'en-US', ...WHOLE_LANGUAGES].includes(tag);
+
 /** Any well-formed tag, also of a language that we lack: it travels in a header and chooses tables. */
 export const isLanguageTag = (value: unknown): value is string =>
   typeof value === 'string' && /^[a-z]{2,3}(-[a-z0-9]+)*$/i.test(value);

@@ -49,7 +49,7 @@ export function GlossaryScreen() {
             <View style={styles.note}>
               <Icon name="language-outline" size={18} tone="primaryDeep" />
               <Text size="detail" tone="sub" style={styles.words}>
-                {tpl(t, '共 {n} 条名词，非中文界面一律以汉语拼音展示；点开词条查看当前语言的详细注释', {
+                {tpl(t, '共 {n} 条名词；点开词条查看当前语言的详细注释', {
                   n: GLOSSARY.length,
                 })}
               </Text>

@@ -83,6 +83,7 @@ export function ResetPasswordScreen() {
 function NewPasswordForm({ recovery }: { recovery: Recovery }) {
   const { t } = useSettings();
   const enterApp = useEnterApp();
+  const router = useSafeRouter();
   const { user, signOut } = useAuth();
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
@@ -98,7 +99,9 @@ function NewPasswordForm({ recovery }: { recovery: Recovery }) {
       // A new password ends all logins of its account, this device's too.
       if (user?.id === recovery.userId) await signOut();
       showToast({ kind: 'success', title: t('新密码已设置'), text: t('请用新密码登录') });
-      enterApp();
+      // Somebody else's login goes on.
+      if (user && user.id !== recovery.userId) enterApp();
+      else router.replace('/login', { by: 'email' });
     });
 
   return (

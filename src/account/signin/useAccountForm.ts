@@ -19,12 +19,13 @@ export function useAccountForm() {
   const auth = useAuth();
   const enterApp = useEnterApp();
   const params = useSafeSearchParams();
+  const { by } = useSafeSearchParams<'/login'>();
   const [filledFrom, setFilledFrom] = useState<object>();
   const { resolvedLanguage } = useSettings();
   // Codes go to phones in China alone.
   const [form, setForm] = useState<AccountForm>(() => ({
     ...BLANK_FORM,
-    mode: isZhLang(resolvedLanguage) ? 'phone' : 'email',
+    mode: isZhLang(resolvedLanguage) && by !== 'email' ? 'phone' : 'email',
   }));
   const [isDone, setIsDone] = useState(false);
   const [secondsLeft, startCountdown] = useCountdown();

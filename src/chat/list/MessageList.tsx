@@ -19,6 +19,7 @@ import { isMadeHere } from '../conversation/messageIds';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 import { MessageRow } from '../rows/MessageRow';
 import { StoredUnfinished } from '../rows/Unfinished';
+import { VOICE_REPORT } from '../voice/diagnoseVoice';
 
 /**
  * The conversation from its first word to the last, which stays in view while it is being said. What was loaded is
@@ -41,8 +42,11 @@ export function MessageList() {
   useEffect(
     () =>
       conversation.subscribe((now, before) => {
+        const newest = now.messages.at(-1)?.id;
         const hasSaid = now.messages.length > before.messages.length && lastOwn(now) !== lastOwn(before);
-        if (hasSaid || (now.answering && !before.answering)) followNew();
+        // So does whoever has a voice looked into, however far up it stands.
+        const isReport = !!newest && newest !== before.messages.at(-1)?.id && newest.startsWith(VOICE_REPORT);
+        if (hasSaid || isReport || (now.answering && !before.answering)) followNew();
       }),
     [conversation],
   );

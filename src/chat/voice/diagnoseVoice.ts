@@ -19,13 +19,16 @@ export type VoiceFindings = {
   recommendations?: readonly string[] | null;
 };
 
+/** With which the ids of these reports begin. */
+export const VOICE_REPORT = 'wen';
+
 let isListening = false;
 
 /** Has the voice of a spoken message diagnosed, one at a time; the report becomes part of the conversation. */
 export async function diagnoseVoiceMessage(conversation: Conversation, message: ChatMessage): Promise<void> {
   if (isListening) return;
   isListening = true;
-  const id = nextMsgId('wen');
+  const id = nextMsgId(VOICE_REPORT);
   conversation.add({ id, role: 'assistant', content: tg('正在聆听这段语音，推演五音五脏……') });
   try {
     const found = await callServer<VoiceFindings | null>('/wen-diagnosis/voice-measure', {

@@ -41,9 +41,11 @@ export function useSafeRouter() {
       ...router,
       push,
       replace,
-      /** Leaves this screen. What comes late, when another one is open, closes nothing. */
+      /** Leaves this screen, for the home where it was opened by its address. What comes late, when another one is open, closes nothing. */
       back: () => {
-        if (screen.isFocused()) router.back();
+        if (!screen.isFocused()) return;
+        if (router.canGoBack()) router.back();
+        else router.replace('/');
       },
       /** Returns to the screen of this path when it is open, else opens it. */
       navigate: ((path, params) => {

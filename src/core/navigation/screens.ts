@@ -86,7 +86,8 @@ export type Screens = {
   '/life-archive-visit-records': None;
   '/life-archive-wwq': Texts<'key'>;
   '/life-index': None;
-  '/login': None;
+  /** "email": whoever has just chosen a password uses it. */
+  '/login': Texts<'by'>;
   '/luck': None;
   '/marks': None;
   '/match': Texts<'code'>;

@@ -1,3 +1,5 @@
+import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
+
 import { localizeStateText, parseStateText } from './stateText';
 
 const marked = (text: string) => `<${text}>`;
@@ -10,15 +12,16 @@ test.each([
   expect(parseStateText(text)).toEqual({ name, organ, state, advice });
 });
 
-test('a sentence is said in the reader’s language, and one that is built otherwise stays', () => {
+test('a sentence is said in the reader’s language, and one that is built otherwise stays', async () => {
   const text = '午时心经当令，心火偏旺。宜静心';
   expect(localizeStateText(text, 'en-US', marked)).toBe(
     'The <心经> is at its peak during <午时>. <心火偏旺> <宜静心>',
   );
   expect(localizeStateText(text, 'zh-CN', marked)).toBe(text);
-  const inEnglish = (part: string) => (part === '心经' ? 'Heart meridian' : marked(part));
-  expect(localizeStateText(text, 'it-IT', inEnglish)).toBe(
-    'Il meridiano Heart è attivo durante <午时>. <心火偏旺> <宜静心>',
+  // A language that lacks most of it would have half a sentence: it gets a whole one in English.
+  await loadLanguage('it-IT');
+  expect(localizeStateText(text, 'it-IT', marked)).toMatch(
+    /^The Heart meridian is at its peak during Wu hour/,
   );
   for (const other of [
     '',

@@ -1,6 +1,7 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import type { LanguageTag } from '@/i18n/languages';
+import { saysAll, type LanguageTag } from '@/i18n/languages';
 import type { Translate } from '@/i18n/tpl';
+import { translate } from '@/i18n/translate';
 
 /** What the server's sentence about a person's double-hour says. */
 export type StateTextParts = { name: string; organ: string; state: string; advice: string };
@@ -40,6 +41,8 @@ export function localizeStateText(text: string, language: string, t: Translate):
   const template = TEMPLATES[language as keyof typeof TEMPLATES];
   const parts = template && parseStateText(text);
   if (!parts) return text;
+  // A sentence that would be half English is English as a whole.
+  if (!saysAll(language)) return localizeStateText(text, 'en-US', (part) => translate(part, 'en-US'));
   // Some languages have the meridian in the organ's own name already.
   const isNamed = language !== 'en-US' && /m[eé]r[iy]d/i.test(t(parts.organ).replace(/ meridian$/, ''));
   return (isNamed ? '{organ} ({name}). {state} {advice}' : template).replace(

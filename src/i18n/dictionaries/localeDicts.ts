@@ -1,4 +1,4 @@
-import { isSourceLanguage, type LanguageTag } from '../languages';
+import { isSourceLanguage, saysAll, type LanguageTag } from '../languages';
 import { loadOwnWords } from '../terms/ownWords';
 import type { UiDictionary } from './uiDictionary';
 
@@ -52,7 +52,8 @@ export async function loadLanguage(tag: string): Promise<boolean> {
   if (isSourceLanguage(tag) || translators.has(tag)) return true;
   try {
     translators.set(tag, await loadTranslator(tag));
-    return true;
+    // What such a language says only in part, it says in English as a whole.
+    return saysAll(tag) || loadLanguage('en-US');
   } catch (error) {
     // In a browser the tables can be out of reach: the next call tries again.
     console.warn(`[i18n] ${tag} could not be loaded`, error);

@@ -155,8 +155,8 @@ export const ACCOUNT_EN: UiDictionary = {
   '感谢你的反馈，我们会认真阅读并持续改进。': 'We read every message and use it to get better.',
 
   // The handbook of terms
-  '共 {n} 条名词，非中文界面一律以汉语拼音展示；点开词条查看当前语言的详细注释':
-    '{n} terms, shown in pinyin. Tap one for a full explanation in your language',
+  '共 {n} 条名词；点开词条查看当前语言的详细注释':
+    '{n} terms. Tap one for a full explanation in your language',
   基础理论: 'Foundations',
   阴阳五行: 'Yin-Yang & Five Elements',
   九种体质: 'Nine Constitutions',
