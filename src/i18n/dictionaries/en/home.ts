@@ -211,8 +211,6 @@ export const HOME_EN: UiDictionary = {
     'Choose the version together with a parent: it can be changed at any time under True Self - Settings - App Edition.',
   '家人可以在自己的澄岚 APP 里查看你共享的健康档案，机构（养老院/社区）经你同意后也可接入。':
     'Your family can see the health archive that you share in their own ChengLan app. A care home or community center can too, once you agree.',
-  '本模式由家长代为设置。如需修改，请让家长在「我的 - 设置 - 版本形态」中切换。':
-    'A parent has set this up. To change it, ask a parent to go to Me - Settings - Edition.',
   '健康提醒开着呢，没有新的提醒': 'Health alerts are on. Nothing new',
   给家人看: 'Share with Family',
   让家人看到我的健康: 'Let my family see how I am',
