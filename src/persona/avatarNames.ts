@@ -35,7 +35,7 @@ const TYPES: readonly [
   ['木君', '灵均', '灵均君子', '上角', 'taijue'],
   ['木岳', '扶光', '扶光少年', '大角', 'zhengjue'],
   ['木渊', '劲节', '劲节君子', '判角', 'panjue'],
-  ['木雷', '青阳', '青阳骑士', '钛角', 'jiajue'],
+  ['木雷', '青阳', '青阳骑士', '釱角', 'jiajue'],
   ['木风', '葛覃', '葛覃隐者', '左角', 'shaojue'],
   ['水君', '玄渊', '玄渊谋主', '上羽', 'taiyu'],
   ['水岳', '渊珠', '渊珠隐者', '大羽', 'zhengyu'],
@@ -74,7 +74,7 @@ export const DIGITAL_AVATAR_COUNT = AVATAR_NAMES.length;
 export const DIGITAL_AVATAR_KEYS: readonly string[] = AVATAR_NAMES.map(({ key }) => key);
 export const DIGITAL_AVATAR_UNLOCK_KEY = 'digital_avatar_unlocked_v1';
 
-/** What three of them were called before; favorites and old posts still say so. */
+/** What some of them were called before; favorites and old posts still say so. */
 const FORMER_NAMES: Readonly<Record<string, AvatarKey>> = {
   岱丰: 'tuLei',
   岱丰公: 'tuLei',
@@ -82,6 +82,7 @@ const FORMER_NAMES: Readonly<Record<string, AvatarKey>> = {
   松筠君子: 'muJun',
   素璋: 'jinJun',
   素璋君子: 'jinJun',
+  钛角: 'muLei',
 };
 
 const KEY_OF_ALIAS = new Map([

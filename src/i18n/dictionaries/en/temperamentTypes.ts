@@ -358,7 +358,7 @@ export const TEMPERAMENT_TYPES_EN: UiDictionary = {
   安澜: 'The Deep Sea',
   大角: 'Greater Jue',
   左角: 'Left Jue',
-  钛角: 'Bound Jue',
+  釱角: 'Bound Jue',
   判角: 'Half Jue',
   质徵: 'Plain Zhi',
   右徵: 'Right Zhi',
