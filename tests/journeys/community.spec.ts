@@ -62,7 +62,7 @@ test('whoever is reported is heard no more and does not learn it, until they are
 
   await page.goto(`/zoderer-chat?peerId=${PEOPLE.shenChuan.id}`);
   await button(page, '更多').click();
-  await page.getByText('举报并不再接收').click();
+  await page.getByText('不再接收', { exact: true }).click();
   await button(page, '举报并不再接收').click();
   await button(page, '好的').click();
   await expect(page.getByText('你已不再接收 TA 的消息')).toBeVisible();

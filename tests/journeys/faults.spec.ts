@@ -23,6 +23,9 @@ const textsOn = (page: Page) =>
 
 /** Whoever opens the conversation anew finds what was said in it, neither more nor less. */
 async function expectKept(page: Page, title: string) {
+  // Whoever has sent something is back in the field, which makes room for typing.
+  await page.evaluate(() => (document.activeElement as HTMLElement | null)?.blur());
+  await expect(page.getByText('查看档案')).toHaveCount(0);
   const texts = await textsOn(page);
   await reopen(page, title);
   await expect.poll(() => textsOn(page)).toEqual(texts);

@@ -30,6 +30,8 @@ type NightPageProps = {
 export function NightPage({ title, accent = BRAND.primary, right, onBack, view, children }: NightPageProps) {
   const colors = {
     ...paletteForSkin({ ...BRAND, primary: accent }, 'dark'),
+    // Small words in the brand's violet are too dark on the lit part of the sky.
+    ...(accent === BRAND.primary && { primaryDeep: PAINT.crocus }),
     bg: GROUND,
     card: PAINT.velvet,
     border: hexToRgba(WHITE, 0.13),
