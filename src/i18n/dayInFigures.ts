@@ -38,8 +38,11 @@ export const daysInFull = (text: string): string =>
         return Number.isNaN(+date) ? day : date.toLocaleDateString(getRuntimeLanguage(), COMMON_FIGURES);
       });
 
+/** All others write a comma. The phone's engine doesn't tell: it gives every language a point. */
+const WITH_POINT = ['zh', 'en', 'ja', 'ko', 'th', 'hi', 'ms', 'ar'];
+
 /** A measured number with the reader's decimal sign: "36,2". */
 export const inReadersFigures = (value: string | number): string => {
-  const [, sign] = (1.5).toLocaleString(getRuntimeLanguage(), COMMON_FIGURES);
-  return String(value).replace(/(?<=^\D{0,3}\d+)\.(?=\d+\D*$)/, sign);
+  const hasPoint = WITH_POINT.includes(getRuntimeLanguage().split('-')[0]);
+  return hasPoint ? String(value) : String(value).replace(/(?<=^\D{0,3}\d+)\.(?=\d+\D*$)/, ',');
 };
