@@ -41,3 +41,25 @@ test('the plans of some days are those that had a part of them, also of one that
   expect(ids('2026-03-05', '2026-03-31')).toEqual(['twice']);
   expect(ids('2026-04-01')).toEqual(['april', 'twice']);
 });
+
+test('texts and files of somebody and their child take room together, which they give back', () => {
+  const db = new DatabaseSync(':memory:');
+  const ann = openRecords(db).of('ann');
+  const notes = ann.many<{ text: string }>('notes');
+  const { id } = notes.put({ text: '氣'.repeat(1000) });
+  const long = ann.room();
+  expect(long).toBeGreaterThan(3000);
+  ann.under('child').many('uploads').put({ size: 70_000 }, { id: 'photo' });
+  ann.many('uploads').put({ size: 10 });
+  expect(ann.room()).toBe(long + 70_000 + 50_000);
+  notes.patch(id, { text: '' });
+  expect(ann.room()).toBeLessThan(120_100);
+  const before = ann.room();
+  // Data from before anybody counted.
+  db.exec(
+    'DROP TRIGGER room_added; DROP TRIGGER room_changed; DROP TRIGGER room_given_back; DROP TABLE rooms',
+  );
+  expect(openRecords(db).of('ann').room()).toBe(before);
+  openRecords(db).of('ann').removeAll();
+  expect(ann.room()).toBe(0);
+});

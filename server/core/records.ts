@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { DatabaseSync } from 'node:sqlite';
 import { isYoung } from './isYoung';
 import { refuse } from './refuse';
+import { keepRooms } from './room';
 
 /** A record of a list as it is given back. Its times are ISO 8601 texts. */
 export type Kept<T> = T & { id: string; created_at: string; updated_at: string };
@@ -214,6 +215,7 @@ function openTable(db: DatabaseSync) {
   for (const [kind, { first, last }] of Object.entries(DATED))
     db.exec(`CREATE INDEX IF NOT EXISTS ${indexOf(kind, 'date')}
       ON records (owner, ${last}${first === last ? '' : `, ${first}`}) WHERE ${isOf(kind)}`);
+  const roomBy = keepRooms(db);
   const select = db.prepare('SELECT * FROM records WHERE owner = ? AND kind = ? AND id = ?');
   const upsert = db.prepare(`INSERT INTO records (owner, kind, id, created_at, updated_at, body)
     VALUES (?, ?, ?, ?, ?, ?)
@@ -336,6 +338,9 @@ function openTable(db: DatabaseSync) {
 
     /** Whether a file is shown in anything that the owner keeps. The list of the files itself does not count. */
     shows: (file: string) => !!showing.get(owner, file),
+
+    /** How many bytes all this takes, with the files and with those who are looked after. */
+    room: () => roomBy(owner),
 
     /** With those of everybody whom the owner looks after. */
     removeAll: () => void eraseAll.run(owner),

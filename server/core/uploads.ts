@@ -6,12 +6,10 @@ import { openFileSeals } from './fileSeals';
 import { textAtStart, typeOfBytes, typeOfName, type SentFile } from './fileTypes';
 import type { OwnRecords } from './records';
 import { refuse } from './refuse';
+import { hasRoomFor, roomOf } from './room';
 import { serveFolder } from './serveFolder';
 
 const EXCERPT_LENGTH = 2000;
-/** What somebody's files may have together, in bytes. */
-const MOST_KEPT = 5 * 1024 ** 3;
-const SMALLEST = 50_000;
 const LEFT_FOR_MEMBERS = 1024 ** 3;
 
 type Upload = {
@@ -30,21 +28,6 @@ type Privacy = {
 /** What somebody has sent, by the keys of the files. */
 export const uploadsOf = (own: OwnRecords) => own.many<Upload>('uploads');
 
-/** However small a file is, it takes room, and somebody's time to be found among many. */
-export const roomOf = ({ size }: Pick<Upload, 'size'>): number => Math.max(size, SMALLEST);
-
-/** The room that all files of somebody take, kept so that nobody has to go through them for one more. */
-function roomTaken(own: OwnRecords) {
-  const room = own.one<{ bytes: number }>('uploads-room');
-  const bytes =
-    room.read()?.bytes ??
-    uploadsOf(own)
-      .list()
-      .map(roomOf)
-      .reduce((sum, one) => sum + one, 0);
-  return { bytes, change: (by: number) => room.write({ bytes: bytes + by }) };
-}
-
 /** Keeps a file as somebody's own, so that it goes with all that is theirs. */
 export async function keepFile(
   uploads: Uploads,
@@ -52,9 +35,8 @@ export async function keepFile(
   file: SentFile,
   { isPrivate, ...seen }: Pick<Upload, 'part'> & Privacy = {},
 ) {
-  if (roomTaken(own).bytes + roomOf(file) > MOST_KEPT) refuse(413, '存放的文件已满，请先删除一些');
+  if (!hasRoomFor(roomOf(file), own)) refuse(413, '存放的文件已满，请先删除一些');
   const { key, ...upload } = await uploads.save(file, { isPrivate });
-  roomTaken(own).change(roomOf(file));
   uploadsOf(own).put({ ...upload, ...seen }, { id: key });
   return { key, ...upload };
 }
@@ -62,10 +44,7 @@ export async function keepFile(
 /** Its address opens nothing any more. */
 export async function dropFile(uploads: Uploads, own: OwnRecords, key: string) {
   await uploads.remove(key);
-  const upload = uploadsOf(own).find(key);
-  if (!upload) return;
-  roomTaken(own).change(-roomOf(upload));
-  uploadsOf(own).remove(key);
+  if (uploadsOf(own).find(key)) uploadsOf(own).remove(key);
 }
 
 /** The part of a call that a file needs. */

@@ -13,6 +13,8 @@ const ROOM = 512 * MB;
 const SILENCE_MS = 15_000;
 /** By one caller in a day. A guest can always call themselves another one, so what is sent counts by where it comes from. */
 const MOST_A_DAY = 4 * 1024 * MB;
+/** For whoever has no room left: enough to tidy up, and to be answered. */
+const MOST_BEYOND_ROOM = 20 * MB;
 
 type Arrival = { caller: string; bytes: number; end?: (refusal: HTTPException) => void };
 
@@ -95,6 +97,9 @@ export async function receive(c: Bound, mostMb: number, take: (piece: Buffer) =>
 
 /** All that somebody sends in a day, texts like files, in bytes. */
 export const countSent = dailyMeasure(MOST_A_DAY, '今天上传的文件太多了，请明天再试');
+
+/** What somebody writes who has no room left. */
+export const countBeyondRoom = dailyMeasure(MOST_BEYOND_ROOM, '存放的文件已满，请先删除一些');
 
 /** The text of a JSON body, once it is known how much there is to read in it. */
 export async function receiveJson(c: Bound, mostMb: number): Promise<string> {

@@ -2,11 +2,12 @@ import type { HttpBindings } from '@hono/node-server';
 import type { Context } from 'hono';
 import { MOST_MB } from '@/core/requests/uploadLimits';
 import type { Call, Intake } from '../core/area';
+import { presentCaller } from '../core/caller';
 import { typeOfBytes, type SentFile } from '../core/fileTypes';
 import { openForm } from '../core/openForm';
 import { refuse } from '../core/refuse';
-import { roomOf } from '../core/uploads';
-import { countSent, receive, receiveJson } from './receive';
+import { hasRoomFor, roomOf } from '../core/room';
+import { countBeyondRoom, countSent, receive, receiveJson } from './receive';
 
 const MB = 1024 * 1024;
 const TEXT_MB = 1;
@@ -31,7 +32,9 @@ export async function takeIn(
   const isForm = !!contentType?.startsWith('multipart/form-data');
   if (!file) {
     if (isForm) refuse(415, '不支持这种文件');
-    return { body: inShape(parse(await receiveJson(c, textMb)), intake) };
+    const text = await receiveJson(c, textMb);
+    if (!hasRoomFor(text.length, call.records.of(presentCaller()))) countBeyondRoom(text.length);
+    return { body: inShape(parse(text), intake) };
   }
   if (from === 'members') void call.userId;
   else if (from !== 'anybody') void call.visitor;
