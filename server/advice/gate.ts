@@ -20,6 +20,8 @@ export type Advised<Thing> = Thing & { readonly [HAS_PASSED]: true };
 /** What a speaker would say to anybody who asks that. */
 export type Draft = {
   text: string;
+  /** Said before all else and to everybody, whatever is refused behind it: what a measured value asks for. */
+  first?: string;
   blocks?: readonly RichBlock[];
   /** What it is written about: whoever has just that is told nothing unfit by it. */
   about?: string;
@@ -246,6 +248,7 @@ export function answerThrough(
   const paragraphs = [
     reminder,
     [
+      draft.first,
       medicine?.refusal,
       refusalOf(refused),
       ...known,

@@ -1,15 +1,34 @@
-import { replyTo } from '../topics/askedFor';
+import { asks, replyTo } from '../topics/askedFor';
 import { findTopic } from '../topics/findTopic';
-import type { Answerer } from './answer';
+import type { Answerer, Question } from './answer';
 import { readingsAnswer } from './readingsAnswer';
 
-/** A measured value first; where it can wait, then what was asked beside it: "血压150，咖啡要戒吗". */
+const FIRST_THIS = '别的先等一等，把这个数弄清楚再说。';
+
+/** What was asked beside a value: by the matter that the question names, or else by that of the value. */
+function replyBeside({ text, person }: Question, value: string) {
+  for (const about of [text, value]) {
+    const found = findTopic(about, person.group);
+    const reply = found && replyTo(text, found);
+    if (reply) return { text: reply.text, about: found.topic.words };
+  }
+  return undefined;
+}
+
+/** A measured value first, then what was asked beside it: "血压150，咖啡要戒吗". An emergency was answered before. */
 export const valueAnswer: Answerer = (question) => {
   const reading = readingsAnswer(question);
-  if (!reading || reading.isForAll || question.file) return reading;
-  const found = findTopic(question.text, question.person.group);
-  const reply = found && replyTo(question.text, found);
-  if (!reply) return reading;
-  const [value, ...rest] = reading.text.split('\n\n');
-  return { ...reading, text: [value + reply.text, ...rest].join('\n\n'), about: found.topic.words };
+  if (!reading || question.file || !asks(question.text)) return reading;
+  const [first, table, note, ...rest] = reading.text.split('\n\n');
+  const reply = replyBeside(question, first.split(' ')[0]);
+  // One value says all in its sentence.
+  const isOne = table.split('\n').length <= 3;
+  return {
+    first,
+    text: [reply?.text ?? (reading.isForAll ? FIRST_THIS : note), ...(isOne ? [] : [table]), ...rest].join(
+      '\n\n',
+    ),
+    about: reply?.about,
+    isReply: true,
+  };
 };
