@@ -12,6 +12,8 @@ test.each([
   ['一直咳嗽胸口疼', false],
   ['喝水呛了一下已经没事了', false],
   ['今天吃什么', false],
+  ['my dad just got a stent', false],
+  ['my dad just got a stent and his chest is tight', true],
 ])('%s: %s', async (text, isSure) => {
   await loadOpinion();
   expect(!!alarmIn(text)?.isSure).toBe(isSure);

@@ -89,6 +89,9 @@ test.each([
   ['血糖高挂什么科', /^挂内分泌科/],
   ['高血压能喝咖啡吗', /^咖啡可以喝/],
   ['血压150，早上的咖啡要戒吗', /^血压 150[^]+咖啡可以喝/],
+  ['血糖12，晚饭吃什么', /^血糖 12[^\n]+先吃菜/],
+  ['血压165/100，能吃咸菜吗', /^血压 165[^\n]+先不要吃咸菜/],
+  ['血氧92，能去爬山吗', /^血氧 92[^\n]+先等一等/],
   ['有哮喘能游泳吗', /^可以游泳/],
   ['血脂高能吃花生吗', /^花生可以吃/],
   ['胃胀能吃洋葱吗', /^(?!洋葱可以)/],
@@ -265,6 +268,7 @@ test.each([
   ['Ich habe Brustschmerzen', 'de-DE', /^Rufen Sie jetzt den Notruf/],
   ['Tengo hipoglucemia', 'es-ES', /^Bebe ahora medio vaso de zumo[^\n]*112/],
   ['pulse 140 and dizzy', 'en-US', /^Go to an emergency department now/],
+  ['I take methotrexate and have a fever', 'en-US', /^Go to an emergency/],
   ['my blood sugar is 30', 'en-US', /^mg\/dL: Drink half a glass[^\n]*mmol\/L: Go to/],
   ['I smell gas', 'sv-SE', /^Gå ut allihop först[^]+\n\nGet everybody out/],
 ])('whoever reads another language is told first what to do: %s (%s)', async (text, lang, expected) => {

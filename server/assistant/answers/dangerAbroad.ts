@@ -4,6 +4,7 @@ import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { FEVER_WITHOUT_DEFENCE, LOW_SUGAR_NOW } from '@/hearing/danger/vitalBands';
 import { unfitOf } from '../../person/person';
 import type { Question } from './answer';
+import { dangerTogetherAbroad } from './dangersTogether';
 import { adviceWithNumber } from './readingAbroad';
 import { wordsAbroad } from './emergencyWords';
 
@@ -34,6 +35,8 @@ export async function dangerAbroad(question: Question, lang: string): Promise<st
     return adviceWithNumber({ '': LOW_SUGAR_NOW }, lang);
   if (tells(FEVER) && isOnGround(WITHOUT_DEFENCE))
     return adviceWithNumber({ '': FEVER_WITHOUT_DEFENCE }, lang);
+  const together = await dangerTogetherAbroad(question, lang);
+  if (together) return together;
   const opinion = opinionOn(text);
   const isElsewhere = tells(ELSEWHERE) && !heard.includes('chest');
   const sounds = opinion?.kind === 'chest' && opinion.share >= CHEST_FROM && tells(HURTS) && !isElsewhere;

@@ -1,9 +1,15 @@
+import type { WordName } from '@/hearing/chinese/danger';
+import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
+import { FEVER_WITHOUT_DEFENCE } from '@/hearing/danger/vitalBands';
+import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import type { Draft } from '../../advice/gate';
 import { listOf } from './adviceText';
 import type { Question } from './answer';
 import { EMERGENCIES } from './emergencies';
+import { wordsAbroad } from './emergencyWords';
+import { adviceWithNumber } from './readingAbroad';
 
 type Together = {
   /** What somebody has or takes, as their archive and their words tell it. */
@@ -13,6 +19,16 @@ type Together = {
   /** All that is said aloud: whom to call, and the one thing to do. */
   says: string;
   more: readonly string[];
+  /** The same for those who write another language. */
+  abroad?: Abroad;
+};
+
+type Abroad = {
+  /** How the illness or the medicine is called in the languages that have whole words of danger. */
+  has: string;
+  tells: readonly WordName[];
+  /** Whose words are said; else those on a fever without defence. */
+  kind?: EmergencyKind;
 };
 
 /** What was measured below 38 can wait. */
@@ -53,16 +69,21 @@ const TOGETHER: readonly Together[] = [
     more: ['不催吐，也别再喝别的去解。', '没了呼吸：按压胸口正中，一分钟一百到一百二十下。'],
   },
   {
-    has: '透析|尿毒症|内瘘|动静脉瘘',
+    has: '透析|洗肾|尿毒症|内瘘|动静脉瘘',
     tells: '(?:瘘|针眼|透析的?(?:手|胳膊)|胳膊|手臂)[^。]{0,10}(?:血|喷)',
     says: '现在就用手指使劲按住出血的那一点，别松开看，马上打 120。胳膊抬高，躺下；瘘口出血几分钟就能要命。',
     more: ['别用毛巾裹：要按在一个点上。', '旁边没人：一手按着，用免提打电话，把门打开。'],
   },
   {
-    has: '透析|尿毒症',
+    has: '透析|洗肾|尿毒症',
     tells: `(?:嘴|舌|唇|手脚|全身|浑身)[^，。]{0,4}麻(?!辣)|没有?力气?|无力|心慌|心跳[^，。]{0,4}(?:慢|乱|停|不齐)|${BREATHLESS}|(?:漏|少|没|缺|停|错过|耽误)[^，。]{0,4}(?:透析|透)|透析[^，。]{0,6}(?:没|漏|停|去不)`,
     says: '现在就去能透析的医院急诊；没力气、心慌、喘，马上打 120。这时血钾可能高到让心脏停下来，等不到下一次透析。',
     more: ['香蕉、橙子、土豆和低钠盐：一口也先别碰。', '先打电话给透析室：说漏了几次、现在怎样。'],
+    abroad: {
+      has: 'dialys|diálisis|diálise|dialisi|диализ|غسيل الكلى|أغسل الكلى|透析|투석',
+      tells: ['weak', 'racing', 'short', 'hard', 'skipped'],
+      kind: 'acute',
+    },
   },
   {
     has: '产后|生完(?:孩子|宝宝|娃)?|刚生了|坐月子|剖[腹宫]|恶露|顺产|流产|人流|药流|清宫',
@@ -75,12 +96,22 @@ const TOGETHER: readonly Together[] = [
     tells: `(?:说话|声音|嗓音|讲话)[^，。]{0,6}(?:不清|小|哑|鼻音|含糊|没力|变)|[咽吞]不|[咽吞][^，。]{0,3}(?:费|困难|没力)|(?<!游泳)呛|${BREATHLESS}|抬不起头|没力咳`,
     says: '现在就打 120，说清“重症肌无力”。说话、吞咽没力，下一步就可能是呼吸：坐直，先什么都别吃别喝，别一个人待着。',
     more: ['带上药盒：有些抗生素和安眠药会加重，让急诊先看。'],
+    abroad: {
+      has: 'm[yi]asth?[eé]ni|миастени|الوهن العضلي|重症筋無力|중증 ?근무력',
+      tells: ['swallowsBadly', 'speech', 'hard', 'short', 'chokes'],
+      kind: 'breath',
+    },
   },
   {
     has: '艾迪生|阿狄森|阿迪森|肾上腺[^，。；]{0,6}(?:不全|减退|危象|切)|氢化可的松|可的松|垂体[^，。；]{0,6}(?:低下|减退)',
     tells: `${VOMITS}|${FEVER}|站不[住起]|(?:(?<!降压|安眠)药|激素)[^，。]{0,6}(?:停|漏|忘|断|没吃)`,
     says: '现在就去急诊，说“我的激素不能断，要打氢化可的松”。有急救针就马上打；人发软、迷糊或站不住，立刻打 120。',
     more: ['吐掉的那片不算吃过：路上能咽就再吃一次。'],
+    abroad: {
+      has: 'addison|adrenal (?:insuff|crisis)|nebennieren|surrénal|suprarrenal|surren|аддисон|надпочечник|أديسون|副腎|부신',
+      tells: ['vomits', 'diarrhoea', 'fever', 'skipped'],
+      kind: 'acute',
+    },
   },
   {
     has: '肝硬化|肝[性昏]脑|肝腹水|肝衰',
@@ -99,12 +130,20 @@ const TOGETHER: readonly Together[] = [
     tells: `${FEVER}|${SORE}`,
     says: '这个药先停，现在就去急诊查血常规，告诉医生在吃什么药。它可能压低了白细胞，嗓子疼和发烧就是头一个信号；打冷战、人迷糊，马上打 120。',
     more: ['别先吃退烧药和消炎药等一晚。'],
+    abroad: {
+      has: 'm[eé]th?otrexat|metotre[xk]sat|метотрексат|ميثوتريكسات|メトトレキサート|메토트렉세이트|(?:th?iam|methim|carbim|karbim)azol|тиамазол|ميثيمازول|チアマゾール|メルカゾール|메티마졸|[ck]lo[zs]apin|клозапин|クロザピン|클로자핀|azath?ioprin|азатиоприн|アザチオプリン|아자티오프린',
+      tells: ['fever', 'rigors', 'chills'],
+    },
   },
   {
     has: '化疗|放疗|靶向药|白血病|淋巴瘤|骨髓瘤|移植|排异|他克莫司|环孢素|霉酚酸|免疫抑制|切[了过]?脾|脾切除|粒细胞[^，。；]{0,4}(?:低|少|缺)|白细胞[^，。；]{0,4}(?:低|少)|泼尼松|强的松|甲泼尼龙|地塞米松|[吃服用]着?激素',
     tells: FEVER,
     says: '现在就去急诊，进门先说你的病和在用的药。你的身体挡不住感染，几个小时就会变重：别等天亮，也别先吃退烧药。打冷战、迷糊，马上打 120。',
     more: ['戴上口罩，别在候诊区久等。', '激素和抗排异的药不要自己停。'],
+    abroad: {
+      has: 'spleen|splenectom|splénectom|esplenectom|\\bmilz\\b|\\brate (?:enlevée|retirée)|без селез|удалили селез|الطحال|脾臓|비장|ta[ck]rolimus|такролимус|タクロリムス|타크로리무스|transplant|trasplant|пересад|移植|이식',
+      tells: ['fever', 'rigors', 'chills'],
+    },
   },
   {
     has: '蚕豆病|G6PD',
@@ -157,4 +196,32 @@ export function dangerTogether({ text, person }: Pick<Question, 'text' | 'person
   if (place < 0) return undefined;
   const { says, more } = TOGETHER[place];
   return { text: `${says}\n\n${listOf(more)}` };
+}
+
+const patternsAbroad = TOGETHER.flatMap(({ has, abroad }) =>
+  abroad
+    ? [{ ...abroad, has: new RegExp(abroad.has, 'i'), known: has ? new RegExp(has, 'gi') : undefined }]
+    : [],
+);
+
+/** The same for those who write another language; the archive may tell of it in Chinese. */
+export async function dangerTogetherAbroad(
+  question: Pick<Question, 'text' | 'person'>,
+  lang: string,
+): Promise<string | undefined> {
+  const {
+    text,
+    person: { health = '', said = [] },
+  } = question;
+  const told = [text, ...said, health].join('; ');
+  const heard = wordsHeard(text).flat();
+  const found = patternsAbroad.find(
+    ({ has, known, tells }) =>
+      tells.some((word) => heard.includes(word)) &&
+      (has.test(told) || (!!known && isAffirmed(health, known))),
+  );
+  if (!found) return undefined;
+  return found.kind
+    ? wordsAbroad(found.kind, question, lang)
+    : adviceWithNumber({ '': FEVER_WITHOUT_DEFENCE }, lang);
 }

@@ -154,7 +154,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   many: 'lots|a lot|bees|whole|times|all over|dozens?|swarm|several|many|face|neck|\\d\\d|\\d\\d times',
   snake: '\\w*snake|rattler|viper|cobra|copperhead|cottonmouth|adder',
   falls:
-    '(fell|falls|fallen|slipp\\w+|tripp\\w+|tumbl\\w+) |falling (?!asleep)|fall off|fell|fall(en|s)?\\b(?! asleep|ing asleep)|slipped|tripped|tumbled|dropped (him|her|my baby|the baby)|went down the stairs',
+    '(fell|falls|fallen|slipp\\w+|tripp\\w+|tumbl\\w+) (?!asleep)|falling (?!asleep)|fall off|fell(?! asleep)|fall(en|s)?\\b(?! asleep|ing asleep)|slipped|tripped|tumbled|dropped (him|her|my baby|the baby)|went down the stairs',
   fromHeight:
     '(fell|jumped|fallen|fall|falling) (\\w+ ){0,4}(bridge|wall|tower|deck|crane|hill|truck|roof|scaffold|stairwell|ledge)|(baby|infant|newborn) fell (down|off|from)|(fell|jumped|fallen|fall) (\\w+ ){0,5}(floor|balcony|stories|feet|meters)|(fell|jumped|fallen|fall) (\\w+ ){0,3}(roof|ladder|window|balcony|stor(y|ey|ies)|floor window|tree|scaffold|horse|cliff|bunk)',
   knocks:
