@@ -14,11 +14,11 @@ import { personOf } from '../person/person';
 
 /** Its character stays what it is. */
 function pulsesFor(call: Call) {
-  const { readsChinese, say, all } = speakerOf(call, PULSE_IN_ENGLISH);
+  const { isSource, say, all } = speakerOf(call, PULSE_IN_ENGLISH);
   const { fitting } = gateFor(personOf(call.own));
   return <P extends Pulse>(pulse: P): P => {
     const fit = { ...pulse, recommendations: fitting(pulse.recommendations ?? [], String) };
-    if (readsChinese || !pulse.zangfu) return all(fit);
+    if (isSource || !pulse.zangfu) return all(fit);
     const { primary, secondary, ...zangfu } = pulse.zangfu;
     return all({ ...fit, zangfu: { ...zangfu, primary: say(primary), secondary: say(secondary) } });
   };

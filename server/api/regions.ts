@@ -13,8 +13,12 @@ const find = <T extends Region>(regions: T[], name: string): T =>
 const abroad = () => import('../regions/abroad');
 
 async function listedTo(call: Call, regions: Region[]) {
+  const { readsChinese, isSource, say } = speakerOf(call);
   const places = regions.map(({ name, initial }) => ({ name, initial }));
-  return speakerOf(call).readsChinese ? places : places.map((await abroad()).inLetters);
+  if (isSource) return places;
+  return places.map(
+    readsChinese ? (place) => ({ ...place, label: say(place.name) }) : (await abroad()).inLetters,
+  );
 }
 
 /** A place as a profile keeps it, with its parts. */
@@ -26,7 +30,7 @@ function found({ province, city, district }: { province?: string; city?: string;
 export default {
   'GET /countries': async (call) => {
     const { COUNTRIES, countriesIn } = await abroad();
-    return speakerOf(call).readsChinese ? COUNTRIES : countriesIn(languageOf(call));
+    return speakerOf(call).isSource ? COUNTRIES : countriesIn(languageOf(call));
   },
   'GET /countries/:country/divisions': async ({ params }) => (await abroad()).divisionsIn(params.country),
 
@@ -49,7 +53,8 @@ export default {
   /** A kept place for its reader. */
   'GET /shown': async (call) => {
     const { place = '' } = call.query;
-    return speakerOf(call).readsChinese ? place : (await abroad()).placeIn(place, languageOf(call));
+    const { readsChinese, say } = speakerOf(call);
+    return readsChinese ? say(place) : (await abroad()).placeIn(place, languageOf(call));
   },
 
   'GET /search': async ({ query }) => (await import('../regions/searchPlaces')).searchPlaces(query.q ?? ''),

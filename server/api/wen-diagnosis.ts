@@ -24,9 +24,9 @@ const oneOf = <Word>(words: readonly Word[], sent: unknown, otherwise = words[0]
 
 /** Its single words stay: the app knows them. */
 function toldTo(call: Call) {
-  const { readsChinese, say, all } = speakerOf(call, LISTENING_IN_ENGLISH);
+  const { isSource, say, all } = speakerOf(call, LISTENING_IN_ENGLISH);
   return (result: WenDiagnosisResult): WenDiagnosisResult => {
-    if (readsChinese) return result;
+    if (isSource) return result;
     const { evidence, recommendations, fusion } = result;
     const { statement, yinYang, xuShi } = syndromeNamed(result.syndrome);
     return {

@@ -51,7 +51,7 @@ export function speakerOf(call: Pick<Call, 'header'>, english: OwnEnglish = {}) 
   /** Which of these texts somebody was told, when it comes back in their language. */
   const heard = <Text extends string>(answer: string, among: readonly Text[]): Text | undefined =>
     among.find((text) => text === answer || word(text) === answer);
-  return { readsChinese, say, told, all, heard };
+  return { readsChinese, isSource, say, told, all, heard };
 }
 
 export type Speaker = ReturnType<typeof speakerOf>;

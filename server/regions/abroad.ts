@@ -1,4 +1,5 @@
 import { entryIn } from '@/almanac/entryIn';
+import { isZhLang } from '@/i18n/languageGroups';
 import { pinyin } from 'pinyin-pro';
 
 import { levelsOf } from './placeNamed';
@@ -98,11 +99,16 @@ function letterOf(name: string): string {
 /** The countries as another language names them, under its letters. */
 export function countriesIn(language: string) {
   const names = new Intl.DisplayNames(language, { type: 'region' });
+  const labelled = COUNTRIES.map(({ code, ...country }) => ({
+    ...country,
+    label: names.of(code) ?? country.name,
+  }));
+  // Traditional Chinese has the same letters.
+  if (isZhLang(language)) return labelled;
   const soundOf = language.startsWith('ja') ? readInJapanese : (name: string) => name;
-  return COUNTRIES.map(({ code, ...country }) => {
-    const label = names.of(code) ?? country.name;
-    return { ...country, label, initial: letterOf(soundOf(label)) };
-  }).sort((a, b) => soundOf(a.label).localeCompare(soundOf(b.label), language));
+  return labelled
+    .map((country) => ({ ...country, initial: letterOf(soundOf(country.label)) }))
+    .sort((a, b) => soundOf(a.label).localeCompare(soundOf(b.label), language));
 }
 
 const KIND_OF_PLACE = /(?:特别行政区|[壮回]族自治区|维吾尔自治区|自治[区州县旗]|[省市区县])$/;

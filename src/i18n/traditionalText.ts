@@ -3,7 +3,8 @@ import { toTraditional } from './traditional';
 
 /** What these signs are in most words, where the one form that the table gives each of them is the rarer one. */
 const USUAL =
-  '了了 丑丑 克克 志志 注注 核核 系系 表表 困困 蒙蒙 沈沈 昆昆 布布 制制 复復 签簽 为為 众眾 启啟 伪偽 灶灶 痴痴';
+  '了了 丑丑 克克 志志 注注 核核 系系 表表 困困 蒙蒙 沈沈 昆昆 布布 制制 复復 签簽 为為 众眾 启啟 伪偽 灶灶 痴痴 ' +
+  '床床 峰峰 群群 秘秘 唇唇 粽粽 娴嫻 缰韁 钵缽 鲇鯰';
 
 /** A simplified sign with another form that it has in these words. */
 const IN_WORDS = {

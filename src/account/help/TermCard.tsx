@@ -9,6 +9,7 @@ import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { GLOSSARY_CATS, type GlossaryEntry } from '@/i18n/glossary/glossaryEntry';
 import { termTranslit } from '@/i18n/termForms';
+import { isZhLang } from '@/i18n/languageGroups';
 import { tpl } from '@/i18n/tpl';
 
 type TermCardProps = { entry: GlossaryEntry; explanation: Explanation; onPress: () => void };
@@ -17,9 +18,10 @@ export function TermCard({ entry, explanation, onPress }: TermCardProps) {
   const { palette, t, resolvedLanguage } = useSettings();
   const { zh, py, en, cat } = entry;
   const { isOpen } = explanation;
+  const readsChinese = isZhLang(resolvedLanguage);
   const category = GLOSSARY_CATS.find(({ key }) => key === cat)?.zh ?? cat;
   const facts = [
-    [t('中文原名'), zh],
+    [t('中文原名'), readsChinese ? t(zh) : zh],
     [t('拼音'), py],
     [t('英文名称'), en],
     [t('分类'), t(category)],
@@ -32,7 +34,7 @@ export function TermCard({ entry, explanation, onPress }: TermCardProps) {
     >
       <View style={styles.head}>
         <Text size="heading" weight="700" tone="primaryDeep" style={styles.words}>
-          {termTranslit(zh, resolvedLanguage)}
+          {readsChinese ? t(zh) : termTranslit(zh, resolvedLanguage)}
         </Text>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} tone="dim" />
       </View>
