@@ -1,4 +1,11 @@
-import { dayInFigures, dayLabel, daysInFull, inReadersFigures, momentInList } from './dayInFigures';
+import {
+  dayInFigures,
+  dayLabel,
+  daysInFull,
+  inReadersFigures,
+  inReadersForm,
+  momentInList,
+} from './dayInFigures';
 import { loadLanguage } from './dictionaries/localeDicts';
 import { firstWeekday } from './firstWeekday';
 import { setRuntimeLanguage } from './runtimeLanguage';
@@ -28,4 +35,18 @@ test.each([
   expect(daysInFull('2027-01-16')).toBe(day);
   expect(['36.2', '118/76', '--'].map(inReadersFigures)).toEqual([value, '118/76', '--']);
   expect(firstWeekday(language, 'Asia/Tokyo')).toBe(first);
+});
+
+test.each([
+  ['36.0-37.2 °C am 2027-01-16', '36,0-37,2 °C am 16.1.2027'],
+  ['7.3 Stunden, 11.1 KB und ¥42.00', '7,3 Stunden, 11,1 KB und ¥42,00'],
+  ['4.6', '4,6'],
+  // Thousands, a day, a version and a song.
+  ['6.240', '6.240'],
+  ['25.12.', '25.12.'],
+  ['Modell V1.0, iOS 17.1 und Op. 9.2', 'Modell V1.0, iOS 17.1 und Op. 9.2'],
+])('a German reads “%s” as “%s”', async (text, read) => {
+  await loadLanguage('de-DE');
+  setRuntimeLanguage('de-DE');
+  expect(inReadersForm(text)).toBe(read);
 });

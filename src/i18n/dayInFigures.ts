@@ -41,8 +41,28 @@ export const daysInFull = (text: string): string =>
 /** All others write a comma. The phone's engine doesn't tell: it gives every language a point. */
 const WITH_POINT = ['zh', 'en', 'ja', 'ko', 'th', 'hi', 'ms', 'ar'];
 
+const hasPoint = () => WITH_POINT.includes(getRuntimeLanguage().split('-')[0]);
+
 /** A measured number with the reader's decimal sign: "36,2". */
-export const inReadersFigures = (value: string | number): string => {
-  const hasPoint = WITH_POINT.includes(getRuntimeLanguage().split('-')[0]);
-  return hasPoint ? String(value) : String(value).replace(/(?<=^\D{0,3}\d+)\.(?=\d+\D*$)/, ',');
-};
+export const inReadersFigures = (value: string | number): string =>
+  hasPoint() ? String(value) : String(value).replace(/(?<=^\D{0,3}\d+)\.(?=\d+\D*$)/, ',');
+
+const UNIT =
+  '(?:[%°]|(?:mmol|ммоль|mg|мг|g|г|kg|кг|cm|см|km|км|m|м|ml|ms|мс|s|h|ч|час\\p{L}*|Std|Stunden?|heures?|horas?|giờ|jam|kcal|ккал|[KMGКМГ][BБ])(?!\\p{L}))';
+/** Without a unit it may be a version or somebody's own figures. */
+const BEFORE_UNIT = new RegExp(
+  `(?<![\\p{L}\\d.,])(\\d+)\\.(\\d{1,2})(?=(?:\\s?[-–/]\\s?\\d+(?:[.,]\\d+)?)?\\s?${UNIT})`,
+  'gu',
+);
+/** Alone, or behind the sign of a currency. Where days are written "25.12" too, whoever shows a number says so. */
+const ALONE = /^([<>≤≥±+−-]?\s?\d+)\.(\d{1,2})$|(?<=[¥€$£]\s?)(\d+)\.(\d{2})(?!\d)/g;
+
+/** Any text as its reader writes days and measured numbers: "16.1.2027, 36,2 °C". */
+export function inReadersForm(text: string): string {
+  const written = text.includes('-') ? daysInFull(text) : text;
+  if (!written.includes('.') || hasPoint()) return written;
+  const measured = written.replace(BEFORE_UNIT, '$1,$2');
+  return tg(MONTH_AND_DAY) === '{d}.{m}'
+    ? measured
+    : measured.replace(ALONE, (_, a: string, b: string, c: string, d: string) => `${a ?? c},${b ?? d}`);
+}

@@ -2,6 +2,7 @@ import { Children, type ReactNode } from 'react';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { inkOf } from '@/core/theme/skins';
+import { inReadersForm } from '@/i18n/dayInFigures';
 import { isZhLang } from '@/i18n/languageGroups';
 
 import { LEFT_TO_RIGHT } from './leftToRight';
@@ -61,9 +62,11 @@ const prepared = (prepare: (text: string) => string) => (children: ReactNode) =>
   return pieces.map((piece) => (typeof piece === 'string' ? prepare(piece) : piece));
 };
 
-const inOrder = prepared((text) => inReadingOrder(withNarrowSigns(text)));
-const inFrench = prepared((text) => withMarksHeld(withNarrowSigns(text)));
-const narrow = prepared(withNarrowSigns);
+const abroad = (text: string) => inReadersForm(withNarrowSigns(text));
+const inOrder = prepared((text) => inReadingOrder(abroad(text)));
+const inFrench = prepared((text) => withMarksHeld(abroad(text)));
+const narrow = prepared(abroad);
+const inJapanese = prepared(inReadersForm);
 const asWritten = (children: ReactNode) => children;
 
 /** Prepares what a text holds for readers of any script but the Chinese. */
@@ -71,7 +74,8 @@ export function useReadingOrder() {
   const { resolvedLanguage } = useSettings();
   if (useIsRtl()) return inOrder;
   if (resolvedLanguage === 'fr-FR') return inFrench;
-  return isZhLang(resolvedLanguage) || resolvedLanguage === 'ja-JP' ? asWritten : narrow;
+  if (resolvedLanguage === 'ja-JP') return inJapanese;
+  return isZhLang(resolvedLanguage) ? asWritten : narrow;
 }
 
 /** For the row of a figure and its unit: what is no Arabic word stands at the figure's right, as in one text. */
