@@ -11,8 +11,10 @@ import { unitSide } from '@/core/screen/text/readingOrder';
 import { Touch } from '@/core/screen/Touch';
 import { UrgentNote } from '@/core/screen/UrgentNote';
 import { WellnessAdvice } from '@/devices/advice/WellnessAdvice';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { zh } from '@/i18n/zh';
 
+import { cardAsRead } from './cardAsRead';
 import { DayCards } from './cards/DayCards';
 import { ExtremesCard } from './cards/overviewCards';
 import { MetricPanel, MetricPoints } from './cards/MetricPanel';
@@ -28,7 +30,6 @@ import { OWN_CHART_METRICS, trendOf } from './metricPeriods';
 import { SleepNight } from './sleep/SleepNight';
 import { SleepTrend } from './sleep/SleepTrend';
 import { daySeriesOf, extremesOf, keepValid } from './statistics/daySeries';
-import type { TempUnit } from './statistics/temperature';
 
 type MetricContentProps = {
   metric: string;
@@ -38,13 +39,12 @@ type MetricContentProps = {
   day: string;
   isToday: boolean;
   nowIndex?: number;
-  tempUnit: TempUnit;
-  onTempUnit: (unit: TempUnit) => void;
 };
 
 /** All that is known of a metric on one day, from the value itself to what the old books say. */
 export function MetricContent(props: MetricContentProps) {
-  const { metric, memberId, card, range, day, isToday, nowIndex } = props;
+  const { metric, memberId, card: measured, range, day, isToday, nowIndex } = props;
+  const card = cardAsRead(measured, metric, useReadersUnits());
   const { t } = useSettings();
   const { u } = useUnits();
   const texts = (list: readonly string[] = []) => list.map((text) => u(t(text)));
@@ -73,10 +73,10 @@ export function MetricContent(props: MetricContentProps) {
       {isByHand && !memberId && (
         <>
           <NoRecordCard metric={metric} card={card} range={range} />
-          <CalibrationCard metric={metric} card={card} />
+          <CalibrationCard metric={metric} card={measured} />
         </>
       )}
-      <DayCards metric={metric} {...frame} tempUnit={props.tempUnit} onTempUnit={props.onTempUnit} />
+      <DayCards metric={metric} {...frame} measured={measured} />
       {HISTORY_METRICS.includes(metric) && !memberId && (
         <MeasureHistory
           metric={metric}

@@ -22,11 +22,7 @@ import type { MetricRange } from './metricCard';
 import { MetricContent } from './MetricContent';
 import { MetricFooter } from './MetricFooter';
 import { nowIndexOf } from './metricPeriods';
-import type { TempUnit } from './statistics/temperature';
 import { useFreshMetric, useNextCard } from './useFreshMetric';
-import { useRemembered } from './useRemembered';
-
-const TEMP_UNITS: readonly [TempUnit, TempUnit] = ['C', 'F'];
 
 /** One vital sign or index of a person, by the day, week, month or year. */
 export function MetricDetailScreen() {
@@ -38,7 +34,6 @@ export function MetricDetailScreen() {
   const day = fmtDate(date);
   const card = useResource(metricCardResource({ key, day, memberId }), { enabled: !!key });
   useFreshMetric({ key, day, isOwn: !memberId });
-  const [tempUnit, setTempUnit] = useRemembered('@life-archive/temp-unit', TEMP_UNITS);
   useNextCard({ key, day: fmtDate(stepDate(date, range, -1)), memberId }, !!card.data);
   const isToday = day === useToday();
   const { bottom } = useSafeAreaInsets();
@@ -80,8 +75,6 @@ export function MetricDetailScreen() {
                     day={day}
                     isToday={isToday}
                     nowIndex={isToday ? nowIndexOf(range, new Date()) : undefined}
-                    tempUnit={tempUnit}
-                    onTempUnit={setTempUnit}
                   />
                 </KeyboardAwareScrollView>
                 {hasFooter && <MetricFooter metric={key} />}

@@ -14,7 +14,7 @@ import { getSavedRingAddress } from '@/ring/link/ringAddress';
 
 import { isCalibratedMetric } from './corrections/CalibrationCard';
 import { HISTORY_METRICS } from './history/measureHistory';
-import { useRemembered } from './useRemembered';
+import { useRemembered } from '@/core/storage/useRemembered';
 
 /** How a new value comes about. */
 export function MetricFooter({ metric }: { metric: string }) {

@@ -6,7 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
-import { useRemembered } from '@/metric/useRemembered';
+import { useRemembered } from '@/core/storage/useRemembered';
 import {
   DIGITAL_HUMAN_SOURCE_KEY,
   DigitalHumanAvatar,

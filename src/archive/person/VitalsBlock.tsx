@@ -10,6 +10,7 @@ import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
 import { T } from '@/core/theme/tokens';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { tpl } from '@/i18n/tpl';
 import { useVitalAlert } from '@/ring/alerts/vitalAlerts';
 import { TELLS_NOBODY_ELSE } from '@/ring/alerts/whoIsTold';
@@ -43,7 +44,7 @@ export function VitalsBlock({ cards, gender, score, anchorRef }: VitalsBlockProp
   const { isSelf } = useArchiveOwner();
   const { visibleKeys, save } = useVitalVisibility();
   const [isPicking, setPicking] = useState(false);
-  const tiles = vitalTilesOf(cards, gender, visibleKeys);
+  const tiles = useReadersUnits().asRead(vitalTilesOf(cards, gender, visibleKeys));
   return (
     <ArchiveCard ref={anchorRef}>
       <ArchiveSectionTitle

@@ -14,6 +14,7 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { UrgentNote } from '@/core/screen/UrgentNote';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
 import { useSaidInCar } from '@/core/voice/sayAloud';
 import { inUnits } from '@/i18n/joined';
@@ -37,7 +38,8 @@ export function VitalCheckupReportScreen() {
   const { id: named } = useSafeSearchParams<'/vital-checkup-report'>();
   const latest = useResource(LATEST_CHECKUP, { enabled: !named });
   const id = named ?? latest.data?.id ?? '';
-  const { data: report, ...loading } = useResource(checkupReport(id), { enabled: !!id });
+  const { data, ...loading } = useResource(checkupReport(id), { enabled: !!id });
+  const report = useReadersUnits().asRead(data);
   const isLoading = latest.isLoading || loading.isLoading;
   const error = latest.error ?? loading.error;
   useReadOut(report && !named ? spokenReport(report, t) : undefined);

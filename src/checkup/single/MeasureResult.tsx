@@ -12,6 +12,7 @@ import { unitSide } from '@/core/screen/text/readingOrder';
 import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 import { T, WHITE } from '@/core/theme/tokens';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { inReadersFigures } from '@/i18n/dayInFigures';
 import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
@@ -38,7 +39,7 @@ type MeasureResultProps = {
 export function MeasureResult({ config, result, isStarting, onAgain }: MeasureResultProps) {
   const { t, resolvedLanguage } = useSettings();
   const router = useSafeRouter();
-  const { item, measuredAt } = result;
+  const { item, measuredAt } = useReadersUnits().asRead(result);
   useAnnounced([t(item.name), `${t(item.value)} ${t(item.unit ?? '')}`, t(item.levelText)].join('\n'));
   const advice = (result.advice ?? []).filter((line) => line !== item.urgent);
   const time = new Date(measuredAt).toLocaleString(resolvedLanguage, {

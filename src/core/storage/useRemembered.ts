@@ -1,30 +1,29 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
+import { create } from 'zustand';
 
-import { personalKv } from '@/core/storage/personalKv';
+import { onPersonChange, personalKv } from '@/core/storage/personalKv';
 
-/** A choice that this person's device keeps as a text. What is chosen before it was read holds. */
+/** What this person's device keeps, as far as a screen has asked; null where there is nothing. */
+const useKept = create<Readonly<Record<string, string | null>>>(() => ({}));
+onPersonChange(() => useKept.setState({}, true));
+
+/** A choice that this person's device keeps as a text, the same on every screen. What is chosen before it was read holds. */
 export function useRemembered<Choice extends string>(
   key: string,
   choices: readonly [usual: Choice, other: Choice],
 ) {
-  const [usual, other] = choices;
-  const [choice, setChoice] = useState<Choice>(usual);
-  const isChosen = useRef(false);
+  const kept = useKept((all) => all[key]);
   useEffect(() => {
-    let isWanted = true;
+    if (kept !== undefined) return;
     const take = (stored: string | null) => {
-      if (isWanted && !isChosen.current && stored === other) setChoice(other);
+      if (useKept.getState()[key] === undefined) useKept.setState({ [key]: stored });
     };
     personalKv.get(key).then(take, () => {});
-    return () => {
-      isWanted = false;
-    };
-  }, [key, other]);
+  }, [key, kept]);
   const choose = (next: Choice) => {
-    isChosen.current = true;
-    setChoice(next);
+    useKept.setState({ [key]: next });
     // Without it the usual one comes back after the next start.
     personalKv.set(key, next).catch(() => {});
   };
-  return [choice, choose] as const;
+  return [choices.find((choice) => choice === kept) ?? choices[0], choose] as const;
 }

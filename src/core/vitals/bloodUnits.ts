@@ -2,9 +2,11 @@
 export const BLOOD_UNITS = ['mmol/L', 'mg/dL'] as const;
 export type BloodUnit = (typeof BLOOD_UNITS)[number];
 
-/** How many mg/dL one mmol/L is, by what is counted. */
+/** How many mg/dL one mmol/L is, by what is counted: under the names of fields, reports and the archive. */
 const MILLIGRAMS: ReadonlyMap<string, number> = new Map([
   ['bloodSugar', 18.016],
+  ['blood_glucose', 18.016],
+  ['bloodLipid', 38.67],
   ['tc', 38.67],
   ['hdl', 38.67],
   ['ldl', 38.67],
@@ -35,9 +37,11 @@ export const fromMmol = (what: string, value: number, unit: BloodUnit): number =
 
 const AMOUNTS = /(\d+(?:\.\d+)?)(?:(\s*[–-]\s*)(\d+(?:\.\d+)?))?(\s*)mmol\/L/g;
 
-/** A text such as "3.9–6.1 mmol/L" in the reader's unit. */
+/** A text such as "3.9–6.1 mmol/L" in the reader's unit. What else is counted in mmol/L stays. */
 export const amountsIn = (unit: BloodUnit, text: string, what: string): string =>
-  text.replace(AMOUNTS, (_, low: string, dash = '', high = '', gap: string) => {
-    const [from, to] = [low, high].map((figure) => figure && fromMmol(what, Number(figure), unit));
-    return `${from}${dash}${to}${gap}${unit}`;
-  });
+  hasBloodUnit(what)
+    ? text.replace(AMOUNTS, (_, low: string, dash = '', high = '', gap: string) => {
+        const [from, to] = [low, high].map((figure) => figure && fromMmol(what, Number(figure), unit));
+        return `${from}${dash}${to}${gap}${unit}`;
+      })
+    : text;

@@ -3,3 +3,29 @@ export type TempUnit = 'C' | 'F';
 /** Degrees Celsius in the reader's unit, to one decimal. */
 export const convTemp = (celsius: number, unit: TempUnit): number =>
   Math.round((unit === 'F' ? (celsius * 9) / 5 + 32 : celsius) * 10) / 10;
+
+/** A difference begins at no other zero. */
+const convChange = (degrees: number, unit: TempUnit): number =>
+  Math.round((unit === 'F' ? (degrees * 9) / 5 : degrees) * 10) / 10;
+
+/** Nobody's body is so cold: it is how far two temperatures lie apart. */
+const COLDEST = 20;
+
+const DEGREES = /(\d+(?:\.\d+)?)(?:(\s*[–-]\s*)(\d+(?:\.\d+)?))?(\s*)(?:°C|℃)/g;
+
+/** The body's temperatures in a text, such as "36.0-37.2 °C", in the reader's unit. */
+export const degreesIn = (unit: TempUnit, text: string): string =>
+  unit === 'C'
+    ? text
+    : text.replace(DEGREES, (_, low: string, dash = '', high = '', gap: string) => {
+        const [from, to] = [low, high].map(
+          (figure) => figure && (Number(figure) < COLDEST ? convChange : convTemp)(Number(figure), unit),
+        );
+        return `${from}${dash}${to}${gap}°${unit}`;
+      });
+
+/** Where clocks go by these zones, thermometers show Fahrenheit. */
+const IN_FAHRENHEIT =
+  /^(?:US\/.+|Pacific\/Honolulu|America\/(?:New_York|Detroit|Chicago|Menominee|Denver|Boise|Phoenix|Los_Angeles|Anchorage|Juneau|Sitka|Metlakatla|Yakutat|Nome|Adak|Puerto_Rico|Indianapolis|Louisville|(?:Indiana|Kentucky|North_Dakota)\/.+))$/;
+
+export const tempUnitIn = (timeZone: string): TempUnit => (IN_FAHRENHEIT.test(timeZone) ? 'F' : 'C');

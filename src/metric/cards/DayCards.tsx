@@ -5,6 +5,7 @@ import { PAINT } from '@/core/theme/paints';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
+import { statsAsRead } from '../cardAsRead';
 import { measureDayLabel } from '../history/measureLabels';
 import type { MetricCard, MetricRange } from '../metricCard';
 import { scaleOf } from '../metricPeriods';
@@ -12,7 +13,9 @@ import { FATIGUE_BANDS, LEVEL_BANDS, type MetricBand } from '../statistics/bands
 import { bloodPressureStats } from '../statistics/bloodPressureStats';
 import { dayStatsOf } from '../statistics/dayStats';
 import type { MetricDayStats } from '../statistics/daySeries';
-import { convTemp, type TempUnit } from '../statistics/temperature';
+import type { TempUnit } from '@/core/vitals/temperature';
+import { useBloodUnit } from '@/core/vitals/useBloodUnit';
+import { useReadersUnits, useTempUnit } from '@/core/vitals/useReadersUnits';
 import { ApneaMonitorCard } from './ApneaMonitorCard';
 import { EmotionAnalysisCard, EmotionPercentCard, EmotionValenceCard } from './emotionCards';
 import {
@@ -127,17 +130,19 @@ const TEMPERATURE_COLORS = [
 type DayCardsProps = {
   metric: string;
   card: MetricCard;
+  /** The same in the units of the archive, by which a day is judged. */
+  measured: MetricCard;
   range: MetricRange;
   day: string;
   nowIndex?: number;
-  tempUnit: TempUnit;
-  onTempUnit: (unit: TempUnit) => void;
 };
 
 /** What the phone makes of a metric's day. The curve follows the range, all else is about the day. */
 export function DayCards(props: DayCardsProps) {
-  const { metric, card, range, day, nowIndex, tempUnit } = props;
+  const { metric, card, measured, range, day, nowIndex } = props;
   const { t } = useSettings();
+  const units = useReadersUnits();
+  const [tempUnit] = useTempUnit();
   const { labels, extremes } = card.trends?.[range] ?? card.trend;
   const frame: OverviewFrame = {
     labels,
@@ -150,10 +155,11 @@ export function DayCards(props: DayCardsProps) {
   if (metric === 'emotion') return card.emotionDetail && <EmotionCards {...props} />;
   if (metric === 'bloodPressure') return <BloodPressureCards card={card} range={range} frame={frame} />;
 
-  const stats = dayStatsOf(metric, card, { t, tempUnit });
-  if (!stats) return null;
+  const reckoned = dayStatsOf(metric, measured, { t, tempUnit });
+  if (!reckoned) return null;
+  const stats = statsAsRead(reckoned, metric, units);
   const values = range === 'day' ? stats.values : (card.trends?.[range] ?? card.trend).values;
-  if (metric === 'temperature') return <TemperatureCards {...{ ...props, stats, values, frame }} />;
+  if (metric === 'temperature') return <TemperatureCards {...{ stats, values, frame }} />;
   if (metric === 'stress') return <StressCards {...{ stats, values, frame }} />;
   if (metric === 'bloodOxygen') return <OxygenCards {...{ stats, values, frame }} />;
   const set = BAND_SETS[metric];
@@ -165,6 +171,7 @@ type SetProps = { stats: MetricDayStats; values: readonly (number | null)[]; fra
 function BandCards({ set, card, stats, values, frame }: SetProps & { set: BandSet; card: MetricCard }) {
   const { t } = useSettings();
   const { uu } = useUnits();
+  const [bloodUnit] = useBloodUnit();
   return (
     <>
       <BandOverviewCard
@@ -176,7 +183,7 @@ function BandCards({ set, card, stats, values, frame }: SetProps & { set: BandSe
         values={values}
         stats={stats}
         extremesLabel={[t(set.extremes[0]), t(set.extremes[1])]}
-        extremesUnit={uu(set.unit)}
+        extremesUnit={uu(set.unit.replace('mmol/L', bloodUnit))}
       />
       {card.apnea && <ApneaMonitorCard apnea={card.apnea} />}
       <StressAnalysisCard text={stats.text} title={t(set.analysis)} />
@@ -222,37 +229,28 @@ function OxygenCards({ stats, values, frame }: SetProps) {
   );
 }
 
-function TemperatureCards({ stats, values, frame, tempUnit, onTempUnit }: SetProps & DayCardsProps) {
+function TemperatureCards({ stats, values, frame }: SetProps) {
   const { t } = useSettings();
-  const degrees = (celsius: number) => convTemp(celsius, tempUnit);
+  const [tempUnit, chooseUnit] = useTempUnit();
   const unit = `°${tempUnit}`;
-  const avg = degrees(stats.avg);
   return (
     <>
       <ValueOverviewCard
         {...frame}
-        scale={{
-          normal: frame.scale.normal && [degrees(frame.scale.normal[0]), degrees(frame.scale.normal[1])],
-        }}
-        extremes={frame.extremes && [degrees(frame.extremes[0]), degrees(frame.extremes[1])]}
         title={t('体温分布趋势分析')}
         icon="thermometer"
-        avg={avg}
-        avgText={avg.toFixed(1)}
+        avg={stats.avg}
+        avgText={stats.avg.toFixed(1)}
         unitLabel={unit}
         seriesName={t('体温')}
-        values={values.map((value) => (value === null ? null : degrees(value)))}
+        values={values}
         legends={TEMPERATURE_COLORS.map((band, index) => ({
           ...band,
           label: TEMPERATURE_LEGENDS[tempUnit][index],
         }))}
       />
-      <ExtremesCard
-        icon="thermometer"
-        unit={unit}
-        stats={{ min: degrees(stats.min), max: degrees(stats.max) }}
-      />
-      <TempUnitCard unit={tempUnit} onChange={onTempUnit} />
+      <ExtremesCard icon="thermometer" unit={unit} stats={{ min: stats.min, max: stats.max }} />
+      <TempUnitCard unit={tempUnit} onChange={chooseUnit} />
       <StressAnalysisCard text={stats.text} title={t('体温分析')} />
     </>
   );

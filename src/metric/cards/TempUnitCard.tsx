@@ -5,7 +5,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { T, WHITE } from '@/core/theme/tokens';
 
-import type { TempUnit } from '../statistics/temperature';
+import type { TempUnit } from '@/core/vitals/temperature';
 import { MetricPanel } from './MetricPanel';
 
 const UNITS: readonly TempUnit[] = ['C', 'F'];

@@ -3,6 +3,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { useAuth } from '@/core/session/AuthProvider';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -23,7 +24,8 @@ type MeasureHistoryProps = {
 /** What cannot be loaded, and was never seen on this phone, is no empty list: then nothing stands here. */
 export function MeasureHistory({ metric, day, isByHand, hasValue }: MeasureHistoryProps) {
   const userId = useAuth().user?.id ?? '';
-  const { data } = useResource(measureHistoryResource({ userId, key: metric, day }));
+  const measured = useResource(measureHistoryResource({ userId, key: metric, day })).data;
+  const data = useReadersUnits().asRead(measured, metric);
   const { t } = useSettings();
   const remove = useWrite(removeTypedReading, {
     stale: [METRIC],

@@ -4,7 +4,7 @@ import type { MetricCard } from '../metricCard';
 import { computeBandBuckets, LEVEL_BANDS, STRESS_BANDS } from './bands';
 import { bloodPressureStats } from './bloodPressureStats';
 import { dayStatsOf } from './dayStats';
-import type { TempUnit } from './temperature';
+import type { TempUnit } from '@/core/vitals/temperature';
 
 const t: Translate = (text) => text;
 const cardOf = (values: (number | null)[]) =>

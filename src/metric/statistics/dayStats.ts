@@ -4,7 +4,7 @@ import type { MetricCard } from '../metricCard';
 import { BANDED_METRICS, bandedStats, type BandedMetric } from './bandedStats';
 import { daySeriesOf, type MetricDayStats } from './daySeries';
 import { isSingleMetric, singleStats, temperatureStats } from './singleStats';
-import type { TempUnit } from './temperature';
+import type { TempUnit } from '@/core/vitals/temperature';
 
 const isBanded = (key: string): key is BandedMetric => Object.hasOwn(BANDED_METRICS, key);
 

@@ -12,7 +12,7 @@ import {
   type MeasuredDay,
   type MetricDayStats,
 } from './daySeries';
-import { convTemp, type TempUnit } from './temperature';
+import { convTemp, type TempUnit } from '@/core/vitals/temperature';
 
 type MetricFigures = { min: number; max: number; avg: number };
 

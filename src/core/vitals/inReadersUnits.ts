@@ -1,0 +1,47 @@
+import { amountsIn, fromMmol, hasBloodUnit, type BloodUnit } from './bloodUnits';
+import { convTemp, degreesIn, type TempUnit } from './temperature';
+
+/** In which somebody's own instruments show what they measure. */
+export type ReadersUnits = { blood: BloodUnit; temperature: TempUnit };
+
+const TEMPERATURES = ['temperature', 'body_temperature', 'basalTemp'];
+const isHeat = (what: string) => TEMPERATURES.includes(what);
+const isMeasured = (what: unknown): what is string =>
+  typeof what === 'string' && (isHeat(what) || hasBloodUnit(what));
+
+/** A value of the archive as the reader's instrument shows it. `what` is its name in the archive or in a report. */
+export const figureIn = (units: ReadersUnits, what: string, value: number): number =>
+  isHeat(what) ? convTemp(value, units.temperature) : fromMmol(what, value, units.blood);
+
+/** The unit of the archive in the reader's; undefined for one that is no such, or theirs already. */
+function unitFor(units: ReadersUnits, what: string, unit: unknown): string | undefined {
+  if (isHeat(what)) return /^(?:°C|℃)$/.test(String(unit)) && units.temperature === 'F' ? '°F' : undefined;
+  return unit === 'mmol/L' && units.blood !== unit ? units.blood : undefined;
+}
+
+/**
+ * What the service tells of measured values, in the reader's units: every amount in its texts, and each value that has
+ * its unit beside it. A part that names what it is of by its `key` goes by that. Numbers alone are `figureIn`'s.
+ */
+export function inReadersUnits<T>(units: ReadersUnits, told: T, what = ''): T {
+  const shown = (value: unknown, of: string): unknown => {
+    if (typeof value === 'string') {
+      return isHeat(of) ? degreesIn(units.temperature, value) : amountsIn(units.blood, value, of);
+    }
+    if (Array.isArray(value)) return value.map((one) => shown(one, of));
+    if (!value || typeof value !== 'object') return value;
+    const own = 'key' in value && isMeasured(value.key) ? value.key : of;
+    const parts = Object.entries(value).map(([name, part]) => [name, shown(part, own)]);
+    return { ...Object.fromEntries(parts), ...(isMeasured(own) && measuredIn(value, own)) };
+  };
+  const measuredIn = (pair: { value?: unknown; unit?: unknown }, of: string) => {
+    const unit = unitFor(units, of, pair.unit);
+    if (!unit) return undefined;
+    const figure = Number.parseFloat(String(pair.value));
+    if (Number.isNaN(figure)) return { unit };
+    const value = figureIn(units, of, figure);
+    return { unit, value: typeof pair.value === 'string' ? `${value}` : value };
+  };
+  const isAsKept = units.blood === 'mmol/L' && units.temperature === 'C';
+  return isAsKept ? told : (shown(told, what) as T);
+}

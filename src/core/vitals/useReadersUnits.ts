@@ -1,0 +1,25 @@
+import { useMemo } from 'react';
+
+import { deviceTimeZone } from '@/core/session/deviceTimeZone';
+import { useRemembered } from '@/core/storage/useRemembered';
+
+import { figureIn, inReadersUnits } from './inReadersUnits';
+import { tempUnitIn } from './temperature';
+import { useBloodUnit } from './useBloodUnit';
+
+/** The unit of the user's thermometer: that of the place where they are, until they choose another. */
+export const useTempUnit = () =>
+  useRemembered('@life-archive/temp-unit', tempUnitIn(deviceTimeZone()) === 'F' ? ['F', 'C'] : ['C', 'F']);
+
+/** `asRead` for what the service tells of measured values, `figure` for a number by itself. */
+export function useReadersUnits() {
+  const [blood] = useBloodUnit();
+  const [temperature] = useTempUnit();
+  return useMemo(() => {
+    const units = { blood, temperature };
+    return {
+      asRead: <T>(told: T, what?: string): T => inReadersUnits(units, told, what),
+      figure: (value: number, what: string): number => figureIn(units, what, value),
+    };
+  }, [blood, temperature]);
+}
