@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -10,7 +11,7 @@ import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Screen } from '@/core/screen/Screen';
 import { Row } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
-import { bgImageOpacityFor } from '@/core/theme/palettes';
+import { bgImageOpacityFor, scrimColorsFor } from '@/core/theme/palettes';
 import { rs, useResponsive } from '@/core/theme/responsive';
 
 import { OfficerBadgeMark } from './officer/OfficerBadgeMark';
@@ -24,6 +25,7 @@ export function ProfileScreen() {
   const { contentW, fullBleedH, insets, scale } = useResponsive();
   const router = useSafeRouter();
   const title = useScreenTitle(t('真我'));
+  const scrim = scrimColorsFor(resolvedTheme);
   const menu = PROFILE_MENU.map((rows) => rows.filter(({ isForAdults }) => !(childPrivacy && isForAdults)));
 
   return (
@@ -33,6 +35,7 @@ export function ProfileScreen() {
         contentFit="cover"
         style={[styles.land, { height: fullBleedH, opacity: bgImageOpacityFor(resolvedTheme) }]}
       />
+      {scrim && <LinearGradient colors={scrim} style={[styles.land, { height: fullBleedH }]} />}
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { hexToRgba } from '@/core/theme/skins';
+import { hexToRgba, inkOf } from '@/core/theme/skins';
 
 import type { Connector } from '../connectors/connectorCatalogue';
 
@@ -15,11 +15,16 @@ export function HeadLight({ colors }: { colors: readonly [string, string] }) {
   return <LinearGradient colors={colors} style={[styles.light, { top: -top }]} />;
 }
 
-export const ConnectorTile = ({ connector: { icon, brand } }: { connector: Connector }) => (
-  <View style={[styles.tile, { backgroundColor: hexToRgba(brand, 0.1) }]}>
-    <Icon name={icon} size={20} color={brand} />
-  </View>
-);
+export function ConnectorTile({ connector: { icon, brand } }: { connector: Connector }) {
+  const { isDark } = useSettings();
+  // A brand may be as dark as the night.
+  const color = isDark ? inkOf(brand, isDark) : brand;
+  return (
+    <View style={[styles.tile, { backgroundColor: hexToRgba(color, 0.1) }]}>
+      <Icon name={icon} size={20} color={color} />
+    </View>
+  );
+}
 
 export function AuthorizedPill() {
   const { t, palette } = useSettings();

@@ -16,7 +16,7 @@ import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
-import { T, WHITE } from '@/core/theme/tokens';
+import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 import { withUnit } from '@/i18n/units';
 
 import { GlassLook } from '../look/GlassLook';
@@ -180,8 +180,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 2,
     paddingHorizontal: 12,
-    borderWidth: 6,
-    borderColor: T.glassBorder,
+    borderWidth: 2,
+    borderColor: GOLD_LINE,
   },
   light: { color: WHITE },
 });

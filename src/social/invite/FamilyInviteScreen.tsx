@@ -129,9 +129,11 @@ export function FamilyInviteScreen() {
             onPress={() => setHasConsent(!hasConsent)}
             style={styles.consent}
           >
-            <View style={[styles.tick, hasConsent && styles.ticked]}>
-              {hasConsent && <Icon name="checkmark" size={14} color={WHITE} />}
-            </View>
+            <Icon
+              name={hasConsent ? 'checkmark-circle' : 'ellipse-outline'}
+              size={24}
+              tone={hasConsent ? 'primary' : 'dim'}
+            />
             <Text size="detail" tone="sub" style={styles.fill}>
               {t('申请对方同意我查看其健康档案，有数据异常时也告诉我')}
             </Text>
@@ -282,13 +284,4 @@ const styles = StyleSheet.create({
   features: { flexDirection: 'row' },
   steps: { marginTop: 8 },
   consent: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48, paddingHorizontal: 4 },
-  tick: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: T.border,
-  },
-  ticked: { backgroundColor: T.gold },
 });

@@ -2,7 +2,7 @@ import { createContext, use, type ReactNode } from 'react';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PaletteScope } from '@/core/theme/PaletteScope';
-import { accentFillOf } from '@/core/theme/skins';
+import { accentFillOf, hexToRgba } from '@/core/theme/skins';
 
 import type { ElementColors } from './constitutionApi';
 import { useCTheme, type ConstitutionTheme } from './constitutionTheme';
@@ -12,6 +12,8 @@ type Look = {
   colors: ElementColors;
   /** The element's colour for what is written on the page: its deep one would drown by night. */
   accent: string;
+  /** Lies below words in that colour. */
+  wash: string;
   /** Below white words: the same violet for every element. */
   fill: string;
 };
@@ -26,11 +28,10 @@ type ConstitutionLookProps = Pick<Look, 'theme' | 'colors'> & { children: ReactN
 export function ConstitutionLook({ theme, colors, children }: ConstitutionLookProps) {
   const { isDark } = useSettings();
   const [fill] = accentFillOf(theme.gold);
-  return (
-    <LookContext value={{ theme, colors, accent: isDark ? colors.glow : colors.deep, fill }}>
-      {children}
-    </LookContext>
-  );
+  const writing = isDark
+    ? { accent: colors.glow, wash: hexToRgba(colors.glow, 0.14) }
+    : { accent: colors.deep, wash: colors.light };
+  return <LookContext value={{ theme, colors, fill, ...writing }}>{children}</LookContext>;
 }
 
 /** Gives the shared parts of the screen the page's own colours. */

@@ -20,7 +20,7 @@ type IdentityPanelProps = { reading: FullConstitution; fontsLoaded: boolean; onI
 /** What the type is called, where it belongs, and in one line what it is like. */
 export function IdentityPanel({ reading, fontsLoaded, onInfo }: IdentityPanelProps) {
   const { t, palette } = useSettings();
-  const { colors, accent } = useLook();
+  const { accent, wash } = useLook();
   const { persona, constitution } = reading;
   const { code, englishName, title, yinyang, deruDazName, stateWord } = persona;
   const { element, tone, season } = constitution;
@@ -35,8 +35,8 @@ export function IdentityPanel({ reading, fontsLoaded, onInfo }: IdentityPanelPro
             {[codeBelowTitle(t, persona), englishName].filter((text) => text !== t(title)).join(' · ')}
           </Text>
         </View>
-        <View style={[styles.badge, { backgroundColor: colors.light }]}>
-          <Text size="detail" weight="700" style={{ color: colors.deep }}>
+        <View style={[styles.badge, { backgroundColor: wash }]}>
+          <Text size="detail" weight="700" style={{ color: accent }}>
             {t(yinyang)}
           </Text>
         </View>

@@ -68,13 +68,13 @@ type TagChipsProps = {
 };
 
 export function TagChips({ tags, onPress, style }: TagChipsProps) {
-  const { colors } = useLook();
+  const { accent, wash } = useLook();
   return (
     <View style={[styles.chips, style]}>
       {tags.map((tag) => (
         <Touch key={tag} onPress={() => onPress(tag)} style={styles.reach}>
-          <View style={[styles.chip, { backgroundColor: colors.light }]}>
-            <Text size="detail" weight="600" style={{ color: colors.deep }}>
+          <View style={[styles.chip, { backgroundColor: wash }]}>
+            <Text size="detail" weight="600" style={{ color: accent }}>
               {tag}
             </Text>
           </View>
