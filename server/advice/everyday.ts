@@ -41,17 +41,3 @@ const IS_EVERYDAY = new RegExp(`(?:${Object.values(EVERYDAY).flat().join('|')})$
 export const withoutEveryday = (text: string): string => text.replace(IS_EVERYDAY, '');
 
 export const isEveryday = (text: string): boolean => withoutEveryday(text) !== text;
-
-const { staples, proteins, vegetables, fruit, drinks } = EVERYDAY;
-const IS_FOOD = new RegExp(
-  `(?:${[staples, proteins, vegetables, fruit, drinks].flat().join('|')})${MADE_OF_IT}`,
-);
-/** Everyday, and yet no good advice to anybody who is unwell. */
-const IS_TREAT =
-  /酒|茶|咖啡|辣|葱|蒜|韭|汤圆|年糕|可乐|奶茶|饮料|火锅|烧烤|炸|泡面|方便面|汉堡|薯条|月饼|粽子|蛋糕|饼干|外卖|夜宵|隔夜|剩/;
-
-/** The plain food that a question names. */
-export function plainFoodIn(question: string): string | undefined {
-  const [food] = IS_FOOD.exec(question) ?? [];
-  return food && !IS_TREAT.test(food) ? food : undefined;
-}

@@ -33,6 +33,8 @@ export type Draft = {
   isCommon?: boolean;
   /** It begins with a reply to what was asked, in place of which a refusal stands. */
   isReply?: boolean;
+  /** That reply says whether its reader may have what they ask for, with what `about` names. */
+  isVerdict?: true;
   /** It helps with a complaint: that is said also after a refusal, which otherwise stands alone. */
   isComplaint?: boolean;
   /** Somebody who knows more may say it in their own words. */
@@ -230,7 +232,9 @@ export function answerThrough(
   const against = (draft.isRefusal ? [] : refusedIn(text, rules.bans)).filter(
     ({ thing }) => !medicine?.medicine.words.test(thing),
   );
-  const refused = against.every((one) => isAnsweredBy(said, one, itself)) ? [] : against;
+  const refused = against.every((one) => isAnsweredBy(said, one, { itself, isVerdict: draft.isVerdict }))
+    ? []
+    : against;
   const isAboutThing = refused.some(({ pattern }) => new RegExp(pattern).test(draft.about ?? ''));
   const isGrave = refused.some(({ ban }) => ban.why ?? ban.together);
   const isRefused = refused.length > 0 || !!medicine;
@@ -311,11 +315,16 @@ const COMPLAINS =
   /[疼痛痒肿晕吐胀闷咳烧麻酸抖喘烫伤咬蜇卡破夹]|流血|睡不|失眠|出血|便秘|拉[肚稀]|腹泻|恶心|难受|没力|乏力|不舒服|感冒|炎/;
 
 /** Whether a draft begins with the refusal itself, or is written for just those and says that they may. */
-function isAnsweredBy(said: string, { ban, pattern, grounds }: Refused, itself: readonly string[]): boolean {
+function isAnsweredBy(
+  said: string,
+  { ban, pattern, grounds }: Refused,
+  { itself, isVerdict }: { itself: readonly string[]; isVerdict?: boolean },
+): boolean {
   if (ban.why ?? ban.together) return false;
+  const isForThem = grounds.every((ground) => itself.includes(ground));
+  if (isVerdict && isForThem) return true;
   const sentences = said.match(/[^。！]+[。！]?/g) ?? [];
-  if (sentences.some((sentence) => speaksFor(sentence, [pattern])))
-    return grounds.every((ground) => itself.includes(ground));
+  if (sentences.some((sentence) => speaksFor(sentence, [pattern]))) return isForThem;
   const [first = '', second = ''] = sentences;
   const clauses = (first + (/^不/.test(first) ? second : '')).split(/[，：；。]/);
   return clauses.some((clause) => new RegExp(pattern).test(clause) && /不(?!是)|别|忌|先停/.test(clause));

@@ -1,4 +1,5 @@
 import { groupNamed, kinNamed, type Group } from '../../person/person';
+import { matterOfWish } from '../topics/askedFor';
 import { thingNamed } from '../topics/commonThings';
 import { findTopic, nearestTopics, type FoundTopic } from '../topics/findTopic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
@@ -15,6 +16,8 @@ const IS_NOT_SO = /^(?:我|他|她|也|又)*(?:没有?|不)(?:怀孕|发[烧热]
  * the last is the question.
  */
 export function mattersIn({ text, person }: Asked): FoundTopic[] {
+  const wished = matterOfWish(text, person);
+  if (wished) return [wished];
   const whole = knowing(text, person.group) ?? findTopic(text, person.group);
   if (!whole) return [];
   // Advice for one complaint or the other is written for those who are not.

@@ -130,7 +130,14 @@ export async function answerWith(
   const isAddressed = !person.name && !person.isWithheld && !earlier.length;
   const opening = prefs.aiAddress && isAddressed ? `${prefs.aiAddress}，${first}` : first;
   const isCommon = shelf === 'firstAid' || shelf === 'ownApp';
-  const about = { about: word, isForAll: isSameForAll, isComplaint, isCommon, isReply: !!reply };
+  const about = {
+    about: word,
+    isForAll: isSameForAll,
+    isComplaint,
+    isCommon,
+    isReply: !!reply,
+    isVerdict: said?.isVerdict,
+  };
   if (prefs.aiDepth === 'brief' || prefs.aiStyle === 'concise') {
     return { text: [opening, urgent, besides, doctor].filter(Boolean).join('\n\n'), ...about };
   }

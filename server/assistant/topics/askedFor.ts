@@ -1,9 +1,10 @@
 import { guess } from '@/hearing/learning/guess';
-import { plainFoodIn } from '../../advice/everyday';
+import { mayHave, type Verdict } from '../../advice/may/mayHave';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
 import { COMMON_THINGS, thingNamed } from './commonThings';
-import type { FoundTopic } from './findTopic';
+import { findTopic, type FoundTopic } from './findTopic';
+import type { Person } from '../../person/person';
 import { learnedFrom } from './learnAhead';
 import type { AskedFor, Topic } from './topic';
 
@@ -42,34 +43,69 @@ export type Reply = {
   to?: AskedFor;
   /** Nothing certain was asked: all that helps with the complaint is wanted too. */
   isOpen?: true;
+  /** It says whether they may have just that, with what they have. */
+  isVerdict?: true;
 };
 
 /** What a topic says to just this question: about the thing that it names, or else about what it wants to know. */
 export function replyTo(
   question: string,
-  { topic, isComplaint }: Pick<FoundTopic, 'topic' | 'isComplaint'>,
+  { topic, word, noted, isComplaint }: Omit<FoundTopic, 'rank' | 'share' | 'area' | 'shelf'>,
   to = askedFor(question),
 ): Reply | undefined {
+  const may = mayHave(question, { matter: word, aside: noted });
+  if (may) return { text: writtenFor(may, topic) ?? accordingTo(may, noted) + may.text, isVerdict: true };
   if (!to && !asks(question)) return undefined;
   const reply = to && topic.replies?.[to];
   const common = isComplaint ? thingNamed(question, COMMON_THINGS) : undefined;
   const named =
     thingNamed(question, topic.things) ?? (reply && common?.pattern.test(reply) ? undefined : common);
   if (named && !(reply && OF_ALL.includes(to))) return { text: named.text };
-  if (reply) return { text: to === 'have' ? mayHave(question, reply) + reply : reply, to };
+  if (reply) return { text: reply, to };
   const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;
 }
 
-/** A child, an allergy and an upset belly need more than that. */
-const NEEDS_CARE = /[孩娃宝疹]|儿子|女儿|过敏|拉肚|拉稀|腹泻/;
-
-/** A plain food that no row names is fine: whom it is not for is refused it by the gate. */
-function mayHave(question: string, reply: string): string {
-  const food = NEEDS_CARE.test(question) ? undefined : plainFoodIn(question);
-  if (!food || reply.includes(food)) return '';
-  return `${food}可以${question.includes(`喝${food}`) ? '喝' : '吃'}，平常的量就好，过后不舒服就停两天。`;
+/** What stands in a topic by the name of a thing goes before what is known of things like it. */
+function writtenFor({ names, by, named }: Verdict, { things }: Topic): string | undefined {
+  const row = by.some((word) => named.includes(word)) ? thingNamed(names[0], things)?.text : undefined;
+  return row?.split(/[。；]/)[0].includes(names[0]) ? row : undefined;
 }
+
+const accordingTo = ({ by, named }: Verdict, noted = ''): string => {
+  const others = by.filter((word) => noted.includes(word) && !named.includes(word));
+  return others.length ? `照「${others.join('」「')}」这一条，` : '';
+};
+
+/** From this share on a complaint has a topic of its own. */
+const HAS_TOPIC = 0.5;
+
+/** "湿疹能吃芒果吗" is a question about eczema, not about fruit. */
+export function matterOfWish(question: string, { group, health }: Person): FoundTopic | undefined {
+  const may = mayHave(question, { aside: health });
+  if (!may) return undefined;
+  const [first] = [...may.named, ...may.by];
+  const found = findTopic(first, group);
+  const word = [...new Set([...may.named, ...may.by])].join('，');
+  return {
+    ...(found && found.share >= HAS_TOPIC ? found : ofItself(first)),
+    word,
+    noted: health,
+    orElse: undefined,
+  };
+}
+
+/** Nobody has written more about it than whom it forbids what. */
+const ofItself = (word: string): FoundTopic => ({
+  topic: { words: word, says: '' },
+  word,
+  shelf: 'body',
+  area: 'body',
+  isSameForAll: true,
+  isComplaint: true,
+  rank: 0,
+  share: 1,
+});
 
 /** What somebody tells of their complaint besides, where nothing certain is asked. */
 export function replyToSign(question: string, { signs }: Topic): Reply | undefined {

@@ -56,6 +56,8 @@ export type FoundTopic = Place & {
   share: number;
   /** What else may be meant, where that is not certain. */
   orElse?: readonly string[];
+  /** What of their archive decides whether they may have what they ask for. */
+  noted?: string;
 };
 
 export const nameOf = ({ words }: Topic) => words.split(' ')[0];

@@ -1,0 +1,176 @@
+import { DOINGS, FOODS } from './whatThingsAre';
+import { MATTERS, MINDED_BY_ALL, type Minding } from './whatMattersMind';
+
+/** Something that a question names, as it stands there. */
+type Thing = { name: string; traits: readonly string[]; isDone: boolean };
+
+/** What troubles somebody, by the word with which they say it. */
+export type NamedMatter = { word: string; minding: Minding };
+
+const either = (words: string) => new RegExp(words.replaceAll(' ', '|'));
+
+const TOLD = Object.values(MATTERS).map((minding) => ({ minding, told: either(minding.told) }));
+
+/** "糖尿病感冒能吃橘子吗" names two. What a wider row finds within the word of a narrower one is the same matter. */
+export function mattersNamedIn(text: string): NamedMatter[] {
+  const named: NamedMatter[] = [];
+  let left = text;
+  for (const { minding, told } of TOLD) {
+    const [word] = told.exec(left) ?? [];
+    if (!word) continue;
+    named.push({ word, minding });
+    left = left.replace(word, '，');
+  }
+  return named;
+}
+
+const rowsOf = (table: Readonly<Record<string, string>>, isDone: boolean) =>
+  Object.entries(table).flatMap(([names, traits]) =>
+    names.split(' ').map((name): [string, Thing] => [name, { name, traits: traits.split(' '), isDone }]),
+  );
+const THINGS = new Map([...rowsOf(DOINGS, true), ...rowsOf(FOODS, false)]);
+
+/** "冰可乐" is cold besides, and "无糖豆浆" has no sugar. */
+const PREPARED: Readonly<Record<string, string>> = {
+  冰: '冰',
+  冰镇: '冰',
+  凉拌: '冰',
+  麻辣: '辣',
+  辣: '辣',
+  炸: '炸',
+  油炸: '炸',
+};
+const WITHOUT: Readonly<Record<string, readonly string[]>> = {
+  无糖: ['甜', '甜饮'],
+  不加糖的: ['甜', '甜饮'],
+};
+
+const longestFirst = (names: Iterable<string>) => [...names].sort((a, b) => b.length - a.length).join('|');
+/** "大蒜素" is no garlic, "鱼油" no fish, and a muscle no meat. */
+const NAMED = new RegExp(
+  `(${longestFirst([...Object.keys(PREPARED), ...Object.keys(WITHOUT)])})?(?<!肌|息)(${longestFirst(THINGS.keys())})(?!素|胶囊|提取|口服液|精油|油(?!菜|条|炸|饼|腻)|肝油)`,
+  'g',
+);
+
+/** "喝酒" is asked of 酒. */
+const nameOf = (name: string) => name.replace(/^[吃喝](?=.)/, '');
+
+function thingsIn(text: string): Thing[] {
+  return [...text.matchAll(NAMED)].map(([whole, prepared = '', name]) => {
+    const itself = THINGS.get(whole);
+    if (itself) return { ...itself, name: nameOf(whole) };
+    const thing = THINGS.get(name)!;
+    const without = WITHOUT[prepared] ?? [];
+    const traits = thing.traits.filter((trait) => !without.includes(trait));
+    const more = PREPARED[prepared];
+    return { ...thing, name: nameOf(whole), traits: more ? [more, ...traits] : traits };
+  });
+}
+
+const MAY =
+  /(?<![功不只才性技职智万])能(?![量力源])|可以|可否|[行成好][吗么嘛不]|适合|合适|敢|碍事|要紧|没事[吗吧]|没关系|有影响|[吗么嘛]$|呢$|不$/;
+const ASKS_SOMETHING_ELSE =
+  /什么|啥|怎么|为何|哪|多久|多少|几[天个次点]|有[用效]|管用|能?治|预防|缓解|能好|好得|会不会得|引起|导致|是不是|药店|一起/;
+const CLAUSE = /[，,。；;！!？?\s]+/;
+
+const VERB = /能不能|可不可以|可以|可否|(?<![不功只])能/;
+
+/** What a question wants to have or do: best what follows on its "may I". */
+function wantedIn(question: string): Thing[] {
+  const clauses = question.split(CLAUSE).filter(Boolean);
+  const wish = clauses.findLast((clause) => MAY.test(clause) && !ASKS_SOMETHING_ELSE.test(clause));
+  if (!wish) return [];
+  const after = wish.split(VERB).slice(1).join('');
+  for (const part of [after, wish, question]) {
+    const things = thingsIn(part);
+    if (things.length) return things;
+  }
+  return [];
+}
+
+/** What follows on the name of a thing, where the matter has a word for one of its traits. */
+function mindedIn(table: Readonly<Record<string, string>>, { name, traits }: Thing): string | undefined {
+  const isOf = (key: string) => key.split(' ').some((trait) => trait === name || traits.includes(trait));
+  return Object.entries(table).find(([key]) => isOf(key))?.[1];
+}
+
+const isAllowed = (verdict: string) => verdict.startsWith('可以');
+
+type Ruling = { verdict: string; matter: NamedMatter; isMinded: boolean };
+
+/** The strictest of what all the matters say. Those that stand aside speak only of what they mind. */
+function rulingOn(
+  thing: Thing,
+  named: readonly NamedMatter[],
+  aside: readonly NamedMatter[],
+): Ruling | undefined {
+  const rulings = [...named, ...aside].flatMap((matter): Ruling[] => {
+    const { minds, food, doing } = matter.minding;
+    const minded = mindedIn(minds, thing);
+    if (minded) return [{ verdict: minded, matter, isMinded: true }];
+    const verdict = aside.includes(matter)
+      ? undefined
+      : (mindedIn(MINDED_BY_ALL, thing) ?? (thing.isDone ? doing : food));
+    return verdict ? [{ verdict, matter, isMinded: false }] : [];
+  });
+  return rulings.find(({ verdict }) => !isAllowed(verdict)) ?? rulings[0];
+}
+
+/** "戴隐形眼镜" and "先别戴" have one verb too many. */
+const WITH_VERB = /^([戴养泡洗穿喝])(猫|狗|.{2,})$/;
+
+/** What is drunk is not eaten, whatever the row was written for. */
+function said({ name, traits }: Thing, verdict: string): readonly [name: string, verdict: string] {
+  const [first] = verdict.split(/[，；：]/);
+  const [, verb, bare] = WITH_VERB.exec(name) ?? [];
+  if (verb && first.includes(verb)) return [bare, verdict];
+  const asHad = traits.includes('饮') ? first.replace('吃', '喝') : first.replace('喝', '吃');
+  return [name, asHad + verdict.slice(first.length)];
+}
+
+/** Whether somebody may have or do what they ask for. */
+export type Verdict = {
+  text: string;
+  /** What they asked for. */
+  names: readonly string[];
+  /** By which of their matters that was decided, in their words, and which they named themselves. */
+  by: readonly string[];
+  named: readonly string[];
+};
+
+const MOST = 2;
+
+/**
+ * It goes by what the thing is and what their complaint minds. `aside` tells what else they have: where the question names
+ * no complaint, the talk is about that.
+ */
+export function mayHave(
+  question: string,
+  { matter = '', aside = '' }: { matter?: string; aside?: string },
+): Verdict | undefined {
+  // "感冒能打疫苗吗" has a cold, and was not vaccinated.
+  const before = mattersNamedIn(question.split(VERB)[0]);
+  const own = before.length ? before : mattersNamedIn(question);
+  const named = own.length ? own : mattersNamedIn(matter);
+  const others = mattersNamedIn([matter, aside].join('；')).filter(
+    ({ minding }) => !named.some((one) => one.minding === minding),
+  );
+  if (!named.length && !others.length) return undefined;
+  const asked = own.reduce((left, { word }) => left.replace(word, '，'), question);
+  const sentences = new Map<string, string[]>();
+  const by = new Set<string>();
+  for (const thing of wantedIn(asked).slice(0, MOST)) {
+    const ruling = rulingOn(thing, named, others);
+    if (!ruling) continue;
+    const [name, verdict] = said(thing, ruling.verdict);
+    sentences.set(verdict, [...new Set([...(sentences.get(verdict) ?? []), name])]);
+    by.add(ruling.matter.word);
+  }
+  if (!sentences.size) return undefined;
+  return {
+    text: [...sentences].map(([verdict, names]) => `${names.join('、')}${verdict}。`).join(''),
+    names: [...sentences.values()].flat(),
+    by: [...by],
+    named: own.map(({ word }) => word),
+  };
+}
