@@ -3,6 +3,7 @@ import { CATEGORIES } from '@/settings/notices/noticeCategories';
 import { withSwitches, type NoticeSettings } from '@/settings/notices/noticeSettings';
 import { remindOfPeriod } from '../archive/cycleReminder';
 import { remindOfDay } from '../calendar/dayNotices';
+import { NOTICES_IN_ENGLISH } from '../english/notices';
 import type { Area } from '../core/area';
 import { noticeSettingsOf, noticesOf } from '../core/notices';
 import { pageAsked } from '../core/pageOf';
@@ -14,9 +15,13 @@ export default {
     remindOfPeriod(call);
     remindOfDay(call);
     const notices = noticesOf(call.mine);
+    const { told } = speakerOf(call, NOTICES_IN_ENGLISH);
     return Response.json({
       code: 0,
-      data: pageAsked(notices.each(), call.query, { usual: 100 }),
+      data: pageAsked(notices.each(), call.query, { usual: 100 }).map((notice) => ({
+        ...notice,
+        summary: told(notice.summary),
+      })),
       unread: notices.count({ with: { read: false } }),
     });
   },
@@ -41,9 +46,9 @@ export default {
   /** Whoever asks for one notice reads it: in their own language, as the app shows it just as it comes. */
   'GET /:id'(call) {
     const notice = noticesOf(call.mine).patch(call.params.id, { read: true });
-    const { say } = speakerOf(call);
-    const [title, summary, sender] = [notice.title, notice.summary, notice.sender].map((text) => say(text));
-    const content = notice.content.split('\n').map((line) => say(line));
+    const { told } = speakerOf(call, NOTICES_IN_ENGLISH);
+    const [title, summary, sender] = [notice.title, notice.summary, notice.sender].map(told);
+    const content = notice.content.split('\n').map(told);
     return { ...notice, title, summary, sender, content: content.join('\n') };
   },
   'DELETE /:id': (call) => noticesOf(call.mine).remove(call.params.id),

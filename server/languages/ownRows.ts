@@ -10,6 +10,7 @@ import { MESSAGES_IN_ENGLISH } from '../english/messages';
 import { MIRROR_IN_ENGLISH } from '../english/mirror';
 import { MODEL_IN_ENGLISH } from '../english/model';
 import { MUSIC_IN_ENGLISH } from '../english/music';
+import { NOTICES_IN_ENGLISH } from '../english/notices';
 import { OCCUPATIONS_IN_ENGLISH } from '../english/occupations';
 import { PLANS_IN_ENGLISH } from '../english/plans';
 import { POINTS_IN_ENGLISH } from '../english/points';
@@ -35,6 +36,7 @@ const TABLES = [
   EVOLUTION_IN_ENGLISH,
   MIRROR_IN_ENGLISH,
   MESSAGES_IN_ENGLISH,
+  NOTICES_IN_ENGLISH,
   MUSIC_IN_ENGLISH,
   AROMA_IN_ENGLISH,
   SHOP_IN_ENGLISH,

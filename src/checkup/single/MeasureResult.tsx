@@ -39,7 +39,7 @@ type MeasureResultProps = {
 export function MeasureResult({ config, result, isStarting, onAgain }: MeasureResultProps) {
   const { t, resolvedLanguage } = useSettings();
   const router = useSafeRouter();
-  const { item, measuredAt } = useReadersUnits().asRead(result);
+  const { item, measuredAt } = useReadersUnits().asRead(result, result.item.key);
   useAnnounced([t(item.name), `${t(item.value)} ${t(item.unit ?? '')}`, t(item.levelText)].join('\n'));
   const advice = (result.advice ?? []).filter((line) => line !== item.urgent);
   const time = new Date(measuredAt).toLocaleString(resolvedLanguage, {

@@ -1,6 +1,11 @@
 import { inReadersUnits } from './inReadersUnits';
 
-const ABROAD = { blood: 'mg/dL', temperature: 'F' } as const;
+const HOT = '仍在 40℃ 以上现在就去急诊';
+const ABROAD = {
+  blood: 'mg/dL',
+  temperature: 'F',
+  t: (text: string) => (text === HOT ? 'Still above 40 °C: go to the ER now' : text),
+} as const;
 
 test('what the service tells of measured values stands in the units of its reader', () => {
   const sugar = {
@@ -19,6 +24,8 @@ test('what the service tells of measured values stands in the units of its reade
     potassium,
     { ...missing, unit: 'mg/dL' },
   ]);
+  // A text of the app is found in the reader's language by its own words.
+  expect(inReadersUnits(ABROAD, HOT, 'temperature')).toBe('Still above 104 °F: go to the ER now');
   // What was shown once comes out the same.
   const shown = inReadersUnits(ABROAD, sugar);
   expect(inReadersUnits(ABROAD, shown)).toEqual(shown);

@@ -1,8 +1,15 @@
+import type { Translate } from '@/i18n/tpl';
+
 import { amountsIn, fromMmol, hasBloodUnit, type BloodUnit } from './bloodUnits';
 import { convTemp, degreesIn, type TempUnit } from './temperature';
 
 /** In which somebody's own instruments show what they measure. */
 export type ReadersUnits = { blood: BloodUnit; temperature: TempUnit };
+
+export type Reader = ReadersUnits & {
+  /** By its whole words a text is found in their language. */
+  t: Translate;
+};
 
 const TEMPERATURES = ['temperature', 'body_temperature', 'basalTemp'];
 const isHeat = (what: string) => TEMPERATURES.includes(what);
@@ -23,10 +30,12 @@ function unitFor(units: ReadersUnits, what: string, unit: unknown): string | und
  * What the service tells of measured values, in the reader's units: every amount in its texts, and each value that has
  * its unit beside it. A part that names what it is of by its `key` goes by that. Numbers alone are `figureIn`'s.
  */
-export function inReadersUnits<T>(units: ReadersUnits, told: T, what = ''): T {
+export function inReadersUnits<T>({ t, ...units }: Reader, told: T, what = ''): T {
   const shown = (value: unknown, of: string): unknown => {
     if (typeof value === 'string') {
-      return isHeat(of) ? degreesIn(units.temperature, value) : amountsIn(units.blood, value, of);
+      const inUnit = (text: string) =>
+        isHeat(of) ? degreesIn(units.temperature, text) : amountsIn(units.blood, text, of);
+      return inUnit(value) === value ? value : inUnit(t(value));
     }
     if (Array.isArray(value)) return value.map((one) => shown(one, of));
     if (!value || typeof value !== 'object') return value;

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { deviceTimeZone } from '@/core/session/deviceTimeZone';
 import { useRemembered } from '@/core/storage/useRemembered';
 
@@ -15,11 +16,12 @@ export const useTempUnit = () =>
 export function useReadersUnits() {
   const [blood] = useBloodUnit();
   const [temperature] = useTempUnit();
+  const { t } = useSettings();
   return useMemo(() => {
     const units = { blood, temperature };
     return {
-      asRead: <T>(told: T, what?: string): T => inReadersUnits(units, told, what),
+      asRead: <T>(told: T, what?: string): T => inReadersUnits({ ...units, t }, told, what),
       figure: (value: number, what: string): number => figureIn(units, what, value),
     };
-  }, [blood, temperature]);
+  }, [blood, temperature, t]);
 }

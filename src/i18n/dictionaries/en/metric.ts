@@ -247,7 +247,7 @@ export const METRIC_EN: UiDictionary = {
   '换一天早上空腹再测一次，两次都高就去看医生':
     'Measure again on another morning before breakfast; see a doctor if both are high',
   '明早空腹再测一次，仍到 7.0 这周就去内分泌科；饭后测的另算':
-    'Measure again tomorrow before breakfast; if it is still 7.0 or more, see an endocrinologist this week. After meals other limits hold',
+    'Measure again tomorrow before breakfast; if it is still 7.0 mmol/L (126 mg/dL) or more, see an endocrinologist this week. After meals, other limits apply',
   '明天就去内分泌科；口渴、尿多又变瘦，或者恶心、发困，今天就去急诊':
     'See an endocrinologist tomorrow; if you are thirsty, pass much water and lose weight, or feel sick or drowsy, go to an emergency department today',
   '现在就去急诊，路上小口喝白水，别运动，胰岛素别自己加量；恶心、喘或人发困，马上打 120':
@@ -274,9 +274,9 @@ export const METRIC_EN: UiDictionary = {
   '这周就去看心内科；父母、兄弟姐妹和孩子也查一次血脂':
     'See a cardiologist this week, and have your parents, siblings and children tested too',
   '带着报告去看心内科：血管堵过的人要降到 1.8 以下':
-    'Take the report to a cardiologist: after blocked vessels it should be below 1.8',
+    'Take the report to a cardiologist: if you have had a blocked artery, it should be below 1.8 mmol/L (70 mg/dL)',
   '带着报告去看医生：血糖高的人要降到 2.6 以下':
-    'Take the report to a doctor: with high blood sugar it should be below 2.6',
+    'Take the report to a doctor: with high blood sugar, it should be below 2.6 mmol/L (100 mg/dL)',
   '这个读数不能放着：今天再测一次，仍是这样马上去急诊；自己测不了就去医院复查':
     'This reading must not wait: measure again today, and if it is still so, go to an emergency department at once. If you cannot measure it yourself, have it done at a hospital',
   '少盐、规律作息，保持下去': 'Little salt and regular hours: keep it up',
