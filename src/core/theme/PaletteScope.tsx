@@ -3,6 +3,13 @@ import type { ReactNode } from 'react';
 import { SettingsContext, useSettings } from '@/core/preferences/SettingsProvider';
 
 import { THEME_PALETTES, type Palette } from './palettes';
+import { paletteForSkin, skinOf } from './skins';
+
+const PLAIN = {
+  light: THEME_PALETTES.light,
+  // Its accent lies below white words as often as it writes some: the same violet as on every other page.
+  dark: paletteForSkin(skinOf('brand'), 'dark'),
+};
 
 type PaletteScopeProps = { light?: Partial<Palette>; dark?: Partial<Palette>; children: ReactNode };
 
@@ -14,7 +21,7 @@ export function PaletteScope({ light, dark, children }: PaletteScopeProps) {
   const settings = useSettings();
   const isDark = !!dark && (settings.isDark || !light);
   const resolvedTheme = isDark ? 'dark' : 'light';
-  const colors = { ...THEME_PALETTES[resolvedTheme], ...(isDark ? dark : light) };
+  const colors = { ...PLAIN[resolvedTheme], ...(isDark ? dark : light) };
   const palette: Palette = {
     ...colors,
     textSecondary: colors.sub,

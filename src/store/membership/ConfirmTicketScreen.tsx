@@ -1,9 +1,10 @@
 import { ScrollView } from 'react-native';
 
-import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
@@ -18,6 +19,7 @@ import { inspectVirozaTicket, parseVirozaTicket } from './mirrorTickets';
 /** A mirror's code has been scanned: what does it ask for, and does the user agree? */
 export function ConfirmTicketScreen() {
   const { t } = useSettings();
+  const router = useSafeRouter();
   const { ticket: scanned } = useSafeSearchParams<'/viroza-auth'>();
   const id = parseVirozaTicket(String(scanned ?? ''));
   const ticket = useResource(
@@ -41,7 +43,14 @@ export function ConfirmTicketScreen() {
             }
           </Loaded>
         ) : (
-          <Notice icon="qr-code-outline" title={t('二维码不是有效的门店授权码')} />
+          <Notice icon="qr-code-outline" title={t('二维码不是有效的门店授权码')}>
+            <Button
+              kind="quiet"
+              icon="scan-outline"
+              label={t('扫一扫')}
+              onPress={() => router.replace('/scan')}
+            />
+          </Notice>
         )}
         <Text size="note" tone="sub">
           {t(

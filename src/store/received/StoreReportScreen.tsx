@@ -82,7 +82,16 @@ export function StoreReportScreen() {
         {(opened) => {
           if ('missing' in opened) {
             const { title, text } = MISSING[opened.missing];
-            return <Notice icon="document-text-outline" title={t(title)} text={t(text)} />;
+            return (
+              <Notice icon="document-text-outline" title={t(title)} text={t(text)}>
+                <Button
+                  kind="quiet"
+                  icon="scan-outline"
+                  label={t('扫一扫')}
+                  onPress={() => router.replace('/scan')}
+                />
+              </Notice>
+            );
           }
           const { html, isKept, name, summary, details, hasPlan } = opened;
           // A plan is made for the user, by what the user cannot have.

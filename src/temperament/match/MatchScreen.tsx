@@ -25,7 +25,7 @@ export function MatchScreen() {
   if (code) return <Invitation key={code} code={code} />;
   return (
     <MatchPage>
-      <Notice icon="unlink-outline" title={t('链接缺少配对码')} />
+      <DeadLink reason={t('链接缺少配对码')} />
     </MatchPage>
   );
 }
@@ -39,6 +39,16 @@ function MatchPage({ view, children }: { view?: string; children: ReactNode }) {
     <NightPage title={t('气质配对')} accent={MATCH_GOLD} view={view} onBack={leave}>
       {children}
     </NightPage>
+  );
+}
+
+function DeadLink({ reason }: { reason: string }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  return (
+    <Notice icon="unlink-outline" title={reason}>
+      <Button kind="quiet" label={t('返回首页')} onPress={() => router.replace('/')} />
+    </Notice>
   );
 }
 
@@ -67,9 +77,7 @@ function Invitation({ code }: { code: string }) {
           </Text>
         </>
       )}
-      {!invitation && isRefused(error) && (
-        <Notice icon="unlink-outline" title={t(reasonOf(error, '配对邀请不存在'))} />
-      )}
+      {!invitation && isRefused(error) && <DeadLink reason={t(reasonOf(error, '配对邀请不存在'))} />}
       {!invitation && error && !isRefused(error) && (
         <Notice icon="cloud-offline-outline" title={t(reasonOf(error, '加载失败'))}>
           <Button kind="quiet" icon="refresh" label={t('重试')} onPress={reload} />
