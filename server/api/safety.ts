@@ -1,3 +1,4 @@
+import type { SensitiveUse } from '@/core/consent/agreed';
 import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { textOf } from '@/core/requests/replyFields';
 import { messageWords } from '../accounts/messageWords';
@@ -170,12 +171,17 @@ export default {
       wearableSync = true,
       aiDataUse = 'current_only',
       familyView = 'self',
+      healthUse = null,
+      photoUse = null,
     } = privacyOf(call).read() ?? {};
     const file = exportOf(call.records, call.userId);
     return {
       wearableSync,
       aiDataUse,
       familyView,
+      // Null as long as nobody was asked.
+      healthUse,
+      photoUse,
       // They read whatever the family may see.
       readers: [...new Set(readersOf(call.mine).map(({ grantee_name }) => grantee_name))],
       exportTask: file && {
@@ -226,11 +232,17 @@ export default {
   },
 } satisfies Area;
 
-type Privacy = { wearableSync: boolean; aiDataUse: string; familyView: 'self' | 'spouse' | 'all' };
+type Privacy = {
+  wearableSync: boolean;
+  aiDataUse: string;
+  familyView: 'self' | 'spouse' | 'all';
+} & Record<SensitiveUse, boolean>;
 const privacyOf = ({ mine }: Call) => mine.one<Partial<Privacy>>('privacy');
 
 const CHOICES: { name: keyof Privacy; label: string; values: unknown[] }[] = [
   { name: 'wearableSync', label: '可穿戴设备数据同步', values: [true, false] },
   { name: 'aiDataUse', label: 'AI 辨证数据使用', values: ['anonymous', 'current_only'] },
   { name: 'familyView', label: '家庭成员数据权限', values: ['self', 'spouse', 'all'] },
+  { name: 'healthUse', label: '保存健康信息', values: [true, false] },
+  { name: 'photoUse', label: '使用面部和舌部照片', values: [true, false] },
 ];

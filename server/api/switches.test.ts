@@ -21,6 +21,8 @@ const ASKED_IN = {
   auto_save: 'server/assistant/talk/noteHealth.ts',
   family_alert: 'server/family/urgentReading.ts',
   wearableSync: 'server/archive/readings.ts',
+  healthUse: 'server/assistant/talk/noteHealth.ts',
+  photoUse: 'src/inquiry/wizard/InquirySteps.tsx',
   elderMode: 'src/core/preferences/userPrefs.ts',
   aiClassicQuote: 'server/assistant/answers/topicAnswer.ts',
   personalizedRecommend: 'server/assistant/answers/topicAnswer.ts',

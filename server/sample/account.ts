@@ -15,6 +15,7 @@ const fill: Sample = async ({ accounts, records, userId }) => {
     weight: '54',
   });
   records.of(SERVICE).many('chenglan-ids').put({ userId }, { id: '20260621' });
+  own.one('privacy').merge({ healthUse: true, photoUse: true });
   own.one('preferences').write({ aiAddress: '知夏' });
   own.one('onboarding').write({ welcomeShown: true, handDone: true });
 };

@@ -1,3 +1,4 @@
+import { agreed } from '@/core/consent/agreed';
 import { saveEdits, type Edits } from '@/core/form/edits';
 import { callServer, type CallOptions } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
@@ -49,12 +50,16 @@ export const dayRecordsOf = (from: string, to: string) =>
 
 export type PeriodDates = { startDate: string; endDate?: string | null };
 
-export const addPeriod = (dates: PeriodDates) => api('cycles', 'POST', dates);
+export async function addPeriod(dates: PeriodDates): Promise<void> {
+  await agreed('healthUse');
+  await api('cycles', 'POST', dates);
+}
 export const changePeriod = (id: string, dates: PeriodDates) =>
   api(`cycles/${encodeURIComponent(id)}`, 'PUT', dates);
 export const deletePeriod = (id: string) => api(`cycles/${encodeURIComponent(id)}`, 'DELETE');
 
-export const saveDayRecord = (edits: Edits<DayRecord> & { after: DayRecord }) => {
+export const saveDayRecord = async (edits: Edits<DayRecord> & { after: DayRecord }) => {
+  await agreed('healthUse');
   const { dayDate } = edits.after;
   return saveEdits(
     edits,

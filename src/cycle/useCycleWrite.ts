@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { DeclinedError } from '@/core/consent/declined';
 import { markStale } from '@/core/requests/resource';
 
 import { CYCLE } from './cycleApi';
@@ -24,8 +25,10 @@ export function useCycleWrite() {
     try {
       await request();
     } catch (error) {
-      console.warn('[menstrual]', error);
-      setHasFailed(true);
+      if (!(error instanceof DeclinedError)) {
+        console.warn('[menstrual]', error);
+        setHasFailed(true);
+      }
       setBusy(false);
       return false;
     }

@@ -183,6 +183,13 @@ test('what somebody says of their own health stands in their archive, unless the
   expect(await noted('我对开心果过敏')).toEqual([]);
   expect(await noted('我好像对榴莲过敏')).toHaveLength(1);
 
+  // Whoever has said no to it is asked no more in their talks.
+  const choose = (healthUse: boolean) =>
+    server.call('/safety/privacy', { method: 'PUT', token, body: JSON.stringify({ healthUse }) });
+  await choose(false);
+  expect(await noted('我对山竹过敏')).toEqual([]);
+  await choose(true);
+
   const body = JSON.stringify({ settings: { auto_save: false } });
   await server.call('/life-archive/notification-settings', { method: 'PUT', token, body });
   expect(await noted('我对山竹过敏')).toEqual([]);

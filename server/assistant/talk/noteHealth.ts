@@ -1,4 +1,5 @@
 import type { HealthNoteBlock } from '@/chat/conversation/chatMessage';
+import type { SensitiveUse } from '@/core/consent/agreed';
 import { withoutMarks } from '@/core/navigation/writtenByApp';
 import { holdsFact, withFact } from '@/core/profiles/healthFacts';
 import { readRecord } from '@/core/profiles/healthHistory';
@@ -12,7 +13,7 @@ import type { ChatRequest } from './chatRequest';
 
 /**
  * Writes into the past history what somebody says of their own health. The card under the answer says so and takes it
- * back; what is not certain it only asks about.
+ * back; what is not certain it only asks about, and everything as long as they have not agreed to have it kept.
  */
 export function noteHealth(
   own: OwnRecords,
@@ -20,6 +21,8 @@ export function noteHealth(
 ): HealthNoteBlock | undefined {
   // All guests of a mirror share one archive.
   if (own.isGuest || !isOn(own, 'auto_save') || profile === 'none') return undefined;
+  const { healthUse } = own.one<Partial<Record<SensitiveUse, boolean>>>('privacy').read() ?? {};
+  if (healthUse === false) return undefined;
   const record = toldBy(own, 'past');
   const past = readRecord('past', record.read());
   const facts = factsTold(familyOf(own).list(), withoutMarks(text), {
@@ -27,7 +30,7 @@ export function noteHealth(
   }).filter((fact) => !holdsFact(past, fact));
   if (!facts.length) return undefined;
   const sure = facts.filter(({ isSure }) => isSure);
-  if (sure.length) tellAndKeepFit(own, () => record.write(sure.reduce(withFact, past)));
+  if (sure.length && healthUse) tellAndKeepFit(own, () => record.write(sure.reduce(withFact, past)));
   return {
     type: 'health-note',
     facts: (sure.length ? sure : facts).map(({ part, name }) => ({ part, name })),

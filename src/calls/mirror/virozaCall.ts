@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 
+import { agreed } from '@/core/consent/agreed';
 import { wayToAllow } from '@/core/dialogs/tellToAllow';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { pause } from '@/core/requests/pause';
@@ -300,7 +301,9 @@ function handleUserText(said: string) {
 // ——— looking
 
 async function requestCameraAccess(): Promise<boolean> {
-  const cameraGranted = await mayUseCamera().catch(() => false);
+  const cameraGranted = await agreed('photoUse')
+    .then(mayUseCamera)
+    .catch(() => false);
   set({ cameraGranted });
   return cameraGranted;
 }

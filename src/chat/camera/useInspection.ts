@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { agreed } from '@/core/consent/agreed';
+import { DeclinedError } from '@/core/consent/declined';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { trackOnboarding } from '@/core/guide/onboarding';
 import { recognise, type ScanResult } from '@/core/images/recognise';
@@ -33,6 +35,7 @@ export function useInspection() {
     setIsBusy(true);
     again();
     try {
+      await agreed('photoUse');
       const uri = await take();
       setPhoto(uri);
       const seen = await recognise({ uri, mode });
@@ -45,7 +48,7 @@ export function useInspection() {
       // Whoever has left is asked for no better photo.
       if (!isShown()) return;
       if (isRefused(error)) tellUnclear(error.reason);
-      else {
+      else if (!(error instanceof DeclinedError)) {
         console.error('拍照识别失败:', error);
         showAlert(t('提示'), t('识别请求失败，请检查网络后重试'));
         setPhoto(undefined);

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { DeclinedError } from '@/core/consent/declined';
 import { PersonLeftError } from '@/core/session/person';
 import { zh } from '@/i18n/zh';
 
@@ -36,7 +37,7 @@ export function useWrite<Given extends unknown[]>(
       await write(...given);
       await Promise.all(stale.map(markStale));
     } catch (error) {
-      if (error instanceof PersonLeftError) return;
+      if (error instanceof PersonLeftError || error instanceof DeclinedError) return;
       if (!(error instanceof ServerError)) console.error(error);
       const reason = reasonOf(error, otherwise);
       setFailure(reason);

@@ -1,3 +1,4 @@
+import { agreed } from '@/core/consent/agreed';
 import { saveEdits, type Edits } from '@/core/form/edits';
 import { callServer, uploadTo, type LocalFile } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
@@ -18,6 +19,7 @@ export const isEntered = (record: GeneticRecord | null): record is GeneticRecord
 export const enteredTexts = (record: GeneticRecord | null) => geneticTexts(isEntered(record) ? record : {});
 
 export async function saveGenetic(edits: Edits<GeneticTexts>): Promise<void> {
+  await agreed('healthUse');
   await saveEdits(
     edits,
     async () => enteredTexts(await GENETIC.load()),
@@ -28,7 +30,9 @@ export async function saveGenetic(edits: Edits<GeneticTexts>): Promise<void> {
 }
 
 /** What the service can read of a report. */
-export const recogniseReport = (file: LocalFile) =>
-  uploadTo<{ fields?: Record<string, unknown>; fileName?: string } | null>(`${PATH}/recognize`, file, {
+export async function recogniseReport(file: LocalFile) {
+  await agreed('healthUse');
+  return uploadTo<{ fields?: Record<string, unknown>; fileName?: string } | null>(`${PATH}/recognize`, file, {
     fields: { lang: getRuntimeLanguage() },
   });
+}

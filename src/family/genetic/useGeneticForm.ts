@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { DeclinedError } from '@/core/consent/declined';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -53,6 +54,7 @@ export function useGeneticForm(record: GeneticRecord | null) {
       setReading({ fields: Object.fromEntries(fields), fileName, count: fields.length });
       setIsOpen(true);
     } catch (error) {
+      if (error instanceof DeclinedError) return;
       showAlert(t('识别失败'), t(reasonOf(error, '识别失败，请重试')));
     } finally {
       setRunning(undefined);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { useStore } from 'zustand';
 
+import { agreed } from '@/core/consent/agreed';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -80,6 +81,15 @@ export function InquirySteps() {
     wizard.goTo('auscultation');
     prepareQuestions();
   };
+  const begin = () =>
+    void agreed('healthUse').then(
+      () => wizard.goTo('spacetime'),
+      () => {}, // Whoever says no stays where they can leave.
+    );
+  const look = () => {
+    wizard.changeVision(enterVision);
+    wizard.goTo('vision');
+  };
   const collect = (kind: 'voice' | 'smell') => (collected: CollectedFindings) => {
     wizard.state.setState({ [kind]: collected });
     prepareQuestions();
@@ -125,9 +135,7 @@ export function InquirySteps() {
     <>
       <StepHeader step={step} />
       <ScrollView key={step} ref={page} contentContainerStyle={styles.content}>
-        {step === 'profile' && (
-          <ProfileStep loading={loading} openedAt={openedAt} onContinue={() => wizard.goTo('spacetime')} />
-        )}
+        {step === 'profile' && <ProfileStep loading={loading} openedAt={openedAt} onContinue={begin} />}
         {step === 'spacetime' && context && (
           <SpacetimeStep context={context} onContinue={() => wizard.goTo('hardware')} />
         )}
@@ -135,10 +143,8 @@ export function InquirySteps() {
           <HardwareStep
             context={context}
             ringLink={ringLink}
-            onContinue={() => {
-              wizard.changeVision(enterVision);
-              wizard.goTo('vision');
-            }}
+            // Whoever wants no photos goes on without them.
+            onContinue={() => void agreed('photoUse').then(look, listen)}
           />
         )}
         {step === 'vision' && (

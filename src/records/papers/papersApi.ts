@@ -1,3 +1,4 @@
+import { agreed } from '@/core/consent/agreed';
 import { saveEdits, type Edits } from '@/core/form/edits';
 import { callServer, isRefused, uploadTo, type LocalFile } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
@@ -44,6 +45,7 @@ export const MEDICAL_SECTIONS = ownResource(['life-archive', 'medical-sections']
 
 /** A file takes too long to be sent twice: when the answer got lost, the folder tells whether it is there. */
 export async function uploadAttachment(file: LocalFile): Promise<void> {
+  await agreed('healthUse');
   const countSame = async () =>
     (await ATTACHMENTS.load()).filter(({ fileName }) => fileName === file.name).length;
   const before = await countSame();
@@ -58,7 +60,10 @@ export async function uploadAttachment(file: LocalFile): Promise<void> {
 export const removeAttachment = (id: ArchiveAttachment['id']) =>
   callServer(within(FILES, id), { method: 'DELETE' });
 
-export const addVisit = (visit: VisitTexts) => callServer(VISITS, { body: visit, once: true });
+export async function addVisit(visit: VisitTexts): Promise<void> {
+  await agreed('healthUse');
+  await callServer(VISITS, { body: visit, once: true });
+}
 
 export const changeVisit = (id: string, edits: Edits<VisitTexts>) =>
   saveEdits(

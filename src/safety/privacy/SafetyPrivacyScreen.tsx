@@ -33,23 +33,35 @@ export function SafetyPrivacyScreen() {
     <SafetyPage title={zh('数据与隐私')} over={<LegalSheet text={read} onClose={() => setRead(undefined)} />}>
       {user ? (
         <Loaded resource={settings}>
-          {({ wearableSync, familyView, readers = [], exportTask, deleteRequest }) => (
+          {({ wearableSync, healthUse, photoUse, familyView, readers = [], exportTask, deleteRequest }) => (
             <>
               <SafetyCard icon="pulse-outline" title={t('健康数据授权管理')}>
-                <View style={styles.sync}>
-                  <View style={styles.words}>
-                    <Text weight="600">{t('可穿戴设备数据同步')}</Text>
-                    <Text size="detail" tone="sub">
-                      {t('允许手环/戒指等设备同步心率、睡眠等数据')}
-                    </Text>
-                  </View>
-                  <Switch
-                    label={t('可穿戴设备数据同步')}
-                    value={wearableSync}
-                    onChange={(value) => void choose({ wearableSync: value })}
-                  />
-                </View>
+                <SwitchLine
+                  label={t('可穿戴设备数据同步')}
+                  text={t('允许手环/戒指等设备同步心率、睡眠等数据')}
+                  value={wearableSync}
+                  onChange={(value) => void choose({ wearableSync: value })}
+                />
               </SafetyCard>
+              {healthUse !== undefined && (
+                <SafetyCard icon="hand-left-outline" title={t('敏感信息的单独同意')}>
+                  <SwitchLine
+                    label={t('健康信息')}
+                    text={t('疾病、用药、过敏、症状、经期、基因和病历')}
+                    value={!!healthUse}
+                    onChange={(value) => void choose({ healthUse: value })}
+                  />
+                  <SwitchLine
+                    label={t('面部和舌部照片')}
+                    text={t('用于望诊，并存进你的档案')}
+                    value={!!photoUse}
+                    onChange={(value) => void choose({ photoUse: value })}
+                  />
+                  <Text size="detail" tone="sub">
+                    {t('关闭后，下次要保存时会先问你。已经保存的，可以在各自的页面删除。')}
+                  </Text>
+                </SafetyCard>
+              )}
               <SafetyCard icon="sparkles-outline" title={t('AI 辨证数据使用')}>
                 <Text tone="sub">{t('只用来回答你本人。辨证报告会存进你的生命档案，不用于训练模型。')}</Text>
               </SafetyCard>
@@ -101,8 +113,27 @@ export function SafetyPrivacyScreen() {
   );
 }
 
+type SwitchLineProps = {
+  label: string;
+  text: string;
+  value: boolean;
+  onChange: (value: boolean) => void;
+};
+
+const SwitchLine = ({ text, ...choice }: SwitchLineProps) => (
+  <View style={styles.line}>
+    <View style={styles.words}>
+      <Text weight="600">{choice.label}</Text>
+      <Text size="detail" tone="sub">
+        {text}
+      </Text>
+    </View>
+    <Switch {...choice} />
+  </View>
+);
+
 const styles = StyleSheet.create({
-  sync: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   views: { gap: 12 },
   words: { flex: 1, gap: 2 },
   rows: { marginHorizontal: -14, marginBottom: -10 },

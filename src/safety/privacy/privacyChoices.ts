@@ -1,3 +1,4 @@
+import type { SensitiveUse } from '@/core/consent/agreed';
 import { callServer } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import { zh } from '@/i18n/zh';
@@ -9,9 +10,12 @@ type SafetyTask = { status: string; created_at?: string };
 export type PrivacyChoices = {
   wearableSync: boolean;
   familyView: 'self' | 'spouse' | 'all';
-};
+} & Record<SensitiveUse, boolean>;
 
-export type PrivacySettings = PrivacyChoices & {
+export type PrivacySettings = Omit<PrivacyChoices, SensitiveUse> & {
+  /** Null as long as the user was not asked; missing from a service that keeps no such answers. */
+  healthUse?: boolean | null;
+  photoUse?: boolean | null;
   /** Who reads by a grant of its own, whatever the family may see. */
   readers?: readonly string[];
   /** The latest export, with the file's address while it can be fetched. */

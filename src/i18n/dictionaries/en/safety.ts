@@ -2,6 +2,25 @@ import type { UiDictionary } from '../uiDictionary';
 
 export const SAFETY_EN: UiDictionary = {
   '就医资料、家族病史和基因数据需另外开放': 'Medical records, family history and genes are opened separately',
+
+  // Asked before anything sensitive is kept
+  '同意保存健康信息吗？': 'May We Keep Your Health Information?',
+  '你自己和家人的疾病、用药、过敏、症状、经期、基因和病历都是敏感信息。澄岚只用它们建立健康档案，让建议避开不合适的内容。':
+    'Illnesses, medicines, allergies, symptoms, periods, genes and medical papers, yours and your family’s, are sensitive. They are only used for your health records, and to keep unsuitable advice away from you.',
+  '同意使用面部和舌部照片吗？': 'May We Use Photos of Your Face and Tongue?',
+  '面部、舌部和手部的照片是敏感信息。澄岚只用它们做望诊，并存进你的档案供你对照。':
+    'Photos of your face, tongue and hands are sensitive. They are only used for the visual inspection, and kept in your archive for you to compare.',
+  '不同意也能用其他功能，以后可以在「数据与隐私」里改变。未满 14 岁，请让家长来选。':
+    'If you say no, everything else still works. You can change this in Data and Privacy. If you are under 14, please let a parent choose.',
+  敏感信息的单独同意: 'Sensitive Information',
+  健康信息: 'Health information',
+  '疾病、用药、过敏、症状、经期、基因和病历':
+    'Illnesses, medicines, allergies, symptoms, periods, genes and medical papers',
+  面部和舌部照片: 'Photos of face and tongue',
+  '用于望诊，并存进你的档案': 'For the visual inspection, and kept in your archive',
+  '关闭后，下次要保存时会先问你。已经保存的，可以在各自的页面删除。':
+    'When off, you are asked again before anything is kept. What is there already can be deleted on its own page.',
+
   // What the service refuses
   '当前账号用手机验证码登录，没有密码可修改': 'You log in by text message: there is no password to change',
   '新密码长度应为 6 到 72 位': 'A password has 6 to 72 characters',

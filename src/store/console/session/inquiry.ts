@@ -157,7 +157,12 @@ export function startInquiry(options: InquiryOptions) {
       if (!(await live(hasCamera()))) {
         skipAll();
         await live(tell('没有找到相机，这次不拍照，报告里望诊留空。'));
-      } else if (!left) await live(tell(`现在进入望诊，采集舌面手一共 ${SLOT_COUNT} 张图，我一步步带你。`));
+      } else if (!left)
+        await live(
+          tell(
+            `现在进入望诊，给面部、舌头和手拍 ${SLOT_COUNT} 张照片，用来写这次的报告。不想拍的，点「跳过这张」。`,
+          ),
+        );
     },
     takePhotos,
     async () => {
