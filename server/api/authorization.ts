@@ -29,7 +29,7 @@ export default {
       .list()
       .map((grant) => {
         const { reader: _, photoPass: __, isToHost: ___, ...told } = grant;
-        return { ...told, has_reader: grant.source !== 'manual' || !!readerOf(mine, grant) };
+        return { ...told, has_reader: !!readerOf(mine, grant) };
       }),
 
   'POST /grants'(call) {

@@ -103,6 +103,17 @@ test('a grant by hand reaches the relative who was chosen, not whoever bears the
 });
 type Member = { relation: string; hasAccount: boolean };
 
+test('a module of the guardian centre stands among the grants as one by which nobody reads', async () => {
+  const guardian = (path: string, body: object) =>
+    server.call(`/guardian/consent/${path}`, { token: owner, method: 'POST', body: JSON.stringify(body) });
+  const { id: code } = (await guardian('init', { module: '慢病随访' })).reply.data;
+  expect((await guardian('confirm', { code })).status).toBe(200);
+  expect((await ask(owner, '/grants')).data[0]).toMatchObject({
+    grantee_name: '慢病随访',
+    has_reader: false,
+  });
+});
+
 test('a granted relative reads of a pressure typed by hand, and of the medicines', async () => {
   const put = (path: string, method: string, body: object) =>
     server.call(path, { token: stranger, method, body: JSON.stringify(body) });

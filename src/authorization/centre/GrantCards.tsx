@@ -9,7 +9,7 @@ import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
 import { durationLabel, GRANTEE_LABEL, GRANTEE_TEMPLATES } from '../grants/granteeTemplates';
-import { NOBODY_READS, scopeLabels, type AuthorizationGrant } from '../grants/grants';
+import { scopeLabels, whyNobodyReads, type AuthorizationGrant } from '../grants/grants';
 import { grantExpiryText } from '../grants/grantTime';
 import { Chips } from '../parts/Chips';
 
@@ -43,7 +43,7 @@ export function ActiveGrant({ grant, onRevoke }: GrantProps & { onRevoke: () => 
       <Chips labels={scopeLabels(type, scopes).map(t)} />
       {grant.has_reader === false && (
         <Text size="detail" tone="warning">
-          {t(NOBODY_READS)}
+          {t(whyNobodyReads(grant))}
         </Text>
       )}
       <View style={styles.foot}>

@@ -61,6 +61,12 @@ export const NOBODY_READS = zh(
   '这份授权没有对应的澄岚账号，对方看不到任何内容。请出示授权码，由对方扫码接受。',
 );
 
+/** Where a module of the guardian centre has asked for it. */
+const MODULE_CANNOT_READ = zh('发起授权的业务系统还不能读取澄岚的数据，现在看不到任何内容。');
+
+export const whyNobodyReads = ({ source }: Pick<AuthorizationGrant, 'source'>): string =>
+  source === 'guardian' ? MODULE_CANNOT_READ : NOBODY_READS;
+
 const CACHE = 'cl_authorization_cache';
 
 const grantsIn = (value: unknown) => (Array.isArray(value) ? (value as AuthorizationGrant[]) : undefined);

@@ -47,6 +47,8 @@ export const AUTHORIZATION_EN: UiDictionary = {
   '已向 {name} 授权，可随时在本页撤销': '{name} now has access. You can revoke it here at any time',
   授权失败: 'Access Not Allowed',
   授权已记下: 'Noted',
+  '发起授权的业务系统还不能读取澄岚的数据，现在看不到任何内容。':
+    'The system that asked for this can’t read your data here yet: it sees nothing.',
   '这份授权没有对应的澄岚账号，对方看不到任何内容。请出示授权码，由对方扫码接受。':
     'No account stands behind this, so they will see nothing. Show them your code to scan instead.',
   已加入的家人: 'Family who joined',
