@@ -7,6 +7,8 @@ const REMOTE_CONFIG = {
   SIGNUP_ENABLED: '1',
   /** Whether anything is recognised in photos and scans; a service that says nothing of it does so. */
   READS_PHOTOS: '0',
+  /** Whether the web version shows a code to sign in by. */
+  SIGNS_IN_WEB: '0',
   /** Whether genetic data count in what is judged and advised. */
   HEEDS_GENES: '0',
 };

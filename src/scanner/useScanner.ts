@@ -3,6 +3,7 @@ import { launchImageLibraryAsync } from 'expo-image-picker';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { useRemoteConfig } from '@/core/config/RemoteConfigProvider';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { readQrCodes, type ScannedCode } from '@/core/images/readCodes';
 import { readablePictures } from '@/core/images/readablePictures';
@@ -26,6 +27,7 @@ type Picture = { uri: string; width?: number; height?: number };
 export function useScanner() {
   const { t } = useSettings();
   const { isAuthenticated } = useAuth();
+  const signsInWeb = useRemoteConfig().flag('SIGNS_IN_WEB', true);
   const router = useSafeRouter();
   // The camera tells of a code again before anything is drawn anew.
   const isWatching = useRef(true);
@@ -68,7 +70,8 @@ export function useScanner() {
           [{ text: t('好的'), onPress: resume }],
         );
       case 'sign-in':
-        return requests.askToSignInOnWeb(code.data);
+        // Where no web version gives such codes, it is a text like any other.
+        return signsInWeb ? requests.askToSignInOnWeb(code.data) : setResult(textCardOf(t, code));
       case 'device':
         return requests.askToAddDevice(code.data);
       case 'card':
