@@ -67,7 +67,7 @@ export default {
       ...safetyScore({
         strength: passwordFacts(safetyIn(call)).read()?.strength,
         hasPhone: !!account.phone,
-        hasVerifiedEmail: !!account.email && !!account.confirmed_at,
+        hasUnverifiedEmail: !!account.email && !account.confirmed_at,
         logins: devices.length,
         alerts: alerts.length,
       }),

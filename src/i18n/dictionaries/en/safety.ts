@@ -46,7 +46,7 @@ export const SAFETY_EN: UiDictionary = {
   '当前密码较弱，建议换成 12 位以上、含字母数字和符号的密码':
     'Your password is weak. Choose one of 12 or more characters with letters, digits and symbols',
   '绑定手机号，丢失密码时也能找回账号': 'Link a phone number, to get back in without your password',
-  '绑定并验证邮箱，多一条找回账号的路': 'Link and verify an email, for one more way back in',
+  '验证您的邮箱，多一条找回账号的路': 'Verify your email, for one more way back in',
   '登录设备较多，请退出不再使用的设备':
     'You are logged in on many devices. Log out where you no longer need it',
   '最近有陌生或异常时段的登录，请到「登录与操作记录」核对':
