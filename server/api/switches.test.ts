@@ -23,7 +23,7 @@ const ASKED_IN = {
   wearableSync: 'server/archive/readings.ts',
   healthUse: 'server/assistant/talk/noteHealth.ts',
   photoUse: 'src/inquiry/wizard/InquirySteps.tsx',
-  elderMode: 'src/core/preferences/userPrefs.ts',
+  elderMode: 'src/core/preferences/SettingsProvider.tsx',
   aiClassicQuote: 'server/assistant/answers/topicAnswer.ts',
   personalizedRecommend: 'server/assistant/answers/topicAnswer.ts',
   productRecommend: 'server/assistant/answers/topicAnswer.ts',

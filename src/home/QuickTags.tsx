@@ -11,7 +11,7 @@ import { TaijiGlyph } from '@/persona/PersonaButton';
 import { QUICK_FEATURE_TAGS, type QuickFeatureTag } from './quickTags';
 
 export function QuickTags({ profile }: { profile: string }) {
-  const { palette, t } = useSettings();
+  const { palette, prefs, t } = useSettings();
   const typeSize = useTypeSize();
   const router = useSafeRouter();
 
@@ -23,7 +23,7 @@ export function QuickTags({ profile }: { profile: string }) {
 
   return (
     <TagRow>
-      {QUICK_FEATURE_TAGS.map((tag) => (
+      {QUICK_FEATURE_TAGS.filter(({ isExtra }) => !(isExtra && prefs.elderMode)).map((tag) => (
         <Tag
           key={tag.id}
           text={t(tag.text)}

@@ -21,12 +21,16 @@ import { UserCard } from './UserCard';
 
 /** The user's own page: who they are, and the ways into all that is theirs. */
 export function ProfileScreen() {
-  const { t, palette, resolvedTheme, childPrivacy } = useSettings();
+  const { t, palette, prefs, resolvedTheme, childPrivacy } = useSettings();
   const { contentW, fullBleedH, insets, scale } = useResponsive();
   const router = useSafeRouter();
   const title = useScreenTitle(t('真我'));
   const scrim = scrimColorsFor(resolvedTheme);
-  const menu = PROFILE_MENU.map((rows) => rows.filter(({ isForAdults }) => !(childPrivacy && isForAdults)));
+  const menu = PROFILE_MENU.map((rows) =>
+    rows.filter(
+      ({ isForAdults, isExtra }) => !(childPrivacy && isForAdults) && !(prefs.elderMode && isExtra),
+    ),
+  );
 
   return (
     <Screen safeAreaEdges={['left', 'right']}>

@@ -4,7 +4,7 @@ import { useColorScheme } from 'react-native';
 
 import { loadUserDict, peekUserDict } from '@/core/language/userPacks';
 import { useAuth } from '@/core/session/AuthProvider';
-import type { Palette, ThemeKey } from '@/core/theme/palettes';
+import { clearer, type Palette, type ThemeKey } from '@/core/theme/palettes';
 import { paletteForSkin, skinOf } from '@/core/theme/skins';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { resolveSystemLanguage } from '@/i18n/languages';
@@ -135,6 +135,7 @@ export function SettingsProvider({ children }: { children: ReactNode }) {
   if (!loaded || !shown) return null;
 
   const resolvedTheme = themeOf(prefs.theme, isDeviceDark);
+  const palette = paletteForSkin(skinOf(prefs.skin), resolvedTheme);
   const fontScale = fontScaleOf(prefs);
   const { appMode } = prefs;
   const isChild = isChildForm(prefs);
@@ -149,7 +150,7 @@ export function SettingsProvider({ children }: { children: ReactNode }) {
     },
     resolvedTheme,
     isDark: resolvedTheme === 'dark',
-    palette: paletteForSkin(skinOf(prefs.skin), resolvedTheme),
+    palette: prefs.elderMode ? clearer(palette) : palette,
     fontScale,
     fs: (size) => Math.max(10, Math.round(size * fontScale)),
     updatePref: (key, next) => changePrefs({ [key]: next }, token),

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { SettingsContext, useSettings } from '@/core/preferences/SettingsProvider';
 
-import { THEME_PALETTES, type Palette } from './palettes';
+import { clearer, THEME_PALETTES, type Palette } from './palettes';
 import { paletteForSkin, skinOf } from './skins';
 
 const PLAIN = {
@@ -28,7 +28,10 @@ export function PaletteScope({ light, dark, children }: PaletteScopeProps) {
     success: colors.safe,
     error: colors.danger,
   };
+  const shown = settings.prefs.elderMode ? clearer(palette) : palette;
   return (
-    <SettingsContext value={{ ...settings, palette, isDark, resolvedTheme }}>{children}</SettingsContext>
+    <SettingsContext value={{ ...settings, palette: shown, isDark, resolvedTheme }}>
+      {children}
+    </SettingsContext>
   );
 }

@@ -80,6 +80,15 @@ export const THEME_OPTIONS: readonly { key: 'system' | ThemeKey; label: string; 
   { key: 'dark', label: '玄黑', description: '深黑色界面，夜间护眼' },
 ]);
 
+/** The same colours for weaker eyes: each level of text stands as clear as the one above it, and so do the lines. */
+export const clearer = (palette: Palette): Palette => ({
+  ...palette,
+  sub: palette.text,
+  textSecondary: palette.text,
+  dim: palette.sub,
+  border: palette.dim,
+});
+
 type ImageStrategy = { bgImageOpacity: number; scrimColors?: readonly [string, string, string] };
 
 /** How a background picture lies under a screen. */
