@@ -12,6 +12,7 @@ export const SAFETY_EN: UiDictionary = {
     'Photos of your face, tongue and hands are sensitive. They are only used for the visual inspection, and kept in your archive for you to compare.',
   '不同意也能用其他功能，以后可以在「数据与隐私」里改变。未满 14 岁，请让家长来选。':
     'If you say no, everything else still works. You can change this in Data and Privacy. If you are under 14, please let a parent choose.',
+  同意: 'Agree',
   敏感信息的单独同意: 'Sensitive Information',
   健康信息: 'Health information',
   '疾病、用药、过敏、症状、经期、基因和病历':
