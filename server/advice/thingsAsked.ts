@@ -89,7 +89,9 @@ function thingAt(clause: string, { index, word, ban }: { index: number; word: st
   const [left, right] = [clause.slice(0, index), clause.slice(index + word.length)];
   const before = new RegExp(`^(?:${VERBS})`).test(word) ? '' : nameBefore(left);
   const after = (/^[按揉]$/.test(word) ? POINT : AFTER).exec(right)?.[0] ?? '';
-  const name = before + word + after;
+  // "按什么穴位" asks for one.
+  const isAnyPoint = /^[按揉]$/.test(word) && /^(?:什么|哪|几|啥)/.test(right);
+  const name = isAnyPoint ? '按穴位' : before + word + after;
   const span = { from: index - before.length, to: index + word.length + after.length };
   if (AS_A_WHOLE.includes(ban.what)) return { thing: ban.what, ...span };
   if (/药/.test(name) && /停|不|减/.test(name)) return { thing: '自己停药', ...span };

@@ -1,49 +1,45 @@
 import { askedFor } from '../topics/askedFor';
+import { classicIn, namedIn, type Named } from '../topics/classics';
+import { thingNamed } from '../topics/commonThings';
 import { FORMULAS, type Formula } from '../topics/formulas';
 import { PATTERNS, type Pattern } from '../topics/patterns';
 import { gateFor, type Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
+import { talkOf } from './matterOfTalk';
 
 /** Whether two things may be taken together is another question. */
 const TOGETHER = /一起|一块|同时|同服|同吃/;
 
-type Named<Row> = { name: string; row: Row };
-
-/** The rows that a question names, each as it is called there. */
-function namedIn<Row>(question: string, table: Readonly<Record<string, Row>>): Named<Row>[] {
-  let left = question;
-  const named = Object.entries(table).flatMap(([words, row]) => {
-    const [name] =
-      new RegExp(`(?:${words.replaceAll(' ', '|')})(?:颗粒|口服液|[汤丸散饮片膏水])?`).exec(left) ?? [];
-    if (!name) return [];
-    // "肾阳虚" is no "阳虚".
-    left = left.replaceAll(name, '，');
-    return [{ name, row }];
-  });
-  return named.sort((a, b) => question.indexOf(a.name) - question.indexOf(b.name));
-}
+/** "和八珍汤有什么区别" asks of two. */
+const COMPARES = /^(?:那|它)*[和跟与比]|区别|怎么分|怎么区分|不一样|哪个好/;
 
 /** What Chinese medicine calls by names of its own: its formulas, and the states of the body. */
 export const classicAnswer: Answerer = (question) => {
-  const { text } = question;
-  if (TOGETHER.test(text)) return undefined;
+  const { text: said, earlier } = question;
+  if (TOGETHER.test(said)) return undefined;
+  const before = COMPARES.test(said) ? talkOf(earlier).matter?.found : undefined;
+  const text = before?.shelf === 'classics' && !said.includes(before.word) ? `${before.word}${said}` : said;
   const formulas = namedIn(text, FORMULAS);
-  if (formulas.length) return formulaAnswer(formulas, text);
+  const [one] = formulas.length === 1 && !COMPARES.test(said) ? formulas : [];
+  const thing = one && thingNamed(text.replace(one.name, ''), classicIn(text)?.topic.things);
+  if (formulas.length) return formulaAnswer(formulas, text, thing?.text);
   const patterns = namedIn(text, PATTERNS);
-  return patterns.length ? patternAnswer(patterns, question) : undefined;
+  return patterns.length ? patternAnswer(patterns, { ...question, text }) : undefined;
 };
 
 const aboutAll = (named: readonly Named<unknown>[]) => named.map(({ name }) => name).join('、');
 
-function formulaAnswer(formulas: readonly Named<Formula>[], question: string): Draft {
+function formulaAnswer(formulas: readonly Named<Formula>[], question: string, asked?: string): Draft {
   const suits = `${formulas.map(({ name, row }) => `${name}用于${row.suits}`).join('；')}。`;
   const holds = formulas.map(({ name, row }) => `${name}里有${row.holds}。`).join('');
   const harms = formulas.map(({ name, row }) => `${name}不适合${row.harms}。`).join('');
-  const [first, ...rest] = /哪[几些]|什么药|几味|成分|组成|里面|配方/.test(question)
-    ? [holds, suits, harms]
-    : /[能可]|长期|天天|一直/.test(question)
-      ? [`先别自己吃，对不对症，请中医看过再定。${suits}`, harms, holds]
-      : [suits, harms, holds];
+  const [first, ...rest] = asked
+    ? [asked, suits, harms].filter((part, at) => !at || !asked.includes(part.slice(0, -1)))
+    : /哪[几些]|什么药|几味|成分|组成|里面|配方/.test(question)
+      ? [holds, suits, harms]
+      : /[能可]|长期|天天|一直/.test(question)
+        ? [`先别自己吃，对不对症，请中医看过再定。${suits}`, harms, holds]
+        : [suits, harms, holds];
   return {
     text: [first, ...rest, '要不要吃、吃多久，由看过你的中医来定；怀孕、正在吃别的药，先说一声。'].join(
       '\n\n',
@@ -71,7 +67,8 @@ function patternAnswer(patterns: readonly Named<Pattern>[], { text: question, pe
   const [{ name, row }] = patterns;
   const isUnsure = /是不是|算不算|是[^，。]{0,6}吗/.test(question);
   const signs = `${name}主要是${row.core}：${row.signs}。${isUnsure ? '对得上两三样，才像。' : ''}`;
-  const food = `适合吃${fitting(row.eats)}。少碰${row.leaves}。`;
+  const eats = fitting(row.eats);
+  const food = `${eats && `适合吃${eats}。`}少碰${row.leaves}。`;
   const asked = askedFor(question);
   const [first, second] =
     asked === 'food' || asked === 'have' ? [thingIn(question, row) + food, signs] : [signs, food];

@@ -2,11 +2,22 @@ import { pointsNamedIn } from '../acupoints';
 import { kinNamed } from '../../person/person';
 import { KIN } from '../../person/kin';
 import type { Draft } from '../../advice/gate';
-import { askedFor, asks, replyTo, type Reply } from '../topics/askedFor';
+import { askedFor, asks, replyTo, replyToSign, type Reply } from '../topics/askedFor';
 import { findTopic, nameOf, type FoundTopic } from '../topics/findTopic';
 import type { AskedFor, Topic } from '../topics/topic';
 import type { Answerer, Asked, Question } from './answer';
-import { chosenBy, groupIn, isCause, isNone, leavesMatter, talkOf, type Matter } from './matterOfTalk';
+import {
+  asksForCause,
+  chosenBy,
+  groupIn,
+  isCause,
+  isNone,
+  leavesMatter,
+  matterMeant,
+  spokenOf,
+  talkOf,
+  type Matter,
+} from './matterOfTalk';
 import { ofAnyMatter } from './ofAnyMatter';
 import { isSaid } from './sayOnce';
 import { toldAnswer } from './toldAnswer';
@@ -42,7 +53,8 @@ function pressingAnswer({ text, person, earlier }: Question): Draft | undefined 
 }
 
 /** "今晚吃什么好" asks about an evening, not about the knee that was talked of before. */
-const ASKS_ANEW = /^(?!那).*(今[天晚早]|明[天早晚]|后天|周末|假期|[早午晚]上?[饭餐])/;
+const ASKS_ANEW =
+  /^(?!那).*(?:今[天晚早]|明[天早晚]|后天|周末|假期|[早午晚]上?[饭餐]).*(?:[吃喝做去玩穿](?:点|些)?(?:什么|啥|哪)|天气)/;
 
 /** "第二个" or "都不是", where several matters were offered. */
 export const choiceAnswer: Answerer = (question) => {
@@ -188,9 +200,36 @@ async function replyWithin(question: Question, { found }: Matter, reply: Reply):
 /** Short questions that say what they want to know by one word. */
 const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
   [/正常吗|算[多少]吗|多不多/, 'howMuch'],
-  [/拍片|核磁|CT|超声|胃镜|肠镜|验血/i, 'doctor'],
-  [/多久能?(?:好|恢复|见效)/, 'howLong'],
+  [
+    /拍片|核磁|CT|超声|[胃肠喉]镜|[验抽]血|[去看]医[院生]|要不要看|住院|要紧吗|严重吗|危险吗|[怎哪].{0,3}查|查(?:什么|哪|些)|检查/i,
+    'doctor',
+  ],
+  [
+    /(?:多久|几天|什么时候|啥时候|多长时间).{0,2}(?:能|会|才)?(?:就?好|恢复|见效|消|退|断根|过去)|会好吗|能好吗|治得好/,
+    'howLong',
+  ],
+  [
+    /(?:吃|用|抹|涂|开|买)(?:点|些)?(?:什么|哪[种个些]|啥)药|吃哪一?种|药膏|中成药|消炎药|止[疼痛]药/,
+    'medicine',
+  ],
+  [/按(?:哪|什么|摩哪)|(?:哪|什么)[^，。]{0,2}穴|穴位/, 'point'],
+  [/(?:吃|喝)(?:点|些)?(?:什么|啥)|忌口|食疗|不能[吃喝]什么/, 'food'],
+  [
+    /怎么(?:控制|放松|缓解|练|锻炼|调整?|改|减|护理?|保养|预防|避免|睡|坐|躺|站|走|弄|办|做|处理|哄|劝|说|帮|照顾|防)/,
+    'do',
+  ],
+  [/为什么|为啥|怎么回事|怎么会|什么原因/, 'why'],
 ];
+
+/** An illness by its name: whether it is that one, only a doctor can tell. */
+const IS_ILLNESS = /[癌瘤炎病菌梗]|结石|息肉|痴呆|中风|甲亢|糖尿|风湿|骨折|脱垂|突出|抑郁症/;
+
+/** Whether it is just that: where it mostly comes from, and for an illness who can tell. */
+function causeOf(text: string, { replies = {}, doctor }: Topic): string | undefined {
+  const { why, doctor: whom = doctor } = replies;
+  if (!why && !whom) return undefined;
+  return IS_ILLNESS.test(text) ? ['是不是它，要查过才知道。', whom ?? why].join('') : why;
+}
 
 /** What should not be told in passing, where it was not told before. */
 const NEW_SIGN = /疹|吐|血|抽[筋搐]|喘|肿|发?麻|晕|昏|瘦了|尿不出/;
@@ -200,13 +239,18 @@ const IF_WORSE = '人没精神、喘或叫不醒，马上打 120。';
 /** In signs. */
 const LONG = 14;
 
+/** From this share on a question that the matter has no word on is about another one. */
+const LIKELY_ASKED = 0.4;
+
 /** A short next sentence is about what the talk is about: "那晚上呢", "四岁", "没用". */
 export const followUpAnswer: Answerer = async (question) => {
   const { text, earlier, person, photo, file, heard = [] } = question;
   if (photo || file || !earlier.length) return undefined;
-  const { matter, told } = talkOf(earlier);
-  const group = groupIn(text, person, matter);
-  const found = findTopic(text, group);
+  const talk = talkOf(earlier);
+  const { told } = talk;
+  const group = groupIn(text, person, talk.matter);
+  const matter = matterMeant(text, talk, group);
+  const found = spokenOf(text, group);
   if (!matter) {
     const together = told && !found ? findTopic(`${told}，${text}`, group) : undefined;
     return together ? answerWith(together, [], question) : pressingAnswer(question);
@@ -217,9 +261,13 @@ export const followUpAnswer: Answerer = async (question) => {
   const { topic } = matter.found;
   const pressing = pressingAnswer(question) ?? (await answerForOthers(question, matter));
   if (pressing) return pressing;
+  const own = asks(text) ? undefined : replyToSign(text, topic);
+  if (own && !isSaid(own.text, heard)) return { text: own.text, about: topic.words };
+  const cause = asksForCause(text) ? causeOf(text, topic) : undefined;
+  if (cause && !isSaid(cause, heard)) return { text: cause, about: topic.words };
   if (isAboutOther(text, matter, found)) return undefined;
   const sign = asks(text) ? undefined : NEW_SIGN.exec(text)?.[0];
-  if (sign && !told.includes(sign) && !isSaid(SEE_TODAY, heard))
+  if (sign && !earlier.some((one) => one.text.includes(sign)) && !isSaid(SEE_TODAY, heard))
     return { text: `${SEE_TODAY}\n\n${IF_WORSE}` };
   const asked = inFull(text);
   const to = CERTAIN.find(([words]) => words.test(text))?.[1] ?? askedFor(asked);
@@ -231,6 +279,8 @@ export const followUpAnswer: Answerer = async (question) => {
   if (said) return { text: said };
   const why = isCause(text) ? topic.replies?.why : undefined;
   if (why && !isSaid(why, heard)) return { text: `那多半有关系。${why}` };
+  if (found && asks(text) && found.topic !== topic && found.share >= LIKELY_ASKED)
+    return topicAnswer({ ...question, person: { ...person, group } });
   // Whoever says more may speak of something that nobody has written about.
   return (await toldAnswer(question)) ?? (to || text.length <= LONG ? nextStep(question, matter) : undefined);
 };

@@ -1,5 +1,7 @@
 import { groupNamed, type Group } from '../../person/person';
 import { askedFor, asks } from '../topics/askedFor';
+import { classicIn } from '../topics/classics';
+import { thingNamed } from '../topics/commonThings';
 import { findTopic, soundsLike, type FoundTopic } from '../topics/findTopic';
 import type { Asked } from './answer';
 import { smallTalkIn } from './smallTalkAnswer';
@@ -14,6 +16,8 @@ export type Matter = {
 
 type Talk = {
   matter?: Matter;
+  /** What it was about before, the latest first. */
+  left: readonly Matter[];
   /** What was told of it, or before anybody knew what it was about. */
   told: string;
 };
@@ -61,15 +65,31 @@ export const isCause = (text: string) =>
   /压力|加班|熬夜|搬家|换了?工作|出差|着凉|淋雨|空调|[吃喝]了|生气|吵架/.test(text) &&
   !asks(text);
 
+/** Whoever speaks of these has turned to them, complaint or not. */
+const LEADS_ELSEWHERE: readonly string[] = ['firstAid', 'ownApp', 'classics'];
+
+/** What a sentence is about, be it a complaint or what Chinese medicine calls by a name of its own. */
+export const spokenOf = (text: string, group?: Group): FoundTopic | undefined =>
+  classicIn(text) ?? findTopic(text, group);
+
+/** "是不是上火" and "跟压力有关吗" ask where the present matter comes from. */
+export const asksForCause = (text: string): boolean =>
+  /^(?!.*(?:是不是|会不会是?)[^，。]{0,3}(?:不?[能可要该]|[吃喝用做]))(?:.*(?:是不是|会不会是|会不会得|该不会是?|难道是|[跟和与].{1,8}(?:有关|有没有关|关系)|(?:引起|造成|导致)的?吗)|(?:这|那)?(?:就|也)?是[^，。]{2,6}吗)/.test(
+    text,
+  );
+
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
   const isAsked = asks(text) || !!askedFor(text);
+  const { signs, things } = matter.found.topic;
+  if (thingNamed(text, isAsked ? things : signs)) return false;
+  if (asksForCause(text) && isShort(text)) return false;
   if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;
   const isNamed = text.toLowerCase().includes(found.word.toLowerCase());
   if (isDenied(text) || (isNamed ? isThing(text, found.word) : askedFor(text))) return false;
   if (found.area !== matter.found.area && isCause(text)) return false;
   if (!isAsked && soundsLike(text, matter.found.topic, matter.found.group) >= AS_WELL) return false;
-  return !!found.isComplaint || found.shelf === 'firstAid' || found.shelf === 'ownApp' || !isShort(text);
+  return !!found.isComplaint || LEADS_ELSEWHERE.includes(found.shelf) || !isShort(text);
 }
 
 /** Whom a sentence is about: whoever was spoken of, until somebody else is. */
@@ -79,17 +99,35 @@ export const groupIn = (text: string, { group }: Asked['person'], matter?: Matte
 /** "都不是" */
 export const isNone = (text: string): boolean => /^(?:都|全)?不(?:是|对)[的呢啊。.!！]*$/.test(text.trim());
 
+/** How much more a sentence must sound like what was left than like the present matter. */
+const RATHER = 4;
+
+/** Which matter of a talk a sentence is about: the present one, unless only one that was left knows of it. */
+export function matterMeant(text: string, { matter, left }: Talk, group?: Group): Matter | undefined {
+  if (!matter || !left.length) return matter;
+  const knows = ({ found: { topic } }: Matter) => !!thingNamed(text, asks(text) ? topic.things : topic.signs);
+  if (knows(matter)) return matter;
+  const likeness = ({ found: { topic } }: Matter) => soundsLike(text, topic, group);
+  const least = Math.max(AS_WELL, likeness(matter)) * RATHER;
+  return left.find((one) => knows(one) || likeness(one) >= least) ?? matter;
+}
+
 function after(talk: Talk, asked: Asked): Talk {
   const text = chosenBy(asked) ?? asked.text;
   if (isNone(text) || smallTalkIn(text)) return talk;
-  const { matter, told } = talk;
-  const group = groupIn(text, asked.person, matter);
+  const { told, left } = talk;
+  const group = groupIn(text, asked.person, talk.matter);
+  const matter = matterMeant(text, talk, group);
+  const others = [talk.matter, ...left].filter((one) => one !== undefined);
+  const leave = (now?: Matter) => others.filter((one) => one.found.topic !== now?.found.topic);
   const whole = [told, text].filter(Boolean).join('，');
-  const found = findTopic(text, group) ?? (matter ? undefined : findTopic(whole, group));
-  if (found && !(matter && !leavesMatter(text, found, matter)))
-    return { matter: { found, asked, group }, told: matter ? text : whole };
-  return { matter, told: matter && (!isShort(text) || askedFor(text)) ? told : whole };
+  const found = spokenOf(text, group) ?? (matter ? undefined : findTopic(whole, group));
+  if (found && !(matter && !leavesMatter(text, found, matter))) {
+    const now = { found, asked, group };
+    return { matter: now, left: leave(now), told: matter ? text : whole };
+  }
+  return { matter, left: leave(matter), told: matter && (!isShort(text) || askedFor(text)) ? told : whole };
 }
 
 /** What was asked before, the latest first, as one talk. */
-export const talkOf = (earlier: readonly Asked[]): Talk => earlier.reduceRight(after, { told: '' });
+export const talkOf = (earlier: readonly Asked[]): Talk => earlier.reduceRight(after, { told: '', left: [] });

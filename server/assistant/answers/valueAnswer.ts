@@ -5,12 +5,15 @@ import { readingsAnswer } from './readingsAnswer';
 
 const FIRST_THIS = '别的先等一等，把这个数弄清楚再说。';
 
-/** What was asked beside a value: by the matter that the question names, or else by that of the value. */
-function replyBeside({ text, person }: Question, value: string) {
+/**
+ * What was asked beside a value: by the matter that the question names, or else by that of the value. What somebody may
+ * do is written for those whose value can wait.
+ */
+function replyBeside({ text, person }: Question, value: string, canWait: boolean) {
   for (const about of [text, value]) {
     const found = findTopic(about, person.group);
     const reply = found && replyTo(text, found);
-    if (reply) return { text: reply.text, about: found.topic.words };
+    if (reply && (canWait || reply.to !== 'do')) return { text: reply.text, about: found.topic.words };
   }
   return undefined;
 }
@@ -20,7 +23,7 @@ export const valueAnswer: Answerer = (question) => {
   const reading = readingsAnswer(question);
   if (!reading || question.file || !asks(question.text)) return reading;
   const [first, table, note, ...rest] = reading.text.split('\n\n');
-  const reply = replyBeside(question, first.split(' ')[0]);
+  const reply = replyBeside(question, first.split(' ')[0], !reading.isForAll);
   // One value says all in its sentence.
   const isOne = table.split('\n').length <= 3;
   return {

@@ -1,6 +1,7 @@
 import { BODY } from './body';
 import { CHECKUPS } from './checkups';
 import { CHILDREN, UPBRINGING } from './children';
+import { DAILY_LIFE } from './dailyLife';
 import { DIGESTION } from './digestion';
 import { ELDERS } from './elders';
 import { FIRST_AID } from './firstAid';
@@ -54,5 +55,6 @@ export const SHELVES: readonly Shelf[] = [
   { name: 'body', area: 'body', isComplaint: true, topics: BODY },
   { name: 'seasons', area: 'body', topics: SEASONS },
   { name: 'upkeep', area: 'body', topics: UPKEEP },
+  { name: 'dailyLife', area: 'body', isSameForAll: true, topics: DAILY_LIFE },
   { name: 'ownApp', area: 'body', isSameForAll: true, topics: OWN_APP },
 ];

@@ -7,6 +7,10 @@ export type Pattern = {
   eats: string;
   leaves: string;
   does: string;
+  /** What to put into hot water. */
+  drinks: string;
+  /** Where to press, with how long. */
+  presses: string;
 };
 
 /** By what it is called, apart by blanks; the longer names first, as "肾阳虚" is another than "阳虚". */
@@ -17,6 +21,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '银耳、百合、莲子、梨、鸭肉、豆腐',
     leaves: '辣、酒、羊肉、煎炸、桂圆',
     does: '十一点前睡最要紧；运动到微微出汗就停，不蒸桑拿，也不艾灸',
+    drinks: '百合 5 克加麦冬 3 克',
+    presses: '太溪和三阴交，每侧 2 分钟',
   },
   肾阳虚: {
     core: '腰酸又怕冷',
@@ -24,6 +30,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '核桃、韭菜、羊肉、黑豆、虾',
     leaves: '冰饮、西瓜、苦瓜、绿豆',
     does: '护住腰和脚，上午晒晒背，每天走二十分钟',
+    drinks: '核桃仁两颗配红茶，或三片姜',
+    presses: '太溪和足三里，每侧 2 分钟；后腰搓热一分钟',
   },
   '肾阴虚 肝肾阴虚': {
     core: '腰酸又口干、手心热',
@@ -31,6 +39,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '黑豆、黑芝麻、桑葚、枸杞、山药',
     leaves: '辣、酒、羊肉、煎炸',
     does: '先把熬夜停掉，运动别练到大汗',
+    drinks: '枸杞十粒加桑葚一小把',
+    presses: '太溪，每侧 2 分钟，睡前按',
   },
   心脾两虚: {
     core: '想得多、吃得少、睡不踏实',
@@ -38,6 +48,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '桂圆、红枣、莲子、小米、瘦牛肉',
     leaves: '冰的、油腻、浓茶和咖啡',
     does: '三餐定时，睡前把惦记的事写下来',
+    drinks: '桂圆三颗加红枣两颗',
+    presses: '神门和足三里，每侧 2 分钟',
   },
   '气血两虚 气血双虚': {
     core: '没力气，颜色也淡',
@@ -45,6 +57,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '瘦牛肉、鸡肉、鸡蛋、山药、红枣',
     leaves: '节食、冰的、饭后马上喝浓茶',
     does: '先查一次血常规，真贫血要治；早睡，每天慢走二十分钟',
+    drinks: '红枣三颗加枸杞十粒',
+    presses: '足三里和血海，每侧 2 分钟',
   },
   气虚: {
     core: '没力气',
@@ -52,6 +66,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '山药、小米、鸡肉、牛肉、南瓜、红枣',
     leaves: '冰的、空腹喝浓茶、饿着肚子',
     does: '早睡，每天慢走二十分钟，以第二天不累为准',
+    drinks: '红枣三颗加两片山药',
+    presses: '足三里，每侧 3 分钟，早上按',
   },
   阳虚: {
     core: '怕冷',
@@ -59,6 +75,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '羊肉、韭菜、生姜、桂圆、核桃',
     leaves: '冰饮、西瓜、苦瓜、绿豆',
     does: '肚子、腰和脚先暖住，上午晒背二十分钟，睡前泡泡脚',
+    drinks: '生姜三片加红枣两颗',
+    presses: '足三里，每侧 3 分钟；睡前搓热脚心',
   },
   阴虚: {
     core: '干和热',
@@ -66,6 +84,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '银耳、百合、梨、鸭肉、黑芝麻、豆腐',
     leaves: '辣、酒、羊肉、煎炸',
     does: '十一点前睡，运动到微微出汗就停',
+    drinks: '百合 5 克加枸杞十粒',
+    presses: '太溪和三阴交，每侧 2 分钟',
   },
   血虚: {
     core: '颜色淡',
@@ -73,6 +93,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '瘦牛肉、猪肝、菠菜、黑木耳、红枣',
     leaves: '节食、饭后马上喝浓茶和咖啡',
     does: '先查血常规和铁，真缺铁就吃铁剂；早睡比补品快',
+    drinks: '红枣三颗加桂圆三颗',
+    presses: '血海和足三里，每侧 2 分钟',
   },
   '血瘀 瘀血': {
     core: '疼在一处、颜色发暗',
@@ -80,6 +102,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '山楂、黑木耳、洋葱、醋、玫瑰花',
     leaves: '久坐、受凉、太油',
     does: '每小时起来动两分钟，每天快走半小时',
+    drinks: '玫瑰花 5 朵',
+    presses: '血海，每侧 2 分钟，配着快走',
   },
   湿热: {
     core: '又油又黏',
@@ -87,6 +111,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '冬瓜、黄瓜、丝瓜、芹菜、绿豆',
     leaves: '酒、辣、羊肉、油炸、甜的',
     does: '酒先停两周，每天动到出汗，十一点前睡',
+    drinks: '炒薏米一小把，或淡淡的菊花茶',
+    presses: '阴陵泉（膝盖内侧往下的凹陷处），每侧 2 分钟',
   },
   '痰湿 湿重 脾湿': {
     core: '又沉又黏',
@@ -94,6 +120,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '冬瓜、白萝卜、炒薏米、陈皮、鲫鱼',
     leaves: '甜的、冰的、油炸、糯米、酒',
     does: '每天快走四十分钟，走到微微出汗，比喝什么都管用',
+    drinks: '陈皮 3 克加炒薏米一小把',
+    presses: '丰隆和足三里，每侧 2 分钟',
   },
   '肝火旺 肝火 肝阳上亢': {
     core: '又急又热',
@@ -101,6 +129,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '芹菜、菊花、苦瓜、丝瓜、绿豆',
     leaves: '辣、酒、羊肉、熬夜',
     does: '先量一次血压；火上来就走开三分钟，每天快走出汗',
+    drinks: '菊花 5 朵，淡淡地泡',
+    presses: '太冲，每侧 2 分钟',
   },
   '肝郁 肝气郁结 气郁 气滞': {
     core: '心里闷着',
@@ -108,6 +138,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '陈皮、玫瑰花、橙子、白萝卜、芹菜',
     leaves: '酒、浓茶、咖啡，还有把话憋着',
     does: '找人说十分钟，每天举手伸展两胁，左右各弯八次',
+    drinks: '玫瑰花 5 朵加陈皮 2 克',
+    presses: '太冲和内关，每侧 2 分钟',
   },
   '心火旺 心火': {
     core: '心烦、舌尖疼',
@@ -115,6 +147,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '莲子、百合、苦瓜、绿豆、梨',
     leaves: '辣、酒、煎炸、熬夜',
     does: '今晚早睡一小时，睡前不看手机',
+    drinks: '莲子心两三根，喝三天就停',
+    presses: '神门和内关，每侧 1 分钟',
   },
   '胃火 胃热': {
     core: '饿得快、嘴里有味',
@@ -122,6 +156,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '黄瓜、冬瓜、梨、绿豆、白菜',
     leaves: '辣、炸、酒、烧烤',
     does: '清淡三天，每晚用牙线；牙龈还肿就去口腔科',
+    drinks: '温水，或淡淡的菊花茶',
+    presses: '合谷，每侧 1 分钟',
   },
   '脾虚 脾胃虚弱 脾胃虚寒 中气不足': {
     core: '吃下去不消化',
@@ -129,6 +165,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '山药、小米、莲子、南瓜、白扁豆、鸡肉',
     leaves: '冰的、绿豆、苦瓜、油炸、甜的',
     does: '一顿七分饱、吃热的，饭后慢走十五分钟',
+    drinks: '炒米一小把，或红枣三颗',
+    presses: '足三里和中脘，每处 2 分钟，饭前按',
   },
   '风寒 受寒感冒': {
     core: '怕冷、清鼻涕',
@@ -136,6 +174,8 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '葱白姜汤、热粥、热汤面',
     leaves: '冰的、生冷水果',
     does: '盖暖、喝热的、早睡，别捂到大汗',
+    drinks: '葱白两段加姜三片，热着喝',
+    presses: '风池，每侧 1 分钟',
   },
   '风热 热感冒': {
     core: '嗓子疼、黄鼻涕',
@@ -143,5 +183,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     eats: '梨、白萝卜、冬瓜、粥、温水',
     leaves: '辣、羊肉、姜汤、酒',
     does: '多喝水、多睡；烧过三天或喘，去看医生',
+    drinks: '温水，或淡淡的菊花茶',
+    presses: '曲池和合谷，每侧 1 分钟',
   },
 };
