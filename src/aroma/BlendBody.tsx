@@ -50,16 +50,19 @@ export function BlendBody({ blend }: { blend: AromaBlend }) {
   );
 }
 
+/** Large type takes the whole line. */
+const LARGE = 1.2;
 const WIDTHS = { top: '62%', middle: '80%', base: '100%' } as const;
 
 type NoteTierProps = { note: AromaNote; element: string; oils: readonly AromaBlendOil[] };
 
 /** One level of the pyramid: what is smelled first stands on top. */
 function NoteTier({ note, element, oils }: NoteTierProps) {
-  const { t } = useSettings();
+  const { t, fontScale } = useSettings();
   const tint = useElementTint()(element);
+  const width = fontScale < LARGE ? WIDTHS[note] : '100%';
   return (
-    <View style={[styles.tier, { width: WIDTHS[note], backgroundColor: tint.light }]}>
+    <View style={[styles.tier, { width, backgroundColor: tint.light }]}>
       <Text size="note" weight="700" color={tint.strong} style={styles.centred}>
         {t(AROMA_NOTE_LABELS[note])}
       </Text>

@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
   choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   choice: {
     minWidth: 96,
+    maxWidth: '100%',
     minHeight: 44,
     paddingHorizontal: 16,
     paddingVertical: 8,

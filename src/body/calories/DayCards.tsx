@@ -140,15 +140,17 @@ export function IntakeCard({ items, onRemove }: IntakeCardProps) {
       )}
       {items.map((item) => (
         <View key={item.id} style={styles.intake}>
-          <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
-            <Text size="note" weight="600" tone="primaryDeep">
-              {t(item.meal)}
-            </Text>
-          </View>
           <View style={styles.words}>
-            <Text size="body" weight="600" numberOfLines={1}>
-              {item.name}
-            </Text>
+            <View style={styles.meal}>
+              <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
+                <Text size="note" weight="600" tone="primaryDeep">
+                  {t(item.meal)}
+                </Text>
+              </View>
+              <Text size="body" weight="600" style={styles.name}>
+                {item.name}
+              </Text>
+            </View>
             <Text size="note" tone="sub">
               {tpl(t, '蛋白 {p}g · 脂肪 {f}g · 碳水 {c}g', { p: item.protein, f: item.fat, c: item.carb })}
             </Text>
@@ -173,7 +175,9 @@ const styles = StyleSheet.create({
   figure: { flex: 1, gap: 2 },
   nutrient: { gap: 6 },
   intake: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52 },
-  badge: { paddingVertical: 4, paddingHorizontal: 10, borderRadius: 12 },
-  words: { flex: 1 },
+  badge: { paddingVertical: 2, paddingHorizontal: 10, borderRadius: 12 },
+  words: { flex: 1, gap: 2 },
+  meal: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  name: { flexShrink: 1 },
   none: { paddingVertical: 12, textAlign: 'center' },
 });

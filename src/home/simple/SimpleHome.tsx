@@ -43,12 +43,9 @@ export function SimpleHome() {
         contentContainerStyle={[styles.column, { paddingTop: top + 16, paddingBottom: bottom + 90 }]}
       >
         <View style={styles.head}>
-          <View style={styles.words}>
-            <Text {...title} size="display" weight="700">
-              {t(greeting)}
-            </Text>
-            <Text tone="sub">{t(tip)}</Text>
-          </View>
+          <Text {...title} size="display" weight="700">
+            {t(greeting)}
+          </Text>
           <Touch onPress={() => router.push('/mode')} style={styles.surface}>
             <View style={[styles.mode, { backgroundColor: palette.card }]}>
               <Text size="body" weight="600" tone="primaryDeep">
@@ -57,6 +54,9 @@ export function SimpleHome() {
             </View>
           </Touch>
         </View>
+        <Text tone="sub" style={styles.tip}>
+          {t(tip)}
+        </Text>
 
         {isChild && (
           <View style={[styles.banner, { backgroundColor: hexToRgba(palette.safe, 0.14) }]}>
@@ -133,7 +133,7 @@ function HeroCard({ card, onPress }: { card: SimpleCard; onPress: () => void }) 
       <Text size="title" weight="700" style={styles.light}>
         {t(card.title)}
       </Text>
-      <Text size="body" numberOfLines={2} style={[styles.light, styles.soft]}>
+      <Text size="body" style={[styles.light, styles.soft]}>
         {t(card.desc)}
       </Text>
     </Touch>
@@ -151,7 +151,7 @@ function Card({ card, count, onPress }: { card: SimpleCard; count: number; onPre
       <Text size="heading" weight="700">
         {t(card.title)}
       </Text>
-      <Text size="body" tone="sub" numberOfLines={3}>
+      <Text size="body" tone="sub">
         {t(card.desc)}
       </Text>
       {count > 0 && <CountBadge count={count} style={styles.badge} />}
@@ -170,7 +170,14 @@ function Tile({ icon, size, color }: { icon: IconName; size: number; color: stri
 
 const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', gap: 14, paddingHorizontal: 16 },
-  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  tip: { marginTop: -12 },
   words: { flex: 1 },
   surface: { minHeight: 44, justifyContent: 'center' },
   mode: { paddingVertical: 6, paddingHorizontal: 16, borderRadius: 22 },
