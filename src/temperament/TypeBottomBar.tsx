@@ -49,7 +49,7 @@ function BarButton({ icon, label, accent, onPress }: BarButtonProps) {
   return (
     <Touch onPress={onPress} style={[styles.button, { backgroundColor: accent ?? palette.primaryLight }]}>
       <Icon name={icon} size={18} color={color} />
-      <Text size="detail" weight="600" numberOfLines={1} style={{ color }}>
+      <Text size="detail" weight="600" style={[styles.label, { color }]}>
         {label}
       </Text>
     </Touch>
@@ -76,4 +76,5 @@ const styles = StyleSheet.create({
     padding: 4,
     borderRadius: 18,
   },
+  label: { textAlign: 'center' },
 });

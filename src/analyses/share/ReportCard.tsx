@@ -4,6 +4,7 @@ import { InfoRow } from '@/archive/look/cardParts';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { labelled } from '@/i18n/joined';
@@ -19,6 +20,7 @@ const MOST_ROWS = 4;
 
 export function ReportCard({ detail }: { detail: ArchiveModuleDetail }) {
   const { palette, t } = useSettings();
+  const facts = useRoomForWords();
   const { dimension, title, score, rating, dayDelta, dataRows, constitutionImpact, tcmAnalysis } = detail;
   const color = dimensionColor(dimension);
   return (
@@ -31,7 +33,7 @@ export function ReportCard({ detail }: { detail: ArchiveModuleDetail }) {
       </View>
       <View style={styles.score}>
         <PointsRing value={score} color={color} label={pointsUnit(t).trim()} />
-        <View style={styles.facts}>
+        <View style={[styles.facts, facts]}>
           <RatingRow rating={rating} />
           <InfoRow label={t('较昨日')} value={dayDelta} color={changeColor(dayDelta)} />
         </View>
@@ -78,8 +80,8 @@ const styles = StyleSheet.create({
   card: { gap: 18, padding: 20, borderRadius: 24, borderWidth: 1, borderColor: GOLD_LINE },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   fill: { flex: 1 },
-  score: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-  facts: { flex: 1, gap: 12 },
+  score: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 20 },
+  facts: { gap: 12 },
   section: { gap: 8 },
   source: { flexDirection: 'row', alignItems: 'center', gap: 7 },
   foot: { alignItems: 'center', gap: 2, paddingTop: 14, borderTopWidth: StyleSheet.hairlineWidth },

@@ -33,10 +33,10 @@ export function MeasureBar() {
             <AccentFill />
             <Icon name={icon} size={20} color={WHITE} />
             <View style={styles.words}>
-              <Text size="mark" numberOfLines={1} style={styles.tag}>
+              <Text size="mark" numberOfLines={2} style={styles.tag}>
                 {t(tag)}
               </Text>
-              <Text weight="700" numberOfLines={1} style={styles.label}>
+              <Text weight="700" numberOfLines={2} style={styles.label}>
                 {t('开始测量')}
               </Text>
             </View>
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
+    paddingVertical: 4,
     paddingHorizontal: 10,
     borderRadius: 26,
     overflow: 'hidden',

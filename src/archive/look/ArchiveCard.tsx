@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
 import { hexToRgba } from '@/core/theme/skins';
 import { WHITE } from '@/core/theme/tokens';
 
@@ -27,10 +28,11 @@ export function ArchiveCard({
 type ArchiveSectionTitleProps = { icon: IconName; title: string; extra?: ReactNode };
 
 export function ArchiveSectionTitle({ icon, title, extra }: ArchiveSectionTitleProps) {
+  const words = useRoomForWords();
   return (
     <View style={styles.title}>
       <Icon name={icon} size={15} tone="primary" />
-      <Text role="heading" size="body" weight="700" style={styles.fill}>
+      <Text role="heading" size="body" weight="700" style={words}>
         {title}
       </Text>
       {extra}
@@ -40,6 +42,13 @@ export function ArchiveSectionTitle({ icon, title, extra }: ArchiveSectionTitleP
 
 const styles = StyleSheet.create({
   card: { padding: 16, borderRadius: 20, borderWidth: 1 },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
-  fill: { flex: 1 },
+  title: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 8,
+    rowGap: 4,
+    marginBottom: 12,
+  },
 });

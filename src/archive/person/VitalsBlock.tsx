@@ -7,6 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useUnits } from '@/core/preferences/useUnits';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
 import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
 import { T } from '@/core/theme/tokens';
@@ -91,10 +92,11 @@ type EntryProps = {
 
 function Entry({ icon, color, title, text, action, onPress }: EntryProps) {
   const { palette } = useSettings();
+  const words = useRoomForWords();
   return (
     <Touch onPress={onPress} style={[styles.entry, { backgroundColor: palette.primaryLight }]}>
       <Icon name={icon} size={22} color={color} />
-      <View style={styles.fill}>
+      <View style={words}>
         <Text size="body" weight="700">
           {title}
         </Text>
@@ -191,8 +193,11 @@ const styles = StyleSheet.create({
   entry: {
     minHeight: 60,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 12,
+    justifyContent: 'flex-end',
+    columnGap: 12,
+    rowGap: 6,
     paddingVertical: 10,
     paddingHorizontal: 14,
     borderRadius: 16,

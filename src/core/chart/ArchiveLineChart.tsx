@@ -25,7 +25,8 @@ export function ArchiveLineChart({
   hasOwnFigures = false,
   ...chart
 }: ArchiveLineChartProps) {
-  const { t } = useSettings();
+  const { t, fs } = useSettings();
+  const boundsWidth = fs(BOUNDS_W);
   const [room, setRoom] = useState(0);
   const labels = chart.labels.map(dayLabel);
   const series = chart.series.map((one) => ({ ...one, unit: one.unit ?? unit }));
@@ -40,7 +41,7 @@ export function ArchiveLineChart({
         {series.map((one) => (
           <View key={one.name} style={styles.entry}>
             <View style={[styles.dot, { backgroundColor: one.color }]} />
-            <Text size="note" tone="sub">
+            <Text size="note" tone="sub" style={styles.name}>
               {`${one.name} ${latestReading(one, now) ?? '--'}${one.unit}`}
             </Text>
           </View>
@@ -48,8 +49,8 @@ export function ArchiveLineChart({
       </View>
       {room > 0 && (
         <View style={styles.drawing}>
-          <Bounds series={series} height={height} />
-          <ChartDrawing {...chart} {...{ labels, series, height }} nowIndex={now} room={room - BOUNDS_W} />
+          <Bounds series={series} height={height} width={boundsWidth} />
+          <ChartDrawing {...chart} {...{ labels, series, height }} nowIndex={now} room={room - boundsWidth} />
         </View>
       )}
       {!hasOwnFigures && (
@@ -72,11 +73,13 @@ export function ArchiveLineChart({
 
 const BOUNDS_W = 28;
 
+type BoundsProps = { series: readonly ChartSeries[]; height: number; width: number };
+
 /** The figures at the upper and the lower line. They stay while a long chart turns. */
-function Bounds({ series, height }: { series: readonly ChartSeries[]; height: number }) {
+function Bounds({ series, height, width }: BoundsProps) {
   const { lower, upper } = boundsOf(series);
   return (
-    <View aria-hidden style={[styles.bounds, { height }]}>
+    <View aria-hidden style={[styles.bounds, { height, width }]}>
       {[upper, lower].map((bound) => (
         <Text key={bound} size="mark" tone="sub" style={styles.bound}>
           {Number(bound.toFixed(1))}
@@ -89,7 +92,6 @@ function Bounds({ series, height }: { series: readonly ChartSeries[]; height: nu
 const styles = StyleSheet.create({
   drawing: { flexDirection: 'row' },
   bounds: {
-    width: BOUNDS_W,
     justifyContent: 'space-between',
     paddingTop: PLOT_TOP - 6,
     paddingBottom: PLOT_FOOT - 6,
@@ -99,5 +101,6 @@ const styles = StyleSheet.create({
   chart: { gap: 6 },
   legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 2 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1 },
   dot: { width: 8, height: 8, borderRadius: 4 },
 });

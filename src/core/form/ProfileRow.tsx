@@ -45,7 +45,7 @@ export function ProfileRow({
       {onPress && <Icon name="chevron-forward" size={15} tone="dim" />}
     </>
   );
-  const style = [styles.row, !last && [styles.ruled, { borderColor: palette.border }]];
+  const style = [styles.row, !!children && styles.wraps, !last && [styles.ruled, { borderColor: palette.border }]];
   if (!onPress) return <View style={style}>{content}</View>;
   return (
     <Touch aria-label={`${label} ${words}`} onPress={onPress} style={style}>
@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 10,
   },
+  wraps: { flexWrap: 'wrap' },
   ruled: { borderBottomWidth: StyleSheet.hairlineWidth },
   label: { flexShrink: 1 },
   value: { flex: 1, minWidth: '42%', textAlign: 'right' },

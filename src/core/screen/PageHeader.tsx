@@ -113,9 +113,9 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
   },
   end: { minWidth: BUTTON, minHeight: BUTTON, flexShrink: 0, justifyContent: 'center' },
-  // Gives way where the middle would be left too little room.
-  balance: { flexShrink: 1 },
-  middle: { flex: 1, minWidth: '34%', alignItems: 'center', paddingHorizontal: 6 },
+  // Gives way before the title has to break.
+  balance: { flexShrink: 1000 },
+  middle: { flexGrow: 1, flexShrink: 1, minWidth: '34%', alignItems: 'center', paddingHorizontal: 6 },
   title: { textAlign: 'center' },
   line: { marginTop: -4, paddingHorizontal: 24, paddingBottom: 10, textAlign: 'center' },
 });

@@ -5,12 +5,15 @@ import { useUnits } from '@/core/preferences/useUnits';
 import { ArchiveCard } from '@/archive/look/ArchiveCard';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
 import { T, WHITE } from '@/core/theme/tokens';
 
 type MetricPanelProps = { icon?: IconName; title?: string; aside?: ReactNode; children?: ReactNode };
 
 /** One card of a metric's page, under its title. */
-export const MetricPanel = ({ icon, title, aside, children }: MetricPanelProps) => (
+export function MetricPanel({ icon, title, aside, children }: MetricPanelProps) {
+  const words = useRoomForWords();
+  return (
   <ArchiveCard>
     <View style={styles.panel}>
       {!!title && (
@@ -20,7 +23,7 @@ export const MetricPanel = ({ icon, title, aside, children }: MetricPanelProps) 
               <Icon name={icon} size={14} color={WHITE} />
             </View>
           )}
-          <Text role="heading" weight="700" style={styles.title}>
+          <Text role="heading" weight="700" style={words}>
             {title}
           </Text>
           {aside}
@@ -29,7 +32,8 @@ export const MetricPanel = ({ icon, title, aside, children }: MetricPanelProps) 
       {children}
     </View>
   </ArchiveCard>
-);
+  );
+}
 
 /** Sentences that belong together. */
 export const MetricPoints = ({ texts }: { texts: readonly string[] }) => (
@@ -73,7 +77,14 @@ export const Legend = ({ entries }: LegendProps) => (
 
 const styles = StyleSheet.create({
   panel: { gap: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 9 },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 9,
+    rowGap: 4,
+  },
   seal: {
     width: 26,
     height: 26,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
 import { tpl } from '@/i18n/tpl';
 
 import { PillButton } from '../look/PillButton';
@@ -16,13 +17,14 @@ type GiftRowProps = { item: FubaoShopItem; consumable: number; isBusy: boolean; 
 
 export function GiftRow({ item, consumable, isBusy, onRedeem }: GiftRowProps) {
   const { palette, t } = useSettings();
+  const words = useRoomForWords();
   const { key, icon, name, desc, scope, remaining, soldOut, redeemedByMe, costZeri } = item;
   const hasHadIt = key === ONCE_ONLY && redeemedByMe >= 1;
   const price = tpl(t, '{n}福气', { n: costZeri });
   return (
     <PointsCard style={styles.card}>
       <TintedIcon name={icon} color={palette.primary} size={48} />
-      <View style={styles.words}>
+      <View style={words}>
         <Text weight="600">{t(name)}</Text>
         <Text size="note" tone="sub">
           {t(desc)}
@@ -49,6 +51,13 @@ export function GiftRow({ item, consumable, isBusy, onRedeem }: GiftRowProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
-  words: { flex: 1 },
+  card: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 12,
+    rowGap: 8,
+    paddingVertical: 12,
+  },
 });

@@ -5,6 +5,7 @@ import { leadingTo } from '@/core/navigation/openScreen';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { breakInEqualShares } from '@/core/screen/text/longWords';
 import { Touch } from '@/core/screen/Touch';
 import { PAINT } from '@/core/theme/paints';
 import { BRAND } from '@/core/theme/tokens';
@@ -45,8 +46,12 @@ const FUBAO_ENTRIES: readonly Entry[] = zh([
 
 /** The other screens about points. */
 export function Entries() {
-  const { palette, t, childPrivacy } = useSettings();
+  const { palette, t, fontScale, childPrivacy } = useSettings();
   const entries = FUBAO_ENTRIES.filter(({ isForAdults }) => !(childPrivacy && isForAdults));
+  const isWordy = breakInEqualShares(
+    entries.map(({ label, sub }) => `${t(label)} ${t(sub)}`),
+    fontScale,
+  );
   const router = useSafeRouter();
   return (
     <View style={styles.entries}>
@@ -55,13 +60,17 @@ export function Entries() {
           key={route}
           {...leadingTo(route)}
           onPress={() => router.push(route)}
-          style={[styles.entry, { backgroundColor: palette.card, borderColor: palette.border }]}
+          style={[
+            styles.entry,
+            isWordy && styles.half,
+            { backgroundColor: palette.card, borderColor: palette.border },
+          ]}
         >
           <TintedIcon name={icon} color={color} />
-          <Text size="detail" weight="600" numberOfLines={2} style={styles.label}>
+          <Text size="detail" weight="600" style={styles.label}>
             {t(label)}
           </Text>
-          <Text size="mark" tone="sub" numberOfLines={1}>
+          <Text size="mark" tone="sub" style={styles.label}>
             {t(sub)}
           </Text>
         </Touch>
@@ -71,7 +80,7 @@ export function Entries() {
 }
 
 const styles = StyleSheet.create({
-  entries: { flexDirection: 'row', gap: 8 },
+  entries: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   entry: {
     flex: 1,
     alignItems: 'center',
@@ -81,5 +90,6 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     borderWidth: 1,
   },
+  half: { flexBasis: '40%' },
   label: { textAlign: 'center' },
 });

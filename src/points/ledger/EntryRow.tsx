@@ -32,11 +32,11 @@ export function EntryRow({ entry, onPress }: { entry: FubaoLedgerEntry; onPress:
           <Text size="heading" weight="700" color={ink}>
             {text}
           </Text>
-          <Text size="detail" weight="600" numberOfLines={1} style={styles.words}>
+          <Text size="detail" weight="600" style={styles.words}>
             {t(label)}
           </Text>
         </View>
-        <Text size="note" tone="sub" numberOfLines={1}>
+        <Text size="note" tone="sub">
           {t(entry.description || label)}
         </Text>
       </View>

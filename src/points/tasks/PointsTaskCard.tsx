@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
 import { PAINT } from '@/core/theme/paints';
 import { tpl } from '@/i18n/tpl';
 
@@ -19,12 +20,13 @@ const WEEK = [1, 2, 3, 4, 5, 6, 7];
 /** A task with what it brings and the way to it. */
 export function PointsTaskCard({ task, isBusy, onAct }: PointsTaskCardProps) {
   const { t } = useSettings();
+  const words = useRoomForWords();
   const { key, title, desc, done, max, completed } = task;
   return (
     <PointsCard style={styles.card}>
       <View style={styles.row}>
         <TaskMark isDone={completed} hasBegun={done > 0} />
-        <View style={styles.words}>
+        <View style={words}>
           <Text weight="600">
             {title}
             {max > 1 && ` (${done}/${max})`}
@@ -82,7 +84,14 @@ function PeriodProgress({ task: { title, period, done = 0, need } }: { task: Fub
 
 const styles = StyleSheet.create({
   card: { paddingVertical: 12, gap: 10 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 12,
+    rowGap: 8,
+  },
   words: { flex: 1 },
   streak: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   dots: { flexDirection: 'row', alignItems: 'center', gap: 8 },

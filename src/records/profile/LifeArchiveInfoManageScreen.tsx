@@ -17,6 +17,7 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Pane } from '@/core/screen/Pane';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
+import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
 import { Touch } from '@/core/screen/Touch';
 import {
   memberTexts,
@@ -169,7 +170,7 @@ function MemberRow({ member }: { member: FamilyMember }) {
 }
 
 const Name = ({ name }: { name: string }) => (
-  <Text weight="600" numberOfLines={2} style={styles.fill}>
+  <Text weight="600" numberOfLines={2} style={useRoomForWords()}>
     {name}
   </Text>
 );
@@ -185,7 +186,14 @@ const Action = ({ label, of = '', isDanger = false, onPress }: ActionProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { minHeight: 62, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: {
+    minHeight: 62,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 10,
+  },
   ruled: { paddingTop: 14, borderTopWidth: StyleSheet.hairlineWidth },
   fill: { flex: 1 },
   action: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },

@@ -26,7 +26,8 @@ import { MatchCard } from './MatchCard';
 
 /** Where two people meet whose hearts are moved at the same moment. */
 export function HeartSquareScreen() {
-  const { t, resolvedLanguage } = useSettings();
+  const { t, fs, resolvedLanguage } = useSettings();
+  const side = Math.min(fs(HEART_SIZE), LARGEST_HEART);
   const { session } = useAuth();
   const [secondsLeft, setSecondsLeft] = useState(0);
   const [gate, setGate] = useState('');
@@ -118,7 +119,7 @@ export function HeartSquareScreen() {
                 aria-busy={isBusy}
                 disabled={isBusy || isWaiting}
                 onPress={() => void tap()}
-                style={styles.heart}
+                style={[styles.heart, { width: side, height: side, borderRadius: side / 2 }]}
               >
                 <AccentFill />
                 {isBusy ? (
@@ -148,7 +149,9 @@ export function HeartSquareScreen() {
   );
 }
 
+/** It grows with its words, as far as a phone is wide. */
 const HEART_SIZE = 188;
+const LARGEST_HEART = 280;
 
 const styles = StyleSheet.create({
   page: {
@@ -171,10 +174,7 @@ const styles = StyleSheet.create({
   },
   gateWords: { flex: 1, color: PAINT.bronze },
   heart: {
-    width: HEART_SIZE,
-    height: HEART_SIZE,
     marginVertical: 26,
-    borderRadius: HEART_SIZE / 2,
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',

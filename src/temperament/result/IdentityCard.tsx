@@ -63,11 +63,12 @@ const styles = StyleSheet.create({
   row: {
     minHeight: 44,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 8,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
-  value: { flex: 1, textAlign: 'right' },
+  value: { flexGrow: 1, textAlign: 'right' },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -99,6 +99,7 @@ export function TintedChip({
 const styles = StyleSheet.create({
   badge: {
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     paddingHorizontal: 9 * REACH,
     paddingVertical: 2 * REACH,
     borderRadius: 10 * REACH,
