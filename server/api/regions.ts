@@ -5,6 +5,7 @@ import { languageOf, speakerOf } from '../core/speaker';
 import { CHINA, type Region } from '../regions/china';
 import { cityAt } from '../regions/nearestCity';
 import { levelsOf } from '../regions/placeNamed';
+import { placesFor } from '../regions/placesFor';
 
 const find = <T extends Region>(regions: T[], name: string): T =>
   regions.find((region) => region.name === name) ?? refuse(404, '没有这个地区');
@@ -51,11 +52,7 @@ export default {
     found(levelsOf([province, city, district].filter((name): name is string => !!name))),
 
   /** A kept place for its reader. */
-  'GET /shown': async (call) => {
-    const { place = '' } = call.query;
-    const { readsChinese, say } = speakerOf(call);
-    return readsChinese ? say(place) : (await abroad()).placeIn(place, languageOf(call));
-  },
+  'GET /shown': async (call) => (await placesFor(call))(call.query.place ?? ''),
 
   'GET /search': async ({ query }) => (await import('../regions/searchPlaces')).searchPlaces(query.q ?? ''),
 } satisfies Area;

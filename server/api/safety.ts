@@ -10,6 +10,7 @@ import { readersOf } from '../authorization/grants';
 import { chooseView } from '../archive/sharedParts';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
+import { placesFor } from '../regions/placesFor';
 import { askToCancel, cancellationOf, withdrawCancellation } from '../safety/cancellation';
 import { eraseData } from '../safety/eraseData';
 import { keepTies } from '../people/keepTies';
@@ -34,6 +35,9 @@ const hardwareOf = ({ mine }: Call) => mine.many<Omit<DeviceRecord, 'id'>>('devi
 
 /** The app shows what is said of an action that went well, where there is something to say. */
 const done = (message?: string) => Response.json({ code: 0, success: true, message });
+
+const withPlaces = <T extends { location?: string }>(logins: T[], told: (place: string) => string): T[] =>
+  logins.map((login) => ({ ...login, location: login.location && told(login.location) }));
 
 const FRESH_LOGIN_MS = 10 * 60_000;
 
@@ -139,7 +143,7 @@ export default {
   'POST /account/cancel/withdraw': ({ records, userId }) =>
     withdrawCancellation(records, userId) ? null : refuse(409, '当前没有进行中的注销申请'),
 
-  'GET /devices': signedInDevices,
+  'GET /devices': async (call) => withPlaces(signedInDevices(call), await placesFor(call)),
   'DELETE /devices/:id': (call) =>
     noteOperation(safetyIn(call), '退出登录设备', signOutDevice(call, call.params.id)),
 
@@ -154,7 +158,7 @@ export default {
       created_at: localTime(created_at),
     })),
 
-  'GET /login-logs': (call) => recentLogins(safetyIn(call)),
+  'GET /login-logs': async (call) => withPlaces(recentLogins(safetyIn(call)), await placesFor(call)),
   'POST /login-logs/:id/report': (call) =>
     noteOperation(safetyIn(call), '举报陌生登录', reportLogin(call, call.params.id)),
 

@@ -69,7 +69,7 @@ export function AromaScreen() {
       <ScrollView contentContainerStyle={page.column}>
         <Loaded
           resource={today}
-          waiting={t('气味引擎正在为你调配今日香方…')}
+          waiting="气味引擎正在为你调配今日香方…"
           isEmpty={({ blend: daily }) => !daily}
           empty={
             <Notice

@@ -38,6 +38,19 @@ export const daysInFull = (text: string): string =>
         return Number.isNaN(+date) ? day : date.toLocaleDateString(getRuntimeLanguage(), COMMON_FIGURES);
       });
 
+/** A moment such as "2027-01-16 09:05" as the reader writes it; empty for a text that is no time. */
+export function momentInFull(moment: string | number): string {
+  const date = new Date(moment);
+  return Number.isNaN(date.getTime()) ? '' : `${daysInFull(fmtDate(date))} ${clockOf(date)}`;
+}
+
+/** Year and month in figures: "2027/1", or "1/2027" where the month comes first. */
+export const monthInFigures = (date: Date): string => {
+  const [year, month] = [date.getFullYear(), date.getMonth() + 1];
+  const endsInYear = /\d{4}$/.test(daysInFull(fmtDate(date)));
+  return endsInYear ? `${month}/${year}` : `${year}/${month}`;
+};
+
 /** All others write a comma. The phone's engine doesn't tell: it gives every language a point. */
 const WITH_POINT = ['zh', 'en', 'ja', 'ko', 'th', 'hi', 'ms', 'ar'];
 

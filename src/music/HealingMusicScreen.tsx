@@ -51,7 +51,7 @@ export function HealingMusicScreen() {
           }
         />
         <ScrollView contentContainerStyle={[page.column, styles.aboveDock]}>
-          <Loaded resource={prescriptions} waiting={t('澄岚引擎正在为你辨证配音…')}>
+          <Loaded resource={prescriptions} waiting="澄岚引擎正在为你辨证配音…">
             {(set) => <MusicPage set={set} />}
           </Loaded>
         </ScrollView>

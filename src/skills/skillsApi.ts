@@ -4,6 +4,8 @@ import { withoutNulls } from '@/core/requests/replyFields';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { changePersonal, readPersonal, writePersonal } from '@/core/storage/personalKv';
 
+import { zh } from '@/i18n/zh';
+
 import type { Skill, SkillMemory, SkillRun, SkillRunFinish } from './skillRecords';
 
 const CACHE = 'cl_skills_cache';
@@ -99,7 +101,7 @@ export type SkillFile = { skill: Skill; runs: SkillRun[]; memories: SkillMemory[
 
 export const skillOf = (id = '', token = '') =>
   ownResource([SKILL, id], async (): Promise<SkillFile> => {
-    if (!id) throw new ServerError(404, { reason: '没有找到这条记录' });
+    if (!id) throw new ServerError(404, { reason: zh('数据不存在') });
     const skill = await getSkill(token, id);
     const [runs, memories] = await Promise.all([listRuns(token, id), listMemories(token, id)]);
     return { skill, runs, memories };

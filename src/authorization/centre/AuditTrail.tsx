@@ -5,7 +5,7 @@ import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { page } from '@/core/screen/page';
 import { Text } from '@/core/screen/Text';
-import { COMMON_FIGURES } from '@/i18n/languages';
+import { momentInFull } from '@/i18n/dayInFigures';
 
 import { GRANT_AUDIT, type AuthorizationAuditEntry } from '../grants/grants';
 
@@ -29,18 +29,9 @@ export function AuditTrail() {
 }
 
 function Entry({ entry: { action, created_at: time, detail } }: { entry: AuthorizationAuditEntry }) {
-  const { t, resolvedLanguage } = useSettings();
+  const { t } = useSettings();
   const isRevocation = action === 'revoke';
-  const words = [
-    time &&
-      new Date(time).toLocaleString(resolvedLanguage, {
-        ...COMMON_FIGURES,
-        dateStyle: 'medium',
-        timeStyle: 'short',
-      }),
-    isRevocation ? t('撤销') : t('授权'),
-    detail?.grantee_name,
-  ];
+  const words = [time && momentInFull(time), isRevocation ? t('撤销') : t('授权'), detail?.grantee_name];
   return (
     <View style={styles.entry}>
       <Icon

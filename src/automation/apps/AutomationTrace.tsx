@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { COMMON_FIGURES } from '@/i18n/languages';
+import { momentInFull } from '@/i18n/dayInFigures';
 
 import type { AutomationAuditEntry } from './appAutomation';
 
@@ -12,9 +12,7 @@ const REFUSALS = ['deny', 'revoke'];
 
 /** What was granted, done and refused last. */
 export function AutomationTrace({ audit }: { audit: readonly AutomationAuditEntry[] }) {
-  const { t, resolvedLanguage } = useSettings();
-  const timeOf = (time?: string) =>
-    time ? new Date(time).toLocaleString(resolvedLanguage, COMMON_FIGURES) : '';
+  const { t } = useSettings();
   return (
     <>
       <Text role="heading" size="heading" weight="700">
@@ -30,7 +28,7 @@ export function AutomationTrace({ audit }: { audit: readonly AutomationAuditEntr
               tone={isRefusal ? 'danger' : 'primary'}
             />
             <Text size="note" tone="sub" style={styles.words}>
-              {[timeOf(created_at), app_key, capability_key, action].join(' · ')}
+              {[momentInFull(created_at ?? ''), app_key, capability_key, action].join(' · ')}
             </Text>
           </View>
         );

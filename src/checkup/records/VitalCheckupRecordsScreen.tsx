@@ -19,10 +19,10 @@ import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { BRAND } from '@/core/theme/tokens';
+import { momentInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import { formatDateTime } from '../formatDateTime';
 import { deleteHealthReport, HEALTH_REPORTS, type HealthReportRow } from './healthReports';
 
 const MARKS: Record<HealthReportRow['kind'], { icon: IconName; color: string }> = {
@@ -124,7 +124,7 @@ function ReportRow({ row, onPress }: { row: HealthReportRow; onPress: () => void
         </Text>
         <View style={styles.line}>
           <Text size="note" tone="sub" style={styles.title}>
-            {formatDateTime(row.at)}
+            {momentInFull(row.at)}
           </Text>
           <Text size="note" weight="600" tone="primaryDeep">
             {t('查看报告')}

@@ -20,10 +20,9 @@ import { useSaidInCar } from '@/core/voice/sayAloud';
 import { inUnits } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { deviceNameIn } from '@/core/devices/deviceRecords';
-import { inReadersFigures } from '@/i18n/dayInFigures';
+import { inReadersFigures, momentInFull } from '@/i18n/dayInFigures';
 
 import { checkupReport, LATEST_CHECKUP } from '../checkupApi';
-import { formatDateTime } from '../formatDateTime';
 import { countBacked, countMeasured, type VitalCheckupReport } from './checkupReport';
 import { REPORT_FAILURES } from './reportFailures';
 import { ReportItemCard } from './ReportItemCard';
@@ -109,7 +108,7 @@ function Report({ report }: { report: VitalCheckupReport }) {
           </Text>
         )}
         <Text size="detail" tone="sub">
-          {`${t('检测时间：')}${formatDateTime(measuredAt)}`}
+          {`${t('检测时间：')}${momentInFull(measuredAt)}`}
         </Text>
         {!!deviceName && (
           <Text size="detail" tone="sub">{`${t('数据来源：')}${deviceNameIn(t, deviceName)}`}</Text>

@@ -13,8 +13,7 @@ import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 import { T, WHITE } from '@/core/theme/tokens';
 import { useReadersUnits } from '@/core/vitals/useReadersUnits';
-import { inReadersFigures } from '@/i18n/dayInFigures';
-import { COMMON_FIGURES } from '@/i18n/languages';
+import { inReadersFigures, momentInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 
 import { GaugeBar } from '../report/GaugeBar';
@@ -37,15 +36,12 @@ type MeasureResultProps = {
 
 /** One value, what it means, and what does it good. */
 export function MeasureResult({ config, result, isStarting, onAgain }: MeasureResultProps) {
-  const { t, resolvedLanguage } = useSettings();
+  const { t } = useSettings();
   const router = useSafeRouter();
   const { item, measuredAt } = useReadersUnits().asRead(result, result.item.key);
   useAnnounced([t(item.name), `${t(item.value)} ${t(item.unit ?? '')}`, t(item.levelText)].join('\n'));
   const advice = (result.advice ?? []).filter((line) => line !== item.urgent);
-  const time = new Date(measuredAt).toLocaleString(resolvedLanguage, {
-    hourCycle: 'h23',
-    ...COMMON_FIGURES,
-  });
+  const time = momentInFull(measuredAt);
   const explanation = !!item.desc && (
     <MeasureCard title={t('指标解读')}>
       <Text size="body" tone="sub">

@@ -1,6 +1,6 @@
 import { parseDate } from '@/almanac/calendarDays';
 import { fullHour } from '@/almanac/clock';
-import { dayInFigures } from '@/i18n/dayInFigures';
+import { dayInFigures, monthInFigures } from '@/i18n/dayInFigures';
 
 /** The periods in which the archive is read. */
 export type ArchiveRange = 'day' | 'week' | 'month' | 'year';
@@ -96,9 +96,7 @@ export function timeAt(index: number, { labels, anchorDate = '', trendRange }: T
       return dayInFigures(new Date(year, month, day - ((anchor.getDay() + 6) % 7) + index));
     case 'month':
       return dayInFigures(new Date(year, month, day - 29 + index));
-    case 'year': {
-      const start = new Date(year, month - 11 + index, 1);
-      return `${start.getFullYear()}/${start.getMonth() + 1}`;
-    }
+    case 'year':
+      return monthInFigures(new Date(year, month - 11 + index, 1));
   }
 }

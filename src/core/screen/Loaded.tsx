@@ -12,7 +12,7 @@ import { Notice } from './Notice';
 
 type LoadedProps<T> = {
   resource: Resource<T>;
-  /** What is being prepared, where the first load is more than reading. */
+  /** What is being prepared, where the first load is more than reading: a source text. */
   waiting?: string;
   /** By default an empty list is empty. */
   isEmpty?: (data: T) => boolean;
@@ -37,7 +37,7 @@ export function Loaded<T>({
     if (!isEmpty(data)) return children(data);
     return typeof empty === 'string' ? <Notice icon="leaf-outline" title={t(empty)} /> : empty;
   }
-  if (isLoading) return <Breath words={waiting} />;
+  if (isLoading) return <Breath words={waiting && t(waiting)} />;
   if (!error) return null;
   // Trying again would never help there.
   if (VARIANT === 'viroza' && takesLogin(error)) return <SignInFirst />;

@@ -13,11 +13,11 @@ import { Loaded } from '@/core/screen/Loaded';
 import { PictureView } from '@/core/screen/PictureView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { momentInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 
 import { FindingCard, FindingLines } from '../findings/FindingCard';
 import { FindingTag } from '../findings/FindingTags';
-import { fmtDateTime } from '../findings/recordTime';
 import { useReloadOnFocus } from '../findings/useReloadOnFocus';
 import { EmptyLine } from './EmptyLine';
 import { deleteWangPhoto, wangHistory, type WangHistoryRecord } from './wwqCard';
@@ -55,7 +55,7 @@ export function WangHistoryCard({ part }: { part: string }) {
                   {t(record.syndrome || record.partLabel)}
                 </Text>
                 <Text size="mark" tone="sub">
-                  {fmtDateTime(record.createdAt)}
+                  {momentInFull(record.createdAt)}
                 </Text>
               </Touch>
             ))}
@@ -93,7 +93,7 @@ function WangRecordDialog({ part, record, onClose }: WangRecordDialogProps) {
               {tpl(t, '{part}望诊分析', { part: t(record.partLabel) })}
             </Text>
             <Text size="note" tone="sub">
-              {fmtDateTime(record.createdAt)}
+              {momentInFull(record.createdAt)}
             </Text>
           </View>
           {!!record.syndrome && (

@@ -1,14 +1,8 @@
-import { clockOf, fmtDate } from '@/almanac/calendarDays';
+import { fmtDate } from '@/almanac/calendarDays';
 import { tpl } from '@/i18n/tpl';
 
 const MINUTE_MS = 60_000;
 const DAYS_TOLD = 30;
-
-/** The local day and minute, such as "2026-03-08 09:05"; empty for a text that is no time. */
-export function fmtDateTime(text: string): string {
-  const at = new Date(text);
-  return Number.isNaN(at.getTime()) ? '' : `${fmtDate(at)} ${clockOf(at)}`;
-}
 
 /** How long ago something was, after a month its day. */
 export function fmtRelative(text: string, t: (text: string) => string, now = Date.now()): string {

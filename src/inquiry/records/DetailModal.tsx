@@ -7,8 +7,8 @@ import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { WHITE } from '@/core/theme/tokens';
+import { momentInFull } from '@/i18n/dayInFigures';
 
-import { fmtDateTime } from '../findings/recordTime';
 import type { DiagnosisRecord, RecordsKind } from './recordsKind';
 
 type DetailModalProps<R extends DiagnosisRecord> = {
@@ -56,7 +56,7 @@ export function RecordHero({ record, badge, title, text }: RecordHeroProps) {
           {text}
         </Text>
         <Text size="note" style={styles.white}>
-          {fmtDateTime(record.measuredAt)}
+          {momentInFull(record.measuredAt)}
         </Text>
       </View>
       <View style={styles.score}>

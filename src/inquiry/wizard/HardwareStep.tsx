@@ -9,7 +9,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
-import { COMMON_FIGURES } from '@/i18n/languages';
+import { momentInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import type { RingLinkState } from '@/ring/link/ringLink';
@@ -28,11 +28,9 @@ type HardwareStepProps = { context: InquiryContext; ringLink: RingLinkState; onC
 const NO_DEVICES = zh(['未检测到已绑定的硬件设备', '将使用档案数据与采集数据进行辨证']);
 const NOT_MEASURED = zh(['无实测数据', '体征评分与七情五志将按先天禀赋推估']);
 
-const timeText = (time: string, language: string) => new Date(time).toLocaleString(language, COMMON_FIGURES);
-
 /** What has been measured, by what, and what of it the inquiry goes by. */
 export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProps) {
-  const { t, resolvedLanguage } = useSettings();
+  const { t } = useSettings();
   const { u } = useUnits();
   const router = useSafeRouter();
   const { devices = [], realtime } = context;
@@ -60,7 +58,7 @@ export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProp
               done
               label="最近一次微体检"
               detail={[
-                checkup.measuredAt && timeText(checkup.measuredAt, resolvedLanguage),
+                checkup.measuredAt && momentInFull(checkup.measuredAt),
                 vitalScore?.source === 'checkup' &&
                   bracketed(t, `${t('体征评分')} ${vitalScore.score}`, t('实测合成')),
               ]
@@ -95,7 +93,7 @@ export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProp
 }
 
 function DeviceRow({ device, ringLink }: { device: InquiryDevice; ringLink: RingLinkState }) {
-  const { t, resolvedLanguage } = useSettings();
+  const { t } = useSettings();
   const { name, model, status, last_sync_at: syncedAt } = device;
   const called = deviceNameIn(t, name);
   const isLinked =
@@ -105,9 +103,7 @@ function DeviceRow({ device, ringLink }: { device: InquiryDevice; ringLink: Ring
     <CheckRow
       done={isLinked}
       label={model && !name.includes(model) ? `${called} · ${model}` : called}
-      detail={
-        syncedAt ? `${state} ｜ ${labelled(t, t('最近同步'), timeText(syncedAt, resolvedLanguage))}` : state
-      }
+      detail={syncedAt ? `${state} ｜ ${labelled(t, t('最近同步'), momentInFull(syncedAt))}` : state}
     />
   );
 }

@@ -10,7 +10,7 @@ import { WHITE } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 import { lunarLabel } from '@/cultivation/calendar/dayLabels';
 import { shortWeekday } from '@/cultivation/calendar/weeks';
-import { dayInFigures } from '@/i18n/dayInFigures';
+import { dayInFigures, monthInFigures } from '@/i18n/dayInFigures';
 import { isZhLang } from '@/i18n/languageGroups';
 
 import { daySubLabel } from './dayLabels';
@@ -61,7 +61,7 @@ export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
         })}
       </View>
       <Text size="mark" tone="sub" style={styles.month}>
-        {`${chosen.getFullYear()}/${chosen.getMonth() + 1}`}
+        {monthInFigures(chosen)}
       </Text>
     </Plaque>
   );

@@ -5,7 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
-import { COMMON_FIGURES } from '@/i18n/languages';
+import { momentInFull } from '@/i18n/dayInFigures';
 import { withUnit } from '@/i18n/units';
 
 import type { SkillRun } from '../skillRecords';
@@ -18,12 +18,6 @@ const ICONS: Partial<Record<string, IconName>> = {
 
 export function SkillRuns({ runs }: { runs: readonly SkillRun[] }) {
   const { t, resolvedLanguage } = useSettings();
-  const timeOf = (time: string) =>
-    new Date(time).toLocaleString(resolvedLanguage, {
-      ...COMMON_FIGURES,
-      dateStyle: 'medium',
-      timeStyle: 'short',
-    });
   return (
     <Pane>
       <Heading>{t('运行记录')}</Heading>
@@ -39,7 +33,7 @@ export function SkillRuns({ runs }: { runs: readonly SkillRun[] }) {
             tone={status === 'success' ? 'primary' : 'textSecondary'}
           />
           <Text size="body" style={styles.words}>
-            {`${created_at ? timeOf(created_at) : ''} · ${status}${latency_ms ? ` · ${withUnit(latency_ms, 'ms', resolvedLanguage)}` : ''}`}
+            {`${created_at ? momentInFull(created_at) : ''} · ${status}${latency_ms ? ` · ${withUnit(latency_ms, 'ms', resolvedLanguage)}` : ''}`}
           </Text>
         </View>
       ))}

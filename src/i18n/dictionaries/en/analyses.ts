@@ -398,6 +398,7 @@ export const ANALYSES_EN: UiDictionary = {
   '《素问·脏气法时论》': 'Sùwèn · Zàngqì Fǎshí Lùn',
   '《灵枢·寿夭刚柔》': 'Língshū · Shòuyāo Gāngróu',
   '《灵枢·天年》': 'Língshū · Tiānnián',
+  '《渊海子平》': 'Yuānhǎi Zǐpíng',
   '《灵枢·通天》': 'Língshū · Tōngtiān',
   '《吕氏春秋·尽数》': 'Lǚshì Chūnqiū · Jìnshù',
   '《千金要方·居处法》': 'Qiānjīn Yàofāng · Jūchù Fǎ',

@@ -60,6 +60,7 @@ export const SAFETY_EN: UiDictionary = {
   绑定手机号: 'Link Phone Number',
   账号注销: 'Delete Account',
   当前设备: 'Current device',
+  Android设备: 'Android device',
   登录设备列表: 'Where you are logged in',
   绑定硬件设备: 'Linked devices',
   数据与隐私: 'Data and Privacy',
