@@ -82,20 +82,23 @@ export function DotLines({ lines }: { lines: readonly string[] }) {
 export type Figure = { label: string; value: string };
 
 /** Some numbers side by side. */
-export const Figures = ({ items }: { items: readonly Figure[] }) => (
-  <View style={styles.figures}>
-    {items.map(({ label, value }) => (
-      <View key={label} style={styles.figure}>
-        <Text size="note" tone="sub" style={styles.centred}>
-          {label}
-        </Text>
-        <Text size="heading" weight="700" style={styles.centred}>
-          {value}
-        </Text>
-      </View>
-    ))}
-  </View>
-);
+export const Figures = ({ items }: { items: readonly Figure[] }) => {
+  const isLarge = useSettings().fontScale > 1.3;
+  return (
+    <View style={styles.figures}>
+      {items.map(({ label, value }) => (
+        <View key={label} style={styles.figure}>
+          <Text size="note" tone="sub" style={styles.centred}>
+            {label}
+          </Text>
+          <Text size={isLarge ? 'reading' : 'heading'} weight="700" style={styles.centred}>
+            {value}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+};
 
 /** Says what a tap on the card is good for: on the user's own cards alone. */
 export function CardFoot({ text }: { text: string }) {

@@ -45,7 +45,11 @@ export function ProfileRow({
       {onPress && <Icon name="chevron-forward" size={15} tone="dim" />}
     </>
   );
-  const style = [styles.row, !!children && styles.wraps, !last && [styles.ruled, { borderColor: palette.border }]];
+  const style = [
+    styles.row,
+    !!children && styles.wraps,
+    !last && [styles.ruled, { borderColor: palette.border }],
+  ];
   if (!onPress) return <View style={style}>{content}</View>;
   return (
     <Touch aria-label={`${label} ${words}`} onPress={onPress} style={style}>

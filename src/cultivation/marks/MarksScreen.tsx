@@ -15,6 +15,7 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
@@ -76,10 +77,11 @@ export function MarksScreen() {
 
 function Summary({ total, onWrite }: { total: number; onWrite: () => void }) {
   const { palette, t } = useSettings();
+  const words = useRoomForWords();
   return (
     <View style={styles.summary}>
       <View style={[styles.card, styles.count, { backgroundColor: palette.card }]}>
-        <View style={styles.grow}>
+        <View style={words}>
           <Text role="heading" size="heading" weight="700">
             {t('修炼印记')}
           </Text>
@@ -144,7 +146,14 @@ const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, paddingBottom: 40 },
   summary: { gap: 14, paddingTop: 6, paddingBottom: 10 },
   card: { gap: 10, marginBottom: 12, padding: 16, borderRadius: 22, borderWidth: StyleSheet.hairlineWidth },
-  count: { flexDirection: 'row', alignItems: 'center', marginBottom: 0, borderColor: GOLD_LINE },
+  count: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    marginBottom: 0,
+    borderColor: GOLD_LINE,
+  },
   head: { flexDirection: 'row', gap: 10 },
   grow: { flex: 1, minWidth: 0 },
   end: { textAlign: 'right' },

@@ -147,7 +147,8 @@ const styles = StyleSheet.create({
   measure: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
   list: { paddingHorizontal: 16, paddingBottom: 40 },
   figures: { flexDirection: 'row', paddingVertical: 16, marginBottom: 8, borderRadius: 20, borderWidth: 1 },
-  figure: { flex: 1, alignItems: 'center', gap: 2, paddingHorizontal: 4 },
+  // A long word takes from the short ones instead of breaking.
+  figure: { flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: 2, paddingHorizontal: 4 },
   ruled: { borderStartWidth: StyleSheet.hairlineWidth },
   centred: { textAlign: 'center' },
   closing: { textAlign: 'center', paddingTop: 6, paddingBottom: 18, paddingHorizontal: 12 },

@@ -14,24 +14,24 @@ type MetricPanelProps = { icon?: IconName; title?: string; aside?: ReactNode; ch
 export function MetricPanel({ icon, title, aside, children }: MetricPanelProps) {
   const words = useRoomForWords();
   return (
-  <ArchiveCard>
-    <View style={styles.panel}>
-      {!!title && (
-        <View style={styles.head}>
-          {icon && (
-            <View style={styles.seal}>
-              <Icon name={icon} size={14} color={WHITE} />
-            </View>
-          )}
-          <Text role="heading" weight="700" style={words}>
-            {title}
-          </Text>
-          {aside}
-        </View>
-      )}
-      {children}
-    </View>
-  </ArchiveCard>
+    <ArchiveCard>
+      <View style={styles.panel}>
+        {!!title && (
+          <View style={styles.head}>
+            {icon && (
+              <View style={styles.seal}>
+                <Icon name={icon} size={14} color={WHITE} />
+              </View>
+            )}
+            <Text role="heading" weight="700" style={words}>
+              {title}
+            </Text>
+            {aside}
+          </View>
+        )}
+        {children}
+      </View>
+    </ArchiveCard>
   );
 }
 

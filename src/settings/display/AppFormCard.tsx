@@ -57,7 +57,7 @@ export function AppFormCard({ form, isCurrent, onPress }: AppFormCardProps) {
         ))}
       </View>
       <View style={[styles.action, { backgroundColor: isCurrent ? palette.primaryLight : accent }]}>
-        <Text weight="600" tone="primaryDeep" style={!isCurrent && styles.onAccent}>
+        <Text weight="600" tone="primaryDeep" style={[styles.centred, !isCurrent && styles.onAccent]}>
           {isCurrent ? t('继续使用') : tpl(t, '切换到{name}', { name: t(title) })}
         </Text>
       </View>
@@ -73,6 +73,14 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   points: { gap: 6, paddingTop: 14, borderTopWidth: StyleSheet.hairlineWidth },
   point: { flexDirection: 'row', gap: 8 },
-  action: { minHeight: 46, borderRadius: 23, alignItems: 'center', justifyContent: 'center' },
+  action: {
+    minHeight: 46,
+    paddingVertical: 6,
+    paddingHorizontal: 18,
+    borderRadius: 23,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  centred: { textAlign: 'center' },
   onAccent: { color: WHITE },
 });

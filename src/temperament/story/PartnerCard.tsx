@@ -4,6 +4,7 @@ import { entryIn } from '@/almanac/entryIn';
 import { Choices } from '@/core/form/Choices';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { SealWord } from '@/core/screen/marks/SealWord';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -72,9 +73,7 @@ function OfficialPairs({ options, choices, onChoose }: ChoosingProps) {
       style={[styles.row, { borderColor: code === chosen ? palette.primary : palette.border }]}
     >
       <View style={[styles.element, { backgroundColor: palette.primaryLight }]}>
-        <Text size="heading" weight="800">
-          {t(element)}
-        </Text>
+        <SealWord word={element} size={18} room={32} color={palette.text} />
       </View>
       <View style={styles.words}>
         <Text weight="700">
