@@ -254,7 +254,7 @@ export function answerThrough(
     [
       draft.first,
       medicine?.refusal,
-      refusalOf(refused),
+      refusalOf(refused, text),
       ...known,
       ...(isAnswered || isReplied ? [] : [opening.text]),
       ...(isAnswered || isReplied || medicine

@@ -1,6 +1,7 @@
 import type { Unfit } from '@/hearing/unfit/unfitFor';
 import { advisedIn, type Caution } from './medicines';
 import type { Rule, Watches } from './rulesFor';
+import { mayHave } from './may/mayHave';
 import { bansIn } from './speaksFor';
 import type { Refused } from './thingsAsked';
 
@@ -9,8 +10,19 @@ const called = (grounds: readonly string[]) => grounds.map((ground) => `「${gro
 /** Of these a little is too much. */
 const NOT_AT_ALL = /酒|没熟|^忌|过敏$/;
 
+/**
+ * What is written of just that, with its reason or the amount that does no harm. Of several grounds only a refusal counts:
+ * what one of them allows, the others may not.
+ */
+function explained(question: string, grounds: readonly string[]): string | undefined {
+  const verdicts = grounds.map((ground) => mayHave(question, { aside: ground }));
+  const [verdict] = verdicts;
+  const isKnown = verdicts.every((one) => one && (grounds.length === 1 || !one.isAllowed));
+  return isKnown && verdict ? `照${called(grounds)}这一条，${verdict.text}` : undefined;
+}
+
 /** What somebody asked for and must not have. */
-export function refusalOf(refused: readonly Refused[]): string {
+export function refusalOf(refused: readonly Refused[], question = ''): string {
   const grave = refused.find(({ ban }) => ban.together ?? ban.why);
   if (grave) {
     const { ban, thing } = grave;
@@ -20,6 +32,8 @@ export function refusalOf(refused: readonly Refused[]): string {
   }
   if (!refused.length) return '';
   const grounds = [...new Set(refused.flatMap((one) => one.grounds))].slice(0, 3);
+  const known = explained(question, grounds);
+  if (known) return known;
   const things = refused.map(({ thing }) => thing).join('，也不要');
   const isFinal = refused.every(({ ban }) => NOT_AT_ALL.test(ban.what) || NOT_AT_ALL.test(ban.ground));
   if (refused.some(({ ban }) => ban.kind === 'medicine')) {

@@ -1,5 +1,5 @@
 import { DOINGS, FOODS } from './whatThingsAre';
-import { MATTERS, MINDED_BY_ALL, type Minding } from './whatMattersMind';
+import { DRINK, MATTERS, MINDED_BY_ALL, type Minding } from './whatMattersMind';
 
 /** Something that a question names, as it stands there. */
 type Thing = { name: string; traits: readonly string[]; isDone: boolean };
@@ -55,16 +55,30 @@ const NAMED = new RegExp(
 /** "喝酒" is asked of 酒. */
 const nameOf = (name: string) => name.replace(/^[吃喝](?=.)/, '');
 
+function thingAt([whole, prepared = '', name]: RegExpExecArray): Thing {
+  const itself = THINGS.get(whole);
+  if (itself) return { ...itself, name: nameOf(whole) };
+  const thing = THINGS.get(name)!;
+  const without = WITHOUT[prepared] ?? [];
+  const traits = thing.traits.filter((trait) => !without.includes(trait));
+  const more = PREPARED[prepared];
+  return { ...thing, name: nameOf(whole), traits: more ? [more, ...traits] : traits };
+}
+
 function thingsIn(text: string): Thing[] {
-  return [...text.matchAll(NAMED)].map(([whole, prepared = '', name]) => {
-    const itself = THINGS.get(whole);
-    if (itself) return { ...itself, name: nameOf(whole) };
-    const thing = THINGS.get(name)!;
-    const without = WITHOUT[prepared] ?? [];
-    const traits = thing.traits.filter((trait) => !without.includes(trait));
-    const more = PREPARED[prepared];
-    return { ...thing, name: nameOf(whole), traits: more ? [more, ...traits] : traits };
-  });
+  const things: Thing[] = [];
+  let end = -1;
+  for (const match of text.matchAll(NAMED)) {
+    const thing = thingAt(match);
+    const last = things.at(-1);
+    if (last && end === match.index && !last.isDone && !thing.isDone) {
+      // "藜麦粥" is one dish, with what is in both.
+      const traits = [...last.traits, ...thing.traits];
+      things.splice(-1, 1, { name: last.name + thing.name, traits, isDone: false });
+    } else things.push(thing);
+    end = match.index + match[0].length;
+  }
+  return things;
 }
 
 const MAY =
@@ -88,13 +102,27 @@ function wantedIn(question: string): Thing[] {
   return [];
 }
 
-/** What follows on the name of a thing, where the matter has a word for one of its traits. */
-function mindedIn(table: Readonly<Record<string, string>>, { name, traits }: Thing): string | undefined {
-  const isOf = (key: string) => key.split(' ').some((trait) => trait === name || traits.includes(trait));
-  return Object.entries(table).find(([key]) => isOf(key))?.[1];
+const permits = (verdict: string) => verdict.startsWith('可以');
+
+/** "可以吃，一顿一掌心" is written of meat, eggs and milk, and says nothing of a glass. */
+const IS_CHEWED = /掌心|拳头|小把|几颗|小块|嚼|切|煮|蒸|瘦的|饭减/;
+const isDrunk = ({ traits }: Thing) => traits.includes('饮');
+
+/** What follows on the name of a thing, where the table has a word for one of its traits. */
+function mindedIn(table: Readonly<Record<string, string>>, thing: Thing): string | undefined {
+  const isOf = (key: string) =>
+    key.split(' ').some((trait) => trait === thing.name || thing.traits.includes(trait));
+  const isForThis = (verdict: string) =>
+    thing.isDone ||
+    !permits(verdict) ||
+    (isDrunk(thing) ? !IS_CHEWED.test(verdict) : !verdict.startsWith('可以喝'));
+  return Object.entries(table).find(([key, verdict]) => isOf(key) && isForThis(verdict))?.[1];
 }
 
-const isAllowed = (verdict: string) => verdict.startsWith('可以');
+function allElse({ food, drink = DRINK, doing }: Minding, thing: Thing): string | undefined {
+  if (thing.isDone) return doing;
+  return isDrunk(thing) ? drink : food;
+}
 
 type Ruling = { verdict: string; matter: NamedMatter; isMinded: boolean };
 
@@ -105,31 +133,32 @@ function rulingOn(
   aside: readonly NamedMatter[],
 ): Ruling | undefined {
   const rulings = [...named, ...aside].flatMap((matter): Ruling[] => {
-    const { minds, food, doing } = matter.minding;
-    const minded = mindedIn(minds, thing);
+    const minded = mindedIn(matter.minding.minds, thing);
     if (minded) return [{ verdict: minded, matter, isMinded: true }];
     const verdict = aside.includes(matter)
       ? undefined
-      : (mindedIn(MINDED_BY_ALL, thing) ?? (thing.isDone ? doing : food));
+      : (mindedIn(MINDED_BY_ALL, thing) ?? allElse(matter.minding, thing));
     return verdict ? [{ verdict, matter, isMinded: false }] : [];
   });
-  return rulings.find(({ verdict }) => !isAllowed(verdict)) ?? rulings[0];
+  return rulings.find(({ verdict }) => !permits(verdict)) ?? rulings[0];
 }
 
 /** "戴隐形眼镜" and "先别戴" have one verb too many. */
 const WITH_VERB = /^([戴养泡洗穿喝])(猫|狗|.{2,})$/;
 
 /** What is drunk is not eaten, whatever the row was written for. */
-function said({ name, traits }: Thing, verdict: string): readonly [name: string, verdict: string] {
+function said(thing: Thing, verdict: string): readonly [name: string, verdict: string] {
+  const { name } = thing;
   const [first] = verdict.split(/[，；：]/);
   const [, verb, bare] = WITH_VERB.exec(name) ?? [];
   if (verb && first.includes(verb)) return [bare, verdict];
-  const asHad = traits.includes('饮') ? first.replace('吃', '喝') : first.replace('喝', '吃');
+  const asHad = isDrunk(thing) ? first.replace('吃', '喝') : first.replace('喝', '吃');
   return [name, asHad + verdict.slice(first.length)];
 }
 
 /** Whether somebody may have or do what they ask for. */
 export type Verdict = {
+  isAllowed: boolean;
   text: string;
   /** What they asked for. */
   names: readonly string[];
@@ -137,6 +166,15 @@ export type Verdict = {
   by: readonly string[];
   named: readonly string[];
 };
+
+const NAMES_FOOD = new RegExp(`(?:${VERB.source})[吃喝]点?([\\u4e00-\\u9fff]{2,6}?)(?:[吗么嘛不]|行|$)`);
+const NAMES_NONE = /什么|啥|哪|药|多少|几|饭|东西|凉|热|冷|冰|辣|甜|酸|咸/;
+
+/** A food that nobody has written about. */
+export function unknownFood(question: string): string | undefined {
+  const [, name] = NAMES_FOOD.exec(question) ?? [];
+  return name && !NAMES_NONE.test(name) && !thingsIn(name).length ? name : undefined;
+}
 
 const MOST = 2;
 
@@ -168,6 +206,7 @@ export function mayHave(
   }
   if (!sentences.size) return undefined;
   return {
+    isAllowed: [...sentences.keys()].every(permits),
     text: [...sentences].map(([verdict, names]) => `${names.join('、')}${verdict}。`).join(''),
     names: [...sentences.values()].flat(),
     by: [...by],

@@ -1,5 +1,5 @@
 import { guess } from '@/hearing/learning/guess';
-import { mayHave, type Verdict } from '../../advice/may/mayHave';
+import { mayHave, unknownFood, type Verdict } from '../../advice/may/mayHave';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
 import { COMMON_THINGS, thingNamed } from './commonThings';
@@ -61,9 +61,15 @@ export function replyTo(
   const named =
     thingNamed(question, topic.things) ?? (reply && common?.pattern.test(reply) ? undefined : common);
   if (named && !(reply && OF_ALL.includes(to))) return { text: named.text };
-  if (reply) return { text: reply, to };
+  if (reply) return { text: (to === 'have' ? notCompared(question) : '') + reply, to };
   const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;
+}
+
+/** What is not known is no yes: the rule for all food helps to judge. */
+function notCompared(question: string): string {
+  const food = unknownFood(question);
+  return food ? `「${food}」我没有专门对过，照这条来看：` : '';
 }
 
 /** What stands in a topic by the name of a thing goes before what is known of things like it. */
