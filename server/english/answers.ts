@@ -109,13 +109,19 @@ export const DISH_ANSWER =
 export const REMINDER_ANSWER =
   'Your phone can remind you: open Skills in True Self and say “Remind me to take my pills every day at 8 am”. It rings every day only; what you take less often belongs in your phone’s calendar.';
 
+export const BLEND_ANSWER =
+  'Use this one today: {chosen}\n\nStop if it makes you dizzy or your chest feels tight, and never run a diffuser where a cat lives.';
+
+export const MUSIC_ANSWER =
+  'Listen to this today: {chosen}\n\nTwenty minutes at a time, turned down low: after lunch or an hour before bed is best.';
+
 export const PRESSING =
   'Press until it aches pleasantly. Look for the tenderest spot nearby; it need not be exact. Not on broken skin, with a fever or right after a meal.';
 
 const TEXTS: readonly string[] = [
   ...Object.values(ANSWERS).flat(),
   ...Object.values({ ...SEASON_ANSWERS, ...HOUR_ANSWERS, ...STATE_ANSWERS }),
-  ...[NOT_MEASURED, PLACE_ANSWER, DISH_ANSWER, REMINDER_ANSWER, PRESSING],
+  ...[NOT_MEASURED, PLACE_ANSWER, DISH_ANSWER, REMINDER_ANSWER, BLEND_ANSWER, MUSIC_ANSWER, PRESSING],
 ];
 
 export const ANSWERS_IN_ENGLISH: OwnEnglish = {

@@ -30,6 +30,7 @@ import { SEASON_QUESTIONS } from '../topics/seasonQuestions';
 import { subjectAbroad } from '../topics/subjectAbroad';
 import { answerAbroadThrough, type Answer, type Asks } from '../../advice/gate';
 import type { Question } from './answer';
+import { chosenAbroad } from './chosenAbroad';
 import { seasonOf, weakestOf } from './personalNote';
 import { pointAnswerAbroad } from './pointAnswer';
 import { poisonAnswerAbroad } from './poisonAnswer';
@@ -112,6 +113,9 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
 
   const poison = poisonAnswerAbroad(asked.text, say, lang);
   if (poison) return answerAbroadThrough(asked, { text: poison }, {});
+
+  const chosen = chosenAbroad(asked.text, say);
+  if (chosen) return answerAbroadThrough(asked, { text: chosen }, {});
 
   const subject = subjectOf(asked);
   const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(asked, speaker);
