@@ -22,7 +22,7 @@ export function SettingsAgreementScreen() {
     contact: tpl(say, SUPPORT_CONTACT, { email: SUPPORT_EMAIL }),
   };
 
-  const body = resolvedLanguage === 'th-TH' ? styles.ragged : styles.body;
+  const body = CLOSE_SET.test(resolvedLanguage) ? styles.body : styles.ragged;
 
   return (
     <Screen>
@@ -54,13 +54,15 @@ export function SettingsAgreementScreen() {
   );
 }
 
+/** Their lines are evenly filled; others have long words or few blanks, and justified lines would tear these open. */
+const CLOSE_SET = /^(zh|ja|ar)/;
+
 const styles = StyleSheet.create({
   page: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', padding: 16 },
   card: { padding: 20, gap: 16, borderRadius: 20, borderWidth: 1 },
   section: { gap: 6 },
   // Reads in its own direction, whatever the screen's.
   body: { textAlign: 'justify' },
-  // Thai has few blanks, and justified lines would tear them open.
   ragged: { textAlign: 'left' },
   end: { marginTop: 8, paddingTop: 16, borderTopWidth: StyleSheet.hairlineWidth },
   centred: { textAlign: 'center' },

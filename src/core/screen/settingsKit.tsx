@@ -7,6 +7,7 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
+import { useRoomForWords } from './text/useRoomForWords';
 import { Touch } from './Touch';
 
 /** The purple palette as it stands, for what follows neither theme nor skin. */
@@ -46,6 +47,7 @@ type RowProps = {
 
 export function Row({ icon, iconColor, label, desc, value, danger, last, onPress, right }: RowProps) {
   const { palette, fontScale } = useSettings();
+  const words = useRoomForWords();
   const color = danger ? palette.danger : (iconColor ?? palette.primary);
   // Beside large type there is no room for it.
   const isValueBelow = fontScale >= 1.3;
@@ -65,7 +67,7 @@ export function Row({ icon, iconColor, label, desc, value, danger, last, onPress
       <View style={[styles.tile, { backgroundColor: `${color}14` }]}>
         <Icon name={icon} size={17} color={color} />
       </View>
-      <View style={styles.words}>
+      <View style={[styles.words, !!right && words]}>
         <Text weight="600" tone={danger ? 'danger' : 'text'}>
           {label}
         </Text>
@@ -86,6 +88,7 @@ export function Row({ icon, iconColor, label, desc, value, danger, last, onPress
   );
   const style = [
     styles.row,
+    !!right && styles.wraps,
     !last && { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: palette.border },
   ];
   return onPress ? (
@@ -104,6 +107,8 @@ const styles = StyleSheet.create({
   caption: { letterSpacing: 0.5, marginBottom: 8, marginHorizontal: 4 },
   card: { borderRadius: 16, borderWidth: 1, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingVertical: 13 },
+  // What can be done moves below the words before these are squeezed.
+  wraps: { flexWrap: 'wrap', justifyContent: 'flex-end' },
   tile: { width: 34, height: 34, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, gap: 2 },
   value: { maxWidth: 120 },

@@ -91,7 +91,8 @@ function Summary({ total, onWrite }: { total: number; onWrite: () => void }) {
               : t('每次修炼后留下印记，记录当下感受')}
           </Text>
         </View>
-        <Button kind="quiet" label={t('去留印记')} onPress={onWrite} />
+        {/* Below an empty page's words stands the same button. */}
+        {total > 0 && <Button kind="quiet" label={t('去留印记')} onPress={onWrite} />}
       </View>
       <Text size="detail" weight="600" tone="sub">
         {t('已保存的记录')}

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Segments } from '@/core/form/Segments';
-import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { usePages } from '@/core/requests/usePages';
+import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { PagedList } from '@/core/screen/lists/PagedList';
 import { Notice } from '@/core/screen/Notice';
@@ -32,6 +33,7 @@ const TYPES = zh([
 /** Every movement of the user's points. */
 export function FubaoDetailScreen() {
   const { t } = useSettings();
+  const router = useSafeRouter();
   const params = useSafeSearchParams<'/fubao-detail'>();
   const [type, setType] = useState(params.type || 'all');
   const [period, setPeriod] = useState(params.period || 'all');
@@ -70,7 +72,9 @@ export function FubaoDetailScreen() {
                 icon="receipt-outline"
                 title={t('暂无福气流水记录')}
                 text={t('去完成积福任务，收获第一份福气吧')}
-              />
+              >
+                <Button label={t('积福中心')} onPress={() => router.push('/fubao-tasks')} />
+              </Notice>
             }
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => <EntryRow entry={item} onPress={() => setOpened(item)} />}

@@ -3,6 +3,7 @@ import { createContext, use, type ReactNode } from 'react';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { accentFillOf, hexToRgba } from '@/core/theme/skins';
+import { T } from '@/core/theme/tokens';
 
 import type { ElementColors } from './constitutionApi';
 import { useCTheme, type ConstitutionTheme } from './constitutionTheme';
@@ -27,7 +28,7 @@ type ConstitutionLookProps = Pick<Look, 'theme' | 'colors'> & { children: ReactN
 
 export function ConstitutionLook({ theme, colors, children }: ConstitutionLookProps) {
   const { isDark } = useSettings();
-  const [fill] = accentFillOf(theme.gold);
+  const [fill] = accentFillOf(T.gold);
   const writing = isDark
     ? { accent: colors.glow, wash: hexToRgba(colors.glow, 0.14) }
     : { accent: colors.deep, wash: colors.light };

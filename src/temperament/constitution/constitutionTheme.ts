@@ -72,7 +72,8 @@ const paletteOf = (theme: ConstitutionTheme): Partial<Palette> => ({
   text: theme.textPrimary,
   sub: theme.textSecondary,
   dim: theme.textMuted,
-  primary: theme.gold,
+  // Lies below white words as well.
+  primary: T.gold,
   primaryLight: theme.ghostBg,
   danger: theme.danger,
 });

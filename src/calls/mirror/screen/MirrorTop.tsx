@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   facts: { flex: 1, alignItems: 'center', gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   // Room for those that are done, which stand out.
-  steps: { gap: 10 },
+  steps: { flexWrap: 'wrap', justifyContent: 'center', columnGap: 10 },
   dot: { width: 7, height: 7, borderRadius: 4 },
   chip: {
     paddingHorizontal: 7,
