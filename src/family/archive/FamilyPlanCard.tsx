@@ -25,7 +25,7 @@ export function FamilyPlanCard({ plan }: { plan: FamilyPlan }) {
     const { ok, added, updated, error = '' } = await addFamilyPlanToCalendar(plan);
     if (!ok) return showAlert(t('提示'), t(error));
     setIsAdded(true);
-    const words = '{n} 项家庭养护任务已同步到养生日历，可每日打卡';
+    const words = '{n} 项家庭养护任务已同步到养生日历，可按日打卡';
     showAlert(t('已加入养生计划'), tpl(t, words, { n: added + updated }), [
       { text: t('继续查看'), style: 'cancel' },
       { text: t('前往养生日历'), onPress: openCalendar },

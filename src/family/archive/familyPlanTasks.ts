@@ -1,20 +1,21 @@
 import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { addCustomTasks, type CustomTaskInput } from '@/cultivation/customTasks';
+import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 import type { FamilyPlan } from '../familyApi';
 
-const NAMES = ['家庭·季节共修', '家庭·五行调护', '家庭·同步监测'];
+const NAMES = zh(['家庭·季节共修', '家庭·五行调护', '家庭·同步监测']);
 
 /** Each item keeps the name of its place, so that the same plan added again rewrites its tasks. */
 export const familyPlanToTasks = ({ items = [] }: Pick<FamilyPlan, 'items'>): CustomTaskInput[] =>
   items
     .map((item, index) => ({
-      taskName: NAMES[index] ?? `家庭·养护${index + 1}`,
-      taskBrief: String(item ?? '').trim(),
+      taskName: NAMES[index] ? tg(NAMES[index]) : `${tg('家庭养生计划')} ${index + 1}`,
+      taskBrief: tg(String(item ?? '').trim()),
       taskType: '起居作息',
-      practiceTime: '全家',
-      effectLabel: '共修',
+      practiceTime: tg('全家'),
+      effectLabel: tg('共修'),
     }))
     .filter(({ taskBrief }) => taskBrief);
 
