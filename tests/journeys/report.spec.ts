@@ -52,6 +52,18 @@ for (const [name, visit] of Object.entries({ fullVisit, sparseVisit, extremeVisi
   });
 }
 
+test('a practice that does not fit goes on below its name on the next sheet, and loses nothing', async ({
+  page,
+}) => {
+  const html = docToHtml(buildReportDoc(fullVisit), { onDevice: true });
+  await page.setContent(html);
+  await expect(page.locator('#doc')).toHaveCount(0);
+  const rests = page.locator('.w6.rest');
+  expect(await rests.count()).toBeGreaterThan(0);
+  for (const rest of await rests.all()) await expect(rest).toContainText('（续）');
+  await expect(page.locator('.w6-step')).toHaveCount(html.split('class="w6-step"').length - 1);
+});
+
 test('a report that lies on its sheets stays as it is when it is opened again', async ({ page }) => {
   await page.setContent(docToHtml(buildReportDoc(sparseVisit)));
   await expect(page.locator('#doc')).toHaveCount(0);

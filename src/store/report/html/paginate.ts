@@ -19,6 +19,9 @@ export const PAGER_SCRIPT = String.raw`
   const SHEET_OPENERS = ['page', 'chapter', 'appendix-brk'];
   // A chapter goes on below a shorter one.
   const ROOM_FOR_CHAPTER = 0.55 * PAGE_H;
+  // Below the last part of a card.
+  const CARD_EDGE = 9;
+  const WHAT_TO_DO = ['w6-detail', 'w6-steps'];
   const LEADERS = ['chapter', 'section', 'sub', 'subrow', 'bracket', 'ev-g', 'lead'];
   const FOLLOWERS = ['note', 'small', 'wy-note', 'plan-cta'];
 
@@ -95,11 +98,44 @@ export const PAGER_SCRIPT = String.raw`
     }
   };
 
-  // All blocks stand in one column while they are measured, so the browser lays them out only once.
+  // A practice that does not fit below the others goes on on the next sheet, between two of its parts: neither its head
+  // nor its warning stands alone.
+  const startOfNextSheet = (card, line) => {
+    const parts = [...card.children];
+    const beginsRow = (i) => topOf(parts[i]) >= bottomOf(parts[i - 1]);
+    let start = Math.min(parts.findIndex((part) => bottomOf(part) + CARD_EDGE > line), parts.length - 2);
+    while (start > 0 && !beginsRow(start)) start -= 1;
+    return parts.slice(0, Math.max(start, 0)).some((part) => has(part, WHAT_TO_DO)) ? parts.slice(start) : null;
+  };
+
+  const goOn = (card, parts) => {
+    const rest = card.cloneNode();
+    const name = make('b', 'w6-again', card.querySelector('.w6-tt b').textContent + '（续）');
+    rest.append(name, ...parts);
+    rest.classList.add('rest');
+    card.classList.add('goes-on');
+    card.after(rest);
+    return rest;
+  };
+
+  // Where both parts have come onto one sheet after all.
+  const joinCards = (sheet) =>
+    sheet.filter((block) => {
+      const card = block.previousElementSibling;
+      if (!has(block, ['w6']) || !has(block, ['rest']) || !sheet.includes(card)) return true;
+      block.firstElementChild.remove();
+      card.append(...block.children);
+      card.classList.remove('goes-on');
+      block.remove();
+      return false;
+    });
+
+  // All blocks stand in one column while they are measured: the browser lays them out once, and again for a parted card.
   const shareOut = (column) => {
     for (const group of groupsOf([...column.children])) if (!has(group[0], ['cover-page'])) fitToSheet(group);
     const blocks = [...column.children];
-    const boxes = new Map(blocks.map((block) => [block, block.getBoundingClientRect()]));
+    const measured = () => new Map([...column.children].map((block) => [block, block.getBoundingClientRect()]));
+    let boxes = measured();
     const heightOf = (part) => {
       const shown = part.map((block) => boxes.get(block)).filter(({ height }) => height > 0);
       return shown.length === 0 ? 0 : shown.at(-1).bottom - shown[0].top;
@@ -111,8 +147,15 @@ export const PAGER_SCRIPT = String.raw`
     const sheets = [[]];
     const place = (group) => {
       const sheet = sheets.at(-1);
-      if (sheet.length > 0 && ((opens(group) && !mayFollow(group, sheet)) || !fits([...sheet.flat(), ...group]))) sheets.push([group]);
-      else sheet.push(group);
+      if (sheet.length === 0) return sheet.push(group);
+      if (opens(group) && !mayFollow(group, sheet)) return sheets.push([group]);
+      if (fits([...sheet.flat(), ...group])) return sheet.push(group);
+      const [card] = group;
+      const parts = has(card, ['w6']) && startOfNextSheet(card, boxes.get(sheet[0][0]).top + ROOM);
+      if (!parts) return sheets.push([group]);
+      sheet.push([card]);
+      sheets.push([[goOn(card, parts), ...group.slice(1)]]);
+      boxes = measured();
     };
     for (const group of groupsOf(blocks)) {
       const notes = [];
@@ -133,7 +176,7 @@ export const PAGER_SCRIPT = String.raw`
       const canGive = () => heightOf(previous.slice(0, -1).flat()) > LEAST && fits([previous.at(-1), ...sheet].flat());
       while (heightOf(sheet.flat()) < LEAST && canGive()) sheet.unshift(previous.pop());
     });
-    return sheets.filter((sheet) => sheet.length > 0).map((sheet) => sheet.flat());
+    return sheets.filter((sheet) => sheet.length > 0).map((sheet) => joinCards(sheet.flat()));
   };
 
   // Page numbers for paper, links for a screen.

@@ -7,7 +7,7 @@ export const NARROW = `
 .sheets { padding: 0; background: #fff }
 .sheet { width: auto; height: auto; margin: 0; padding: 0 16px; overflow: visible; box-shadow: none }
 .sheet:last-child { padding-bottom: 32px }
-.sheet-head, .sheet-no, .toc-p, .rest thead { display: none }
+.sheet-head, .sheet-no, .toc-p, .rest thead, .w6-again { display: none }
 .sheet-body > * { width: auto !important; zoom: 1 !important }
 .sheet-body > .section:first-child, .sheet-body > :first-child > .section:first-child, .sheet-body > .appendix-mark + .section { margin-top: 26px }
 .sheet-body > .chapter:first-child, .sheet-body > .page:not(.cover-page) { margin-top: 36px }
@@ -83,6 +83,8 @@ svg text[text-anchor=end] { transform-origin: right }
 .mix-bar span { line-height: 24px }
 .mix-i i, .ch-donut-lg i { width: 20px; height: 20px; line-height: 20px }
 .w6 { display: flex; flex-direction: column; gap: 10px }
+.w6.goes-on { margin-bottom: 0; border-bottom: 0 }
+.sheet-body > .w6.rest { margin-top: 0; border-top: 0 }
 .w6 > .w6-chips { justify-content: flex-start }
 .w6-cols { flex-direction: column }
 .w6-col, .w6-drow, .w6-step { flex-wrap: nowrap }

@@ -32,6 +32,9 @@ export const PLAN = `
 /* A short reason and what is needed for it share a line. */
 .w6 > .w6-why:has(+ .w6-cols > :only-child) { grid-column: 1 / 3 }
 .w6 > .w6-why + .w6-cols:has(> :only-child) { grid-column: 3 }
+.w6.goes-on { border-bottom-style: dashed }
+.w6.rest { border-top-style: dashed }
+.w6-again { color: #6C5B44 }
 .w6-top { display: flex; align-items: center; gap: 9px }
 .w6-tt { min-width: 0; line-height: 1.45 }
 .w6-tt b { display: block; font-size: 12.4px; color: #3A2F28 }
