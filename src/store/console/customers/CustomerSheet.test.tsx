@@ -132,6 +132,60 @@ test('a customer entered by the lunar calendar is filed once, and leaving before
   expect(screen.getByText('已同步到门店云端，店里每台镜子同步后都能看到')).toBeTruthy();
 });
 
+test('whoever grants under another name is joined to their record, if staff say that it is theirs', async () => {
+  const { report } = fullVisit;
+  const birth = new Date(1988, 8, 12, 7, 20).toISOString();
+  const filed = { ...draftCustomer(), name: '沈小满', birth, remoteId: 'r1', phone: '13800000001' };
+  await updateCustomerList(() => [
+    { ...filed, id: 'c1', reports: [report] },
+    { ...filed, id: 'c2', name: '顾晚舟', birth: '', remoteId: 'r2' },
+  ]);
+  const answer = async (text: string) => {
+    await press('本店可能已有 TA 的另一份档案，点此核对');
+    const { buttons } = useAlertQueue.getState().alerts.at(-1)!;
+    await act(async () => buttons.find((button) => button.text === text)!.onPress!());
+  };
+  await open();
+  await lookAt('顾晚舟');
+  replies['GET /viroza-auth/profile'] = {
+    available: true,
+    basic_profile: { nickname: '小满的猫', birth_time: '1988-09-12 07:20' },
+  };
+  await press('出示授权码');
+  await pass(100);
+  status = 'confirmed';
+  await pass(2000);
+  await answer('是，合并');
+  expect(customersNow()).toHaveLength(2);
+  expect(customersNow().find(({ name }) => name === '小满的猫')).toMatchObject({
+    id: 'c1',
+    remoteId: 'r1',
+    phone: '13800000001',
+    bound: true,
+    reports: [{ id: report.id }],
+  });
+});
+
+test('staff correct what was entered, and the customer keeps their visits', async () => {
+  const { report } = fullVisit;
+  await updateCustomerList(() => [{ ...draftCustomer(), id: 'c1', name: '沈知微', reports: [report] }]);
+  await open();
+  await fireEvent.press(screen.getByLabelText('查看 沈知微 的档案详情'));
+  await press('修改资料');
+  await fireEvent.changeText(screen.getByLabelText('出生日期'), '1988-09-12');
+  await press('保存');
+  await pass(100);
+  expect(customersNow()).toMatchObject([
+    {
+      id: 'c1',
+      birth: new Date(1988, 8, 12, 9, 30).toISOString(),
+      reports: [{ id: report.id }],
+      remoteId: 'r1',
+    },
+  ]);
+  expect(customersNow()[0].constitution).not.toBe('');
+});
+
 test('a birth that nobody stated is none, and one of another century is asked about', async () => {
   const lastAlert = () => useAlertQueue.getState().alerts.at(-1)!;
   await open();

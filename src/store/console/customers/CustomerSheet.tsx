@@ -8,6 +8,7 @@ import { changeArchive } from '@/store/customers/archive/changeArchive';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { removeCustomer, upsertCustomer } from '@/store/customers/archive/customerArchive';
 import { customersNow, useCustomerList } from '@/store/customers/archive/customerList';
+import { birthdayOf, joinedCustomer, perhapsSame } from '@/store/customers/archive/sameCustomer';
 import type { VisitReport } from '@/store/customers/archive/visit';
 import {
   pushCustomerToCloud,
@@ -23,7 +24,7 @@ import { CustomerDetail } from './detail/CustomerDetail';
 import { ALL_SCOPES } from './grant/authScopes';
 import { grantedCustomer, type Grant } from './grant/grantedCustomer';
 import { GrantPanel } from './grant/GrantPanel';
-import { emptyForm, type IntakeForm } from './intake/intakeForm';
+import { correctedCustomer, emptyForm, formOf, type IntakeForm } from './intake/intakeForm';
 import { IntakePanel } from './intake/IntakePanel';
 import { CustomerList } from './list/CustomerList';
 
@@ -45,6 +46,7 @@ type CustomerSheetProps = {
 type Page =
   | { mode: 'list' }
   | { mode: 'add'; form: IntakeForm }
+  | { mode: 'correct'; form: IntakeForm }
   | { mode: 'auth' }
   | { mode: 'detail'; customerId: string };
 
@@ -53,6 +55,7 @@ const LIST: Page = { mode: 'list' };
 const TITLES = {
   list: ['客户与档案'],
   add: ['添加客户档案', '没有澄岚 APP 的客户走这一条：本地排盘 + 时令调养'],
+  correct: ['修改客户资料', '改了生辰，四柱与体质会重新排；以前的报告都在'],
   auth: ['授权绑定客户', '客户用澄岚 APP 扫码，逐项确认授权范围'],
   detail: ['客户档案', '四柱 · 五行 · 体质 · 历史报告'],
 };
@@ -92,12 +95,13 @@ export function CustomerSheet(props: CustomerSheetProps) {
 
   const { staffOnly, staffSheet } = useStaffOnly();
   const shown = page.mode === 'detail' ? find(page.customerId) : undefined;
+  const twin = shown && perhapsSame(shown, customers);
   const summary = `${customers.length} 位客户 · ${customers.filter(({ bound }) => bound).length} 位已绑定澄岚 APP`;
   const [title, subtitle = summary] = TITLES[page.mode];
 
   const leave = (next: () => void) => {
     const isStarted = page.mode === 'add' && page.form.record.name.trim() !== '';
-    if (isStarted) askToDiscard(next);
+    if (isStarted || page.mode === 'correct') askToDiscard(next, page.mode);
     else next();
   };
   const close = () =>
@@ -119,6 +123,16 @@ export function CustomerSheet(props: CustomerSheetProps) {
   };
   const fileNew = async (customer: VirozaCustomer) => {
     file(customer);
+    await showAndSend(customer);
+  };
+  const correct = async (entered: VirozaCustomer) => {
+    const known = find(entered.id);
+    if (!known) return showEveryone();
+    const put = (one: VirozaCustomer) => (one.id === entered.id ? correctedCustomer(one, entered) : one);
+    void changeArchive((latest) => latest.map(put));
+    await showAndSend(put(known));
+  };
+  const showAndSend = async (customer: VirozaCustomer) => {
     setPage({ mode: 'detail', customerId: customer.id });
     const { ok, hint } = await pushCustomerToCloud(customer);
     setCloud({
@@ -133,9 +147,22 @@ export function CustomerSheet(props: CustomerSheetProps) {
     setPage((current) => (current.mode === 'auth' ? { mode: 'detail', customerId: customer.id } : current));
   };
 
-  const remove = ({ id, remoteId }: VirozaCustomer) => {
+  const join = (granted: VirozaCustomer, filed: VirozaCustomer) => {
+    const joined = joinedCustomer(granted, filed);
+    void changeArchive((latest) => upsertCustomer(removeCustomer(latest, granted.id), joined));
+    setPage({ mode: 'detail', customerId: joined.id });
+    if (activeId === granted.id) onSelect(joined);
+  };
+  const keepApart = ({ id }: VirozaCustomer, other: VirozaCustomer) =>
+    changeArchive((latest) =>
+      latest.map((one) =>
+        one.id === id ? { ...one, otherThan: [...(one.otherThan ?? []), other.id] } : one,
+      ),
+    );
+
+  const remove = ({ id, remoteId, alsoFiledAs = [] }: VirozaCustomer) => {
     void changeArchive((latest) => removeCustomer(latest, id));
-    void removeRemoteQuietly(remoteId ?? id);
+    for (const name of [remoteId ?? id, ...alsoFiledAs]) void removeRemoteQuietly(name);
     void forgetLeftInquiry(id);
     onRemove(id);
   };
@@ -180,6 +207,14 @@ export function CustomerSheet(props: CustomerSheetProps) {
       {page.mode === 'add' && (
         <IntakePanel form={page.form} onForm={(form) => setPage({ mode: 'add', form })} onCommit={fileNew} />
       )}
+      {page.mode === 'correct' && (
+        <IntakePanel
+          isKnown
+          form={page.form}
+          onForm={(form) => setPage({ mode: 'correct', form })}
+          onCommit={correct}
+        />
+      )}
       {page.mode === 'auth' && (
         <GrantPanel
           scopes={scopes}
@@ -199,11 +234,48 @@ export function CustomerSheet(props: CustomerSheetProps) {
             onSelect(shown);
             onReport(shown, report);
           }}
+          onCorrect={
+            shown.bound ? undefined : () => staffOnly(() => setPage({ mode: 'correct', form: formOf(shown) }))
+          }
+          onCompare={
+            twin &&
+            (() =>
+              staffOnly(() =>
+                askIfSame([shown, twin], {
+                  onSame: () => join(shown, twin),
+                  onOther: () => void keepApart(shown, twin),
+                }),
+              ))
+          }
           onRemove={() => staffOnly(() => askToRemove(shown, () => remove(shown)))}
         />
       )}
     </ConsoleSheet>
   );
+}
+
+const askIfSame = (
+  pair: readonly VirozaCustomer[],
+  { onSame, onOther }: { onSame: () => void; onOther: () => void },
+) =>
+  showAlert('是同一个人吗？', [...pair.map(describe), '合并后只留一份档案，两边的报告都在。'].join('\n\n'), [
+    { text: '以后再说', style: 'cancel' },
+    { text: '不是', onPress: onOther },
+    { text: '是，合并', onPress: onSame },
+  ]);
+
+function describe(customer: VirozaCustomer): string {
+  const { name, gender, phone, reports } = customer;
+  const birthday = birthdayOf(customer);
+  return [
+    `「${name}」`,
+    gender,
+    birthday && `${birthday} 出生`,
+    phone && `手机 ${phone}`,
+    `${reports.length} 份报告`,
+  ]
+    .filter(Boolean)
+    .join(' · ');
 }
 
 const askToRemove = ({ name }: VirozaCustomer, onConfirm: () => void) =>
@@ -219,11 +291,16 @@ const askToRemove = ({ name }: VirozaCustomer, onConfirm: () => void) =>
     ],
   );
 
-const askToDiscard = (onConfirm: () => void) =>
-  showAlert('放弃这次建档？', '还没有建档，已填写的内容不会保留。', [
+const askToDiscard = (onConfirm: () => void, mode: Page['mode']) => {
+  const [title, text] =
+    mode === 'correct'
+      ? ['放弃这次修改？', '还没有保存，档案会保持原样。']
+      : ['放弃这次建档？', '还没有建档，已填写的内容不会保留。'];
+  showAlert(title, text, [
     { text: '继续填写', style: 'cancel' },
     { text: '放弃', style: 'destructive', onPress: onConfirm },
   ]);
+};
 
 const styles = StyleSheet.create({
   back: { alignSelf: 'flex-start', marginHorizontal: 22 * REACH, marginBottom: 14 * REACH },

@@ -52,6 +52,12 @@ export interface VirozaCustomer {
   identityNote?: string;
   /** What the store knew of them before the grant brought the same: it comes back when the grant ends. */
   entered?: PersonFacts;
+  /** Whom staff had open when the grant came. */
+  openedBefore?: string;
+  /** Records that staff have said to be of somebody else. */
+  otherThan?: string[];
+  /** Records that were joined to this one: photos and shared reports of their visits are known by them. */
+  alsoFiledAs?: string[];
   createdAt: number;
   lastVisitAt?: number;
   /** Newest first, at most 20. */

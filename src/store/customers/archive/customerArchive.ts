@@ -150,7 +150,7 @@ function laidTogether(list: VirozaCustomer[], others: readonly VirozaCustomer[])
   return added.length || joined.some((customer, i) => customer !== list[i]) ? [...joined, ...added] : list;
 }
 
-function withVisitsOf(
+export function withVisitsOf(
   customer: VirozaCustomer,
   { reports = [], lastVisitAt = 0 }: Partial<VirozaCustomer> = {},
 ) {

@@ -39,11 +39,16 @@ type CustomerDetailProps = {
   customer: VirozaCustomer;
   onStart: () => void;
   onReport: (report: VisitReport) => void;
+  /** Missing where what is known came from the customer's own archive. */
+  onCorrect?: () => void;
+  /** There where the store may have another record of the same person. */
+  onCompare?: () => void;
   onRemove: () => void;
 };
 
 /** All that the store knows of a customer. What follows from the birth stands only where there is one. */
-export function CustomerDetail({ customer, onStart, onReport, onRemove }: CustomerDetailProps) {
+export function CustomerDetail(props: CustomerDetailProps) {
+  const { customer, onStart, onReport, onCorrect, onCompare, onRemove } = props;
   const { bound, identityNote, reports } = customer;
   const inquiry = reports[0]?.inquiry;
   const { foods, strains } = unfitOf(customer, inquiry, new Date());
@@ -60,6 +65,14 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
             {identityNote}
           </ConsoleText>
         )}
+        {onCompare && (
+          <GhostBtn
+            tone="gold"
+            icon="people-outline"
+            label="本店可能已有 TA 的另一份档案，点此核对"
+            onPress={onCompare}
+          />
+        )}
         {chart && (
           <View style={styles.strip}>
             <Icon name="sparkles-outline" size={17} color={MK.gold} />
@@ -69,6 +82,7 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
           </View>
         )}
         <BasicFacts customer={customer} />
+        {onCorrect && <GhostBtn icon="create-outline" label="修改资料" onPress={onCorrect} />}
         {bound && <GrantedScopes customer={customer} />}
         {chart && (
           <>

@@ -35,7 +35,7 @@ export function GrantPanel({ scopes, onScopes, knownName, onGranted }: GrantPane
       <GrantCode state={state} onRenew={renew} />
       {knownName && (
         <ConsoleText size="detail" tone="gold" style={styles.centred}>
-          {`APP 里的称呼也是「${knownName}」时，补充到这份档案；称呼不同则另建一份。`}
+          {`APP 里的称呼也是「${knownName}」时，补充到这份档案；称呼不同则另建一份，由你核对是不是同一个人。`}
         </ConsoleText>
       )}
       <SectionTitle

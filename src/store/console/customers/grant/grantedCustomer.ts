@@ -35,7 +35,7 @@ export function grantedCustomer(
   const target =
     customers.find((customer) => isNamed(archive, customer)) ??
     customers.find((customer) => customer.id === openedId && mayBe(archive, customer)) ??
-    newRecord();
+    newRecord(openedId);
   const granted = { ...target, ...ticketToCustomerPatch(grant), name: target.name || UNNAMED };
   if (archive instanceof Error) {
     return { ...granted, identityNote: `授权档案读取失败：${archive.message}；未回填任何假资料` };
@@ -79,7 +79,12 @@ function mayBe(archive: Grant['archive'], known: VirozaCustomer): boolean {
 }
 
 /** Nothing in it that the customer did not say. */
-const newRecord = (): VirozaCustomer => ({ ...draftCustomer(), gender: '', birth: '' });
+const newRecord = (openedBefore?: string): VirozaCustomer => ({
+  ...draftCustomer(),
+  gender: '',
+  birth: '',
+  openedBefore,
+});
 
 const GENDERS: Record<string, '男' | '女' | undefined> = { 男: '男', male: '男', 女: '女', female: '女' };
 const genderOf = (text = '') => entryIn(GENDERS, text.trim().toLowerCase());

@@ -18,34 +18,38 @@ import { PlaceFields } from './PlaceFields';
 
 type IntakePanelProps = {
   form: IntakeForm;
+  /** The store has a record of them already. */
+  isKnown?: boolean;
   onForm: (form: IntakeForm) => void;
   onCommit: (customer: VirozaCustomer) => void;
 };
 
-/** A customer without the phone app: staff enter them while the chart takes shape below. */
-export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
+/** A customer without the phone app: staff enter or correct them while the chart takes shape below. */
+export function IntakePanel({ form, isKnown = false, onForm, onCommit }: IntakePanelProps) {
   const { record } = form;
   const change = (fields: Partial<VirozaCustomer>) => onForm({ ...form, record: { ...record, ...fields } });
   const commit = () => {
     const result = newCustomer(form, new Date());
     if (Array.isArray(result)) showAlert(...result);
     else if (result.birth) onCommit(result);
-    else askForBirth(() => onCommit(result));
+    else askForBirth(() => onCommit(result), { isKnown });
   };
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <ConsoleText size="detail" tone="sub">
-          {
-            '没有澄岚 APP 也能建档：本地排八字、判五行体质，结合当下节气给调养方向；客户日后装上 APP，打开这份档案再出示授权码，称呼一致就会合并。登录了门店账号时，档案会同步到门店云端，店里每台镜子都能看到。'
-          }
-        </ConsoleText>
+        {!isKnown && (
+          <ConsoleText size="detail" tone="sub">
+            {
+              '没有澄岚 APP 也能建档：本地排八字、判五行体质，结合当下节气给调养方向；客户日后装上 APP，打开这份档案再出示授权码，称呼一致就会合并，不一致时由店员核对。登录了门店账号时，档案会同步到门店云端，店里每台镜子都能看到。'
+            }
+          </ConsoleText>
+        )}
         <View style={styles.pair}>
           <View style={styles.half}>
             <Field
               label="姓名"
               placeholder="客户称呼"
-              autoFocus
+              autoFocus={!isKnown}
               maxLength={40}
               value={record.name}
               onChangeText={(name) => change({ name })}
@@ -78,16 +82,21 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
         </ConsoleText>
       </ScrollView>
       <ActionBar>
-        <SolidBtn icon="checkmark" label="建档并接待" onPress={commit} style={styles.half} />
+        <SolidBtn
+          icon="checkmark"
+          label={isKnown ? '保存' : '建档并接待'}
+          onPress={commit}
+          style={styles.half}
+        />
       </ActionBar>
     </>
   );
 }
 
-const askForBirth = (onWithout: () => void) =>
-  showAlert('还没有填生辰', '不填也能建档，但不排八字，报告里没有先天体质。', [
+const askForBirth = (onWithout: () => void, { isKnown }: { isKnown: boolean }) =>
+  showAlert('还没有填生辰', '不填也可以，但不排八字，报告里没有先天体质。', [
     { text: '去填写', style: 'cancel' },
-    { text: '不填，直接建档', onPress: onWithout },
+    { text: isKnown ? '不填，直接保存' : '不填，直接建档', onPress: onWithout },
   ]);
 
 const GENDERS = ['女', '男'] as const;

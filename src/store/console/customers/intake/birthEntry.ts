@@ -1,4 +1,4 @@
-import { fmtBirth } from '@/store/customers/archive/customer';
+import { fmtBirth, type VirozaCustomer } from '@/store/customers/archive/customer';
 import type { CalendarDay } from '@/almanac/calendarDays';
 import { type Calendar, convertBirth, type LunarDate } from '@/almanac/lunarDates';
 
@@ -19,6 +19,14 @@ export const NO_BIRTH: BirthEntry = {
   time: '',
   lunar: { year: '', month: 0, leap: false, day: 0 },
 };
+
+/** A known birth as it was entered. */
+export function birthEntryOf({ birth, birthTimeKnown, calendar, lunarBirth }: VirozaCustomer): BirthEntry {
+  if (!birth) return { ...NO_BIRTH, calendar };
+  const [date, time] = fmtBirth(birth).split(' ');
+  const lunar = lunarBirth ? { ...lunarBirth, year: String(lunarBirth.year) } : NO_BIRTH.lunar;
+  return { calendar, date, time: birthTimeKnown === false ? '' : time, lunar };
+}
 
 /** Nobody has begun to enter a birth. */
 export const isBirthOpen = ({ calendar, date, time, lunar }: BirthEntry): boolean =>

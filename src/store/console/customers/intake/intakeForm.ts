@@ -1,9 +1,15 @@
 import { ageAt } from '@/almanac/age';
-import { draftCustomer, finalizeCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
+import {
+  draftCustomer,
+  finalizeCustomer,
+  personFactsOf,
+  type VirozaCustomer,
+} from '@/store/customers/archive/customer';
+import { UNJUDGED } from '@/store/customers/reckoning/birthChart';
 
-import { isBirthOpen, isDayAlone, NO_BIRTH, readBirth, type BirthEntry } from './birthEntry';
+import { birthEntryOf, isBirthOpen, isDayAlone, NO_BIRTH, readBirth, type BirthEntry } from './birthEntry';
 
-/** What staff have entered of a new customer. */
+/** What staff have entered of a customer. */
 export interface IntakeForm {
   /** Takes the texts that need no reading. */
   record: VirozaCustomer;
@@ -18,6 +24,20 @@ export const emptyForm = (): IntakeForm => ({
   height: '',
   weight: '',
 });
+
+/** Opens what was entered of a customer, to be completed or corrected: from another birth they are judged anew. */
+export const formOf = (customer: VirozaCustomer): IntakeForm => ({
+  record: { ...customer, birthTimeKnown: undefined, constitution: UNJUDGED },
+  birth: birthEntryOf(customer),
+  height: String(customer.height ?? ''),
+  weight: String(customer.weight ?? ''),
+});
+
+/** The latest record with what the form says: a visit or the cloud may have changed it meanwhile. */
+export function correctedCustomer(latest: VirozaCustomer, entered: VirozaCustomer): VirozaCustomer {
+  const { name, gender, phone, constitution } = entered;
+  return { ...latest, name, gender, phone, constitution, ...personFactsOf(entered) };
+}
 
 /** Centimetres and kilograms, from babies on; what lies outside counts as not given. */
 const LIMITS = { height: [40, 250], weight: [2, 300] } as const;
