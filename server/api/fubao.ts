@@ -67,13 +67,13 @@ export default {
   'GET /rank': ({ db, records, userId, query: { page, scope, region } }) =>
     rankingFor({ db, records }, { userId, page: Math.max(1, Math.floor(Number(page)) || 1), scope, region }),
 
-  'GET /shop': ({ mine, records }): FubaoShopCatalog => {
+  'GET /shop': ({ mine }): FubaoShopCatalog => {
     bookMeasurements(mine);
     return {
       comingSoon: false,
       version: 'V1.6',
       consumable: balanceOf(mine).left,
-      items: giftsFor(mine, records),
+      items: giftsFor(mine),
       coupons: couponsOf(mine),
       badges: badgesOf(mine),
       donationObjects: DONATION_OBJECTS,
@@ -81,8 +81,7 @@ export default {
     };
   },
 
-  'POST /shop/redeem': (call) =>
-    inTransaction(call.db, () => redeem(call.mine, call.records, textOf(call.body.itemKey))),
+  'POST /shop/redeem': (call) => inTransaction(call.db, () => redeem(call.mine, textOf(call.body.itemKey))),
 
   'POST /badges/:key/claim': ({ mine, params }) => claimBadge(mine, params.key),
 

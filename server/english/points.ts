@@ -93,7 +93,7 @@ export const POINTS_IN_ENGLISH: OwnEnglish = {
   修炼有常: 'Steady Practice',
   本月修炼满二十天: 'Practice on twenty days this month',
 
-  '福气铺上新：五行精油 {n}ml，每人限兑一瓶。': 'New among the gifts: Five Elements oil, {n} ml, one each.',
+  '福气铺的优品券，现在下单就能抵扣。': 'Vouchers from the gift shop now count when you order.',
   '连着签到满七天，第七天起每天得 {n} 福气。': 'From the seventh day in a row a check-in brings {n} Zeri.',
   '戴着戒指的日子，心率、血氧和步数会自动记入今日福气。':
     'While you wear the ring, heart rate, oxygen and steps earn by themselves.',

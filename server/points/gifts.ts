@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
+import { entryIn } from '@/almanac/entryIn';
 import type { FubaoCoupon, FubaoShopItem } from '@/points/pointsApi';
-import { SERVICE, type OwnRecords, type RecordStore } from '../core/records';
+import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { spend } from './pointsBook';
 
@@ -9,40 +10,13 @@ export const POINTS_A_YUAN = 10;
 const DAY_MS = 24 * 3600 * 1000;
 const VALID_DAYS = 90;
 
-type Gift = Pick<FubaoShopItem, 'icon' | 'name' | 'desc' | 'scope' | 'costZeri'> & {
-  /** For all users together. */
-  stock?: number;
-  /** For each of them. */
-  most?: number;
-};
+type Gift = Pick<FubaoShopItem, 'icon' | 'name' | 'desc' | 'scope' | 'costZeri'>;
 
+/** Only what this service itself gives for the points: its own shop takes the coupons. */
 const GIFTS: Record<string, Gift> = {
-  oil_10ml: {
-    icon: 'bottle-droplet',
-    name: '五行精油 10ml',
-    desc: '照你的气质选一支',
-    scope: '每人限一瓶 · 90 天内到合作门店领取，兑换前先问门店收不收券',
-    costZeri: 300,
-    stock: 200,
-    most: 1,
-  },
   coupon_5: coupon(5, '一杯养生茶的心意'),
   coupon_10: coupon(10, '添一包晚安茶正好'),
   coupon_20: coupon(20, '给家人带一份'),
-  ear_seeds: {
-    icon: 'seedling',
-    name: '耳穴压豆一次',
-    desc: '王不留行籽，约十五分钟',
-    scope: '90 天内到合作门店体验，兑换前先问门店收不收券 · 孕期不宜',
-    costZeri: 150,
-  },
-  tongue_talk: {
-    icon: 'comments',
-    name: '舌象面谈一次',
-    desc: '店员对着你的舌象，讲讲起居与饮食',
-    scope: '90 天内到合作门店体验，兑换前先问门店收不收券 · 不代替就医',
-    costZeri: 120,
-  },
 };
 
 function coupon(yuan: number, desc: string): Gift {
@@ -50,50 +24,57 @@ function coupon(yuan: number, desc: string): Gift {
     icon: 'ticket',
     name: `${yuan} 元优品券`,
     desc,
-    scope: '90 天内在合作门店结账时出示，兑换前先问门店收不收券 · 线上订单暂不可用',
+    scope: '90 天内在「澄岚优品」下单时抵扣，一单一张',
     costZeri: yuan * POINTS_A_YUAN,
   };
 }
 
-/** What a user has taken; the id is the code that a store asks for. */
+/** What a user has taken; the id is the coupon's code. */
 type Redemption = { itemKey: string; faceValue: number; usedAt?: string };
 
 const redemptionsOf = (own: OwnRecords) => own.many<Redemption>('redemptions');
-const takenOf = (records: RecordStore) => records.of(SERVICE).one<Record<string, number>>('gifts-taken');
 
-export function giftsFor(own: OwnRecords, records: RecordStore): FubaoShopItem[] {
-  const taken = takenOf(records).read() ?? {};
+export function giftsFor(own: OwnRecords): FubaoShopItem[] {
   const mine = redemptionsOf(own).list();
-  return Object.entries(GIFTS).map(([key, { stock, most: _, ...gift }]) => {
-    const remaining = stock === undefined ? null : Math.max(0, stock - (taken[key] ?? 0));
-    return {
-      ...gift,
-      key,
-      remaining,
-      soldOut: remaining === 0,
-      redeemedByMe: mine.filter(({ itemKey }) => itemKey === key).length,
-    };
-  });
+  return Object.entries(GIFTS).map(([key, gift]) => ({
+    ...gift,
+    key,
+    remaining: null,
+    soldOut: false,
+    redeemedByMe: mine.filter(({ itemKey }) => itemKey === key).length,
+  }));
 }
 
 /** Takes the points and gives the code. */
-export function redeem(own: OwnRecords, records: RecordStore, key: string, at?: number): { code: string } {
-  const gift = giftsFor(own, records).find((one) => one.key === key) ?? refuse(404, '没有这件好礼');
-  if (gift.soldOut) refuse(409, '已经兑完了，下次早些来');
-  const { most } = GIFTS[key];
-  if (most && gift.redeemedByMe >= most) refuse(409, `每人限兑 ${most} 份，您已经兑过了`);
+export function redeem(own: OwnRecords, key: string, at?: number): { code: string } {
+  const { costZeri, name } = entryIn(GIFTS, key) ?? refuse(404, '没有这件好礼');
   const code = randomBytes(5).toString('hex').toUpperCase();
-  spend(own, { amount: gift.costZeri, source: 'exchange', description: gift.name, of: code, at });
-  redemptionsOf(own).put({ itemKey: key, faceValue: gift.costZeri / POINTS_A_YUAN }, { id: code, at });
-  takenOf(records).merge({ [key]: (takenOf(records).read()?.[key] ?? 0) + 1 });
+  spend(own, { amount: costZeri, source: 'exchange', description: name, of: code, at });
+  redemptionsOf(own).put({ itemKey: key, faceValue: costZeri / POINTS_A_YUAN }, { id: code, at });
   return { code };
 }
 
 export const couponsOf = (own: OwnRecords, now = Date.now()): FubaoCoupon[] =>
   redemptionsOf(own)
     .list()
-    .map(({ id, faceValue, usedAt, created_at }) => ({
-      code: id,
-      faceValue,
-      status: usedAt ? 'used' : now - Date.parse(created_at) > VALID_DAYS * DAY_MS ? 'expired' : 'unused',
+    .map((redemption) => ({
+      code: redemption.id,
+      faceValue: redemption.faceValue,
+      status: statusOf(redemption, now),
     }));
+
+const statusOf = ({ usedAt, created_at }: Kept<Redemption>, now: number) =>
+  usedAt ? 'used' : now - Date.parse(created_at) > VALID_DAYS * DAY_MS ? 'expired' : 'unused';
+
+/** Uses a coupon up, and tells how many yuan it is worth. */
+export function spendCoupon(own: OwnRecords, code: string): number {
+  const coupon = redemptionsOf(own).find(code);
+  if (!coupon || statusOf(coupon, Date.now()) !== 'unused') {
+    return refuse(409, '这张优品券已经用过或过期了，请换一张');
+  }
+  redemptionsOf(own).patch(code, { usedAt: new Date().toISOString() });
+  return coupon.faceValue;
+}
+
+export const giveCouponBack = (own: OwnRecords, code: string) =>
+  redemptionsOf(own).patch(code, { usedAt: undefined });

@@ -12,7 +12,7 @@ import { levelsOf } from '../regions/placeNamed';
 import { MEMBERS } from '../tables/sampleFeedTexts';
 
 const NEWS: (PointsNews & { at: number })[] = [
-  { icon: 'gift', content: '福气铺上新：五行精油 10ml，每人限兑一瓶。', at: daysAgo(0, '08:00') },
+  { icon: 'gift', content: '福气铺的优品券，现在下单就能抵扣。', at: daysAgo(0, '08:00') },
   { icon: 'fire', content: '连着签到满七天，第七天起每天得 25 福气。', at: daysAgo(1, '09:30') },
   {
     icon: 'heart-pulse',
@@ -60,7 +60,7 @@ const fill: Sample = ({ db, records, userId }) => {
   for (const { id, created_at } of posts) {
     earn(own, 'moment', { of: String(id), now: new Date(Number(created_at)) });
   }
-  redeem(own, records, 'coupon_5', daysAgo(14, '21:00'));
+  redeem(own, 'coupon_5', daysAgo(14, '21:00'));
   donate(own, { objectKey: 'prayer', note: '愿妈妈睡得安稳', at: daysAgo(8, '06:50') });
   donate(own, { objectKey: 'lamp', note: '', at: daysAgo(3, '22:10') });
 };

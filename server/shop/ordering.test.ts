@@ -114,7 +114,20 @@ test('points are spent once on a gift, whatever is pressed and lost', async () =
   );
   expect(gifts.map(({ status }) => status).sort()).toEqual([200, 409]);
   expect(await get('/fubao/overview', poor)).toMatchObject({ totalZeri: 35, consumableZeri: 5 });
-  expect(await redeem('oil_10ml', { as: poor })).toMatchObject({ status: 409, message: '可布施福气不足' });
+  expect(await redeem('coupon_5', { as: poor })).toMatchObject({ status: 409, message: '可布施福气不足' });
+});
+
+test('a coupon lowers the price of one order, and comes back when that is cancelled', async () => {
+  const couponCode = (await post('/fubao/shop/redeem', { itemKey: 'coupon_5' })).data.code;
+  const order = { ...orderOf('moxa-patch'), payChannel: 'online', couponCode };
+  const stock = await stockOf('moxa-patch');
+  const { id } = (await post('/shop/orders', order)).data.order;
+  const [newest] = (await get('/shop/orders')).orders;
+  expect(newest).toMatchObject({ id, payable: 34.9 });
+  expect(await post('/shop/orders', order)).toMatchObject({ status: 409 });
+  expect(await stockOf('moxa-patch')).toBe(stock - 1);
+  await post(`/shop/orders/${id}/cancel`);
+  expect(await post('/shop/orders', order)).toMatchObject({ status: 200 });
 });
 
 test('a measurement earns by itself, a combination when it is whole', async () => {

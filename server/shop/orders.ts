@@ -6,7 +6,7 @@ import { isTelephone } from '@/shop/ordering/isTelephone';
 import type { OrderPayResult, OrderStatus, PayChannel, ShopOrder } from '@/shop/shopApi';
 import type { Kept, OwnRecords, RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
-import { POINTS_A_YUAN } from '../points/gifts';
+import { giveCouponBack, POINTS_A_YUAN, spendCoupon } from '../points/gifts';
 import { refund, spend } from '../points/pointsBook';
 import { PRODUCTS } from './catalogue';
 import { coverOf } from './shelf';
@@ -20,6 +20,8 @@ export type Order = {
   lines: Line[];
   /** In cents, so that nothing gets lost in halves. */
   payableFen: number;
+  /** Its code; the amount is without it. */
+  coupon?: string;
   receiver: { name: string; phone: string; address: string };
   remark?: string;
   channel: PayChannel;
@@ -58,11 +60,13 @@ export function placeOrder(
   if (!isTelephone(receiver.phone)) refuse(400, '请填写正确的联系电话');
   const channel = CHANNELS.find((one) => one === body.payChannel) ?? refuse(400, '请选择支付方式');
   const remark = textOf(body.remark).trim().slice(0, 200) || undefined;
-  const payableFen = lines.reduce((sum, { price, quantity }) => sum + Math.round(price * FEN) * quantity, 0);
+  const coupon = textOf(body.couponCode) || undefined;
+  const costFen = lines.reduce((sum, { price, quantity }) => sum + Math.round(price * FEN) * quantity, 0);
+  const payableFen = Math.max(0, costFen - (coupon ? spendCoupon(own, coupon) * FEN : 0));
   takeFromStock(records, lines);
   const orderNo = `${fmtDate(new Date(at ?? Date.now())).replaceAll('-', '')}${randomInt(1e7, 1e8)}`;
   return ordersOf(own).put(
-    { orderNo, status: 'pending_pay', lines, payableFen, receiver, remark, channel },
+    { orderNo, status: 'pending_pay', lines, payableFen, coupon, receiver, remark, channel },
     { at },
   );
 }
@@ -139,6 +143,7 @@ export function cancelOrder(own: OwnRecords, records: RecordStore, id: string): 
   ordersOf(own).patch(id, { status: 'cancelled' });
   takeFromStock(records, order.lines, -1);
   refund(own, id, `订单 ${order.orderNo} 已取消`);
+  if (order.coupon) giveCouponBack(own, order.coupon);
   return status === 'paid' ? order.orderNo : undefined;
 }
 

@@ -45,6 +45,7 @@ export type WorkSchedule = {
 
 export type CultivationSettings = WorkSchedule & {
   weekStart: 'sunday' | 'monday' | 'saturday';
+  /** Kept for older apps, which show it. Days and reminders follow the clock of the device. */
   timezone: string;
   showCrossMonth: boolean;
   showWeekNumber: boolean;

@@ -67,6 +67,7 @@ export type OrderCreateRequest = {
   address: string;
   remark?: string;
   payChannel: PayChannel;
+  couponCode?: string;
 };
 
 /** "channel_pending": there is no such way to pay yet, and the order waits. */

@@ -26,7 +26,6 @@ import { INPUT_BAR_MODE, keepInputBarMode, type InputBarMode } from './inputBarM
 import { useSettingChanges } from './useSettingChanges';
 
 const WEEK_STARTS: Record<WeekStart, string> = zh({ saturday: '周六', sunday: '周日', monday: '周一' });
-const TIME_ZONES = zh(['东八区', '东九区', '东七区', '零时区', '西五区', '西八区']);
 const BAR_MODES: Record<InputBarMode, { label: string; short: string }> = zh({
   tap: { label: '圆形卡片固定（推荐）', short: '圆形卡片固定' },
   auto: { label: '手势自动收展', short: '手势自动收展' },
@@ -55,7 +54,7 @@ const REMINDER_SWITCHES: readonly SwitchRow[] = zh([
   { key: 'remindPlan', icon: 'sparkles-outline', label: '养生计划提醒', desc: '每日修炼计划更新提醒' },
 ]);
 
-type Layer = 'weekStart' | 'timezone' | 'inputBarMode' | 'altCalendar' | 'about';
+type Layer = 'weekStart' | 'inputBarMode' | 'altCalendar' | 'about';
 
 /** How the calendar of practice looks, when it reminds, and how its input bar behaves. */
 export function CultivationSettingsScreen() {
@@ -65,7 +64,7 @@ export function CultivationSettingsScreen() {
   const mode = useResource(INPUT_BAR_MODE).data ?? 'tap';
   const [layer, setLayer] = useState<Layer>();
   const close = () => setLayer(undefined);
-  const { weekStart, timezone, altCalendar } = settings;
+  const { weekStart, altCalendar } = settings;
 
   const switches = (rows: readonly SwitchRow[], isLast = false) =>
     rows.map(({ key, icon, label, desc }, index) => (
@@ -94,12 +93,6 @@ export function CultivationSettingsScreen() {
               label={t('一周开始日')}
               value={t(WEEK_STARTS[weekStart] ?? WEEK_STARTS.sunday)}
               onPress={() => setLayer('weekStart')}
-            />
-            <Row
-              icon="globe-outline"
-              label={t('时区')}
-              value={t(timezone)}
-              onPress={() => setLayer('timezone')}
             />
             {switches(CALENDAR_SWITCHES)}
             <Row
@@ -146,15 +139,6 @@ export function CultivationSettingsScreen() {
         chosen={weekStart}
         onClose={close}
         onChoose={(key) => change({ weekStart: key })}
-      />
-      <Picker
-        visible={layer === 'timezone'}
-        title={t('时区')}
-        options={TIME_ZONES}
-        labelOf={t}
-        chosen={timezone}
-        onClose={close}
-        onChoose={(zone) => change({ timezone: zone })}
       />
       <Picker
         visible={layer === 'inputBarMode'}

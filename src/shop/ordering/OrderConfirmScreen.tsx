@@ -14,12 +14,15 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
+import type { FubaoCoupon } from '@/points/pointsApi';
+
 import { BuyBar } from '../parts/BuyBar';
 import { LoadedProduct } from '../parts/LoadedProduct';
 import { money } from '../parts/money';
 import { ProductCover } from '../parts/ProductCover';
 import { QuantityStepper } from '../parts/QuantityStepper';
 import { productOf, type PayChannel, type ShopProduct } from '../shopApi';
+import { CouponChoice } from './CouponChoice';
 import { PayChannels } from './PayChannels';
 import { useOrdering } from './useOrdering';
 
@@ -51,6 +54,7 @@ function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) 
   const { values, change } = form;
   const letGo = useAskBeforeLeaving(form);
   const [quantity, setQuantity] = useState(asked);
+  const [coupon, setCoupon] = useState<FubaoCoupon>();
   const [payChannel, setPayChannel] = useState<PayChannel>('cod');
   const { submit, isSubmitting } = useOrdering({ onOrdered: letGo });
   const { id, name, cover, spec, price, stock } = product;
@@ -113,6 +117,7 @@ function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) 
             maxLength={200}
           />
         </View>
+        <CouponChoice chosen={coupon} onChoose={setCoupon} style={card} />
         <View style={card}>
           <Text role="heading" size="heading" weight="700">
             {t('支付方式')}
@@ -126,13 +131,15 @@ function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) 
             {t('合计')}
           </Text>
           <Announced isStanding size="title" weight="700" tone="primaryDeep">
-            {money(Number(price) * quantity)}
+            {money(Math.max(0, Number(price) * quantity - (coupon?.faceValue ?? 0)))}
           </Announced>
         </View>
         <Button
           label={t(isSubmitting ? '提交中…' : '提交订单')}
           disabled={isSubmitting}
-          onPress={() => submit({ ...values, payChannel, items: [{ productId: id, quantity }] })}
+          onPress={() =>
+            submit({ ...values, payChannel, couponCode: coupon?.code, items: [{ productId: id, quantity }] })
+          }
         />
       </BuyBar>
     </>

@@ -247,26 +247,13 @@ export const POINTS_EN: UiDictionary = {
   布施完成: 'Given',
   布施失败: 'It could not be given',
   回向卡: 'In return',
-  '五行精油 10ml': 'Five Elements oil, 10 ml',
-  照你的气质选一支: 'Chosen for your temperament',
-  '每人限一瓶 · 90 天内到合作门店领取，兑换前先问门店收不收券':
-    'One per person · collect it from a partner store within 90 days; ask the store first whether it takes codes',
   '5 元优品券': '¥5 voucher',
   '10 元优品券': '¥10 voucher',
   '20 元优品券': '¥20 voucher',
+  '90 天内在「澄岚优品」下单时抵扣，一单一张': 'Off your order in the shop within 90 days, one per order',
   一杯养生茶的心意: 'A cup of tea',
   添一包晚安茶正好: 'Just right for a good-night tea',
   给家人带一份: 'Something for your family',
-  '90 天内在合作门店结账时出示，兑换前先问门店收不收券 · 线上订单暂不可用':
-    'Show it when paying at a partner store within 90 days; ask the store first whether it takes codes · not for online orders yet',
-  耳穴压豆一次: 'Ear seeds, once',
-  '王不留行籽，约十五分钟': 'About fifteen minutes',
-  '90 天内到合作门店体验，兑换前先问门店收不收券 · 孕期不宜':
-    'Use it at a partner store within 90 days; ask the store first whether it takes codes · not during pregnancy',
-  舌象面谈一次: 'A talk about your tongue',
-  '店员对着你的舌象，讲讲起居与饮食': 'What it may say of your days and meals',
-  '90 天内到合作门店体验，兑换前先问门店收不收券 · 不代替就医':
-    'Use it at a partner store within 90 days; ask the store first whether it takes codes · no substitute for a doctor',
   点灯: 'A light',
   敬老: 'Elders',
   护林: 'Woods',

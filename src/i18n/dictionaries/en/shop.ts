@@ -66,6 +66,8 @@ export const SHOP_EN: UiDictionary = {
   在线支付: 'Pay online',
   '渠道接入中，先下单保留': 'Coming soon; the order is kept for you',
   合计: 'Total',
+  不用券: 'No voucher',
+  '这张优品券已经用过或过期了，请换一张': 'This voucher has been used or has expired. Please choose another.',
   提交订单: 'Place order',
   '提交中…': 'Placing…',
   信息不完整: 'Something is missing',
