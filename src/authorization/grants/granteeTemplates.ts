@@ -1,5 +1,6 @@
 import type { IconName } from '@/core/screen/Icon';
 import { zh } from '@/i18n/zh';
+import { VIROZA_SCOPE_DESC } from '@/store/membership/mirrorScopes';
 
 export type GrantScope = {
   key: string;
@@ -34,13 +35,13 @@ export const GRANTEE_TEMPLATES: readonly GranteeTemplate[] = zh([
       {
         key: 'basic_profile',
         label: '基础资料',
-        desc: '镜面服务必需：称呼、性别、出生时刻、地区、身高体重，含先天命盘排盘依据',
+        desc: VIROZA_SCOPE_DESC.basic_profile,
       },
       { key: 'wuxing', label: '五行气质 / 体质摘要', desc: '仅分型结论，不含原始采集数据' },
       { key: 'wangzhen', label: '望诊结论摘要', desc: '舌象 / 面色结论文字摘要' },
-      { key: 'life_archive', label: '生命档案', desc: '生命力指数与历次辨证记录摘要' },
-      { key: 'vital_realtime', label: '实时体征', desc: '曜衡戒指最近一次实测：心率、血氧等' },
-      { key: 'inquiry_report', label: '辨证报告', desc: '最近一次 AI 探询辨证报告' },
+      { key: 'life_archive', label: '生命档案', desc: VIROZA_SCOPE_DESC.life_archive },
+      { key: 'vital_realtime', label: '实时体征', desc: VIROZA_SCOPE_DESC.vital_realtime },
+      { key: 'inquiry_report', label: '辨证报告', desc: VIROZA_SCOPE_DESC.inquiry_report },
       { key: 'tizheng', label: '体征趋势', desc: '静息心率、HRV 等曜衡戒指同步摘要' },
       { key: 'yuanwen', label: '原始影像', desc: '面诊 / 舌诊原图，默认不授权', sensitive: true },
     ],

@@ -4,7 +4,7 @@ import { markStale, ownResource } from '@/core/requests/resource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import { changePersonal, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { zh } from '@/i18n/zh';
-import { VIROZA_SCOPE_LABEL } from '@/store/membership/mirrorTickets';
+import { VIROZA_SCOPE_LABEL } from '@/store/membership/mirrorScopes';
 import { idOfBinding, loadBindings, revokeBinding } from '@/store/membership/storeBindings';
 
 import { templateOf, type GrantDuration } from './granteeTemplates';

@@ -22,16 +22,6 @@ export const VIROZA_PURPOSE_LABEL: Record<string, string | undefined> = zh({
   bind_device: '把这台镜子绑定到门店',
 });
 
-/** The parts of an archive that a ticket can open, in the order in which they are asked for. */
-export const VIROZA_SCOPE_LABEL = zh({
-  basic_profile: '基础资料',
-  life_archive: '生命档案',
-  vital_realtime: '实时体征',
-  inquiry_report: '辨证报告',
-});
-export type VirozaScope = keyof typeof VIROZA_SCOPE_LABEL;
-export const VIROZA_SCOPE_KEYS = Object.keys(VIROZA_SCOPE_LABEL) as VirozaScope[];
-
 export const VIROZA_DURATION_OPTIONS = zh([
   { key: 'once', label: '仅本次' },
   { key: '7d', label: '7 天' },

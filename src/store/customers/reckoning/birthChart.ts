@@ -33,7 +33,7 @@ export function provisionalBazi(birth: Date): BaziChart {
   return {
     ...calcBazi(noon),
     constitutionNote:
-      '出生时刻未提供：年/月/日三柱按出生日期真实排盘，时柱暂按午时（12:00）计，仅供参考；在澄岚 APP 补充准确出生时刻并重新授权后，时柱才准。',
+      '出生时刻未提供：年/月/日三柱按出生日期真实排盘，时柱暂按午时（12:00）计，仅供参考；请店员补上准确出生时刻（或在澄岚 APP 补充并重新授权），时柱才准。',
   };
 }
 

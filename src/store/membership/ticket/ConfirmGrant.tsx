@@ -8,13 +8,11 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { page } from '@/core/screen/page';
 import { Text } from '@/core/screen/Text';
 
+import { VIROZA_SCOPE_DESC, VIROZA_SCOPE_KEYS, VIROZA_SCOPE_LABEL, type VirozaScope } from '../mirrorScopes';
 import {
   confirmVirozaTicket,
   VIROZA_DURATION_OPTIONS,
-  VIROZA_SCOPE_KEYS,
-  VIROZA_SCOPE_LABEL,
   type VirozaDuration,
-  type VirozaScope,
   type VirozaTicketInspection,
 } from '../mirrorTickets';
 import { ConfirmButtons } from './ConfirmButtons';
@@ -44,6 +42,7 @@ export function ConfirmGrant({ id, ticket }: ConfirmProps) {
           <TickRow
             key={key}
             label={t(VIROZA_SCOPE_LABEL[key])}
+            desc={t(VIROZA_SCOPE_DESC[key])}
             isTicked={!refused.includes(key)}
             onPress={() => setRefused(toggled(refused, key))}
           />

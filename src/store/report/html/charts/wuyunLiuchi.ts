@@ -89,7 +89,7 @@ export function wuyunLiuchiBlock({
 }: Pick<ReportDoc, 'bazi' | 'elements5' | 'sky'> & { now: Date }): Insert {
   if (!bazi?.year)
     return note(
-      '本次未取得出生时刻与排盘，天文运气一章不展开；在澄岚 APP 补齐出生日期与时刻并授权后，重出报告即可呈现。',
+      '本次未取得出生时刻与排盘，天文运气一章不展开；请店员补齐出生日期与时刻（或在澄岚 APP 补齐并授权），重出报告即可呈现。',
     );
   const { year } = bazi;
   return [
