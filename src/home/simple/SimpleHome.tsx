@@ -69,10 +69,12 @@ export function SimpleHome() {
 
         <HeroCard card={hero} onPress={() => open(hero)} />
         <View style={styles.grid}>
-          {cards.map((card) => (
+          {cards.map((card, place) => (
             <Card
               key={card.key}
               card={card}
+              // One without a neighbour takes the whole line.
+              isWide={place % 2 === 0 && place === cards.length - 1}
               count={card.key === 'share' ? unreadCount : 0}
               onPress={() => open(card)}
             />
@@ -140,12 +142,18 @@ function HeroCard({ card, onPress }: { card: SimpleCard; onPress: () => void }) 
   );
 }
 
-function Card({ card, count, onPress }: { card: SimpleCard; count: number; onPress: () => void }) {
+type CardProps = { card: SimpleCard; isWide: boolean; count: number; onPress: () => void };
+
+function Card({ card, isWide, count, onPress }: CardProps) {
   const { t, palette, fs } = useSettings();
   return (
     <Touch
       onPress={onPress}
-      style={[styles.card, styles.half, { paddingVertical: fs(20), backgroundColor: palette.card }]}
+      style={[
+        styles.card,
+        isWide ? styles.whole : styles.half,
+        { paddingVertical: fs(20), backgroundColor: palette.card },
+      ]}
     >
       <Tile icon={card.icon} size={24} color={card.tint ?? palette.primary} />
       <Text size="heading" weight="700">
@@ -207,6 +215,7 @@ const styles = StyleSheet.create({
   soft: { opacity: 0.86 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
   half: { width: '48%' },
+  whole: { width: '100%' },
   tile: { marginBottom: 6, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
   badge: { position: 'absolute', top: 12, end: 12 },
   leave: { minHeight: 56, paddingHorizontal: 16, justifyContent: 'center' },

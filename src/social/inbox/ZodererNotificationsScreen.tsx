@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { PagedList } from '@/core/screen/lists/PagedList';
 import { Notice } from '@/core/screen/Notice';
@@ -40,7 +41,11 @@ export function ZodererNotificationsScreen() {
         <PageHeader title={t('消息')} />
         <PagedList<Row>
           list={{ ...inbox, data: data && rowsOf(data, t) }}
-          empty={<Notice icon="notifications-off-outline" title={t('还没有互动，去气场打个招呼吧')} />}
+          empty={
+            <Notice icon="notifications-off-outline" title={t('还没有互动，去气场打个招呼吧')}>
+              <Button label={t('去气场看看')} onPress={() => router.navigate('/zoderer')} />
+            </Notice>
+          }
           keyExtractor={({ key }) => key}
           getItemType={(row) => Object.keys(row)[1]}
           contentContainerStyle={{ paddingHorizontal: gutter + 16 }}

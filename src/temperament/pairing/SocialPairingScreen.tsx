@@ -35,7 +35,7 @@ export function SocialPairingScreen() {
   );
 
   return (
-    <NightPage title={t('五行配对')} accent={PAINT.lilac} right={catalog && share}>
+    <NightPage title={t('五行配对')} right={catalog && share}>
       {isLoading && (
         <>
           <Breath />
