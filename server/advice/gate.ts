@@ -238,9 +238,12 @@ export function answerThrough(
   const isAboutThing = refused.some(({ pattern }) => new RegExp(pattern).test(draft.about ?? ''));
   const isGrave = refused.some(({ ban }) => ban.why ?? ban.together);
   const isRefused = refused.length > 0 || !!medicine;
+  // A reply that is written for just those needs no comparing with what they have.
+  const names = rules.watched.names.filter((name) => !draft.isReply || !itself.includes(name));
+  const watching = { ...rules, watched: { ...rules.watched, names } };
   const known = draft.isRefusal
     ? []
-    : knownFor(text, rules, { isAsked: !against.length && !medicine && !draft.isCommon });
+    : knownFor(text, watching, { isAsked: !against.length && !medicine && !draft.isCommon });
   // "能爬山吗" is found near sore knees, and complains of nothing.
   const helps = (draft.isCommon || draft.isComplaint) && COMPLAINS.test(text);
   const isAnswered = isAboutThing || (known.length > 0 && !draft.isCommon) || (isRefused && !helps);

@@ -261,7 +261,8 @@ const MEDICINES: readonly Medicine[] = [
 ];
 
 /** Neither this nor what follows tells of anybody. */
-export const ASKS_WHETHER = /(能|可以|要不要|该不该|可不可以)[^，。？?]{0,4}[吃喝用服][^，。？?]*/g;
+export const ASKS_WHETHER =
+  /(能|可以|要不要|该不该|可不可以)[^，。？?]{0,4}[吃喝用服][^，。？?]*|[吃喝用服](?![着了过])[^，。？?]{1,8}会[^，。？?]{1,8}[吗么呢]/g;
 
 export type Caution = { medicine: Medicine; why: string };
 

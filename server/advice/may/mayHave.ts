@@ -178,6 +178,10 @@ export function unknownFood(question: string): string | undefined {
 
 const MOST = 2;
 
+/** What is put on the skin or into the hair is not eaten: "生姜擦头皮". */
+const IS_PUT_ON =
+  /洗发水|护发素|洗面奶|[擦抹涂敷]在?(?:头|脸|皮肤|身上|脚|手|伤口|患处|鼻|眼)|(?:头皮|脸上|皮肤上?|伤口)[擦抹涂敷]/;
+
 /**
  * It goes by what the thing is and what their complaint minds. `aside` tells what else they have: where the question names
  * no complaint, the talk is about that.
@@ -186,6 +190,7 @@ export function mayHave(
   question: string,
   { matter = '', aside = '' }: { matter?: string; aside?: string },
 ): Verdict | undefined {
+  if (IS_PUT_ON.test(question)) return undefined;
   // "感冒能打疫苗吗" has a cold, and was not vaccinated.
   const before = mattersNamedIn(question.split(VERB)[0]);
   const own = before.length ? before : mattersNamedIn(question);

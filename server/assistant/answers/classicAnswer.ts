@@ -5,13 +5,10 @@ import { FORMULAS, type Formula } from '../topics/formulas';
 import { PATTERNS, type Pattern } from '../topics/patterns';
 import { gateFor, type Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
-import { talkOf } from './matterOfTalk';
+import { COMPARES, talkOf } from './matterOfTalk';
 
 /** Whether two things may be taken together is another question. */
 const TOGETHER = /一起|一块|同时|同服|同吃/;
-
-/** "和八珍汤有什么区别" asks of two. */
-const COMPARES = /^(?:那|它)*[和跟与比]|区别|怎么分|怎么区分|不一样|哪个好/;
 
 /** What Chinese medicine calls by names of its own: its formulas, and the states of the body. */
 export const classicAnswer: Answerer = (question) => {

@@ -1,8 +1,9 @@
 import { pointsNamedIn } from '../acupoints';
 import { kinNamed } from '../../person/person';
 import { KIN } from '../../person/kin';
-import type { Draft } from '../../advice/gate';
+import { gateFor, type Draft } from '../../advice/gate';
 import { askedFor, asks, replyTo, replyToSign, type Reply } from '../topics/askedFor';
+import { thingNamed } from '../topics/commonThings';
 import { findTopic, nameOf, type FoundTopic } from '../topics/findTopic';
 import type { AskedFor, Topic } from '../topics/topic';
 import type { Answerer, Asked, Question } from './answer';
@@ -12,6 +13,7 @@ import {
   groupIn,
   isCause,
   isNone,
+  isTold,
   leavesMatter,
   matterMeant,
   spokenOf,
@@ -19,6 +21,7 @@ import {
   type Matter,
 } from './matterOfTalk';
 import { ofAnyMatter } from './ofAnyMatter';
+import { clausesOf, piecesOf, wordsIn } from './saidOfTopic';
 import { isSaid } from './sayOnce';
 import { toldAnswer } from './toldAnswer';
 import { answerWith, topicAnswer } from './topicAnswer';
@@ -89,22 +92,16 @@ const TIMES: readonly (readonly [RegExp, RegExp])[] = [
   [/早上|早晨|起床/, /早[上晨]|起床|起来/],
   [/中午|下午/, /中午|午[后饭睡]|下午/],
 ];
-const EMPTY =
-  /可以|可不可以|能不能|要不要|是不是|有没有|什么|怎么|怎样|多少|多久|时候|好不好|[那呢吗么能要会还也了的我你他她它在好行用吃喝有，。？?！!\s]/g;
-
-const wordsIn = (text: string) =>
-  text
-    .replace(EMPTY, ' ')
-    .split(' ')
-    .filter((word) => word.length > 1 || /[盐糖油酒茶奶蛋肉鱼粥面汤醋姜蒜]/.test(word));
+/** What is shorter answers nothing. */
+const LEAST = 5;
 
 /** What was told already has its answer there: "侧着睡有用吗". */
 function toldAbout(text: string, topic: Topic): string | undefined {
   if (!asks(text)) return undefined;
-  const clauses = piecesOf(topic).flatMap((piece) => piece.split(/[，。；：]/));
-  const [clause] = clauses
-    .filter((one) => wordsIn(text).some((word) => one.includes(word)))
-    .sort((one, other) => other.length - one.length);
+  const words = wordsIn(text);
+  const clause = clausesOf(topic).find(
+    (one) => one.length >= LEAST && words.some((word) => one.includes(word)),
+  );
   return clause && `还是前面那一句：${clause}。`;
 }
 
@@ -113,12 +110,6 @@ function saidAbout(text: string, topic: Topic): string[] {
   const time = TIMES.find(([asked]) => asked.test(text))?.[1];
   const words = wordsIn(text);
   return piecesOf(topic).filter((piece) => time?.test(piece) || words.some((word) => piece.includes(word)));
-}
-
-/** What can be done about a matter, and what there is to know, each by itself. */
-function piecesOf({ care = {}, replies = {} }: Topic): string[] {
-  const { howMuch, food, do: doing } = replies;
-  return [...Object.values(care).flat(), doing, howMuch, food].filter((piece) => piece !== undefined);
 }
 
 const OTHERS = new RegExp(`^(?:那|我|我们|家里?)*的?${KIN}[^，。]{0,4}(?:也|都|呢|一样)`);
@@ -137,9 +128,11 @@ function answerForOthers(question: Question, { found }: Matter): ReturnType<Answ
   return { text: `家里人也这样，办法差不多，各按各的力气来；正在吃药的，先问过医生。${next ?? ''}` };
 }
 
-const nextPiece = ({ heard = [] }: Question, topic: Topic): string | undefined => {
-  const piece = [...piecesOf(topic), topic.doctor].find((one) => one && !isSaid(one, heard));
-  return piece ?? namesOf(topic).find((name) => !isSaid(name, heard));
+const nextPiece = ({ heard = [], person, text }: Question, topic: Topic): string | undefined => {
+  const { allows } = gateFor(person, [text]);
+  return [...piecesOf(topic), topic.doctor, ...namesOf(topic)].find(
+    (one) => one && allows(one) && !isSaid(one, heard),
+  );
 };
 
 /** What was told already is named again, to choose one thing of it. */
@@ -186,7 +179,7 @@ function nextStep(question: Question, { found: { topic, area } }: Matter): Draft
 }
 
 const IN_VAIN =
-  /没用|没效|不管用|控制不[住下]|不见好|不起作用|^(?:还是|更|越来越)[^，。？?吗]{1,4}$|还[是在][^，。？?吗]{1,3}怎么办/;
+  /还是?[^，。？?吗不好行要]{1,4}[疼痛痒胀烦累响肿咳慌]$|了还?[^，。？?吗]{0,2}还[是在]?[^，。？?吗不要]{1,3}$|没用|没效|没(?:见)?好(?!不)|没好转|没变化|没改善|老不好|好不了|不管用|控制不[住下]|不见好|不起作用|^(?:还是|更|越来越)[^，。？?吗]{1,4}$|还[是在][^，。？?吗]{1,3}怎么办/;
 
 /** "没用" and "还是疼" in full. */
 const inFull = (text: string): string => (IN_VAIN.test(text) ? `照你说的做了，${text}，没有效果` : text);
@@ -194,18 +187,28 @@ const inFull = (text: string): string => (IN_VAIN.test(text) ? `照你说的做�
 /** Of what was sold beside the first answer nobody hears again. */
 async function replyWithin(question: Question, { found }: Matter, reply: Reply): Promise<Draft> {
   const { blocks, ...draft } = await answerWith({ ...found, orElse: undefined }, [], question, reply);
-  return { ...draft, blocks: blocks?.filter(({ type }) => type !== 'product') };
+  // What is said of a formula to whoever is expecting refuses it itself.
+  const isRefusal = found.shelf === 'classics' && question.person.group === 'expecting';
+  return {
+    ...draft,
+    ...(isRefusal && { isRefusal }),
+    blocks: blocks?.filter(({ type }) => type !== 'product'),
+  };
 }
 
 /** Short questions that say what they want to know by one word. */
 const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
-  [/正常吗|算[多少]吗|多不多/, 'howMuch'],
   [
-    /拍片|核磁|CT|超声|[胃肠喉]镜|[验抽]血|[去看]医[院生]|要不要看|住院|要紧吗|严重吗|危险吗|[怎哪].{0,3}查|查(?:什么|哪|些)|检查/i,
+    /正常吗|算[多少]吗|多不多|多久.{0,3}一次|隔多久|几次|一[天次周].{0,4}(?:多少|几)|多少(?:合适|算)/,
+    'howMuch',
+  ],
+  [/会不会(?:再|反弹|复发|留|加重|好)|会(?:复发|反弹|留疤)吗|会.{0,3}再/, 'howLong'],
+  [
+    /拍片|核磁|CT|超声|[胃肠喉]镜|[验抽]血|[去看]医[院生]|要不要看|住院|会(?:不会)?(?:聋|瞎|瘫|死|残|变傻)|要紧吗|严重吗|危险吗|[怎哪].{0,3}查|查(?:什么|哪|些)|检查/i,
     'doctor',
   ],
   [
-    /(?:多久|几天|什么时候|啥时候|多长时间).{0,2}(?:能|会|才)?(?:就?好|恢复|见效|消|退|断根|过去)|会好吗|能好吗|治得好/,
+    /(?:多久|几天|什么时候|啥时候|多长时间).{0,2}(?:能|会|才)?(?:就?好|恢复|见效|消|退|断根|过去)|(?:几岁|多大|几个月).{0,3}好|会好吗|能好吗|治得好/,
     'howLong',
   ],
   [
@@ -215,7 +218,7 @@ const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
   [/按(?:哪|什么|摩哪)|(?:哪|什么)[^，。]{0,2}穴|穴位/, 'point'],
   [/(?:吃|喝)(?:点|些)?(?:什么|啥)|忌口|食疗|不能[吃喝]什么/, 'food'],
   [
-    /怎么(?:控制|放松|缓解|练|锻炼|调整?|改|减|护理?|保养|预防|避免|睡|坐|躺|站|走|弄|办|做|处理|哄|劝|说|帮|照顾|防)/,
+    /怎么(?:才能|能|放松|缓解|练|锻炼|调整?|改|减|护理?|保养|预防|避免|睡|坐|躺|站|走|弄|做|处理|哄|劝|说|帮|照顾|防)/,
     'do',
   ],
   [/为什么|为啥|怎么回事|怎么会|什么原因/, 'why'],
@@ -225,16 +228,21 @@ const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
 const IS_ILLNESS = /[癌瘤炎病菌梗]|结石|息肉|痴呆|中风|甲亢|糖尿|风湿|骨折|脱垂|突出|抑郁症/;
 
 /** Whether it is just that: where it mostly comes from, and for an illness who can tell. */
-function causeOf(text: string, { replies = {}, doctor }: Topic): string | undefined {
+function causeOf(text: string, { words, replies = {}, doctor }: Topic): string | undefined {
   const { why, doctor: whom = doctor } = replies;
   if (!why && !whom) return undefined;
-  return IS_ILLNESS.test(text) ? ['是不是它，要查过才知道。', whom ?? why].join('') : why;
+  if (IS_ILLNESS.test(text)) return `是不是它，要查过才知道。${whom ?? why}`;
+  return words.split(' ').some((word) => text.includes(word)) ? `听着像。${why ?? whom}` : why;
 }
 
 /** What should not be told in passing, where it was not told before. */
-const NEW_SIGN = /疹|吐|血|抽[筋搐]|喘|肿|发?麻|晕|昏|瘦了|尿不出/;
+const NEW_SIGN =
+  /张不开|咽不下|看不清|怕光|听不[见清]|抬不起|疹|吐|血|抽[筋搐]|喘|肿|发?麻|晕|昏|瘦了|尿不出/;
 const SEE_TODAY = '多了一样，就别只在家里看了：今天去看一次医生，把前后怎么变的说给他听。';
 const IF_WORSE = '人没精神、喘或叫不醒，马上打 120。';
+
+/** Whoever asks for these once more is told them once more, in short. */
+const REPEATED: readonly AskedFor[] = ['doctor', 'medicine', 'point', 'food', 'howLong', 'do'];
 
 /** In signs. */
 const LONG = 14;
@@ -261,9 +269,9 @@ export const followUpAnswer: Answerer = async (question) => {
   const { topic } = matter.found;
   const pressing = pressingAnswer(question) ?? (await answerForOthers(question, matter));
   if (pressing) return pressing;
-  const own = asks(text) ? undefined : replyToSign(text, topic);
+  const own = isTold(text) ? replyToSign(text, topic) : undefined;
   if (own && !isSaid(own.text, heard)) return { text: own.text, about: topic.words };
-  const cause = asksForCause(text) ? causeOf(text, topic) : undefined;
+  const cause = asksForCause(text) && !thingNamed(text, topic.things) ? causeOf(text, topic) : undefined;
   if (cause && !isSaid(cause, heard)) return { text: cause, about: topic.words };
   if (isAboutOther(text, matter, found)) return undefined;
   const sign = asks(text) ? undefined : NEW_SIGN.exec(text)?.[0];
@@ -273,9 +281,14 @@ export const followUpAnswer: Answerer = async (question) => {
   const to = CERTAIN.find(([words]) => words.test(text))?.[1] ?? askedFor(asked);
   const reply = replyTo(asked, matter.found, to);
   if (reply && !isSaid(reply.text, heard)) return replyWithin(question, matter, reply);
-  const said = [...saidAbout(text, topic), ...ofAnyMatter(text, to, topic), toldAbout(text, topic)].find(
-    (one) => one && !isSaid(one, heard),
-  );
+  const again =
+    reply?.to && REPEATED.includes(reply.to) ? `还是那句：${reply.text.split('。')[0]}。` : undefined;
+  const said = [
+    again,
+    ...saidAbout(text, topic),
+    ...ofAnyMatter(text, to, topic),
+    toldAbout(text, topic),
+  ].find((one) => one && !isSaid(one, heard));
   if (said) return { text: said };
   const why = isCause(text) ? topic.replies?.why : undefined;
   if (why && !isSaid(why, heard)) return { text: `那多半有关系。${why}` };

@@ -4,6 +4,7 @@ import { classicIn } from '../topics/classics';
 import { thingNamed } from '../topics/commonThings';
 import { findTopic, soundsLike, type FoundTopic } from '../topics/findTopic';
 import type { Asked } from './answer';
+import { clausesOf, wordsIn } from './saidOfTopic';
 import { smallTalkIn } from './smallTalkAnswer';
 
 /** What a talk is about, and the sentence that began it. */
@@ -47,8 +48,9 @@ export const isShort = ({ length }: string): boolean => length <= 8;
 
 /** "褪黑素能吃吗", "泡脚有用吗" */
 const isThing = (text: string, word: string) =>
+  new RegExp(`(?:[能可要该想]|有没有必要)[^，。]{0,3}${escaped(word)}`).test(text) ||
   new RegExp(
-    `[吃喝用贴抹打]点?${escaped(word)}|${escaped(word)}(?:(?:能|可以|可不可以|行)[吃喝用贴抹打不]|有用|管用|有效|行吗|好吗)`,
+    `[吃喝用贴抹打]点?${escaped(word)}|${escaped(word)}(?:(?:能|可以|可不可以|行)(?:自己)?[吃喝用贴抹打不买泡做]|有用|管用|有效|行吗|好吗|好不好|行不行|可以吗|有关系|有影响|要不要|会加重|会这样)`,
   ).test(text);
 const escaped = (word: string) => word.replace(/[+.()]/g, '\\$&');
 
@@ -64,6 +66,12 @@ export const isCause = (text: string) =>
   isShort(text) &&
   /压力|加班|熬夜|搬家|换了?工作|出差|着凉|淋雨|空调|[吃喝]了|生气|吵架/.test(text) &&
   !asks(text);
+
+/** "和八珍汤有什么区别" asks of two. */
+export const COMPARES = /^(?:那|它)*[和跟与比]|区别|怎么分|怎么区分|一样吗|不一样|哪个好/;
+
+/** "不肯喝水怎么办" tells of it as much as "不肯喝水". */
+export const isTold = (text: string): boolean => !asks(text) || /怎么办|咋办|咋整/.test(text);
 
 /** Whoever speaks of these has turned to them, complaint or not. */
 const LEADS_ELSEWHERE: readonly string[] = ['firstAid', 'ownApp', 'classics'];
@@ -82,7 +90,9 @@ export const asksForCause = (text: string): boolean =>
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
   const isAsked = asks(text) || !!askedFor(text);
   const { signs, things } = matter.found.topic;
-  if (thingNamed(text, isAsked ? things : signs)) return false;
+  // "和阳虚怎么分" still speaks of the one that was asked about.
+  if (found.shelf === 'classics' && matter.found.shelf === 'classics' && COMPARES.test(text)) return false;
+  if ((isAsked && thingNamed(text, things)) || (isTold(text) && thingNamed(text, signs))) return false;
   if (asksForCause(text) && isShort(text)) return false;
   if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;
   const isNamed = text.toLowerCase().includes(found.word.toLowerCase());
@@ -105,7 +115,10 @@ const RATHER = 4;
 /** Which matter of a talk a sentence is about: the present one, unless only one that was left knows of it. */
 export function matterMeant(text: string, { matter, left }: Talk, group?: Group): Matter | undefined {
   if (!matter || !left.length) return matter;
-  const knows = ({ found: { topic } }: Matter) => !!thingNamed(text, asks(text) ? topic.things : topic.signs);
+  const words = wordsIn(text);
+  const knows = ({ found: { topic } }: Matter) =>
+    !!thingNamed(text, isTold(text) ? topic.signs : topic.things) ||
+    (words.length > 0 && clausesOf(topic).some((clause) => words.some((word) => clause.includes(word))));
   if (knows(matter)) return matter;
   const likeness = ({ found: { topic } }: Matter) => soundsLike(text, topic, group);
   const least = Math.max(AS_WELL, likeness(matter)) * RATHER;
@@ -123,7 +136,8 @@ function after(talk: Talk, asked: Asked): Talk {
   const whole = [told, text].filter(Boolean).join('，');
   const found = spokenOf(text, group) ?? (matter ? undefined : findTopic(whole, group));
   if (found && !(matter && !leavesMatter(text, found, matter))) {
-    const now = { found, asked, group };
+    // Whoever is angry with a child speaks of themselves.
+    const now = { found, asked, group: found.area === 'mood' ? found.group : group };
     return { matter: now, left: leave(now), told: matter ? text : whole };
   }
   return { matter, left: leave(matter), told: matter && (!isShort(text) || askedFor(text)) ? told : whole };

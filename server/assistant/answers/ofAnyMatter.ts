@@ -5,6 +5,9 @@ import type { AskedFor, Topic } from '../topics/topic';
 const DEPARTMENT =
   /(?:消化|呼吸|心|神经|内分泌|肾|肝病|风湿|血液|感染|骨|皮肤|耳鼻喉|口腔|眼|妇|产|儿|泌尿|肛肠|乳腺|精神心理|心理|康复|疼痛|血管)[内外]?科/;
 
+/** "要拍片吗" */
+const IS_TEST = /[拍做查照验抽].{0,4}(?:片|镜|CT|核磁|超声|血|检查)/i;
+
 const MOVES = /运动|[跑走爬游骑跳练]|健身|打球|瑜伽|太极|操/;
 
 /** Whatever somebody wants to know, in the order in which it is said. */
@@ -38,8 +41,12 @@ const WANTED: Readonly<Record<AskedFor, (topic: Topic, text: string) => readonly
   why: () => [
     '多半不是一个原因：睡少了、动少了、吃得不合适，再加上心里有事，攒到一起就出来了。想想它开始前的那一周换了什么，常常就在那里。',
   ],
-  doctor: ({ doctor = '' }) => {
+  doctor: ({ doctor = '' }, text) => {
     const department = DEPARTMENT.exec(doctor)?.[0] ?? '全科';
+    if (IS_TEST.test(text))
+      return [
+        `先不急着查，让${department}的医生问过、摸过再定。越来越重、两周没好，或夜里难受得醒，就别拖。`,
+      ];
     return [
       doctor,
       `要不要去，看三样：越来越重，两周没好，或夜里难受得醒。有一样就去，先挂${department}；做哪项检查，让医生问过、摸过再定。`,

@@ -39,6 +39,17 @@ test.each([
   ],
   ['danger that is told piece by piece is heard', ['孩子发烧38度5', '两个月大'], /^现在就去医院[^\n]*120/],
   ['a new sign is taken seriously', ['小孩发烧了', '三岁', '出疹子了'], /今天去看一次医生/],
+  [
+    'a formula is spoken of until another matter is',
+    ['四物汤是什么', '里面有哪些药', '孕妇呢'],
+    /^怀孕[^\n]*别自己喝/,
+  ],
+  [
+    'whoever asks for the cause stays with the matter',
+    ['月经推迟十天了', '会不会是压力大', '挂什么科'],
+    /^挂妇科/,
+  ],
+  ['what was left is come back to', ['想减肥', '跑步膝盖疼', '体重不动了'], /^先别再饿/],
   ['and is no general matter where it is grave', ['怀孕六个月便秘', '香蕉呢', '有点出血'], /^[^\n]*产科急诊/],
   ['a sign may belong to what was told', ['过敏性鼻炎犯了', '早上打喷嚏', '用什么药'], /氯雷他定/],
   ['a child is no grown-up', ['胃胀', '我女儿也有'], /孩子/],

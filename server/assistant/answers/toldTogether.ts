@@ -1,4 +1,4 @@
-import { alarmIn } from '@/hearing/danger/alarmIn';
+import { alarmIn, LIKELY } from '@/hearing/danger/alarmIn';
 import { askedFor } from '../topics/askedFor';
 import type { Question } from './answer';
 import { isWish } from './askedOfVoice';
@@ -12,6 +12,7 @@ export function toldTogether(question: Question): Question {
   const said = `${told}，${text}`;
   const [before, now] = [alarmIn(told), alarmIn(said)];
   // What was no more than a doubt before follows nobody around.
-  const isNews = !!now && (!before || (now.isSure && !before.isSure));
+  // And what is one only by what was told before makes nobody afraid.
+  const isNews = !!now && now.share >= LIKELY && (!before || (now.isSure && !before.isSure));
   return isNews ? { ...question, said } : question;
 }

@@ -50,9 +50,11 @@ const quoteFor = (area: Area, { words }: Topic) => QUOTES[area][words.length % Q
 export const pregnancyAnswer: Answerer = (question) => {
   const { text, person, earlier } = question;
   const found = person.group === 'expecting' ? findTopic(text, person.group) : undefined;
-  // What helps against a complaint says so itself.
-  const before = found?.topic === PREGNANCY_FOOD ? talkOf(earlier).matter?.found : undefined;
-  if (before?.isComplaint && replyTo(text, before)) return undefined;
+  // What helps against a complaint says so itself, and so does a formula whom it is not for.
+  const before = found && talkOf(earlier).matter?.found;
+  const helps = before?.isComplaint || before?.topic === PREGNANCY;
+  const knows = before?.shelf === 'classics' || (found?.topic === PREGNANCY_FOOD && helps);
+  if (before && knows && replyTo(text, before)) return undefined;
   return found?.topic === PREGNANCY || found?.topic === PREGNANCY_FOOD
     ? answerWith(found, [], question)
     : undefined;

@@ -33,8 +33,11 @@ export function askedFor(question: string): AskedFor | undefined {
 
 /** These are asked of the whole matter, also where a thing is named: "喝了牛奶拉肚子，挂什么科". */
 const OF_ALL: readonly (AskedFor | undefined)[] = ['point', 'howLong', 'doctor', 'inVain'];
+/** "推迟十天了" names a time, and asks for none. */
+const OF_TIME: readonly AskedFor[] = ['howMuch', 'howLong'];
 /** "膝盖积液要抽吗" asks, whatever for. */
-const ASKS = /[吗么嘛呢不][。？?]*$|[？?]|还是|能不能|要不要|会不会|是不是|怎么|什么|如何|哪|多久|几[天次点]/;
+const ASKS =
+  /[吗么嘛呢不][。？?]*$|[？?]|还是|能不能|要不要|会不会|是不是|怎么|什么|如何|哪|多[久高大长重少远]|几[天次点]/;
 export const asks = (text: string): boolean => ASKS.test(text);
 
 export type Reply = {
@@ -55,7 +58,7 @@ export function replyTo(
 ): Reply | undefined {
   const may = mayHave(question, { matter: word, aside: noted });
   if (may) return { text: writtenFor(may, topic) ?? accordingTo(may, noted) + may.text, isVerdict: true };
-  if (!to && !asks(question)) return undefined;
+  if (!asks(question) && (!to || OF_TIME.includes(to))) return undefined;
   const reply = to && topic.replies?.[to];
   const common = isComplaint ? thingNamed(question, COMMON_THINGS) : undefined;
   const named =
