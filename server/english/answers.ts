@@ -115,13 +115,25 @@ export const BLEND_ANSWER =
 export const MUSIC_ANSWER =
   'Listen to this today: {chosen}\n\nTwenty minutes at a time, turned down low: after lunch or an hour before bed is best.';
 
+export const MUSIC_COMES =
+  'Music is on its way. Dim the lights and breathe out slowly along with it. There is nothing else you have to do.';
+
 export const PRESSING =
   'Press until it aches pleasantly. Look for the tenderest spot nearby; it need not be exact. Not on broken skin, with a fever or right after a meal.';
 
 const TEXTS: readonly string[] = [
   ...Object.values(ANSWERS).flat(),
   ...Object.values({ ...SEASON_ANSWERS, ...HOUR_ANSWERS, ...STATE_ANSWERS }),
-  ...[NOT_MEASURED, PLACE_ANSWER, DISH_ANSWER, REMINDER_ANSWER, BLEND_ANSWER, MUSIC_ANSWER, PRESSING],
+  ...[
+    NOT_MEASURED,
+    PLACE_ANSWER,
+    DISH_ANSWER,
+    REMINDER_ANSWER,
+    BLEND_ANSWER,
+    MUSIC_ANSWER,
+    MUSIC_COMES,
+    PRESSING,
+  ],
 ];
 
 export const ANSWERS_IN_ENGLISH: OwnEnglish = {

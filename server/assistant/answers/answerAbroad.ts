@@ -3,6 +3,7 @@ import { alarmIn } from '@/hearing/danger/alarmIn';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { isJapanese } from '@/hearing/japanese/isJapanese';
 import { asksToBeReminded } from '@/hearing/reminders/remindersAbroad';
+import { asksForMusic } from '@/hearing/wishes/asksForMusic';
 import { PROPOSED_QUESTIONS } from '@/home/quickQuestions';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { listed } from '@/i18n/joined';
@@ -13,6 +14,7 @@ import {
   ANSWERS_IN_ENGLISH,
   DISH_ANSWER,
   HOUR_ANSWERS,
+  MUSIC_COMES,
   NOT_MEASURED,
   PLACE_ANSWER,
   REMINDER_ANSWER,
@@ -116,6 +118,8 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
 
   const chosen = chosenAbroad(asked.text, say);
   if (chosen) return answerAbroadThrough(asked, { text: chosen }, {});
+
+  if (asksForMusic(asked.text)) return answerAbroadThrough(asked, { text: say(MUSIC_COMES) }, {});
 
   const subject = subjectOf(asked);
   const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(asked, speaker);

@@ -1,3 +1,5 @@
+import { asksForMusic } from '@/hearing/wishes/asksForMusic';
+
 import { quotedIn } from './spokenKeyword';
 
 type Platform = 'qq' | 'netease' | 'any';
@@ -27,7 +29,9 @@ const KIND_OF_PIECE = /(音乐|歌曲|歌|曲子|曲|名方|音疗|疗愈)$/;
 /** Whether someone asks for music. The name of a classic piece says so by itself. */
 export function detectPlayIntent(text: string): PlayIntent | undefined {
   const classicTitle = CLASSIC_TITLES.find((title) => text.includes(title));
-  if (!classicTitle && !(PLAY.test(text) && MUSIC.test(text))) return undefined;
+  if (!classicTitle && !(PLAY.test(text) && MUSIC.test(text))) {
+    return asksForMusic(text) ? { keyword: '', platform: 'any' } : undefined;
+  }
   const keyword = quotedIn(text) ?? classicTitle ?? PIECE.exec(text)?.[1].replace(KIND_OF_PIECE, '') ?? '';
   return { keyword, platform: platformIn(text), ...(classicTitle && { classicTitle }) };
 }

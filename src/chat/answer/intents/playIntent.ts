@@ -2,6 +2,11 @@ import { openWebAddress } from '@/core/navigation/addresses';
 import type { AudioTrack } from '@/core/player/audioPlayer';
 import { callServer } from '@/core/requests/callServer';
 
+import { isZhLang } from '@/i18n/languageGroups';
+import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
+import { tpl } from '@/i18n/tpl';
+import { tg } from '@/i18n/translate';
+
 import type { PlayIntent } from './detectPlayIntent';
 
 /** What kind of track the words ask for. */
@@ -48,14 +53,14 @@ export async function executePlayIntent(
     });
     if (!track.url) throw new Error('The track has no address.');
     await playTrack({ id: track.id, url: track.url, ...namesOf(track, intent) });
-    const name = classicTitle || keyword || '疗愈音轨';
+    const name = classicTitle || keyword || tg('疗愈音轨');
     return {
       ok: true,
-      message: `已为你播放《${name}》· 澄岚五行音疗（正在出声，可用底部播放条暂停/关闭）。`,
+      message: tpl(tg, '已为你播放《{name}》· 澄岚五行音疗（正在出声，可用底部播放条暂停/关闭）。', { name }),
     };
   } catch {
     const service = SERVICES[intent.platform];
-    if (!service) return { ok: false, message: '这会儿音轨没加载出来，稍后再让我播放试试。' };
+    if (!service) return { ok: false, message: tg('这会儿音轨没加载出来，稍后再让我播放试试。') };
     void openWebAddress(service.search + encodeURIComponent(keyword || '五行疗愈音乐'));
     return {
       ok: true,
@@ -64,13 +69,21 @@ export async function executePlayIntent(
   }
 }
 
-const namesOf = (
+function namesOf(
   { scene, tone, instrument, tuning }: HealingTrack,
   { classicTitle, keyword }: PlayIntent,
-) => ({
-  title: classicTitle || keyword || `${scene?.label ?? '五行'} · ${tone?.note ?? ''}音`,
-  subtitle: `澄岚五行音疗 · ${instrument?.label ?? '古筝'} · ${tuning?.hz ?? 432}Hz`,
-});
+): Pick<AudioTrack, 'title' | 'subtitle'> {
+  const [kind, note, player] = [scene?.label ?? '五行', tone?.note ?? '', instrument?.label ?? '古筝'];
+  const pitch = `${tuning?.hz ?? 432}Hz`;
+  if (isZhLang(getRuntimeLanguage())) {
+    return {
+      title: tg(classicTitle || keyword || `${kind} · ${note}音`),
+      subtitle: tg(`澄岚五行音疗 · ${player} · ${pitch}`),
+    };
+  }
+  const made = tpl(tg, '{scene} · {note}音 · {ins}', { scene: tg(kind), note: tg(note), ins: tg(player) });
+  return { title: classicTitle || keyword || made, subtitle: pitch };
+}
 
 const SERVICES: Record<PlayIntent['platform'], { name: string; search: string } | undefined> = {
   qq: { name: 'QQ音乐', search: 'https://y.qq.com/n/ryqq/search?w=' },

@@ -153,6 +153,10 @@ export const CHAT_EN: UiDictionary = {
   已复制到剪贴板: 'Copied',
   选取文本: 'Select Text',
   播放: 'Play',
+  疗愈音轨: 'Calming music',
+  '已为你播放《{name}》· 澄岚五行音疗（正在出声，可用底部播放条暂停/关闭）。':
+    'Now playing “{name}”. Pause or close it in the bar at the bottom.',
+  '这会儿音轨没加载出来，稍后再让我播放试试。': 'The music didn’t load. Ask me again in a little while.',
   暂停: 'Pause',
   分享: 'Share',
   有用: 'Helpful',
