@@ -11,6 +11,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { PictureView } from '@/core/screen/PictureView';
+import { SpokenTitle } from '@/core/screen/SpokenTitle';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { PAINT } from '@/core/theme/paints';
@@ -85,6 +86,7 @@ function Finder({ scanner }: { scanner: Scanner }) {
 
   return (
     <>
+      <SpokenTitle>{t('扫一扫')}</SpokenTitle>
       <CodeCamera
         key={facing}
         ref={camera}

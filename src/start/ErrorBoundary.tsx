@@ -1,6 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { announce } from '@/core/screen/text/announce';
 import { PlainText } from '@/core/screen/text/PlainText';
 import { PAINT } from '@/core/theme/paints';
 import { WHITE, BRAND } from '@/core/theme/tokens';
@@ -21,6 +22,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
 
   componentDidCatch(error: unknown, info: ErrorInfo) {
     const message = error instanceof Error ? error.message : String(error);
+    announce(tg('界面出现了一点问题'), { isUrgent: true });
     console.error('[ErrorBoundary] 捕获渲染异常:', message, info.componentStack?.slice(0, 600));
   }
 
@@ -37,7 +39,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
     const isHopeful = retryCount < HOPEFUL_RETRIES;
     return (
       <View style={styles.page}>
-        <View style={styles.card} accessibilityRole="alert">
+        <View style={styles.card}>
           <PlainText style={styles.title}>{tg('界面出现了一点问题')}</PlainText>
           <PlainText style={styles.text}>
             {isHopeful

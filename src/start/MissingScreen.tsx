@@ -6,7 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { queryClient } from '@/core/requests/queryClient';
 import { Button } from '@/core/screen/Button';
 import { latePart } from '@/core/screen/frame/latePart';
-import { Notice } from '@/core/screen/Notice';
+import { PageNotice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 
@@ -25,9 +25,9 @@ function UnshownScreen({ error, retry }: ErrorBoundaryProps) {
   return (
     <Screen>
       <PageHeader title="" />
-      <Notice icon="cloud-offline-outline" title={t('加载失败')} text={t('请稍后重试')}>
+      <PageNotice icon="cloud-offline-outline" title={t('加载失败')} text={t('请稍后重试')}>
         <Button kind="quiet" icon="refresh" label={t('重试')} onPress={loadAnew} />
-      </Notice>
+      </PageNotice>
     </Screen>
   );
 }

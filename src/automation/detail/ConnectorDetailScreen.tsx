@@ -8,7 +8,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
 import { Breath } from '@/core/screen/motion/Breath';
-import { Notice } from '@/core/screen/Notice';
+import { PageNotice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
 import { HeaderRow, HeaderTitle, PageHeader } from '@/core/screen/PageHeader';
 import { Pane } from '@/core/screen/Pane';
@@ -42,9 +42,9 @@ export function ConnectorDetailScreen() {
       ) : (
         <Screen>
           <PageHeader title="" />
-          <Notice icon="link-outline" title={t('连接器不存在')}>
+          <PageNotice icon="link-outline" title={t('连接器不存在')}>
             <Button kind="quiet" label={t('返回')} onPress={() => router.replace('/connector-center')} />
-          </Notice>
+          </PageNotice>
         </Screen>
       )}
     </FeedLook>

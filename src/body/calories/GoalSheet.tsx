@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { NumberField } from '@/core/form/NumberField';
+import { OneOf } from '@/core/form/OneOf';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
@@ -56,36 +57,38 @@ function GoalForm({ summary, onClose }: GoalFormProps) {
       <Text role="heading" size="detail" weight="600" tone="sub" style={styles.heading}>
         {t('日常活动水平')}
       </Text>
-      {ACTIVITY_LEVELS.map(({ factor, label, description }) => {
-        const isChosen = factor === activityLevel;
-        return (
-          <Touch
-            key={factor}
-            role="radio"
-            aria-checked={isChosen}
-            onPress={() => setActivityLevel(factor)}
-            style={[
-              styles.level,
-              { borderColor: isChosen ? palette.primary : palette.border },
-              isChosen && { backgroundColor: palette.primaryLight },
-            ]}
-          >
-            <View style={styles.words}>
-              <Text weight="600">{t(label)}</Text>
+      <OneOf label={t('日常活动水平')}>
+        {ACTIVITY_LEVELS.map(({ factor, label, description }) => {
+          const isChosen = factor === activityLevel;
+          return (
+            <Touch
+              key={factor}
+              role="radio"
+              aria-checked={isChosen}
+              onPress={() => setActivityLevel(factor)}
+              style={[
+                styles.level,
+                { borderColor: isChosen ? palette.primary : palette.border },
+                isChosen && { backgroundColor: palette.primaryLight },
+              ]}
+            >
+              <View style={styles.words}>
+                <Text weight="600">{t(label)}</Text>
+                <Text size="detail" tone="sub">
+                  {t(description)}
+                </Text>
+              </View>
               <Text size="detail" tone="sub">
-                {t(description)}
+                {factor}
               </Text>
-            </View>
-            <Text size="detail" tone="sub">
-              {factor}
-            </Text>
-            <Icon
-              name={isChosen ? 'checkmark-circle' : 'ellipse-outline'}
-              tone={isChosen ? 'primaryDeep' : 'dim'}
-            />
-          </Touch>
-        );
-      })}
+              <Icon
+                name={isChosen ? 'checkmark-circle' : 'ellipse-outline'}
+                tone={isChosen ? 'primaryDeep' : 'dim'}
+              />
+            </Touch>
+          );
+        })}
+      </OneOf>
       <Button label={t('保存')} busy={save.isBusy} onPress={() => void save.run()} />
     </>
   );

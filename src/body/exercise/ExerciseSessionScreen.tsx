@@ -8,11 +8,13 @@ import { FOLLOWS_WHEN_LOCKED } from '@/core/devices/whereabouts';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
+import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
-import { Notice } from '@/core/screen/Notice';
+import { PageNotice } from '@/core/screen/Notice';
 import { useStayAwake } from '@/core/screen/presence/stayAwake';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Screen } from '@/core/screen/Screen';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
@@ -54,9 +56,9 @@ function NoSport() {
   const { t } = useSettings();
   const router = useSafeRouter();
   return (
-    <Notice icon="fitness-outline" title={t('未找到运动类型')}>
+    <PageNotice icon="fitness-outline" title={t('未找到运动类型')}>
       <Button kind="quiet" label={t('返回')} onPress={() => router.dismissTo('/exercise')} />
-    </Notice>
+    </PageNotice>
   );
 }
 
@@ -64,6 +66,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
   const { t } = useSettings();
   const router = useSafeRouter();
   const { sport } = found;
+  const title = useScreenTitle(t(sport.name));
   const [session] = useState(() => createWorkoutSession(found));
   const { workout, seconds, heartRate, isKept, isSaving, hasFailed, isOver } = useStore(session.state);
   const [isAsking, setIsAsking] = useState(false);
@@ -106,7 +109,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
       <LinearGradient colors={[PAINT.nightIris, PAINT.midnight]} style={styles.sky} />
       <View style={styles.head}>
         <IconButton icon="close" label={t('关闭')} onPress={handleExit} />
-        <Text role="heading" size="heading" weight="700" style={styles.title}>
+        <Text {...title} size="heading" weight="700" style={styles.title}>
           {t(sport.name)}
         </Text>
         <SourceBadge isOutdoor={sport.gps} isFixed={workout.isFixed} />
@@ -163,8 +166,9 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
               {isSaving ? <ActivityIndicator color={WHITE} /> : <Icon name="stop" size={34} color={WHITE} />}
             </Touch>
           </View>
-          <Text
-            role={hasFailed ? 'alert' : undefined}
+          <Announced
+            isStanding
+            isUrgent={hasFailed}
             size="detail"
             tone={hasFailed ? 'danger' : 'sub'}
             style={styles.centred}
@@ -174,7 +178,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
               : isRunning
                 ? t('左暂停 · 右结束并保存')
                 : t('左继续 · 右结束并保存')}
-          </Text>
+          </Announced>
         </>
       )}
       <Sheet

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { OneOf } from '@/core/form/OneOf';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useConsultProfiles } from '@/core/profiles/useConsultProfiles';
 import { Icon } from '@/core/screen/Icon';
@@ -20,26 +21,28 @@ export function MemberSheet({ open, chosen, onClose, onChoose }: MemberSheetProp
   const { profiles } = useConsultProfiles();
   return (
     <Sheet open={open} title={t('选择档案成员')} onClose={onClose}>
-      {profiles.map(({ id, name, tag, icon }) => (
-        <Touch
-          key={id}
-          role="radio"
-          aria-checked={name === chosen}
-          onPress={() => onChoose(name)}
-          style={[styles.row, { borderColor: palette.border }]}
-        >
-          <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
-            <Icon name={icon} size={18} tone="primaryDeep" />
-          </View>
-          <View style={styles.words}>
-            <Text weight="600">{t(name)}</Text>
-            <Text size="detail" tone="sub">
-              {t(tag)}
-            </Text>
-          </View>
-          {name === chosen && <Icon name="checkmark-circle" tone="primaryDeep" />}
-        </Touch>
-      ))}
+      <OneOf label={t('选择档案成员')}>
+        {profiles.map(({ id, name, tag, icon }) => (
+          <Touch
+            key={id}
+            role="radio"
+            aria-checked={name === chosen}
+            onPress={() => onChoose(name)}
+            style={[styles.row, { borderColor: palette.border }]}
+          >
+            <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
+              <Icon name={icon} size={18} tone="primaryDeep" />
+            </View>
+            <View style={styles.words}>
+              <Text weight="600">{t(name)}</Text>
+              <Text size="detail" tone="sub">
+                {t(tag)}
+              </Text>
+            </View>
+            {name === chosen && <Icon name="checkmark-circle" tone="primaryDeep" />}
+          </Touch>
+        ))}
+      </OneOf>
     </Sheet>
   );
 }

@@ -81,5 +81,12 @@ const styles = StyleSheet.create({
   own: { alignItems: 'flex-end' },
   said: { maxWidth: '92%' },
   bubble: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 16, borderTopEndRadius: 4 },
-  bookmark: { minHeight: 44, marginVertical: -8, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  bookmark: {
+    minWidth: 44,
+    minHeight: 44,
+    marginVertical: -8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+  },
 });

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Text } from '@/core/screen/Text';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
@@ -56,12 +57,13 @@ function Viewfinder({ inspection }: { inspection: Inspection }) {
   const camera = useCamera({ quality: 0.85 });
   const { mode, isBusy } = inspection;
   const { tip, guide } = CAMERA_MODES[mode];
+  const title = useScreenTitle(t('AI 相机'));
   return (
     <>
       <CameraView {...camera.view} style={StyleSheet.absoluteFill} />
       <View style={[styles.top, { paddingTop: top + 8 }]}>
         <GlassButton icon="close" label={t('关闭')} onPress={router.back} />
-        <Text role="heading" size="heading" weight="600" style={styles.title}>
+        <Text {...title} size="heading" weight="600" style={styles.title}>
           {t('AI 相机')}
         </Text>
         <FlashButton camera={camera} />

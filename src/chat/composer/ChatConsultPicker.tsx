@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { OneOf } from '@/core/form/OneOf';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { NO_PROFILE_ID } from '@/core/profiles/consultProfiles';
@@ -22,22 +23,24 @@ export function ChatConsultPicker({ open, consult, onClose }: ChatConsultPickerP
   };
   return (
     <Sheet open={open} title={t('选择咨询对象')} onClose={onClose}>
-      {profiles.map(({ id, name, tag, icon, isSelf }) => (
+      <OneOf label={t('选择咨询对象')}>
+        {profiles.map(({ id, name, tag, icon, isSelf }) => (
+          <Choice
+            key={id}
+            icon={icon}
+            name={isSelf ? t(name) : name}
+            tag={t(tag)}
+            isChosen={id === chosen?.id}
+            onPress={() => pick(id)}
+          />
+        ))}
         <Choice
-          key={id}
-          icon={icon}
-          name={isSelf ? t(name) : name}
-          tag={t(tag)}
-          isChosen={id === chosen?.id}
-          onPress={() => pick(id)}
+          icon="person-outline"
+          name={t('不结合个人信息')}
+          isChosen={!chosen}
+          onPress={() => pick(NO_PROFILE_ID)}
         />
-      ))}
-      <Choice
-        icon="person-outline"
-        name={t('不结合个人信息')}
-        isChosen={!chosen}
-        onPress={() => pick(NO_PROFILE_ID)}
-      />
+      </OneOf>
       <Touch
         onPress={() => {
           onClose();

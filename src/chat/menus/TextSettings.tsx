@@ -27,7 +27,7 @@ export function TextSettings({ open, onClose }: { open: boolean; onClose: () => 
         <Text size="detail" tone="sub">
           {t('字体大小')}
         </Text>
-        <View style={styles.sizes}>
+        <View role="radiogroup" aria-label={t('字体大小')} style={styles.sizes}>
           {TEXT_SIZES.map((size) => (
             <Touch
               key={size}

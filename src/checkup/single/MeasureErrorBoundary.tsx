@@ -2,7 +2,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { Notice } from '@/core/screen/Notice';
+import { PageNotice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 
@@ -35,7 +35,7 @@ function ErrorFallback({ message, onRetry }: { message: string; onRetry: () => v
   const { t } = useSettings();
   return (
     <Screen>
-      <Notice
+      <PageNotice
         icon="alert-circle-outline"
         title={t('页面出错了')}
         text={t('测量页遇到异常，可重试或返回上一页')}
@@ -46,7 +46,7 @@ function ErrorFallback({ message, onRetry }: { message: string; onRetry: () => v
           </Text>
         )}
         <Button label={t('重试')} onPress={onRetry} />
-      </Notice>
+      </PageNotice>
     </Screen>
   );
 }

@@ -4,7 +4,7 @@ import { canOpenSettings, openSettings, tellToAllow } from '@/core/dialogs/tellT
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { Notice } from '@/core/screen/Notice';
+import { PageNotice } from '@/core/screen/Notice';
 
 type CameraRefusedProps = {
   canAskAgain: boolean;
@@ -23,7 +23,7 @@ export function CameraRefused({ canAskAgain, onAsk, onAlbum }: CameraRefusedProp
   };
   return (
     <View style={[styles.page, { backgroundColor: palette.bg }]}>
-      <Notice
+      <PageNotice
         icon="camera-outline"
         title={t('需要相机权限')}
         text={t(
@@ -39,7 +39,7 @@ export function CameraRefused({ canAskAgain, onAsk, onAlbum }: CameraRefusedProp
         )}
         <Button kind="quiet" label={t('从相册选择')} onPress={onAlbum} />
         <Button kind="quiet" label={t('返回')} onPress={router.back} />
-      </Notice>
+      </PageNotice>
     </View>
   );
 }

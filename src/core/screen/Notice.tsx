@@ -5,19 +5,25 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { Icon, type IconName } from './Icon';
-import { Text } from './Text';
+import { useScreenTitle } from './presence/useScreenTitle';
+import { Text, type TextProps } from './Text';
 
 type NoticeProps = { icon: IconName; title: string; text?: string; children?: ReactNode };
 
 /** Stands where content would be and says why there is none; what to do about it comes as children. */
-export function Notice({ icon, title, text, children }: NoticeProps) {
+export const Notice = (props: NoticeProps) => <Reason {...props} />;
+
+/** The same where it is all that the screen has: its title is the screen's. */
+export const PageNotice = (props: NoticeProps) => <Reason {...props} heading={useScreenTitle(props.title)} />;
+
+function Reason({ icon, title, text, children, heading }: NoticeProps & { heading?: TextProps }) {
   const { palette } = useSettings();
   return (
     <View style={styles.notice}>
       <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
         <Icon name={icon} size={30} tone="primaryDeep" />
       </View>
-      <Text size="heading" weight="600" style={styles.centred}>
+      <Text {...heading} size="heading" weight="600" style={styles.centred}>
         {title}
       </Text>
       {!!text && (

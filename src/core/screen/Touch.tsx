@@ -1,13 +1,18 @@
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { inReadersForm } from '@/i18n/dayInFigures';
 
 import { pressedState } from './press/pressedState';
+import { Slop } from './press/Slop';
 
-export type TouchProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
+export type TouchProps = Omit<PressableProps, 'style' | 'children'> & {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
 
 /** Anything that can be pressed: a button to screen readers, dimmed while a finger is on it. */
-export function Touch({ style, 'aria-label': label, ...rest }: TouchProps) {
+export function Touch({ style, children, 'aria-label': label, ...rest }: TouchProps) {
   return (
     <Pressable
       role="button"
@@ -15,7 +20,10 @@ export function Touch({ style, 'aria-label': label, ...rest }: TouchProps) {
       aria-label={label && inReadersForm(label)}
       {...pressedState(rest)}
       style={({ pressed }) => [style, pressed && styles.pressed, rest.disabled && styles.disabled]}
-    />
+    >
+      {rest.hitSlop && <Slop by={rest.hitSlop} />}
+      {children}
+    </Pressable>
   );
 }
 

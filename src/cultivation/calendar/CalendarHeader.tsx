@@ -94,6 +94,7 @@ export function CalendarHeader({
         )}
         <Touch
           aria-label={level === 0 ? t('展开月历') : t('展开全屏月历')}
+          hitSlop={8}
           onPress={() => onLevel(nextLevel(level))}
           style={styles.handle}
         >

@@ -9,6 +9,7 @@ import { IconButton } from '@/core/screen/IconButton';
 import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
+import { SpokenTitle } from '@/core/screen/SpokenTitle';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
@@ -41,6 +42,7 @@ export function CultivationSearchScreen() {
 
   return (
     <Screen safeAreaEdges={['top', 'left', 'right']}>
+      <SpokenTitle>{t('搜索')}</SpokenTitle>
       <View style={styles.head}>
         <IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
         <View style={styles.field}>

@@ -8,7 +8,7 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
-import { Notice } from '@/core/screen/Notice';
+import { PageNotice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
@@ -38,9 +38,9 @@ export function DeviceBindScreen() {
   if (!device || !READ_DEVICES.includes(device.key)) {
     return (
       <Screen>
-        <Notice icon="help-buoy-outline" title={t('设备不存在或已下架')}>
+        <PageNotice icon="help-buoy-outline" title={t('设备不存在或已下架')}>
           <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
-        </Notice>
+        </PageNotice>
       </Screen>
     );
   }

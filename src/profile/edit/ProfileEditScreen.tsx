@@ -51,7 +51,7 @@ export function ProfileEditScreen() {
   const card = [styles.card, { backgroundColor: palette.card, borderColor: palette.border }];
   return (
     <Screen>
-      <PageHeader title="" />
+      <PageHeader title={t('个人资料')} />
       <Loaded resource={profile}>
         {(data) => (
           <View style={styles.page}>

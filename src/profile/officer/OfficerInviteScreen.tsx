@@ -8,6 +8,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { markStale } from '@/core/requests/resource';
 import { Button } from '@/core/screen/Button';
 import { PageHeader } from '@/core/screen/PageHeader';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -24,6 +25,7 @@ const SEAL = '澄岚';
 /** Invites a user to become an experience officer. */
 export function OfficerInviteScreen() {
   const { palette, t } = useSettings();
+  const title = useScreenTitle(t(OFFICER_KEYS.badge));
   const { isAuthenticated } = useAuth();
   const router = useSafeRouter();
   const given = useSafeSearchParams<'/officer-invite'>().code;
@@ -68,7 +70,7 @@ export function OfficerInviteScreen() {
           <Text size="note" weight="600" tone="sub" style={styles.line}>
             {t('澄岚 · 文化体验官')}
           </Text>
-          <Text role="heading" size="display" weight="700" style={styles.centred}>
+          <Text {...title} size="display" weight="700" style={styles.centred}>
             {t(OFFICER_KEYS.badge)}
           </Text>
           <View style={styles.rule} />

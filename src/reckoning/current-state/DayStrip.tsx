@@ -31,18 +31,21 @@ export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
       <View role="radiogroup" aria-label={t('日期')} style={styles.row}>
         {days.map((day) => {
           const isChosen = fmtDate(day) === fmtDate(chosen);
+          const weekday = isChinese
+            ? WEEKDAYS[day.getDay()]
+            : shortWeekday(WEEKDAYS[day.getDay()], resolvedLanguage);
           const label = isChinese ? daySubLabel(day) : lunarLabel(fmtDate(day), resolvedLanguage, t);
           return (
             <Touch
               key={fmtDate(day)}
               role="radio"
               aria-checked={isChosen}
-              aria-label={`${dayInFigures(day)} ${label}`}
+              aria-label={`${weekday} ${dayInFigures(day)} ${label}`}
               onPress={() => onChoose(day)}
               style={styles.day}
             >
               <Text size="note" tone="sub">
-                {isChinese ? WEEKDAYS[day.getDay()] : shortWeekday(WEEKDAYS[day.getDay()], resolvedLanguage)}
+                {weekday}
               </Text>
               <View style={[styles.circle, isChosen && { backgroundColor: accent }]}>
                 <Text size="heading" weight={isChosen ? '700' : '500'} style={isChosen && styles.chosen}>

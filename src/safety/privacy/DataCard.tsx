@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { OneOf } from '@/core/form/OneOf';
 import { TickRow } from '@/core/form/TickRow';
 import { openWebAddress } from '@/core/navigation/addresses';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -111,16 +112,18 @@ function ExportSheet({ open, onClose }: { open: boolean; onClose: () => void }) 
   return (
     <Sheet open={open} title={t('选择导出格式')} icon="download-outline" onClose={onClose} hasFoot>
       <SheetContent>
-        {EXPORT_FORMATS.map(({ value, label, desc }) => (
-          <TickRow
-            key={value}
-            role="radio"
-            label={label}
-            desc={t(desc)}
-            isTicked={value === format}
-            onPress={() => setFormat(value)}
-          />
-        ))}
+        <OneOf label={t('选择导出格式')}>
+          {EXPORT_FORMATS.map(({ value, label, desc }) => (
+            <TickRow
+              key={value}
+              role="radio"
+              label={label}
+              desc={t(desc)}
+              isTicked={value === format}
+              onPress={() => setFormat(value)}
+            />
+          ))}
+        </OneOf>
       </SheetContent>
       <SheetFoot>
         <Button label={t('提交导出申请')} onPress={submit} />

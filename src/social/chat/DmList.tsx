@@ -1,13 +1,11 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useFollowedEnd } from '@/core/screen/lists/followedEnd';
 import { useListPlace } from '@/core/screen/lists/useListPlace';
-import { announce } from '@/core/screen/text/announce';
 import { useResponsive } from '@/core/theme/responsive';
 
-import { dmPreview, type DmMessage } from '../messages/dmRecords';
+import type { DmMessage } from '../messages/dmRecords';
 
 import { MessageBubble, type MessageBubbleProps } from './MessageBubble';
 
@@ -27,15 +25,12 @@ export function DmList({ messages, peerId, onlyMessage, ...bubble }: DmListProps
   useListPlace(list);
   const { follow, followed } = useFollowedEnd(list);
 
-  const { t } = useSettings();
   const newest = messages[messages.length - 1];
   const isMine = ({ senderId }: DmMessage) => senderId !== peerId;
-  const [first] = useState(newest.id);
-  const tell = useEffectEvent(() => {
+  const followOwn = useEffectEvent(() => {
     if (isMine(newest)) follow();
-    else if (newest.id !== first) announce(`${bubble.peerName}\n${t(dmPreview(newest))}`);
   });
-  useEffect(() => tell(), [newest.id]);
+  useEffect(() => followOwn(), [newest.id]);
 
   return (
     <FlashList

@@ -36,6 +36,7 @@ import { DmList } from './DmList';
 import { MessageActions } from './MessageActions';
 import { strangerRule } from './strangerRule';
 import { useCallRecords } from './useCallRecords';
+import { useMessagesSaid } from './useMessagesSaid';
 import { useSending } from './useSending';
 
 const LOOK_EVERY_MS = 5000;
@@ -64,6 +65,7 @@ export function ZodererChatScreen() {
 
   const peerName = peer?.nickname || givenName || t('澄岚同修');
   const messages = chat.data?.messages ?? [];
+  useMessagesSaid(chat.data && shownOf(chat.data), peerId, peerName);
   const { tie, isSilenced, item: silencing } = useSilencing({ id: peerId, name: peerName });
   const { mayCall, isLimited, onlyMessage } = strangerRule(messages, peerId, tie);
   const refuses = (what: 'words' | 'media') => {

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Text } from '@/core/screen/Text';
 import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
@@ -28,6 +29,7 @@ type ConstitutionHeaderProps = {
 export function ConstitutionHeader({ persona, isInnate, fontsLoaded, onWallpaper }: ConstitutionHeaderProps) {
   const { t } = useSettings();
   const { colors } = useLook();
+  const title = useScreenTitle(t(persona.title));
   const breath = useBreath(2400);
   const between = (from: number, to: number) =>
     breath.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
@@ -61,7 +63,7 @@ export function ConstitutionHeader({ persona, isInnate, fontsLoaded, onWallpaper
         </Animated.View>
       </View>
       <View style={styles.names}>
-        <Text size="display" style={[styles.light, styles.title, serifStyle(fontsLoaded)]}>
+        <Text {...title} size="display" style={[styles.light, styles.title, serifStyle(fontsLoaded)]}>
           {t(persona.title)}
         </Text>
         <Text size="body" style={styles.light}>

@@ -15,9 +15,10 @@ import type { ConstitutionReading } from './constitutionApi';
 
 /** What the page says while there is no type to show. */
 export function ConstitutionStates({ resource }: { resource: Resource<ConstitutionReading> }) {
+  const { t } = useSettings();
   return (
     <View style={styles.page}>
-      <PageHeader title="" />
+      <PageHeader title={t('五行气质')} />
       <State resource={resource} />
     </View>
   );

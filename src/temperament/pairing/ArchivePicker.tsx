@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { OneOf } from '@/core/form/OneOf';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Sheet } from '@/core/screen/Sheet';
@@ -26,14 +27,16 @@ export function ArchivePicker({ side, archives, chosen, onPick, onClose }: Archi
       <Text size="detail" tone="sub">
         {t('只能选择真实档案：本人，以及已添加的好友 / 家人档案')}
       </Text>
-      {archives.map((archive) => (
-        <ArchiveRow
-          key={archive.id}
-          archive={archive}
-          isChosen={archive.card.code === chosen?.code}
-          onPress={() => onPick(archive.card)}
-        />
-      ))}
+      <OneOf label={t('配对档案')}>
+        {archives.map((archive) => (
+          <ArchiveRow
+            key={archive.id}
+            archive={archive}
+            isChosen={archive.card.code === chosen?.code}
+            onPress={() => onPick(archive.card)}
+          />
+        ))}
+      </OneOf>
       {archives.length < 2 && (
         <Text size="detail" tone="sub">
           {t('想配对方？先添加好友 / 家人的档案（下方「邀请好友」）')}

@@ -157,9 +157,10 @@ type PickChipProps = { card?: TemperamentTypeCard; placeholder: string; onPress:
 /** One side of a pair, or the place where it is chosen. */
 export function PickChip({ card, placeholder, onPress }: PickChipProps) {
   const { t, palette } = useSettings();
+  const kind = card && tpl(t, '{name} · {el}行', { name: t(card.name), el: t(card.element) });
   return (
     <Touch
-      aria-label={card ? `${placeholder} ${t(card.code)}` : placeholder}
+      aria-label={card ? `${placeholder} ${t(card.code)} ${kind}` : placeholder}
       onPress={onPress}
       style={[
         styles.pick,
@@ -173,7 +174,7 @@ export function PickChip({ card, placeholder, onPress }: PickChipProps) {
             {t(card.code)}
           </Text>
           <Text size="detail" tone="sub" numberOfLines={1}>
-            {tpl(t, '{name} · {el}行', { name: t(card.name), el: t(card.element) })}
+            {kind}
           </Text>
         </>
       ) : (

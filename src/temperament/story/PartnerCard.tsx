@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { entryIn } from '@/almanac/entryIn';
 import { Choices } from '@/core/form/Choices';
+import { OneOf } from '@/core/form/OneOf';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { SealWord } from '@/core/screen/marks/SealWord';
@@ -64,30 +65,34 @@ export function PartnerCard(props: ChoosingProps) {
 function OfficialPairs({ options, choices, onChoose }: ChoosingProps) {
   const { t, palette } = useSettings();
   const chosen = chosenCode(choices, options);
-  return options.official?.map(({ role, code, name, element, reason, score }) => (
-    <Touch
-      key={role + code}
-      role="radio"
-      aria-checked={code === chosen}
-      onPress={() => onChoose({ code })}
-      style={[styles.row, { borderColor: code === chosen ? palette.primary : palette.border }]}
-    >
-      <View style={[styles.element, { backgroundColor: palette.primaryLight }]}>
-        <SealWord word={element} size={18} room={32} color={palette.text} />
-      </View>
-      <View style={styles.words}>
-        <Text weight="700">
-          {[t(`${code}·${name}`), t(entryIn(STORY_ROLE_LABELS, role) ?? '')].filter(Boolean).join(' ｜ ')}
-        </Text>
-        <Text size="detail" tone="sub" numberOfLines={2}>
-          {reason}
-        </Text>
-      </View>
-      <Text size="heading" weight="800" tone="primaryDeep">
-        {score}
-      </Text>
-    </Touch>
-  ));
+  return (
+    <OneOf label={t('和谁的故事？')}>
+      {options.official?.map(({ role, code, name, element, reason, score }) => (
+        <Touch
+          key={role + code}
+          role="radio"
+          aria-checked={code === chosen}
+          onPress={() => onChoose({ code })}
+          style={[styles.row, { borderColor: code === chosen ? palette.primary : palette.border }]}
+        >
+          <View style={[styles.element, { backgroundColor: palette.primaryLight }]}>
+            <SealWord word={element} size={18} room={32} color={palette.text} />
+          </View>
+          <View style={styles.words}>
+            <Text weight="700">
+              {[t(`${code}·${name}`), t(entryIn(STORY_ROLE_LABELS, role) ?? '')].filter(Boolean).join(' ｜ ')}
+            </Text>
+            <Text size="detail" tone="sub" numberOfLines={2}>
+              {reason}
+            </Text>
+          </View>
+          <Text size="heading" weight="800" tone="primaryDeep">
+            {score}
+          </Text>
+        </Touch>
+      ))}
+    </OneOf>
+  );
 }
 
 function Fellows({ options: { people = [] }, choices, onChoose }: ChoosingProps) {
@@ -100,7 +105,13 @@ function Fellows({ options: { people = [] }, choices, onChoose }: ChoosingProps)
     );
   }
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <ScrollView
+      horizontal
+      role="radiogroup"
+      aria-label={t('和谁的故事？')}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+    >
       {people.map(({ profileId, nickname, constitution, level, score }) => {
         const isChosen = profileId === choices.profileId;
         return (

@@ -13,7 +13,9 @@ export function useTitleSaid(title: RefObject<TextInstance | null>, words: strin
     return () => void (document.title = APP_NAME);
   }, [isOpen, words]);
 
+  const hasWords = !!words;
   useEffect(() => {
+    if (!hasWords) return;
     const heading = title.current as unknown as HTMLElement | null;
     const focused = document.activeElement;
     // One goes through tabs by keys, and stays on them.
@@ -23,5 +25,5 @@ export function useTitleSaid(title: RefObject<TextInstance | null>, words: strin
     if (isCovered || around?.contains(focused)) return;
     heading.setAttribute('tabindex', '-1');
     heading.focus({ preventScroll: true });
-  }, [title]);
+  }, [title, hasWords]);
 }

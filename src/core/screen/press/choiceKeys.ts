@@ -1,7 +1,10 @@
 /** Beside Enter, the space bar presses them. */
 const PRESSED_BY_SPACE = ['checkbox', 'switch', 'radio', 'tab', 'menuitem'];
 
-/** The arrows go through them: from one to the next, which is chosen at once, or only reached. */
+/**
+ * The arrows go through them: from one to the next, which is chosen at once, or only reached. In a dialog they never
+ * choose: that may close it.
+ */
 const GROUPS: Record<string, { around: string; chooses: boolean } | undefined> = {
   radio: { around: '[role=radiogroup]', chooses: true },
   tab: { around: '[role=tablist]', chooses: true },
@@ -36,7 +39,7 @@ function go({ from, role, around, key, chooses }: Way) {
   const all = [...around.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`)];
   const next = all.at((all.indexOf(from) + STEPS[key]! * (isTurned ? -1 : 1)) % all.length);
   next?.focus();
-  if (chooses) next?.click();
+  if (chooses && !around.closest('[aria-modal=true]')) next?.click();
 }
 
 // Before a control's own handler, which would keep Enter to itself.

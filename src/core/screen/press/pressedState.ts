@@ -1,5 +1,11 @@
-type State = { 'aria-pressed'?: boolean | 'mixed'; 'aria-selected'?: boolean };
+type State = {
+  'aria-pressed'?: boolean | 'mixed';
+  'aria-selected'?: boolean;
+  'aria-current'?: boolean;
+};
 
-/** Phones know no pressed button: there it is a selected one. */
-export const pressedState = ({ 'aria-pressed': isPressed }: State): State =>
-  isPressed === undefined ? {} : { 'aria-selected': isPressed === true };
+/** Phones know neither a pressed button nor a current one: there it is a selected one. */
+export const pressedState = (state: State): State => {
+  const isOn = state['aria-pressed'] ?? state['aria-current'];
+  return isOn === undefined ? {} : { 'aria-selected': isOn === true };
+};

@@ -10,6 +10,7 @@ import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Screen } from '@/core/screen/Screen';
+import { SpokenTitle } from '@/core/screen/SpokenTitle';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { PAINT } from '@/core/theme/paints';
@@ -55,6 +56,7 @@ export function AutoApp() {
   useKeptInCar(t(REPORT_FAILURES.unreached));
   return (
     <Screen safeAreaEdges={['left', 'right']} scrollable>
+      <SpokenTitle>{t('澄岚')}</SpokenTitle>
       <Doors />
       <ToastsBelow />
     </Screen>

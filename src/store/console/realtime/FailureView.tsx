@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
 import { SolidBtn } from '@/store/kit/buttons';
@@ -9,10 +10,11 @@ import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
 
 export function FailureView({ message, onLeave }: { message: string; onLeave: () => void }) {
   const { t } = useSettings();
+  const title = useScreenTitle(t('魔镜模式暂时不可用'));
   return (
     <View style={styles.view}>
       <Icon name="alert-circle-outline" size={56} color={PAINT.saffron} />
-      <ConsoleText role="heading" size="title" weight="700" style={styles.centred}>
+      <ConsoleText {...title} size="title" weight="700" style={styles.centred}>
         {t('魔镜模式暂时不可用')}
       </ConsoleText>
       <ConsoleNews tone="sub" style={styles.centred}>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { asClock } from '@/almanac/clock';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
@@ -28,6 +29,7 @@ type TalkHeaderProps = Pick<ConversationView, 'stage' | 'quota'> & { onClose: ()
 /** Whose turn it is, for how long they have talked, and what time is left when it runs out. */
 export function TalkHeader({ stage, quota, onClose }: TalkHeaderProps) {
   const { t } = useSettings();
+  const title = useScreenTitle(t('魔镜模式'));
   const seconds = useSeconds(stage !== 'closed');
   const facts = [t(LABELS[stage]), asClock(seconds)];
   if (quota?.warn) facts.push(tpl(t, '额度余{percent}%', { percent: quota.remainPct }));
@@ -37,7 +39,7 @@ export function TalkHeader({ stage, quota, onClose }: TalkHeaderProps) {
         <Icon name="close" size={22} color={MK.text} />
       </Touch>
       <View style={styles.titles}>
-        <ConsoleText role="heading" size="heading" weight="700">
+        <ConsoleText {...title} size="heading" weight="700">
           {t('魔镜模式')}
         </ConsoleText>
         <ConsoleText tone="sub">{facts.join(' · ')}</ConsoleText>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { OneOf } from '@/core/form/OneOf';
 import { TickRow } from '@/core/form/TickRow';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Loaded } from '@/core/screen/Loaded';
@@ -49,20 +50,22 @@ export function ConfirmBinding({ id, ticket }: ConfirmProps) {
             </Pane>
           }
         >
-          {(list) =>
-            list.map(({ store_id, store_name, role, viroza_count: count }) => (
-              <TickRow
-                key={store_id}
-                role="radio"
-                label={store_name}
-                desc={[t(roleLabel(role)), count !== undefined && tpl(t, '{count} 台镜子', { count })]
-                  .filter(Boolean)
-                  .join(' · ')}
-                isTicked={store_id === chosen?.store_id}
-                onPress={() => setChosenId(store_id)}
-              />
-            ))
-          }
+          {(list) => (
+            <OneOf label={t('绑定到哪家门店')}>
+              {list.map(({ store_id, store_name, role, viroza_count: count }) => (
+                <TickRow
+                  key={store_id}
+                  role="radio"
+                  label={store_name}
+                  desc={[t(roleLabel(role)), count !== undefined && tpl(t, '{count} 台镜子', { count })]
+                    .filter(Boolean)
+                    .join(' · ')}
+                  isTicked={store_id === chosen?.store_id}
+                  onPress={() => setChosenId(store_id)}
+                />
+              ))}
+            </OneOf>
+          )}
         </Loaded>
       </View>
       <ConfirmButtons
