@@ -43,6 +43,8 @@ const ASKED = [
   'cultivation/plan/list?status=active',
   'cultivation/search?q=茶',
   `conversations/${TALK}/messages?limit=100`,
+  'favorites?limit=30',
+  `menstrual/records?from=${YEAR}-${MONTH}-01&to=${YEAR}-${MONTH}-31`,
   `store-customers?limit=300&since=${new Date(Date.now() - 86_400_000).toISOString()}`,
   'life-archive/metric/heartRate',
   'life-archive/metric/sleep',

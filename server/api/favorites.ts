@@ -2,6 +2,7 @@ import { fieldsOf, textOf } from '@/core/requests/replyFields';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import type { Area, Call } from '../core/area';
 import { conversationsOf, messagesOf, readMessages } from '../assistant/talk/conversations';
+import { pageAsked } from '../core/pageOf';
 import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 
@@ -24,11 +25,8 @@ const favoritesOf = (call: Call) => call.visitor.many<Favorite>('favorites');
 
 export default {
   'GET /'(call) {
-    const { type } = call.query;
-    const items = favoritesOf(call).list();
-    return {
-      items: items.filter((item) => !type || item.type === type).map((item) => described(call, item)),
-    };
+    const page = pageAsked(favoritesIn(call), call.query, { usual: 100 });
+    return { items: page.map((item) => described(call, item)) };
   },
 
   'GET /:id'(call) {
@@ -41,7 +39,10 @@ export default {
   'POST /'(call) {
     const favorite = readFavorite(call);
     const favorites = favoritesOf(call);
-    const held = favorites.list().find((item) => isSame(item, favorite));
+    const { type, conversationId } = favorite;
+    const held = favorites
+      .each({ with: conversationId ? { conversationId } : { type } })
+      .find((item) => isSame(item, favorite));
     // A type is kept as it was found last, with what only another page tells of it; a conversation with what has been
     // said since.
     if (held && favorite.type !== 'message') {
@@ -52,6 +53,14 @@ export default {
 
   'DELETE /:id': (call) => favoritesOf(call).remove(call.params.id),
 } satisfies Area;
+
+/** Those of the kinds that are asked for: one, several behind commas, or all. */
+function favoritesIn(call: Call) {
+  const types = call.query.type?.split(',') ?? TYPES;
+  const favorites = favoritesOf(call);
+  if (types.length === 1) return favorites.each({ with: { type: types[0] } });
+  return favorites.each().filter(({ type }) => types.includes(type));
+}
 
 function readFavorite(call: Call): Favorite {
   const type = TYPES.find((known) => known === call.body.type) ?? refuse(400, '不能收藏这种内容');

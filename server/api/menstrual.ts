@@ -1,4 +1,4 @@
-import { fmtDate } from '@/almanac/calendarDays';
+import { addDays, fmtDate, todayStr } from '@/almanac/calendarDays';
 import { numberOf, textOf, textsOf } from '@/core/requests/replyFields';
 import {
   CYCLE_BOUNDS,
@@ -87,7 +87,8 @@ export default {
 
   'DELETE /cycles/:id': ({ mine, params }) => periodsOf(mine).remove(params.id),
 
-  'GET /records'({ mine, query: { from = '', to = '9999' } }) {
+  /** Of a year, where nobody says since when. */
+  'GET /records'({ mine, query: { from = addDays(todayStr(), -366), to = '9999' } }) {
     return {
       records: cycleDaysOf(mine).list({ within: { from, until: to }, sortedBy: 'date', oldestFirst: true }),
     };

@@ -44,6 +44,7 @@ const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   customers: ['local_id'],
   'alert-recipients': ['userId'],
   family: ['userId'],
+  favorites: ['type', 'conversationId'],
   fubao: ['earning'],
   'fubao-balance': ['total'],
   'heart-bonds': ['code', 'from', 'to'],

@@ -69,7 +69,7 @@ export function FavoriteChatScreen() {
             icon="chatbubble-ellipses-outline"
             label={t('继续对话')}
             disabled={!conversationId || isRemoving}
-            onPress={() => router.push('/chat', { conversationId })}
+            onPress={router.to('/chat', { conversationId })}
           />
         </View>
       </FavoriteFooter>

@@ -41,7 +41,7 @@ export function FavoriteWuxingScreen() {
             <Button
               icon="planet-outline"
               label={t('查看最新五行气质')}
-              onPress={() => router.push('/life-archive-constitution')}
+              onPress={router.to('/life-archive-constitution')}
             />
           </View>
         </FavoriteFooter>

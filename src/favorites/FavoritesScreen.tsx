@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { markStale } from '@/core/requests/resource';
-import { useResource } from '@/core/requests/useResource';
+import { usePages } from '@/core/requests/usePages';
 import { PagedList } from '@/core/screen/lists/PagedList';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
@@ -41,7 +41,7 @@ export function FavoritesScreen() {
   const given = useSafeSearchParams<'/favorites'>().tab;
   const [tab, setTab] = useState(() => initialTabOf(given));
   const listed = tab === 'chat' || tab === 'wuxing' ? tab : undefined;
-  const favorites = useResource(favoritesIn(tab), { enabled: !!listed });
+  const favorites = usePages(favoritesIn(tab), { enabled: !!listed });
 
   // Something may have been saved or removed a moment ago.
   useFocusEffect(useCallback(() => void markStale(FAVORITE_LISTS), []));
@@ -67,7 +67,7 @@ export function FavoritesScreen() {
           empty={
             <Notice icon={TAB_ICONS[listed]} title={t(EMPTY[listed].title)} text={t(EMPTY[listed].text)} />
           }
-          closing={!!favorites.data?.length && <End />}
+          closing={!!favorites.data?.length && !favorites.hasMore && <End />}
         />
       ) : (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>

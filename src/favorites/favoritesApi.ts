@@ -1,5 +1,6 @@
 import { callServer } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
+import type { PagesSource } from '@/core/requests/usePages';
 import type { FavoriteWuxingPayload } from '@/temperament/sharing/favoriteWuxing';
 
 import type { FavoritesTab } from './favoritesTabs';
@@ -30,20 +31,22 @@ export type FavoriteItem = {
 
 export const FAVORITE_LISTS = ['favorites'];
 
-const isTalk = ({ type }: FavoriteItem) => type === 'chat' || type === 'message';
+const PAGE = 30;
 
 /** Guests have favourites too. */
-export const favoritesIn = (tab: FavoritesTab) =>
-  ownResource(
-    [...FAVORITE_LISTS, tab],
-    async () => {
-      const query = tab === 'wuxing' ? { type: 'wuxing' } : {};
-      const reply = await callServer<{ items?: unknown } | null>('/favorites', { query });
-      const items = Array.isArray(reply?.items) ? (reply.items as FavoriteItem[]) : [];
-      return tab === 'chat' ? items.filter(isTalk) : items;
-    },
-    { isForGuests: true },
-  );
+export const favoritesIn = (tab: FavoritesTab): PagesSource<FavoriteItem> => ({
+  key: [...FAVORITE_LISTS, tab],
+  idOf: ({ id }) => id,
+  isOwn: true,
+  isForGuests: true,
+  async load(page) {
+    const type = tab === 'wuxing' ? tab : 'chat,message';
+    const query = { type, offset: page * PAGE, limit: PAGE };
+    const reply = await callServer<{ items?: unknown } | null>('/favorites', { query });
+    const items = Array.isArray(reply?.items) ? (reply.items as FavoriteItem[]) : [];
+    return { items, hasMore: items.length === PAGE };
+  },
+});
 
 /** The id may come from a link. */
 const pathOf = (id: string) => `/favorites/${encodeURIComponent(id)}`;
