@@ -16,6 +16,8 @@ import { startServer, type RunningServer } from '../server/start/startServer';
 /** All that the start puts off is over by then. */
 const REST_MS = 4000;
 const WATCHED_MS = 2000;
+/** A tap takes some 80 ms, and a button waits for 50 of them whether the finger wants to scroll. */
+const PRESSED_MS = 30;
 const SLOWEST = 10;
 
 /** What these show without it is only that it is missing. */
@@ -74,15 +76,19 @@ async function open(app: RunningServer, screen: string): Promise<Seen> {
   await page.goto(app.url);
   await page.getByRole('tablist').waitFor();
   await page.waitForTimeout(REST_MS);
-  const times = await page.evaluate(tapAndWatch, { screen, params: PARAMS[screen], watchedMs: WATCHED_MS });
+  const tap = { screen, params: PARAMS[screen], watchedMs: WATCHED_MS, pressedMs: PRESSED_MS };
+  const times = await page.evaluate(tapAndWatch, tap);
   await context.close();
   return { screen, ...times };
 }
 
-type Tap = { screen: string; params?: Record<string, string>; watchedMs: number };
+type Tap = { screen: string; params?: Record<string, string>; watchedMs: number; pressedMs: number };
 
-/** Runs in the page. Opens the screen as the home's own buttons do, and looks at each frame which texts stand on it. */
-async function tapAndWatch({ screen, params, watchedMs }: Tap) {
+/**
+ * Runs in the page. Opens the screen as every button does that leads to one: it gets ready when the finger comes down,
+ * and the time counts from its release. Looks at each frame which texts stand there.
+ */
+async function tapAndWatch({ screen, params, watchedMs, pressedMs }: Tap) {
   type Router = ReturnType<typeof useSafeRouter>;
   /** A part of the running app, with what the compiler keeps for it between two drawings. */
   type Part = { child?: Part; sibling?: Part; updateQueue?: { memoCache?: { data: unknown[][] } } };
@@ -115,8 +121,12 @@ async function tapAndWatch({ screen, params, watchedMs }: Tap) {
     ...{ subtree: true, childList: true, characterData: true },
   });
 
+  // Editions of before have no such way.
+  const open = router.to?.(screen as '/chat', params) ?? (() => router.push(screen as '/chat', params));
+  if ('prepare' in open) open.prepare();
+  await new Promise((resolve) => setTimeout(resolve, pressedMs));
   const start = performance.now();
-  router.push(screen as '/chat', params);
+  open();
   while (performance.now() < start + watchedMs) {
     await new Promise(requestAnimationFrame);
     if (!hasChanged) continue;

@@ -13,7 +13,7 @@ export function NeverExamined() {
       title={t('还没有可以分析的数据')}
       text={t('完成一次 AI 探询后，这里会按你的状态逐项分析。')}
     >
-      <Button label={t('开始 AI 探询')} onPress={() => router.push('/ai-inquiry')} />
+      <Button label={t('开始 AI 探询')} onPress={router.to('/ai-inquiry')} />
     </Notice>
   );
 }

@@ -30,7 +30,7 @@ export function FloatingCall() {
     <FloatingGround>
       <View {...dragHandlers({ onMove })} style={[styles.frame, { left: place.x, top: place.y }]}>
         <Touch
-          onPress={() => router.push('/voice-call')}
+          onPress={router.to('/voice-call')}
           style={[styles.pill, { backgroundColor: fillOf(palette.primary) }]}
         >
           <Icon name="call" size={16} color={WHITE} />

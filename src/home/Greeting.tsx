@@ -43,8 +43,8 @@ export function Greeting({ context }: GreetingProps) {
           <AnimatedDigitalHuman
             source={source}
             style={figure}
-            onPress={() => router.push('/life-archive')}
-            onLongPress={() => router.push('/home-persona')}
+            onPress={router.to('/life-archive')}
+            onLongPress={router.to('/home-persona')}
           />
         )}
       </View>

@@ -1,6 +1,5 @@
 import { Tag, TagRow } from '@/core/composer/TagRow';
 import type { ChatRouteParams } from '@/core/navigation/chatRoute';
-import { leadingTo } from '@/core/navigation/openScreen';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
@@ -15,28 +14,33 @@ export function QuickTags({ profile }: { profile: string }) {
   const typeSize = useTypeSize();
   const router = useSafeRouter();
 
-  const handleQuickTag = ({ id, text, route, params }: QuickFeatureTag) => {
-    trackFeature(`quick:${id}`, text);
-    if (route) router.push(route, params);
-    else router.push('/chat', { quickFeature: String(id) as ChatRouteParams['quickFeature'], profile });
-  };
+  const wayOf = ({ id, route, params }: QuickFeatureTag) =>
+    route
+      ? router.to(route, params)
+      : router.to('/chat', { quickFeature: String(id) as ChatRouteParams['quickFeature'], profile });
 
   return (
     <TagRow>
-      {QUICK_FEATURE_TAGS.filter(({ isExtra }) => !(isExtra && prefs.elderMode)).map((tag) => (
-        <Tag
-          key={tag.id}
-          text={t(tag.text)}
-          {...leadingTo(tag.route ?? '/chat', tag.params)}
-          onPress={() => handleQuickTag(tag)}
-        >
-          {tag.glyph ? (
-            <TaijiGlyph size={typeSize(16)} color={palette.text} bg={palette.card} />
-          ) : (
-            <Icon name={tag.icon} size={16} />
-          )}
-        </Tag>
-      ))}
+      {QUICK_FEATURE_TAGS.filter(({ isExtra }) => !(isExtra && prefs.elderMode)).map((tag) => {
+        const way = wayOf(tag);
+        return (
+          <Tag
+            key={tag.id}
+            text={t(tag.text)}
+            onPressIn={way.prepare}
+            onPress={() => {
+              trackFeature(`quick:${tag.id}`, tag.text);
+              way();
+            }}
+          >
+            {tag.glyph ? (
+              <TaijiGlyph size={typeSize(16)} color={palette.text} bg={palette.card} />
+            ) : (
+              <Icon name={tag.icon} size={16} />
+            )}
+          </Tag>
+        );
+      })}
     </TagRow>
   );
 }

@@ -50,7 +50,7 @@ export function MetricDetailScreen() {
             <IconButton
               icon="cube-outline"
               label={t('量化模型')}
-              onPress={() => router.push('/life-archive-model')}
+              onPress={router.to('/life-archive-model')}
             />
           ) : undefined
         }

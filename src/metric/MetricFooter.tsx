@@ -22,7 +22,7 @@ export function MetricFooter({ metric }: { metric: string }) {
   if (metric === 'hrv') return <AutoMonitor />;
   // These follow from what is noted of each day: no ring measures them.
   if (isCycleMetric(metric)) {
-    return <MeasureFooter label={zh('去记录')} onPress={() => router.push('/menstrual')} />;
+    return <MeasureFooter label={zh('去记录')} onPress={router.to('/menstrual')} />;
   }
   const measure = () => {
     if (metric === 'maixiang') router.push('/pulse-diagnosis');

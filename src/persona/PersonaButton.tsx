@@ -11,7 +11,6 @@ import {
 } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import { leadingTo } from '@/core/navigation/openScreen';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { prefersStillness } from '@/core/screen/motion/motion';
@@ -37,7 +36,7 @@ const UPRIGHT = 2 / 7;
 /** The user's figure: it breathes, and answers a tap. */
 export function AnimatedDigitalHuman({ source, style, onPress, onLongPress }: AnimatedDigitalHumanProps) {
   const { t } = useSettings();
-  const router = useSafeRouter();
+  const toArchive = useSafeRouter().to('/life-archive');
   const { width: windowWidth } = useWindowDimensions();
   const [breath] = useState(() => new Animated.Value(UPRIGHT));
   useEffect(() => {
@@ -62,8 +61,8 @@ export function AnimatedDigitalHuman({ source, style, onPress, onLongPress }: An
       role="button"
       aria-label={t('数字人，点击可以更换形象或查看生命档案')}
       delayLongPress={420}
-      {...leadingTo('/life-archive')}
-      onPress={onPress ?? (() => router.push('/life-archive'))}
+      onPressIn={toArchive.prepare}
+      onPress={onPress ?? toArchive}
       onLongPress={onLongPress}
       style={({ pressed }) => [style, styles.button, size, pressed && styles.pressed]}
     >

@@ -52,16 +52,13 @@ export function ProfileScreen() {
             {t('真我')}
           </Text>
           <View style={[styles.gear, { backgroundColor: palette.card, borderColor: palette.border }]}>
-            <IconButton icon="settings-outline" label={t('设置')} onPress={() => router.push('/settings')} />
+            <IconButton icon="settings-outline" label={t('设置')} onPress={router.to('/settings')} />
           </View>
         </View>
-        <PersonaFigure onPress={() => router.push('/life-archive-digital')} />
+        <PersonaFigure onPress={router.to('/life-archive-digital')} />
         <View>
-          <UserCard onPress={() => router.push('/profile-edit')} />
-          <OfficerBadgeMark
-            onPress={() => router.push('/favorites', { tab: 'certificate' })}
-            style={styles.medal}
-          />
+          <UserCard onPress={router.to('/profile-edit')} />
+          <OfficerBadgeMark onPress={router.to('/favorites', { tab: 'certificate' })} style={styles.medal} />
         </View>
         {menu
           .filter(({ length }) => length)
@@ -76,7 +73,7 @@ export function ProfileScreen() {
                   icon={icon}
                   label={t(label)}
                   last={route === rows.at(-1)?.route}
-                  onPress={() => router.push(route)}
+                  onPress={router.to(route)}
                 />
               ))}
             </View>

@@ -4,8 +4,7 @@ import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { NewUserGuide } from '@/core/guide/NewUserGuide';
-import { leadingTo, openScreen } from '@/core/navigation/openScreen';
-import { prepareScreen } from '@/core/navigation/prepareScreen';
+import { wayTo } from '@/core/navigation/openScreen';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
 import { widthOf } from '@/core/screen/text/widthOf';
@@ -32,19 +31,10 @@ const LARGEST_TYPE = 24;
 const BETWEEN_NAMES = 12;
 const AROUND_FOCUSED = 10;
 
-/** The tab that the app opened on stands by then: the others can be fetched. */
-const PREPARE_AFTER_MS = 2500;
-
 /** The frame of the phone app's four main screens. */
 export function TabLayout() {
   const isKeyboardShown = useAppEvent('keyboardVisible');
   const isRecorderShown = useAppEvent('recordingVisible');
-  useEffect(() => {
-    const later = setTimeout(() => {
-      for (const { path } of TABS) prepareScreen(path).catch(() => {});
-    }, PREPARE_AFTER_MS);
-    return () => clearTimeout(later);
-  }, []);
   return (
     <View style={styles.fill}>
       {/* A tab rests while it is not seen: it neither moves nor asks for anything. */}
@@ -126,6 +116,7 @@ function TabBar() {
       )}
       {TABS.filter((tab) => tab.name !== 'zoderer' || !isChild).map((tab) => {
         const isFocused = path === tab.path;
+        const way = wayTo(tab.path, () => router.navigate(tab.path));
         const { text, sub } = isFeed ? feedColors : palette;
         const color = !isFocused ? sub : isPill && isDark ? PAINT.plum : text;
         return (
@@ -133,8 +124,8 @@ function TabBar() {
             key={tab.name}
             role="tab"
             aria-selected={isFocused}
-            {...leadingTo(tab.path)}
-            onPress={() => openScreen(tab.path, () => router.navigate(tab.path))}
+            onPressIn={way.prepare}
+            onPress={way}
             style={[styles.item, isPill ? { paddingBottom: 12 + bottom } : { paddingBottom: bottom }]}
           >
             <View

@@ -33,9 +33,9 @@ export function TypeBottomBar({ code, onCard, colors }: TypeBottomBarProps) {
         <BarButton
           icon="people-outline"
           label={t('查看配对')}
-          onPress={() => router.push('/social-pairing', { temperamentCode: code })}
+          onPress={router.to('/social-pairing', { temperamentCode: code })}
         />
-        <BarButton icon="leaf-outline" label={t('去养生')} onPress={() => router.push('/cultivation')} />
+        <BarButton icon="leaf-outline" label={t('去养生')} onPress={router.to('/cultivation')} />
       </View>
     </View>
   );

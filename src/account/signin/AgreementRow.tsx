@@ -44,7 +44,7 @@ export function AgreementRow({
       <TextLink
         size="detail"
         label={userAgreement}
-        onPress={() => router.push('/settings-agreement', { type: 'user' })}
+        onPress={router.to('/settings-agreement', { type: 'user' })}
       />
       <Text size="detail" tone="sub">
         {t('和')}
@@ -52,7 +52,7 @@ export function AgreementRow({
       <TextLink
         size="detail"
         label={privacyPolicy}
-        onPress={() => router.push('/settings-agreement', { type: 'privacy' })}
+        onPress={router.to('/settings-agreement', { type: 'privacy' })}
       />
     </View>
   );

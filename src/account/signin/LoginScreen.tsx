@@ -51,7 +51,7 @@ export function LoginScreen() {
               {t('还没有账号？')}
             </Text>
             {flag('SIGNUP_ENABLED') ? (
-              <TextLink label={t('立即注册')} onPress={() => router.push('/register')} />
+              <TextLink label={t('立即注册')} onPress={router.to('/register')} />
             ) : (
               <Text size="body" tone="sub">
                 {t('当前未开放注册')}
@@ -101,11 +101,7 @@ export function LoginScreen() {
             <Field
               label={t('密码')}
               aside={
-                <TextLink
-                  size="detail"
-                  label={t('忘记密码？')}
-                  onPress={() => router.push('/forgot-password')}
-                />
+                <TextLink size="detail" label={t('忘记密码？')} onPress={router.to('/forgot-password')} />
               }
               placeholder={t('请输入密码')}
               value={form.password}

@@ -36,7 +36,7 @@ export function RegisterScreen() {
           <Text size="body" tone="sub">
             {t('已有账号？')}
           </Text>
-          <TextLink label={t('立即登录')} onPress={() => router.push('/login')} />
+          <TextLink label={t('立即登录')} onPress={router.to('/login')} />
         </>
       }
     >

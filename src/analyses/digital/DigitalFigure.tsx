@@ -74,7 +74,7 @@ export function DigitalFigure({ code, otherName }: DigitalFigureProps) {
           kind="quiet"
           icon="shirt-outline"
           label={t('更换形象')}
-          onPress={() => router.push('/home-persona')}
+          onPress={router.to('/home-persona')}
         />
       </View>
     </View>

@@ -117,7 +117,7 @@ export function EmotionCards({ archive, range, anchor }: EmotionCardsProps) {
           <OldSaying text={t('「肝藏血，血舍魂，肝气虚则恐，实则怒」——《灵枢·本神》')} />
         </View>
       </ArchiveCard>
-      <Button icon="leaf-outline" label={t('去灵境调养情志')} onPress={() => router.push('/cultivation')} />
+      <Button icon="leaf-outline" label={t('去灵境调养情志')} onPress={router.to('/cultivation')} />
       <Text size="note" tone="sub" style={styles.source}>
         {archive.dataSource}
       </Text>

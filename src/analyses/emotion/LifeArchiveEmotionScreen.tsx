@@ -65,7 +65,7 @@ export function LifeArchiveEmotionScreen() {
       )}
       <MeasureFooter
         testID="emotion-measure-btn"
-        onPress={() => router.push('/vital-measure', { metric: 'emotion' })}
+        onPress={router.to('/vital-measure', { metric: 'emotion' })}
       />
     </Screen>
   );

@@ -128,7 +128,7 @@ export function ModuleContent({ module, detail, range, date, onShare }: ModuleCo
       />
 
       <View style={styles.actions}>
-        <Button icon="leaf-outline" label={t('前往修养')} onPress={() => router.push('/cultivation')} />
+        <Button icon="leaf-outline" label={t('前往修养')} onPress={router.to('/cultivation')} />
         <ButtonRow>
           <Button kind="quiet" label={t('分享报告')} onPress={onShare} />
           <Button kind="quiet" label={t('完整分析')} onPress={() => setIsFull(true)} />

@@ -158,7 +158,7 @@ function BirthCards(section: AstronomySection) {
               <Button
                 kind="quiet"
                 label={t('查看五行人详细解读')}
-                onPress={() => router.push('/life-archive-constitution', { source: 'innate' })}
+                onPress={router.to('/life-archive-constitution', { source: 'innate' })}
               />
             )}
           </>
@@ -166,7 +166,7 @@ function BirthCards(section: AstronomySection) {
           <Button
             kind="quiet"
             label={t('补全出生信息（含出生时辰）后，以八字排盘解析先天五行人')}
-            onPress={() => router.push(isSelf ? '/life-archive-profile' : '/life-archive-family')}
+            onPress={router.to(isSelf ? '/life-archive-profile' : '/life-archive-family')}
           />
         )}
       </DoorCard>

@@ -53,7 +53,7 @@ export function EntryCards({ isOwn, plan }: { isOwn: boolean; plan: { percent?: 
               <Touch
                 key={id}
                 testID={id}
-                onPress={() => router.push(way)}
+                onPress={router.to(way)}
                 style={[styles.entry, isWordy && styles.half]}
               >
                 <View style={[styles.seal, { backgroundColor: palette.card, borderColor: palette.border }]}>
@@ -95,7 +95,7 @@ function PlanCard({ percent }: { percent: number }) {
         </View>
         <Touch
           testID="plan-go-btn"
-          onPress={() => router.push('/cultivation')}
+          onPress={router.to('/cultivation')}
           style={[styles.go, { backgroundColor: palette.primaryLight }]}
         >
           <Text size="detail" weight="700" tone="primaryDeep">

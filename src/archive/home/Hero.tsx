@@ -59,7 +59,7 @@ export function Hero({ record, memberKey }: HeroProps) {
       <Touch
         testID="archive-change-persona"
         aria-label={t('更换形象')}
-        onPress={() => router.push('/home-persona', { slot: 'archive' })}
+        onPress={router.to('/home-persona', { slot: 'archive' })}
         style={styles.persona}
       >
         <View style={[styles.seal, { backgroundColor: palette.card }]}>

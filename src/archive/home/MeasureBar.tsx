@@ -29,7 +29,7 @@ export function MeasureBar() {
     <View style={[styles.bar, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={[styles.row, { paddingBottom: Math.max(bottom, 10) }]}>
         {MEASUREMENTS.map(({ key, icon, tag, route }) => (
-          <Touch key={key} testID={`measure-${key}`} onPress={() => router.push(route)} style={styles.button}>
+          <Touch key={key} testID={`measure-${key}`} onPress={router.to(route)} style={styles.button}>
             <AccentFill />
             <Icon name={icon} size={20} color={WHITE} />
             <View style={styles.words}>

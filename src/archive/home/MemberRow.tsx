@@ -51,15 +51,11 @@ export function MemberRow({ members, selected, avatarUrl, onSelect }: MemberRowP
           );
         })}
         <View testID="member-add-btn" style={styles.add}>
-          <IconButton
-            icon="add"
-            label={t('添加家人')}
-            onPress={() => router.push('/life-archive-family-add')}
-          />
+          <IconButton icon="add" label={t('添加家人')} onPress={router.to('/life-archive-family-add')} />
         </View>
       </ScrollView>
       <View testID="family-overview-btn">
-        <IconButton icon="people" label={t('家庭档案')} onPress={() => router.push('/life-archive-family')} />
+        <IconButton icon="people" label={t('家庭档案')} onPress={router.to('/life-archive-family')} />
       </View>
     </View>
   );

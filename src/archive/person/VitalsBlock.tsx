@@ -123,7 +123,7 @@ function CheckupEntry() {
       title={t('一键微体检')}
       text={t('佩戴已连接设备 · 2分钟获取体征汇总报告')}
       action={t('去测量')}
-      onPress={() => router.push('/vital-checkup')}
+      onPress={router.to('/vital-checkup')}
     />
   );
 }
@@ -144,7 +144,7 @@ function AlertEntry() {
       title={t('健康预警')}
       text={text}
       action={enabled ? t('去设置') : t('去开启')}
-      onPress={() => router.push('/vital-alert')}
+      onPress={router.to('/vital-alert')}
     />
   );
 }

@@ -30,7 +30,7 @@ export function CalorieCard() {
   const router = useSafeRouter();
   const { data, error } = useResource(calorieSummaryOf(useToday()));
   return (
-    <DoorCard icon="flame-outline" title={t('每日热量')} onOpen={() => router.push('/calorie')}>
+    <DoorCard icon="flame-outline" title={t('每日热量')} onOpen={router.to('/calorie')}>
       {data ? (
         <>
           <Figures
@@ -60,7 +60,7 @@ export function ExerciseCard() {
   const router = useSafeRouter();
   const { data } = useResource(EXERCISE_SUMMARY);
   return (
-    <DoorCard icon="bicycle-outline" title={t('运动记录')} onOpen={() => router.push('/exercise')}>
+    <DoorCard icon="bicycle-outline" title={t('运动记录')} onOpen={router.to('/exercise')}>
       <Figures
         items={[
           {
@@ -143,7 +143,7 @@ export function MenstrualCard() {
   const { data, error } = useResource(MENSTRUAL_PREDICTION);
   const { cycleDay, phase, daysUntilNext, nextStart } = data ?? {};
   return (
-    <DoorCard icon="flower-outline" title={t('女性健康 · 经期管理')} onOpen={() => router.push('/menstrual')}>
+    <DoorCard icon="flower-outline" title={t('女性健康 · 经期管理')} onOpen={router.to('/menstrual')}>
       <Figures
         items={[
           { label: t('周期第几天'), value: String(cycleDay ?? NONE) },

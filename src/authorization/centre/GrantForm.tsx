@@ -139,7 +139,7 @@ export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
             kind="quiet"
             icon="qr-code-outline"
             label={t('出示授权码')}
-            onPress={() => router.push('/authorization-qr', { mode: 'show' })}
+            onPress={router.to('/authorization-qr', { mode: 'show' })}
           />
         </>
       )}

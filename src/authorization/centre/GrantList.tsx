@@ -43,16 +43,11 @@ export function GrantList({ onAdd }: { onAdd: () => void }) {
             kind="quiet"
             icon="qr-code-outline"
             label={t('出示授权码')}
-            onPress={() => router.push('/authorization-qr', { mode: 'show' })}
+            onPress={router.to('/authorization-qr', { mode: 'show' })}
           />
         </View>
         <View style={styles.way}>
-          <Button
-            kind="quiet"
-            icon="scan-outline"
-            label={t('扫对方授权码')}
-            onPress={() => router.push('/scan')}
-          />
+          <Button kind="quiet" icon="scan-outline" label={t('扫对方授权码')} onPress={router.to('/scan')} />
         </View>
       </View>
       <ShieldNote

@@ -39,7 +39,7 @@ export function ConnectorGroupCard({ group, authMap, onSwitch }: ConnectorGroupC
         const isOn = isAuthorized(authMap, key);
         return (
           <View key={key} style={styles.line}>
-            <Touch onPress={() => router.push('/connector-detail', { key })} style={styles.row}>
+            <Touch onPress={router.to('/connector-detail', { key })} style={styles.row}>
               <ConnectorTile connector={connector} />
               <View style={styles.words}>
                 <View style={styles.line}>

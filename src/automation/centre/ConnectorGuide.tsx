@@ -55,7 +55,7 @@ export function ConnectorGuide({ awaited }: { awaited: readonly ConnectorTrace[]
       </View>
       {awaited.length > 0 && (
         <Touch
-          onPress={() => router.push('/connector-detail', { key: awaited[0].connectorKey })}
+          onPress={router.to('/connector-detail', { key: awaited[0].connectorKey })}
           style={[styles.awaited, { backgroundColor: palette.primaryLight }]}
         >
           <Icon name="sync-outline" size={18} tone="primaryDeep" />

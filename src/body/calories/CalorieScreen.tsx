@@ -130,7 +130,7 @@ function ProfileNotice() {
   const router = useSafeRouter();
   return (
     <Touch
-      onPress={() => router.push('/body-manage')}
+      onPress={router.to('/body-manage')}
       style={[styles.notice, { backgroundColor: palette.primaryLight }]}
     >
       <Icon name="information-circle-outline" tone="primaryDeep" />

@@ -35,10 +35,7 @@ export function ScaleCard({ memberName }: { memberName: string }) {
         </Text>
         {!isBound && (
           <View testID="scale-bind-link">
-            <TextLink
-              label={t('去连接 ›')}
-              onPress={() => router.push('/device-bind', { key: 'volai-scale' })}
-            />
+            <TextLink label={t('去连接 ›')} onPress={router.to('/device-bind', { key: 'volai-scale' })} />
           </View>
         )}
       </View>

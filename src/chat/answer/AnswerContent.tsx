@@ -35,7 +35,7 @@ export function AnswerContent({ message, isStreaming }: AnswerContentProps) {
       isStreaming={isStreaming}
       generating={generatingBlocks}
       fontSize={typeSize(textSize)}
-      onFurtherAnalysis={() => router.push('/ai-inquiry')}
+      onFurtherAnalysis={router.to('/ai-inquiry')}
       onOpen={router.push}
       onAddToPlan={(text) => view.open({ kind: 'plan', text })}
     />

@@ -30,7 +30,7 @@ export function InquiryReportCard({ report, reportId }: InquiryReportCardProps) 
     <Touch
       role="link"
       disabled={!reportId}
-      onPress={() => router.push('/ai-inquiry', { reportId })}
+      onPress={router.to('/ai-inquiry', { reportId })}
       style={[styles.card, FULL_WIDTH]}
     >
       <View style={styles.head}>

@@ -67,8 +67,8 @@ export function VitalCheckupRecordsScreen() {
                 '完成一次 AI 探询或微体检后，报告会自动汇总到这里；机构上传与档案登记的健康检查报告也会显示在此。',
               )}
             >
-              <Button label={t('去探询')} onPress={() => router.push('/ai-inquiry')} />
-              <Button kind="quiet" label={t('去测量')} onPress={() => router.push('/vital-checkup')} />
+              <Button label={t('去探询')} onPress={router.to('/ai-inquiry')} />
+              <Button kind="quiet" label={t('去测量')} onPress={router.to('/vital-checkup')} />
             </Notice>
           }
           end={t('暂无更多报告')}

@@ -168,7 +168,7 @@ function Need({ need, isLinkLost, onAgain }: NeedProps) {
         <Text size="body" tone="sub">
           {t('未接入智能戒指等可穿戴设备时，不会生成虚拟测量结果。绑定设备后即可采集真实体征数据。')}
         </Text>
-        <Button kind="quiet" label={t('去绑定智能设备')} onPress={() => router.push('/device-add')} />
+        <Button kind="quiet" label={t('去绑定智能设备')} onPress={router.to('/device-add')} />
       </MeasureCard>
     );
   }

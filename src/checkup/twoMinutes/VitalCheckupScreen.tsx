@@ -126,7 +126,7 @@ function Intro() {
   return (
     <View style={styles.intro}>
       <Hero style={styles.hero} />
-      <Touch onPress={() => router.push('/vital-checkup-records')} style={[styles.card, styles.row, card]}>
+      <Touch onPress={router.to('/vital-checkup-records')} style={[styles.card, styles.row, card]}>
         <Icon name="document-text-outline" tone="primaryDeep" />
         <Text weight="600" style={styles.words}>
           {t('测量记录')}

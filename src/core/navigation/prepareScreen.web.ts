@@ -13,6 +13,27 @@ function fileOf(path: ScreenPath): string {
   return ctx.keys().includes(ofTab) ? ofTab : `./${name}.tsx`;
 }
 
+/** The first screen stands by then. */
+const AFTER_START_MS = 2500;
+
+const foreseen = new Set<ScreenPath>();
+let lastForeseen: Promise<unknown> = pause(AFTER_START_MS);
+
+const untilIdle = () =>
+  new Promise<unknown>((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
+
+const savesData = () => (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
+
+/** Brings the code of a screen that may be opened next, one after the other and while nothing else is to be done. */
+export function foresee(path: ScreenPath): void {
+  if (foreseen.has(path) || savesData()) return;
+  foreseen.add(path);
+  lastForeseen = lastForeseen
+    .then(untilIdle)
+    .then(() => prepareScreen(path))
+    .catch(() => {});
+}
+
 /** A tap is answered by then, also when the code is still on its way. */
 const PATIENCE_MS = 200;
 

@@ -1,11 +1,13 @@
 import { useLocalSearchParams, useNavigation, useNavigationContainerRef, useRouter } from 'expo-router';
 import { useMemo } from 'react';
 
-import { openScreen } from './openScreen';
+import { openScreen, wayTo, type Way } from './openScreen';
 import { PACKED_PARAM, packParams, readParams, type RouteParams } from './routeParams';
 import type { ScreenPath, Screens } from './screens';
 
 type Open = <P extends ScreenPath>(path: P, params?: Screens[P]) => void;
+
+type WayTo = <P extends ScreenPath>(path: P, params?: Screens[P]) => Way;
 
 type NavigationTree = { routes: readonly { name: string; state?: unknown }[] };
 
@@ -33,6 +35,7 @@ export function useSafeRouter() {
       params: { [PACKED_PARAM]: packParams(params) },
     });
     const push: Open = (path, params) => openScreen(path, () => router.push(target(path, params)), params);
+    const to: WayTo = (path, params) => wayTo(path, () => router.push(target(path, params)), params);
     const replace: Open = (path, params) =>
       openScreen(path, () => router.replace(target(path, params)), params);
     const dismissTo: Open = (path, params) =>
@@ -40,6 +43,8 @@ export function useSafeRouter() {
     return {
       ...router,
       push,
+      /** For a button that does nothing else: `onPress={router.to('/notes')}`. Its screen is prepared while the finger is down. */
+      to,
       replace,
       /** Leaves this screen, for the home where it was opened by its address. What comes late, when another one is open, closes nothing. */
       back: () => {

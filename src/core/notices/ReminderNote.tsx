@@ -20,7 +20,7 @@ export function ReminderNote() {
     );
   }
   return (
-    <Touch onPress={() => router.push('/skill-center')} style={styles.note}>
+    <Touch onPress={router.to('/skill-center')} style={styles.note}>
       <Text size="note" tone="sub">
         {t('节日和计划的提醒在你打开澄岚时才到。吃药这样误不得的事，请到「技能管理」里说一句，由本机来响 ›')}
       </Text>

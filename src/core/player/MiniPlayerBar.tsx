@@ -60,7 +60,7 @@ function Card() {
   if (!current) return null;
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
-      <Touch aria-label={t('打开疗愈音乐')} onPress={() => router.push('/healing-music')} style={styles.top}>
+      <Touch aria-label={t('打开疗愈音乐')} onPress={router.to('/healing-music')} style={styles.top}>
         <Disc isTurning={isPlaying} />
         <Text size="mark" weight="600" numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.title}>
           {current.title}

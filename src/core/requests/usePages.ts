@@ -37,17 +37,19 @@ export function usePages<T, P extends Page<T> = Page<T>>(
   const owner = use(ResourceOwner);
   const queryFor = (page: number) => queryOf({ ...source, load: () => source.load(page) }, owner);
   const { queryKey } = queryFor(0);
-  const query = useInfiniteQuery(
-    {
-      queryKey,
-      queryFn: ({ pageParam }) => queryFor(pageParam).queryFn(),
-      initialPageParam: 0,
-      getNextPageParam: (last: P, _, page: number) => (last.hasMore ? page + 1 : undefined),
-      enabled: enabled && (!source.isOwn || owner !== undefined),
-      subscribed: useIsFocused(),
-    },
-    queryClient,
-  );
+  const pages = {
+    queryKey,
+    queryFn: ({ pageParam }: { pageParam: number }) => queryFor(pageParam).queryFn(),
+    initialPageParam: 0,
+    getNextPageParam: (last: P, _: P[], page: number) => (last.hasMore ? page + 1 : undefined),
+  };
+  const isAsked = enabled && (!source.isOwn || owner !== undefined);
+  const isInFront = useIsFocused();
+  // As for a single resource, the answer is on its way while the screen is drawn.
+  if (isAsked && isInFront && !queryClient.getQueryState(queryKey)) {
+    void queryClient.prefetchInfiniteQuery(pages);
+  }
+  const query = useInfiniteQuery({ ...pages, enabled: isAsked, subscribed: isInFront }, queryClient);
   const { data, error, failureReason, isPending, isFetching, refetch } = query;
   const reason = error ?? failureReason ?? undefined;
   return {

@@ -33,12 +33,17 @@ export function useResource<T>(
   const owner = use(ResourceOwner);
   const isReady = !source.isOwn || owner !== undefined;
   const query = queryOf(source, owner);
+  const isInFront = useIsFocused();
+  // The answer is on its way while the screen is drawn for the first time, and not only once it stands.
+  if (enabled && isReady && isInFront && !queryClient.getQueryState(query.queryKey)) {
+    void queryClient.prefetchQuery(query);
+  }
   const { data, dataUpdatedAt, error, failureReason, isPending, isFetching, refetch } = useQuery(
     {
       ...query,
       enabled: enabled && isReady,
       // Subscribing anew is what makes a screen load again when the user returns to it.
-      subscribed: useIsFocused(),
+      subscribed: isInFront,
     },
     queryClient,
   );

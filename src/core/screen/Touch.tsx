@@ -3,6 +3,8 @@ import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewSt
 
 import { inReadersForm } from '@/i18n/dayInFigures';
 
+import { prepareWay } from '../navigation/openScreen';
+
 import { pressedState } from './press/pressedState';
 import { Slop } from './press/Slop';
 
@@ -19,6 +21,10 @@ export function Touch({ style, children, 'aria-label': label, ...rest }: TouchPr
       {...rest}
       aria-label={label && inReadersForm(label)}
       {...pressedState(rest)}
+      onPressIn={(event) => {
+        prepareWay(rest.onPress);
+        rest.onPressIn?.(event);
+      }}
       style={({ pressed }) => [style, pressed && styles.pressed, rest.disabled && styles.disabled]}
     >
       {rest.hitSlop && <Slop by={rest.hitSlop} />}

@@ -119,7 +119,7 @@ export function CultivationSettingsScreen() {
             <Row
               icon="shield-checkmark-outline"
               label={t('隐私')}
-              onPress={() => router.push('/notification-settings')}
+              onPress={router.to('/notification-settings')}
             />
             <Row
               last

@@ -110,7 +110,7 @@ function Source({ isCard = false, children }: { isCard?: boolean; children: Reac
   const router = useSafeRouter();
   return (
     <Touch
-      onPress={() => router.push('/life-archive-devices')}
+      onPress={router.to('/life-archive-devices')}
       style={[
         styles.source,
         isCard ? styles.card : styles.row,

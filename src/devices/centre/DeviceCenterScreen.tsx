@@ -76,7 +76,7 @@ function DeviceCard({ device }: { device: DeviceRecord }) {
   return (
     // A ring that is lost or replaced is given up there.
     <Touch
-      onPress={() => router.push('/safety-device')}
+      onPress={router.to('/safety-device')}
       style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
     >
       <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>

@@ -123,7 +123,7 @@ export function LifeArchiveFamilyScreen() {
       </Loaded>
       <FootBar>
         <FootShare>
-          <Button icon="add" label={t('添加成员')} onPress={() => router.push('/life-archive-family-add')} />
+          <Button icon="add" label={t('添加成员')} onPress={router.to('/life-archive-family-add')} />
         </FootShare>
       </FootBar>
     </Screen>

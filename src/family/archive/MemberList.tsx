@@ -65,7 +65,7 @@ function MemberLine({ member, isLeaving, onRemove }: MemberLineProps) {
           </View>
           <Touch
             aria-label={tpl(t, '查看{name}的档案', { name })}
-            onPress={() => router.push('/life-archive', { memberId: String(id) })}
+            onPress={router.to('/life-archive', { memberId: String(id) })}
             style={styles.action}
           >
             <View style={[styles.view, { backgroundColor: palette.primaryLight }]}>

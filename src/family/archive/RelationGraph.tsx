@@ -33,11 +33,7 @@ export function RelationGraph({ members }: { members: readonly FamilyMember[] })
       )}
       <View style={styles.others}>
         {others.map(({ id, name, relation, authorized }) => (
-          <Touch
-            key={id}
-            onPress={() => router.push('/life-archive', { memberId: String(id) })}
-            style={styles.node}
-          >
+          <Touch key={id} onPress={router.to('/life-archive', { memberId: String(id) })} style={styles.node}>
             <FirstLetter name={name} />
             <Text size="detail" weight="600" numberOfLines={1}>
               {t(relation)}

@@ -32,7 +32,7 @@ export function FamilyAddScreen() {
       <PageHeader title={t('添加家庭成员')} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
         <Touch
-          onPress={() => router.push('/family-invite')}
+          onPress={router.to('/family-invite')}
           style={[styles.invitation, { backgroundColor: palette.primaryLight }]}
         >
           <Icon name="paper-plane-outline" tone="primaryDeep" />

@@ -41,7 +41,7 @@ export function HealthCards({ memberId, memberName }: HealthCardsProps) {
         icon="medkit-outline"
         title={t('既往史')}
         editText={t('编辑')}
-        onEdit={() => router.push('/life-archive-health-past', whose)}
+        onEdit={router.to('/life-archive-health-past', whose)}
         items={[
           { label: t('过敏史'), value: inPast('hasAllergy', 'allergySources', 'customAllergies') },
           { label: t('疾病史'), value: inPast('hasDisease', 'diseaseList', 'customDiseases') },
@@ -53,7 +53,7 @@ export function HealthCards({ memberId, memberName }: HealthCardsProps) {
         icon="person-outline"
         title={t('个人史')}
         editText={t('编辑')}
-        onEdit={() => router.push('/life-archive-health-personal', whose)}
+        onEdit={router.to('/life-archive-health-personal', whose)}
         items={[
           {
             label: t('饮酒史'),
@@ -71,7 +71,7 @@ export function HealthCards({ memberId, memberName }: HealthCardsProps) {
         icon="people-outline"
         title={t('家族史')}
         editText={t('编辑')}
-        onEdit={() => router.push('/life-archive-health-family', whose)}
+        onEdit={router.to('/life-archive-health-family', whose)}
         items={[
           {
             label: t('家族疾病'),

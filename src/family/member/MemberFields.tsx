@@ -102,14 +102,14 @@ export function MemberFields({ values, change, isKnown = false, onlyNames }: Mem
               required
               label={t('出生地区')}
               value={birthPlaceShown}
-              onPress={() => router.push('/region-select', { target: 'birth' })}
+              onPress={router.to('/region-select', { target: 'birth' })}
             />
             <ProfileRow
               last
               required={!isKnown}
               label={t('现居地区')}
               value={currentPlaceShown}
-              onPress={() => router.push('/region-select', { target: 'current' })}
+              onPress={router.to('/region-select', { target: 'current' })}
             />
           </View>
           <BirthTimePicker

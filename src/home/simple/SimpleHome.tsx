@@ -46,7 +46,7 @@ export function SimpleHome() {
           <Text {...title} size="display" weight="700">
             {t(greeting)}
           </Text>
-          <Touch onPress={() => router.push('/mode')} style={styles.surface}>
+          <Touch onPress={router.to('/mode')} style={styles.surface}>
             <View style={[styles.mode, { backgroundColor: palette.card }]}>
               <Text size="body" weight="600" tone="primaryDeep">
                 {t(appMode === 'elder' ? '老人版' : '儿童版')}
@@ -83,7 +83,7 @@ export function SimpleHome() {
 
         {isElder && enabled && (
           <Touch
-            onPress={() => router.push('/vital-alert')}
+            onPress={router.to('/vital-alert')}
             style={[styles.banner, { backgroundColor: palette.card }]}
           >
             <Icon name="heart" size={22} color={PAINT.peony} />

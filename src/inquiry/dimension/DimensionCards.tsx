@@ -130,7 +130,7 @@ export function DimensionCards({ card, dimension, range, date, children }: Dimen
           ] as const
         ).map(([label, route]) => (
           <View key={route} style={styles.fill}>
-            <Button kind="quiet" label={t(label)} onPress={() => router.push(route)} />
+            <Button kind="quiet" label={t(label)} onPress={router.to(route)} />
           </View>
         ))}
       </View>

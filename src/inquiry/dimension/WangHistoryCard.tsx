@@ -31,7 +31,7 @@ export function WangHistoryCard({ part }: { part: string }) {
   useReloadOnFocus(photos.reload);
   const [opened, setOpened] = useState<WangHistoryRecord>();
   const take = (
-    <Touch onPress={() => router.push('/camera', { mode: part })} style={styles.take}>
+    <Touch onPress={router.to('/camera', { mode: part })} style={styles.take}>
       <Icon name="camera-outline" size={15} tone="primaryDeep" />
       <Text size="detail" weight="600" tone="primaryDeep">
         {tpl(t, '拍摄{part}', { part: t(WANG_PART_LABELS.get(part) ?? '') })}

@@ -60,7 +60,7 @@ export function PulseIntro({ hasNoRing, isLinking, onStart }: PulseIntroProps) {
       {latest && <LatestPulse record={latest} />}
       <View style={styles.start}>
         {hasNoRing ? (
-          <Button icon="add" label={t('去绑定智能设备')} onPress={() => router.push('/device-add')} />
+          <Button icon="add" label={t('去绑定智能设备')} onPress={router.to('/device-add')} />
         ) : (
           <Button
             icon="pulse-outline"

@@ -87,7 +87,7 @@ export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProp
       </GlassCard>
 
       <PrimaryBtn label="继续（已接入数据）" onPress={onContinue} />
-      <OutlineBtn label="去管理设备" onPress={() => router.push('/life-archive-devices')} />
+      <OutlineBtn label="去管理设备" onPress={router.to('/life-archive-devices')} />
     </>
   );
 }

@@ -70,9 +70,9 @@ export function ProfileStep({ loading, openedAt, onContinue }: ProfileStepProps)
       ) : context?.profile.birthInfo ? (
         <PrimaryBtn label="确认无误，继续" onPress={onContinue} />
       ) : (
-        <PrimaryBtn label="去填写出生时间" onPress={() => router.push('/life-archive-profile')} />
+        <PrimaryBtn label="去填写出生时间" onPress={router.to('/life-archive-profile')} />
       )}
-      <OutlineBtn label="手动补充档案" onPress={() => router.push('/life-archive')} />
+      <OutlineBtn label="手动补充档案" onPress={router.to('/life-archive')} />
     </>
   );
 }

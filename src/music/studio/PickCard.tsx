@@ -37,10 +37,7 @@ export function PickCard({ pick, isOutdone }: { pick: HealingPick; isOutdone: bo
         </>
       )}
       {!isExamined && (
-        <TextLink
-          label={t('完成 AI 探询辨证，获得更精准的音疗配置')}
-          onPress={() => router.push('/ai-inquiry')}
-        />
+        <TextLink label={t('完成 AI 探询辨证，获得更精准的音疗配置')} onPress={router.to('/ai-inquiry')} />
       )}
     </View>
   );

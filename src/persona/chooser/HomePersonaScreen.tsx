@@ -137,7 +137,7 @@ export function HomePersonaScreen() {
               last
               icon="pulse-outline"
               label={t('生命指数趋势 · 精气神 · 养生方案')}
-              onPress={() => router.push('/life-archive-digital')}
+              onPress={router.to('/life-archive-digital')}
             />
           </View>
         </View>

@@ -36,7 +36,7 @@ export function DigitalPersonaScreen() {
       )}
       {data && (data.needInquiry || !constitution) && (
         <Notice icon="sparkles-outline" title={t('完成一次 AI 探询后，即可生成你的五行气质数字人')}>
-          <Button label={t('去做 AI 探询')} onPress={() => router.push('/ai-inquiry')} />
+          <Button label={t('去做 AI 探询')} onPress={router.to('/ai-inquiry')} />
         </Notice>
       )}
       {data && constitution && (

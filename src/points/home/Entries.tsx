@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ScreenPath } from '@/core/navigation/screens';
-import { leadingTo } from '@/core/navigation/openScreen';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
@@ -58,8 +57,7 @@ export function Entries() {
       {entries.map(({ label, sub, icon, color, route }) => (
         <Touch
           key={route}
-          {...leadingTo(route)}
-          onPress={() => router.push(route)}
+          onPress={router.to(route)}
           style={[
             styles.entry,
             isWordy && styles.half,

@@ -56,18 +56,18 @@ export function PointsSummary({ overview, isCheckingIn, onCheckIn, onLevel }: Po
         <Figure
           label={t('总福气值')}
           value={String(totalZeri)}
-          onPress={() => router.push('/fubao-detail', { type: 'income' })}
+          onPress={router.to('/fubao-detail', { type: 'income' })}
         />
         <Figure
           label={t('可布施福气')}
           value={String(consumableZeri)}
-          onPress={() => router.push('/fubao-detail', { type: 'expense' })}
+          onPress={router.to('/fubao-detail', { type: 'expense' })}
         />
         <Figure
           label={t('今日已得')}
           value={`+${todayZeri}`}
           color={POINTS_COLORS.goldInk}
-          onPress={() => router.push('/fubao-detail', { period: 'today' })}
+          onPress={router.to('/fubao-detail', { period: 'today' })}
         />
       </View>
       <LevelRow level={level} onPress={onLevel} />

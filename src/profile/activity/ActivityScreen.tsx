@@ -55,7 +55,7 @@ export function ActivityScreen() {
             <View style={styles.apply}>
               <Button
                 label={t('立即报名')}
-                onPress={() => router.push('/web', { url: address, title: t('首季报名') })}
+                onPress={router.to('/web', { url: address, title: t('首季报名') })}
               />
             </View>
           )}

@@ -85,7 +85,7 @@ export function ProfileEditScreen() {
                 </Touch>
               ))}
             </View>
-            <Touch onPress={() => router.push('/life-archive')} style={[card, styles.archive]}>
+            <Touch onPress={router.to('/life-archive')} style={[card, styles.archive]}>
               <View style={[styles.leaf, { backgroundColor: palette.primaryLight }]}>
                 <Icon name="leaf-outline" tone="primaryDeep" />
               </View>

@@ -60,7 +60,7 @@ export function NotificationsScreen() {
     <Screen scrollable>
       <PageHeader
         title={t('消息')}
-        right={<TextLink label={t('管理')} onPress={() => router.push('/notification-settings')} />}
+        right={<TextLink label={t('管理')} onPress={router.to('/notification-settings')} />}
       />
       <View style={styles.page}>
         <PermissionBanner />

@@ -33,12 +33,8 @@ export function RegionStart({ target, onPick, onChina }: RegionStartProps) {
     <View style={styles.start}>
       <View style={styles.ways}>
         <Way icon="locate" label={t('当前位置')} onPress={pickMine} />
-        <Way
-          icon="pencil"
-          label={t('自定义地点')}
-          onPress={() => router.push('/region-custom', { target })}
-        />
-        <Way icon="compass" label={t('搜索地址')} onPress={() => router.push('/region-search', { target })} />
+        <Way icon="pencil" label={t('自定义地点')} onPress={router.to('/region-custom', { target })} />
+        <Way icon="compass" label={t('搜索地址')} onPress={router.to('/region-search', { target })} />
       </View>
       <Touch onPress={pickMine} style={[styles.line, { backgroundColor: palette.primaryLight }]}>
         <Icon name="location" size={18} tone={match ? 'primaryDeep' : 'sub'} />

@@ -56,7 +56,7 @@ function EnvironmentTab({ hour, day }: { hour: Hour; day: Date }) {
     <Plaque title={t('时空环境')} icon="planet-outline">
       {words && <Text>{tpl(t, '当前{name}（{time}），{mer}当令，{desc}。', words)}</Text>}
       {!!term && <Told tag={t('节气')} text={t(term)} />}
-      <Button kind="quiet" label={t('查看气运预报')} onPress={() => router.push('/luck')} />
+      <Button kind="quiet" label={t('查看气运预报')} onPress={router.to('/luck')} />
     </Plaque>
   );
 }
@@ -81,7 +81,7 @@ function BodyTab({ hour, isMeasured }: { hour: Hour; isMeasured: boolean }) {
       <Button
         kind="quiet"
         label={t('查看生理日志')}
-        onPress={() => router.push('/life-archive-metric', { key: 'sleep' })}
+        onPress={router.to('/life-archive-metric', { key: 'sleep' })}
       />
     </Plaque>
   );

@@ -34,11 +34,7 @@ export function NatureTab({ state }: { state: CurrentState }) {
     return (
       <Plaque title={t('影响解析')} icon="git-merge-outline">
         <Text>{t('补全出生信息（含出生时辰）后，即可按八字排盘查看你的先天五行人')}</Text>
-        <Button
-          kind="quiet"
-          label={t('去补全出生信息')}
-          onPress={() => router.push('/life-archive-profile')}
-        />
+        <Button kind="quiet" label={t('去补全出生信息')} onPress={router.to('/life-archive-profile')} />
       </Plaque>
     );
   }
@@ -49,7 +45,7 @@ export function NatureTab({ state }: { state: CurrentState }) {
         <Told tag={t('命理禀赋')} text={nature?.gift} />
         <Told tag={t('基因特质')} text={nature?.blood} />
         <Told tag={t('易感倾向')} text={nature?.tendency} />
-        <Button kind="quiet" label={t('查看先天档案')} onPress={() => router.push('/innate')} />
+        <Button kind="quiet" label={t('查看先天档案')} onPress={router.to('/innate')} />
       </Plaque>
 
       <FigureCard constitution={constitution} meridian={hour?.meridian} />

@@ -67,7 +67,7 @@ export function PlanCard({ adviceCategories, profile }: PlanCardProps) {
         <Text size="detail" tone="sub">
           {t('基于当前的养生方案，需要让我进一步帮你定制更加贴心合理的养生执行计划吗？')}
         </Text>
-        <Button kind="quiet" label={t('现在去定制')} onPress={() => router.push('/ai-inquiry')} />
+        <Button kind="quiet" label={t('现在去定制')} onPress={router.to('/ai-inquiry')} />
       </View>
     </Plaque>
   );

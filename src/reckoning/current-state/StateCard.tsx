@@ -58,7 +58,7 @@ function AskAssistant() {
   return (
     <Touch
       aria-label={`${question} ${t('去探询')}`}
-      onPress={() => router.push('/ai-inquiry')}
+      onPress={router.to('/ai-inquiry')}
       style={[styles.ask, { borderTopColor: palette.border }]}
     >
       <Text size="detail" tone="sub" style={styles.column}>

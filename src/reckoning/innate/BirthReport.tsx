@@ -108,7 +108,7 @@ export function BirthReport({ reading, plan }: { reading: InnateBirthChart; plan
           testID="innate-bazi-archive-btn"
           icon="albums"
           label={t('查看命盘档案')}
-          onPress={() => router.push('/life-archive-module', { key: 'bazi' })}
+          onPress={router.to('/life-archive-module', { key: 'bazi' })}
         />
       </View>
       <View style={styles.row}>

@@ -55,7 +55,7 @@ export function InnateAwakening({ reading, stepsDone, surprise, failure, onRetry
           )}
           <View style={styles.ways}>
             {takesLogin(failure) ? null : needsBirth ? (
-              <Button label={t('去补全生日')} onPress={() => router.push('/life-archive-profile')} />
+              <Button label={t('去补全生日')} onPress={router.to('/life-archive-profile')} />
             ) : (
               <Button icon="refresh" label={t('重试')} onPress={onRetry} />
             )}

@@ -55,11 +55,7 @@ export function InnateSummary({ reading, isPairing, ...on }: InnateSummaryProps)
           {said(t, t(innate.verse))}
         </Text>
         <Text size="note" tone="sub">{`—— ${t(innate.verseSource)}`}</Text>
-        <Touch
-          role="link"
-          onPress={() => router.push('/favorites', { tab: 'avatar' })}
-          style={styles.collected}
-        >
+        <Touch role="link" onPress={router.to('/favorites', { tab: 'avatar' })} style={styles.collected}>
           <Text size="detail" tone="sub" style={styles.centred}>
             {t('先天气质形象已收录至「气质图鉴」（真我 · 收藏） · 点击查看 →')}
           </Text>
@@ -137,7 +133,7 @@ function ComparisonCard({ reading: { comparison, innateConstitution }, onCompare
         <Text size="body" tone="sub">
           {t('完成 AI 探询后可查看先天与当下对比')}
         </Text>
-        <Way label={t('开始 AI 探询')} onPress={() => router.push('/ai-inquiry')} />
+        <Way label={t('开始 AI 探询')} onPress={router.to('/ai-inquiry')} />
       </Plaque>
     );
   }

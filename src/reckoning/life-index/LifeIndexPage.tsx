@@ -69,7 +69,7 @@ function LoadedPage() {
             title={t('完成一次 AI 探询后，即可查看你的生命指数')}
             text={t(INQUIRY_NEEDS)}
           >
-            <Button label={t('开始 AI 探询')} onPress={() => router.push('/ai-inquiry')} />
+            <Button label={t('开始 AI 探询')} onPress={router.to('/ai-inquiry')} />
           </Notice>
         )}
         {!report && error && !isNewcomer && !takesLogin(error) && (

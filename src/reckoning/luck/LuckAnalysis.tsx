@@ -104,7 +104,7 @@ export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: Plan }) 
           kind="primary"
           icon="trending-up"
           label={t('查看全年气运趋势')}
-          onPress={() => router.push('/life-archive-module', { key: 'wuyun' })}
+          onPress={router.to('/life-archive-module', { key: 'wuyun' })}
         />
       </View>
       <View style={styles.row}>

@@ -45,9 +45,7 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
         <Text size="heading" weight="600" style={styles.centred}>
           {said(t, t(luck.mainComment))}
         </Text>
-        {today.needsBirth && (
-          <Button label={t('去补全生日')} onPress={() => router.push('/life-archive-profile')} />
-        )}
+        {today.needsBirth && <Button label={t('去补全生日')} onPress={router.to('/life-archive-profile')} />}
         <Text size="detail" tone="sub" style={styles.centred}>
           {tpl(t, '{name} · {feature} ｜ 距{next}{days}天', {
             name: t(jieqi.name),

@@ -46,7 +46,7 @@ export function LifeArchiveInfoManageScreen() {
           <IconButton
             icon="shield-checkmark-outline"
             label={t('隐私权限管理')}
-            onPress={() => router.push('/life-archive-permission')}
+            onPress={router.to('/life-archive-permission')}
           />
         }
       />
@@ -75,7 +75,7 @@ function ManagedArchives() {
           {({ members }) => (
             <>
               <OwnRow>
-                <Action label={t('编辑')} onPress={() => router.push('/life-archive-profile')} />
+                <Action label={t('编辑')} onPress={router.to('/life-archive-profile')} />
               </OwnRow>
               {members
                 .filter(({ isSelf }) => !isSelf)
@@ -86,11 +86,7 @@ function ManagedArchives() {
           )}
         </Loaded>
       </Pane>
-      <Button
-        icon="add"
-        label={t('添加家庭成员档案')}
-        onPress={() => router.push('/life-archive-family-add')}
-      />
+      <Button icon="add" label={t('添加家庭成员档案')} onPress={router.to('/life-archive-family-add')} />
     </>
   );
 }

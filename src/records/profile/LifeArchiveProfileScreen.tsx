@@ -163,12 +163,12 @@ function Basics({ values, onEdit, onSave }: BasicsProps) {
             required
             label={t(REQUIRED.birth_region)}
             value={birthPlace}
-            onPress={() => router.push('/region-select', { target: 'birth' })}
+            onPress={router.to('/region-select', { target: 'birth' })}
           />
           <ProfileRow
             label={t('现居地区')}
             value={currentPlace}
-            onPress={() => router.push('/region-select', { target: 'current' })}
+            onPress={router.to('/region-select', { target: 'current' })}
           />
           <ProfileRow {...typed('occupation')} />
           <ProfileRow
@@ -218,7 +218,7 @@ function Histories() {
             icon="medkit-outline"
             title={t('既往史')}
             items={summarizePast(record, t)}
-            onEdit={() => router.push('/life-archive-health-past')}
+            onEdit={router.to('/life-archive-health-past')}
           />
         )}
       </Loaded>
@@ -230,7 +230,7 @@ function Histories() {
             icon="person-outline"
             title={t('个人史')}
             items={summarizePersonal(record, t)}
-            onEdit={() => router.push('/life-archive-health-personal')}
+            onEdit={router.to('/life-archive-health-personal')}
           />
         )}
       </Loaded>
@@ -242,7 +242,7 @@ function Histories() {
             icon="people-outline"
             title={t('家族史')}
             items={summarizeFamily(record, t)}
-            onEdit={() => router.push('/life-archive-health-family')}
+            onEdit={router.to('/life-archive-health-family')}
           />
         )}
       </Loaded>
@@ -286,7 +286,7 @@ function Relatives() {
                 kind="quiet"
                 icon="person-add-outline"
                 label={t(others.length ? '完善成员档案' : '添加家庭成员')}
-                onPress={() => router.push('/life-archive-family-add')}
+                onPress={router.to('/life-archive-family-add')}
               />
             </Pane>
           );

@@ -57,7 +57,7 @@ function MenuCard({ group: { icon, title, route, items }, facts }: MenuCardProps
   const router = useSafeRouter();
   return (
     <Touch
-      onPress={() => router.push(route)}
+      onPress={router.to(route)}
       style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
     >
       <View style={styles.head}>

@@ -100,10 +100,7 @@ export function SafetyDeviceScreen() {
           </View>
         )}
       </Loaded>
-      <Touch
-        onPress={() => router.push('/device-add')}
-        style={[styles.add, { borderColor: palette.primary }]}
-      >
+      <Touch onPress={router.to('/device-add')} style={[styles.add, { borderColor: palette.primary }]}>
         <Icon name="add" size={20} tone="primaryDeep" />
         <Text weight="600" tone="primaryDeep">
           {t('添加设备')}

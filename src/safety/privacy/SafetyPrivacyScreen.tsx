@@ -81,14 +81,14 @@ export function SafetyPrivacyScreen() {
                 {familyView === 'self' && readers.length > 0 && (
                   <TextLink
                     label={tpl(t, '仍能按授权查看：{names}。去管理授权', { names: readers.join(t('、')) })}
-                    onPress={() => router.push('/authorization-center')}
+                    onPress={router.to('/authorization-center')}
                   />
                 )}
                 <TextLink
                   label={t('就医资料、家族病史和基因数据需另外开放')}
-                  onPress={() => router.push('/life-archive-permission')}
+                  onPress={router.to('/life-archive-permission')}
                 />
-                <TextLink label={t('管理家庭成员')} onPress={() => router.push('/life-archive-family')} />
+                <TextLink label={t('管理家庭成员')} onPress={router.to('/life-archive-family')} />
               </SafetyCard>
               <SilencedCard />
               <DataCard exportTask={exportTask} deleteRequest={deleteRequest} />

@@ -64,7 +64,7 @@ export function SettingsAboutScreen() {
               icon={icon}
               label={t(label)}
               last={type === DOCUMENTS.at(-1)?.type}
-              onPress={() => router.push('/settings-agreement', { type })}
+              onPress={router.to('/settings-agreement', { type })}
             />
           ))}
         </Group>

@@ -47,7 +47,7 @@ export function SettingsGeneralScreen() {
             icon="language-outline"
             label={t('语言')}
             value={language?.nativeName ?? t('跟随系统')}
-            onPress={() => router.push('/settings-language')}
+            onPress={router.to('/settings-language')}
           />
         </Group>
         <CalendarGroup />

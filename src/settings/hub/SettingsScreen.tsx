@@ -39,7 +39,7 @@ export function SettingsScreen() {
     <Screen>
       <PageHeader title={t('设置')} />
       <ScrollView contentContainerStyle={styles.page}>
-        <AccountCard onPress={() => router.push('/profile-edit')} />
+        <AccountCard onPress={router.to('/profile-edit')} />
         {SETTINGS_MENU.map(({ title, rows }) => (
           <Group key={title} title={t(title)}>
             {rows.map(({ icon, label, desc, value, opens }) => (

@@ -55,7 +55,7 @@ export function NotificationSettingsScreen() {
                     label={t(label)}
                     isDim={!isOn}
                     isLast={key === CATEGORIES.at(-1)?.key}
-                    onPress={() => router.push('/notification-settings-detail', { category: key })}
+                    onPress={router.to('/notification-settings-detail', { category: key })}
                   >
                     <Switch
                       label={t(label)}

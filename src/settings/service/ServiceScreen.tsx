@@ -29,7 +29,7 @@ export function SettingsServiceScreen() {
           icon="chatbubble-ellipses-outline"
           name={t('曜衡在线')}
           line={t('7×24 智能应答')}
-          onPress={() => router.push('/chat')}
+          onPress={router.to('/chat')}
         />
         <Way
           icon="mail-outline"
@@ -41,7 +41,7 @@ export function SettingsServiceScreen() {
           icon="create-outline"
           name={t('意见反馈')}
           line={t('工作日 24h 内回复')}
-          onPress={() => router.push('/feedback')}
+          onPress={router.to('/feedback')}
         />
       </View>
       <View style={styles.hours}>
@@ -57,13 +57,13 @@ export function SettingsServiceScreen() {
         <Row
           icon="document-text-outline"
           label={t('用户协议')}
-          onPress={() => router.push('/settings-agreement', { type: 'user' })}
+          onPress={router.to('/settings-agreement', { type: 'user' })}
         />
         <Row
           icon="shield-outline"
           label={t('隐私政策')}
           last
-          onPress={() => router.push('/settings-agreement', { type: 'privacy' })}
+          onPress={router.to('/settings-agreement', { type: 'privacy' })}
         />
       </Group>
     </Screen>

@@ -22,7 +22,7 @@ export function GoodsCard({ product, withReason, style }: GoodsCardProps) {
   const { id, name, subtitle, cover, sales = 0, stock = 0, match_reasons: [reason] = [] } = product;
   return (
     <Touch
-      onPress={() => router.push('/product-detail', { id })}
+      onPress={router.to('/product-detail', { id })}
       style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }, style]}
     >
       <ProductCover uri={cover} iconSize={40} style={styles.cover} />

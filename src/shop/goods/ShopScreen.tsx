@@ -41,13 +41,7 @@ export function ShopScreen() {
     <Screen>
       <PageHeader
         title={t('澄岚优品')}
-        right={
-          <IconButton
-            icon="receipt-outline"
-            label={t('我的订单')}
-            onPress={() => router.push('/my-orders')}
-          />
-        }
+        right={<IconButton icon="receipt-outline" label={t('我的订单')} onPress={router.to('/my-orders')} />}
       />
       <ScrollView
         showsVerticalScrollIndicator={false}

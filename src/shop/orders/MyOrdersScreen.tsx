@@ -38,9 +38,7 @@ export function MyOrdersScreen() {
     <Screen scrollable>
       <PageHeader
         title={t('我的订单')}
-        right={
-          <IconButton icon="storefront-outline" label={t('澄岚优品')} onPress={() => router.push('/shop')} />
-        }
+        right={<IconButton icon="storefront-outline" label={t('澄岚优品')} onPress={router.to('/shop')} />}
       />
       <View style={styles.page}>
         <LineTabs
@@ -53,7 +51,7 @@ export function MyOrdersScreen() {
           list={orders}
           empty={
             <Notice icon="receipt-outline" title={t('暂无订单')}>
-              <Button kind="quiet" label={t('去优品逛逛')} onPress={() => router.push('/shop')} />
+              <Button kind="quiet" label={t('去优品逛逛')} onPress={router.to('/shop')} />
             </Notice>
           }
           keyExtractor={({ id }) => id}

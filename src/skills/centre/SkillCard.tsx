@@ -30,7 +30,7 @@ export function SkillCard({ skill }: { skill: Skill }) {
   return (
     <View>
       <Touch
-        onPress={() => router.push('/skill-detail', { id })}
+        onPress={router.to('/skill-detail', { id })}
         style={[
           styles.card,
           { backgroundColor: palette.card, borderColor: isDraft ? palette.primary : palette.border },

@@ -42,7 +42,7 @@ export function ChatTop({ peerId, peerName, avatarUrl, tie, mayCall, onMore }: C
   return (
     <View style={[styles.head, { paddingHorizontal: gutter + 16 }]}>
       <IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
-      <Touch onPress={() => router.push('/zoderer-user', { userId: peerId })} style={styles.peer}>
+      <Touch onPress={router.to('/zoderer-user', { userId: peerId })} style={styles.peer}>
         {avatarUrl ? (
           <UserAvatar uri={avatarUrl} name={peerName} size={36} />
         ) : (

@@ -27,7 +27,7 @@ export function FamilyChatsScreen() {
     communityId && !isSelf ? [{ id: communityId, name: name || t('家人'), relation }] : [],
   );
   const invite = (
-    <Button icon="qr-code-outline" label={t('邀请家人')} onPress={() => router.push('/family-invite')} />
+    <Button icon="qr-code-outline" label={t('邀请家人')} onPress={router.to('/family-invite')} />
   );
   return (
     <Screen>
@@ -67,7 +67,7 @@ function RelativeRow({ id, name, relation }: Relative) {
   const unread = conversations?.find(({ peer }) => peer.id === id)?.unread;
   return (
     <Touch
-      onPress={() => router.push('/zoderer-chat', { peerId: id, peerName: name })}
+      onPress={router.to('/zoderer-chat', { peerId: id, peerName: name })}
       style={[styles.row, { backgroundColor: palette.card }]}
     >
       <UserAvatar uri={profile?.avatarUrl} name={name} size={56} />

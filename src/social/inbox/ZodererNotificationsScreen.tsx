@@ -56,7 +56,7 @@ export function ZodererNotificationsScreen() {
               return (
                 <ConversationRow
                   conversation={row.conversation}
-                  onPress={() => router.push('/zoderer-chat', { peerId: peer.id, peerName: peer.nickname })}
+                  onPress={router.to('/zoderer-chat', { peerId: peer.id, peerName: peer.nickname })}
                 />
               );
             }

@@ -65,7 +65,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
           <RoundButton
             icon="search-outline"
             label={t('打开对话')}
-            onPress={() => router.push('/zoderer-chat', { peerId, peerName: name })}
+            onPress={router.to('/zoderer-chat', { peerId, peerName: name })}
           />
           {isMe === false && VARIANT !== 'viroza' && (
             <RoundButton icon="ellipsis-horizontal" label={t('更多')} onPress={() => setIsMenuOpen(true)} />
@@ -105,7 +105,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
             key={kind}
             label={t(label)}
             count={stats?.[kind]}
-            onPress={() => router.push('/zoderer-user-list', { userId, kind })}
+            onPress={router.to('/zoderer-user-list', { userId, kind })}
           />
         ))}
       </View>
@@ -114,7 +114,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
           <FollowButton profileId={userId} />
           <Touch
             testID="user-dm-btn"
-            onPress={() => router.push('/zoderer-chat', { peerId: userId, peerName: name })}
+            onPress={router.to('/zoderer-chat', { peerId: userId, peerName: name })}
             style={styles.message}
           >
             <Icon name="paper-plane-outline" size={17} tone="text" />

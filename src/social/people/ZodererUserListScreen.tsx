@@ -43,7 +43,7 @@ export function ZodererUserListScreen() {
           keyExtractor={({ id }) => id}
           contentContainerStyle={{ paddingHorizontal: gutter + 16, paddingTop: 8 }}
           renderItem={({ item }) => (
-            <PersonRow person={item} onPress={() => router.push('/zoderer-user', { userId: item.id })} />
+            <PersonRow person={item} onPress={router.to('/zoderer-user', { userId: item.id })} />
           )}
         />
       </Screen>

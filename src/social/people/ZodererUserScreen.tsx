@@ -74,7 +74,7 @@ export function ZodererUserScreen() {
           renderItem={({ item: post }) => (
             <WorkCell
               post={post}
-              onPress={() => router.push('/zoderer-post', { postId: post.id })}
+              onPress={router.to('/zoderer-post', { postId: post.id })}
               onHold={() => hold(post)}
             />
           )}

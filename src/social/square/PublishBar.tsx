@@ -32,7 +32,7 @@ export function PublishBar() {
           testID="qc-story-btn"
           aria-label={t('AI 漫画故事')}
           hitSlop={5}
-          onPress={() => router.push('/persona-story')}
+          onPress={router.to('/persona-story')}
           style={qcStyles.storyFab}
         >
           <Icon name="film-outline" size={18} color={STORY} />

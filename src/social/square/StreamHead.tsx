@@ -97,7 +97,7 @@ function SignInBanner() {
   const { t } = useSettings();
   const router = useSafeRouter();
   return (
-    <Touch onPress={() => router.push('/login')} style={[qcStyles.card, styles.banner]}>
+    <Touch onPress={router.to('/login')} style={[qcStyles.card, styles.banner]}>
       <Icon name="log-in-outline" size={20} tone="primaryDeep" />
       <FeedText look="actionText" style={styles.fill}>
         {t('登录后可发布动态、点赞评论与关注同修；未登录仅可浏览')}

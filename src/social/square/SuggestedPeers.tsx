@@ -49,7 +49,7 @@ function PeerCard({ peer }: { peer: ZodererAuthor }) {
   const { isBusy, toggle } = useFollowing(id);
   return (
     <View style={[qcStyles.card, styles.card]}>
-      <Touch onPress={() => router.push('/zoderer-user', { userId: id })} style={styles.who}>
+      <Touch onPress={router.to('/zoderer-user', { userId: id })} style={styles.who}>
         <NameDisc name={nickname} />
         <FeedText look="nickname" numberOfLines={1}>
           {nickname}
@@ -72,7 +72,7 @@ function PeerCard({ peer }: { peer: ZodererAuthor }) {
         </Touch>
         <Touch
           aria-label={tpl(t, '私信{name}', { name: nickname })}
-          onPress={() => router.push('/zoderer-chat', { peerId: id, peerName: nickname })}
+          onPress={router.to('/zoderer-chat', { peerId: id, peerName: nickname })}
           style={styles.pill}
         >
           <FeedText look="tabText" style={styles.soft}>

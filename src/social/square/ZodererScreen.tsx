@@ -96,7 +96,7 @@ export function ZodererScreen() {
                 }
               >
                 {place && isAuthenticated && (
-                  <Button label={t('发布本地第一条')} onPress={() => router.push('/zoderer-publish')} />
+                  <Button label={t('发布本地第一条')} onPress={router.to('/zoderer-publish')} />
                 )}
               </Notice>
             ) : (
@@ -124,9 +124,9 @@ function PostCell({ post, colWidth }: { post: ZodererPost; colWidth: number }) {
         post={post}
         colWidth={colWidth}
         t={t}
-        onPress={() => router.push('/zoderer-post', { postId: post.id })}
+        onPress={router.to('/zoderer-post', { postId: post.id })}
         onLike={() => void switchLike(post)}
-        onAuthorPress={() => router.push('/zoderer-user', { userId: post.author.id })}
+        onAuthorPress={router.to('/zoderer-user', { userId: post.author.id })}
       />
     </View>
   );

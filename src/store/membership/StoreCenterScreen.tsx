@@ -54,7 +54,7 @@ export function StoreCenterScreen() {
                   inviteCode={store.store_id === invite.storeId ? invite.code : undefined}
                   onScan={scan}
                   onInvite={() => makeInvite(store.store_id)}
-                  onAccess={() => router.push('/store-access', { storeId: store.store_id })}
+                  onAccess={router.to('/store-access', { storeId: store.store_id })}
                 />
               ))}
               <Pane>

@@ -38,7 +38,7 @@ function State({ resource: { data, error, reload } }: { resource: Resource<Const
         text={t('完成一次 AI 探询后，即可查看你的五行气质')}
         needs={t(INQUIRY_NEEDS)}
         label={t('开始 AI 探询')}
-        onPress={() => router.push('/ai-inquiry')}
+        onPress={router.to('/ai-inquiry')}
       />
     );
   }
@@ -48,7 +48,7 @@ function State({ resource: { data, error, reload } }: { resource: Resource<Const
         icon="calendar-outline"
         text={t('补全出生信息（含出生时辰）后，即可按八字排盘查看你的先天五行人')}
         label={t('去补全出生信息')}
-        onPress={() => router.push('/life-archive-profile')}
+        onPress={router.to('/life-archive-profile')}
       />
     );
   }

@@ -94,7 +94,7 @@ export function HealthSection({ reading: { persona } }: SectionProps) {
       <SectionCard icon="book-outline" title={t('典籍依据')} accent={accent}>
         <Prose>{t(persona.source)}</Prose>
       </SectionCard>
-      <Touch onPress={() => router.push('/cultivation')} style={[styles.wide, { backgroundColor: fill }]}>
+      <Touch onPress={router.to('/cultivation')} style={[styles.wide, { backgroundColor: fill }]}>
         <Icon name="leaf" size={18} color={WHITE} />
         <Text weight="600" style={styles.light}>
           {t('去灵境 · 加入专属修炼计划')}

@@ -30,7 +30,7 @@ export function InquiryHistoryScreen() {
     <Screen>
       <PageHeader title={t('问诊历史记录')} />
       <View style={page.column}>
-        <Button icon="chatbubbles" label={t('开始新问诊')} onPress={() => router.push('/ai-inquiry')} />
+        <Button icon="chatbubbles" label={t('开始新问诊')} onPress={router.to('/ai-inquiry')} />
         <Loaded resource={history} empty={none}>
           {(records) => (
             <View>
@@ -40,7 +40,7 @@ export function InquiryHistoryScreen() {
                   record={record}
                   isFirst={index === 0}
                   isLast={index === records.length - 1}
-                  onPress={() => router.push('/ai-inquiry', { reportId: record.reportId })}
+                  onPress={router.to('/ai-inquiry', { reportId: record.reportId })}
                 />
               ))}
               <Text size="note" tone="sub" style={styles.notice}>

@@ -73,7 +73,7 @@ export function MatchOutcome({ matched, partnerName }: { matched: Matched; partn
           </View>
         ))}
       </Plaque>
-      <Button icon="sparkles" label={t('测测我的天生气质')} onPress={() => router.push('/innate')} />
+      <Button icon="sparkles" label={t('测测我的天生气质')} onPress={router.to('/innate')} />
     </>
   );
 }

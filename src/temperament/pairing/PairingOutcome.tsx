@@ -55,11 +55,7 @@ export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomePro
           <Text size="detail" style={styles.words}>
             {unlocked}
           </Text>
-          <TextLink
-            label={t('去图鉴')}
-            size="detail"
-            onPress={() => router.push('/favorites', { tab: 'avatar' })}
-          />
+          <TextLink label={t('去图鉴')} size="detail" onPress={router.to('/favorites', { tab: 'avatar' })} />
         </View>
       )}
       {advice.map((line) => (
@@ -75,7 +71,7 @@ export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomePro
         <Button
           kind="quiet"
           label={tpl(t, '查看「{name}」的气质详情', { name: t(`${b.code}·${b.name}`) })}
-          onPress={() => router.push('/five-elements-temperament', { code: b.code })}
+          onPress={router.to('/five-elements-temperament', { code: b.code })}
         />
       )}
     </View>

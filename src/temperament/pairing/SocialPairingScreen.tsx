@@ -51,7 +51,7 @@ export function SocialPairingScreen() {
       )}
       {isTypeMissing && (
         <Notice icon="sparkles-outline" title={t('完成一次 AI 探询后，即可推演你的五行配对')}>
-          <Button label={t('去做 AI 探询')} onPress={() => router.push('/ai-inquiry')} />
+          <Button label={t('去做 AI 探询')} onPress={router.to('/ai-inquiry')} />
           <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
         </Notice>
       )}

@@ -100,7 +100,7 @@ function NeedsInquiry() {
       title={t('完成一次 AI 探询后，即可查看你的五行气质')}
       text={t(INQUIRY_NEEDS)}
     >
-      <Button label={t('开始 AI 探询')} onPress={() => router.push('/ai-inquiry')} />
+      <Button label={t('开始 AI 探询')} onPress={router.to('/ai-inquiry')} />
       <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
     </Notice>
   );

@@ -52,7 +52,7 @@ export function PersonaStoryScreen() {
       )}
       {data && !data.self && (
         <Notice icon="sparkles-outline" title={t('完成一次 AI 探询后，即可生成你的五行气质故事')}>
-          <Button label={t('去做 AI 探询')} onPress={() => router.push('/ai-inquiry')} />
+          <Button label={t('去做 AI 探询')} onPress={router.to('/ai-inquiry')} />
         </Notice>
       )}
       {data?.self && (

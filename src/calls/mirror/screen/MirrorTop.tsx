@@ -61,11 +61,7 @@ export function MirrorTop({ onExit }: { onExit: () => void }) {
         <Progress title={t('望诊')} steps={LOOKS} done={diagnosticCompleted} isSmall />
       </View>
       <ComesIn>
-        <IconButton
-          icon="videocam-outline"
-          label={t('实时对话')}
-          onPress={() => router.push('/viroza-realtime')}
-        />
+        <IconButton icon="videocam-outline" label={t('实时对话')} onPress={router.to('/viroza-realtime')} />
       </ComesIn>
     </View>
   );

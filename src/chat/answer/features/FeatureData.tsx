@@ -92,7 +92,7 @@ function Missing({ text, way, retry }: MissingProps) {
           {t(text)}
         </Text>
       </View>
-      <Button label={t(label)} onPress={() => router.push(route)} />
+      <Button label={t(label)} onPress={router.to(route)} />
       {retry}
     </View>
   );

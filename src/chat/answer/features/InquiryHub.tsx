@@ -93,7 +93,7 @@ function Category({ title, desc, icon, color, tiles }: FeatureCategory) {
         <Touch
           key={tile.title}
           role="link"
-          onPress={() => router.push(tile.route, tile.params)}
+          onPress={router.to(tile.route, tile.params)}
           style={[styles.row, styles.way, { backgroundColor: palette.primaryLight }]}
         >
           <Icon name={tile.icon} size={18} color={color} />

@@ -41,7 +41,7 @@ export function MirrorIntro() {
           </View>
         </View>
       ))}
-      <Touch onPress={() => router.push('/viroza')} style={styles.start}>
+      <Touch onPress={router.to('/viroza')} style={styles.start}>
         <LinearGradient colors={PINK} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.fill} />
         <Icon name="camera" size={17} color={WHITE} />
         <Text weight="600" style={styles.light}>

@@ -147,7 +147,7 @@ export function DetailLink({ label, route }: { label: string; route: ScreenPath 
   return (
     <Touch
       role="link"
-      onPress={() => router.push(route)}
+      onPress={router.to(route)}
       style={[styles.detail, { backgroundColor: palette.primaryLight }]}
     >
       <Text weight="600" tone="primaryDeep">

@@ -26,7 +26,7 @@ export function PlanRunBubble({ run }: { run: PlanRun }) {
         <View style={[styles.plan, { borderColor: palette.border }]}>
           <PlanOutline plan={run.plan} />
           <ApplyButton planId={run.planId} />
-          <TextLink label={t('去养生日历查看')} onPress={() => router.push('/cultivation')} />
+          <TextLink label={t('去养生日历查看')} onPress={router.to('/cultivation')} />
         </View>
       )}
     </View>

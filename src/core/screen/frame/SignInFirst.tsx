@@ -16,7 +16,7 @@ export function SignInFirst({ title = '请先登录', text = '' }: SignInFirstPr
   }
   return (
     <Notice icon="lock-closed-outline" title={t(title)} text={t(text)}>
-      <Button label={t('去登录')} onPress={() => router.push('/login')} />
+      <Button label={t('去登录')} onPress={router.to('/login')} />
     </Notice>
   );
 }

@@ -48,10 +48,7 @@ export function TemperamentTab({ report, constitution }: StoredInquiry) {
           {t('* 以五行气质为主，九种体质为辅')}
         </Text>
       </GlassCard>
-      <TextLink
-        label={t('查看完整五行气质报告 →')}
-        onPress={() => router.push('/life-archive-constitution')}
-      />
+      <TextLink label={t('查看完整五行气质报告 →')} onPress={router.to('/life-archive-constitution')} />
     </>
   );
 }
@@ -99,7 +96,7 @@ function FigureCard({ temperament }: CardProps) {
   const figure = digitalAvatarFor(code);
   return (
     <GlassCard>
-      <Touch onPress={() => router.push('/five-elements-temperament', { code })} style={styles.figure}>
+      <Touch onPress={router.to('/five-elements-temperament', { code })} style={styles.figure}>
         <View style={styles.known}>
           {figure && <Image source={picturesOf(figure, gender).portrait} style={styles.portrait} />}
           <View style={styles.words}>
@@ -117,7 +114,7 @@ function FigureCard({ temperament }: CardProps) {
           {t('点击查看趣味气质图鉴 · 娱乐解读 →')}
         </Text>
       </Touch>
-      <Touch onPress={() => router.push('/favorites', { tab: 'avatar' })} style={styles.gallery}>
+      <Touch onPress={router.to('/favorites', { tab: 'avatar' })} style={styles.gallery}>
         <Icon name="albums-outline" size={16} tone="primaryDeep" />
         <Text size="detail" tone="primaryDeep" style={styles.fill}>
           {`${t('辨证气质形象已收录至「气质图鉴」（真我 · 收藏）')}${t(' · 点击查看 →')}`}

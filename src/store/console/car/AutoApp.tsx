@@ -107,7 +107,7 @@ function Door({ card, isBig = false }: { card: Card; isBig?: boolean }) {
   return (
     <Touch
       aria-label={`${title}，${description}`}
-      onPress={() => router.push(route)}
+      onPress={router.to(route)}
       style={[
         styles.card,
         { backgroundColor: palette.card, borderColor: hexToRgba(tint, isBig ? 0.65 : 0.25) },
