@@ -224,27 +224,12 @@ export const BODY_EN: UiDictionary = {
 
   // From where health data come
   添加健康数据: 'Add Health Data',
-  穗穗硬件: 'Suisui Devices',
   穗穗体脂秤: 'Suisui Scale',
-  动态血糖仪: 'Continuous Glucose Monitor',
-  小米手环穗穗版: 'Xiaomi Band, Suisui Edition',
-  当前机型: 'This Phone',
   小米运动健康: 'Xiaomi Health',
   华为运动健康: 'Huawei Health',
-  荣耀运动健康: 'Honor Health',
-  COROS高驰: 'COROS',
-  Garmin佳明: 'Garmin',
-  苹果健康: 'Apple Health',
-  vivo健康: 'vivo Health',
-  OPPO健康: 'OPPO Health',
   全部: 'All',
   血糖仪: 'Glucose Meters',
   呼吸机: 'Ventilators',
-  血压仪: 'Blood Pressure Monitors',
-  鱼跃安耐糖动态血糖仪: 'Yuwell Anaitang Continuous Glucose Monitor',
-  欧姆龙上臂式血压计: 'Omron Upper-Arm Blood Pressure Monitor',
-  瑞迈特双水平呼吸机: 'Resmart Bilevel Ventilator',
-  三诺安稳血糖仪: 'Sinocare Anwen Glucose Meter',
 
   // The user's sex
   男: 'Male',
