@@ -54,8 +54,8 @@ export const GRANTEE_TEMPLATES: readonly GranteeTemplate[] = zh([
     defaultScopes: ['tizheng', 'alert'],
     scopes: [
       { key: 'tizheng', label: '体征趋势', desc: '心率 / HRV / 血氧趋势' },
-      { key: 'alert', label: '异常预警', desc: '心率异常、跌倒、久坐等安全预警' },
-      { key: 'medication', label: '用药提醒', desc: '用药计划与服药打卡' },
+      { key: 'alert', label: '异常预警', desc: '近 7 天里超出范围的心率、血氧、血压等读数' },
+      { key: 'medication', label: '用药提醒', desc: '资料里正在用的药' },
       { key: 'wangzhen', label: '望诊结论摘要', desc: '最近一次望诊文字结论' },
       {
         key: 'location',

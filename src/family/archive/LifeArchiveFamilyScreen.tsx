@@ -116,7 +116,7 @@ export function LifeArchiveFamilyScreen() {
               ))}
             </ArchiveCard>
             <Text size="note" tone="sub" style={styles.footnote}>
-              {t('* 家庭成员详细数据需本人授权方可查看，敏感信息默认脱敏处理 *')}
+              {t('* 家庭成员详细数据需本人授权方可查看，就医资料、家族病史和基因需另外开放 *')}
             </Text>
           </ScrollView>
         )}

@@ -68,7 +68,7 @@ export function AuscultationStep({ analyzeVoice, onCollected, onContinue, onSkip
         icon="mic-outline"
         title="AI闻诊 · 声音采集识别"
         texts={zh([
-          '请对着麦克风自然说话 8 秒，澄岚将采集音量能量特征并做声音识别辨证，结果会与已采集的数据一起用于主动问询。',
+          '请对着麦克风自然说话 8 秒，澄岚按音量的大小和起伏给出参考，结果会与已采集的数据一起用于主动问询。',
         ])}
       />
       {sample.isRecording ? (

@@ -90,7 +90,7 @@ function VoiceDetail({ record }: DetailProps) {
   const tones = byValue(energyDistribution);
   return (
     <>
-      <WenHero record={record} origin={t('声音识别辨证')} />
+      <WenHero record={record} origin={t('按音量给出参考')} />
       {tones.length > 0 && (
         <FindingCard
           icon="musical-notes-outline"
@@ -126,7 +126,7 @@ function SmellDetail({ record }: DetailProps) {
   const { smellType, source, onset, intensity } = record.feature ?? {};
   return (
     <>
-      <WenHero record={record} origin={t('气味识别辨证')} />
+      <WenHero record={record} origin={t('按你选的气味给出参考')} />
       <FindingCard icon="flower-outline" title={t('气味特征')}>
         <FindingTags>
           {!!smellType && <FindingTag text={tpl(t, '臭 {name}', { name: t(smellType) })} />}

@@ -65,8 +65,9 @@ export const AUTHORIZATION_EN: UiDictionary = {
   '配偶 / 子女 / 父母 / 亲友：远程照护与异常预警':
     'Spouse, children, parents and friends: care from afar and alerts',
   异常预警: 'Alerts',
-  '心率异常、跌倒、久坐等安全预警': 'Unusual heart rate, falls, sitting too long',
-  用药计划与服药打卡: 'Medication plan and what was taken',
+  '近 7 天里超出范围的心率、血氧、血压等读数':
+    'Heart rate, oxygen, blood pressure and others that were out of range in the last 7 days',
+  资料里正在用的药: 'The medicines noted as taken now',
   最近一次望诊文字结论: 'The latest inspection findings in words',
   '原图，默认不授权': 'The photos themselves, not shared unless you tick this',
   专业医护人员: 'Clinicians',

@@ -76,8 +76,8 @@ export const EXAMINATIONS_EN: UiDictionary = {
   '* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*':
     '* For reference only, not a medical diagnosis. If you feel unwell, see a doctor promptly. *',
   '* 本记录仅供参考，不构成医疗诊断 *': '* For reference only, not a medical diagnosis *',
-  声音识别辨证: 'By Voice',
-  气味识别辨证: 'By Odor',
+  按音量给出参考: 'By Voice',
+  按你选的气味给出参考: 'By Odor',
   '五音能量分布（主导：{tone}）': 'Five Tones (Leading: {tone})',
   '{tone}音': '{tone}',
   '音质 {name}': 'Quality: {name}',

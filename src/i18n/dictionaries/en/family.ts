@@ -117,8 +117,8 @@ export const FAMILY_EN: UiDictionary = {
     'With a relative the health records that you kept for them are removed too.',
   '家人能看到你的哪些数据，可在「数据与隐私」里随时更改。':
     'What your family sees of you can be changed at any time under “Data & Privacy”.',
-  '* 家庭成员详细数据需本人授权方可查看，敏感信息默认脱敏处理 *':
-    '* Details of a member are shown only with their permission; sensitive data is masked by default *',
+  '* 家庭成员详细数据需本人授权方可查看，就医资料、家族病史和基因需另外开放 *':
+    '* Details of a member are shown only with their permission; medical records, family history and genes are opened separately *',
 
   // One member
   添加家庭成员: 'Add a Family Member',

@@ -59,7 +59,7 @@ export const LISTENING_EN: UiDictionary = {
 
   // Listening and smelling within the inquiry
   'AI闻诊 · 声音采集识别': 'AI Listening · Your Voice',
-  '请对着麦克风自然说话 8 秒，澄岚将采集音量能量特征并做声音识别辨证，结果会与已采集的数据一起用于主动问询。':
+  '请对着麦克风自然说话 8 秒，澄岚按音量的大小和起伏给出参考，结果会与已采集的数据一起用于主动问询。':
     'Speak naturally for 8 seconds: ChengLan measures how your voice carries. What it finds guides the questions, together with all that is known of you.',
   '当前声音状态（可选）': 'How You Feel (Optional)',
   '咳嗽情况（可选）': 'Cough (Optional)',
@@ -124,7 +124,7 @@ export const LISTENING_EN: UiDictionary = {
   '闻 · 气味': 'Smelling · Odor',
   '{sub} · 闻诊模型 V1.0': '{sub} · Model V1.0',
   '中医闻诊 · {sub}': 'Chinese Medicine · {sub}',
-  '《素问·金匮真言论》以臊、焦、香、腥、腐配五脏。选择您感知到的气味特征（五臭、来源、强度、伴随症状），模型将进行脏腑辨证分析。':
+  '《素问·金匮真言论》以臊、焦、香、腥、腐配五脏。选择您感知到的气味特征（五臭、来源、强度、伴随症状），按它们给出参考。':
     'The Sùwèn pairs five odors with the five organs: rank, burnt, fragrant, raw and rotten. Choose what you notice: the odor, where it comes from, how strong it is and what goes with it.',
   '上次：{zf}系 · {score}分 · {time}': 'Last time: {zf} · {score} · {time}',
   '不便录音？直接进行状态问答': 'Cannot record? Just answer the questions',
