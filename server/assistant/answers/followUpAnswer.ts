@@ -4,6 +4,7 @@ import { KIN } from '../../person/kin';
 import { gateFor, type Draft } from '../../advice/gate';
 import { askedFor, asks, replyTo, replyToSign, type Reply } from '../topics/askedFor';
 import { thingNamed } from '../topics/commonThings';
+import { patternLike } from '../topics/classics';
 import { findTopic, nameOf, type FoundTopic } from '../topics/findTopic';
 import type { AskedFor, Topic } from '../topics/topic';
 import type { Answerer, Asked, Question } from './answer';
@@ -168,8 +169,18 @@ const END = [
   '这件事先到这里吧。还有别的不舒服，也可以接着说。',
 ];
 
+/** What nobody has written of the app, its makers know. */
+const ASK_SERVICE: Draft = {
+  text: '这一处我不清楚，不乱指路。问「联系客服」最快，不急的话写在「意见反馈」里，有人会看。',
+  blocks: [
+    { type: 'action', action: 'open', label: '联系客服', screen: '/settings-service' },
+    { type: 'action', action: 'open', label: '意见反馈', screen: '/feedback' },
+  ],
+};
+
 /** The next thing of the matter, for whoever tells more of it or asks what nobody has written about. */
-function nextStep(question: Question, { found: { topic, area } }: Matter): Draft {
+function nextStep(question: Question, { found: { topic, area, shelf } }: Matter): Draft {
+  if (shelf === 'ownApp') return ASK_SERVICE;
   const { text, heard = [], earlier } = question;
   const heeded = area === 'mood' && !asks(text) && LISTENING.find((one) => !isSaid(one, heard));
   if (heeded) return { text: heeded };
@@ -208,7 +219,7 @@ const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
     'doctor',
   ],
   [
-    /(?:多久|几天|什么时候|啥时候|多长时间).{0,2}(?:能|会|才)?(?:就?好|恢复|见效|消|退|断根|过去)|(?:几岁|多大|几个月).{0,3}好|会好吗|能好吗|治得好/,
+    /(?:多久|几天|什么时候|啥时候|多长时间).{0,2}(?:能|会|才)?(?:就?(?<!最)好|恢复|见效|消|退|断根|过去)|(?:几岁|多大|几个月).{0,3}好|会好吗|能好吗|治得好/,
     'howLong',
   ],
   [
@@ -244,6 +255,11 @@ const IF_WORSE = '人没精神、喘或叫不醒，马上打 120。';
 /** Whoever asks for these once more is told them once more, in short. */
 const REPEATED: readonly AskedFor[] = ['doctor', 'medicine', 'point', 'food', 'howLong', 'do'];
 
+/** What goes on for weeks is no longer tried out at home alone. */
+const LONG_AGO =
+  /^(?:我|都|已经|有|快|大概|差不多|持续|反反复复)*(?:[\d两三四五六七八九十半几好多]+个?(?:周|星期|礼拜|月|年)|一个多?月|一年)[多半]?(?:了|啦)[。！!]*$/;
+const TOO_LONG = '这么久了，就别只在家里调了。';
+
 /** In signs. */
 const LONG = 14;
 
@@ -267,12 +283,20 @@ export const followUpAnswer: Answerer = async (question) => {
   if (found && leavesMatter(text, found, matter))
     return topicAnswer({ ...question, person: { ...person, group } });
   const { topic } = matter.found;
-  const pressing = pressingAnswer(question) ?? (await answerForOthers(question, matter));
-  if (pressing) return pressing;
   const own = isTold(text) ? replyToSign(text, topic) : undefined;
   if (own && !isSaid(own.text, heard)) return { text: own.text, about: topic.words };
+  const pressing = pressingAnswer(question) ?? (await answerForOthers(question, matter));
+  if (pressing) return pressing;
+  const like = matter.found.shelf === 'classics' && isTold(text) ? patternLike(text) : undefined;
+  if (like)
+    return { text: `听着更像${like.name}：${like.row.signs}。对得上两三样，才像。`, about: like.name };
+  if (LONG_AGO.test(text) && topic.doctor && !isSaid(TOO_LONG, heard))
+    return { text: `${TOO_LONG}${topic.replies?.doctor ?? topic.doctor}`, about: topic.words };
   const cause = asksForCause(text) && !thingNamed(text, topic.things) ? causeOf(text, topic) : undefined;
-  if (cause && !isSaid(cause, heard)) return { text: cause, about: topic.words };
+  if (cause) {
+    const text = isSaid(cause, heard) ? `还是那句：${cause.split('。')[0]}。` : cause;
+    return { text, about: topic.words };
+  }
   if (isAboutOther(text, matter, found)) return undefined;
   const sign = asks(text) ? undefined : NEW_SIGN.exec(text)?.[0];
   if (sign && !earlier.some((one) => one.text.includes(sign)) && !isSaid(SEE_TODAY, heard))

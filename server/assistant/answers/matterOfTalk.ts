@@ -1,6 +1,6 @@
 import { groupNamed, type Group } from '../../person/person';
 import { askedFor, asks } from '../topics/askedFor';
-import { classicIn } from '../topics/classics';
+import { classicIn, patternLike } from '../topics/classics';
 import { thingNamed } from '../topics/commonThings';
 import { findTopic, soundsLike, type FoundTopic } from '../topics/findTopic';
 import type { Asked } from './answer';
@@ -86,12 +86,21 @@ export const asksForCause = (text: string): boolean =>
     text,
   );
 
+/** "已经两个月了" and "我今年五十五" tell more of what is spoken of. */
+const OF_THE_SAME =
+  /^(?:我|他|她|都|也|已经|有|快|大概|差不多|持续|反反复复)*(?:今年)?[\d一二两三四五六七八九十半几好多]+个?(?:天|周|星期|礼拜|月|年|小时|岁)?[多半]?(?:了|啦)?[。！!]*$/;
+
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
+  if (OF_THE_SAME.test(text)) return false;
   const isAsked = asks(text) || !!askedFor(text);
   const { signs, things } = matter.found.topic;
   // "和阳虚怎么分" still speaks of the one that was asked about.
-  if (found.shelf === 'classics' && matter.found.shelf === 'classics' && COMPARES.test(text)) return false;
+  if (
+    matter.found.shelf === 'classics' &&
+    (found.shelf === 'classics' ? COMPARES.test(text) : !!patternLike(text))
+  )
+    return false;
   if ((isAsked && thingNamed(text, things)) || (isTold(text) && thingNamed(text, signs))) return false;
   if (asksForCause(text) && isShort(text)) return false;
   if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;

@@ -4,10 +4,16 @@ import type { Question } from './answer';
 import { isWish } from './askedOfVoice';
 import { isShort, talkOf } from './matterOfTalk';
 
+/** Whoever has spoken of a cramp in the leg means no fit by "抽起来". */
+const CRAMP = '抽筋';
+const SHORT_FOR_IT = /抽(?![筋搐风血])/;
+
 /** Danger that is told piece by piece is heard as if it had been told at once: "孩子发烧", then "两个月大". */
 export function toldTogether(question: Question): Question {
   const { text, earlier } = question;
   const { told } = talkOf(earlier.filter((one) => !isWish(one.text)));
+  if (earlier.some((one) => one.text.includes(CRAMP)) && SHORT_FOR_IT.test(text))
+    return { ...question, said: text.replace(SHORT_FOR_IT, CRAMP) };
   if (!told || !isShort(text) || askedFor(text)) return question;
   const said = `${told}，${text}`;
   const [before, now] = [alarmIn(told), alarmIn(said)];

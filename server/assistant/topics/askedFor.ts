@@ -37,7 +37,7 @@ const OF_ALL: readonly (AskedFor | undefined)[] = ['point', 'howLong', 'doctor',
 const OF_TIME: readonly AskedFor[] = ['howMuch', 'howLong'];
 /** "膝盖积液要抽吗" asks, whatever for. */
 const ASKS =
-  /[吗么嘛呢不][。？?]*$|[？?]|还是|能不能|要不要|会不会|是不是|怎么|什么|如何|哪|多[久高大长重少远]|几[天次点]/;
+  /[吗么嘛呢不][。？?]*$|[？?]|还是|([能要会是好行有可])不\1|怎么|什么|如何|哪|多[久高大长重少远]|几[天次点]/;
 export const asks = (text: string): boolean => ASKS.test(text);
 
 export type Reply = {
@@ -57,6 +57,9 @@ export function replyTo(
   to = askedFor(question),
 ): Reply | undefined {
   const may = mayHave(question, { matter: word, aside: noted });
+  const row = may && thingNamed(question, topic.things);
+  // "氨糖" is no sugar: the longer name is the one that was said.
+  if (row && row.pattern.exec(question)![0].length > may.names[0].length) return { text: row.text };
   if (may) return { text: writtenFor(may, topic) ?? accordingTo(may, noted) + may.text, isVerdict: true };
   if (!asks(question) && (!to || OF_TIME.includes(to))) return undefined;
   const reply = to && topic.replies?.[to];

@@ -73,15 +73,43 @@ const topicOfPattern = ({ name, row }: Named<Pattern>): Topic => ({
     inVain: '养了两三周没变化，就别只靠吃了：先查血常规、甲状腺和血糖，再请中医当面看。',
   },
   things: {
+    '哪一?种 哪个更像': `先按${name}来养两周：${row.does}。分不清就请中医当面看，一个人占两样也常见。`,
+    '放多少 多少克 几片 几颗 几粒': `一天一杯，照这个量：${row.drinks}。药材别自己加。`,
     '喝什么 什么茶 泡水 泡茶': `用热水泡${row.drinks}，一天一杯。`,
     '不能吃 忌口 少吃 别吃 不吃什么': `少碰${row.leaves}。`,
     '熬夜 晚睡': '会加重。连着一周早睡半小时，比吃什么都管用。',
     '运动 锻炼 跑步 动一动': `可以动，以第二天不累为准。平时${row.does}。`,
     '表现 症状 什么样 怎么看 怎么知道': `看自己对不对得上：${row.signs}。对得上两三样，才像。`,
   },
-  signs: {},
+  signs: {
+    '(?:[吃喝]了|喝完|吃完)':
+      '吃了不舒服就先停两天。口干上火的换成梨和温水，肚子凉、拉稀的换成小米粥和姜水。',
+  },
   doctor: '人在变瘦、一直低烧、便血，先去医院查清楚，别当体质来养。',
 });
+
+/** From so many characters on what somebody notices is known again. */
+const KNOWN_BY = 3;
+
+/** How much of a sign stands in a text, in one piece. */
+function partIn(text: string, sign: string): number {
+  for (let length = sign.length; length >= KNOWN_BY; length -= 1)
+    for (let at = 0; at + length <= sign.length; at += 1)
+      if (text.includes(sign.slice(at, at + length))) return length;
+  return 0;
+}
+
+/** Which state of the body somebody describes: "我一动就出汗" is a sign of 气虚. */
+export function patternLike(text: string): Named<Pattern> | undefined {
+  const [most] = Object.entries(PATTERNS)
+    .map(([words, row]) => ({
+      name: words.split(' ')[0],
+      row,
+      likeness: row.signs.split(/[、，]/).reduce((sum, sign) => sum + partIn(text, sign), 0),
+    }))
+    .sort((one, other) => other.likeness - one.likeness);
+  return most.likeness ? most : undefined;
+}
 
 /** The formula or the state of the body that a sentence is about, as a topic of its own. */
 export function classicIn(text: string): FoundTopic | undefined {
