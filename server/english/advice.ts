@@ -11,7 +11,7 @@ export const ADVICE_IN_ENGLISH: OwnEnglish = {
   '连着两周往坏的方向走，或身上真的不舒服，就带着这一页去看医生。胸口疼、喘不上气、说话不清，马上叫救护车。':
     'If it gets worse for two weeks, or you feel unwell, take this page to a doctor. For chest pain, trouble breathing or slurred speech, call an ambulance at once.',
   情绪与感受: 'Feelings',
-  什么会牵动它: 'What stirs it',
+  什么会牵动它: 'What sets it off',
   五行的关系: 'The Five Elements',
   '什么养它，什么管它': 'What feeds and what restrains it',
   怎么做: 'How',
@@ -131,7 +131,7 @@ export const ADVICE_IN_ENGLISH: OwnEnglish = {
   '23 点前睡着，每天同一时间起床': 'Asleep before 23:00, up at the same time every day',
   九点半把灯调暗: 'Dim the lights at half past nine',
   手机放到够不着的地方: 'Put the phone out of reach',
-  周末也在同一时间起床: 'Get up at the same time at weekends',
+  周末也在同一时间起床: 'Get up at the same time on weekends, too',
   '睡不好超过两周，请去看医生。': 'If you sleep badly for more than two weeks, see a doctor.',
 
   情绪: 'Emotions',
@@ -154,9 +154,9 @@ export const ADVICE_IN_ENGLISH: OwnEnglish = {
   穴位按压: 'Acupressure',
   疏通: 'Flow',
   每侧两分钟: 'Two minutes on each side',
-  '画小圈按揉，到舒服的酸胀为止': 'Press in small circles until it aches pleasantly',
+  '画小圈按揉，到舒服的酸胀为止': 'Press in small circles until it feels pleasantly sore',
   '皮肤破损、发热时不按；怀孕时穴位先放下':
-    'Not on broken skin or with a fever; leave all points alone while you are expecting.',
+    'Not on broken skin or with a fever; leave all points alone while you’re pregnant.',
   温水泡脚: 'Warm Foot Bath',
   温暖: 'Warmth',
   '睡前用 40 度的水泡 12 分钟': 'Twelve minutes at 40 °C before bed',
@@ -164,7 +164,7 @@ export const ADVICE_IN_ENGLISH: OwnEnglish = {
   后背暖了就停: 'Stop when your back feels warm',
   把脚擦干: 'Dry your feet well',
   '一个盆，温水': 'a basin, warm water',
-  '有糖尿病、静脉曲张或皮肤破损的人不要泡。': 'Not with diabetes, varicose veins or broken skin.',
+  '有糖尿病、静脉曲张或皮肤破损的人不要泡。': 'Not if you have diabetes, varicose veins or broken skin.',
 
   活动: 'Movement',
   力量: 'Strength',
@@ -172,5 +172,5 @@ export const ADVICE_IN_ENGLISH: OwnEnglish = {
   两脚与肩同宽站好: 'Stand with feet as wide as your shoulders',
   动作和呼吸一样慢: 'Move as slowly as you breathe',
   喘不过气就歇一歇: 'Rest when you are out of breath',
-  '发热、头晕或关节疼时不做。': 'Not with fever, dizziness or an aching joint.',
+  '发热、头晕或关节疼时不做。': 'Not if you have a fever, feel dizzy or have a sore joint.',
 };

@@ -17,9 +17,9 @@ export const EMERGENCY_ANSWERS: Readonly<Record<Exclude<EmergencyKind, 'reading'
   allergy:
     'Call your local emergency number now ({ambulance}). If there is an adrenaline pen, use it at once on the outer thigh. Lie down with the legs up, or sit if breathing is hard. Go to hospital even if it gets better: it can come back within hours.',
   electric:
-    'Switch the power off before you touch anybody, and call your local emergency number now ({ambulance}). Without breathing, press hard on the middle of the chest, 100 to 120 times a minute. Have the heart checked even if all seems well.',
+    'Switch the power off before you touch anybody, and call your local emergency number now ({ambulance}). If they aren’t breathing, press hard on the middle of the chest, 100 to 120 times a minute. Have the heart checked even if all seems well.',
   drowning:
-    'Call your local emergency number now ({ambulance}). Without breathing: two breaths, then thirty pushes on the middle of the chest, and on like that. If they breathe, lay them on their side, dry and warm. Go to hospital also when all seems well.',
+    'Call your local emergency number now ({ambulance}). If they aren’t breathing: two breaths, then thirty pushes on the middle of the chest, and repeat. If they are breathing, lay them on their side, dry and warm. Go to the hospital even if all seems well.',
   seizure:
     'Call your local emergency number now ({ambulance}), and note when it began. Lay them on their side, move hard things away, do not hold them down and put nothing into their mouth.',
   head: 'Call your local emergency number now ({ambulance}), or have somebody drive to the emergency room. After a knock on the head with vomiting, sleepiness or confusion, or while taking blood thinners, there can be bleeding inside even if all looks well. Do not move somebody whose neck hurts.',
@@ -45,19 +45,19 @@ export const EMERGENCY_ANSWERS: Readonly<Record<Exclude<EmergencyKind, 'reading'
   swallowed:
     'If they cannot speak or breathe, call your local emergency number now ({ambulance}). Otherwise go to the emergency room at once: a button battery burns within an hour, without any pain at first. Give nothing to eat, and do not make them vomit.',
   burn: 'Have somebody call your local emergency number now ({ambulance}), and cool the burn under running water for twenty minutes. No ice, no creams, and do not tear off clothes that stick. Keep the rest of the body warm.',
-  eye: 'Call your local emergency number now ({ambulance}). If something got into the eye, hold it open under running water at once, for twenty minutes. A wounded eye is not rinsed, rubbed or pressed: leave in what sticks in it, and cover it with a paper cup.',
+  eye: 'Call your local emergency number now ({ambulance}). If something got into the eye, hold it open under running water at once, for twenty minutes. Do not rinse, rub or press a wounded eye: leave in whatever is stuck in it, and cover it with a paper cup.',
   bite: 'For trouble breathing, dizziness, a swollen face or bleeding that does not stop, call your local emergency number now ({ambulance}). Wash any other bite or scratch with soap and water for fifteen minutes now, and see a doctor today about rabies and tetanus. Scrape a sting out, do not squeeze it.',
   bleeding:
-    'Call your local emergency number now ({ambulance}). Press a clean cloth hard on the wound and do not let go to look. Lie down, keep warm, and leave in what sticks in the wound.',
+    'Call your local emergency number now ({ambulance}). Press a clean cloth hard on the wound and do not let go to look. Lie down, keep warm, and leave in whatever is stuck in the wound.',
   blood:
-    'Call your local emergency number now ({ambulance}); for a few streaks of blood without dizziness, see a doctor today. Whoever vomits or coughs blood lies on their side. Eat nothing and take no painkillers until then.',
+    'Call your local emergency number now ({ambulance}); for a few streaks of blood without dizziness, see a doctor today. Anyone vomiting or coughing blood should lie on their side. Eat nothing and take no painkillers until then.',
   fall: 'Call your local emergency number now ({ambulance}). Do not pull them up: a bone or the spine may be broken. Let them lie as they are, press on what bleeds, cover them, and give nothing to eat or drink.',
   heat: 'Call your local emergency number now ({ambulance}). Carry them into the shade, take off clothes, pour cool water over them and fan. Give nothing to drink to somebody who is confused.',
-  cold: 'Call your local emergency number now ({ambulance}). Carry them gently into the warmth, take off wet clothes and wrap them in dry blankets. Do not rub, no hot bath, no alcohol. Without breathing, press hard on the middle of the chest until help comes.',
+  cold: 'Call your local emergency number now ({ambulance}). Carry them gently into the warmth, take off wet clothes and wrap them in dry blankets. No rubbing, no hot bath, no alcohol. If they aren’t breathing, press hard on the middle of the chest until help comes.',
   lowSugar:
-    'Call your local emergency number now ({ambulance}). Whoever is awake and can swallow drinks half a glass of juice or sugar water at once, and measures again after fifteen minutes. Give nothing by mouth to somebody who cannot be woken.',
+    'Call your local emergency number now ({ambulance}). If they are awake and can swallow, give half a glass of juice or sugar water at once, and measure again after fifteen minutes. Give nothing by mouth to somebody who cannot be woken.',
   acute:
-    'Go to the emergency room now; if they cannot stand, sweat coldly, breathe hard or are confused, call your local emergency number ({ambulance}). Eat and drink nothing until a doctor has looked.',
+    'Go to the emergency room now; if they cannot stand, are in a cold sweat, struggle to breathe or are confused, call your local emergency number ({ambulance}). Eat and drink nothing until a doctor has looked.',
 };
 
 /** Goes before an ordinary answer when it is not certain that somebody is in danger. */

@@ -10,8 +10,8 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   ...PRACTICES_IN_ENGLISH,
 
   '这份计划按成人编写，孩子不能照搬':
-    'This plan is written for adults. A child needs more sleep, less pressing and fewer movements',
-  '要睡得更早更久，按揉和动作都要减，请先问过儿科医生': 'ask a paediatrician first',
+    'This plan is written for adults. A child needs more sleep, gentler acupressure and fewer exercises',
+  '要睡得更早更久，按揉和动作都要减，请先问过儿科医生': 'ask a pediatrician first',
   固定起床: 'A fixed time to get up',
   '不管几点睡着，早上都在同一个时间起来，前后不差半小时':
     'however late you fell asleep, get up at the same time, give or take half an hour',
@@ -25,7 +25,7 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   '小米 50 克、百合 15 克，晚饭当主食喝一小碗':
     'millet 50 g and lily bulb 15 g, a small bowl instead of rice at dinner',
   '午间平躺 20 分钟': 'Lie flat for 20 minutes at noon',
-  把晚上腾出来: 'Free your evening',
+  把晚上腾出来: 'Free up your evening',
   '先减掉一样，不急着加': 'Take one thing away before you add any',
   九点半收手机: 'Phone away at 21:30',
   '充电器搬到客厅，卧室只留一盏小灯': 'charge it in the living room and leave one small lamp in the bedroom',
@@ -63,7 +63,7 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   热粥配鸡蛋: 'Hot congee with an egg',
   '坐下来吃，嚼到二十下再咽': 'sit down, and chew twenty times',
   饭后动一动: 'Move after meals',
-  '不用多，别坐下就行': 'Not much, only don’t sit down',
+  '不用多，别坐下就行': 'Nothing big, just don’t sit down',
   饭后慢走: 'A slow walk after the meal',
   '放下筷子歇 10 分钟，再走 15 分钟': 'rest for 10 minutes, then walk for 15',
   换个顺序吃: 'Another order',
@@ -105,7 +105,7 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   '给别人的那点暖，先暖到自己': 'The warmth you give warms you first',
   夸一个人: 'Praise somebody',
   具体到一件小事: 'for one small thing',
-  '不和昨天比，只看看走到了哪里': 'Not against yesterday, only to see where you are',
+  '不和昨天比，只看看走到了哪里': 'Not to beat yesterday, just to see where you are',
   给这周起个名字: 'Give this week a name',
   再写一件下周还想做的事: 'and write down one thing for the next',
   先把身体叫醒: 'Wake the body',
@@ -125,7 +125,7 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   早睡半小时: 'To bed half an hour earlier',
   '只做拉伸，不加量': 'only stretching today',
   走快一点: 'A little faster',
-  '能说话、唱不了歌，就是对的速度': 'Able to talk but not to sing: that is the right pace',
+  '能说话、唱不了歌，就是对的速度': 'You can talk but not sing: that’s the right pace',
   '前后各慢走 3 分钟': 'with 3 slow ones before and after',
   练练站得稳: 'Stand firmly',
   '平衡好，走到老都踏实': 'Good balance carries you for life',
@@ -143,11 +143,11 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   八个半杯: 'Eight half cups',
   '起床、三餐之间和傍晚各一回': 'on getting up, between meals and in the evening',
   动一动: 'Move a little',
-  '不舒服的时候，轻轻动比不动好': 'When you feel unwell, gentle movement beats none',
+  '不舒服的时候，轻轻动比不动好': 'When you’re unwell, a little gentle movement is better than none',
   '慢走 20 分钟': 'Walk slowly for 20 minutes',
   '分两次，走到身上发暖': 'in two parts, until you are warm',
   吃清淡一点: 'Lighter food',
-  给身体省下一点力气: 'Save your body some work',
+  给身体省下一点力气: 'Give your body a break',
   三天少油少盐: 'Three days with little oil and salt',
   '蒸和煮为主，菜多一把': 'steamed or boiled, and more vegetables',
   暖一暖: 'Get warm',
@@ -159,7 +159,7 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   吸四呼六: 'In for four, out for six',
   '睡前做 10 次': '10 times before bed',
   '好了几成，心里就有数了': 'Then you know how far you have come',
-  打个分: 'Give it a mark',
+  打个分: 'Give it a score',
   '和第一天比，舒服了几分': 'how much better than on day one',
   没有变化就去看医生: 'if nothing has changed, see a doctor',
   坐着松松肩: 'Loosen your shoulders, seated',
@@ -292,8 +292,8 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   '情绪低落超过两周，请去看精神心理科，不要独自硬撑':
     'If you feel low for more than two weeks, see a specialist; don’t carry it alone',
   '皮肤破损、发热时不按；怀孕时穴位先放下':
-    'Not on broken skin or with a fever; leave all points alone while you are expecting.',
-  '头晕、胸闷或关节疼就停下，不勉强做完': 'Stop with dizziness, a tight chest or aching joints',
+    'Not on broken skin or with a fever; leave all points alone while you’re pregnant.',
+  '头晕、胸闷或关节疼就停下，不勉强做完': 'Stop if you feel dizzy, your chest is tight or your joints hurt',
   '不憋气；头晕就恢复自然呼吸': 'Never hold your breath; if you feel dizzy, breathe as usual',
 
   门店报告的一周: 'The week of your store’s report',
@@ -307,25 +307,26 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   '做完了。挑两件最顺手的留下，别的可以放下。':
     'Done. Keep the two things that came easiest and let the others go.',
   '每天总共不超过一小时，漏了一天不用补，接着往下做':
-    'Never more than an hour a day. A missed day needs no making up: just go on',
+    'Never more than an hour a day. If you miss a day, don’t make up for it: just carry on',
   '没有这回事，就只说想调理什么，我马上排。':
     'If nothing like that is going on, just say what you would like to improve, and I will make your plan.',
   '没有听你说起忌口、疾病和用药，先只排人人都能吃、能做的；说一句有没有，我重新排':
-    'You have not said whether there are foods you avoid, illnesses or medicines, so this holds only what is good for everybody. Tell me, even if there are none, and I will plan anew',
+    'You haven’t told me about foods you avoid, illnesses or medicines, so this plan has only what suits everyone. Tell me, even if there are none, and I’ll make a new one',
   '没有听你说起过敏和忌口，菜先只排人人都能吃的；说一句有没有，我重新排':
-    'You have not said whether there are foods you cannot eat, so the meals are ones for everybody. Tell me, even if there are none, and I will plan anew',
+    'You haven’t told me about foods you can’t eat, so the meals suit everyone. Tell me, even if there are none, and I’ll make a new plan',
   '没有听你说起疾病和用药，先只排人人都能吃、能做的；说一句有没有，我重新排':
-    'You have not said whether you have an illness or take medicines, so this holds only what is good for everybody. Tell me, even if there are none, and I will plan anew',
+    'You haven’t told me whether you have an illness or take medicines, so this plan has only what suits everyone. Tell me, even if there are none, and I’ll make a new one',
 
   在读你的要求: 'Reading what you want',
   在翻你的生命档案: 'Looking through your Life Archive',
   在看这几天的天时: 'Looking at the season',
   在找你有空的时候: 'Looking for your free hours',
   在一天一天地写: 'Writing day by day',
-  在逐条核对禁忌: 'Checking what is not for you',
+  在逐条核对禁忌: 'Checking for what isn’t right for you',
   '档案里还没有体质结论，先按平和的底子安排':
-    'Your archive knows no constitution yet: planned for a balanced one',
-  '还没有测量过，先按平和的底子安排': 'Nothing was measured yet: planned for a balanced state',
+    'Your constitution isn’t known yet, so this is planned for a balanced one',
+  '还没有测量过，先按平和的底子安排':
+    'Nothing has been measured yet, so this is planned for a balanced state',
   '这次按十二时辰排，每件事落在它的经络当令的时候':
     'By the double-hours: each task in the hour of its meridian',
   '按你的意思，这次不看体质和体征，只避开你的忌口':
@@ -391,7 +392,7 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   '坐稳，做 {times} 次': 'Sit well, {times} times',
   '做 {times} 次，走神了就从头数': '{times} times; start again when your mind wanders',
   '按{point}': 'Press {point}',
-  '按到酸胀就好，{how}': 'Until it aches pleasantly: {how}',
+  '按到酸胀就好，{how}': 'Until it feels pleasantly sore: {how}',
   '每侧 {minutes} 分钟': '{minutes} min on each side',
   '{term}这样过': 'The season: {term}',
   '{term}添一样菜': 'Something of the season',
@@ -424,16 +425,16 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   '这些病和药没有对照过，吃什么、练什么先问医生：{names}':
     'These illnesses and medicines were not compared. Ask a doctor first what to eat and do: {names}',
   '照你说过的和档案里记的对过，没有要避开的菜和动作':
-    'Compared with all that you have told: there are no dishes or movements to avoid',
+    'Checked against everything you’ve told me: no dishes or exercises to avoid',
   '你又要了一份新计划，这一份不再写了': 'You asked for another plan, so this one was left unfinished',
   '照{grounds}对过菜和动作，没有要换的':
-    'Compared dishes and movements with what is not for you: nothing to replace',
+    'Checked dishes and exercises against what isn’t for you: nothing to replace',
 
   // Why somebody gets no plan for losing weight.
   '怀孕时不减肥，孩子要靠你吃进去的长大。担心长得太快，下次产检问医生，请营养科排一份单子。':
     'No weight loss during pregnancy: your child grows on what you eat. If you worry about gaining too fast, ask the doctor at your next check-up, and have a dietitian write a plan.',
   '还在长身体的时候不减肥，节食会耽误长高，也伤月经和骨头。先去儿科或儿童营养科看看算不算胖；平时把甜饮料换成水，每天在外面动一小时，就够了。':
-    'No weight loss while the body is still growing: dieting costs height, and harms periods and bones. First ask a paediatrician whether there is too much weight at all; water in place of sweet drinks and an hour of movement outdoors a day are enough.',
+    'No weight loss while the body is still growing: dieting costs height, and harms periods and bones. First ask a pediatrician whether there is any weight to lose at all; water instead of sweet drinks and an hour of moving outdoors every day are enough.',
   '你已经瘦得太多了（BMI {bmi}），不能再减，这周就去医院查一查心电图和血钾。头晕、心慌或站不住，马上打 120。要是怕胖怕得吃不下，那是病，不是你不听话，精神科和营养科治得好。':
     'You are much too thin already (BMI {bmi}) and must not lose more. Go to a hospital this week and have your heart (ECG) and your potassium checked. If you feel dizzy, your heart races or you cannot stand, call an ambulance at once (120 in China). If fear of gaining weight keeps you from eating, that is an illness and not your fault, and psychiatrists and dietitians can treat it.',
   '怎么再瘦下去，我不帮你算。饿着肚子、吃了再吐，都会乱了血里的钾，心跳可能停下来。今天先吃一顿正常的饭，把这个念头告诉给你看病的医生，或一个信得过的人。头晕、心慌或站不住，马上打 120。':

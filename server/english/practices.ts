@@ -6,7 +6,7 @@ export const PRACTICES_IN_ENGLISH: OwnEnglish = {
   '晨起 6:30': 'On getting up, 6:30',
   '出门前 7:30': 'Before you go out, 7:30',
   '饭后 12:40': 'After lunch, 12:40',
-  '工间 15:30': 'In a break, 15:30',
+  '工间 15:30': 'During a break, 15:30',
   '睡前 21:40': 'At bedtime, 21:40',
 
   陈皮温水: 'Warm tangerine peel water',
@@ -19,18 +19,17 @@ export const PRACTICES_IN_ENGLISH: OwnEnglish = {
   '桂圆 3 颗、红枣 2 颗，热水闷 10 分钟': '3 longans and 2 red dates, 10 minutes in hot water',
   '肺经歇下，大肠经当令，肚子先暖起来，传送才有力气':
     'It is the hour of the large intestine: a warm belly has the strength to work',
-  '口干、长痘的日子换成白开水': 'On days with a dry mouth or pimples take plain water',
+  '口干、长痘的日子换成白开水': 'If your mouth is dry or you break out, have plain water instead',
   淡竹温水: 'Warm water with bamboo leaf',
   '白开水 300 毫升，加两片鲜薄荷或一小撮淡竹叶':
     '300 ml of boiled water with two fresh mint leaves or a pinch of bamboo leaf',
   '肺经歇下，大肠经当令，水到了，浊气才有路可走':
     'It is the hour of the large intestine: water opens the way for what has to leave',
-  '水温到手腕不烫就好，别空腹喝冰的':
-    'Not hotter than your wrist likes, and nothing iced on an empty stomach',
+  '水温到手腕不烫就好，别空腹喝冰的': 'Comfortably warm, and nothing iced on an empty stomach',
 
   上薄下厚: 'Light above, warm below',
   '上身减一件，裤子和袜子晚两周再换薄':
-    'One layer less above; keep the warm trousers and socks two weeks longer',
+    'One layer less on top; keep the warm pants and socks for two more weeks',
   '胃经从脸走到脚，腿脚暖了，早饭也更容易化开':
     'The stomach meridian runs from the face to the feet: warm legs help with breakfast',
   绿色和米色都衬这个季节的气色: 'Green and beige suit this season',
@@ -44,7 +43,7 @@ export const PRACTICES_IN_ENGLISH: OwnEnglish = {
   '出门围一条薄围巾，进屋就摘': 'A thin scarf outdoors, off again inside',
   '早晚温差大，先护住脖子，胃口和嗓子都安稳':
     'Mornings and evenings are cold: a warm neck keeps throat and appetite steady',
-  '浅灰、米白和燕麦色都很耐看': 'Light grey, cream and oat look well',
+  '浅灰、米白和燕麦色都很耐看': 'Light gray, cream and oat look good',
   护住腰腹: 'Keep your middle warm',
   '贴身加一件背心，帽子和手套带上': 'A vest next to the skin, and take hat and gloves',
   '胃喜暖，腰腹不凉，早饭才化得动': 'The stomach likes warmth: breakfast needs a warm belly',
@@ -59,12 +58,12 @@ export const PRACTICES_IN_ENGLISH: OwnEnglish = {
   '闭上眼，只听自己的呼吸，10 分钟': 'Close your eyes and only listen to your breath, 10 minutes',
   '心经当令，心静一静，下午的精神就有了底':
     'It is the hour of the heart: a quiet moment carries the afternoon',
-  '走神很正常，轻轻回到下一次呼吸就好': 'Thoughts wander. Gently come back to the next breath',
+  '走神很正常，轻轻回到下一次呼吸就好': 'When your thoughts wander, gently come back to the next breath',
   呵字诀: 'The sound “he”',
   '站着轻轻吐“呵”，6 次为一组': 'Stand and softly breathe out “he”, six times',
   '六字诀里“呵”对应心，吐出去的是一上午的燥':
     'Of the six sounds this one belongs to the heart: it lets the morning’s heat go',
-  '声音自己听得见就够，不用大声': 'Loud enough for yourself is enough',
+  '声音自己听得见就够，不用大声': 'Just loud enough for you to hear',
 
   肩背拉伸: 'Shoulder stretch',
   '双手背后扣住，挺胸停 10 秒，做 3 次':
@@ -75,7 +74,7 @@ export const PRACTICES_IN_ENGLISH: OwnEnglish = {
   '扶着椅背慢慢弯腰，停 15 秒，做 3 次': 'Hold a chair and bend slowly, stay for 15 seconds, 3 times',
   '从后腰到小腿都是膀胱经，拉开它比揉肩更解乏':
     'From the lower back to the calves runs the bladder meridian: stretching it refreshes',
-  '膝盖微弯就好，不追求碰到脚尖': 'Knees slightly bent; the toes need not be reached',
+  '膝盖微弯就好，不追求碰到脚尖': 'Keep your knees slightly bent; you don’t need to reach your toes',
   侧弯拉伸: 'Side bend',
   '一手举过头向另一侧弯，左右各 8 次': 'One arm over your head, bend to the other side, 8 times each',
   '胆经走在身体两侧，拉一拉，心里的闷也散些':

@@ -45,13 +45,15 @@ export function momentLineOf(
   { prefs, language, t }: { prefs: CalendarPrefs; language: string; t: (text: string) => string },
 ): string {
   const calendar = calendarLineOf(now, prefs);
-  if (!now?.weather?.text) return calendar;
+  if (!now?.weather?.text) return t(calendar);
   const { text, temperature } = now.weather;
   const isChinese = isZhLang(language);
   const city = (isChinese && now.weatherCityZh) || now.weatherCity;
   const sky = t((!isChinese && entryIn(SKIES, text)) || text);
   // Chinese words stand close to their numbers.
-  return [city, `${sky}${isChinese ? '' : ' '}${temperature}°`, calendar].filter(Boolean).join(' ');
+  const line = [city, `${sky}${isChinese ? '' : ' '}${temperature}°`, calendar].filter(Boolean).join(' ');
+  // What comes in Chinese is told in the characters of its reader.
+  return isChinese ? t(line) : line;
 }
 
 /** The day's festival or solar term, which may be empty; undefined where no calendar names one. */

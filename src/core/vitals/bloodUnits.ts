@@ -35,13 +35,23 @@ export const toMmol = (what: string, value: number, unit: BloodUnit): number =>
 export const fromMmol = (what: string, value: number, unit: BloodUnit): number =>
   unit === 'mg/dL' ? Math.round(value * (MILLIGRAMS.get(what) ?? 1)) : value;
 
-const AMOUNTS = /(\d+(?:\.\d+)?)(?:(\s*[–-]\s*)(\d+(?:\.\d+)?))?(\s*)mmol\/L/g;
+const AMOUNTS = /([<>≤≥]\s?)?(\d+(?:\.\d+)?)(?:(\s*[–-]\s*)(\d+(?:\.\d+)?))?(\s*)mmol\/L/g;
+
+/** Limits are round figures in either unit: 5.2 mmol/L are 200 mg/dL, not 201. */
+const limitIn = (value: number): number => {
+  const round = Math.round(value / 10) * 10;
+  return Math.abs(value - round) <= 1 ? round : value;
+};
 
 /** A text such as "3.9–6.1 mmol/L" in the reader's unit. What else is counted in mmol/L stays. */
 export const amountsIn = (unit: BloodUnit, text: string, what: string): string =>
   hasBloodUnit(what)
-    ? text.replace(AMOUNTS, (_, low: string, dash = '', high = '', gap: string) => {
-        const [from, to] = [low, high].map((figure) => figure && fromMmol(what, Number(figure), unit));
-        return `${from}${dash}${to}${gap}${unit}`;
+    ? text.replace(AMOUNTS, (_, sign = '', low: string, dash = '', high = '', gap: string) => {
+        const isLimit = unit === 'mg/dL' && (!!sign || !!dash);
+        const shown = (figure: string) => {
+          const value = fromMmol(what, Number(figure), unit);
+          return isLimit ? limitIn(value) : value;
+        };
+        return `${sign}${shown(low)}${dash}${high && shown(high)}${gap}${unit}`;
       })
     : text;

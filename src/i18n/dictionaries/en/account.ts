@@ -61,7 +61,7 @@ export const ACCOUNT_EN: UiDictionary = {
   '官方发放的邀请码通常为四个汉字（如「澄岚问道」），请按收到的内容原样填写，不含空格与标点':
     'Official invite codes usually have four Chinese characters — enter yours exactly as you received it, without spaces or punctuation',
   '已有账号无需邀请码，可直接返回登录':
-    'If you have an account you need no invite code, just go back and log in',
+    'If you already have an account, you don’t need an invite code. Just go back and log in',
   邀请码: 'Invite Code',
   vizi邀请码: 'Blessing Invite Code',
   '填写亲友的祝福语邀请码，双方各得福气': 'A friend’s code: you both earn Zeri',
@@ -127,7 +127,7 @@ export const ACCOUNT_EN: UiDictionary = {
   重新找回密码: 'Request a New Link',
   这是另一个账号的链接: 'This link is for another account',
   '您现在登录的是另一个账号。继续只会为 {email} 设置新密码，您的登录不变。':
-    'You are logged in to another account. Going on only sets a new password for {email}; you stay logged in as you are.',
+    'You are logged in to another account. If you continue, only the password of {email} changes; you stay logged in here.',
   继续设置新密码: 'Set Its New Password',
   新密码已设置: 'New password set',
   请用新密码登录: 'Please log in with it',
@@ -141,7 +141,7 @@ export const ACCOUNT_EN: UiDictionary = {
   '重置失败，请重新获取重置邮件': 'Reset failed, please request a new reset email',
 
   // Feedback
-  功能异常: 'Something is broken',
+  功能异常: 'Something isn’t working',
   内容投诉: 'Complaint',
   产品建议: 'Suggestion',
   反馈类型: 'What is it about?',

@@ -8,7 +8,7 @@ export const ARCHIVE_EN: UiDictionary = {
   // Sections that could not be loaded
   '加载失败，请检查网络': 'Loading failed. Please check your network.',
   '登录状态已失效，请重新登录后再试': 'Your login has expired. Please log in again.',
-  '档案服务响应超时，正在自动重试': 'The archive takes long to answer. Trying again…',
+  '档案服务响应超时，正在自动重试': 'The archive is slow to respond. Trying again…',
   '档案服务暂时不可用，正在自动重试': 'The archive is not available right now. Trying again…',
   '网络连接不稳定，正在自动重试': 'The connection is unstable. Trying again…',
   '档案数据加载失败，请稍后重试': 'The archive could not be loaded. Please try again later.',
@@ -19,7 +19,7 @@ export const ARCHIVE_EN: UiDictionary = {
   重新登录以解除锁定: 'Log in again to unlock',
   '退出后需用账号重新登录，档案解锁方式将恢复为「无需验证」。':
     'You will be logged out and log in with your account. The archive then opens without verification.',
-  退出并重新登录: 'Log Out and In Again',
+  退出并重新登录: 'Log Out and Log In Again',
   档案已锁定: 'The archive is locked',
   '无法解锁？': 'Cannot unlock?',
   '第 {n} 点': 'Dot {n}',
@@ -32,7 +32,7 @@ export const ARCHIVE_EN: UiDictionary = {
   '此设备没有可用的指纹，请先在系统设置中录入，或改用手势密码。':
     'This device has no fingerprint to check. Add one in the system settings, or use a pattern.',
   档案解锁设置: 'Archive Lock',
-  请先通过当前验证: 'Please pass the present lock first',
+  请先通过当前验证: 'Please unlock with your current lock first',
   设置手势密码: 'Set a Pattern',
   '至少连接 {n} 个点': 'Connect at least {n} dots',
   '两次绘制不一致，请重新绘制': 'The two patterns differ. Please draw again.',
@@ -72,7 +72,7 @@ export const ARCHIVE_EN: UiDictionary = {
   '数据加载失败，请点上方「重试」或稍后再来': 'Loading failed. Please try again above, or come back later.',
   详细档案需本人授权: 'This archive is private',
   '家庭成员「{name}」的天文运气、地理水土、心身人事等详细数据，需其本人授权后方可查看':
-    '{name} has to allow you to see the details of their archive.',
+    '{name} needs to give you permission to see the details.',
   成员: 'This relative',
   天文运气: 'Heaven',
 
@@ -153,10 +153,10 @@ export const ARCHIVE_EN: UiDictionary = {
   硬度: 'Hardness',
   特点: 'Character',
   居处场所: 'Home',
-  住宅类型: 'Kind of home',
+  住宅类型: 'Type of home',
   朝向: 'Faces',
   楼层采光: 'Floor and light',
-  周边环境: 'Around it',
+  周边环境: 'Surroundings',
   物产饮食: 'Food',
   主食习惯: 'Staples',
   口味特点: 'Taste',
@@ -184,7 +184,7 @@ export const ARCHIVE_EN: UiDictionary = {
   '次（今日）': 'today',
   最近: 'Last',
   '按你近 10 分钟的心率与 HRV 相对变化判断，静息时更准；本功能是情感记录，不用于疾病诊断，也不代表他人心意。':
-    'Judged by how your heart rate and HRV changed within ten minutes, more exact at rest. This is a record of feelings: it is not for diagnosing illness and does not speak for what others feel.',
+    'Based on how your heart rate and HRV changed over ten minutes; more reliable at rest. This is a record of feelings. It doesn’t diagnose illness, and it can’t tell what anyone else feels.',
   心动搭档: 'Heart Partner',
   '次同频（近 30 天）': 'matches (30d)',
   '对方：': 'Your partner: ',
@@ -195,7 +195,7 @@ export const ARCHIVE_EN: UiDictionary = {
   '同频指双方在同一 5 分钟窗口内都被记录到心跳加快；不代表对方想法，也不会显示对方心率数值。':
     'A match: both heart rates were seen to rise within the same 5 minutes. It does not tell what the other person thinks, and their heart rate is never shown.',
   '双方都戴戒指并互相授权后，才能记录"同一时刻都心跳加快"的同频时刻。':
-    'Once you both wear a ring and have authorized each other, the moments in which both hearts beat faster are recorded as matches.',
+    'Once you both wear a ring and have given each other permission, the moments when both hearts beat faster are recorded as matches.',
   我的邀请码: 'My code',
   重新生成邀请码: 'New Code',
   '邀请 TA': 'Invite',
@@ -230,7 +230,7 @@ export const ARCHIVE_EN: UiDictionary = {
   '数据来自您的智能设备，仅供养生参考，不构成医疗诊断':
     'From your own devices, for your wellness: not a medical diagnosis',
   管理体征卡片: 'Choose Vital Signs',
-  '勾选要在实时体征监测区展示的卡片（{n}/{all}）': 'Tick what the archive shows ({n}/{all})',
+  '勾选要在实时体征监测区展示的卡片（{n}/{all}）': 'Choose what the archive shows ({n}/{all})',
   全选: 'All',
   请至少保留一项要展示的体征卡片: 'Please keep at least one',
   血脂: 'Blood lipids',
@@ -252,7 +252,7 @@ export const ARCHIVE_EN: UiDictionary = {
   条正常: 'normal',
   条偏低: 'low',
   点击查看十二经络能量详情: 'See the energy of all twelve',
-  生命档案暂时无法加载: 'The Life Archive Cannot Be Loaded Now',
+  生命档案暂时无法加载: 'The Life Archive Can’t Be Loaded Right Now',
   '页面渲染遇到异常，可重试或稍后再来。您的数据不会受影响。':
-    'The page could not be drawn. Please try again, or come back later. Your data is not affected.',
+    'Something went wrong on this page. Please try again, or come back later. Your data is not affected.',
 };

@@ -36,7 +36,7 @@ export const CALLS_EN: UiDictionary = {
   '网络异常，请再试一次': 'Network trouble. Please try again.',
   '录音启动失败，请再试一次': 'The microphone did not start. Please try again.',
   还没有可重听的回复: 'There is nothing to repeat yet',
-  '照片处理中…': 'Bringing your photo…',
+  '照片处理中…': 'Adding your photo…',
   '图片上传失败，请再试一次': 'The photo could not be uploaded. Please try again.',
   '图片上传失败，请检查网络': 'The photo could not be uploaded. Please check your connection.',
   '选择图片失败，请再试一次': 'The photo could not be chosen. Please try again.',
@@ -138,9 +138,9 @@ export const CALLS_EN: UiDictionary = {
   通话邀请发送失败: 'The call did not go out.',
   '通话邀请发送失败，请检查网络后重试': 'The call did not go out. Check your connection and try again.',
   '无法获取麦克风（或相机），请检查权限后重试':
-    'The microphone or the camera does not open. Check what ChengLan may use and try again.',
+    'The microphone or camera won’t start. Check ChengLan’s permissions and try again.',
   '无法获取麦克风（或相机），无法接听':
-    'The microphone or the camera does not open: the call could not be answered.',
+    'The microphone or camera won’t start, so the call couldn’t be answered.',
   '接听失败，请检查网络后重试': 'The call could not be answered. Check your connection and try again.',
   '通话连接失败，请检查网络后重试': 'The connection failed. Check your network and try again.',
   '通话连接失败：未配置 TURN 中继时部分网络可能无法接通':
@@ -197,13 +197,13 @@ export const CALLS_EN: UiDictionary = {
     'Let us begin by looking. Face the camera, relax, and let me see your complexion today.',
   '我在听，我们继续。': 'I am listening. Let us go on.',
   '麦克风权限没开哦，去系统设置里开一下，或者先用文字跟我聊':
-    'I may not use the microphone. Allow it in the system settings, or write to me.',
+    'I’m not allowed to use the microphone. Turn it on in the system settings, or write to me.',
   '语音通道好像不太稳，点左下角键盘用文字跟我聊吧':
     'I do not hear you well. Tap the keyboard at the lower left and write to me.',
   '魔镜晃了下神，你再说一次？': 'My mind wandered. Could you say that again?',
   '先点右下角小窗回到魔镜画面，我才能看见你哦':
     'Tap the small window and come back to the mirror: then I can see you.',
-  拍摄失败: 'No picture came out',
+  拍摄失败: 'The picture didn’t come out',
   魔镜没看清: 'I could not see clearly',
   '没看清楚，再来一次': 'I could not see clearly. Once more, please.',
   魔镜走神了: 'My mind wandered',

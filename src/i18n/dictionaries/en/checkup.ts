@@ -130,23 +130,22 @@ export const CHECKUP_EN: UiDictionary = {
 
   // One reading
   页面出错了: 'Something Went Wrong',
-  '测量页遇到异常，可重试或返回上一页': 'This page had a fault. Please try again, or go back.',
+  '测量页遇到异常，可重试或返回上一页': 'Something went wrong on this page. Please try again, or go back.',
   '正在检测设备…': 'Checking devices…',
   未连接智能设备: 'No device connected',
-  '已连接 {name}，测量将实时采集真实数据': '{name} is connected and will measure for real',
+  '已连接 {name}，测量将实时采集真实数据': '{name} is connected and ready to measure',
   '单项深度测量 · 约 {sec} 秒': 'One reading in depth · about {sec} s',
   专业设备读数录入: 'Enter the reading of another instrument',
   测量要点: 'How to Measure Well',
   录入专业设备读数: 'Your Reading',
-  '生产环境数据真实化：无实测来源不会生成参考数据':
-    'Nothing is made up: without a real reading there is no value',
+  '生产环境数据真实化：无实测来源不会生成参考数据': 'Nothing is made up: no real reading, no value',
   '本页为单项深度测量；如需心率/血氧/压力等多项指标的整体评估，请使用「微体检」。':
     'This takes one reading. For heart rate, blood oxygen, stress and more at once, use the Quick Check.',
   '正在连接戒指…': 'Connecting the ring…',
   保存实测读数: 'Save Reading',
   暂无真实数据源: 'No Real Source',
   '未接入智能戒指等可穿戴设备时，不会生成虚拟测量结果。绑定设备后即可采集真实体征数据。':
-    'Without a ring or another wearable no result is made up. Add a device, and it measures for real.',
+    'We never make up a result. Add a ring or another wearable to measure.',
   去绑定智能设备: 'Add a Device',
   未采集到有效数据: 'Nothing Was Read',
   '戒指连接已断开，请确认戒指已佩戴并靠近手机，然后重新测量。':
@@ -168,7 +167,8 @@ export const CHECKUP_EN: UiDictionary = {
   正在采集腕部脉搏波信号: 'Listening to the pulse at your hand',
   '静坐放松，手腕平放与心脏同高': 'Sit, relax, and hold your hand as high as your heart',
   '保持自然呼吸，勿说话或移动': 'Breathe naturally; do not speak or move',
-  '脉搏与心率同源，结果反映当下搏动频率': 'Pulse and heart rate are one; this is how it beats now',
+  '脉搏与心率同源，结果反映当下搏动频率':
+    'Pulse and heart rate are the same; this is how fast yours is right now',
   呼吸频率测量: 'Breathing Rate',
   正在等待专业设备读数录入: 'Waiting for the reading of another instrument',
   '静坐放松，保持自然呼吸节奏': 'Sit, relax, and keep your own rhythm of breath',
@@ -252,7 +252,7 @@ export const CHECKUP_EN: UiDictionary = {
   正在通过心率变异性推演情绪构成: 'Estimating your mood from your heart rate variability',
   '结果反映当下情绪构成，供自我觉察参考': 'It shows your mood now, for your awareness',
   '戒指未正确佩戴，请将戒指推至指根、传感器贴合掌侧皮肤后重测':
-    'The ring does not sit well. Push it to the root of the finger, its sensor on the palm side, and measure again',
+    'The ring isn’t sitting right. Push it to the base of your finger, with the sensor on the palm side, and measure again',
   '戒指正在充电，充电状态下无法测量，请取下充电器后重测':
     'The ring is charging and cannot measure. Take it off the charger and try again',
   '信号不稳定未能出值，请将戒指戴紧、保持手部静止后重测':
@@ -313,7 +313,7 @@ export const CHECKUP_EN: UiDictionary = {
   '请将戒指戴紧、传感器贴合指腹后重试': 'Push it close, its sensor on the fingertip side, and try again',
   '信号不稳定，本次采集未出值': 'The Signal Is Not Steady',
   '请将戒指推至指根、保持手部静止，正在自动重试':
-    'Push the ring to the root of the finger and keep still; it tries again automatically',
+    'Push the ring to the base of your finger and keep still; it tries again automatically',
   戒指连接已断开: 'The Ring Is Disconnected',
   '正在尝试重连；若持续断开，本次数据可能不完整':
     'Reconnecting; if it stays disconnected, some of this data may be missing',
@@ -357,7 +357,7 @@ export const CHECKUP_EN: UiDictionary = {
   '血氧反映血液携带氧气的能力，手凉或佩戴松动时读数会偏低。':
     'How well your blood carries oxygen. With cold hands or a loose ring the reading is too low.',
   '两次心跳之间的细微差别，越从容，变化越丰富。与自己的平日相比最有意义。':
-    'The small differences between heartbeats: the more at ease, the richer. Compare it with your own usual.',
+    'The small differences between heartbeats: the more relaxed you are, the larger they get. Compare it with what is usual for you.',
   '由心率变异性推得，数值越高，身心越紧。': 'Derived from heart rate variability: the higher, the tenser.',
   '戒指读到的是手指的体温，会随环境冷暖变化。':
     'The ring reads the temperature of your finger, which follows the air around you.',

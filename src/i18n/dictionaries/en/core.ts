@@ -48,7 +48,7 @@ export const CORE_EN: UiDictionary = {
     'The login service is not ready. Check your connection, then restart the app',
   '服务未就绪，请检查网络后重启应用重试':
     'The service is not ready. Check your connection, then restart the app',
-  '操作失败，请稍后重试': 'Operation failed, please try again later',
+  '操作失败，请稍后重试': 'That didn’t work. Please try again later',
   '短信服务开小差了，请稍后重试，或切换到邮箱注册':
     'The text message service is taking a break. Please try again later, or register by email',
   '验证码发送失败，请稍后重试': 'Failed to send the verification code, please try again later',
@@ -74,7 +74,7 @@ export const CORE_EN: UiDictionary = {
   随设备深色模式在紫气东来与玄黑间自动切换:
     'Switches between Purple Aura and Onyx Black with the device’s dark mode',
   紫气东来: 'Purple Aura',
-  '澄岚品牌主题，淡紫罗兰底': 'ChengLan’s own theme on pale violet',
+  '澄岚品牌主题，淡紫罗兰底': 'ChengLan’s own look, on pale violet',
   皓月白: 'Moonlight',
   '亮白色界面，纯净通透': 'A bright white interface, pure and clear',
   玄黑: 'Onyx Black',
@@ -93,7 +93,7 @@ export const CORE_EN: UiDictionary = {
 
   // The guide for new users
   欢迎来到澄岚: 'Welcome to ChengLan',
-  '跟着三步走，让澄岚真正认识你': 'Three steps, and ChengLan truly gets to know you',
+  '跟着三步走，让澄岚真正认识你': 'Three steps for ChengLan to get to know you',
   稍后自己逛逛: 'Explore on My Own',
   完善个人信息: 'Complete Your Profile',
   '先在「生命档案」里建立个人档案：昵称、性别、出生时间与出生地。档案越完整，八字排盘、体质辨识与 AI 探询的结果越准确。':
@@ -105,12 +105,12 @@ export const CORE_EN: UiDictionary = {
   去拍照识别: 'Take a Photo',
   '体验一次 AI 探询': 'Try an AI Inquiry',
   '全息感知辨证：结合先天禀赋、时空气候与实时体征，走完一次 AI 探询，生成属于你的生命状态分析。':
-    'Holistic sensing and pattern differentiation: one AI inquiry brings together your innate endowment, the time, place and climate, and your live vital signs, and gives you an analysis of your own life state.',
+    'One AI inquiry brings together what you were born with, the time, place and climate, and your live vital signs, and tells you how you are right now.',
   去体验探询: 'Start AI Inquiry',
   请先完善个人档案: 'Please complete your profile first',
   今日不再提醒: 'Don’t remind me today',
   '还有 {fields} 等必填项未填写，档案不完整会影响八字排盘、体质辨识与 AI 探询的准确性。':
-    'Required details are still missing, among them {fields}. An incomplete profile makes your BaZi chart, constitution analysis and AI inquiry less accurate.',
+    'Some details are still missing, including {fields}. Without them your birth chart, constitution analysis and AI inquiry are less accurate.',
   '建立个人档案后，澄岚才能为你做准确的体质辨识与 AI 探询。':
     'ChengLan needs your personal profile for an accurate constitution analysis and AI inquiry.',
   去完善档案: 'Complete Profile',
@@ -143,7 +143,7 @@ export const CORE_EN: UiDictionary = {
   周: 'Week',
   日: 'Day',
   '放弃修改？': 'Discard Changes?',
-  '还有未保存的修改，离开后将丢失。': 'There are unsaved changes. They are lost if you leave.',
+  '还有未保存的修改，离开后将丢失。': 'You have unsaved changes. They’ll be lost if you leave.',
   继续编辑: 'Keep Editing',
   放弃修改: 'Discard',
   '操作失败，请重试': 'That did not work. Please try again',
@@ -158,7 +158,7 @@ export const CORE_EN: UiDictionary = {
   请在系统设置中允许澄岚发送通知: 'Allow notifications from ChengLan in the system settings',
   打开疗愈音乐: 'Open healing music',
   停止播放: 'Stop playing',
-  展开播放器: 'Unfold the player',
+  展开播放器: 'Open the player',
 
   // When somebody was born
   出生时间: 'Time of Birth',
@@ -168,7 +168,7 @@ export const CORE_EN: UiDictionary = {
   '浏览器没有允许。点一下地址栏旁边的图标，允许后再试一次。':
     'Your browser does not allow it. Tap the icon beside the address, allow it and try again.',
   '选中的文件不是图片，或者已经损坏，请换一张':
-    'What you chose is no picture, or a damaged one. Choose another.',
+    'That isn’t a picture, or it’s damaged. Please choose another.',
   个人内容请在手机上查看: 'This page is personal. Open ChengLan on your phone to see yours',
   页面不存在: 'This page does not exist',
   恢复界面: 'Restore',

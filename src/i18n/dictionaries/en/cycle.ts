@@ -34,9 +34,9 @@ export const CYCLE_EN: UiDictionary = {
   体温记录: 'Temperatures',
   平均痛经评分: 'Average pain score',
   '{n} 分': '{n}',
-  时段内周期: 'Periods begun',
+  时段内周期: 'Periods started',
   '按住图表拖动可查看各时间点数值；折线只连接真实记录，未记录日期不补点、不插值':
-    'Hold the chart and move to read its values. The line joins what you recorded; nothing is made up between.',
+    'Press and slide along the chart to read its values. The line only connects what you recorded.',
   该时段暂无真实记录数据: 'Nothing was recorded in this period',
   '切换上方日 / 周 / 月 / 年，或点击日历日期录入经量、痛经与基础体温':
     'Choose a longer period above, or tap a day of the calendar to record it.',
@@ -89,7 +89,7 @@ export const CYCLE_EN: UiDictionary = {
   经期记录: 'Periods',
   按时段查看: 'Only the chosen time',
   暂无经期记录: 'No periods recorded',
-  该时段暂无经期记录: 'No period began in this time',
+  该时段暂无经期记录: 'No period started in this time',
   手动添加经期: 'Add a Period',
   行经: 'Period',
   周期: 'Cycle',
@@ -97,7 +97,7 @@ export const CYCLE_EN: UiDictionary = {
   新增经期记录: 'Add a Period',
   开始日: 'First day',
   结束日: 'Last day',
-  未结束可留空: 'Leave empty while it lasts',
+  未结束可留空: 'Leave blank if it hasn’t ended',
   开始日不能晚于结束日: 'The first day cannot be after the last',
   开始日不能晚于今天: 'The first day cannot be later than today',
   '一次经期不会超过 30 天，请核对起止日期': 'No period lasts more than 30 days. Please check the dates',
@@ -117,31 +117,31 @@ export const CYCLE_EN: UiDictionary = {
 
   // As Chinese medicine reads it
   中医解读: 'Chinese Medicine Reading',
-  '暂无中医解读，记录经期后自动生成': 'The reading follows once you have recorded a period.',
+  '暂无中医解读，记录经期后自动生成': 'Record a period to see your reading.',
   情志调摄: 'Mood',
   穴位保健: 'Acupoints',
   运动导引: 'Movement',
-  禁忌注意: 'Better Avoided',
+  禁忌注意: 'Best Avoided',
   综合建议: 'More Advice',
   '目前只有一次经期记录，再记一次就能看出周期的长短。':
     'Only one period is recorded. With one more you can see how long your cycle is.',
-  '近 {count} 个周期都是 {least} 天。': 'Your last {count} cycles all took {least} days.',
+  '近 {count} 个周期都是 {least} 天。': 'Your last {count} cycles were all {least} days long.',
   '近 {count} 个周期在 {least} 到 {most} 天之间。':
-    'Your last {count} cycles took between {least} and {most} days.',
+    'Your last {count} cycles were between {least} and {most} days long.',
   '还没有记下痛经、情绪与症状，记几天后就能看出体质的偏向。':
-    'Record pain, mood and symptoms for some days, and your tendencies will show.',
+    'Record pain, mood and symptoms for a few days, and your patterns will start to show.',
   '近三个月没有反复出现的不适，气血大体平稳。':
-    'Nothing kept coming back in the last three months: Qi and blood are fairly steady.',
+    'No symptom kept coming back in the last three months: your Qi and blood are fairly steady.',
   '经行腹痛，多与寒凝气滞有关，得温会减轻。':
     'Cramps often come from cold and stagnant Qi. Warmth eases them.',
   '胸乳发胀、心里烦躁，多是肝气不舒。':
-    'Tender breasts and restlessness often mean that liver Qi is held back.',
+    'Tender breasts and restlessness often mean that liver Qi isn’t flowing freely.',
   '乏力、头痛，多是气血一时不足，经后补养最见效。':
-    'Weakness and headaches often mean a passing want of Qi and blood. The days after a period are best to make up for it.',
+    'Weakness and headaches often point to a temporary lack of Qi and blood. The days after a period are the best time to rebuild it.',
   '水肿、胃口差，多是脾虚湿重，饭菜宜清淡温热。':
     'Swelling and a poor appetite often mean a weak spleen and dampness. Eat light and warm food.',
   '腰酸反复，多与肾气有关，少久站，早些睡。':
-    'A sore back that returns often has to do with kidney Qi. Stand less and sleep earlier.',
+    'A sore back that keeps coming back often has to do with kidney Qi. Stand less and go to bed earlier.',
   '以上解读依据你的记录整理，供日常调养参考，不能代替医生的诊断。':
     'This reading is drawn from your records. It is a reference for daily care and does not replace a doctor’s diagnosis.',
   '连续三个周期短于 21 天，请找妇科医生看一看':
@@ -151,7 +151,7 @@ export const CYCLE_EN: UiDictionary = {
   '这次比预计晚了一周以上，有怀孕可能时请先验孕，持续不来请就医':
     'This period is more than a week late. Take a pregnancy test if you may be pregnant, and see a doctor if it still does not come.',
   '行经超过 7 天，量多或头晕时请尽快就医':
-    'This period took more than 7 days. See a doctor as soon as possible if it is heavy or you feel dizzy.',
+    'This period has lasted more than 7 days. See a doctor as soon as possible if it is heavy or you feel dizzy.',
   '近期多次记到重度痛经，休息和热敷仍不缓解时请就医':
     'You recorded severe pain several times. See a doctor if rest and warmth do not help.',
 
@@ -169,15 +169,15 @@ export const CYCLE_EN: UiDictionary = {
   '每天按揉足三里，每侧三分钟': 'Press Zusanli (ST36) every day, three minutes each side',
   '运动可以多一些，快走和瑜伽都好': 'Move more: brisk walks and yoga are both fine',
   '避免连日熬夜，经后的气血最怕耗': 'Avoid late nights in a row; they use up what you restore',
-  '饮食清爽，多喝温水，少油少甜': 'Eat light, drink warm water, take little fat and sugar',
+  '饮食清爽，多喝温水，少油少甜': 'Eat light, drink warm water, and go easy on fat and sugar',
   '睡前泡脚十分钟，小腹别受凉': 'Bathe your feet for ten minutes before bed and keep your belly warm',
   '情绪容易高涨，晚上给自己留一段安静的时间': 'Spirits run high; keep some quiet time in the evening',
   '按揉太溪两分钟，养住肾气': 'Press Taixi (KI3) for two minutes to keep kidney Qi',
   运动到微微出汗就停: 'Stop exercising when you begin to sweat',
   '不宜硬撑：小腹剧痛或出血多时先去就医':
-    'Do not try to bear it: see a doctor first if you have severe pain in the lower belly or heavy bleeding',
+    'Don’t tough it out: see a doctor first if you have severe pain in the lower belly or heavy bleeding',
   '饮食少盐，少喝咖啡，水肿会轻一些': 'Less salt and coffee means less swelling',
-  '早睡半小时，睡眠足了，经前不容易烦': 'Go to bed half an hour earlier; rested, you fret less',
+  '早睡半小时，睡眠足了，经前不容易烦': 'Go to bed half an hour earlier; you worry less when you’re rested',
   '疏肝比忍着好，多找人说说话': 'Talk to somebody rather than keep it in',
   '胸口发闷时，按揉内关两分钟': 'When your chest feels tight, press Neiguan (PC6) for two minutes',
   '傍晚散步，顺便伸展两胁': 'Walk in the evening and stretch your sides',

@@ -87,7 +87,7 @@ export const ELEMENTS_EN: UiDictionary = {
   '包容心强，宁可自己多担一点，也不愿场面难看。':
     'You make allowances, and rather carry more yourself than have a scene.',
   '想得多、放不下，一件小事能在心里翻来覆去好几天。':
-    'You think much and let go with difficulty: a small thing can turn over in your mind for days.',
+    'You think a lot and find it hard to let go: a small thing can stay on your mind for days.',
   '身体困重、舌胖有齿痕，阴雨天更明显':
     'a heavy body and a swollen tongue with tooth marks, worse on rainy days',
   '吃多一点就胀，大便不成形或黏腻': 'bloated after eating a little more; stools loose or sticky',

@@ -40,18 +40,18 @@ export const FAMILY_EN: UiDictionary = {
   利落果断: 'clear and decided',
   沉静内敛: 'calm and deep',
   '一家人木气都不算多，久坐容易提不起劲，每天一起出门走一走最见效。':
-    'Wood is short in all of you. Sitting long takes your drive: a daily walk together helps most.',
+    'Your whole family is low on Wood. Long hours of sitting sap your drive: a daily walk together helps most.',
   '一家人火气都不算多，手脚容易凉，早晨晒晒太阳、晚上泡泡脚都合适。':
-    'Fire is short in all of you, and hands and feet get cold. Morning sun and a warm foot bath do you good.',
+    'Your whole family is low on Fire, and hands and feet get cold. Morning sun and a warm foot bath do you good.',
   '一家人土气都不算多，脾胃容易累，三餐定时、少吃生冷对谁都好。':
-    'Earth is short in all of you, and digestion tires easily. Regular warm meals do everybody good.',
+    'Your whole family is low on Earth, and digestion tires easily. Regular warm meals do everybody good.',
   '一家人金气都不算多，换季时咽喉和皮肤先受影响，多喝温水、按时开窗。':
-    'Metal is short in all of you. Throat and skin feel the change of seasons first: warm water and fresh air help.',
+    'Your whole family is low on Metal. Throat and skin feel the change of seasons first: warm water and fresh air help.',
   '一家人水气都不算多，熬夜后恢复得慢，约好一个全家熄灯的时间。':
-    'Water is short in all of you, and late nights cost you much. Agree on a time when all lights go out.',
+    'Your whole family is low on Water, and late nights take a toll. Agree on a time when all lights go out.',
   '补全家人的出生时间后，就能看到一家人的五行强弱。':
-    'With everybody’s time of birth you will see how strong each element is in your family.',
-  体质家族分布: 'Constitutions among you',
+    'Add everyone’s time of birth to see how strong each element is in your family.',
+  体质家族分布: 'Constitutions in your family',
   木形之人: 'Wood type',
   火形之人: 'Fire type',
   土形之人: 'Earth type',
@@ -140,8 +140,8 @@ export const FAMILY_EN: UiDictionary = {
     'The member gets an archive of their own, for their elements and for what runs in the family',
   保存修改: 'Save Changes',
   '修改出生时间或历法后，五行气质与生命指数将重新计算':
-    'After a change of birth time or calendar, elements and Life Index are calculated anew',
-  '成员信息缺失，请返回重试': 'It is not known who this is. Please go back and try again.',
+    'If you change the birth time or calendar, the elements and Life Index are recalculated',
+  '成员信息缺失，请返回重试': 'We can’t tell who this is. Please go back and try again.',
   既往史: 'Past History',
   个人史: 'Habits',
   过敏史: 'Allergies',
@@ -186,7 +186,7 @@ export const FAMILY_EN: UiDictionary = {
   '如 阴虚质78% · 湿热质62%': 'e.g. Yin deficiency 78% · damp heat 62%',
   '选填，如 FTO 中等、MTHFR 需关注': 'Optional, such as FTO medium',
   '选填，如 咖啡因代谢较慢': 'Optional, such as slow with caffeine',
-  '核对无误，保存': 'All Correct, Save',
+  '核对无误，保存': 'Looks Right, Save',
   '样本编号、检测日期、基因型、风险评分、体质特征为必填项':
     'Sample number, date, genotype, risk rating and traits are needed',
   '检测日期格式应为 YYYY-MM-DD': 'The date has to be written as YYYY-MM-DD',

@@ -93,7 +93,7 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   很强: 'Very strong',
 
   // The half-months
-  '早睡晚起，腰背和双脚先保暖': 'Sleep long, and keep your back and feet warm first',
+  '早睡晚起，腰背和双脚先保暖': 'Sleep in a little, and keep your back and feet warm',
   '岁末少赶场，热汤热饭，养足精神': 'Fewer year-end dates, hot soups and meals, plenty of rest',
   '起得早一点，伸展两胁，让气舒开': 'Get up a little earlier and stretch your sides',
   '少吃酸，多一点甘味，护好脾胃': 'Less sour, a little more sweet: be kind to your stomach',
@@ -113,7 +113,7 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   '早卧早起，慢走到微微出汗就好': 'Early to bed and up; walk until you sweat just a little',
   '每晚泡脚十分钟，袜子穿起来': 'Ten minutes of a warm foot bath each evening, and socks',
   '膝盖和胃先保暖，早餐吃热的': 'Keep knees and stomach warm, and have a hot breakfast',
-  '早睡晚起，等太阳出来再运动': 'Sleep long, and exercise once the sun is up',
+  '早睡晚起，等太阳出来再运动': 'Sleep in a little, and exercise once the sun is up',
   '屋里常开窗，人多晒晒太阳': 'Air the rooms often and get some sun',
   '少出大汗，护好腰和脚': 'Avoid heavy sweating; keep back and feet warm',
   '夜里早睡一小时，养住新生的阳气': 'Go to bed an hour earlier to guard the young Yang',

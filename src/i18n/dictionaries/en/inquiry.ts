@@ -2,21 +2,20 @@ import type { UiDictionary } from '../uiDictionary';
 
 export const INQUIRY_EN: UiDictionary = {
   // The interview in the conversation
-  全息感知采集完成: 'Everything has been taken in.',
+  全息感知采集完成: 'I’ve got everything.',
   '望诊发现：': 'Seen:',
   '闻诊（声音）发现：': 'Heard:',
   '闻诊（气味）发现：': 'Smelled:',
   '接下来我将结合天地人三才数据主动向您探询，可点选选项或直接输入回答。':
-    'Now I have some questions for you. Choose an answer or write your own.',
+    'Now I have a few questions for you. Choose an answer or write your own.',
   '澄岚问诊AI正在综合分析已采集数据，生成第 {round}/3 轮探询问题…':
-    'ChengLan is considering what is known and preparing questions, round {round} of 3…',
+    'ChengLan is going through what it knows and preparing questions, round {round} of 3…',
   '可点选上方选项，或直接在下方输入回答': 'Choose above, or write your own answer below',
   问诊问题生成失败: 'The questions could not be prepared.',
   '跳过问诊，直接辨证': 'Skip to the Report',
-  '已采集到足够的辨证依据，正在做多源交叉验证与综合辨证…':
-    'That is enough to go by. Everything is being weighed together…',
+  '已采集到足够的辨证依据，正在做多源交叉验证与综合辨证…': 'That’s all I need. Putting everything together…',
   '多源数据交叉验证中，澄岚问道大模型正在为您生成生命状态分析报告…':
-    'ChengLan is comparing all sources and writing the report on your state…',
+    'ChengLan is comparing everything and writing your report…',
   '本次辨证内容较多，个别板块已由系统智能补齐，可重新发起一次探询获取完整分析':
     'Some parts of this long report were filled in by the system. Start another inquiry for a full analysis.',
   '登录已过期，本次 AI 探询未能保存。请重新登录后再次发起，报告不会丢失。':
@@ -24,7 +23,7 @@ export const INQUIRY_EN: UiDictionary = {
   '综合辨证服务暂时繁忙，请稍后再试。您也可以重新发起一次 AI 探询。':
     'The analysis is busy at the moment. Please try again later, or start another AI inquiry.',
   '从所见和回答里还听不出体质的线索，这次不能辨证。哪里不舒服，请直接去看医生。':
-    'What was seen and said does not tell a constitution yet, so there is no report this time. If something is wrong, please see a doctor.',
+    'What we have isn’t enough to tell your constitution yet, so there’s no report this time. If something is wrong, please see a doctor.',
   还不能出报告: 'No Report Yet',
   '回答几个问题，就能为你辨证。': 'A few answers are enough to begin with.',
   开始回答: 'Answer Now',
@@ -93,7 +92,7 @@ export const INQUIRY_EN: UiDictionary = {
   照片已收到: 'Photo Received',
   '照你档案里的体质，这里常见：{signs}': 'Usual for the constitution in your archive: {signs}',
   '照片没有经过识别，不计入本次辨证的依据。':
-    'This photo was not examined and does not count as evidence for this inquiry. ',
+    'This photo wasn’t examined and doesn’t count in this inquiry. ',
   'AI 望诊分析中：{label}...': 'Looking at: {label}…',
   AI望诊: 'AI Inspection',
   '——《素问·气交变大论》': '—— Sùwèn · Qìjiāobiàn Dàlùn',
@@ -101,13 +100,13 @@ export const INQUIRY_EN: UiDictionary = {
     '“Whoever follows the Way knows the sky above, the earth below and people in between, and so can last.”',
   '下一步将采集气味（五臭）信息：手机无气味传感器，需由您如实点选。是否进入气味采集？':
     'Smelling comes next. A phone cannot smell, so please choose what you notice yourself. Go on?',
-  '不准确，重拍本处': 'Wrong, Retake',
+  '不准确，重拍本处': 'Not Right, Retake',
   主动问询问题已就绪: 'the first questions are ready',
   '主动问询问题生成较慢，进入对话后自动重试':
     'the questions take longer; they will be asked for again in the conversation',
-  '九处征象已逐一确认，是否进入闻诊声音采集？': 'All nine photos are confirmed. Go on to listening?',
+  '九处征象已逐一确认，是否进入闻诊声音采集？': 'All nine photos are confirmed. Continue to listening?',
   '五臭信息已并入本次辨证，是否进入AI问诊？':
-    'What you noticed is part of this inquiry now. Go on to the questions?',
+    'What you noticed is now part of this inquiry. Continue to the questions?',
   '五运六气（当前时运）': 'Movements and Qi of Now',
   体征评分: 'Vital score',
   '体征评分（微体检实测）': 'Vital Score (Measured)',
@@ -115,7 +114,7 @@ export const INQUIRY_EN: UiDictionary = {
   '全息感知辨证需以出生时间推算命理八字与先天五行能量，这是判定五行气质的根基。缺少出生时间无法进行辨证，请先到生命档案完善后再继续。':
     'The inquiry starts from your birth chart and the balance of elements you were born with. It cannot go on without your time of birth. Please add it to your archive first.',
   '共接入 {n} 项实时/档案数据维度': '{n} sources of data in use',
-  '准确，采集下一处': 'Right, Next',
+  '准确，采集下一处': 'Looks Right, Next',
   '加载中...': 'Loading...',
   去填写出生时间: 'Add Time of Birth',
   去确认: 'Confirm',
@@ -126,7 +125,7 @@ export const INQUIRY_EN: UiDictionary = {
   '在自然光线下拍摄，避免阴影与美颜滤镜': 'Take the photos in daylight, without shadows or beauty filters',
   基因数据: 'Genetic Data',
   基础健康档案: 'Basic Health Record',
-  '天地人三才全息感知中...': 'Taking in heaven, earth and you…',
+  '天地人三才全息感知中...': 'Looking at heaven, earth and you…',
   '天文气象（实时）': 'The Weather',
   '完成出生信息填写后，可获得时空环境对您的个性化影响分析。':
     'Add your birth details to see how time and place affect you.',
@@ -166,18 +165,18 @@ export const INQUIRY_EN: UiDictionary = {
     '{n} further sources are not available and count as neutral. What is confirmed stays as it is.',
   '有家族病史，暂无明细': 'Family history, no details',
   '望诊完成，进入闻诊声音采集': 'Photos Done, Go On to Listening',
-  '望诊数据能显著提升辨证准确度，确定跳过吗？': 'The photos make the result much more accurate. Skip them?',
+  '望诊数据能显著提升辨证准确度，确定跳过吗？': 'Photos make the result much more accurate. Skip them?',
   望诊采集完成: 'All Photos Taken',
   未填写: 'Not filled in',
   '未填写出生时间（必填）': 'Time of birth missing (required)',
-  '未识别到明确征象，建议重拍本处': 'No clear signs; better take it again',
+  '未识别到明确征象，建议重拍本处': 'No clear signs. Please take it again',
   '未读取到真实档案前不会进行辨证，也不会把空档案误判为未填写。':
-    'Nothing is judged before your real archive has been read.',
+    'We don’t judge anything before reading your archive.',
   '本次应观察：': 'Look for: ',
   本次辨证接入的数据维度: 'Data Used in This Inquiry',
   '档案数据未完整返回，请重新调取': 'Your archive came back incomplete. Please load it again.',
   '档案服务响应超时，请检查网络后重试':
-    'The archive takes too long to answer. Check your network and try again.',
+    'The archive is taking too long to respond. Check your network and try again.',
   '档案服务暂忙，请稍后重试': 'The archive is busy. Please try again later.',
   档案调取失败: 'Archive Not Loaded',
   '档案调取失败，请重试': 'The archive could not be loaded. Please try again.',
@@ -189,14 +188,14 @@ export const INQUIRY_EN: UiDictionary = {
   正在预生成主动问询问题: 'preparing the first questions',
   气味采集完成: 'Smelling Done',
   '这一步没有采集，不计入本次辨证。是否进入AI问诊？':
-    'Nothing was taken in here, so this step does not count. Go on to the questions?',
+    'Nothing was recorded here, so this step doesn’t count. Continue to the questions?',
   已跳过声音采集: 'Listening Left Out',
   已跳过气味采集: 'Smelling Left Out',
   '登录状态校验未完成或已过期，请重新调取档案':
     'Your session could not be checked or has ended. Please load the archive again.',
   硬件监测: 'Devices',
   确定跳过: 'Skip',
-  '确认无误，继续': 'All Correct, Continue',
+  '确认无误，继续': 'Looks Right, Continue',
   '确认，继续': 'Continue',
   继续拍摄: 'Keep Taking Photos',
   '继续（已接入数据）': 'Continue with This Data',
@@ -247,9 +246,9 @@ export const INQUIRY_EN: UiDictionary = {
   '照片和对它的说明会一并删除，不能恢复。':
     'The photo and everything said about it will be deleted for good.',
   '网络不通，结果由本机推演，没有保存。联网后请再测一次。':
-    'You are offline, so this was worked out on your phone and not saved. Please measure again once you are connected.',
+    'You’re offline, so this was calculated on your phone and not saved. Please measure again once you’re connected.',
   '《灵枢》有言："闻其声而知其形"。录制 {sec} 秒语音，按音量和你勾选的感受给出参考。':
-    'The Lingshu says: “Hear the voice and know the form.” Record {sec} seconds of speech. What you get goes by its loudness and what you tick.',
+    'The Lingshu says: “Hear the voice and know the form.” Record {sec} seconds of speech. The result is based on its loudness and on what you tick.',
   '照片只留存在你的档案里，不计入辨证，可以放心跳过。':
     'Photos are only kept in your archive and don’t count here, so feel free to skip them.',
 };

@@ -56,14 +56,14 @@ export const INQUIRY_REPORT_EN: UiDictionary = {
   '* 以五行气质为主，九种体质为辅': '* The Five Elements lead, the nine constitutions support.',
   '查看完整五行气质报告 →': 'See the Whole Five-Element Report →',
   'AI 正在细化关联分析，基于本次辨证结论推演脏腑/气血/经络/体质关联…':
-    'Working out how this hangs together with organs, blood, meridians and constitution…',
+    'Working out how this connects with your organs, blood, meridians and constitution…',
   '关联分析暂未就绪，可稍后重新打开本报告查看':
     'The connections are not ready yet. Open this report again later.',
   复制全文: 'Copy All',
-  再次辨证: 'Start Anew',
+  再次辨证: 'Start Over',
   复制成功: 'Copied',
   '报告全文已复制到剪贴板，可粘贴到任意位置': 'The whole report is on your clipboard.',
-  '你的报告分享已传递，天地人三才与同频者共鸣': 'Your report is on its way to those who feel alike.',
+  '你的报告分享已传递，天地人三才与同频者共鸣': 'Your report is on its way to people who feel the same.',
   报告已保存至辨证记录: 'This report is kept in your records',
   '* 本报告基于AI辅助辨证，仅供参考，不构成医疗诊断，如有不适请及时就医':
     '* Made with the help of AI, for reference only. Not a medical diagnosis; see a doctor promptly if you feel unwell.',

@@ -4,7 +4,7 @@ export const METRIC_EN: UiDictionary = {
   // The page
   指标详情: 'Metric',
   量化模型: 'The Model',
-  没有这项指标: 'There is no such metric',
+  没有这项指标: 'This metric doesn’t exist',
   '{name}（{more}）': '{name} ({more})',
   参考范围: 'Reference',
   较昨日: 'Since yesterday',
@@ -24,12 +24,12 @@ export const METRIC_EN: UiDictionary = {
   全天平均值: 'Average of the day',
   平均压力: 'Average stress',
   '{name}分布趋势分析': '{name} Over Time',
-  按住图表拖动可查看各时间点数值: 'Hold the chart and move to read its values',
+  按住图表拖动可查看各时间点数值: 'Press and slide along the chart to read its values',
   '以下为{day}的数值': 'Below, the values of one day: {day}',
   这段时间没有实测数据: 'Nothing was measured in this period',
-  没有开启成功: 'Could not switch it on',
+  没有开启成功: 'Couldn’t turn it on',
   '戒指的自动测量不分指标：它仍会为心率和睡眠继续测。':
-    'The ring measures everything or nothing by itself: it goes on for heart rate and sleep.',
+    'The ring measures either everything or nothing automatically, so it keeps going for heart rate and sleep.',
   '请确认戒指已连接并佩戴好，再试一次': 'Make sure that the ring is connected and worn, and try again.',
   心率变异性自动监测: 'Automatic HRV',
   '已开启 · 后台周期采集心率变异性数据': 'On · the ring measures automatically at intervals',
@@ -141,7 +141,7 @@ export const METRIC_EN: UiDictionary = {
   '它好了，你的底气就足，值得放在最前面照看。':
     'When it does well, you stand firm. It deserves your care first of all.',
   '你天生会养它，只是别给得太多，把自己掏空。':
-    'You feed it by nature; only do not give so much that you are empty yourself.',
+    'You nourish it by nature; just don’t give so much that you run dry yourself.',
   '你用力过头时，它先吃亏，凡事留三分余地。':
     'When you overdo things, it suffers first. Leave some room in everything.',
   '它一偏盛，你就容易觉得累，先让它平下来。': 'When it runs high, you tire easily. Calm it first.',
@@ -177,7 +177,7 @@ export const METRIC_EN: UiDictionary = {
   '过一小时用体温计再量一次；到了 38℃，不等天亮就去急诊':
     'Measure again in an hour with a thermometer; at 38℃ go to an emergency department, day or night',
   '现在就去急诊，告诉医生你的病和在用的药；别等，也别先吃退烧药':
-    'Go to an emergency department now, and tell them your illness and your medicines; do not wait, and take nothing against the fever first',
+    'Go to an emergency department now, and tell them your illness and your medicines; do not wait, and do not take anything for the fever first',
   '减一层衣服，过半小时用体温计再量一次；不吃奶或没精神，今天就去看儿科':
     'Take off a layer of clothes and measure again in half an hour with a thermometer; if the baby will not drink or is listless, see a pediatrician today',
   '不到三个月的宝宝现在就去急诊，大一些的今天就看儿科；叫不醒、不吃奶或抽搐，马上打 120':
@@ -249,13 +249,13 @@ export const METRIC_EN: UiDictionary = {
   '明早空腹再测一次，仍到 7.0 这周就去内分泌科；饭后测的另算':
     'Measure again tomorrow before breakfast; if it is still 7.0 mmol/L (126 mg/dL) or more, see an endocrinologist this week. After meals, other limits apply',
   '明天就去内分泌科；口渴、尿多又变瘦，或者恶心、发困，今天就去急诊':
-    'See an endocrinologist tomorrow; if you are thirsty, pass much water and lose weight, or feel sick or drowsy, go to an emergency department today',
+    'See an endocrinologist tomorrow; if you are very thirsty, urinate a lot and are losing weight, or feel sick or drowsy, go to an emergency department today',
   '现在就去急诊，路上小口喝白水，别运动，胰岛素别自己加量；恶心、喘或人发困，马上打 120':
     'Go to an emergency department now; sip water on the way, do not exercise, and do not raise your insulin by yourself. If you feel sick, drowsy or short of breath, call an ambulance',
   '今天就带孩子去医院查血糖和酮体；呕吐、喘或发困，马上打 120':
     'Take the child to a hospital today to have sugar and ketones tested; if they vomit, breathe hard or are drowsy, call an ambulance',
   '这两天就问产检医生，要不要查糖耐量；饭后测的另算':
-    'Ask your maternity clinic within two days whether you need a glucose tolerance test; after meals other limits hold',
+    'Ask your maternity clinic within two days whether you need a glucose tolerance test; after meals, other limits apply',
   '今天就打电话给产科；恶心、喘或胎动变少，马上去急诊':
     'Call your maternity clinic today; if you feel sick, are short of breath or the baby moves less, go to an emergency department at once',
   '下次看医生时带上报告，查一查甲状腺和肝':
@@ -279,7 +279,7 @@ export const METRIC_EN: UiDictionary = {
     'Take the report to a doctor: with high blood sugar, it should be below 2.6 mmol/L (100 mg/dL)',
   '这个读数不能放着：今天再测一次，仍是这样马上去急诊；自己测不了就去医院复查':
     'This reading must not wait: measure again today, and if it is still so, go to an emergency department at once. If you cannot measure it yourself, have it done at a hospital',
-  '少盐、规律作息，保持下去': 'Little salt and regular hours: keep it up',
+  '少盐、规律作息，保持下去': 'Low salt and regular hours: keep it up',
   '起身放慢一些，适量饮水，若伴头晕请就医': 'Get up slowly and drink enough; see a doctor if you feel dizzy',
   '心神安定，继续保持': 'Your mind is at ease: keep it so',
   '闭目静坐十分钟，把呼气放长': 'Sit with closed eyes for ten minutes and breathe out slowly',
@@ -298,7 +298,7 @@ export const METRIC_EN: UiDictionary = {
   '暖手后戴紧戒指再测，若持续低于 93% 请及时就医':
     'Warm your hands, fit the ring well and measure again; see a doctor promptly if it stays below 93%',
   '常开窗通风，每日做几次深长的腹式呼吸': 'Air your rooms, and breathe deeply a few times a day',
-  '今晚早些休息，少饮浓茶与酒': 'Go to bed early tonight, with little strong tea or alcohol',
+  '今晚早些休息，少饮浓茶与酒': 'Go to bed early tonight, and go easy on strong tea and alcohol',
   '保持当下的节奏，动静相宜': 'Keep your rhythm of movement and rest',
   读数偏高时请静坐后再测一次: 'If it reads high, sit still and measure again',
   '注意手足保暖，饮温水': 'Keep hands and feet warm, and drink warm water',
@@ -430,7 +430,7 @@ export const METRIC_EN: UiDictionary = {
   '全天压力总体处于正常区间，张弛有度；注意午后高峰时段适当起身活动、做几次深呼吸。':
     ' Stress was normal on the whole. At the afternoon’s peak, get up and take a few deep breaths.',
   '全天中等压力占比较高，交感神经持续偏兴奋；建议安排 10 分钟正念呼吸或舒缓拉伸，避免咖啡因午后摄入。':
-    ' Much of the day was rather tense, and your sympathetic nervous system stayed active. Take ten minutes for quiet breathing or stretching, and no caffeine in the afternoon.',
+    ' Much of the day was rather tense, and your sympathetic nervous system stayed active. Take ten minutes for quiet breathing or stretching, and skip caffeine in the afternoon.',
   '偏高压力时段较多，身体长期处于应激状态会影响睡眠与免疫；建议减少连续工作时长，睡前做放松训练，必要时给自己安排半天休整。':
     ' Stress was high for many hours, and in the long run that costs sleep and resistance. Work in shorter stretches, relax before bed, and take half a day off if you need it.',
   焦虑分布趋势分析: 'Anxiety Over Time',
@@ -446,7 +446,7 @@ export const METRIC_EN: UiDictionary = {
   '全天中度焦虑时段较多，持续的心神紧绷会消耗精力、影响睡眠；建议拆分任务降低压力感，午后安排片刻冥想或散步，必要时与亲友倾诉。':
     ' Many hours were anxious, which costs strength and sleep. Split your tasks, take a walk or meditate after noon, and talk to somebody close.',
   '全天重度焦虑时段偏多，身心长期处于高唤醒状态；建议明显放缓节奏、减少刺激性信息摄入，坚持深呼吸与正念练习，若持续多日未缓解，建议寻求专业心理支持。':
-    ' Many hours were very anxious. Slow down, read less that upsets you, keep up deep breathing, and seek professional help if it does not ease within days.',
+    ' Many hours were very anxious. Slow down, take a break from upsetting news, keep up deep breathing, and seek professional help if it doesn’t ease within days.',
   抑郁分布趋势分析: 'Depression Over Time',
   最高抑郁: 'Highest',
   最低抑郁: 'Lowest',
@@ -622,11 +622,12 @@ export const METRIC_EN: UiDictionary = {
   '横轴为效价（消极 → 积极），纵轴为唤醒度（低 → 高）；圆点大小代表当日情绪强度，主导情绪以深色描边标示。':
     'From unpleasant on the left to pleasant on the right, from calm below to stirred above. The larger a dot, the stronger the emotion; the leading one has a dark edge.',
   '「{emotion}」占 {pct}%，比平和时多 {delta}%。{advice}':
-    '“{emotion}” has {pct}%, which is {delta}% more than in a balanced mood. {advice}',
+    '“{emotion}” makes up {pct}%, which is {delta}% more than in a balanced mood. {advice}',
   '容易急，先把气顺下来：慢慢呼气，揉一揉两胁。':
     'You may be short-tempered: breathe out slowly and rub your flanks.',
   '心里是松的，把这份高兴分给身边的人。': 'Your heart is light: share it with those around you.',
-  '想得有些多，写下来，就不用一直记着。': 'You think a lot: what is written down need not be kept in mind.',
+  '想得有些多，写下来，就不用一直记着。':
+    'There’s a lot on your mind: write it down, and you won’t have to carry it around.',
   '有些低落，出门晒晒太阳，和人说说话。': 'You are a little low: go out into the sun and talk to somebody.',
   '心里不踏实，早些睡，脚暖了心就定。': 'You are uneasy: go to bed early. Warm feet calm the heart.',
 
@@ -658,7 +659,7 @@ export const METRIC_EN: UiDictionary = {
   保存校准值: 'Save the Value',
   清除校准: 'Remove',
   这项指标不需要校准: 'This metric needs no calibration',
-  '读数不在仪器能测的范围内，请核对': 'No instrument shows such a value. Please check it.',
+  '读数不在仪器能测的范围内，请核对': 'That value can’t be right. Please check it.',
   '收缩压应高于舒张压，请核对': 'The upper value must be above the lower one. Please check them.',
 
   // Measurements
@@ -679,14 +680,14 @@ export const METRIC_EN: UiDictionary = {
   效率: 'Efficiency',
   待改善: 'Needs Care',
   '评分与分项均由本次佩戴实测分期计算，非人群均值。':
-    'All of it comes from the stages that were measured this night, not from averages of others.',
-  '历史记录未存评分，按官方口径同源复算。': ' This night came without a score, so it was calculated afresh.',
+    'All of this comes from the sleep stages measured this night, not from other people’s averages.',
+  '历史记录未存评分，按官方口径同源复算。': ' This night came without a score, so we calculated one.',
   时长充足: 'Long enough',
   时长略短: 'A little short',
   时长不足: 'Too short',
   '今晚提前半小时上床，睡前一小时放下手机。':
     'Go to bed half an hour earlier tonight, and put the phone away an hour before.',
-  深睡充足: 'Much deep sleep',
+  深睡充足: 'Plenty of deep sleep',
   深睡略少: 'Some deep sleep',
   深睡偏少: 'Little deep sleep',
   '睡前泡脚一刻钟，卧室暗一些、凉一些，深睡会多起来。':
@@ -705,7 +706,7 @@ export const METRIC_EN: UiDictionary = {
   已校正: 'corrected',
   校正: 'Correct',
   '戒指上报的醒来时刻不可靠（可能记录了同步时间），请以实际醒来时间校正。':
-    'The ring may have noted when it was synchronized. Enter when you really woke up.',
+    'The ring may have noted the time it synced instead. Enter when you really woke up.',
   '请输入有效时间（HH:mm）': 'Enter a time such as 06:40',
   请输入有效时间: 'Enter a time such as 06:40',
   这一天没有睡眠记录: 'No sleep was recorded on this day',
@@ -714,8 +715,8 @@ export const METRIC_EN: UiDictionary = {
   真实时间轴: 'Actual Times',
   暂无睡眠分期数据: 'No stages recorded',
   '佩戴曜衡戒指入睡，同步后将自动生成分期色带':
-    'Wear the ring at night. After the next synchronization the stages appear here.',
-  最近一次自动同步未成功: 'The last synchronization failed',
+    'Wear the ring at night. Your sleep stages appear here after the next sync.',
+  最近一次自动同步未成功: 'The last sync failed',
   入睡: 'Fell asleep',
   醒来: 'Woke up',
   实睡时长: 'Time asleep',
@@ -747,16 +748,16 @@ export const METRIC_EN: UiDictionary = {
   '平均 HRV': 'Average HRV',
   'HRV 范围': 'Range',
   '本夜 {n} 条样本': '{n} samples',
-  '本夜 {n} 个有效样本 · 不含白天数据': '{n} valid samples of this night, none of the day',
+  '本夜 {n} 个有效样本 · 不含白天数据': '{n} valid samples, from this night only',
   该页签本夜无有效样本: 'No valid samples of this log in this night',
   '本夜无体征样本，佩戴戒指入睡后下次同步自动记录':
-    'No samples of this night. Wear the ring, and the next synchronization brings them.',
+    'No samples for this night. Wear the ring, and they’ll arrive with the next sync.',
   睡眠趋势: 'Sleep Over Time',
-  按住图表拖动可查看各晚数值: 'Hold the chart and move to read each night',
+  按住图表拖动可查看各晚数值: 'Press and slide along the chart to read each night',
   '仅展示有实测的夜晚，缺测日不插值、不补零。': 'Only nights that were measured; gaps stay gaps.',
   所选时段暂无连续实测睡眠记录: 'No sleep was recorded in this period',
   '连续佩戴并同步后，此处自动生成真实多晚趋势':
-    'Wear the ring for some nights, and their course appears here.',
+    'Wear the ring for a few nights to see how your sleep changes.',
   '近 30 天记录 {n} 晚，平均 {hours} 小时': '{n} nights in the last 30 days, {hours} hours on average',
   '近 30 天没有睡眠记录': 'No sleep recorded in the last 30 days',
   '这一晚比你近 30 天的平均（{hours} 小时）睡得久。':
@@ -766,13 +767,13 @@ export const METRIC_EN: UiDictionary = {
   '这一晚和你近 30 天的平均（{hours} 小时）差不多。':
     'You slept about as long as your average of the last 30 days ({hours} hours).',
   '近 30 天平均睡眠评分 {score} 分': 'Average sleep score of the last 30 days: {score}',
-  '其中最好的一晚 {best} 分，最差的一晚 {worst} 分': 'The best night had {best}, the worst {worst}',
+  '其中最好的一晚 {best} 分，最差的一晚 {worst} 分': 'Best night: {best}, worst night: {worst}',
   还没有可以比较的夜晚: 'No nights to compare yet',
 
   // What goes to the conversation
   '【健康档案·深度咨询】心身人事 · 实时体征监测 · {title}': '[Health archive] Vital signs · {title}',
   '这是家人「{name}」的数据，请针对{name}来分析。':
-    'This is the data of {name}, a member of my family. Please make your analysis for {name}.',
+    'This is the data of {name}, a member of my family. Please analyze it for {name}.',
   '当前状态：{cur}（{status}），参考范围：{range}': 'Now: {cur} ({status}), reference: {range}',
   '变化：较昨日 {day} ｜ 较上周 {week}': 'Change: since yesterday {day} | since last week {week}',
   '整体描述：{v}': 'Description: {v}',

@@ -1,7 +1,7 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const PROFILE_EN: UiDictionary = {
-  有人希望把健康预警发给您: 'Somebody would like you to get their health alerts',
+  有人希望把健康预警发给您: 'Someone would like you to get their health alerts',
   '您同意后，对方身体读数异常时会提醒您，但只在双方都打开澄岚时。':
     'If you agree, you are told when their readings are abnormal, but only while you both have the app open.',
   '同意后，对方的心率、血氧等读数超出范围时会提醒您。只在双方都打开澄岚时提醒，夜里和锁屏时不会。请在「健康预警」里选择是否同意。':
@@ -10,7 +10,7 @@ export const PROFILE_EN: UiDictionary = {
   '对方同意之前，您的健康预警不会发给他们。': 'Until they agree, your health alerts are not sent to them.',
   '对方同意之前，您的健康预警不会发给他们。请提醒他们打开澄岚，在「健康预警」里同意。':
     'Until they agree, your health alerts are not sent to them. Ask them to open the app and agree under “Health Alerts”.',
-  您继续接收一位亲友的健康预警: 'You still get the health alerts of somebody close to you',
+  您继续接收一位亲友的健康预警: 'You still get health alerts from someone close to you',
   '不想再接收，可以随时在「健康预警」里关闭。':
     'If you no longer want them, you can turn them off under “Health Alerts” at any time.',
   有一位家人联系不到了: 'You can no longer reach a relative',
@@ -18,7 +18,7 @@ export const PROFILE_EN: UiDictionary = {
     'You were family through another relative, whose family has changed.',
   '你们是通过另一位家人成为家人的，对方的家庭有了变化。想继续联系，请在「邀请家人」里打开邀请码，让对方扫一扫。':
     'You were family through another relative, whose family has changed. To stay in touch, open the code under “Invite Family” and have them scan it.',
-  有人想成为孩子的家人: 'Somebody would like to join your child’s family',
+  有人想成为孩子的家人: 'Someone would like to join your child’s family',
   '只有您或孩子的另一位家人同意后，对方才能联系孩子。请在打开澄岚时出现的提示里回答。':
     'They can reach the child only once you or another relative agrees. The app asks you when you open it.',
   你们现在是家人了: 'You are family now',
@@ -39,7 +39,7 @@ export const PROFILE_EN: UiDictionary = {
   一位家人的账号不再按儿童保护: 'A relative’s account is no longer protected as a child’s',
   '如果用这个账号的是孩子，请在个人资料里填对出生日期，陌生人就联系不到孩子；如果是大人，不用理会。':
     'If a child uses this account, enter their date of birth in the profile to keep strangers out. If it is an adult, there is nothing to do.',
-  有人不再接收您的健康预警: 'Somebody no longer gets your health alerts',
+  有人不再接收您的健康预警: 'Someone no longer gets your health alerts',
   '对方已注销账号。请看看还有谁会收到，需要时添加其他家人。':
     'Their account is closed. See who still gets your alerts, and add somebody else if need be.',
   家人关系已解除: 'You are no longer relatives here',
@@ -103,7 +103,7 @@ export const PROFILE_EN: UiDictionary = {
   回到顶部: 'Back to top',
   请输入地点进行搜索: 'Search for a place',
   搜索: 'Search',
-  未找到相关地点: 'No such place found',
+  未找到相关地点: 'No place found',
   地点名称: 'Name of the place',
   '输入地点名称2-10个字': '2 to 10 characters',
   经度: 'Longitude',
@@ -136,7 +136,7 @@ export const PROFILE_EN: UiDictionary = {
   // What the service writes to the inbox
   节气养生营: 'Seasonal Wellness Camp',
   修行日历: 'Practice Calendar',
-  '从完善个人档案开始，让澄岚真正认识你。': 'Start with your profile, and ChengLan gets to know you.',
+  '从完善个人档案开始，让澄岚真正认识你。': 'Start with your profile, so ChengLan can get to know you.',
   '欢迎你，知夏。': 'Welcome, Zhixia.',
   '你的档案只属于你：谁能看到什么，都由你在「数据与隐私」里决定。':
     'Your archive is yours alone: under “Data & Privacy” you decide who sees what.',
@@ -174,7 +174,7 @@ export const PROFILE_EN: UiDictionary = {
   // Activities and pages of ours
   活动详情: 'Activity',
   '以下内容由活动配置下发，参数已为您原样还原。':
-    'What follows was set up for this activity and is shown as it came.',
+    'The details below come from the event and are shown as provided.',
   立即报名: 'Apply now',
   首季报名: 'First Season',
   报名已提交: 'Application submitted',
@@ -192,7 +192,7 @@ export const PROFILE_EN: UiDictionary = {
   兹授予: 'Awarded to',
   澄岚用户: 'ChengLan user',
   '以身心之体验，证天人相应之道；以日用之践行，传中华文化之美。':
-    'To prove with body and mind how heaven and people answer each other; to pass on the beauty of Chinese culture in daily practice.',
+    'To live the bond between heaven and people in body and mind, and to pass on the beauty of Chinese culture in daily practice.',
   '愿与澄岚同行，体察四时，涵养精气神，共守生命之和。':
     'To walk with ChengLan, follow the four seasons, nourish essence, Qi and spirit, and keep life in harmony.',
   '澄岚科技 · 生命健康管理': 'ChengLan Technology · Life and Health',
@@ -203,7 +203,7 @@ export const PROFILE_EN: UiDictionary = {
   确认授权并领取身份: 'Confirm and claim',
   '授权后，身份铭牌将展示在「真我」头像卡片，数字证书将收入「收藏」。':
     'Your badge will then show on your profile card, and the digital certificate will be among your favorites.',
-  尚未获得体验官身份: 'You are no experience officer yet',
+  尚未获得体验官身份: 'You aren’t an experience officer yet',
   '通过专属邀请链接注册，或点击澄岚 APP 内的邀请消息即可领取。':
     'Sign up by a personal invitation link, or tap an invitation message in the ChengLan app.',
   领取成功: 'Claimed successfully',
@@ -217,7 +217,7 @@ export const PROFILE_EN: UiDictionary = {
   '澄岚 · 文化体验官': 'ChengLan · Culture Experience Officer',
   专属邀请码: 'Personal invitation code',
   请输入邀请码: 'Enter the invitation code',
-  '我已领取，检查身份': 'I have claimed it already: check',
+  '我已领取，检查身份': 'I’ve already claimed it: check',
   需要相册权限才能更换头像: 'To change your photo, allow access to the album',
   '资料未能保存，请退出当前账号后重新登录再试': 'Your profile was not saved. Log out, log in again and retry',
   '头像未能保存，请退出当前账号后重新登录再试': 'Your photo was not saved. Log out, log in again and retry',

@@ -44,7 +44,7 @@ export const RECKONING_EN: UiDictionary = {
   '天（先天禀赋）': 'Heaven (innate)',
   天: 'Heaven',
   '先天禀赋对您当前状态起主导作用，体质根基稳定。':
-    'What you were born with carries you now; your foundation is stable. ',
+    'What you were born with is carrying you right now; your foundation is stable. ',
   '地（时空环境）': 'Earth (time, place)',
   地: 'Earth',
   '时辰流注对您当前状态影响显著。': 'The flow of the hours shapes your state noticeably. ',
@@ -54,11 +54,11 @@ export const RECKONING_EN: UiDictionary = {
     'What you do counts most right now; rest and exercise show quickly. ',
   '当前"{dim}"维度贡献最高（{pct}%），': '“{dim}” contributes most at the moment ({pct}%). ',
   '{name}{meridian}当令，气血注于{organ}。':
-    'During {name}, {meridian} is in charge and Qi and blood flow to the {organ}.',
+    'During {name}, {meridian} is in charge, and Qi and blood flow to the {organ}.',
   '气质与时辰同气相求，状态协调顺畅。': 'Your type and this hour share one element: things go smoothly.',
   '气质修正提示：同气相求，保持当前节律即可': 'For your type: keep the rhythm you have',
   '{rel}，注意避免过度耗散影响{organ}的运化，宜收敛节律、按时进餐作息。':
-    '{rel}, avoid excessive consumption that affects the transformation and transportation of {organ}. It is recommended to maintain a regular routine and eat and rest on time.',
+    '{rel}: don’t overdo things, and let the {organ} do its work. Keep a regular routine, and eat and rest on time.',
   '气质修正提示：{rel}，宜收敛蓄养、避免过劳': 'For your type: {rel}; hold back, recover and avoid overwork',
   '气质与时辰相生相助，顺势而为状态更佳。': 'Your type and this hour nourish each other: go with the flow.',
   '气质修正提示：{rel}，宜顺势生发、积极进取': 'For your type: {rel}; a good time to start things',
@@ -71,18 +71,18 @@ export const RECKONING_EN: UiDictionary = {
     'Element of the hour: {wx} ({name}, {organ} meridian: {wx2})',
   '生克关系：{rel}': 'Relation: {rel}',
   '分析：您为{wx}型体质，当前{organ}经当令（{wx2}）。':
-    'You are of the {wx} type, and the {organ} meridian ({wx2}) is in charge. ',
+    'You are a {wx} type, and the {organ} meridian ({wx2}) is in charge. ',
   完成五行气质测定后解锁: 'Unlocked once your Five-Element type is known',
   此刻状态: 'Right Now',
   '生命指数：{score}': 'Life Index: {score}',
   '较上一时辰 {diff}': '{diff} since the last double-hour',
   '{name}指数：{n}（{trend}）': '{name}: {n} ({trend})',
   今日时辰专属建议: 'For the Hours of Today',
-  '时辰指引：{desc}': 'Shichen guidance: {desc}',
+  '时辰指引：{desc}': 'This hour: {desc}',
   '经络养护：关注{organ}经气血流注，顺时而为':
     'Meridian care: mind the {organ} meridian while Qi and blood flow there',
   '峰值参考：今日{name}（{time}）指数最高，宜安排要事':
-    'Best time: your index peaks at {name} ({time}); put what matters there',
+    'Best time: your index peaks at {name} ({time}), so do what matters most then',
   基于气质修正的建议: 'For Your Type',
   '{wx}型体质注意{mode}{organ}经（{rel}）': '{wx} types should {mode} the {organ} meridian ({rel})',
   调和: 'soothe',
@@ -90,9 +90,9 @@ export const RECKONING_EN: UiDictionary = {
   '保持规律作息，顺应时辰节律': 'Keep regular hours that follow the day',
   通用调理建议: 'For Everyone',
   '保持充足睡眠，子时前入睡': 'Sleep enough, and before 11 p.m.',
-  '适度运动，促进气血运行': 'Exercise in moderation to keep Qi and blood moving',
+  '适度运动，促进气血运行': 'Exercise moderately to keep Qi and blood moving',
   '饮食均衡，养护脾胃': 'Eat a balanced diet and be kind to your stomach',
-  '正在推演您的生命指数…': 'Working out your Life Index…',
+  '正在推演您的生命指数…': 'Calculating your Life Index…',
   获取生命指数失败: 'Could not load your Life Index',
   '数据更新：{text}': 'Updated: {text}',
   '较昨日 {trend}': '{trend} compared to yesterday',
@@ -136,7 +136,7 @@ export const RECKONING_EN: UiDictionary = {
     '{name} ({time}): today’s peak at {score}, {meridian} in charge',
   '{name}（{time}）：当前 {score} 分，{desc}': '{name} ({time}): {score} now. {desc}',
   '· 子时（23:00-01:00）：胆经当令，宜入睡养胆气':
-    '· Zishi (23:00-01:00): Gallbladder Meridian in command; it is advisable to sleep and nourish Gallbladder Qi',
+    '· Zi hour (23:00-01:00): the gallbladder meridian is in charge. Sleep now to restore it.',
   优秀: 'Excellent',
   良好: 'Good',
   一般: 'Fair',
@@ -193,12 +193,12 @@ export const RECKONING_EN: UiDictionary = {
   精力: 'Vigor',
   气血: 'Qi & Blood',
   '综合先天体质、精气神三维、时辰节律与时空环境推演的今日整体生命状态评分（0-100）。':
-    'Your overall state today from 0 to 100, worked out from your innate type, your essence, Qi and spirit, the hours of the day and the season.',
+    'How you are today, from 0 to 100: calculated from your innate type, your essence, Qi and spirit, the hour and the season.',
   生命指数是什么: 'What is the Life Index?',
   '周 / 月维度汇总即将上线，当前展示今日数据': 'Week and month are coming soon; these are today’s figures',
   '十二时辰指数：现在{name}{score}分，最高{greatest}分，最低{least}分':
     'Index by double-hour: {score} now ({name}), highest {greatest}, lowest {least}',
-  暂无时辰数据: 'Nothing known of the hours yet',
+  暂无时辰数据: 'No hourly data yet',
   '完成一次 AI 探询后展示三维数据': 'Shown after your first AI inquiry',
   影响解析: 'What Shapes You',
   命理禀赋: 'By birth',
@@ -211,17 +211,17 @@ export const RECKONING_EN: UiDictionary = {
   心理性格: 'Character',
   易患疾病: 'Inclined to',
   '占比按你当前精气神实测与体质倾向综合计算，随状态变化，非医学诊断':
-    'Shares follow your type and your present state and change with it; not a medical diagnosis',
+    'These shares depend on your type and how you are right now, and change over time. Not a medical diagnosis',
   待测: 'Open',
   时令适应: 'Through the seasons',
   修行指引: 'Practice',
   '入「{totem}」之境，修「{jt}」，{ins}。': 'Think of “{totem}”, practice “{jt}”: {ins}.',
-  体质真言: 'Words to keep',
+  体质真言: 'Words to remember',
   '{el}形': '{el} type',
   气质分型待测定: 'Your type is not known yet',
   '{el}形之质，{core}，主{organ}': 'Of {el}: {core}, governing the {organ}',
   '{el}{yy}，{mer}当令，{main}为主': '{el}, {yy}; {mer} in charge now, above all {main}',
-  '按六大养生方案 v2.1 的三级分类生成专属调养方向': 'Made for you from six directions of care',
+  '按六大养生方案 v2.1 的三级分类生成专属调养方向': 'Six kinds of care, made for you',
   养生建议: 'Wellness Advice',
   '完成五行气质测定后，获得专属饮食起居导引建议':
     'Take the Five-Element test to get your own advice on food, rest and exercise',
@@ -231,7 +231,7 @@ export const RECKONING_EN: UiDictionary = {
   建议: 'Do',
   避免: 'Avoid',
   '根据你当前的生命状态，需要让我进一步帮你主动探询全息感知生命深度吗？':
-    'Shall I look deeper into how you are, starting from today’s state?',
+    'Shall I take a closer look at how you are, starting from today?',
   去探询: 'Start',
   日期: 'Date',
   上角: 'Upper Jue',
@@ -354,17 +354,17 @@ export const RECKONING_EN: UiDictionary = {
   '正在结合您今日的状态生成专属提示…': 'Looking at your state today…',
   完整运气分析: 'Full analysis',
   加入养生计划: 'Add to plan',
-  '今日第一签，天地为您开路': 'First look today: heaven and earth clear your way',
+  '今日第一签，天地为您开路': 'First look today: may heaven and earth clear your way',
   '天命相随 · 七日签到成就达成': 'Destiny Companion · 7-day check-in achievement unlocked',
   '今日节气转换，天地气运更新': 'A new solar term begins today',
   成就达成: 'Achievement',
-  '天命相随 · 您已连续 7 天查看今日运气，福气 +10':
-    'You have looked at your luck seven days in a row: +10 Zeri',
+  '天命相随 · 您已连续 7 天查看今日运气，福气 +10': 'You’ve checked your luck seven days in a row: +10 Zeri',
   '今日大吉！天时地利，诸事皆宜！你们也来测测今日运气 #澄岚今日运气':
-    'A great day! Everything falls into place. What does yours hold? #ChengLanLuck',
+    'A great day! Everything falls into place. How’s yours? #ChengLanLuck',
   '今日运气不错，顺势而为，事半功倍～ #澄岚今日运气':
-    'A good day: go with the flow and half the effort will do. #ChengLanLuck',
-  '今日运气平平，稳中求进，守正待时 #澄岚今日运气': 'An even day: steady steps, and patience. #ChengLanLuck',
+    'A good day: go with the flow, and half the effort will do. #ChengLanLuck',
+  '今日运气平平，稳中求进，守正待时 #澄岚今日运气':
+    'A steady day: small steps and a little patience. #ChengLanLuck',
   '今日宜静不宜动，养精蓄锐 #澄岚今日运气': 'A day to keep still and gather strength. #ChengLanLuck',
   '今日宜闭藏守拙，无为而治 #澄岚今日运气': 'A day to stay in and let things be. #ChengLanLuck',
   '运势评级：{level}（{score}分）｜ 今日{wx}行当令': '{level} ({score} points) ｜ {wx} rules today',
@@ -382,12 +382,12 @@ export const RECKONING_EN: UiDictionary = {
   我克: 'You lead',
   克我: 'It restrains you',
   生我: 'It feeds you',
-  与你同气: 'of one kind with you',
+  与你同气: 'of the same kind as you',
   由你来滋养: 'fed by you',
   由你来主导: 'led by you',
   对你有所约束: 'holding you back a little',
   正在滋养你: 'feeding you',
-  '今天和你同气，按平常的步子走就很顺。': 'The day is of your kind: your usual pace will do.',
+  '今天和你同气，按平常的步子走就很顺。': 'The day matches your nature: your usual pace is just right.',
   '完成一次 AI 探询后，即可查看你的生命指数': 'Complete an AI Inquiry to See Your Life Index',
   未知: 'Unknown',
   还不知道你的生日: 'your birthday is not known yet',
@@ -395,23 +395,23 @@ export const RECKONING_EN: UiDictionary = {
     'Your date of birth is not known, so this is about the day alone: keep your usual pace and rest early.',
   '补上出生日期，就能看今天与你合不合。': 'Add your date of birth to see how the day suits you.',
   '今天付出的比收回来的多，给自己留点余力。':
-    'You give more than you get today; keep something for yourself.',
-  '今天你说了算，把拖着的那件事办掉。': 'You are in charge today: do the thing you have put off.',
+    'You’ll give more than you get today; keep something for yourself.',
+  '今天你说了算，把拖着的那件事办掉。': 'You’re in charge today: do that thing you’ve been putting off.',
   '今天宜慢半拍，话想好了再说，早点收工。':
-    'Half a beat slower today: think before you speak, and stop early.',
-  '今天有人托着你，适合开口，也适合开始。': 'You are being carried today: a good day to ask, and to begin.',
+    'Go half a beat slower today: think before you speak, and finish early.',
+  '今天有人托着你，适合开口，也适合开始。': 'The day is on your side: a good time to ask, and to begin.',
   '今天和你的日支相冲，少赶路，少争辩，多留一分余地。':
-    'The day runs against yours: rush less, argue less, leave some room.',
+    'The day runs against you a little: rush less, argue less, and leave some room.',
   '今天的天干和你的日主同属一行，像和老朋友同路：主意容易定，事情也容易接着做下去。同气多了会固执一些，别人的话多听半句。':
-    'The day shares your element, like walking with an old friend: decisions come easily and things move on. It may make you stubborn, so listen half a sentence longer.',
+    'The day shares your element, like a walk with an old friend: decisions come easily and things move along. It may make you stubborn, so let others finish.',
   '今天的天干由你的日主所生，力气容易往外走：适合表达、教人、把想法做出来。晚上早一点收，把给出去的补回来。':
-    'Your element feeds the day, so your strength flows outward: good for speaking, teaching and making things. Stop early tonight and take back what you gave.',
+    'Your element feeds the day, so your energy flows outward: good for speaking, teaching and making things. Stop early tonight and recharge.',
   '今天的天干受你的日主约束，局面在你手里：适合定计划、谈条件、清旧账。用力不必太满，留三分余地。':
-    'Your element restrains the day, so things are in your hands: good for plans, terms and old accounts. No need to push; leave some room.',
+    'Your element restrains the day, so things are in your hands: good for planning, negotiating and settling old matters. No need to push.',
   '今天的天干约束你的日主，压力会比平时明显：按规矩做、一次只做一件，最省力。大的决定可以放到明天。':
-    'The day restrains your element, and you will feel the pressure: go by the rules, one thing at a time. Big decisions can wait until tomorrow.',
+    'The day restrains your element, and you may feel the pressure: stick to the rules, and take one thing at a time. Big decisions can wait until tomorrow.',
   '今天的天干滋养你的日主，精神补得快，也容易得到帮助：适合请教、学习、开一个头。':
-    'The day feeds your element: you recover quickly and help comes easily. Good for asking, learning and making a start.',
+    'The day feeds your element: you recover quickly, and help comes easily. A good day to ask, learn and make a start.',
   '今天的地支与你的日支相冲，容易有临时的变动：出门提早一点，约定再确认一遍，身体累了就停。冲也有动的意思，适合清理和收尾。':
     'The day stands opposite to your birthday, and plans may change at short notice: leave early, confirm your appointments, and stop when you are tired. It is also a day to clear out and finish.',
   '风气偏盛，脾胃先受累，宜疏肝健脾、少生闷气':

@@ -3,9 +3,9 @@ import type { UiDictionary } from '../uiDictionary';
 export const RECORDS_EN: UiDictionary = {
   家人还能看到您的病历: 'Your Family Can Read Your Medical Records',
   '您向家人开放了健康概览，其中也包括就医资料、家族病史和基因数据。要继续让他们看到这三项吗？以后可以在「隐私权限管理」里更改。':
-    'You share an overview of your health with your family. So far that includes your medical records, family history and genetic data. Shall they go on seeing these three? You can change it later under “Privacy Permissions”.',
+    'You share an overview of your health with your family. So far that includes your medical records, family history and genetic data. Should they still see these three? You can change it later under “Privacy Permissions”.',
   不再让家人看到这三项: 'Stop showing these three',
-  继续让家人看到: 'Go on showing them',
+  继续让家人看到: 'Keep showing them',
   // The three histories
   编辑既往史: 'Edit Past History',
   编辑个人史: 'Edit Habits',
@@ -18,9 +18,9 @@ export const RECORDS_EN: UiDictionary = {
   是: 'Yes',
   否: 'No',
   请输入: 'Please enter',
-  '请完善自定义条目的名称，或删除未填写的条目': 'Name every entry of your own, or delete the empty ones',
+  '请完善自定义条目的名称，或删除未填写的条目': 'Name each entry you added, or delete the empty ones',
   '请完善自定义疾病的名称与关系，或删除未填写的条目':
-    'Please give every illness its name and relative, or delete the empty ones',
+    'Please name each illness and the relative who has it, or delete the empty ones',
 
   过敏源: 'Allergen',
   新增其他过敏源: 'Add another',
@@ -109,11 +109,11 @@ export const RECORDS_EN: UiDictionary = {
   饮酒年数: 'Years of drinking',
   饮酒频率: 'How often',
   平均每日饮酒量: 'Drinks a day',
-  是否戒酒: 'Given up drinking',
+  是否戒酒: 'Quit drinking',
   饮酒类型: 'Kind of drink',
   吸烟年数: 'Years of smoking',
   平均每日吸烟量: 'Cigarettes a day',
-  是否戒烟: 'Given up smoking',
+  是否戒烟: 'Quit smoking',
   '1年以下': 'Less than 1 year',
   '1-3年': '1-3 years',
   '3-5年': '3-5 years',
@@ -226,7 +226,7 @@ export const RECORDS_EN: UiDictionary = {
   '还没有就诊记录，点击下方按钮添加': 'No visits yet. Add the first one below',
   新增就诊记录: 'Add a Visit',
   编辑就诊记录: 'Edit Visit',
-  '确定删除 {date} {hospital} 的就诊记录吗？': 'The visit of {date} at {hospital} will be gone for good.',
+  '确定删除 {date} {hospital} 的就诊记录吗？': 'The visit on {date} at {hospital} will be deleted for good.',
   就诊日期: 'Date',
   '如 2025-01-15': 'e.g. 2025-01-15',
   '请填写就诊日期（如 2025-01-15）': 'Enter the date, such as 2025-01-15',
@@ -289,11 +289,11 @@ export const RECORDS_EN: UiDictionary = {
   网络错误: 'No connection',
   请检查网络连接: 'Please check your connection',
   '节日和计划的提醒在你打开澄岚时才到。吃药这样误不得的事，请到「技能管理」里说一句，由本机来响 ›':
-    'Reminders of festivals and plans come when you open ChengLan. For what you must not miss, such as medicine, tell “Skills” once, and this device rings ›',
+    'Reminders of festivals and plans appear when you open ChengLan. For anything you can’t miss, like medicine, tell “Skills” once and this device will ring ›',
   'AI 服务提醒': 'Assistant',
   对话信息自动保存: 'Learn from conversations',
   '开启自动保存后，我将自动提取健康信息并保存至健康档案，后续为你提供更精准的个性化回答服务。':
-    'When on, I take what you tell me of your health into your archive, so that my answers fit you better.',
+    'When this is on, I add what you tell me about your health to your archive, so my answers fit you better.',
   家庭管理提醒: 'Family',
   家庭成员健康提醒: 'Your family’s health',
 
@@ -310,10 +310,10 @@ export const RECORDS_EN: UiDictionary = {
   超重: 'Overweight',
   家庭成员档案: 'Family',
   '尚未添加家庭成员，完善成员档案可开展遗传关联分析':
-    'Nobody yet. With your family here, the archive can see what runs in it',
+    'Nobody yet. Add your family, and the archive can see what runs in it',
   完善成员档案: 'Add to your family',
   '档案信息用于命盘推算、体质分析与遗传关联分析，请确保信息准确':
-    'Birth chart, constitution and family analysis are calculated from this: please keep it correct',
+    'Your birth chart, constitution and family analysis are calculated from this, so please keep it up to date',
 
   // Whose archives there are
   我管理的档案: 'In my care',

@@ -33,7 +33,7 @@ export const SAFETY_EN: UiDictionary = {
   新手机号要先用验证码确认: 'Confirm a new number by its code first',
   当前没有进行中的注销申请: 'Your account is not being deleted',
   该设备已不在登录列表中: 'This device is logged out already',
-  这是您正在使用的设备: 'This is the device in your hand',
+  这是您正在使用的设备: 'This is the device you’re using',
 
   // The centre
   安全概览: 'Overview',

@@ -5,9 +5,9 @@ export const SETTINGS_EN: UiDictionary = {
     'Your energy is quietly rebuilding, like a battery that needs a gentle charge. Sleep a little earlier and let your vitality refill.',
   '建议：早睡、不过度消耗。': 'Advice: sleep early, avoid overexertion.',
   '身体的能量储备偏柔，容易觉得累。建议适度散步、少过度消耗，慢慢把续航养回来。（两周）':
-    'Your energy reserve is on the soft side and you may tire easily. A gentle walk plus a regular routine will slowly bring it back — we will review in two weeks.',
+    'Your energy is a little low, and you may tire easily. Gentle walks and a regular routine will slowly bring it back. Let’s look again in two weeks.',
   '基于「气虚质」的判定，建议适度散步+规律作息，两周复察；仅供参考，不能替代专业医疗诊断。':
-    'Based on a Qi-deficiency constitution: keep a regular routine and moderate activity; re-observe after two weeks. For reference only, not a substitute for professional medical diagnosis.',
+    'Based on a Qi-deficient constitution: keep a regular routine and stay moderately active; check again in two weeks. For reference only, not a substitute for a medical diagnosis.',
   // The legal documents themselves are valid in Chinese.
   澄岚用户协议: 'ChengLan User Agreement',
   澄岚隐私政策: 'ChengLan Privacy Policy',
@@ -38,7 +38,7 @@ export const SETTINGS_EN: UiDictionary = {
   '戒指电量 {n}%': 'Ring battery {n}%',
   暂无设备: 'No devices yet',
   '蓝牙扫描、扫码绑定生态硬件与健康应用':
-    'Find by Bluetooth or scan a code to bind eco hardware and health apps',
+    'Find devices by Bluetooth, or scan a code to link devices and health apps',
   体征异常提醒并通知家人: 'Alerts you and your family to abnormal vital signs',
   已开启: 'On',
   已关闭: 'Off',
@@ -57,7 +57,7 @@ export const SETTINGS_EN: UiDictionary = {
   个性化回答: 'Personalized Answers',
   '澄岚 AI 的回答风格与深度': 'Style and depth of ChengLan AI answers',
   灵识进化: 'Evolution',
-  '澄岚对你的认知演化，于静默中持续进行': 'How ChengLan quietly learns to know you',
+  '澄岚对你的认知演化，于静默中持续进行': 'How ChengLan quietly gets to know you',
   名词注释手册: 'Glossary',
   中医与中国文化名词拼音对照与详细注释: 'Terms of TCM and Chinese culture with pinyin and detailed notes',
   修炼提醒: 'Practice Reminders',
@@ -88,7 +88,7 @@ export const SETTINGS_EN: UiDictionary = {
   退出登录: 'Log Out',
   '确认退出登录？': 'Log out?',
   '退出后需重新登录才能同步你的档案、修炼与福气数据，本地偏好设置会保留。':
-    'You will have to log in again to sync your archive, practice and Zeri. The preferences on this device stay.',
+    'You’ll need to log in again to sync your archive, practice and Zeri. Your preferences stay on this device.',
   '退出登录失败，请稍后重试': 'Logout failed, please try again later',
   取消: 'Cancel',
   家人档案授权机制: 'Authorization of Family Archives',
@@ -133,11 +133,11 @@ export const SETTINGS_EN: UiDictionary = {
   '开启后使用特大字体、更高对比度，并简化部分交互':
     'Extra large type, higher contrast and simpler interactions',
   '长辈模式已开启：字号已调整为特大，功能入口保持精简。':
-    'Elder Mode is on: the type is extra large, and the ways into features are kept simple.',
+    'Elder Mode is on: extra large type and simpler screens.',
   存储: 'Storage',
   清除缓存: 'Clear Cache',
   '清理图片等本地缓存，不会删除你的档案数据':
-    'Clears cached pictures and the like. Your archive is not deleted',
+    'Clears cached pictures and temporary files. Your archive is not deleted',
   已清理: 'Cleared',
   '清理失败，请稍后重试': 'Clearing failed, please try again later',
 
@@ -150,7 +150,7 @@ export const SETTINGS_EN: UiDictionary = {
   已全部覆盖: 'Fully covered',
   '正在补全…': 'Filling in…',
   '这次没有得到新的译文，其余文字仍以英文显示':
-    'No new translations came this time. The other texts stay in English',
+    'No new translations this time. The remaining texts stay in English',
   '选择界面显示语言；切换后立即生效，未覆盖的文案将以英文显示':
     'Choose the language of the interface. It changes at once; texts that are not covered are shown in English',
   '阿拉伯语采用从右到左排版，重启 APP 后排版方向将完全生效（界面文字已切换）':
@@ -170,7 +170,7 @@ export const SETTINGS_EN: UiDictionary = {
   // Personalized answers
   回答风格: 'Style',
   亲切温暖: 'Warm',
-  '像一位贴心的老友，语气温和、多用鼓励': 'Like a close old friend, gentle and encouraging',
+  '像一位贴心的老友，语气温和、多用鼓励': 'Like an old friend, gentle and encouraging',
   简洁明快: 'Concise',
   '直给结论，少铺垫，适合快节奏查阅': 'Straight to the conclusion, for a quick look',
   详尽细致: 'Detailed',
@@ -202,7 +202,7 @@ export const SETTINGS_EN: UiDictionary = {
   '「澄」是静水，「岚」是山间初晴的雾气。我们以此为名，愿生命回到它本来的样子：清明、从容、自在。':
     'Cheng is still, clear water; Lan is the mist that rises in the mountains after rain. We chose the name in the hope that life returns to what it naturally is: clear, unhurried and free.',
   '健康不该是一堆冰冷的指标，而是身心与天地的和谐。《黄帝内经》说：「上知天文，下知地理，中知人事，可以长久。」这句话，是澄岚的根基。':
-    'Health should not be a pile of cold figures but the harmony of body and mind with heaven and earth. Huángdì Nèijīng says: “Who knows the heavens above, the earth below and human affairs between them may endure.” These words are the foundation of ChengLan.',
+    'Health shouldn’t be a pile of cold figures, but body and mind in harmony with heaven and earth. Huángdì Nèijīng says: “Those who know the heavens above, the earth below and the people between them may endure.” ChengLan is built on these words.',
   '澄岚是你的 AI 生命管家：以自研的生命探索大模型为脑，以 QFSE 全织物柔性可穿戴设备为感官，把望闻问切化作随身的数字关怀。':
     'ChengLan is the AI steward of your life. Its brain is our own model for exploring life, its senses are the flexible all-fabric QFSE wearables; together they turn looking, listening, asking and feeling the pulse into digital care that goes with you.',
   '它从三个维度读懂你——': 'It reads you in three dimensions —',
@@ -304,7 +304,7 @@ export const SETTINGS_EN: UiDictionary = {
   '通过大语言模型推理，生成对话回答与个性化内容':
     'A large language model infers answers and personal content',
   '仅发送当前对话所需的最少上下文，不发送手机号等直接标识信息':
-    'Only the least context that the conversation needs is sent, never your phone number or another direct identifier',
+    'Only the context the conversation needs is sent, never your phone number or any other direct identifier',
   'Open-Meteo 开放气象服务': 'Open-Meteo Weather Service',
   'Open-Meteo（开源气象数据项目）': 'Open-Meteo (open-source weather data project)',
   '节气天气、五运六气环境推演与今日环境卡片':
@@ -332,7 +332,7 @@ export const SETTINGS_EN: UiDictionary = {
   已授权: 'Allowed',
   '允许为你在“澄岚”中订阅的具体消息': 'The messages you receive from ChengLan',
   点击分类可进入更细分的消息类型设置: 'Tap a category for finer settings',
-  没有这类消息: 'There are no such messages',
+  没有这类消息: 'No messages of this kind',
   '消息总开关已关闭，请先在上一级开启': 'All messages are off. Turn them on one level up first.',
   是否允许以下发送信息: 'Allow these messages',
   养生提醒: 'Wellness reminders',
@@ -372,7 +372,7 @@ export const SETTINGS_EN: UiDictionary = {
   点击复制地址: 'Tap to copy',
   '工作日 24h 内回复': 'Reply within 24h on workdays',
   常见问题: 'Common Questions',
-  '生命指数是如何计算的？': 'How is the Life Index worked out?',
+  '生命指数是如何计算的？': 'How is the Life Index calculated?',
   '生命指数融合天、地、人三个维度的数据，经量化模型归入精气神体系，映射为 0–100 的数值，每个时辰更新一次。模型说明见「生命指数」详情页。':
     'The Life Index brings together data on heaven, earth and the person. A model sorts them into essence, Qi and spirit and maps them to a number from 0 to 100, anew every double-hour. The Life Index page explains the model.',
   '如何为家人建立档案并查看详细数据？': 'How do I set up an archive for a relative and see its details?',
@@ -443,11 +443,11 @@ export const SETTINGS_EN: UiDictionary = {
   '创建并验证账号，保障账号安全，并在需要时帮助你找回账号':
     'To create and verify your account, keep it safe, and help you recover it when needed',
   '用于八字排盘、真太阳时校正、五运六气推演与生命档案，是核心服务的基础数据':
-    'For your birth chart, the correction to true solar time, the movements and Qi of the year, and your Life Archive: the core services rest on it',
+    'For your birth chart, the correction to true solar time, the movements and Qi of the year, and your Life Archive: the core of the service',
   '让澄岚理解并回答你的问题；保留历史记录，以便连续对话和你日后回看':
-    'So that ChengLan understands and answers you. The history is kept for longer talks and for you to read again',
+    'So that ChengLan understands and answers you. The history is kept so that conversations can continue and you can read them again',
   '建立体质档案并给出调养建议，也是音乐、芳香与膳食推荐的依据':
-    'To know your constitution and advise you. Suggestions of music, scents and meals rest on it too',
+    'To know your constitution and advise you, and to suggest music, scents and meals',
   '生成体征卡片与健康趋势，呈现当日状态与建议':
     'For cards of vital signs and health trends, and to show how you are today, with advice',
   '建立家人档案并展示概览；详细档案仅在家人本人注册并授权后可见':
@@ -463,14 +463,14 @@ export const SETTINGS_EN: UiDictionary = {
   与本应用无关的其他应用信息: 'Information about other apps that have nothing to do with this one',
   '澄岚的部分能力由外部服务商提供。本清单列出处理个人信息的合作方、共享的信息内容以及我们采取的保护措施。':
     'Some of what ChengLan does is provided by others. This list names the partners that process personal information, what is shared with them, and how we protect it.',
-  '最小必要：只共享实现功能所必需的信息': 'The least necessary: only what a feature needs is shared',
+  '最小必要：只共享实现功能所必需的信息': 'Minimal: only what a feature needs is shared',
   '去标识化：共享前去除可直接识别你的信息':
     'De-identified: what points to you directly is removed before sharing',
-  '不出售：绝不向任何第三方出售个人信息': 'Never sold: we sell personal information to nobody',
+  '不出售：绝不向任何第三方出售个人信息': 'Never sold: we don’t sell personal information to anyone',
   '可追溯：合作方变化时，及时更新并公布本清单':
     'Traceable: when partners change, this list is updated and published',
   节气和养生计划的提醒: 'Solar terms and your wellness plan',
-  交节气和过节的当天提醒一次: 'One note on the day of a solar term or festival',
+  交节气和过节的当天提醒一次: 'One reminder on the day of a solar term or festival',
   每天列出当天计划要做的事: 'What your plan has for the day',
   设备变动的提醒: 'Changes to your devices',
   设备变动提醒: 'Device changes',
@@ -522,7 +522,8 @@ export const SETTINGS_EN: UiDictionary = {
   社区与私信: 'Community and messages',
   动态与评论: 'Posts and comments',
   关注与点赞: 'Follows and likes',
-  '把你写的内容送到你选的人那里，并保留记录': 'To bring what you write to those you choose, and keep it',
+  '把你写的内容送到你选的人那里，并保留记录':
+    'To show what you write to the people you choose, and to keep it',
   购物: 'Shopping',
   收货人与电话: 'Recipient and phone',
   收货地址: 'Delivery address',
