@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   centred: { textAlign: 'center', flexShrink: 1 },
   row: { flexDirection: 'row', gap: 12 },
-  label: { minWidth: 64 },
+  label: { minWidth: 64, maxWidth: '60%', flexShrink: 0 },
   value: { flex: 1, textAlign: 'right' },
   reading: { gap: 4, padding: 12, borderRadius: 14 },
   dotLine: { flexDirection: 'row', gap: 9 },

@@ -113,8 +113,8 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
   },
   end: { minWidth: BUTTON, minHeight: BUTTON, flexShrink: 0, justifyContent: 'center' },
-  // Gives way before the title has to break.
-  balance: { flexShrink: 1000 },
+  // Gives way before the title has to break; a title that lost a fraction of a point would break, too.
+  balance: { flexShrink: 1e6 },
   middle: { flexGrow: 1, flexShrink: 1, minWidth: '34%', alignItems: 'center', paddingHorizontal: 6 },
   title: { textAlign: 'center' },
   line: { marginTop: -4, paddingHorizontal: 24, paddingBottom: 10, textAlign: 'center' },

@@ -15,11 +15,12 @@ type AvatarBadgeProps = {
 
 /** Somebody's picture, or the first character of their name, with what they are to the user. */
 export function AvatarBadge({ name, avatar, badge, self = false }: AvatarBadgeProps) {
-  const { palette, t } = useSettings();
+  const { palette, t, fs } = useSettings();
+  const width = Math.min(fs(64), 88);
   const ground = { backgroundColor: self ? BRAND : palette.primaryLight };
   const ink = self && styles.white;
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, { width }]}>
       <View style={[styles.picture, ground]}>
         <Text size="heading" weight="700" tone="primaryDeep" style={ink}>
           {[...name][0] ?? t('澄')}
@@ -33,7 +34,7 @@ export function AvatarBadge({ name, avatar, badge, self = false }: AvatarBadgePr
           />
         )}
       </View>
-      <View style={[styles.edge, { backgroundColor: palette.card }]}>
+      <View style={[styles.edge, { maxWidth: width + 20, backgroundColor: palette.card }]}>
         <Text
           size="mark"
           weight="600"
@@ -49,7 +50,7 @@ export function AvatarBadge({ name, avatar, badge, self = false }: AvatarBadgePr
 }
 
 const styles = StyleSheet.create({
-  frame: { width: 64, alignItems: 'center' },
+  frame: { alignItems: 'center' },
   picture: {
     width: 50,
     height: 50,
@@ -61,7 +62,6 @@ const styles = StyleSheet.create({
   edge: {
     marginTop: -10,
     // A long word may reach into the room beside the picture.
-    maxWidth: 84,
     marginHorizontal: -10,
     padding: 1.5,
     borderRadius: 10.5,

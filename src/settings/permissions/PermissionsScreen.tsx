@@ -11,6 +11,7 @@ import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { Screen } from '@/core/screen/Screen';
 import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
+import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
@@ -132,6 +133,7 @@ type PermissionRowProps = {
 
 function PermissionRow({ kind, state, isAsking, onAsk }: PermissionRowProps) {
   const { palette, t } = useSettings();
+  const words = useRoomForWords();
   const { icon, label, usage } = PERMISSION_ITEMS[kind];
   const { status } = state ?? { status: 'undetermined' as const };
   const color = palette[TONES[status]];
@@ -147,7 +149,7 @@ function PermissionRow({ kind, state, isAsking, onAsk }: PermissionRowProps) {
       <View style={[styles.tile, { backgroundColor: hexToRgba(color, 0.14) }]}>
         <Icon name={icon} size={18} color={color} />
       </View>
-      <View style={styles.words}>
+      <View style={[styles.words, words]}>
         <Text weight="600">{t(label)}</Text>
         <Text size="note" tone="sub">
           {t(usage)}
@@ -194,7 +196,15 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   waiting: { paddingVertical: 40 },
   notes: { padding: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingVertical: 12 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 12,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+  },
   tile: { width: 36, height: 36, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
   badge: { paddingVertical: 5, paddingHorizontal: 12, borderRadius: 12 },
   ask: {
