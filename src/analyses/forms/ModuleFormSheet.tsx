@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { agreed } from '@/core/consent/agreed';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { saveEdits } from '@/core/form/edits';
 import { useForm } from '@/core/form/useForm';
@@ -91,6 +92,7 @@ function FormBody<Values extends Texts>({
   const { values, edits, change } = useForm(valuesOf(empty, record));
   const save = useWrite(
     async () => {
+      if (kind === 'genetic') await agreed('healthUse');
       await saveEdits(
         { ...edits, after: trimmed(values) },
         async () => valuesOf(empty, await keptOf(kind).load()),

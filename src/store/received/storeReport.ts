@@ -1,3 +1,4 @@
+import { agreed } from '@/core/consent/agreed';
 import { HEALTH_REPORTS } from '@/checkup/records/healthReports';
 import { API_HOST } from '@/core/config/deployment';
 import { callServer, isMissing, isRefused } from '@/core/requests/callServer';
@@ -50,6 +51,7 @@ export async function planStoreReport(token: string): Promise<{ startDate: strin
 
 /** Puts the report among the user's health reports. One of somebody else is kept, but says nothing of the user. */
 export async function keepStoreReport(token: string, { isOfOther = false } = {}): Promise<void> {
+  await agreed('healthUse');
   await callServer('/life-archive/health-reports', { body: { token, isOfOther } });
   await Promise.all([storeReportOf(token), HEALTH_REPORTS.key].map(markStale));
 }
