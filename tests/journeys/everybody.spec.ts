@@ -1,9 +1,11 @@
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
 
+import type { BrowserContext } from '@playwright/test';
 import axe from 'axe-core';
 
 import { expect, test } from './app';
+import { lacksOfPage } from './lacks';
 import { answered, ask } from './talk';
 
 const ROUTES = readdirSync(path.join(__dirname, '../../src/routes'))
@@ -27,9 +29,10 @@ const HAS_COME = () => {
   return isStill;
 };
 
-test('every screen can be read, by eye and by a screen reader', async ({ context }) => {
+/** Reads the screens one after the other, three at a time, and gives what they lack. */
+async function lacksOf(context: BrowserContext, screens: readonly string[]): Promise<string[]> {
   await context.addInitScript(axe.source);
-  const left = ['/', '/cultivation', '/zoderer', '/profile', ...ROUTES];
+  const left = [...screens];
   const found: string[] = [];
   const scan = async () => {
     const page = await context.newPage();
@@ -49,11 +52,34 @@ test('every screen can be read, by eye and by a screen reader', async ({ context
         [RULES, SEEN_ALONE] as const,
       );
       for (const { id, nodes } of violations) found.push(`${route} ${id}: ${nodes[0].html}`);
+      for (const lack of await page.evaluate(lacksOfPage)) found.push(`${route} ${lack}`);
     }
   };
   await Promise.all([scan(), scan(), scan()]);
-  expect(found).toEqual([]);
+  return found;
+}
+
+test('every screen can be read, by eye and by a screen reader, and gone through by keys and fingers', async ({
+  context,
+}) => {
+  const screens = ['/', '/cultivation', '/zoderer', '/profile', ...ROUTES];
+  expect(await lacksOf(context, screens)).toEqual([]);
 });
+
+/** What the other editions have of their own. */
+const OWN = [
+  { variant: 'viroza', viewport: { width: 1080, height: 1920 } },
+  { variant: 'auto', viewport: { width: 1280, height: 720 } },
+] as const;
+for (const edition of OWN) {
+  test.describe(() => {
+    test.use(edition);
+
+    test(`so can those of ${edition.variant}`, async ({ context }) => {
+      expect(await lacksOf(context, ['/variant-home', '/viroza', '/voice-call'])).toEqual([]);
+    });
+  });
+}
 
 test('danger is said at once, and every answer when it is whole', async ({ page }) => {
   const said: string[] = [];

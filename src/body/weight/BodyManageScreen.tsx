@@ -99,7 +99,7 @@ export function BodyManageScreen() {
         ListHeaderComponent={
           <View style={styles.head}>
             <ArchiveTimeNav range={range} onRangeChange={setRange} date={date} onDateChange={setDate} />
-            {list[0] && <LatestFigures record={list[0]} isChild={isChild} />}
+            {records.data && <LatestFigures record={list[0]} isChild={isChild} />}
             {/* They are the user's own: nobody shall write a child's height there. */}
             {memberName === MYSELF && (
               <View testID="edit-basic-info-btn" style={styles.link}>

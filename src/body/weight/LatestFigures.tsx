@@ -7,13 +7,17 @@ import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { getBMILabel, type BodyRecord } from './bodyRecord';
 
-/** What the last weighing of the period says; "--" for what nobody measured. */
-export function LatestFigures({ record, isChild }: { record: BodyRecord; isChild: boolean }) {
+type LatestFiguresProps = { record?: BodyRecord; isChild: boolean };
+
+/** What the last weighing of the period says, if there is one; "--" for what nobody measured. */
+export function LatestFigures({ record, isChild }: LatestFiguresProps) {
   const { palette, t } = useSettings();
-  const { bmi = 0, weight = 0, bodyFat = 0 } = record;
+  const { bmi = 0, weight = 0, bodyFat = 0 } = record ?? {};
   const { text, color = palette.dim } = getBMILabel(bmi, isChild);
   // A weight that was just written down comes with what it means.
-  useChangeAnnounced([`${weight} kg`, ...(bmi > 0 ? [`BMI ${bmi} · ${t(text)}`] : [])].join('\n'));
+  const said = [`${weight} kg`, ...(bmi > 0 ? [`BMI ${bmi} · ${t(text)}`] : [])].join('\n');
+  useChangeAnnounced(record ? said : '');
+  if (!record) return null;
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.index}>

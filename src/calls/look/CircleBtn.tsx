@@ -13,7 +13,7 @@ type CircleBtnProps = {
   icon: IconName;
   label: string;
   onPress: () => void;
-  /** Stands out: something is on, or has been cut off. */
+  /** Stands out: something is on, or has been cut off. What only does something has none. */
   isOn?: boolean;
   /** In place of the dark glass. */
   color?: string;
@@ -30,7 +30,7 @@ export function CircleBtn({
   icon,
   label,
   onPress,
-  isOn = false,
+  isOn,
   color,
   size = 56,
   isLaidDown,

@@ -13,6 +13,7 @@ import { HANG_UP } from './callColors';
 type CallButtonProps = {
   icon: IconName;
   label: string;
+  /** What only does something is neither on nor off. */
   isOn?: boolean;
   isBusy?: boolean;
   /** What the button has cut off. */
@@ -27,7 +28,7 @@ export function CallButton({ icon, label, isOn, isBusy, isCut, disabled, onPress
   return (
     <Touch
       aria-label={label}
-      aria-pressed={!!isOn || !!isCut}
+      aria-pressed={isOn ?? isCut}
       aria-busy={isBusy}
       disabled={disabled}
       onPress={onPress}

@@ -36,7 +36,7 @@ export function RadarCard({ reading: { persona, radarDims }, onJump }: RadarCard
     onJump(entryIn(RADAR_SECTION_OF, label) ?? 'verse');
   };
   return (
-    <SectionCard icon="analytics-outline" title={t('六维能量雷达')} accent={accent}>
+    <SectionCard level={2} icon="analytics-outline" title={t('六维能量雷达')} accent={accent}>
       <Text size="detail" tone="sub">
         {t('点击顶点查看详解')}
       </Text>

@@ -30,15 +30,20 @@ export function SectionHeader({ icon, title, accent }: HeadProps) {
   );
 }
 
-type SectionCardProps = HeadProps & { children: ReactNode; style?: StyleProp<ViewStyle> };
+type SectionCardProps = HeadProps & {
+  /** Of its heading: most stand in a section. */
+  level?: 2 | 3;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
 
-export function SectionCard({ icon, title, accent, children, style }: SectionCardProps) {
+export function SectionCard({ icon, title, accent, level = 3, children, style }: SectionCardProps) {
   const { palette } = useSettings();
   return (
     <View style={[styles.card, { backgroundColor: palette.card }, style]}>
       <View style={styles.head}>
         <IconTile icon={icon} accent={accent} />
-        <Text role="heading" aria-level={3} weight="700" style={styles.grow}>
+        <Text role="heading" aria-level={level} weight="700" style={styles.grow}>
           {title}
         </Text>
       </View>

@@ -23,7 +23,7 @@ export function ControlRow({ shutter, others }: { shutter: Control; others: Cont
   const controls = [...others.slice(0, middle), shutter, ...others.slice(middle)];
   return (
     <View style={styles.row}>
-      {controls.map(({ icon, label, isActive = false, badge = 0, onPress }, index) => (
+      {controls.map(({ icon, label, isActive, badge = 0, onPress }, index) => (
         <Touch
           key={index}
           aria-label={label}
