@@ -13,7 +13,7 @@ import { consultAnswer } from './consultAnswer';
 import { drivingAnswer, firstAtWheel, isAtWheel, PULL_OVER } from './drivingAnswer';
 import { fileAnswer } from './fileAnswer';
 import { archiveAnswer } from './archiveAnswer';
-import { choiceAnswer, followUpAnswer } from './followUpAnswer';
+import { choiceAnswer, followUpAnswer, goOnAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
 import { answerAfterHelp, sendsForHelp } from './helpFirst';
 import { hourAnswer } from './hourAnswer';
@@ -111,6 +111,7 @@ const RULES: readonly Answerer[] = [
   fileAnswer,
   otherPhotoAnswer,
   toldAnswer,
+  goOnAnswer,
 ];
 
 /** These say what is written on a matter for everybody; a language model, where there is one, says it to this person. */

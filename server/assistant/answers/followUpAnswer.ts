@@ -118,7 +118,7 @@ const OTHERS = new RegExp(`^(?:那|我|我们|家里?)*的?${KIN}[^，。]{0,4}(
 /** "我妈也有" */
 function answerForOthers(question: Question, { found }: Matter): ReturnType<Answerer> {
   const { text } = question;
-  if (!OTHERS.test(text)) return undefined;
+  if (!OTHERS.test(text) || /[能可]/.test(text)) return undefined;
   const group = kinNamed(text);
   const theirs = group && findTopic(nameOf(found.topic), group);
   if (theirs && theirs.topic !== found.topic && theirs.share >= 0.5)
@@ -223,13 +223,13 @@ const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
     'howLong',
   ],
   [
-    /(?:吃|用|抹|涂|开|买)(?:点|些)?(?:什么|哪[种个些]|啥)药|吃哪一?种|药膏|中成药|消炎药|止[疼痛]药/,
+    /(?:抹|涂|擦|贴|滴)(?:点|些)?(?:什么|啥|哪)|(?:吃|用|抹|涂|开|买)(?:点|些)?(?:什么|哪[种个些]|啥)药|吃哪一?种|药膏|中成药|消炎药|止[疼痛]药/,
     'medicine',
   ],
   [/按(?:哪|什么|摩哪)|(?:哪|什么)[^，。]{0,2}穴|穴位/, 'point'],
   [/(?:吃|喝)(?:点|些)?(?:什么|啥)|忌口|食疗|不能[吃喝]什么/, 'food'],
   [
-    /怎么(?:才能|能|放松|缓解|练|锻炼|调整?|改|减|护理?|保养|预防|避免|睡|坐|躺|站|走|弄|做|处理|哄|劝|说|帮|照顾|防)/,
+    /怎么(?:才能|能|控制|放松|缓解|练|锻炼|调整?|改|减|护理?|保养|预防|避免|睡|坐|躺|站|走|弄|做|处理|哄|劝|说|帮|照顾|防)/,
     'do',
   ],
   [/为什么|为啥|怎么回事|怎么会|什么原因/, 'why'],
@@ -238,17 +238,22 @@ const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
 /** An illness by its name: whether it is that one, only a doctor can tell. */
 const IS_ILLNESS = /[癌瘤炎病菌梗]|结石|息肉|痴呆|中风|甲亢|糖尿|风湿|骨折|脱垂|突出|抑郁症/;
 
+/** These are known by what somebody tells of them. */
+const FOLK = /梅核气|五更泻|上火|落枕|积食|宫寒|汗疱疹|晕车|时差/;
+
 /** Whether it is just that: where it mostly comes from, and for an illness who can tell. */
 function causeOf(text: string, { words, replies = {}, doctor }: Topic): string | undefined {
   const { why, doctor: whom = doctor } = replies;
   if (!why && !whom) return undefined;
   if (IS_ILLNESS.test(text)) return `是不是它，要查过才知道。${whom ?? why}`;
-  return words.split(' ').some((word) => text.includes(word)) ? `听着像。${why ?? whom}` : why;
+  return FOLK.test(text) && words.split(' ').some((word) => text.includes(word))
+    ? `听着像。${why ?? whom}`
+    : why;
 }
 
 /** What should not be told in passing, where it was not told before. */
 const NEW_SIGN =
-  /张不开|咽不下|看不清|怕光|听不[见清]|抬不起|疹|吐|血|抽[筋搐]|喘|肿|发?麻|晕|昏|瘦了|尿不出/;
+  /平躺|躺平|憋醒|张不开|咽不下|看不清|怕光|听不[见清]|抬不起|疹|吐|(?<![猪鸭鸡羊毛贫])血(?![压糖脂])|抽[筋搐]|喘|肿|发?麻|晕|昏|瘦了|尿不出/;
 const SEE_TODAY = '多了一样，就别只在家里看了：今天去看一次医生，把前后怎么变的说给他听。';
 const IF_WORSE = '人没精神、喘或叫不醒，马上打 120。';
 
@@ -320,4 +325,11 @@ export const followUpAnswer: Answerer = async (question) => {
     return topicAnswer({ ...question, person: { ...person, group } });
   // Whoever says more may speak of something that nobody has written about.
   return (await toldAnswer(question)) ?? (to || text.length <= LONG ? nextStep(question, matter) : undefined);
+};
+
+/** Whoever goes on about a matter is not asked what they mean, however little is known of it. */
+export const goOnAnswer: Answerer = (question) => {
+  const { text, earlier, photo, file } = question;
+  const matter = photo || file || !earlier.length ? undefined : talkOf(earlier).matter;
+  return matter && text.length <= LONG ? nextStep(question, matter) : undefined;
 };
