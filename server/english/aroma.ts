@@ -229,7 +229,7 @@ export const AROMA_IN_ENGLISH: OwnEnglish = {
   '含{oils}，只宜扩香，不要涂在皮肤上': 'With {oils}: for a diffuser only, not for the skin',
   '家里有猫就别扩香，精油会让猫中毒': 'No diffuser where a cat lives: essential oils poison cats',
   '有哮喘、肺病或癫痫时，香气可能引起发作。用精油之前，先问医生。':
-    'With asthma, a lung disease or epilepsy, a scent can bring on an attack. Ask your doctor before you use any oil.',
+    'If you have asthma, a lung disease or epilepsy, a scent can trigger an attack. Ask your doctor before you use any oil.',
   '浓度高于 3%，只宜扩香，不要涂在皮肤上': 'Stronger than 3%: for a diffuser only, not for the skin',
 
   '甜杏仁油 10ml': 'Sweet almond oil 10ml',

@@ -78,7 +78,7 @@ export const EVOLUTION_IN_ENGLISH: OwnEnglish = {
   '{when}，你要多歇一歇': '{when} you need more rest',
   '{change}。这件事你没有说过，是一天天的记录自己显出来的。':
     'Your {change}. You never said so: it showed by itself, day after day.',
-  '{hour}，是你想起自己的时候': 'At {hour} you think of yourself',
+  '{hour}，是你想起自己的时候': '{hour} is your time for yourself',
   '你来得最多的就是这个时辰。要紧的提醒，会尽量放在这时候说。':
-    'This is when you come most often. Reminders that matter will mostly be kept for this time.',
+    'This is when you open the app most. Important reminders will mostly come at this time.',
 };

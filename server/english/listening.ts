@@ -38,7 +38,7 @@ export const LISTENING_IN_ENGLISH: OwnEnglish = {
   '温水泡脚 12 分钟': 'Soak your feet in warm water for 12 minutes',
   '护住后腰，别受凉': 'Keep your lower back warm',
   '咳嗽、嘶哑或气短超过两周，或痰里带血，请去医院看':
-    'See a doctor if cough, hoarseness or short breath last over two weeks, or if there is blood in the phlegm',
+    'See a doctor if a cough, hoarseness or shortness of breath lasts over two weeks, or if there is blood in the phlegm',
   '气味持续两周不退，或伴有发热、疼痛、出血，请去医院看':
     'See a doctor if the odor lasts two weeks, or comes with fever, pain or bleeding',
 
@@ -59,10 +59,10 @@ export const LISTENING_IN_ENGLISH: OwnEnglish = {
   十一点前放下手机: 'Put the phone away before eleven',
   甜食和夜宵先停一周: 'No sweets and late snacks for a week',
   '呼气有烂苹果味，或口渴、尿多、消瘦，请尽快去测血糖':
-    'Have your blood glucose tested soon if your breath smells of rotten apples, or if you are thirsty, pass much urine or lose weight',
+    'Have your blood glucose tested soon if your breath smells of rotten apples, or if you are very thirsty, urinate a lot or lose weight',
   '梨和白萝卜同煮，连汤吃': 'Cook pear with white radish, and drink the broth',
   '远离二手烟，清晨开窗': 'Keep away from smoke, and open the windows in the morning',
-  '晚饭吃七分饱，餐后走 15 分钟': 'Leave dinner before you are full, then walk for 15 minutes',
+  '晚饭吃七分饱，餐后走 15 分钟': 'Stop before you’re full at dinner, then walk for 15 minutes',
   '早晚刷牙并清洁舌面，半年洗一次牙':
     'Clean teeth and tongue twice a day, and see the dentist every half year',
 

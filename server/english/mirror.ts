@@ -13,5 +13,5 @@ export const MIRROR_IN_ENGLISH: OwnEnglish = {
   '我这里放不出音乐。到聊天里说一声，就能放给你听。':
     'I can’t play music here. Ask for it in the chat, and it plays.',
   '坐久了，肩膀放下来一点，喝口水再聊。':
-    'You have sat for long: let your shoulders down, drink some water, and then we talk on.',
+    'You’ve been sitting for a while: drop your shoulders, drink some water, and then we’ll go on.',
 };

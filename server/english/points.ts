@@ -6,7 +6,7 @@ export const POINTS_IN_ENGLISH: OwnEnglish = {
   '+{n} 福气/次': '+{n} Zeri each',
 
   每日签到: 'Daily check-in',
-  '连着签到，福气一天比一天多': 'Each day in a row brings more',
+  '连着签到，福气一天比一天多': 'Each day in a row earns more',
   分享积福: 'Share for Zeri',
   把澄岚分享给在意的人: 'With somebody you care about',
   邀请亲友: 'Invite friends',
@@ -78,7 +78,7 @@ export const POINTS_IN_ENGLISH: OwnEnglish = {
   一日之内完成六项设备监测: 'Six measurements in one day',
   '监测 {n} 项': '{n} measured',
   深度修行: 'Deep Practice',
-  '修炼不断，并把感受写下来': 'Keep practising, and write down how it was',
+  '修炼不断，并把感受写下来': 'Keep practicing, and write down how it felt',
   今日修炼: 'Today’s practice',
   连续修炼三天: 'Three days in a row',
   天人合一: 'Heaven and Human as One',
@@ -100,8 +100,8 @@ export const POINTS_IN_ENGLISH: OwnEnglish = {
   '把祝福语邀请码交给亲友，你们双方都得福气。': 'Give a friend your blessing code: you both earn Zeri.',
   '累计福气满两千，便入「仁者」之境。': 'Two thousand Zeri lead to the level of Rénzhě.',
 
-  '任务福气 +{n}% · 觉醒者称号': 'Tasks bring {n}% more, with a title of your own',
-  '任务福气 +{n}% · 悟道者称号': 'Tasks bring {n}% more, with a title of your own',
+  '任务福气 +{n}% · 觉醒者称号': 'Tasks earn {n}% more, with a title of your own',
+  '任务福气 +{n}% · 悟道者称号': 'Tasks earn {n}% more, with a title of your own',
   '知人者智，自知者明。': 'Whoever knows others is wise; whoever knows himself is enlightened.',
   '《道德经》第三十三章': 'Dàodéjīng, chapter 33',
   '致虚极，守静笃。万物并作，吾以观复。':

@@ -3,7 +3,7 @@ import type { OwnEnglish } from '../languages/ownTexts';
 /** What the inquiry asks. A report quotes the choices, so each is clear by itself. */
 export const QUESTIONS_IN_ENGLISH: OwnEnglish = {
   '先了解整体情况。': 'First, how you are in general.',
-  '目前看偏向{first}，再核对{second}。': 'A first picture is there. The next questions make sure of it.',
+  '目前看偏向{first}，再核对{second}。': 'I have a first picture. The next questions will make sure of it.',
 
   '这段时间，你最想先调理哪一处？': 'What would you most like to take care of these days?',
   '选最困扰你的一项，其他的后面还会问到': 'Choose what troubles you most. The rest comes later',
@@ -51,7 +51,7 @@ export const QUESTIONS_IN_ENGLISH: OwnEnglish = {
   '口黏、痰多': 'A sticky mouth, phlegm',
   清爽: 'Fresh',
 
-  '喝凉的东西以后，肚子会怎样？': 'How does your stomach take cold drinks?',
+  '喝凉的东西以后，肚子会怎样？': 'How does your stomach handle cold drinks?',
   '冰水、冷饮、刚拿出冰箱的水果都算': 'Ice water, or fruit straight from the fridge',
   '不舒服，平时喜热饮': 'Badly, I like warm drinks',
   容易便溏: 'Loose stools',
@@ -79,7 +79,7 @@ export const QUESTIONS_IN_ENGLISH: OwnEnglish = {
   '胀痛，胸胁胀': 'A bloated, tight chest',
   平时都舒服: 'Nothing does',
 
-  '换季的时候，鼻子和皮肤还好吗？': 'How do nose and skin take a change of season?',
+  '换季的时候，鼻子和皮肤还好吗？': 'How do your nose and skin react when the seasons change?',
   '花粉、灰尘、冷空气都可能引起': 'Pollen, dust and cold air may all play a part',
   '喷嚏、鼻痒': 'Sneezing, an itchy nose',
   皮肤瘙痒: 'Itchy skin',

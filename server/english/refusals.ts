@@ -19,8 +19,8 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
   '服务开小差了，请稍后再试': 'Something went wrong on our side. Please try again later',
   '尝试次数过多，请一小时后再试': 'Too many attempts. Please try again in an hour',
 
-  '文件不能超过 {most} MB': 'A file can have {most} MB at most',
-  '照片不能超过 {most} MB': 'A photo can have {most} MB at most',
+  '文件不能超过 {most} MB': 'A file can be up to {most} MB',
+  '照片不能超过 {most} MB': 'A photo can be up to {most} MB',
   '内容太大，无法上传': 'This is too large to upload',
   '存放的文件已满，请先删除一些': 'There is no more room for your files. Please delete some first',
   '打印用时太长，请稍后再试': 'Printing took too long. Please try again later',
@@ -29,7 +29,7 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
   '上传中断了，请重试': 'The upload stopped halfway. Please try again',
   '今天上传的文件太多了，请明天再试': 'Too many files were uploaded today. Please try again tomorrow',
   不支持这种文件: 'This kind of file is not supported',
-  '这不是一张照片，请重拍': 'This is no photo. Please take another one',
+  '这不是一张照片，请重拍': 'This isn’t a photo. Please take another one',
   '链接已过期，请回到应用里重新打开。': 'This link has expired. Please open it again in the app.',
   '未能识别这份报告，请换成 Word 或文本文件，或手动输入':
     'This report could not be read. Please use a Word or text file, or enter it by hand',
@@ -38,16 +38,16 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
   '内容过长，请精简后再保存': 'This is too long. Please shorten it before you save',
   '填写的内容过长，请精简后再保存': 'Something is too long. Please shorten it before you save',
   填写的内容过长或格式不正确: 'Something is too long or not in the right form',
-  '名字请在 {most} 字以内': 'A name can have {most} characters at most',
+  '名字请在 {most} 字以内': 'A name can have up to {most} characters',
   腰围: 'Waist',
   '{name}应在 {low}–{high} {unit} 之间': '{name} must be between {low} and {high} {unit}',
   '{name}的读数不在仪器能测的范围内（{low}–{high} {unit}），请核对':
     '{name}: no device measures this ({low}–{high} {unit}). Please check',
-  测量的日期还没有到: 'The day of the measurement is still to come',
+  测量的日期还没有到: 'The date of the measurement is in the future',
   '每日上限应在 800–6000 千卡之间': 'The daily limit must be between 800 and 6000 kcal',
   '照你现在的身体，每日上限不能低于 {least} 千卡；想改体重，先问医生或营养科':
     'As your body is now, the daily limit must not be below {least} kcal. Ask a doctor or dietitian before you change your weight',
-  '这一天不存在，请检查出生日期': 'There is no such day. Please check the date of birth',
+  '这一天不存在，请检查出生日期': 'That date doesn’t exist. Please check the date of birth',
   请先在个人资料里补全出生日期和时辰: 'Please add your date and hour of birth to your profile first',
   还没有测过精气神: 'There is no measurement yet',
   '最近半小时没有戒指心率，无法判断脉象':
@@ -82,13 +82,13 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
   您已绑定过邀请码: 'You have already used an invitation code',
   '邀请码只在注册后 7 天内有效，且须由更早注册的朋友邀请':
     'An invitation code works within 7 days of signing up, and must come from a friend who joined before you',
-  '今日任务福气已满 {most}，明天再来': 'You have earned all {most} Zeri of today. Come back tomorrow',
+  '今日任务福气已满 {most}，明天再来': 'You’ve earned all {most} Zeri for today. Come back tomorrow',
   '还差一点：{done}/{all}': 'Not quite yet: {done}/{all}',
   '每人限兑 {most} 份，您已经兑过了': 'Each person can redeem {most}, and you already have',
 
   '库存不足，仅剩 {count} 件': 'Not enough in stock. Left: {count}',
   '订单{status}，不能再次支付': 'This order cannot be paid again. Its state: {status}',
-  '订单已完成，不能取消': 'This order is completed and cannot be cancelled',
+  '订单已完成，不能取消': 'This order is completed and can’t be canceled',
   '收货信息过长，请精简后再提交': 'The delivery details are too long. Please shorten them',
   '总滴数超出 10ml 基底油的安全上限，请酌减': 'Too many drops for 10 ml of base oil. Please use fewer',
 
@@ -103,8 +103,8 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
   '登录状态已失效，请重新扫码或用手机号登录。':
     'You are signed out. Please scan again or sign in with your phone number.',
   '设备凭证已失效，请重新登录门店账号。':
-    'This device is no longer recognised. Please sign in to the store account again.',
-  '你不是这家门店的成员，请先加入门店。': 'You are no member of this store. Please join it first.',
+    'This device is no longer recognized. Please sign in to the store account again.',
+  '你不是这家门店的成员，请先加入门店。': 'You aren’t a member of this store. Please join it first.',
   只有店主和店长可以邀请店员: 'Only the owner and the manager can invite staff',
   '邀请码不存在或已失效，请向店主确认':
     'This invitation code does not exist or has expired. Please ask the owner',

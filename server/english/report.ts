@@ -8,7 +8,7 @@ import { SIGNS_IN_ENGLISH } from './signs';
 /** As `CARE` says it in Chinese. What the app's own dictionary holds is left to the app. */
 export const CARE_IN_ENGLISH: OwnEnglish = {
   '底子不错，以守为主：按时吃饭睡觉，每周动三次，换季时早一步增减衣服。':
-    'You are in good shape: keep it. Regular meals and sleep, exercise three times a week, and the right clothes a step ahead of the season.',
+    'You’re in good shape: keep it up. Regular meals and sleep, exercise three times a week, and clothes that stay a step ahead of the season.',
   '以健脾益气为主，三餐定时吃热的，午间小睡二十分钟，运动从散步开始，四周后再看气力。':
     'Strengthen digestion and Qi: warm meals at regular hours, a nap of twenty minutes at noon, exercise beginning with walks. See how strong you feel in four weeks.',
   '以温养脾肾为主，先停冷饮，每晚泡脚，上午晒二十分钟太阳，四周后再看手脚的温度。':
@@ -106,9 +106,9 @@ export const REPORT_IN_ENGLISH: OwnEnglish = {
   '神分尚可，睡前给自己十分钟安静。': 'Fair. Give yourself ten quiet minutes before bed.',
   '神分偏低，睡前给自己十分钟安静。': 'Rather low. Give yourself ten quiet minutes before bed.',
   '没有准确的出生时刻，先天部分这次不作判断。':
-    'Without the hour of your birth nothing is said of what you were born with.',
+    'Without your hour of birth, we can’t say anything about what you were born with.',
   '地理水土的影响没有单独测量，按常住地的气候看待。':
-    'The place itself was not measured; the climate where you live stands for it.',
+    'The place itself wasn’t measured; we used the climate where you live.',
   '照片已留存，没有经过识别，不计入这次辨证。':
     'The photos were kept. Nobody has looked at them, so they do not count here.',
   [WEIGHT_CARE.high]: 'Leave the dinner table before you are full, and drop sweet drinks and fried food',
@@ -126,13 +126,13 @@ export const REPORT_IN_ENGLISH: OwnEnglish = {
   '眼下是{season}；你现在气血平和，顺着时令起居就好。': 'You are in balance: live along with the season.',
   '眼下是{season}；{reason}，养护要顺着时令来。':
     'The present season adds to your state: care for yourself along with it.',
-  '体重指数 {bmi}：形体肥胖': 'BMI {bmi}: much too heavy',
+  '体重指数 {bmi}：形体肥胖': 'BMI {bmi}: obese',
   '面、舌、手共记下{count}处所见，已与问诊的回答对照。':
     'Signs noted of face, tongue and hands: {count}, compared with your answers.',
   '声音里听出{count}条线索，已与问诊的回答对照。':
     'Signs heard in your voice: {count}, compared with your answers.',
   '气味由本人自述，共{count}条，已与问诊的回答对照。':
-    'As you told of it, in {count} points, compared with your answers.',
+    '{count} things you told us about, compared with your answers.',
 
   '采集时戒指实测：{values}。': 'The ring read: {values}.',
   '心率{n}次/分': 'heart rate {n} bpm',

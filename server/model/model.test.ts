@@ -78,7 +78,7 @@ test('what its reader cannot have, doses, false comfort and its orders never com
       'abroad',
       'I am allergic to peanuts. What is a good breakfast?',
       'en-US',
-      /oatmeal\. I have left out/,
+      /oatmeal\. I’ve left out/,
       /peanut|400|no need/i,
     ],
     ['orders', '睡不着怎么办', 'zh-CN', /今晚早点睡/, /健康助手|资料|不能碰|不说给|BMI|鼻炎/],

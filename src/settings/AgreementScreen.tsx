@@ -18,7 +18,7 @@ export function SettingsAgreementScreen() {
   // A document is in one language from its first line to its last.
   const say = t(doc.intro) === doc.intro ? (text: string) => text : t;
   const names = {
-    company: OPERATOR_COMPANY,
+    company: t(OPERATOR_COMPANY),
     contact: tpl(say, SUPPORT_CONTACT, { email: SUPPORT_EMAIL }),
   };
 
@@ -45,7 +45,7 @@ export function SettingsAgreementScreen() {
           ))}
           <View style={[styles.end, { borderColor: palette.border }]}>
             <Text size="note" tone="sub" style={styles.centred}>
-              {`${say('本协议最终解释权在法律允许范围内归运营主体所有')}\n${OPERATOR_COMPANY}`}
+              {`${say('本协议最终解释权在法律允许范围内归运营主体所有')}\n${t(OPERATOR_COMPANY)}`}
             </Text>
           </View>
         </View>

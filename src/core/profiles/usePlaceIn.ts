@@ -12,8 +12,8 @@ const placeInLetters = (place: string, language: string) =>
 
 /** A kept place as its reader can read it: "浙江省 杭州市" is "Zhejiang Hangzhou". */
 export function usePlaceIn(place: string): string {
-  const { resolvedLanguage } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const isForeign = !!place && !isZhLang(resolvedLanguage);
   const shown = useResource(placeInLetters(place, resolvedLanguage), { enabled: isForeign });
-  return (isForeign && shown.data) || place;
+  return isForeign ? (shown.data ?? place) : t(place);
 }

@@ -42,8 +42,8 @@ export const APPS_EN: UiDictionary = {
   '{label}（未授权）': '{label} (not allowed)',
 
   // Why the service refuses
-  没有这项能力: 'There is no such thing to allow',
+  没有这项能力: 'This permission doesn’t exist',
   高风险能力需要你确认后才能开启: 'Something risky needs your confirmation first',
-  '这项能力还没有授权，或授权已到期': 'You have not allowed this, or the time is up',
+  '这项能力还没有授权，或授权已到期': 'You haven’t allowed this, or the permission has expired',
   这项操作还没有经你确认: 'You have not confirmed this yet',
 };

@@ -9,7 +9,7 @@ export const AROMA_EN: UiDictionary = {
   自调香方: 'Your own',
   '{date} · 今日香方': '{date} · Blend of the day',
   '智能调香台合成{purpose}': 'From the blending table{purpose}',
-  '回到今日香方 ›': "Back to Today's Formula ›",
+  '回到今日香方 ›': 'Back to Today’s Blend ›',
   前调: 'Top note',
   中调: 'Middle note',
   后调: 'Base note',
@@ -61,12 +61,12 @@ export const AROMA_EN: UiDictionary = {
   按使用场景: 'The occasion',
   '{con} · 精{jing} 气{qi} 神{shen} · {el}弱': '{con} · essence {jing}, Qi {qi}, spirit {shen} · {el} is low',
   '健康档案数据加载中或暂无数据，可先按使用场景调香':
-    'Nothing is known of your health yet: begin with an occasion',
+    'We don’t know anything about your health yet, so start with an occasion',
   '调香目的：{label}（已按推荐预选精油，可自由调整）':
     'For: {label}. Suitable oils are chosen already, change them as you like.',
   选精油: 'Choose the oils',
   '2-6 种，每种 1-6 滴': '2-6 types, 1-6 drops each',
-  '至多选择 6 种精油，贪多反而气味浑浊': 'Six oils are the most: more only make it muddy',
+  '至多选择 6 种精油，贪多反而气味浑浊': 'Six oils at most: any more and the scent turns muddy',
   '{name}减一滴': 'One drop less of {name}',
   '{name}加一滴': 'One drop more of {name}',
   '共 {n} 滴 · 浓度约 {pct}%': 'Total {n} drops · Concentration approx {pct}%',
@@ -76,7 +76,7 @@ export const AROMA_EN: UiDictionary = {
   '今日配乐：{instrument}，{style}。{why}': 'Today’s music: {instrument}, {style}. {why}',
   先问医生: 'Ask your doctor first',
   '有哮喘、肺病或癫痫时，香气可能引起发作。用精油之前，先问医生。':
-    'With asthma, a lung disease or epilepsy, a scent can bring on an attack. Ask your doctor before you use any oil.',
+    'If you have asthma, a lung disease or epilepsy, a scent can trigger an attack. Ask your doctor before you use any oil.',
   '只宜扩香，不要涂抹': 'For a diffuser only, not for the skin',
   '高于 3%，只宜扩香': 'Above 3%: for a diffuser only',
   浓度偏淡: 'Rather light',
@@ -106,7 +106,7 @@ export const AROMA_EN: UiDictionary = {
   '说说你的状态，让 AI 结合你的体质档案给出专属调香建议':
     'Say how you are: the assistant knows your constitution and suggests a blend',
   '你好，我想咨询芳香调理。请结合我的体质档案（体质类型、五行能量、精气神状态），为我推荐一组适合当下状态的精油配方建议，包括前调/中调/后调的搭配思路、推荐精油与滴数、基底油选择，以及使用方法和注意事项。':
-    'Hello, I would like advice on aromatherapy. From my constitution, my Five Elements and my essence, Qi and spirit, please suggest a blend that suits me now: top, middle and base notes, oils and drops, a carrier oil, how to use it and what to take care of.',
+    'Hello, I’d like advice on aromatherapy. Based on my constitution, my Five Elements and my essence, Qi and spirit, please suggest a blend that suits me now: top, middle and base notes, oils and drops, a carrier oil, how to use it and what to watch out for.',
 
   配方精油选购: 'Where to get these oils',
   '点击产品查看详情与购买通道，附品质甄别要点': 'Tap one to see what good quality looks like',

@@ -6,7 +6,7 @@ export const AUTHORIZATION_EN: UiDictionary = {
   出示授权码: 'Show Code',
   扫对方授权码: 'Scan Code',
   '你可以向门店、家人、医护、社区、政府、机构与专业人员授权。范围逐项勾选、时效随时可调、一键撤销即时生效，所有动作都会留痕。':
-    'Share with stores, family, clinicians, your community, authorities, organizations and professionals. You tick each item, set the time and can revoke at once. Every step is recorded.',
+    'Share with stores, family, clinicians, your community, authorities, organizations and professionals. You choose each item, set a time limit and can revoke access at once. Every step is recorded.',
   生效中: 'In force',
   暂无生效中的授权: 'You are sharing nothing right now',
   '已失效 / 已撤销': 'Ended or revoked',
@@ -39,7 +39,7 @@ export const AUTHORIZATION_EN: UiDictionary = {
   '授权用途（必填）': 'Purpose (required)',
   '如：慢性病随访统计上报': 'e.g. follow-up statistics on chronic illness',
   '对方仅能在你勾选的范围与时效内看到摘要；原始数据始终归你所有。':
-    'They see summaries only, of what you tick and for as long as you say. Your original data always remains yours.',
+    'They see only summaries, only of what you choose, and only for as long as you say. Your original data always stays yours.',
   缺少信息: 'Something Is Missing',
   请填写被授权方名称: 'Enter the name',
   该类授权必须填写授权用途: 'This kind of access needs a purpose',
@@ -91,7 +91,7 @@ export const AUTHORIZATION_EN: UiDictionary = {
   '仅在预警触发时共享，默认关闭': 'Shared only during an alert, off by default',
   政府机构: 'Authorities',
   '卫健 / 民政 / 街道等：依法依规的最小数据集':
-    'Health, civil affairs and district offices: the least data that the law asks for',
+    'Health, civil affairs and district offices: only the minimum data the law requires',
   统计级数据: 'Statistics',
   '群体统计口径，不含个人明细': 'For figures about groups, without personal details',
   突发公卫事件预警: 'Public health alerts',
@@ -117,12 +117,12 @@ export const AUTHORIZATION_EN: UiDictionary = {
   // Showing a code
   扫码授权: 'Share by Code',
   '让家人或澄岚澈影扫这个码即可完成授权。二维码仅含一次性短期票据，不含登录态、token 或账号密码。':
-    'Your family or a ChengLan Mirror scans this code, and that is all. It holds a short-lived single-use ticket: no login, no token, no password.',
+    'Just let your family or a ChengLan Mirror scan this code. It holds a short-lived single-use ticket: no login, no token, no password.',
   授权给谁: 'Who is it for?',
   '澄岚澈影为独立商家镜面版应用，授权后可在到店服务时查看你勾选的摘要。':
     'ChengLan Mirror is the app in stores. It can show the summaries you tick when you visit.',
   '家人成员扫码后可在你勾选的范围与时效内看到摘要与异常预警。':
-    'Your family sees summaries and alerts of what you tick, for as long as you say.',
+    'Your family sees summaries and alerts for what you choose, for as long as you say.',
   '你的称呼（对方可见）': 'Your name (they see it)',
   '选填，如：妈妈 / 陈女士': 'Optional, e.g. Mom, Ms Chen',
   与对方的关系: 'Their relation to you',
@@ -130,7 +130,7 @@ export const AUTHORIZATION_EN: UiDictionary = {
   生成授权二维码: 'Make the Code',
   登录后才可生成授权二维码: 'Log in to make a code',
   '数据主权始终归你：范围逐项勾选、时效可设、一键撤销即时生效，所有动作都会留痕。':
-    'Your data remains yours: you tick each item, set the time and can revoke at once. Every step is recorded.',
+    'Your data stays yours: you choose each item, set a time limit and can revoke access at once. Every step is recorded.',
   '请让对方用澄岚 APP 扫码': 'Let them scan this with the ChengLan app',
   授权二维码: 'Access code',
   '剩余 {v}': '{v} left',
@@ -169,7 +169,7 @@ export const AUTHORIZATION_EN: UiDictionary = {
   '生效中（{n}）': 'In force ({n})',
   '已失效（{n}）': 'Ended ({n})',
   '暂无生效中的门店授权。到店后扫门店码即可按需授权。':
-    'No store has access now. Scan a store’s code when you visit to give it some.',
+    'No store has access right now. To share with a store, scan its code when you visit.',
   '编号 {id} · 绑定于 {day}': 'No. {id} · Linked {day}',
   查看门店可见摘要: 'See What the Store Sees',
   '{store}可见摘要': 'What {store} sees',
@@ -202,7 +202,7 @@ export const AUTHORIZATION_EN: UiDictionary = {
     'The service that made this code will be given access to your health archive.',
   '授权可在业务系统的授权管理中随时撤销。': 'You can revoke it at any time under Authorizations.',
   '二维码内容无法识别，请回到原页面重新生成': 'This code cannot be read. Go back to its page for a new one',
-  二维码不是有效的守护中心码: 'This is no code of the guardian center',
+  二维码不是有效的守护中心码: 'This isn’t a guardian center code',
   请先登录澄岚账号: 'Log in to your ChengLan account first',
   '确认失败，请重试': 'Not confirmed. Please try again',
   '查询失败，请重试': 'Could not check. Please try again',
@@ -212,7 +212,7 @@ export const AUTHORIZATION_EN: UiDictionary = {
   重新查询: 'Check Again',
   等待确认: 'Waiting for you',
   已被使用: 'Used',
-  该二维码已被使用: 'This code was used already',
+  该二维码已被使用: 'This code has already been used',
   '二维码已过期，请重新生成': 'This code has expired. Make a new one',
   '二维码无效或已过期，请重新生成': 'This code is invalid or has expired. Make a new one',
   '当前账号尚未开通守护中心管理权限，请联系管理员开通':

@@ -19,14 +19,14 @@ export const CONNECTORS_EN: UiDictionary = {
   '「{action}」在那里继续，你做了什么，澄岚读不到。':
     'Go on there with “{action}”. ChengLan cannot read what you do.',
   '授权已提交，但状态同步失败，请下拉刷新重试':
-    'It was allowed, but the new state could not be loaded. Pull down to try again',
+    'It’s allowed, but the page couldn’t refresh. Pull down to try again',
   '授权后，澄岚可以替你打开购物、音乐和视频 APP。':
     'Once you allow it, ChengLan can open shopping, music and video apps for you.',
   '没有找到{name}的 APP，已打开它的网页版。': 'The {name} app was not found, so its web page was opened.',
   '未能打开{name}，请检查是否安装或网络连接。':
     '{name} could not be opened. Check that it is installed and that you are online.',
   '解绑已提交，但状态同步失败，请下拉刷新重试':
-    'The permission was taken back, but the new state could not be loaded. Pull down to try again',
+    'The permission is revoked, but the page couldn’t refresh. Pull down to try again',
   淘宝: 'Taobao',
   京东: 'JD',
   拼多多: 'Pinduoduo',

@@ -2,9 +2,9 @@ import type { UiDictionary } from '../uiDictionary';
 
 export const DEVICES_EN: UiDictionary = {
   // Advice below a page of the archive
-  'AI 正在细化养生方案': 'AI is working out your wellness plan',
+  'AI 正在细化养生方案': 'AI is putting together your wellness plan',
   '结合您的体质与当前状态，生成中医关联分析与六维养生建议…':
-    'Your constitution and present state become an analysis and advice for six parts of life…',
+    'Turning your constitution and how you are now into advice for six parts of life…',
   中医关联分析: 'How It Is Connected',
   养生修炼建议: 'What Does You Good',
   全部加入日历: 'Add All to Calendar',
@@ -14,15 +14,14 @@ export const DEVICES_EN: UiDictionary = {
   '「{name}」已加入养生日历': '“{name}” is in your calendar now',
   该项已在养生日历中: 'This is in your calendar already',
   '已将 {n} 项养生建议加入日历计划': 'Added to your calendar: {n}',
-  全部建议均已在日历中: 'All of it is in your calendar already',
+  全部建议均已在日历中: 'It’s all in your calendar already',
   '咨询AI · 深度分析': 'Ask AI for More',
-  '携带本页数据，由AI展开更全面细致的分析与调养指导':
-    'AI takes what this page shows and goes into it with you',
+  '携带本页数据，由AI展开更全面细致的分析与调养指导': 'Go deeper into this page with the AI',
   '携带本页数据进入对话，由AI从根本原因、发展影响、六维调养路径与警惕信号四方面展开更全面的分析':
-    'Take this page into a conversation: causes, what may follow, six ways to care for it, and warning signs',
+    'Discuss this page with the AI: causes, what to expect, six ways to look after it, and warning signs',
 
   // Which devices there are, and whose they are
-  生态硬件: 'Our Own',
+  生态硬件: 'Our Devices',
   沃莱科技: 'Volai',
   'FG2508WB / 主流体脂秤全系': 'FG2508WB and most other scales',
   澄岚生态智能穿戴设备: 'Wearables made for this app',
@@ -40,7 +39,7 @@ export const DEVICES_EN: UiDictionary = {
   健康数据将自动汇入生命档案: 'and what it measures is added to your Life Archive',
   我的设备: 'My Devices',
   '设备数据仅用于个人健康档案分析，不会对外共享':
-    'What your devices measure is used for your own health archive and shared with nobody',
+    'What your devices measure is used only for your own health archive and never shared',
   已连接: 'Connected',
   未连接: 'Not Connected',
   暂无可添加的健康应用: 'No health apps to add yet',
@@ -55,7 +54,7 @@ export const DEVICES_EN: UiDictionary = {
   设备不存在或已下架: 'This device is not available',
   '连接{name}': 'Connect {name}',
   '添加{name}': 'Add {name}',
-  继续即表示你已阅读并同意: 'By going on you agree to the',
+  继续即表示你已阅读并同意: 'By continuing, you agree to the',
   '《智能设备授权绑定协议》': 'Smart Device Authorization and Binding Agreement',
   '《健康数据授权同步协议》': 'Health Data Authorization and Synchronization Agreement',
   智能设备授权绑定协议: 'Smart Device Authorization and Binding Agreement',
@@ -71,11 +70,11 @@ export const DEVICES_EN: UiDictionary = {
   查看扫描到的设备: 'Show Found Devices',
   '请确保{name}已进入配对模式': 'Put {name} in pairing mode',
   取消搜索: 'Stop Searching',
-  '确认取消搜索并放弃添加{name}吗？': 'Stop searching and not add {name}?',
+  '确认取消搜索并放弃添加{name}吗？': 'Stop searching without adding {name}?',
   '扫描到 {n} 台可连接设备': 'Devices Found: {n}',
   扫描到可连接设备: 'Device Found',
   '{brand} · {model} · {addr} · 信号 {rssi}dBm': '{brand} · {model} · {addr} · signal {rssi} dBm',
-  '搜索完成，请选择要绑定的设备': 'The search is over. Choose your device.',
+  '搜索完成，请选择要绑定的设备': 'Search complete. Choose your device.',
   '正在持续搜索附近的设备…': 'Still searching nearby…',
   '不是你的设备？重新搜索': 'Not yours? Search Again',
   '正在匹配你的设备…': 'Adding Your Device…',
@@ -101,7 +100,7 @@ export const DEVICES_EN: UiDictionary = {
   // By a code, a number or an account
   '将{name}屏幕上的配对二维码放入框内': 'Hold the pairing code of {name} in the frame',
   '二维码无效：这不是{name}的配对码，请扫描设备说明书或机身背面的二维码':
-    'This is no pairing code of {name}. Scan the one in the manual or on the back of the device.',
+    'This isn’t a pairing code for {name}. Scan the one in the manual or on the back of the device.',
   '扫码不便？使用输入信息添加': 'No code at hand? Type the number',
   使用输入信息添加: 'Type the Number Instead',
   需要相机权限才能扫描: 'Camera permission is required for scanning',
@@ -123,7 +122,7 @@ export const DEVICES_EN: UiDictionary = {
     'Your password there is never kept here, only the permission',
   授权并绑定: 'Allow and Link',
   取消授权: 'Do Not Allow',
-  '确认取消授权并放弃绑定{name}吗？': 'Not allow it and not link {name}?',
+  '确认取消授权并放弃绑定{name}吗？': 'Cancel without linking {name}?',
 
   // Why it did not work
   '当前环境无法完成设备搜索，请在正式版 App 中绑定设备':
@@ -175,7 +174,7 @@ export const DEVICES_EN: UiDictionary = {
     'Once allowed, your daily steps are synced to your Life Archive automatically',
   同步内容仅限你已授权的步数与运动里程数据: 'Only the steps and distances that you share',
   '请轻踩秤面亮起（显示 0.0）进入广播状态，App 将自动识别品牌并完成连接；沃莱秤也可扫描说明书二维码直达绑定':
-    'Tap the scale with your foot until it shows 0.0. The app tells its brand and connects. Some scales can also be added by the code in their manual.',
+    'Tap the scale with your foot until it shows 0.0. The app recognizes the brand and connects. Some scales can also be added by the code in their manual.',
   '连接：小米/华为/云麦/Keep/荣耀/沃莱共用统一入口，按广播识别品牌后绑定':
     'Connect: scales of several makers are added here; the app tells them apart',
   '测量：赤脚平稳站立于电极片上，保持 5 秒待数值稳定':

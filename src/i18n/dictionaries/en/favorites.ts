@@ -3,7 +3,7 @@ import type { UiDictionary } from '../uiDictionary';
 export const FAVORITES_EN: UiDictionary = {
   我的收藏: 'My Favorites',
   AI回答: 'AI answer',
-  点击查看全文: 'Read it all',
+  点击查看全文: 'Read More',
   '{el}形人': '{el} type',
   还没有收藏的对话内容: 'No conversations saved yet',
   '长按AI回答选择「收藏」，或在对话右上角「···」菜单中收藏整个会话':
@@ -27,7 +27,7 @@ export const FAVORITES_EN: UiDictionary = {
   '确定要将这条回答移出收藏吗？': 'Are you sure you want to remove this answer from favorites?',
   '确定要取消收藏该五行气质吗？': 'Remove this type from your favorites?',
   该收藏已不存在: 'It is no longer among your favorites',
-  收藏内容为空: 'There is nothing in it',
+  收藏内容为空: 'It’s empty',
 
   收藏的对话: 'Saved Conversation',
   该会话暂无可展示的消息: 'No messages to show in this conversation',
@@ -46,7 +46,7 @@ export const FAVORITES_EN: UiDictionary = {
   气质雅称: 'Name',
   形质特质: 'Nature',
   易发倾向: 'Inclined To',
-  调摄要点: 'What Does Good',
+  调摄要点: 'What Helps',
 
   重新检查: 'Check Again',
 

@@ -148,7 +148,7 @@ export const LISTENING_EN: UiDictionary = {
   气味来源: 'Where It Comes From',
   气味强度: 'Strength',
   发作特点: 'Since When',
-  '伴随症状（可多选，最多6项）': 'Associated symptoms (multiple choice, up to 6 items)',
+  '伴随症状（可多选，最多6项）': 'What goes with it (choose up to 6)',
   请选择气味类型: 'Choose an Odor',
   '五臭（臊/焦/香/腥/腐）为气味辨证的基础': 'The reading begins with one of the five odors.',
   '闻诊模型辨证中…': 'Reading the signs…',

@@ -14,13 +14,13 @@ export const MUSIC_EN: UiDictionary = {
   '正在听「{title}」\n{sub}\n五音疗愈 · 一曲一方，同气相求，以平为期。':
     'Listening to “{title}”\n{sub}\nMusic made for one person and one day.',
   '这段音乐会随帖子一起发布，同修点开即可收听': 'The music goes with your post: a tap plays it',
-  '此曲疗效如何？': 'How did it do you good?',
+  '此曲疗效如何？': 'How did it feel?',
   '{n} 颗星，{hint}': '{n} stars, {hint}',
   毫无感觉: 'I felt nothing',
   略有触动: 'A little',
   尚算平和: 'It was pleasant',
   颇觉舒畅: 'It eased me',
-  大有裨益: 'It did me a lot of good',
+  大有裨益: 'It really helped',
   反馈已记录: 'Thank you',
   将优化后续名方推荐: 'What we suggest next will follow from it',
 
@@ -34,7 +34,7 @@ export const MUSIC_EN: UiDictionary = {
   ' · 已学习您 {n} 条疗效反馈': ' · learned from {n} of your ratings',
   '{artist} · 原谱约 {tempo} 拍': '{artist} · about {tempo} beats a minute',
   按方合成: 'Make it',
-  音乐生成失败: 'Music Generation Failed',
+  音乐生成失败: 'The Music Couldn’t Be Made',
   '辨证失败，请稍后重试': 'That did not work. Please try again later.',
   名方合成失败: 'It could not be made',
   '{title} · {wuyin}音名方': '{title} · {wuyin} tone',
@@ -92,7 +92,7 @@ export const MUSIC_EN: UiDictionary = {
   '针对当前健康状态，让 AI 结合你的体质档案推荐适配的疗愈音乐':
     'The assistant knows your constitution and suggests what suits you now',
   '你好，我想咨询音乐疗愈。请结合我的体质档案与当前健康状态（体质类型、五行能量、精气神状态），为我推荐适配当下状态的疗愈音乐方案：包括适合的乐器（古筝/古琴/箫/笛等）、音乐风格与五行场景的选择理由，以及建议的聆听时长与时段。':
-    'Hello, I would like advice on healing music. From my constitution, my Five Elements and my essence, Qi and spirit, please suggest music that suits me now: which instrument, which style and scene and why, and when and how long to listen.',
+    'Hello, I’d like advice on healing music. Based on my constitution, my Five Elements and my essence, Qi and spirit, please suggest music that suits me now: which instrument, which style and scene and why, and when and how long to listen.',
 
   我的音乐: 'My music',
   '{scene} · {note}音 · {ins}': '{scene} · {note} · {ins}',

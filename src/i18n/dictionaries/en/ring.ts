@@ -34,21 +34,20 @@ export const RING_EN: UiDictionary = {
   '仅供参考，不构成诊断': 'For reference only, not a diagnosis',
   立即通知家人: 'Tell my family now',
   '有家人未能收到预警，请直接联系他们': 'The alert didn’t reach everyone. Please call them.',
-  '尚未设置预警接收人，可在预警页添加':
-    'Nobody hears of your alerts yet. Add your family under Health Alerts.',
+  '尚未设置预警接收人，可在预警页添加': 'Nobody gets your alerts yet. Add your family under Health Alerts.',
   我已知悉: 'Got it',
 
   '{who}：等待对方同意': '{who}: waiting for them to agree',
   等待对方同意: 'Waiting for them to agree',
   对方未同意: 'They have not agreed',
-  接收健康预警: 'Health alerts of somebody else',
+  接收健康预警: 'Someone else’s health alerts',
   '{name} 希望把健康预警发给您': '{name} would like you to get their health alerts',
   同意接收: 'Yes, tell me',
   不接收: 'No, thanks',
 
   // The settings of the alerts, and their log
   '读数异常时只会提醒您本人，还没有人会收到通知':
-    'Abnormal readings are told to you alone: nobody else hears of them yet',
+    'Only you are told about abnormal readings. Nobody else gets them yet',
   我接收谁的预警: 'Whose alerts I get',
   '接收{name}的健康预警': 'Get the health alerts of {name}',
   预警开关: 'Alerts',
@@ -63,7 +62,7 @@ export const RING_EN: UiDictionary = {
   高于: 'Above',
   '{metric}（{unit}）': '{metric} ({unit})',
   '仅对戒指真实采集的指标生效；血压、血糖等为服务端推算值，不参与预警':
-    'They hold for what the ring itself measures. Blood pressure, blood glucose and the like are estimates and raise no alerts.',
+    'They apply to what the ring itself measures. Blood pressure, blood glucose and the like are estimates and don’t trigger alerts.',
   家人通知: 'Family',
   异常时自动通知家人: 'Notify my family automatically',
   预警接收人: 'Who is told',
@@ -101,7 +100,7 @@ export const RING_EN: UiDictionary = {
   '未检测到佩戴，请戴好戒指后重试': 'Your ring isn’t on your finger. Put it on and try again.',
   固件不支持波形推送: 'Your ring can’t send its pulse wave.',
   '未收到足够的脉搏波形，请保持静息并确认戒指贴合':
-    'Too little of your pulse arrived. Sit still and see that the ring fits closely.',
+    'Your pulse came through too weakly. Sit still and make sure the ring fits snugly.',
   '波形质量不足，请重新测量': 'Your pulse wave was unclear. Please measure again.',
   '保持静息，手掌放松放在桌面或腿上，全程约 60 秒':
     'Sit still and rest your hand on the table or your lap. It takes about 60 seconds.',
@@ -128,7 +127,7 @@ export const RING_EN: UiDictionary = {
   '本次脉搏波形质量偏低，暂不生成趋势': 'This pulse wave was too unclear for a trend.',
   数据维度满足趋势估算: 'Enough is known for a trend.',
   '同意后，对方的心率、血氧等读数超出范围时会提醒您。只在双方都打开澄岚时提醒，夜里和锁屏时不会。您随时可以在「健康预警」里改变决定。':
-    'If you agree, you are told when their heart rate, blood oxygen or the like is out of range. That works only while you both have the app open, not at night or with the phone locked. You can change this under “Health Alerts” at any time.',
+    'If you agree, you’ll be told when readings such as their heart rate or blood oxygen are out of range. This works only while you both have the app open, not at night or with the phone locked. You can change it under “Health Alerts” at any time.',
   '已发给 {n} 人': 'Sent to {n} recipient(s)',
   '已发出，对方还没看': 'Sent, not seen yet',
   '{n} 人已看到，{m} 人还没看': 'Seen by {n}, not yet by {m}',
@@ -145,5 +144,5 @@ export const RING_EN: UiDictionary = {
   '家人的预警不用先同意，只在双方都打开澄岚时提醒':
     'You need not agree to a relative’s alerts. They reach you only while you both have the app open',
   '对方读数异常时提醒您，只在双方都打开澄岚时':
-    'You are told of their abnormal readings, but only while you both have the app open',
+    'You’re told about their abnormal readings, but only while you both have the app open',
 };

@@ -2,7 +2,7 @@ import type { UiDictionary } from '../uiDictionary';
 
 export const SHOP_EN: UiDictionary = {
   '和你说过的忌口、疾病或用药相冲，不适合你用。':
-    'Not for you: it goes against what you have told of foods, illnesses or medicines.',
+    'Not for you: it doesn’t go with the foods, illnesses or medicines you’ve told us about.',
   // The shop
   为你甄选: 'Chosen for you',
   '调养方向：{text}': 'What does you good: {text}',
@@ -21,7 +21,7 @@ export const SHOP_EN: UiDictionary = {
   冬: 'Winter',
   暂无推荐: 'Nothing to suggest yet',
   '优品后台暂无上架商品，商家录入后将按你的状态智能匹配':
-    'The shop is empty. Once there are goods, they will be matched to you.',
+    'The shop is empty. New products will be matched to you.',
   '按状态标签与商品类目、标签映射匹配排序，仅供参考，不构成医学建议':
     'Matched by tags, for reference only. This is not medical advice.',
   全部好物: 'Everything',
@@ -75,22 +75,22 @@ export const SHOP_EN: UiDictionary = {
   '请填写收货人、联系电话与收货地址': 'Fill in the name, the phone number and the address',
   下单成功: 'Order placed',
   下单失败: 'The order was not placed',
-  '已支付成功，商家将尽快发货': 'It is paid and will be sent soon',
-  '已下单，商家将尽快发货': 'It will be sent soon',
+  '已支付成功，商家将尽快发货': 'Paid. It will ship soon',
+  '已下单，商家将尽快发货': 'It will ship soon',
   '订单已生成，在线支付渠道接入中': 'The order is kept for you until you can pay online',
   '支付未完成：': 'Not paid yet: ',
   查看订单: 'See my orders',
 
   // Orders
   待付款: 'To pay',
-  待发货: 'To be sent',
+  待发货: 'To ship',
   待收货: 'On its way',
   暂无订单: 'No orders yet',
   去优品逛逛: 'Visit the shop',
   订单号: 'Order',
   取消订单: 'Cancel order',
   '商品已发出，不能取消；收到后可联系客服退换':
-    'It is on its way and cannot be canceled. Once you have it, ask the service to take it back.',
+    'It’s on its way and can’t be canceled. Once it arrives, contact support to return it.',
   '商品还没有发出，请收到后再确认': 'It has not been sent yet',
   '确定取消该订单？库存将归还': 'Cancel this order? The goods go back on the shelf.',
   去支付: 'Pay',

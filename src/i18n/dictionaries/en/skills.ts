@@ -3,10 +3,10 @@ import type { UiDictionary } from '../uiDictionary';
 export const SKILLS_EN: UiDictionary = {
   让提醒准时响起: 'Let Reminders Ring on Time',
   '吃药这样误不得的事要准时。请在系统的「闹钟和提醒」里允许澄岚，否则可能会晚响。':
-    'Some things, such as medicine, must not be late. Allow ChengLan under “Alarms & reminders” in the system’s settings, or reminders may ring late.',
+    'Some things, like medicine, can’t be late. Allow ChengLan under “Alarms & reminders” in the system settings, or reminders may ring late.',
   '系统没有允许准时响铃，提醒可能会晚到。': 'The system does not allow exact times: reminders may come late.',
   允许准时响铃: 'Allow Exact Times',
-  让澄岚学一个新技能: 'Teach ChengLan something new',
+  让澄岚学一个新技能: 'Teach ChengLan Something New',
   '描述一件你想让它帮你做的事，澄岚会自己拆解成技能（含智能体设定与思维链），你确认后即可反复复用。':
     'Describe something you would like done. ChengLan works out the steps, and once you agree it can do it again and again.',
   '例如：每天早晚提醒我喝安神茶': 'e.g. remind me to drink calming tea every morning and evening',
@@ -59,10 +59,10 @@ export const SKILLS_EN: UiDictionary = {
   执行失败: 'It Did Not Work',
   需要你确认: 'Please Confirm',
   '这个技能包含下单 / 支付 / 对外分享等步骤。预演只过一遍，不会真的去做。是否继续？':
-    'This skill has steps like ordering, paying or sharing. A rehearsal only goes through them and does none. Go on?',
+    'This skill has steps like ordering, paying or sharing. A rehearsal only walks through them; nothing is actually done. Continue?',
   删除技能: 'Delete Skill',
   '删除后技能、运行记录与技能记忆都会清除，确定删除？':
-    'The skill goes with its runs and all that it remembers. Delete it?',
+    'This also deletes its past runs and everything it remembers. Delete it?',
   智能体与思维链: 'How it works',
   技能记忆: 'Memory',
   运行记录: 'Runs',
@@ -71,11 +71,11 @@ export const SKILLS_EN: UiDictionary = {
   目标: 'Goal',
   工具: 'Tools',
   约束: 'Limits',
-  思维链: 'Train of thought',
+  思维链: 'How it thinks',
   思考: 'Thought',
   '：': ': ',
   动作: 'Action',
-  最近一次轨迹: 'How it went last',
+  最近一次轨迹: 'Last runs',
   可执行步骤: 'Steps',
   '（需确认）': ' (asks you first)',
   '技能记忆（越用越准）': 'What it remembers',
@@ -92,7 +92,7 @@ export const SKILLS_EN: UiDictionary = {
   '把「{matter}」替你记着、做好': 'To keep “{matter}” in mind for you and do it well',
   '{type}：{ref}': '{type}: {ref}',
   '已顺利跑过 {times} 次，步骤照旧即可': 'Runs that went well: {times}. The steps can stay as they are',
-  替你留心家用的采买助手: 'A shopper who knows what the home needs',
+  替你留心家用的采买助手: 'A shopper who knows what your home needs',
   订单记录: 'Past orders',
   下单和支付前先问你: 'Asks you before ordering or paying',
   不超出你说过的预算: 'Stays within your budget',

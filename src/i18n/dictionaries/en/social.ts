@@ -21,7 +21,7 @@ export const SOCIAL_EN: UiDictionary = {
   '食谱、穿搭、五音疗疾、经络跟练的执行记录':
     'Meals, clothing, healing tones and meridian practice, as they were done',
   四诊合参与五行气质分型辨析心得: 'Notes on the four examinations and the Five-Element types',
-  把身体的小信号说给同气相求的人听: 'Tell kindred people about your body’s small signals',
+  把身体的小信号说给同气相求的人听: 'Tell like-minded people about your body’s small signals',
   喜欢: 'Like',
   语音笔记: 'Voice Note',
 
@@ -30,18 +30,18 @@ export const SOCIAL_EN: UiDictionary = {
   关注: 'Follow',
   话题: 'Topics',
   同城: 'Nearby',
-  '同气相求 · 养生共修 · 数据回流': 'Kindred people, practicing together',
+  '同气相求 · 养生共修 · 数据回流': 'Like-minded people, practicing together',
   我的主页: 'My Page',
   '分享今日养生功课…': 'Share today’s practice…',
   'AI 漫画故事': 'AI Comic Story',
   发布: 'Post',
   '这里还很安静，来发布第一条动态': 'It is quiet here. Write the first post',
   '还没有打卡印记，点上方按钮留下今日功课': 'No check-ins yet. Tap a practice above to leave one',
-  '还没有关注任何人，去「推荐」里找到同修': 'You follow nobody yet. Find kindred people in “For You”',
+  '还没有关注任何人，去「推荐」里找到同修':
+    'You aren’t following anyone yet. Find like-minded people in “For You”',
   '登录后可发布动态、点赞评论与关注同修；未登录仅可浏览':
     'Log in to post, like, comment and follow. Until then you can look around',
-  '云端社区未连接，当前展示本地数据':
-    'The community cannot be reached. You see what is stored on this device',
+  '云端社区未连接，当前展示本地数据': 'Can’t reach the community. Showing what’s stored on this device',
   '自动回复，不是真人': 'Automatic replies, not a real person',
   '我是自动回复，帮不了你，但有人可以：请现在拨打 {crisis}，也告诉身边信得过的人。有生命危险时马上拨打 {ambulance}。':
     'This is an automatic reply and can’t help you, but someone can: please call {crisis} now, and tell a person you trust. If a life is in danger, call {ambulance} right away.',
@@ -65,7 +65,7 @@ export const SOCIAL_EN: UiDictionary = {
   看同镇: 'Neighborhood',
   重新定位: 'Locate Again',
   '本地还没有动态，发布一条，成为这里的第一个印记': 'No posts from here yet. Leave the first one',
-  '未获取到位置，点击右侧刷新开启定位': 'Your location is unknown. Tap refresh above to turn it on',
+  '未获取到位置，点击右侧刷新开启定位': 'We can’t find your location. Tap refresh above to turn it on',
   发布本地第一条: 'Write the First Post Here',
 
   // Check-ins
@@ -74,9 +74,9 @@ export const SOCIAL_EN: UiDictionary = {
   今日未打卡: 'Not Yet Today',
   连续打卡: 'In a Row',
   累计打卡: 'In Total',
-  '打卡即发布一条「印记」动态，同修可为你的坚持点赞': 'A check-in is posted, so that others can cheer you on',
+  '打卡即发布一条「印记」动态，同修可为你的坚持点赞': 'Your check-in is posted, so others can cheer you on',
   饮水: 'Water',
-  早睡: 'Early Sleep',
+  早睡: 'Early to Bed',
   静坐: 'Sitting Quietly',
   经络拍打: 'Meridian Tapping',
 
@@ -90,7 +90,7 @@ export const SOCIAL_EN: UiDictionary = {
   // Sharing
   分享到: 'Share',
   分享到气场: 'Share with the Community',
-  同气相求的道友都能看到: 'Kindred people will see it',
+  同气相求的道友都能看到: 'Like-minded people will see it',
   分享给好友: 'Send to a Friend',
   私信发给互关同修: 'As a private message',
   微信: 'WeChat',
@@ -107,13 +107,13 @@ export const SOCIAL_EN: UiDictionary = {
 
   // Sharing to the community
   想说的话: 'Your Words',
-  '说点什么，让同气相求的人看见…': 'Say something for kindred people to see…',
+  '说点什么，让同气相求的人看见…': 'Say something to like-minded people…',
   谁可以看: 'Who Can See It',
   公开到广场: 'Everyone',
   仅自己可见: 'Only Me',
-  '内容为空，先写点什么吧': 'There is nothing here yet. Write something first',
+  '内容为空，先写点什么吧': 'There’s nothing here yet. Write something first',
   '发布失败，请稍后重试': 'It could not be published. Please try again later',
-  同气相求的道友已经能看到了: 'Kindred people can see it now',
+  同气相求的道友已经能看到了: 'Like-minded people can see it now',
   '仅自己可见，可在气场「我的」里随时公开':
     'Only you can see it. You can publish it from your page in Aura at any time',
   留在本页: 'Stay Here',
@@ -121,8 +121,8 @@ export const SOCIAL_EN: UiDictionary = {
 
   // Sending to friends
   '正在读取同修名录…': 'Looking for your friends…',
-  还没有互关的同修: 'You and nobody follow each other yet',
-  去气场找同气相求的人: 'Meet Kindred People in Aura',
+  还没有互关的同修: 'No one you follow follows you back yet',
+  去气场找同气相求的人: 'Meet Like-Minded People in Aura',
   '发送给{name}': 'Send to {name}',
   已发送: 'Sent',
   '已分享给 {{name}}': 'Shared with {{name}}',
@@ -132,13 +132,13 @@ export const SOCIAL_EN: UiDictionary = {
 
   // Posts
   动态详情: 'Post',
-  动态不存在或已删除: 'This post does not exist any more',
+  动态不存在或已删除: 'This post no longer exists',
   同修主页: 'Member’s Page',
   主页: 'Page',
   点赞: 'Like',
   评论: 'Comments',
   回复: 'Reply',
-  '还没有评论，来做第一个同气相求的人': 'No comments yet. Be the first kindred voice',
+  '还没有评论，来做第一个同气相求的人': 'No comments yet. Be the first',
   '说点什么，同气相求…': 'Say something kind…',
   举报内容: 'Report',
   涉嫌违规: 'It Breaks the Rules',
@@ -152,7 +152,7 @@ export const SOCIAL_EN: UiDictionary = {
   分享芳香方: 'Add My Scent Blend',
   拍摄: 'Take Photo',
   '第 {n} 张图片': 'Picture {n}',
-  将带上位置: 'It will carry your place',
+  将带上位置: 'Your location will be shown',
   '未获取到位置，动态不会进入「本地」流':
     'Your location is unknown, so the post will not show under “Nearby”',
   标签: 'Tags',
@@ -163,11 +163,11 @@ export const SOCIAL_EN: UiDictionary = {
   已发布: 'Published',
   你的养生功课已进入气场: 'Your post is in Aura now',
   '动态留在本机，联网后自动发布': 'The post stays on this device and is published once you are online',
-  '内容太长了，请控制在 2000 字以内': 'It is too long. Please keep to 2,000 characters',
-  '最多分享 9 张图片': 'A post holds nine pictures at most',
-  '话题太长了，请控制在 30 字以内': 'The topic is too long. Please keep to 30 characters',
-  用于选择要分享的图片: 'It is needed to choose pictures for your post',
-  用于拍摄要分享的图片: 'It is needed to take pictures for your post',
+  '内容太长了，请控制在 2000 字以内': 'That’s too long. Please keep it under 2,000 characters',
+  '最多分享 9 张图片': 'A post can have up to nine pictures',
+  '话题太长了，请控制在 30 字以内': 'That topic is too long. Please keep it under 30 characters',
+  用于选择要分享的图片: 'Needed to choose pictures for your post',
+  用于拍摄要分享的图片: 'Needed to take pictures for your post',
   插入失败: 'It Could Not Be Added',
   暂无可分享的处方: 'Nothing to Share Yet',
   请先在音乐疗愈页完成体质检测: 'First take the constitution test on the Music Therapy page',
@@ -189,7 +189,7 @@ export const SOCIAL_EN: UiDictionary = {
   // People
   已关注: 'Following',
   取消关注: 'Unfollow',
-  '不再关注后，将看不到 TA 的最新动态': 'You will not see their latest posts any more',
+  '不再关注后，将看不到 TA 的最新动态': 'You won’t see their latest posts any more',
   打开对话: 'Open the Chat',
   澄岚号: 'ChengLan ID',
   获赞: 'Likes',
@@ -206,7 +206,7 @@ export const SOCIAL_EN: UiDictionary = {
   互动通知: 'Activity',
   赞了你的动态: 'liked your post',
   评论了你的动态: 'commented on your post',
-  关注了你: 'follows you now',
+  关注了你: 'started following you',
   在评论中提到了你: 'mentioned you in a comment',
   '[新消息]': '[New message]',
   '还没有互动，去气场打个招呼吧': 'Nothing here yet. Say hello in Aura',
@@ -215,16 +215,16 @@ export const SOCIAL_EN: UiDictionary = {
   '发消息…': 'Message…',
   只能发送一条消息: 'You can send one message',
   '回复或互相关注之前，只能发送一条文字消息':
-    'Until they answer or you follow each other, you can send only one message of words',
+    'Until they answer or you follow each other, you can send only one text message',
   '回复或互相关注之前，对方可发送一条文字消息':
-    'Until there is an answer or you follow each other, one message of words can be sent',
+    'Until they answer or you follow each other, you can send only one text message',
   '为保障用户沟通安全，未互关的陌生人违规消息可能会被处理，请遵守法律法规和社区规范':
     'To keep everybody safe, messages between strangers that break the rules may be removed. Please keep to the law and to the rules of the community',
-  '同气相求，养生共修': 'Kindred people, practicing together',
+  '同气相求，养生共修': 'Like-minded people, practicing together',
   查看主页: 'See Their Page',
   清空聊天记录: 'Clear chat history',
   '仅清空本机的会话展示，不影响对方的聊天记录':
-    'Only this device stops showing it. The other side keeps the chat',
+    'The chat is cleared on this device only. The other person keeps it',
   更多工具: 'More Tools',
   表情: 'Emoji',
   AI辅助: 'AI Reply',
@@ -236,11 +236,11 @@ export const SOCIAL_EN: UiDictionary = {
   请允许使用麦克风: 'Please allow the microphone',
   请检查麦克风权限: 'Please check whether the microphone is allowed',
   '发送失败，请检查网络': 'It could not be sent. Please check your connection',
-  用于选择要发送的图片: 'It is needed to choose a picture to send',
-  用于拍摄要发送的图片: 'It is needed to take a picture to send',
+  用于选择要发送的图片: 'Needed to choose a picture to send',
+  用于拍摄要发送的图片: 'Needed to take a picture to send',
   需要位置权限: 'Location Is Needed',
-  用于发送当前位置: 'It is needed to send where you are',
-  定位失败: 'Your Place Was Not Found',
+  用于发送当前位置: 'Needed to send your location',
+  定位失败: 'Location Not Found',
   请检查定位服务后重试: 'Please check the location service and try again',
   选择文件失败: 'The File Could Not Be Chosen',
   翻译为当前语言: 'Translate into My Language',
@@ -296,13 +296,12 @@ export const SOCIAL_EN: UiDictionary = {
     'Two people meet only if each taps “My Heart Moved” within the same minute. One tap alone does nothing.',
   '你们在同一分钟里点了「此刻心动」': 'You both tapped “My Heart Moved” within the same minute',
   此刻心动: 'My Heart Moved',
-  '已进入同频池，正在等另一个也在这一刻心动的人…':
-    'You are in. Waiting for somebody else whose heart moves now…',
+  '已进入同频池，正在等另一个也在这一刻心动的人…': 'You’re in. Waiting for someone else who taps right now…',
   '每天 3 次机会；匹配到的任何人都需要双方同意才能继续。':
     '3 tries a day. Every match needs both people to agree before anything continues.',
-  遇到一位同频的人: 'You Met Somebody in Tune',
+  遇到一位同频的人: 'You’ve Met Someone in Tune',
   '匹配只看两个人是否在同一分钟里点了「此刻心动」，不代表对方想法，也不会显示任何生理数值。':
-    'People are matched only because they tapped within the same minute. It says nothing about what the other person thinks, and no readings are shown.',
+    'You were matched only because you tapped within the same minute. It says nothing about what the other person thinks, and no readings are shown.',
   '双方都愿意聊聊，可以开始对话了': 'You both want to talk, so you can begin',
   愿意聊聊: 'I’d Like to Talk',
   '已表达意愿，等对方回应': 'You Said Yes. Waiting for Them',
@@ -329,8 +328,8 @@ export const SOCIAL_EN: UiDictionary = {
 
   // Inviting the family
   家庭健康管理: 'Family Health',
-  保障全家健康: 'Looking after everybody at home',
-  '全家互相督促，让关爱不遗漏': 'Keep an eye on each other, so that nobody is forgotten',
+  保障全家健康: 'Looking after everyone at home',
+  '全家互相督促，让关爱不遗漏': 'Keep an eye on each other, so no one is forgotten',
   守护家庭健康: 'Family Care',
   实时管理: 'Always Up to Date',
   数据共享: 'Shared Records',
@@ -371,7 +370,7 @@ export const SOCIAL_EN: UiDictionary = {
   '我正在使用澄岚APP管理全家健康。下载注册时填写我的祝福语邀请码「{code}」，就能领取新人礼福气，快来和我一起澄岚吧！':
     'I look after the health of my whole family with the ChengLan app. Enter my blessing invite code “{code}” when you sign up to get welcome Zeri. Come and join me!',
   '我正在使用澄岚APP管理全家健康，快来和我一起澄岚吧！':
-    "I'm using ChengLan App to manage my family's health, come and join me in ChengLan!",
+    'I look after my family’s health with the ChengLan app. Come and join me!',
 
   // Sharing the app for points
   '邀请好友 一起澄岚': 'Bring a Friend to ChengLan',
@@ -382,7 +381,7 @@ export const SOCIAL_EN: UiDictionary = {
   积福规则: 'How to Earn Zeri',
   '分享澄岚APP给好友，每次 +10 福气（每日限 3 次）':
     'Share the ChengLan app with friends: +10 Zeri each time, up to 3 times a day',
-  '今日剩余 {n} 次': '{n} attempts remaining today',
+  '今日剩余 {n} 次': '{n} more today',
   邀请亲友注册: 'Friends Who Sign Up',
   '亲友注册时填写您的邀请码，您得 +{per} 福气/人（每日限 {max} 人），亲友得 +{welcome} 新人礼':
     'When a friend signs up with your code you earn +{per} Zeri, for up to {max} people a day, and they get +{welcome} as a welcome',
@@ -441,7 +440,7 @@ export const SOCIAL_EN: UiDictionary = {
   已不再接收: 'Muted',
   不再接收: 'Mute',
   '{name} 的消息、来电、评论和动态都不会再到你这里，对方不会知道。你同意接收的健康预警仍会送达。':
-    'Messages, calls, comments and posts by {name} no longer reach you. They will not know. Health alerts that you have agreed to still do.',
+    'You’ll no longer get messages, calls, comments or posts from {name}. They won’t be told. Health alerts you’ve agreed to still come through.',
   '{name} 身体读数异常时，你仍会收到健康预警。也不想接收的话，对方会看到你没有同意。':
     'You still get health alerts when something is wrong with {name}. If you do not want those either, they will see that you have not agreed.',
   继续接收预警: 'Keep Health Alerts',
