@@ -239,7 +239,8 @@ export function answerThrough(
   const isGrave = refused.some(({ ban }) => ban.why ?? ban.together);
   const isRefused = refused.length > 0 || !!medicine;
   // A reply that is written for just those needs no comparing with what they have.
-  const names = rules.watched.names.filter((name) => !draft.isReply || !itself.includes(name));
+  const compared = draft.isReply ? [...itself, ...rulesFor({}, [draft.about ?? '']).watched.names] : [];
+  const names = rules.watched.names.filter((name) => !compared.includes(name));
   const watching = { ...rules, watched: { ...rules.watched, names } };
   const known = draft.isRefusal
     ? []

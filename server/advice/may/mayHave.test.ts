@@ -15,12 +15,14 @@ test.each([
   ['糖尿病能喝无糖可乐吗', /^无糖可乐可以喝/],
   ['扁桃体发炎能吃鸡蛋吗', /^鸡蛋可以吃/],
   ['尿酸高，火锅能吃吗', /^火锅可以去/],
-  ['感冒能打疫苗吗', /^打疫苗只是流鼻涕/],
+  ['感冒能打疫苗吗', /^打疫苗不发烧就可以/],
   ['糖尿病感冒了能喝橙汁吗', /^橙汁别喝/],
   ['眼睛红能戴隐形眼镜吗', /^隐形眼镜先别戴/],
   ['胃疼能吃大蒜素吗', undefined],
   ['胃疼吃什么药', undefined],
   ['喝了牛奶拉肚子怎么办', undefined],
+  ['针灸能减肥吗', undefined],
+  ['大蒜能治感冒吗', undefined],
 ])('%s', (question, expected) => {
   const text = mayHave(question, {})?.text;
   if (expected) expect(text).toMatch(expected);

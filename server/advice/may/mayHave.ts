@@ -1,8 +1,16 @@
+import { groupNamed } from '../../person/person';
+import type { Minding } from './minding';
 import { DOINGS, FOODS } from './whatThingsAre';
-import { DRINK, MATTERS, MINDED_BY_ALL, type Minding } from './whatMattersMind';
+import { DRINK, MATTERS, MINDED_BY_ALL } from './whatMattersMind';
 
 /** Something that a question names, as it stands there. */
-type Thing = { name: string; traits: readonly string[]; isDone: boolean };
+type Thing = {
+  name: string;
+  traits: readonly string[];
+  isDone: boolean;
+  /** "能喝冷的吗" */
+  isSaidToBeDrunk?: boolean;
+};
 
 /** What troubles somebody, by the word with which they say it. */
 export type NamedMatter = { word: string; minding: Minding };
@@ -48,7 +56,7 @@ const WITHOUT: Readonly<Record<string, readonly string[]>> = {
 const longestFirst = (names: Iterable<string>) => [...names].sort((a, b) => b.length - a.length).join('|');
 /** "大蒜素" is no garlic, "鱼油" no fish, and a muscle no meat. */
 const NAMED = new RegExp(
-  `(${longestFirst([...Object.keys(PREPARED), ...Object.keys(WITHOUT)])})?(?<!肌|息)(${longestFirst(THINGS.keys())})(?!素|胶囊|提取|口服液|精油|油(?!菜|条|炸|饼|腻)|肝油)`,
+  `(${longestFirst([...Object.keys(PREPARED), ...Object.keys(WITHOUT)])})?(?<![肌息降血控奶])(${longestFirst(THINGS.keys())})(?!素|胶囊|提取|口服液|精油|油(?!菜|条|炸|饼|腻)|肝油|浆|酶|过敏|奶)`,
   'g',
 );
 
@@ -69,7 +77,8 @@ function thingsIn(text: string): Thing[] {
   const things: Thing[] = [];
   let end = -1;
   for (const match of text.matchAll(NAMED)) {
-    const thing = thingAt(match);
+    const isSaidToBeDrunk = /喝[点杯碗口些]?$/.test(text.slice(0, match.index));
+    const thing = { ...thingAt(match), isSaidToBeDrunk };
     const last = things.at(-1);
     if (last && end === match.index && !last.isDone && !thing.isDone) {
       // "藜麦粥" is one dish, with what is in both.
@@ -81,25 +90,28 @@ function thingsIn(text: string): Thing[] {
   return things;
 }
 
-const MAY =
-  /(?<![功不只才性技职智万])能(?![量力源])|可以|可否|[行成好][吗么嘛不]|适合|合适|敢|碍事|要紧|没事[吗吧]|没关系|有影响|[吗么嘛]$|呢$|不$/;
+const MAY = /能不能|可不可以|可以|可否|适合|合适|(?<![功不只才技职智万]|(?<!阳)性)能(?![量力源])/;
+/** "吃点辣的行吗": the thing stands before it. */
+const IS_FINE = /(?:[行成好]|可以|要紧|碍事|没事|没关系|有影响)[吗么嘛不吧]|^那?[^，]{1,6}呢$/;
 const ASKS_SOMETHING_ELSE =
-  /什么|啥|怎么|为何|哪|多久|多少|几[天个次点]|有[用效]|管用|能?治|预防|缓解|能好|好得|会不会得|引起|导致|是不是|药店|一起/;
+  /什么|啥|怎么|为何|哪|多久|多少|几[天个次点]|有[用效]|管用|治|预防|缓解|能好|好得|引起|导致|是不是|一起|一块/;
 const CLAUSE = /[，,。；;！!？?\s]+/;
+/** "火锅能吃吗" has named it before, "大蒜能杀菌吗" wants to know something else. */
+const NAMES_NOTHING = /^[吃喝用做去练碰要再还点来]*[吗么嘛不呢吧]*$/;
 
-const VERB = /能不能|可不可以|可以|可否|(?<![不功只])能/;
-
-/** What a question wants to have or do: best what follows on its "may I". */
+/** What a question wants to have or do. */
 function wantedIn(question: string): Thing[] {
   const clauses = question.split(CLAUSE).filter(Boolean);
-  const wish = clauses.findLast((clause) => MAY.test(clause) && !ASKS_SOMETHING_ELSE.test(clause));
-  if (!wish) return [];
-  const after = wish.split(VERB).slice(1).join('');
-  for (const part of [after, wish, question]) {
-    const things = thingsIn(part);
-    if (things.length) return things;
-  }
-  return [];
+  const at = clauses.findLastIndex(
+    (clause) => (MAY.test(clause) || IS_FINE.test(clause)) && !ASKS_SOMETHING_ELSE.test(clause),
+  );
+  if (at < 0) return [];
+  const [before, ...after] = clauses[at].split(MAY);
+  const things = thingsIn(after.join(''));
+  if (things.length || !NAMES_NOTHING.test(after.join(''))) return things;
+  // "想吃火锅，行不行"
+  const told = clauses.slice(0, at).filter((clause) => !clause.includes('过敏'));
+  return [before, ...told.reverse()].map(thingsIn).find((found) => found.length) ?? [];
 }
 
 const permits = (verdict: string) => verdict.startsWith('可以');
@@ -131,9 +143,11 @@ function rulingOn(
   thing: Thing,
   named: readonly NamedMatter[],
   aside: readonly NamedMatter[],
+  isChild: boolean,
 ): Ruling | undefined {
   const rulings = [...named, ...aside].flatMap((matter): Ruling[] => {
-    const minded = mindedIn(matter.minding.minds, thing);
+    const { minds, ofChild = {} } = matter.minding;
+    const minded = mindedIn(isChild ? { ...ofChild, ...minds } : minds, thing);
     if (minded) return [{ verdict: minded, matter, isMinded: true }];
     const verdict = aside.includes(matter)
       ? undefined
@@ -152,7 +166,8 @@ function said(thing: Thing, verdict: string): readonly [name: string, verdict: s
   const [first] = verdict.split(/[，；：]/);
   const [, verb, bare] = WITH_VERB.exec(name) ?? [];
   if (verb && first.includes(verb)) return [bare, verdict];
-  const asHad = isDrunk(thing) ? first.replace('吃', '喝') : first.replace('喝', '吃');
+  const asHad =
+    isDrunk(thing) || thing.isSaidToBeDrunk ? first.replace('吃', '喝') : first.replace('喝', '吃');
   return [name, asHad + verdict.slice(first.length)];
 }
 
@@ -167,7 +182,7 @@ export type Verdict = {
   named: readonly string[];
 };
 
-const NAMES_FOOD = new RegExp(`(?:${VERB.source})[吃喝]点?([\\u4e00-\\u9fff]{2,6}?)(?:[吗么嘛不]|行|$)`);
+const NAMES_FOOD = new RegExp(`(?:${MAY.source})[吃喝]点?([\\u4e00-\\u9fff]{2,6}?)(?:[吗么嘛不]|行|$)`);
 const NAMES_NONE = /什么|啥|哪|药|多少|几|饭|东西|凉|热|冷|冰|辣|甜|酸|咸/;
 
 /** A food that nobody has written about. */
@@ -192,18 +207,18 @@ export function mayHave(
 ): Verdict | undefined {
   if (IS_PUT_ON.test(question)) return undefined;
   // "感冒能打疫苗吗" has a cold, and was not vaccinated.
-  const before = mattersNamedIn(question.split(VERB)[0]);
+  const before = mattersNamedIn(question.split(MAY)[0]);
   const own = before.length ? before : mattersNamedIn(question);
   const named = own.length ? own : mattersNamedIn(matter);
   const others = mattersNamedIn([matter, aside].join('；')).filter(
     ({ minding }) => !named.some((one) => one.minding === minding),
   );
   if (!named.length && !others.length) return undefined;
-  const asked = own.reduce((left, { word }) => left.replace(word, '，'), question);
+  const asked = own.reduce((left, { word }) => left.replace(word, '＿'), question);
   const sentences = new Map<string, string[]>();
   const by = new Set<string>();
   for (const thing of wantedIn(asked).slice(0, MOST)) {
-    const ruling = rulingOn(thing, named, others);
+    const ruling = rulingOn(thing, named, others, groupNamed(question) === 'child');
     if (!ruling) continue;
     const [name, verdict] = said(thing, ruling.verdict);
     sentences.set(verdict, [...new Set([...(sentences.get(verdict) ?? []), name])]);

@@ -81,7 +81,8 @@ function notCompared(question: string): string {
 /** What stands in a topic by the name of a thing goes before what is known of things like it. */
 function writtenFor({ names, by, named }: Verdict, { things }: Topic): string | undefined {
   const row = by.some((word) => named.includes(word)) ? thingNamed(names[0], things)?.text : undefined;
-  return row?.split(/[。；]/)[0].includes(names[0]) ? row : undefined;
+  // "沙丁鱼别吃" says nothing of all fish.
+  return row && new RegExp(`^(?:[^。；]*[、，和忌喝吃])?${names[0]}`).test(row) ? row : undefined;
 }
 
 const accordingTo = ({ by, named }: Verdict, noted = ''): string => {
