@@ -46,6 +46,7 @@ export function PointsRing({ value, color, label }: { value: number | null; colo
 
 const styles = StyleSheet.create({
   ring: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
-  value: { lineHeight: 34 },
-  label: { maxWidth: 70, lineHeight: 14, textAlign: 'center' },
+  // Set as closely as the type allows, whatever its size.
+  value: { lineHeight: undefined },
+  label: { maxWidth: 76, lineHeight: undefined, textAlign: 'center' },
 });

@@ -7,6 +7,7 @@ import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { WHITE } from '@/core/theme/tokens';
+import { TYPE } from '@/core/theme/type';
 
 import { planMarkState, type CultivationMonthDay } from '../cultivationDay';
 
@@ -38,7 +39,7 @@ export function DayCell({
   onPress,
   children,
 }: DayCellProps) {
-  const { t } = useSettings();
+  const { t, fontScale } = useSettings();
   const state = planMarkState(record);
   const done = state.hasPlan && `${t('计划任务')} ${state.done}/${state.total}`;
   const isToday = date === useToday();
@@ -68,7 +69,12 @@ export function DayCell({
           size="mark"
           tone="sub"
           numberOfLines={1}
-          style={[styles.label, isFaint && styles.faint, isSelected && styles.white]}
+          style={[
+            styles.label,
+            fontScale > 1.3 && styles.close,
+            isFaint && styles.faint,
+            isSelected && styles.white,
+          ]}
         >
           {label}
         </Text>
@@ -87,6 +93,8 @@ const styles = StyleSheet.create({
   number: { lineHeight: 24 },
   // The name of a festival is wider than its seal.
   label: { lineHeight: 16, marginHorizontal: -5, maxWidth: '122%', textAlign: 'center' },
+  // In the largest type such a name would not fit its day.
+  close: { fontSize: TYPE.detail },
   faint: { opacity: 0.35 },
   white: { color: WHITE, opacity: 1 },
 });

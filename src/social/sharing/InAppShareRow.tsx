@@ -64,7 +64,7 @@ type InAppShareRowProps = {
   message: string;
   /** Pictures for the post, also such as lie on the device; friends get the text alone. */
   images?: readonly string[];
-  /** It stands on dark ground. */
+  /** It stands on dark ground; where that isn't said, the theme knows. */
   dark?: boolean;
   onDone?: (channel: InAppChannel) => void;
 };
@@ -72,7 +72,7 @@ type InAppShareRowProps = {
 const MOST_IMAGES = 3;
 
 /** Shares what stands above it with the community or with friends there. */
-export function InAppShareRow({ message, images = [], dark = false, onDone }: InAppShareRowProps) {
+export function InAppShareRow({ message, images = [], dark, onDone }: InAppShareRowProps) {
   const [open, setOpen] = useState<InAppChannel>();
   const close = () => setOpen(undefined);
   const publish = async (content: string, visibility: PostVisibility) => {
@@ -116,7 +116,7 @@ type InAppShareButtonProps = Pick<InAppShareRowProps, 'message' | 'dark'> & {
 };
 
 /** One of the two ways alone. */
-export function InAppShareButton({ channel, message, dark = false, onDone }: InAppShareButtonProps) {
+export function InAppShareButton({ channel, message, dark, onDone }: InAppShareButtonProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
