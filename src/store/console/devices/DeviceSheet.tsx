@@ -40,7 +40,7 @@ export const DeviceSheet = ({ visible, onClose, devices }: DeviceSheetProps) => 
       <Card>
         <ConsoleText size="detail" tone="sub">
           {
-            '取到的体征只用于本次报告，写进「心电检查」与「脉象」两节的实测项；没取到的项不写进报告。以后再测，旧报告重新打开时显示的是新读数。'
+            '取到的体征只用于本次报告，写进「心电检查」与「脉象」两节的实测项；没取到的项不写进报告。报告一旦生成就定下当次读数，不会因为后面再测而变化，要更新请重新辨证。'
           }
         </ConsoleText>
       </Card>

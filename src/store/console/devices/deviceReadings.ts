@@ -5,12 +5,6 @@ import type { RingVitals } from '../session/inquiryApi';
 
 const FRESH_MS = 1_800_000;
 
-/** What the devices tell of a customer; a report keeps what they told when it was opened. */
-export interface VisitReadings {
-  pulse: PulseReading | null;
-  ring: RingReading | null;
-}
-
 export function pulseReading(probe: PulseProbe | null): PulseReading | null {
   const vitals = probe?.vitals;
   if (!vitals?.rate || vitals.rate < 0) return null;

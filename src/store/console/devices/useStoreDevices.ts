@@ -2,10 +2,11 @@ import { useState } from 'react';
 
 import { probePulseDevice, type PulseProbe } from '@/store/account/storeDevices';
 import { currentSession } from '@/store/account/storeLogin';
+import type { VisitReadings } from '@/store/customers/archive/visit';
 
 import type { RingVitals } from '../session/inquiryApi';
 import type { Guidance } from '../speech/guidance';
-import { pulseReading, ringReading, wasRead, type VisitReadings } from './deviceReadings';
+import { pulseReading, ringReading, wasRead } from './deviceReadings';
 import { useRingVitals } from './useRingVitals';
 
 export type StoreDevices = ReturnType<typeof useStoreDevices>;

@@ -165,13 +165,7 @@ export function Console({ greeting, onRest }: ConsoleProps) {
         onRemove={(id) => id === customer?.id && session.select()}
       />
       {devices && <DeviceSheet visible={sheet === 'devices'} devices={devices} onClose={closeSheet} />}
-      <ReportSheet
-        visible={sheet === 'report'}
-        session={session}
-        guidance={guidance}
-        readDevices={devices?.readings}
-        onClose={closeSheet}
-      />
+      <ReportSheet visible={sheet === 'report'} session={session} guidance={guidance} onClose={closeSheet} />
     </View>
   );
 }

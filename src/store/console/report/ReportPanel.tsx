@@ -13,7 +13,6 @@ import { docToHtml } from '@/store/report/html/docToHtml';
 import { buildReportDoc } from '@/store/report/model/buildReportDoc';
 import { docToSummary } from '@/store/report/model/summary';
 
-import type { VisitReadings } from '../devices/deviceReadings';
 import { tellUnkept } from '../session/customerVisit';
 import type { Guidance } from '../speech/guidance';
 import { withBody } from './paper/handback';
@@ -30,20 +29,14 @@ const ReportDocView = latePart(async () => (await import('@/store/report/view/Re
 type ReportPanelProps = {
   customer: VirozaCustomer;
   report: VisitReport;
-  readDevices?: () => VisitReadings;
   guidance: Guidance;
   onAgain: () => void;
   /** The customer has what they came for. */
   onDone: () => void;
 };
 
-/** So long a customer stands before the mirror with what the devices have read of them. */
-const VISIT_MS = 15 * 60_000;
-
 /** One report, as long as it is shown. */
-export function ReportPanel({ customer, report, readDevices, guidance, onAgain, onDone }: ReportPanelProps) {
-  /** Later ones belong to a later report, or to somebody else. */
-  const [readings] = useState(() => (Date.now() - report.at < VISIT_MS ? readDevices?.() : undefined));
+export function ReportPanel({ customer, report, guidance, onAgain, onDone }: ReportPanelProps) {
   const shots = useSignedShots(report.shots);
   const { share, publish, retry } = useSharing(guidance);
   const [isSharing, setIsSharing] = useState(false);
@@ -51,7 +44,7 @@ export function ReportPanel({ customer, report, readDevices, guidance, onAgain, 
   const [laidOut, setLaidOut] = useState({ page: '', body: '' });
   const { width, height } = useWindowDimensions();
 
-  const { captured, inquiry, geo } = report;
+  const { captured, inquiry, geo, readings } = report;
   const bazi = customerBazi(customer);
   const doc = buildReportDoc({ customer, report, bazi, captured, ...readings, llm: inquiry, geo, shots });
   const shareUrl = share?.result?.url;

@@ -5,7 +5,6 @@ import { fmtBirthDetail, type VirozaCustomer } from '@/store/customers/archive/c
 import { Empty } from '@/store/kit/Empty';
 import { ConsoleSheet } from '@/store/kit/ConsoleSheet';
 
-import type { VisitReadings } from '../devices/deviceReadings';
 import type { CustomerSession } from '../session/useCustomerSession';
 import type { Guidance } from '../speech/guidance';
 import { REPORT_TITLE } from './reportPublishing';
@@ -17,13 +16,11 @@ type ReportSheetProps = {
   visible: boolean;
   session: CustomerSession;
   guidance: Guidance;
-  /** Absent in a store without devices. */
-  readDevices?: () => VisitReadings;
   onClose: () => void;
 };
 
 /** The report of the customer who is being served, and the ways in which it leaves the mirror. */
-export function ReportSheet({ visible, session, guidance, readDevices, onClose }: ReportSheetProps) {
+export function ReportSheet({ visible, session, guidance, onClose }: ReportSheetProps) {
   const { customer, report } = session;
   useEffect(() => {
     // No report has to wait for a network that was lost since. What fails now is loaded when it is shown.
@@ -40,7 +37,6 @@ export function ReportSheet({ visible, session, guidance, readDevices, onClose }
           key={report.id}
           customer={customer}
           report={report}
-          readDevices={readDevices}
           guidance={guidance}
           onAgain={() => {
             onClose();

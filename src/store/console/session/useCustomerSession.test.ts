@@ -12,7 +12,12 @@ jest.mock('@/core/storage/secretKv', () => jest.requireActual('@/core/storage/se
 test("a customer's report, which may open at once, finds nothing that was read from the last one", async () => {
   await updateCustomerList(() => ['a', 'b'].map((id) => ({ ...draftCustomer(), id })));
   let heartRate = 62;
-  const devices = { vitals: null, probePulse: async () => {}, clear: () => void (heartRate = 0) };
+  const devices = {
+    vitals: null,
+    readings: () => ({ pulse: null, ring: null }),
+    probePulse: async () => {},
+    clear: () => void (heartRate = 0),
+  };
   const camera = {
     isThere: async () => true,
     turnOn: async () => true,

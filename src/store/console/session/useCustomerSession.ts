@@ -23,7 +23,7 @@ type SessionOptions = {
   guidance: Guidance;
   camera: Pick<StageCamera, 'isThere' | 'turnOn' | 'turnOff' | 'snap'>;
   /** Absent in a store without. */
-  devices?: Pick<StoreDevices, 'vitals' | 'probePulse' | 'clear'>;
+  devices?: Pick<StoreDevices, 'vitals' | 'readings' | 'probePulse' | 'clear'>;
   /** A visit is filed and can be shown. */
   onReport: () => void;
 };
@@ -139,7 +139,10 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
       setReport(null);
       const readRing = () => latestDevices.current?.vitals ?? null;
       const file = (result: StoreInquiryReport) => {
-        const visit = reportFromInquiry(result, { at: Date.now(), ring: readRing() });
+        const visit = {
+          ...reportFromInquiry(result, { at: Date.now(), ring: readRing() }),
+          readings: latestDevices.current?.readings(),
+        };
         setReport(visit);
         void keepVisit(served.id, visit).then((isKept) => isKept || tellUnkept());
         onReport();

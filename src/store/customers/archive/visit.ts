@@ -109,6 +109,8 @@ export interface VisitReport {
   inquiry?: StoreInquiryReport;
   shots: ReportShot[];
   geo?: GeoClimate;
+  /** Absent in a store without devices. */
+  readings?: VisitReadings;
 }
 
 /** A pulse device's reading; a text the device did not give is "—". */
@@ -133,4 +135,10 @@ export interface RingReading {
   hrv: number | null;
   /** A duration such as "7h30m", or "未采集". */
   sleep: string;
+}
+
+/** What the devices told of the customer when the report was made. */
+export interface VisitReadings {
+  pulse: PulseReading | null;
+  ring: RingReading | null;
 }
