@@ -53,7 +53,7 @@ export function SafetyPrivacyScreen() {
                   />
                   <SwitchLine
                     label={t('面部和舌部照片')}
-                    text={t('用于望诊，并存进你的档案')}
+                    text={t('存进你的档案，供你对照')}
                     value={!!photoUse}
                     onChange={(value) => void choose({ photoUse: value })}
                   />

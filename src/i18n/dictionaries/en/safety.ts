@@ -8,8 +8,8 @@ export const SAFETY_EN: UiDictionary = {
   '你自己和家人的疾病、用药、过敏、症状、经期、基因和病历都是敏感信息。澄岚只用它们建立健康档案，让建议避开不合适的内容。':
     'Illnesses, medicines, allergies, symptoms, periods, genes and medical papers, yours and your family’s, are sensitive. They are only used for your health records, and to keep unsuitable advice away from you.',
   '同意使用面部和舌部照片吗？': 'May We Use Photos of Your Face and Tongue?',
-  '面部、舌部和手部的照片是敏感信息。澄岚只用它们做望诊，并存进你的档案供你对照。':
-    'Photos of your face, tongue and hands are sensitive. They are only used for the visual inspection, and kept in your archive for you to compare.',
+  '面部、舌部和手部的照片是敏感信息。它们只用于望诊：存进你的档案，供你对照。':
+    'Photos of your face, tongue and hands are sensitive. They are only used for the visual inspection: they are kept in your archive, for you to compare.',
   '不同意也能用其他功能，以后可以在「数据与隐私」里改变。未满 14 岁，请让家长来选。':
     'If you say no, everything else still works. You can change this in Data and Privacy. If you are under 14, please let a parent choose.',
   同意: 'Agree',
@@ -18,7 +18,7 @@ export const SAFETY_EN: UiDictionary = {
   '疾病、用药、过敏、症状、经期、基因和病历':
     'Illnesses, medicines, allergies, symptoms, periods, genes and medical papers',
   面部和舌部照片: 'Photos of face and tongue',
-  '用于望诊，并存进你的档案': 'For the visual inspection, and kept in your archive',
+  '存进你的档案，供你对照': 'Kept in your archive, for you to compare',
   '关闭后，下次要保存时会先问你。已经保存的，可以在各自的页面删除。':
     'When off, you are asked again before anything is kept. What is there already can be deleted on its own page.',
 
