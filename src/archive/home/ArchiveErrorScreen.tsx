@@ -13,7 +13,7 @@ type ArchiveErrorScreenProps = { error: Error; retry: () => unknown };
 
 /** Stands in for the archive when drawing it has failed; what may be at fault is not used here. */
 export function ArchiveErrorScreen({ error, retry }: ArchiveErrorScreenProps) {
-  const { t } = useSettings();
+  const { t, palette } = useSettings();
   const message = error.message.slice(0, LONGEST_MESSAGE);
   const tryAgain = async () => {
     try {
@@ -24,12 +24,12 @@ export function ArchiveErrorScreen({ error, retry }: ArchiveErrorScreenProps) {
     }
   };
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { backgroundColor: palette.bg }]}>
       <Icon name="alert-circle-outline" size={64} color={T.gold} />
-      <PlainText role="heading" style={styles.title}>
+      <PlainText role="heading" style={[styles.title, { color: palette.text }]}>
         {t('生命档案暂时无法加载')}
       </PlainText>
-      <PlainText style={styles.text}>
+      <PlainText style={[styles.text, { color: palette.sub }]}>
         {t('页面渲染遇到异常，可重试或稍后再来。您的数据不会受影响。') + (message && `\n\n${message}`)}
       </PlainText>
       <Touch onPress={tryAgain} style={styles.button}>
@@ -46,10 +46,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 14,
     padding: 32,
-    backgroundColor: T.bg,
   },
-  title: { fontSize: TYPE.heading, fontWeight: '700', color: T.inkDeep, textAlign: 'center' },
-  text: { maxWidth: 360, fontSize: TYPE.body, lineHeight: 22, color: T.textSecondary, textAlign: 'center' },
+  title: { fontSize: TYPE.heading, fontWeight: '700', textAlign: 'center' },
+  text: { maxWidth: 360, fontSize: TYPE.body, lineHeight: 22, textAlign: 'center' },
   button: {
     minHeight: 48,
     marginTop: 8,

@@ -33,7 +33,7 @@ export function SmartImage({
   onPress,
   onRemove,
 }: SmartImageProps) {
-  const { t } = useSettings();
+  const { t, palette } = useSettings();
   const isVeiled = isHuman && !uploading;
   return (
     <View style={{ width: size, height: size }}>
@@ -42,7 +42,7 @@ export function SmartImage({
         aria-busy={uploading}
         disabled={!onPress || uploading}
         onPress={onPress}
-        style={[styles.tile, { borderRadius }]}
+        style={[styles.tile, { borderRadius, backgroundColor: palette.primaryLight }]}
       >
         {uploading ? (
           <LinearGradient
@@ -79,7 +79,7 @@ export function SmartImage({
 }
 
 const styles = StyleSheet.create({
-  tile: { flex: 1, overflow: 'hidden', backgroundColor: PAINT.lilacWhite },
+  tile: { flex: 1, overflow: 'hidden' },
   face: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   veil: { gap: 4, backgroundColor: hexToRgba(PAINT.dusk, 0.34) },
   hint: { color: WHITE },

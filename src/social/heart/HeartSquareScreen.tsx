@@ -16,6 +16,7 @@ import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
 import { withUnit } from '@/i18n/units';
 
@@ -26,7 +27,7 @@ import { MatchCard } from './MatchCard';
 
 /** Where two people meet whose hearts are moved at the same moment. */
 export function HeartSquareScreen() {
-  const { t, fs, resolvedLanguage } = useSettings();
+  const { t, fs, isDark, resolvedLanguage } = useSettings();
   const side = Math.min(fs(HEART_SIZE), LARGEST_HEART);
   const { session } = useAuth();
   const [secondsLeft, setSecondsLeft] = useState(0);
@@ -98,9 +99,9 @@ export function HeartSquareScreen() {
             {t('两个人在同一分钟里各点一次「此刻心动」，才会相遇。单方点击不会产生任何结果。')}
           </Text>
           {!!gate && (
-            <View style={styles.gate}>
+            <View style={[styles.gate, isDark && styles.gateAtNight]}>
               <Icon name="information-circle" color={PAINT.copper} />
-              <Announced size="body" style={styles.gateWords}>
+              <Announced size="body" style={[styles.gateWords, isDark && styles.light]}>
                 {t(gate)}
               </Announced>
             </View>
@@ -172,6 +173,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: PAINT.cream,
   },
+  gateAtNight: { backgroundColor: hexToRgba(PAINT.copper, 0.2) },
   gateWords: { flex: 1, color: PAINT.bronze },
   heart: {
     marginVertical: 26,
