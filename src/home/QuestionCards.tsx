@@ -12,12 +12,14 @@ import { hexToRgba } from '@/core/theme/skins';
 import type { QuickQuestion } from './questionList';
 
 const SHOWN = 3;
+/** In large type a third would stand half behind the composer. */
+const SHOWN_LARGE = 2;
 
 type QuestionCardsProps = { questions: readonly QuickQuestion[]; profile: string };
 
 /** Ready-made questions, one tap away from their answer. */
 export function QuestionCards({ questions, profile }: QuestionCardsProps) {
-  const { palette, t } = useSettings();
+  const { palette, t, fontScale } = useSettings();
   const router = useSafeRouter();
 
   const ask = ({ text, route }: QuickQuestion) => {
@@ -30,7 +32,7 @@ export function QuestionCards({ questions, profile }: QuestionCardsProps) {
 
   return (
     <View style={styles.cards}>
-      {questions.slice(0, SHOWN).map((question) => (
+      {questions.slice(0, fontScale < 1.3 ? SHOWN : SHOWN_LARGE).map((question) => (
         <Touch
           key={question.id}
           onPress={() => ask(question)}

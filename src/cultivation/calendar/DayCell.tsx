@@ -71,7 +71,7 @@ export function DayCell({
           numberOfLines={1}
           style={[
             styles.label,
-            fontScale > 1.3 && styles.close,
+            fontScale >= 1.3 && styles.close,
             isFaint && styles.faint,
             isSelected && styles.white,
           ]}
