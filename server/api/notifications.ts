@@ -1,4 +1,5 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
+import { amountsIn } from '@/core/vitals/bloodUnits';
 import { CATEGORIES } from '@/settings/notices/noticeCategories';
 import { withSwitches, type NoticeSettings } from '@/settings/notices/noticeSettings';
 import { remindOfPeriod } from '../archive/cycleReminder';
@@ -7,6 +8,7 @@ import { NOTICES_IN_ENGLISH } from '../english/notices';
 import type { Area } from '../core/area';
 import { noticeSettingsOf, noticesOf } from '../core/notices';
 import { pageAsked } from '../core/pageOf';
+import { bloodUnitOf } from '../core/bloodUnitOf';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 
@@ -48,7 +50,10 @@ export default {
     const notice = noticesOf(call.mine).patch(call.params.id, { read: true });
     const { told } = speakerOf(call, NOTICES_IN_ENGLISH);
     const [title, summary, sender] = [notice.title, notice.summary, notice.sender].map(told);
-    const content = notice.content.split('\n').map(told);
+    const unit = bloodUnitOf(call);
+    const content = notice.content
+      .split('\n')
+      .map((line) => told(amountsIn(unit, line, notice.measured ?? '')));
     return { ...notice, title, summary, sender, content: content.join('\n') };
   },
   'DELETE /:id': (call) => noticesOf(call.mine).remove(call.params.id),

@@ -6,6 +6,8 @@ import type { Kept, OwnRecords } from './records';
 export type Notice = Required<Pick<ServerNotice, 'title' | 'summary' | 'content' | 'sender' | 'read'>> & {
   category: 'cultivation' | 'archive' | 'activity' | 'system' | 'service';
   deeplink?: string;
+  /** The name in reports of the value that it tells. */
+  measured?: string;
 };
 
 /** What the service has told somebody. What they must know or answer is put here whatever they have switched off. */

@@ -17,7 +17,7 @@ const ASK = '请马上联系对方，看看是否平安、有没有去医院。'
 export function tellOfUrgentReading(
   { records, people, mine, userId }: Pick<Call, 'records' | 'people' | 'mine' | 'userId'>,
   metric: string,
-  { name, value, unit, urgent }: VitalItem,
+  { key, name, value, unit, urgent }: VitalItem,
 ) {
   if (!urgent || !latestReading(sharedWithFamily(mine), metric)) return;
   const told = mine.one<Record<string, number>>('urgent-told');
@@ -39,6 +39,7 @@ export function tellOfUrgentReading(
       category: 'archive',
       sender: '生命档案',
       read: false,
+      measured: key,
     });
   }
 }

@@ -7,6 +7,7 @@ import { asksForMusic } from '@/hearing/wishes/asksForMusic';
 import { PROPOSED_QUESTIONS } from '@/home/quickQuestions';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { listed } from '@/i18n/joined';
+import { saysAll } from '@/i18n/languages';
 import { describeLifeState } from '../../archive/lifeState';
 import { languageOf, speakerOf, type Speaker } from '../../core/speaker';
 import {
@@ -32,6 +33,7 @@ import { SEASON_QUESTIONS } from '../topics/seasonQuestions';
 import { subjectAbroad } from '../topics/subjectAbroad';
 import { answerAbroadThrough, type Answer, type Asks } from '../../advice/gate';
 import type { Question } from './answer';
+import { valueAbroad } from './valueAbroad';
 import { chosenAbroad } from './chosenAbroad';
 import { seasonOf, weakestOf } from './personalNote';
 import { pointAnswerAbroad } from './pointAnswer';
@@ -53,6 +55,9 @@ const ASKS: Partial<Record<Subject, Asks>> = {
 };
 /** Those to what is proposed speak of food and of what to do. */
 const ASKS_ALL: Asks = ['food', 'strain'];
+
+/** What a question beside a measured value can be about; the names of the values themselves sound like the others. */
+const ASKED_BESIDE: readonly (Subject | undefined)[] = ['expecting', 'food', 'movement', 'sleep', 'medicine'];
 
 /** Of the app, of somebody's figures and between questions only we speak. */
 const IS_OURS: readonly (Subject | undefined)[] = ['app', 'greeting', 'thanks', 'self', 'state'];
@@ -129,13 +134,23 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     subject === 'expecting' || isJapanese(asked.text)
       ? undefined
       : ASKED_IN_CHINESE.find(([words]) => words.test(asked.text))?.[1];
-  const [first, ...more] = inChinese
-    ? [inChinese(asked, say)]
-    : subject === 'state'
-      ? [stateText(asked, say)]
-      : subject === 'self' && modelSet()
-        ? [say(WITH_MODEL)]
-        : ANSWERS[subject ?? 'other'].map((text) => say(text));
+  // It is made of words that languages have with the heart of the app, and of others that they lack.
+  const isWhole = saysAll(languageOf(reader));
+  const value = valueAbroad(asked, isWhole ? say : speakerOf({ header: () => 'en-US' }).say);
+  const [first, ...more] = value
+    ? [
+        value,
+        ...(subject && ASKED_BESIDE.includes(subject) && /[?？؟]/.test(asked.text)
+          ? ANSWERS[subject as 'food']
+          : []),
+      ]
+    : inChinese
+      ? [inChinese(asked, say)]
+      : subject === 'state'
+        ? [stateText(asked, say)]
+        : subject === 'self' && modelSet()
+          ? [say(WITH_MODEL)]
+          : ANSWERS[subject ?? 'other'].map((text) => say(text));
   const alarm = alarmIn(asked.text, backgroundOf(question));
   const help = alarm && (await helpFirstAbroad(alarm, question, lang));
   const answer = answerAbroadThrough(
@@ -143,7 +158,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     {
       text: [first, ...more].join('\n\n'),
       blocks: subject === 'app' ? [TO_SETTINGS] : undefined,
-      isOpen: !inChinese && !IS_OURS.includes(subject) && (!help || help.isDoubtful),
+      isOpen: !value && !inChinese && !IS_OURS.includes(subject) && (!help || help.isDoubtful),
       warning: more.at(-1),
     },
     {

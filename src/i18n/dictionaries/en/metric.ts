@@ -273,6 +273,14 @@ export const METRIC_EN: UiDictionary = {
     'No smoking and little fried food, and another blood test in three months',
   '这周就去看心内科；父母、兄弟姐妹和孩子也查一次血脂':
     'See a cardiologist this week, and have your parents, siblings and children tested too',
+  '饭后走 15 分钟，明早空腹再测一次':
+    'Walk for 15 minutes after meals, and measure again tomorrow before breakfast',
+  '这周就去内分泌科，查糖化血红蛋白；口渴、尿多又变瘦，或者恶心、发困，今天就去急诊':
+    'See an endocrinologist this week and have your HbA1c tested; if you are very thirsty, urinate a lot and are losing weight, or feel sick or drowsy, go to an emergency department today',
+  '换一天早上空腹再测一次；饭后测的算正常':
+    'Measure again on another morning before breakfast; after a meal this is normal',
+  '明早空腹再测一次，到了 7.0 就去看医生':
+    'Measure again tomorrow before breakfast; if it is 7.0 mmol/L (126 mg/dL) or more, see a doctor',
   '带着报告去看心内科：血管堵过的人要降到 1.8 以下':
     'Take the report to a cardiologist: if you have had a blocked artery, it should be below 1.8 mmol/L (70 mg/dL)',
   '带着报告去看医生：血糖高的人要降到 2.6 以下':
