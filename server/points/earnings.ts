@@ -74,7 +74,8 @@ export const EARNINGS = {
   combo_three_realms: combination(15, '三才全息'),
   combo_wearables: combination(15, '穿戴达人'),
   combo_deep_practice: combination(20, '深度修行'),
-  combo_unity: { ...combination(50, '天人合一'), per: 'month' },
+  // It comes once a month: a day that was full already must not eat it up.
+  combo_unity: { points: 50, times: 1, per: 'month', source: '组合奖励', description: '天人合一' },
 
   period_week_moments: period('week', 15, '本周留下三次印记'),
   period_week_devices: period('week', 20, '本周五天监测身体'),
