@@ -32,8 +32,8 @@ export const PLAN = `
 /* A short reason and what is needed for it share a line. */
 .w6 > .w6-why:has(+ .w6-cols > :only-child) { grid-column: 1 / 3 }
 .w6 > .w6-why + .w6-cols:has(> :only-child) { grid-column: 3 }
-.w6.goes-on { border-bottom-style: dashed }
-.w6.rest { border-top-style: dashed }
+.w6.goes-on { border-bottom-style: dashed; border-radius: 6px 6px 0 0 }
+.w6.rest { border-top-style: dashed; border-radius: 0 0 6px 6px }
 .w6-again { color: #6C5B44 }
 .w6-top { display: flex; align-items: center; gap: 9px }
 .w6-tt { min-width: 0; line-height: 1.45 }
