@@ -282,7 +282,7 @@ test('whoever is expecting is told of no points and sold nothing, whatever she a
   const expecting: Person = { ...person, group: 'expecting' };
   expect((await ask('三阴交在哪里', expecting)).text).toMatch(/穴位都先放下/);
   const { text, blocks } = await ask('睡不着怎么办', expecting);
-  expect(text).toMatch(/^躺下半小时(?!.*按揉)/s);
+  expect(text).toMatch(/^左侧躺(?!.*按揉)/s);
   expect(blocks).toEqual([]);
 });
 

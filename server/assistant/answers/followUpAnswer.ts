@@ -72,6 +72,8 @@ export const choiceAnswer: Answerer = (question) => {
     : undefined;
 };
 
+const TAKES_MEDICINE =
+  /^(?:要不要|用不用|需不需要|该不该|能不能|要|用|得)?[^，。]{0,2}吃[^，。]{0,3}药(?:吗|行吗|可以吗)?[？?]?$/;
 const OF_THINGS: readonly AskedFor[] = ['have', 'food', 'medicine'];
 
 /** "能喝牛奶吗" is about milk, unless the matter has a word on it. */
@@ -84,6 +86,8 @@ function isAboutOther(text: string, { found: before }: Matter, found: FoundTopic
     text.includes(found.word) &&
     asks(text) &&
     !/呢[？?]?$/.test(text) &&
+    // "要吃退烧药吗" is asked of the fever.
+    !(reply?.to === 'medicine' && TAKES_MEDICINE.test(text)) &&
     !(reply && (!reply.to || !OF_THINGS.includes(reply.to) || reply.text.includes(found.word)))
   );
 }
@@ -195,6 +199,12 @@ const IN_VAIN =
 /** "没用" and "还是疼" in full. */
 const inFull = (text: string): string => (IN_VAIN.test(text) ? `照你说的做了，${text}，没有效果` : text);
 
+/** "每天几点吃" after a question about medicine is about that. */
+const TAKES_IT =
+  /^(?:那|要|得|每天|一天|一次)*(?:几点|什么时候|饭[前后])?吃(?:一辈子|多久|几[片粒次]|多少)?(?:吗|呢)?[？?]?$/;
+const withMedicine = (text: string, [before]: readonly Asked[]): string =>
+  TAKES_IT.test(text) && /药|洛芬|他定|匹林|西林/.test(before?.text ?? '') ? `药${text}` : text;
+
 /** Of what was sold beside the first answer nobody hears again. */
 async function replyWithin(question: Question, { found }: Matter, reply: Reply): Promise<Draft> {
   const { blocks, ...draft } = await answerWith({ ...found, orElse: undefined }, [], question, reply);
@@ -210,12 +220,12 @@ async function replyWithin(question: Question, { found }: Matter, reply: Reply):
 /** Short questions that say what they want to know by one word. */
 const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
   [
-    /正常吗|算[多少]吗|多不多|多久.{0,3}一次|隔多久|几次|一[天次周].{0,4}(?:多少|几)|多少(?:合适|算)/,
+    /正常吗|算[多少]吗|多不多|多久.{0,3}一次|隔多久|几次|一[天次周].{0,4}(?:多少|几)|多少(?:合适|算)|什么程度/,
     'howMuch',
   ],
   [/会不会(?:再|反弹|复发|留|加重|好)|会(?:复发|反弹|留疤)吗|会.{0,3}再/, 'howLong'],
   [
-    /拍片|核磁|CT|超声|[胃肠喉]镜|[验抽]血|[去看]医[院生]|要不要看|住院|会(?:不会)?(?:聋|瞎|瘫|死|残|变傻)|要紧吗|严重吗|危险吗|[怎哪].{0,3}查|查(?:什么|哪|些)|检查/i,
+    /拍片|核磁|CT|超声|[胃肠喉]镜|[验抽]血|[去看]医[院生]|要不要看|住院|会(?:不会)?(?:聋|瞎|瘫|死|残|变傻)|要不?查|查过敏|要紧吗|严重吗|危险吗|[怎哪].{0,3}查|查(?:什么|哪|些)|检查/i,
     'doctor',
   ],
   [
@@ -253,12 +263,12 @@ function causeOf(text: string, { words, replies = {}, doctor }: Topic): string |
 
 /** What should not be told in passing, where it was not told before. */
 const NEW_SIGN =
-  /平躺|躺平|憋醒|张不开|咽不下|看不清|怕光|听不[见清]|抬不起|疹|吐|(?<![猪鸭鸡羊毛贫])血(?![压糖脂])|抽[筋搐]|喘|肿|发?麻|晕|昏|瘦了|尿不出/;
+  /比(?:以前|平时|上次|往常)|从来没这么|平躺|躺平|憋醒|张不开|咽不下|看不清|怕光|听不[见清]|抬不起|疹|吐|(?<![猪鸭鸡羊毛贫])血(?![压糖脂])|抽[筋搐]|喘|肿|发?麻|晕|昏|瘦了|尿不出/;
 const SEE_TODAY = '多了一样，就别只在家里看了：今天去看一次医生，把前后怎么变的说给他听。';
 const IF_WORSE = '人没精神、喘或叫不醒，马上打 120。';
 
 /** Whoever asks for these once more is told them once more, in short. */
-const REPEATED: readonly AskedFor[] = ['doctor', 'medicine', 'point', 'food', 'howLong', 'do'];
+const REPEATED: readonly AskedFor[] = ['doctor', 'medicine', 'point', 'food', 'howLong'];
 
 /** What goes on for weeks is no longer tried out at home alone. */
 const LONG_AGO =
@@ -306,12 +316,14 @@ export const followUpAnswer: Answerer = async (question) => {
   const sign = asks(text) ? undefined : NEW_SIGN.exec(text)?.[0];
   if (sign && !earlier.some((one) => one.text.includes(sign)) && !isSaid(SEE_TODAY, heard))
     return { text: `${SEE_TODAY}\n\n${IF_WORSE}` };
-  const asked = inFull(text);
+  const asked = inFull(withMedicine(text, earlier));
   const to = CERTAIN.find(([words]) => words.test(text))?.[1] ?? askedFor(asked);
   const reply = replyTo(asked, matter.found, to);
   if (reply && !isSaid(reply.text, heard)) return replyWithin(question, matter, reply);
   const again =
-    reply?.to && REPEATED.includes(reply.to) ? `还是那句：${reply.text.split('。')[0]}。` : undefined;
+    reply?.to && (REPEATED.includes(reply.to) || (reply.to === 'do' && /怎么/.test(text)))
+      ? `还是那句：${reply.text.split('。')[0]}。`
+      : undefined;
   const said = [
     again,
     ...saidAbout(text, topic),

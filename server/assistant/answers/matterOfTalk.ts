@@ -90,13 +90,16 @@ export const asksForCause = (text: string): boolean =>
 const OF_THE_SAME =
   /^(?:我|他|她|都|也|已经|有|快|大概|差不多|持续|反反复复)*(?:今年)?[\d一二两三四五六七八九十半几好多]+个?(?:天|周|星期|礼拜|月|年|小时|岁)?[多半]?(?:了|啦)?[。！!]*$/;
 
+/** "咳嗽一下都疼" speaks of the pain. */
+const HURTS_AT_ALL = /(?:一下|一动|一碰|一走|一咳|一笑|的时候)[^，。]{0,3}(?:疼|痛)[^，。吗？?]{0,2}$/;
+
 /** "他有高血压，在吃药" tells with what the complaint comes together. */
 const HAS_BESIDES =
   /^(?:我|他|她|我?[爸妈])?(?:还|也|本来|一直|以前)*有[^，。怎么吗？?点些]{2,6}(?:病|症|高|低|史|压|糖|炎|喘|风|瘤)?(?:[，,][^？?]{0,8}药)?[。]?$/;
 
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
-  if (OF_THE_SAME.test(text) || HAS_BESIDES.test(text)) return false;
+  if (OF_THE_SAME.test(text) || HAS_BESIDES.test(text) || HURTS_AT_ALL.test(text)) return false;
   const isAsked = asks(text) || !!askedFor(text);
   const { signs, things } = matter.found.topic;
   // "和阳虚怎么分" still speaks of the one that was asked about.

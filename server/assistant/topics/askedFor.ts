@@ -37,7 +37,7 @@ const OF_ALL: readonly (AskedFor | undefined)[] = ['point', 'howLong', 'doctor',
 const OF_TIME: readonly AskedFor[] = ['howMuch', 'howLong'];
 /** "膝盖积液要抽吗" asks, whatever for. */
 const ASKS =
-  /[吗么嘛呢不][。？?]*$|[？?]|还是|([能要会是好行有可])不\1|怎么|什么|如何|哪|多[久高大长重少远]|几[天次点]/;
+  /[吗么嘛呢不][。？?]*$|[？?]|还是|([能要会是好行有可])不\1|怎么|什么|如何|哪|多[久高大长重少远]|(?<![好这那过])几[天次点]/;
 export const asks = (text: string): boolean => ASKS.test(text);
 
 export type Reply = {
