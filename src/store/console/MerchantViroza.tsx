@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useStayAwake } from '@/core/screen/presence/stayAwake';
+import { SpokenTitle } from '@/core/screen/SpokenTitle';
 import { forgetGuest } from '@/core/session/forgetGuest';
 import { noteRest } from '@/store/account/staffPresence';
 import { useStoreSession } from '@/store/account/storeLogin';
@@ -70,6 +71,7 @@ export function MerchantViroza() {
   return (
     <View style={styles.mirror}>
       <StatusBar style="light" />
+      <SpokenTitle>澄岚</SpokenTitle>
       <Backdrop />
       {awake ? (
         <awake.Console greeting={awake.greeting} onRest={rest} />
