@@ -50,13 +50,11 @@ export function RecordRow({ record, text, isFirst, isLast, onPress }: RecordRowP
         ]}
       >
         <View style={styles.words}>
-          <Text weight="600" numberOfLines={2}>
-            {text.title}
-          </Text>
-          <Text size="note" tone="sub" numberOfLines={1}>
+          <Text weight="600">{text.title}</Text>
+          <Text size="note" tone="sub">
             {text.meta}
           </Text>
-          <Text size="note" tone="sub" numberOfLines={1}>
+          <Text size="note" tone="sub">
             {`${fmtRelative(measuredAt, t)} · ${momentInList(measuredAt)}`}
           </Text>
         </View>
@@ -64,7 +62,7 @@ export function RecordRow({ record, text, isFirst, isLast, onPress }: RecordRowP
           <Text size="heading" weight="700" color={SCORE_COLORS[scoreBand(healthScore)]}>
             {healthScore}
           </Text>
-          <Text size="mark" tone="sub" numberOfLines={1}>
+          <Text size="mark" tone="sub">
             {t(healthLevel)}
           </Text>
         </View>
@@ -103,5 +101,5 @@ const styles = StyleSheet.create({
     paddingEnd: 12,
   },
   words: { flex: 1, gap: 1 },
-  score: { alignItems: 'center', maxWidth: 64 },
+  score: { alignItems: 'center' },
 });

@@ -120,7 +120,9 @@ export function ZodererChatScreen() {
         />
         {isSimulatedProfile(peerId) && (
           <View style={styles.line}>
-            <FeedText look="nickname">{t(NO_PERSON)}</FeedText>
+            <FeedText look="nickname" style={styles.centred}>
+              {t(NO_PERSON)}
+            </FeedText>
           </View>
         )}
         {isSilenced && (
@@ -196,7 +198,15 @@ function FirstWords({ peer, peerName, isRelative }: FirstWordsProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 44 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    minHeight: 44,
+    paddingHorizontal: 16,
+  },
+  centred: { flexShrink: 1, textAlign: 'center' },
   first: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   disc: { borderRadius: 32 },
   clear: { backgroundColor: 'transparent' },

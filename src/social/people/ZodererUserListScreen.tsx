@@ -63,7 +63,7 @@ function PersonRow({ person, onPress }: { person: ZodererAuthor; onPress: () => 
           {nickname}
         </FeedText>
         {!!constitution && (
-          <FeedText look="actionText" numberOfLines={1}>{`${t('五行气质')} · ${constitution}`}</FeedText>
+          <FeedText look="actionText" numberOfLines={1}>{`${t('五行气质')} · ${t(constitution)}`}</FeedText>
         )}
       </View>
       <Icon name="chevron-forward" size={17} tone="dim" />
