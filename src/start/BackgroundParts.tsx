@@ -23,6 +23,7 @@ import { RingOwner } from '@/ring/link/RingOwner';
 import { SendKeptRows } from '@/social/feed/SendKeptRows';
 import { ShareHost } from '@/social/sharing/ShareHost';
 
+import { AskAhead } from './AskAhead';
 import { ReminderOwner } from './ReminderOwner';
 
 /**
@@ -65,6 +66,7 @@ function OfPhoneApp() {
   useEffect(() => void endLeftFollowing(), []);
   return (
     <>
+      <AskAhead />
       <NotificationSync />
       <NotificationTapHandler />
       <RingOwner />

@@ -18,6 +18,7 @@ import { Arrival } from './Arrival';
 import { AuthGate, SessionNotices } from './AuthGate';
 import { ChildGate } from './ChildGate';
 import { ErrorBoundary } from './ErrorBoundary';
+import { isBehindLock } from './behindLock';
 import { MissingScreen } from './MissingScreen';
 import { Provider } from './Provider';
 import { stackOptionsOf } from './stackOptions';
@@ -53,10 +54,6 @@ export function RootLayout() {
   );
 }
 
-/** What the archive's lock stands before: every page that tells of what was measured, eaten, asked or found. */
-const LOCKED =
-  /^(life-archive|life-index|current-state|menstrual|vital-(checkup|measure)|inquiry-history|pulse-diagnosis|wen-|body-manage|calorie|store-report)/;
-
 function Screens() {
   const { palette } = useSettings();
   const contentStyle = { backgroundColor: palette.bg };
@@ -67,7 +64,7 @@ function Screens() {
         <Arrival isFrame={route.name === '(tabs)'}>
           <AuthGate routeName={route.name}>
             <ChildGate routeName={route.name}>
-              <InFront>{LOCKED.test(route.name) ? <ArchiveLock>{children}</ArchiveLock> : children}</InFront>
+              <InFront>{isBehindLock(route.name) ? <ArchiveLock>{children}</ArchiveLock> : children}</InFront>
             </ChildGate>
           </AuthGate>
         </Arrival>

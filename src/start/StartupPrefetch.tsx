@@ -2,8 +2,6 @@ import { useEffect } from 'react';
 
 import { readUnlockMode } from '@/archive/lock/archiveLockStore';
 import { INBOX } from '@/core/notices/inbox';
-import { askAheadWith } from '@/core/navigation/openScreen';
-import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PROFILE } from '@/core/profiles/profileApi';
 import { prefetch } from '@/core/requests/resource';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -12,12 +10,9 @@ import { OWN_OVERVIEW } from '@/home/life/lifeOverview';
 import { QUICK_QUESTIONS } from '@/home/questionsApi';
 import { CONVERSATIONS } from '@/home/sidebar/conversations';
 
-import { askForScreen } from './screenData';
-
-/** Asks for what screens show while they are still being loaded: the first ones, and each that is opened. */
+/** Asks for what the first screens show while they are still being loaded. */
 export function StartupPrefetch() {
   const userId = useAuth().user?.id;
-  const lang = useSettings().resolvedLanguage;
 
   useEffect(() => {
     void prefetch(HOME_NOW, null);
@@ -32,13 +27,6 @@ export function StartupPrefetch() {
     void prefetch(INBOX, userId);
     void prefetch(PROFILE, userId).then((profile) => cacheImage(profile?.avatar?.trim()));
   }, [userId]);
-  useEffect(
-    () =>
-      userId
-        ? askAheadWith((path, params) => void askForScreen(path, params ?? {}, { userId, lang }))
-        : undefined,
-    [userId, lang],
-  );
   return null;
 }
 

@@ -3,8 +3,15 @@ import { entryIn } from '@/almanac/entryIn';
 import type { ScreenPath, Screens } from '@/core/navigation/screens';
 import { ARCHIVE_FAMILY, ARCHIVE_OVERVIEW, memberRecordOf, SELF } from '@/core/profiles/lifeRecords';
 import { prefetch, type ResourceSource } from '@/core/requests/resource';
+import { prefetchPages, type AnyPages } from '@/core/requests/usePages';
+import { isArchiveOpen, useArchiveLock } from '@/archive/lock/archiveLockStore';
+import { NOTICES } from '@/core/notices/inbox';
+import { initialTabOf } from '@/favorites/favoritesTabs';
 
-type Sources = readonly ResourceSource<unknown>[];
+import { isBehindLock } from './behindLock';
+
+type Source = ResourceSource<unknown> | AnyPages;
+type Sources = readonly Source[];
 
 type Reader = { userId: string; lang: string };
 
@@ -19,6 +26,8 @@ const SHOWN: {
     const own = [TODAYS_BLEND, TODAYS_PRODUCTS, aroma.AROMA_HEALTH, aroma.FORMULAS];
     return [...own, AROMA_OILS, AROMA_BASE_OILS, AROMA_SCENES, AROMA_SYMPTOMS];
   },
+  '/calorie': async () => [(await import('@/body/calories/caloriesApi')).calorieSummaryOf(todayStr())],
+  '/chat-list': async () => [(await import('@/chat/conversations/chatListApi')).CHAT_LIST],
   '/cultivation': async ({ date = todayStr() }) => {
     const { CULTIVATION_SETTINGS, dayOn, monthOn } = await import('@/cultivation/cultivationResources');
     return [dayOn(date), monthOn(date.slice(0, 'yyyy-mm'.length)), CULTIVATION_SETTINGS];
@@ -30,6 +39,13 @@ const SHOWN: {
     const { EXERCISE_SUMMARY, WORKOUTS } = await import('@/body/exercise/exerciseApi');
     return [EXERCISE_SUMMARY, WORKOUTS];
   },
+  '/family-chats': async () => [(await import('@/core/profiles/useConsultProfiles')).FAMILY_BOTH_WAYS],
+  '/family-invite': async () => [(await import('@/points/pointsApi')).INVITE_CODE],
+  '/favorites': async ({ tab }) => {
+    const chosen = initialTabOf(tab);
+    if (chosen !== 'chat' && chosen !== 'wuxing') return [];
+    return [(await import('@/favorites/favoritesApi')).favoritesIn(chosen)];
+  },
   '/five-elements-temperament': async (asked) => [
     (await import('@/temperament/result/temperamentApi')).temperamentOf(asked),
   ],
@@ -37,6 +53,11 @@ const SHOWN: {
     const { POINTS_OVERVIEW, TASK_BOARD, POINTS_NEWS } = await import('@/points/pointsApi');
     return [POINTS_OVERVIEW, TASK_BOARD, POINTS_NEWS];
   },
+  '/fubao-detail': async ({ type = 'all', period = 'all' }) => [
+    (await import('@/points/pointsApi')).ledgerOf({ type, period }),
+  ],
+  '/fubao-rank': async () => [(await import('@/points/pointsApi')).rankingOf('total', undefined)],
+  '/fubao-shop': async () => [(await import('@/points/pointsApi')).GIFT_SHOP],
   '/fubao-tasks': async () => [(await import('@/points/pointsApi')).TASK_BOARD],
   '/healing-music': async () => {
     const music = await import('@/music/musicApi');
@@ -44,6 +65,7 @@ const SHOWN: {
     return [PRESCRIPTIONS, MUSIC_CATALOG, MY_TRACKS, TODAYS_PICK, RECOMMENDATIONS];
   },
   '/innate': async () => [(await import('@/reckoning/innate/innateChart')).INNATE_CHART],
+  '/inquiry-history': async () => [(await import('@/temperament/history/inquiryHistory')).INQUIRY_HISTORY],
   '/life-archive': async ({ memberId = SELF, subTab }) => {
     const own = [ARCHIVE_OVERVIEW, ARCHIVE_FAMILY, memberRecordOf(SELF)];
     if (memberId !== SELF) return [...own, memberRecordOf(memberId)];
@@ -56,6 +78,62 @@ const SHOWN: {
       await import('@/temperament/constitution/constitutionApi');
     return [source === 'innate' ? INNATE_CONSTITUTION : CURRENT_CONSTITUTION];
   },
+  '/life-archive-digital': async () => {
+    const { DIGITAL_HUMAN, ARCHIVE_GRACE } = await import('@/analyses/digital/digitalApi');
+    return [DIGITAL_HUMAN, ARCHIVE_GRACE];
+  },
+  '/life-archive-family': async () => [(await import('@/family/familyApi')).WHOLE_FAMILY],
+  '/life-archive-genetic-card': async () => [(await import('@/family/genetic/geneticApi')).GENETIC],
+  '/life-archive-info-manage': async () => [(await import('@/family/familyApi')).WHOLE_FAMILY],
+  '/life-archive-medical': async () => {
+    const { MEDICAL_SECTIONS, ATTACHMENTS } = await import('@/records/papers/papersApi');
+    return [MEDICAL_SECTIONS, ATTACHMENTS];
+  },
+  '/life-archive-metric': async ({ key, memberId }) =>
+    key ? [(await import('@/metric/metricApi')).metricCardResource({ key, day: todayStr(), memberId })] : [],
+  '/life-archive-module': async ({ key }) =>
+    key ? [(await import('@/analyses/modules/moduleApi')).moduleOn(key, todayStr())] : [],
+  '/life-archive-record-folder': async () => [(await import('@/records/papers/papersApi')).ATTACHMENTS],
+  '/life-archive-visit-records': async () => [(await import('@/records/papers/papersApi')).VISIT_RECORDS],
+  '/life-index': async () => [(await import('@/reckoning/life-index/lifeIndexReport')).LIFE_INDEX],
+  '/luck': async () => [(await import('@/reckoning/luck/luckToday')).luckOn(todayStr())],
+  '/marks': async () => [(await import('@/cultivation/marks/cultivationMarks')).MARKS],
+  '/menstrual': async () => [(await import('@/cycle/cycleApi')).CYCLE_OVERVIEW],
+  '/my-orders': async () => [(await import('@/shop/shopApi')).ordersIn('all')],
+  '/notifications': async () => [NOTICES],
+  '/occupation-select': async () => [(await import('@/profile/occupation/occupationsApi')).OCCUPATIONS],
+  '/product-detail': async ({ id }) => (id ? [(await import('@/shop/shopApi')).productOf(id)] : []),
+  '/safety-account': async () => [(await import('@/safety/account/accountSafety')).SAFETY_ACCOUNT],
+  '/safety-center': async () => {
+    const { SAFETY_OVERVIEW, LOGIN_DEVICES, BOUND_HARDWARE } = await import('@/safety/safetyRequests');
+    return [SAFETY_OVERVIEW, LOGIN_DEVICES, BOUND_HARDWARE];
+  },
+  '/safety-device': async () => {
+    const { LOGIN_DEVICES, BOUND_HARDWARE } = await import('@/safety/safetyRequests');
+    return [LOGIN_DEVICES, BOUND_HARDWARE];
+  },
+  '/share-fubao': async () => {
+    const { INVITE_CODE, SHARE_STATUS } = await import('@/points/pointsApi');
+    return [INVITE_CODE, SHARE_STATUS];
+  },
+  '/shop': async () => {
+    const { SHOP_CATEGORIES, SHOP_RECOMMENDATION, productsIn } = await import('@/shop/shopApi');
+    return [SHOP_CATEGORIES, SHOP_RECOMMENDATION, productsIn()];
+  },
+  '/social-pairing': async ({ temperamentCode }) => [
+    (await import('@/temperament/pairing/pairingApi')).pairingCatalog(temperamentCode),
+  ],
+  '/vital-checkup-records': async () => [(await import('@/checkup/records/healthReports')).HEALTH_REPORTS],
+  '/vital-checkup-report': async ({ id }) =>
+    id ? [(await import('@/checkup/checkupApi')).checkupReport(id)] : [],
+  '/zoderer': async () => [(await import('@/social/feed/feedResources')).streamOf('recommend')],
+  '/zoderer-notifications': async () => [(await import('@/social/feed/feedResources')).SOCIAL_INBOX],
+  '/zoderer-post': async ({ postId }) =>
+    postId ? [(await import('@/social/feed/feedResources')).postOf(postId)] : [],
+  '/zoderer-user': async ({ userId }) => {
+    const { MY_PROFILE_ID, memberProfileOf } = await import('@/social/feed/feedResources');
+    return userId ? [MY_PROFILE_ID, memberProfileOf(userId)] : [];
+  },
 };
 
 /** Asks for it while the screen itself is still on its way. What fails is that screen's to tell. */
@@ -64,6 +142,11 @@ export async function askForScreen<P extends ScreenPath>(
   params: Partial<Screens[P]>,
   reader: Reader,
 ): Promise<void> {
+  // Whoever does not get past the lock has asked for nothing.
+  if (isBehindLock(path.slice(1)) && !isArchiveOpen(useArchiveLock.getState())) return;
   const sources = await SHOWN[path]?.(params, reader).catch(() => []);
-  sources?.forEach((source) => void prefetch(source, reader.userId));
+  sources?.forEach(
+    (source) =>
+      void ('idOf' in source ? prefetchPages(source, reader.userId) : prefetch(source, reader.userId)),
+  );
 }

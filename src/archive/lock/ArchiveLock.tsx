@@ -10,21 +10,22 @@ import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 
-import { readUnlockMode, useArchiveLock } from './archiveLockStore';
+import { isArchiveOpen, readUnlockMode, useArchiveLock } from './archiveLockStore';
 
 const LockedArchive = latePart(async () => (await import('./LockedArchive')).LockedArchive);
 
 /** Stands before every screen of the archive. Once passed, all are open until the app leaves the screen. */
 export function ArchiveLock({ children }: { children: ReactNode }) {
   const { t } = useSettings();
-  const { mode, isPassed } = useArchiveLock();
+  const lock = useArchiveLock();
+  const { mode } = lock;
   const [hasFailed, setFailed] = useState(false);
   const isUnread = mode === undefined;
   useEffect(() => {
     if (isUnread && !hasFailed) readUnlockMode().catch(() => setFailed(true));
   }, [isUnread, hasFailed]);
 
-  const isOpen = mode === 'none' || (!!mode && isPassed);
+  const isOpen = isArchiveOpen(lock);
   /** Whoever is back from another app, or from the camera, goes on with what they were writing. */
   const [isKept, setIsKept] = useState(isOpen);
   if (isKept !== isOpen && (isOpen || !mode)) setIsKept(isOpen);
@@ -39,7 +40,7 @@ export function ArchiveLock({ children }: { children: ReactNode }) {
       {!isOpen && (
         <Screen>
           <PageHeader title={t('健康档案')} />
-          {mode ? (
+          {mode && mode !== 'none' ? (
             <LockedArchive mode={mode} />
           ) : hasFailed ? (
             <Notice icon="lock-closed-outline" title={t('无法读取本机的解锁设置')}>

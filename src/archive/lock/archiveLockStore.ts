@@ -18,6 +18,10 @@ type ArchiveLock = {
 
 export const useArchiveLock = create<ArchiveLock>(() => ({ mode: undefined, isPassed: false }));
 
+/** As long as it is not known how the archive opens, it is closed. */
+export const isArchiveOpen = ({ mode, isPassed }: ArchiveLock): boolean =>
+  mode === 'none' || (!!mode && isPassed);
+
 /** What is stored, also when another person's entries have taken their place. Rejects where nothing can be read. */
 export async function readUnlockMode(): Promise<void> {
   const stored = await personalKv.get(KEY);

@@ -14,7 +14,7 @@ export type ChatListEntry = {
 const PAGE = 30;
 
 /** The user's conversations with the assistant, in the server's order. */
-const CHAT_LIST: PagesSource<ChatListEntry> = {
+export const CHAT_LIST: PagesSource<ChatListEntry> = {
   key: ['conversations', 'chat-list'],
   idOf: ({ id }) => id,
   isOwn: true,

@@ -119,7 +119,7 @@ export async function forgetKept(below: ResourceKey, isStill: (key: string) => b
 }
 
 /** What came as the finger went down is not asked for again at the tap. */
-const JUST_NOW_MS = 1000;
+export const JUST_NOW_MS = 1000;
 
 /** Loads what a coming screen will show. A failure is that screen's to tell. */
 export const prefetch = <T>(source: ResourceSource<T>, owner: string | null): Promise<T | undefined> =>

@@ -3,7 +3,7 @@ import { useIsFocused } from 'expo-router';
 import { use } from 'react';
 
 import { queryClient, ResourceOwner } from './queryClient';
-import { queryOf, type ResourceKey } from './resource';
+import { JUST_NOW_MS, queryOf, type ResourceKey } from './resource';
 import type { Resource } from './useResource';
 
 /** What came of one request; totals and summaries may come beside it. */
@@ -29,24 +29,38 @@ export type MorePages = {
   loadMore: () => void;
 };
 
+/** A list of whatever entries. */
+export type AnyPages = Omit<PagesSource<unknown>, 'idOf'> & { idOf: unknown };
+
+/** How the cache asks for the pages of a list in the name of `owner`. */
+function pagesQueryOf<P extends Page<unknown>>(
+  source: Omit<PagesSource<unknown, P>, 'idOf'>,
+  owner: string | null | undefined,
+) {
+  const queryFor = (page: number) => queryOf({ ...source, load: () => source.load(page) }, owner);
+  return {
+    queryKey: queryFor(0).queryKey,
+    queryFn: ({ pageParam }: { pageParam: number }) => queryFor(pageParam).queryFn(),
+    initialPageParam: 0,
+    getNextPageParam: (last: P, _: P[], page: number) => (last.hasMore ? page + 1 : undefined),
+  };
+}
+
+/** Loads the beginning of a list that a coming screen will show. A failure is that screen's to tell. */
+export const prefetchPages = (source: AnyPages, owner: string | null): Promise<void> =>
+  queryClient.prefetchInfiniteQuery({ ...pagesQueryOf(source, owner), staleTime: JUST_NOW_MS });
+
 /** The pages loaded so far, as one list without doubles, and the way to the next one. */
 export function usePages<T, P extends Page<T> = Page<T>>(
   source: PagesSource<T, P>,
   { enabled = true }: { enabled?: boolean } = {},
 ): Resource<readonly T[]> & MorePages & { latest: P | undefined } {
   const owner = use(ResourceOwner);
-  const queryFor = (page: number) => queryOf({ ...source, load: () => source.load(page) }, owner);
-  const { queryKey } = queryFor(0);
-  const pages = {
-    queryKey,
-    queryFn: ({ pageParam }: { pageParam: number }) => queryFor(pageParam).queryFn(),
-    initialPageParam: 0,
-    getNextPageParam: (last: P, _: P[], page: number) => (last.hasMore ? page + 1 : undefined),
-  };
+  const pages = pagesQueryOf(source, owner);
   const isAsked = enabled && (!source.isOwn || owner !== undefined);
   const isInFront = useIsFocused();
   // As for a single resource, the answer is on its way while the screen is drawn.
-  if (isAsked && isInFront && !queryClient.getQueryState(queryKey)) {
+  if (isAsked && isInFront && !queryClient.getQueryState(pages.queryKey)) {
     void queryClient.prefetchInfiniteQuery(pages);
   }
   const query = useInfiniteQuery({ ...pages, enabled: isAsked, subscribed: isInFront }, queryClient);
@@ -63,7 +77,7 @@ export function usePages<T, P extends Page<T> = Page<T>>(
     reload: () => {
       // Whoever asks anew looks at the beginning: the other pages come again as they are reached.
       queryClient.setQueryData<InfiniteData<P, number>>(
-        queryKey,
+        pages.queryKey,
         (now) => now && { pages: now.pages.slice(0, 1), pageParams: now.pageParams.slice(0, 1) },
       );
       return refetch();
