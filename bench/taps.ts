@@ -19,6 +19,8 @@ const WATCHED_MS = 2000;
 /** A tap takes some 80 ms, and a button waits for 50 of them whether the finger wants to scroll. */
 const PRESSED_MS = 30;
 const SLOWEST = 10;
+/** What comes by then seems to come at once. */
+const SOON_MS = 100;
 
 /** What these show without it is only that it is missing. */
 const PARAMS: Record<string, Record<string, string>> = {
@@ -30,6 +32,9 @@ const PARAMS: Record<string, Record<string, string>> = {
   '/life-archive-share': { key: 'bazi' },
   '/zoderer-user': { userId: SAMPLE_USER.id },
 };
+
+/** They reckon for a second and a half before one's eyes, and are meant to: their first words count. */
+const UNFOLDING = ['/innate', '/luck'];
 
 const given = process.argv.slice(2);
 const folders = given.filter((name) => existsSync(path.join(name, 'index.html')));
@@ -79,7 +84,7 @@ async function open(app: RunningServer, screen: string): Promise<Seen> {
   const tap = { screen, params: PARAMS[screen], watchedMs: WATCHED_MS, pressedMs: PRESSED_MS };
   const times = await page.evaluate(tapAndWatch, tap);
   await context.close();
-  return { screen, ...times };
+  return { screen, ...times, ...(UNFOLDING.includes(screen) && { content: times.text }) };
 }
 
 type Tap = { screen: string; params?: Record<string, string>; watchedMs: number; pressedMs: number };
@@ -107,13 +112,18 @@ async function tapAndWatch({ screen, params, watchedMs, pressedMs }: Tap) {
   const places = () => [...document.querySelectorAll('.arrival')];
   const atHome = new Set(places());
   const textsOf = (place?: Element) => {
-    const texts: string[] = [];
+    const texts: Text[] = [];
     if (!place) return texts;
     const nodes = document.createTreeWalker(place, NodeFilter.SHOW_TEXT);
     // Icons are characters of a private area.
     while (nodes.nextNode())
-      if (/[^\s\p{Co}]/u.test(nodes.currentNode.nodeValue!)) texts.push(nodes.currentNode.nodeValue!);
+      if (/[^\s\p{Co}]/u.test(nodes.currentNode.nodeValue!)) texts.push(nodes.currentNode as Text);
     return texts;
+  };
+  const newPlace = () => places().findLast((each) => !atHome.has(each));
+  const isInSight = ({ parentElement }: Text) => {
+    const { top, bottom, left, right, width } = parentElement!.getBoundingClientRect();
+    return width > 0 && bottom > 0 && top < innerHeight && right > 0 && left < innerWidth;
   };
   const looks: { at: number; texts: string[] }[] = [];
   let hasChanged = true;
@@ -131,10 +141,15 @@ async function tapAndWatch({ screen, params, watchedMs, pressedMs }: Tap) {
     await new Promise(requestAnimationFrame);
     if (!hasChanged) continue;
     hasChanged = false;
-    const place = places().findLast((each) => !atHome.has(each));
-    looks.push({ at: performance.now() - start, texts: textsOf(place) });
+    const texts = textsOf(newPlace()).map(({ data }) => data);
+    looks.push({ at: performance.now() - start, texts });
   }
-  const last = new Set(looks.at(-1)!.texts);
+  // What lies further down comes later, and nobody misses it.
+  const last = new Set(
+    textsOf(newPlace())
+      .filter(isInSight)
+      .map(({ data }) => data),
+  );
   const has = (texts: string[], share: number) => new Set(texts).intersection(last).size >= share * last.size;
   return {
     text: looks.find(({ texts }) => texts.length > 0)?.at ?? Infinity,
@@ -144,11 +159,15 @@ async function tapAndWatch({ screen, params, watchedMs, pressedMs }: Tap) {
 }
 
 function tell(edition: string, screens: Seen[]) {
-  console.log(`\n${edition}: ${screens.length} screens, milliseconds after the tap`);
+  console.log(`\n${edition}: ${screens.length} screens, milliseconds after the finger's release`);
+  console.log(
+    `Of ${UNFOLDING.join(' and ')}, which unfold slowly by design, the first words count as the content.`,
+  );
   for (const kind of ['text', 'content'] as const) {
     const sorted = screens.toSorted((a, b) => a[kind] - b[kind]);
     const at = (share: number) => Math.round(sorted[Math.floor((sorted.length - 1) * share)][kind]);
     console.log(`${kind}: median ${at(0.5)}, a tenth under ${at(0.1)}, a tenth over ${at(0.9)}`);
+    console.log(`  within ${SOON_MS} ms: ${screens.filter((each) => each[kind] <= SOON_MS).length}`);
     const slowest = sorted.slice(-SLOWEST).reverse();
     console.log(`  ${slowest.map((each) => `${each.screen} ${Math.round(each[kind])}`).join(', ')}`);
   }

@@ -12,6 +12,7 @@ import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
+import { Further } from '@/core/screen/frame/Further';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -116,16 +117,18 @@ function AromaPage({ blend, daily, onBlend }: AromaPageProps) {
   return (
     <>
       <AromaDiagnoseSection groups={symptoms} />
-      <CustomBlender oils={oils} baseOils={baseOils} health={health} scenes={scenes} onBlend={onBlend} />
-      <FormulaLibrary formulas={formulas} />
-      <AromaConsultant blend={blend} />
-      {!!products?.length && <AromaProducts products={products} />}
-      <OilCatalogue oils={oils} />
-      <Text size="note" tone="sub" style={styles.closing}>
-        {t(
-          '精油为芳香调理用品，不能替代药物。皮肤使用务必以基础油稀释至 1%-3%，孕妇、婴幼儿、癫痫患者慎用，首次使用请做皮肤测试。',
-        )}
-      </Text>
+      <Further>
+        <CustomBlender oils={oils} baseOils={baseOils} health={health} scenes={scenes} onBlend={onBlend} />
+        <FormulaLibrary formulas={formulas} />
+        <AromaConsultant blend={blend} />
+        {!!products?.length && <AromaProducts products={products} />}
+        <OilCatalogue oils={oils} />
+        <Text size="note" tone="sub" style={styles.closing}>
+          {t(
+            '精油为芳香调理用品，不能替代药物。皮肤使用务必以基础油稀释至 1%-3%，孕妇、婴幼儿、癫痫患者慎用，首次使用请做皮肤测试。',
+          )}
+        </Text>
+      </Further>
     </>
   );
 }

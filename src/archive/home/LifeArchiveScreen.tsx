@@ -14,6 +14,7 @@ import { IconButton } from '@/core/screen/IconButton';
 import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
+import { Further } from '@/core/screen/frame/Further';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { PAINT } from '@/core/theme/paints';
@@ -123,15 +124,17 @@ export function LifeArchiveScreen() {
           </View>
           <View style={[sheet, styles.tabs, { paddingBottom: bottom + 32 }]}>
             {!takesLogin(failure) && (
-              <TabArea
-                access={access}
-                active={subTab}
-                memberId={selected}
-                name={member?.name ?? ''}
-                gender={gender}
-                refreshKey={refreshKey}
-                vitalsAnchorRef={setVitals}
-              />
+              <Further>
+                <TabArea
+                  access={access}
+                  active={subTab}
+                  memberId={selected}
+                  name={member?.name ?? ''}
+                  gender={gender}
+                  refreshKey={refreshKey}
+                  vitalsAnchorRef={setVitals}
+                />
+              </Further>
             )}
           </View>
         </ScrollView>

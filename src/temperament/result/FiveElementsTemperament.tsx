@@ -9,6 +9,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Notice } from '@/core/screen/Notice';
+import { Further } from '@/core/screen/frame/Further';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { PaletteScope } from '@/core/theme/PaletteScope';
@@ -74,18 +75,20 @@ function TypePage({ result, fontsLoaded }: { result: TemperamentResult; fontsLoa
       <View style={styles.column}>
         <IdentityCard result={result} />
         <EnergySection result={result} />
-        <ClassificationSection result={result} />
-        <ClassicSection result={result} />
-        <SummarySection result={result} />
-        <TraitsSection result={result} />
-        <RisksSection result={result} />
-        <SeasonsSection result={result} />
-        <GuidanceSection result={result} />
-        <MottoSection result={result} fontsLoaded={fontsLoaded} />
-        <CareerLoveSection result={result} />
-        <PairingCards result={result} />
-        <CelebritiesSection result={result} />
-        <WellnessSection result={result} />
+        <Further>
+          <ClassificationSection result={result} />
+          <ClassicSection result={result} />
+          <SummarySection result={result} />
+          <TraitsSection result={result} />
+          <RisksSection result={result} />
+          <SeasonsSection result={result} />
+          <GuidanceSection result={result} />
+          <MottoSection result={result} fontsLoaded={fontsLoaded} />
+          <CareerLoveSection result={result} />
+          <PairingCards result={result} />
+          <CelebritiesSection result={result} />
+          <WellnessSection result={result} />
+        </Further>
       </View>
     </ScrollView>
   );
