@@ -265,15 +265,16 @@ export const ledgerOf = ({ type, period }: LedgerFilter) =>
 export type RankScope = 'total' | 'province' | 'city' | 'district';
 
 /** Without a region the whole country is ranked. */
-export const rankingOf = (scope: RankScope, region: string | undefined) =>
-  ({
-    key: [...POINTS, 'rank', scope, region],
+export function rankingOf(scope: RankScope, region: string | undefined) {
+  const place = scope === 'total' || !region ? {} : { scope, region };
+  return {
+    key: [...POINTS, 'rank', place],
     load: async (page) => {
-      const place = scope === 'total' || !region ? {} : { scope, region };
       const query = { page: page + 1, ...place };
       const { list = [], ...rest } = await ask<FubaoRankPage>('rank', { query });
       return { ...rest, items: list };
     },
     idOf: ({ userId }) => userId,
     isOwn: true,
-  }) satisfies PagesSource<FubaoRankEntry>;
+  } satisfies PagesSource<FubaoRankEntry>;
+}
