@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
-import { Text } from '@/core/screen/Text';
+import { Text, useTypeSize } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 
 const SIZE = 104;
@@ -10,6 +10,7 @@ const ROUND = 2 * Math.PI * RADIUS;
 
 /** A score of a hundred. */
 export function PointsRing({ value, color, label }: { value: number | null; color: string; label: string }) {
+  const typeSize = useTypeSize();
   const share = Math.min(100, Math.max(0, value ?? 0)) / 100;
   return (
     <View accessible aria-label={`${label} ${value ?? '--'}`} style={styles.ring}>
@@ -34,10 +35,10 @@ export function PointsRing({ value, color, label }: { value: number | null; colo
           transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`}
         />
       </Svg>
-      <Text size="display" weight="600" color={color} style={styles.value}>
+      <Text size="display" weight="600" color={color} style={{ lineHeight: typeSize(31) }}>
         {value ?? '--'}
       </Text>
-      <Text size="mark" tone="sub" numberOfLines={2} style={styles.label}>
+      <Text size="mark" tone="sub" numberOfLines={2} style={[styles.label, { lineHeight: typeSize(13) }]}>
         {label}
       </Text>
     </View>
@@ -46,7 +47,5 @@ export function PointsRing({ value, color, label }: { value: number | null; colo
 
 const styles = StyleSheet.create({
   ring: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
-  // Set as closely as the type allows, whatever its size.
-  value: { lineHeight: undefined },
-  label: { maxWidth: 76, lineHeight: undefined, textAlign: 'center' },
+  label: { maxWidth: 76, textAlign: 'center' },
 });

@@ -35,18 +35,24 @@ export function DoorCard({ icon, title, extra, onOpen, children }: DoorCardProps
 export const MayOpen = ({ onPress, ...rest }: TouchProps) =>
   onPress ? <Touch onPress={onPress} {...rest} /> : <View {...(rest as ViewProps)} />;
 
+/** With less room than this a value stands below its label. */
+const LEAST_VALUE = 80;
+
 type InfoRowProps = { label: string; value: string; color?: string };
 
-export const InfoRow = ({ label, value, color }: InfoRowProps) => (
-  <View style={styles.row}>
-    <Text size="detail" tone="sub" style={styles.label}>
-      {label}
-    </Text>
-    <Text size="body" weight="500" color={color} style={styles.value}>
-      {value}
-    </Text>
-  </View>
-);
+export function InfoRow({ label, value, color }: InfoRowProps) {
+  const { fs } = useSettings();
+  return (
+    <View style={styles.row}>
+      <Text size="detail" tone="sub" style={styles.label}>
+        {label}
+      </Text>
+      <Text size="body" weight="500" color={color} style={[styles.value, { flexBasis: fs(LEAST_VALUE) }]}>
+        {value}
+      </Text>
+    </View>
+  );
+}
 
 /** What the card's facts mean, a line each. */
 export function ReadingBox({ title, lines }: { title?: string; lines: readonly string[] }) {
@@ -118,9 +124,9 @@ const styles = StyleSheet.create({
   body: { gap: 10 },
   fill: { flex: 1 },
   centred: { textAlign: 'center', flexShrink: 1 },
-  row: { flexDirection: 'row', gap: 12 },
-  label: { minWidth: 64, maxWidth: '60%', flexShrink: 0 },
-  value: { flex: 1, textAlign: 'right' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  label: { minWidth: 64 },
+  value: { flexGrow: 1, flexShrink: 1, textAlign: 'right' },
   reading: { gap: 4, padding: 12, borderRadius: 14 },
   dotLine: { flexDirection: 'row', gap: 9 },
   dot: { width: 5, height: 5, borderRadius: 3, marginTop: 8 },

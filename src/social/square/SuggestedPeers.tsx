@@ -54,7 +54,7 @@ function PeerCard({ peer }: { peer: ZodererAuthor }) {
         <FeedText look="nickname" numberOfLines={1}>
           {nickname}
         </FeedText>
-        <FeedText look="metaText" numberOfLines={3} style={styles.centred}>
+        <FeedText look="metaText" style={styles.centred}>
           {t(isSimulatedProfile(id) ? NO_PERSON : constitution || '澄岚同修')}
         </FeedText>
       </Touch>
