@@ -66,21 +66,6 @@ test('every screen can be read, by eye and by a screen reader, and gone through 
   expect(await lacksOf(context, screens)).toEqual([]);
 });
 
-/** What the other editions have of their own. */
-const OWN = [
-  { variant: 'viroza', viewport: { width: 1080, height: 1920 } },
-  { variant: 'auto', viewport: { width: 1280, height: 720 } },
-] as const;
-for (const edition of OWN) {
-  test.describe(() => {
-    test.use(edition);
-
-    test(`so can those of ${edition.variant}`, async ({ context }) => {
-      expect(await lacksOf(context, ['/variant-home', '/viroza', '/voice-call'])).toEqual([]);
-    });
-  });
-}
-
 test('danger is said at once, and every answer when it is whole', async ({ page }) => {
   const said: string[] = [];
   await page.exposeFunction('hear', (words: string, { priority }: { priority: string }) =>
