@@ -62,7 +62,7 @@ export const pregnancyAnswer: Answerer = (question) => {
   const { text, person, earlier } = question;
   if (person.group !== 'expecting') return undefined;
   const { things, signs } = PREGNANCY;
-  const forHer = (asks(text) && thingNamed(text, things)) ?? thingNamed(text, signs);
+  const forHer = thingNamed(text, asks(text) ? { ...things, ...signs } : signs);
   const found = forHer ? PREGNANCY_FOUND : findTopic(text, person.group);
   // What helps against a complaint says so itself, and so does a formula whom it is not for.
   const before = found && talkOf(earlier).matter?.found;
