@@ -59,7 +59,8 @@ export function replyTo(
   const may = mayHave(question, { matter: word, aside: noted });
   const row = may && thingNamed(question, topic.things);
   // "氨糖" is no sugar: the longer name is the one that was said.
-  if (row && row.pattern.exec(question)![0].length > may.names[0].length) return { text: row.text };
+  const said = row?.pattern.exec(question)?.[0] ?? '';
+  if (row && said !== may.names[0] && said.includes(may.names[0])) return { text: row.text };
   if (may) return { text: writtenFor(may, topic) ?? accordingTo(may, noted) + may.text, isVerdict: true };
   if (!asks(question) && (!to || OF_TIME.includes(to))) return undefined;
   const reply = to && topic.replies?.[to];
