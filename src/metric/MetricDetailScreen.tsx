@@ -63,7 +63,7 @@ export function MetricDetailScreen() {
               <>
                 <KeyboardAwareScrollView
                   keyboardShouldPersistTaps="handled"
-                  keyboardDismissMode="on-drag"
+                  keyboardDismissMode="interactive"
                   showsVerticalScrollIndicator={false}
                   contentContainerStyle={[page.column, !hasFooter && { paddingBottom: bottom + 28 }]}
                 >

@@ -38,7 +38,8 @@ export function DmList({ messages, peerId, onlyMessage, ...bubble }: DmListProps
       data={messages}
       keyExtractor={({ id }) => id}
       initialScrollIndex={messages.length - 1}
-      keyboardDismissMode="on-drag"
+      // In a browser every scroll counts as a drag, also the one to what was just sent: the field would lose the focus.
+      keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingHorizontal: gutter + 14, paddingVertical: 12 }}
