@@ -45,7 +45,7 @@ const LEAST_SCORE = 0.06;
 
 /** One trait, with how sure it is. */
 export function TagBar({ tag, score, color }: { tag: string; score: number; color: string }) {
-  const { palette } = useSettings();
+  const { palette, fs } = useSettings();
   const percent = Math.round(Math.min(1, Math.max(LEAST_SCORE, score)) * 100);
   return (
     <View style={styles.bar}>
@@ -53,7 +53,7 @@ export function TagBar({ tag, score, color }: { tag: string; score: number; colo
         {tag}
       </Text>
       <FillBar percent={percent} color={color} track={palette.border} style={styles.track} />
-      <Text size="detail" weight="700" color={color} style={styles.score}>
+      <Text size="detail" weight="700" color={color} style={[styles.score, { width: fs(28) }]}>
         {percent}
       </Text>
     </View>
@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 10, marginStart: 36 },
   tag: { width: '42%' },
   track: { flex: 1 },
-  score: { width: 28, textAlign: 'right' },
+  score: { textAlign: 'right' },
 });
