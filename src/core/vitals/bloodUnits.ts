@@ -35,7 +35,7 @@ export const toMmol = (what: string, value: number, unit: BloodUnit): number =>
 export const fromMmol = (what: string, value: number, unit: BloodUnit): number =>
   unit === 'mg/dL' ? Math.round(value * (MILLIGRAMS.get(what) ?? 1)) : value;
 
-const AMOUNTS = /([<>≤≥]\s?)?(\d+(?:\.\d+)?)(?:(\s*[–-]\s*)(\d+(?:\.\d+)?))?(\s*)mmol\/L/g;
+const AMOUNTS = /([<>≤≥]\s?)?(?<![\d.,])(\d+(?:[.,]\d+)?)(?:(\s*[–-]\s*)(\d+(?:[.,]\d+)?))?(\s*)mmol\/L/g;
 
 /** Limits are round figures in either unit: 5.2 mmol/L are 200 mg/dL, not 201. */
 const limitIn = (value: number): number => {
@@ -45,11 +45,11 @@ const limitIn = (value: number): number => {
 
 /** A text such as "3.9–6.1 mmol/L" in the reader's unit. What else is counted in mmol/L stays. */
 export const amountsIn = (unit: BloodUnit, text: string, what: string): string =>
-  hasBloodUnit(what)
+  hasBloodUnit(what) && unit !== 'mmol/L'
     ? text.replace(AMOUNTS, (_, sign = '', low: string, dash = '', high = '', gap: string) => {
-        const isLimit = unit === 'mg/dL' && (!!sign || !!dash);
+        const isLimit = !!sign || !!dash;
         const shown = (figure: string) => {
-          const value = fromMmol(what, Number(figure), unit);
+          const value = fromMmol(what, Number(figure.replace(',', '.')), unit);
           return isLimit ? limitIn(value) : value;
         };
         return `${sign}${shown(low)}${dash}${high && shown(high)}${gap}${unit}`;

@@ -11,16 +11,17 @@ const convChange = (degrees: number, unit: TempUnit): number =>
 /** Nobody's body is so cold: it is how far two temperatures lie apart. */
 const COLDEST = 20;
 
-const DEGREES = /(\d+(?:\.\d+)?)(?:(\s*[–-]\s*)(\d+(?:\.\d+)?))?(\s*)(?:°C|℃)/g;
+const DEGREES = /(?<![\d.,])(\d+(?:[.,]\d+)?)(?:(\s*[–-]\s*)(\d+(?:[.,]\d+)?))?(\s*)(?:°C|℃)/g;
 
 /** The body's temperatures in a text, such as "36.0-37.2 °C", in the reader's unit. */
 export const degreesIn = (unit: TempUnit, text: string): string =>
   unit === 'C'
     ? text
     : text.replace(DEGREES, (_, low: string, dash = '', high = '', gap: string) => {
-        const [from, to] = [low, high].map(
-          (figure) => figure && (Number(figure) < COLDEST ? convChange : convTemp)(Number(figure), unit),
-        );
+        const [from, to] = [low, high].map((figure) => {
+          const degrees = Number(figure.replace(',', '.'));
+          return figure && (degrees < COLDEST ? convChange : convTemp)(degrees, unit);
+        });
         return `${from}${dash}${to}${gap}°${unit}`;
       });
 
