@@ -194,6 +194,7 @@ const styles = StyleSheet.create({
     minHeight: 60,
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'flex-end',
     columnGap: 12,

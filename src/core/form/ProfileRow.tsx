@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 10,
   },
-  wraps: { flexWrap: 'wrap' },
+  wraps: { flexWrap: 'wrap', alignContent: 'center' },
   ruled: { borderBottomWidth: StyleSheet.hairlineWidth },
   label: { flexShrink: 1 },
   value: { flex: 1, minWidth: '42%', textAlign: 'right' },

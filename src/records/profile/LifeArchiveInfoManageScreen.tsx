@@ -186,6 +186,7 @@ const styles = StyleSheet.create({
     minHeight: 62,
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'flex-end',
     columnGap: 10,

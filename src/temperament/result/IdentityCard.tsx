@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     gap: 8,
     borderTopWidth: StyleSheet.hairlineWidth,
