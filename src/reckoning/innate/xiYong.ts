@@ -1,8 +1,8 @@
 import { entryIn } from '@/almanac/entryIn';
-import { EN_DICT } from '@/i18n/dictionaries/enUS';
 import { listed } from '@/i18n/joined';
 import { isZhLang } from '@/i18n/languageGroups';
 import type { Translate } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import type { PatternParts } from './innateChart';
 import {
@@ -15,17 +15,28 @@ import {
 
 type Table = Readonly<Record<string, string>>;
 
-/** Chinese terms by their sound, a syllable for each character, for those without a word in the tables. */
+/** The terms that every language has a word for. */
+const WORDED: readonly string[] = zh([
+  '正官格',
+  '七杀格',
+  '财格',
+  '印绶格',
+  '食神格',
+  '伤官格',
+  '建禄格',
+  '阳刃格',
+  '月劫格',
+  '扶抑',
+  '调候',
+  '极旺',
+  '偏旺',
+  '中和',
+  '偏弱',
+  '极弱',
+]);
+
+/** The others by their sound, a syllable for each character. */
 const GEJU_ROMAN: Table = {
-  正官格: 'Zheng Guan Ge',
-  七杀格: 'Qi Sha Ge',
-  财格: 'Cai Ge',
-  印绶格: 'Yin Shou Ge',
-  食神格: 'Shi Shen Ge',
-  伤官格: 'Shang Guan Ge',
-  建禄格: 'Jian Lu Ge',
-  阳刃格: 'Yang Ren Ge',
-  月劫格: 'Yue Jie Ge',
   普通格: 'Pu Tong Ge',
   专旺格: 'Zhuan Wang Ge',
   曲直仁寿格: 'Qu Zhi Ren Shou Ge',
@@ -41,8 +52,6 @@ const GEJU_ROMAN: Table = {
 };
 
 const METHOD_ROMAN: Table = {
-  扶抑: 'Fu Yi',
-  调候: 'Tiao Hou',
   通关: 'Tong Guan',
   病药: 'Bing Yao',
   扶抑月令之神: 'Fu Yi Yue Ling Zhi Shen',
@@ -62,9 +71,9 @@ const SOURCE_BOOK_ROMAN: Table = {
   '《穷通宝鉴》四时五行宜忌（《子平真诠评注》节录）': 'Qiongtong Baojian',
 };
 
-/** A term in the reader's own word; one that the tables lack is written by its sound. */
+/** A term in the reader's own word, or by its sound. */
 const wordFor = (t: Translate, sounds: Table, term = ''): string =>
-  entryIn(EN_DICT, term) === undefined ? (entryIn(sounds, term) ?? '') : t(term);
+  WORDED.includes(term) ? t(term) : (entryIn(sounds, term) ?? '');
 
 const tagOf = (lang: string): XiYongLang =>
   XIYONG_LANGS.includes(lang as XiYongLang) ? (lang as XiYongLang) : 'en-US';
