@@ -3,6 +3,7 @@ import { askedFor, asks } from '../topics/askedFor';
 import { classicIn, patternLike } from '../topics/classics';
 import { thingNamed } from '../topics/commonThings';
 import { findTopic, soundsLike, type FoundTopic } from '../topics/findTopic';
+import { writtenForHer } from '../topics/writtenForHer';
 import type { Asked } from './answer';
 import { clausesOf, wordsIn } from './saidOfTopic';
 import { smallTalkIn } from './smallTalkAnswer';
@@ -78,7 +79,7 @@ const LEADS_ELSEWHERE: readonly string[] = ['firstAid', 'ownApp', 'classics'];
 
 /** What a sentence is about, be it a complaint or what Chinese medicine calls by a name of its own. */
 export const spokenOf = (text: string, group?: Group): FoundTopic | undefined =>
-  classicIn(text) ?? findTopic(text, group);
+  classicIn(text) ?? writtenForHer(text, group) ?? findTopic(text, group);
 
 /** "是不是上火" and "跟压力有关吗" ask where the present matter comes from. */
 export const asksForCause = (text: string): boolean =>

@@ -4,11 +4,11 @@ import { productFor } from '../../shop/products';
 import { gateFor, type Draft } from '../../advice/gate';
 import { acupointCard } from '../acupoints';
 import { moveBlocks } from '../moves';
-import { asks, replyTo, replyToSign, type Reply } from '../topics/askedFor';
-import { thingNamed } from '../topics/commonThings';
+import { replyTo, replyToSign, type Reply } from '../topics/askedFor';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
+import { writtenForHer } from '../topics/writtenForHer';
 import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';
 import { sendsForHelp } from './helpFirst';
@@ -47,23 +47,11 @@ const QUOTES: Record<Area, readonly string[]> = {
 /** One topic always brings the same one. */
 const quoteFor = (area: Area, { words }: Topic) => QUOTES[area][words.length % QUOTES[area].length];
 
-const PREGNANCY_FOUND: FoundTopic = {
-  topic: PREGNANCY,
-  shelf: 'women',
-  area: 'body',
-  isSameForAll: true,
-  word: PREGNANCY.words,
-  rank: 0,
-  share: 1,
-};
-
 /** Comes before points and the rest, which are for others. */
 export const pregnancyAnswer: Answerer = (question) => {
   const { text, person, earlier } = question;
   if (person.group !== 'expecting') return undefined;
-  const { things, signs } = PREGNANCY;
-  const forHer = thingNamed(text, asks(text) ? { ...things, ...signs } : signs);
-  const found = forHer ? PREGNANCY_FOUND : findTopic(text, person.group);
+  const found = writtenForHer(text, person.group) ?? findTopic(text, person.group);
   // What helps against a complaint says so itself, and so does a formula whom it is not for.
   const before = found && talkOf(earlier).matter?.found;
   const helps = before?.isComplaint || before?.topic === PREGNANCY;
