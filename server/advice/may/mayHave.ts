@@ -1,7 +1,7 @@
 import { groupNamed } from '../../person/person';
 import type { Minding } from './minding';
 import { DOINGS, FOODS } from './whatThingsAre';
-import { DRINK, MATTERS, MINDED_BY_ALL } from './whatMattersMind';
+import { DRINK, MATTERS, MINDED_BY_ALL, MINDED_OF_CHILDREN } from './whatMattersMind';
 
 /** Something that a question names, as it stands there. */
 type Thing = {
@@ -136,23 +136,21 @@ function allElse({ food, drink = DRINK, doing }: Minding, thing: Thing): string 
   return isDrunk(thing) ? drink : food;
 }
 
-type Ruling = { verdict: string; matter: NamedMatter; isMinded: boolean };
+type Ruling = { verdict: string; matter: NamedMatter };
 
 /** The strictest of what all the matters say. Those that stand aside speak only of what they mind. */
 function rulingOn(
   thing: Thing,
-  named: readonly NamedMatter[],
-  aside: readonly NamedMatter[],
-  isChild: boolean,
+  { named, aside, isChild }: Record<'named' | 'aside', readonly NamedMatter[]> & { isChild: boolean },
 ): Ruling | undefined {
-  const rulings = [...named, ...aside].flatMap((matter): Ruling[] => {
-    const { minds, ofChild = {} } = matter.minding;
-    const minded = mindedIn(isChild ? { ...ofChild, ...minds } : minds, thing);
-    if (minded) return [{ verdict: minded, matter, isMinded: true }];
-    const verdict = aside.includes(matter)
-      ? undefined
-      : (mindedIn(MINDED_BY_ALL, thing) ?? allElse(matter.minding, thing));
-    return verdict ? [{ verdict, matter, isMinded: false }] : [];
+  const urgent = named.find(({ minding }) => minding.isUrgent);
+  const rulings = (urgent ? [urgent] : [...named, ...aside]).flatMap((matter): Ruling[] => {
+    const { minds, ofChild = {}, isUrgent } = matter.minding;
+    const tables = [...(isChild ? [ofChild, MINDED_OF_CHILDREN] : []), minds];
+    const minded = tables.map((table) => mindedIn(table, thing)).find((one) => one);
+    const all = isUrgent ? undefined : mindedIn(MINDED_BY_ALL, thing);
+    const verdict = minded ?? (aside.includes(matter) ? undefined : (all ?? allElse(matter.minding, thing)));
+    return verdict ? [{ verdict, matter }] : [];
   });
   return rulings.find(({ verdict }) => !permits(verdict)) ?? rulings[0];
 }
@@ -182,7 +180,9 @@ export type Verdict = {
   named: readonly string[];
 };
 
-const NAMES_FOOD = new RegExp(`(?:${MAY.source})[吃喝]点?([\\u4e00-\\u9fff]{2,6}?)(?:[吗么嘛不]|行|$)`);
+const NAMES_FOOD = new RegExp(
+  `(?:${MAY.source})[吃喝]点?([^吗么嘛不行，。？?a-z\\s]{2,6})(?:[吗么嘛不]|行|$)`,
+);
 const NAMES_NONE = /什么|啥|哪|药|多少|几|饭|东西|凉|热|冷|冰|辣|甜|酸|咸/;
 
 /** A food that nobody has written about. */
@@ -190,6 +190,10 @@ export function unknownFood(question: string): string | undefined {
   const [, name] = NAMES_FOOD.exec(question) ?? [];
   return name && !NAMES_NONE.test(name) && !thingsIn(name).length ? name : undefined;
 }
+
+/** Whoever asks that needs first aid, not a word on food. */
+const NEEDS_HELP =
+  /鱼刺|卡[住在了喉]|误[吞食服喝]|吞了|(?:[磕摔撞碰砸]|掉)[^，。]{0,4}头|[蛇蜂]咬|中毒|晕[倒过]|昏|抽搐|叫不醒|喘不上/;
 
 const MOST = 2;
 
@@ -209,6 +213,7 @@ export function mayHave(
   // "感冒能打疫苗吗" has a cold, and was not vaccinated.
   const before = mattersNamedIn(question.split(MAY)[0]);
   const own = before.length ? before : mattersNamedIn(question);
+  if (NEEDS_HELP.test(question)) return undefined;
   const named = own.length ? own : mattersNamedIn(matter);
   const others = mattersNamedIn([matter, aside].join('；')).filter(
     ({ minding }) => !named.some((one) => one.minding === minding),
@@ -217,8 +222,9 @@ export function mayHave(
   const asked = own.reduce((left, { word }) => left.replace(word, '＿'), question);
   const sentences = new Map<string, string[]>();
   const by = new Set<string>();
+  const isChild = groupNamed(question) === 'child';
   for (const thing of wantedIn(asked).slice(0, MOST)) {
-    const ruling = rulingOn(thing, named, others, groupNamed(question) === 'child');
+    const ruling = rulingOn(thing, { named, aside: others, isChild });
     if (!ruling) continue;
     const [name, verdict] = said(thing, ruling.verdict);
     sentences.set(verdict, [...new Set([...(sentences.get(verdict) ?? []), name])]);

@@ -7,6 +7,8 @@ export type Minding = {
    * or why not. The first row that a thing has speaks. 吃 becomes 喝 by itself.
    */
   minds: Readonly<Record<string, string>>;
+  /** It cannot wait: nothing else that somebody has is looked at. */
+  isUrgent?: true;
   /** What differs for a child. */
   ofChild?: Readonly<Record<string, string>>;
   /** All other food, what is drunk, and all else that people do. */

@@ -34,6 +34,14 @@ export const MINDED_BY_ALL: Readonly<Record<string, string>> = {
   补: '先别自己吃，合不合适要看人；请中医看过，带上正在吃的药再定',
 };
 
+/** For a child, whatever troubles it. */
+export const MINDED_OF_CHILDREN: Readonly<Record<string, string>> = {
+  蜂蜜: '满一岁才能吃，不到一岁一口也别给，怕肉毒中毒；大孩子睡前一小勺就够',
+  粒: '先别给整粒的，五岁以下会呛进气管；磨碎、抹成酱可以，第一次只给一点点',
+  白水: '满半岁才单喝水，半岁以前只喝奶；发烧、拉肚子要补多少，听儿科医生的',
+  '咖啡因 酒 功能 槟榔': '别给孩子，心会慌、睡不好，也伤身体',
+};
+
 /** The narrower one stands before the wider one: "肠胃炎" is no "胃炎". */
 export const MATTERS: Readonly<Record<string, Minding>> = {
   ...BREATHING,

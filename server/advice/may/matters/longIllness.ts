@@ -76,6 +76,7 @@ export const LASTING: Readonly<Record<string, Minding>> = {
     doing: '可以，随身带几块糖，心慌手抖就先吃',
   },
   低血糖: {
+    isUrgent: true,
     told: '低血糖 血糖低',
     minds: {
       午睡: '正心慌手抖先别睡，马上吃糖；十五分钟后测过、好了再睡',

@@ -1,6 +1,14 @@
 import type { Minding } from '../minding';
 
 export const STOMACH: Readonly<Record<string, Minding>> = {
+  胃出血: {
+    told: '胃出血 吐血 呕血 黑便 大便发黑',
+    isUrgent: true,
+    minds: {},
+    food: '先别吃，正吐血、大便发黑，马上去急诊；止住血以后，照医生说的从稀到干',
+    drink: '先别喝，正吐血、大便发黑，马上去急诊；止住血以后，照医生说的来',
+    doing: '先别，躺下歇着；正吐血、大便发黑，马上去急诊',
+  },
   反酸: {
     told: '反流 反酸 烧心 胃酸 食管炎 食道炎 烧胃',
     minds: {
