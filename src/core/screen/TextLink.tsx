@@ -22,6 +22,7 @@ export function TextLink({ label, size = 'body', tone = 'primaryDeep', onPress }
 const styles = StyleSheet.create({
   link: {
     minWidth: 44,
+    maxWidth: '100%',
     minHeight: 44,
     paddingVertical: 12,
     marginVertical: -12,

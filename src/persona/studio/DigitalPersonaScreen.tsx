@@ -78,5 +78,5 @@ function TypeCard({ constitution }: { constitution: NonNullable<PersonaMe['const
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
-  badge: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12 },
+  badge: { maxWidth: '100%', paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12 },
 });
