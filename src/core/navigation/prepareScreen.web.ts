@@ -22,11 +22,16 @@ let lastForeseen: Promise<unknown> = pause(AFTER_START_MS);
 const untilIdle = () =>
   new Promise<unknown>((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
 
-const savesData = () => (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
+/** Whoever pays for what arrives gets only what everybody opens. */
+function isWorthIt(path: ScreenPath): boolean {
+  const { saveData, type } = (navigator as { connection?: Connection }).connection ?? {};
+  return !saveData && (type !== 'cellular' || fileOf(path).includes('(tabs)'));
+}
+type Connection = { saveData?: boolean; type?: string };
 
 /** Brings the code of a screen that may be opened next, one after the other and while nothing else is to be done. */
 export function foresee(path: ScreenPath): void {
-  if (foreseen.has(path) || savesData()) return;
+  if (foreseen.has(path) || !isWorthIt(path)) return;
   foreseen.add(path);
   lastForeseen = lastForeseen
     .then(untilIdle)
