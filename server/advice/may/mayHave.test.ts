@@ -6,7 +6,10 @@ test('what a matter minds is something that things are, or are called', () => {
   const known = new Set([FOODS, DOINGS].flatMap((table) => Object.entries(table).join(' ').split(/[ ,]/)));
   const minded = [MINDED_BY_ALL, ...Object.values(MATTERS).map(({ minds }) => minds)];
   expect(
-    minded.flatMap((minds) => Object.keys(minds).join(' ').split(' ')).filter((one) => !known.has(one)),
+    minded
+      .flatMap(Object.keys)
+      .flatMap((key) => key.split(' '))
+      .filter((one) => !known.has(one)),
   ).toEqual([]);
 });
 
