@@ -318,6 +318,8 @@ export function sentencesThrough({ text, person }: Asked) {
 const COMPLAINS =
   /[疼痛痒肿晕吐胀闷咳烧麻酸抖喘烫伤咬蜇卡破夹]|流血|睡不|失眠|出血|便秘|拉[肚稀]|腹泻|恶心|难受|没力|乏力|不舒服|感冒|炎/;
 
+const IS_ALLERGY = /^忌|过敏|不耐|蚕豆病/;
+
 /** Whether a draft begins with the refusal itself, or is written for just those and says that they may. */
 function isAnsweredBy(
   said: string,
@@ -329,6 +331,8 @@ function isAnsweredBy(
   if (isVerdict && isForThem) return true;
   const sentences = said.match(/[^。！]+[。！]?/g) ?? [];
   if (sentences.some((sentence) => speaksFor(sentence, [pattern]))) return isForThem;
+  // "先停几天" is written for a complaint: whoever is allergic is told that first.
+  if (!isForThem && (isVerdict || grounds.some((ground) => IS_ALLERGY.test(ground)))) return false;
   const [first = '', second = ''] = sentences;
   const clauses = (first + (/^不/.test(first) ? second : '')).split(/[，：；。]/);
   return clauses.some((clause) => new RegExp(pattern).test(clause) && /不(?!是)|别|忌|先停/.test(clause));

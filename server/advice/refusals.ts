@@ -1,7 +1,7 @@
 import type { Unfit } from '@/hearing/unfit/unfitFor';
 import { advisedIn, type Caution } from './medicines';
 import type { Rule, Watches } from './rulesFor';
-import { mayHave } from './may/mayHave';
+import { mattersNamedIn, mayHave, type Verdict } from './may/mayHave';
 import { bansIn } from './speaksFor';
 import type { Refused } from './thingsAsked';
 
@@ -15,10 +15,18 @@ const NOT_AT_ALL = /酒|没熟|^忌|过敏$/;
  * what one of them allows, the others may not.
  */
 function explained(question: string, grounds: readonly string[]): string | undefined {
-  const verdicts = grounds.map((ground) => mayHave(question, { aside: ground }));
+  const verdicts = grounds.map((ground) => verdictBy(ground, question));
   const [verdict] = verdicts;
   const isKnown = verdicts.every((one) => one && (grounds.length === 1 || !one.isAllowed));
   return isKnown && verdict ? `照${called(grounds)}这一条，${verdict.text}` : undefined;
+}
+
+/** A cold allows peanuts, but not to whoever is allergic to them. */
+function verdictBy(ground: string, question: string): Verdict | undefined {
+  const verdict = mayHave(question, { aside: ground });
+  const own = mattersNamedIn(ground).map(({ minding }) => minding);
+  const deciding = mattersNamedIn(verdict?.by.join('；') ?? '');
+  return deciding.every(({ minding }) => own.includes(minding)) ? verdict : undefined;
 }
 
 /** What somebody asked for and must not have. */
