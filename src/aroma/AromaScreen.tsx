@@ -89,7 +89,9 @@ export function AromaScreen() {
                   date={date}
                   onToday={() => setMade(undefined)}
                 />
-                <AromaPage blend={made?.blend ?? daily} daily={daily} onBlend={setMade} />
+                <Further>
+                  <AromaPage blend={made?.blend ?? daily} daily={daily} onBlend={setMade} />
+                </Further>
               </>
             )
           }
@@ -117,18 +119,16 @@ function AromaPage({ blend, daily, onBlend }: AromaPageProps) {
   return (
     <>
       <AromaDiagnoseSection groups={symptoms} />
-      <Further>
-        <CustomBlender oils={oils} baseOils={baseOils} health={health} scenes={scenes} onBlend={onBlend} />
-        <FormulaLibrary formulas={formulas} />
-        <AromaConsultant blend={blend} />
-        {!!products?.length && <AromaProducts products={products} />}
-        <OilCatalogue oils={oils} />
-        <Text size="note" tone="sub" style={styles.closing}>
-          {t(
-            '精油为芳香调理用品，不能替代药物。皮肤使用务必以基础油稀释至 1%-3%，孕妇、婴幼儿、癫痫患者慎用，首次使用请做皮肤测试。',
-          )}
-        </Text>
-      </Further>
+      <CustomBlender oils={oils} baseOils={baseOils} health={health} scenes={scenes} onBlend={onBlend} />
+      <FormulaLibrary formulas={formulas} />
+      <AromaConsultant blend={blend} />
+      {!!products?.length && <AromaProducts products={products} />}
+      <OilCatalogue oils={oils} />
+      <Text size="note" tone="sub" style={styles.closing}>
+        {t(
+          '精油为芳香调理用品，不能替代药物。皮肤使用务必以基础油稀释至 1%-3%，孕妇、婴幼儿、癫痫患者慎用，首次使用请做皮肤测试。',
+        )}
+      </Text>
     </>
   );
 }
