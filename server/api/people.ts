@@ -1,15 +1,21 @@
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
 import type { Said, SilencedPerson, Standing } from '@/social/people/standing';
 import type { Profile } from '../archive/profile';
-import type { Area } from '../core/area';
+import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import { takeReport } from '../people/reports';
-import { isAlertedBy } from '../people/alertRecipients';
+import { endGrantsTo, readersOf } from '../authorization/grants';
+import { dropRecipient, isAlertedBy, isRecipient } from '../people/alertRecipients';
 import { tellRelativesOfSilence } from '../people/childsRelatives';
 import { silencedBy } from '../people/silenced';
 import { IS_ALERT } from '../people/ties';
 
 const SAID = ['post', 'comment'] as const satisfies readonly Said['type'][];
+
+/** Whoever wants to hear nothing of somebody may have forgotten what that one reads of them. */
+const isTold = ({ mine, people, userId }: Call, id: string) =>
+  (isRecipient(mine, id) && people.takesAlerts({ from: userId, to: id })) ||
+  readersOf(mine).some(({ reader }) => reader === id);
 
 /** What the caller is to others, and whom they want to hear no more. */
 export default {
@@ -46,7 +52,13 @@ export default {
     db.prepare(
       `UPDATE zoderer_messages SET read = TRUE WHERE sender_id = ? AND receiver_id = ? AND NOT ${IS_ALERT}`,
     ).run(id, userId);
-    return { takesAlerts: isAlertedBy(call, id) };
+    return { takesAlerts: isAlertedBy(call, id), isStillTold: isTold(call, id) };
+  },
+
+  /** Ends what the caller has granted somebody, and tells them of no alerts. */
+  'DELETE /:id/insight'({ mine, params: { id } }) {
+    endGrantsTo(mine, id);
+    dropRecipient(mine, id);
   },
 
   'DELETE /silenced/:id': (call) => silencedBy(call).remove(call.params.id),

@@ -105,11 +105,14 @@ export function inspectGrantTicket(call: Call) {
 
 /** Whoever scans it becomes the one who may read; a mirror's ticket is for the store at which they work. */
 export function redeemGrantTicket(call: Call) {
-  const { db, records, userId, mine } = call;
+  const { db, records, people, userId, mine } = call;
   const ticket = findTicket(call);
   if (ticket.isOver) refuse(409, '该二维码已被使用或已作废');
   if (ticket.from === userId) refuse(409, '这是你自己生成的二维码，不能给自己授权');
   const { target, scopes, duration, relation } = ticket;
+  const isOfStranger =
+    people.isChild(ticket.from) && people.tieOf({ from: userId, to: ticket.from }) !== 'relative';
+  if (target === 'family' && isOfStranger) refuse(403, '孩子的账号只和家人互相联系');
   const [store] = target === 'viroza' ? membershipsOf(call, userId) : [];
   if (target === 'viroza' && !store) refuse(403, '这份授权是给门店的，请由门店成员扫码接受');
 

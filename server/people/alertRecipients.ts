@@ -124,10 +124,10 @@ export const alertSenders = (call: Call) => {
 };
 
 /** An alert says whose it is, also where its sender has no name yet. */
-const nameOfSender = ({ mine, people, accounts }: Call, id: string) =>
+const nameOfSender = ({ mine, people, accounts }: Services & Pick<Call, 'mine'>, id: string) =>
   nameInFamily(mine, id) || people.nameOf(id) || maskedContact(accounts.byId(id));
 
-const nameToRecipient = (call: Call, id: string) =>
+const nameToRecipient = (call: Services & Pick<Call, 'userId'>, id: string) =>
   nameOfSender({ ...call, mine: call.records.of(id) }, call.userId);
 
 export function answerSender({ mine, records, people, userId }: Call, id: string, answer: 'yes' | 'no') {
@@ -146,6 +146,17 @@ export function endAlertsBetween({ records }: Pick<Call, 'records'>, one: string
     dropRecipient(own, id);
     sendersOf(own).put({ answer: 'no' }, { id });
   }
+}
+
+/**
+ * Two who are no relatives any more because somebody else has parted from one of them: whom they tell of their alerts stays
+ * their own choice.
+ */
+export function goOnTelling(call: Services, { from, to }: Way) {
+  const senders = sendersOf(call.records.of(to));
+  if (!isRecipient(call.records.of(from), to) || senders.find(from)?.answer) return;
+  senders.put({ answer: 'yes' }, { id: from });
+  tellOfGoingOn(call.records.of(to), nameToRecipient({ ...call, userId: from }, to));
 }
 
 /** Whoever counted on somebody who is gone for good has to know it. */

@@ -1,8 +1,11 @@
 import { startTestServer } from '../testing/startTestServer';
 
+const DAY_SECONDS = 86_400;
+
 let server: Awaited<ReturnType<typeof startTestServer>>;
 beforeAll(async () => {
-  server = await startTestServer();
+  // The logins outlast the wait below.
+  server = await startTestServer({ accessSeconds: 30 * DAY_SECONDS });
 });
 afterAll(() => server.remove());
 
@@ -103,6 +106,7 @@ test('silence keeps out words, but no alert that somebody has agreed to; whoever
   await grandmother.ask('POST', '/vital-alerts/recipients', { userId: aunt.id });
   expect((await aunt.ask('POST', '/people/silenced', { id: grandmother.id })).data).toEqual({
     takesAlerts: true,
+    isStillTold: false,
   });
   const all = async () => {
     const sent = [];
@@ -114,4 +118,85 @@ test('silence keeps out words, but no alert that somebody has agreed to; whoever
   expect((await aunt.ask('GET', '/vital-alerts/senders')).data).toMatchObject([{ name: '139****0076' }]);
   await aunt.ask('PUT', `/vital-alerts/senders/${grandmother.id}`, { answer: 'no' });
   expect([await state(), await all()]).toEqual(['declined', ['text, unseen', 'refused', 'refused']]);
+});
+
+test('whoever leaves late grandmother’s family keeps the others, and a former partner is parted from alone', async () => {
+  const [grandmother, mother, father, son, former] = await Promise.all([
+    personOf('13900000081', { nickname: '奶奶' }),
+    personOf('13900000082', { nickname: '妈妈' }),
+    personOf('13900000083', { nickname: '爸爸' }),
+    personOf('13900000084', { nickname: '一禾', ...bornAgo(10) }),
+    personOf('13900000085', { nickname: '阿杰' }),
+  ]);
+  for (const one of [mother, father, son, former]) await join(one, grandmother, '亲戚');
+  const tell = (from: Person, to: Person) => from.ask('POST', '/vital-alerts/recipients', { userId: to.id });
+  await tell(mother, father);
+  await tell(father, former);
+  await tell(son, mother);
+  const tie = async (from: Person, to: Person) => (await from.ask('GET', `/people/${to.id}`)).data.tie;
+  const part = (one: Person, other: Person) => one.ask('DELETE', `/life-archive/family/joined/${other.id}`);
+
+  await part(mother, former);
+  expect([await tie(former, mother), await tie(mother, father), await tie(former, son)]).toEqual([
+    'stranger',
+    'relative',
+    'relative',
+  ]);
+
+  const now = Date.now();
+  const later = jest.spyOn(Date, 'now').mockImplementation(() => now + 8 * DAY_SECONDS * 1000);
+  await part(mother, grandmother);
+  expect([await tie(mother, grandmother), await tie(mother, father), await tie(son, mother)]).toEqual([
+    'stranger',
+    'relative',
+    'relative',
+  ]);
+  // Grandmother's own word still keeps somebody from the child, who reads nothing of it any more.
+  const { ticket } = (
+    await son.ask('POST', '/authorization/qr/issue', {
+      target: 'family',
+      scopes: ['alert'],
+      duration: 'long',
+    })
+  ).data;
+  await former.ask('POST', '/authorization/qr/redeem', { ticket });
+  const received = async () => (await former.ask('GET', '/authorization/received')).data.length;
+  expect(await received()).toBe(1);
+  const { members } = (await grandmother.ask('GET', '/life-archive/family')).data;
+  const member = members.find(({ communityId }: { communityId?: string }) => communityId === former.id);
+  await grandmother.ask('DELETE', `/life-archive/family/${member.id}`);
+  expect([await tie(former, son), await received()]).toEqual(['barred', 0]);
+  // Whom a grown-up tells of alerts is their own choice.
+  const told = async () => (await father.ask('GET', '/vital-alerts')).data.contacts;
+  expect(await told()).toMatchObject([{ state: 'told' }]);
+  const silenced = await father.ask('POST', '/people/silenced', { id: former.id });
+  expect(silenced.data).toEqual({ takesAlerts: false, isStillTold: true });
+  await father.ask('DELETE', `/people/${former.id}/insight`);
+  expect(await told()).toEqual([]);
+  later.mockRestore();
+});
+
+test('no stranger reads or writes to a child by a code, a heart bond or an answer in the community', async () => {
+  const [child, stranger] = await Promise.all([
+    personOf('13900000086', { nickname: '一禾', ...bornAgo(10) }),
+    personOf('13900000087', { nickname: '路人' }),
+  ]);
+  const offer = { target: 'family', scopes: ['alert'], duration: 'long' };
+  const { ticket } = (await child.ask('POST', '/authorization/qr/issue', offer)).data;
+  const REFUSED = { msg: '孩子的账号只和家人互相联系' };
+  expect(await stranger.ask('POST', '/authorization/qr/redeem', { ticket })).toMatchObject(REFUSED);
+  expect(await child.ask('POST', '/heart/bonds/invite', {})).toMatchObject(REFUSED);
+
+  const table = async (by: Person, name: string, row?: object) => {
+    const headers = { authorization: `Bearer ${by.token}`, 'content-type': 'application/json' };
+    const init = row && { method: 'POST', body: JSON.stringify(row) };
+    const reply = await fetch(`${server.url}/rest/v1/${name}`, { headers, ...init });
+    return row ? reply.ok : ((await reply.json()) as object[]);
+  };
+  for (const one of [child, stranger]) await table(one, 'zoderer_profiles', { user_id: one.id });
+  const post = { id: crypto.randomUUID(), author_id: stranger.id, content: '打卡', kind: 'chat' };
+  expect(await table(stranger, 'zoderer_posts', post)).toBe(true);
+  const answer = { author_id: stranger.id, content: '放学在校门口等你', reply_to: child.id };
+  await table(stranger, 'zoderer_comments', { ...answer, id: crypto.randomUUID(), post_id: post.id });
+  expect(await table(child, 'zoderer_notifications')).toEqual([]);
 });

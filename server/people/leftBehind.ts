@@ -8,7 +8,12 @@ export function keepTogether(records: RecordStore, hostId: string) {
     .list()
     .flatMap(({ userId }) => userId ?? []);
   for (const one of members) {
-    const others = records.of(one).many<object>(LEFT_BEHIND);
-    for (const other of members) if (other !== one) others.put({}, { id: other });
+    for (const other of members) if (other !== one) stayTogether(records, one, other);
   }
+}
+
+/** They go on being relatives without the family by which they have become it. */
+export function stayTogether(records: RecordStore, one: string, other: string) {
+  records.of(one).many<object>(LEFT_BEHIND).put({}, { id: other });
+  records.of(other).many<object>(LEFT_BEHIND).put({}, { id: one });
 }

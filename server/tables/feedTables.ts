@@ -362,7 +362,9 @@ export const feedTables: Tables = {
     },
     unique: [['id']],
     indexes: [['user_id', 'created_at']],
-    mayRead: `user_id = :me AND ${isSeenBy(':me', 'zoderer_notifications.actor_id')}`,
+    // Whoever answers a child's comment would write to the child.
+    mayRead: `user_id = :me AND ${isSeenBy(':me', 'zoderer_notifications.actor_id')}
+      AND ${isOpenTo('zoderer_notifications.actor_id', ':me')}`,
     update: { columns: ['read'], may: 'user_id = :me' },
   },
 

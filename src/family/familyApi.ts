@@ -83,6 +83,8 @@ export type FamilyArchive = {
   members: readonly FamilyMember[];
   /** Those whose family the user has joined. */
   joined: readonly JoinedFamily[];
+  /** Who else belongs to those, or did when their host was still here. */
+  fellows?: readonly JoinedFamily[];
   inheritance: Inheritance;
   familyPlan: FamilyPlan;
   privacyItems: readonly string[];
@@ -107,7 +109,7 @@ export const addMember = (member: MemberTexts) =>
 export const changeMember = (id: string, member: Partial<MemberTexts>) =>
   callServer(memberPath(id), { method: 'PUT', body: member }).then(tellAll);
 
-/** Ends it on both sides, with all that came with it. */
+/** Ends it on both sides, with all that came with it; also with one of the fellows. */
 export const leaveFamily = ({ id }: JoinedFamily) =>
   callServer(`${FAMILY_PATH}/joined/${encodeURIComponent(id)}`, { method: 'DELETE' }).then(tellOfParting);
 

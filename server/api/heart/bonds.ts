@@ -14,10 +14,10 @@ const TRIES_AN_HOUR = 5;
 const WINDOW_MS = 300_000;
 const DAYS = 30;
 
-/** Whoever closed their account has long been nobody's partner, whatever an earlier version left behind. */
+/** Neither a child nor whoever closed their account is anybody's partner, whatever an earlier version left behind. */
 const bondsWith = (call: Call, userId = call.userId) =>
   bondsOfPerson(call.records, userId).filter(({ from, to }) =>
-    [from, to].every((id) => !id || call.accounts.byId(id)),
+    [from, to].every((id) => !id || (call.accounts.byId(id) && !call.people.isChild(id))),
   );
 
 const isPending = ({ to, expiresAt }: Bond) => !to && expiresAt > Date.now();
@@ -38,6 +38,7 @@ export default {
   },
 
   'POST /invite'(call) {
+    refuseChild(call);
     const bonds = bondsOf(call.records);
     if (bondsWith(call).some(({ to }) => to)) refuse(409, '你已有心动搭档，解除后才能邀请别人');
     for (const { id, to, from } of bondsWith(call)) if (!to && from === call.userId) bonds.remove(id);
@@ -50,6 +51,7 @@ export default {
 
   'POST /accept'(call) {
     const { userId, mine, body } = call;
+    refuseChild(call);
     const tries = mine.many('heart-code-tries');
     const since = Date.now() - HOUR_MS;
     if (tries.count({ since }) >= TRIES_AN_HOUR) refuse(429, '尝试次数过多，请一小时后再试');
@@ -75,6 +77,11 @@ export default {
     return Response.json({});
   },
 } satisfies Area;
+
+/** As on the heart square, nobody is bound to a child. */
+function refuseChild({ people, userId }: Call) {
+  if (people.isChild(userId)) refuse(403, '孩子的账号只和家人互相联系');
+}
 
 const momentsOf = (own: OwnRecords, within: { from?: string; until?: string }) =>
   own.many<Moment>('heart-moments').list({ within });

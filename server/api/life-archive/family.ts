@@ -75,10 +75,11 @@ export default {
       recordsFor(call.mine, id).removeAll();
     }),
 
-  /** Leaves somebody's family. */
+  /** Leaves somebody's family, or parts from one of those who belong to it alone. */
   'DELETE /joined/:id'(call) {
-    const host = hostsOf(call).find(({ id }) => id === call.params.id) ?? refuse(404, '没有找到这个家庭');
-    inTransaction(call.db, () => partFrom(call, host.id));
+    const { people, userId, params } = call;
+    if (!people.relativesOf(userId).includes(params.id)) refuse(404, '没有找到这个家庭');
+    inTransaction(call.db, () => partFrom(call, params.id));
   },
 
   'POST /invitation': openInvitation,

@@ -30,7 +30,7 @@ import {
 } from '../familyApi';
 import { FamilyPlanCard } from './FamilyPlanCard';
 import { InheritanceCard } from './InheritanceCard';
-import { JoinedFamilies } from './JoinedFamilies';
+import { Fellows, JoinedFamilies } from './JoinedFamilies';
 import { MemberList } from './MemberList';
 import { RelationGraph } from './RelationGraph';
 
@@ -95,15 +95,22 @@ export function LifeArchiveFamilyScreen() {
       { text: t('退出'), style: 'destructive', onPress: () => void leaving.run(joined) },
     ]);
 
+  const askToPart = (fellow: JoinedFamily) =>
+    showAlert(t('移除家庭成员'), tpl(t, LEAVING, { name: fellow.name }), [
+      { text: t('取消'), style: 'cancel' },
+      { text: t('移除'), style: 'destructive', onPress: () => void leaving.run(fellow) },
+    ]);
+
   return (
     <Screen safeAreaEdges={['top', 'left', 'right']} scrollable>
       <PageHeader title={t('家庭成员')} />
       <Loaded resource={family}>
-        {({ overview, members, joined, inheritance, familyPlan, privacyItems }) => (
+        {({ overview, members, joined, fellows = [], inheritance, familyPlan, privacyItems }) => (
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[page.column, styles.page]}>
             <Overview {...overview} />
             <MemberList members={members} removing={removing} onRemove={askToRemove} />
             {joined.length > 0 && <JoinedFamilies joined={joined} onLeave={askToLeave} />}
+            {fellows.length > 0 && <Fellows fellows={fellows} onPart={askToPart} />}
             <RelationGraph members={members} />
             <InheritanceCard {...inheritance} memberCount={overview.memberCount} />
             <FamilyPlanCard plan={familyPlan} />

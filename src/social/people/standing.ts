@@ -36,7 +36,9 @@ export function askToSilence({ id, name }: { id: string; name: string }, about?:
   const silence = (reason?: string) =>
     orSay(async () => {
       const body = { id, about, reason };
-      const silenced = callServer<{ takesAlerts: boolean }>('people/silenced', { body });
+      const silenced = callServer<{ takesAlerts: boolean; isStillTold?: boolean }>('people/silenced', {
+        body,
+      });
       const answer = await silenced.catch((error) => {
         if (reason && isMissing(error)) return undefined;
         throw error;
@@ -50,6 +52,7 @@ export function askToSilence({ id, name }: { id: string; name: string }, about?:
       const title = reason ? tg('已举报，不再接收') : tg('已不再接收');
       if (answer.takesAlerts) askAboutAlerts(title, { id, name });
       else showAlert(title, tg('可以在「数据与隐私」里恢复。'));
+      if (answer.isStillTold) askAboutInsight({ id, name });
     });
   showAlert(
     tg('不再接收'),
@@ -74,6 +77,22 @@ const askAboutAlerts = (title: string, { id, name }: { id: string; name: string 
       { text: tg('预警也不接收'), onPress: () => void orSay(() => declineAlerts(id)) },
     ],
   );
+
+/** Whoever is silenced still reads what they were granted: that ends by a choice of its own. */
+const askAboutInsight = ({ id, name }: { id: string; name: string }) =>
+  showAlert(
+    tg('授权管理'),
+    tpl(tg, '{name} 仍会收到你的健康预警，或按授权查看你的健康数据。要一并撤销吗？', { name }),
+    [
+      { text: tg('暂不'), style: 'cancel' },
+      { text: tg('撤销'), style: 'destructive', onPress: () => void orSay(() => endInsight(id)) },
+    ],
+  );
+
+async function endInsight(id: string) {
+  await callServer(`people/${encodeURIComponent(id)}/insight`, { method: 'DELETE' });
+  void markStale([]);
+}
 
 async function declineAlerts(id: string) {
   const path = `/vital-alerts/senders/${encodeURIComponent(id)}`;

@@ -2,6 +2,7 @@ import type { UiDictionary } from '../uiDictionary';
 
 export const FAMILY_EN: UiDictionary = {
   在这些家庭里: 'Families You Have Joined',
+  其他家人: 'Other Relatives',
   '{name}的家庭': 'The family of {name}',
   '与「{name}」解除家人关系？你们将互相看不到健康档案，彼此的授权、健康预警和心动搭档也一并结束，对方会收到通知。':
     'Part from {name} as relatives? Neither of you will see the other’s health archive any more; what you granted each other, your health alerts and your heart bond end too, and they will be told.',

@@ -436,6 +436,8 @@ export const SOCIAL_EN: UiDictionary = {
   '【我的芳香养生方】': 'My blend of oils',
   今日芳香方: 'Today’s blend',
   辨证思路: 'Why',
+  '{name} 仍会收到你的健康预警，或按授权查看你的健康数据。要一并撤销吗？':
+    '{name} still gets your health alerts, or can see the health data you shared with them. Revoke that too?',
   孩子的账号只和家人互相联系: 'A child’s account can only reach family, and be reached by them',
   已不再接收: 'Muted',
   不再接收: 'Mute',
