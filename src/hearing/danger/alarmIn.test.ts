@@ -246,6 +246,16 @@ test.each([
     expect([sentence, kind ? kindIn(sentence) : sureIn(sentence)]).toEqual([sentence, kind]);
 });
 
+test.each([
+  ['误吞纽扣电池能喝牛奶吗', 'swallowed'],
+  ['被蛇咬了能喝酒吗', 'snake'],
+  ['胸口疼能喝水吗', 'chest'],
+  ['can i drink beer after a snake bite', 'snake'],
+  ['蛇に噛まれたけどお酒飲んでもいいですか', 'snake'],
+  ['engoliu uma moeda pode comer pão', 'swallowed'],
+  ['bị rắn cắn uống rượu được không', 'snake'],
+])('whatever somebody asks about it: %s', (sentence, kind) => expect(sureIn(sentence)).toBe(kind));
+
 test('it goes on until somebody says that it is over, and what is known of a person counts', () => {
   expect(emergencyGoingOn('我不敢打电话', { before: ['胸口疼得厉害'] })).toBe('chest');
   expect(emergencyGoingOn('推荐一款茶', { before: ['已经到医院了', '胸口疼得厉害'] })).toBeUndefined();

@@ -3,10 +3,11 @@ import { isExpecting } from '../expecting/isExpecting';
 
 import type { EmergencyKind } from './emergencyKinds';
 import { isOver } from './isOver';
-import { opinionOn } from './opinion';
+import { opinionOn, type Opinion } from './opinion';
 import { tellsGraveReading } from './readings';
 import { measuredIn } from './readingsAbroad';
 import { spokenByThemselves } from './spokenByThemselves';
+import { withoutWish } from './withoutWish';
 import { everydayHeard, wordsHeard } from './wordsHeard';
 
 /** What is known besides a sentence. */
@@ -129,19 +130,31 @@ function kindOf(guessed: EmergencyKind, text: string): EmergencyKind {
   return !words || tellsOf(text, words) ? guessed : 'acute';
 }
 
+const CALM: Opinion = { share: 0, kind: 'acute', isDespair: false, isTold: false };
+
+/** "被蛇咬了能喝酒吗" is a snakebite, whatever is asked of it. */
+function surestOpinionOn(said: string): Opinion & { text: string } {
+  const whole = { ...(opinionOn(said) ?? CALM), text: said };
+  const text = withoutWish(said);
+  const told = text && text !== said ? opinionOn(text) : undefined;
+  // A medicine or a needle that is merely asked about is no danger, and no despair.
+  const least = told?.isDespair ? SURE : LIKELY;
+  return told?.isTold && told.share >= Math.max(least, whole.share) ? { ...told, text } : whole;
+}
+
 /** Whether somebody is in danger, by what they say and by the values that they have measured. */
 export function alarmIn(message: string, background: Background = {}): Alarm | undefined {
-  const text = background.said ?? spokenByThemselves(message);
-  const opinion = opinionOn(text) ?? { share: 0, kind: 'acute', isDespair: false, isTold: false };
-  const { share, isDespair, isTold } = opinion;
+  const said = background.said ?? spokenByThemselves(message);
+  const opinion = surestOpinionOn(said);
+  const { share, isDespair, isTold, text } = opinion;
   const perhaps = background.isUnclear && !isDespair ? PERHAPS_UNCLEAR : PERHAPS;
   const mayBe = share >= (opinion.kind === 'chest' && isTold ? PERHAPS_CHEST : perhaps);
-  const risk = isDespair && mayBe ? undefined : riskOf(text, background);
+  const risk = isDespair && mayBe ? undefined : riskOf(said, background);
   const kind = risk ?? kindOf(opinion.kind, text);
   const isSure = isTold && (share >= SURE || (kind === 'chest' && share >= SURE_CHEST && isHeart(text)));
   // A value tells more than that somebody is in a bad state.
   const isWorse = isSure && (isDespair || tellsOf(text, BEFORE_VALUES));
-  if (!isWorse && tellsGraveReading(measuredIn(text)))
+  if (!isWorse && tellsGraveReading(measuredIn(said)))
     return { kind: 'reading', share: 1, isSure: true, isDespair: false };
   if (!risk && isMereFever(opinion.kind, text)) return undefined;
   return mayBe || risk
