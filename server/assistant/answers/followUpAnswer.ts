@@ -3,6 +3,7 @@ import { kinNamed } from '../../person/person';
 import { KIN } from '../../person/kin';
 import { gateFor, type Draft } from '../../advice/gate';
 import { askedFor, asks, replyTo, replyToSign, type Reply } from '../topics/askedFor';
+import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
 import { patternLike } from '../topics/classics';
 import { findTopic, nameOf, type FoundTopic } from '../topics/findTopic';
@@ -129,6 +130,7 @@ function answerForOthers(question: Question, { found }: Matter): ReturnType<Answ
     return answerWith(theirs, [], { ...question, text: nameOf(theirs.topic) });
   if (group === 'child')
     return { text: '孩子和大人不一样，刚才说的先别照搬，尤其是药。把年纪和样子告诉我，我单独说。' };
+  if (found.topic.next?.kin) return { text: found.topic.next.kin };
   const next = nextPiece(question, found.topic);
   return { text: `家里人也这样，办法差不多，各按各的力气来；正在吃药的，先问过医生。${next ?? ''}` };
 }
@@ -300,6 +302,8 @@ export const followUpAnswer: Answerer = async (question) => {
   const { topic } = matter.found;
   const own = isTold(text) ? replyToSign(text, topic) : undefined;
   if (own && !isSaid(own.text, heard)) return { text: own.text, about: topic.words };
+  const written = replyToNext(text, topic);
+  if (written && !isSaid(written, heard)) return { text: written, about: topic.words };
   const pressing = pressingAnswer(question) ?? (await answerForOthers(question, matter));
   if (pressing) return pressing;
   const like = matter.found.shelf === 'classics' && isTold(text) ? patternLike(text) : undefined;

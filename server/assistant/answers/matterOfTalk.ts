@@ -1,6 +1,7 @@
 import { groupNamed, type Group } from '../../person/person';
 import { askedFor, asks } from '../topics/askedFor';
 import { classicIn, patternLike } from '../topics/classics';
+import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
 import { findTopic, soundsLike, type FoundTopic } from '../topics/findTopic';
 import { writtenForHer } from '../topics/writtenForHer';
@@ -110,7 +111,7 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   )
     return false;
   if ((isAsked && thingNamed(text, things)) || (isTold(text) && thingNamed(text, signs))) return false;
-  if (asksForCause(text) && isShort(text)) return false;
+  if (isShort(text) && (asksForCause(text) || replyToNext(text, matter.found.topic))) return false;
   if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;
   const isNamed = text.toLowerCase().includes(found.word.toLowerCase());
   if (isDenied(text) || (isNamed ? isThing(text, found.word) : askedFor(text))) return false;

@@ -3,6 +3,9 @@ import { findTopic } from '../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { readingsAnswer } from './readingsAnswer';
 
+/** "90/55算低吗" is answered by what the value means. */
+const ASKS_OF_IT = /\d[^，。]{0,6}(?:高|低|正常|要紧|严重|好)[吗么不呢？?高低正常]*$/;
+
 const FIRST_THIS = '别的先等一等，把这个数弄清楚再说。';
 
 /**
@@ -23,7 +26,9 @@ export const valueAnswer: Answerer = (question) => {
   const reading = readingsAnswer(question);
   if (!reading || question.file || !asks(question.text)) return reading;
   const [first, table, note, ...rest] = reading.text.split('\n\n');
-  const reply = replyBeside(question, first.split(' ')[0], !reading.isForAll);
+  const reply = ASKS_OF_IT.test(question.text)
+    ? undefined
+    : replyBeside(question, first.split(' ')[0], !reading.isForAll);
   // One value says all in its sentence.
   const isOne = table.split('\n').length <= 3;
   return {

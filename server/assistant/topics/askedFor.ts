@@ -2,6 +2,7 @@ import { guess } from '@/hearing/learning/guess';
 import { mayHave, unknownFood, type Verdict } from '../../advice/may/mayHave';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
+import { replyToNext } from './askedNext';
 import { COMMON_THINGS, thingNamed } from './commonThings';
 import { findTopic, type FoundTopic } from './findTopic';
 import type { Person } from '../../person/person';
@@ -35,9 +36,9 @@ export function askedFor(question: string): AskedFor | undefined {
 const OF_ALL: readonly (AskedFor | undefined)[] = ['point', 'howLong', 'doctor', 'inVain'];
 /** "推迟十天了" names a time, and asks for none. */
 const OF_TIME: readonly AskedFor[] = ['howMuch', 'howLong'];
-/** "膝盖积液要抽吗" asks, whatever for. */
+/** "膝盖积液要抽吗" asks, whatever for, and so does "听说伤肝". */
 const ASKS =
-  /[吗么嘛呢不][。？?]*$|[？?]|还是|([能要会是好行有可])不\1|怎么|什么|如何|哪|多[久高大长重少远]|(?<![好这那过])几[天次点]/;
+  /^[我就也又有点好真还]*(?:听说|担心|[网都人别][上人家]*说)|[吗么嘛呢不][。？?]*$|[？?]|有[^，。]{0,4}没有?$|还是|([能要会是好行有可])不\1|怎么|什么|如何|哪|多[久高大长重少远]|(?<![好这那过])几[天次点]/;
 export const asks = (text: string): boolean => ASKS.test(text);
 
 export type Reply = {
@@ -56,6 +57,8 @@ export function replyTo(
   { topic, word, noted, isComplaint }: Omit<FoundTopic, 'rank' | 'share' | 'area' | 'shelf'>,
   to = askedFor(question),
 ): Reply | undefined {
+  const inFull = replyToNext(question, topic);
+  if (inFull) return { text: inFull };
   const may = mayHave(question, { matter: word, aside: noted });
   const row = may && thingNamed(question, topic.things);
   // "氨糖" is no sugar: the longer name is the one that was said.

@@ -54,11 +54,28 @@ export const COMMON_THINGS: Readonly<Record<string, string>> = {
     '不影响睡觉、吃饭和做事，可以先照顾着看两周；越来越重，或耽误了日子，就去看医生。',
 };
 
+/** "脚有点肿" is "脚肿". */
+const BESIDES = /有一?点儿?|有些|稍微|特别|非常|一直|老是|总是|还是|[又也]/g;
+
 /** The row that a question names, with its pattern. */
 export function thingNamed(question: string, things: Readonly<Record<string, string>> = {}) {
+  const plain = question.replace(BESIDES, '');
   for (const [words, text] of Object.entries(things)) {
     const pattern = new RegExp(words.replaceAll(' ', '|'));
-    if (pattern.test(question)) return { pattern, text };
+    if (pattern.test(question) || pattern.test(plain)) return { pattern, text };
   }
   return undefined;
 }
+
+/** "会变癌" and "要查多久" say themselves what somebody wants to know. */
+const ASKS_ITSELF =
+  /^(?=.{3}).*(?:[会能要几怎哪算是]|多[久少]|什么|不吃|一辈子|一直[吃忌]|遗传|伤[肝肾胃])|忘|漏/;
+
+/** The row that was asked for in so many words, whatever else the question sounds like. */
+export const rowAskedIn = (question: string, things: Readonly<Record<string, string>> = {}) =>
+  Object.entries(things)
+    .map(([words, text]) => ({
+      said: new RegExp(words.replaceAll(' ', '|')).exec(question)?.[0] ?? '',
+      text,
+    }))
+    .find(({ said }) => ASKS_ITSELF.test(said))?.text;

@@ -29,6 +29,18 @@ export type AskedFor =
   | /** Is it serious, which department, which test? */ 'doctor'
   | /** I did all that, and it did not help. */ 'inVain';
 
+/** What people ask next of an illness or a finding, by its words alone (`askedNext.ts`). */
+export type AskedNext =
+  | /** Is it inherited, and shall the family be looked at? */ 'kin'
+  | /** Do others catch it? */ 'spread'
+  | /** Does the medicine harm? */ 'harm'
+  | /** Must I take it for good, and what if I don't? */ 'stop'
+  | /** How often is it looked at or measured? */ 'check'
+  | /** What may become of it? */ 'worse'
+  | /** What shall I look out for? */ 'watch'
+  | /** Which figures are usual, which are high? */ 'normal'
+  | /** Will it ever be gone? */ 'cure';
+
 /** Something that people ask about, with what a friend who is a doctor would say. */
 export type Topic = {
   /** What it is called, apart by blanks, its own name first. How people ask about it stands in `asked/`. */
@@ -37,6 +49,7 @@ export type Topic = {
   says: string;
   /** What is said first to whoever wants to know something certain: one or two sentences. */
   replies?: Partial<Record<AskedFor, string>>;
+  next?: Partial<Record<AskedNext, string>>;
   /** The same for things that many ask about by name, as patterns apart by blanks: "咖啡 浓茶". */
   things?: Readonly<Record<string, string>>;
   /** What is said first to somebody who tells of one of these besides: "夜里 躺下" of a cough. Patterns too. */

@@ -115,8 +115,16 @@ export const MEASURES = {
   呼吸: {
     find: behind('呼吸(?:频率|次数)?[^，。]{0,3}[1一每]分[钟鐘]|呼吸频率', undefined, '分|秒|组|年|天'),
   },
-  空腹血糖: { find: sugarBehind('空腹(?:的)?血糖|葡萄糖|GLU(?![a-z])'), ...SUGAR },
-  餐后血糖: { find: sugarBehind('[餐饭]后(?:[两二2]个?小时)?(?:的)?血糖'), ...SUGAR },
+  空腹血糖: {
+    find: sugarBehind('空腹(?:的)?血糖|空腹(?:是|测|量|才|有|还|都)*(?=\\d{1,2}\\.\\d)|葡萄糖|GLU(?![a-z])'),
+    ...SUGAR,
+  },
+  餐后血糖: {
+    find: sugarBehind(
+      '[餐饭]后(?:[两二2]个?小时)?(?:的)?(?:血糖|(?:是|测|量)*(?=\\d{1,2}\\.\\d(?!公里|千米|km)))',
+    ),
+    ...SUGAR,
+  },
   血糖: {
     find: sugarBehind(
       '(?<!空腹的?|[餐饭]后(?:[两二2]个?小时)?的?)血糖|blood sugar|(?:my|his|her) sugar|glucose',
