@@ -10,15 +10,16 @@ import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
 import { Loaded } from '@/core/screen/Loaded';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
-import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { useResponsive } from '@/core/theme/responsive';
 import { WHITE } from '@/core/theme/tokens';
+import { zh } from '@/i18n/zh';
 
 import type { SavedMessage } from './favoritesApi';
 import { FavoriteFooter } from './FavoriteFooter';
+import { NothingSaved } from './NothingSaved';
 import { fmtMsgTime } from './savedDates';
 import { TopMenu } from './TopMenu';
 import { useFavorite } from './useFavorite';
@@ -59,7 +60,7 @@ export function FavoriteChatScreen() {
         renderItem={({ item }) => <SavedWords message={item} />}
         ListEmptyComponent={
           <Loaded resource={favorite}>
-            {() => <Notice icon="chatbubbles-outline" title={t('该会话暂无可展示的消息')} />}
+            {() => <NothingSaved icon="chatbubbles-outline" title={zh('该会话暂无可展示的消息')} />}
           </Loaded>
         }
       />

@@ -9,16 +9,17 @@ import { writtenByApp } from '@/core/navigation/writtenByApp';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Loaded } from '@/core/screen/Loaded';
-import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { SelectableWords } from '@/core/screen/text/MarkdownText';
+import { zh } from '@/i18n/zh';
 
 import { AnswerChip } from './AnswerChip';
 import { FavoriteFooter } from './FavoriteFooter';
 import { followUpOn } from './followUp';
+import { NothingSaved } from './NothingSaved';
 import { savedOn } from './savedDates';
 import { StarButton } from './StarButton';
 import { useFavorite } from './useFavorite';
@@ -54,7 +55,7 @@ export function FavoriteMessageScreen() {
         <Loaded
           resource={favorite}
           isEmpty={() => !answer}
-          empty={<Notice icon="star-outline" title={t('收藏内容为空')} />}
+          empty={<NothingSaved title={zh('收藏内容为空')} />}
         >
           {() => (
             <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>

@@ -4,12 +4,13 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Loaded } from '@/core/screen/Loaded';
-import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
+import { zh } from '@/i18n/zh';
 
 import { FavoriteFooter } from './FavoriteFooter';
+import { NothingSaved } from './NothingSaved';
 import { SavedType } from './SavedType';
 import { StarButton } from './StarButton';
 import { useFavorite } from './useFavorite';
@@ -30,7 +31,7 @@ export function FavoriteWuxingScreen() {
         <Loaded
           resource={favorite}
           isEmpty={() => !hasType}
-          empty={<Notice icon="star-outline" title={t('收藏内容为空')} />}
+          empty={<NothingSaved title={zh('收藏内容为空')} />}
         >
           {(item) => <SavedType item={item!} />}
         </Loaded>
