@@ -3,12 +3,13 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useEnterApp } from '@/account/page/useEnterApp';
 import { entryIn } from '@/almanac/entryIn';
-import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
+import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Pane } from '@/core/screen/Pane';
@@ -82,16 +83,15 @@ export function GuardianAuthScreen() {
   };
 
   const status = isLogin ? ticket.data?.status : undefined;
-  const problem = !code
-    ? zh('二维码不是有效的守护中心码')
-    : !user
-      ? zh('请先登录澄岚账号')
-      : entryIn(OVER, status) ||
-        (ticket.error && !ticket.data && (ticket.error.message || zh('查询失败，请重试'))) ||
-        failure;
+  const problem = !user
+    ? zh('请先登录澄岚账号')
+    : entryIn(OVER, status) ||
+      (ticket.error && !ticket.data && (ticket.error.message || zh('查询失败，请重试'))) ||
+      failure;
   const words = WORDS[code?.kind ?? 'consent'];
   const isLoading = isLogin && !!user && ticket.isLoading;
 
+  if (!code) return <NoCode title={t(words.title)} />;
   return (
     <Screen>
       <PageHeader title={t(words.title)} />
@@ -103,16 +103,10 @@ export function GuardianAuthScreen() {
               {t(words.title)}
             </Text>
           </View>
-          {code ? (
-            <>
-              <Fact label={t('类型')} value={t(words.kind)} />
-              <Fact label={t(words.value)} value={code.value} isCode />
-              {status && (
-                <Fact label={t('票据状态')} value={t(entryIn(GUARDIAN_STATUS_LABELS, status) ?? status)} />
-              )}
-            </>
-          ) : (
-            <Text tone="warning">{t('二维码内容无法识别，请回到原页面重新生成')}</Text>
+          <Fact label={t('类型')} value={t(words.kind)} />
+          <Fact label={t(words.value)} value={code.value} isCode />
+          {status && (
+            <Fact label={t('票据状态')} value={t(entryIn(GUARDIAN_STATUS_LABELS, status) ?? status)} />
           )}
           <View>
             {words.notes.map((note) => (
@@ -151,6 +145,26 @@ export function GuardianAuthScreen() {
   );
 }
 
+/** Nothing can be confirmed or asked again without a code: what helps is another one. */
+function NoCode({ title }: { title: string }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  return (
+    <Screen>
+      <PageHeader title={title} />
+      <ScrollView contentContainerStyle={[page.column, styles.grow]}>
+        <Notice
+          icon="qr-code-outline"
+          title={t('二维码不是有效的守护中心码')}
+          text={t('二维码内容无法识别，请回到原页面重新生成')}
+        >
+          <Button icon="scan-outline" label={t('扫一扫')} onPress={() => router.replace('/scan')} />
+        </Notice>
+      </ScrollView>
+    </Screen>
+  );
+}
+
 type FactProps = { label: string; value: string; isCode?: boolean };
 
 const Fact = ({ label, value, isCode }: FactProps) => (
@@ -167,6 +181,7 @@ const Fact = ({ label, value, isCode }: FactProps) => (
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
+  grow: { flexGrow: 1 },
   loading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   fact: { flexDirection: 'row', gap: 16 },
   value: { flex: 1, textAlign: 'right' },
