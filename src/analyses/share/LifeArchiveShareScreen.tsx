@@ -69,7 +69,7 @@ export function LifeArchiveShareScreen() {
       ) : (
         <Notice
           icon="alert-circle-outline"
-          title={t('数据不存在')}
+          title={t(error ? '加载失败' : '数据不存在')}
           text={error && t(isRefused(error) ? '数据加载失败' : '网络错误，请稍后再试')}
         >
           {error && <Button icon="refresh" label={t('重试')} onPress={report.reload} />}

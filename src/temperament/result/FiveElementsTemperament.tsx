@@ -38,7 +38,7 @@ import { WellnessSection } from './WellnessSection';
 /** One of the twenty-five types: the one that was asked for, or else the user's own. */
 export function FiveElementsTemperament() {
   const asked = useSafeSearchParams<'/five-elements-temperament'>();
-  const { data, error } = useResource(temperamentOf(asked));
+  const { data, error, reload } = useResource(temperamentOf(asked));
   const fontsLoaded = useSerif();
   const [layer, setLayer] = useState<TemperamentLayer>();
   const result = data?.needInquiry ? undefined : data;
@@ -56,7 +56,7 @@ export function FiveElementsTemperament() {
         ) : data ? (
           <NeedsInquiry />
         ) : error ? (
-          <Failed />
+          <Failed onRetry={reload} />
         ) : (
           <Loading />
         )}
@@ -109,11 +109,12 @@ function NeedsInquiry() {
   );
 }
 
-function Failed() {
+function Failed({ onRetry }: { onRetry: () => void }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   return (
     <Notice icon="cloud-offline-outline" title={t('气质数据加载失败，请检查网络后重试')}>
+      <Button icon="refresh" label={t('重试')} onPress={onRetry} />
       <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
     </Notice>
   );
