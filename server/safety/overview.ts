@@ -28,6 +28,9 @@ export function safetyScore({ strength, hasPhone, hasUnverifiedEmail, logins, al
     logins > MOST_LOGINS && '登录设备较多，请退出不再使用的设备',
     alerts > 0 && '最近有陌生或异常时段的登录，请到「登录与操作记录」核对',
   ].filter((text) => text !== false);
-  const level = score >= 90 ? '很安全' : score >= 70 ? '安全' : score >= 50 ? '一般' : '有风险';
+  // As long as somebody else may be signed in, nobody is told that all is safe.
+  const isCalm = alerts === 0;
+  const level =
+    isCalm && score >= 90 ? '很安全' : isCalm && score >= 70 ? '安全' : score >= 50 ? '一般' : '有风险';
   return { score, level, suggestions };
 }
