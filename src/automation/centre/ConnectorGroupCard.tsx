@@ -43,12 +43,12 @@ export function ConnectorGroupCard({ group, authMap, onSwitch }: ConnectorGroupC
               <ConnectorTile connector={connector} />
               <View style={styles.words}>
                 <View style={styles.line}>
-                  <Text weight="600" numberOfLines={1} style={styles.name}>
+                  <Text weight="600" style={styles.name}>
                     {t(name)}
                   </Text>
                   {isOn && <AuthorizedPill />}
                 </View>
-                <Text size="note" tone="sub" numberOfLines={2}>
+                <Text size="note" tone="sub">
                   {t(ability)}
                 </Text>
               </View>

@@ -11,6 +11,7 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
+import { breakInEqualShares } from '@/core/screen/text/longWords';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
@@ -32,7 +33,7 @@ const SECTIONS: readonly { key: string; title: string; devices: readonly string[
 
 /** Chooses what to bind, and how. */
 export function DeviceAddScreen() {
-  const { palette, t } = useSettings();
+  const { palette, t, fontScale } = useSettings();
   const router = useSafeRouter();
   const devices = useDevices();
   const [section, setSection] = useState(SECTIONS[0]);
@@ -53,19 +54,36 @@ export function DeviceAddScreen() {
     else bind(device, device.mode);
   };
 
+  // A narrow column would cut long words, and large ones: there the kinds stand above the devices.
+  const names = SECTIONS.map(({ title }) => t(title));
+  const isAbove = fontScale >= 1.3 || breakInEqualShares(names, fontScale);
+
   return (
     <Screen>
       <PageHeader title={t('添加设备')} />
       <View style={styles.page}>
-        <View style={[styles.shelf, { backgroundColor: palette.card, borderColor: palette.border }]}>
-          <View role="tablist" style={[styles.kinds, { backgroundColor: palette.primaryLight }]}>
+        <View
+          style={[
+            styles.shelf,
+            !isAbove && styles.beside,
+            { backgroundColor: palette.card, borderColor: palette.border },
+          ]}
+        >
+          <View
+            role="tablist"
+            style={[isAbove ? styles.kindsAbove : styles.kinds, { backgroundColor: palette.primaryLight }]}
+          >
             {SECTIONS.map((one) => (
               <Touch
                 key={one.key}
                 role="tab"
                 aria-selected={one === section}
                 onPress={() => setSection(one)}
-                style={[styles.kind, one === section && { backgroundColor: palette.card }]}
+                style={[
+                  styles.kind,
+                  isAbove && styles.wide,
+                  one === section && { backgroundColor: palette.card },
+                ]}
               >
                 <Text
                   size="body"
@@ -154,15 +172,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     gap: 16,
   },
-  shelf: {
-    flexDirection: 'row',
-    minHeight: 360,
-    borderRadius: 22,
-    borderWidth: 1,
-    overflow: 'hidden',
-  },
+  shelf: { minHeight: 360, borderRadius: 22, borderWidth: 1, overflow: 'hidden' },
+  beside: { flexDirection: 'row' },
   kinds: { width: 104 },
+  kindsAbove: { flexDirection: 'row', flexWrap: 'wrap' },
   kind: { minHeight: 60, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  wide: { flexGrow: 1 },
   centred: { textAlign: 'center' },
   panel: { flex: 1, padding: 16, gap: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 64 },

@@ -86,7 +86,7 @@ function SlotRow({ slot }: { slot: PulseDailySlot }) {
         <Text size="body" weight="600" numberOfLines={1}>
           {record ? `${pulseIn(t, record.primaryPulse)} · ${t(record.syndrome)}` : t('未采集')}
         </Text>
-        <Text size="note" tone="sub" numberOfLines={2}>
+        <Text size="note" tone="sub">
           {`${window} · ${collected ? measured : t(note)}`}
         </Text>
       </View>

@@ -43,7 +43,7 @@ export function Badges({ badges, isBusy, onClaim }: BadgesProps) {
             <Text weight="600" numberOfLines={1} tone={unlocked ? 'text' : 'sub'}>
               {t(name)}
             </Text>
-            <Text size="note" tone="sub" numberOfLines={2} style={styles.centred}>
+            <Text size="note" tone="sub" style={styles.centred}>
               {t(desc)}
             </Text>
             <Text size="note" weight="600" color={claimed ? POINTS_COLORS.goldInk : palette.primaryDeep}>

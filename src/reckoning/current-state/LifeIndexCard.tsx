@@ -167,10 +167,10 @@ const styles = StyleSheet.create({
   spans: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
   span: { minWidth: 44, minHeight: 44, marginVertical: -8, alignItems: 'center', justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
-  columns: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end', gap: 8 },
+  columns: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 8 },
   index: { letterSpacing: -1 },
   missing: { flex: 1, textAlign: 'right', alignSelf: 'center' },
-  bars: { flexDirection: 'row', gap: 10 },
+  bars: { flexDirection: 'row', gap: 10, marginStart: 'auto' },
   bar: { minWidth: 34, alignItems: 'center' },
   track: {
     width: 9,

@@ -44,7 +44,7 @@ const Advice = ({ icon, tone, tag, text }: AdviceProps) => (
         {tag}
       </Text>
     </View>
-    <Text size="heading" weight="600" numberOfLines={2}>
+    <Text size="heading" weight="600">
       {text}
     </Text>
   </View>

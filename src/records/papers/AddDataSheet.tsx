@@ -94,7 +94,7 @@ export function AddDataSheet({ visible, onClose, onUploaded }: AddDataSheetProps
               <Icon name={entry.icon} size={22} tone="primaryDeep" />
             </View>
             <Text weight="700">{t(entry.title)}</Text>
-            <Text size="note" tone="sub" numberOfLines={2}>
+            <Text size="note" tone="sub">
               {t(entry.subtitle)}
             </Text>
             {entry.isSoon && (

@@ -27,11 +27,11 @@ export function GoodsCard({ product, withReason, style }: GoodsCardProps) {
     >
       <ProductCover uri={cover} iconSize={40} style={styles.cover} />
       <View style={styles.words}>
-        <Text size="body" weight="600" numberOfLines={2}>
+        <Text size="body" weight="600">
           {name}
         </Text>
         {!!subtitle && (
-          <Text size="note" tone="sub" numberOfLines={3}>
+          <Text size="note" tone="sub">
             {subtitle}
           </Text>
         )}
