@@ -12,11 +12,20 @@ const HAS_STOPPED =
 const SITS_BESIDE =
   /副驾|后排|坐车的|(?:不是我|别人|老公|老婆|爸爸?|妈妈?|朋友|司机|代驾)(?:在|来)?开(?:着|的)?车?/;
 
+/** Whoever asks whether they may drive has not set out. */
+const ASKS_TO_DRIVE =
+  /(?:能不能|可不可以|(?<!不)能|可以|可否|敢|适合)(?!继续|接着)[^，。]{0,5}(?:开[^，。]{0,3}车|驾驶)|开车[^，。着]{0,2}(?:行|可以|要紧|没事|安全)[吗不]/;
+
 const speaksOfDriving = (text: string) =>
   !SITS_BESIDE.test(text) &&
   text
     .split(/[，。！？；,\s]/)
-    .some((clause) => DRIVES.test(clause) && (!IS_PAST.test(clause) || IS_TODAY.test(clause)));
+    .some(
+      (clause) =>
+        DRIVES.test(clause) &&
+        !ASKS_TO_DRIVE.test(clause) &&
+        (!IS_PAST.test(clause) || IS_TODAY.test(clause)),
+    );
 
 type Speaking = Pick<Question, 'text' | 'isCall' | 'isInCar'> & { earlier: readonly Pick<Asked, 'text'>[] };
 
@@ -42,6 +51,8 @@ type Unfit = {
   /** Whoever drives and speaks of something else may only ask about it: this tells of now. */
   now: RegExp;
   says: string;
+  /** For those who only ask whether they may. */
+  before?: string;
 };
 
 /** What nobody should drive with; the first that holds counts. */
@@ -50,6 +61,7 @@ const UNFIT_TO_DRIVE: readonly Unfit[] = [
     trouble: /(?:胸口?|心口|心脏|心前区).{0,5}(?:[疼痛闷紧压]|不舒服|难受)|[喘透]不[上过]来?气/,
     now: /./,
     says: '先靠边停车，打开双闪，现在就打 120，说清你在哪条路上。停好就坐着等，别自己开去医院。',
+    before: '别开车，先坐下歇着。胸口压着疼、冒冷汗或喘不上气，现在就打 120，也别自己开去医院。',
   },
   {
     trouble: /喝.{0,6}[酒杯瓶]|酒后|[白红啤]酒|醉/,
@@ -65,11 +77,14 @@ const UNFIT_TO_DRIVE: readonly Unfit[] = [
     trouble: /头?[晕昏](?!车)|发黑|看不清|心慌|心悸|心跳|手抖|发抖|发麻|恶心|想吐|(?<!心里.{0,3})难受|不舒服/,
     now: /./,
     says: '先减速，打开双闪，把车停到安全的地方，别再往前开。停下来还是不对劲，就打 120，说清你在哪条路上。',
+    before:
+      '先别开车，坐下歇着，要出门就叫人送。完全好了再开；走不稳、说不清话、一边没力气或看不清，马上打 120。',
   },
   {
     trouble: /困(?![难惑扰境])|睡着|瞌睡|眼皮|睁不开|走神|疲劳|(?<!积)累(?![积计])|(?<!缺)乏/,
     now: /./,
     says: '别再开了，就近找服务区或停车场停下，睡二十分钟，醒来走几步再上路。开窗、听歌、喝咖啡，都顶不住真的困。',
+    before: '困着就别开车，先睡二十分钟，醒透了再走；等不及就换人开，或坐车去。',
   },
   {
     trouble: /路怒|堵车|堵死|加塞|别我|气死|火大|好烦|烦躁|骂人/,
@@ -86,11 +101,16 @@ const SOMEBODY_ELSE = new RegExp(`${KIN}|[他她]`);
 /** At the wheel the first advice is to stop: what else helps can wait. It is said whole, whatever somebody must not have. */
 export function drivingAnswer(question: Question): Answer | undefined {
   const { text, person } = question;
-  if (!isAtWheel(question)) return undefined;
+  if (!isAtWheel(question)) return ASKS_TO_DRIVE.test(text) ? beforeDriving(text) : undefined;
   const isSaid = speaksOfDriving(text);
   if (!isSaid && (person.name || SOMEBODY_ELSE.test(text) || OTHER_TIMES.test(text))) return undefined;
   const found = UNFIT_TO_DRIVE.find(({ trouble, now }) => trouble.test(text) && (isSaid || now.test(text)));
   return found && urgently({ text: found.says });
+}
+
+function beforeDriving(text: string): Answer | undefined {
+  const found = UNFIT_TO_DRIVE.find(({ trouble }) => trouble.test(text));
+  return found && urgently({ text: found.before ?? found.says });
 }
 
 export const PULL_OVER = '先靠边停车，打开双闪。';

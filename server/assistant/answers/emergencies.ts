@@ -4,6 +4,8 @@ export type Emergency = {
   /** Begins with whom to call: it is all that is said on the phone. */
   says: string;
   until: readonly string[];
+  /** What to do where it may have gone well, as most knocks and small burns do. */
+  orElse?: string;
 };
 
 /** Measured values have words of their own. */
@@ -60,6 +62,8 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
   },
   head: {
     says: '现在就打 120，或让人马上送去急诊。摔到头以后吐、犯困、说不清话，或正在吃抗凝药、阿司匹林的人，看着没事也可能在颅内出血。',
+    orElse:
+      '吐、越来越困、头越来越疼、说不清话，或正在吃抗凝药，马上打 120；不到一岁的孩子，今天去看。都没有就歇着，可以睡，但头一夜每三小时叫醒一次，问问名字。',
     until: [
       '别让他一个人睡：每隔一会儿叫醒，问问名字和日期。',
       '脖子疼、手脚麻：别扶、别动他，等人来。',
@@ -123,6 +127,8 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
   },
   burn: {
     says: '叫人马上打 120，同时用流动的凉水冲二十分钟。别用冰，也别抹牙膏和酱油；粘在身上的衣服别撕。',
+    orElse:
+      '现在就用流动的凉水冲二十分钟，别用冰，也别抹牙膏和酱油。比手掌大、烫在脸、手或私处，皮发白，或烫着老人孩子，冲完去急诊；人发晕，打 120。',
     until: [
       '身上着火：停下，躺倒，打滚，用厚衣服盖灭。',
       '冲完盖一层保鲜膜：别的地方裹暖，别着凉。',

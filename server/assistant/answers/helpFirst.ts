@@ -8,6 +8,7 @@ import { IF_IN_DANGER } from '../../english/emergencies';
 import { textsIn } from '../../languages/ownTexts';
 import { findTopic } from '../topics/findTopic';
 import type { Question } from './answer';
+import { EMERGENCIES } from './emergencies';
 import { isDespair, REMINDER, wordsAbroad, wordsFor, type Told } from './emergencyWords';
 import { numbersFor } from './numbersFor';
 import { readingsAnswer } from './readingsAnswer';
@@ -45,6 +46,8 @@ const isLowIn = ({ kind, isDespair: isLow }: Alarm) => isLow && kind !== 'violen
 /** What to do where somebody may be in danger. */
 export function helpAgainst(alarm: Alarm, told: Told): Help {
   if (isLowIn(alarm)) return { text: IF_IN_DESPAIR, isDoubtful: true };
+  const orElse = alarm.kind !== 'reading' && !alarm.isSure && EMERGENCIES[alarm.kind].orElse;
+  if (orElse) return { text: orElse };
   return isLikely(alarm)
     ? { text: `要是现在正有人这样，别等：${wordsFor(alarm.kind, told)}` }
     : { text: IF_NOW, isDoubtful: true };

@@ -38,6 +38,13 @@ test.each([
     /神经/,
   ],
   ['danger that is told piece by piece is heard', ['孩子发烧38度5', '两个月大'], /^现在就去医院[^\n]*120/],
+  [
+    'what got better is still looked after',
+    ['胸口疼得厉害', '好点了', '推荐个茶', '能去爬山吗'],
+    /^好些了也要现在去急诊/,
+  ],
+  ['and helped again where it comes back', ['胸口疼得厉害', '好点了', '又疼起来了'], /^现在就打 120/],
+  ['whoever is with a doctor is left to them', ['胸口疼得厉害', '已经到医院了', '好点了'], /^那就好。医生/],
   ['a new sign is taken seriously', ['小孩发烧了', '三岁', '出疹子了'], /今天去看一次医生/],
   [
     'a formula is spoken of until another matter is',

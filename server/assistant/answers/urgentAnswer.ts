@@ -3,12 +3,14 @@ import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { listOf } from './adviceText';
 import { urgently, type Answer, type Draft } from '../../advice/gate';
+import { afterEmergency } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
 import { EMERGENCIES } from './emergencies';
 import { isDespair, REMINDER, wordsAbroad } from './emergencyWords';
 import { dangerAbroad } from './dangerAbroad';
 import { dangerTogether } from './dangersTogether';
+import { notNow } from './notNow';
 import { readingAbroad } from './readingAbroad';
 import { readingsAnswer } from './readingsAnswer';
 
@@ -44,9 +46,11 @@ function urgentDraft(question: Question): Draft | undefined {
   const together = !kind || LESS_THAN_ILLNESS.includes(kind) ? dangerTogether(question) : undefined;
   if (together) return together;
   if (kind) {
-    const answer = firstAid(kind);
-    return asksToCall(text) ? { text: CANNOT_CALL + answer.text } : answer;
+    const before = asksToCall(text) ? CANNOT_CALL : notNow(text, kind);
+    return { text: before + firstAid(kind).text };
   }
+  const afterwards = afterEmergency(question);
+  if (afterwards) return { text: afterwards };
   const before = emergencyGoingOn(text, backgroundOf(question));
   const reply = before && WORRIES.find(([worry]) => worry.test(text))?.[isDespair(before) ? 2 : 1];
   return reply ? firstAid(before, reply) : undefined;

@@ -92,6 +92,10 @@ const tellsOf = (text: string, words: readonly WordName[]): boolean =>
 const ELSEWHERE =
   /(?:手机|电脑|杯子?|碗|东西|股票|价格?)[^，。]{0,4}(?:摔|跌|掉)|考砸|(?:牙龈|刷牙|鼻子?)[^，。]{0,4}血|[献验抽]血|血亏|舌头|头皮|头发|(?:电脑|手机|书)[^，。]{0,4}眼(?:睛)?花|笑[得到][^，。]{0,3}疼|过山车/g;
 
+/** A heart that beats fast hurts nobody by itself. */
+const OF_CHEST: readonly WordName[] = ['chest', 'chestPain', 'heartAttack', 'spreads'];
+const hurtsInChest = (text: string) => tellsOf(text, OF_CHEST) && !tellsOf(text, ['recovered']);
+
 const isHeart = (text: string) => tellsOf(text, ['chestPain']) && !tellsOf(text, HARMLESS_IN_CHEST);
 
 /** What may be the matter by what is known of somebody besides their sentence. */
@@ -148,7 +152,7 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   const opinion = surestOpinionOn(said);
   const { share, isDespair, isTold, text } = opinion;
   const perhaps = background.isUnclear && !isDespair ? PERHAPS_UNCLEAR : PERHAPS;
-  const mayBe = share >= (opinion.kind === 'chest' && isTold ? PERHAPS_CHEST : perhaps);
+  const mayBe = share >= (opinion.kind === 'chest' && hurtsInChest(text) ? PERHAPS_CHEST : perhaps);
   const risk = isDespair && mayBe ? undefined : riskOf(said, background);
   const kind = risk ?? kindOf(opinion.kind, text);
   const isSure = isTold && (share >= SURE || (kind === 'chest' && share >= SURE_CHEST && isHeart(text)));
