@@ -207,7 +207,11 @@ const IS_PUT_ON =
  */
 export function mayHave(
   question: string,
-  { matter = '', aside = '' }: { matter?: string; aside?: string },
+  {
+    matter = '',
+    aside = '',
+    isChild = groupNamed(question) === 'child',
+  }: { matter?: string; aside?: string; isChild?: boolean },
 ): Verdict | undefined {
   if (IS_PUT_ON.test(question)) return undefined;
   // "感冒能打疫苗吗" has a cold, and was not vaccinated.
@@ -222,7 +226,6 @@ export function mayHave(
   const asked = own.reduce((left, { word }) => left.replace(word, '＿'), question);
   const sentences = new Map<string, string[]>();
   const by = new Set<string>();
-  const isChild = groupNamed(question) === 'child';
   for (const thing of wantedIn(asked).slice(0, MOST)) {
     const ruling = rulingOn(thing, { named, aside: others, isChild });
     if (!ruling) continue;

@@ -38,7 +38,7 @@ const OF_ALL: readonly (AskedFor | undefined)[] = ['point', 'howLong', 'doctor',
 const OF_TIME: readonly AskedFor[] = ['howMuch', 'howLong'];
 /** "膝盖积液要抽吗" asks, whatever for, and so does "听说伤肝". */
 const ASKS =
-  /^[我就也又有点好真还]*(?:听说|担心|[网都人别][上人家]*说)|[吗么嘛呢不][。？?]*$|[？?]|有[^，。]{0,4}没有?$|还是|([能要会是好行有可])不\1|怎么|什么|如何|哪|多[久高大长重少远]|(?<![好这那过])几[天次点]/;
+  /^[我就也又有点好真还]*(?:听说|担心|[网都人别][上人家]*说)|[吗么嘛呢不][。？?]*$|[？?]|有[^，。]{0,4}没有?$|还是|([能要会是好行有可])不\1|[怎咋啥]|什么|如何|哪|多[久高大长重少远]|(?<![好这那过了])几(?:[天次点岁片粒颗顿号周年度]|个[月小])/;
 export const asks = (text: string): boolean => ASKS.test(text);
 
 export type Reply = {
@@ -54,12 +54,12 @@ export type Reply = {
 /** What a topic says to just this question: about the thing that it names, or else about what it wants to know. */
 export function replyTo(
   question: string,
-  { topic, word, noted, isComplaint }: Omit<FoundTopic, 'rank' | 'share' | 'area' | 'shelf'>,
+  { topic, word, noted, group, isComplaint }: Omit<FoundTopic, 'rank' | 'share' | 'area' | 'shelf'>,
   to = askedFor(question),
 ): Reply | undefined {
   const inFull = replyToNext(question, topic);
   if (inFull) return { text: inFull };
-  const may = mayHave(question, { matter: word, aside: noted });
+  const may = mayHave(question, { matter: word, aside: noted, isChild: group === 'child' || undefined });
   const row = may && thingNamed(question, topic.things);
   // "氨糖" is no sugar: the longer name is the one that was said.
   const said = row?.pattern.exec(question)?.[0] ?? '';
