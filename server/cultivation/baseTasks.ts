@@ -181,7 +181,7 @@ const REST: Practice = {
 
 type Person = {
   constitution?: string;
-  settings: CultivationSettings;
+  settings: Partial<CultivationSettings>;
   unfit: Pick<Unfit, 'foods' | 'strains'>;
   /** What they have done on that day, by the ids of the tasks: it stays, whatever they tell later. */
   done?: ReadonlyMap<string, string>;

@@ -12,10 +12,10 @@ import { customTasksOn } from './customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
 import { marksOn, type Mark } from './marks';
 import { planDaysBy, planDaysOn } from './plans';
-import { readSettings } from './settings';
+import { chosenSettings, readSettings } from './settings';
 
 export function dayOf(own: OwnRecords, date: Date, say = inChinese): CultivationDay {
-  const { baseTasksHidden = false, ...settings } = readSettings(own);
+  const { baseTasksHidden = false } = readSettings(own);
   const plans = planDaysOn(own, date);
   const lunar = Lunar.fromDate(date);
   const marks = marksOn(own, fmtDate(date));
@@ -25,7 +25,7 @@ export function dayOf(own: OwnRecords, date: Date, say = inChinese): Cultivation
       ? []
       : baseTasksOn(date, {
           constitution: elementOf(own),
-          settings,
+          settings: chosenSettings(own),
           say,
           unfit: unfitOf(personOf(own, date)),
           done,

@@ -9,6 +9,9 @@ type StoredSettings = CultivationSettings & { baseTasksHidden?: boolean };
 
 const settingsOf = (own: OwnRecords) => own.one<Partial<StoredSettings>>('cultivation-settings');
 
+/** Only what they have chosen themselves. */
+export const chosenSettings = (own: OwnRecords): Partial<CultivationSettings> => settingsOf(own).read() ?? {};
+
 export const readSettings = (own: OwnRecords, language = 'zh-CN'): StoredSettings => ({
   ...CULTIVATION_SETTINGS_DEFAULTS,
   weekStart: usualWeekStart(language),

@@ -96,13 +96,13 @@ export function workTypeLabel({ workType, workTypeCustom }: WorkSchedule): strin
   return rowOf(WORK_TYPES, workType)?.label ?? WORK_TYPES.standard.label;
 }
 
-/** Why a task suits someone, in two words: the constitution and the way the day runs. */
+/** Why a task suits someone, in two words: the constitution and the way the day runs, as far as they are known. */
 export function computeAdaptNote(
   constitution: string | undefined,
-  settings: WorkSchedule,
+  settings: Partial<WorkSchedule>,
   t: (text: string) => string,
 ): string {
-  const { workType, workTypeCustom, freeSlots } = settings;
+  const { workType, workTypeCustom = '', freeSlots = [] } = settings;
   const name = constitution?.trim().replace(/形人$/, '');
   const work = (workType === 'custom' && workTypeCustom.trim()) || (rowOf(WORK_TYPES, workType)?.word ?? '');
   const free = rowOf(FREE_SLOTS, freeSlots[0])?.word ?? '';
