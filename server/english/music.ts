@@ -187,7 +187,6 @@ export const MUSIC_IN_ENGLISH: OwnEnglish = {
   '虚则补其母。{mother}生{element}，用{note}音添一份后援，补得更稳。':
     '{mother} feeds {element}: its tone helps the first one last.',
   平和气质: 'Even temperament',
-  '久坐少动、作息不定，易困倦与肩颈发紧': 'tiredness and a stiff neck from long sitting and short nights',
   '{element}形之人以{organ}为本。{note}音{virtue}，用它养住根本，再谈调偏。':
     'You are of the {element} type. Its tone is {virtue}, and strengthens what you rest on.',
   '尚未辨明体质，先依今日五行取{note}音，{virtue}，人人相宜。':

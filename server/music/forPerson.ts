@@ -134,7 +134,7 @@ export function pickFor(own: OwnRecords, now: Date, { say }: Speaker): HealingPi
   return {
     constitution: type
       ? { name: type.fullName, source: 'inquiry', tendency: type.tendency }
-      : { name: '平和气质', source: 'default', tendency: '久坐少动、作息不定，易困倦与肩颈发紧' },
+      : { name: '平和气质', source: 'default', tendency: '' },
     scene: { label: SCENES[sceneKey].label },
     instrument: { label: INSTRUMENTS[instrument].label },
     style: { label: STYLES[style].label },

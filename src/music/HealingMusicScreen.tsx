@@ -87,9 +87,11 @@ function MusicPage({ set }: { set: HealingPrescriptionSet }) {
           <Text role="heading" size="heading" weight="700">
             {t('今日音疗处方')}
           </Text>
-          <Text size="detail" tone="sub">
-            {tpl(t, '依据你的五行能量、精气神与体质，按优先级调配 {n} 帖', { n: set.prescriptions.length })}
-          </Text>
+          {pick.data?.constitution.source === 'inquiry' && (
+            <Text size="detail" tone="sub">
+              {tpl(t, '依据你的五行能量、精气神与体质，按优先级调配 {n} 帖', { n: set.prescriptions.length })}
+            </Text>
+          )}
           {set.prescriptions.map((prescription, index) => (
             <PrescriptionCard
               key={prescription.scene.key}

@@ -27,9 +27,11 @@ export function PickCard({ pick, isOutdone }: { pick: HealingPick; isOutdone: bo
         </Text>
         <TintedBadge>{isExamined ? t('AI 体质辨证') : t('默认气质')}</TintedBadge>
       </View>
-      <Text size="detail" tone="sub">
-        {tpl(t, '易患倾向：{v}', { v: t(constitution.tendency) })}
-      </Text>
+      {!!constitution.tendency && (
+        <Text size="detail" tone="sub">
+          {tpl(t, '易患倾向：{v}', { v: t(constitution.tendency) })}
+        </Text>
+      )}
       {!isOutdone && (
         <>
           <Facts scene={scene?.label} instrument={instrument.label} style={style.label} />
