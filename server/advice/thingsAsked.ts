@@ -17,6 +17,10 @@ const DECLINES = /(?:不(?:想|要|敢|爱|喜欢|再)?|别|没|戒了?|停了?|
 const IS_PLAN =
   /^(?!.*(?:[了过着]|昨|刚|以前|不|没|别|戒|怕|(?<!止)[疼痛]|[痒肿红晕吐胀闷]|难受))[^，。；]{2,14}$/s;
 
+/** "跑完膝盖酸正常吗" and "心跳多少合适" ask for no strain. */
+const IS_OVER =
+  /心跳|(?:[跑走爬跳练蹲提搬举骑游]|跑步|运动|锻炼|爬山|爬楼|跳舞|健身)(?:完|了?(?:以后|之后|过后|后))(?!能|可以|还能|再)/;
+
 const CLAUSE = /(?<=[，,。；;！!？?\n])/;
 /** What somebody tells of themselves is nothing that they ask for. */
 const TELLS =
@@ -33,7 +37,8 @@ export function refusedIn(question: string, bans: readonly Rule[]): Refused[] {
   const refused = clauses.flatMap((clause) => {
     if (IS_CAUSE.test(clause) && !WANTS.test(clause)) return [];
     // To walk or to stand is a matter only where somebody asks just that.
-    const against = bans.filter(({ kind }) => kind !== 'strain' || isPlan || ASKS.test(clause));
+    const isAsked = (isPlan || ASKS.test(clause)) && !IS_OVER.test(clause);
+    const against = bans.filter(({ kind }) => kind !== 'strain' || isAsked);
     return thingsIn(clause, against);
   });
   return refused.filter(({ thing }, index) => refused.findIndex((one) => one.thing === thing) === index);

@@ -38,7 +38,7 @@ const OF_ALL: readonly (AskedFor | undefined)[] = ['point', 'howLong', 'doctor',
 const OF_TIME: readonly AskedFor[] = ['howMuch', 'howLong'];
 /** "膝盖积液要抽吗" asks, whatever for, and so does "听说伤肝". */
 const ASKS =
-  /^[我就也又有点好真还]*(?:听说|担心|[网都人别][上人家]*说)|[吗么嘛呢不][。？?]*$|[？?]|有[^，。]{0,4}没有?$|还是|([能要会是好行有可])不\1|[怎咋啥]|什么|如何|哪|多[久高大长重少远]|(?<![好这那过了])几(?:[天次点岁片粒颗顿号周年度]|个[月小])/;
+  /^[我就也又有点好真还]*(?:听说|担心|[网都人别][上人家]*说)|[吗么嘛呢不][。？?]*$|[？?]|有[^，。]{0,4}没有?$|还是|(?!时)([\u4e00-\u9fff])不\1|不(?:会)?是[^，。]+吧|有没有|用不用|谁|[怎咋啥]|什么|如何|哪|多[久高大长重少远]|(?<![好这那过了])几(?:[天次点岁片粒颗顿号周年度]|个[月小])/;
 export const asks = (text: string): boolean => ASKS.test(text);
 
 export type Reply = {
