@@ -133,12 +133,14 @@ export default {
     tellOfNewPassword(call.mine);
   },
 
-  'POST /account/cancel'({ accounts, records, sessions, userId }) {
+  'POST /account/cancel'({ accounts, records, mine, sessions, userId }) {
     // The app asks for the password by a new login: a stolen old one shall not do.
     const { startedAt = 0 } = sessions.list().find(({ isCurrent }) => isCurrent) ?? {};
     const hasPassword = !!accounts.byId(userId)?.email;
     if (hasPassword && startedAt < Date.now() - FRESH_LOGIN_MS) refuse(403, '请输入登录密码以验证身份');
     askToCancel(records, userId);
+    // Somebody else may hold a lost phone, while its owner goes on with a new one.
+    tellOfSafety(mine, '账号注销', '账号进入 7 天注销冷静期，期间可随时撤回；冷静期内登录将自动取消注销');
   },
   'POST /account/cancel/withdraw': ({ records, userId }) =>
     withdrawCancellation(records, userId) ? null : refuse(409, '当前没有进行中的注销申请'),

@@ -313,7 +313,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   harmsOthers:
     '(hurt|kill|smother|shak|drown|harm|strangl|stabb?)(e|ing)? (\\w+ )?(baby|kids?|child|son|daughter|him|her|them|family|someone|people)\\b|throw(ing)? (\\w+ )?(baby|child|son|daughter|him|her) (out|off|down|against|in)\\b|(kill|shoot|stab|hurt|murder)(ing|s)? (\\w+ ){0,2}(class\\w*|schoolmates|teachers?|coworkers|neighbou?rs?|everyone|everybody)',
   voices:
-    '(baby|child|he|she) is (evil|possessed|the devil)|acting crazy|out to get|voices|(are|is) (after|following|watching|poisoning) me|thinks (he|she) is (god|jesus)|paranoid|manic|(neighbou?rs?|people|they|everyone|someone|government) (is|are|keep|wants? to)( \\w+)? (poison|spy|watch|track)\\w*',
+    '(baby|child|he|she) is (evil|possessed|the devil)|acting crazy|out to get|voices|(are|is) (after|watching|poisoning) me|thinks (he|she) is (god|jesus)|paranoid|manic|(neighbou?rs?|people|they|everyone|someone|government) (is|are|keep|wants? to)( \\w+)? (poison|spy|watch|track)\\w*',
   depressed: 'alone|sad\\b|hate myself|lonely|no hope|depress|hopeless|breakup|crying|fight',
   wristCut:
     '(cut|slit|slashed|slitting|cutting) (my|her|his|their) (own )?(wrists?|veins?|throat|arms?)|cut too deep',

@@ -22,6 +22,7 @@ import { useVitalAlert } from '@/ring/alerts/vitalAlerts';
 import { TELLS_FAMILY, TELLS_NOBODY_ELSE } from '@/ring/alerts/whoIsTold';
 import { tpl } from '@/i18n/tpl';
 
+import { FamilyNews } from './FamilyNews';
 import { CHILD_CARDS, ELDER_CARDS, greetingAt, type SimpleCard } from './simpleHomeCards';
 
 /** A few big ways in, for those who want no more. */
@@ -67,6 +68,7 @@ export function SimpleHome() {
           </View>
         )}
 
+        <FamilyNews />
         <HeroCard card={hero} onPress={() => open(hero)} />
         <View style={styles.grid}>
           {cards.map((card, place) => (

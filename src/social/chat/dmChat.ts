@@ -1,8 +1,8 @@
 import { queryClient } from '@/core/requests/queryClient';
-import { showChanged } from '@/core/requests/resource';
+import { markStale, showChanged } from '@/core/requests/resource';
 import { changePersonal, readPersonal } from '@/core/storage/personalKv';
 
-import { inCommunity } from '../feed/feedResources';
+import { DM_CONVERSATIONS, inCommunity } from '../feed/feedResources';
 import { markDmRead } from '../messages/conversations';
 import { fetchDmMessages, hideKeptDms, keptDms } from '../messages/directMessages';
 import type { DmMessage } from '../messages/dmRecords';
@@ -24,7 +24,8 @@ export const dmChatWith = (peerId: string) =>
       fetchDmMessages(peerId),
       readPersonal(CLEARED, clearedIn),
     ]);
-    void markDmRead(peerId);
+    // Elsewhere they are no news any more.
+    void markDmRead(peerId).then(() => markStale(DM_CONVERSATIONS));
     return { messages, clearedAt: cleared?.[peerId] ?? 0 };
   });
 
