@@ -1,7 +1,7 @@
 import type { Ban } from '@/hearing/unfit/unfitFor';
 
-/** "无糖豆腐脑" has no sugar, but soy. */
-const WITHOUT_IT = /(?:无|不加|少放?|没有?|低|不)(?:乳糖|糖|盐|油|酒精|奶|辣|冰)/g;
+/** "无糖豆腐脑" has no sugar, but soy, and the cap of a bottle measures salt. */
+const WITHOUT_IT = /(?:无|不加|少放?|没有?|低|不)(?:乳糖|糖|盐|油|酒精|奶|辣|冰)|啤酒瓶盖/g;
 
 /** A part of a sentence with one of these tells what to leave alone, or what it does to people: "酒让人在后半夜醒". */
 const AGAINST =

@@ -22,6 +22,7 @@ import {
   talkOf,
   type Matter,
 } from './matterOfTalk';
+import { heardOfAny } from './heardOfAny';
 import { ofAnyMatter } from './ofAnyMatter';
 import { clausesOf, piecesOf, wordsIn } from './saidOfTopic';
 import { isSaid } from './sayOnce';
@@ -299,7 +300,7 @@ export const followUpAnswer: Answerer = async (question) => {
   if (ASKS_ANEW.test(text)) return undefined;
   if (found && leavesMatter(text, found, matter))
     return topicAnswer({ ...question, person: { ...person, group } });
-  const { topic } = matter.found;
+  const { topic, area } = matter.found;
   const own = isTold(text) ? replyToSign(text, topic) : undefined;
   if (own && !isSaid(own.text, heard)) return { text: own.text, about: topic.words };
   const written = replyToNext(text, topic);
@@ -317,6 +318,8 @@ export const followUpAnswer: Answerer = async (question) => {
     return { text, about: topic.words };
   }
   if (isAboutOther(text, matter, found)) return undefined;
+  const ofAny = area === 'mood' || asks(text) ? undefined : heardOfAny(text, topic);
+  if (ofAny && !isSaid(ofAny, heard)) return { text: ofAny, about: topic.words };
   const sign = asks(text) ? undefined : NEW_SIGN.exec(text)?.[0];
   if (sign && !earlier.some((one) => one.text.includes(sign)) && !isSaid(SEE_TODAY, heard))
     return { text: `${SEE_TODAY}\n\n${IF_WORSE}` };
@@ -329,6 +332,7 @@ export const followUpAnswer: Answerer = async (question) => {
       ? `还是那句：${reply.text.split('。')[0]}。`
       : undefined;
   const said = [
+    asks(text) ? thingNamed(text, topic.things)?.text : undefined,
     again,
     ...saidAbout(text, topic),
     ...ofAnyMatter(text, to, topic),

@@ -6,6 +6,7 @@ import { thingNamed } from '../topics/commonThings';
 import { findTopic, soundsLike, type FoundTopic } from '../topics/findTopic';
 import { writtenForHer } from '../topics/writtenForHer';
 import type { Asked } from './answer';
+import { heardOfAny } from './heardOfAny';
 import { clausesOf, wordsIn } from './saidOfTopic';
 import { smallTalkIn } from './smallTalkAnswer';
 
@@ -111,7 +112,9 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   )
     return false;
   if ((isAsked && thingNamed(text, things)) || (isTold(text) && thingNamed(text, signs))) return false;
-  if (isShort(text) && (asksForCause(text) || replyToNext(text, matter.found.topic))) return false;
+  const { topic, area } = matter.found;
+  if (isShort(text) && (asksForCause(text) || replyToNext(text, topic))) return false;
+  if (isShort(text) && !isAsked && area !== 'mood' && heardOfAny(text, topic)) return false;
   if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;
   const isNamed = text.toLowerCase().includes(found.word.toLowerCase());
   if (isDenied(text) || (isNamed ? isThing(text, found.word) : askedFor(text))) return false;

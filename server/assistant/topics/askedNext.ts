@@ -1,4 +1,5 @@
-import { rowAskedIn } from './commonThings';
+import { AROUND_CARE } from './aroundCare';
+import { rowAskedIn, thingNamed } from './commonThings';
 import type { AskedNext, Topic } from './topic';
 
 const KIN = '孩子|宝宝|儿子|女儿|娃|老公|老婆|爱人|爸|妈|兄弟|姐妹|家里?人|我们|别人';
@@ -28,5 +29,5 @@ const ROWS = Object.entries(ASKED) as [AskedNext, RegExp][];
 /** What a topic says to just these words, be it a row of its own or one of what people ask next of any illness. */
 export function replyToNext(question: string, { things, next = {} }: Topic): string | undefined {
   const [key] = ROWS.find(([name, words]) => next[name] && words.test(question)) ?? [];
-  return rowAskedIn(question, things) ?? (key && next[key]);
+  return rowAskedIn(question, things) ?? thingNamed(question, AROUND_CARE)?.text ?? (key && next[key]);
 }

@@ -1,0 +1,42 @@
+import type { Topic } from '../topics/topic';
+
+/** What people tell of anything that they have, with what helps them then. */
+const TOLD: readonly (readonly [RegExp, (topic: Topic) => string | undefined])[] = [
+  [
+    /害怕|好怕|怕死|吓人|吓死|吓到|心里慌|好慌|好担心|很担心|崩溃/,
+    ({ next }) => next?.worse && `怕是正常的。${next.worse}`,
+  ],
+  [
+    /劝不[动了]|不听(?!力)|说不听|不肯|不愿意|很倔|固执/,
+    () => '别硬劝：先问他怕什么，只请他做一件最小的事。请医生或他信得过的人说一句，常比家里说十句管用。',
+  ],
+  [
+    /爱吃|天天吃|顿顿|戒不[掉了]|离不开|喜欢[吃喝]|口味重|嘴馋/,
+    () => '不用一下子断：先减一半，再隔天一次，两三周口味就变了。家里少买一点，比天天劝管用。',
+  ],
+  [
+    /(?:瘦|掉|轻)了[^，。]{0,4}斤|体重[^，。]{0,3}(?:掉|轻|降)|越来越瘦/,
+    () => '没刻意减却瘦了，就别等：这周去查血常规、血糖和甲状腺，把这两个月掉了几斤告诉医生。',
+  ],
+  [
+    /才(?:[二三四]十|[234]\d)|(?:[二三]十|[23]\d)(?:多|几)?岁|还年轻|年纪轻轻/,
+    ({ replies }) => replies?.why && `年纪轻，大病少见，该查的查一次就放心。${replies.why}`,
+  ],
+  [
+    /^(?:我|也|都|平时|从来|又|一直)*(?:没|不|没有|从不)(?:怎么)?(?:喝酒|抽烟|熬夜|胖|吃辣|喝饮料)/,
+    ({ replies }) => replies?.why && `那就少了一样。${replies.why}`,
+  ],
+  [
+    /^(?:都|也|已经|有|断断续续|反反复复)*(?:好?几|[两三四五六七八九]|十来?)天了?$/,
+    ({ replies }) => replies?.howLong,
+  ],
+  [
+    /(?:晚上|夜里|早上|下午|天冷|累了|饭后)[^，。]{0,4}(?:更|最|特别|就)?(?:厉害|严重|明显|重|加重)/,
+    () => '记三天：几点重、做什么会轻，看病时给他看，比什么都有用。难受得睡不着，就别等，这周去。',
+  ],
+];
+
+/** Undefined where it is nothing that people tell of everything. */
+export function heardOfAny(text: string, topic: Topic): string | undefined {
+  return TOLD.find(([words]) => words.test(text))?.[1](topic);
+}
