@@ -31,6 +31,7 @@ const MEASURED: Record<MeasureName, Measured> = {
   尿酸: { unit: 'μmol/L', normal: '低于 420', bands: BANDS.uricAcid },
   总胆固醇: { unit: 'mmol/L', normal: '低于 5.2', bands: BANDS.tc },
   低密度脂蛋白: { unit: 'mmol/L', normal: '低于 3.4', bands: BANDS.ldl },
+  高密度脂蛋白: { unit: 'mmol/L', normal: '1 以上', bands: BANDS.hdl },
   甘油三酯: { unit: 'mmol/L', normal: '低于 1.7', bands: BANDS.tg },
   血红蛋白: { unit: 'g/L', normal: '女 115 以上，男 130 以上', bands: BANDS.hemoglobin },
   血钾: { unit: 'mmol/L', normal: '3.5–5.3', bands: BANDS.potassium },

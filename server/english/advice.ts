@@ -128,7 +128,7 @@ export const ADVICE_IN_ENGLISH: OwnEnglish = {
   日常节律: 'Daily Rhythm',
   固定的睡眠时间: 'Fixed Hours of Sleep',
   休息: 'Rest',
-  '23 点前睡着，每天同一时间起床': 'Asleep before 23:00, up at the same time every day',
+  '23 点前睡着，每天同一时间起床': 'Asleep before 11 PM, up at the same time every day',
   九点半把灯调暗: 'Dim the lights at half past nine',
   手机放到够不着的地方: 'Put the phone out of reach',
   周末也在同一时间起床: 'Get up at the same time on weekends, too',

@@ -27,7 +27,7 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   '午间平躺 20 分钟': 'Lie flat for 20 minutes at noon',
   把晚上腾出来: 'Free up your evening',
   '先减掉一样，不急着加': 'Take one thing away before you add any',
-  九点半收手机: 'Phone away at 21:30',
+  九点半收手机: 'Phone away at 9:30 PM',
   '充电器搬到客厅，卧室只留一盏小灯': 'charge it in the living room and leave one small lamp in the bedroom',
   给身体一个准点: 'Give your body a fixed hour',
   起床的时间比入睡的时间好管: 'Getting up is easier to steer than falling asleep',

@@ -93,18 +93,18 @@ export const PRACTICES_IN_ENGLISH: OwnEnglish = {
     'In the hollow of the wrist crease below the little finger, 1 minute on each side',
   '三焦经当令，神门一按，心先收工': 'The day is closing: this point lets the heart rest first',
   '放一段慢的音乐，音量比翻书声大一点就够；子时胆经当令前睡着最好':
-    'Play something slow, hardly louder than turning a page; best asleep before 23:00',
+    'Play something slow, hardly louder than turning a page; best asleep before 11 PM',
   搓热涌泉: 'Rub Yongquan (KI1) warm',
   '脚底前三分之一的凹陷，每侧搓 100 下':
     'The hollow in the front third of the sole, 100 strokes on each side',
   '脚热了，浮在上头的热才肯往下走': 'Warm feet draw the heat down from the head',
   '配一段轻音乐，搓完穿上袜子，接着就是子时胆经当令，该睡了':
-    'With some quiet music; then socks on, and to bed before 23:00',
+    'With some quiet music; then socks on, and to bed before 11 PM',
   按揉太冲: 'Press Taichong (LR3)',
   '脚背一二趾骨之间，每侧按 2 分钟':
     'On the back of the foot between the first two toe bones, 2 minutes on each side',
   '把白天的急气放一放，肝经在后半夜才好干活':
     'Let go of the day’s haste, so that the liver can work in the night',
   '配着慢音乐呼气，按到不那么疼就停，子时胆经当令前合眼':
-    'Breathe out to slow music, stop when it hurts less, and close your eyes before 23:00',
+    'Breathe out to slow music, stop when it hurts less, and close your eyes before 11 PM',
 };

@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { withoutNulls } from '@/core/requests/replyFields';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -70,7 +71,9 @@ export function normalizeCustomTask(
   const meridian = task.meridian || hours?.meridian;
   const meridianDesc = task.meridianDesc || PRACTICE_HOURS.find((one) => one.meridian === meridian)?.about;
   const why = practiceTime
-    ? tpl(t, '本任务由 AI 养生方案按你的体质与当日作息定制，建议在 {time} 执行。', { time: t(practiceTime) })
+    ? tpl(t, '本任务由 AI 养生方案按你的体质与当日作息定制，建议在 {time} 执行。', {
+        time: inReadersClock(t(practiceTime)),
+      })
     : t('本任务由 AI 养生方案按你的体质与当日作息定制。');
   return {
     ...task,

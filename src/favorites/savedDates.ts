@@ -1,4 +1,4 @@
-import { clockOf } from '@/almanac/calendarDays';
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { momentOf } from '@/core/requests/replyFields';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -29,7 +29,7 @@ export function fmtFavDate(time: unknown, t: Translate, now = new Date()): strin
 export function fmtMsgTime(time: unknown, t: Translate, now = new Date()): string {
   const date = dateOf(time);
   if (!date) return '';
-  const clock = clockOf(date);
+  const clock = timeOfDay(date);
   if (isThisWeek(date, now)) return tpl(t, '{wd} {time}', { wd: t(WEEKDAYS[date.getDay()]), time: clock });
   return tpl(t, '{y}年{m}月{d}日 {time}', { ...partsOf(date), time: clock });
 }

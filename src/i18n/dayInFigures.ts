@@ -1,4 +1,5 @@
-import { clockOf, fmtDate, parseDate } from '@/almanac/calendarDays';
+import { inReadersClock, timeOfDay } from './timeOfDay';
+import { fmtDate, parseDate } from '@/almanac/calendarDays';
 
 import { isZhLang } from './languageGroups';
 import { COMMON_FIGURES } from './languages';
@@ -22,12 +23,12 @@ export const dayInList = (date: Date): string =>
 /** Such as "12-05 09:05"; empty for a text that is no time. */
 export function momentInList(moment: string | number): string {
   const date = new Date(moment);
-  return Number.isNaN(date.getTime()) ? '' : `${dayInList(date)} ${clockOf(date)}`;
+  return Number.isNaN(date.getTime()) ? '' : `${dayInList(date)} ${timeOfDay(date)}`;
 }
 
-/** A chart's label where it is a day such as "12/5", as the service writes it; any other stays. */
+/** A chart's label where it is a day such as "12/5" or an hour, as the service writes it; any other stays. */
 export const dayLabel = (label: string): string =>
-  label.replace(/^(\d{1,2})\/(\d{1,2})$/, (_, m: string, d: string) => inOrder(m, d));
+  inReadersClock(label).replace(/^(\d{1,2})\/(\d{1,2})$/, (_, m: string, d: string) => inOrder(m, d));
 
 /** Days with their year, such as "2027-01-16", as the reader writes them: "16.1.2027". The rest of the text stays. */
 export const daysInFull = (text: string): string =>
@@ -41,7 +42,7 @@ export const daysInFull = (text: string): string =>
 /** A moment such as "2027-01-16 09:05" as the reader writes it; empty for a text that is no time. */
 export function momentInFull(moment: string | number): string {
   const date = new Date(moment);
-  return Number.isNaN(date.getTime()) ? '' : `${daysInFull(fmtDate(date))} ${clockOf(date)}`;
+  return Number.isNaN(date.getTime()) ? '' : `${daysInFull(fmtDate(date))} ${timeOfDay(date)}`;
 }
 
 /** Year and month in figures: "2027/1", or "1/2027" where the month comes first. */

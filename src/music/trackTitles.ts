@@ -1,5 +1,5 @@
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { asLength } from '@/almanac/clock';
-import { clockOf } from '@/almanac/calendarDays';
 import type { AudioTrack } from '@/core/player/audioPlayer';
 import { dayInFigures } from '@/i18n/dayInFigures';
 import { tpl, type Translate } from '@/i18n/tpl';
@@ -61,5 +61,5 @@ export const formatMillis = (ms: number): string => asLength(Math.floor(ms / 100
 /** Month, day and time, such as "3/7 09:05". */
 export function formatDate(moment: string): string {
   const at = new Date(moment);
-  return `${dayInFigures(at)} ${clockOf(at)}`;
+  return `${dayInFigures(at)} ${timeOfDay(at)}`;
 }

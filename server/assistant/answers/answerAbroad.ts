@@ -141,7 +141,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     ? [
         value,
         ...(subject && ASKED_BESIDE.includes(subject) && /[?？؟]/.test(asked.text)
-          ? ANSWERS[subject as 'food']
+          ? ANSWERS[subject as 'food'].map((text) => say(text))
           : []),
       ]
     : inChinese

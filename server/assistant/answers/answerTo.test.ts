@@ -69,7 +69,7 @@ test.each([
   ['每天早上8点提醒我吃降压药', /^[^\n]*「技能管理」/],
   ['Remind me to take my blood pressure pill at 8 am', /^[^\n]*Skills/],
   ['My blood pressure is 150/95', /^Blood pressure 150\/95 mmHg: rather high/],
-  ['My fasting glucose was 110 mg/dL', /^Blood Glucose 110 mg\/dL: rather high/],
+  ['My fasting glucose was 110 mg/dL', /^Fasting blood glucose 110 mg\/dL: rather high/],
   ['Play some relaxing music', /^Music is on its way/],
   ['Where is He Gu?', /^\*\*He Gu \(LI4\)\*\*: .*Not during pregnancy/],
   ['I am pregnant, may I press SP6?', /^While you are expecting/],
@@ -104,6 +104,7 @@ test.each([
   ['胃胀能吃洋葱吗', /^(?!洋葱可以)/],
   ['我36岁能怀孕吗', /^多数人能怀上/],
   ['四物汤里有哪几味药', /^四物汤里有当归/],
+  ['My LDL is 190 mg/dL', /^LDL Cholesterol 190 mg\/dL: too high/],
   ['气虚和阳虚怎么分', /^气虚主要是没力气；阳虚主要是怕冷/],
 ])('%s', async (question, expected) => {
   expect((await ask(question, { ...person, group: groupNamed(question) })).text).toMatch(expected);

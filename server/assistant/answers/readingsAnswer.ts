@@ -2,6 +2,7 @@ import type { Draft } from '../../advice/gate';
 import { valuesIn, worstOf, type JudgedValue } from '../../archive/measuredValues';
 import { traitsOf } from '../../person/traitsOf';
 import type { Question } from './answer';
+import { asTold } from './asTold';
 
 const meaningOf = ({ is, say, isPressing }: JudgedValue): string =>
   [isPressing ? undefined : is, say].filter(Boolean).join('，');
@@ -18,15 +19,23 @@ export function readingsAnswer({
   });
   const worst = worstOf(values);
   if (!worst) return undefined;
+  const measuredOf = ({ name, measured }: JudgedValue) => asTold(name, measured, text);
+  // Limits are round figures in either unit.
+  const usualOf = ({ name, measured, normal }: JudgedValue) =>
+    asTold(name, measured, text) === measured
+      ? normal
+      : normal.replace(/\d[\d.]*(?:–[\d.]+)?/g, (limit) =>
+          asTold(name, `<${limit} ${measured.split(' ')[1]}`, text).replace(/^<| \S+$/g, ''),
+        );
   // A fourth column would not fit a phone.
   const rows = values.map(
-    (value) => `| ${value.name} | ${value.measured}（参考：${value.normal}） | ${meaningOf(value)} |`,
+    (value) => `| ${value.name} | ${measuredOf(value)}（参考：${usualOf(value)}） | ${meaningOf(value)} |`,
   );
   return {
     // Sugar also saves whoever must not eat it otherwise.
     ...(worst.isPressing && { isForAll: true }),
     text: [
-      `${worst.name} ${worst.measured}：${meaningOf(worst)}。`,
+      `${worst.name} ${measuredOf(worst)}：${meaningOf(worst)}。`,
       ['| 项目 | 数值 | 怎么看 |', '|---|---|---|', ...rows].join('\n'),
       // Nobody shall wait for a better day to measure again.
       worst.isPressing

@@ -1,21 +1,9 @@
-import { amountsIn } from '@/core/vitals/bloodUnits';
-import { degreesIn } from '@/core/vitals/temperature';
 import { measuredIn } from '@/hearing/danger/readingsAbroad';
 import { valuesIn, worstOf } from '../../archive/measuredValues';
 import type { Say } from '../../core/speaker';
 import { traitsOf } from '../../person/traitsOf';
 import type { Question } from './answer';
-
-/** Nobody has so little sugar by the litre, and no body is so hot. */
-const asTold = (measured: string, text: string): string => {
-  const [most] = (text.match(/\d+/g) ?? []).map(Number).sort((a, b) => b - a);
-  const inMilligrams = /mg/i.test(text) || most >= 34;
-  const inFahrenheit = /\d ?°? ?f\b|fahrenheit/i.test(text) || most > 45;
-  return degreesIn(
-    inFahrenheit ? 'F' : 'C',
-    amountsIn(inMilligrams ? 'mg/dL' : 'mmol/L', measured, 'bloodSugar'),
-  );
-};
+import { asTold } from './asTold';
 
 /** What a measured value that can wait means for whom it is of, and what it asks for, in the reader's language. */
 export function valueAbroad(
@@ -24,7 +12,7 @@ export function valueAbroad(
 ): string | undefined {
   const worst = worstOf(valuesIn(measuredIn(text), { traits: traitsOf(person, [text]) }));
   if (!worst) return undefined;
-  const label = `${say(worst.name)} ${asTold(worst.measured, text)}`;
+  const label = `${say(worst.name)} ${asTold(worst.name, worst.measured, text)}`;
   const judged = say('{label}：{value}', { label, value: say(worst.is).toLowerCase() });
   return [judged, worst.say && say(worst.say)]
     .filter(Boolean)

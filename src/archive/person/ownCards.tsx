@@ -1,7 +1,7 @@
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { clockOf } from '@/almanac/calendarDays';
 import { entryIn } from '@/almanac/entryIn';
 import { calorieSummaryOf } from '@/body/calories/caloriesApi';
 import { EXERCISE_SUMMARY } from '@/body/exercise/exerciseApi';
@@ -117,7 +117,7 @@ export function HeartMomentsCard() {
         </Text>
         {data?.lastAt && (
           <Text size="detail" tone="sub">
-            {`${t('最近')} ${clockOf(new Date(data.lastAt))}`}
+            {`${t('最近')} ${timeOfDay(new Date(data.lastAt))}`}
           </Text>
         )}
       </View>

@@ -1,6 +1,6 @@
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
-import { clockOf } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
@@ -29,7 +29,7 @@ export const TRACE_STATUS_STYLE: Record<ConnectorTraceStatus, StatusStyle> = zh(
 
 function fmtTime(ms: number): string {
   const time = new Date(ms);
-  return `${dayInFigures(time)} ${clockOf(time)}`;
+  return `${dayInFigures(time)} ${timeOfDay(time)}`;
 }
 
 const MOST_SHOWN = 8;

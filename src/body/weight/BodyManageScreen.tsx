@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -69,7 +70,7 @@ export function BodyManageScreen() {
     onFailure: (reason) => showAlert(t('提示'), t(reason)),
   });
   const handleDelete = (record: BodyRecord) => {
-    const name = `${tpl(t, '体重 {w}kg', { w: record.weight })} · ${record.time}`;
+    const name = `${tpl(t, '体重 {w}kg', { w: record.weight })} · ${inReadersClock(record.time)}`;
     showAlert(t('删除记录'), tpl(t, '确定删除「{name}」吗？', { name }), [
       { text: t('取消'), style: 'cancel' },
       { text: t('删除'), style: 'destructive', onPress: () => void remove.run(record) },
@@ -152,7 +153,7 @@ function RecordCard({ record, onRemove }: { record: BodyRecord; onRemove: () => 
         <View style={styles.words}>
           <Text weight="600">{tpl(t, '体重 {w}kg', { w: weight })}</Text>
           <Text size="detail" tone="sub">
-            {`${shownDay(t, date)} ${time}`}
+            {`${shownDay(t, date)} ${inReadersClock(time)}`}
           </Text>
           {!!source && (
             <Text size="detail" tone="sub">
@@ -163,7 +164,7 @@ function RecordCard({ record, onRemove }: { record: BodyRecord; onRemove: () => 
         <IconButton
           icon="trash-outline"
           tone="dim"
-          label={`${t('删除')} ${shownDay(t, date)} ${time}`}
+          label={`${t('删除')} ${shownDay(t, date)} ${inReadersClock(time)}`}
           onPress={onRemove}
         />
       </View>

@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -30,7 +31,7 @@ export function PlanTaskRow({ task, isChosen, isKnown, onToggle }: PlanTaskRowPr
           {isKnown && <Tag text={t('计划中已有')} />}
           {!!practiceTime && (
             <Text size="note" tone="sub">
-              {practiceTime}
+              {inReadersClock(practiceTime)}
             </Text>
           )}
         </View>

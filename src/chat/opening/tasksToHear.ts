@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import type { CultivationDay } from '@/cultivation/cultivationDay';
 import { taskInWords } from '@/cultivation/taskText';
 import { compareTaskByTime, taskStartMinutes } from '@/cultivation/taskTime';
@@ -18,7 +19,7 @@ export function tasksToHear(day: CultivationDay, now: Date, t: Translate): strin
     tpl(t, '今天还有 {n} 件事：', { n: left.length }),
     ...left.map((task) => {
       const what = taskInWords(task, t);
-      return `- ${task.practiceTime ? tpl(t, '{when}，{what}', { when: t(task.practiceTime), what }) : what}`;
+      return `- ${task.practiceTime ? tpl(t, '{when}，{what}', { when: inReadersClock(t(task.practiceTime)), what }) : what}`;
     }),
   ].join('\n');
 }

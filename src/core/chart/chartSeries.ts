@@ -1,5 +1,5 @@
+import { hourOfDay } from '@/i18n/timeOfDay';
 import { parseDate } from '@/almanac/calendarDays';
-import { fullHour } from '@/almanac/clock';
 import { dayInFigures, monthInFigures } from '@/i18n/dayInFigures';
 
 /** The periods in which the archive is read. */
@@ -91,7 +91,7 @@ export function timeAt(index: number, { labels, anchorDate = '', trendRange }: T
   const [year, month, day] = [anchor.getFullYear(), anchor.getMonth(), anchor.getDate()];
   switch (trendRange) {
     case 'day':
-      return fullHour(new Date(anchor.getTime() + index * 3_600_000).getHours());
+      return hourOfDay(new Date(anchor.getTime() + index * 3_600_000).getHours());
     case 'week':
       return dayInFigures(new Date(year, month, day - ((anchor.getDay() + 6) % 7) + index));
     case 'month':

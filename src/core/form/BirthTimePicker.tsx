@@ -1,3 +1,4 @@
+import { hourInWheel } from '@/i18n/timeOfDay';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -76,7 +77,7 @@ function BirthWheels({ initialValue, onCancel, onConfirm }: BirthChoice) {
     { name: '年', field: 'yearI', data: YEARS, flex: 1.5 },
     { name: '月', field: 'monthI', data: monthNames, flex: 1.3 },
     { name: '日', field: 'dayI', data: dayNames, flex: 1.2 },
-    { name: '时', field: 'hourI', data: HOURS, flex: 1 },
+    { name: '时', field: 'hourI', data: HOURS.map(hourInWheel), flex: 1.2 },
     { name: '分', field: 'minuteI', data: SIXTY, flex: 1 },
     { name: '秒', field: 'secondI', data: SIXTY, flex: 1 },
   ] as const;

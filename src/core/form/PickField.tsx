@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -23,7 +24,7 @@ export type PickFieldProps = Omit<ComponentProps<typeof Labelled>, 'children'> &
 /** What is chosen elsewhere, such as with wheels: nobody can misspell it. */
 export function PickField({ value, placeholder, icon, onPress, ...label }: PickFieldProps) {
   const { palette, t } = useSettings();
-  const words = daysInFull(value || (placeholder ?? t('请选择')));
+  const words = value ? inReadersClock(daysInFull(value)) : (placeholder ?? t('请选择'));
   return (
     <Labelled {...label}>
       <Touch

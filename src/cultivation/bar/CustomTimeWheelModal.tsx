@@ -1,3 +1,4 @@
+import { hourInWheel } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -48,7 +49,7 @@ function TimeWheels({
         <View style={styles.band} />
         <WheelColumn
           label={t('时')}
-          data={HOURS}
+          data={HOURS.map(hourInWheel)}
           index={h}
           visibleCount={ROWS}
           onChange={(next) => setTime({ h: next, m })}

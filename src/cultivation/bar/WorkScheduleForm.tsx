@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -106,10 +107,10 @@ export function WorkScheduleForm({ initial, confirmLabel, onConfirm }: WorkSched
       </Labelled>
       {freeRanges.map(({ start, end }, index) => (
         <View key={index} style={styles.range}>
-          <Text weight="600">{`${start} - ${end}`}</Text>
+          <Text weight="600">{inReadersClock(`${start} - ${end}`)}</Text>
           <IconButton
             icon="close-circle-outline"
-            label={`${t('移除')} ${start} - ${end}`}
+            label={`${t('移除')} ${inReadersClock(`${start} - ${end}`)}`}
             onPress={() => change({ freeRanges: freeRanges.filter((_, other) => other !== index) })}
           />
         </View>
@@ -149,6 +150,7 @@ function TimeChoices({ presets, value, onChoose, onOther }: TimeChoicesProps) {
   return (
     <Choices
       options={[...presets, other]}
+      nameOf={inReadersClock}
       isChosen={(time) => time === value}
       onChoose={(time) => (time === other ? onOther() : onChoose(time))}
     />

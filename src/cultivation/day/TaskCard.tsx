@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -101,7 +102,9 @@ function Summary({ task, color }: PartProps) {
         </Text>
         {taskLineOf(task, t)}
       </Text>
-      {!!practiceTime && <Text size="detail" tone="sub">{`${t('知行时间：')}${t(practiceTime)}`}</Text>}
+      {!!practiceTime && (
+        <Text size="detail" tone="sub">{`${t('知行时间：')}${inReadersClock(t(practiceTime))}`}</Text>
+      )}
       <View style={styles.last}>
         <Text size="detail" tone="sub" numberOfLines={2} style={styles.note}>
           {`${t('适配说明：')}${t(adaptNote)}`}
@@ -154,7 +157,7 @@ function Whole({ task, color }: PartProps) {
           onToggle={() => toggle(section.label)}
         />
       ))}
-      <Block label={t('执行时间')} text={t(standard.practiceTime)} />
+      <Block label={t('执行时间')} text={inReadersClock(t(standard.practiceTime))} />
       <Block label={t('关联说明')} text={t(standard.related)} />
       <Block label={t('禁忌提醒')} text={t(standard.taboo)} />
       <Block label={t('延伸参考')} text={t(standard.extended)} />

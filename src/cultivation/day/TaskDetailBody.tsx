@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -58,7 +59,7 @@ export function TaskDetailBody({ task }: TaskDetailBodyProps) {
   const detail = task.detail ?? {};
   const trail = [task.taskType, task.subType, task.microType].filter((name) => !!name) as string[];
   const facts = [
-    practiceTime && t(practiceTime),
+    practiceTime && inReadersClock(t(practiceTime)),
     durationMin && tpl(t, '{count} 分钟', { count: durationMin }),
     intensity && tpl(t, '强度 {intensity}/5', { intensity }),
   ].filter((fact) => !!fact) as string[];
@@ -84,7 +85,7 @@ export function TaskDetailBody({ task }: TaskDetailBodyProps) {
       <Chips label={t('食材')} items={textsIn(detail.recipe)} />
       <Numbered label={t('做法')} items={textsIn(detail.cooking)} />
       <Timeline entries={recordsOf(detail.schedule)} />
-      <Row label={t('目标作息')} value={t(str(detail.targetSleep))} />
+      <Row label={t('目标作息')} value={inReadersClock(t(str(detail.targetSleep)))} />
       {SPACES.map(([key, label]) => (
         <KV key={key} label={t(label)} record={inWords(detail[key])} />
       ))}
@@ -181,7 +182,7 @@ function Timeline({ entries }: { entries: readonly Record<string, unknown>[] }) 
       {entries.map(({ time, action }, index) => (
         <View key={index} style={styles.field}>
           <Text size="detail" weight="600" tone="primaryDeep" style={styles.time}>
-            {str(time)}
+            {inReadersClock(str(time))}
           </Text>
           <Text size="detail" style={styles.grow}>
             {t(str(action))}

@@ -1,4 +1,4 @@
-import { clockOf } from '@/almanac/calendarDays';
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { callServer } from '@/core/requests/callServer';
 import type { Page, PagesSource } from '@/core/requests/usePages';
 import { tpl } from '@/i18n/tpl';
@@ -64,5 +64,5 @@ export function fmtDateCN(date: string, t: (text: string) => string): string {
 /** The time of day of a moment; empty where nobody knows it. */
 export function markTimeOf(createdAt: string): string {
   const moment = new Date(createdAt);
-  return Number.isNaN(moment.getTime()) ? '' : clockOf(moment);
+  return Number.isNaN(moment.getTime()) ? '' : timeOfDay(moment);
 }

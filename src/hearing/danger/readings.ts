@@ -1,3 +1,4 @@
+import { toMmol } from '@/core/vitals/bloodUnits';
 import { CHINESE_FEELINGS } from '../chinese/feelings';
 import { ENGLISH_FEELINGS } from '../english/feelings';
 import { JAPANESE_FEELINGS } from '../japanese/feelings';
@@ -51,7 +52,15 @@ const PRESSURE_APART =
 
 /** Meters of other countries count in mg/dL. */
 const inMmol = (value: number, text: string) =>
-  value > 40 || /mg/i.test(text) ? Math.round((value / 18) * 10) / 10 : value;
+  value > 40 || /mg/i.test(text) ? toMmol('bloodSugar', value, 'mg/dL') : value;
+
+/** Laboratories of other countries count fat in mg/dL, the French in g/L; `most` is more than anybody has in mmol/L. */
+const fatInMmol = (what: string, most: number) => (value: number, text: string) => {
+  const inGrams = /\d ?g ?\/ ?l/i.test(text);
+  return inGrams || value > most || /mg/i.test(text)
+    ? toMmol(what, inGrams ? value * 100 : value, 'mg/dL')
+    : value;
+};
 
 const inCelsius = (value: number) => (value > 60 ? Math.round(((value - 32) / 1.8) * 10) / 10 : value);
 
@@ -116,7 +125,9 @@ export const MEASURES = {
     find: behind('呼吸(?:频率|次数)?[^，。]{0,3}[1一每]分[钟鐘]|呼吸频率', undefined, '分|秒|组|年|天'),
   },
   空腹血糖: {
-    find: sugarBehind('空腹(?:的)?血糖|空腹(?:是|测|量|才|有|还|都)*(?=\\d{1,2}\\.\\d)|葡萄糖|GLU(?![a-z])'),
+    find: sugarBehind(
+      '空腹(?:的)?血糖|空腹(?:是|测|量|才|有|还|都)*(?=\\d{1,2}\\.\\d)|葡萄糖|GLU(?![a-z])|fasting (?:blood )?(?:sugar|glucose)(?: level)?',
+    ),
     ...SUGAR,
   },
   餐后血糖: {
@@ -127,7 +138,7 @@ export const MEASURES = {
   },
   血糖: {
     find: sugarBehind(
-      '(?<!空腹的?|[餐饭]后(?:[两二2]个?小时)?的?)血糖|blood sugar|(?:my|his|her) sugar|glucose',
+      '(?<!空腹的?|[餐饭]后(?:[两二2]个?小时)?的?)血糖|(?<!fasting )blood sugar|(?:my|his|her) sugar|(?<!fasting (?:blood )?)glucose',
     ),
     ...SUGAR,
   },
@@ -139,10 +150,17 @@ export const MEASURES = {
   },
   糖化血红蛋白: { find: behind('糖化血红蛋白|糖化|HbA1c') },
   尿酸: { find: behind('尿酸|(?<![a-z])UA') },
-  总胆固醇: { find: behind('总胆固醇|(?<![a-z])TC') },
-  低密度脂蛋白: { find: behind('低密度脂蛋白(?:胆固醇)?|LDL-?C?') },
+  总胆固醇: {
+    find: behind('总胆固醇|(?<![a-z])TC|(?<!DL.?)コレステロール値?', fatInMmol('tc', 20)),
+  },
+  低密度脂蛋白: {
+    find: behind('低密度脂蛋白(?:胆固醇)?|LDL-?C?(?:コレステロール値?)?', fatInMmol('ldl', 16)),
+  },
+  高密度脂蛋白: {
+    find: behind('高密度脂蛋白(?:胆固醇)?|HDL-?C?(?:コレステロール値?)?', fatInMmol('hdl', 5)),
+  },
   // With a pain in the belly it is the pancreas.
-  甘油三酯: { find: behind('甘油三酯|(?<![a-z])TG'), high: [Infinity, 11.3] },
+  甘油三酯: { find: behind('甘油三酯|(?<![a-z])TG|中性脂肪', fatInMmol('tg', 40)), high: [Infinity, 11.3] },
   血红蛋白: {
     // Some reports count by the decilitre.
     find: behind('(?<!糖化)血红蛋白|血色素|HGB|(?<![a-z])Hb(?!A)', (value) =>

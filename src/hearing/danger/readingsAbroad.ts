@@ -30,16 +30,38 @@ const CALLED: readonly (readonly [MeasureName, keyof MeasureWords, follows?: str
   ['体温', 'fever', OF_FEVER],
 ];
 
+const CHOLESTEROL =
+  '(?:al |ال)?(?:(?:ch?|k)olesterol|cholesterin|холестерин|콜레스테롤|كوليسترول|คอเลสเตอรอล)\\p{L}*';
+const named = (kind: string, also: string) =>
+  `(?:${kind})(?:[- ]?c(?!\\p{L}))?(?:[- ]?${CHOLESTEROL})?|${CHOLESTEROL}[- ](?:${kind})|${also} ${CHOLESTEROL}`;
+
+/** Up to the value: people also ask how much of it is in 100 g of butter. */
+const TO_ITS_VALUE =
+  '[^\\d\\n]{0,24}(?=(?:[1-9]\\d\\d|[2-9]\\d|\\d\\.\\d\\d?)(?![\\d.]| ?(?:г|k|к|м?л|ml|%|g(?! ?/)|mg(?! ?/))))';
+
+/** They are called alike everywhere. */
+const FATS: readonly (readonly [MeasureName, string])[] = [
+  ['高密度脂蛋白', named('hdl|лпвп', 'good')],
+  ['低密度脂蛋白', named('ldl|лпнп', 'bad')],
+  ['总胆固醇', CHOLESTEROL],
+  ['甘油三酯', 'trigl[iy][ck]?[cz]?er[iy]d\\p{L}*|триглицерид\\p{L}*|중성지방|ไตรกลีเซอไรด์'],
+];
+
 const MEASURES_ABROAD: readonly MeasureWords[] = [
   ...Object.values(DANGER_IN_EACH).flatMap(({ measures }) => measures ?? []),
   OTHER_MEASURES,
 ];
 
 function namesOfMeasures(): readonly (readonly [MeasureName, RegExp])[] {
-  return CALLED.map(([name, key, follows = '']) => {
+  const called = CALLED.map(([name, key, follows = '']) => {
     const words = MEASURES_ABROAD.flatMap((measures) => measures[key] ?? []).join('|');
-    return [name, new RegExp(`(?<!\\p{L})(?:${withoutAccents(words)})${follows}`, 'gu')];
+    return [name, words, follows] as const;
   });
+  const fats = FATS.map(([name, words]) => [name, words, TO_ITS_VALUE] as const);
+  return [...called, ...fats].map(([name, words, follows]) => [
+    name,
+    new RegExp(`(?<!\\p{L})(?:${withoutAccents(words)})${follows}`, 'gu'),
+  ]);
 }
 
 /** "Between 30 and 45" measures nothing. */
@@ -54,7 +76,8 @@ const UNWELL: readonly WordName[] = ['dizzy', 'sweat', 'short', 'sick', 'sleepy'
 export function measuredIn(text: string): string {
   if (isJapanese(text)) return text.normalize('NFKC').toLowerCase();
   if (/\p{Script=Han}/u.test(text)) return withDigits(inSimplified(text));
-  const plain = bare(text);
+  // A comma parts decimals here, and "120, 80" has a blank behind it.
+  const plain = bare(text).replace(/(?<![\d.,])(\d\d?),(\d\d?)(?![\d.,])/g, '$1.$2');
   return /\d\d|\d[.,]\d/.test(plain) ? `${plain}\n${measuredAbroad(plain, text)}` : plain;
 }
 
@@ -66,7 +89,6 @@ function measuredAbroad(plain: string, text: string): string {
   const tells = (names: readonly WordName[]) => names.some((name) => heard.includes(name));
   const values = named
     .replace(BETWEEN, '')
-    .replace(/(\d),(\d)/g, '$1.$2')
     // "41.2 de temperatura"
     .replace(/(?<![\d.])(\d\d\.\d)( \p{L}{1,3})? 体温/gu, '体温$1')
     .replace(/(血压\D{0,12}\d+) ?(?:por|на|x|auf|zu|sobre|sur|per|على|ต่อ|tren|에) ?(\d)/g, '$1/$2')

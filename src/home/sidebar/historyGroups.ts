@@ -1,4 +1,5 @@
-import { clockOf, dayNumberOf } from '@/almanac/calendarDays';
+import { timeOfDay } from '@/i18n/timeOfDay';
+import { dayNumberOf } from '@/almanac/calendarDays';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import { zh } from '@/i18n/zh';
 
@@ -54,7 +55,7 @@ function groupOf(days: number): HistoryGroup | undefined {
 }
 
 function momentOf(at: Date, group: HistoryGroup): Pick<HistoryEntry, 'time' | 'subDate'> {
-  if (group === '今天' || group === '昨天') return { time: clockOf(at) };
+  if (group === '今天' || group === '昨天') return { time: timeOfDay(at) };
   return {
     time: '',
     subDate: group === '最近7天' ? WEEKDAYS[at.getDay()] : `${at.getMonth() + 1}月${at.getDate()}日`,

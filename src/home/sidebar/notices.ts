@@ -1,10 +1,9 @@
+import { timeOfDay } from '@/i18n/timeOfDay';
 import type { ServerNotice } from '@/core/notices/barNotices';
 import { INBOX } from '@/core/notices/inbox';
 import { useResource } from '@/core/requests/useResource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import type { IconName } from '@/core/screen/Icon';
-
-import { clockOf } from '@/almanac/calendarDays';
 
 export type SidebarNotice = { id: string; title: string; time: string; icon: IconName; color: string };
 
@@ -23,7 +22,7 @@ export function toSidebarNotif({ id, title, category, created_at = '' }: ServerN
   return {
     id,
     title,
-    time: Number.isNaN(at.getTime()) ? '' : clockOf(at),
+    time: Number.isNaN(at.getTime()) ? '' : timeOfDay(at),
     ...(LOOKS.get(category) ?? SYSTEM),
   };
 }

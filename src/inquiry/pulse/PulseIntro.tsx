@@ -1,6 +1,6 @@
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
-import { clockOf } from '@/almanac/calendarDays';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
@@ -131,7 +131,7 @@ function LatestPulse({ record }: { record: PulseDiagnosisRecord }) {
 function fmtTime(text: string, t: (text: string) => string): string {
   const at = new Date(text);
   if (Number.isNaN(at.getTime())) return '';
-  return tpl(t, '{m}月{d}日 {time}', { m: at.getMonth() + 1, d: at.getDate(), time: clockOf(at) });
+  return tpl(t, '{m}月{d}日 {time}', { m: at.getMonth() + 1, d: at.getDate(), time: timeOfDay(at) });
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
+import { hourOfDay } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { fullHour } from '@/almanac/clock';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
@@ -43,7 +43,7 @@ export function EmotionPercentCard({ detail, nowIndex }: EmotionPercentCardProps
       <View style={[styles.hours, LEFT_TO_RIGHT]}>
         {HOURS.map((hour) => (
           <Text key={hour} size="mark" tone="sub">
-            {fullHour(hour)}
+            {hourOfDay(hour)}
           </Text>
         ))}
       </View>

@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -28,6 +29,7 @@ type WakeCorrectionCardProps = {
 export function WakeCorrectionCard({ quality, day }: WakeCorrectionCardProps) {
   const { t } = useSettings();
   const { wakeTime, wakeCorrected, wakeTimeUnreliable } = quality;
+  const wokeAt = inReadersClock(wakeTime);
   /** Undefined while nobody corrects anything. */
   const [typed, setTyped] = useState<string>();
   const [isWrong, setIsWrong] = useState(false);
@@ -59,7 +61,7 @@ export function WakeCorrectionCard({ quality, day }: WakeCorrectionCardProps) {
             {t('醒来时刻')}
           </Text>
           <Text size="heading" weight="700">
-            {wakeCorrected ? tpl(t, '{name}（{more}）', { name: wakeTime, more: t('已校正') }) : wakeTime}
+            {wakeCorrected ? tpl(t, '{name}（{more}）', { name: wokeAt, more: t('已校正') }) : wokeAt}
           </Text>
         </View>
         <TextLink label={t('校正')} onPress={() => (typed === undefined ? open() : setTyped(undefined))} />

@@ -1,7 +1,7 @@
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { clockOf } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useUnits } from '@/core/preferences/useUnits';
 import { Icon } from '@/core/screen/Icon';
@@ -113,7 +113,7 @@ function MeasureRow({ record, onRemove }: { record: MeasureHistoryRecord; onRemo
   return (
     <View style={[styles.row, { borderColor: palette.border }]}>
       <Text size="detail" tone="sub" style={styles.time}>
-        {Number.isNaN(+at) ? '--' : clockOf(at)}
+        {Number.isNaN(+at) ? '--' : timeOfDay(at)}
       </Text>
       <Text weight="700" style={styles.value}>
         {unit ? `${t(value)} ${u(unit)}` : t(value)}

@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Text as SvgText } from 'react-native-svg';
@@ -99,7 +100,7 @@ export function SleepScoreHero({ data }: SleepScoreHeroProps) {
             <Text style={styles.soft}>/100</Text>
           </View>
           <Text size="body" style={styles.soft}>
-            {`${bedTime} – ${wakeTime}`}
+            {inReadersClock(`${bedTime} – ${wakeTime}`)}
           </Text>
         </View>
         <Moon {...moonTint(score)} />

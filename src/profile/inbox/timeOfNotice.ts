@@ -1,4 +1,4 @@
-import { clockOf } from '@/almanac/calendarDays';
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { tpl } from '@/i18n/tpl';
 
 const dateOf = (time?: string) => {
@@ -9,7 +9,9 @@ const dateOf = (time?: string) => {
 /** When it came, as a list says it. */
 export function shortTimeOf(t: (text: string) => string, time?: string): string {
   const at = dateOf(time);
-  return at ? tpl(t, '{m}月{d}日 {time}', { m: at.getMonth() + 1, d: at.getDate(), time: clockOf(at) }) : '';
+  return at
+    ? tpl(t, '{m}月{d}日 {time}', { m: at.getMonth() + 1, d: at.getDate(), time: timeOfDay(at) })
+    : '';
 }
 
 /** The same with its year. */
@@ -17,5 +19,5 @@ export function fullTimeOf(t: (text: string) => string, time?: string): string {
   const at = dateOf(time);
   if (!at) return '';
   const [y, m, d] = [at.getFullYear(), at.getMonth() + 1, at.getDate()];
-  return tpl(t, '{y}年{m}月{d}日 {time}', { y, m, d, time: clockOf(at) });
+  return tpl(t, '{y}年{m}月{d}日 {time}', { y, m, d, time: timeOfDay(at) });
 }

@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -48,7 +49,7 @@ function Practice({ item, t }: { item: PlanPractice; t: Translate }) {
   const { taskType = '', name, effectLabel, practiceTime, durationMin, intensity, taboo } = item;
   const kinds = [entryIn(DISPLAY_TYPES, taskType) ?? taskType, item.subType, item.microType];
   const efforts = [
-    practiceTime && own(practiceTime),
+    practiceTime && inReadersClock(own(practiceTime)),
     durationMin && tpl(t, '{minutes}分钟', { minutes: durationMin }),
     intensity && tpl(t, '强度 {intensity}/5', { intensity }),
   ];

@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -22,7 +23,9 @@ export function ReminderBox({ reminders, skills, onAllow, onBeOnTime }: Reminder
   const { t, palette } = useSettings();
   const { isAllowed, count, isOnTime } = reminders;
   const timesOf = (skill: Skill) =>
-    courseLeft(skill)?.length === 0 ? '' : parseSkillSchedule(skill).map(scheduleLabel).join(' / ');
+    courseLeft(skill)?.length === 0
+      ? ''
+      : inReadersClock(parseSkillSchedule(skill).map(scheduleLabel).join(' / '));
   return (
     <View style={[styles.box, { backgroundColor: palette.primaryLight }]}>
       <View style={styles.line}>

@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
@@ -30,7 +31,7 @@ export function SkillActions({ skill, token }: { skill: Skill; token: string }) 
 
   const enable = useSkillWrite(async () => {
     await switchSkill(token, skill);
-    const times = parseSkillSchedule(skill).map(scheduleLabel).join(t('、'));
+    const times = inReadersClock(parseSkillSchedule(skill).map(scheduleLabel).join(t('、')));
     const isReminding = await remindOf({
       ...skill,
       status: 'enabled',

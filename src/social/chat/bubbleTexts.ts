@@ -1,4 +1,5 @@
-import { clockOf, fmtDate } from '@/almanac/calendarDays';
+import { timeOfDay } from '@/i18n/timeOfDay';
+import { fmtDate } from '@/almanac/calendarDays';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { dayInFigures } from '@/i18n/dayInFigures';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
@@ -8,7 +9,7 @@ import { withUnit } from '@/i18n/units';
 export function fmtDmTime(ms: number): string {
   const moment = new Date(ms);
   const isToday = fmtDate(moment) === fmtDate(new Date());
-  return (isToday ? '' : `${dayInFigures(moment)} `) + clockOf(moment);
+  return (isToday ? '' : `${dayInFigures(moment)} `) + timeOfDay(moment);
 }
 
 const KB = 1024;

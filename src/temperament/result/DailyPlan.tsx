@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -90,7 +91,7 @@ function CategoryCard({ category, calendar, isOpen, onToggle, onShow }: Category
 
 const Moment = ({ item: { practiceTime, effectLabel } }: { item: WellnessPlanItem }) => (
   <View style={styles.moment}>
-    <Fact icon="time-outline" text={practiceTime} />
+    <Fact icon="time-outline" text={inReadersClock(practiceTime)} />
     <Fact icon="pulse-outline" text={effectLabel} />
   </View>
 );

@@ -29,7 +29,7 @@ export const AUTOMATION_EN: UiDictionary = {
     'Authorized on NetEase Cloud Music’s open platform (playing playlists only)',
   '澄岚还连不上家里的设备：它给出搭配，由你动手调':
     'ChengLan cannot reach your home’s devices yet: it makes suggestions and you set them.',
-  '将当前方案任务写入今晚 20:00 系统提醒': 'Reminds you of the plan’s task at 20:00 tonight',
+  '将当前方案任务写入今晚 20:00 系统提醒': 'Reminds you of the plan’s task at 8 PM tonight',
   '将方案任务写入系统提醒（本地通知）': 'Puts the plan’s tasks among the system’s reminders',
   '打开音乐 APP 听五音疗疾和情志歌单': 'Opens a music app for healing and mood music',
   情志视频: 'Videos for the Mood',

@@ -8,8 +8,8 @@ export const CONNECTORS_EN: UiDictionary = {
     'Notifications are off, so nothing would ring. Please allow ChengLan to send them first.',
   推荐内容: 'what was recommended',
   你标记为已下单: 'You marked it as ordered',
-  '已写入系统提醒：今晚 20:00「{keyword}」': 'You will be reminded at 20:00 tonight: “{keyword}”',
-  '已写入系统提醒：明晚 20:00「{keyword}」': 'You will be reminded at 20:00 tomorrow: “{keyword}”',
+  '已写入系统提醒：今晚 20:00「{keyword}」': 'You will be reminded at 8 PM tonight: “{keyword}”',
+  '已写入系统提醒：明晚 20:00「{keyword}」': 'You will be reminded at 8 PM tomorrow: “{keyword}”',
   '已编排「{keyword}」场景：灯光暖黄低亮 · 香薰机助眠方 · 音箱白噪音。澄岚还连不上家里的设备，请照此手动调好':
     'A scene for “{keyword}”: warm dim light, a sleep scent in the diffuser, white noise from the speaker. ChengLan cannot reach your home’s devices yet: please set them by hand.',
   '已生成本周用度报告（{keyword}）：近 7 天经澄岚执行 {n} 次，其中打开音乐 {play} 次、视频 {watch} 次、购物 {order} 次。在其他应用里用了多久，澄岚读不到':

@@ -164,7 +164,7 @@ export const CORE_EN: UiDictionary = {
   出生时间: 'Time of Birth',
   出生地时区: 'Time zone of the birthplace',
   '若时辰不详，请选择12：00暂作参考，若分秒不详，请选择--空符号':
-    'Hour unknown? Choose 12:00 for now. Minute or second unknown? Choose “--”.',
+    'Hour unknown? Choose noon (12) for now. Minute or second unknown? Choose “--”.',
   '浏览器没有允许。点一下地址栏旁边的图标，允许后再试一次。':
     'Your browser does not allow it. Tap the icon beside the address, allow it and try again.',
   '选中的文件不是图片，或者已经损坏，请换一张':

@@ -18,7 +18,7 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
     'Green goes to the liver. Celery, spinach and the like help the Wood type’s liver Qi unfold, and cooked lightly they don’t burden the stomach.',
   养肝: 'feeds the liver',
   子时前入睡: 'Asleep before eleven',
-  '22:30上床，23点前睡着': 'In bed at 22:30, asleep by 23:00',
+  '22:30上床，23点前睡着': 'In bed by 10:30 PM, asleep by 11',
   '子时胆经、丑时肝经当令，木形人此时睡熟，肝血才能归藏，次日眼睛清亮、脾气平和。':
     'From eleven to three the gallbladder and liver meridians rule. Only in deep sleep can the Wood type’s liver store the blood: clear eyes and an even temper the next day.',
   养血: 'feeds the blood',
@@ -75,7 +75,7 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
     'Noon is the hour of the heart meridian, and by then the Fire type has used up much spirit. Twenty minutes with closed eyes bring the fire down, and the afternoon is calm.',
   养神: 'rests the spirit',
   睡前离屏: 'Screens off before bed',
-  '21:30后放下手机，调暗灯': 'Phone away at 21:30, lights dimmed',
+  '21:30后放下手机，调暗灯': 'Phone away at 9:30 PM, lights dimmed',
   '火形人神气外浮，亮光与消息最能撩动心火；睡前一小时让眼睛歇着，入睡就不费劲。':
     'The Fire type’s spirit floats, and light and messages stir it most. Rest your eyes for the last hour, and falling asleep takes no effort.',
   安神: 'calms',
@@ -219,7 +219,7 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
     'The kidney meridian begins in the soles. Before bed the Water type soaks until the back is a little warm, and cold leaves through the feet. With diabetes have a family member test the water first.',
   暖肾: 'warms the kidneys',
   亥时上床: 'In bed by half past ten',
-  '21点收心，22:30前躺下': 'Wind down at nine, lie down before 22:30',
+  '21点收心，22:30前躺下': 'Wind down at 9 PM, in bed by 10:30',
   '冬与夜都属水，水形人熬夜最伤肾精；亥时把灯调暗、把事放下，精气才藏得住。':
     'Winter and night both belong to Water, and late nights cost the Water type’s kidney essence most. Dim the lights and put things down, and essence is stored.',
   藏精: 'stores essence',

@@ -314,7 +314,7 @@ export const METRIC_EN: UiDictionary = {
   '小口喝温水、注意休息，持续发热请就医': 'Drink warm water and rest; see a doctor if the fever stays',
   '今晚提前半小时上床，睡前一小时放下手机':
     'Go to bed half an hour earlier tonight, and put the phone away an hour before',
-  '子时之前入睡，养足肝胆': 'Fall asleep before 23:00: it does your liver good',
+  '子时之前入睡，养足肝胆': 'Fall asleep before 11 PM: it does your liver good',
   '晨起到户外走走，让身体醒过来': 'A walk outside in the morning wakes the body',
 
   // The old books

@@ -434,7 +434,7 @@ export const SETTINGS_EN: UiDictionary = {
 
   // Help
   '人工客服服务时间：工作日 9:00 – 18:00（节假日除外），非工作时间可先由曜衡为你解答':
-    'Our staff answer on working days from 9:00 to 18:00 (China time, not on holidays). At other times Yaoheng can help you first',
+    'Our staff answer on working days from 9 AM to 6 PM (China time, not on holidays). At other times Yaoheng can help you first',
   客服邮箱已复制到剪贴板: 'The support address was copied to the clipboard',
 
   // What is collected and shared

@@ -1,0 +1,19 @@
+import { amountsIn } from '@/core/vitals/bloodUnits';
+import { degreesIn } from '@/core/vitals/temperature';
+import type { MeasureName } from '@/hearing/danger/readings';
+
+/** By what is counted, a milligram is another part of a mmol. */
+const COUNTED: Partial<Record<MeasureName, string>> = {
+  ...{ 血糖: 'bloodSugar', 空腹血糖: 'bloodSugar', 餐后血糖: 'bloodSugar' },
+  ...{ 总胆固醇: 'tc', 低密度脂蛋白: 'ldl', 高密度脂蛋白: 'hdl', 甘油三酯: 'tg' },
+};
+
+/** A measured value, or what is usual, in the unit in which somebody has told theirs in `text`. */
+export function asTold(name: MeasureName, amount: string, text: string): string {
+  const what = COUNTED[name];
+  const [most] = (text.match(/\d+/g) ?? []).map(Number).sort((a, b) => b - a);
+  if (!what) return degreesIn(/\d ?°? ?f\b|fahrenheit/i.test(text) || most > 45 ? 'F' : 'C', amount);
+  // Nobody has so little of them by the litre.
+  const isInMilligrams = /mg|\d ?g ?\/ ?l/i.test(text) || most >= 34;
+  return isInMilligrams ? amountsIn('mg/dL', amount, what) : amount;
+}
