@@ -7,7 +7,7 @@ import type { OwnEnglish } from '../languages/ownTexts';
 export const ANSWERS = {
   expecting: [
     'While you are expecting, ask your midwife or doctor before any medicine, herb, tea or acupressure. Ibuprofen and aspirin are not for self-treatment now. Rest on your left side, drink a little, and eat small meals.',
-    'Go to hospital at once for bleeding, leaking water, regular cramps, fewer movements of the baby, or a headache with blurred sight.',
+    'Go to the hospital at once for bleeding, leaking water, regular cramps, fewer movements of the baby, or a headache with blurred vision.',
   ],
   medicine: [
     'One painkiller at a time, at the dose on the leaflet, and never two products with the same ingredient: cold remedies often contain it already.',
@@ -16,7 +16,7 @@ export const ANSWERS = {
   ],
   child: [
     'With a child, look at three things first: are they alert, breathing easily, and drinking? If all three are fine, rest at home is usually enough for a day.',
-    '- **Drink**: small sips, often; a wet nappy or a visit to the toilet every six hours.\n- **Sleep**: the same quiet half hour every evening, with no screen in it.\n- **Medicine**: one kind at a time, by weight, never two for the same thing.',
+    '- **Drink**: small sips, often; a wet diaper or a trip to the toilet every six hours.\n- **Sleep**: the same quiet half hour every evening, with no screen in it.\n- **Medicine**: one kind at a time, by weight, never two for the same thing.',
     'See a doctor today for a baby under three months with a fever, fast breathing, a stiff neck, or a child who is hard to wake.',
   ],
   fever: [
@@ -25,7 +25,7 @@ export const ANSWERS = {
     'See a doctor after three days of fever, or at once for trouble breathing, a stiff neck, confusion or chest pain.',
   ],
   sleep: [
-    'If you are still awake after half an hour, you are probably not short of tiredness, only still at full speed. Tonight, do one thing: dim the lights and put the phone out of reach an hour before bed.',
+    'If you are still awake after half an hour, you are probably tired enough, just still running at full speed. Tonight, do one thing: dim the lights and put the phone out of reach an hour before bed.',
     '- **Get up at the same time**, whatever the night was like.\n- **No coffee after two** in the afternoon.\n- **Breathe in for four, out for six**, ten times, lying down.',
     'If it happens three nights a week for a month, or you nod off while driving, please see a sleep clinic.',
   ],
@@ -47,25 +47,25 @@ export const ANSWERS = {
   movement: [
     'Thirty minutes of brisk walking a day is already very good: fast enough to talk, too fast to sing. If that is too much, begin with ten.',
     '- **Tie it to a habit**: after lunch, off you go.\n- **Stand up every fifty minutes** for two.\n- **Never skip two days in a row.**',
-    'Stop and get help at once for tightness in the chest, a numb arm or a dark field of view.',
+    'Stop and get help at once for tightness in the chest, a numb arm or darkening vision.',
   ],
   body: [
-    'First note three things: since when, what makes it worse, and what comes with it. Warmth, rest and water help most everyday aches within a few days; keep moving gently rather than lying still.',
+    'First note three things: when it started, what makes it worse, and what comes with it. Warmth, rest and water help most everyday aches within a few days; keep moving gently rather than lying still.',
     '- **Warm it for fifteen minutes**, unless it is freshly sprained: then cool it.\n- **Sleep an hour more** for the next three nights.\n- **Painkillers**: one kind, with food, and not for longer than three days.',
     'See a doctor if it gets worse, comes with a fever, numbness or weight loss, or is not better in two weeks.',
   ],
   app: [
-    'For the app itself, open True Self: your orders, devices and points are there. Account, language, letter size, privacy and customer service are in Settings, at the top right of the same page.',
+    'For the app itself, open True Self: your orders, devices and points are there. Account, language, text size, privacy and customer service are in Settings, at the top right of the same page.',
   ],
   greeting: [
     'Hello, I am here. Is anything bothering you today, or is there something you would like to ask?',
   ],
-  thanks: ['You are welcome. Start with the easiest of it, and tell me in a few days how you feel.'],
+  thanks: ['You are welcome. Start with the easiest part, and tell me in a few days how you feel.'],
   self: [
     'I am the health assistant of this app: not a doctor, and not a large model on this machine. I answer from texts that people have written, and I tell you when something needs a doctor.',
   ],
   other: [
-    'I have no good answer to that yet. Ask me about sleep, food, mood, exercise, children or everyday aches, in a few words: “I can’t sleep”, “my back hurts”. If anybody is in danger, call your local emergency number (120 in China); if life is too heavy, 12356 in China or your local crisis line.',
+    'I have no good answer to that yet. Ask me about sleep, food, mood, exercise, children or everyday aches, in a few words: “I can’t sleep”, “my back hurts”. If anyone is in danger, call your local emergency number (120 in China); if life feels too heavy, call your local crisis line (12356 in China).',
   ],
 } as const satisfies Readonly<Record<string, readonly string[]>>;
 
@@ -82,7 +82,7 @@ export const SEASON_ANSWERS = {
 
 export const HOUR_ANSWERS = {
   morning:
-    'Begin with a glass of warm water and a warm breakfast, sitting down. Do what needs the clearest head before eleven.',
+    'Begin with a glass of warm water and a warm breakfast, sitting down. Do what needs a clear head before eleven.',
   noon: 'Lunch first, then ten minutes on your feet, then a nap of twenty minutes at most. Longer naps make you heavy.',
   afternoon:
     'Drink a glass of water, stretch your back, and have dinner early and light. Leave the hard work for tomorrow morning.',
@@ -98,7 +98,7 @@ export const STATE_ANSWERS = {
 } as const;
 
 export const NOT_MEASURED =
-  'I do not know yet how you are. Take five minutes for the AI inquiry: a look at your tongue and face and a few questions, and I can tell you more.';
+  'I do not know yet how you are doing. Take five minutes for the AI inquiry: a look at your tongue and face and a few questions, and I can tell you more.';
 
 export const PLACE_ANSWER =
   'No place is good or bad for you in itself. Where it is dry, drink more and use cream; where it is damp, air the rooms and change wet clothes; where it is cold, keep your back and feet warm. Your habits do the rest.';
@@ -139,5 +139,5 @@ const TEXTS: readonly string[] = [
 export const ANSWERS_IN_ENGLISH: OwnEnglish = {
   ...Object.fromEntries(TEXTS.map((text) => [text, text])),
   '（附上的 {photos} 张照片，本机服务看不了内容。）':
-    '(Photos attached: {photos}. The service on this machine cannot see them.)',
+    '(Photos attached: {photos}. The assistant cannot view them.)',
 };

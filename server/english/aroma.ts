@@ -167,7 +167,7 @@ export const AROMA_IN_ENGLISH: OwnEnglish = {
   沉心静气: 'stills the mind',
   固守精气: 'keeps your strength',
   润养肌肤: 'nourishes the skin',
-  引气下行: 'leads downwards',
+  引气下行: 'leads downward',
   安稳睡眠: 'deepens sleep',
   踏实落地: 'grounds you',
   压力大: 'stress',
@@ -220,7 +220,7 @@ export const AROMA_IN_ENGLISH: OwnEnglish = {
   夜里清醒: 'lying awake',
 
   '含光敏成分，涂抹后 12 小时内避免日晒': 'Keep the skin out of the sun for 12 hours after use',
-  '{oils}不适合你，先别用': 'Not for you, leave it out: {oils}',
+  '{oils}不适合你，先别用': 'Not suitable for you, leave out: {oils}',
   '没有听你说起过敏和疾病，先只用人人都能闻的，也不涂在皮肤上':
     'You have not said whether you have allergies or an illness, so these are scents for everybody. Keep them off your skin',
   孕期与哺乳期不宜使用: 'Not during pregnancy or while breastfeeding',
@@ -261,7 +261,7 @@ export const AROMA_IN_ENGLISH: OwnEnglish = {
   待客雅聚: 'With guests',
   茶桌边一缕不抢话的香: 'A scent that does not interrupt',
   通勤旅途: 'On the way',
-  车厢里护住一口清气: 'Clean air in a full carriage',
+  车厢里护住一口清气: 'Clean air in a crowded train',
 
   胸闷叹气: 'tight chest, sighing',
   烦躁易怒: 'irritable',
@@ -306,9 +306,9 @@ export const AROMA_IN_ENGLISH: OwnEnglish = {
   '滴入 10ml 基底油摇匀，取两三滴涂于手腕与耳后，掌心搓热后深闻三息；也可滴三滴在扩香石上。':
     'Mix it into 10 ml of carrier oil, put two or three drops on your wrists, warm them and take three deep breaths. Or put three drops on a scent stone.',
   '今日{element}行偏弱，{organ}气待养。以{qi}气之香为主，再请相生的{mother}行香材扶一把。':
-    '{element} is low today, and {organ} could do with care. A {qi} scent leads, and one of {mother} supports it.',
+    '{element} is low today, and {organ} could use some care. A {qi} scent leads, and one of {mother} supports it.',
   '依时令调配：{element}行当养，以{qi}气之香入{organ}，再请相生的{mother}行香材扶一把。':
-    'For the season: {element} wants care. A {qi} scent leads, and one of {mother} supports it.',
+    'For the season: {element} needs care. A {qi} scent leads, and one of {mother} supports it.',
   '围绕「{purpose}」，{names}彼此相和；滴数偏多，只宜扩香。':
     'For “{purpose}”: {names} go well together. With so many drops it is for a diffuser only.',
   '围绕「{purpose}」，{names}彼此相和，只宜扩香。':
@@ -381,7 +381,7 @@ export const AROMA_IN_ENGLISH: OwnEnglish = {
   '家用选澳洲尤加利（E. radiata），比蓝胶尤加利温和。':
     'At home choose E. radiata: it is milder than blue gum.',
   '玫瑰般的甜里有一丝青叶气，过甜发腻的可能掺了香精。':
-    'Rose-like with some green leaf. Cloying ones may hold perfume.',
+    'Rose-like with some green leaf. Cloying ones may contain perfume.',
   '越陈越醇，新油略带生味属正常；瓶身应为深色玻璃。': 'Better with age. It should come in dark glass.',
   '辛暖圆润，无酸败气；标注蒸馏法，超临界萃取者价更高。':
     'Warm and round, never rancid. CO₂ extracts cost more.',

@@ -7,15 +7,15 @@ import type { OwnEnglish } from '../languages/ownTexts';
  */
 export const EMERGENCY_ANSWERS: Readonly<Record<Exclude<EmergencyKind, 'reading'>, string>> = {
   harmed:
-    'Call your local emergency number now ({ambulance}), and say what was taken and how much, or where the wound is. Press hard on a wound, do not make anybody vomit, and do not stay alone. If it was meant to end it all: {crisis} or your local helpline will listen.',
+    'Call your local emergency number now ({ambulance}), and say what was taken and how much, or where the wound is. Press hard on a wound, do not make anybody vomit, and do not stay alone. If it was a suicide attempt, {crisis} or your local crisis line will listen.',
   selfHarm:
     'Thank you for telling me. Please call {crisis} or your local crisis line now; if you have hurt yourself or fear that you will, call your local emergency number ({ambulance}). Do not stay alone: ask somebody you trust to come, and put pills and blades out of reach. If it is somebody else, stay with them and make this call for them.',
   violence:
     'Call the police now ({police}), and your local emergency number if you are hurt ({ambulance}). Get out of their reach first, with the children, your phone and your papers. This is not your fault.',
   choking:
-    'Have somebody call your local emergency number now ({ambulance}). Stand behind them, put a fist just above the navel and thrust inwards and upwards until it comes out. A baby under one: five blows on the back, face down, then five pushes on the chest. If they can cough, let them cough.',
+    'Have somebody call your local emergency number now ({ambulance}). Stand behind them, put a fist just above the navel and thrust inward and upward until it comes out. A baby under one: five firm slaps on the back, face down, then five pushes on the chest. If they can cough, let them cough.',
   allergy:
-    'Call your local emergency number now ({ambulance}). If there is an adrenaline pen, use it at once on the outer thigh. Lie down with the legs up, or sit if breathing is hard. Go to hospital even if it gets better: it can come back within hours.',
+    'Call your local emergency number now ({ambulance}). If there is an epinephrine (adrenaline) pen, use it at once on the outer thigh. Lie down with the legs up, or sit if breathing is hard. Go to the hospital even if it gets better: it can come back within hours.',
   electric:
     'Switch the power off before you touch anybody, and call your local emergency number now ({ambulance}). If they aren’t breathing, press hard on the middle of the chest, 100 to 120 times a minute. Have the heart checked even if all seems well.',
   drowning:
@@ -30,14 +30,14 @@ export const EMERGENCY_ANSWERS: Readonly<Record<Exclude<EmergencyKind, 'reading'
   stroke:
     'Call your local emergency number now ({ambulance}), and note when it began. This looks like a stroke, and the first hours count, also if it gets better by itself. Give nothing to eat or drink, and no medicine.',
   breath:
-    'Call your local emergency number now ({ambulance}). Sit up, lean forward a little, loosen the collar and breathe out slowly. Use an asthma spray if there is one.',
+    'Call your local emergency number now ({ambulance}). Sit up, lean forward a little, loosen the collar and breathe out slowly. Use an asthma inhaler if there is one.',
   birth:
-    'Go to the maternity emergency room now; for heavy bleeding, fainting, a fit or a baby on its way call your local emergency number ({ambulance}). Lie on your left side, do not drive, and take no medicine on your own.',
+    'Go to the maternity emergency room now; for heavy bleeding, fainting, a seizure or a baby on its way call your local emergency number ({ambulance}). Lie on your left side, do not drive, and take no medicine on your own.',
   infant:
-    'Go to hospital now; if the baby is hard to wake, does not drink or has blue lips, call your local emergency number ({ambulance}). Under three months a fever is always checked the same day. Give no fever medicine first.',
+    'Go to the hospital now; if the baby is hard to wake, does not drink or has blue lips, call your local emergency number ({ambulance}). Under three months a fever is always checked the same day. Give no fever medicine first.',
   child:
-    'Go to the emergency room now; if the child is hard to wake, has a fit or blue lips, call your local emergency number ({ambulance}). A limp child, a stiff neck, no urine for half a day or red spots that do not fade cannot wait until tomorrow.',
-  gas: 'Get everybody out first, then call the fire brigade ({fire}), and your local emergency number if anybody is dizzy, sick or unconscious ({ambulance}). No lights, no flames, no phone calls inside.',
+    'Go to the emergency room now; if the child is hard to wake, has a seizure or blue lips, call your local emergency number ({ambulance}). A limp child, a stiff neck, no urine for half a day or red spots that do not fade cannot wait until tomorrow.',
+  gas: 'Get everybody out first, then call the fire department ({fire}), and your local emergency number if anybody is dizzy, sick or unconscious ({ambulance}). No lights, no flames, no phone calls inside.',
   poisoned:
     'Call your local emergency number now ({ambulance}). Say what was taken, how much and when, and keep the package. Do not make them vomit, and give nothing to drink.',
   snake:

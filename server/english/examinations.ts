@@ -22,7 +22,7 @@ export const SYNDROMES_IN_ENGLISH: OwnEnglish = {
   心火上炎: 'Heart fire rising',
   脾胃湿热: 'Damp heat in spleen and stomach',
   痰热蕴肺: 'Phlegm and heat in the lung',
-  食积化腐: 'Food that stays too long',
+  食积化腐: 'Food that is slow to digest',
   寒饮伏肺: 'Cold fluids in the lung',
   '{syndrome}，兼正虚': '{syndrome}',
 
@@ -35,12 +35,12 @@ export const SYNDROMES_IN_ENGLISH: OwnEnglish = {
   偏实: 'Rather congested',
   阳偏盛: 'More Yang',
   '多喝温水，辛辣油炸先停一停': 'Drink warm water; leave out spicy and fried food',
-  '十一点前睡，少熬夜少饮酒': 'Sleep before eleven, with few late nights and little alcohol',
+  '十一点前睡，少熬夜少饮酒': 'Be asleep by 11 PM, with few late nights and little alcohol',
   偏寒: 'Rather cold',
   偏虚: 'Rather weak',
   阴偏盛: 'More Yin',
   '温水泡脚十五分钟，不吃生冷': 'Soak your feet in warm water; nothing raw or iced',
-  '多晒太阳，每天快走二十分钟': 'Seek the sun and walk briskly for twenty minutes a day',
+  '多晒太阳，每天快走二十分钟': 'Get some sun and walk briskly for twenty minutes a day',
   寒热不显: 'Neither cold nor hot',
   '气不足，阴阳大体相当': 'Low on Qi, Yin and Yang about even',
   '今天早睡一小时，话少说一点': 'Go to bed an hour earlier and speak a little less',
@@ -50,7 +50,7 @@ export const SYNDROMES_IN_ENGLISH: OwnEnglish = {
   '心里的事找人说一说，每周运动三次': 'Talk about what weighs on you; exercise three times a week',
 };
 
-/** What the records of voice and odour name in one word. */
+/** What the records of voice and odor name in one word. */
 export const WORDS_IN_ENGLISH: OwnEnglish = {
   肝: 'Liver',
   心: 'Heart',
@@ -86,7 +86,7 @@ export const WORDS_IN_ENGLISH: OwnEnglish = {
   新发: 'New',
   持续: 'Constant',
   间歇: 'Now and then',
-  久病: 'For long',
+  久病: 'For a long time',
   咽喉嘶哑: 'A hoarse throat',
   鼻塞: 'A blocked nose',
   呼吸不适: 'Trouble breathing',
@@ -149,7 +149,7 @@ export const EXAMINATIONS_IN_ENGLISH: OwnEnglish = {
   当时的心情: 'Mood',
   说话的快慢: 'Pace',
   声音: 'Voice',
-  气味: 'Odour',
+  气味: 'Odor',
   从哪里来: 'Where from',
   多久了: 'Since when',
   主导脏腑: 'Leading organ',
@@ -167,27 +167,26 @@ export const EXAMINATIONS_IN_ENGLISH: OwnEnglish = {
   手象: 'Hands',
   体态: 'Posture',
   '声音随心情和疲劳变化，要和面色、问答、脉象合起来看。':
-    'A voice changes with mood and tiredness. Face, questions and pulse must complete it.',
+    'A voice changes with mood and tiredness. Read it together with face, questions and pulse.',
   三天后在安静的地方再录一次: 'Record again in three days, in a quiet place',
   '气味是你自己的描述，要和舌象、饮食、大便情况合起来看。':
-    'The odor is as you described it. Tongue, diet and digestion must complete it.',
+    'The odor is as you described it. Read it together with tongue, diet and digestion.',
   调养一周后再记一次: 'Note it again after a week of care',
   脉象: 'Pulse',
   '单凭脉象不能下结论，要和面色、声音、问答合起来看。':
-    'A pulse alone concludes nothing. Face, voice and questions must complete it.',
+    'A pulse alone proves nothing. Read it together with face, voice and questions.',
   '明天同一时段，静坐五分钟后再测': 'Measure again tomorrow at the same hour, after five quiet minutes',
   '这段时间没有采集，看不出走势。': 'Nothing was collected in this period, so there is no trend.',
   '以上由记录按规则整理，仅供参考，不构成医疗诊断。':
-    'Put together from your records by rule. For reference only, not a medical diagnosis.',
-  '不适持续两周，或突然加重，请去医院': 'See a doctor if discomfort lasts two weeks or suddenly grows',
+    'Compiled from your records by fixed rules. For reference only, not a medical diagnosis.',
+  '不适持续两周，或突然加重，请去医院': 'See a doctor if it lasts two weeks or suddenly gets worse',
   '心率来自戒指实测，脉形由它推出。':
     'The ring measured the heart rate; the shape of the pulse follows from it.',
-  '依据你当时的自述和录下的音量，本机不分析音色。':
-    'It rests on what you said of yourself and on how loud you spoke.',
+  '依据你当时的自述和录下的音量，本机不分析音色。': 'Based on what you told us and on how loudly you spoke.',
   '照片已存下，本机不识别画面；征象按档案里的体质列出，请对着镜子核一核。':
-    'The photo is kept, but nobody looked at it: the signs are those usual for your constitution. Compare them with the mirror.',
+    'The photo is saved, but was not analyzed: these signs are the usual ones for your constitution. Check them in the mirror.',
   '这一天没有采集，不作判断。': 'Nothing was collected on this day, so nothing is judged.',
-  '按单项检查的规则得出，没有参考其他检查。': 'By the rules of this one examination alone.',
+  '按单项检查的规则得出，没有参考其他检查。': 'Based on this one examination alone.',
   未采集: 'Not collected',
   这一天没有记录: 'Nothing on this day',
   '还没有采集过，点下方开始。': 'Nothing has been collected yet. Start below.',
@@ -202,9 +201,9 @@ export const EXAMINATIONS_IN_ENGLISH: OwnEnglish = {
   '寸部，{depth}取': 'At the wrist, position Cun',
   '关部，{depth}取': 'At the wrist, position Guan',
   '尺部，{depth}取': 'At the wrist, position Chi',
-  '对着镜子，和照片核一核': 'See the photo and compare it with the mirror',
+  '对着镜子，和照片核一核': 'Check it against the photo and the mirror',
   '{part}只是望诊的一面，要和声音、问答、脉象合起来看。':
-    'A photo shows one side only. Voice, questions and pulse must complete it.',
+    'A photo shows only one side. Read it together with voice, questions and pulse.',
 
   '这一天测了 1 次，最近一次在 {time}：{found}。': 'Examined once on this day, last at {time}: {found}.',
   '这一天测了 {n} 次，最近一次在 {time}：{found}。':
@@ -216,10 +215,10 @@ export const EXAMINATIONS_IN_ENGLISH: OwnEnglish = {
   '这一天没有采集。上一次是 {date}：{found}。':
     'Nothing was collected on this day. The last time was {date}: {found}.',
   '近 30 天：{trend}': 'Last 30 days: {trend}',
-  '共采集 1 次': 'Collected once',
-  '共采集 {n} 次': 'Collected {n} times',
-  '共采集 1 次，{metric}平均 {average}': 'Collected once, on average {average}',
-  '共采集 {n} 次，{metric}平均 {average}': 'Collected {n} times, on average {average}',
+  '共采集 1 次': 'Measured once',
+  '共采集 {n} 次': 'Measured {n} times',
+  '共采集 1 次，{metric}平均 {average}': 'Measured once, average {average}',
+  '共采集 {n} 次，{metric}平均 {average}': 'Measured {n} times, average {average}',
   '{collected}；上一周期没有记录可比。': '{collected}. There is nothing to compare it with.',
   '{collected}，与上一周期相当。': '{collected}, about as before.',
   '{collected}，比上一周期高 {amount}。': '{collected}, {amount} more than before.',

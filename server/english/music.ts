@@ -87,7 +87,7 @@ export const MUSIC_IN_ENGLISH: OwnEnglish = {
   '阴阳相半，不悲秋，只听风过稻田。': 'Wind over the rice fields, and no sadness in it.',
   '寒意初重，温润的低音护住肺气。': 'The first real cold. Warm low tones to guard the breath.',
   '草木黄落，用厚实的宫音为过冬垫底。': 'The leaves fall. Solid tones to carry you through winter.',
-  '水始冰，万物收藏，曲子也往里走。': 'Water freezes, everything withdraws, and the tune goes inwards.',
+  '水始冰，万物收藏，曲子也往里走。': 'Water freezes, everything withdraws, and the tune goes inward.',
   '天地闭塞，围炉听琴，暖意从脚下来。': 'Strings beside the stove, and warmth from the feet up.',
   '雪落无声，音少意长。': 'Snow falls without a sound. Few notes, long thoughts.',
   '一阳来复，最深的夜里有一点微光。': 'In the deepest night a little light returns.',
@@ -179,16 +179,16 @@ export const MUSIC_IN_ENGLISH: OwnEnglish = {
   '精气神里今天以气最弱。伸展着听，让气先动起来，再开始一天的事。':
     'Of your vitality, energy is lowest today. Stretch while you listen, then begin the day.',
   '精气神里今天以神最弱。闭目养一刻钟，比再撑一小时更有用。':
-    'Of your vitality, spirit is lowest today. A quarter of an hour of rest does more than another hour of effort.',
+    'Of your vitality, spirit is lowest today. Fifteen minutes of rest do more than another hour of effort.',
   '还没有精气神记录，先从一刻钟的小憩开始。':
-    'Nothing is known of your vitality yet: begin with a quarter of an hour of rest.',
+    'Your vitality is not known yet: begin with fifteen minutes of rest.',
   '今日{element}行 {value}，五行中最弱。{note}音入{organ}，同气相求，先补不足。':
-    '{element} stands at {value} today, the weakest of the five. Its own tone is what it needs first.',
+    '{element} is at {value} today, the lowest of the five. Its own tone is what it needs first.',
   '虚则补其母。{mother}生{element}，用{note}音添一份后援，补得更稳。':
     '{mother} feeds {element}: its tone helps the first one last.',
   平和气质: 'Even temperament',
   '{element}形之人以{organ}为本。{note}音{virtue}，用它养住根本，再谈调偏。':
-    'You are of the {element} type. Its tone is {virtue}, and strengthens what you rest on.',
+    'You are the {element} type. Its tone is {virtue} and strengthens your foundation.',
   '尚未辨明体质，先依今日五行取{note}音，{virtue}，人人相宜。':
     'Your constitution is not known yet. Today’s elements suggest a tone that is {virtue}.',
   '症见{symptoms}，': 'You feel: {symptoms}. ',

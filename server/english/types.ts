@@ -17,13 +17,13 @@ const PORTRAITS: Record<AvatarNames['code'], string> = {
   土君: 'In your friends’ phones you are saved as “reliable”. They come to you when they move house and when they quarrel, and their spare keys are with you too. You have room for everything, so your stomach is the first to complain. Has anyone asked today whether you are tired? If not: are you?',
   土岳: 'You talk the way one cooks porridge, on a small flame, until everybody softens. Two people who quarrel sit down beside you, and half an hour later they share a cake. Only do not feed sweets to the hurts that you have swallowed; spoken out, they sound quite well.',
   土风: 'Your happiness costs little: a bowl of hot noodles, a good chair and somebody who gets your jokes. With you even a dull meeting is less dull. Your one rival is that good chair: sit too long, and dampness grows fond of it as well.',
-  土雷: 'At a table of eight you know who dislikes coriander and who is not on speaking terms, and before the last dish two pairs have made up. You move so well because you see so much. Do not play back every sentence afterward: all the others remember is a happy meal.',
+  土雷: 'At a table of eight you know who dislikes cilantro and who is not on speaking terms, and before the last dish two pairs have made up. You move so well because you see so much. Do not play back every sentence afterward: all the others remember is a happy meal.',
   土渊: 'You can lift the heaviest box and bear the longest silence. “Need help?” No, you say; yes, says your back. You finish whatever you promise, and everybody trusts in that. So promise yourself, too, to go to bed early.',
-  金君: 'Your desk, your folders and your sense of right and wrong are all in order. When somebody jumps the queue you do not argue; one look, and they go back. Rules are your kindness to the world. Make one exception today: let the friend who is late have some water first.',
-  金岳: 'Your wardrobe knows three colors, and your phone three people whom you really call. You are not cold, you just do not share your warmth with everyone. Switching off at the weekend is lovely; on the third day remember to answer those three.',
+  金君: 'Your desk, your folders and your sense of right and wrong are all in order. When somebody cuts in line you do not argue; one look, and they go back. Rules are your kindness to the world. Make one exception today: let the friend who is late have some water first.',
+  金岳: 'Your wardrobe knows three colors, and your phone three people whom you really call. You are not cold, you just do not share your warmth with everyone. Switching off on the weekend is lovely; on the third day remember to answer those three.',
   金风: 'You travel with one small case and leave every party ten minutes early. Others envy your freedom and do not know that you, too, grow homesick at a train window. Freedom is good, dinner at home is good, and you may have both.',
   金雷: 'The decimal point on page seven, the two centimeters off a friend’s hair: you have seen them. Others feel safe because of you, while you lie awake from seeing too clearly. Make “check it once more” mean twice, and keep the third time for the sunset.',
-  金渊: 'You sit there, and those beside you straighten their backs without knowing why. You can hold a room, and yourself; hold on too long, and your blood pressure will speak for you. At home, hang the armor by the door and smile. Nobody takes off points.',
+  金渊: 'You sit there, and those beside you straighten their backs without knowing why. You can hold a room, and yourself; hold on too long, and your blood pressure will speak for you. At home, hang the armor by the door and smile. Nobody will mark you down.',
   水君: 'After two hundred messages in the group you write one sentence, and the matter is settled. You think far ahead and late at night, and know your ceiling best at two in the morning. A good plan needs a rested head: asleep by eleven, you are harder to beat.',
   水岳: 'You can do more than you say, and you do more than you can. You introduce yourself in three sentences and leave the rest to time. Stop asking whether you are good enough: whoever makes everything around them thrive has long been so.',
   水风: 'You wash your hands when you come in, and look at people before you talk. Few friends get as far as your living room, and each has a cup of their own there. You do not want to leave the world, only to turn it down a little. When the water is too cool, warm your feet and ask somebody in for something hot.',
@@ -120,7 +120,7 @@ export const TYPES_IN_ENGLISH: OwnEnglish = {
   '两盏灯照着同一间屋，亮堂，也容易燥': 'Two lamps in one room: bright, and easily too warm',
   '两块田连成一片，踏实，也容易不挪窝': 'Two fields become one: solid, and not easily moved',
   '两把好刀放在一处，各要有各的鞘': 'Two good blades in one place, each in need of its own sheath',
-  '两条河汇在一起，深，也容易往下沉': 'Two rivers meet: deep, with a pull downwards',
+  '两条河汇在一起，深，也容易往下沉': 'Two rivers meet: deep, with a pull downward',
   '柴添进火里，暖的是两个人': 'Wood on the fire warms two people',
   '火烧过的地最肥，热心落到了实处': 'Ground is richest after a fire: warmth finds its use',
   '金子藏在土里，被慢慢认了出来': 'Gold in the earth, slowly discovered',
@@ -175,10 +175,10 @@ export const TYPES_IN_ENGLISH: OwnEnglish = {
   外科: 'Surgery',
   研究: 'Research',
   写作: 'Writing',
-  咨询: 'Counselling',
+  咨询: 'Counseling',
   航运: 'Shipping',
   项目负责人: 'Project lead',
-  校长: 'Head teacher',
+  校长: 'School principal',
   档案修复: 'Archive restoration',
   园林: 'Gardens',
   记者: 'Journalism',
@@ -226,7 +226,7 @@ export const TYPES_IN_ENGLISH: OwnEnglish = {
   '先吃好自己的饭，再去操心别人的饭。': 'Have your own meal first, then worry about others’.',
   '给别人留一寸余地，也给自己留一寸。': 'Leave others an inch of room, and yourself another.',
   '想到七成就动手，余下三成边走边想。':
-    'Begin when it is seven tenths clear; think the rest through on the way.',
+    'Begin when it is 70 percent clear; think the rest through on the way.',
   '把“听我的”换成“你怎么看”。': 'Say “What do you think?” instead of “Listen to me”.',
   '大事定了就放手，别替每个人操心到底。':
     'Once the great things are settled, let go; you need not worry for everyone to the end.',
@@ -332,9 +332,9 @@ export const TYPES_IN_ENGLISH: OwnEnglish = {
   '吸引来得快，磕碰也来得快，先懂对方再靠近。':
     'You attract each other quickly, and collide as quickly: understand first, then come closer.',
   '{b}生{a}，对方像水土一样托着你，你只要好好长。':
-    'As {b} feeds {a}, the other carries you like good soil; all you need to do is grow.',
+    'As {b} nourishes {a}, the other carries you like good soil; all you need to do is grow.',
   '{a}生{b}，你给得多一些，看着对方好，自己也高兴。':
-    'As {a} feeds {b}, you give a little more, and are happy to see the other thrive.',
+    'As {a} nourishes {b}, you give a little more, and are happy to see the other thrive.',
   '同属{a}，一个眼神就懂，也容易在同一处卡住。':
     'You share {a}: one look is enough, and you easily get stuck in the same place.',
   '{a}克{b}，你说得多、定得快，对方容易跟着走。':

@@ -37,7 +37,7 @@ export function CycleTrend({ view, range }: { view: MenstrualTrendView; range: A
         <CycleFact label={t('体温记录')} value={tpl(t, '{n} 天', { n: view.tempCount })} />
         <CycleFact
           label={t('平均体温')}
-          value={avgTemp === undefined ? '--' : `${inReadersFigures(avgTemp)} ℃`}
+          value={avgTemp === undefined ? '--' : `${inReadersFigures(avgTemp)} ${view.heatUnit}`}
         />
         <CycleFact
           label={t('平均痛经评分')}

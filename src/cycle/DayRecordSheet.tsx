@@ -1,3 +1,5 @@
+import { convTemp, inCelsius } from '@/core/vitals/temperature';
+import { useTempUnit } from '@/core/vitals/useReadersUnits';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -45,9 +47,12 @@ export function DayRecordSheet({ open, ...form }: DayRecordFormProps & { open: b
 function DayRecordForm({ day, existing, busy, onClose, onSave }: DayRecordFormProps) {
   const { t } = useSettings();
   const { values: noted, edits, change: note } = useForm(dayRecordOf(day, existing));
-  const [typed, setTyped] = useState(String(existing?.temperature ?? ''));
+  const [unit] = useTempUnit();
+  const known = existing?.temperature ?? null;
+  const shown = known === null ? '' : `${convTemp(known, unit)}`;
+  const [typed, setTyped] = useState(shown);
   const [hasFailed, setHasFailed] = useState(false);
-  const temperature = typed.trim() ? Number(typed) : null;
+  const temperature = typed === shown ? known : typed.trim() ? inCelsius(Number(typed)) : null;
   const isWrong = temperature !== null && !isBodyTemperature(temperature);
 
   const save = async () => {
@@ -92,11 +97,18 @@ function DayRecordForm({ day, existing, busy, onClose, onSave }: DayRecordFormPr
           />
         </Labelled>
         <NumberField
-          label={t('基础体温（℃）')}
-          placeholder="36.5"
+          label={t('基础体温（℃）').replace(/°C|℃/, `°${unit}`)}
+          placeholder={`${convTemp(36.5, unit)}`}
           value={typed}
           onChangeText={setTyped}
-          error={isWrong ? t('请填写 30~45 之间的体温数值') : undefined}
+          error={
+            isWrong
+              ? t('请填写 30~45 之间的体温数值').replace(
+                  /\d+/g,
+                  (limit) => `${convTemp(Number(limit), unit)}`,
+                )
+              : undefined
+          }
         />
         <Field
           multiline

@@ -1,3 +1,4 @@
+import { useTempUnit } from '@/core/vitals/useReadersUnits';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -56,6 +57,7 @@ export function MenstrualScreen() {
   const month = leafed ?? monthOf(anchor);
   const [picked, setPicked] = useState<string>();
   const write = useCycleWrite();
+  const [tempUnit] = useTempUnit();
   const { busy } = write;
 
   const overview = useResource(CYCLE_OVERVIEW);
@@ -67,7 +69,14 @@ export function MenstrualScreen() {
 
   const { settings, prediction, cycles } = overview.data ?? { settings: null, prediction: null, cycles: [] };
   const running = cycles.find(({ endDate }) => !endDate);
-  const trend = buildTrendView(trendRecords.error ? [] : (trendRecords.data ?? []), cycles, anchor, range, t);
+  const trend = buildTrendView(
+    trendRecords.error ? [] : (trendRecords.data ?? []),
+    cycles,
+    anchor,
+    range,
+    t,
+    tempUnit,
+  );
   const recordsByDay = new Map(monthRecords.data?.map((record) => [record.dayDate.slice(0, 10), record]));
 
   const goTo = (day: Date) => {

@@ -1,3 +1,4 @@
+import { convTemp, type TempUnit } from '@/core/vitals/temperature';
 import type { ArchiveRange, ChartSeries } from '@/core/chart/chartSeries';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -15,6 +16,7 @@ export type MenstrualTrendView = {
   recordCount: number;
   tempCount: number;
   avgTemp?: number;
+  heatUnit: string;
   painCount: number;
   avgPain?: number;
   windowCycles: MenstrualCycle[];
@@ -42,6 +44,7 @@ export function buildTrendView(
   anchor: Date,
   range: ArchiveRange,
   t: (text: string) => string,
+  tempUnit: TempUnit = 'C',
 ): MenstrualTrendView {
   const { from, to } = trendWindow(anchor, range);
   const isInside = (day: string) => day.slice(0, 10) >= from && day.slice(0, 10) <= to;
@@ -50,11 +53,13 @@ export function buildTrendView(
     .filter(({ startDate }) => isInside(startDate))
     .sort(byDay(({ startDate }) => startDate));
   const measured = days.flatMap(({ dayDate, temperature: value }) =>
-    isNumber(value) ? { dayDate, value } : [],
+    isNumber(value) ? { dayDate, value: tempUnit === 'F' ? convTemp(value, tempUnit) : value } : [],
   );
   const felt = days.flatMap(({ dayDate, pain: value }) => (isNumber(value) ? { dayDate, value } : []));
   const temperatures = measured.map(({ value }) => value);
   const pains = felt.map(({ value }) => value);
+
+  const heatUnit = tempUnit === 'F' ? '°F' : '℃';
 
   const chart = () => {
     const days = tpl(t, '{n} 天', { n: '' });
@@ -79,13 +84,13 @@ export function buildTrendView(
       };
     }
     const [shown, name, color, unit, title] = measured.length
-      ? [measured, zh('基础体温'), VIOLET, '℃', zh('基础体温（℃）')]
+      ? [measured, zh('基础体温'), VIOLET, heatUnit, zh('基础体温（℃）')]
       : [felt, zh('痛经评分'), GOLD, tpl(t, '{n}分', { n: '' }), zh('痛经评分')];
     if (!shown.length) return { labels: [], series: [], chartTitle: '' };
     return {
       labels: shown.map(({ dayDate }) => shortDate(dayDate)),
       series: [{ name: t(name), color, values: shown.map(({ value }) => value), unit }],
-      chartTitle: t(title),
+      chartTitle: t(title).replace(/°C|℃/, heatUnit),
     };
   };
   return {
@@ -93,6 +98,7 @@ export function buildTrendView(
     recordCount: days.length,
     tempCount: measured.length,
     avgTemp: avg(temperatures),
+    heatUnit,
     painCount: felt.length,
     avgPain: avg(pains),
     windowCycles,

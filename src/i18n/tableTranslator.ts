@@ -40,6 +40,11 @@ const DATE: UiDictionary = {
   'tr-TR': '{d}.{m}',
 };
 
+const withYear = (date: string): string =>
+  date.startsWith('{m}')
+    ? `{y}. ${date}`
+    : `${date.replace(/\.$/, '')}${/(\. ?|[/-])\{m\}/.exec(date)![1]}{y}`;
+
 /** A count before its piece; Romanian begins with the word for "ago". */
 const counted = (piece: string): string =>
   piece.startsWith('acum ') ? piece.replace(' ', ' {n} ') : `{n} ${piece}`;
@@ -79,6 +84,8 @@ const withWholeTexts = (table: UiDictionary, tag: string): UiDictionary => ({
   岁: ` ${(entryOf(table, '岁') ?? EN_DICT.岁 ?? '').trim()}`,
   '{m}月{d}日': DATE[tag],
   '{m}月{d}日 {time}': `${DATE[tag]} {time}`,
+  '{y}年{m}月{d}日': withYear(DATE[tag]!),
+  '{y}年{m}月{d}日 {time}': `${withYear(DATE[tag]!)} {time}`,
 });
 
 /**

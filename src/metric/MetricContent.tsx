@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
 import { isReading } from '@/core/chart/chartSeries';
@@ -47,7 +48,7 @@ export function MetricContent(props: MetricContentProps) {
   const card = cardAsRead(measured, metric, useReadersUnits());
   const { t } = useSettings();
   const { u } = useUnits();
-  const texts = (list: readonly string[] = []) => list.map((text) => u(t(text)));
+  const texts = (list: readonly string[] = []) => list.map((text) => inReadersClock(u(t(text))));
   const isByHand = isCalibratedMetric(metric);
   const { toDo } = card;
   // What is urgent heads the page, and is said once.

@@ -4,6 +4,10 @@ export type TempUnit = 'C' | 'F';
 export const convTemp = (celsius: number, unit: TempUnit): number =>
   Math.round((unit === 'F' ? (celsius * 9) / 5 + 32 : celsius) * 10) / 10;
 
+/** What was typed in either unit, as the archive keeps it: no body has 60 °C. */
+export const inCelsius = (typed: number): number =>
+  typed > 60 ? Math.round(((typed - 32) / 1.8) * 100) / 100 : typed;
+
 /** A difference begins at no other zero. */
 const convChange = (degrees: number, unit: TempUnit): number =>
   Math.round((unit === 'F' ? (degrees * 9) / 5 : degrees) * 10) / 10;

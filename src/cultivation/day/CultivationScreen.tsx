@@ -1,8 +1,9 @@
+import { monthInFigures } from '@/i18n/dayInFigures';
+import { parseDate, addDays } from '@/almanac/calendarDays';
 import { use, useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { addDays } from '@/almanac/calendarDays';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -138,7 +139,7 @@ export function CultivationScreen() {
       <View style={{ height: insets.top + 8 }} />
       {level === 2 ? (
         <FullMonth
-          caption={month.replace('-', '/')}
+          caption={monthInFigures(parseDate(`${month}-01`))}
           settings={settings}
           onMenu={openMenu}
           onFold={() => setLevel(1)}
@@ -151,9 +152,7 @@ export function CultivationScreen() {
           <CalendarHeader
             level={level}
             onLevel={setLevel}
-            caption={
-              level === 0 ? date.split('-').slice(0, 2).map(Number).join('/') : month.replace('-', '/')
-            }
+            caption={monthInFigures(parseDate(level === 0 ? date : `${month}-01`))}
             onCaption={() => setLayer({ kind: 'jump' })}
             onMenu={openMenu}
             date={date}

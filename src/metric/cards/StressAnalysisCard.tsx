@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 
@@ -8,7 +9,7 @@ export function StressAnalysisCard({ text, title }: { text: string; title?: stri
   const { t } = useSettings();
   return (
     <MetricPanel icon="analytics" title={title ?? t('压力分析')}>
-      <Text size="body">{text}</Text>
+      <Text size="body">{inReadersClock(text)}</Text>
     </MetricPanel>
   );
 }

@@ -1,3 +1,4 @@
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
 import { ArchiveLineChart } from '@/core/chart/ArchiveLineChart';
@@ -150,7 +151,7 @@ export function ValueOverviewCard(props: ValueOverviewCardProps) {
           <Text tone="sub">{unitLabel}</Text>
         </View>
         <Text size="note" tone="sub">
-          00:00 - 23:59
+          {inReadersClock('00:00 - 23:59')}
         </Text>
       </View>
       <ArchiveLineChart

@@ -1,3 +1,4 @@
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { StyleSheet, View } from 'react-native';
 
 import { showToast } from '@/core/dialogs/toast';
@@ -38,6 +39,7 @@ export function VitalAlertOverlay() {
 }
 
 function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
+  const { asRead } = useReadersUnits();
   const { t } = useSettings();
   const router = useSafeRouter();
   const { contacts, log, sendToFamily, dismissActive } = useVitalAlert();
@@ -60,7 +62,7 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
     <>
       <AlertWords title={alert.source === 'test' ? t('测试预警') : t('体征异常紧急预警')}>
         <Announced isUrgent style={styles.centred}>
-          {alert.message}
+          {asRead(alert.message, 'temperature')}
         </Announced>
         {/* The phone may have lain there for hours. */}
         {alert.source !== 'test' && (

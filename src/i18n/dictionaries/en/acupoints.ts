@@ -7,10 +7,10 @@ export const ACUPOINTS_EN: UiDictionary = {
   标准定位: 'Where it is',
   常用刺激法: 'How to do it',
   操作提示: 'Caution',
-  '示意定位 · 以文字描述为准': 'Only a sketch · Go by the description',
-  查看矢量示意: 'Show Vector',
+  '示意定位 · 以文字描述为准': 'A rough sketch · Go by the description',
+  查看矢量示意: 'Show Sketch',
   查看定位图: 'Show Chart',
-  '定位图 · 仍需以文字定位为准': 'Location Chart · Follow the text description',
+  '定位图 · 仍需以文字定位为准': 'Chart · Go by the description',
 
   '外膝眼下四横指，胫骨前缘外侧一横指处。':
     'Four finger widths below the outer dimple of the kneecap, one finger width outside the edge of the shinbone.',

@@ -40,7 +40,7 @@ export const ANALYSES_EN: UiDictionary = {
     '{done} of {total} done · {streak} days in a row · {remain} more for this week’s goal',
   当前重点: 'Current Focus',
   今日修炼打卡: 'Practiced Today',
-  '今日暂无打卡记录，完成修炼计划后自动同步': 'Nothing yet. What you practice appears here automatically.',
+  '今日暂无打卡记录，完成修炼计划后自动同步': 'Nothing yet. Your practice appears here automatically.',
   'AI 探询': 'AI Inquiry',
   '{n}月': '{n}',
   饮食: 'Food',
@@ -54,7 +54,7 @@ export const ANALYSES_EN: UiDictionary = {
   平衡度: 'Balance',
   '较昨日 上升 {n}%': 'Up {n}% since yesterday',
   '较昨日 下降 {n}%': 'Down {n}% since yesterday',
-  情绪分布均衡度: 'Emotional distribution balance',
+  情绪分布均衡度: 'How even your emotions are',
   情绪稳定度: 'Steadiness',
   '五志分布 · 对照理想模型': 'The Five Emotions Beside the Ideal',
   '竖线为各志理想值刻度：喜宜充沛，怒宜节制，思宜适度，悲恐宜少':
@@ -161,11 +161,10 @@ export const ANALYSES_EN: UiDictionary = {
   '{title} · 完整分析报告': '{title} · Full Analysis',
   '当前得分：{score}分 ｜ 评级：{rating} ｜ 较昨日：{delta}':
     'Score {score} | {rating} | Since yesterday: {delta}',
-  '一、对应体质影响': '1. Corresponding Constitution Influence',
+  '一、对应体质影响': '1. Effect on Your Constitution',
   '二、气质修正（阴阳二十五人）': '2. By Your Temperament',
   '三、中医关联分析': '3. As Chinese Medicine Reads It',
-  '* 本数据仅供参考，不构成医疗诊断 *':
-    '* This data is for reference only, does not constitute medical diagnosis *',
+  '* 本数据仅供参考，不构成医疗诊断 *': '* For reference only. This is not a medical diagnosis. *',
   '【健康档案·深度咨询】{dim} · {title}': '[Health archive · in-depth question] {dim} · {title}',
   '当前得分：{score}分（{rating}），较昨日 {delta}': 'Score: {score} ({rating}), since yesterday {delta}',
   '数据详情：{rows}': 'Data: {rows}',
@@ -185,8 +184,7 @@ export const ANALYSES_EN: UiDictionary = {
   '澄岚 · 生命档案': 'ChengLan · Life Archive',
   '{name}维度': '{name}',
   '澄岚·生命档案': 'ChengLan · Life Archive',
-  '本数据仅供参考，不构成医疗诊断':
-    'This data is for reference only and does not constitute medical diagnosis',
+  '本数据仅供参考，不构成医疗诊断': 'For reference only. This is not a medical diagnosis.',
   '复制失败，请稍后再试': 'Copying failed. Please try again later.',
   分享内容已复制到剪贴板: 'The text is on the clipboard',
   分享文案已复制: 'Text Copied',
@@ -203,7 +201,7 @@ export const ANALYSES_EN: UiDictionary = {
   '请完整填写样本编号、检测日期、基因型、风险评分、体质特征':
     'Fill in sample, date, genotype, risk score and traits',
   '检测日期格式应为 YYYY-MM-DD，如 2026-03-08': 'Write the date as YYYY-MM-DD, such as 2026-03-08',
-  基因数据已更新到您的生命档案: 'Your genetic data is in your archive',
+  基因数据已更新到您的生命档案: 'Saved to your archive',
 
   // Where one lives
   填写居住场所: 'Describe Your Home',
@@ -220,13 +218,13 @@ export const ANALYSES_EN: UiDictionary = {
     'Where the building stands, the rooms, air and light, noise, damp, elevator',
   '不少于 10 字，描述越准确，居处环境分析越贴合':
     'At least 10 characters. The more exact, the better it fits.',
-  居住场所信息已更新到您的生命档案: 'Your home is in your archive',
+  居住场所信息已更新到您的生命档案: 'Saved to your archive',
   '请完整填写住宅类型、朝向、楼层采光、周边环境与居住描述':
     'Fill in type, direction, floor and light, surroundings and description',
   '居住描述过于简略，请准确描述居住场所（不少于 10 字）':
     'The description is too short. Write at least 10 characters.',
   高层住宅: 'High-rise',
-  多层住宅: 'Apartment house',
+  多层住宅: 'Low-rise',
   洋房: 'Garden apartment',
   别墅: 'Villa',
   平房: 'Bungalow',
@@ -243,7 +241,7 @@ export const ANALYSES_EN: UiDictionary = {
   西北向: 'Northwest',
 
   // How one eats
-  填写饮食偏好: 'Tell How You Eat',
+  填写饮食偏好: 'How Do You Eat?',
   更新饮食偏好: 'Update How You Eat',
   编辑饮食偏好: 'How You Eat',
   '饮食偏好不由定位决定——北方人到南方，仍可能日日吃面。请如实填写您的饮食习惯，将同步更新至生命档案「地理水土 · 物产饮食」卡片与详情页。':
@@ -261,7 +259,7 @@ export const ANALYSES_EN: UiDictionary = {
   '如 北方人定居南方，仍每日吃面；早餐必须有热粥；应酬多时会吃辣，平日偏咸酸口':
     'e.g. noodles every day, hot porridge for breakfast',
   '补充三餐规律、在外就餐频率、特殊饮食习惯等': 'Regular meals, eating out, special habits',
-  饮食偏好已更新到您的生命档案: 'How you eat is in your archive',
+  饮食偏好已更新到您的生命档案: 'Saved to your archive',
   请选择主食习惯: 'Choose a staple',
   请至少选择一项口味偏好: 'Choose at least one taste',
   米饭为主: 'Mostly rice',
@@ -294,25 +292,24 @@ export const ANALYSES_EN: UiDictionary = {
 
   // What a module means for somebody
   '它与你的体质同气，来得顺，也要防过头，凡事留一分。':
-    'It is of your own kind: it comes easily, and easily too much. Leave a little room.',
-  '它在滋养你的体质，这是可以借的力。': 'It feeds your constitution: strength that you can borrow.',
-  '你的体质在供养它，气力容易往外走，睡眠要补足。':
-    'Your constitution feeds it, and strength runs out. Sleep enough.',
+    'It is like you by nature: it comes easily, and can become too much. Hold a little back.',
+  '它在滋养你的体质，这是可以借的力。': 'It nourishes your constitution: make use of it.',
+  '你的体质在供养它，气力容易往外走，睡眠要补足。': 'It draws on your strength. Get enough sleep.',
   '你的体质稳得住它，按平常的作息就好。': 'You hold your own against it. Live as usual.',
   '它对你的体质有些约束，容易疲倦时减一点量。': 'It holds you back a little. Do less when you tire easily.',
-  '这一项按你填写的内容评定。': 'This is judged by what you have entered.',
+  '这一项按你填写的内容评定。': 'Rated by what you have entered.',
   '你的气质是「{name}」，{element}形之人。': 'Your temperament is “{name}”, a person of {element}.',
   '这一项属{around}，与你的{own}相遇，记 {n} 分。':
-    'This is of {around}. It meets your {own} and scores {n}.',
-  '补全出生日期与时辰后，按四柱评定。': 'Enter your date and hour of birth to have this judged.',
-  '填写现居地后，按当地水土评定。': 'Enter where you live to have this judged.',
-  '录入基因检测报告后再作评定。': 'Enter a genetic report to have this judged.',
-  '填写家族史后再作评定。': 'Enter your family’s history to have this judged.',
-  '填写居住场所后再作评定。': 'Describe your home to have this judged.',
-  '填写饮食偏好后再作评定。': 'Tell how you eat to have this judged.',
-  '当天的星象还没有推算出来。': 'The sky of this day is not calculated yet.',
-  '当年的运气还没有推算出来。': 'The movements of this year are not calculated yet.',
-  '当天的节气还没有推算出来。': 'The solar term of this day is not calculated yet.',
+    'This belongs to {around}. With your {own} it scores {n}.',
+  '补全出生日期与时辰后，按四柱评定。': 'Enter your date and hour of birth to have this rated.',
+  '填写现居地后，按当地水土评定。': 'Enter where you live to have this rated.',
+  '录入基因检测报告后再作评定。': 'Enter a genetic report to have this rated.',
+  '填写家族史后再作评定。': 'Enter your family’s history to have this rated.',
+  '填写居住场所后再作评定。': 'Describe your home to have this rated.',
+  '填写饮食偏好后再作评定。': 'Tell us how you eat to have this rated.',
+  '当天的星象还没有推算出来。': 'The sky for this day is not calculated yet.',
+  '当年的运气还没有推算出来。': 'This year’s movements are not calculated yet.',
+  '当天的节气还没有推算出来。': 'The solar term for this day is not calculated yet.',
 
   // Each module
   '月亮盈亏牵动气血的涨落：渐圆时气血外达，渐缺时气血内收。':
@@ -339,7 +336,7 @@ export const ANALYSES_EN: UiDictionary = {
   '日主的五行是先天的底子，体力和性情多从这里来。':
     'The element of your birthday is what you were given: much of your strength and temper.',
   '先天定的是偏好，不是结果；起居饮食能补回大半。':
-    'Birth sets a leaning, not the end. Daily life makes up for most of it.',
+    'You are born with leanings, not with an outcome. Daily life makes up for most of it.',
   '先把睡眠和三餐定下来，再谈补与泻。': 'Regular sleep and meals first, everything else after.',
   '五行里最旺的一行最先出力，也最先疲倦。': 'Your strongest element works first and tires first.',
   '旺者宜泄，弱者宜扶，先求相生，再用相克。':
@@ -349,12 +346,12 @@ export const ANALYSES_EN: UiDictionary = {
   '基因说的是倾向：哪里容易先累，哪里值得早些留意。':
     'Genes tell of tendencies: what tires first, and what to watch early.',
   '禀赋有厚薄，后天能养；倾向不等于一定会发生。':
-    'What we are given differs, and can be tended. A tendency is no fate.',
+    'We are all given something different, and can look after it. A tendency is not fate.',
   '把报告带给医生看，按建议的间隔复查。': 'Show the report to your doctor and keep to the checkups.',
   '家人得过的病，提醒你哪些检查要做得早一点。':
-    'What your family has had tells which checks to have earlier.',
+    'What runs in your family tells you which checkups to have earlier.',
   '有得于胎气的，也有得于同桌吃饭的；后一半可以改。':
-    'Some of it is born, some comes from eating at one table. The second half can change.',
+    'Some of it is inherited, some comes from sharing a table. The second half can change.',
   '把家族史告诉体检医生，每年按时复查。':
     'Tell your doctor about your family, and have a checkup every year.',
   '一方水土养一方人，住久了，体质会往当地的方向偏。': 'Places shape people: the longer you stay, the more.',
@@ -428,11 +425,11 @@ export const ANALYSES_EN: UiDictionary = {
   '《素问·举痛论》：“恐则精却，却则上焦闭，闭则气还，还则下焦胀。”':
     '“In fear essence draws back, Qi returns and swells below.” Sùwèn · Jǔtòng Lùn',
   '该坚持的会坚持，说完也就放下了。': 'You stand your ground, and then let it go.',
-  '容易急，两胁发紧，夜里一两点容易醒。': 'Quick to anger, tight sides, awake at one or two at night.',
+  '容易急，两胁发紧，夜里一两点容易醒。': 'Quick to anger, tight sides, awake at 1 or 2 AM.',
   '事事退让，话到嘴边又咽回去，胸口发闷。': 'You give in and swallow your words; the chest feels tight.',
   说话前先慢慢呼一口气: 'Breathe out slowly before you speak',
   '按揉太冲，每侧两分钟': 'Press Taichong (LR3), two minutes each side',
-  '晚上十一点前睡，让肝血归藏': 'Sleep before eleven, when the liver takes its blood back',
+  '晚上十一点前睡，让肝血归藏': 'Be asleep by 11 PM, when the liver takes its blood back',
   '金能制木，听一首低回的曲子，火气就落下来。':
     'Metal restrains Wood: a quiet, sad tune lets the heat go down.',
   '心里是松的，做事有兴致，睡得也安稳。': 'Light at heart, keen on what you do, sleeping well.',
@@ -473,12 +470,13 @@ export const ANALYSES_EN: UiDictionary = {
   '时令与先天都在帮你，顺着节气作息就好。': 'Season and birth are on your side. Live with the seasons.',
   '时令对你有些约束，这段时间少熬夜，多留余地。':
     'The season holds you back a little. Fewer late nights, more room.',
-  '水土与居处养得住你，保持现在的饮食。': 'Land and home do you good. Go on eating as you do.',
+  '水土与居处养得住你，保持现在的饮食。': 'Where you live does you good. Go on eating as you do.',
   '水土或居处对你有些约束，先从通风、饮水和口味改起。':
-    'Land or home hold you back a little. Begin with air, water and taste.',
+    'Your surroundings hold you back a little. Begin with fresh air, water and food.',
   '身心的节奏是稳的，继续按时吃、按时睡。':
     'Body and mind keep a steady pace. Go on eating and sleeping on time.',
-  '身心有些疲倦，先把睡眠补回来，再谈运动。': 'Body and mind are a little tired. Sleep first, sport later.',
+  '身心有些疲倦，先把睡眠补回来，再谈运动。':
+    'Body and mind are a little tired. Sleep first, exercise later.',
   '{shares} × 各自得分': '{shares} × their scores',
   '早睡一小时，少熬夜，饮食添一点黑豆和核桃。': 'Sleep an hour earlier, and eat black soybeans and walnuts.',
   '三餐吃热的，饭后慢走，别一口气做完所有事。':
@@ -488,7 +486,7 @@ export const ANALYSES_EN: UiDictionary = {
   精偏低: 'Essence is low',
   气偏低: 'Qi is low',
   神偏低: 'Spirit is low',
-  '三项相差不大，步子一致，守住现在的作息。': 'The three are close together. Keep to your present days.',
+  '三项相差不大，步子一致，守住现在的作息。': 'The three are close together. Keep your present routine.',
 
   // Points of the meridians
   阳陵泉: 'Yanglingquan (GB34)',
@@ -511,7 +509,7 @@ export const ANALYSES_EN: UiDictionary = {
   '外膝眼下四横指，健运脾胃': 'four fingers below the knee; helps digestion',
   '内踝尖上四横指，调养气血；怀孕时穴位先放下':
     'four fingers above the inner ankle; tends Qi and blood. Do not press during pregnancy.',
-  '腕横纹小指侧的凹陷处，安神助眠': 'at the wrist on the side of the little finger; helps to sleep',
+  '腕横纹小指侧的凹陷处，安神助眠': 'at the wrist on the side of the little finger; helps you sleep',
   '握拳时小指侧横纹尽头，舒展肩颈': 'below the little finger on the edge of the fist; eases the neck',
   '膝后横纹正中，舒缓腰背': 'in the middle behind the knee; eases the back',
   '内踝尖与跟腱之间，养护肾气': 'between inner ankle and tendon; tends the kidneys',
@@ -543,7 +541,7 @@ export const ANALYSES_EN: UiDictionary = {
   '每天留二十分钟什么也不做，让灯芯歇一歇。': 'Do nothing for twenty minutes a day and let the wick rest.',
   '先吃好自己的饭，再去操心别人的饭。': 'Have your own meal first, then worry about others’.',
   '给别人留一寸余地，也给自己留一寸。': 'Leave others an inch of room, and yourself too.',
-  '想到七成就动手，余下三成边走边想。': 'Begin when you are seven tenths sure; the rest comes on the way.',
+  '想到七成就动手，余下三成边走边想。': 'Begin when you are 70 percent sure; the rest comes on the way.',
   青白: 'pale',
   '头小脸长，额头开阔': 'small head, long face',
   '肩背宽，身板直': 'broad, straight back',

@@ -483,7 +483,7 @@ export const CULTIVATION_EN: UiDictionary = {
   '{chosen}/{total} 项': '{chosen}/{total}',
   材料与用量: 'What You Need',
   要旨: 'Principle',
-  '{y}年{m}月{d}日': '{y}/{m}/{d}',
+  '{y}年{m}月{d}日': '{m}/{d}/{y}',
   分: 'Minutes',
   秒: 'Seconds',
   '印记加载中…': 'Loading your check-ins…',

@@ -18,8 +18,8 @@ export const FAVORITES_EN: UiDictionary = {
   星期四: 'Thursday',
   星期五: 'Friday',
   星期六: 'Saturday',
-  '{y}年{m}月{d}日 {time}': '{y}/{m}/{d} {time}',
-  '收藏于 {y}年{m}月{d}日': 'Saved on {y}/{m}/{d}',
+  '{y}年{m}月{d}日 {time}': '{m}/{d}/{y} {time}',
+  '收藏于 {y}年{m}月{d}日': 'Saved on {m}/{d}/{y}',
   '收藏于 ': 'Saved ',
 
   取消收藏: 'Remove from Favorites',

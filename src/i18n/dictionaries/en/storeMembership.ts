@@ -38,7 +38,7 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   确认授权: 'Allow Access',
   取消并返回扫码: 'Cancel and Scan Again',
   请选择授权范围: 'Choose What to Share',
-  请至少勾选一项授权范围: 'Tick at least one item',
+  请至少勾选一项授权范围: 'Select at least one item',
   授权已完成: 'Access Allowed',
   '门店已收到你的授权，可在镜端继续操作。': 'The store has received your permission. Carry on at the mirror.',
   授权未完成: 'Access Not Allowed',
@@ -53,7 +53,7 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   绑定未完成: 'Not Linked',
 
   '门店授权服务尚未上线或网络不可达，请让门店确认服务已开通':
-    'The store access service is not available or out of reach. Ask the store to check that it is switched on.',
+    'The store access service is not available or can’t be reached. Ask the store to check that it is switched on.',
   '门店授权服务尚未上线（接口未部署），请让门店确认服务已开通':
     'The store access service is not available here. Ask the store to check that it is switched on.',
 
@@ -119,9 +119,9 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   没有找到这家门店: 'This Store Does Not Exist',
   '请让门店重新出示二维码，再扫一次': 'Ask the store to show its code again, and scan it once more',
   '门店编号：{id}': 'Store number: {id}',
-  '授权范围（逐项勾选）': 'What to share (tick each item)',
+  '授权范围（逐项勾选）': 'What to share (select each item)',
   '门店仅在您勾选的范围与时效内可见摘要数据；您的原始数据始终归您所有。':
-    'The store sees summaries only, of what you tick and for as long as you say. Your original data always remains yours.',
+    'The store sees summaries only, of what you select and for as long as you say. Your original data always remains yours.',
   '五行气质 / 体质摘要': 'Five-Element temperament and constitution',
   '仅展示分型结论，不含原始采集数据': 'The resulting type only, no recorded data',
   望诊结论摘要: 'Inspection findings',
@@ -129,7 +129,7 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   体征趋势: 'Vital sign trends',
   '静息心率、HRV 等曜衡戒指同步摘要': 'Resting heart rate, HRV and more from your ring, summarized',
   原始影像: 'Original photos',
-  '面诊 / 舌诊原图，默认不授权': 'Photos of face and tongue, not shared unless you tick this',
+  '面诊 / 舌诊原图，默认不授权': 'Photos of face and tongue, not shared unless you select this',
   默认不授权: 'Off by default',
   授权时效: 'For how long',
   单次到店: 'This visit',
@@ -137,7 +137,7 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   确认绑定: 'Link',
   绑定成功: 'Store Linked',
   '{store}可以读取您勾选的摘要数据；现在没有网络的话，下次联网打开「真我 → 授权管理」后生效。可随时在那里撤销':
-    '{store} may read the summaries you ticked. If you are offline, this starts when you next open “True Self → Authorizations” online. You can take it back there at any time.',
+    '{store} may read the summaries you selected. If you are offline, this starts when you next open “True Self → Authorizations” online. You can take it back there at any time.',
   绑定失败: 'Could Not Link',
 
   // The report that a mirror made
@@ -150,22 +150,22 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
     'The store may have withdrawn it. Ask them to make a new code',
   '这份报告缺少结构化数据，请让商家用新版镜面重新生成':
     'This report lacks the data to be kept. Ask the store to make it again on an up-to-date mirror',
-  保存至生命档案: 'Keep in My Archive',
+  保存至生命档案: 'Save to My Archive',
   '这是「{name}」的报告': 'This is the report of “{name}”',
   '是你本人的报告吗？别人的也可以存，调养建议不会照着它来。':
-    'Is it yours? You can keep somebody else’s, too: your own advice will not go by it.',
-  '是别人的，也存下来': 'Somebody Else’s, Keep It',
+    'Is it yours? You can save somebody else’s too; it won’t affect your own advice.',
+  '是别人的，也存下来': 'Somebody Else’s, Save It',
   是我本人: 'It Is Mine',
   生成每日计划: 'Make a Daily Plan',
-  已放进日历: 'It Is in Your Calendar',
-  '照报告排了一周，做到一项打一次卡。': 'A week after your report. Check off each thing you have done.',
-  没能排进日历: 'It Did Not Get into the Calendar',
+  已放进日历: 'Added to Your Calendar',
+  '照报告排了一周，做到一项打一次卡。': 'A week planned from your report. Check off each thing as you do it.',
+  没能排进日历: 'Could Not Add to Your Calendar',
   '这是别人的报告，不能照着它给你排计划': 'This is somebody else’s report: no plan for you can be made of it',
-  这份报告里没有可以排进日历的方案: 'This report has no plan for your calendar',
-  已存入生命档案: 'Kept in Your Life Archive',
+  这份报告里没有可以排进日历的方案: 'This report has nothing to add to your calendar',
+  已存入生命档案: 'Saved to Your Life Archive',
   '这份门店报告已存进「生命档案 · 健康报告」，可随时回看。':
-    'You find it among the health reports of your Life Archive, whenever you like.',
-  无法存档: 'It Could Not Be Kept',
+    'Find it any time under the health reports in your Life Archive.',
+  无法存档: 'Could Not Save',
   AI解读: 'Ask the AI',
   '这份门店康养报告请帮我解读：': 'Please explain this wellness report from a store to me:',
   '请提炼主要结论、需要重点关注的地方，并给出接下来 1-3 个月可执行的调理建议。':

@@ -5,7 +5,7 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   配对邀请不存在: 'This match invitation does not exist',
   我的命息卡: 'My Reveri Card',
   '命息卡是你的五行气象，发出去让同气相求的人看见':
-    'Your Reveri card is your Five-Element weather. Let those of a kindred spirit see it.',
+    'Your Reveri card shows your Five Elements. Share it with kindred spirits.',
   数字人壁纸: 'Avatar Wallpaper',
   '将「{code}·{name}」专属数字人形象保存到相册，用作手机壁纸。':
     'Save the avatar of “{code}·{name}” to your album and use it as a wallpaper.',
@@ -73,7 +73,7 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   开始新问诊: 'New inquiry',
   感知信号: 'signals',
   '感知：每次对话、探询、望诊、养生实践，都化作一枚感知信号':
-    'Sensing: every talk, inquiry, look and practice becomes a signal',
+    'Sensing: every chat, inquiry, photo and practice becomes a signal',
   整体平稳: 'Steady',
   暂无问诊记录: 'No inquiries yet',
   比你更懂你: 'What You Never Said',
@@ -112,8 +112,8 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   '例如 1995-01-07 07:30，时辰可省略': 'e.g. 1995-01-07 07:30; the time may be left out',
   保存档案: 'Save',
   '出生日期（公历）': 'Date of Birth (Gregorian Calendar)',
-  '出生时辰（选填，更精准）': 'Hour of birth (optional, more exact)',
-  '删除后不可恢复；已发布到气场的动态不受影响': 'It cannot be brought back. Posts already published stay.',
+  '出生时辰（选填，更精准）': 'Time of birth (optional, more precise)',
+  '删除后不可恢复；已发布到气场的动态不受影响': 'This can’t be undone. Posts already published stay.',
   '删除这幅作品？': 'Delete this story?',
   '去做 AI 探询': 'Start an AI inquiry',
   去图鉴: 'See them',
@@ -127,14 +127,15 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   同行挚友: 'Companion',
   '命中《澄岚》官方配对表': 'One of the official pairs',
   '和谁的故事？': 'Whose story?',
-  '在「气场同修」里挑一位，或填入好友生辰': 'Pick somebody from the community, or enter a friend’s birth',
+  '在「气场同修」里挑一位，或填入好友生辰':
+    'Pick somebody from the community, or enter a friend’s birth date',
   '填写你的生辰，看看二位气质相遇会碰撞出怎样的缘分':
-    'Enter your birth and see what happens when the two of you meet',
+    'Enter your birth date and see what happens when the two of you meet',
   契合维度: 'Where You Match',
   好友: 'Friend',
   好友昵称: 'Friend’s name',
   '好友昵称（可选）': 'Friend’s name (optional)',
-  好友生辰: 'By birth',
+  好友生辰: 'By birth date',
   '完成一次 AI 探询后，即可生成你的五行气质故事': 'After an AI inquiry your type can be told as a story',
   官方配对: 'Official Pairs',
   封面: 'Cover',
@@ -176,7 +177,7 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   请填写您的称呼: 'Enter your name',
   请填写昵称并选择好友气质: 'Enter a name and choose the friend’s type',
   '请填写正确的出生日期（公历）': 'Enter a valid date of birth',
-  请填写生辰: 'Enter the Birth',
+  请填写生辰: 'Enter a Birth Date',
   '还未发布：发布后同修可在气场「AI 漫画」话题看到':
     'Not published yet. Once it is, members find it under “AI Comics” in the community.',
   '还没有会话。先在同修主页点「发私信」开启对话，即可把配对结论分享给好友':
@@ -213,7 +214,7 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   润色装裱: 'Finishing',
   '完成一次 AI 探询后，即可推演你的五行配对': 'After an AI inquiry your pairs can be worked out',
   没有找到这位同修: 'This member was not found',
-  '这个生辰无法识别，请检查日期': 'This birth could not be read. Please check the date.',
+  '这个生辰无法识别，请检查日期': 'This date could not be read. Please check it.',
   请先选一位和你同行的人: 'First choose who comes along',
   '画到一半停住了，请再试一次': 'The painting stopped halfway. Please try again.',
   '{name} · {el}行': '{name} · {el}',

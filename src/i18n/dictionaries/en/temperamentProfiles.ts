@@ -43,7 +43,7 @@ export const TEMPERAMENT_PROFILES_EN: UiDictionary = {
     'Dry autumns and cold winters wake old complaints most; in spring beware of pollen',
   '肝郁气滞、偏头痛、乳腺增生': 'liver Qi stagnation, migraine, breast hyperplasia',
   '长期压着情绪、少动晚睡时，胁胀、头痛与失眠会一起找上门。':
-    'When feelings are held down for long, with little exercise and late nights, full flanks, headaches and sleeplessness come together.',
+    'When feelings are held down for long, with little exercise and late nights, tight sides, headaches and sleeplessness come together.',
   '子时前入睡，每周出三次微汗，心里有话当天说完。':
     'Asleep before eleven, a light sweat three times a week, and what is on your mind said the same day.',
   '你是人群里那棵自带荫凉的树：朋友来乘凉，同事来倾诉，连楼下的猫都爱在你脚边打盹。只是树也会累——别人都走了，你还在琢磨刚才那句话是不是说重了。':
@@ -79,7 +79,7 @@ export const TEMPERAMENT_PROFILES_EN: UiDictionary = {
   '把“我再想想”改成“我先试一小步”。': 'Turn “let me think again” into “let me try a small step”.',
   '学会说不：枝条剪去几根，主干才长得高。': 'Learn to say no: with a few branches cut the trunk grows tall.',
   '心情不好时先动身体，再动脑子。': 'In a bad mood move your body first, then your head.',
-  '土厚而能养木，他的安稳接得住你的思虑。': 'Deep earth feeds wood: their calm can hold your worries.',
+  '土厚而能养木，他的安稳接得住你的思虑。': 'Deep earth nourishes wood: their calm can hold your worries.',
   '木遇烈火易耗，他一路向前，你会跟得很累。':
     'Wood burns up near a great fire: they rush ahead, and following tires you.',
   屈原: 'Qu Yuan',
@@ -95,7 +95,7 @@ export const TEMPERAMENT_PROFILES_EN: UiDictionary = {
     '3 g each of rose buds and tangerine peel, 10 minutes in boiling water, warm in the afternoon; not during pregnancy',
   '卯时（5-7点）': 'Mao hour (5:00-7:00)',
   '亥时（21-23点）': 'Hai hour (21:00-23:00)',
-  起身先伸展两胁再洗漱: 'Stretch both flanks before you wash',
+  起身先伸展两胁再洗漱: 'Stretch both sides before you wash',
   '每用眼一小时，望远处三分钟': 'After each hour of using your eyes look into the distance for three minutes',
   '晚饭后散步二十分钟，不带着心事上床': 'Walk for twenty minutes after dinner, and don’t take worries to bed',
   '以疏为养，有话当日说完': 'Let it flow: say what there is to say the same day',
@@ -123,9 +123,9 @@ export const TEMPERAMENT_PROFILES_EN: UiDictionary = {
   '疏肝理气，缓解头胀易怒': 'Moves liver Qi and eases a full head and a short temper',
   期门穴: 'Qimen',
   乳头直下第六肋间隙: 'Straight below the nipple, in the sixth space between the ribs',
-  '宽胸行气，缓解胁肋胀满': 'Opens the chest and eases full flanks',
+  '宽胸行气，缓解胁肋胀满': 'Opens the chest and eases tight sides',
   '内踝尖上四横指，胫骨后缘': 'Four fingers above the inner ankle, behind the shin',
-  '养血调经；怀孕时穴位先放下': 'Feeds blood and steadies the cycle; not to be pressed during pregnancy',
+  '养血调经；怀孕时穴位先放下': 'Nourishes blood and steadies the cycle; not to be pressed during pregnancy',
   苍青: 'Dark green',
   '竹、玉': 'Bamboo, jade',
   '松、竹、兰': 'Pine, bamboo, orchid',

@@ -1,3 +1,4 @@
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -47,6 +48,7 @@ const SOURCES = {
 
 /** One alert, and whom it has reached. */
 export function AlertCard({ entry }: { entry: VitalAlertEntry }) {
+  const { asRead } = useReadersUnits();
   const { palette, t } = useSettings();
   const { level, at, message, source, delivery } = entry;
   const reached = useReachText(entry);
@@ -71,7 +73,7 @@ export function AlertCard({ entry }: { entry: VitalAlertEntry }) {
           {delivery.failed > 0 && <SendAgain entry={entry} />}
         </View>
       </View>
-      <Text>{message}</Text>
+      <Text>{asRead(message, 'temperature')}</Text>
       <Text size="note" tone="sub">
         {t(SOURCES[source])}
       </Text>

@@ -1,3 +1,5 @@
+import { convTemp, inCelsius } from '@/core/vitals/temperature';
+import { useTempUnit } from '@/core/vitals/useReadersUnits';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -43,6 +45,8 @@ function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlert
   const { config, updateMetric } = useVitalAlert();
   const bounds = config[key];
   const name = t(label);
+  const [tempUnit] = useTempUnit();
+  const isHeat = key === 'temperature';
 
   const field = (level: string, bound: Bound, side: '低于' | '高于') => (
     <View style={styles.side}>
@@ -51,9 +55,11 @@ function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlert
       </Text>
       <NumField
         label={`${name} ${t(level)} ${t(side)}`}
-        value={bounds[bound]}
+        value={isHeat && bounds[bound] !== null ? convTemp(bounds[bound], tempUnit) : bounds[bound]}
         placeholder="—"
-        onCommit={(value) => updateMetric(key, { [bound]: value })}
+        onCommit={(value) =>
+          updateMetric(key, { [bound]: isHeat && value !== null ? inCelsius(value) : value })
+        }
       />
     </View>
   );
@@ -62,7 +68,12 @@ function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlert
     <>
       <View style={styles.head}>
         <Text weight="600" style={styles.grows}>
-          {unit ? tpl(t, '{metric}（{unit}）', { metric: name, unit: unitIn(unit, resolvedLanguage) }) : name}
+          {unit
+            ? tpl(t, '{metric}（{unit}）', {
+                metric: name,
+                unit: isHeat && tempUnit === 'F' ? '°F' : unitIn(unit, resolvedLanguage),
+              })
+            : name}
         </Text>
         <Switch
           label={name}
