@@ -4,7 +4,7 @@ import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
 import { endGrantsTo } from '../authorization/grants';
 import { noticesOf } from '../core/notices';
-import { dropRecipient, endAlertsBetween, goOnTelling, isRecipient } from '../people/alertRecipients';
+import { endAlertsBetween, goOnTelling, isRecipient } from '../people/alertRecipients';
 import { endBonds } from '../people/heartBonds';
 import { stayTogether } from '../people/leftBehind';
 import { partedFrom } from '../people/parted';
@@ -75,10 +75,7 @@ const isCountedOn = ({ records, people }: Call, one: string, other: string) =>
 
 /** Of a child nobody reads or hears who is no relative any more. */
 function partFromChild(call: Call, one: string, other: string) {
-  for (const [id, reader] of bothWays(one, other)) {
-    endGrantsTo(call.records.of(id), reader);
-    dropRecipient(call.records.of(id), reader);
-  }
+  for (const [id, reader] of bothWays(one, other)) endGrantsTo(call.records.of(id), reader);
   endBonds(call.records, one, other);
   tellOfLostChild(call, one, other);
 }
@@ -89,13 +86,19 @@ function tellOfLostChild({ records, people }: Call, one: string, other: string) 
     noticesOf(records.of(id)).put({
       title: '有一位家人联系不到了',
       summary: '你们是通过另一位家人成为家人的，对方的家庭有了变化。',
-      content: `${people.nameOf(lost)}\n你们是通过另一位家人成为家人的，对方的家庭有了变化。想继续联系，请在「邀请家人」里打开邀请码，让对方扫一扫。`,
+      content: [
+        people.nameOf(lost),
+        '你们是通过另一位家人成为家人的，对方的家庭有了变化。想继续联系，请在「邀请家人」里打开邀请码，让对方扫一扫。',
+        ...(isRecipient(records.of(id), lost) ? [NO_MORE_ALERTS] : []),
+      ].join('\n'),
       category: 'archive',
       sender: '生命档案',
       read: false,
     });
   }
 }
+
+const NO_MORE_ALERTS = '您的健康预警不再发给对方。请看看还有谁会收到，需要时添加其他家人。';
 
 const tellOfParting = (own: OwnRecords, name: string, wasTold: boolean) =>
   noticesOf(own).put({
@@ -104,7 +107,7 @@ const tellOfParting = (own: OwnRecords, name: string, wasTold: boolean) =>
     content: [
       name,
       '你们互相看不到对方的健康档案了，授权和健康预警也已停止。',
-      ...(wasTold ? ['您的健康预警不再发给对方。请看看还有谁会收到，需要时添加其他家人。'] : []),
+      ...(wasTold ? [NO_MORE_ALERTS] : []),
     ].join('\n'),
     category: 'archive',
     sender: '生命档案',

@@ -37,9 +37,12 @@ export const alertRecipients = ({
   recipientsOf(mine)
     .list({ oldestFirst: true })
     .filter(({ isOver }) => !isOver)
-    .map(({ userId: id, nickname }) => {
+    .flatMap(({ userId: id, nickname }) => {
       const answer = sendersOf(records.of(id)).find(userId)?.answer;
-      const isTold = people.takesAlerts({ from: userId, to: id });
+      const way = { from: userId, to: id };
+      const isTold = people.takesAlerts(way);
+      // Nobody asks for a child who is no relative any more. Once they are again, they are told again.
+      if (!isTold && people.tieOf(way) === 'barred') return [];
       return {
         userId: id,
         nickname: nickname || people.nameOf(id),

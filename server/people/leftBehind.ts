@@ -17,3 +17,11 @@ export function stayTogether(records: RecordStore, one: string, other: string) {
   records.of(one).many<object>(LEFT_BEHIND).put({}, { id: other });
   records.of(other).many<object>(LEFT_BEHIND).put({}, { id: one });
 }
+
+/** Whoever closes their own account, too, is nobody's relative: they could answer for no child any more. */
+export function leaveOthers(records: RecordStore, userId: string) {
+  for (const { id } of records.of(userId).many(LEFT_BEHIND).list()) {
+    const theirs = records.of(id).many(LEFT_BEHIND);
+    if (theirs.find(userId)) theirs.remove(userId);
+  }
+}

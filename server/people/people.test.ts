@@ -4,6 +4,7 @@ import { openRecords, SERVICE } from '../core/records';
 import { feedTables } from '../tables/feedTables';
 import { bringIn } from '../tables/feedPosts';
 import { openTables } from '../tables/openTables';
+import { leaveOthers, stayTogether } from './leftBehind';
 import { openPeople } from './people';
 
 const db = new DatabaseSync(':memory:');
@@ -103,4 +104,11 @@ test('whoever is silenced is heard and seen no more, but sees on', () => {
     [true, false],
     [false, true],
   ]);
+});
+
+test('whoever was left behind by a family is no relative any more once they are gone themselves', () => {
+  stayTogether(records, 'aunt', 'nephew');
+  expect(people.relativesOf('nephew')).toEqual(['aunt']);
+  leaveOthers(records, 'aunt');
+  expect(people.relativesOf('nephew')).toEqual([]);
 });

@@ -11,7 +11,7 @@ import { storeByPhone, takePhoneOff } from '../stores/stores';
 import { feedbackIn } from './feedback';
 import { leaveAlertLists } from '../people/alertRecipients';
 import { endBonds } from '../people/heartBonds';
-import { keepTogether } from '../people/leftBehind';
+import { keepTogether, leaveOthers } from '../people/leftBehind';
 import { forgetMember } from '../tables/forgetMember';
 import { inTransaction } from '../tables/inTransaction';
 import { dropExport } from './exports';
@@ -69,6 +69,7 @@ export async function eraseAccount(
   userId: string,
 ) {
   keepTogether(services.records, userId);
+  leaveOthers(services.records, userId);
   await eraseData(services, userId);
   leaveFamilies(services.records, userId);
   leaveAlertLists(services.records, userId);
