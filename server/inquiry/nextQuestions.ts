@@ -1,7 +1,7 @@
 import { NINE_TYPES } from '@/almanac/nineTypes';
 import { hasPeriods } from '@/store/report/model/ageOfLife';
 import type { InquiryRecord } from './inquiryRecord';
-import { groundsFor, judge } from './judge';
+import { groundsFor, isTelling, judge } from './judge';
 import { QUESTION_BANK, type BankQuestion } from './questionBank';
 
 /** Of each round; the last one only where the first two left a doubt. */
@@ -22,7 +22,9 @@ type Asked = {
 /** What to ask next: first what everybody is asked, then what tells the two likeliest constitutions apart. */
 export function nextQuestions({ record, round, covered, isCheck, isOnPhone }: Asked) {
   const { first, second, lead, evidenceCount } = judge(record);
-  const confidence = Math.min(96, 30 + evidenceCount * 2 + record.answers.length * 4 + Math.round(lead / 3));
+  const confidence = isTelling(record)
+    ? Math.min(96, 30 + evidenceCount * 2 + record.answers.length * 4 + Math.round(lead / 3))
+    : 0;
   const isClear = isCheck ? lead >= CLEAR_LEAD : round > 2 && confidence >= SURE;
   const count = isCheck ? QUESTIONS_TO_CHECK : (QUESTIONS_OF_ROUND[round - 1] ?? 0);
 

@@ -73,6 +73,17 @@ test('a report that lies on its sheets stays as it is when it is opened again', 
   expect(await readSheets(page)).toEqual(sheets);
 });
 
+test('a report that is not shown yet waits with its sheets', async ({ page }) => {
+  await page.setContent('<iframe hidden width="794" height="1000"></iframe>');
+  const frame = page.locator('iframe');
+  const report = docToHtml(buildReportDoc(sparseVisit));
+  await frame.evaluate((element, html) => element.setAttribute('srcdoc', html), report);
+  await page.waitForTimeout(500);
+  await frame.evaluate((element) => element.removeAttribute('hidden'));
+  await expect(page.frameLocator('iframe').locator('#doc')).toHaveCount(0);
+  expect(await page.frameLocator('iframe').locator('.sheet').count()).toBeGreaterThan(8);
+});
+
 test('what a mirror has laid out flows to the width of a phone, and still prints on sheets', async ({
   page,
   context,

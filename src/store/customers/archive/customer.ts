@@ -95,7 +95,7 @@ export function draftCustomer(): VirozaCustomer {
   return {
     id: newId(),
     name: '',
-    gender: '女',
+    gender: '',
     birth: new Date(1990, 5, 15, 9, 30).toISOString(),
     calendar: 'solar',
     lunarBirth: null,

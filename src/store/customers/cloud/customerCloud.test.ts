@@ -60,7 +60,13 @@ test.each([
 });
 
 test('an update keeps what the cloud does not know, and nobody gets a birth that nobody gave', () => {
-  const mine = local({ remoteId: 'r1', bound: true, constitution: '木君·灵均', birthTimeKnown: false });
+  const mine = local({
+    remoteId: 'r1',
+    gender: '女',
+    bound: true,
+    constitution: '木君·灵均',
+    birthTimeKnown: false,
+  });
   const [updated, added] = mergeRecords([mine], [record({}), record({ id: 'r2' })]).list;
   expect(updated).toMatchObject({ ...mine, name: '云端', source: 'console', syncedAt: Date.parse(at(9)) });
   expect(added).toMatchObject({ id: 'rc_r2', birth: '', constitution: '待辨证', bound: false });

@@ -13,7 +13,7 @@ export interface StoreCustomerRecord {
   /** The id on the mirror that entered the customer; empty for one of the back office. */
   localId: string;
   name: string;
-  gender: '男' | '女';
+  gender: VirozaCustomer['gender'];
   calendar: VirozaCustomer['calendar'];
   /** ISO timestamps; empty when there is none. */
   birthAt: string;
@@ -117,7 +117,7 @@ function readRecord(wire: unknown): StoreCustomerRecord | null {
     id,
     localId: text(record.local_id),
     name: text(record.name),
-    gender: record.gender === '男' ? '男' : '女',
+    gender: record.gender === '男' || record.gender === '女' ? record.gender : '',
     calendar: record.calendar === 'lunar' ? 'lunar' : 'solar',
     birthAt: moment(record.birth_at),
     ...(!!record.birth_at && record.birth_time === '' && { birthTimeKnown: false }),

@@ -228,6 +228,12 @@ export const PAGER_SCRIPT = String.raw`
     const sheets = make('div', 'sheets', make('div', 'sheet', column));
     doc.hidden = true;
     document.body.append(sheets);
+    layOut({ doc, column, sheets, narrow });
+  };
+
+  const layOut = ({ doc, column, sheets, narrow }) => {
+    // Nothing has a height in a page that is not shown yet: all of it would come onto one sheet.
+    if (column.offsetHeight === 0) return setTimeout(layOut, 100, { doc, column, sheets, narrow });
     const pages = shareOut(column).map((blocks) => make('div', 'sheet', make('div', 'sheet-body', ...blocks)));
     writeEdges(pages);
     sheets.replaceChildren(...pages);

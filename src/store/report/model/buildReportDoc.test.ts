@@ -162,6 +162,12 @@ test('the types of temperament ask no sprints of somebody old', () => {
   ]);
 });
 
+test('whoever is expecting is told of no illness that it can wait, and blood thinners want greens to stay the same', () => {
+  const noted = (note: string) => build({ ...fullVisit, customer: { ...fullVisit.customer, note } });
+  expect(noted('怀孕5个月')).toMatchObject({ probDiseases: [], signs: { diseases: [] } });
+  expect(noted('在吃华法林').wellness6[0].items[1].steps.join('')).toMatch(/绿叶菜每天吃得差不多一样多/);
+});
+
 test('whose kidneys are ill gets no amounts but the doctor’s, and nothing that the page forbids', () => {
   const [diet] = build({ ...fullVisit, customer: { ...fullVisit.customer, note: '慢性肾病' } }).wellness6;
   const plate = diet.items[1].steps.join('');

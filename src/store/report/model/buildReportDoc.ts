@@ -69,8 +69,10 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const insight = buildConstitutionInsight({ customer, bazi, llm: inquiry, strains: unfit.strains });
 
   const { element, cared, leaning, isFound } = caredFor(profile, inquiry);
+  // Her checks have days of their own: no date of birth tells her that one can wait.
   const grounds = profile &&
     isAdult &&
+    !isExpecting &&
     hasData && {
       profile,
       gender: meta.gender,
@@ -144,6 +146,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     told: found?.health ?? '',
     underCare: underCare(customer, found),
     untold: unfit.untold,
+    answered: found?.meta.answeredCount,
     pressing: pressingReadings({ ring, pulse }, meta, unfit.grounds),
     vital: vitalOf(inquiry),
     yinYang: yinYangOf(inquiry),

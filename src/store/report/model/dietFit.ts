@@ -16,9 +16,13 @@ export interface Diet {
   why: string;
   /** How much of anything they eat and drink is measured by their doctor alone. */
   isMeasured?: boolean;
+  /** Their medicine is set by how much green they eat. */
+  isSteady?: boolean;
 }
 
 const isMeasured = ({ grounds }: Unfit) => grounds.includes('肾病');
+
+const isSteady = ({ grounds }: Unfit) => grounds.includes('服抗凝或抗血小板的药');
 
 export const ANY_DIET: Diet = { unfit: [], forbidden: '', why: '' };
 
@@ -27,6 +31,7 @@ export const dietWithout = (unfit: Unfit): Diet => ({
   unfit: unfit.foods,
   forbidden: unfit.named.join('、'),
   isMeasured: isMeasured(unfit),
+  isSteady: isSteady(unfit),
   why: '避开你的忌口',
 });
 
@@ -82,6 +87,7 @@ export function dietOf({ inquiry, profile, advice, unfit }: Told): Diet {
     ],
     forbidden: [...new Set([...unfit.named, ...ji])].join('、'),
     isMeasured: isMeasured(unfit),
+    isSteady: isSteady(unfit),
     why: isHot ? '本次见热象，不用温补' : isCold ? '本次见寒象，不用寒凉' : '避开本次的忌口',
   };
 }

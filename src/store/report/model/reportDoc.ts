@@ -391,6 +391,8 @@ export interface ReportDoc {
   underCare: readonly string[];
   /** What they did not say of it, or were not asked. */
   untold: readonly Matter[];
+  /** How many of the questions about how they are they answered. */
+  answered?: number;
   /** With one of these nobody exercises. */
   pressing: readonly PressingReading[];
   vital: ReportVital | null;

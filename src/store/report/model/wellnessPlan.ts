@@ -95,11 +95,16 @@ function plateOf({ staple, protein, veg, fruit, note }: ElementRegimen['dietRati
     before: [
       `主食：${staple}。`,
       `蛋白质：${protein}，分配到三餐而不是集中在一顿。`,
-      `蔬菜：${veg}${isFit('深色蔬菜', diet.unfit) ? '，其中一半为深色蔬菜' : ''}。`,
+      `蔬菜：${veg}${greensOf(diet)}。`,
       `水果：${fruit}，放在两餐之间吃。`,
       note,
     ],
   };
+}
+
+function greensOf({ unfit, isSteady }: Diet): string {
+  if (!isFit('深色蔬菜', unfit)) return '';
+  return isSteady ? '；绿叶菜每天吃得差不多一样多，不要突然多吃或少吃' : '，其中一半为深色蔬菜';
 }
 
 function classified(taskType: WellnessLayerTitle, item: Wellness6Item): Wellness6Item {

@@ -1,7 +1,18 @@
 import type { ReportDoc } from '../model/reportDoc';
 
-/** Said where the report begins: a plan for somebody who has kept something to themselves is one for everybody. */
-export const untoldNote = ({ untold }: Pick<ReportDoc, 'untold'>): string =>
-  untold.length
-    ? `这次没有说清${untold.map((matter) => `「${matter}」`).join('')}，所以方案里只放人人都能吃、都能做的。告诉店员以后重新生成，会更合你。`
-    : '';
+/** With fewer answers a verdict is a first impression. */
+const ENOUGH_ANSWERS = 3;
+
+type Unsure = Pick<ReportDoc, 'untold' | 'answered'> & { meta: Pick<ReportDoc['meta'], 'age'> };
+
+/** Said where the report begins: what nobody has told, and what that means for the plan. */
+export const unsureNotes = ({ untold, answered = 0, meta }: Unsure): string[] =>
+  [
+    answered > 0 &&
+      answered < ENOUGH_ANSWERS &&
+      `这次只答了 ${answered} 个问题，证型和体质只是初步印象，多答几题会更准。`,
+    meta.age === undefined &&
+      '档案里没有生日，方案按成人编写：如果是给孩子看的，不能照搬，请先问过儿科或中医师。',
+    untold.length > 0 &&
+      `这次没有说清${untold.map((matter) => `「${matter}」`).join('')}，所以方案里只放人人都能吃、都能做的。告诉店员以后重新生成，会更合你。`,
+  ].filter((note) => note !== false);

@@ -7,6 +7,7 @@ const known: VirozaCustomer = {
   ...draftCustomer(),
   id: 'c1',
   name: '沈知微',
+  gender: '女',
   phone: '13800000001',
   lunarBirth: { year: 1990, month: 5, day: 23, leap: false },
   height: 162,

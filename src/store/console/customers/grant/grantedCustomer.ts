@@ -81,7 +81,6 @@ function mayBe(archive: Grant['archive'], known: VirozaCustomer): boolean {
 /** Nothing in it that the customer did not say. */
 const newRecord = (openedBefore?: string): VirozaCustomer => ({
   ...draftCustomer(),
-  gender: '',
   birth: '',
   openedBefore,
 });

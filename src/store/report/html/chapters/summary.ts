@@ -4,7 +4,7 @@ import type { ReportDoc } from '../../model/reportDoc';
 import { lifeOrigin } from '../../wording/lifeState';
 import { CHILD_PLAN } from '../../wording/practices';
 import { firstToCareFor, firstTitle, TENDENCY_NOTE } from '../../wording/tendencies';
-import { untoldNote } from '../../wording/untold';
+import { unsureNotes } from '../../wording/untold';
 import { barList } from '../charts/bars';
 import { chartCard } from '../charts/cards';
 import { CH } from '../charts/colors';
@@ -24,7 +24,6 @@ export function summaryHtml(doc: ReportDoc): Markup {
   const { overview, special } = doc;
   const metrics = metricsOf(doc);
   const judged = isJudged(doc);
-  const untold = untoldNote(doc);
   const state = [overview.chief, overview.pattern, overview.constitution].filter(Boolean).join('；');
   const lead = state
     ? `${doc.analysis.source === '推导' ? '按出生日期推算：' : ''}${state}`
@@ -34,7 +33,7 @@ export function summaryHtml(doc: ReportDoc): Markup {
       <h2 class="page-h">壹　报告概述</h2>
       <p class="sum-lead">${lead}</p>
       ${isChild(doc.meta) && markup`<p class="sum-untold">${CHILD_PLAN}</p>`}
-      ${untold && markup`<p class="sum-untold">${untold}</p>`}
+      ${unsureNotes(doc).map((note) => markup`<p class="sum-untold">${note}</p>`)}
       ${pressingCard(doc)}
       ${firstCard(doc)}
       ${overview.advice && markup`<p class="sum-advice">${overview.advice}</p>`}

@@ -8,7 +8,7 @@ import { TocBlock } from '../paper/TocBlock';
 import { isChild } from '../../model/ageOfLife';
 import { Body, Small } from '../paper/type';
 import { ChildNotice } from './ChildNotice';
-import { untoldNote } from '../../wording/untold';
+import { unsureNotes } from '../../wording/untold';
 import type { Part } from './parts';
 import { ShareQr } from './ShareQr';
 
@@ -24,7 +24,7 @@ export const opening = (doc: ReportDoc, outline: readonly ReportOutlineEntry[], 
 );
 
 export const overviewChapter = (doc: ReportDoc, part: Part) => {
-  const { meta, untold, underCare, pressing } = doc;
+  const { meta, underCare, pressing } = doc;
   const { name, gender, spokenAge: age } = meta;
   const person = [name, gender.trim(), age && `${age.count} ${age.unit}`].filter(Boolean);
   return part(
@@ -39,7 +39,9 @@ export const overviewChapter = (doc: ReportDoc, part: Part) => {
         <Body key={name}>{`${name} ${value}（${is}）：${todo}。`}</Body>
       ))}
       {underCare.length > 0 && <Body>{`${underCare.join('、')}：按医嘱。`}</Body>}
-      {untold.length > 0 && <Body>{untoldNote({ untold })}</Body>}
+      {unsureNotes(doc).map((note) => (
+        <Body key={note}>{note}</Body>
+      ))}
       <Small>报告为健康调理参考，不构成医疗诊断；未采集的项目不占位、不臆测。</Small>
     </>,
   );
