@@ -10,6 +10,7 @@ import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { SignInFirst } from '@/core/screen/frame/SignInFirst';
+import { sayKept } from '@/core/screen/layers/sayKept';
 import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
@@ -20,6 +21,7 @@ import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { takesLogin } from '@/core/requests/callServer';
+import { daysInFull } from '@/i18n/dayInFigures';
 
 import { CalendarGrid } from './CalendarGrid';
 import { CurrentCycle } from './CurrentCycle';
@@ -99,7 +101,11 @@ export function MenstrualScreen() {
   const closeDay = () => setPicked(undefined);
   const saveRecord = async (edits: Parameters<typeof saveDayRecord>[0]) => {
     const isSaved = await write.run(() => saveDayRecord(edits));
-    if (isSaved) closeDay();
+    if (isSaved) {
+      closeDay();
+      const { temperature } = edits.after;
+      void sayKept(picked && daysInFull(picked), !!temperature && `${temperature} ℃`);
+    }
     return isSaved;
   };
 

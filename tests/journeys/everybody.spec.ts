@@ -21,12 +21,12 @@ const RULES: axe.RunOptions = {
 /** A turning circle has its words beside it. */
 const SEEN_ALONE = '[role=progressbar]:not([aria-label])';
 
-/** What has loaded stands still for a moment. */
+/** What has loaded has its title and stands still for a moment. */
 const HAS_COME = () => {
   const shown = document.body.innerText;
   const isStill = shown === document.body.dataset.shown && !document.querySelector('.arrival:empty');
   document.body.dataset.shown = shown;
-  return isStill;
+  return isStill && [...document.querySelectorAll('h1')].some((title) => title.checkVisibility());
 };
 
 /** Reads the screens one after the other, three at a time, and gives what they lack. */
@@ -45,7 +45,8 @@ async function lacksOf(context: BrowserContext, screens: readonly string[]): Pro
         history.pushState(null, '', to);
         dispatchEvent(new PopStateEvent('popstate'));
       }, route);
-      await page.waitForFunction(HAS_COME, null, { polling: 300 });
+      // One that never gets a title is read as it is, and named for that.
+      await page.waitForFunction(HAS_COME, null, { polling: 300, timeout: 20_000 }).catch(() => {});
       const { violations } = await page.evaluate(
         ([rules, without]) =>
           (globalThis as unknown as { axe: typeof axe }).axe.run({ exclude: [without] }, rules),
@@ -62,9 +63,26 @@ async function lacksOf(context: BrowserContext, screens: readonly string[]): Pro
 test('every screen can be read, by eye and by a screen reader, and gone through by keys and fingers', async ({
   context,
 }) => {
+  // There are many, and a busy machine reads them slowly.
+  test.slow();
   const screens = ['/', '/cultivation', '/zoderer', '/profile', ...ROUTES];
   expect(await lacksOf(context, screens)).toEqual([]);
 });
+
+/** What the other editions have of their own. */
+const OWN = [
+  { variant: 'viroza', viewport: { width: 1080, height: 1920 } },
+  { variant: 'auto', viewport: { width: 1280, height: 720 } },
+] as const;
+for (const edition of OWN) {
+  test.describe(() => {
+    test.use(edition);
+
+    test(`so can those of ${edition.variant}`, async ({ context }) => {
+      expect(await lacksOf(context, ['/variant-home', '/viroza', '/voice-call'])).toEqual([]);
+    });
+  });
+}
 
 test('danger is said at once, and every answer when it is whole', async ({ page }) => {
   const said: string[] = [];

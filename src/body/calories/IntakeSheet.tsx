@@ -8,6 +8,7 @@ import { NumberField } from '@/core/form/NumberField';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
+import { sayKept } from '@/core/screen/layers/sayKept';
 import { Sheet } from '@/core/screen/Sheet';
 import { Announced } from '@/core/screen/Announced';
 import { zh } from '@/i18n/zh';
@@ -46,6 +47,7 @@ export function IntakeSheet({ open, date, onClose }: IntakeSheetProps) {
       await saveIntake({ date, meal, name: typed.name.trim(), kcal, protein, fat, carb });
       setTyped(EMPTY);
       onClose();
+      void sayKept(typed.name, `${kcal} kcal`);
     },
     { otherwise: zh('保存失败，请稍后重试'), onFailure: tell },
   );

@@ -11,6 +11,7 @@ import { wrongMeasure } from '@/core/profiles/wrongMeasure';
 import type { Resource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
+import { sayKept } from '@/core/screen/layers/sayKept';
 import { Loaded } from '@/core/screen/Loaded';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
@@ -59,6 +60,7 @@ function BasicsForm({ record, weighed, onClose }: BasicsFormProps) {
       );
       if (told.length) await saveBodyBasics(Object.fromEntries(told));
       onClose();
+      void sayKept(values.height && `${values.height} cm`, values.weight && `${values.weight} kg`);
     },
     { otherwise: zh('保存失败，请重试'), onFailure: tell },
   );

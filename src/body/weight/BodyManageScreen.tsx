@@ -51,6 +51,8 @@ export function BodyManageScreen() {
   const { profiles } = useConsultProfiles();
   const isChild = isChildBorn(profiles.find(({ name }) => name === memberName)?.birthTime);
   const list = records.data ?? [];
+  const ownHeight = memberName === MYSELF ? Number(basics.data?.height) : 0;
+  const body = { isChild, height: ownHeight || list.find(({ height }) => height)?.height };
   const close = () => setSheet(null);
   // The period on the page may hold nothing, while there are records in others.
   const year = useResource(bodyRecordsOf({ range: 'year', date: parseDate(useToday()), memberName }));
@@ -100,14 +102,14 @@ export function BodyManageScreen() {
         ListHeaderComponent={
           <View style={styles.head}>
             <ArchiveTimeNav range={range} onRangeChange={setRange} date={date} onDateChange={setDate} />
-            {records.data && <LatestFigures record={list[0]} isChild={isChild} />}
+            {list[0] && <LatestFigures record={list[0]} isChild={isChild} />}
             {/* They are the user's own: nobody shall write a child's height there. */}
             {memberName === MYSELF && (
               <View testID="edit-basic-info-btn" style={styles.link}>
                 <TextLink label={t('编辑基础信息')} onPress={() => setSheet('basics')} />
               </View>
             )}
-            <ScaleCard memberName={memberName} />
+            <ScaleCard memberName={memberName} body={body} />
             <WeightCurve records={list} range={range} />
           </View>
         }
@@ -138,7 +140,13 @@ export function BodyManageScreen() {
           close();
         }}
       />
-      <RecordSheet open={sheet === 'record'} latest={list[0]} memberName={memberName} onClose={close} />
+      <RecordSheet
+        open={sheet === 'record'}
+        latest={list[0]}
+        memberName={memberName}
+        body={body}
+        onClose={close}
+      />
       <BasicsSheet open={sheet === 'basics'} basics={basics} latest={list[0]} onClose={close} />
     </Screen>
   );

@@ -1,23 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useChangeAnnounced } from '@/core/screen/Announced';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { getBMILabel, type BodyRecord } from './bodyRecord';
 
-type LatestFiguresProps = { record?: BodyRecord; isChild: boolean };
-
-/** What the last weighing of the period says, if there is one; "--" for what nobody measured. */
-export function LatestFigures({ record, isChild }: LatestFiguresProps) {
+/** What the last weighing of the period says; "--" for what nobody measured. */
+export function LatestFigures({ record, isChild }: { record: BodyRecord; isChild: boolean }) {
   const { palette, t } = useSettings();
-  const { bmi = 0, weight = 0, bodyFat = 0 } = record ?? {};
+  const { bmi = 0, weight = 0, bodyFat = 0 } = record;
   const { text, color = palette.dim } = getBMILabel(bmi, isChild);
-  // A weight that was just written down comes with what it means.
-  const said = [`${weight} kg`, ...(bmi > 0 ? [`BMI ${bmi} · ${t(text)}`] : [])].join('\n');
-  useChangeAnnounced(record ? said : '');
-  if (!record) return null;
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.index}>

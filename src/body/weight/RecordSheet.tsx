@@ -8,16 +8,22 @@ import { PickField } from '@/core/form/PickField';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
+import { sayKept } from '@/core/screen/layers/sayKept';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { CustomTimeWheelModal } from '@/cultivation/bar/CustomTimeWheelModal';
 import { zh } from '@/i18n/zh';
 
 import { cleanNum } from '../calories/calories';
-import { calcBMI, recordDay, type BodyRecord } from './bodyRecord';
+import { calcBMI, recordDay, weightInWords, type BodyKnown, type BodyRecord } from './bodyRecord';
 import { addBodyRecord } from './bodyRecordsApi';
 
-type RecordFormProps = { latest: BodyRecord | undefined; memberName: string; onClose: () => void };
+type RecordFormProps = {
+  latest: BodyRecord | undefined;
+  memberName: string;
+  body: BodyKnown;
+  onClose: () => void;
+};
 
 /** Writes down what another scale or a tape has shown. */
 export function RecordSheet({ open, ...form }: RecordFormProps & { open: boolean }) {
@@ -41,7 +47,7 @@ type Measure = (typeof MEASURES)[number]['key'];
 const textOf = (value = 0) => (value > 0 ? String(value) : '');
 
 /** It begins anew each time that the sheet opens. */
-function RecordForm({ latest, memberName, onClose }: RecordFormProps) {
+function RecordForm({ latest, memberName, body, onClose }: RecordFormProps) {
   const { t } = useSettings();
   const [day, setDay] = useState(() => fmtDate(new Date()));
   const [time, setTime] = useState(() => clockOf(new Date()));
@@ -69,6 +75,7 @@ function RecordForm({ latest, memberName, onClose }: RecordFormProps) {
         time,
       });
       onClose();
+      void sayKept(weightInWords(t, weight, { ...body, height: height || body.height }));
     },
     { otherwise: zh('保存失败，请重试'), onFailure: (reason) => showAlert(t('提示'), t(reason)) },
   );

@@ -7,10 +7,11 @@ import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 
+import { weightInWords, type BodyKnown } from './bodyRecord';
 import { useLiveScale } from './useLiveScale';
 
 /** Whether there is a scale, and what it shows while somebody stands on it. */
-export function ScaleCard({ memberName }: { memberName: string }) {
+export function ScaleCard({ memberName, body }: { memberName: string; body: BodyKnown }) {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
   const { isBound, isScanning, reading, state, keepAgain, confirmation } = useLiveScale(memberName);
@@ -25,7 +26,11 @@ export function ScaleCard({ memberName }: { memberName: string }) {
     return state === 'kept' ? t('已同步') : t('读数稳定');
   };
   // Not while it still sways.
-  useAnnounced(reading?.stabilized ? `${reading.weight.toFixed(1)} kg ${status()}` : undefined);
+  useAnnounced(
+    reading?.stabilized
+      ? [weightInWords(t, Number(reading.weight.toFixed(1)), body), status()].join('\n')
+      : undefined,
+  );
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.row}>

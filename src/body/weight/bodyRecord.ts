@@ -60,6 +60,16 @@ const BMI_LABELS = zh([
 export const getBMILabel = (bmi: number, isChild = false): { text: string; color?: string } =>
   (bmi > 0 && !isChild && BMI_LABELS.find(({ below }) => bmi < below)) || { text: '--' };
 
+/** A weight with what it means, for whoever hears it. */
+export function weightInWords(t: (text: string) => string, weight: number, body: BodyKnown): string {
+  const bmi = calcBMI(weight, body.height);
+  const { text, color } = getBMILabel(bmi, body.isChild);
+  return [`${weight} kg`, ...(color ? [`BMI ${bmi} · ${t(text)}`] : [])].join('\n');
+}
+
+/** What a weight is judged by; the height in centimetres. */
+export type BodyKnown = { height?: number; isChild: boolean };
+
 const GROWN = 18;
 
 /** Whether the archive knows that somebody born then is not grown up. */

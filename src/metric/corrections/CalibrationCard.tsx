@@ -10,6 +10,7 @@ import { useBloodUnit } from '@/core/vitals/useBloodUnit';
 import { useWrite } from '@/core/requests/useWrite';
 import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
+import { sayKept } from '@/core/screen/layers/sayKept';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 
@@ -81,7 +82,7 @@ const COUNTED = { bloodPressure: '', bloodSugar: 'bloodSugar', bloodLipid: 'tc' 
 
 function calibrationText(
   metric: CalibratedMetric,
-  { value = 0, value2, device }: MetricCalibration,
+  { value = 0, value2, device }: Omit<MetricCalibration, 'configured'>,
   unit: BloodUnit,
 ): string {
   const reading =
@@ -109,13 +110,14 @@ function CalibrationForm({ metric, card, onDone }: CalibrationCardProps & { onDo
   const options = { stale: [METRIC], otherwise: NOT_SAVED };
   const save = useWrite(async () => {
     const shown = Number.parseFloat(card.current);
-    await saveCalibration(metric, {
+    const calibration = {
       value: toMmol(what, readings[0], unit),
       ...(readings.length > 1 && { value2: readings[1] }),
       device: source.trim(),
-      ...(shown > 0 && { derivedValue: shown }),
-    });
+    };
+    await saveCalibration(metric, { ...calibration, ...(shown > 0 && { derivedValue: shown }) });
     onDone();
+    void sayKept(t('已校准'), calibrationText(metric, calibration, unit));
   }, options);
   const clear = useWrite(async () => {
     await clearCalibration(metric);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Plaque } from '@/core/screen/Plaque';
+import { pressedState } from '@/core/screen/press/pressedState';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { listed } from '@/i18n/joined';
@@ -183,6 +184,7 @@ function Cycles({ bazi, dayun }: CyclesProps) {
               key={cycle.startYear}
               accessible
               aria-current={isNow}
+              {...pressedState({ 'aria-current': isNow })}
               style={[
                 styles.cycle,
                 { borderColor: palette.border, backgroundColor: palette.primaryLight },
