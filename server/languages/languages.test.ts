@@ -14,6 +14,15 @@ test('no translation of the service loses a value, a line or a blank that its so
   }
 });
 
+test('the times of practices stay readable for reminders in every language', () => {
+  for (const { tag } of SUPPORTED_LANGUAGES) {
+    const lost = Object.entries(textsIn(tag)).filter(
+      ([source, text]) => !text.includes(/\d{1,2}:\d{2}/.exec(source)?.[0] ?? ''),
+    );
+    expect({ tag, lost }).toEqual({ tag, lost: [] });
+  }
+});
+
 test('a whole language says everything that the app and the service say', async () => {
   const service = Object.keys(ownRows());
   const lacking = await Promise.all(

@@ -37,6 +37,13 @@ test.each([
   expect(firstWeekday(language, 'Asia/Tokyo')).toBe(first);
 });
 
+test('where a day is written “25.12”, too, only what can be none takes a comma', async () => {
+  await loadLanguage('ru-RU');
+  setRuntimeLanguage('ru-RU');
+  const read = ['36.6', '7.0', '¥89.00', '25.12', '4.6'].map(inReadersForm);
+  expect(read).toEqual(['36,6', '7,0', '¥89,00', '25.12', '4.6']);
+});
+
 test.each([
   ['36.0-37.2 °C am 2027-01-16', '36,0-37,2 °C am 16.1.2027'],
   ['7.3 Stunden, 11.1 KB und ¥42.00', '7,3 Stunden, 11,1 KB und ¥42,00'],

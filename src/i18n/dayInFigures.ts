@@ -57,6 +57,9 @@ const WITH_POINT = ['zh', 'en', 'ja', 'ko', 'th', 'hi', 'ms', 'ar'];
 
 const hasPoint = () => WITH_POINT.includes(getRuntimeLanguage().split('-')[0]);
 
+/** A number that is being typed, which rules know with a point. */
+export const asTypedThere = (plain: string): string => (hasPoint() ? plain : plain.replace('.', ','));
+
 /** A measured number with the reader's decimal sign: "36,2". */
 export const inReadersFigures = (value: string | number): string =>
   hasPoint() ? String(value) : String(value).replace(/(?<=^\D{0,3}\d+)\.(?=\d+\D*$)/, ',');
@@ -68,15 +71,16 @@ const BEFORE_UNIT = new RegExp(
   `(?<![\\p{L}\\d.,])(\\d+)\\.(\\d{1,2})(?=(?:\\s?[-–/]\\s?\\d+(?:[.,]\\d+)?)?\\s?${UNIT})`,
   'gu',
 );
-/** Alone, or behind the sign of a currency. Where days are written "25.12" too, whoever shows a number says so. */
-const ALONE = /^([<>≤≥±+−-]?\s?\d+)\.(\d{1,2})$|(?<=[¥€$£]\s?)(\d+)\.(\d{2})(?!\d)/g;
+const PRICE = /(?<=[¥€$£]\s?)(\d+)\.(\d{2})(?!\d)/g;
+const ALONE = /^([<>≤≥±+−-]?\s?\d+)\.(\d{1,2})$/;
+/** Where days are written "25.12" too, whoever shows another number than these says so. */
+const NO_DAY = /^([<>≤≥±+−-]?\s?(?:0|3[2-9]|[4-9]\d|\d{3,}))\.(\d{1,2})$|^(\d+)\.(0|1[3-9]|[2-9]\d)$/;
 
 /** Any text as its reader writes days and measured numbers: "16.1.2027, 36,2 °C". */
 export function inReadersForm(text: string): string {
   const written = text.includes('-') ? daysInFull(text) : text;
   if (!written.includes('.') || hasPoint()) return written;
-  const measured = written.replace(BEFORE_UNIT, '$1,$2');
-  return tg(MONTH_AND_DAY) === '{d}.{m}'
-    ? measured
-    : measured.replace(ALONE, (_, a: string, b: string, c: string, d: string) => `${a ?? c},${b ?? d}`);
+  const measured = written.replace(BEFORE_UNIT, '$1,$2').replace(PRICE, '$1,$2');
+  const alone = tg(MONTH_AND_DAY) === '{d}.{m}' ? NO_DAY : ALONE;
+  return alone.test(measured) ? measured.replace('.', ',') : measured;
 }

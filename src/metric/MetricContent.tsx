@@ -1,3 +1,4 @@
+import { inReadersFigures } from '@/i18n/dayInFigures';
 import { inReadersClock } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
@@ -151,7 +152,7 @@ function CurrentCard({ card }: { card: MetricCard }) {
         <View style={styles.fill}>
           <View style={[styles.value, unitSide(unit ?? '')]}>
             <Text size="display" weight="700">
-              {figures}
+              {inReadersFigures(figures)}
             </Text>
             {!!unit && (
               <Text size="heading" weight="600">

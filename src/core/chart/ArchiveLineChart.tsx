@@ -1,9 +1,9 @@
+import { inReadersFigures, dayLabel } from '@/i18n/dayInFigures';
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/core/screen/Text';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { dayLabel } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 
 import { ChartDrawing } from './ChartDrawing';
@@ -42,7 +42,7 @@ export function ArchiveLineChart({
           <View key={one.name} style={styles.entry}>
             <View style={[styles.dot, { backgroundColor: one.color }]} />
             <Text size="note" tone="sub" style={styles.name}>
-              {`${one.name} ${latestReading(one, now) ?? '--'}${one.unit}`}
+              {`${one.name} ${inReadersFigures(latestReading(one, now) ?? '--')}${one.unit}`}
             </Text>
           </View>
         ))}
@@ -61,7 +61,10 @@ export function ArchiveLineChart({
             return (
               <Text key={name} size="mark" tone="sub">
                 {(series.length > 1 ? `${name} ` : '') +
-                  tpl(t, '最高 {most} · 最低 {least}', { most: `${most}${unit}`, least: `${least}${unit}` })}
+                  tpl(t, '最高 {most} · 最低 {least}', {
+                    most: `${inReadersFigures(most)}${unit}`,
+                    least: `${inReadersFigures(least)}${unit}`,
+                  })}
               </Text>
             );
           })}

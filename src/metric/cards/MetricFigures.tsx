@@ -1,3 +1,4 @@
+import { inReadersFigures } from '@/i18n/dayInFigures';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -41,7 +42,7 @@ export function MetricFigures({
             </View>
             <View style={[styles.value, unitSide(unit ?? '')]}>
               <Text size={size} weight="700" tone={isMissing ? 'dim' : 'text'} style={styles.words}>
-                {value}
+                {inReadersFigures(value)}
               </Text>
               {!!unit && (
                 <Text size="note" tone="sub">

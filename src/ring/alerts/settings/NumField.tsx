@@ -1,3 +1,4 @@
+import { asTypedThere } from '@/i18n/dayInFigures';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
@@ -46,7 +47,7 @@ export function NumField({ label, value, placeholder, width = 64, onCommit }: Nu
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...hint(placeholder)}
       selectionColor={palette.primary}
-      value={typed ?? String(value ?? '')}
+      value={typed ?? asTypedThere(String(value ?? ''))}
       onChangeText={setTyped}
       onBlur={() => void commit()}
       style={[
