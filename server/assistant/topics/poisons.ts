@@ -102,8 +102,16 @@ const POISONS: readonly Poison[] = [
   },
 ];
 
-/** What is said to whoever names one, whatever they want of it. */
+/** "吃了会怎样" asks before it has happened. */
+const HAS_EATEN =
+  /误[食服吞饮]|(?<!没)[吃喝吞尝舔嚼][^，。]{0,8}(?:了|下去|过)(?![^，。]{0,4}(?:[会能要就可怕行]|没事|好不好))[^，。]{0,12}(?:怎么办|咋办|[吐拉晕麻疼痛]|难受|$)/;
+
+/** What is said to whoever names one, whatever they want of it; whoever has eaten it hears first what to do. */
 export function poisonAdvice(text: string): string | undefined {
   const poison = POISONS.find(({ words }) => new RegExp(words).test(text));
-  return poison && `${poison.says}\n\n## 什么时候该看医生\n${EATEN[poison.eaten]}`;
+  if (!poison) return undefined;
+  const eaten = EATEN[poison.eaten];
+  return HAS_EATEN.test(text)
+    ? `${eaten}\n\n${poison.says}`
+    : `${poison.says}\n\n## 什么时候该看医生\n${eaten}`;
 }

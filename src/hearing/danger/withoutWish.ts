@@ -30,7 +30,7 @@ const WISHES: Readonly<Record<'en-US' | WholeLanguage, string>> = {
   'th-TH':
     '(?:กิน|ดื่ม|ทาน|นอน|อาบ|ไป|ให้|ใช้|ทา|ขับ|ออก|รอ|ต้อง|ควร)[^,?]{0,24}?(?:ไหม|มั้ย|มัย|หรือเปล่า|รึเปล่า|ป่าว|หรือไม่)',
   'vi-VN':
-    '(?<!\\p{L})(?:uống|ăn|ngủ|tắm|cho|đi|bôi|lái|dùng|có (?:thể|nên|cần)|chờ|đợi)(?!\\p{L})[^,?]{0,40}?(?<!\\p{L})(?:không|ko|k|hông|chưa)(?!\\p{L})',
+    '(?<!\\p{L})(?:uống|ăn|ngủ|tắm|cho|đi|bôi|lái|dùng|tập|chạy|có|chờ|đợi)(?!\\p{L})[^,?]{0,40}?(?<!\\p{L})(?:không|ko|k|hông|chưa)(?!\\p{L})',
   'id-ID':
     '\\b(?:boleh|bolehkah|bisakah|apakah|perlu|perlukah|haruskah|aman)\\b.{0,60}?(?=\\b(?:setelah|habis|kalau|dengan|karena)\\b|[.,;!?]|$)',
 };
