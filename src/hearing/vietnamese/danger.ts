@@ -171,7 +171,7 @@ const WORDS: DangerWords = {
   drugged:
     'bị (bỏ|cho uống) thuốc( mê)?|bỏ thuốc vào|(chơi|hút|chích|sốc) (ma túy|đá|heroin|thuốc lắc|ke|hàng)|bỏ (gì|cái gì|thuốc)( đó)? vào (ly|cốc|nước|đồ uống|rượu)|(thuốc|viên)( \\S+){0,4} (tiệc|bar|vũ trường)',
   mixes: 'trộn|pha( chung| lẫn)?|lẫn với',
-  gas: 'khí co\\b|carbon monoxide|rò rỉ( khí)? gas?|rò( khí)? gas?|máy báo (khí|co|gas?)( \\S+)? (kêu|reo|hú)',
+  gas: '(mùi|hơi) gas|xì gas|khí co\\b|carbon monoxide|rò rỉ( khí)? gas?|rò( khí)? gas?|máy báo (khí|co|gas?)( \\S+)? (kêu|reo|hú)',
   closedFire: 'than|bếp than|lò sưởi|máy phát điện|bình nóng lạnh',
   sharpThing: 'pin|nam châm|đồng xu|đinh|kim|ghim|mảnh (kính|thủy tinh)|viên bi|ốc vít|dao lam|bông tai',
   swallowed: 'nuốt( phải)?',
