@@ -228,7 +228,7 @@ export const OWN_APP: readonly Topic[] = [
     opens: [{ label: '版本形态', screen: '/mode' }],
   },
   {
-    words: '给家人打电话 给家人写消息',
+    words: '家人的消息 给家人打电话 给家人写消息',
     says: '到「我的家人」点一下名字，就能写消息；右上角是语音和视频通话。对方也要打开澄岚才接得到，急事请直接打手机。',
     opens: [{ label: '我的家人', screen: '/family-chats' }],
   },

@@ -1,5 +1,5 @@
 import { queryClient } from '@/core/requests/queryClient';
-import { markStale, showChanged } from '@/core/requests/resource';
+import { showChanged } from '@/core/requests/resource';
 import { changePersonal, readPersonal } from '@/core/storage/personalKv';
 
 import { DM_CONVERSATIONS, inCommunity } from '../feed/feedResources';
@@ -24,8 +24,11 @@ export const dmChatWith = (peerId: string) =>
       fetchDmMessages(peerId),
       readPersonal(CLEARED, clearedIn),
     ]);
+    void markDmRead(peerId);
     // Elsewhere they are no news any more.
-    void markDmRead(peerId).then(() => markStale(DM_CONVERSATIONS));
+    showChanged(DM_CONVERSATIONS, (conversations) =>
+      conversations?.map((one) => (one.peer.id === peerId ? { ...one, unread: 0 } : one)),
+    );
     return { messages, clearedAt: cleared?.[peerId] ?? 0 };
   });
 
