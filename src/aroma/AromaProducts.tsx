@@ -60,7 +60,7 @@ function OilProductCard({ product, onPress }: { product: AromaProduct; onPress: 
       style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
     >
       <PictureView source={{ uri: picture }} transition={150} style={styles.picture} />
-      <View style={styles.words}>
+      <View style={styles.about}>
         <Text weight="600" numberOfLines={2}>
           {title}
         </Text>
@@ -174,9 +174,10 @@ function ProductDetailModal({ product, open, onClose }: ProductDetailModalProps)
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: 12, padding: 12, borderRadius: 18, borderWidth: 1 },
+  card: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 12, borderRadius: 18, borderWidth: 1 },
   picture: { width: 92, height: 92, borderRadius: 14 },
-  words: { flex: 1, gap: 2 },
+  about: { flexGrow: 1, flexShrink: 1, flexBasis: 124, gap: 2 },
+  words: { flex: 1 },
   tip: { flexDirection: 'row', gap: 5, paddingTop: 2 },
   large: { width: '100%', aspectRatio: 1.2, borderRadius: 18 },
   share: {

@@ -69,7 +69,7 @@ export function FormulaLibrary({ formulas }: { formulas: readonly AromaFormula[]
                 <Icon name="flask-outline" size={22} tone="primaryDeep" />
                 <View style={styles.words}>
                   <Text weight="600">{formula.name}</Text>
-                  <Text size="note" tone="sub" numberOfLines={1}>
+                  <Text size="note" tone="sub">
                     {formula.purposeLabel && `${formula.purposeLabel} · `}
                     {apart(
                       t,

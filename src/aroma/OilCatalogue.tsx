@@ -61,7 +61,7 @@ function OilCard({ oil }: { oil: AromaOil }) {
         </View>
         <View style={styles.words}>
           <Text weight="600">{name}</Text>
-          <Text size="note" tone="sub" numberOfLines={1} style={styles.latin}>
+          <Text size="note" tone="sub" style={styles.latin}>
             {latin}
           </Text>
         </View>
@@ -69,9 +69,7 @@ function OilCard({ oil }: { oil: AromaOil }) {
           {t(AROMA_NOTE_LABELS[note])}
         </Text>
       </View>
-      <Text size="detail" numberOfLines={1}>
-        {tpl(t, '香韵：{v}', { v: t(scent) })}
-      </Text>
+      <Text size="detail">{tpl(t, '香韵：{v}', { v: t(scent) })}</Text>
       <Text size="note" tone="sub">
         {[
           qiType && tpl(t, '{v}气', { v: t(qiType) }),
@@ -89,7 +87,7 @@ function OilCard({ oil }: { oil: AromaOil }) {
         ))}
       </View>
       {fit.length > 0 && (
-        <Text size="note" tone="sub" numberOfLines={1}>
+        <Text size="note" tone="sub">
           {tpl(t, '宜：{v}', { v: apart(t, fit.map(t)) })}
         </Text>
       )}

@@ -13,7 +13,7 @@ import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { breakInEqualShares } from '@/core/screen/text/longWords';
 import { Touch } from '@/core/screen/Touch';
-import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -35,6 +35,7 @@ const SECTIONS: readonly { key: string; title: string; devices: readonly string[
 export function DeviceAddScreen() {
   const { palette, t, fontScale } = useSettings();
   const router = useSafeRouter();
+  const { contentW } = useResponsive();
   const devices = useDevices();
   const [section, setSection] = useState(SECTIONS[0]);
   /** What waits for the choice between its code and its number. */
@@ -56,7 +57,7 @@ export function DeviceAddScreen() {
 
   // A narrow column would cut long words, and large ones: there the kinds stand above the devices.
   const names = SECTIONS.map(({ title }) => t(title));
-  const isAbove = fontScale >= 1.3 || breakInEqualShares(names, fontScale);
+  const isAbove = contentW < 300 || fontScale >= 1.3 || breakInEqualShares(names, fontScale);
 
   return (
     <Screen>

@@ -139,8 +139,17 @@ const styles = StyleSheet.create({
   title: { flexShrink: 0 },
   moment: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrink: { flexShrink: 1 },
-  figures: { flexDirection: 'row', alignItems: 'center', gap: 20, marginTop: 12, pointerEvents: 'none' },
-  bars: { flex: 1, flexDirection: 'row', justifyContent: 'space-around' },
+  figures: {
+    flexDirection: 'row',
+    // On a page that was zoomed in the bars stand below the ring.
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 20,
+    marginTop: 12,
+    pointerEvents: 'none',
+  },
+  bars: { flexGrow: 1, flexBasis: 84, flexDirection: 'row', justifyContent: 'space-around' },
   bar: { alignItems: 'center' },
   track: {
     width: 8,

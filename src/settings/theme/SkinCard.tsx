@@ -60,7 +60,14 @@ export function SkinCard({ skin, chosen, onPress }: SkinCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, flexBasis: 250, borderRadius: 20, borderWidth: 2, overflow: 'hidden' },
+  card: {
+    flexGrow: 1,
+    flexBasis: 250,
+    maxWidth: '100%',
+    borderRadius: 20,
+    borderWidth: 2,
+    overflow: 'hidden',
+  },
   scene: { height: 122 },
   swatches: { position: 'absolute', start: 12, bottom: 10, flexDirection: 'row', gap: 6 },
   swatch: {

@@ -37,7 +37,7 @@ export function RadarChart({ data, size = 200 }: RadarChartProps) {
       aria-label={data.map(({ name, value }) => `${t(name)} ${value}`).join(t('，'))}
       style={styles.chart}
     >
-      <Svg width={size} height={size}>
+      <Svg width={size} height={size} viewBox={`0 0 ${size} ${size}`} style={styles.fitting}>
         <Defs>
           <LinearGradient id={id} x1="0" y1="0" x2="1" y2="1">
             <Stop offset="0" stopColor={T.gold} stopOpacity={0.6} />
@@ -99,4 +99,4 @@ export function RadarChart({ data, size = 200 }: RadarChartProps) {
   );
 }
 
-const styles = StyleSheet.create({ chart: { alignItems: 'center' } });
+const styles = StyleSheet.create({ chart: { alignItems: 'center' }, fitting: { maxWidth: '100%' } });
