@@ -249,13 +249,21 @@ const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
 ];
 
 /** An illness by its name: whether it is that one, only a doctor can tell. */
-const IS_ILLNESS = /[癌瘤炎病菌梗]|结石|息肉|痴呆|中风|甲亢|糖尿|风湿|骨折|脱垂|突出|抑郁症/;
+const IS_ILLNESS =
+  /[癌瘤炎病菌梗]|慢阻肺|甲减|桥本|房颤|结石|息肉|痴呆|中风|甲亢|糖尿|风湿|骨折|脱垂|突出|抑郁症/;
 
 /** These are known by what somebody tells of them. */
 const FOLK = /梅核气|五更泻|上火|落枕|积食|宫寒|汗疱疹|晕车|时差/;
 
+/** What a sentence speaks of by its own name. */
+const namedIn = (text: string, found?: FoundTopic): Topic | undefined =>
+  found && text.includes(found.word) ? found.topic : undefined;
+
 /** Whether it is just that: where it mostly comes from, and for an illness who can tell. */
-function causeOf(text: string, { words, replies = {}, doctor }: Topic): string | undefined {
+function causeOf(text: string, { words, replies = {}, doctor }: Topic, named?: Topic): string | undefined {
+  // "是慢阻肺吗" is found out where that illness is known.
+  if (IS_ILLNESS.test(text) && !/[癌瘤]|白血病/.test(text) && named?.replies?.doctor)
+    return `是不是它，要查过才知道。${named.replies.doctor}`;
   const { why, doctor: whom = doctor } = replies;
   if (!why && !whom) return undefined;
   if (IS_ILLNESS.test(text)) return `是不是它，要查过才知道。${whom ?? why}`;
@@ -312,7 +320,10 @@ export const followUpAnswer: Answerer = async (question) => {
     return { text: `听着更像${like.name}：${like.row.signs}。对得上两三样，才像。`, about: like.name };
   if (LONG_AGO.test(text) && topic.doctor && !isSaid(TOO_LONG, heard))
     return { text: `${TOO_LONG}${topic.replies?.doctor ?? topic.doctor}`, about: topic.words };
-  const cause = asksForCause(text) && !thingNamed(text, topic.things) ? causeOf(text, topic) : undefined;
+  const cause =
+    asksForCause(text) && !thingNamed(text, topic.things)
+      ? causeOf(text, topic, namedIn(text, found))
+      : undefined;
   if (cause) {
     const text = isSaid(cause, heard) ? `还是那句：${cause.split('。')[0]}。` : cause;
     return { text, about: topic.words };
