@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
+import { breakInEqualShares } from '@/core/screen/text/longWords';
 import { dayLabel } from '@/i18n/dayInFigures';
 
 type Column = {
@@ -11,30 +13,42 @@ type Column = {
 };
 
 /** Upright bars beside each other, each a share of the height in percent. */
-export const Columns = ({ columns }: { columns: readonly Column[] }) => (
-  <View style={[styles.columns, LEFT_TO_RIGHT]}>
-    {columns.map(({ label, value, bars }, index) => (
-      <View key={index} style={styles.column}>
-        {value !== undefined && (
-          <Text size="mark" weight="600" numberOfLines={1}>
-            {value}
+export function Columns({ columns }: { columns: readonly Column[] }) {
+  const { fontScale } = useSettings();
+  const isTight = breakInEqualShares(
+    columns.map(({ label }) => dayLabel(label)),
+    fontScale,
+  );
+  return (
+    <View style={[styles.columns, LEFT_TO_RIGHT]}>
+      {columns.map(({ label, value, bars }, index) => (
+        <View key={index} style={styles.column}>
+          {value !== undefined && (
+            <Text size="mark" weight="600" numberOfLines={1}>
+              {value}
+            </Text>
+          )}
+          <View style={styles.room}>
+            {bars.map(({ share, color }) => (
+              <View
+                key={color}
+                style={[styles.bar, { height: `${Math.min(100, share)}%`, backgroundColor: color }]}
+              />
+            ))}
+          </View>
+          <Text
+            size="mark"
+            tone="sub"
+            numberOfLines={1}
+            style={[styles.label, isTight && styles.longLabel, isTight && index % 2 > 0 && styles.unseen]}
+          >
+            {dayLabel(label)}
           </Text>
-        )}
-        <View style={styles.room}>
-          {bars.map(({ share, color }) => (
-            <View
-              key={color}
-              style={[styles.bar, { height: `${Math.min(100, share)}%`, backgroundColor: color }]}
-            />
-          ))}
         </View>
-        <Text size="mark" tone="sub" numberOfLines={1} style={styles.label}>
-          {dayLabel(label)}
-        </Text>
-      </View>
-    ))}
-  </View>
-);
+      ))}
+    </View>
+  );
+}
 
 const GAP = 4;
 
@@ -51,5 +65,8 @@ const styles = StyleSheet.create({
   },
   /** The name of one of twelve hours takes the gap as well. */
   label: { marginHorizontal: -GAP / 2 },
+  // Where names are long, every other one is seen and has its neighbour's room.
+  longLabel: { marginHorizontal: -14 },
+  unseen: { opacity: 0 },
   bar: { flex: 1, maxWidth: 14, borderTopLeftRadius: 4, borderTopRightRadius: 4 },
 });

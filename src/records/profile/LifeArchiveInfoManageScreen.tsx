@@ -155,12 +155,14 @@ function MemberRow({ member }: { member: FamilyMember }) {
     <View style={[styles.row, styles.ruled, { borderColor: palette.border }]}>
       <AvatarBadge name={name} badge={relation || '成员'} />
       <Name name={name} />
-      <Action label={t('编辑')} of={name} onPress={edit} />
-      {removal.isBusy ? (
-        <ActivityIndicator size="small" color={palette.danger} style={styles.action} />
-      ) : (
-        <Action isDanger label={t('移除')} of={name} onPress={handleRemove} />
-      )}
+      <View style={styles.actions}>
+        <Action label={t('编辑')} of={name} onPress={edit} />
+        {removal.isBusy ? (
+          <ActivityIndicator size="small" color={palette.danger} style={styles.action} />
+        ) : (
+          <Action isDanger label={t('移除')} of={name} onPress={handleRemove} />
+        )}
+      </View>
     </View>
   );
 }
@@ -193,6 +195,7 @@ const styles = StyleSheet.create({
   },
   ruled: { paddingTop: 14, borderTopWidth: StyleSheet.hairlineWidth },
   fill: { flex: 1 },
+  actions: { flexDirection: 'row', columnGap: 10 },
   action: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   tag: { paddingVertical: 5, paddingHorizontal: 12, borderRadius: 14 },
   note: { flexDirection: 'row', gap: 8, paddingHorizontal: 6 },
