@@ -76,10 +76,12 @@ export function buildConstitutionInsight({
     relationText: related.text,
   };
 
+  // Before anybody has looked at them, nothing is found of a customer.
+  const found = inquiry ? [nineLine(nine, pair)] : [];
   const impact = archive?.available
-    ? archiveImpact(archive, pair, nine)
+    ? archiveImpact(archive, pair, found)
     : birthTimeKnown
-      ? localImpact(bazi, pair, nine)
+      ? localImpact(bazi, pair, found)
       : NO_CHART;
   return { pair, nine, impact };
 }
@@ -133,7 +135,7 @@ const nineLine = (nine: NineConstitutionJudgement, pair: ConstitutionPair) =>
 function archiveImpact(
   archive: NonNullable<VirozaCustomer['innate']>,
   pair: ConstitutionPair,
-  nine: NineConstitutionJudgement,
+  found: readonly string[],
 ): InnateImpact {
   const { innate } = pair;
   const composed = [
@@ -154,13 +156,13 @@ function archiveImpact(
     xiYong: archive.xiYong,
     ji: archive.ji,
     dominant: archive.dominant,
-    bullets: [...(archive.impact.length > 0 ? archive.impact : composed), nineLine(nine, pair)],
+    bullets: [...(archive.impact.length > 0 ? archive.impact : composed), ...found],
     advice: archive.advice,
     note: archive.note || '八字排盘依据出生时刻；先天推演属传统文化解读，非科学结论。',
   };
 }
 
-function localImpact(bazi: BaziChart, pair: ConstitutionPair, nine: NineConstitutionJudgement): InnateImpact {
+function localImpact(bazi: BaziChart, pair: ConstitutionPair, found: readonly string[]): InnateImpact {
   const { innate } = pair;
   const { year, month, day, hour } = bazi.pillars;
   const { noun, organ, emotion } = IMPACT_BY_ELEMENT[bazi.dominant];
@@ -189,7 +191,7 @@ function localImpact(bazi: BaziChart, pair: ConstitutionPair, nine: NineConstitu
         : []),
       `四柱：${year.label}年 ${month.label}月 ${day.label}日 ${hour.label}时；` +
         `日主${bazi.dayMaster}（${bazi.dayMasterElement}），五行最旺${bazi.dominant}、最弱${bazi.weakest}。`,
-      nineLine(nine, pair),
+      ...found,
       `影响落点：先看${organ}，情绪上留意${emotion}；先天${noun}之象，宜养不宜耗。`,
     ],
     advice: [

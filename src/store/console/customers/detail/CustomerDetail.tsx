@@ -158,7 +158,9 @@ function Head({ customer }: { customer: VirozaCustomer }) {
 }
 
 function GrantPill({ customer }: { customer: VirozaCustomer }) {
-  if (!customer.bound) return <Pill tone="mute" icon="shield-outline" text="未授权 · 仅本地档案" />;
+  // The store's other mirrors may have the record, too.
+  const text = customer.remoteId ? '未授权' : '未授权 · 仅本地档案';
+  if (!customer.bound) return <Pill tone="mute" icon="shield-outline" text={text} />;
   return isGranted(customer) ? (
     <Pill tone="green" icon="shield-checkmark-outline" text="已授权 · 可读健康数据" />
   ) : (
