@@ -83,8 +83,11 @@ const DISEASE_WATCH: Record<RiskLevel, string> = {
   无风险: '',
 };
 
+/** Of whom no more than a date of birth is known, nobody can say that all may stay as it is. */
+const UNMEASURED = '这次没有身高体重和设备读数，看不出实际高低；每年体检时一并查一查。';
+
 export function diseaseProbs(grounds: DiseaseGrounds): RiskProbability[] {
-  const { profile, burden } = grounds;
+  const { profile, burden, measured } = grounds;
   const basis = `按出生日期推算（先天${profile.element}弱，易见${profile.patternShort || profile.pattern}）；负担分 ${burden}/${MOST_BURDEN}`;
   return linkedDiseases(grounds)
     .filter(({ p }) => p >= 25)
@@ -93,7 +96,7 @@ export function diseaseProbs(grounds: DiseaseGrounds): RiskProbability[] {
       p,
       level: levelOf(p),
       basis: weight >= 2 ? `${basis}；关联权重高` : basis,
-      watch: DISEASE_WATCH[levelOf(p)],
+      watch: measured || levelOf(p) !== '低风险' ? DISEASE_WATCH[levelOf(p)] : UNMEASURED,
     }));
 }
 
