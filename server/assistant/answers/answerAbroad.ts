@@ -1,3 +1,5 @@
+import { degreesIn, tempUnitIn } from '@/core/vitals/temperature';
+import { toldZone } from '../../core/inTimeZone';
 import { entryIn } from '@/almanac/entryIn';
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
@@ -72,6 +74,9 @@ export const TOLD_OF_ITSELF: Partial<Record<Subject, readonly string[]>> = {
   body: ['腰不好', '颈椎不好', '肩膀不好', '膝盖或关节不好', '头晕', '经期'],
 };
 
+/** What a measured value tells of has just been judged by it. */
+const TOLD_BY_VALUES = ['血脂高', '血糖高', '血压高', '血压低', '发烧'];
+
 /** What the home proposes to ask, which travels in Chinese and is shown in the reader's language. */
 const PROPOSED = [...PROPOSED_QUESTIONS, ...SEASON_QUESTIONS.flat()];
 
@@ -136,12 +141,14 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
       : ASKED_IN_CHINESE.find(([words]) => words.test(asked.text))?.[1];
   // It is made of words that languages have with the heart of the app, and of others that they lack.
   const isWhole = saysAll(languageOf(reader));
+  const thermometer = tempUnitIn(toldZone() ?? '');
+  const heartOf = (of: keyof typeof ANSWERS) => ANSWERS[of].map((text) => degreesIn(thermometer, say(text)));
   const value = valueAbroad(asked, isWhole ? say : speakerOf({ header: () => 'en-US' }).say);
   const [first, ...more] = value
     ? [
         value,
         ...(subject && ASKED_BESIDE.includes(subject) && /[?？؟]/.test(asked.text)
-          ? ANSWERS[subject as 'food'].map((text) => say(text))
+          ? heartOf(subject as 'food')
           : []),
       ]
     : inChinese
@@ -150,7 +157,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
         ? [stateText(asked, say)]
         : subject === 'self' && modelSet()
           ? [say(WITH_MODEL)]
-          : ANSWERS[subject ?? 'other'].map((text) => say(text));
+          : heartOf(subject ?? 'other');
   const alarm = alarmIn(asked.text, backgroundOf(question));
   const help = alarm && (await helpFirstAbroad(alarm, question, lang));
   const answer = answerAbroadThrough(
@@ -164,7 +171,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     {
       asks: inChinese ? ASKS_ALL : subject && ASKS[subject],
       forEverybody,
-      itself: subject && TOLD_OF_ITSELF[subject],
+      itself: value ? TOLD_BY_VALUES : subject && TOLD_OF_ITSELF[subject],
       reminder: help?.text,
     },
   );
