@@ -192,7 +192,12 @@ function nextStep(question: Question, { found: { topic, area, shelf } }: Matter)
   const heeded = area === 'mood' && !asks(text) && LISTENING.find((one) => !isSaid(one, heard));
   if (heeded) return { text: heeded };
   const said = GOES_ON.test(text) ? [''] : asks(text.replace(/呢[？?]?$/, '')) ? UNSURE : HEARD;
-  const next = nextPiece(question, topic) ?? END.find((end) => !isSaid(end, heard)) ?? END.at(-1)!;
+  // Who can tell, and when, is worth more than whatever else is written.
+  const whom = said === HEARD || said === UNSURE ? (topic.replies?.doctor ?? topic.doctor) : undefined;
+  const next =
+    (whom && !isSaid(whom, heard) ? whom : nextPiece(question, topic)) ??
+    END.find((end) => !isSaid(end, heard)) ??
+    END.at(-1)!;
   return { text: said[earlier.length % said.length] + next };
 }
 
@@ -223,12 +228,12 @@ async function replyWithin(question: Question, { found }: Matter, reply: Reply):
 /** Short questions that say what they want to know by one word. */
 const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
   [
-    /正常吗|算[多少]吗|多不多|多久.{0,3}一次|隔多久|几次|一[天次周].{0,4}(?:多少|几)|多少(?:合适|算)|什么程度/,
+    /正常[吗不么]|算[多少]吗|多不多|多久.{0,3}一次|隔多久|几次|一[天次周].{0,4}(?:多少|几)|多少(?:合适|算)|什么程度/,
     'howMuch',
   ],
   [/会不会(?:再|反弹|复发|留|加重|好)|会(?:复发|反弹|留疤)吗|会.{0,3}再/, 'howLong'],
   [
-    /拍片|核磁|CT|超声|[胃肠喉]镜|[验抽]血|[去看]医[院生]|要不要看|住院|会(?:不会)?(?:聋|瞎|瘫|死|残|变傻)|要不?查|查过敏|要紧吗|严重吗|危险吗|[怎哪].{0,3}查|查(?:什么|哪|些)|检查/i,
+    /拍片|核磁|CT|超声|[胃肠喉]镜|[验抽]血|[去看]医[院生]|要不要(?:带[他她]?)?去?看|住院|会(?:不会)?(?:聋|瞎|瘫|死|残|变傻)|要不?查|查过敏|要紧吗|严重吗|危险吗|[怎哪].{0,3}查|查(?:什么|哪|些)|检查/i,
     'doctor',
   ],
   [
@@ -343,7 +348,7 @@ export const followUpAnswer: Answerer = async (question) => {
       ? `还是那句：${reply.text.split('。')[0]}。`
       : undefined;
   const said = [
-    asks(text) ? thingNamed(text, topic.things)?.text : undefined,
+    thingNamed(text, topic.things)?.text,
     again,
     ...saidAbout(text, topic),
     ...ofAnyMatter(text, to, topic),

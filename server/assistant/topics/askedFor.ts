@@ -127,7 +127,11 @@ const ofItself = (word: string): FoundTopic => ({
 /** What somebody tells of their complaint besides, where nothing certain is asked. */
 export function replyToSign(question: string, { signs }: Topic): Reply | undefined {
   const sign = thingNamed(question, signs);
-  return sign && { text: sign.text, isOpen: true };
+  const said = sign?.pattern.exec(question);
+  // "没发烧" tells of no fever.
+  const isDenied =
+    said && !/^[没不无]/.test(said[0]) && /(?:没有?|不)(?:再|怎么|太)?$/.test(question.slice(0, said.index));
+  return sign && !isDenied ? { text: sign.text, isOpen: true } : undefined;
 }
 
 /** Where nobody has written a reply, the advice has one to some of them. */
