@@ -34,6 +34,8 @@ export function askedFor(question: string): AskedFor | undefined {
 
 /** These are asked of the whole matter, also where a thing is named: "喝了牛奶拉肚子，挂什么科". */
 const OF_ALL: readonly (AskedFor | undefined)[] = ['point', 'howLong', 'doctor', 'inVain'];
+/** Nothing but the thing stands in a shorter question. */
+const SHORT = 8;
 /** "推迟十天了" names a time, and asks for none. */
 const OF_TIME: readonly AskedFor[] = ['howMuch', 'howLong'];
 /** "膝盖积液要抽吗" asks, whatever for, and so does "听说伤肝". */
@@ -70,7 +72,9 @@ export function replyTo(
   const common = isComplaint ? thingNamed(question, COMMON_THINGS) : undefined;
   const named =
     thingNamed(question, topic.things) ?? (reply && common?.pattern.test(reply) ? undefined : common);
-  if (named && !(reply && OF_ALL.includes(to))) return { text: named.text };
+  // "全麻会变傻吗" asks of nothing else.
+  const isNamedAlone = question.length <= SHORT && !!thingNamed(question, topic.things);
+  if (named && (isNamedAlone || !(reply && OF_ALL.includes(to)))) return { text: named.text };
   if (reply) return { text: (to === 'have' ? notCompared(question) : '') + reply, to };
   const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;
