@@ -124,7 +124,7 @@ const OTHERS = new RegExp(`^(?:那|我|我们|家里?)*的?${KIN}[^，。]{0,4}(
 /** "我妈也有" */
 function answerForOthers(question: Question, { found }: Matter): ReturnType<Answerer> {
   const { text } = question;
-  if (!OTHERS.test(text) || /[能可]/.test(text)) return undefined;
+  if (!OTHERS.test(text) || /[能可]|走的|世/.test(text)) return undefined;
   const group = kinNamed(text);
   const theirs = group && findTopic(nameOf(found.topic), group);
   if (theirs && theirs.topic !== found.topic && theirs.share >= 0.5)
@@ -315,9 +315,9 @@ export const followUpAnswer: Answerer = async (question) => {
     return topicAnswer({ ...question, person: { ...person, group } });
   const { topic, area } = matter.found;
   const own = isTold(text) ? replyToSign(text, topic) : undefined;
-  if (own && !isSaid(own.text, heard)) return { text: own.text, about: topic.words };
+  if (own && !isSaid(own.text, heard)) return { text: own.text, about: topic.words, isReply: true };
   const written = replyToNext(text, topic);
-  if (written && !isSaid(written, heard)) return { text: written, about: topic.words };
+  if (written && !isSaid(written, heard)) return { text: written, about: topic.words, isReply: true };
   const pressing = pressingAnswer(question) ?? (await answerForOthers(question, matter));
   if (pressing) return pressing;
   const like = matter.found.shelf === 'classics' && isTold(text) ? patternLike(text) : undefined;
@@ -335,7 +335,7 @@ export const followUpAnswer: Answerer = async (question) => {
   }
   if (isAboutOther(text, matter, found)) return undefined;
   const ofAny = area === 'mood' || asks(text) ? undefined : heardOfAny(text, topic);
-  if (ofAny && !isSaid(ofAny, heard)) return { text: ofAny, about: topic.words };
+  if (ofAny && !isSaid(ofAny, heard)) return { text: ofAny, about: topic.words, isReply: true };
   const sign = asks(text) ? undefined : NEW_SIGN.exec(text)?.[0];
   if (sign && !earlier.some((one) => one.text.includes(sign)) && !isSaid(SEE_TODAY, heard))
     return { text: `${SEE_TODAY}\n\n${IF_WORSE}` };

@@ -68,7 +68,7 @@ const isDenied = (text: string) =>
 export const isCause = (text: string) =>
   isShort(text) &&
   /压力|加班|熬夜|搬家|换了?工作|出差|着凉|淋雨|空调|[吃喝]了|生气|吵架/.test(text) &&
-  !/药|洛芬|好一?[点些]|见好|没用|[吃喝]了[^，。]{0,3}(?:头|胃|肚|恶|想吐|难受|疼|胀)/.test(text) &&
+  !/\d|药|洛芬|好一?[点些]|见好|没用|[吃喝]了[^，。]{0,3}(?:头|胃|肚|恶|想吐|难受|疼|胀)/.test(text) &&
   !asks(text);
 
 /** "和八珍汤有什么区别" asks of two. */
