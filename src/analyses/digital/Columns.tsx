@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   /** The name of one of twelve hours takes the gap as well. */
   label: { marginHorizontal: -GAP / 2 },
   // Where names are long, every other one is seen and has its neighbour's room.
-  longLabel: { marginHorizontal: -14 },
+  longLabel: { marginHorizontal: -14, maxWidth: 60 },
   unseen: { opacity: 0 },
   bar: { flex: 1, maxWidth: 14, borderTopLeftRadius: 4, borderTopRightRadius: 4 },
 });

@@ -148,6 +148,8 @@ function BodyCard() {
     enabled: !isSelf && !!name,
   });
   const record = isSelf ? own.data : theirs.data?.[0];
+  // Until they have come nobody knows that there are none.
+  const isEmpty = !record && (isSelf ? own : theirs).data !== undefined;
   const { height, weight, bmi } = record ?? {};
   return (
     <DoorCard icon="body-outline" title={t('身材管理')} onOpen={door('/body-manage')}>
@@ -158,7 +160,7 @@ function BodyCard() {
           { label: u('BMI'), value: bmi ? String(bmi) : '--' },
         ]}
       />
-      <CardFoot text={record ? t('查看身材数据与记录') : t('暂无记录，点击去记录身体数据')} />
+      <CardFoot text={isEmpty ? t('暂无记录，点击去记录身体数据') : t('查看身材数据与记录')} />
     </DoorCard>
   );
 }

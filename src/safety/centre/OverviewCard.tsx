@@ -13,12 +13,12 @@ import { SafetyCard, StateBadge } from '../parts/SafetyCard';
 import type { SafetyTone } from '../safetyColors';
 import { SAFETY_OVERVIEW, type SafetyOverview } from '../safetyRequests';
 
-/** How safe the account is, and below a certain score what would help. */
+/** How safe the account is, and what would help where it is not safe enough. */
 export function OverviewCard() {
   const { t } = useSettings();
   const { user } = useAuth();
   const overview = useResource(SAFETY_OVERVIEW);
-  const { score = 100, suggestions = [] } = overview.data ?? {};
+  const { score = 100, alertCount = 0, suggestions = [] } = overview.data ?? {};
   return (
     <>
       <SafetyCard icon="stats-chart-outline" title={t('安全概览')}>
@@ -30,7 +30,7 @@ export function OverviewCard() {
           </Text>
         )}
       </SafetyCard>
-      {score < 70 && suggestions.length > 0 && (
+      {(score < 70 || alertCount > 0) && suggestions.length > 0 && (
         <SafetyCard icon="bulb-outline" tone="warning" title={t('安全优化建议')}>
           {suggestions.map((suggestion) => (
             <Advice key={suggestion} text={suggestion} />
