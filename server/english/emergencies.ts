@@ -60,11 +60,15 @@ export const EMERGENCY_ANSWERS: Readonly<Record<Exclude<EmergencyKind, 'reading'
     'Go to the emergency room now; if they cannot stand, are in a cold sweat, struggle to breathe or are confused, call your local emergency number ({ambulance}). Eat and drink nothing until a doctor has looked.',
 };
 
-/** Goes before an ordinary answer when it is not certain that somebody is in danger. */
+/** Said when it is not certain that somebody is in danger, or no longer. */
 export const IF_IN_DANGER = {
   danger: 'If this is happening right now, call your local emergency number first ({ambulance}).',
   despair:
     'If life feels too heavy, call {crisis} or your local crisis line now. If somebody hurts you, get away first and call the police ({police}).',
+  eased:
+    'Good that it is easing. Still go to the hospital today, as it can come back, and do not drive yourself. If it does, call your local emergency number at once ({ambulance}).',
+  reaction:
+    'Stop this medicine now and call your doctor today. If the face, lips or throat swell, or breathing gets hard, call your local emergency number at once ({ambulance}).',
 } as const;
 
 export const EMERGENCIES_IN_ENGLISH: OwnEnglish = Object.fromEntries(

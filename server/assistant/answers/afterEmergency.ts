@@ -100,3 +100,15 @@ export function afterEmergency(question: Question): string | undefined {
   if (isAgain) return EMERGENCIES[before.kind].says;
   return isSaid(says, heard) ? `${says.split(/[，：；。]/)[0]}，别的等看过再说。` : says;
 }
+
+/** In other languages one pattern tells of both: that it has passed, and that help is there. */
+const NEEDS_NO_CARE =
+  /hosp|h[oô]pital|krankenhaus|klinik|ambul|doctor|arzt|médec|medic|médic|urgenc|notauf|kidding|joke|false alarm|falsch|больниц|скор|врач|шут|مستشفى|إسعاف|اسعاف|طبيب|病院|救急|医[者師]|冗談|병원|구급|의사|농담|โรงพยาบาล|หมอ|ล้อเล่น|bệnh viện|cấp cứu|bác sĩ|đùa|rumah sakit|dokter|bercanda|brom|blag|scherz|spaß|brinc/i;
+
+/** The same for those who write another language. */
+export function isEasedAbroad({ text, earlier }: Question): boolean {
+  if (!isOver(text) || [text, ...earlier.map((one) => one.text)].some((said) => NEEDS_NO_CARE.test(said)))
+    return false;
+  const before = emergencyBefore(earlier);
+  return !!before && before.kind in AFTERWARDS;
+}

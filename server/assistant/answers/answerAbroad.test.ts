@@ -154,3 +154,22 @@ test.each([
 ])('what can kill is never answered like food, read in %s: %s', async (lang, question, expected) => {
   expect((await ask(question, lang)).text).toMatch(expected);
 });
+
+test.each([
+  ['en-US', 'my chest hurts badly', 'i feel better now', /^Good that it is easing/],
+  ['de-DE', 'meine Brust tut sehr weh', 'es geht mir besser', /^Gut, dass es nachlässt/],
+  ['en-US', 'my knee hurts', 'i feel better now', /^(?!Good that it is easing)/],
+])('%s: what got better is still looked after: %s', async (lang, before, text, expected) => {
+  const now = new Date(2026, 11, 23, 10);
+  const earlier = [{ text: before, person: {} }];
+  const { text: said } = await answerTo({ text, earlier, person: {}, now, prefs: PREF_DEFAULTS }, lang);
+  expect(said).toMatch(expected);
+});
+
+test.each([
+  ['de-DE', 'nach amoxicillin ausschlag am ganzen körper', /^Nehmen Sie dieses Medikament nicht weiter/],
+  ['en-US', 'G6PD deficiency and my urine is dark like cola', /^Go to the emergency room now/],
+  ['en-US', 'i use a cream for my rash, can i drink coffee', /^(?!Stop this medicine)/],
+])('%s: what cannot wait with it: %s', async (lang, text, expected) => {
+  expect((await ask(text, lang)).text).toMatch(expected);
+});

@@ -8,7 +8,7 @@ import type { Draft } from '../../advice/gate';
 import { listOf } from './adviceText';
 import type { Question } from './answer';
 import { EMERGENCIES } from './emergencies';
-import { wordsAbroad } from './emergencyWords';
+import { doubtAbroad, wordsAbroad } from './emergencyWords';
 import { adviceWithNumber } from './readingAbroad';
 
 type Together = {
@@ -28,7 +28,7 @@ type Abroad = {
   has: string;
   tells: readonly WordName[];
   /** Whose words are said; else those on a fever without defence. */
-  kind?: EmergencyKind;
+  kind?: EmergencyKind | 'reaction';
 };
 
 /** What was measured below 38 can wait. */
@@ -151,6 +151,11 @@ const TOGETHER: readonly Together[] = [
       '尿[^，。]{0,6}(?:酱油|浓茶|可乐|红|黑|褐|茶|深)|(?:脸|眼白|皮肤|人)[^，。]{0,4}(?:黄|白)|(?:吃|碰)了[^，。不没]{0,4}(?:蚕豆|樟脑)',
     says: '现在就去急诊，说清“蚕豆病”和这两天吃过、用过什么。尿色变深、脸发黄，是红细胞在破；没精神、喘或晕，马上打 120。',
     more: ['蚕豆、樟脑丸和刚吃的新药：都别再碰。'],
+    abroad: {
+      has: 'g-?6-?pd|fa[vb]is|фавизм|أنيميا الفول|الفوال|ソラマメ中毒|잠두',
+      tells: ['urine', 'yellow', 'black'],
+      kind: 'acute',
+    },
   },
   {
     has: '(?:[89]\\d|[八九]十[一二三四五六七八九多]?)岁|独居|一个人住',
@@ -168,6 +173,11 @@ const TOGETHER: readonly Together[] = [
     tells: `(?:${MEDICINE})[^。；]{0,16}(?:疹|疙瘩|红点|红斑|风团|水泡|[发好很]痒|痒死|(?:脸|嘴|唇|眼皮|舌|喉咙?|嗓子)[^，。]{0,3}肿|喘|憋气)`,
     says: '这个药先停，今天就打电话问开药的医生，先当过敏办。脸、嘴唇或喉咙肿，声音变哑，喘或头晕，马上打 120。',
     more: ['起水泡、破皮，嘴里和眼睛也烂：现在就去急诊。', '以后看病、买药：都说一声对它过敏。'],
+    abroad: {
+      has: 'cillin|[ck]ilin|циллин|سيلين|シリン|실린|antib|антиб|مضاد|抗生|항생|kháng sinh|ปฏิชีวนะ|ceph|cef|цеф|sulfa|сульф|ibupr|ибупр|إيبوبروفين|イブプロフェン|이부프로펜',
+      tells: ['rash'],
+      kind: 'reaction',
+    },
   },
   {
     tells: '中暑(?!后|[^。]*(?:好了|过去))|热射病|热晕|热得[^，。]{0,4}(?:晕|吐|迷糊)(?![^。]*好了)',
@@ -221,6 +231,7 @@ export async function dangerTogetherAbroad(
       (has.test(told) || (!!known && isAffirmed(health, known))),
   );
   if (!found) return undefined;
+  if (found.kind === 'reaction') return doubtAbroad('reaction', lang);
   return found.kind
     ? wordsAbroad(found.kind, question, lang)
     : adviceWithNumber({ '': FEVER_WITHOUT_DEFENCE }, lang);

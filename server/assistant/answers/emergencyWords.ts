@@ -2,7 +2,7 @@ import { entryIn } from '@/almanac/entryIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { resolveSystemLanguage } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
-import { EMERGENCY_ANSWERS } from '../../english/emergencies';
+import { EMERGENCY_ANSWERS, IF_IN_DANGER } from '../../english/emergencies';
 import { textsIn } from '../../languages/ownTexts';
 import type { Question } from './answer';
 import { EMERGENCIES } from './emergencies';
@@ -33,6 +33,13 @@ export async function wordsAbroad(kind: EmergencyKind, told: Told, lang: string)
   const inEnglish = tpl(String, answer, numbersFor('en-US'));
   const call = callFor(kind, language);
   return call ? `${tpl(String, call, numbers)}\n\n${inEnglish}` : inEnglish;
+}
+
+/** What is said where danger is not certain, or has passed. */
+export function doubtAbroad(what: keyof typeof IF_IN_DANGER, lang: string): string {
+  const text = IF_IN_DANGER[what];
+  const own = entryIn(textsIn(resolveSystemLanguage(lang)), text);
+  return tpl(String, own ?? text, numbersFor(own ? lang : 'en-US'));
 }
 
 const callFor = (kind: EmergencyKind, lang: string): string | undefined =>

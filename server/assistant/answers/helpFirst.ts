@@ -1,16 +1,10 @@
-import { entryIn } from '@/almanac/entryIn';
 import { alarmIn, emergencyGoingOn, LIKELY, type Alarm } from '@/hearing/danger/alarmIn';
-import { resolveSystemLanguage } from '@/i18n/languages';
-import { tpl } from '@/i18n/tpl';
 import { answerThrough, type Answer, type Draft } from '../../advice/gate';
 import { DOCTOR } from '../../advice/leaveOut';
-import { IF_IN_DANGER } from '../../english/emergencies';
-import { textsIn } from '../../languages/ownTexts';
 import { findTopic } from '../topics/findTopic';
 import type { Question } from './answer';
 import { EMERGENCIES } from './emergencies';
-import { isDespair, REMINDER, wordsAbroad, wordsFor, type Told } from './emergencyWords';
-import { numbersFor } from './numbersFor';
+import { doubtAbroad, isDespair, REMINDER, wordsAbroad, wordsFor, type Told } from './emergencyWords';
 import { readingsAnswer } from './readingsAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { backgroundOf } from './urgentAnswer';
@@ -93,8 +87,5 @@ export async function helpFirstAbroad(
   lang: string,
 ): Promise<Help> {
   if (share >= LIKELY && !isLow) return { text: await wordsAbroad(kind, told, lang) };
-  const language = resolveSystemLanguage(lang);
-  const text = IF_IN_DANGER[isLow ? 'despair' : 'danger'];
-  const own = entryIn(textsIn(language), text);
-  return { text: tpl(String, own ?? text, numbersFor(own ? lang : 'en-US')), isDoubtful: true };
+  return { text: doubtAbroad(isLow ? 'despair' : 'danger', lang), isDoubtful: true };
 }

@@ -3,11 +3,11 @@ import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { listOf } from './adviceText';
 import { urgently, type Answer, type Draft } from '../../advice/gate';
-import { afterEmergency } from './afterEmergency';
+import { afterEmergency, isEasedAbroad } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
 import { EMERGENCIES } from './emergencies';
-import { isDespair, REMINDER, wordsAbroad } from './emergencyWords';
+import { doubtAbroad, isDespair, REMINDER, wordsAbroad } from './emergencyWords';
 import { dangerAbroad } from './dangerAbroad';
 import { dangerTogether } from './dangersTogether';
 import { notNow } from './notNow';
@@ -84,6 +84,7 @@ const WORRIES: readonly (readonly [RegExp, string, string])[] = [
 async function urgentDraftAbroad(question: Question, lang: string): Promise<Draft | undefined> {
   const { text, person } = question;
   const kind = emergencyGoingOn(text, backgroundOf(question));
+  if (!kind && isEasedAbroad(question)) return { text: doubtAbroad('eased', lang) };
   // Whoever still tells of their low sugar drinks something sweet before they call anybody.
   const words =
     kind && kind !== 'lowSugar'

@@ -317,6 +317,6 @@ const MEASURES: MeasureWords = {
 };
 
 const OVER =
-  'geht (es )?(mir|ihm|ihr|uns)?( jetzt)? ?(wieder|schon) (gut|besser)|(wieder|alles) (gut|ok|okay|in ordnung)|fehlalarm|im krankenhaus|krankenwagen ist da|nur (ein )?(spaß|scherz)';
+  'geht( es)?( (mir|ihm|ihr|uns))?( (schon|wieder|jetzt|viel))* besser|geht (es )?(mir|ihm|ihr|uns)?( jetzt)? ?(wieder|schon) (gut|besser)|(wieder|alles) (gut|ok|okay|in ordnung)|fehlalarm|im krankenhaus|krankenwagen ist da|nur (ein )?(spaß|scherz)';
 
 export const GERMAN_DANGER: DangerHeard = { writing: 'german', words: WORDS, measures: MEASURES, over: OVER };
