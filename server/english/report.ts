@@ -7,6 +7,7 @@ import { SIGNS_IN_ENGLISH } from './signs';
 
 /** As `CARE` says it in Chinese. What the app's own dictionary holds is left to the app. */
 export const CARE_IN_ENGLISH: OwnEnglish = {
+  '常见的原因是：{cause}': 'It often comes about like this. {cause}',
   '底子不错，以守为主：按时吃饭睡觉，每周动三次，换季时早一步增减衣服。':
     'You’re in good shape: keep it up. Regular meals and sleep, exercise three times a week, and clothes that stay a step ahead of the season.',
   '以健脾益气为主，三餐定时吃热的，午间小睡二十分钟，运动从散步开始，四周后再看气力。':
@@ -25,8 +26,8 @@ export const CARE_IN_ENGLISH: OwnEnglish = {
     'Ease the Liver: go outdoors every day, and write down or say what is on your mind. See how your chest feels and how you sleep in four weeks.',
   '以益气固表为主，记下诱因并避开，换季前两周早睡，反应重时请及时就医。':
     'Strengthen your defenses: note what sets it off and keep away from it, and sleep early in the two weeks before a change of season. If you react strongly, see a doctor soon.',
-  '现在的作息和饮食撑得起每天的消耗，守住就好。':
-    'Your rhythm and your meals carry you through the day. Keep to them.',
+  '没有听到明显的不适，起居饮食有规律就能守住。':
+    'Nothing you told us sounds wrong. Regular days and meals keep it that way.',
   '顺着四季起居，冷热都不过头。': 'Live with the seasons, neither too cold nor too hot.',
   '每周三次快走，每次 30 分钟': 'Walk briskly for 30 minutes, three times a week',
   换季前后各量一次体重和血压: 'Check weight and blood pressure before and after each change of season',
@@ -46,6 +47,8 @@ export const CARE_IN_ENGLISH: OwnEnglish = {
   出门多带一件能护住腰的衣服: 'Take something along that keeps your waist warm',
   忌睡前喝冷饮: 'Cold drinks before bed',
   忌出汗后立刻吹空调: 'Air conditioning right after sweating',
+  '睡得晚、睡前玩得太兴奋，阴液夜里补不回来，心也静不下来。':
+    'Late bedtimes and wild play before them keep Yin from coming back, and the mind from resting.',
   '熬夜和屏幕前的时间太长，阴液夜里补不回来，心也静不下来。':
     'Late nights and long hours at a screen keep Yin from coming back, and the mind from resting.',
   '早睡比什么都滋阴，下午以后少说少动。': 'Nothing feeds Yin like early sleep; go slowly after noon.',
@@ -60,6 +63,8 @@ export const CARE_IN_ENGLISH: OwnEnglish = {
   甜饮料换成陈皮水: 'Drink tangerine peel tea in place of sweet drinks',
   忌饭后就坐下或躺下: 'Sitting or lying down right after a meal',
   忌夜宵: 'Late snacks',
+  '油炸、甜食和晚睡给湿热添柴，脸上和口里先有反应。':
+    'Fried food, sweets and late nights feed damp heat; face and mouth show it first.',
   '辛辣、酒和晚睡给湿热添柴，脸上和口里先有反应。':
     'Spicy food, alcohol and late nights feed damp heat; face and mouth show it first.',
   '清淡几天，身体很快会告诉你对了。': 'Eat lightly for some days; your body will soon agree.',
@@ -67,6 +72,7 @@ export const CARE_IN_ENGLISH: OwnEnglish = {
   每天排便固定在早上: 'Go to the toilet each morning at the same time',
   忌酒后熬夜: 'Staying up after drinking',
   忌挤压痤疮: 'Squeezing spots',
+  '动得少、受了凉，都让血走得更慢。': 'Too little movement and getting cold slow the blood.',
   '久坐、受凉和闷在心里的事，都让血走得更慢。': 'Long sitting, cold and unspoken worries all slow the blood.',
   '动起来、暖起来，气血就跟上来。': 'Move and keep warm, and Qi and blood follow.',
   '肩颈热敷 15 分钟，每天一次': 'A warm towel on neck and shoulders for 15 minutes a day',

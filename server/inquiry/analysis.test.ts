@@ -42,3 +42,11 @@ test.each([
   expect(report.constitution).toBe(constitution);
   expect(report.advice).toMatch(advice);
 });
+
+test('nobody is told how they live: a usual cause is told as one, and of a child it is a child’s', () => {
+  const dry = said('睡眠不好', '口干想喝水', '手脚心热', '盗汗');
+  const causeFor = (age: number) => reportOn({ ...dry, age }).threeTalent.ren;
+  expect(reportOn(dry).constitution).toBe('阴虚质');
+  expect(causeFor(40)).toMatch(/^常见的原因是：熬夜和屏幕/);
+  expect(causeFor(6)).toMatch(/^常见的原因是：睡得晚/);
+});

@@ -4,9 +4,10 @@ import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
 import { ELEMENT_ORGAN } from '@/almanac/fiveElements';
 import type { NineType } from '@/almanac/nineTypes';
 import { currentTerm, seasonalSkyText } from '@/almanac/solarTerms';
+import { isChild } from '@/store/report/model/ageOfLife';
 import { weightedLife } from '@/store/report/model/metrics';
 import { buildSign, weightAdvice } from './bodyWeight';
-import { CARE, COMPLAINTS } from './care';
+import { CARE, COMPLAINTS, usualCause } from './care';
 import type { InquiryRecord } from './inquiryRecord';
 import { inSentence } from './inSentence';
 import { distinct, groundsFor, isWell, judge, pick, seedOf, told } from './judge';
@@ -17,6 +18,7 @@ type Analysis = Omit<StoreInquiryReport, 'findings'>;
 export function analyze(record: InquiryRecord, now: Date): Analysis {
   const { first, second, isMixed } = judge(record);
   const care = CARE[first];
+  const cause = usualCause(first, { ofChild: isChild(record) });
   const [chief, wish] = complaintOf(record, first);
   const told = answersFor(first, record);
   const besides = tellingOf(first, record).map(inSentence);
@@ -27,8 +29,8 @@ export function analyze(record: InquiryRecord, now: Date): Analysis {
   const [yin, yang, state, advice] = care.yinYang;
   return {
     chief,
-    // A report tells the state of the days next to this.
-    intro: `这次${wish}。${besides.length > 0 ? `平时${besides.join('，')}。` : care.state}`,
+    // A report tells the usual cause next to this.
+    intro: `这次${wish}。${besides.length > 0 ? `平时${besides.join('，')}。` : cause}`,
     advice: care.advice + (weight?.advice ?? ''),
     suggestions: [...(weight ? [weight.care] : []), ...care.suggestions],
     syndromeMain: care.main,
@@ -40,7 +42,7 @@ export function analyze(record: InquiryRecord, now: Date): Analysis {
     })),
     constitution: first,
     constitution25Key: currentTypeOf(record, first),
-    threeTalent: { tian: innateText(record), ren: care.state, link: linkText(record, first, now) },
+    threeTalent: { tian: innateText(record), ren: cause, link: linkText(record, first, now) },
     jing: { score: jing, note: noteOf('精', jing, '睡得早是补精最省力的办法。') },
     qi: { score: qi, note: noteOf('气', qi, '三餐定时、饭后走一走。') },
     shen: { score: shen, note: noteOf('神', shen, '睡前给自己十分钟安静。') },

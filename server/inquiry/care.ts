@@ -8,8 +8,10 @@ export interface Care {
   minor: string;
   /** What goes on in the body, in one line. */
   reason: string;
-  /** What the days of this person do to it. */
+  /** What in most people's days leads to it; of the balanced, what keeps them so. */
   state: string;
+  /** In a child's days, where those are others. */
+  childState?: string;
   element: FiveElement;
   /** Essence, qi, spirit; yin and yang. */
   ratings: readonly [jing: number, qi: number, shen: number];
@@ -36,7 +38,7 @@ export const CARE: Record<NineType, Care> = {
     main: '气血平和',
     minor: '气血大体平和',
     reason: '气血充足，脏腑各司其职',
-    state: '现在的作息和饮食撑得起每天的消耗，守住就好。',
+    state: '没有听到明显的不适，起居饮食有规律就能守住。',
     element: '土',
     ratings: [84, 85, 83],
     yinYang: [68, 69, '平衡', '顺着四季起居，冷热都不过头。'],
@@ -103,6 +105,7 @@ export const CARE: Record<NineType, Care> = {
     minor: '阴液不足',
     reason: '肝肾阴液亏耗，虚火内扰',
     state: '熬夜和屏幕前的时间太长，阴液夜里补不回来，心也静不下来。',
+    childState: '睡得晚、睡前玩得太兴奋，阴液夜里补不回来，心也静不下来。',
     element: '火',
     ratings: [55, 66, 56],
     yinYang: [36, 62, '偏阳', '早睡比什么都滋阴，下午以后少说少动。'],
@@ -147,6 +150,7 @@ export const CARE: Record<NineType, Care> = {
     minor: '湿热内蕴',
     reason: '湿与热相裹，蕴在中焦',
     state: '辛辣、酒和晚睡给湿热添柴，脸上和口里先有反应。',
+    childState: '油炸、甜食和晚睡给湿热添柴，脸上和口里先有反应。',
     element: '火',
     ratings: [67, 64, 58],
     yinYang: [50, 66, '偏阳', '清淡几天，身体很快会告诉你对了。'],
@@ -165,6 +169,7 @@ export const CARE: Record<NineType, Care> = {
     minor: '血行不畅',
     reason: '气血走得慢，脉络不够通畅',
     state: '久坐、受凉和闷在心里的事，都让血走得更慢。',
+    childState: '动得少、受了凉，都让血走得更慢。',
     element: '木',
     ratings: [64, 60, 62],
     yinYang: [56, 50, '阳略弱', '动起来、暖起来，气血就跟上来。'],
@@ -227,6 +232,13 @@ export const CARE: Record<NineType, Care> = {
     avoid: ['忌自行停用医生开的药', '忌在花粉高峰时晨跑'],
   },
 };
+
+/** What commonly leads to a constitution: nobody was asked how they live. */
+export function usualCause(type: NineType, { ofChild }: { ofChild: boolean }): string {
+  const { state, childState = state } = CARE[type];
+  const cause = ofChild ? childState : state;
+  return type === '平和质' ? cause : `常见的原因是：${cause}`;
+}
 
 /** What the customer named first, as a report's complaint and in a sentence. */
 export const COMPLAINTS: Record<string, readonly [chief: string, told: string]> = {

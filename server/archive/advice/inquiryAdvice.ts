@@ -8,7 +8,7 @@ import type {
   WellnessAdviceData,
   WellnessAdviceItem,
 } from '@/devices/advice/adviceRecords';
-import { CARE, type Care } from '../../inquiry/care';
+import { CARE, usualCause, type Care } from '../../inquiry/care';
 import type { Inquiry } from '../inquiries';
 import { adviceFor } from './wellnessAdvice';
 
@@ -24,10 +24,11 @@ export function inquiryAdvice({ inquiry, unfit, day }: Asked): WellnessAdviceDat
   const own = constitution25(inquiry.typeKey)?.element;
   const { element } = care;
   const { categories } = adviceFor({ element, person: { element: own, unfit }, day, isFull: false });
-  const first = firstItems(care, unfit);
+  const cause = usualCause(inquiry.constitution, { ofChild: unfit.grounds.includes('是孩子') });
+  const first = firstItems(care, { unfit, cause });
   return {
     tcmAnalysis: {
-      overview: `${inquiry.report.syndromeMain}：${care.reason}。${care.state}`,
+      overview: `${inquiry.report.syndromeMain}：${care.reason}。${cause}`,
       aspects: aspectsOf(inquiry, care),
     },
     categories: categories.map((category) => {
@@ -78,7 +79,7 @@ function organsOf({ element }: Care) {
 type FirstItems = Partial<Record<WellnessAdviceCategory['category'], Omit<WellnessAdviceItem, 'taskType'>>>;
 
 /** What goes with this constitution alone stands before what goes with its element. */
-function firstItems(care: Care, unfit: Unfit): FirstItems {
+function firstItems(care: Care, { unfit, cause }: { unfit: Unfit; cause: string }): FirstItems {
   const isEaten = (food: string) => isFit(food, unfit.foods);
   const dish = care.recipes.find(isEaten);
   const [, name, rhythm] = dish?.match(/^(.+?)（(.+)）$/) ?? [undefined, dish, ''];
@@ -103,7 +104,7 @@ function firstItems(care: Care, unfit: Unfit): FirstItems {
     lifestyle: {
       name: care.living[0],
       effectLabel: '对证',
-      brief: care.state,
+      brief: cause,
       practiceTime: '每日',
       related: care.main,
       taboo: care.avoid.join('；'),
