@@ -3,14 +3,16 @@ import { buildEcg, buildRhythms } from './heartGauges';
 import { burdenOf, diseaseProbs, diseaseRisks, symptomProbs } from './risks';
 import { assessSleep, parseSleepHours } from './sleep';
 
+const burden = (points: number) => ({ points, known: 8, unknown: 0 });
 const noRing = { hr: null, hrv: null, spo2: null, temp: null, sleep: '未采集' };
 
 test('burden, risk levels and probabilities rise at their stated edges', () => {
   const tired = { ...noRing, hr: 90, hrv: 29, temp: 37.2 };
-  expect(burdenOf(44, 23.9, noRing, 7)).toBe(0);
-  expect(burdenOf(62, 29, null, null)).toBe(4);
-  expect(burdenOf(70, 26.5, null, null)).toBe(2);
-  expect(burdenOf(60, 28, tired, 8)).toBe(8);
+  expect(burdenOf(44, 23.9, noRing, 7)).toEqual({ points: 0, known: 5, unknown: 3 });
+  expect(burdenOf(62, 29, null, null)).toMatchObject({ points: 4, known: 4 });
+  expect(burdenOf(70, 26.5, null, null)).toMatchObject({ points: 2, known: 4 });
+  expect(burdenOf(60, 28, tired, 8)).toEqual({ points: 8, known: 8, unknown: 0 });
+  expect(burdenOf(undefined, null, null, null)).toEqual({ points: 0, known: 0, unknown: 8 });
 
   const heart = {
     profile: PROFILES['火'],
@@ -18,21 +20,23 @@ test('burden, risk levels and probabilities rise at their stated edges', () => {
     hasInquiry: true,
     measured: true,
   };
-  expect(diseaseProbs({ ...heart, burden: 4 }).map(({ name, p, level }) => [name, p, level])).toEqual([
-    ['冠心病', 70, '高风险'],
-    ['动脉粥样硬化', 70, '高风险'],
-    ['高血压', 58, '中风险'],
-    ['肾结石', 46, '中风险'],
-  ]);
-  expect(diseaseProbs({ ...heart, burden: 0, hasInquiry: false }).map(({ name }) => name)).not.toContain(
-    '肾结石',
+  expect(diseaseProbs({ ...heart, burden: burden(4) }).map(({ name, p, level }) => [name, p, level])).toEqual(
+    [
+      ['冠心病', 70, '高风险'],
+      ['动脉粥样硬化', 70, '高风险'],
+      ['高血压', 58, '中风险'],
+      ['肾结石', 46, '中风险'],
+    ],
   );
+  expect(
+    diseaseProbs({ ...heart, burden: burden(0), hasInquiry: false }).map(({ name }) => name),
+  ).not.toContain('肾结石');
 });
 
 test('a disease has one level wherever it is named', () => {
   for (const profile of Object.values(PROFILES))
-    for (let burden = 0; burden <= 8; burden++) {
-      const grounds = { profile, gender: '女', burden, hasInquiry: true, measured: true };
+    for (let points = 0; points <= 8; points++) {
+      const grounds = { profile, gender: '女', burden: burden(points), hasInquiry: true, measured: true };
       const levels = diseaseRisks(grounds).map(({ name, level }) => [name, level]);
       expect(diseaseProbs(grounds).map(({ name, level }) => [name, level])).toEqual(levels);
     }
@@ -41,7 +45,7 @@ test('a disease has one level wherever it is named', () => {
 test('nobody is told of a risk that they cannot have at their age, as they are, or have already', () => {
   const names = (element: '木' | '火', person: { gender: string; age?: number; told?: string[] }) =>
     diseaseRisks({
-      ...{ profile: PROFILES[element], burden: 2, hasInquiry: true, measured: true },
+      ...{ profile: PROFILES[element], burden: burden(2), hasInquiry: true, measured: true },
       ...person,
     }).map(({ name }) => name);
   expect(names('木', { gender: '女' })).toHaveLength(4);

@@ -6,27 +6,41 @@ import type { DiseaseRisk, RiskLevel, RiskProbability } from './reportDoc';
 import { clamp } from './scale';
 import { isHeavy, weightBand } from './weightBand';
 
-const MOST_BURDEN = 8;
+/** How many of the conditions hold, of so many that somebody could tell. */
+export interface Burden {
+  points: number;
+  known: number;
+  unknown: number;
+}
 
-/** One point for each condition that holds, 0 to 8. A missing value adds nothing. */
+/** One point for each condition that holds, 0 to 8. What nobody has measured neither holds nor doesn't. */
 export function burdenOf(
-  age = 0,
+  age: number | undefined,
   bmi: number | null,
   ring: RingReading | null,
   sleepScore: number | null,
-): number {
+): Burden {
   const { hr, hrv, temp } = ring ?? {};
-  return [
-    age >= 45,
-    age >= 60,
-    bmi != null && isHeavy(bmi, age),
-    bmi != null && weightBand(bmi, age) === '肥胖',
-    hr != null && hr >= 90,
-    hrv != null && hrv < 30,
-    sleepScore != null && sleepScore >= 8,
-    temp != null && temp >= 37.2,
-  ].filter(Boolean).length;
+  const conditions = [
+    age == null ? null : age >= 45,
+    age == null ? null : age >= 60,
+    bmi == null ? null : isHeavy(bmi, age),
+    bmi == null ? null : weightBand(bmi, age) === '肥胖',
+    hr == null ? null : hr >= 90,
+    hrv == null ? null : hrv < 30,
+    sleepScore == null ? null : sleepScore >= 8,
+    temp == null ? null : temp >= 37.2,
+  ];
+  const known = conditions.filter((holds) => holds !== null);
+  return {
+    points: known.filter(Boolean).length,
+    known: known.length,
+    unknown: conditions.length - known.length,
+  };
 }
+
+const burdenText = ({ points, known, unknown }: Burden): string =>
+  `${points}/${known}${unknown ? `，另 ${unknown} 项未测` : ''}`;
 
 /** One scale for all tendencies, so that every page gives the same one the same level. */
 const LEVELS: readonly { from: number; level: RiskLevel }[] = [
@@ -49,7 +63,7 @@ export interface DiseaseGrounds {
   age?: number;
   /** What the customer has told to have, take or expect, as `hearing/unfit` calls it. */
   told?: readonly string[];
-  burden: number;
+  burden: Burden;
   hasInquiry: boolean;
   /** There is a BMI or a ring's reading. */
   measured: boolean;
@@ -58,7 +72,11 @@ export interface DiseaseGrounds {
 /** Those that somebody can get, the strongest link first. */
 const linkedDiseases = ({ profile, gender, age, told = [], burden, hasInquiry }: DiseaseGrounds) =>
   profile.diseases
-    .map(({ key, weight }) => ({ weight, disease: DISEASES[key], p: probOf(burden, weight, hasInquiry) }))
+    .map(({ key, weight }) => ({
+      weight,
+      disease: DISEASES[key],
+      p: probOf(burden.points, weight, hasInquiry),
+    }))
     .filter(
       ({ disease: { isOfCycle, fromAge = 0, untilAge = Infinity, toldAs = '' } }) =>
         (!isOfCycle || hasPeriods({ gender, age, isExpecting: told.includes('怀孕') })) &&
@@ -73,7 +91,7 @@ export const diseaseRisks = (grounds: DiseaseGrounds): DiseaseRisk[] =>
     level: levelOf(p),
     text,
     basis,
-    source: grounds.burden > 0 || grounds.measured ? '推算' : '推导',
+    source: grounds.burden.points > 0 || grounds.measured ? '推算' : '推导',
   }));
 
 const DISEASE_WATCH: Record<RiskLevel, string> = {
@@ -88,7 +106,7 @@ const UNMEASURED = '这次没有身高体重和设备读数，看不出实际高
 
 export function diseaseProbs(grounds: DiseaseGrounds): RiskProbability[] {
   const { profile, burden, measured } = grounds;
-  const basis = `按出生日期推算（先天${profile.element}弱，易见${profile.patternShort || profile.pattern}）；负担分 ${burden}/${MOST_BURDEN}`;
+  const basis = `按出生日期推算（先天${profile.element}弱，易见${profile.patternShort || profile.pattern}）；负担分 ${burdenText(burden)}`;
   return linkedDiseases(grounds)
     .filter(({ p }) => p >= 25)
     .map(({ weight, p, disease: { name } }) => ({
