@@ -58,6 +58,18 @@ test('people differ, the same person does not, and no field of an analysis is mi
   expect((await fetch(first.findings[0].imageUrl)).headers.get('content-type')).toBe('image/jpeg');
 });
 
+test('whoever passes over every question about how they are keeps what they told of their health', async () => {
+  const { data } = await ask('analyze', {
+    profile: { localId: 'c3', gender: '女' },
+    answers: [
+      { q: '最近睡得怎么样？', a: '（客户未作答）' },
+      { q: '你现在怀孕，或者在哺乳吗？', a: '已经怀孕' },
+    ],
+  });
+  expect(data.report).toMatchObject({ syndromeMain: '', health: '已经怀孕' });
+  expect(data.report.intro).toContain('不能辨证');
+});
+
 test('only a photo is looked at', async () => {
   expect((await ask('observe', photo('face-front', [1, 2, 3]))).status).toBe(415);
   expect((await ask('observe', photo('elbow', [0xff, 0xd8, 0xff]))).status).toBe(400);

@@ -17,12 +17,7 @@ export function SessionButton({ session, onChoose }: SessionButtonProps) {
     return (
       <View style={styles.row}>
         {progress.failure ? (
-          <SolidBtn
-            icon="play"
-            label={progress.failure.needsAnswers ? '再问一遍' : '从这一步继续'}
-            onPress={inquiry.resume}
-            style={styles.grow}
-          />
+          <SolidBtn icon="play" label="从这一步继续" onPress={inquiry.resume} style={styles.grow} />
         ) : (
           <SolidBtn disabled label={occupationOf(progress)} onPress={() => {}} style={styles.grow} />
         )}

@@ -26,14 +26,7 @@ export function SessionOverlay({ session, voice, onLogin }: SessionOverlayProps)
   const { failure, vision, pending, confidence } = progress;
   if (failure) {
     return (
-      <Scene
-        title={failure.hint}
-        text={
-          failure.needsAnswers
-            ? '也可以再问一遍，按感觉答几题就行。'
-            : '照片和回答都还在，处理好以后从这一步继续。'
-        }
-      >
+      <Scene title={failure.hint} text="照片和回答都还在，处理好以后从这一步继续。">
         {failure.needsLogin && (
           <GhostBtn icon="storefront-outline" label="去登录门店" tone="gold" onPress={onLogin} />
         )}

@@ -24,7 +24,7 @@ export function reportFromInquiry(
     id: String(at),
     at,
     title: '四诊合参',
-    conclusion: `${syndromeMain}${accompanied}。${intro}`,
+    conclusion: syndromeMain ? `${syndromeMain}${accompanied}。${intro}` : intro,
     pattern: syndromeMain,
     suggestion: advice || suggestions[0] || '',
     captured: {

@@ -107,18 +107,13 @@ test.each([
   expect(snap).toHaveBeenCalledTimes(9);
 });
 
-test('who has answered nothing is asked again, for the same record would be refused again', async () => {
-  const { until, now, service, resume, snap, onReport } = openSession();
-  const { analyze } = service;
-  service.analyze = 422;
-  await until(() => now().failure);
-  expect(now()).toMatchObject({ failure: { needsAnswers: true }, answers: [] });
-
-  service.analyze = analyze;
-  resume();
+test('who has answered nothing has a report without a verdict, and no more questions', async () => {
+  const { until, now, service, asked, lines, onReport } = openSession();
+  service.analyze = { report: { intro: '这次不能辨证。', health: '已经怀孕' } };
   await until(() => now().phase === 'done');
-  expect(now().answers.map(({ q }) => q)).toEqual(['第1轮', '第2轮']);
-  expect([snap.mock.calls.length, onReport.mock.calls.length]).toEqual([9, 1]);
+  expect(asked.at(-1)).toBe('analyze');
+  expect(lines.at(-1)).toBe('沈知微，这次没有回答，所以没有辨证。报告推到镜面上了。');
+  expect(onReport).toHaveBeenCalledWith(expect.objectContaining({ syndromeMain: '', health: '已经怀孕' }));
 });
 
 test('a first result outlives a second analysis that fails', async () => {

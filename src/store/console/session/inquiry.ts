@@ -82,8 +82,8 @@ export function startInquiry(options: InquiryOptions) {
     state.setState({ phase: 'analyzing' });
     await readRest();
     const [result] = await live(Promise.all([analyzeInquiry(record(), readRing()), tell(line)]));
-    // All that a report says follows from it.
-    if (!result.syndromeMain.trim()) throw new InquiryError('没能辨出主证，请重试。');
+    // All that a report says follows from it, unless it says why there is none.
+    if (!result.syndromeMain.trim() && !result.intro) throw new InquiryError('没能辨出主证，请重试。');
     return result;
   }
 
@@ -116,6 +116,7 @@ export function startInquiry(options: InquiryOptions) {
 
   /** Tests the first result with a few more questions. Whatever fails here, the first result stands. */
   async function check(first: StoreInquiryReport): Promise<StoreInquiryReport> {
+    if (!first.syndromeMain) return first;
     state.setState({ phase: 'interview' });
     say('我先核对两处，把辨证再定准一点。');
     try {
@@ -177,7 +178,8 @@ export function startInquiry(options: InquiryOptions) {
     async () => {
       const final = await check(report!);
       state.setState({ phase: 'done' });
-      say(`${customer.name}，辨出来了：${final.syndromeMain}。报告推到镜面上了。`);
+      const found = final.syndromeMain ? `辨出来了：${final.syndromeMain}` : '这次没有回答，所以没有辨证';
+      say(`${customer.name}，${found}。报告推到镜面上了。`);
       onReport(final);
     },
   ];
@@ -196,19 +198,12 @@ export function startInquiry(options: InquiryOptions) {
 
   function fail(error: unknown) {
     const isAsking = state.getState().phase === 'interview';
-    const {
-      message: hint,
-      needsLogin,
-      needsAnswers,
-    } = error instanceof InquiryError
-      ? error
-      : new InquiryError(isAsking ? '问题生成失败' : '这一步没走通，请重试。');
+    const { message: hint, needsLogin } =
+      error instanceof InquiryError
+        ? error
+        : new InquiryError(isAsking ? '问题生成失败' : '这一步没走通，请重试。');
     console.warn('[mirror] 探询停在这一步', error);
-    if (needsAnswers) {
-      next = steps.indexOf(interview);
-      state.setState({ answers: [], covered: [], round: 1 });
-    }
-    state.setState({ failure: { hint, needsLogin, ...(needsAnswers && { needsAnswers }) } });
+    state.setState({ failure: { hint, needsLogin } });
     if (!isAsking) say(`出了点问题：${hint}`);
   }
 

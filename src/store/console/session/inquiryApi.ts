@@ -50,21 +50,15 @@ export class InquiryError extends Error {
   readonly needsLogin: boolean;
   /** There was no answer in time. */
   readonly isLate: boolean;
-  /** The same record will be refused again: the customer has told too little. */
-  readonly needsAnswers: boolean;
 
-  constructor(
-    hint: string,
-    { needsLogin = false, isLate = false, needsAnswers = false, cause }: Circumstances = {},
-  ) {
+  constructor(hint: string, { needsLogin = false, isLate = false, cause }: Circumstances = {}) {
     super(hint, { cause });
     this.needsLogin = needsLogin;
     this.isLate = isLate;
-    this.needsAnswers = needsAnswers;
   }
 }
 
-type Circumstances = { needsLogin?: boolean; isLate?: boolean; needsAnswers?: boolean; cause?: unknown };
+type Circumstances = { needsLogin?: boolean; isLate?: boolean; cause?: unknown };
 
 type Inquiry = {
   /** A record is sent as JSON; without a body the request is a GET. */
@@ -95,7 +89,7 @@ function unwrap(reply: Reply): Fields {
   const { status } = reply;
   const { isRefused, reason, data } = openEnvelope(reply);
   if (status === 401) throw new InquiryError('门店登录已过期，请重新登录。', { needsLogin: true });
-  if (isRefused) throw new InquiryError(reason ?? `请求失败（${status}）`, { needsAnswers: status === 422 });
+  if (isRefused) throw new InquiryError(reason ?? `请求失败（${status}）`);
   if (data === undefined) throw new InquiryError('服务端返回格式异常。');
   return fieldsOf(data);
 }

@@ -35,8 +35,6 @@ export interface Picture {
 export interface InquiryFailure {
   hint: string;
   needsLogin: boolean;
-  /** It goes on with the questions, put from the first on. */
-  needsAnswers?: boolean;
 }
 
 export interface InquiryState {

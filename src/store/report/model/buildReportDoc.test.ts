@@ -99,6 +99,13 @@ test('an incomplete reply of the model still gives a report', () => {
   expect(doc.wellness6[3].items[0].adaptNote).toMatch(/^痰湿质 → /);
 });
 
+test('without a verdict nothing is called found, and what was told of somebody’s health counts', () => {
+  const llm = { intro: '这次不能辨证。', health: '对花生和坚果过敏' } as StoreInquiryReport;
+  const doc = build({ ...fullVisit, llm });
+  expect([doc.analysis.source, doc.vital]).toEqual(['推导', null]);
+  expect(JSON.stringify(doc.wellness6)).toContain('要避开：花生、坚果');
+});
+
 test('a child is not held against the scales of adults', () => {
   const customer = { ...fullVisit.customer, birth: '2020-05-20T02:05:00Z', height: 116, weight: 20.5 };
   const doc = build({ ...fullVisit, customer, llm: null });

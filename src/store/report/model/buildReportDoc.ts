@@ -54,7 +54,8 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const meta = { ...metaOf(customer, new Date(input.report.at || now), now), isExpecting };
   const isAdult = !isChild(meta);
   const excluded = [...unfit.foods, ...unfit.strains, ...(isAdult ? [] : FOR_ADULTS)];
-  const inquiry = found && fittingAdvice(found, { ...unfit, strains: excluded });
+  // Without a verdict it tells no more than what somebody cannot have.
+  const inquiry = found?.syndromeMain ? fittingAdvice(found, { ...unfit, strains: excluded }) : null;
   // Nobody who is expecting is too heavy, nor who may be.
   const isWeighed = isAdult && !isExpecting && !unfit.untold.includes('怀孕或哺乳');
   const bmi = isWeighed ? bmiOf(customer) : null;

@@ -3,11 +3,16 @@ import type { ReportDoc } from '../model/reportDoc';
 /** With fewer answers a verdict is a first impression. */
 const ENOUGH_ANSWERS = 3;
 
-type Unsure = Pick<ReportDoc, 'untold' | 'answered'> & { meta: Pick<ReportDoc['meta'], 'age'> };
+type Unsure = Pick<ReportDoc, 'untold' | 'answered'> & {
+  meta: Pick<ReportDoc['meta'], 'age'>;
+  analysis: Pick<ReportDoc['analysis'], 'source'>;
+};
 
 /** Said where the report begins: what nobody has told, and what that means for the plan. */
-export const unsureNotes = ({ untold, answered = 0, meta }: Unsure): string[] =>
+export const unsureNotes = ({ untold, answered = 0, meta, analysis }: Unsure): string[] =>
   [
+    analysis.source !== '实测' &&
+      '这次没有问诊的回答，所以没有辨证：下面只有档案和测量能说明的。哪里不舒服，请直接去看医生；想知道体质，随时可以再来答几题。',
     answered > 0 &&
       answered < ENOUGH_ANSWERS &&
       `这次只答了 ${answered} 个问题，证型和体质只是初步印象，多答几题会更准。`,
