@@ -29,21 +29,26 @@ const FIELDS = [
 type StoreCustomer = Partial<Record<(typeof FIELDS)[number], unknown>>;
 
 const customersOf = (call: Call) => storeOf(call).records.many<StoreCustomer>('customers');
-/** Of whom nothing is left but the id of their copy, by which the store's other mirrors forget them too. */
-const removedFrom = (call: Call) => storeOf(call).records.many<object>('removed-customers');
+/**
+ * Of whom nothing is left but the id of their copy, by which the store's other mirrors forget them too; or, where staff
+ * have found two to be one person, lay them together.
+ */
+const removedFrom = (call: Call) => storeOf(call).records.many<{ into?: string }>('removed-customers');
 
 export default {
-  'GET /': (call) => ({
-    customers: customersOf(call)
-      .each({ sortedBy: 'updated_at', oldestFirst: true, after: call.query.since })
-      .take(limitIfAsked(call.query))
-      .toArray(),
-    removed: removedFrom(call)
-      .list({ since: Date.parse(call.query.since ?? '') || 0 })
-      .map(({ id }) => id),
-    // A mirror whose clock stands wrong reckons ages, seasons and the ends of grants wrongly.
-    now: new Date().toISOString(),
-  }),
+  'GET /'(call) {
+    const removed = removedFrom(call).list({ since: Date.parse(call.query.since ?? '') || 0 });
+    return {
+      customers: customersOf(call)
+        .each({ sortedBy: 'updated_at', oldestFirst: true, after: call.query.since })
+        .take(limitIfAsked(call.query))
+        .toArray(),
+      removed: removed.filter(({ into }) => !into).map(({ id }) => id),
+      joined: removed.flatMap(({ id, into }) => (into ? [{ id, into }] : [])),
+      // A mirror whose clock stands wrong reckons ages, seasons and the ends of grants wrongly.
+      now: new Date().toISOString(),
+    };
+  },
 
   'POST /'(call) {
     const customers = customersOf(call);
@@ -54,15 +59,19 @@ export default {
     return { customer: customers.put(customer, { id: known?.id }) };
   },
 
-  /** By the cloud's id or by the mirror's own, which has photos and reports also of whom the cloud does not know. */
+  /**
+   * By the cloud's id or by the mirror's own, which has photos and reports also of whom the cloud does not know. Whoever
+   * goes `into` another record keeps both.
+   */
   async 'DELETE /:id'(call) {
     const { id } = call.params;
     const customers = customersOf(call);
     const customer = customers.find(id) ?? customers.list({ with: { local_id: id }, limit: 1 }).at(0);
     const name = customer ? idOnMirror({ id: customer.id, localId: textOf(customer.local_id) }) : id;
-    await forgetCustomer(call, customerOf(storeOf(call).id, name));
+    const { into } = call.query;
+    if (!into) await forgetCustomer(call, customerOf(storeOf(call).id, name));
     if (customer) {
-      removedFrom(call).put({}, { id: customer.id });
+      removedFrom(call).put(into ? { into } : {}, { id: customer.id });
       customers.remove(customer.id);
     }
     return {};

@@ -36,17 +36,27 @@ test('a store finds its customers on every mirror, and no other store does', asy
   expect(await seen(signIn('a').session)).toEqual({
     customers: [customer],
     removed: [],
+    joined: [],
     now: expect.any(String),
   });
-  expect(await seen(stranger)).toEqual({ customers: [], removed: [], now: expect.any(String) });
+  expect(await seen(stranger)).toMatchObject({ customers: [], removed: [] });
   expect((await ask('/store-customers')).status).toBe(401);
+
+  const { reply } = await ask('/store-customers', {
+    session,
+    method: 'POST',
+    body: JSON.stringify({ local_id: 'c2', name: '沈女士' }),
+  });
+  const double = reply.data.customer.id;
+  await ask(`/store-customers/${double}?into=c1`, { session, method: 'DELETE' });
+  expect(await seen(session)).toMatchObject({ removed: [], joined: [{ id: double, into: 'c1' }] });
 
   const remove = (token: string) =>
     ask(`/store-customers/${customer.id}`, { session: token, method: 'DELETE' });
   await remove(stranger);
   expect((await seen(session)).customers).toHaveLength(1);
   await remove(session);
-  expect(await seen(session)).toEqual({ customers: [], removed: [customer.id], now: expect.any(String) });
+  expect(await seen(session)).toMatchObject({ customers: [], removed: [customer.id], joined: [] });
 });
 
 test('a customer learns the name of a store from the service, and of no store that does not exist', async () => {

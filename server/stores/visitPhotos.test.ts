@@ -44,6 +44,9 @@ test('a photo belongs to its customer, and ends with them or after a week unless
   await call('/store-customers/c1', { method: 'DELETE' });
   expect([await opens(removed.url), await opens(report.url)]).toEqual([false, false]);
 
+  await call('/store-customers/c2?into=c3', { method: 'DELETE' });
+  expect(await opens(givenUp.url)).toBe(true);
+
   const { token: of } = await publish('c3', kept.key);
   const token = await server.signIn('13900000041');
   await server.call('/life-archive/health-reports', {

@@ -25,6 +25,7 @@ beforeEach(async () => {
       status: consume ? 'used' : status,
     }),
     'POST /store-customers': { customer: { id: 'r1' } },
+    'DELETE /store-customers/r2': {},
   };
   await setSession({ session: 's', account: { id: 'store', storeName: '' }, deviceId: 'mir_1', at: 0 });
   await updateCustomerList(() => [{ ...draftCustomer(), id: 'c1', name: '沈知微' }]);
@@ -164,6 +165,43 @@ test('whoever grants under another name is joined to their record, if staff say 
     bound: true,
     reports: [{ id: report.id }],
   });
+});
+
+test('of two records that staff filed, the same number or name and birthday has them asked, a family’s number not', async () => {
+  const { report } = fullVisit;
+  const born = (year: number) => new Date(year, 8, 12, 7, 20).toISOString();
+  const mother = {
+    ...draftCustomer(),
+    id: 'c1',
+    name: '沈知微',
+    birth: born(1988),
+    remoteId: 'r1',
+    createdAt: 1,
+  };
+  await updateCustomerList(() => [
+    { ...mother, id: 'c3', name: '小满', birth: born(2019), phone: '13800000001' },
+    {
+      ...mother,
+      id: 'c2',
+      name: '沈女士',
+      birth: '',
+      phone: '+86 138 0000 0001',
+      remoteId: 'r2',
+      createdAt: 2,
+    },
+    { ...mother, phone: '13800000001', note: '对花生过敏', reports: [report] },
+  ]);
+  const question = () => screen.queryByText('本店可能已有 TA 的另一份档案，点此核对');
+  await open();
+  await fireEvent.press(screen.getByLabelText('查看 沈知微 的档案详情'));
+  await fireEvent.press(question()!);
+  const { buttons } = useAlertQueue.getState().alerts.at(-1)!;
+  await act(async () => buttons.find(({ text }) => text === '是，合并')!.onPress!());
+  expect(customersNow()).toMatchObject([
+    { name: '小满' },
+    { id: 'c1', birth: mother.birth, note: '对花生过敏', reports: [{ id: report.id }], alsoFiledAs: ['c2'] },
+  ]);
+  expect(question()).toBeNull();
 });
 
 test('staff correct what was entered, and the customer keeps their visits', async () => {

@@ -8,7 +8,7 @@ import { changeArchive } from '@/store/customers/archive/changeArchive';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { removeCustomer, upsertCustomer } from '@/store/customers/archive/customerArchive';
 import { customersNow, useCustomerList } from '@/store/customers/archive/customerList';
-import { birthdayOf, joinedCustomer, perhapsSame } from '@/store/customers/archive/sameCustomer';
+import { birthdayOf, firstFiled, joinedCustomer, perhapsSame } from '@/store/customers/archive/sameCustomer';
 import type { VisitReport } from '@/store/customers/archive/visit';
 import {
   pushCustomerToCloud,
@@ -147,11 +147,15 @@ export function CustomerSheet(props: CustomerSheetProps) {
     setPage((current) => (current.mode === 'auth' ? { mode: 'detail', customerId: customer.id } : current));
   };
 
-  const join = (granted: VirozaCustomer, filed: VirozaCustomer) => {
-    const joined = joinedCustomer(granted, filed);
-    void changeArchive((latest) => upsertCustomer(removeCustomer(latest, granted.id), joined));
-    setPage({ mode: 'detail', customerId: joined.id });
-    if (activeId === granted.id) onSelect(joined);
+  const join = (one: VirozaCustomer, other: VirozaCustomer) => {
+    const kept = one.bound ? other : firstFiled(one, other);
+    const gone = kept === one ? other : one;
+    const joined = joinedCustomer(gone, kept);
+    void changeArchive((latest) => upsertCustomer(removeCustomer(latest, gone.id), joined));
+    if (activeId === gone.id) onSelect(joined);
+    if (joined.bound) return setPage({ mode: 'detail', customerId: joined.id });
+    if (gone.remoteId) void removeRemoteQuietly(gone.remoteId, { into: kept.id });
+    void showAndSend(joined);
   };
   const keepApart = ({ id }: VirozaCustomer, other: VirozaCustomer) =>
     changeArchive((latest) =>

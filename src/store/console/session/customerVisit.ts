@@ -64,7 +64,9 @@ const shotOf = ({ slot, label, part, imageUrl, imageKey, signs, captured }: Visi
  */
 export const keepVisit = (customerId: string, visit: VisitReport): Promise<boolean> =>
   updateCustomerList((latest) => {
-    const customer = latest.find(({ id }) => id === customerId);
+    const customer = latest.find(
+      ({ id, alsoFiledAs }) => id === customerId || alsoFiledAs?.includes(customerId),
+    );
     if (!customer) return latest;
     const isKnown = customer.reports.some(({ id }) => id === visit.id);
     const change = isKnown

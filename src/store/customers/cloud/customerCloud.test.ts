@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { kv } from '@/core/storage/kv';
 import { draftCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
 import { customersNow, updateCustomerList } from '@/store/customers/archive/customerList';
+import { fullVisit } from '@/store/report/fixtures/fullVisit';
 
 import {
   mergeRecords,
@@ -112,6 +113,19 @@ test('whoever was removed at another mirror goes here too, and nobody else', asy
   replies({ customers: [], removed: ['r5', 'r6'] });
   expect(await pullAndMerge()).toMatchObject({ ok: true });
   expect(customersNow().map(({ name }) => name)).toEqual(['乙']);
+});
+
+test('two whom another mirror has found to be one person are one here too, with the visits of both', async () => {
+  const visits = (id: string) => [{ ...fullVisit.report, id }];
+  await updateCustomerList(() => [
+    local({ id: 'c1', remoteId: 'r1', reports: visits('v1') }),
+    local({ id: 'c2', remoteId: 'r2', reports: visits('v2') }),
+  ]);
+  replies({ customers: [], joined: [{ id: 'r2', into: 'c1' }] });
+  await pullAndMerge();
+  expect(customersNow()).toMatchObject([
+    { id: 'c1', alsoFiledAs: ['c2'], reports: [{ id: 'v1' }, { id: 'v2' }] },
+  ]);
 });
 
 test('a pull asks only for what has changed since the last one, unless somebody has got lost here', async () => {

@@ -12,6 +12,7 @@ import {
   isListComplete,
   updateCustomerList,
 } from '@/store/customers/archive/customerList';
+import { removeCustomer, upsertCustomer, withVisitsOf } from '@/store/customers/archive/customerArchive';
 import { UNJUDGED } from '@/store/customers/reckoning/birthChart';
 
 import { idOnMirror } from './idOnMirror';
@@ -19,6 +20,7 @@ import {
   deleteCustomerRemote,
   pullCustomers,
   pushCustomer,
+  type JoinedCopy,
   type StoreCustomerRecord,
 } from './storeCustomersApi';
 
@@ -35,7 +37,10 @@ const discarded = new Set<string>();
 const UNCONFIRMED = 'cl_viroza_unconfirmed_removals';
 type Removal = {
   id: string;
-  /** Missing on older ones: they go when the cloud's list shows them. */ storeId?: string;
+  /** Missing on older ones: they go when the cloud's list shows them. */
+  storeId?: string;
+  /** By which the mirrors know the record of the same person that stays. */
+  into?: string;
 };
 const removalsIn = (value: unknown): Removal[] =>
   Array.isArray(value) ? value.map((one) => (typeof one === 'string' ? { id: one } : one)) : [];
@@ -104,14 +109,20 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
   try {
     // In a list that is not read yet, the copies would stand in the way of the originals and their visits.
     if (!(await isListComplete())) return { ...nothing, hint: '本机档案暂时读不出来，请稍后再同步' };
-    const removed = (await unconfirmed()).map(({ id }) => id);
-    for (const id of removed) discarded.add(id);
+    const removals = await unconfirmed();
+    for (const { id } of removals) discarded.add(id);
     const storeId = login.account.id;
     // Copies that should be gone show in the whole list alone.
-    const seen = removed.length ? undefined : await seenOf(storeId);
-    const { records, removed: gone, now = Date.now() } = await pullCustomers(login.session, seen?.until);
+    const seen = removals.length ? undefined : await seenOf(storeId);
+    const {
+      records,
+      removed: gone,
+      joined,
+      now = Date.now(),
+    } = await pullCustomers(login.session, seen?.until);
     tellOfClock(now);
-    for (const { id } of records) if (removed.includes(id)) void removeRemoteQuietly(id);
+    const listed = new Set(records.map(({ id }) => id));
+    for (const { id, into } of removals) if (listed.has(id)) void removeRemoteQuietly(id, { into });
     const wanted = records.filter(({ id }) => !discarded.has(id));
     if (storeIdNow() !== storeId) return { ...nothing, hint: '登录的门店已更换，请重新同步' };
     const until = records.map(({ updatedAt }) => updatedAt).reduce(latestOf, seen?.until ?? '');
@@ -120,14 +131,15 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
       if (isKept && until) await writeStored(SEEN, now);
     };
     const isGone = ({ remoteId = '' }: VirozaCustomer) => gone.includes(remoteId);
+    const isNoted = ({ remoteId }: VirozaCustomer) => joined.some(({ id }) => id === remoteId);
     const { added, updated } = mergeRecords(customersNow(), wanted);
-    if (!added && !updated && !customersNow().some(isGone)) {
+    if (!added && !updated && !customersNow().some((one) => isGone(one) || isNoted(one))) {
       void noteSeen(true);
       const total = (seen?.copies ?? 0) + records.length;
       return { ...nothing, ok: true, hint: `云端已是最新（${total} 位客户）` };
     }
     void updateCustomerList((latest) =>
-      mergeRecords(latest, wanted).list.filter((customer) => !isGone(customer)),
+      withJoined(mergeRecords(latest, wanted).list, joined).filter((customer) => !isGone(customer)),
     ).then(noteSeen);
     return { ok: true, added, updated, hint: `云端同步：新增 ${added} 位，更新 ${updated} 位` };
   } catch (error) {
@@ -181,6 +193,16 @@ export function mergeRecords(list: VirozaCustomer[], records: StoreCustomerRecor
   return { list: merged, added, updated };
 }
 
+/** Lays together here whom staff have found at another mirror to be one person. */
+const withJoined = (list: VirozaCustomer[], joined: readonly JoinedCopy[]): VirozaCustomer[] =>
+  joined.reduce((customers, { id, into }) => {
+    const gone = customers.find(({ remoteId }) => remoteId === id);
+    const kept = customers.find((customer) => customer.id === into);
+    if (!gone || !kept) return customers;
+    const whole = { ...withVisitsOf(kept, gone), alsoFiledAs: [...(kept.alsoFiledAs ?? []), gone.id] };
+    return upsertCustomer(removeCustomer(customers, gone.id), whole);
+  }, list);
+
 function isNews(record: StoreCustomerRecord, known: VirozaCustomer): boolean {
   if (!record.updatedAt) return known.remoteId !== record.id;
   return !known.syncedAt || Date.parse(record.updatedAt) > known.syncedAt;
@@ -208,16 +230,19 @@ function customerOf(record: StoreCustomerRecord, known?: VirozaCustomer): Viroza
 
 /**
  * Deletes what the cloud has of a customer who was removed here: their copy, photos and shared reports. It knows them by
- * the copy's id, and without one by their id on the mirror.
+ * the copy's id, and without one by their id on the mirror. Of whom staff have joined to another copy only theirs goes.
  */
-export async function removeRemoteQuietly(id: string | undefined, storeId = storeIdNow()): Promise<void> {
+export async function removeRemoteQuietly(
+  id: string | undefined,
+  { storeId = storeIdNow(), into }: Omit<Removal, 'id'> = {},
+): Promise<void> {
   if (!id) return;
   discarded.add(id);
-  await changeUnconfirmed((removals) => [...removals.filter((one) => one.id !== id), { id, storeId }]);
+  await changeUnconfirmed((removals) => [...removals.filter((one) => one.id !== id), { id, storeId, into }]);
   const login = await currentSession();
   if (!login) return;
   try {
-    await deleteCustomerRemote(login.session, id);
+    await deleteCustomerRemote(login.session, { id, into });
     await changeUnconfirmed((removals) => removals.filter((one) => one.id !== id));
   } catch (error) {
     console.warn('[mirror] 云端档案删除未确认', id, error);
@@ -229,7 +254,7 @@ export async function repeatRemovals(): Promise<void> {
   const storeId = storeIdNow();
   if (!storeId) return;
   for (const removal of await unconfirmed()) {
-    if (removal.storeId === storeId) await removeRemoteQuietly(removal.id, storeId);
+    if (removal.storeId === storeId) await removeRemoteQuietly(removal.id, removal);
   }
 }
 

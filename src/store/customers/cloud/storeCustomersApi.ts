@@ -1,5 +1,5 @@
 import { callServer, ServerError } from '@/core/requests/callServer';
-import { textOf, textsOf } from '@/core/requests/replyFields';
+import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 
 import { clockOf } from '@/almanac/calendarDays';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
@@ -32,6 +32,12 @@ export interface StoreCustomerRecord {
   source: VirozaCustomer['source'];
 }
 
+/** A copy that has gone into another record of the same person, by which all mirrors know them. */
+export interface JoinedCopy {
+  id: string;
+  into: string;
+}
+
 interface Login {
   session: string;
   deviceId: string;
@@ -48,22 +54,21 @@ const PAGE = 300;
 
 /**
  * The customers of the store, or those who have changed since a moment; whoever changed last comes last. With the ids of
- * those whom the store has removed.
+ * those whom the store has removed, and of those who were found to be somebody else whom it has.
  */
 export async function pullCustomers(
   session: string,
   since?: string,
-): Promise<{ records: StoreCustomerRecord[]; removed: string[]; now?: number }> {
+): Promise<{ records: StoreCustomerRecord[]; removed: string[]; joined: JoinedCopy[]; now?: number }> {
   const records: StoreCustomerRecord[] = [];
   const removed = new Set<string>();
+  const joined = new Map<string, string>();
   let now: number | undefined;
   for (let from = since; ;) {
     const query = { since: from, limit: PAGE };
-    const reply = await ask<{ customers?: unknown; removed?: unknown; now?: unknown }>(PATH, session, {
-      query,
-      timeoutMs: 8000,
-    });
+    const reply = await ask<Record<string, unknown>>(PATH, session, { query, timeoutMs: 8000 });
     for (const id of textsOf(reply?.removed)) removed.add(id);
+    for (const { id, into } of recordsOf(reply?.joined)) joined.set(textOf(id), textOf(into));
     now = Date.parse(textOf(reply?.now)) || undefined;
     if (!Array.isArray(reply?.customers)) return refuseReply('服务端返回格式异常。');
     records.push(...reply.customers.map(readRecord).filter((record) => record !== null));
@@ -71,11 +76,16 @@ export async function pullCustomers(
     if (reply.customers.length !== PAGE || !last || last === from) break;
     from = last;
   }
-  return { records, removed: [...removed], now };
+  return { records, removed: [...removed], joined: [...joined].map(([id, into]) => ({ id, into })), now };
 }
 
-export async function deleteCustomerRemote(session: string, remoteId: string): Promise<void> {
-  await ask(`${PATH}/${encodeURIComponent(remoteId)}`, session, { method: 'DELETE', timeoutMs: 12_000 });
+/** Whoever goes into another copy keeps their photos and shared reports. */
+export async function deleteCustomerRemote(
+  session: string,
+  { id, into }: Partial<JoinedCopy> & { id: string },
+): Promise<void> {
+  const query = { into };
+  await ask(`${PATH}/${encodeURIComponent(id)}`, session, { method: 'DELETE', query, timeoutMs: 12_000 });
 }
 
 type Options = Pick<NonNullable<Parameters<typeof callServer>[1]>, 'method' | 'query' | 'body' | 'timeoutMs'>;
