@@ -93,6 +93,9 @@ export function afterEmergency(question: Question): string | undefined {
   const before = emergencyBefore(earlier);
   const says = before && AFTERWARDS[before.kind];
   if (!says || before.kind === 'reading' || WAS_NOTHING.test(text)) return undefined;
+  // Another danger has words of its own.
+  const now = isBetter ? undefined : alarmIn(text);
+  if (now && now.kind !== before.kind) return undefined;
   const isElsewhere = [question, ...before.since].some(isOtherMatter);
   if (isThere) return TELL_THEM;
   if (before.isLookedAfter) return isBetter && !isElsewhere ? HEED_THEM : undefined;

@@ -140,7 +140,7 @@ const CALM: Opinion = { share: 0, kind: 'acute', isDespair: false, isTold: false
 function surestOpinionOn(said: string): Opinion & { text: string } {
   const whole = { ...(opinionOn(said) ?? CALM), text: said };
   const text = withoutWish(said);
-  const told = text && text !== said ? opinionOn(text) : undefined;
+  const told = text && text !== said && !isOver(said) ? opinionOn(text) : undefined;
   // A medicine or a needle that is merely asked about is no danger, and no despair.
   const least = told?.isDespair ? SURE : LIKELY;
   return told?.isTold && told.share >= Math.max(least, whole.share) ? { ...told, text } : whole;
