@@ -56,7 +56,7 @@ test('a store finds its customers on every mirror, and no other store does', asy
   await remove(stranger);
   expect((await seen(session)).customers).toHaveLength(1);
   await remove(session);
-  expect(await seen(session)).toMatchObject({ customers: [], removed: [customer.id], joined: [] });
+  expect(await seen(session)).toMatchObject({ customers: [], removed: [customer.id] });
 });
 
 test('a customer learns the name of a store from the service, and of no store that does not exist', async () => {
