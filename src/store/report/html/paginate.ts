@@ -207,11 +207,15 @@ export const PAGER_SCRIPT = String.raw`
   const writeEdges = (sheets) => {
     let chapter = '报告导读';
     sheets.forEach((sheet, i) => {
-      const title = sheet.querySelector('.chapter-tag, .appendix-mark, .toc-h, .page-h');
-      if (title) chapter = title.textContent.replace(/\s+/g, ' ').trim() || '附 温馨提示与评估依据';
+      const titles = [...sheet.querySelectorAll('.chapter-tag, .appendix-mark, .toc-h, .page-h')].map(
+        (title) => title.textContent.replace(/\s+/g, ' ').trim() || '附 温馨提示与评估依据',
+      );
+      const head = titles[0] ?? chapter;
+      // Of two chapters on a sheet the second goes on overleaf.
+      chapter = titles.at(-1) ?? chapter;
       if (sheet.querySelector('.cover-page')) return sheet.classList.add('sheet-cover');
       sheet.append(
-        make('div', 'sheet-head', make('span', '', '${BRAND_NAME} · 康养报告'), make('i', '', chapter.slice(0, 22))),
+        make('div', 'sheet-head', make('span', '', '${BRAND_NAME} · 康养报告'), make('i', '', head.slice(0, 22))),
         make('div', 'sheet-no', make('span', '', 'C L · ${BRAND_SLOGAN}'), make('b', '', i + 1), make('em', '', '/ ' + sheets.length)),
       );
     });

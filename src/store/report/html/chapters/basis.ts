@@ -2,9 +2,9 @@ import { metricsOf } from '../../model/metrics';
 import { outlineOf } from '../../model/outline';
 import type { ReportDoc } from '../../model/reportDoc';
 
-/** Vital and emotion scores rest on one of these; without any they would describe nobody. */
+/** Vital and emotion scores rest on what was found. Out of a date of birth they would alarm, or calm, without a cause. */
 export const isJudged = ({ vital, analysis }: ReportDoc): boolean =>
-  Boolean(vital || analysis.pattern.name || analysis.constitution.name);
+  vital !== null || analysis.source === '实测';
 
 export const isShenLow = (doc: ReportDoc): boolean => metricsOf(doc).shen < 60;
 
