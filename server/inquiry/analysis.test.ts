@@ -43,6 +43,11 @@ test.each([
   expect(report.advice).toMatch(advice);
 });
 
+test('a birth chart alone makes no second syndrome beside the one that was told', () => {
+  const chart = { dominant: '金', weakest: '水' } as const;
+  expect(reportOn({ ...said('睡眠不好'), chart }).syndromeMinor).toBe('无明显兼证');
+});
+
 test('nobody is told how they live: a usual cause is told as one, and of a child it is a child’s', () => {
   const dry = said('睡眠不好', '口干想喝水', '手脚心热', '盗汗');
   const causeFor = (age: number) => reportOn({ ...dry, age }).threeTalent.ren;

@@ -17,10 +17,11 @@ const ALONGSIDE = 0.55;
 export function judge(record: InquiryRecord) {
   const { signs, answers, note, chart } = record;
   const build = buildSign(record);
+  const found = [...distinct(signs), ...told(answers), ...build];
   const { scores, evidenceCount } = judgeNineConstitution({
     // What a person says counts twice: as a complaint and as a sign.
     chief: [note, ...answers.map(({ a }) => a)].join(APART),
-    signs: [...distinct(signs), ...told(answers), ...build],
+    signs: found,
     baziDominant: chart?.dominant,
   });
   const leaning = scores.filter(({ name }) => name !== '平和质');
@@ -30,8 +31,12 @@ export function judge(record: InquiryRecord) {
     second: second.name,
     /** How far the first is ahead, out of 100. */
     lead: first.score - second.score,
-    /** The second accompanies the first. */
-    isMixed: second.score > first.score * ALONGSIDE && second.name !== '平和质' && first.name !== '平和质',
+    /** The second accompanies the first. Nobody has it by their birth alone. */
+    isMixed:
+      second.score > first.score * ALONGSIDE &&
+      second.name !== '平和质' &&
+      first.name !== '平和质' &&
+      groundsFor(second.name, found).length > 0,
     evidenceCount,
   };
 }

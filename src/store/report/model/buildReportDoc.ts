@@ -67,7 +67,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     bmi !== null;
 
   const special = assessSleep(ring);
-  const insight = buildConstitutionInsight({ customer, bazi, llm: inquiry, strains: unfit.strains });
+  const insight = buildConstitutionInsight({ customer, bazi, llm: inquiry, strains: unfit.strains, isAdult });
 
   const { element, cared, leaning, isFound } = caredFor(profile, inquiry);
   // Her checks have days of their own: no date of birth tells her that one can wait.

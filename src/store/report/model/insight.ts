@@ -28,6 +28,8 @@ interface InsightInput {
   llm?: StoreInquiryReport | null;
   /** Patterns of what the customer should not do. */
   strains: readonly string[];
+  /** What a type tends to, and what does it good, is told of adults. */
+  isAdult: boolean;
 }
 
 /** Sets the innate type beside the current one. Without a birth time nothing is read from the chart. */
@@ -36,6 +38,7 @@ export function buildConstitutionInsight({
   bazi,
   llm,
   strains,
+  isAdult,
 }: InsightInput): ConstitutionInsight {
   const inquiry = llm ? completeInquiry(llm) : null;
   const archive = customer.innate;
@@ -81,7 +84,7 @@ export function buildConstitutionInsight({
   const impact = archive?.available
     ? archiveImpact(archive, pair, found)
     : birthTimeKnown
-      ? localImpact(bazi, pair, found)
+      ? localImpact(bazi, { pair, found, isAdult })
       : NO_CHART;
   return { pair, nine, impact };
 }
@@ -162,7 +165,10 @@ function archiveImpact(
   };
 }
 
-function localImpact(bazi: BaziChart, pair: ConstitutionPair, found: readonly string[]): InnateImpact {
+function localImpact(
+  bazi: BaziChart,
+  { pair, found, isAdult }: { pair: ConstitutionPair; found: readonly string[]; isAdult: boolean },
+): InnateImpact {
   const { innate } = pair;
   const { year, month, day, hour } = bazi.pillars;
   const { noun, organ, emotion } = IMPACT_BY_ELEMENT[bazi.dominant];
@@ -185,8 +191,8 @@ function localImpact(bazi: BaziChart, pair: ConstitutionPair, found: readonly st
     bullets: [
       ...(innate
         ? [
-            `先天以${bazi.dominant}行为主，取阴阳二十五人「${innate.fullName}」上格：${innate.trait}；` +
-              `常见偏向为${innate.tendency}。`,
+            `先天以${bazi.dominant}行为主，取阴阳二十五人「${innate.fullName}」上格` +
+              (isAdult ? `：${innate.trait}；常见偏向为${innate.tendency}。` : '。'),
           ]
         : []),
       `四柱：${year.label}年 ${month.label}月 ${day.label}日 ${hour.label}时；` +
@@ -195,7 +201,7 @@ function localImpact(bazi: BaziChart, pair: ConstitutionPair, found: readonly st
       `影响落点：先看${organ}，情绪上留意${emotion}；先天${noun}之象，宜养不宜耗。`,
     ],
     advice: [
-      ...(innate ? [`先天调养方向：${innate.nourish}。`] : []),
+      ...(innate && isAdult ? [`先天调养方向：${innate.nourish}。`] : []),
       '四柱由本机按出生时刻排出，不含喜用神与强弱判定。',
       '以上为传统文化与生活方式参考，不构成医学诊断；身体不适请就医。',
     ],

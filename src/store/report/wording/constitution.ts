@@ -1,6 +1,12 @@
 import { P } from '../content/palette';
 import type { Constitution25 } from '@/almanac/constitutions25';
-import type { ConstitutionPair, NineConstitutionJudgement, ReportAnalysis } from '../model/reportDoc';
+import { isChild } from '../model/ageOfLife';
+import type {
+  ConstitutionPair,
+  NineConstitutionJudgement,
+  ReportAnalysis,
+  ReportDoc,
+} from '../model/reportDoc';
 import type { ReportTable } from './reportTable';
 
 /** The constitution and the pattern, each with its numbered title and where it comes from. */
@@ -22,7 +28,12 @@ export function namedStates({ source, constitution, pattern }: ReportAnalysis) {
 
 export const TWENTY_FIVE_INTRO =
   '二十五人取《灵枢·阴阳二十五人》的五行气质分类：先天看八字最旺五行的「上」格，后天看本次探询或 APP 档案的辨证判定。两者可以不同，不强行对齐。';
-export const TWENTY_FIVE_NOTE = '阴阳二十五人属传统文化与生活方式参考，非科学结论，不作诊断。';
+const TWENTY_FIVE_NOTE = '阴阳二十五人属传统文化与生活方式参考，非科学结论，不作诊断。';
+
+export const twentyFiveNote = (meta: ReportDoc['meta']): string =>
+  isChild(meta)
+    ? `各型的外貌、性情与调养写的是成年人，孩子还在长，这里不作对照。${TWENTY_FIVE_NOTE}`
+    : TWENTY_FIVE_NOTE;
 
 const ASPECTS: readonly { label: string; of: (type: Constitution25) => string }[] = [
   { label: '外貌形态', of: ({ look }) => look },
@@ -32,8 +43,9 @@ const ASPECTS: readonly { label: string; of: (type: Constitution25) => string }[
   { label: '调养方向', of: ({ nourish }) => nourish },
 ];
 
-/** What was found, and the types side by side; nothing where neither is known. */
-export function twentyFiveTables({ innate, current, currentSource }: ConstitutionPair): ReportTable[] {
+/** What was found, and for adults the types side by side; nothing where neither is known. */
+export function twentyFiveTables({ meta, constitutionInsight }: ReportDoc): ReportTable[] {
+  const { innate, current, currentSource } = constitutionInsight.pair;
   if (!innate && !current) return [];
   const found = [
     innate && ['先天底色', `${innate.fullName}（${innate.element}形·上格）`, '八字排盘'],
@@ -43,7 +55,7 @@ export function twentyFiveTables({ innate, current, currentSource }: Constitutio
       currentSource === 'inquiry' ? '本次探询' : 'APP 档案',
     ],
   ];
-  return [
+  const tables = [
     {
       head: ['判定', '五行气质', '来源'],
       rows: found.flatMap((cells) => (cells ? [{ cells }] : [])),
@@ -61,6 +73,7 @@ export function twentyFiveTables({ innate, current, currentSource }: Constitutio
       widths: [0.9, 2.65, 2.65],
     },
   ];
+  return isChild(meta) ? tables.slice(0, 1) : tables;
 }
 
 export function twentyFiveOutcome({ innate, current, relationText }: ConstitutionPair): string {

@@ -4,7 +4,7 @@ import type { ReportDoc, RiskLevel } from '../model/reportDoc';
 import type { ReportTable } from './reportTable';
 
 export const NO_LIFE_SCORES =
-  '本次没有完成四诊探询，也没有可供推断的证型与体质，因此不给出生命指数与精气神分值。补上下面的内容后重新生成报告，就能看到你的生命状态。';
+  '本次没有完成四诊探询，因此不给出生命指数与精气神分值。补上下面的内容后重新生成报告，就能看到你的生命状态。';
 
 export function missingTable({ baziKnown, geo, shots, signs }: ReportDoc): ReportTable {
   const gains: [missing: boolean, what: string, gain: string][] = [

@@ -101,6 +101,7 @@ export function CustomerDetail(props: CustomerDetailProps) {
                 bazi: chart,
                 llm: inquiry,
                 strains,
+                isAdult: forAdults.length === 0,
               })}
             />
           </>

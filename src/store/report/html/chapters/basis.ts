@@ -1,10 +1,14 @@
 import { metricsOf } from '../../model/metrics';
 import { outlineOf } from '../../model/outline';
 import type { ReportDoc } from '../../model/reportDoc';
+import { isFirstImpression } from '../../wording/untold';
 
 /** Vital and emotion scores rest on what was found. Out of a date of birth they would alarm, or calm, without a cause. */
 export const isJudged = ({ vital, analysis }: ReportDoc): boolean =>
   vital !== null || analysis.source === '实测';
+
+/** One answer names a complaint, and no feeling that somebody would have to be warned of. */
+export const areFeelingsJudged = (doc: ReportDoc): boolean => isJudged(doc) && !isFirstImpression(doc);
 
 export const isShenLow = (doc: ReportDoc): boolean => metricsOf(doc).shen < 60;
 

@@ -1,16 +1,11 @@
 import type { NineType } from '@/almanac/nineTypes';
-import type {
-  ConstitutionPair,
-  NineConstitutionJudgement,
-  ReportAnalysis,
-  ReportDoc,
-} from '../../model/reportDoc';
+import type { NineConstitutionJudgement, ReportAnalysis, ReportDoc } from '../../model/reportDoc';
 import {
   namedStates,
   nineTable,
   nineVerdict,
   TWENTY_FIVE_INTRO,
-  TWENTY_FIVE_NOTE,
+  twentyFiveNote,
   twentyFiveOutcome,
   twentyFiveTables,
 } from '../../wording/constitution';
@@ -25,7 +20,7 @@ import type { HtmlPart } from './parts';
 export const constitutionHtml = (doc: ReportDoc, part: HtmlPart): Insert => [
   part('气质与体质'),
   part('综合健康状态分析', () => stateAnalysis(doc.analysis)),
-  part('阴阳二十五人（五行气质）', () => twentyFiveTypes(doc.constitutionInsight.pair)),
+  part('阴阳二十五人（五行气质）', () => twentyFiveTypes(doc)),
   part('九种体质辅助判定', () => nineTypes(doc.constitutionInsight.nine)),
 ];
 
@@ -34,11 +29,11 @@ const stateAnalysis = (analysis: ReportAnalysis): Insert => [
   namedStates(analysis).map(({ title, text }) => [sub(title), body(text)]),
 ];
 
-const twentyFiveTypes = (pair: ConstitutionPair): Insert => [
+const twentyFiveTypes = (doc: ReportDoc): Insert => [
   body(TWENTY_FIVE_INTRO),
-  twentyFiveTables(pair).map(reportTable),
-  body(twentyFiveOutcome(pair)),
-  small(TWENTY_FIVE_NOTE),
+  twentyFiveTables(doc).map(reportTable),
+  body(twentyFiveOutcome(doc.constitutionInsight.pair)),
+  small(twentyFiveNote(doc.meta)),
 ];
 
 function nineTypes(nine: NineConstitutionJudgement): Insert {

@@ -9,7 +9,7 @@ import { radar } from '../charts/radar';
 import { semiGauge, type GaugeLevel } from '../charts/semiGauge';
 import { body, note } from '../elements';
 import { markup, type Insert, type Markup } from '../markup';
-import { isJudged } from './basis';
+import { areFeelingsJudged } from './basis';
 import { besideFigure } from './layout';
 import { scoreLevelOf } from './lifeScores';
 
@@ -54,7 +54,8 @@ const FEELINGS = (Object.keys(EMO_SPEC) as Emotion[]).map((key): Feeling => ({
 
 export function emotions(doc: ReportDoc): Insert {
   const detailOf = (feeling: Feeling, i: number) => emotionDetail(doc, feeling, i);
-  if (!isJudged(doc)) return [body(NO_EMOTION_SCORES), sevenEmoCard(FEELINGS), FEELINGS.map(detailOf)];
+  if (!areFeelingsJudged(doc))
+    return [body(NO_EMOTION_SCORES), sevenEmoCard(FEELINGS), FEELINGS.map(detailOf)];
   const { emo } = metricsOf(doc);
   const scored = FEELINGS.map((feeling): Scored => ({
     ...feeling,

@@ -4,7 +4,7 @@ import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
 import { legible } from '../../html/charts/colors';
-import { isJudged } from '../../html/chapters/basis';
+import { areFeelingsJudged } from '../../html/chapters/basis';
 import { careOf, EMO_SPEC, type Emotion, type ReportMetrics } from '../../model/metrics';
 import type { ReportDoc } from '../../model/reportDoc';
 import { NO_EMOTION_SCORES } from '../../wording/inspection';
@@ -21,7 +21,7 @@ const EMOTIONS = Object.keys(EMO_SPEC) as Emotion[];
 
 export const EmotionBlock = ({ doc, m }: { doc: ReportDoc; m: ReportMetrics }) => (
   <>
-    {isJudged(doc) ? <Scores emo={m.emo} /> : <Body>{NO_EMOTION_SCORES}</Body>}
+    {areFeelingsJudged(doc) ? <Scores emo={m.emo} /> : <Body>{NO_EMOTION_SCORES}</Body>}
     <SubH text="逐志详述与调护" />
     {EMOTIONS.map((k, i) => {
       const { organ, moods, look, impact } = EMO_SPEC[k];
