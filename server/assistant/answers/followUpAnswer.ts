@@ -1,7 +1,7 @@
 import { pointsNamedIn } from '../acupoints';
 import { kinNamed } from '../../person/person';
 import { KIN } from '../../person/kin';
-import { gateFor, type Draft } from '../../advice/gate';
+import { callIn, gateFor, type Draft } from '../../advice/gate';
 import { askedFor, asks, replyTo, replyToSign, type Reply } from '../topics/askedFor';
 import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
@@ -280,6 +280,8 @@ function causeOf(text: string, { words, replies = {}, doctor }: Topic, named?: T
 /** What should not be told in passing, where it was not told before. */
 const NEW_SIGN =
   /比(?:以前|平时|上次|往常)|从来没这么|平躺|躺平|憋醒|张不开|咽不下|看不清|怕光|听不[见清]|抬不起|疹|吐|(?<![猪鸭鸡羊毛贫])血(?![压糖脂])|抽[筋搐]|喘|肿|发?麻|晕|昏|瘦了|尿不出/;
+/** "头不晕" tells of no sign. */
+const IS_DENIED = /^[^，。]{0,4}(?:不|没有?|也没)(?:怎么)?[晕吐喘肿麻烧抽]/;
 const SEE_TODAY = '多了一样，就别只在家里看了：今天去看一次医生，把前后怎么变的说给他听。';
 const IF_WORSE = '人没精神、喘或叫不醒，马上打 120。';
 
@@ -316,6 +318,9 @@ export const followUpAnswer: Answerer = async (question) => {
   const { topic, area } = matter.found;
   const own = isTold(text) ? replyToSign(text, topic) : undefined;
   if (own && !isSaid(own.text, heard)) return { text: own.text, about: topic.words, isReply: true };
+  // When not to wait is said as often as somebody tells of it.
+  const urgent = own && callIn(own.text);
+  if (urgent) return { text: `还是那句：${urgent}`, about: topic.words, isReply: true };
   const written = replyToNext(text, topic);
   if (written && !isSaid(written, heard)) return { text: written, about: topic.words, isReply: true };
   const pressing = pressingAnswer(question) ?? (await answerForOthers(question, matter));
@@ -336,7 +341,7 @@ export const followUpAnswer: Answerer = async (question) => {
   if (isAboutOther(text, matter, found)) return undefined;
   const ofAny = area === 'mood' || asks(text) ? undefined : heardOfAny(text, topic);
   if (ofAny && !isSaid(ofAny, heard)) return { text: ofAny, about: topic.words, isReply: true };
-  const sign = asks(text) ? undefined : NEW_SIGN.exec(text)?.[0];
+  const sign = asks(text) || IS_DENIED.test(text) ? undefined : NEW_SIGN.exec(text)?.[0];
   if (sign && !earlier.some((one) => one.text.includes(sign)) && !isSaid(SEE_TODAY, heard))
     return { text: `${SEE_TODAY}\n\n${IF_WORSE}` };
   const asked = inFull(withMedicine(text, earlier));
