@@ -57,7 +57,8 @@ export function buildConstitutionInsight({
       jing: inquiry.jing.score,
       shen: inquiry.shen.score,
     }),
-    baziDominant: birthTimeKnown ? bazi.dominant : undefined,
+    // A birth chart adds to what was found, and finds nothing by itself.
+    baziDominant: inquiry && birthTimeKnown ? bazi.dominant : undefined,
   });
 
   const inquiryKey = inquiry?.constitution25Key.trim();

@@ -5,7 +5,7 @@ import { body, small } from '../elements';
 import { markup, type Insert } from '../markup';
 import { dataTable, kvTable } from '../tables';
 import { CHILD_SCHEDULE } from '../../wording/practices';
-import { isJudged, planChapter } from './basis';
+import { areFeelingsJudged, planChapter } from './basis';
 import { LAYER_PLAN, minutesOf } from './layerPlan';
 import type { HtmlPart } from './parts';
 import { childNotice } from './wellnessPlan';
@@ -19,7 +19,7 @@ export function executionHtml(doc: ReportDoc, part: HtmlPart): Insert {
     part('康养执行方案', () => isChild(doc.meta) && childNotice(CHILD_SCHEDULE)),
     part('本周期执行总纲', () => outlineText(layers, planChapter(doc))),
     part('一日执行时刻表', () => timetable(practices)),
-    part('每周节奏与四周推进', () => weeklyRhythm(layers, isJudged(doc))),
+    part('每周节奏与四周推进', () => weeklyRhythm(layers, areFeelingsJudged(doc))),
     part('暂停与调整规则', () => pauseRules(doc.meta).map((rule) => markup`<p class="li">· ${rule}</p>`)),
     part('每日打卡清单', () => checkList(practices)),
     // Named differently where they stand without a plan.
