@@ -3,6 +3,8 @@ import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { listOf } from './adviceText';
 import { urgently, type Answer, type Draft } from '../../advice/gate';
+import { valuesIn, worstOf } from '../../archive/measuredValues';
+import { traitsOf } from '../../person/traitsOf';
 import { afterEmergency, isEasedAbroad } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
@@ -36,8 +38,19 @@ export async function urgentAnswer(
 /** What somebody has says more of what to do than these; all others have to be seen to at once. */
 const LESS_THAN_ILLNESS: readonly EmergencyKind[] = ['acute', 'child', 'poisoned', 'heat', 'lowSugar'];
 
+/** What a stroke does to a face, to speech and to one side of the body. */
+const OF_STROKE =
+  /(?:嘴|脸|口角)[^，。]{0,3}(?:歪|斜|耷拉)|(?:说话|讲话|口齿|舌头|吐字)[^，。]{0,4}(?:不清|含糊|不利索|大舌头)|(?:半边|一侧|一边|左|右|一只)[^，。]{0,5}(?:没力|没劲|无力|抬不起|动不了|不听使唤)/;
+
+/** Nobody measures again, or goes there alone, whose high pressure comes with such a sign. */
+function isStroke({ text, said = spokenByThemselves(text), person }: Question): boolean {
+  if (!OF_STROKE.test(said)) return false;
+  return !!worstOf(valuesIn(said, { traits: traitsOf(person, [said]), said }))?.isPressing;
+}
+
 function urgentDraft(question: Question): Draft | undefined {
   const { text, person } = question;
+  if (isStroke(question)) return firstAid('stroke');
   const alarm = alarmIn(text, backgroundOf(question));
   // "打个电话给我老婆" hits nobody.
   const isCallAlone = alarm?.kind === 'violence' && asksToCall(text) && text.split('打').length === 2;
