@@ -91,6 +91,12 @@ export function nineVerdict(nine: NineConstitutionJudgement) {
   return `模型判定：${modelName || '未给出'}；规则辅助主判：${primary}（${reason}，${confidence}把握）。`;
 }
 
+/** Who has told and shown nothing is not called balanced. */
+export const nineNote = ({ evidenceCount, note }: NineConstitutionJudgement): string =>
+  evidenceCount > 0
+    ? note
+    : '这次没有可以判断体质的依据，九种体质都不作判定；再答几题或补充望诊，就能看到。辅助判定，非诊断。';
+
 export const nineTable = ({ scores, primary }: NineConstitutionJudgement): ReportTable => ({
   head: ['体质倾向', '匹配度', '主要依据'],
   rows: scores.slice(0, 3).map(({ name, score, evidence }) => ({

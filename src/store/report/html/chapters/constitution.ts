@@ -2,6 +2,7 @@ import type { NineType } from '@/almanac/nineTypes';
 import type { NineConstitutionJudgement, ReportAnalysis, ReportDoc } from '../../model/reportDoc';
 import {
   namedStates,
+  nineNote,
   nineTable,
   nineVerdict,
   TWENTY_FIVE_INTRO,
@@ -45,7 +46,7 @@ function nineTypes(nine: NineConstitutionJudgement): Insert {
       '释义取《中医体质分类与判定》通行描述，只作生活方式参考。',
     ],
   });
-  if (nine.evidenceCount === 0) return [body(nine.note), types];
+  if (nine.evidenceCount === 0) return [body(nineNote(nine)), types];
   return [
     lead(nineVerdict(nine)),
     chartCard(
@@ -64,7 +65,7 @@ function nineTypes(nine: NineConstitutionJudgement): Insert {
       },
     ),
     reportTable(nineTable(nine)),
-    body(nine.note),
+    body(nineNote(nine)),
     types,
   ];
 }

@@ -3,6 +3,7 @@ import { Fragment } from 'react';
 import type { ReportDoc } from '../../model/reportDoc';
 import {
   namedStates,
+  nineNote,
   nineTable,
   nineVerdict,
   TWENTY_FIVE_INTRO,
@@ -55,7 +56,7 @@ export function constitutionChapter(doc: ReportDoc, part: Part) {
               <DataTable {...nineTable(nine)} />
             </>
           )}
-          <Body>{nine.note}</Body>
+          <Body>{nineNote(nine)}</Body>
         </>,
       )}
     </>
