@@ -194,10 +194,10 @@ function nextStep(question: Question, { found: { topic, area, shelf } }: Matter)
   const said = GOES_ON.test(text) ? [''] : asks(text.replace(/呢[？?]?$/, '')) ? UNSURE : HEARD;
   // Who can tell, and when, is worth more than whatever else is written.
   const whom = said === HEARD || said === UNSURE ? (topic.replies?.doctor ?? topic.doctor) : undefined;
-  const next =
-    (whom && !isSaid(whom, heard) ? whom : nextPiece(question, topic)) ??
-    END.find((end) => !isSaid(end, heard)) ??
-    END.at(-1)!;
+  const end = END.find((one) => !isSaid(one, heard));
+  // Advice on something else is no answer to a question that nobody has written about.
+  const more = said === UNSURE ? (end ?? nextPiece(question, topic)) : (nextPiece(question, topic) ?? end);
+  const next = (whom && !isSaid(whom, heard) ? whom : more) ?? END.at(-1)!;
   return { text: said[earlier.length % said.length] + next };
 }
 
