@@ -99,7 +99,7 @@ export const FAMILY_EN: UiDictionary = {
   '晚上九点半全家泡脚一刻钟，水温四十度上下，泡完就准备休息。':
     'At half past nine, soak your feet together for a quarter of an hour in water of about 40 °C, then get ready for bed.',
   '每周两次用黑豆、山药或核桃入菜，少吃生冷。':
-    'Twice a week, cook with black beans, Chinese yam or walnuts, and eat little that is raw or cold.',
+    'Twice a week, cook with black soybeans, Chinese yam or walnuts, and eat little that is raw or cold.',
   '每周一次，早饭前全家各量血压和体重，记进各自的档案。':
     'Once a week, before breakfast, everybody measures their blood pressure and weight and notes them.',
   '家庭·季节共修': 'Family: together this season',
