@@ -65,17 +65,17 @@ function thingsIn(clause: string, bans: readonly Rule[]): Found[] {
 const VERBS = '吃|喝|服|用|泡|做|练|打|去|爬|按|揉|抹|涂|贴|戴|坐|骑|熬|敷';
 /** What stands before the name of a thing within it: "丹参", "阿莫西林", "黑巧克力". */
 const BEFORE = new RegExp(
-  `[^，。、；！？\\s爸妈爷的了过着点些杯口碗片颗粒瓶份次个只条根包买给送带拿什么换今明昨晚早中午天能可以会要想再和跟与配加在就也还都很${VERBS.replaceAll('|', '')}]{0,3}$`,
+  `(?:苏打|[^，。、；！？\\s爸妈爷的了过着点些杯口碗片颗粒瓶份次个只条根包买给送带拿什么换今明昨晚早中午天能可以会要想再和跟与配加在就也还都很${VERBS.replaceAll('|', '')}]{0,3})$`,
 );
 const AFTER =
-  /^[汤粥酱茶酒汁水糕饼片粉丸膏油肉皮干糖面饭菜羹胶囊圆子花果仁米品药素林芬匹针糊鸡鸭鱼羊牛猪骨排虾蟹蛋奶酪球操功拳舞车步绳烫广场精]*/;
+  /^[汤粥酱茶酒汁水糕饼片粉丸膏油肉皮干糖面饭菜羹胶囊圆子花果仁米品药素林芬匹针糊鸡鸭鱼羊牛猪骨排虾蟹蛋奶酪条丁浆昔球操功拳舞车步绳烫广场精]*/;
 /** Where only the whole of it is wrong: nobody shall stop drinking water. */
 const AS_A_WHOLE: readonly string[] = ['大量喝水', '空腹运动和断食', '减重'];
 
 /** These need no verb before them: "少吃盐", "开车". */
 const IS_DONE =
-  /^(?:[玩断倒少不停戒减低无限开学骑抬举拔洗补测拍踢翻换怀要准自化飞冬扎养提增晾刮推按放跑种喂抱扛生备扳吹美染拳登爬闪熬]|手术|游泳|高原|西藏|[足篮羽乒]|桑拿|温泉|泡澡|汗蒸|同房|过山车|蹦)/;
-const IS_USED = /[秤仪疗垫椅针灸贴膏霜香刀]$|^(?:核磁|磁共振|MRI|低频|电)/;
+  /^(?:[玩断倒少不停戒减低无限开学骑抬举拔洗补测拍踢翻换怀要准自化飞冬扎养提增晾刮推按放跑种喂抱扛生备扳吹美染拳登爬闪熬熏吃喝]|手术|游泳|高原|西藏|[足篮羽乒]|蒸?桑拿|温泉|泡澡|汗蒸|同房|过山车|蹦)/;
+const IS_USED = /[秤仪疗垫椅针灸贴膏霜香薰刀]$|^(?:核磁|磁共振|MRI|低频|电)/;
 
 /** A point of the body has any name: "按三阴交". */
 const POINT = /^[^，。？可能吗么行好不]{0,5}/;
@@ -101,7 +101,7 @@ function thingAt(clause: string, { index, word, ban }: { index: number; word: st
   if (AS_A_WHOLE.includes(ban.what)) return { thing: ban.what, ...span };
   if (/药/.test(name) && /停|不|减/.test(name)) return { thing: '自己停药', ...span };
   const verb = new RegExp(
-    `(${VERBS})(?:一?[点些下会]儿?|[一两几半]?[杯口碗片颗粒个次瓶份只条根包]|了|几)*$`,
+    `(?<!苏)(${VERBS})(?:一?[点些下会]儿?|[一两几半]?[杯口碗片颗粒个次瓶份只条根包]|了|几)*$`,
   ).exec(left.slice(0, left.length - before.length))?.[1];
   const usual = ban.kind === 'strain' || IS_DONE.test(name) ? '' : usualVerb(name);
   return { thing: (verb ?? usual) + name, ...span };

@@ -122,7 +122,9 @@ function choiceFor({ gate, ...wish }: PlanWish) {
     const free = (viz?.type === 'mealCard' ? meals : gentle).filter(
       (one) => !day.some(({ taskName }) => taskName === one.taskName),
     );
-    return free[turn++ % free.length] ?? ownFood;
+    // Whoever is fed through a tube has no meal in it at all.
+    const place = turn++;
+    return free[place % free.length] ?? ownFood ?? gentle[place % gentle.length];
   }
   return { fitting, isUnwanted, insteadOf };
 }

@@ -63,9 +63,14 @@ const isGround = (name: string) => GROUNDS.some(({ isTold }) => isTold(name));
 
 const partsOf = (list: string): string[] => list.split(/[、，,；;/\s的]|和|与|跟|及|或|还有|以及/);
 
+/** "我儿子花生过敏" */
+const OF_SOMEBODY =
+  /^(?:我们?|你|[他她]|咱|家里?)*(?:大|小|老)?(?:儿子|女儿|闺女|孩子|小孩|宝宝|宝贝|孙子|孙女|外孙女?|老公|老婆|爱人|妻子|丈夫|媳妇|男朋友|女朋友|朋友|同学|同事|[爸妈]{1,2}|父亲|母亲|爷爷|奶奶|外公|外婆|姥姥|姥爷|公公|婆婆|[哥弟姐妹]{1,2})(?=.)/;
+
 /** The things of a list, without what stands around their names. */
 const namesIn = (list: string): string[] =>
   partsOf(list)
+    .map((name) => name.replace(OF_SOMEBODY, ''))
     .filter((name) => !isGround(name))
     .map((name) =>
       name
@@ -122,13 +127,17 @@ export function patternsOf(name: string): readonly string[] {
 
 const dishesWith = new Map<string, readonly string[]>();
 
+/** Bean paste is itself made of something: "麻婆豆腐" holds broad beans. */
+const withSauces = (made: string): string =>
+  [made, ...made.split(' ').map((part) => (part.endsWith('酱') ? (DISHES[part] ?? '') : ''))].join(' ');
+
 /** Also the dishes that hold such a food. */
 export function withDishes(patterns: readonly string[]): readonly string[] {
   const key = patterns.join(' ');
   const known = dishesWith.get(key);
   if (known) return known;
   const dishes = Object.keys(DISHES).filter(
-    (dish) => !holds(dish, patterns) && holds(DISHES[dish], patterns),
+    (dish) => !holds(dish, patterns) && holds(withSauces(DISHES[dish]), patterns),
   );
   if (dishesWith.size >= MOST_KEPT) dishesWith.clear();
   dishesWith.set(key, [...patterns, ...dishes]);
