@@ -14,7 +14,7 @@ export const toldAnswer: Answerer = ({ text: said }) => {
   const told = [...grounds, ...unknown].slice(0, 4).map((ground) => `「${ground}」`);
   if (!told.length || !TELLS.test(text) || ASKS.test(text)) return undefined;
   return {
-    text: `记下了：${told.join('')}。接下来说吃的、练的和用的药，我都照着它来。`,
+    text: `知道了：${told.join('')}。接下来说吃的、练的和用的药，我都照着它来。`,
     isRefusal: true,
   };
 };
