@@ -320,6 +320,9 @@ const COMPLAINS =
 
 const IS_ALLERGY = /^忌|过敏|不耐|蚕豆病/;
 
+/** "红酒也养不了生" forbids nothing. */
+const REFUSES = /不(?:[能可要宜该行给吃喝碰沾用做练买放加去再]|适合|建议)|别|忌|先停/;
+
 /** Whether a draft begins with the refusal itself, or is written for just those and says that they may. */
 function isAnsweredBy(
   said: string,
@@ -328,14 +331,15 @@ function isAnsweredBy(
 ): boolean {
   if (ban.why ?? ban.together) return false;
   const isForThem = grounds.every((ground) => itself.includes(ground));
-  if (isVerdict && isForThem) return true;
+  // "茶可以喝" says nothing of the liquorice in it.
+  if (isVerdict && isForThem && new RegExp(pattern).test(said)) return true;
   const sentences = said.match(/[^。！]+[。！]?/g) ?? [];
   if (sentences.some((sentence) => speaksFor(sentence, [pattern]))) return isForThem;
   // "先停几天" is written for a complaint: whoever is allergic is told that first.
   if (!isForThem && (isVerdict || grounds.some((ground) => IS_ALLERGY.test(ground)))) return false;
   const [first = '', second = ''] = sentences;
   const clauses = (first + (/^不/.test(first) ? second : '')).split(/[，：；。]/);
-  return clauses.some((clause) => new RegExp(pattern).test(clause) && /不(?!是)|别|忌|先停/.test(clause));
+  return clauses.some((clause) => new RegExp(pattern).test(clause) && REFUSES.test(clause));
 }
 
 function wordsOfBlock(block: RichBlock): string {

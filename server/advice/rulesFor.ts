@@ -2,6 +2,7 @@ import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import type { Ban, Unfit } from '@/hearing/unfit/unfitFor';
 import type { Matter } from '@/hearing/unfit/untold';
 import { unfitOf, type Person } from '../person/person';
+import { mayBeLowInSugar } from './lowSugar';
 import { collisionsWith } from './medicinePairs';
 import { ASKS_WHETHER } from './medicines';
 import { WATCHED } from './watched';
@@ -98,13 +99,18 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
     isForAsking: one.isSpaced,
   }));
   const isChild = unfit.grounds.includes('是孩子');
+  const isLow = now.some(mayBeLowInSugar);
   return {
     unfit,
     bans: [
       ...collisions,
       ...rows.flatMap(({ bans }) => bans.filter((ban) => !isGiven(ban))),
-      // Milk is what saves a child with diarrhoea.
-      ...unfit.bans.filter(({ ground, what }) => !(isChild && ground === '腹泻' && what === '奶制品')),
+      // Milk is what saves a child with diarrhoea, and sugar whose blood lacks it.
+      ...unfit.bans.filter(
+        ({ ground, what }) =>
+          !(isChild && ground === '腹泻' && what === '奶制品') &&
+          !(isLow && what === '甜食' && !ground.startsWith('忌')),
+      ),
     ],
     allowed: rows.flatMap(({ allowed }) => allowed),
     signs: rows.flatMap(({ signs }) => signs),

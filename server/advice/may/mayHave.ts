@@ -1,4 +1,5 @@
 import { groupNamed } from '../../person/person';
+import { mayBeLowInSugar } from '../lowSugar';
 import type { Minding } from './minding';
 import { DOINGS, FOODS } from './whatThingsAre';
 import { DRINK, MATTERS, MINDED_BY_ALL, MINDED_OF_CHILDREN } from './whatMattersMind';
@@ -8,6 +9,8 @@ type Thing = {
   name: string;
   traits: readonly string[];
   isDone: boolean;
+  /** Of a dish what it is made of: "人参粥". */
+  parts?: readonly Thing[];
   /** "能喝冷的吗" */
   isSaidToBeDrunk?: boolean;
 };
@@ -73,6 +76,17 @@ function thingAt([whole, prepared = '', name]: RegExpExecArray): Thing {
   return { ...thing, name: nameOf(whole), traits: more ? [more, ...traits] : traits };
 }
 
+/** A soup of pears has no broth. */
+const isOfPlants = (trait: string) => ['菜', '果', '菌', '豆'].includes(trait);
+const CLEAR = ['饮', '清汤'];
+
+/** "甘草茶" is what nobody has written about, in hot water. */
+const isMadeOfOther = ({ name }: Thing, before: string) =>
+  ['茶', '汤', '粥', '酒', '热水'].includes(name) &&
+  /[^\s，。吃喝来点些杯碗口壶瓶儿个份种下会的着了过热温冷淡浓清凉鲜泡煮熬炖煲和跟与加、再还也就都多少小大]$/.test(
+    before,
+  );
+
 function thingsIn(text: string): Thing[] {
   const things: Thing[] = [];
   let end = -1;
@@ -82,9 +96,11 @@ function thingsIn(text: string): Thing[] {
     const last = things.at(-1);
     if (last && end === match.index && !last.isDone && !thing.isDone) {
       // "藜麦粥" is one dish, with what is in both.
-      const traits = [...last.traits, ...thing.traits];
-      things.splice(-1, 1, { name: last.name + thing.name, traits, isDone: false });
-    } else things.push(thing);
+      const made = thing.name === '汤' && last.traits.some(isOfPlants) ? { ...thing, traits: CLEAR } : thing;
+      const traits = [...last.traits, ...made.traits];
+      const parts = [...(last.parts ?? [last]), made];
+      things.splice(-1, 1, { name: last.name + thing.name, traits, parts, isDone: false });
+    } else if (!isMadeOfOther(thing, text.slice(end < 0 ? 0 : end, match.index))) things.push(thing);
     end = match.index + match[0].length;
   }
   return things;
@@ -120,8 +136,14 @@ const permits = (verdict: string) => verdict.startsWith('可以');
 const IS_CHEWED = /掌心|拳头|小把|几颗|小块|嚼|切|煮|蒸|瘦的|饭减/;
 const isDrunk = ({ traits }: Thing) => traits.includes('饮');
 
-/** What follows on the name of a thing, where the table has a word for one of its traits. */
+/** What follows on the name of a thing: of what a dish is made of, the strictest. */
 function mindedIn(table: Readonly<Record<string, string>>, thing: Thing): string | undefined {
+  const minded = [thing, ...(thing.parts ?? [])].flatMap((one) => mindedOf(table, one) ?? []);
+  return minded.find((verdict) => !permits(verdict)) ?? minded[0];
+}
+
+/** Where the table has a word for one of its traits. */
+function mindedOf(table: Readonly<Record<string, string>>, thing: Thing): string | undefined {
   const isOf = (key: string) =>
     key.split(' ').some((trait) => trait === thing.name || thing.traits.includes(trait));
   const isForThis = (verdict: string) =>
@@ -136,23 +158,34 @@ function allElse({ food, drink = DRINK, doing }: Minding, thing: Thing): string 
   return isDrunk(thing) ? drink : food;
 }
 
-type Ruling = { verdict: string; matter: NamedMatter };
+type Ruling = {
+  verdict: string;
+  matter: NamedMatter;
+  /** Nobody has written of just that. */ isGeneral: boolean;
+};
+type Judged = Ruling & { /** All that have a word on it. */ heeded: readonly string[] };
 
 /** The strictest of what all the matters say. Those that stand aside speak only of what they mind. */
 function rulingOn(
   thing: Thing,
   { named, aside, isChild }: Record<'named' | 'aside', readonly NamedMatter[]> & { isChild: boolean },
-): Ruling | undefined {
+): Judged | undefined {
   const urgent = named.find(({ minding }) => minding.isUrgent);
   const rulings = (urgent ? [urgent] : [...named, ...aside]).flatMap((matter): Ruling[] => {
     const { minds, ofChild = {}, isUrgent } = matter.minding;
     const tables = [...(isChild ? [ofChild, MINDED_OF_CHILDREN] : []), minds];
     const minded = tables.map((table) => mindedIn(table, thing)).find((one) => one);
     const all = isUrgent ? undefined : mindedIn(MINDED_BY_ALL, thing);
-    const verdict = minded ?? (aside.includes(matter) ? undefined : (all ?? allElse(matter.minding, thing)));
-    return verdict ? [{ verdict, matter }] : [];
+    const written = minded ?? (aside.includes(matter) ? undefined : all);
+    const verdict = written ?? (aside.includes(matter) ? undefined : allElse(matter.minding, thing));
+    return verdict ? [{ verdict, matter, isGeneral: !written }] : [];
   });
-  return rulings.find(({ verdict }) => !permits(verdict)) ?? rulings[0];
+  // A cold allows all grapes, diabetes a few.
+  const strictest =
+    rulings.find(({ verdict }) => !permits(verdict)) ??
+    rulings.find(({ isGeneral }) => !isGeneral) ??
+    rulings[0];
+  return strictest && { ...strictest, heeded: rulings.map(({ matter }) => matter.word) };
 }
 
 /** "戴隐形眼镜" and "先别戴" have one verb too many. */
@@ -178,6 +211,8 @@ export type Verdict = {
   /** By which of their matters that was decided, in their words, and which they named themselves. */
   by: readonly string[];
   named: readonly string[];
+  /** With which of them it was compared. */
+  heeded: readonly string[];
 };
 
 const NAMES_FOOD = new RegExp(
@@ -194,6 +229,9 @@ export function unknownFood(question: string): string | undefined {
 /** Whoever asks that needs first aid, not a word on food. */
 const NEEDS_HELP =
   /鱼刺|卡[住在了喉]|误[吞食服喝]|吞了|(?:[磕摔撞碰砸]|掉)[^，。]{0,4}头|[蛇蜂]咬|中毒|晕[倒过]|昏|抽搐|叫不醒|喘不上/;
+
+/** Whoever has diabetes and trembles needs sugar at once. */
+const LOW: NamedMatter = { word: '低血糖', minding: MATTERS.低血糖 };
 
 const MOST = 2;
 
@@ -218,20 +256,23 @@ export function mayHave(
   const before = mattersNamedIn(question.split(MAY)[0]);
   const own = before.length ? before : mattersNamedIn(question);
   if (NEEDS_HELP.test(question)) return undefined;
-  const named = own.length ? own : mattersNamedIn(matter);
-  const others = mattersNamedIn([matter, aside].join('；')).filter(
-    ({ minding }) => !named.some((one) => one.minding === minding),
-  );
+  const known = mattersNamedIn([matter, aside].join('；'));
+  const isLow =
+    mayBeLowInSugar(question) && [...own, ...known].some(({ minding }) => minding === MATTERS.糖尿病);
+  const named = isLow ? [LOW] : own.length ? own : mattersNamedIn(matter);
+  const others = known.filter(({ minding }) => !named.some((one) => one.minding === minding));
   if (!named.length && !others.length) return undefined;
   const asked = own.reduce((left, { word }) => left.replace(word, '＿'), question);
   const sentences = new Map<string, string[]>();
   const by = new Set<string>();
+  const heeded = new Set<string>();
   for (const thing of wantedIn(asked).slice(0, MOST)) {
     const ruling = rulingOn(thing, { named, aside: others, isChild });
     if (!ruling) continue;
     const [name, verdict] = said(thing, ruling.verdict);
     sentences.set(verdict, [...new Set([...(sentences.get(verdict) ?? []), name])]);
     by.add(ruling.matter.word);
+    for (const word of ruling.heeded) heeded.add(word);
   }
   if (!sentences.size) return undefined;
   return {
@@ -240,5 +281,6 @@ export function mayHave(
     names: [...sentences.values()].flat(),
     by: [...by],
     named: own.map(({ word }) => word),
+    heeded: [...heeded],
   };
 }

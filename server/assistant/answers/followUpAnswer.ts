@@ -1,6 +1,7 @@
 import { pointsNamedIn } from '../acupoints';
 import { kinNamed } from '../../person/person';
 import { KIN } from '../../person/kin';
+import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, gateFor, type Draft } from '../../advice/gate';
 import { askedFor, asks, replyTo, replyToSign, type Reply } from '../topics/askedFor';
 import { replyToNext } from '../topics/askedNext';
@@ -299,6 +300,18 @@ const LONG = 14;
 /** From this share on a question that the matter has no word on is about another one. */
 const LIKELY_ASKED = 0.4;
 
+/** "我妈在透析" and then "我能吃香蕉吗": what another has is nothing of the asker's. */
+function turnsToAsker(text: string, { asked }: Matter): boolean {
+  const before = whoIsMeant(asked.text);
+  const now = whoIsMeant(text, before);
+  return (
+    !before.self &&
+    now.self &&
+    !now.others.length &&
+    /我(?:自己)?[也还就]?(?:能|可以|可不可以|适合)/.test(text)
+  );
+}
+
 /** A short next sentence is about what the talk is about: "那晚上呢", "四岁", "没用". */
 export const followUpAnswer: Answerer = async (question) => {
   const { text, earlier, person, photo, file, heard = [] } = question;
@@ -307,6 +320,7 @@ export const followUpAnswer: Answerer = async (question) => {
   const { told } = talk;
   const group = groupIn(text, person, talk.matter);
   const matter = matterMeant(text, talk, group);
+  if (matter && turnsToAsker(text, matter)) return undefined;
   const found = spokenOf(text, group);
   if (!matter) {
     const together = told && !found ? findTopic(`${told}，${text}`, group) : undefined;
@@ -372,5 +386,7 @@ export const followUpAnswer: Answerer = async (question) => {
 export const goOnAnswer: Answerer = (question) => {
   const { text, earlier, photo, file } = question;
   const matter = photo || file || !earlier.length ? undefined : talkOf(earlier).matter;
-  return matter && text.length <= LONG ? nextStep(question, matter) : undefined;
+  return matter && text.length <= LONG && !turnsToAsker(text, matter)
+    ? nextStep(question, matter)
+    : undefined;
 };

@@ -31,6 +31,13 @@ test('a talk of ten turns stays with its matter and says nothing twice', async (
 });
 
 test.each([
+  [
+    'a medicine that was told counts for the next question',
+    ['我在吃华法林', '感冒能吃纳豆吗'],
+    /先不要吃纳豆/,
+  ],
+  ['a son does not eat what he is allergic to', ['我儿子花生过敏', '他能吃牛轧糖吗'], /先不要吃牛轧糖/],
+  ['what a mother has is not her child’s', ['我妈在透析', '我能吃香蕉吗'], /^香蕉可以吃/],
   ['another complaint is another matter', ['膝盖疼', '睡不着', '吃什么好'], /咖啡/],
   [
     'a choice is taken from what was offered',

@@ -135,12 +135,13 @@ export async function answerWith(
   const opening = prefs.aiAddress && isAddressed ? `${prefs.aiAddress}，${first}` : first;
   const isCommon = shelf === 'firstAid' || shelf === 'ownApp';
   const about = {
-    about: word,
+    // What a cold allows says nothing of the medicine that the talk is about.
+    about: said?.verdictOn?.join('，') ?? word,
     isForAll: isSameForAll,
     isComplaint,
     isCommon,
     isReply: !!reply,
-    isVerdict: said?.isVerdict,
+    ...(said?.verdictOn && { isVerdict: true as const }),
   };
   if (prefs.aiDepth === 'brief' || prefs.aiStyle === 'concise') {
     return { text: [opening, urgent, besides, doctor].filter(Boolean).join('\n\n'), ...about };

@@ -49,8 +49,8 @@ export type Reply = {
   to?: AskedFor;
   /** Nothing certain was asked: all that helps with the complaint is wanted too. */
   isOpen?: true;
-  /** It says whether they may have just that, with what they have. */
-  isVerdict?: true;
+  /** It says whether they may have just that, compared with these of the things that they have. */
+  verdictOn?: readonly string[];
 };
 
 /** What a topic says to just this question: about the thing that it names, or else about what it wants to know. */
@@ -66,7 +66,8 @@ export function replyTo(
   // "氨糖" is no sugar: the longer name is the one that was said.
   const said = row?.pattern.exec(question)?.[0] ?? '';
   if (row && said !== may.names[0] && said.includes(may.names[0])) return { text: row.text };
-  if (may) return { text: writtenFor(may, topic) ?? accordingTo(may, noted) + may.text, isVerdict: true };
+  if (may)
+    return { text: writtenFor(may, topic) ?? accordingTo(may, noted) + may.text, verdictOn: may.heeded };
   if (!asks(question) && (!to || OF_TIME.includes(to))) return undefined;
   const reply = to && topic.replies?.[to];
   const common = isComplaint ? thingNamed(question, COMMON_THINGS) : undefined;
