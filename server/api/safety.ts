@@ -249,6 +249,6 @@ const CHOICES: { name: keyof Privacy; label: string; values: unknown[] }[] = [
   { name: 'wearableSync', label: '可穿戴设备数据同步', values: [true, false] },
   { name: 'aiDataUse', label: 'AI 辨证数据使用', values: ['anonymous', 'current_only'] },
   { name: 'familyView', label: '家庭成员数据权限', values: ['self', 'spouse', 'all'] },
-  { name: 'healthUse', label: '保存健康信息', values: [true, false] },
-  { name: 'photoUse', label: '使用面部和舌部照片', values: [true, false] },
+  { name: 'healthUse', label: '健康信息', values: [true, false] },
+  { name: 'photoUse', label: '面部和舌部照片', values: [true, false] },
 ];
