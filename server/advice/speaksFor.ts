@@ -3,6 +3,9 @@ import type { Ban } from '@/hearing/unfit/unfitFor';
 /** "无糖豆腐脑" has no sugar, but soy, and the cap of a bottle measures salt. */
 const WITHOUT_IT = /(?:无|不加|少放?|没有?|低|不)(?:乳糖|糖|盐|油|酒精|奶|辣|冰)|啤酒瓶盖/g;
 
+/** "吃着螺内酯的人，香蕉别多吃" asks nobody to take it. */
+const TO_WHOM = /(?:[吃服用打]着|在[吃服用打])[^，。；]{1,20}的(?:人|时候)/g;
+
 /** A part of a sentence with one of these tells what to leave alone, or what it does to people: "酒让人在后半夜醒". */
 const AGAINST =
   /(?<![至减])少(?![量许数年府商海冲泽阳阴]|一半)|别(?![人的处])|不(?![过错超光但只管仅是急必同到])|不是|不必|忌|(?<!就)停(?![下车])|戒|缓(?:几天|一缓)|避开|避免|换掉|管住|先放|原因是|多半是|招来|相冲|会让|让人|嫌|帮不上|补不上|没有哪种|解酒|酒局|减半|降到|[都也]算|[喝吃]多了|主要是/;
@@ -46,7 +49,9 @@ function wantedInList(items: readonly string[]): string[] {
 /** Whether a text asks for what the patterns find, rather than warning of it. */
 export function speaksFor(text: string, patterns: readonly string[]): boolean {
   const isIn = (part: string) => patterns.some((pattern) => new RegExp(pattern).test(part));
-  return isIn(text) && !SAVES.test(text) && wantedIn(text.replace(WITHOUT_IT, '')).some(isIn);
+  return (
+    isIn(text) && !SAVES.test(text) && wantedIn(text.replace(WITHOUT_IT, '').replace(TO_WHOM, '')).some(isIn)
+  );
 }
 
 /** What a sentence or the name of a thing goes against. */

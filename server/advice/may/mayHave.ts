@@ -59,7 +59,7 @@ const WITHOUT: Readonly<Record<string, readonly string[]>> = {
 const longestFirst = (names: Iterable<string>) => [...names].sort((a, b) => b.length - a.length).join('|');
 /** "大蒜素" is no garlic, "鱼油" no fish, and a muscle no meat. */
 const NAMED = new RegExp(
-  `(${longestFirst([...Object.keys(PREPARED), ...Object.keys(WITHOUT)])})?(?<![肌息降血控奶])(${longestFirst(THINGS.keys())})(?!素|胶囊|提取|口服液|精油|油(?!菜|条|炸|饼|腻)|肝油|浆|酶|过敏|奶)`,
+  `(${longestFirst([...Object.keys(PREPARED), ...Object.keys(WITHOUT)])})?(?<![肌息降血控奶])(${longestFirst(THINGS.keys())})(?!素|胶囊|提取|口服液|糖浆|膏|精油|油(?!菜|条|炸|饼|腻)|肝油|浆|酶|过敏|奶)`,
   'g',
 );
 
@@ -133,7 +133,7 @@ function wantedIn(question: string): Thing[] {
 const permits = (verdict: string) => verdict.startsWith('可以');
 
 /** "可以吃，一顿一掌心" is written of meat, eggs and milk, and says nothing of a glass. */
-const IS_CHEWED = /掌心|拳头|小把|几颗|小块|嚼|切|煮|蒸|瘦的|饭减/;
+const IS_CHEWED = /掌心|拳头|大盘|一根|小把|几颗|小块|嚼|切|煮|蒸|瘦的|饭减/;
 const isDrunk = ({ traits }: Thing) => traits.includes('饮');
 
 /** What follows on the name of a thing: of what a dish is made of, the strictest. */
