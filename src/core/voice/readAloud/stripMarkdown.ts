@@ -10,6 +10,8 @@ const MARKS: readonly (readonly [RegExp, string])[] = [
   [/^[^\S\n]*>[^\S\n]?/gm, ''],
   [/^[^\S\n]*[-*+][^\S\n]+/gm, '• '],
   [/^[^\S\n]*---.*$/gm, ''],
+  // What divides a table's head from its rows.
+  [/^[^\S\n]*\|[-:| ]+\n/gm, ''],
   [/\|/g, '  '],
   [/[ \t]{3,}/g, '  '],
   [/\n{3,}/g, '\n\n'],
