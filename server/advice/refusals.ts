@@ -41,7 +41,8 @@ export function refusalOf(refused: readonly Refused[], question = ''): string {
   if (!refused.length) return '';
   const grounds = [...new Set(refused.flatMap((one) => one.grounds))].slice(0, 3);
   const known = explained(question, grounds);
-  if (known) return known;
+  // "奶可以喝" says nothing of the bananas in it.
+  if (known && refused.every(({ pattern }) => new RegExp(pattern).test(known))) return known;
   const things = refused.map(({ thing }) => thing).join('，也不要');
   const isFinal = refused.every(({ ban }) => NOT_AT_ALL.test(ban.what) || NOT_AT_ALL.test(ban.ground));
   if (refused.some(({ ban }) => ban.kind === 'medicine')) {

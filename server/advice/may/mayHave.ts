@@ -180,9 +180,10 @@ function rulingOn(
     const verdict = written ?? (aside.includes(matter) ? undefined : allElse(matter.minding, thing));
     return verdict ? [{ verdict, matter, isGeneral: !written }] : [];
   });
-  // A cold allows all grapes, diabetes a few.
+  // A cold allows all grapes, diabetes a few; what somebody has besides speaks only where it minds.
   const strictest =
     rulings.find(({ verdict }) => !permits(verdict)) ??
+    rulings.find(({ matter }) => aside.includes(matter)) ??
     rulings.find(({ isGeneral }) => !isGeneral) ??
     rulings[0];
   return strictest && { ...strictest, heeded: rulings.map(({ matter }) => matter.word) };
@@ -257,8 +258,8 @@ export function mayHave(
   const own = before.length ? before : mattersNamedIn(question);
   if (NEEDS_HELP.test(question)) return undefined;
   const known = mattersNamedIn([matter, aside].join('；'));
-  const isLow =
-    mayBeLowInSugar(question) && [...own, ...known].some(({ minding }) => minding === MATTERS.糖尿病);
+  const isDiabetic = [...own, ...known].some(({ minding }) => minding === MATTERS.糖尿病);
+  const isLow = mayBeLowInSugar(question) && (isDiabetic || question.includes('血糖'));
   const named = isLow ? [LOW] : own.length ? own : mattersNamedIn(matter);
   const others = known.filter(({ minding }) => !named.some((one) => one.minding === minding));
   if (!named.length && !others.length) return undefined;
