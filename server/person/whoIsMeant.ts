@@ -49,9 +49,9 @@ const QUARREL = /吵|闹|冷战|分手|打架|离婚|分居|生气|说|聊|聚|�
 const GETS = /(?:给|让|劝|叫|请|约|逼|催|喊|送|陪|带|劝)我(?!们?家?的?KIN)/;
 
 const withKin = (pattern: RegExp) => new RegExp(pattern.source.replaceAll('KIN', KIN));
-/** "我" as who eats or does, not as in "我妈" or "我想问一下". */
+/** "我" as who eats or does, not as in "我妈", "我想问一下" or "我能带花生糖去吗". */
 const MYSELF = withKin(
-  /(?:我|本人|自己)(?!(?:们?家?里?的?|们)KIN|(?:想|要|来|先)?(?:请教|咨询|了解|问)|家|不知道|听说|担心|怕|该怎么(?:照顾|帮))/,
+  /(?:我|本人|自己)(?!(?:们?家?里?的?|们)KIN|(?:想|要|来|先)?(?:请教|咨询|了解|问)|家|不知道|听说|担心|怕|该怎么(?:照顾|帮)|(?:能|可以|想|要|就)*(?:带(?!着?我)|送|买)[^，。]{1,6}(?:去|过去|可以|行|好|吗))/,
 );
 const GETS_MYSELF = withKin(GETS);
 
