@@ -1,5 +1,6 @@
 import { groupNamed } from '../../person/person';
 import { mayBeLowInSugar } from '../lowSugar';
+import { FOOD, GENERALLY } from './generally';
 import type { Minding } from './minding';
 import { DOINGS, FOODS } from './whatThingsAre';
 import { DRINK, MATTERS, MINDED_BY_ALL, MINDED_OF_CHILDREN } from './whatMattersMind';
@@ -225,6 +226,18 @@ const NAMES_NONE = /什么|啥|哪|药|多少|几|饭|东西|凉|热|冷|冰|辣
 export function unknownFood(question: string): string | undefined {
   const [, name] = NAMES_FOOD.exec(question) ?? [];
   return name && !NAMES_NONE.test(name) && !thingsIn(name).length ? name : undefined;
+}
+
+const ASKS_ONLY_THAT =
+  /^(?:请问|我|现在|平时)*(?:能不能|可不可以|能|可以)[吃喝]点?[^，。？?]{1,8}[吗么嘛呢]?[？?]?$/;
+
+/** "能吃月饼吗", asked by somebody of whom nothing is known that minds it. */
+export function mayHaveGenerally(question: string): string | undefined {
+  const [thing, ...others] = ASKS_ONLY_THAT.test(question) ? wantedIn(question) : [];
+  if (!thing || thing.isDone || others.length) return undefined;
+  const [, verdict = FOOD] = Object.entries(GENERALLY).find(([trait]) => thing.traits.includes(trait)) ?? [];
+  const isAllergen = thing.traits.includes('敏');
+  return `${thing.name}${verdict}。${isAllergen ? '吃它起过疹子的人别碰。' : ''}`;
 }
 
 /** Whoever asks that needs first aid, not a word on food. */

@@ -2,9 +2,11 @@ import type { RichBlock } from '@/chat/conversation/chatMessage';
 import { isChildForm } from '@/core/preferences/userPrefs';
 import { productFor } from '../../shop/products';
 import { gateFor, type Draft } from '../../advice/gate';
+import { mayHaveGenerally } from '../../advice/may/mayHave';
 import { acupointCard } from '../acupoints';
 import { moveBlocks } from '../moves';
 import { replyTo, replyToSign, type Reply } from '../topics/askedFor';
+import { thingNamed } from '../topics/commonThings';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
@@ -67,7 +69,11 @@ const IN_PREGNANCY = '怀孕的时候，药、药茶、艾灸和穴位，都问�
 /** What people have written for everyday questions. */
 export const topicAnswer: Answerer = (question) => {
   const [first, ...others] = mattersIn(question);
-  return first && answerWith(first, others, question);
+  const { text } = question;
+  // A food that no topic speaks of sounds like all that people ask about food.
+  const isKnown = first && (first.noted || text.includes(first.word) || thingNamed(text, first.topic.things));
+  const generally = isKnown ? undefined : mayHaveGenerally(text);
+  return generally ? { text: generally, isReply: true } : first && answerWith(first, others, question);
 };
 
 /** What of the advice goes with a reply to just that. */
