@@ -58,7 +58,7 @@ test('without anything kept a failure says so and can be tried again', async () 
   };
   const { press } = await renderScreen(<LifeArchiveScreen />, { replies });
   await screen.findByText('网络较慢，正在自动重试');
-  screen.getByText('档案数据暂不可用');
+  await screen.findByText('档案数据暂不可用');
   isThere = true;
   await press('重试');
   await waitFor(() => screen.getByText('70'));
