@@ -1,5 +1,5 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import { withoutNulls } from '@/core/requests/replyFields';
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 

@@ -1,5 +1,3 @@
-import { convTemp, inCelsius } from '@/core/vitals/temperature';
-import { useTempUnit } from '@/core/vitals/useReadersUnits';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -11,6 +9,8 @@ import { useForm } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
+import { convTemp, inCelsius } from '@/core/vitals/temperature';
+import { useTempUnit } from '@/core/vitals/useReadersUnits';
 import { daysInFull } from '@/i18n/dayInFigures';
 
 import { NotDone, cycleStyles as parts } from './cycleParts';

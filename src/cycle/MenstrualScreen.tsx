@@ -1,4 +1,3 @@
-import { useTempUnit } from '@/core/vitals/useReadersUnits';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -21,6 +20,7 @@ import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { takesLogin } from '@/core/requests/callServer';
+import { useTempUnit } from '@/core/vitals/useReadersUnits';
 import { daysInFull } from '@/i18n/dayInFigures';
 
 import { CalendarGrid } from './CalendarGrid';

@@ -1,5 +1,5 @@
-import { convTemp, type TempUnit } from '@/core/vitals/temperature';
 import type { ArchiveRange, ChartSeries } from '@/core/chart/chartSeries';
+import { convTemp, type TempUnit } from '@/core/vitals/temperature';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 

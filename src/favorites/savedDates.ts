@@ -1,5 +1,5 @@
-import { timeOfDay } from '@/i18n/timeOfDay';
 import { momentOf } from '@/core/requests/replyFields';
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 

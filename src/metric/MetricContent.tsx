@@ -1,5 +1,3 @@
-import { inReadersFigures } from '@/i18n/dayInFigures';
-import { inReadersClock } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
 import { isReading } from '@/core/chart/chartSeries';
@@ -14,6 +12,8 @@ import { Touch } from '@/core/screen/Touch';
 import { UrgentNote } from '@/core/screen/UrgentNote';
 import { WellnessAdvice } from '@/devices/advice/WellnessAdvice';
 import { useReadersUnits } from '@/core/vitals/useReadersUnits';
+import { inReadersFigures } from '@/i18n/dayInFigures';
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { zh } from '@/i18n/zh';
 
 import { cardAsRead } from './cardAsRead';

@@ -1,7 +1,7 @@
-import { timeOfDay } from '@/i18n/timeOfDay';
 import { asLength } from '@/almanac/clock';
 import type { AudioTrack } from '@/core/player/audioPlayer';
 import { dayInFigures } from '@/i18n/dayInFigures';
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { tpl, type Translate } from '@/i18n/tpl';
 
 import type { HealingGenerateResult, HealingPreset, HealingTrack } from './healingRecords';

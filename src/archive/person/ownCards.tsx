@@ -1,4 +1,3 @@
-import { timeOfDay } from '@/i18n/timeOfDay';
 import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -14,6 +13,7 @@ import { Icon } from '@/core/screen/Icon';
 import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { MENSTRUAL_PREDICTION } from '@/cycle/cycleApi';
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { subscribeHeartMoment } from '@/ring/heart/heartMoments';

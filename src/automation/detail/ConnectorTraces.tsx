@@ -1,4 +1,3 @@
-import { timeOfDay } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -9,6 +8,7 @@ import { Text } from '@/core/screen/Text';
 import type { Palette } from '@/core/theme/palettes';
 import { dayInFigures } from '@/i18n/dayInFigures';
 import { labelled } from '@/i18n/joined';
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 

@@ -1,4 +1,3 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -6,6 +5,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import type { CustomTaskInput } from '@/cultivation/customTasks';
+import { inReadersClock } from '@/i18n/timeOfDay';
 
 type PlanTaskRowProps = {
   task: CustomTaskInput;

@@ -1,7 +1,7 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import type { CultivationDay } from '@/cultivation/cultivationDay';
 import { taskInWords } from '@/cultivation/taskText';
 import { compareTaskByTime, taskStartMinutes } from '@/cultivation/taskTime';
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { tpl, type Translate } from '@/i18n/tpl';
 
 /** Who is a little late still hears of it. */

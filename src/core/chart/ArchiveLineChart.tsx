@@ -1,9 +1,9 @@
-import { inReadersFigures, dayLabel } from '@/i18n/dayInFigures';
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/core/screen/Text';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { inReadersFigures, dayLabel } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 
 import { ChartDrawing } from './ChartDrawing';

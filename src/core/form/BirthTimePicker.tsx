@@ -1,4 +1,3 @@
-import { hourInWheel } from '@/i18n/timeOfDay';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -26,6 +25,7 @@ import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Touch } from '@/core/screen/Touch';
 import { TYPE } from '@/core/theme/type';
 import { isZhLang } from '@/i18n/languageGroups';
+import { hourInWheel } from '@/i18n/timeOfDay';
 
 import { lunarMonthIn, zoneIn } from './birthWords';
 import { ConfirmRow } from './ConfirmRow';

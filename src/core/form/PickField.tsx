@@ -1,4 +1,3 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -9,6 +8,7 @@ import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { daysInFull } from '@/i18n/dayInFigures';
+import { inReadersClock } from '@/i18n/timeOfDay';
 
 import { Labelled } from './Labelled';
 

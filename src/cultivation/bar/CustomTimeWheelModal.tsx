@@ -1,4 +1,3 @@
-import { hourInWheel } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,6 +9,7 @@ import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { hourInWheel } from '@/i18n/timeOfDay';
 
 import { parseHHMM } from '../taskTime';
 

@@ -1,4 +1,3 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,6 +8,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { zh } from '@/i18n/zh';
 
 import {

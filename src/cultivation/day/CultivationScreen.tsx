@@ -1,9 +1,8 @@
-import { monthInFigures } from '@/i18n/dayInFigures';
-import { parseDate, addDays } from '@/almanac/calendarDays';
 import { use, useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { parseDate, addDays } from '@/almanac/calendarDays';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -18,6 +17,7 @@ import { Loaded } from '@/core/screen/Loaded';
 import { Screen } from '@/core/screen/Screen';
 import { useTypeSize } from '@/core/screen/Text';
 import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
+import { monthInFigures } from '@/i18n/dayInFigures';
 
 import { AIBottomBar } from '../bar/AIBottomBar';
 import { useBarFolding } from '../bar/useBarFolding';

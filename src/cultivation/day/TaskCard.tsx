@@ -1,4 +1,3 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,6 +10,7 @@ import { hexToRgba } from '@/core/theme/skins';
 import { WHITE } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 import { labelled } from '@/i18n/joined';
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { tpl } from '@/i18n/tpl';
 
 import type { CultivationDay } from '../cultivationDay';

@@ -1,10 +1,10 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { fieldsOf, recordsOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 

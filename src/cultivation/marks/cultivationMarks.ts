@@ -1,6 +1,6 @@
-import { timeOfDay } from '@/i18n/timeOfDay';
 import { callServer } from '@/core/requests/callServer';
 import type { Page, PagesSource } from '@/core/requests/usePages';
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { tpl } from '@/i18n/tpl';
 
 /** What somebody left after a practice. */

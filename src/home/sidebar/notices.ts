@@ -1,9 +1,9 @@
-import { timeOfDay } from '@/i18n/timeOfDay';
 import type { ServerNotice } from '@/core/notices/barNotices';
 import { INBOX } from '@/core/notices/inbox';
 import { useResource } from '@/core/requests/useResource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import type { IconName } from '@/core/screen/Icon';
+import { timeOfDay } from '@/i18n/timeOfDay';
 
 export type SidebarNotice = { id: string; title: string; time: string; icon: IconName; color: string };
 

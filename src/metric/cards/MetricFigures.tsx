@@ -1,4 +1,3 @@
-import { inReadersFigures } from '@/i18n/dayInFigures';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,6 +6,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { unitSide } from '@/core/screen/text/readingOrder';
 import type { TypeSize } from '@/core/theme/type';
+import { inReadersFigures } from '@/i18n/dayInFigures';
 
 export type MetricFigure = {
   caption: string;

@@ -1,6 +1,6 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { inReadersClock } from '@/i18n/timeOfDay';
 
 import { MetricPanel } from './MetricPanel';
 

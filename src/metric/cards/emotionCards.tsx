@@ -1,4 +1,3 @@
-import { hourOfDay } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 import { T, WHITE } from '@/core/theme/tokens';
+import { hourOfDay } from '@/i18n/timeOfDay';
 
 import type { EmotionDetail } from '../metricCard';
 import { MetricPanel } from './MetricPanel';

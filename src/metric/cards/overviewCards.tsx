@@ -1,4 +1,3 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
 import { ArchiveLineChart } from '@/core/chart/ArchiveLineChart';
@@ -9,6 +8,7 @@ import { Text } from '@/core/screen/Text';
 import { unitSide } from '@/core/screen/text/readingOrder';
 import { PAINT } from '@/core/theme/paints';
 import { T } from '@/core/theme/tokens';
+import { inReadersClock } from '@/i18n/timeOfDay';
 
 import type { MetricSeries } from '../metricCard';
 import type { MetricScale } from '../metricPeriods';

@@ -1,4 +1,3 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,6 +8,7 @@ import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 

@@ -1,4 +1,3 @@
-import { timeOfDay } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,6 +10,7 @@ import { Touch } from '@/core/screen/Touch';
 import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { tpl } from '@/i18n/tpl';
 
 import { MetricPanel } from '../cards/MetricPanel';

@@ -1,4 +1,3 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Text as SvgText } from 'react-native-svg';
@@ -9,6 +8,7 @@ import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE, WHITE } from '@/core/theme/tokens';
+import { inReadersClock } from '@/i18n/timeOfDay';
 
 import type { SleepQuality } from '../metricCard';
 import { fmtSpan } from './sleepFigures';

@@ -1,4 +1,3 @@
-import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { StyleSheet, View } from 'react-native';
 
 import { showToast } from '@/core/dialogs/toast';
@@ -11,6 +10,7 @@ import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { AT_WHEEL } from '@/core/theme/responsive';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { useKeptInCar, useSaidInCar } from '@/core/voice/sayAloud';
 import { ALERT_METRICS, measuredText, spokenAlert } from '@/core/vitals/alertWords';
 import { listed } from '@/i18n/joined';

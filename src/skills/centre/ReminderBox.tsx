@@ -1,10 +1,10 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { tpl } from '@/i18n/tpl';
 
 import type { Skill } from '../skillRecords';

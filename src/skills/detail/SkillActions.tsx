@@ -1,4 +1,3 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
@@ -8,6 +7,7 @@ import { withLimit } from '@/core/notices/whenItRings';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { markStale } from '@/core/requests/resource';
 import { Button } from '@/core/screen/Button';
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { tpl } from '@/i18n/tpl';
 
 import { remindOfChange, requestSkillNotificationPermission } from '../skillReminders';

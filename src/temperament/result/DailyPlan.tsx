@@ -1,4 +1,3 @@
-import { inReadersClock } from '@/i18n/timeOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,6 +10,7 @@ import { Touch } from '@/core/screen/Touch';
 import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 import { T, WHITE } from '@/core/theme/tokens';
+import { inReadersClock } from '@/i18n/timeOfDay';
 
 import type { WellnessPlanCategory, WellnessPlanItem } from '../wellness/elementWellness';
 

@@ -1,4 +1,3 @@
-import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -9,6 +8,7 @@ import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { hexToRgba } from '@/core/theme/skins';
 import { levelWord } from '@/core/vitals/alertWords';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { momentInList } from '@/i18n/dayInFigures';
 import { zh } from '@/i18n/zh';
 

@@ -1,4 +1,3 @@
-import { asTypedThere } from '@/i18n/dayInFigures';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
@@ -7,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
 import { useHint } from '@/core/screen/text/readingOrder';
 import { MAX_FONT_SCALE } from '@/core/theme/responsive';
+import { asTypedThere } from '@/i18n/dayInFigures';
 
 type NumFieldProps = {
   /** What it bounds, for those who cannot see where it stands. */

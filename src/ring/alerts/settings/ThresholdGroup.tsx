@@ -1,5 +1,3 @@
-import { convTemp, inCelsius } from '@/core/vitals/temperature';
-import { useTempUnit } from '@/core/vitals/useReadersUnits';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -7,6 +5,8 @@ import { Group } from '@/core/screen/settingsKit';
 import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
 import { ALERT_METRICS, type VitalAlertMetric } from '@/core/vitals/alertWords';
+import { convTemp, inCelsius } from '@/core/vitals/temperature';
+import { useTempUnit } from '@/core/vitals/useReadersUnits';
 import { tpl } from '@/i18n/tpl';
 import { unitIn } from '@/i18n/units';
 import { zh } from '@/i18n/zh';
