@@ -63,10 +63,19 @@ export const valuesIn = (
     const values = MEASURES[name].find(source);
     if (!values) return [];
     const { unit } = MEASURED[name];
-    const measured = `${values.filter(Boolean).join('/')} ${unit}`;
-    return [{ name, measured, normal: usualFor(name, traits), ...judge(name, values, { said, traits }) }];
+    const [value, lower] = values;
+    const isMore = isToldAsMore(value, source);
+    const measured = `${[isMore ? `${value} 多` : value, lower].filter(Boolean).join('/')} ${unit}`;
+    const judged = judge(name, [isMore ? value + littleOf(value) : value, lower], { said, traits });
+    return [{ name, measured, normal: usualFor(name, traits), ...judged }];
   });
 };
+
+/** "心跳一直100多" is more than 100, and "血糖7点多" more than 7. */
+const isToldAsMore = (value: number, text: string) =>
+  new RegExp(`(?<![\\d.])${value}[点度]?[多几]`).test(text);
+/** By how much nobody says: half of what is counted next. */
+const littleOf = (value: number) => (value < 50 ? 0.5 : 5);
 
 /** The one that speaks first. */
 export const worstOf = (values: readonly JudgedValue[]): JudgedValue | undefined =>

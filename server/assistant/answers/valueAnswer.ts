@@ -1,4 +1,5 @@
-import { asks, replyTo } from '../topics/askedFor';
+import type { Draft } from '../../advice/gate';
+import { asks, replyTo, replyToSign } from '../topics/askedFor';
 import { findTopic } from '../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { readingsAnswer } from './readingsAnswer';
@@ -21,10 +22,26 @@ function replyBeside({ text, person }: Question, value: string, canWait: boolean
   return undefined;
 }
 
+const LASTS = /一直|老是|总是?|天天|每天都?|经常|这几天|好几天|连着|都是?/;
+
+/** Who has measured it for days need not measure again: "心跳一直100多". */
+function lastingAnswer({ text, person }: Question, reading: Draft): Draft {
+  const [first, ...rest] = reading.text.split('\n\n');
+  const [judged] = first.split('，');
+  const found =
+    LASTS.test(text) &&
+    !reading.isForAll &&
+    !/正常/.test(judged) &&
+    findTopic(first.split(' ')[0], person.group);
+  const sign = found && replyToSign(text, found.topic);
+  return sign ? { ...reading, text: [`${judged}。${sign.text}`, ...rest].join('\n\n') } : reading;
+}
+
 /** A measured value first, then what was asked beside it: "血压150，咖啡要戒吗". An emergency was answered before. */
 export const valueAnswer: Answerer = (question) => {
   const reading = readingsAnswer(question);
-  if (!reading || question.file || !asks(question.text)) return reading;
+  if (!reading || question.file) return reading;
+  if (!asks(question.text)) return lastingAnswer(question, reading);
   const [first, table, note, ...rest] = reading.text.split('\n\n');
   const reply = ASKS_OF_IT.test(question.text)
     ? undefined
