@@ -9,6 +9,7 @@ import { knownFor } from './knownFor';
 import { advisedIn, cautionsFor, ifTaken, medicineRefused } from './medicines';
 import { leftOut, notCompared, refusalOf, thinnedOut } from './refusals';
 import { rulesFor } from './rulesFor';
+import { sendsForHelp } from './sendsForHelp';
 import { bansIn, speaksFor } from './speaksFor';
 import { refusedIn, type Refused } from './thingsAsked';
 
@@ -116,12 +117,10 @@ export const withFirst = (first: string, answer: Answer): Answer => ({
   ...(answer.open?.after && { open: { ...answer.open, after: pass(first + answer.open.after) } }),
 });
 
-const SENDS_FOR_HELP = /[打拨] ?1\d{2,4}\b|急诊/;
-
 /** Of what a text says of doctors, when to call for help. */
 export function callIn(text: string): string {
   const clauses = text.match(/[^。；\n]+[。；]/g) ?? [];
-  return clauses.find((clause) => SENDS_FOR_HELP.test(clause))?.replace(/；$/, '。') ?? '';
+  return clauses.find(sendsForHelp)?.replace(/；$/, '。') ?? '';
 }
 
 /**
@@ -132,7 +131,7 @@ export function spokenPart({ text, isDoubtful }: Answer): Advised<string> {
   const paragraphs = text.split('\n\n');
   const length = isDoubtful ? 2 : 1;
   const first = paragraphs.slice(0, length).join('\n');
-  const call = SENDS_FOR_HELP.test(first) ? '' : callIn(paragraphs.slice(length).join('\n'));
+  const call = sendsForHelp(first) ? '' : callIn(paragraphs.slice(length).join('\n'));
   const spoken = stripMarkdown([first, call].filter(Boolean).join('\n'));
   return pass(
     spoken.replace(/\s*\n+\s*/g, (_, at: number) => (/[\x21-\x7e]/.test(spoken[at - 1]) ? ' ' : '')),

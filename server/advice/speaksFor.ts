@@ -1,4 +1,5 @@
 import type { Ban } from '@/hearing/unfit/unfitFor';
+import { sendsForHelp } from './sendsForHelp';
 
 /** "无糖豆腐脑" has no sugar, but soy, and the cap of a bottle measures salt. */
 const WITHOUT_IT = /(?:无|不加|少放?|没有?|低|不)(?:乳糖|糖|盐|油|酒精|奶|辣|冰)|啤酒瓶盖/g;
@@ -22,7 +23,7 @@ const IS_OWN =
   /[\d一二两三半几]\s*(?:杯|个|克|碗|勺|小?把|片|颗|块|毫升|只|根|盘|份|口|两|升|斤)|[加配换](?!工)|每天|照吃/;
 
 /** What saves somebody is never left out: sugar for a diabetic whose hands shake. */
-const SAVES = /低血糖|血糖低|手抖|出冷汗|120|急诊|去医院|问[^，。]{0,6}医生|医嘱/;
+const SAVES = /低血糖|血糖低|手抖|出冷汗|去医院|问[^，。]{0,6}医生|医嘱/;
 
 /** The parts of a text that ask for what they name: "点心停掉，每天一把坚果" asks for nuts alone. */
 function wantedIn(text: string): string[] {
@@ -50,7 +51,10 @@ function wantedInList(items: readonly string[]): string[] {
 export function speaksFor(text: string, patterns: readonly string[]): boolean {
   const isIn = (part: string) => patterns.some((pattern) => new RegExp(pattern).test(part));
   return (
-    isIn(text) && !SAVES.test(text) && wantedIn(text.replace(WITHOUT_IT, '').replace(TO_WHOM, '')).some(isIn)
+    isIn(text) &&
+    !SAVES.test(text) &&
+    !sendsForHelp(text) &&
+    wantedIn(text.replace(WITHOUT_IT, '').replace(TO_WHOM, '')).some(isIn)
   );
 }
 

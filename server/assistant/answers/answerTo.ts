@@ -5,6 +5,8 @@ import { resolveSystemLanguage } from '@/i18n/languages';
 import { translate } from '@/i18n/translate';
 import { allBlocksAnswer } from './allBlocksAnswer';
 import { spokenPart, withFirst, type Answer } from '../../advice/gate';
+import { DOCTOR } from '../../advice/leaveOut';
+import { sendsForHelp } from '../../advice/sendsForHelp';
 import type { Answerer, Question } from './answer';
 import { answerAbroad } from './answerAbroad';
 import { askedOfVoice } from './askedOfVoice';
@@ -15,7 +17,7 @@ import { fileAnswer } from './fileAnswer';
 import { archiveAnswer } from './archiveAnswer';
 import { choiceAnswer, followUpAnswer, goOnAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
-import { answerAfterHelp, sendsForHelp } from './helpFirst';
+import { answerAfterHelp } from './helpFirst';
 import { hourAnswer } from './hourAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
 import { numbersFor } from './numbersFor';
@@ -150,7 +152,9 @@ async function newAnswer(rule: Answerer, question: Question): Promise<Answer | u
     const draft = await rule({ ...question, heard: tried });
     const text = draft && saidOnce(draft.text, heard);
     if (!text) return undefined;
-    const answer = answerAfterHelp(question, { ...draft, text, isOpen: !sendsForHelp(text) });
+    // Each says in its last part when to see a doctor.
+    const isOpen = !sendsForHelp(text.split(DOCTOR)[0]);
+    const answer = answerAfterHelp(question, { ...draft, text, isOpen });
     // Without what its reader cannot have it may be what they know.
     if (!isSaid(answer.text.split('\n\n')[0], heard)) return answer;
     tried.push(asHeard(draft.text));

@@ -1,4 +1,5 @@
 import { urgently, type Answer } from '../../advice/gate';
+import { sendsForHelp } from '../../advice/sendsForHelp';
 import { KIN } from '../../person/kin';
 import type { Asked, Question } from './answer';
 
@@ -116,7 +117,6 @@ function beforeDriving(text: string): Answer | undefined {
 export const PULL_OVER = '先靠边停车，打开双闪。';
 const ONCE_PARKED = '停好车再做：';
 const STOPS = /^[^。]{0,12}(?:靠边|停车|停好|停下|减速|油门)|别再?开|才开/;
-const SENDS_FOR_HELP = /打 ?1\d\d\b|急诊/;
 const TAKES_HANDS =
   /按[揉压摩住]|揉|捏|搓|敷|躺|闭(?:上)?眼|闭目|站起|起身|坐下|走几步|[做练]几[下次]|量[两三一]次|擦|抹|漱|泡脚|冲洗|转[头脖肩]|扭|伸直|抱|双脚|点开|写下|拍一?张/;
 
@@ -125,6 +125,6 @@ const IS_FOR_LATER = /今晚|睡前|早晚|晚上|早上|明天|每天/;
 /** What is said first to whoever drives and is told that: what they can't do now comes when they have stopped. */
 export function firstAtWheel(spoken: string): string | undefined {
   if (STOPS.test(spoken)) return undefined;
-  if (SENDS_FOR_HELP.test(spoken)) return PULL_OVER;
+  if (sendsForHelp(spoken)) return PULL_OVER;
   return TAKES_HANDS.test(spoken) && !IS_FOR_LATER.test(spoken) ? ONCE_PARKED : undefined;
 }

@@ -1,6 +1,6 @@
 import { alarmIn, emergencyGoingOn, LIKELY, type Alarm } from '@/hearing/danger/alarmIn';
 import { answerThrough, type Answer, type Draft } from '../../advice/gate';
-import { DOCTOR } from '../../advice/leaveOut';
+import { sendsForHelp } from '../../advice/sendsForHelp';
 import { findTopic } from '../topics/findTopic';
 import type { Question } from './answer';
 import { EMERGENCIES } from './emergencies';
@@ -53,11 +53,7 @@ function isOtherMatter({ text, person }: Question): boolean {
   return !!found && !found.orElse && found.area !== 'mood';
 }
 
-const SENDS_FOR_HELP = /120|急诊|马上去/;
 const opening = (text: string) => text.split('\n\n')[0];
-
-/** Whether a text does so of its own, and not only where it tells when to see a doctor. */
-export const sendsForHelp = (text: string): boolean => SENDS_FOR_HELP.test(text.split(DOCTOR)[0]);
 
 /** The answer of whoever had one, through the gate, with help before it where its own beginning sends for none. */
 export function answerAfterHelp(
@@ -71,7 +67,7 @@ export function answerAfterHelp(
   const urgent = reading?.isForAll ? opening(reading.text) : undefined;
   const help = urgent ? { text: urgent } : helpFirst(question, isUnclear);
   if (!help) return answer;
-  const isSaid = urgent ? answer.text.startsWith(urgent) : SENDS_FOR_HELP.test(opening(answer.text));
+  const isSaid = urgent ? answer.text.startsWith(urgent) : sendsForHelp(opening(answer.text));
   const { text, isDoubtful }: Help = help;
   const { open, ...helped } = answerThrough(question, draft, { reminder: text });
   // Who is likely in danger reads our own words alone.
