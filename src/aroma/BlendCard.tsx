@@ -8,7 +8,6 @@ import { TintedBadge } from '@/core/screen/marks/elementParts';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
-import { daysInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { shareAromaToZoderer } from '@/social/sharing/creationShare';
 
@@ -53,7 +52,7 @@ export function BlendCard({ blend, date, purpose, onToday }: BlendCardProps) {
           </View>
         ) : (
           <Text size="detail" tone="sub">
-            {tpl(t, '{date} · 今日香方', { date: daysInFull(date) })}
+            {tpl(t, '{date} · 今日香方', { date })}
           </Text>
         )}
       </View>

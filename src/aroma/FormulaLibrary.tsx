@@ -12,7 +12,6 @@ import { page } from '@/core/screen/page';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { daysInFull } from '@/i18n/dayInFigures';
 import { apart } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
@@ -20,7 +19,7 @@ import { deleteAromaFormula, FORMULAS } from './aromaApi';
 import type { AromaFormula } from './aromaRecords';
 import { BlendBody } from './BlendBody';
 
-const dayOf = ({ createdAt }: AromaFormula) => daysInFull(createdAt.slice(0, 10));
+const dayOf = ({ createdAt }: AromaFormula) => createdAt.slice(0, 10);
 
 /** The blends that somebody has kept. */
 export function FormulaLibrary({ formulas }: { formulas: readonly AromaFormula[] }) {

@@ -9,7 +9,6 @@ import { Touch } from '@/core/screen/Touch';
 import { deviceTimeZone } from '@/core/session/deviceTimeZone';
 import { fillOf } from '@/core/theme/skins';
 import { WHITE } from '@/core/theme/tokens';
-import { daysInFull } from '@/i18n/dayInFigures';
 import { firstWeekday } from '@/i18n/firstWeekday';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -87,7 +86,7 @@ function DayCell({ day, records, periodDays, predictedDays, onPick }: DayCellPro
   const meaning = [isPeriod && t('经期'), isPredicted && t('预测经期'), records.has(day) && t('已记录')];
   return (
     <Touch
-      aria-label={[daysInFull(day), ...meaning.filter(Boolean)].join(' ')}
+      aria-label={[day, ...meaning.filter(Boolean)].join(' ')}
       onPress={() => onPick(day)}
       style={styles.cell}
     >

@@ -7,7 +7,6 @@ import { Icon } from '@/core/screen/Icon';
 import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
-import { daysInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 
 import { CycleFact, Hint, cycleStyles as parts } from './cycleParts';
@@ -44,7 +43,7 @@ export function CurrentCycle({ prediction, hasPeriods, busy, onStart }: CurrentC
               </View>
             </View>
           </View>
-          <CycleFact label={t('下次预计')} value={nextStart ? daysInFull(nextStart) + around : '--'} />
+          <CycleFact label={t('下次预计')} value={nextStart ? nextStart + around : '--'} />
           {estimated && <Hint text={t('当前预测基于平均周期推算，记录越多越准确')} />}
         </View>
       ) : (

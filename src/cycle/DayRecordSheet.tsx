@@ -11,7 +11,6 @@ import { Button } from '@/core/screen/Button';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { convTemp, inCelsius } from '@/core/vitals/temperature';
 import { useTempUnit } from '@/core/vitals/useReadersUnits';
-import { daysInFull } from '@/i18n/dayInFigures';
 
 import { NotDone, cycleStyles as parts } from './cycleParts';
 import {
@@ -37,7 +36,7 @@ type DayRecordFormProps = {
 /** What she notes of one day. */
 export function DayRecordSheet({ open, ...form }: DayRecordFormProps & { open: boolean }) {
   return (
-    <Sheet hasFoot isHeld open={open} title={daysInFull(form.day)} onClose={form.onClose}>
+    <Sheet hasFoot isHeld open={open} title={form.day} onClose={form.onClose}>
       <DayRecordForm key={form.day} {...form} />
     </Sheet>
   );

@@ -21,7 +21,6 @@ import { TextLink } from '@/core/screen/TextLink';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { takesLogin } from '@/core/requests/callServer';
 import { useTempUnit } from '@/core/vitals/useReadersUnits';
-import { daysInFull } from '@/i18n/dayInFigures';
 
 import { CalendarGrid } from './CalendarGrid';
 import { CurrentCycle } from './CurrentCycle';
@@ -104,7 +103,7 @@ export function MenstrualScreen() {
     if (isSaved) {
       closeDay();
       const { temperature } = edits.after;
-      void sayKept(picked && daysInFull(picked), !!temperature && `${temperature} ℃`);
+      void sayKept(picked, !!temperature && `${temperature} ℃`);
     }
     return isSaved;
   };

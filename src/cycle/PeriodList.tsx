@@ -7,7 +7,6 @@ import { Button } from '@/core/screen/Button';
 import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
-import { daysInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 
 import type { PeriodDates } from './cycleApi';
@@ -79,7 +78,7 @@ export function PeriodList({ cycles, shownCycles, rangeLabel, busy, ...does }: P
           <View key={cycle.id} style={[styles.period, { borderColor: palette.border }]}>
             <View style={styles.line}>
               <Text weight="600" style={parts.half}>
-                {daysInFull(`${cycle.startDate} ${t('至')} ${cycle.endDate || t('进行中')}`)}
+                {`${cycle.startDate} ${t('至')} ${cycle.endDate || t('进行中')}`}
               </Text>
               <TextLink
                 size="detail"
@@ -123,7 +122,7 @@ export function PeriodList({ cycles, shownCycles, rangeLabel, busy, ...does }: P
 function factsOf({ periodLength, cycleLength, predictedNext }: MenstrualCycle, t: (text: string) => string) {
   const days = (length: number | null | undefined) => (length ? tpl(t, '{n} 天', { n: length }) : '--');
   const facts = [`${t('行经')} ${days(periodLength)}`, `${t('周期')} ${days(cycleLength)}`];
-  if (predictedNext) facts.push(`${t('下次预计')} ${daysInFull(predictedNext)}`);
+  if (predictedNext) facts.push(`${t('下次预计')} ${predictedNext}`);
   return facts.join(' · ');
 }
 

@@ -6,7 +6,6 @@ import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
-import { daysInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { BC_DURATIONS, expiryText, type LegacyStoreBinding } from '@/store/membership/storeBindings';
 
@@ -23,7 +22,7 @@ type BindingCardProps = {
 export function BindingCard({ binding, onPreview, onRevoke }: BindingCardProps) {
   const { t } = useSettings();
   const { storeId, storeName, scopes, duration, boundAt, status } = binding;
-  const day = daysInFull(fmtDate(new Date(boundAt)));
+  const day = fmtDate(new Date(boundAt));
   const length = BC_DURATIONS.find(({ key }) => key === duration)?.label ?? duration;
   const state = onRevoke ? t('生效中') : status === 'revoked' ? t('已撤销') : t('已过期');
   return (

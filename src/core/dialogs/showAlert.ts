@@ -2,6 +2,8 @@
 // eslint-disable-next-line no-restricted-imports
 import { Alert, Platform } from 'react-native';
 
+import { inReadersForm } from '@/i18n/dayInFigures';
+
 import { buttonsOf, queueAlert, wayOutOf, type AlertButton } from './alertQueue';
 
 /** Android's own dialog drops every button after the third. */
@@ -12,5 +14,8 @@ export function showAlert(title: string, message?: string, buttons?: readonly Al
   const all = buttonsOf(buttons);
   if (all.length > MOST_BUTTONS) return queueAlert(title, message, all);
   const wayOut = wayOutOf(all);
-  Alert.alert(title, message, [...all], { cancelable: !!wayOut, onDismiss: wayOut?.onPress });
+  Alert.alert(inReadersForm(title), message && inReadersForm(message), [...all], {
+    cancelable: !!wayOut,
+    onDismiss: wayOut?.onPress,
+  });
 }

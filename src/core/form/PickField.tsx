@@ -7,7 +7,6 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
-import { daysInFull } from '@/i18n/dayInFigures';
 import { inReadersClock } from '@/i18n/timeOfDay';
 
 import { Labelled } from './Labelled';
@@ -24,7 +23,7 @@ export type PickFieldProps = Omit<ComponentProps<typeof Labelled>, 'children'> &
 /** What is chosen elsewhere, such as with wheels: nobody can misspell it. */
 export function PickField({ value, placeholder, icon, onPress, ...label }: PickFieldProps) {
   const { palette, t } = useSettings();
-  const words = value ? inReadersClock(daysInFull(value)) : (placeholder ?? t('请选择'));
+  const words = value ? inReadersClock(value) : (placeholder ?? t('请选择'));
   return (
     <Labelled {...label}>
       <Touch

@@ -19,7 +19,6 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
-import { daysInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { sizeInUnits } from '@/i18n/units';
 import { zh } from '@/i18n/zh';
@@ -87,10 +86,7 @@ function PaperRow({ paper, onOpen, onDelete }: PaperRowProps) {
   const { palette, t, resolvedLanguage } = useSettings();
   const { fileName, fileType, url, createdAt = '', sizeBytes } = paper;
   const { icon, color } = fileIcon(fileType);
-  const facts = [
-    daysInFull(convertToLocalTimeStr(createdAt).slice(0, 10)),
-    sizeInUnits(sizeBytes, resolvedLanguage),
-  ];
+  const facts = [convertToLocalTimeStr(createdAt).slice(0, 10), sizeInUnits(sizeBytes, resolvedLanguage)];
   return (
     <View style={[styles.row, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <Touch onPress={onOpen} style={styles.paper}>

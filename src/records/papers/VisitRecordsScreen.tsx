@@ -15,7 +15,6 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
-import { daysInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { labelled } from '@/i18n/joined';
@@ -41,7 +40,7 @@ export function VisitRecordsScreen() {
   const handleDelete = ({ id, visitDate, hospital }: VisitRecord) =>
     showAlert(
       t('删除记录'),
-      tpl(t, '确定删除 {date} {hospital} 的就诊记录吗？', { date: daysInFull(visitDate), hospital }),
+      tpl(t, '确定删除 {date} {hospital} 的就诊记录吗？', { date: visitDate, hospital }),
       [
         { text: t('取消'), style: 'cancel' },
         { text: t('删除'), style: 'destructive', onPress: () => void remove.run(id) },
@@ -86,7 +85,7 @@ function VisitCard({ visit, onEdit, onDelete }: VisitCardProps) {
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <Touch onPress={onEdit} style={styles.visit}>
         <Text size="body" weight="700" tone="primaryDeep" style={styles.date}>
-          {daysInFull(visitDate)}
+          {visitDate}
         </Text>
         <Text weight="600">{department ? `${hospital} · ${department}` : hospital}</Text>
         {notes.map(
@@ -107,7 +106,7 @@ function VisitCard({ visit, onEdit, onDelete }: VisitCardProps) {
         <IconButton
           icon="trash-outline"
           tone="danger"
-          label={`${t('删除')} ${daysInFull(visitDate)} ${hospital}`}
+          label={`${t('删除')} ${visitDate} ${hospital}`}
           onPress={onDelete}
         />
       </View>

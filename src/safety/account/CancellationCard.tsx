@@ -7,7 +7,6 @@ import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
-import { daysInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -44,7 +43,7 @@ export function CancellationCard({ info }: { info: SafetyAccountInfo }) {
           <Text size="body">
             {tpl(t, '注销冷静期中（剩余 {n} 天），将于 {day} 后正式注销', {
               n: daysUntil(cancelRequest.effectiveAt),
-              day: daysInFull(cancelRequest.effectiveAt.slice(0, 10)),
+              day: cancelRequest.effectiveAt.slice(0, 10),
             })}
           </Text>
           <Button label={t('撤回注销申请')} onPress={askToWithdraw} />

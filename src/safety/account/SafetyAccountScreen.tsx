@@ -6,7 +6,6 @@ import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
-import { daysInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -93,7 +92,7 @@ function PasswordCard({ info, onChange }: CardProps & { onChange: () => void }) 
     >
       <Text size="body" tone="sub">
         {emailBound
-          ? tpl(t, '最后修改：{v}', { v: daysInFull(passwordChangedAt?.slice(0, 10) || '—') })
+          ? tpl(t, '最后修改：{v}', { v: passwordChangedAt?.slice(0, 10) || '—' })
           : t('当前账号用手机验证码登录，没有密码可修改')}
       </Text>
       {emailBound && <Button label={t('修改密码')} onPress={onChange} />}

@@ -11,7 +11,6 @@ import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
-import { daysInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -21,7 +20,7 @@ import { actOnSafety, tellFailure } from '../safetyRequests';
 import { deleteEverything } from './deleteEverything';
 import { EXPORT_FORMATS, PRIVACY, type ExportFormat, type PrivacySettings } from './privacyChoices';
 
-const dayOf = (time = '') => daysInFull(time.slice(0, 10));
+const dayOf = (time = '') => time.slice(0, 10);
 
 /** Everything about the user: to take along, or to have deleted. */
 export function DataCard({

@@ -4,7 +4,6 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { PAINT } from '@/core/theme/paints';
-import { daysInFull } from '@/i18n/dayInFigures';
 
 import { money } from '../parts/money';
 import { ProductCover } from '../parts/ProductCover';
@@ -73,7 +72,7 @@ export function OrderCard({ order, isBusy, actions }: OrderCardProps) {
       ))}
       <View style={[styles.row, styles.sum, { borderColor: palette.border }]}>
         <Text size="note" tone="sub" style={styles.fill}>
-          {daysInFull(day.slice(0, 10))}
+          {day.slice(0, 10)}
         </Text>
         <Text size="detail" tone="sub">
           {t('合计')}

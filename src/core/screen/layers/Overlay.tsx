@@ -11,6 +11,7 @@ import {
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { ToastLayer } from '@/core/dialogs/ToastLayer';
+import { inReadersForm } from '@/i18n/dayInFigures';
 import { PAINT } from '../../theme/paints';
 import { hexToRgba } from '../../theme/skins';
 import { GOLD_LINE } from '../../theme/tokens';
@@ -83,7 +84,7 @@ export function Overlay({ open, label, onClose, isHeld = false, onGone, children
 
   if (!isSeen) return null;
   return (
-    <LayerFrame onRequestClose={onClose} aria-label={label}>
+    <LayerFrame onRequestClose={onClose} aria-label={inReadersForm(label)}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: presence }]}>
         {/* Not a button: the focus shall go to the panel. */}
         <View

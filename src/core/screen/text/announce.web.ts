@@ -1,10 +1,13 @@
+import { inReadersForm } from '@/i18n/dayInFigures';
+
 type Notify = (words: string, options: { priority: 'normal' | 'high' }) => void;
 
 /** Has a screen reader say something, wherever its focus is: after what it is saying, or before all else. */
 export function announce(words: string, { isUrgent = false } = {}): void {
   const page: Document & { ariaNotify?: Notify } = document;
-  if (page.ariaNotify) page.ariaNotify(words, { priority: isUrgent ? 'high' : 'normal' });
-  else announceByRegion(words, isUrgent);
+  const said = inReadersForm(words);
+  if (page.ariaNotify) page.ariaNotify(said, { priority: isUrgent ? 'high' : 'normal' });
+  else announceByRegion(said, isUrgent);
 }
 
 /** Older browsers tell of what changes in a place that they know, unless an open dialog lies over it. */
