@@ -6,11 +6,13 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { inReadersFigures } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { CycleFact, Hint, cycleStyles as parts } from './cycleParts';
+import { BASAL_TEMP } from './cycleRecords';
 import type { MenstrualTrendView } from './trendView';
 
 export const MENSTRUAL_RANGE_LABELS: Record<ArchiveRange, string> = zh({
@@ -23,6 +25,7 @@ export const MENSTRUAL_RANGE_LABELS: Record<ArchiveRange, string> = zh({
 /** What was noted in the chosen period. */
 export function CycleTrend({ view, range }: { view: MenstrualTrendView; range: ArchiveRange }) {
   const { t } = useSettings();
+  const units = useReadersUnits();
   const { avgTemp, avgPain, labels, series, chartTitle } = view;
   const hasCourse = series.some(({ values }) => values.filter(isReading).length > 1);
   return (
@@ -37,7 +40,7 @@ export function CycleTrend({ view, range }: { view: MenstrualTrendView; range: A
         <CycleFact label={t('体温记录')} value={tpl(t, '{n} 天', { n: view.tempCount })} />
         <CycleFact
           label={t('平均体温')}
-          value={avgTemp === undefined ? '--' : `${inReadersFigures(avgTemp)} ${view.heatUnit}`}
+          value={avgTemp === undefined ? '--' : `${inReadersFigures(avgTemp)} ${units.unit('℃', BASAL_TEMP)}`}
         />
         <CycleFact
           label={t('平均痛经评分')}

@@ -9,11 +9,11 @@ import { useForm } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
-import { convTemp, inCelsius } from '@/core/vitals/temperature';
-import { useTempUnit } from '@/core/vitals/useReadersUnits';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 
 import { NotDone, cycleStyles as parts } from './cycleParts';
 import {
+  BASAL_TEMP,
   dayRecordOf,
   FLOW_OPTIONS,
   isBodyTemperature,
@@ -46,12 +46,12 @@ export function DayRecordSheet({ open, ...form }: DayRecordFormProps & { open: b
 function DayRecordForm({ day, existing, busy, onClose, onSave }: DayRecordFormProps) {
   const { t } = useSettings();
   const { values: noted, edits, change: note } = useForm(dayRecordOf(day, existing));
-  const [unit] = useTempUnit();
+  const { figure, kept, unit } = useReadersUnits();
   const known = existing?.temperature ?? null;
-  const shown = known === null ? '' : `${convTemp(known, unit)}`;
+  const shown = known === null ? '' : `${figure(known, BASAL_TEMP)}`;
   const [typed, setTyped] = useState(shown);
   const [hasFailed, setHasFailed] = useState(false);
-  const temperature = typed === shown ? known : typed.trim() ? inCelsius(Number(typed)) : null;
+  const temperature = typed === shown ? known : typed.trim() ? kept(Number(typed), BASAL_TEMP) : null;
   const isWrong = temperature !== null && !isBodyTemperature(temperature);
 
   const save = async () => {
@@ -96,15 +96,15 @@ function DayRecordForm({ day, existing, busy, onClose, onSave }: DayRecordFormPr
           />
         </Labelled>
         <NumberField
-          label={t('基础体温（℃）').replace(/°C|℃/, `°${unit}`)}
-          placeholder={`${convTemp(36.5, unit)}`}
+          label={unit(t('基础体温（℃）'), BASAL_TEMP)}
+          placeholder={`${figure(36.5, BASAL_TEMP)}`}
           value={typed}
           onChangeText={setTyped}
           error={
             isWrong
               ? t('请填写 30~45 之间的体温数值').replace(
                   /\d+/g,
-                  (limit) => `${convTemp(Number(limit), unit)}`,
+                  (limit) => `${figure(Number(limit), BASAL_TEMP)}`,
                 )
               : undefined
           }

@@ -20,7 +20,7 @@ import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { takesLogin } from '@/core/requests/callServer';
-import { useTempUnit } from '@/core/vitals/useReadersUnits';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 
 import { CalendarGrid } from './CalendarGrid';
 import { CurrentCycle } from './CurrentCycle';
@@ -37,6 +37,7 @@ import {
 } from './cycleApi';
 import { periodDaysOf, periodsWithin, predictedDaysOf, trendWindow } from './cycleCalendar';
 import { CycleForecast } from './CycleForecast';
+import { BASAL_TEMP } from './cycleRecords';
 import { Hint, NotDone, cycleStyles as parts } from './cycleParts';
 import { CycleReading } from './CycleReading';
 import { SettingsCard } from './SettingsCard';
@@ -58,7 +59,7 @@ export function MenstrualScreen() {
   const month = leafed ?? monthOf(anchor);
   const [picked, setPicked] = useState<string>();
   const write = useCycleWrite();
-  const [tempUnit] = useTempUnit();
+  const units = useReadersUnits();
   const { busy } = write;
 
   const overview = useResource(CYCLE_OVERVIEW);
@@ -70,14 +71,8 @@ export function MenstrualScreen() {
 
   const { settings, prediction, cycles } = overview.data ?? { settings: null, prediction: null, cycles: [] };
   const running = cycles.find(({ endDate }) => !endDate);
-  const trend = buildTrendView(
-    trendRecords.error ? [] : (trendRecords.data ?? []),
-    cycles,
-    anchor,
-    range,
-    t,
-    tempUnit,
-  );
+  const trendDays = trendRecords.error ? [] : (trendRecords.data ?? []);
+  const trend = buildTrendView(trendDays, cycles, anchor, range, { ...units, t });
   const recordsByDay = new Map(monthRecords.data?.map((record) => [record.dayDate.slice(0, 10), record]));
 
   const goTo = (day: Date) => {
@@ -103,7 +98,7 @@ export function MenstrualScreen() {
     if (isSaved) {
       closeDay();
       const { temperature } = edits.after;
-      void sayKept(picked, !!temperature && `${temperature} ℃`);
+      void sayKept(picked, !!temperature && units.asRead(`${temperature} ℃`, BASAL_TEMP));
     }
     return isSaved;
   };

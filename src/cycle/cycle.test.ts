@@ -11,6 +11,7 @@ import { groupCycleAdvice } from './groupCycleAdvice';
 import { buildTrendView } from './trendView';
 
 const same = (text: string) => text;
+const READER = { t: same, figure: (value: number) => value, unit: same };
 const on = (day: string) => new Date(`${day}T09:00:00`);
 
 test.each([
@@ -54,7 +55,7 @@ test('the curve tells of periods, else of temperatures, else of pain', () => {
   ];
   const cycles = [{ id: '1', startDate: '2026-03-01', cycleLength: 28, periodLength: 5 }];
   const view = (range: 'month' | 'year', of = records, periods = cycles) =>
-    buildTrendView(of, periods, on('2026-03-08'), range, same);
+    buildTrendView(of, periods, on('2026-03-08'), range, READER);
   expect(view('year').series.map(({ name }) => name)).toEqual(['周期长度', '行经天数']);
   expect(view('year', records, []).chartTitle).toBe('基础体温（℃）');
   expect(view('month')).toMatchObject({ labels: ['3/2'], avgPain: 0.5, avgTemp: 36.5, tempCount: 1 });

@@ -133,5 +133,8 @@ export function wrongPeriod(startDate: string, endDate: string | null | undefine
   return endDate < startDate ? zh('开始日不能晚于结束日') : zh('一次经期不会超过 30 天，请核对起止日期');
 }
 
+/** By this name the reader's units know it. */
+export const BASAL_TEMP = 'basalTemp';
+
 /** Nobody has a basal temperature beyond these. */
 export const isBodyTemperature = (celsius: number) => celsius > 30 && celsius < 45;

@@ -1,10 +1,10 @@
 import type { ArchiveRange, ChartSeries } from '@/core/chart/chartSeries';
-import { convTemp, type TempUnit } from '@/core/vitals/temperature';
+import type { Units } from '@/core/vitals/useReadersUnits';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { trendWindow } from './cycleCalendar';
-import type { MenstrualCycle, MenstrualDayRecord } from './cycleRecords';
+import { BASAL_TEMP, type MenstrualCycle, type MenstrualDayRecord } from './cycleRecords';
 
 const VIOLET = '#7954FF';
 const GOLD = '#E9B44C';
@@ -16,7 +16,6 @@ export type MenstrualTrendView = {
   recordCount: number;
   tempCount: number;
   avgTemp?: number;
-  heatUnit: string;
   painCount: number;
   avgPain?: number;
   windowCycles: MenstrualCycle[];
@@ -37,14 +36,17 @@ const byDay =
   (a: Entry, b: Entry) =>
     dayOf(a) < dayOf(b) ? -1 : dayOf(a) > dayOf(b) ? 1 : 0;
 
+type TrendReader = Pick<Units, 'figure' | 'unit'> & {
+  t: (text: string) => string;
+};
+
 /** What was noted in a period, as numbers and as the curve that tells most. Days without notes are no points. */
 export function buildTrendView(
   records: readonly MenstrualDayRecord[],
   cycles: readonly MenstrualCycle[],
   anchor: Date,
   range: ArchiveRange,
-  t: (text: string) => string,
-  tempUnit: TempUnit = 'C',
+  { t, figure, unit: unitOf }: TrendReader,
 ): MenstrualTrendView {
   const { from, to } = trendWindow(anchor, range);
   const isInside = (day: string) => day.slice(0, 10) >= from && day.slice(0, 10) <= to;
@@ -53,13 +55,11 @@ export function buildTrendView(
     .filter(({ startDate }) => isInside(startDate))
     .sort(byDay(({ startDate }) => startDate));
   const measured = days.flatMap(({ dayDate, temperature: value }) =>
-    isNumber(value) ? { dayDate, value: tempUnit === 'F' ? convTemp(value, tempUnit) : value } : [],
+    isNumber(value) ? { dayDate, value: figure(value, BASAL_TEMP) } : [],
   );
   const felt = days.flatMap(({ dayDate, pain: value }) => (isNumber(value) ? { dayDate, value } : []));
   const temperatures = measured.map(({ value }) => value);
   const pains = felt.map(({ value }) => value);
-
-  const heatUnit = tempUnit === 'F' ? '°F' : '℃';
 
   const chart = () => {
     const days = tpl(t, '{n} 天', { n: '' });
@@ -84,13 +84,13 @@ export function buildTrendView(
       };
     }
     const [shown, name, color, unit, title] = measured.length
-      ? [measured, zh('基础体温'), VIOLET, heatUnit, zh('基础体温（℃）')]
+      ? [measured, zh('基础体温'), VIOLET, unitOf('℃', BASAL_TEMP), zh('基础体温（℃）')]
       : [felt, zh('痛经评分'), GOLD, tpl(t, '{n}分', { n: '' }), zh('痛经评分')];
     if (!shown.length) return { labels: [], series: [], chartTitle: '' };
     return {
       labels: shown.map(({ dayDate }) => shortDate(dayDate)),
       series: [{ name: t(name), color, values: shown.map(({ value }) => value), unit }],
-      chartTitle: t(title).replace(/°C|℃/, heatUnit),
+      chartTitle: unitOf(t(title), BASAL_TEMP),
     };
   };
   return {
@@ -98,7 +98,6 @@ export function buildTrendView(
     recordCount: days.length,
     tempCount: measured.length,
     avgTemp: avg(temperatures),
-    heatUnit,
     painCount: felt.length,
     avgPain: avg(pains),
     windowCycles,

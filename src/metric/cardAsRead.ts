@@ -1,9 +1,8 @@
-import type { useReadersUnits } from '@/core/vitals/useReadersUnits';
+import type { Units } from '@/core/vitals/useReadersUnits';
 
 import type { MetricCard, MetricTrend } from './metricCard';
 import type { MetricDayStats } from './statistics/daySeries';
 
-type Units = ReturnType<typeof useReadersUnits>;
 type Values = readonly (number | null)[];
 
 /** A metric's card in the reader's units, with its curves. What is reckoned from values takes the card as it came. */

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Segments } from '@/core/form/Segments';
 import { NumberField } from '@/core/form/NumberField';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -11,7 +10,9 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { WHITE } from '@/core/theme/tokens';
-import { BLOOD_UNITS, fromMmol, hasBloodUnit, type BloodUnit } from '@/core/vitals/bloodUnits';
+import { hasBloodUnit } from '@/core/vitals/bloodUnits';
+import { BloodUnitChoice } from '@/core/vitals/BloodUnitChoice';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -27,8 +28,6 @@ type MeasureIntroProps = {
   bound: BoundRing;
   state: MeasurementState;
   typed: Typed;
-  unit: BloodUnit;
-  onChooseUnit: (unit: BloodUnit) => void;
   onType: (field: string, text: string) => void;
   onStart: () => void;
   onSave: () => void;
@@ -43,8 +42,9 @@ const STATUS = zh({
 
 /** How to measure well, and where it begins. */
 export function MeasureIntro(props: MeasureIntroProps) {
-  const { config, bound, state, typed, unit: bloodUnit, onType, onStart, onSave, onSendAgain } = props;
+  const { config, bound, state, typed, onType, onStart, onSave, onSendAgain } = props;
   const { t } = useSettings();
+  const units = useReadersUnits();
   const { title, icon, color, tips, durationSec, ringAction, manualFields = [] } = config;
   const { failure, need, isStarting, isSubmitting, unsent } = state;
   return (
@@ -75,24 +75,17 @@ export function MeasureIntro(props: MeasureIntroProps) {
       </MeasureCard>
       {!ringAction && (
         <MeasureCard title={t('录入专业设备读数')}>
-          {manualFields.some(({ key }) => hasBloodUnit(key)) && (
-            <Segments
-              label={t('单位')}
-              options={BLOOD_UNITS}
-              isChosen={(unit) => unit === bloodUnit}
-              onChoose={props.onChooseUnit}
-            />
-          )}
+          {manualFields.some(({ key }) => hasBloodUnit(key)) && <BloodUnitChoice />}
           {manualFields.map(({ key, label, unit, placeholder }) => (
             <NumberField
               key={key}
               label={t(label)}
-              placeholder={exampleIn(bloodUnit, key, t(placeholder))}
+              placeholder={exampleAs(t(placeholder), (value) => units.figure(value, key))}
               value={typed[key] ?? ''}
               onChangeText={(text) => onType(key, text)}
               right={
                 <Text size="detail" tone="sub">
-                  {hasBloodUnit(key) ? bloodUnit : unit}
+                  {units.unit(unit, key)}
                 </Text>
               }
             />
@@ -132,12 +125,8 @@ export function MeasureIntro(props: MeasureIntroProps) {
 }
 
 /** "z. B. 5,2" as a meter of the chosen unit shows it. */
-const exampleIn = (unit: BloodUnit, key: string, example: string): string =>
-  unit === 'mg/dL' && hasBloodUnit(key)
-    ? example.replace(/\d+(?:[.,]\d+)?/, (value) =>
-        String(fromMmol(key, Number(value.replace(',', '.')), unit)),
-      )
-    : example;
+const exampleAs = (example: string, figure: (value: number) => number): string =>
+  example.replace(/\d+(?:[.,]\d+)?/, (value) => String(figure(Number(value.replace(',', '.')))));
 
 function RingStatus({ bound }: { bound: BoundRing }) {
   const isLit = !!bound.ring && bound.link === 'connected';

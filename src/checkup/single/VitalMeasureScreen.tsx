@@ -35,7 +35,7 @@ function Measurement({ metric }: { metric: string }) {
   const { ring } = bound;
   const [measurement] = useState(() => createSingleMeasurement(metric));
   const state = useStore(measurement.state);
-  const [unit, chooseUnit] = useBloodUnit();
+  const [unit] = useBloodUnit();
   const [typed, setTyped] = useState<Readonly<Record<string, string>>>({});
   useEffect(() => measurement.leave, [measurement]);
 
@@ -82,8 +82,6 @@ function Measurement({ metric }: { metric: string }) {
             bound={bound}
             state={state}
             typed={typed}
-            unit={unit}
-            onChooseUnit={chooseUnit}
             onType={(key, text) => setTyped((now) => ({ ...now, [key]: text }))}
             onStart={start}
             onSave={() => void measurement.save(typed, { hasRing: !!ring, unit })}

@@ -28,12 +28,16 @@ export const bloodUnitIn = (timeZone: string): BloodUnit =>
 export const hasBloodUnit = (what: string): boolean => MILLIGRAMS.has(what);
 
 /** What a meter shows, as the archive keeps it. Two decimals lead back to the same figure. */
-export const toMmol = (what: string, value: number, unit: BloodUnit): number =>
-  unit === 'mg/dL' ? Math.round((value / (MILLIGRAMS.get(what) ?? 1)) * 100) / 100 : value;
+export function toMmol(what: string, value: number, unit: BloodUnit): number {
+  const milligrams = MILLIGRAMS.get(what);
+  return milligrams && unit === 'mg/dL' ? Math.round((value / milligrams) * 100) / 100 : value;
+}
 
 /** A value or a limit of the archive as the reader's meter shows it. */
-export const fromMmol = (what: string, value: number, unit: BloodUnit): number =>
-  unit === 'mg/dL' ? Math.round(value * (MILLIGRAMS.get(what) ?? 1)) : value;
+export function fromMmol(what: string, value: number, unit: BloodUnit): number {
+  const milligrams = MILLIGRAMS.get(what);
+  return milligrams && unit === 'mg/dL' ? Math.round(value * milligrams) : value;
+}
 
 const AMOUNTS = /([<>≤≥]\s?)?(?<![\d.,])(\d+(?:[.,]\d+)?)(?:(\s*[–-]\s*)(\d+(?:[.,]\d+)?))?(\s*)mmol\/L/g;
 

@@ -1,7 +1,7 @@
 import type { Translate } from '@/i18n/tpl';
 
-import { amountsIn, fromMmol, hasBloodUnit, type BloodUnit } from './bloodUnits';
-import { convTemp, degreesIn, type TempUnit } from './temperature';
+import { amountsIn, fromMmol, hasBloodUnit, toMmol, type BloodUnit } from './bloodUnits';
+import { convTemp, degreesIn, inCelsius, type TempUnit } from './temperature';
 
 /** In which somebody's own instruments show what they measure. */
 export type ReadersUnits = { blood: BloodUnit; temperature: TempUnit };
@@ -20,10 +20,14 @@ const isMeasured = (what: unknown): what is string =>
 export const figureIn = (units: ReadersUnits, what: string, value: number): number =>
   isHeat(what) ? convTemp(value, units.temperature) : fromMmol(what, value, units.blood);
 
-/** The unit of the archive in the reader's; undefined for one that is no such, or theirs already. */
-function unitFor(units: ReadersUnits, what: string, unit: unknown): string | undefined {
-  if (isHeat(what)) return /^(?:°C|℃)$/.test(String(unit)) && units.temperature === 'F' ? '°F' : undefined;
-  return unit === 'mmol/L' && units.blood !== unit ? units.blood : undefined;
+/** What somebody has read off their instrument, as the archive keeps it. */
+export const keptFigure = (units: ReadersUnits, what: string, value: number): number =>
+  isHeat(what) ? inCelsius(value) : toMmol(what, value, units.blood);
+
+/** A unit without an amount, also one in a label, as the reader's instrument shows it. */
+export function unitAsRead(units: ReadersUnits, what: string, text: string): string {
+  if (isHeat(what)) return units.temperature === 'F' ? text.replace(/°C|℃/, '°F') : text;
+  return hasBloodUnit(what) ? text.replace('mmol/L', units.blood) : text;
 }
 
 /**
@@ -44,8 +48,8 @@ export function inReadersUnits<T>({ t, ...units }: Reader, told: T, what = ''): 
     return { ...Object.fromEntries(parts), ...(isMeasured(own) && measuredIn(value, own)) };
   };
   const measuredIn = (pair: { value?: unknown; unit?: unknown }, of: string) => {
-    const unit = unitFor(units, of, pair.unit);
-    if (!unit) return undefined;
+    const unit = typeof pair.unit === 'string' ? unitAsRead(units, of, pair.unit) : pair.unit;
+    if (unit === pair.unit) return undefined;
     const figure = Number.parseFloat(String(pair.value));
     if (Number.isNaN(figure)) return { unit };
     const value = figureIn(units, of, figure);

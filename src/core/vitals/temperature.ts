@@ -1,8 +1,8 @@
 export type TempUnit = 'C' | 'F';
 
-/** Degrees Celsius in the reader's unit, to one decimal. */
+/** Degrees Celsius in the reader's unit; Fahrenheit to one decimal. */
 export const convTemp = (celsius: number, unit: TempUnit): number =>
-  Math.round((unit === 'F' ? (celsius * 9) / 5 + 32 : celsius) * 10) / 10;
+  unit === 'F' ? Math.round(((celsius * 9) / 5 + 32) * 10) / 10 : celsius;
 
 /** What was typed in either unit, as the archive keeps it: no body has 60 °C. */
 export const inCelsius = (typed: number): number =>

@@ -4,7 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { deviceTimeZone } from '@/core/session/deviceTimeZone';
 import { useRemembered } from '@/core/storage/useRemembered';
 
-import { figureIn, inReadersUnits } from './inReadersUnits';
+import { figureIn, inReadersUnits, keptFigure, unitAsRead } from './inReadersUnits';
 import { tempUnitIn } from './temperature';
 import { useBloodUnit } from './useBloodUnit';
 
@@ -12,7 +12,12 @@ import { useBloodUnit } from './useBloodUnit';
 export const useTempUnit = () =>
   useRemembered('@life-archive/temp-unit', tempUnitIn(deviceTimeZone()) === 'F' ? ['F', 'C'] : ['C', 'F']);
 
-/** `asRead` for what the service tells of measured values, `figure` for a number by itself. */
+export type Units = ReturnType<typeof useReadersUnits>;
+
+/**
+ * `asRead` for what the service tells of measured values, `figure` and `unit` for a number and a unit by themselves,
+ * `kept` for what was typed.
+ */
 export function useReadersUnits() {
   const [blood] = useBloodUnit();
   const [temperature] = useTempUnit();
@@ -22,6 +27,8 @@ export function useReadersUnits() {
     return {
       asRead: <T>(told: T, what?: string): T => inReadersUnits({ ...units, t }, told, what),
       figure: (value: number, what: string): number => figureIn(units, what, value),
+      unit: (text: string, what: string): string => unitAsRead(units, what, text),
+      kept: (typed: number, what: string): number => keptFigure(units, what, typed),
     };
   }, [blood, temperature, t]);
 }

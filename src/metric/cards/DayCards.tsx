@@ -14,7 +14,6 @@ import { bloodPressureStats } from '../statistics/bloodPressureStats';
 import { dayStatsOf } from '../statistics/dayStats';
 import type { MetricDayStats } from '../statistics/daySeries';
 import type { TempUnit } from '@/core/vitals/temperature';
-import { useBloodUnit } from '@/core/vitals/useBloodUnit';
 import { useReadersUnits, useTempUnit } from '@/core/vitals/useReadersUnits';
 import { ApneaMonitorCard } from './ApneaMonitorCard';
 import { EmotionAnalysisCard, EmotionPercentCard, EmotionValenceCard } from './emotionCards';
@@ -163,15 +162,16 @@ export function DayCards(props: DayCardsProps) {
   if (metric === 'stress') return <StressCards {...{ stats, values, frame }} />;
   if (metric === 'bloodOxygen') return <OxygenCards {...{ stats, values, frame }} />;
   const set = BAND_SETS[metric];
-  return set && <BandCards {...{ set, card, stats, values, frame }} />;
+  return set && <BandCards unit={units.unit(set.unit, metric)} {...{ set, card, stats, values, frame }} />;
 }
 
 type SetProps = { stats: MetricDayStats; values: readonly (number | null)[]; frame: OverviewFrame };
 
-function BandCards({ set, card, stats, values, frame }: SetProps & { set: BandSet; card: MetricCard }) {
+type BandCardsProps = SetProps & { set: BandSet; unit: string; card: MetricCard };
+
+function BandCards({ set, unit, card, stats, values, frame }: BandCardsProps) {
   const { t } = useSettings();
   const { uu } = useUnits();
-  const [bloodUnit] = useBloodUnit();
   return (
     <>
       <BandOverviewCard
@@ -183,7 +183,7 @@ function BandCards({ set, card, stats, values, frame }: SetProps & { set: BandSe
         values={values}
         stats={stats}
         extremesLabel={[t(set.extremes[0]), t(set.extremes[1])]}
-        extremesUnit={uu(set.unit.replace('mmol/L', bloodUnit))}
+        extremesUnit={uu(unit)}
       />
       {card.apnea && <ApneaMonitorCard apnea={card.apnea} />}
       <StressAnalysisCard text={stats.text} title={t(set.analysis)} />

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Field } from '@/core/form/Field';
 import { NumberField } from '@/core/form/NumberField';
-import { Segments } from '@/core/form/Segments';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { BLOOD_UNITS, fromMmol, hasBloodUnit, toMmol, type BloodUnit } from '@/core/vitals/bloodUnits';
-import { useBloodUnit } from '@/core/vitals/useBloodUnit';
+import { hasBloodUnit } from '@/core/vitals/bloodUnits';
+import { BloodUnitChoice } from '@/core/vitals/BloodUnitChoice';
+import { useReadersUnits, type Units } from '@/core/vitals/useReadersUnits';
 import { useWrite } from '@/core/requests/useWrite';
 import { Announced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
@@ -40,7 +40,7 @@ type CalibrationCardProps = { metric: CalibratedMetric; card: MetricCard };
 export function CalibrationCard({ metric, card }: CalibrationCardProps) {
   const { t, palette } = useSettings();
   const [isOpen, setIsOpen] = useState(false);
-  const [unit] = useBloodUnit();
+  const units = useReadersUnits();
   const { calibration } = card;
   const isConfigured = !!calibration?.configured;
   return (
@@ -60,7 +60,7 @@ export function CalibrationCard({ metric, card }: CalibrationCardProps) {
           '录入医疗器械的读数作为校准基准，之后的推演值以最近一次为准修正；未校准时仅显示推测。若有更精准的专业设备，请以设备实测为准。',
         )}
       </Text>
-      {isConfigured && <Text weight="600">{calibrationText(metric, calibration, unit)}</Text>}
+      {isConfigured && <Text weight="600">{calibrationText(metric, calibration, units)}</Text>}
       {isOpen ? (
         <CalibrationForm metric={metric} card={card} onDone={() => setIsOpen(false)} />
       ) : (
@@ -74,21 +74,15 @@ export function CalibrationCard({ metric, card }: CalibrationCardProps) {
   );
 }
 
-/** Under which name the units know what is calibrated. */
-const COUNTED = { bloodPressure: '', bloodSugar: 'bloodSugar', bloodLipid: 'tc' } satisfies Record<
-  CalibratedMetric,
-  string
->;
-
 function calibrationText(
   metric: CalibratedMetric,
   { value = 0, value2, device }: Omit<MetricCalibration, 'configured'>,
-  unit: BloodUnit,
+  { figure, unit }: Units,
 ): string {
   const reading =
     metric === 'bloodPressure'
       ? `${value}/${value2} mmHg`
-      : `${fromMmol(COUNTED[metric], value, unit)} ${unit}`;
+      : `${figure(value, metric)} ${unit('mmol/L', metric)}`;
   return device ? `${reading} · ${device}` : reading;
 }
 
@@ -96,28 +90,30 @@ const NOT_SAVED = zh('保存失败，请重试');
 
 function CalibrationForm({ metric, card, onDone }: CalibrationCardProps & { onDone: () => void }) {
   const { t } = useSettings();
-  const [unit, chooseUnit] = useBloodUnit();
-  const what = COUNTED[metric];
+  const units = useReadersUnits();
   const { configured, value, value2, device = '' } = card.calibration ?? {};
-  const known = (reading?: number) => (configured && reading ? String(fromMmol(what, reading, unit)) : '');
-  const [typed, setTyped] = useState([known(value), known(value2)]);
+  const known = [value, value2].map((reading) =>
+    configured && reading ? String(units.figure(reading, metric)) : '',
+  );
+  const [typed, setTyped] = useState<Readonly<Record<number, string>>>({});
+  const shown = { ...known, ...typed };
   const [source, setSource] = useState(configured ? device : '');
   const [isChecked, setIsChecked] = useState(false);
 
   const asked: readonly Asked[] = ASKED[metric];
-  const readings = asked.map((_, index) => Number(typed[index]));
+  const readings = asked.map((_, index) => Number(shown[index]));
   const isReading = (reading: number) => Number.isFinite(reading) && reading > 0;
   const options = { stale: [METRIC], otherwise: NOT_SAVED };
   const save = useWrite(async () => {
-    const shown = Number.parseFloat(card.current);
+    const derivedValue = Number.parseFloat(card.current);
     const calibration = {
-      value: toMmol(what, readings[0], unit),
+      value: units.kept(readings[0], metric),
       ...(readings.length > 1 && { value2: readings[1] }),
       device: source.trim(),
     };
-    await saveCalibration(metric, { ...calibration, ...(shown > 0 && { derivedValue: shown }) });
+    await saveCalibration(metric, { ...calibration, ...(derivedValue > 0 && { derivedValue }) });
     onDone();
-    void sayKept(t('已校准'), calibrationText(metric, calibration, unit));
+    void sayKept(t('已校准'), calibrationText(metric, calibration, units));
   }, options);
   const clear = useWrite(async () => {
     await clearCalibration(metric);
@@ -128,22 +124,15 @@ function CalibrationForm({ metric, card, onDone }: CalibrationCardProps & { onDo
 
   return (
     <View style={styles.form}>
-      {hasBloodUnit(what) && (
-        <Segments
-          label={t('单位')}
-          options={BLOOD_UNITS}
-          isChosen={(one) => one === unit}
-          onChoose={chooseUnit}
-        />
-      )}
+      {hasBloodUnit(metric) && <BloodUnitChoice />}
       {asked.map(({ label, placeholder }, index) => (
         <NumberField
           key={label}
-          label={t(label).replace('mmol/L', unit)}
-          placeholder={String(fromMmol(what, Number(placeholder), unit))}
-          value={typed[index]}
+          label={units.unit(t(label), metric)}
+          placeholder={String(units.figure(Number(placeholder), metric))}
+          value={shown[index]}
           error={isChecked && !isReading(readings[index]) ? t('请输入仪器上的读数') : undefined}
-          onChangeText={(text) => setTyped((now) => now.map((one, place) => (place === index ? text : one)))}
+          onChangeText={(text) => setTyped((now) => ({ ...now, [index]: text }))}
         />
       ))}
       <Field

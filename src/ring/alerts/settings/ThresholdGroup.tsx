@@ -5,8 +5,7 @@ import { Group } from '@/core/screen/settingsKit';
 import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
 import { ALERT_METRICS, type VitalAlertMetric } from '@/core/vitals/alertWords';
-import { convTemp, inCelsius } from '@/core/vitals/temperature';
-import { useTempUnit } from '@/core/vitals/useReadersUnits';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { tpl } from '@/i18n/tpl';
 import { unitIn } from '@/i18n/units';
 import { zh } from '@/i18n/zh';
@@ -45,8 +44,7 @@ function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlert
   const { config, updateMetric } = useVitalAlert();
   const bounds = config[key];
   const name = t(label);
-  const [tempUnit] = useTempUnit();
-  const isHeat = key === 'temperature';
+  const units = useReadersUnits();
 
   const field = (level: string, bound: Bound, side: '低于' | '高于') => (
     <View style={styles.side}>
@@ -55,11 +53,9 @@ function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlert
       </Text>
       <NumField
         label={`${name} ${t(level)} ${t(side)}`}
-        value={isHeat && bounds[bound] !== null ? convTemp(bounds[bound], tempUnit) : bounds[bound]}
+        value={bounds[bound] === null ? null : units.figure(bounds[bound], key)}
         placeholder="—"
-        onCommit={(value) =>
-          updateMetric(key, { [bound]: isHeat && value !== null ? inCelsius(value) : value })
-        }
+        onCommit={(value) => updateMetric(key, { [bound]: value === null ? null : units.kept(value, key) })}
       />
     </View>
   );
@@ -71,7 +67,7 @@ function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlert
           {unit
             ? tpl(t, '{metric}（{unit}）', {
                 metric: name,
-                unit: isHeat && tempUnit === 'F' ? '°F' : unitIn(unit, resolvedLanguage),
+                unit: units.unit(unitIn(unit, resolvedLanguage), key),
               })
             : name}
         </Text>
