@@ -4,12 +4,14 @@ import { CHILDREN, UPBRINGING } from './children';
 import { DAILY_LIFE } from './dailyLife';
 import { DIGESTION } from './digestion';
 import { ELDERS } from './elders';
+import { EYES_AND_EARS } from './eyesAndEars';
 import { FIRST_AID } from './firstAid';
 import { FOOD } from './food';
 import { LONG_ILLNESS } from './longIllness';
 import { MEDICINE } from './medicine';
 import { MOOD } from './mood';
 import { MOVEMENT } from './movement';
+import { NERVES } from './nerves';
 import { OWN_APP } from './ownApp';
 import { PAIN } from './pain';
 import { SEASONS } from './seasons';
@@ -39,6 +41,8 @@ export const SHELVES: readonly Shelf[] = [
   { name: 'firstAid', area: 'body', isSameForAll: true, topics: FIRST_AID },
   { name: 'medicine', area: 'body', isSameForAll: true, topics: MEDICINE },
   { name: 'longIllness', area: 'body', isSameForAll: true, topics: LONG_ILLNESS },
+  { name: 'nerves', area: 'body', isSameForAll: true, isComplaint: true, topics: NERVES },
+  { name: 'eyesAndEars', area: 'body', isSameForAll: true, isComplaint: true, topics: EYES_AND_EARS },
   { name: 'children', area: 'body', group: 'child', isComplaint: true, topics: CHILDREN },
   { name: 'upbringing', area: 'mood', group: 'child', isSameForAll: true, topics: UPBRINGING },
   { name: 'elders', area: 'body', group: 'elder', isComplaint: true, topics: ELDERS },
