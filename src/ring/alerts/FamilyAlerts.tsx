@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useState } from 'react';
+import { Fragment, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useRtcCall } from '@/calls/peer/rtcCall';
@@ -16,9 +16,9 @@ import { useResource } from '@/core/requests/useResource';
 import { useAuth } from '@/core/session/AuthProvider';
 import { bracketed } from '@/i18n/joined';
 import { AT_WHEEL } from '@/core/theme/responsive';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 import { useSaidInCar } from '@/core/voice/sayAloud';
 import type { Translate } from '@/i18n/tpl';
-import { tg } from '@/i18n/translate';
 import { fetchUnreadAlerts, markAlertsRead, type ReceivedAlert } from '@/social/messages/receivedAlerts';
 
 import { AlertRequests } from './AlertRequests';
@@ -63,6 +63,12 @@ function useUnreadAlerts() {
   const [alerts, setAlerts] = useState<readonly ReceivedAlert[]>([]);
   const [told] = useState(() => new Set<string>());
   const [closed] = useState(() => new Set<string>());
+  const { t } = useSettings();
+  const linesOf = useLinesOfAlert();
+  const notify = useEffectEvent(async (alert: ReceivedAlert) => {
+    const said = [await nameOfSender(alert), ...linesOf(alert)].join('\n');
+    await presentAlertNotification(headingOf(alert, t), said, { route: '/zoderer-notifications' });
+  });
 
   useEffect(() => {
     let isOver = false;
@@ -76,10 +82,7 @@ function useUnreadAlerts() {
       setAlerts(unread);
       const fresh = unread.find(({ id }) => !told.has(id));
       for (const { id } of unread) told.add(id);
-      if (fresh) {
-        const said = [await nameOfSender(fresh), ...linesOfAlert(fresh, tg)].join('\n');
-        void presentAlertNotification(headingOf(fresh, tg), said, { route: '/zoderer-notifications' });
-      }
+      if (fresh) void notify(fresh);
     };
     // What could not be asked now is asked at the next look.
     const lookOnce = () => void look().catch(() => {});
@@ -99,12 +102,20 @@ function useUnreadAlerts() {
   return { alerts, close };
 }
 
+/** In the reader's words and units. */
+function useLinesOfAlert() {
+  const { t } = useSettings();
+  const { asRead } = useReadersUnits();
+  return (one: ReceivedAlert) => asRead(linesOfAlert(one, t), 'temperature');
+}
+
 function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; onClose: () => void }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { id: peerId, nickname } = alerts[0].from;
   const peerName = useResource(ALERT_SENDERS).data?.find(({ id }) => id === peerId)?.name || nickname;
-  const said = [peerName, ...alerts.flatMap((one) => linesOfAlert(one, t))].join('\n');
+  const linesOf = useLinesOfAlert();
+  const said = [peerName, ...alerts.flatMap(linesOf)].join('\n');
   useAnnounced(said, true);
   const isCritical = alerts.some(({ alert }) => alert?.level === 'critical' && !alert.isTest);
   useSaidInCar(isCritical ? [t('先靠边停车，打开双闪。'), said].join('\n') : said);
@@ -128,7 +139,7 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
           </Text>
         </AlertWords>
         {alerts.map((one) => (
-          <Text key={one.id}>{linesOfAlert(one, t).join('\n')}</Text>
+          <Text key={one.id}>{linesOf(one).join('\n')}</Text>
         ))}
       </ScrollView>
       <View style={styles.buttons}>

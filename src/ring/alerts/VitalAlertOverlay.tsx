@@ -46,7 +46,8 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
   const reached = useReachText(log.find(({ id }) => id === alert.id) ?? alert);
   useWatchSeen(!!reached);
   const metric = ALERT_METRICS.find(({ key }) => key === alert.metric);
-  useSaidInCar(alert.source === 'test' ? t('测试预警') : spokenAlert(alert, t), t(UNTOLD));
+  const spoken = alert.source === 'test' ? t('测试预警') : asRead(spokenAlert(alert, t), 'temperature');
+  useSaidInCar(spoken, t(UNTOLD));
 
   const openSettings = () => {
     dismissActive();

@@ -7,6 +7,7 @@ import { Touch } from '@/core/screen/Touch';
 import { WHITE } from '@/core/theme/tokens';
 import { TYPE } from '@/core/theme/type';
 import { alertLines } from '@/core/vitals/alertWords';
+import { useReadersUnits } from '@/core/vitals/useReadersUnits';
 
 import { FeedText } from '../look/FeedLook';
 import { feedStyles, useFeedColors } from '../look/feedColors';
@@ -28,6 +29,7 @@ export function BubbleBody({ msg, mine, onImagePress, onFilePress }: BubbleBodyP
   const colors = useFeedColors();
   const styles = useStyles();
   const { t } = useSettings();
+  const { asRead } = useReadersUnits();
   const color = mine ? WHITE : colors.text;
   switch (msg.msgType) {
     case 'image':
@@ -76,7 +78,7 @@ export function BubbleBody({ msg, mine, onImagePress, onFilePress }: BubbleBodyP
         <View style={styles.alert}>
           <Icon name="warning" size={24} tone="danger" />
           <FeedText look="content" style={styles.alertWords}>
-            {msg.alert ? alertLines(msg.alert, t).join('\n') : msg.content}
+            {msg.alert ? asRead(alertLines(msg.alert, t), 'temperature').join('\n') : msg.content}
           </FeedText>
         </View>
       );
