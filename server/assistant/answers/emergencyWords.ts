@@ -9,7 +9,7 @@ import { EMERGENCIES } from './emergencies';
 import { CALL_NOW, GET_AWAY } from './emergencyAbroad';
 import { numbersFor } from './numbersFor';
 import { readingAbroad } from './readingAbroad';
-import { readingsAnswer } from './readingsAnswer';
+import { readingsIn } from './readingsAnswer';
 
 export type Told = Pick<Question, 'text' | 'person'>;
 
@@ -19,7 +19,7 @@ export const isDespair = (kind: EmergencyKind) => kind === 'selfHarm' || kind ==
 
 /** Whom to call, and the first thing to do, also for what somebody has measured. */
 export const wordsFor = (kind: EmergencyKind, told: Told): string =>
-  kind === 'reading' ? (readingsAnswer(told)?.text.split('\n\n')[0] ?? REMINDER) : EMERGENCIES[kind].says;
+  kind === 'reading' ? (readingsIn(told)?.says ?? REMINDER) : EMERGENCIES[kind].says;
 
 /** In the language of the reader. Where it lacks what to do, at least whom to call stands in it before the English. */
 export async function wordsAbroad(kind: EmergencyKind, told: Told, lang: string): Promise<string> {

@@ -5,7 +5,7 @@ import { findTopic } from '../topics/findTopic';
 import type { Question } from './answer';
 import { EMERGENCIES } from './emergencies';
 import { doubtAbroad, isDespair, REMINDER, wordsAbroad, wordsFor, type Told } from './emergencyWords';
-import { readingsAnswer } from './readingsAnswer';
+import { readingsIn } from './readingsAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { backgroundOf } from './urgentAnswer';
 
@@ -63,8 +63,8 @@ export function answerAfterHelp(
 ): Answer {
   const answer = answerThrough(question, draft);
   // A value that cannot wait is said also where what was asked of it is refused.
-  const reading = readingsAnswer(question);
-  const urgent = reading?.isForAll ? opening(reading.text) : undefined;
+  const reading = readingsIn(question);
+  const urgent = reading?.worst.isPressing ? reading.says : undefined;
   const help = urgent ? { text: urgent } : helpFirst(question, isUnclear);
   if (!help) return answer;
   const isSaid = urgent ? answer.text.startsWith(urgent) : sendsForHelp(opening(answer.text));

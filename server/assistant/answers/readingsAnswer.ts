@@ -7,12 +7,22 @@ import { asTold } from './asTold';
 const meaningOf = ({ is, say, isPressing }: JudgedValue): string =>
   [isPressing ? undefined : is, say].filter(Boolean).join('，');
 
+type Asked = Pick<Question, 'text' | 'file' | 'person'>;
+
+export type Readings = {
+  /** The one that speaks first. */
+  worst: JudgedValue;
+  /** How it is, alone and with what to do. */
+  judged: string;
+  says: string;
+  table: string;
+  isOne: boolean;
+  /** How far a single value can be trusted. */
+  note: string;
+};
+
 /** Reads measured values, typed or in a file, against what is usual for whom they are of. */
-export function readingsAnswer({
-  text,
-  file,
-  person,
-}: Pick<Question, 'text' | 'file' | 'person'>): Draft | undefined {
+export function readingsIn({ text, file, person }: Asked): Readings | undefined {
   const values = valuesIn(`${text}\n${file?.text ?? ''}`, {
     traits: traitsOf(person, [text]),
     said: text,
@@ -31,17 +41,29 @@ export function readingsAnswer({
   const rows = values.map(
     (value) => `| ${value.name} | ${measuredOf(value)}（参考：${usualOf(value)}） | ${meaningOf(value)} |`,
   );
+  const label = `${worst.name} ${measuredOf(worst)}`;
   return {
-    // Sugar also saves whoever must not eat it otherwise.
-    ...(worst.isPressing && { isForAll: true }),
-    text: [
-      `${worst.name} ${measuredOf(worst)}：${meaningOf(worst)}。`,
-      ['| 项目 | 数值 | 怎么看 |', '|---|---|---|', ...rows].join('\n'),
-      // Nobody shall wait for a better day to measure again.
-      worst.isPressing
-        ? '不舒服和数值对不上时，也先当真的办，到了医院再量一次。'
-        : '一次的数值会受前一晚的饭菜和睡眠影响；报告上自带的参考范围和我写的不同时，以报告为准。',
-      '孕期、儿童和正在吃药的人另有标准，带上报告去问开单的医生。',
-    ].join('\n\n'),
+    worst,
+    judged: `${label}：${worst.is}`,
+    says: `${label}：${meaningOf(worst)}。`,
+    table: ['| 项目 | 数值 | 怎么看 |', '|---|---|---|', ...rows].join('\n'),
+    isOne: rows.length === 1,
+    // Nobody shall wait for a better day to measure again.
+    note: worst.isPressing
+      ? '不舒服和数值对不上时，也先当真的办，到了医院再量一次。'
+      : '一次的数值会受前一晚的饭菜和睡眠影响；报告上自带的参考范围和我写的不同时，以报告为准。',
   };
+}
+
+export const OTHER_LIMITS = '孕期、儿童和正在吃药的人另有标准，带上报告去问开单的医生。';
+
+export const draftOf = ({ worst, says, table, note }: Readings): Draft => ({
+  // Sugar also saves whoever must not eat it otherwise.
+  ...(worst.isPressing && { isForAll: true }),
+  text: [says, table, note, OTHER_LIMITS].join('\n\n'),
+});
+
+export function readingsAnswer(asked: Asked): Draft | undefined {
+  const readings = readingsIn(asked);
+  return readings && draftOf(readings);
 }
