@@ -42,6 +42,7 @@ export type JudgedValue = {
   name: MeasureName;
   /** With its unit. */
   measured: string;
+  unit: string;
   /** What is usual for whom it was measured of. */
   normal: string;
   is: VitalBand[1];
@@ -67,7 +68,7 @@ export const valuesIn = (
     const isMore = isToldAsMore(value, source);
     const measured = `${[isMore ? `${value} 多` : value, lower].filter(Boolean).join('/')} ${unit}`;
     const judged = judge(name, [isMore ? value + littleOf(value) : value, lower], { said, traits });
-    return [{ name, measured, normal: usualFor(name, traits), ...judged }];
+    return [{ name, measured, unit, normal: usualFor(name, traits), ...judged }];
   });
 };
 

@@ -1,6 +1,9 @@
 import { PREF_DEFAULTS } from '@/core/preferences/userPrefs';
 import { loadOpinion } from '@/hearing/danger/opinion';
+import { MEASURES } from '@/hearing/danger/readings';
+import { BANDS, type Bands, type VitalBand } from '@/hearing/danger/vitalBands';
 import { PROPOSED_QUESTIONS } from '@/home/quickQuestions';
+import { EN_DICT } from '@/i18n/dictionaries/enUS';
 import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
 import { translate } from '@/i18n/translate';
 import { speakerOf } from '../../core/speaker';
@@ -137,6 +140,17 @@ test('what the home proposes has the same answer tapped and typed, in every lang
       expect([question, await ask(translate(question, tag), tag)]).toEqual([question, tapped]);
     }
   }
+});
+
+test('whatever a measured value asks for has its English, and so has its unit', async () => {
+  const says = (bands: readonly VitalBand[]) => bands.map(([, , say]) => say);
+  const texts = Object.values(BANDS as Record<string, Bands>).flatMap(({ all, others = [], grave = {} }) => [
+    ...says(all),
+    ...others.flatMap(([, bands]) => says(bands)),
+    ...Object.values(grave),
+  ]);
+  expect([...Object.keys(MEASURES), ...texts].filter((text) => !EN_DICT[text])).toEqual([]);
+  expect((await ask('My pulse is 112', 'en-US')).text).toMatch(/^Heart rate 112 ?\/min: rather high/);
 });
 
 test('for whom an answer may be wrong stands behind it in one line, and only where it asks something of them', async () => {

@@ -31,11 +31,11 @@ export function readingsIn({ text, file, person }: Asked): Readings | undefined 
   if (!worst) return undefined;
   const measuredOf = ({ name, measured }: JudgedValue) => asTold(name, measured, text);
   // Limits are round figures in either unit.
-  const usualOf = ({ name, measured, normal }: JudgedValue) =>
+  const usualOf = ({ name, measured, unit, normal }: JudgedValue) =>
     asTold(name, measured, text) === measured
       ? normal
       : normal.replace(/\d[\d.]*(?:–[\d.]+)?/g, (limit) =>
-          asTold(name, `<${limit} ${measured.split(' ')[1]}`, text).replace(/^<| \S+$/g, ''),
+          asTold(name, `<${limit} ${unit}`, text).replace(/^<| \S+$/g, ''),
         );
   // A fourth column would not fit a phone.
   const rows = values.map(

@@ -12,7 +12,8 @@ export function valueAbroad(
 ): string | undefined {
   const worst = worstOf(valuesIn(measuredIn(text), { traits: traitsOf(person, [text]) }));
   if (!worst) return undefined;
-  const label = `${say(worst.name)} ${asTold(worst.name, worst.measured, text)}`;
+  const { name, measured, unit } = worst;
+  const label = `${say(name)} ${asTold(name, measured, text).replace(unit, say(unit))}`;
   const judged = say('{label}：{value}', { label, value: say(worst.is).toLowerCase() });
   return [judged, worst.say && say(worst.say)]
     .filter(Boolean)

@@ -283,6 +283,30 @@ export const METRIC_EN: UiDictionary = {
     'Measure again tomorrow before breakfast; if it is 7.0 mmol/L (126 mg/dL) or more, see a doctor',
   '带着报告去看心内科：血管堵过的人要降到 1.8 以下':
     'Take the report to a cardiologist: if you have had a blocked artery, it should be below 1.8 mmol/L (70 mg/dL)',
+  餐后血糖: 'Blood glucose after a meal',
+  糖化血红蛋白: 'HbA1c',
+  血钾: 'Potassium',
+  血小板: 'Platelets',
+  '下次产检带上记录：孕期饭后两小时最好低于 6.7':
+    'Take your readings to the next prenatal visit: while you are expecting, below 6.7 mmol/L (120 mg/dL) two hours after a meal is best',
+  '这两天就问产检医生，要不要查糖耐量':
+    'Ask your prenatal doctor within two days whether you need a glucose tolerance test',
+  '空腹测的，这两天就问产检医生；饭后测的算正常':
+    'If it was before breakfast, ask your prenatal doctor within two days; after a meal this is normal',
+  '糖前期，少甜的、多走动，三个月后再查':
+    'This is prediabetes: fewer sweets, more walking, and another test in three months',
+  '达到糖尿病的标准，去内分泌科': 'This is within the range of diabetes: see an endocrinologist',
+  '多喝水，少喝啤酒': 'Drink plenty of water and little beer',
+  '多喝水，啤酒和内脏先停': 'Drink plenty of water, and leave out beer and organ meats for now',
+  去风湿科谈谈要不要用药: 'Ask a rheumatologist whether you need medicine',
+  '两三天内复查，吃利尿药的人今天就问医生':
+    'Have it tested again within three days; if you take water pills, ask your doctor today',
+  '香蕉、橙汁和低钠盐先停，明天就复查':
+    'Leave out bananas, orange juice and low-sodium salt for now, and have it tested again tomorrow',
+  '容易出血，明天就去血液科，止疼药先停':
+    'You may bleed easily: see a hematologist tomorrow, and take no painkillers until then',
+  '一两周内复查，看看血液科': 'Have it tested again within two weeks, and see a hematologist',
+  一个月后复查: 'Have it tested again in a month',
   '带着报告去看医生：血糖高的人要降到 2.6 以下':
     'Take the report to a doctor: with high blood sugar, it should be below 2.6 mmol/L (100 mg/dL)',
   '这个读数不能放着：今天再测一次，仍是这样马上去急诊；自己测不了就去医院复查':
