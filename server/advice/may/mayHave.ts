@@ -3,7 +3,7 @@ import { mayBeLowInSugar } from '../lowSugar';
 import { FOOD, GENERALLY } from './generally';
 import type { Minding } from './minding';
 import { DOINGS, FOODS } from './whatThingsAre';
-import { DRINK, MATTERS, MINDED_BY_ALL, MINDED_OF_CHILDREN } from './whatMattersMind';
+import { DRINK, MATTERS, MINDED_BY_ALL, MINDED_OF_CHILDREN, OLD_ENOUGH } from './whatMattersMind';
 
 /** Something that a question names, as it stands there. */
 type Thing = {
@@ -169,12 +169,18 @@ type Judged = Ruling & { /** All that have a word on it. */ heeded: readonly str
 /** The strictest of what all the matters say. Those that stand aside speak only of what they mind. */
 function rulingOn(
   thing: Thing,
-  { named, aside, isChild }: Record<'named' | 'aside', readonly NamedMatter[]> & { isChild: boolean },
+  {
+    named,
+    aside,
+    isChild,
+    months = 0,
+  }: Record<'named' | 'aside', readonly NamedMatter[]> & { isChild: boolean; months?: number },
 ): Judged | undefined {
   const urgent = named.find(({ minding }) => minding.isUrgent);
   const rulings = (urgent ? [urgent] : [...named, ...aside]).flatMap((matter): Ruling[] => {
     const { minds, ofChild = {}, isUrgent } = matter.minding;
-    const tables = [...(isChild ? [ofChild, MINDED_OF_CHILDREN] : []), minds];
+    const ofAge = OLD_ENOUGH.filter(({ from }) => months >= from).map((row) => row.minds);
+    const tables = [...(isChild ? [...ofAge, ofChild, MINDED_OF_CHILDREN] : []), minds];
     const minded = tables.map((table) => mindedIn(table, thing)).find((one) => one);
     const all = isUrgent ? undefined : mindedIn(MINDED_BY_ALL, thing);
     const written = minded ?? (aside.includes(matter) ? undefined : all);
@@ -263,7 +269,8 @@ export function mayHave(
     matter = '',
     aside = '',
     isChild = groupNamed(question) === 'child',
-  }: { matter?: string; aside?: string; isChild?: boolean },
+    months,
+  }: { matter?: string; aside?: string; isChild?: boolean; months?: number },
 ): Verdict | undefined {
   if (IS_PUT_ON.test(question)) return undefined;
   // "感冒能打疫苗吗" has a cold, and was not vaccinated.
@@ -281,7 +288,7 @@ export function mayHave(
   const by = new Set<string>();
   const heeded = new Set<string>();
   for (const thing of wantedIn(asked).slice(0, MOST)) {
-    const ruling = rulingOn(thing, { named, aside: others, isChild });
+    const ruling = rulingOn(thing, { named, aside: others, isChild, months });
     if (!ruling) continue;
     const [name, verdict] = said(thing, ruling.verdict);
     sentences.set(verdict, [...new Set([...(sentences.get(verdict) ?? []), name])]);

@@ -42,6 +42,13 @@ export const MINDED_OF_CHILDREN: Readonly<Record<string, string>> = {
   '咖啡因 酒 功能 槟榔': '别给孩子，心会慌、睡不好，也伤身体',
 };
 
+/** The same for a child that is known to be this many months old, or older. */
+export const OLD_ENOUGH: readonly { from: number; minds: Readonly<Record<string, string>> }[] = [
+  { from: 60, minds: { 粒: '可以吃，一次一小把，坐着慢慢嚼，别边跑边吃' } },
+  { from: 12, minds: { 蜂蜜: '可以喝，睡前一小勺就够，喝完漱漱口' } },
+  { from: 7, minds: { 白水: '可以喝，一次几口，多喝几次；奶和饭照旧' } },
+];
+
 /** The narrower one stands before the wider one: "肠胃炎" is no "胃炎". */
 export const MATTERS: Readonly<Record<string, Minding>> = {
   ...BREATHING,

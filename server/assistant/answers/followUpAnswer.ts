@@ -1,9 +1,10 @@
 import { pointsNamedIn } from '../acupoints';
 import { kinNamed } from '../../person/person';
 import { KIN } from '../../person/kin';
+import { isAgeAlone, monthsOf } from '../../person/ageTold';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, gateFor, type Draft } from '../../advice/gate';
-import { askedFor, asks, replyTo, replyToSign, type Reply } from '../topics/askedFor';
+import { askedFor, asks, replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
 import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
 import { patternLike } from '../topics/classics';
@@ -187,10 +188,10 @@ const ASK_SERVICE: Draft = {
 };
 
 /** The next thing of the matter, for whoever tells more of it or asks what nobody has written about. */
-function nextStep(question: Question, { found: { topic, area, shelf } }: Matter): Draft {
+function nextStep(question: Question, { found: { topic, area, shelf, group } }: Matter): Draft {
   if (shelf === 'ownApp') return ASK_SERVICE;
   const { text, heard = [], earlier } = question;
-  const heeded = area === 'mood' && !asks(text) && LISTENING.find((one) => !isSaid(one, heard));
+  const heeded = area === 'mood' && !group && !asks(text) && LISTENING.find((one) => !isSaid(one, heard));
   if (heeded) return { text: heeded };
   const said = GOES_ON.test(text) ? [''] : asks(text.replace(/呢[？?]?$/, '')) ? UNSURE : HEARD;
   // Who can tell, and when, is worth more than whatever else is written.
@@ -312,6 +313,12 @@ function turnsToAsker(text: string, { asked }: Matter): boolean {
   );
 }
 
+/** A child is as old as was told on the way. */
+const atAge = (matter: Matter | undefined, question: Question): Matter | undefined =>
+  matter?.found.group === 'child'
+    ? { ...matter, found: { ...matter.found, months: monthsOf(question) } }
+    : matter;
+
 /** A short next sentence is about what the talk is about: "那晚上呢", "四岁", "没用". */
 export const followUpAnswer: Answerer = async (question) => {
   const { text, earlier, person, photo, file, heard = [] } = question;
@@ -319,7 +326,7 @@ export const followUpAnswer: Answerer = async (question) => {
   const talk = talkOf(earlier);
   const { told } = talk;
   const group = groupIn(text, person, talk.matter);
-  const matter = matterMeant(text, talk, group);
+  const matter = atAge(matterMeant(text, talk, group), question);
   if (matter && turnsToAsker(text, matter)) return undefined;
   const found = spokenOf(text, group);
   if (!matter) {
@@ -329,12 +336,14 @@ export const followUpAnswer: Answerer = async (question) => {
   if (ASKS_ANEW.test(text)) return undefined;
   if (found && leavesMatter(text, found, matter))
     return topicAnswer({ ...question, person: { ...person, group } });
-  const { topic, area } = matter.found;
+  const { topic } = matter.found;
   const own = isTold(text) ? replyToSign(text, topic) : undefined;
   if (own && !isSaid(own.text, heard)) return { text: own.text, about: topic.words, isReply: true };
   // When not to wait is said as often as somebody tells of it.
   const urgent = own && callIn(own.text);
   if (urgent) return { text: `还是那句：${urgent}`, about: topic.words, isReply: true };
+  const ofAge = isAgeAlone(text) ? replyToAge(matter.found.months, topic) : undefined;
+  if (ofAge && !isSaid(ofAge.text, heard)) return { text: ofAge.text, about: topic.words, isReply: true };
   const written = replyToNext(text, topic);
   if (written && !isSaid(written, heard)) return { text: written, about: topic.words, isReply: true };
   const pressing = pressingAnswer(question) ?? (await answerForOthers(question, matter));
@@ -353,7 +362,7 @@ export const followUpAnswer: Answerer = async (question) => {
     return { text, about: topic.words };
   }
   if (isAboutOther(text, matter, found)) return undefined;
-  const ofAny = area === 'mood' || asks(text) ? undefined : heardOfAny(text, topic);
+  const ofAny = asks(text) ? undefined : heardOfAny(text, matter.found);
   if (ofAny && !isSaid(ofAny, heard)) return { text: ofAny, about: topic.words, isReply: true };
   const sign = asks(text) || IS_DENIED.test(text) ? undefined : NEW_SIGN.exec(text)?.[0];
   if (sign && !earlier.some((one) => one.text.includes(sign)) && !isSaid(SEE_TODAY, heard))
@@ -370,7 +379,7 @@ export const followUpAnswer: Answerer = async (question) => {
     thingNamed(text, topic.things)?.text,
     again,
     ...saidAbout(text, topic),
-    ...ofAnyMatter(text, to, topic),
+    ...ofAnyMatter(text, to, matter.found),
     toldAbout(text, topic),
   ].find((one) => one && !isSaid(one, heard));
   if (said) return { text: said };

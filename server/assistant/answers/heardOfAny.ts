@@ -1,3 +1,5 @@
+import { thingNamed } from '../topics/commonThings';
+import type { FoundTopic } from '../topics/findTopic';
 import type { Topic } from '../topics/topic';
 
 /** What people tell of anything that they have, with what helps them then. */
@@ -60,7 +62,12 @@ const TOLD: readonly (readonly [RegExp, (topic: Topic) => string | undefined])[]
   ],
 ];
 
-/** Undefined where it is nothing that people tell of everything. */
-export function heardOfAny(text: string, topic: Topic): string | undefined {
+/** Undefined where it is nothing that people tell of everything. Whoever is low is listened to instead. */
+export function heardOfAny(
+  text: string,
+  { topic, ofAll, area, group }: Pick<FoundTopic, 'topic' | 'ofAll' | 'area' | 'group'>,
+): string | undefined {
+  const ofThese = thingNamed(text, ofAll?.signs)?.text;
+  if (ofThese || (area === 'mood' && !group)) return ofThese;
   return TOLD.find(([words]) => words.test(text))?.[1](topic);
 }

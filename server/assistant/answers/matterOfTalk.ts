@@ -113,9 +113,9 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   )
     return false;
   if ((isAsked && thingNamed(text, things)) || (isTold(text) && thingNamed(text, signs))) return false;
-  const { topic, area } = matter.found;
+  const { topic } = matter.found;
   if (isShort(text) && (asksForCause(text) || replyToNext(text, topic))) return false;
-  if (isShort(text) && !isAsked && area !== 'mood' && heardOfAny(text, topic)) return false;
+  if (isShort(text) && !isAsked && heardOfAny(text, matter.found)) return false;
   if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;
   const isNamed = text.toLowerCase().includes(found.word.toLowerCase());
   if (isDenied(text) || (isNamed ? isThing(text, found.word) : askedFor(text))) return false;

@@ -1,5 +1,6 @@
 import { asks } from '../topics/askedFor';
 import { COMMON_THINGS, thingNamed } from '../topics/commonThings';
+import type { FoundTopic } from '../topics/findTopic';
 import type { AskedFor, Topic } from '../topics/topic';
 
 const DEPARTMENT =
@@ -59,8 +60,12 @@ const WANTED: Readonly<Record<AskedFor, (topic: Topic, text: string) => readonly
 };
 
 /** What holds of any matter, the nearest to the question first. */
-export const ofAnyMatter = (text: string, to: AskedFor | undefined, topic: Topic): string[] =>
+export const ofAnyMatter = (
+  text: string,
+  to: AskedFor | undefined,
+  { topic, ofAll }: Pick<FoundTopic, 'topic' | 'ofAll'>,
+): string[] =>
   [
-    asks(text) ? thingNamed(text, COMMON_THINGS)?.text : undefined,
+    asks(text) ? (thingNamed(text, ofAll?.things) ?? thingNamed(text, COMMON_THINGS))?.text : undefined,
     ...(to ? WANTED[to](topic, text) : []),
   ].filter((said) => said !== undefined && said !== '') as string[];

@@ -6,7 +6,7 @@ import { sendsForHelp } from '../../advice/sendsForHelp';
 import { mayHaveGenerally } from '../../advice/may/mayHave';
 import { acupointCard } from '../acupoints';
 import { moveBlocks } from '../moves';
-import { replyTo, replyToSign, type Reply } from '../topics/askedFor';
+import { replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
 import { thingNamed } from '../topics/commonThings';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
@@ -14,6 +14,7 @@ import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import { writtenForHer } from '../topics/writtenForHer';
 import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';
+import { monthsOf } from '../../person/ageTold';
 import { mattersIn } from './mattersIn';
 import { talkOf } from './matterOfTalk';
 import { personalNote } from './personalNote';
@@ -119,7 +120,9 @@ export async function answerWith(
   question: Question,
   said = others.length
     ? undefined
-    : (replyTo(question.text, found) ?? replyToSign(question.text, found.topic)),
+    : (replyTo(question.text, found) ??
+      replyToSign(question.text, found.topic) ??
+      replyToAge(found.group === 'child' ? monthsOf(question) : undefined, found.topic)),
 ): Promise<Draft> {
   const { shelf, area, word, isSameForAll, isComplaint, orElse } = found;
   const reply = said && answering(said, found.topic);

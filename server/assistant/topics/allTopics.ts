@@ -12,6 +12,8 @@ import { MEDICINE } from './medicine';
 import { MOOD } from './mood';
 import { MOVEMENT } from './movement';
 import { NERVES } from './nerves';
+import { OF_CHILDREN } from './ofChildren';
+import { OF_WOMEN } from './ofWomen';
 import { OWN_APP } from './ownApp';
 import { PAIN } from './pain';
 import { SEASONS } from './seasons';
@@ -34,6 +36,8 @@ type Shelf = {
   /** What troubles people, rather than what they do or take: several of them in one question are all answered. */
   isComplaint?: true;
   topics: readonly Topic[];
+  /** What is said of any of them that has no word of its own on it. */
+  ofAll?: Pick<Topic, 'things' | 'signs'>;
 };
 
 /** What cannot wait stands before the rest: of several matters it is answered first. */
@@ -43,10 +47,17 @@ export const SHELVES: readonly Shelf[] = [
   { name: 'longIllness', area: 'body', isSameForAll: true, topics: LONG_ILLNESS },
   { name: 'nerves', area: 'body', isSameForAll: true, isComplaint: true, topics: NERVES },
   { name: 'eyesAndEars', area: 'body', isSameForAll: true, isComplaint: true, topics: EYES_AND_EARS },
-  { name: 'children', area: 'body', group: 'child', isComplaint: true, topics: CHILDREN },
-  { name: 'upbringing', area: 'mood', group: 'child', isSameForAll: true, topics: UPBRINGING },
+  { name: 'children', area: 'body', group: 'child', isComplaint: true, topics: CHILDREN, ofAll: OF_CHILDREN },
+  {
+    name: 'upbringing',
+    area: 'mood',
+    group: 'child',
+    isSameForAll: true,
+    topics: UPBRINGING,
+    ofAll: OF_CHILDREN,
+  },
   { name: 'elders', area: 'body', group: 'elder', isComplaint: true, topics: ELDERS },
-  { name: 'women', area: 'body', isComplaint: true, topics: WOMEN },
+  { name: 'women', area: 'body', isComplaint: true, topics: WOMEN, ofAll: OF_WOMEN },
   { name: 'sleep', area: 'sleep', isComplaint: true, topics: SLEEP },
   { name: 'vitals', area: 'body', isSameForAll: true, isComplaint: true, topics: VITALS },
   { name: 'digestion', area: 'food', isComplaint: true, topics: DIGESTION },

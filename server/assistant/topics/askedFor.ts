@@ -56,12 +56,25 @@ export type Reply = {
 /** What a topic says to just this question: about the thing that it names, or else about what it wants to know. */
 export function replyTo(
   question: string,
-  { topic, word, noted, group, isComplaint }: Omit<FoundTopic, 'rank' | 'share' | 'area' | 'shelf'>,
+  {
+    topic,
+    word,
+    noted,
+    group,
+    isComplaint,
+    ofAll,
+    months,
+  }: Omit<FoundTopic, 'rank' | 'share' | 'area' | 'shelf'>,
   to = askedFor(question),
 ): Reply | undefined {
   const inFull = replyToNext(question, topic);
   if (inFull) return { text: inFull };
-  const may = mayHave(question, { matter: word, aside: noted, isChild: group === 'child' || undefined });
+  const may = mayHave(question, {
+    matter: word,
+    aside: noted,
+    isChild: group === 'child' || undefined,
+    months,
+  });
   const row = may && thingNamed(question, topic.things);
   // "氨糖" is no sugar: the longer name is the one that was said.
   const said = row?.pattern.exec(question)?.[0] ?? '';
@@ -70,7 +83,8 @@ export function replyTo(
     return { text: writtenFor(may, topic) ?? accordingTo(may, noted) + may.text, verdictOn: may.heeded };
   if (!asks(question) && (!to || OF_TIME.includes(to))) return undefined;
   const reply = to && topic.replies?.[to];
-  const common = isComplaint ? thingNamed(question, COMMON_THINGS) : undefined;
+  const common =
+    thingNamed(question, ofAll?.things) ?? (isComplaint ? thingNamed(question, COMMON_THINGS) : undefined);
   const named =
     thingNamed(question, topic.things) ?? (reply && common?.pattern.test(reply) ? undefined : common);
   // "全麻会变傻吗" asks of nothing else.
@@ -137,6 +151,14 @@ export function replyToSign(question: string, { signs }: Topic): Reply | undefin
   const isDenied =
     said && !/^[没不无]/.test(said[0]) && /(?:没有?|不)(?:再|怎么|太)?$/.test(question.slice(0, said.index));
   return sign && !isDenied ? { text: sign.text, isOpen: true } : undefined;
+}
+
+/** What is said of a child of just that age. */
+export function replyToAge(months: number | undefined, { ofAge = {} }: Topic): Reply | undefined {
+  const from = Object.keys(ofAge)
+    .map(Number)
+    .findLast((least) => months !== undefined && least <= months);
+  return from === undefined ? undefined : { text: ofAge[from], isOpen: true };
 }
 
 /** Where nobody has written a reply, the advice has one to some of them. */

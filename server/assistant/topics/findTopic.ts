@@ -45,6 +45,8 @@ type Place = {
   isSameForAll?: boolean;
   /** Something that troubles people, rather than something that they do or take. */
   isComplaint?: boolean;
+  /** What is said of all topics beside it, too. */
+  ofAll?: Pick<Topic, 'things' | 'signs'>;
   /** The lower, the less it can wait. */
   rank: number;
 };
@@ -58,6 +60,8 @@ export type FoundTopic = Place & {
   orElse?: readonly string[];
   /** What of their archive decides whether they may have what they ask for. */
   noted?: string;
+  /** How old the child is that it is about, where that was told. */
+  months?: number;
 };
 
 export const nameOf = ({ words }: Topic) => words.split(' ')[0];

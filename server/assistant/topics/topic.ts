@@ -54,6 +54,8 @@ export type Topic = {
   things?: Readonly<Record<string, string>>;
   /** What is said first to somebody who tells of one of these besides: "夜里 躺下" of a cough. Patterns too. */
   signs?: Readonly<Record<string, string>>;
+  /** What is said first of a child that is told to be this many months old, or older. */
+  ofAge?: Readonly<Record<number, string>>;
   /** What writing has room for besides: a reason, a table. */
   more?: string;
   /** Each piece of advice is a name, a colon and what to do. */

@@ -1,0 +1,45 @@
+import { withDigits } from '@/hearing/chinese/withDigits';
+
+const NUMBER = '(\\d+|[一二两三四五六七八九])';
+const numberOf = (said: string): number =>
+  /\d/.test(said) ? Number(said) : '一二三四五六七八九'.indexOf(said.replace('两', '二')) + 1;
+
+const YEARS = new RegExp(`${NUMBER}(?:周岁|岁)(半)?`);
+const OF_WHOM = '孩子|宝宝|宝贝|儿子|女儿|闺女|娃娃?|孙子|孙女|外孙|小孩|弟弟|妹妹|老二|二宝|他|她';
+/** "宝宝五个月" and "八个月大"; "咳了三个月" and "三个月没长" tell how long. */
+const MONTHS = new RegExp(
+  `^(?:(?:我家?|我们家?)?(?:${OF_WHOM})|才|刚|满|快|已经|今年|现在|有)*${NUMBER}个(半)?月(?![^，。]{0,2}[没不])|${NUMBER}个(半)?月(?:大|的?(?:宝宝|孩子|娃|小孩))`,
+);
+const DAYS = /满月|月子里的?(?:宝宝|孩子|娃)|新生儿|刚出生|(?:出生|生下来)[^，。]{0,3}天/;
+
+/** How old a child is, in months, as far as a sentence tells it. */
+export function monthsTold(text: string): number | undefined {
+  const said = withDigits(text);
+  const [, years, half] = YEARS.exec(said) ?? [];
+  if (years) return numberOf(years) * 12 + (half ? 6 : 0);
+  const clauses = said.split(/[，,。；;！!？?\s]+/);
+  for (const clause of clauses) {
+    const [, first, , second] = MONTHS.exec(clause) ?? [];
+    if (first ?? second) return numberOf(first ?? second);
+  }
+  return DAYS.test(said) ? 0 : undefined;
+}
+
+/** "三岁了" tells nothing else. */
+export const isAgeAlone = (text: string): boolean =>
+  text.length <= 9 &&
+  monthsTold(text) !== undefined &&
+  /(?:岁半?|月大?|满月|天)[了啦的呢啊。！!]*$/.test(text);
+
+/** How old the child is that somebody speaks of: by its archive, or by what was told last. */
+export const monthsOf = ({
+  text,
+  earlier,
+  person,
+}: {
+  text: string;
+  earlier: readonly { text: string }[];
+  person: { months?: number };
+}): number | undefined =>
+  person.months ??
+  [text, ...earlier.map((one) => one.text)].map(monthsTold).find((months) => months !== undefined);
