@@ -215,7 +215,6 @@ function evenPulse(pulse: PulseReading, isAdult: boolean): Pick<RhythmRisk, 'lev
 export function buildRhythms(pulse: PulseReading | null, { isAdult = true } = {}): RhythmRisk[] {
   if (!pulse) return [];
   const irregular = isIrregular(pulse);
-  const fast = pulse.rate >= 100;
   const seen = `当前脉率 ${pulse.rate} 次/分、脉律${pulse.rhythm}`;
   const uneven = pulse.rhythm.includes('不齐') ? seen : `${seen}，脉律不齐`;
   const unrated = irregular ? undefined : evenPulse(pulse, isAdult);
@@ -223,7 +222,8 @@ export function buildRhythms(pulse: PulseReading | null, { isAdult = true } = {}
     {
       key: 'af',
       label: '房颤风险',
-      level: irregular ? (fast ? '中风险' : '低风险') : '无风险',
+      // A pulse alone rules nothing out.
+      level: irregular ? '中风险' : '低风险',
       bands: BANDS_RISK3,
       source: '推算',
       note: irregular
@@ -234,7 +234,7 @@ export function buildRhythms(pulse: PulseReading | null, { isAdult = true } = {}
     {
       key: 'ec',
       label: '房早室早风险',
-      level: irregular ? '中风险' : '无风险',
+      level: irregular ? '中风险' : '低风险',
       bands: BANDS_RISK3,
       source: '推算',
       note: irregular

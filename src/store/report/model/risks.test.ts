@@ -90,8 +90,8 @@ test('gauges show what the ring gave and judge it', () => {
 
 test.each([
   ['结代', 104, ['中风险', '中风险']],
-  ['不齐', 80, ['低风险', '中风险']],
-  ['齐', 72, ['无风险', '无风险']],
+  ['不齐', 80, ['中风险', '中风险']],
+  ['齐', 72, ['低风险', '低风险']],
   ['—', 72, ['未测', '未测']],
   ['齐', 104, ['建议做心电图', '建议做心电图']],
   ['—', 36, ['建议做心电图', '建议做心电图']],
@@ -99,5 +99,5 @@ test.each([
   const pulse = { rate, rhythm, shape: '—', depth: '—', left: '—', right: '—' };
   expect(buildRhythms(pulse).map(({ level }) => level)).toEqual(levels);
   const [{ note }] = buildEcg({ ...noRing, hr: 80 }, pulse);
-  expect(note.includes('常见范围')).toBe(levels[0] !== '中风险' && levels[0] !== '低风险');
+  expect(note.includes('常见范围')).toBe(levels[0] !== '中风险');
 });
