@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
+import { useRoomForWords, WORDS_ROW } from '@/core/screen/text/useRoomForWords';
 import { hexToRgba } from '@/core/theme/skins';
 import { WHITE } from '@/core/theme/tokens';
 
@@ -42,13 +42,5 @@ export function ArchiveSectionTitle({ icon, title, extra }: ArchiveSectionTitleP
 
 const styles = StyleSheet.create({
   card: { padding: 16, borderRadius: 20, borderWidth: 1 },
-  title: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    columnGap: 8,
-    rowGap: 4,
-    marginBottom: 12,
-  },
+  title: { ...WORDS_ROW, columnGap: 8, rowGap: 4, marginBottom: 12 },
 });

@@ -7,7 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useUnits } from '@/core/preferences/useUnits';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
+import { useRoomForWords, WORDS_ROW } from '@/core/screen/text/useRoomForWords';
 import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
 import { T } from '@/core/theme/tokens';
@@ -191,12 +191,8 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   content: { gap: 10 },
   entry: {
+    ...WORDS_ROW,
     minHeight: 60,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'center',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
     columnGap: 12,
     rowGap: 6,
     paddingVertical: 10,

@@ -14,7 +14,7 @@ import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
-import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
+import { useRoomForWords, WORDS_ROW } from '@/core/screen/text/useRoomForWords';
 import { Touch } from '@/core/screen/Touch';
 import { PAINT } from '@/core/theme/paints';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
@@ -108,7 +108,7 @@ function ReportRow({ row, onPress }: { row: HealthReportRow; onPress: () => void
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <Touch onPress={onPress} style={styles.words}>
-        <View style={[styles.line, styles.wraps]}>
+        <View style={styles.head}>
           <View style={[styles.mark, { backgroundColor: hexToRgba(color, 0.12) }]}>
             <Icon name={icon} size={17} color={color} />
           </View>
@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 8, padding: 16, paddingEnd: 4 },
   remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  wraps: { flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 2 },
+  head: { ...WORDS_ROW, columnGap: 8, rowGap: 2 },
   mark: { width: 32, height: 32, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1 },
 });

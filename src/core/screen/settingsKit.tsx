@@ -7,7 +7,7 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
-import { useRoomForWords } from './text/useRoomForWords';
+import { useRoomForWords, WORDS_ROW } from './text/useRoomForWords';
 import { Touch } from './Touch';
 
 /** The purple palette as it stands, for what follows neither theme nor skin. */
@@ -88,7 +88,7 @@ export function Row({ icon, iconColor, label, desc, value, danger, last, onPress
   );
   const style = [
     styles.row,
-    !!right && styles.wraps,
+    !!right && WORDS_ROW,
     !last && { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: palette.border },
   ];
   return onPress ? (
@@ -107,8 +107,6 @@ const styles = StyleSheet.create({
   caption: { letterSpacing: 0.5, marginBottom: 8, marginHorizontal: 4 },
   card: { borderRadius: 16, borderWidth: 1, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingVertical: 13 },
-  // What can be done moves below the words before these are squeezed.
-  wraps: { flexWrap: 'wrap', justifyContent: 'flex-end' },
   tile: { width: 34, height: 34, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, gap: 2 },
   value: { maxWidth: 120 },

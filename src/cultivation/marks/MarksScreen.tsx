@@ -15,7 +15,7 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
+import { useRoomForWords, WORDS_ROW } from '@/core/screen/text/useRoomForWords';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
@@ -147,14 +147,7 @@ const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, paddingBottom: 40 },
   summary: { gap: 14, paddingTop: 6, paddingBottom: 10 },
   card: { gap: 10, marginBottom: 12, padding: 16, borderRadius: 22, borderWidth: StyleSheet.hairlineWidth },
-  count: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    marginBottom: 0,
-    borderColor: GOLD_LINE,
-  },
+  count: { ...WORDS_ROW, marginBottom: 0, borderColor: GOLD_LINE },
   head: { flexDirection: 'row', gap: 10 },
   grow: { flex: 1, minWidth: 0 },
   end: { textAlign: 'right' },

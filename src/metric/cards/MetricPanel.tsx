@@ -5,7 +5,7 @@ import { useUnits } from '@/core/preferences/useUnits';
 import { ArchiveCard } from '@/archive/look/ArchiveCard';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
+import { useRoomForWords, WORDS_ROW } from '@/core/screen/text/useRoomForWords';
 import { T, WHITE } from '@/core/theme/tokens';
 
 type MetricPanelProps = { icon?: IconName; title?: string; aside?: ReactNode; children?: ReactNode };
@@ -77,14 +77,7 @@ export const Legend = ({ entries }: LegendProps) => (
 
 const styles = StyleSheet.create({
   panel: { gap: 12 },
-  head: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    columnGap: 9,
-    rowGap: 4,
-  },
+  head: { ...WORDS_ROW, columnGap: 9, rowGap: 4 },
   seal: {
     width: 26,
     height: 26,

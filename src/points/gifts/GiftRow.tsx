@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
-import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
+import { useRoomForWords, WORDS_ROW } from '@/core/screen/text/useRoomForWords';
 import { tpl } from '@/i18n/tpl';
 
 import { PillButton } from '../look/PillButton';
@@ -51,13 +51,5 @@ export function GiftRow({ item, consumable, isBusy, onRedeem }: GiftRowProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    columnGap: 12,
-    rowGap: 8,
-    paddingVertical: 12,
-  },
+  card: { ...WORDS_ROW, columnGap: 12, rowGap: 8, paddingVertical: 12 },
 });

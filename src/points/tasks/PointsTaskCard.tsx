@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
-import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
+import { useRoomForWords, WORDS_ROW } from '@/core/screen/text/useRoomForWords';
 import { PAINT } from '@/core/theme/paints';
 import { tpl } from '@/i18n/tpl';
 
@@ -84,14 +84,7 @@ function PeriodProgress({ task: { title, period, done = 0, need } }: { task: Fub
 
 const styles = StyleSheet.create({
   card: { paddingVertical: 12, gap: 10 },
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    columnGap: 12,
-    rowGap: 8,
-  },
+  row: { ...WORDS_ROW, columnGap: 12, rowGap: 8 },
   words: { flex: 1 },
   streak: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   dots: { flexDirection: 'row', alignItems: 'center', gap: 8 },

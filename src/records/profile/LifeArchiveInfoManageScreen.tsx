@@ -17,7 +17,7 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Pane } from '@/core/screen/Pane';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
-import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
+import { useRoomForWords, WORDS_ROW } from '@/core/screen/text/useRoomForWords';
 import { Touch } from '@/core/screen/Touch';
 import {
   memberTexts,
@@ -184,15 +184,7 @@ const Action = ({ label, of = '', isDanger = false, onPress }: ActionProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 62,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'center',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    columnGap: 10,
-  },
+  row: { ...WORDS_ROW, minHeight: 62, columnGap: 10 },
   ruled: { paddingTop: 14, borderTopWidth: StyleSheet.hairlineWidth },
   fill: { flex: 1 },
   actions: { flexDirection: 'row', columnGap: 10 },

@@ -6,7 +6,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
-import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
+import { useRoomForWords, WORDS_ROW } from '@/core/screen/text/useRoomForWords';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   box: { padding: 16, gap: 10, borderRadius: 18 },
   intro: { flexDirection: 'row', gap: 12 },
   card: { borderWidth: 1 },
-  head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', alignItems: 'center', gap: 10 },
+  head: { ...WORDS_ROW, gap: 10 },
   tile: { width: 34, height: 34, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },

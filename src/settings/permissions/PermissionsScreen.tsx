@@ -11,7 +11,7 @@ import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { Screen } from '@/core/screen/Screen';
 import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
-import { useRoomForWords } from '@/core/screen/text/useRoomForWords';
+import { useRoomForWords, WORDS_ROW } from '@/core/screen/text/useRoomForWords';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
@@ -196,15 +196,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   waiting: { paddingVertical: 40 },
   notes: { padding: 16 },
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 12,
-    paddingHorizontal: 14,
-    paddingVertical: 12,
-  },
+  row: { ...WORDS_ROW, gap: 12, paddingHorizontal: 14, paddingVertical: 12 },
   tile: { width: 36, height: 36, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
   badge: { paddingVertical: 5, paddingHorizontal: 12, borderRadius: 12 },
   ask: {
