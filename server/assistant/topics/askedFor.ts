@@ -4,7 +4,7 @@ import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
 import { replyToNext } from './askedNext';
 import { COMMON_THINGS, thingNamed } from './commonThings';
-import { findTopic, type FoundTopic } from './findTopic';
+import { findTopic, foundForSure, type FoundTopic } from './findTopic';
 import type { Person } from '../../person/person';
 import { learnedFrom } from './learnAhead';
 import type { AskedFor, Topic } from './topic';
@@ -124,24 +124,15 @@ export function matterOfWish(question: string, { group, health }: Person): Found
   const found = findTopic(first, group);
   const word = [...new Set([...may.named, ...may.by])].join('，');
   return {
-    ...(found && found.share >= HAS_TOPIC ? found : ofItself(first)),
+    // Nobody may have written more about it than whom it forbids what.
+    ...(found && found.share >= HAS_TOPIC
+      ? found
+      : { ...foundForSure({ words: first, says: '' }, 'body'), isComplaint: true }),
     word,
     noted: health,
     orElse: undefined,
   };
 }
-
-/** Nobody has written more about it than whom it forbids what. */
-const ofItself = (word: string): FoundTopic => ({
-  topic: { words: word, says: '' },
-  word,
-  shelf: 'body',
-  area: 'body',
-  isSameForAll: true,
-  isComplaint: true,
-  rank: 0,
-  share: 1,
-});
 
 /** What somebody tells of their complaint besides, where nothing certain is asked. */
 export function replyToSign(question: string, { signs }: Topic): Reply | undefined {

@@ -1,4 +1,4 @@
-import type { FoundTopic } from './findTopic';
+import { foundForSure, type FoundTopic } from './findTopic';
 import { FORMULAS, type Formula } from './formulas';
 import { PATTERNS, type Pattern } from './patterns';
 import type { Topic } from './topic';
@@ -116,15 +116,5 @@ export function classicIn(text: string): FoundTopic | undefined {
   const [formula] = namedIn(text, FORMULAS);
   const [pattern] = formula ? [] : namedIn(text, PATTERNS);
   const topic = formula ? topicOfFormula(formula) : pattern && topicOfPattern(pattern);
-  return (
-    topic && {
-      topic,
-      word: topic.words,
-      shelf: 'classics',
-      area: 'body',
-      isSameForAll: true,
-      rank: 0,
-      share: 1,
-    }
-  );
+  return topic && foundForSure(topic, 'classics');
 }

@@ -123,16 +123,7 @@ const LIKELY_TOO = 0.4;
 /** What a question is about. */
 export function findTopic(question: string, group?: Group): FoundTopic | undefined {
   const forHer = group === 'expecting' && topicInPregnancy(question);
-  if (forHer)
-    return {
-      topic: forHer,
-      shelf: 'women',
-      area: 'body',
-      isSameForAll: true,
-      word: IN_PREGNANCY,
-      rank: 0,
-      share: 1,
-    };
+  if (forHer) return foundForSure(forHer, 'women');
   const [{ label, share }, ...others] = guesses(question, group);
   if (!label || share < SURE) return undefined;
   const orElse =
@@ -164,6 +155,17 @@ const likelyToo = (all: readonly Guess<Place | undefined>[], most: number): Gues
 /** "孩子咳嗽" is another matter than "咳嗽". */
 export const calledByItself = ({ topic, group }: Place): string =>
   `「${(group && CALLED[group]) ?? ''}${nameOf(topic)}」`;
+
+/** What needs no guessing, such as what is called by its name. */
+export const foundForSure = (topic: Topic, shelf: string): FoundTopic => ({
+  topic,
+  shelf,
+  area: 'body',
+  isSameForAll: true,
+  word: nameOf(topic),
+  rank: 0,
+  share: 1,
+});
 
 const found = ({ label: place, share }: Guess<Place>, question: string): FoundTopic => ({
   ...place,

@@ -1,23 +1,13 @@
 import type { Group } from '../../person/person';
 import { asks } from './askedFor';
 import { thingNamed } from './commonThings';
-import type { FoundTopic } from './findTopic';
+import { foundForSure, type FoundTopic } from './findTopic';
 import { PREGNANCY } from './women';
-
-const FOUND: FoundTopic = {
-  topic: PREGNANCY,
-  shelf: 'women',
-  area: 'body',
-  isSameForAll: true,
-  word: PREGNANCY.words,
-  rank: 0,
-  share: 1,
-};
 
 /** What whoever is expecting asks or tells goes first by what is written for her: a cold is another matter then. */
 export function writtenForHer(text: string, group?: Group): FoundTopic | undefined {
   const { things, signs } = PREGNANCY;
   return group === 'expecting' && thingNamed(text, asks(text) ? { ...things, ...signs } : signs)
-    ? FOUND
+    ? foundForSure(PREGNANCY, 'women')
     : undefined;
 }
