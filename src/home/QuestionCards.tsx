@@ -19,7 +19,7 @@ type QuestionCardsProps = { questions: readonly QuickQuestion[]; profile: string
 
 /** Ready-made questions, one tap away from their answer. */
 export function QuestionCards({ questions, profile }: QuestionCardsProps) {
-  const { palette, t, fontScale } = useSettings();
+  const { palette, t, isLargeType } = useSettings();
   const router = useSafeRouter();
 
   const ask = ({ text, route }: QuickQuestion) => {
@@ -32,7 +32,7 @@ export function QuestionCards({ questions, profile }: QuestionCardsProps) {
 
   return (
     <View style={styles.cards}>
-      {questions.slice(0, fontScale < 1.3 ? SHOWN : SHOWN_LARGE).map((question) => (
+      {questions.slice(0, isLargeType ? SHOWN_LARGE : SHOWN).map((question) => (
         <Touch
           key={question.id}
           onPress={() => ask(question)}

@@ -22,7 +22,7 @@ const MEASUREMENTS: readonly Measurement[] = zh([
 
 /** Stays at the lower edge while the user looks at their body and mind. */
 export function MeasureBar() {
-  const { palette, t, fontScale } = useSettings();
+  const { palette, t, isLargeType } = useSettings();
   const router = useSafeRouter();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -31,7 +31,7 @@ export function MeasureBar() {
         {MEASUREMENTS.map(({ key, icon, tag, route }) => (
           <Touch key={key} testID={`measure-${key}`} onPress={router.to(route)} style={styles.button}>
             <AccentFill />
-            {fontScale < 1.3 && <Icon name={icon} size={20} color={WHITE} />}
+            {!isLargeType && <Icon name={icon} size={20} color={WHITE} />}
             <View style={styles.words}>
               <Text size="mark" numberOfLines={2} style={styles.tag}>
                 {t(tag)}

@@ -44,7 +44,7 @@ const TABS: readonly { key: Tab; label: string }[] = zh([
 function Centre() {
   const colors = useFeedColors();
   const styles = useStyles();
-  const { t, fontScale } = useSettings();
+  const { t, isLargeType } = useSettings();
   const { tab: wanted } = useSafeSearchParams<'/connector-center'>();
   const [tab, setTab] = useState<Tab>(wanted === 'automation' ? 'automation' : 'connectors');
   const { state, pull, showAuthMap } = useConnectorState();
@@ -86,7 +86,7 @@ function Centre() {
         right={
           <View style={styles.count}>
             <Text aria-label={`${t('已授权')} ${share}`} size="note" weight="600" tone="primaryDeep">
-              {fontScale < 1.3 ? `${t('已授权')} ${share}` : share}
+              {isLargeType ? share : `${t('已授权')} ${share}`}
             </Text>
           </View>
         }

@@ -26,7 +26,7 @@ type ArchiveTimeNavProps = {
 
 /** Chooses the period that a page of the archive shows. */
 export function ArchiveTimeNav({ range, onRangeChange, date, onDateChange }: ArchiveTimeNavProps) {
-  const { t, fontScale } = useSettings();
+  const { t, isLargeType } = useSettings();
   const isToday = fmtDate(date) === useToday();
   const goOn = () => {
     const next = stepDate(date, range, 1);
@@ -47,12 +47,7 @@ export function ArchiveTimeNav({ range, onRangeChange, date, onDateChange }: Arc
           label={t('上一时段')}
           onPress={() => onDateChange(stepDate(date, range, -1))}
         />
-        <Announced
-          isStanding
-          size={fontScale < 1.3 ? 'reading' : 'detail'}
-          weight="600"
-          style={styles.period}
-        >
+        <Announced isStanding size={isLargeType ? 'detail' : 'reading'} weight="600" style={styles.period}>
           {rangeText(t, date, range)}
         </Announced>
         <Touch disabled={isToday} onPress={() => onDateChange(new Date())} style={styles.today}>

@@ -16,6 +16,7 @@ import { changePrefs, readLocalPrefs, readServerPrefs, usePrefs } from './prefsS
 import {
   fontScaleOf,
   isChildForm,
+  LARGE_TYPE,
   MODE_COMPANIONS,
   PREF_DEFAULTS,
   themeOf,
@@ -35,6 +36,7 @@ export type SettingsContextValue = {
   isDark: boolean;
   palette: Palette;
   fontScale: number;
+  isLargeType: boolean;
   /** A design size at the user's font scale, never below 10. */
   fs: (size: number) => number;
   updatePref: <K extends keyof UserPrefs>(key: K, value: UserPrefs[K]) => void;
@@ -62,6 +64,7 @@ export const SettingsContext = createContext<SettingsContextValue>({
   isDark: false,
   palette: paletteForSkin(skinOf('brand'), 'purple'),
   fontScale: 1,
+  isLargeType: false,
   fs: (size) => size,
   updatePref: () => {},
   appMode: 'standard',
@@ -152,6 +155,7 @@ export function SettingsProvider({ children }: { children: ReactNode }) {
     isDark: resolvedTheme === 'dark',
     palette: prefs.elderMode ? clearer(palette) : palette,
     fontScale,
+    isLargeType: fontScale >= LARGE_TYPE,
     fs: (size) => Math.max(10, Math.round(size * fontScale)),
     updatePref: (key, next) => changePrefs({ [key]: next }, token),
     appMode,

@@ -58,15 +58,18 @@ export const MODE_COMPANIONS: Record<AppMode, Partial<UserPrefs>> = {
 /** It collects no picture of its user, sells nothing, and lets relatives alone reach them. */
 export const isChildForm = ({ appMode }: Partial<UserPrefs>) => appMode === 'child';
 
+/** From here on what stands side by side in usual type needs another place. */
+export const LARGE_TYPE = 1.3;
+
 const MODE_SCALES: Record<AppMode, number | undefined> = { standard: undefined, elder: 1.5, child: 1.2 };
 const SIZE_SCALES: Record<UserPrefs['fontSize'], number | undefined> = {
   standard: undefined,
   large: 1.15,
-  xlarge: 1.3,
+  xlarge: LARGE_TYPE,
 };
 
 export const fontScaleOf = ({ appMode, elderMode, fontSize }: UserPrefs) =>
-  MODE_SCALES[appMode] ?? (elderMode ? 1.3 : (SIZE_SCALES[fontSize] ?? 1));
+  MODE_SCALES[appMode] ?? (elderMode ? LARGE_TYPE : (SIZE_SCALES[fontSize] ?? 1));
 
 /** "system" follows the device's darkness; "light" is only ever chosen. */
 export const themeOf = (theme: UserPrefs['theme'], isDeviceDark: boolean): ThemeKey =>

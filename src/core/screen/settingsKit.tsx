@@ -46,18 +46,17 @@ type RowProps = {
 };
 
 export function Row({ icon, iconColor, label, desc, value, danger, last, onPress, right }: RowProps) {
-  const { palette, fontScale } = useSettings();
+  const { palette, isLargeType } = useSettings();
   const words = useRoomForWords();
   const color = danger ? palette.danger : (iconColor ?? palette.primary);
-  // Beside large type there is no room for it.
-  const isValueBelow = fontScale >= 1.3;
+  /** Beside large type there is no room for it: it stands below. */
   const valueText = !!value && !right && (
     <Text
       size="detail"
-      weight={isValueBelow ? '600' : '400'}
+      weight={isLargeType ? '600' : '400'}
       tone="sub"
       numberOfLines={1}
-      style={!isValueBelow && styles.value}
+      style={!isLargeType && styles.value}
     >
       {value}
     </Text>
@@ -76,11 +75,11 @@ export function Row({ icon, iconColor, label, desc, value, danger, last, onPress
             {desc}
           </Text>
         )}
-        {isValueBelow && valueText}
+        {isLargeType && valueText}
       </View>
       {right ?? (
         <>
-          {!isValueBelow && valueText}
+          {!isLargeType && valueText}
           {onPress && <Icon name="chevron-forward" size={15} tone="dim" />}
         </>
       )}

@@ -39,7 +39,7 @@ export function DayCell({
   onPress,
   children,
 }: DayCellProps) {
-  const { t, fontScale } = useSettings();
+  const { t, isLargeType } = useSettings();
   const state = planMarkState(record);
   const done = state.hasPlan && `${t('计划任务')} ${state.done}/${state.total}`;
   const isToday = date === useToday();
@@ -71,7 +71,7 @@ export function DayCell({
           numberOfLines={1}
           style={[
             styles.label,
-            fontScale >= 1.3 && styles.close,
+            isLargeType && styles.close,
             isFaint && styles.faint,
             isSelected && styles.white,
           ]}

@@ -33,7 +33,7 @@ const SECTIONS: readonly { key: string; title: string; devices: readonly string[
 
 /** Chooses what to bind, and how. */
 export function DeviceAddScreen() {
-  const { palette, t, fontScale } = useSettings();
+  const { palette, t, fontScale, isLargeType } = useSettings();
   const router = useSafeRouter();
   const { contentW } = useResponsive();
   const devices = useDevices();
@@ -57,7 +57,7 @@ export function DeviceAddScreen() {
 
   // A narrow column would cut long words, and large ones: there the kinds stand above the devices.
   const names = SECTIONS.map(({ title }) => t(title));
-  const isAbove = contentW < 300 || fontScale >= 1.3 || breakInEqualShares(names, fontScale);
+  const isAbove = contentW < 300 || isLargeType || breakInEqualShares(names, fontScale);
 
   return (
     <Screen>

@@ -23,8 +23,7 @@ export function InheritanceCard({
   constitutionDist,
   historyLinks,
 }: Inheritance & { memberCount: number }) {
-  const { palette, t, fontScale } = useSettings();
-  const isStacked = fontScale >= 1.3;
+  const { palette, t, isLargeType } = useSettings();
   return (
     <ArchiveCard>
       <ArchiveSectionTitle icon="git-branch-outline" title={t('遗传关联分析')} />
@@ -56,12 +55,12 @@ export function InheritanceCard({
         {historyLinks.length > 0 && (
           <Part title={t('家族病史关联')}>
             {historyLinks.map(({ from, disease, to, advice }) => (
-              <View key={`${from}${disease}${to}`} style={[styles.link, isStacked && styles.stacked]}>
+              <View key={`${from}${disease}${to}`} style={[styles.link, isLargeType && styles.stacked]}>
                 <Text size="detail" style={[styles.node, { backgroundColor: palette.bg }]}>
                   {tpl(t, '{from}{disease}', { from: t(from), disease: t(disease) })}
                 </Text>
-                <View style={isStacked && styles.between}>
-                  <Icon name={isStacked ? 'arrow-down' : 'arrow-forward'} size={14} tone="dim" />
+                <View style={isLargeType && styles.between}>
+                  <Icon name={isLargeType ? 'arrow-down' : 'arrow-forward'} size={14} tone="dim" />
                 </View>
                 <Text
                   size="detail"

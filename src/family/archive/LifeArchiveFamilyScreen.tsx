@@ -144,9 +144,9 @@ function Overview({
   onlineCount,
   deviceCount,
 }: FamilyArchive['overview']) {
-  const { t, fontScale } = useSettings();
+  const { t, isLargeType } = useSettings();
   // Large type needs two rows of two.
-  const flexBasis = fontScale >= 1.3 ? '45%' : 0;
+  const flexBasis = isLargeType ? '45%' : 0;
   const cells = [
     [tpl(t, '{n}人', { n: memberCount }), t('家庭成员')],
     [tpl(t, '{n}分', { n: avgLifeIndex ?? '--' }), t('平均生命指数')],

@@ -162,9 +162,9 @@ type TileProps = {
 };
 
 function Tile({ icon, title, text, isRunning = false, disabled, onPress }: TileProps) {
-  const { palette, fontScale } = useSettings();
+  const { palette, isLargeType } = useSettings();
   // In large type they stand one below the other.
-  const flexBasis = fontScale >= 1.3 ? '100%' : 0;
+  const flexBasis = isLargeType ? '100%' : 0;
   return (
     <Touch
       aria-busy={isRunning}

@@ -28,7 +28,7 @@ const UNKNOWN = '—';
 
 /** Everything that one kind of examination has found so far. */
 export function DiagnosisRecordsScreen<R extends DiagnosisRecord>({ kind }: { kind: RecordsKind<R> }) {
-  const { palette, fontScale, t } = useSettings();
+  const { palette, isLargeType, t } = useSettings();
   const router = useSafeRouter();
   const [range, setRange] = useState<RecordRange>('all');
   const [opened, setOpened] = useState<R>();
@@ -54,7 +54,7 @@ export function DiagnosisRecordsScreen<R extends DiagnosisRecord>({ kind }: { ki
         title={t(kind.title)}
         right={
           <Touch onPress={measure} style={styles.measure}>
-            {fontScale < 1.3 && <Icon name={kind.icon} size={16} tone="primaryDeep" />}
+            {!isLargeType && <Icon name={kind.icon} size={16} tone="primaryDeep" />}
             <Text size="detail" weight="600" tone="primaryDeep" style={styles.action}>
               {t('去测量')}
             </Text>

@@ -13,7 +13,7 @@ import { useAvatarChange } from './useAvatarChange';
 
 /** The user's picture, which a press changes. */
 export function AvatarFrame({ uri, name }: { uri?: string; name?: string }) {
-  const { palette, fontScale, t } = useSettings();
+  const { palette, isLargeType, t } = useSettings();
   const { handleChangeAvatar, isUploading } = useAvatarChange();
   return (
     <Touch
@@ -35,7 +35,7 @@ export function AvatarFrame({ uri, name }: { uri?: string; name?: string }) {
           <ActivityIndicator color={WHITE} />
         ) : (
           <>
-            {fontScale < 1.3 && <Icon name="camera" size={15} color={WHITE} />}
+            {!isLargeType && <Icon name="camera" size={15} color={WHITE} />}
             <Text size="mark" numberOfLines={2} style={styles.light}>
               {t('更换头像')}
             </Text>

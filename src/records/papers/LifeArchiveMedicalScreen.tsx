@@ -91,9 +91,9 @@ export function LifeArchiveMedicalScreen() {
 type SectionTileProps = { section: MedicalSection; state: SectionState | undefined; onOpen: () => void };
 
 function SectionTile({ section: { icon, name, action }, state, onOpen }: SectionTileProps) {
-  const { palette, fontScale, t } = useSettings();
+  const { palette, isLargeType, t } = useSettings();
   // In large type they stand one below the other.
-  const flexBasis = fontScale >= 1.3 ? '100%' : '42%';
+  const flexBasis = isLargeType ? '100%' : '42%';
   return (
     <Touch
       onPress={onOpen}

@@ -23,8 +23,8 @@ const SHORT = 8;
 /** The parts of a page, side by side; a line marks the open one. */
 export function LineTabs<Tab>(props: LineTabsProps<Tab>) {
   const { tabs, nameOf, iconOf, isChosen, onChoose, testIDOf, style } = props;
-  const { palette, fontScale } = useSettings();
-  const isWordy = fontScale >= 1.3 || breakInEqualShares(tabs.map(nameOf), fontScale);
+  const { palette, fontScale, isLargeType } = useSettings();
+  const isWordy = isLargeType || breakInEqualShares(tabs.map(nameOf), fontScale);
   const [size, openTone] = iconOf ? ([14, 'text'] as const) : ([15, 'primaryDeep'] as const);
   return (
     <View role="tablist" style={[styles.tabs, style]}>
@@ -45,7 +45,7 @@ export function LineTabs<Tab>(props: LineTabsProps<Tab>) {
             ]}
           >
             <View style={styles.label}>
-              {iconOf && fontScale < 1.3 && <Icon name={iconOf(tab)} size={16} tone={tone} />}
+              {iconOf && !isLargeType && <Icon name={iconOf(tab)} size={16} tone={tone} />}
               <Text
                 size={size}
                 weight={isOpen ? '700' : '400'}

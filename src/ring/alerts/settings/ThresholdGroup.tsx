@@ -40,7 +40,7 @@ export function ThresholdGroup() {
 }
 
 function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlertMetric }) {
-  const { t, fontScale, resolvedLanguage } = useSettings();
+  const { t, isLargeType, resolvedLanguage } = useSettings();
   const { config, updateMetric } = useVitalAlert();
   const bounds = config[key];
   const name = t(label);
@@ -80,7 +80,7 @@ function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlert
       {bounds.enabled &&
         LEVELS.map(({ label: level, low, high }) => (
           <View key={level} style={styles.level}>
-            <Text size="detail" weight="600" style={[styles.name, fontScale >= 1.3 && styles.wide]}>
+            <Text size="detail" weight="600" style={[styles.name, isLargeType && styles.wide]}>
               {t(level)}
             </Text>
             {field(level, low, '低于')}
