@@ -43,6 +43,8 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
   },
   allergy: {
     says: '现在就打 120，带着肾上腺素笔就马上扎在大腿外侧。躺平、把脚垫高，喘得厉害就坐着；刚才吃的、用的东西别再碰。',
+    orElse:
+      '嘴唇、舌头或喉咙肿，喘、头晕或声音变哑，马上打 120。只起疹子、只有脸肿，先停掉新吃的和新用的，今天去看。',
     until: ['抗过敏药片来不及：吃了也照样打电话。', '好转了也去医院：几个小时里可能再来一次。'],
   },
   electric: {
@@ -76,6 +78,8 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
   },
   chest: {
     says: '现在就打 120。胸口疼先按急事办：停下手里的事坐好，宁可白跑一趟，也别在家等它过去。',
+    orElse:
+      '闷得像压着石头、出冷汗、连着左臂或下巴，马上打 120。喘不上气、歇十分钟还不好，或心脏本来就有病，也别等。',
     until: [
       '坐着或半躺：别走动，别自己开车去。',
       '医生给过硝酸甘油的：按医嘱含一片；没有用过的不要借别人的吃。',

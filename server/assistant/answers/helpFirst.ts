@@ -6,6 +6,7 @@ import type { Question } from './answer';
 import { EMERGENCIES } from './emergencies';
 import { doubtAbroad, isDespair, REMINDER, wordsAbroad, wordsFor, type Told } from './emergencyWords';
 import { readingsIn } from './readingsAnswer';
+import { saidOnce } from './sayOnce';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { backgroundOf } from './urgentAnswer';
 
@@ -69,7 +70,8 @@ export function answerAfterHelp(
   if (!help) return answer;
   const isSaid = urgent ? answer.text.startsWith(urgent) : sendsForHelp(opening(answer.text));
   const { text, isDoubtful }: Help = help;
-  const { open, ...helped } = answerThrough(question, draft, { reminder: text });
+  const once = { ...draft, text: saidOnce(draft.text, [text]) ?? draft.text };
+  const { open, ...helped } = answerThrough(question, once, { reminder: text });
   // Who is likely in danger reads our own words alone.
   const left = isDoubtful && open && { open };
   // Nothing is sold or played to somebody who may be in danger.
