@@ -1,4 +1,4 @@
-import { agreed } from '@/core/consent/agreed';
+import { agreed, agreedToEdits } from '@/core/consent/agreed';
 import { saveEdits, type Edits } from '@/core/form/edits';
 import { callServer, type CallOptions } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
@@ -59,7 +59,7 @@ export const changePeriod = (id: string, dates: PeriodDates) =>
 export const deletePeriod = (id: string) => api(`cycles/${encodeURIComponent(id)}`, 'DELETE');
 
 export const saveDayRecord = async (edits: Edits<DayRecord> & { after: DayRecord }) => {
-  await agreed('healthUse');
+  await agreedToEdits(edits);
   const { dayDate } = edits.after;
   return saveEdits(
     edits,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { agreed } from '@/core/consent/agreed';
+import { agreedToEdits } from '@/core/consent/agreed';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { saveEdits } from '@/core/form/edits';
 import { useForm } from '@/core/form/useForm';
@@ -92,9 +92,10 @@ function FormBody<Values extends Texts>({
   const { values, edits, change } = useForm(valuesOf(empty, record));
   const save = useWrite(
     async () => {
-      if (kind === 'genetic') await agreed('healthUse');
+      const changed = { ...edits, after: trimmed(values) };
+      if (kind === 'genetic') await agreedToEdits(changed);
       await saveEdits(
-        { ...edits, after: trimmed(values) },
+        changed,
         async () => valuesOf(empty, await keptOf(kind).load()),
         ({ before, after }) => callServer(`life-archive/${kind}`, { body: { ...after, before } }),
       );

@@ -1,5 +1,6 @@
 import { VARIANT } from '@/core/config/variant';
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellsMore, type Edits } from '@/core/form/edits';
 import { callServer } from '@/core/requests/callServer';
 import { fieldsOf } from '@/core/requests/replyFields';
 import { markStale } from '@/core/requests/resource';
@@ -39,6 +40,11 @@ export async function agreed(use: SensitiveUse): Promise<void> {
   left.throwIfAborted();
   await remember(use, isAgreed);
   if (!isAgreed) throw new DeclinedError();
+}
+
+/** Before what somebody has changed of their health is saved. Also after a no they can delete what was kept until then. */
+export async function agreedToEdits<Values extends object>(edits: Edits<Values>): Promise<void> {
+  if (tellsMore(edits)) await agreed('healthUse');
 }
 
 async function hasAgreed(use: SensitiveUse): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { withEdits } from './edits';
+import { tellsMore, withEdits } from './edits';
 
 const FOUND = { has: true, sources: ['花粉', '牛奶'], entries: [{ name: '芒果' }], note: '' };
 
@@ -30,3 +30,12 @@ test.each([
     sources,
   });
 });
+
+test.each([
+  [{ sources: ['花粉'], note: '' }, false],
+  [{ has: false, entries: [] }, false],
+  [{ sources: ['花粉', '青霉素'] }, true],
+  [{ note: '左臂' }, true],
+])('%j tells more than before: %s', (changed, tells) =>
+  expect(tellsMore({ before: FOUND, after: { ...FOUND, ...changed } })).toBe(tells),
+);

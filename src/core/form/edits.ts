@@ -3,6 +3,15 @@ export type Edits<Values> = { before: Partial<Values>; after: Partial<Values> };
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
+/** Whether something was told that was not there before. Whoever only empties fields and takes entries away tells nothing. */
+export function tellsMore<Values extends object>({ before, after }: Edits<Values>): boolean {
+  return (Object.keys(after) as (keyof Values)[]).some((field) => {
+    const [found, left]: unknown[] = [before[field], after[field]];
+    if (!Array.isArray(left)) return !!left && !isSame(found, left);
+    return left.some((entry) => !Array.isArray(found) || !found.some((other) => isSame(entry, other)));
+  });
+}
+
 /**
  * The newest state of a record with what a user has changed of it, and nothing else: another device may have written
  * since they found it. Of a list only those entries change that came or went.

@@ -1,4 +1,4 @@
-import { agreed } from '@/core/consent/agreed';
+import { agreedToEdits } from '@/core/consent/agreed';
 import { saveEdits, type Edits } from '@/core/form/edits';
 import { callServer } from '@/core/requests/callServer';
 import { fieldsOf } from '@/core/requests/replyFields';
@@ -36,7 +36,7 @@ export async function saveHealthRecord<K extends HealthRecordKind>(
   edits: Edits<HealthRecords[K]>,
   memberId?: string,
 ): Promise<void> {
-  await agreed('healthUse');
+  await agreedToEdits(edits);
   await saveEdits(
     edits,
     async () => (await healthRecordOf(kind, memberId).load()).record,

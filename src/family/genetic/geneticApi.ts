@@ -1,4 +1,4 @@
-import { agreed } from '@/core/consent/agreed';
+import { agreed, agreedToEdits } from '@/core/consent/agreed';
 import { saveEdits, type Edits } from '@/core/form/edits';
 import { callServer, uploadTo, type LocalFile } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
@@ -19,7 +19,7 @@ export const isEntered = (record: GeneticRecord | null): record is GeneticRecord
 export const enteredTexts = (record: GeneticRecord | null) => geneticTexts(isEntered(record) ? record : {});
 
 export async function saveGenetic(edits: Edits<GeneticTexts>): Promise<void> {
-  await agreed('healthUse');
+  await agreedToEdits(edits);
   await saveEdits(
     edits,
     async () => enteredTexts(await GENETIC.load()),
