@@ -30,7 +30,10 @@ beforeEach(async () => {
   await setSession({ session: 's', account: { id: 'store', storeName: '' }, deviceId: 'mir_1', at: 0 });
   await updateCustomerList(() => [{ ...draftCustomer(), id: 'c1', name: '沈知微' }]);
 });
-afterEach(() => {
+afterEach(async () => {
+  // A code that has left the mirror is waited for until it ends, and the next test's customers are others.
+  status = 'used';
+  await jest.advanceTimersByTimeAsync(2000);
   // The next layer waits for the last one's way out.
   jest.runOnlyPendingTimers();
   jest.useRealTimers();
