@@ -5,7 +5,7 @@ import { findTopic } from '../topics/findTopic';
 import type { Asked, Question } from './answer';
 import { EMERGENCIES } from './emergencies';
 import { isShort } from './matterOfTalk';
-import { ASKS_WHETHER } from './notNow';
+import { deedAsked } from './notNow';
 import { isSaid } from './sayOnce';
 
 /** What is still to be done when it has got better: most of these come back, or show hours later. */
@@ -89,7 +89,7 @@ export function afterEmergency(question: Question): string | undefined {
   const isBetter = isEasing(text);
   const isAgain = COMES_BACK.test(text) && isShort(text);
   const asksForCare = ASKS_FOR_CARE.test(text);
-  if (!isThere && !isBetter && !isAgain && !asksForCare && !ASKS_WHETHER.test(text)) return undefined;
+  if (!isThere && !isBetter && !isAgain && !asksForCare && !deedAsked(text)) return undefined;
   const before = emergencyBefore(earlier);
   const says = before && AFTERWARDS[before.kind];
   if (!says || before.kind === 'reading' || WAS_NOTHING.test(text)) return undefined;

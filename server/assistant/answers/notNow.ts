@@ -6,8 +6,8 @@ const MAY =
 const DEED =
   '吃|喝|灌|喂|催吐|抠|抹|涂|擦|敷|撒|滴|揉|吸|挑|拔|仰|掐|塞|泡|洗(?!胃)|睡|躺床|跑步|爬[山楼]|坐(?:飞机|高铁|火车)|开(?:车|灯|火|抽?油烟机|排风)|上班|上学|上课|练|游泳|倒立|等';
 const ASKED = new RegExp(`${MAY}((?:${DEED})[^，,。吗么嘛不呢？?！!\\s]{0,8})(?:[吗么嘛不呢？?]|$)`);
-/** Whether they may do any of it. */
-export const ASKS_WHETHER = ASKED;
+/** What of it somebody wants to know whether they may do. */
+export const deedAsked = (text: string): string | undefined => ASKED.exec(text)?.[1];
 const TOMORROW = new RegExp(`${MAY}(?:明天|后天|周[一二三四五六日]|晚点)`);
 
 const FOOD = /^[吃喝灌喂](?!.*酒)/;
@@ -34,7 +34,7 @@ const FORBIDS_NOTHING: readonly EmergencyKind[] = ['harmed', 'selfHarm', 'violen
 export function notNow(text: string, kind: EmergencyKind): string {
   if (FORBIDS_NOTHING.includes(kind)) return '';
   if (TOMORROW.test(text)) return '别等。';
-  const deed = ASKED.exec(text)?.[1];
+  const deed = deedAsked(text);
   if (!deed || IN_ALL.test(deed) || HELPS[kind]?.test(deed)) return '';
   return `先别${deed.replace(/^(.)一?[点口些片杯]儿?(?=.)/, '$1')}。`;
 }
