@@ -47,6 +47,7 @@ const IN_GOOD_HANDS =
 const WAS_NOTHING = /误会|开玩笑|打错|说着玩|只是(?:问问|好奇)|编的|假的/;
 const TELL_THEM = '到了就好。告诉医生几点开始的、当时什么样子、平时吃什么药；没看完以前，别自己先走。';
 const HEED_THEM = '那就好。医生说了什么，记下来照着做；再犯，马上告诉他们，不在医院就打 120。';
+const IF_NOT_OVER = '刚才说的事要是还没过去，先打 120。';
 const COMES_BACK =
   /又[^，。不没]{0,4}(?:[疼痛晕喘吐抽麻肿困闷]|来了|犯|开始|流血)|(?:还是?|还在|更|越来越)[^，。不没]{0,3}[疼痛晕喘吐抽麻肿困闷]/;
 const LOOKS_WELL =
@@ -101,7 +102,10 @@ export function afterEmergency(question: Question): string | undefined {
   if (before.isLookedAfter) return isBetter && !isElsewhere ? HEED_THEM : undefined;
   if (isElsewhere && !isBetter && !asksForCare) return undefined;
   if (isAgain) return EMERGENCIES[before.kind].says;
-  return isSaid(says, heard) ? `${says.split(/[，：；。]/)[0]}，别的等看过再说。` : says;
+  const after = isSaid(says, heard) ? `${says.split(/[，：；。]/)[0]}，别的等看过再说。` : says;
+  // Whoever only asks for a bath has not said that it got better.
+  const hasEased = isBetter || before.since.some((one) => isEasing(one.text));
+  return hasEased ? after : IF_NOT_OVER + after;
 }
 
 /** In other languages one pattern tells of both: that it has passed, and that help is there. */

@@ -50,6 +50,12 @@ test.each([
     ['胸口疼得厉害', '好点了', '推荐个茶', '能去爬山吗'],
     /^好些了也要现在去急诊/,
   ],
+  [
+    'whoever has not said that it got better is helped first',
+    ['胸口疼得厉害', '能喝咖啡吗'],
+    /^刚才说的事要是还没过去，先打 120/,
+  ],
+  ['medicine against a fever is no poison', ['孩子发烧39度', '吃了布洛芬'], /^(?![^\n]*120)/],
   ['and helped again where it comes back', ['胸口疼得厉害', '好点了', '又疼起来了'], /^现在就打 120/],
   ['another danger has its own answer', ['被蛇咬了', '不疼了', '磕到头了能睡觉吗'], /每三小时叫醒一次/],
   ['whoever is with a doctor is left to them', ['胸口疼得厉害', '已经到医院了', '好点了'], /^那就好。医生/],
