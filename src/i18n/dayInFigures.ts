@@ -1,9 +1,9 @@
-import { inReadersClock, timeOfDay } from './timeOfDay';
 import { fmtDate, parseDate } from '@/almanac/calendarDays';
 
 import { isZhLang } from './languageGroups';
 import { COMMON_FIGURES } from './languages';
 import { getRuntimeLanguage } from './runtimeLanguage';
+import { inReadersClock, timeOfDay } from './timeOfDay';
 import { tpl } from './tpl';
 import { tg } from './translate';
 
@@ -16,7 +16,10 @@ const inOrder = (m: number | string, d: number | string): string =>
 /** Month and day in few figures: "12/5" for the fifth of December, or "5/12" where the reader writes it so. */
 export const dayInFigures = (date: Date): string => inOrder(date.getMonth() + 1, date.getDate());
 
-/** The same in a list, where Chinese has "12-05". */
+/** Such as "12/5 09:05". */
+export const momentInFigures = (date: Date): string => `${dayInFigures(date)} ${timeOfDay(date)}`;
+
+/** The day in a list, where Chinese has "12-05". */
 export const dayInList = (date: Date): string =>
   isZhLang(getRuntimeLanguage()) ? fmtDate(date).slice(5) : dayInFigures(date);
 

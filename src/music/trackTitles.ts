@@ -1,7 +1,6 @@
 import { asLength } from '@/almanac/clock';
 import type { AudioTrack } from '@/core/player/audioPlayer';
-import { dayInFigures } from '@/i18n/dayInFigures';
-import { timeOfDay } from '@/i18n/timeOfDay';
+import { momentInFigures } from '@/i18n/dayInFigures';
 import { tpl, type Translate } from '@/i18n/tpl';
 
 import type { HealingGenerateResult, HealingPreset, HealingTrack } from './healingRecords';
@@ -59,7 +58,4 @@ function titleOf(
 export const formatMillis = (ms: number): string => asLength(Math.floor(ms / 1000));
 
 /** Month, day and time, such as "3/7 09:05". */
-export function formatDate(moment: string): string {
-  const at = new Date(moment);
-  return `${dayInFigures(at)} ${timeOfDay(at)}`;
-}
+export const formatDate = (moment: string): string => momentInFigures(new Date(moment));

@@ -6,9 +6,8 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import type { Palette } from '@/core/theme/palettes';
-import { dayInFigures } from '@/i18n/dayInFigures';
+import { momentInFigures } from '@/i18n/dayInFigures';
 import { labelled } from '@/i18n/joined';
-import { timeOfDay } from '@/i18n/timeOfDay';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -26,11 +25,6 @@ export const TRACE_STATUS_STYLE: Record<ConnectorTraceStatus, StatusStyle> = zh(
   done: { label: '已完成', tone: 'safe', icon: 'checkmark-circle' },
   failed: { label: '失败', tone: 'danger', icon: 'close-circle-outline' },
 });
-
-function fmtTime(ms: number): string {
-  const time = new Date(ms);
-  return `${dayInFigures(time)} ${timeOfDay(time)}`;
-}
 
 const MOST_SHOWN = 8;
 const MOST_RETURNS = 6;
@@ -71,7 +65,7 @@ type TraceProps = { connector: Connector; trace: ConnectorTrace; onConfirm: () =
 
 function Trace({ connector, trace, onConfirm }: TraceProps) {
   const { t } = useSettings();
-  const { actionKey, keyword, status, at, source, returnKind, returned, localNote } = trace;
+  const { actionKey, keyword, status, at, source, returned, localNote } = trace;
   const { label, tone, icon } = TRACE_STATUS_STYLE[status];
   const action = connector.actions.find(({ key }) => key === actionKey);
   return (
@@ -83,7 +77,7 @@ function Trace({ connector, trace, onConfirm }: TraceProps) {
             {t(keyword || (action?.label ?? actionKey))}
           </Text>
           <Text size="note" tone="sub">
-            {fmtTime(at)}
+            {momentInFigures(new Date(at))}
           </Text>
         </View>
         <Text size="note" weight="600" tone={tone}>
@@ -102,7 +96,7 @@ function Trace({ connector, trace, onConfirm }: TraceProps) {
             {labelled(t, t('结果'), returned.summary)}
           </Text>
         )}
-        {returnKind === 'order' && awaitsReturn(trace) && (
+        {awaitsReturn(trace) && (
           <View style={styles.confirm}>
             <Button kind="quiet" label={t('我已下单')} onPress={onConfirm} />
           </View>
@@ -115,7 +109,7 @@ function Trace({ connector, trace, onConfirm }: TraceProps) {
 /** What has come back from elsewhere. */
 export function ConnectorReturns({ traces }: { traces: readonly ConnectorTrace[] }) {
   const { t } = useSettings();
-  const orders = traces.filter((trace) => trace.returnKind === 'order' && awaitsReturn(trace)).length;
+  const orders = traces.filter(awaitsReturn).length;
   const returns = traces.flatMap(({ id, at, returned }) =>
     returned ? [{ id, summary: returned.summary, at: returned.at || at }] : [],
   );
@@ -144,7 +138,7 @@ export function ConnectorReturns({ traces }: { traces: readonly ConnectorTrace[]
             {summary}
           </Text>
           <Text size="note" tone="sub">
-            {fmtTime(at)}
+            {momentInFigures(new Date(at))}
           </Text>
         </View>
       ))}

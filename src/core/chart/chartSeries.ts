@@ -1,6 +1,6 @@
-import { hourOfDay } from '@/i18n/timeOfDay';
 import { parseDate } from '@/almanac/calendarDays';
 import { dayInFigures, monthInFigures } from '@/i18n/dayInFigures';
+import { hourOfDay } from '@/i18n/timeOfDay';
 
 /** The periods in which the archive is read. */
 export type ArchiveRange = 'day' | 'week' | 'month' | 'year';

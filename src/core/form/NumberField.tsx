@@ -1,4 +1,5 @@
 import { asTypedThere } from '@/i18n/dayInFigures';
+
 import { Field, type FieldProps } from './Field';
 import { plainNumber } from './plainNumber';
 

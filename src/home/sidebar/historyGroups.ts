@@ -1,6 +1,6 @@
-import { timeOfDay } from '@/i18n/timeOfDay';
 import { dayNumberOf } from '@/almanac/calendarDays';
 import { withoutGaps } from '@/core/requests/withoutGaps';
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { zh } from '@/i18n/zh';
 
 /** A stored conversation as the server lists it. */

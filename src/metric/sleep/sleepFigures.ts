@@ -1,5 +1,5 @@
 import { timeOfDay } from '@/i18n/timeOfDay';
-import { dayInFigures } from '@/i18n/dayInFigures';
+import { momentInFigures } from '@/i18n/dayInFigures';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import type { SleepSession, SleepStage, SleepStageSpan } from '@/ring/sync/sleepSession';
@@ -34,7 +34,7 @@ export const fmtHours = (ms: number, t: Translate): string =>
 
 export function fmtClock(ms: number, withDate = false): string {
   const at = new Date(ms);
-  return withDate ? `${dayInFigures(at)} ${timeOfDay(at)}` : timeOfDay(at);
+  return withDate ? momentInFigures(at) : timeOfDay(at);
 }
 
 const lengthOf = ({ startAt, endAt }: Pick<SleepStageSpan, 'startAt' | 'endAt'>) =>

@@ -1,15 +1,15 @@
-import { timeOfDay } from '@/i18n/timeOfDay';
 import { fmtDate } from '@/almanac/calendarDays';
 import { isWebAddress } from '@/core/navigation/addresses';
-import { dayInFigures } from '@/i18n/dayInFigures';
+import { momentInFigures } from '@/i18n/dayInFigures';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
+import { timeOfDay } from '@/i18n/timeOfDay';
 import { withUnit } from '@/i18n/units';
 
 /** When something was said, above a message. */
 export function fmtDmTime(ms: number): string {
   const moment = new Date(ms);
   const isToday = fmtDate(moment) === fmtDate(new Date());
-  return (isToday ? '' : `${dayInFigures(moment)} `) + timeOfDay(moment);
+  return isToday ? timeOfDay(moment) : momentInFigures(moment);
 }
 
 const KB = 1024;
