@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useEnterApp } from '@/account/page/useEnterApp';
 import { entryIn } from '@/almanac/entryIn';
-import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Announced } from '@/core/screen/Announced';
@@ -13,6 +13,7 @@ import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Pane } from '@/core/screen/Pane';
+import { ScanAgain } from '@/core/screen/ScanAgain';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -145,10 +146,9 @@ export function GuardianAuthScreen() {
   );
 }
 
-/** Nothing can be confirmed or asked again without a code: what helps is another one. */
+/** Nothing can be confirmed or asked again without a code. */
 function NoCode({ title }: { title: string }) {
   const { t } = useSettings();
-  const router = useSafeRouter();
   return (
     <Screen>
       <PageHeader title={title} />
@@ -158,7 +158,7 @@ function NoCode({ title }: { title: string }) {
           title={t('二维码不是有效的守护中心码')}
           text={t('二维码内容无法识别，请回到原页面重新生成')}
         >
-          <Button icon="scan-outline" label={t('扫一扫')} onPress={() => router.replace('/scan')} />
+          <ScanAgain />
         </Notice>
       </ScrollView>
     </Screen>

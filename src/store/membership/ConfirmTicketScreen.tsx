@@ -1,14 +1,14 @@
 import { ScrollView } from 'react-native';
 
-import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
-import { Button } from '@/core/screen/Button';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
+import { ScanAgain } from '@/core/screen/ScanAgain';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 
@@ -19,7 +19,6 @@ import { inspectVirozaTicket, parseVirozaTicket } from './mirrorTickets';
 /** A mirror's code has been scanned: what does it ask for, and does the user agree? */
 export function ConfirmTicketScreen() {
   const { t } = useSettings();
-  const router = useSafeRouter();
   const { ticket: scanned } = useSafeSearchParams<'/viroza-auth'>();
   const id = parseVirozaTicket(String(scanned ?? ''));
   const ticket = useResource(
@@ -44,12 +43,7 @@ export function ConfirmTicketScreen() {
           </Loaded>
         ) : (
           <Notice icon="qr-code-outline" title={t('二维码不是有效的门店授权码')}>
-            <Button
-              kind="quiet"
-              icon="scan-outline"
-              label={t('扫一扫')}
-              onPress={() => router.replace('/scan')}
-            />
+            <ScanAgain />
           </Notice>
         )}
         <Text size="note" tone="sub">

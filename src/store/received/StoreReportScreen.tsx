@@ -13,6 +13,7 @@ import { FootBar, FootShare } from '@/core/screen/frame/FootBar';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
+import { ScanAgain } from '@/core/screen/ScanAgain';
 import { Screen } from '@/core/screen/Screen';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -84,12 +85,7 @@ export function StoreReportScreen() {
             const { title, text } = MISSING[opened.missing];
             return (
               <Notice icon="document-text-outline" title={t(title)} text={t(text)}>
-                <Button
-                  kind="quiet"
-                  icon="scan-outline"
-                  label={t('扫一扫')}
-                  onPress={() => router.replace('/scan')}
-                />
+                <ScanAgain />
               </Notice>
             );
           }
