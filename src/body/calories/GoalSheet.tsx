@@ -1,16 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { NumberField } from '@/core/form/NumberField';
 import { OneOf } from '@/core/form/OneOf';
+import { TickRow } from '@/core/form/TickRow';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
-import { Icon } from '@/core/screen/Icon';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
-import { Touch } from '@/core/screen/Touch';
 import { zh } from '@/i18n/zh';
 
 import { ACTIVITY_LEVELS, ceilingIn, cleanNum, USUAL_ACTIVITY, type CalorieSummary } from './calories';
@@ -33,7 +32,7 @@ const usualDayOf = (summary?: CalorieSummary) => summary && summary.bmr + summar
 
 /** It begins with what holds, each time that the sheet opens. */
 function GoalForm({ summary, onClose }: GoalFormProps) {
-  const { palette, t } = useSettings();
+  const { t } = useSettings();
   const [held] = useState(() => (summary?.targetKcal ? String(summary.targetKcal) : ''));
   const [ceiling, setCeiling] = useState(held);
   const [activityLevel, setActivityLevel] = useState(summary?.activityLevel ?? USUAL_ACTIVITY);
@@ -58,53 +57,24 @@ function GoalForm({ summary, onClose }: GoalFormProps) {
         {t('日常活动水平')}
       </Text>
       <OneOf label={t('日常活动水平')}>
-        {ACTIVITY_LEVELS.map(({ factor, label, description }) => {
-          const isChosen = factor === activityLevel;
-          return (
-            <Touch
-              key={factor}
-              role="radio"
-              aria-checked={isChosen}
-              onPress={() => setActivityLevel(factor)}
-              style={[
-                styles.level,
-                { borderColor: isChosen ? palette.primary : palette.border },
-                isChosen && { backgroundColor: palette.primaryLight },
-              ]}
-            >
-              <View style={styles.words}>
-                <Text weight="600">{t(label)}</Text>
-                <Text size="detail" tone="sub">
-                  {t(description)}
-                </Text>
-              </View>
-              <Text size="detail" tone="sub">
-                {factor}
-              </Text>
-              <Icon
-                name={isChosen ? 'checkmark-circle' : 'ellipse-outline'}
-                tone={isChosen ? 'primaryDeep' : 'dim'}
-              />
-            </Touch>
-          );
-        })}
+        {ACTIVITY_LEVELS.map(({ factor, label, description }) => (
+          <TickRow
+            key={factor}
+            role="radio"
+            label={t(label)}
+            desc={t(description)}
+            isTicked={factor === activityLevel}
+            onPress={() => setActivityLevel(factor)}
+          >
+            <Text size="detail" tone="sub">
+              {factor}
+            </Text>
+          </TickRow>
+        ))}
       </OneOf>
       <Button label={t('保存')} busy={save.isBusy} onPress={() => void save.run()} />
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  heading: { marginHorizontal: 4 },
-  level: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 60,
-    paddingVertical: 10,
-    paddingHorizontal: 14,
-    borderRadius: 18,
-    borderWidth: 1,
-  },
-  words: { flex: 1 },
-});
+const styles = StyleSheet.create({ heading: { marginHorizontal: 4 } });
