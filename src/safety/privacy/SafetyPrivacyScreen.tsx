@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { OneOf } from '@/core/form/OneOf';
 import { TickRow } from '@/core/form/TickRow';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -66,7 +67,7 @@ export function SafetyPrivacyScreen() {
                 <Text tone="sub">{t('只用来回答你本人。辨证报告会存进你的生命档案，不用于训练模型。')}</Text>
               </SafetyCard>
               <SafetyCard icon="people-outline" title={t('家庭成员数据权限')}>
-                <View role="radiogroup" aria-label={t('家庭成员数据权限')} style={styles.views}>
+                <OneOf label={t('家庭成员数据权限')}>
                   {FAMILY_VIEW_OPTIONS.map(({ value, label, desc }) => (
                     <TickRow
                       key={value}
@@ -77,7 +78,7 @@ export function SafetyPrivacyScreen() {
                       onPress={() => void choose({ familyView: value })}
                     />
                   ))}
-                </View>
+                </OneOf>
                 {familyView === 'self' && readers.length > 0 && (
                   <TextLink
                     label={tpl(t, '仍能按授权查看：{names}。去管理授权', { names: readers.join(t('、')) })}
@@ -134,7 +135,6 @@ const SwitchLine = ({ text, ...choice }: SwitchLineProps) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  views: { gap: 12 },
   words: { flex: 1, gap: 2 },
   rows: { marginHorizontal: -14, marginBottom: -10 },
 });
