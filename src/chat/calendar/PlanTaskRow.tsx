@@ -31,7 +31,7 @@ export function PlanTaskRow({ task, isChosen, isKnown, onToggle }: PlanTaskRowPr
           {isKnown && <Tag text={t('计划中已有')} />}
           {!!practiceTime && (
             <Text size="note" tone="sub">
-              {inReadersClock(practiceTime)}
+              {inReadersClock(t(practiceTime))}
             </Text>
           )}
         </View>

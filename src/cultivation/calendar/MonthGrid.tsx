@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { parseDate } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { PAINT } from '@/core/theme/paints';
 import { useResponsive } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { monthInFigures } from '@/i18n/dayInFigures';
 import { isZhLang } from '@/i18n/languageGroups';
 
 import { planMarkState, type CultivationMonthDay } from '../cultivationDay';
@@ -62,7 +64,7 @@ function MonthPage({
     return sub !== undefined && isZhLang(resolvedLanguage) ? t(sub) : lunarLabel(date, resolvedLanguage, t);
   };
   return (
-    <View role="radiogroup" aria-label={month.replace('-', '/')}>
+    <View role="radiogroup" aria-label={monthInFigures(parseDate(`${month}-01`))}>
       {monthMatrix(year, number, weekStart).map((week) => (
         <View key={week[0].date} style={styles.week}>
           {showWeekNumber && (
