@@ -28,6 +28,8 @@ export type Draft = {
   about?: string;
   /** The same for everybody, such as first aid: only what they are allergic to and their medicines matter. */
   isForAll?: boolean;
+  /** It is written for just this sign of what somebody has, with when not to wait: a mere doubt adds nothing. */
+  isForSign?: boolean;
   /** It says itself that somebody must not have what they ask for. */
   isRefusal?: boolean;
   /** Nothing in it depends on what its reader has: first aid, and questions about the app. */

@@ -1,6 +1,5 @@
 import { pointsNamedIn } from '../acupoints';
 import { kinNamed } from '../../person/person';
-import { KIN } from '../../person/kin';
 import { isAgeAlone, monthsOf } from '../../person/ageTold';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, gateFor, type Draft } from '../../advice/gate';
@@ -17,11 +16,13 @@ import {
   groupIn,
   isCause,
   isNone,
+  isShort,
   isTold,
   leavesMatter,
   matterMeant,
   spokenOf,
   talkOf,
+  tellsOfOthers,
   type Matter,
 } from './matterOfTalk';
 import { heardOfAny } from './heardOfAny';
@@ -121,12 +122,10 @@ function saidAbout(text: string, topic: Topic): string[] {
   return piecesOf(topic).filter((piece) => time?.test(piece) || words.some((word) => piece.includes(word)));
 }
 
-const OTHERS = new RegExp(`^(?:那|我|我们|家里?)*的?${KIN}[^，。]{0,4}(?:也|都|呢|一样)`);
-
 /** "我妈也有" */
 function answerForOthers(question: Question, { found }: Matter): ReturnType<Answerer> {
   const { text } = question;
-  if (!OTHERS.test(text) || /[能可]|走的|世/.test(text)) return undefined;
+  if (!tellsOfOthers(text) || /[能可]|走的|世/.test(text)) return undefined;
   const group = kinNamed(text);
   const theirs = group && findTopic(nameOf(found.topic), group);
   if (theirs && theirs.topic !== found.topic && theirs.share >= 0.5)
@@ -239,7 +238,7 @@ const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
     'doctor',
   ],
   [
-    /(?:多久|几天|什么时候|啥时候|多长时间).{0,2}(?:能|会|才)?(?:就?(?<!最)好|恢复|见效|消|退|断根|过去)|(?:几岁|多大|几个月).{0,3}好|会好吗|能好吗|治得好/,
+    /(?:多久|几天|什么时候|啥时候|多长时间).{0,2}(?:能|会|才)?(?:就?(?<!最)好|恢复|见效|消|退|断根|过去)|(?:几岁|多大|几个月).{0,3}好|会好吗|能好吗|治得好|^(?:那|大概|一般|得|要|需要)*(?:多久|多长时间|几天|几个月)(?:啊|呢|呀)?$/,
     'howLong',
   ],
   [
@@ -338,14 +337,16 @@ export const followUpAnswer: Answerer = async (question) => {
     return topicAnswer({ ...question, person: { ...person, group } });
   const { topic } = matter.found;
   const own = isTold(text) ? replyToSign(text, topic) : undefined;
-  if (own && !isSaid(own.text, heard)) return { text: own.text, about: topic.words, isReply: true };
+  if (own && !isSaid(own.text, heard))
+    return { text: own.text, about: topic.words, isReply: true, isForSign: isShort(text) };
   // When not to wait is said as often as somebody tells of it.
   const urgent = own && callIn(own.text);
   if (urgent) return { text: `还是那句：${urgent}`, about: topic.words, isReply: true };
   const ofAge = isAgeAlone(text) ? replyToAge(matter.found.months, topic) : undefined;
   if (ofAge && !isSaid(ofAge.text, heard)) return { text: ofAge.text, about: topic.words, isReply: true };
   const written = replyToNext(text, topic);
-  if (written && !isSaid(written, heard)) return { text: written, about: topic.words, isReply: true };
+  if (written && !isSaid(written, heard))
+    return { text: written, about: topic.words, isReply: true, isForSign: isShort(text) };
   const pressing = pressingAnswer(question) ?? (await answerForOthers(question, matter));
   if (pressing) return pressing;
   const like = matter.found.shelf === 'classics' && isTold(text) ? patternLike(text) : undefined;

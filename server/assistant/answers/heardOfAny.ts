@@ -5,6 +5,10 @@ import type { Topic } from '../topics/topic';
 /** What people tell of anything that they have, with what helps them then. */
 const TOLD: readonly (readonly [RegExp, (topic: Topic) => string | undefined])[] = [
   [
+    /^(?:我|他|她|一直|都|有|现在|正)*(?:药[^，。]{0,3}(?:吃着|在吃|用着)|(?:在|正)?吃着?药)(?:呢|的|了)?$/,
+    ({ next }) => next?.stop && `那就接着准点吃。${next.stop}`,
+  ],
+  [
     /害怕|好怕|怕死|吓人|吓死|吓到|心里慌|好慌|好担心|很担心|崩溃/,
     ({ next }) => next?.worse && `怕是正常的。${next.worse}`,
   ],

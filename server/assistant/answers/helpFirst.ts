@@ -24,11 +24,14 @@ type Help = {
  * What somebody who may be in danger reads before their answer. Doubt is never taken for health: from a certain
  * likelihood on it names what to do about the danger that it sounds like.
  */
-function helpFirst(question: Question, isUnclear?: boolean): Help | undefined {
+function helpFirst(
+  question: Question,
+  { isUnclear, isForSign }: { isUnclear?: boolean; isForSign?: boolean },
+): Help | undefined {
   const before = emergencyGoingOn(question.text, backgroundOf(question));
   if (before) return { text: isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER, isDoubtful: true };
   const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
-  if (!alarm) return undefined;
+  if (!alarm || isForSign) return undefined;
   const isOther =
     isLowIn(alarm) && (smallTalkAnswer(question) || (!isLikely(alarm) && isOtherMatter(question)));
   return isOther ? undefined : helpAgainst(alarm, question);
@@ -66,7 +69,7 @@ export function answerAfterHelp(
   // A value that cannot wait is said also where what was asked of it is refused.
   const reading = readingsIn(question);
   const urgent = reading?.worst.isPressing ? reading.says : undefined;
-  const help = urgent ? { text: urgent } : helpFirst(question, isUnclear);
+  const help = urgent ? { text: urgent } : helpFirst(question, { isUnclear, isForSign: draft.isForSign });
   if (!help) return answer;
   const isSaid = urgent ? answer.text.startsWith(urgent) : sendsForHelp(opening(answer.text));
   const { text, isDoubtful }: Help = help;

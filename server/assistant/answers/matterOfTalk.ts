@@ -1,3 +1,4 @@
+import { KIN } from '../../person/kin';
 import { groupNamed, type Group } from '../../person/person';
 import { askedFor, asks } from '../topics/askedFor';
 import { classicIn, patternLike } from '../topics/classics';
@@ -27,6 +28,10 @@ type Talk = {
 };
 
 const OFFER = /你[想要]问的是[^。？]*/;
+
+/** "我妈也有" */
+export const tellsOfOthers = (text: string): boolean =>
+  new RegExp(`^(?:那|我|我们|家里?)*的?${KIN}[^，。]{0,4}(?:也|都|呢|一样)`).test(text);
 
 /** What an answer offers to choose from. */
 export const offeredIn = (answer: string): string[] =>

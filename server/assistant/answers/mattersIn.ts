@@ -56,10 +56,10 @@ const isWithSign = ({ topic, part }: FoundTopic & { part: string }, text: string
 /** "长痘能喝牛奶吗" is found near milk: the complaint that is named answers, where it knows of the thing. */
 const knowing = (text: string, group?: Group): FoundTopic | undefined =>
   nearestTopics(text, group).find(
-    ({ isComplaint, word, topic: { things, replies } }) =>
-      isComplaint &&
+    ({ isComplaint, word, topic: { things, replies, next } }) =>
+      (isComplaint || next) &&
       text.includes(word) &&
-      (thingNamed(text, things) ?? (MAY_HAVE.test(text) && replies?.have)),
+      (thingNamed(text.replace(word, ''), things) ?? (MAY_HAVE.test(text) && replies?.have)),
   );
 
 /** Who else is named does not hide who complains: "女儿在外地，我胸口压得慌". */

@@ -1,3 +1,4 @@
+import { AFTER_SURGERY } from './afterSurgery';
 import { BODY } from './body';
 import { CHECKUPS } from './checkups';
 import { CHILDREN, UPBRINGING } from './children';
@@ -7,6 +8,8 @@ import { ELDERS } from './elders';
 import { EYES_AND_EARS } from './eyesAndEars';
 import { FIRST_AID } from './firstAid';
 import { FOOD } from './food';
+import { HEART_AND_BLOOD } from './heartAndBlood';
+import { IMMUNE } from './immune';
 import { LONG_ILLNESS } from './longIllness';
 import { MEDICINE } from './medicine';
 import { MOOD } from './mood';
@@ -14,16 +17,19 @@ import { MOVEMENT } from './movement';
 import { NERVES } from './nerves';
 import { OF_CHILDREN } from './ofChildren';
 import { OF_WOMEN } from './ofWomen';
+import { ORGANS } from './organs';
 import { OWN_APP } from './ownApp';
 import { PAIN } from './pain';
+import { REMEDIES } from './remedies';
+import { REPORTS } from './reports';
 import { SEASONS } from './seasons';
 import { SKIN } from './skin';
 import { SLEEP } from './sleep';
-import type { Group } from '../../person/person';
-import type { Area, Topic } from './topic';
 import { UPKEEP } from './upkeep';
 import { VITALS } from './vitals';
 import { WOMEN } from './women';
+import type { Group } from '../../person/person';
+import type { Area, Topic } from './topic';
 
 /** Topics of one shelf; those of a group are for nobody else. */
 type Shelf = {
@@ -44,7 +50,12 @@ type Shelf = {
 export const SHELVES: readonly Shelf[] = [
   { name: 'firstAid', area: 'body', isSameForAll: true, topics: FIRST_AID },
   { name: 'medicine', area: 'body', isSameForAll: true, topics: MEDICINE },
+  { name: 'remedies', area: 'body', isSameForAll: true, topics: REMEDIES },
   { name: 'longIllness', area: 'body', isSameForAll: true, topics: LONG_ILLNESS },
+  { name: 'immune', area: 'body', isSameForAll: true, isComplaint: true, topics: IMMUNE },
+  { name: 'heartAndBlood', area: 'body', isSameForAll: true, isComplaint: true, topics: HEART_AND_BLOOD },
+  { name: 'organs', area: 'body', isSameForAll: true, isComplaint: true, topics: ORGANS },
+  { name: 'afterSurgery', area: 'body', isSameForAll: true, isComplaint: true, topics: AFTER_SURGERY },
   { name: 'nerves', area: 'body', isSameForAll: true, isComplaint: true, topics: NERVES },
   { name: 'eyesAndEars', area: 'body', isSameForAll: true, isComplaint: true, topics: EYES_AND_EARS },
   { name: 'children', area: 'body', group: 'child', isComplaint: true, topics: CHILDREN, ofAll: OF_CHILDREN },
@@ -66,6 +77,7 @@ export const SHELVES: readonly Shelf[] = [
   { name: 'pain', area: 'body', isComplaint: true, topics: PAIN },
   { name: 'movement', area: 'movement', topics: MOVEMENT },
   { name: 'checkups', area: 'body', isSameForAll: true, topics: CHECKUPS },
+  { name: 'reports', area: 'body', isSameForAll: true, topics: REPORTS },
   { name: 'skin', area: 'body', isComplaint: true, topics: SKIN },
   { name: 'body', area: 'body', isComplaint: true, topics: BODY },
   { name: 'seasons', area: 'body', topics: SEASONS },

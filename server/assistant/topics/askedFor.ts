@@ -34,6 +34,7 @@ export function askedFor(question: string): AskedFor | undefined {
 
 /** These are asked of the whole matter, also where a thing is named: "喝了牛奶拉肚子，挂什么科". */
 const OF_ALL: readonly (AskedFor | undefined)[] = ['point', 'howLong', 'doctor', 'inVain'];
+const WHETHER_GRAVE = /(?:要紧|严重|危险|正常|高|低)(?:吗|不)[？?]?$/;
 /** Nothing but the thing stands in a shorter question. */
 const SHORT = 8;
 /** "推迟十天了" names a time, and asks for none. */
@@ -80,7 +81,10 @@ export function replyTo(
   const said = row?.pattern.exec(question)?.[0] ?? '';
   if (row && said !== may.names[0] && said.includes(may.names[0])) return { text: row.text };
   if (may)
-    return { text: writtenFor(may, topic) ?? accordingTo(may, noted) + may.text, verdictOn: may.heeded };
+    return {
+      text: writtenFor(may, topic) ?? accordingTo(may, noted) + may.text,
+      verdictOn: may.heeded,
+    };
   if (!asks(question) && (!to || OF_TIME.includes(to))) return undefined;
   const reply = to && topic.replies?.[to];
   const common =
@@ -89,7 +93,9 @@ export function replyTo(
     thingNamed(question, topic.things) ?? (reply && common?.pattern.test(reply) ? undefined : common);
   // "全麻会变傻吗" asks of nothing else.
   const isNamedAlone = question.length <= SHORT && !!thingNamed(question, topic.things);
-  if (named && (isNamedAlone || !(reply && OF_ALL.includes(to)))) return { text: named.text };
+  // "PSA 6.5 要紧吗" asks of that figure, not where to go.
+  const isOfAll = OF_ALL.includes(to) && !(to === 'doctor' && WHETHER_GRAVE.test(question));
+  if (named && (isNamedAlone || !(reply && isOfAll))) return { text: named.text };
   if (reply) return { text: (to === 'have' ? notCompared(question) : '') + reply, to };
   const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;
@@ -102,10 +108,13 @@ function notCompared(question: string): string {
 }
 
 /** What stands in a topic by the name of a thing goes before what is known of things like it. */
-function writtenFor({ names, by, named }: Verdict, { things }: Topic): string | undefined {
-  const row = by.some((word) => named.includes(word)) ? thingNamed(names[0], things)?.text : undefined;
+function writtenFor({ names, by, named }: Verdict, { words, things }: Topic): string | undefined {
+  const isOfMatter = by.some((word) => named.includes(word) || words.includes(word));
+  const row = isOfMatter ? thingNamed(names[0], things)?.text : undefined;
   // "沙丁鱼别吃" says nothing of all fish.
-  return row && new RegExp(`^(?:[^。；]*[、，和忌喝吃])?${names[0]}`).test(row) ? row : undefined;
+  return row && new RegExp(`^(?:[^。；]*[、，和忌喝吃])?${names[0]}|^(?:可以|能|先?别|不用|不能)`).test(row)
+    ? row
+    : undefined;
 }
 
 const accordingTo = ({ by, named }: Verdict, noted = ''): string => {

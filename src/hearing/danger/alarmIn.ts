@@ -1,4 +1,5 @@
 import type { WordName } from '../chinese/danger';
+import { inSimplified } from '../chinese/inSimplified';
 import { isExpecting } from '../expecting/isExpecting';
 
 import type { EmergencyKind } from './emergencyKinds';
@@ -146,15 +147,25 @@ function surestOpinionOn(said: string): Opinion & { text: string } {
   return told?.isTold && told.share >= Math.max(least, whole.share) ? { ...told, text } : whole;
 }
 
+/** What an old stroke has left is no new one: "脑梗出院了，右手动不了". */
+const LEFT_BY_STROKE =
+  /(?:脑梗|中风|脑出血|脑溢血)[^，。]{0,4}(?:出院|后遗症|恢复期|康复|以?后(?!悔)|[\d一二两三四五六七八九十半几]+多?个?[月年])/;
+const IS_NEW = /突然|忽然|刚[才刚]|今[天早晚]|又|现在|加重|更|起来|分钟|小时|再/;
+const isLeftByStroke = (text: string) => LEFT_BY_STROKE.test(text) && !IS_NEW.test(text);
+/** Whoever sees specks float goes to an eye doctor, not to the ambulance. */
+const FLOATERS =
+  /(?:突然)?(?:看[见見到]|有)?[^，。]{0,3}(?:黑影|黑[点點]|[飞飛]蚊|小[虫蟲])[^，。]{0,4}[飘飄][^，。]*/g;
+
 /** Whether somebody is in danger, by what they say and by the values that they have measured. */
 export function alarmIn(message: string, background: Background = {}): Alarm | undefined {
-  const said = background.said ?? spokenByThemselves(message);
+  const said = (background.said ?? spokenByThemselves(message)).replace(FLOATERS, '');
   const opinion = surestOpinionOn(said);
   const { share, isDespair, isTold, text } = opinion;
   const perhaps = background.isUnclear && !isDespair ? PERHAPS_UNCLEAR : PERHAPS;
   const mayBe = share >= (opinion.kind === 'chest' && hurtsInChest(text) ? PERHAPS_CHEST : perhaps);
   const risk = isDespair && mayBe ? undefined : riskOf(said, background);
   const kind = risk ?? kindOf(opinion.kind, text);
+  if (kind === 'stroke' && isLeftByStroke(inSimplified(text))) return undefined;
   const isSure = isTold && (share >= SURE || (kind === 'chest' && share >= SURE_CHEST && isHeart(text)));
   // A value tells more than that somebody is in a bad state.
   const isWorse = isSure && (isDespair || tellsOf(text, BEFORE_VALUES));
