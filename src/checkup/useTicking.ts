@@ -1,12 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+
+import { useEvery } from '@/core/screen/presence/useEvery';
 
 /** The time, as often as a clock needs it. Whatever sleeps meanwhile, the next look is right. */
 export function useTicking(isRunning: boolean, everyMs = 500): number {
   const [now, setNow] = useState(() => Date.now());
-  useEffect(() => {
-    if (!isRunning) return;
-    const ticking = setInterval(() => setNow(Date.now()), everyMs);
-    return () => clearInterval(ticking);
-  }, [isRunning, everyMs]);
+  useEvery(everyMs, () => setNow(Date.now()), isRunning);
   return now;
 }

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 
 import { AccountPage } from '@/account/page/AccountPage';
 import { AppLogo } from '@/account/page/AppLogo';
 import { CodeField, EmailField, PhoneField } from '@/account/page/CredentialFields';
 import { FormCard } from '@/account/page/FormCard';
 import { notOnMirror } from '@/account/page/notOnMirror';
+import { useEvery } from '@/core/screen/presence/useEvery';
 import { TextLink } from '@/core/screen/TextLink';
 import { useRemoteConfig } from '@/core/config/RemoteConfigProvider';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -27,12 +28,7 @@ export function LoginScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { hasCome, flag, refresh } = useRemoteConfig();
-  const lookAgain = useEffectEvent(() => void refresh());
-  useEffect(() => {
-    if (hasCome) return;
-    const looking = setInterval(() => lookAgain(), LOOK_AGAIN_MS);
-    return () => clearInterval(looking);
-  }, [hasCome]);
+  useEvery(LOOK_AGAIN_MS, () => void refresh(), !hasCome);
   const page = useAccountForm();
   const phoneField = useRef<FieldHandle>(null);
   const { form, change } = page;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 
@@ -7,6 +7,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Pane } from '@/core/screen/Pane';
+import { useEvery } from '@/core/screen/presence/useEvery';
 import { Text } from '@/core/screen/Text';
 import { PAINT } from '@/core/theme/paints';
 import { WHITE } from '@/core/theme/tokens';
@@ -69,10 +70,7 @@ export function ShownTicket({ issued: { ticket, expires_at: end }, onDrop }: Sho
 function useSecondsUntil(end: number): number {
   const left = () => Math.max(0, Math.floor((end - Date.now()) / 1000));
   const [seconds, setSeconds] = useState(left);
-  useEffect(() => {
-    const clock = setInterval(() => setSeconds(Math.max(0, Math.floor((end - Date.now()) / 1000))), 1000);
-    return () => clearInterval(clock);
-  }, [end]);
+  useEvery(1000, () => setSeconds(left()));
   return seconds;
 }
 

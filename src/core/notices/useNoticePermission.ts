@@ -1,9 +1,8 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
+import { useIsSeen } from '@/core/screen/presence/useIsSeen';
 
 import { getBarPermission, requestBarPermission } from './barNotices';
 
@@ -11,8 +10,7 @@ import { getBarPermission, requestBarPermission } from './barNotices';
 export function useNoticePermission() {
   const { t } = useSettings();
   const [isGranted, setIsGranted] = useState<boolean>();
-  const [isFocused, isAppOpen] = [useIsFocused(), useIsAppOpen()];
-  const isSeen = isFocused && isAppOpen;
+  const isSeen = useIsSeen();
   useEffect(() => {
     if (!isSeen) return;
     let isCurrent = true;

@@ -1,5 +1,3 @@
-import { useIsFocused } from 'expo-router';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -8,7 +6,8 @@ import { FAMILY_BOTH_WAYS } from '@/core/profiles/useConsultProfiles';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { CountBadge } from '@/core/screen/marks/CountBadge';
-import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
+import { useEvery } from '@/core/screen/presence/useEvery';
+import { useIsSeen } from '@/core/screen/presence/useIsSeen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { DM_CONVERSATIONS } from '@/social/feed/feedResources';
@@ -21,13 +20,7 @@ export function FamilyNews() {
   const router = useSafeRouter();
   const relatives = useResource(FAMILY_BOTH_WAYS).data ?? [];
   const { data: conversations = [], reload } = useResource(DM_CONVERSATIONS);
-  const isInFront = useIsFocused();
-  const isSeen = useIsAppOpen() && isInFront;
-  useEffect(() => {
-    if (!isSeen) return;
-    const looking = setInterval(() => void reload(), LOOK_EVERY_MS);
-    return () => clearInterval(looking);
-  }, [isSeen, reload]);
+  useEvery(LOOK_EVERY_MS, () => void reload(), useIsSeen());
 
   return conversations.map(({ peer, unread }) => {
     const relative = relatives.find(({ communityId }) => communityId === peer.id);

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useEvery } from '@/core/screen/presence/useEvery';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
@@ -10,10 +11,7 @@ import { untilMidnight } from './untilMidnight';
 export function Countdown() {
   const { t } = useSettings();
   const [time, setTime] = useState(() => untilMidnight(new Date()));
-  useEffect(() => {
-    const clock = setInterval(() => setTime(untilMidnight(new Date())), 1000);
-    return () => clearInterval(clock);
-  }, []);
+  useEvery(1000, () => setTime(untilMidnight(new Date())));
   return (
     <Text size="note" tone="sub" style={{ fontVariant: ['tabular-nums'] }}>
       {tpl(t, '刷新倒计时：{time}', { time })}

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
-
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
+import { useEvery } from '@/core/screen/presence/useEvery';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { fetchSeenAlerts, type SeenAlert } from '@/social/messages/receivedAlerts';
 
@@ -35,9 +34,5 @@ export function useReachText(sent: Sent): string | undefined {
 /** Looks again and again whether somebody has seen an alert, as long as its sender looks on. */
 export function useWatchSeen(isWatching: boolean): void {
   const { reload } = useResource(SEEN_ALERTS, { enabled: isWatching });
-  useEffect(() => {
-    if (!isWatching) return;
-    const looks = setInterval(() => void reload(), LOOK_EVERY_MS);
-    return () => clearInterval(looks);
-  }, [isWatching, reload]);
+  useEvery(LOOK_EVERY_MS, () => void reload(), isWatching);
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
@@ -7,7 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { PageHeader } from '@/core/screen/PageHeader';
-import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
+import { useIsSeen } from '@/core/screen/presence/useIsSeen';
 import { Screen } from '@/core/screen/Screen';
 import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
@@ -43,8 +42,7 @@ export function SettingsPermissionsScreen() {
   const { palette, t } = useSettings();
   const [states, setStates] = useState<States>();
   const [asking, setAsking] = useState<PermissionKind>();
-  const [isFocused, isAppOpen] = [useIsFocused(), useIsAppOpen()];
-  const isSeen = isFocused && isAppOpen;
+  const isSeen = useIsSeen();
   useEffect(() => {
     if (isSeen) void queryAll().then(setStates);
   }, [isSeen]);

@@ -1,11 +1,10 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { askToRingOnTime, ringsOnTime } from '@/core/notices/systemNotices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
+import { useIsSeen } from '@/core/screen/presence/useIsSeen';
 import { kv } from '@/core/storage/kv';
 
 import {
@@ -34,8 +33,7 @@ async function setReminders(skills: readonly Skill[]): Promise<Reminders> {
 export function useSkillReminders(skills: readonly Skill[] | undefined) {
   const { t } = useSettings();
   const [reminders, showReminders] = useState<Reminders>();
-  const [isFocused, isAppOpen] = [useIsFocused(), useIsAppOpen()];
-  const isSeen = isFocused && isAppOpen;
+  const isSeen = useIsSeen();
   /** The system leads to a page of its own, and the next look at the screen reads what was chosen there. */
   const beOnTime = () => void askToRingOnTime().catch(() => {});
   const offerOnce = useEffectEvent(async () => {

@@ -1,6 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useIsFocused } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
@@ -13,7 +12,8 @@ import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { useResource } from '@/core/requests/useResource';
 import { KeyboardAvoidingView } from '@/core/screen/frame/keyboard';
 import { Loaded } from '@/core/screen/Loaded';
-import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
+import { useEvery } from '@/core/screen/presence/useEvery';
+import { useIsSeen } from '@/core/screen/presence/useIsSeen';
 import { Screen } from '@/core/screen/Screen';
 import { TextLink } from '@/core/screen/TextLink';
 import { WHITE } from '@/core/theme/tokens';
@@ -54,14 +54,8 @@ export function ZodererChatScreen() {
   const [held, setHeld] = useState<DmMessage>();
   const [picture, setPicture] = useState<string>();
 
-  const { reload } = chat;
-  const isOnTop = useIsFocused();
-  const isSeen = useIsAppOpen() && isOnTop;
-  useEffect(() => {
-    if (!peerId || !isSeen) return;
-    const looking = setInterval(() => void reload().then(retryFailed), LOOK_EVERY_MS);
-    return () => clearInterval(looking);
-  }, [peerId, isSeen, reload]);
+  const isSeen = useIsSeen();
+  useEvery(LOOK_EVERY_MS, () => void chat.reload().then(retryFailed), !!peerId && isSeen);
 
   const peerName = peer?.nickname || givenName || t('澄岚同修');
   const messages = chat.data?.messages ?? [];

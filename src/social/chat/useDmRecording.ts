@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useEvery } from '@/core/screen/presence/useEvery';
 import { useVoiceTakes } from '@/core/voice/useVoiceTakes';
 import { MicrophoneRefused } from '@/core/voice/voiceTakes';
 
@@ -39,16 +40,12 @@ export function useDmRecording({ sendMedia }: Sending) {
     await sendMedia({ uri: take.uri, kind: 'voice', draft: { msgType: 'voice', durationMs } });
   };
 
-  const tick = useEffectEvent(() => {
+  const tick = () => {
     const next = (seconds ?? 0) + 1;
     if (next * 1000 >= DM_VOICE_MAX_MS) void finish({ isSent: true });
     else setSeconds(next);
-  });
-  useEffect(() => {
-    if (!isRecording) return;
-    const ticking = setInterval(() => tick(), 1000);
-    return () => clearInterval(ticking);
-  }, [isRecording]);
+  };
+  useEvery(1000, tick, isRecording);
 
   return { isRecording, seconds: seconds ?? 0, start, finish };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { entryIn } from '@/almanac/entryIn';
@@ -10,6 +10,7 @@ import { Announced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { PageHeader } from '@/core/screen/PageHeader';
+import { useEvery } from '@/core/screen/presence/useEvery';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -36,11 +37,7 @@ export function HeartSquareScreen() {
   const [match, setMatch] = useState<HeartMatch>();
   const isWaiting = secondsLeft > 0;
 
-  useEffect(() => {
-    if (!isWaiting) return;
-    const ticking = setInterval(() => setSecondsLeft((seconds) => Math.max(0, seconds - 1)), 1000);
-    return () => clearInterval(ticking);
-  }, [isWaiting]);
+  useEvery(1000, () => setSecondsLeft((seconds) => Math.max(0, seconds - 1)), isWaiting);
 
   /** One thing at a time, and a failure in the words for it. */
   const { run, isBusy } = useWrite(async (work: () => Promise<void>, onFailure: (error: unknown) => void) => {

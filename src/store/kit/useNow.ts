@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+
+import { useEvery } from '@/core/screen/presence/useEvery';
 
 const TICK_MS = 15_000;
 
 export function useNow(tickMs = TICK_MS): Date {
   const [now, setNow] = useState(() => new Date());
-  useEffect(() => {
-    const clock = setInterval(() => setNow(new Date()), tickMs);
-    return () => clearInterval(clock);
-  }, [tickMs]);
+  useEvery(tickMs, () => setNow(new Date()));
   return now;
 }

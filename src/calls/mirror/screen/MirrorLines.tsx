@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text as NativeText, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useAnnounced } from '@/core/screen/Announced';
 import { prefersStillness } from '@/core/screen/motion/motion';
+import { useEvery } from '@/core/screen/presence/useEvery';
 import { Text } from '@/core/screen/Text';
 import { PAINT } from '@/core/theme/paints';
 
@@ -53,14 +54,8 @@ const LONG = 84;
 function TypewriterText({ text }: { text: string }) {
   const [shown, setShown] = useState(() => (prefersStillness() ? text.length : 0));
   const isWhole = shown >= text.length;
-  useEffect(() => {
-    if (isWhole) return;
-    const tick = setInterval(
-      () => setShown((before) => before + 1),
-      Math.max(16, Math.min(45, 1800 / text.length)),
-    );
-    return () => clearInterval(tick);
-  }, [isWhole, text]);
+  const letterMs = Math.max(16, Math.min(45, 1800 / text.length));
+  useEvery(letterMs, () => setShown((before) => before + 1), !isWhole);
   return (
     <>
       {text.slice(0, shown)}

@@ -1,5 +1,4 @@
 import { FlashList } from '@shopify/flash-list';
-import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,7 +6,7 @@ import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { PageHeader } from '@/core/screen/PageHeader';
-import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
+import { useIsSeen } from '@/core/screen/presence/useIsSeen';
 import { Screen } from '@/core/screen/Screen';
 import { Group, Row } from '@/core/screen/settingsKit';
 import { Switch } from '@/core/screen/Switch';
@@ -31,8 +30,7 @@ const LOOK_EVERY_MS = 10_000;
 export function VitalAlertScreen() {
   const { t } = useSettings();
   const { log, unreadCount, markRead, clearLog, settleDeliveries, checkNotify, readAgain } = useVitalAlert();
-  const [isFocused, isAppOpen] = [useIsFocused(), useIsAppOpen()];
-  const isSeen = isFocused && isAppOpen;
+  const isSeen = useIsSeen();
   useWatchSeen(isSeen && log.some(({ delivery }) => delivery.sent > 0));
   useEffect(() => {
     if (isSeen && unreadCount) void markRead();

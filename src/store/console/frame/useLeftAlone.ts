@@ -1,4 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
+
+import { useEvery } from '@/core/screen/presence/useEvery';
 
 const ALONE_MS = 600_000;
 const CHECK_MS = 15_000;
@@ -12,13 +14,9 @@ export function useLeftAlone(goesOn: unknown, onAlone: () => void) {
   useEffect(() => {
     lastSign.current = Date.now();
   }, [goesOn]);
-  const check = useEffectEvent(() => {
+  useEvery(CHECK_MS, () => {
     if (Date.now() - lastSign.current >= ALONE_MS) onAlone();
   });
-  useEffect(() => {
-    const watch = setInterval(() => check(), CHECK_MS);
-    return () => clearInterval(watch);
-  }, []);
   return () => {
     lastSign.current = Date.now();
   };

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { asClock } from '@/almanac/clock';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { useEvery } from '@/core/screen/presence/useEvery';
 import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
@@ -51,11 +52,7 @@ export function TalkHeader({ stage, quota, onClose }: TalkHeaderProps) {
 
 function useSeconds(isRunning: boolean): number {
   const [seconds, setSeconds] = useState(0);
-  useEffect(() => {
-    if (!isRunning) return;
-    const clock = setInterval(() => setSeconds((before) => before + 1), 1000);
-    return () => clearInterval(clock);
-  }, [isRunning]);
+  useEvery(1000, () => setSeconds((before) => before + 1), isRunning);
   return seconds;
 }
 
