@@ -43,16 +43,7 @@ export function localizeStateText(text: string, language: string, t: Translate):
   if (!parts) return text;
   // A sentence that would be half English is English as a whole.
   if (!saysAll(language)) return localizeStateText(text, 'en-US', (part) => translate(part, 'en-US'));
-  // Some languages have the meridian in the organ's own name already.
-  const isNamed = language !== 'en-US' && /m[eé]r[iy]d/i.test(t(parts.organ).replace(/ meridian$/, ''));
-  return (isNamed ? '{organ} ({name}). {state} {advice}' : template).replace(
-    /\{(\w+)\}/g,
-    (_, part: keyof StateTextParts) => {
-      const said = t(parts[part]);
-      // Where a language has no word for a meridian it shows the English one, beside a "meridian" of its own.
-      return part === 'organ' && language !== 'en-US' ? said.replace(/ meridian$/, '') : said;
-    },
-  );
+  return template.replace(/\{(\w+)\}/g, (_, part: keyof StateTextParts) => t(parts[part]));
 }
 
 export function useServerText() {

@@ -1,7 +1,6 @@
 import { openWebAddress } from '@/core/navigation/addresses';
 import type { AudioTrack } from '@/core/player/audioPlayer';
 import { callServer } from '@/core/requests/callServer';
-
 import { isZhLang } from '@/i18n/languageGroups';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 import { tpl } from '@/i18n/tpl';
@@ -64,7 +63,9 @@ export async function executePlayIntent(
     void openWebAddress(service.search + encodeURIComponent(keyword || '五行疗愈音乐'));
     return {
       ok: true,
-      message: `已打开${service.name}的搜索结果页，找到曲目后点一下即可播放（澄岚暂未获得该平台账号授权，无法代你自动播放）。`,
+      message: tg(
+        `已打开${service.name}的搜索结果页，找到曲目后点一下即可播放（澄岚暂未获得该平台账号授权，无法代你自动播放）。`,
+      ),
     };
   }
 }
