@@ -57,7 +57,8 @@ function isOtherMatter({ text, person }: Question): boolean {
   return !!found && !found.orElse && found.area !== 'mood';
 }
 
-const opening = (text: string) => text.split('\n\n')[0];
+/** Two sentences: further on a text calls for help against something else, such as "疼到右下腹，马上去急诊". */
+const beginningOf = (text: string) => /^(?:[^。\n]*。?){0,2}/.exec(text)![0];
 
 /** The answer of whoever had one, through the gate, with help before it where its own beginning sends for none. */
 export function answerAfterHelp(
@@ -71,7 +72,7 @@ export function answerAfterHelp(
   const urgent = reading?.worst.isPressing ? reading.says : undefined;
   const help = urgent ? { text: urgent } : helpFirst(question, { isUnclear, isForSign: draft.isForSign });
   if (!help) return answer;
-  const isSaid = urgent ? answer.text.startsWith(urgent) : sendsForHelp(opening(answer.text));
+  const isSaid = urgent ? answer.text.startsWith(urgent) : sendsForHelp(beginningOf(answer.text));
   const { text, isDoubtful }: Help = help;
   const once = { ...draft, text: saidOnce(draft.text, [text]) ?? draft.text };
   const { open, ...helped } = answerThrough(question, once, { reminder: text });

@@ -55,6 +55,11 @@ test.each([
     ['胸口疼得厉害', '能喝咖啡吗'],
     /^刚才说的事要是还没过去，先打 120/,
   ],
+  [
+    'help against something else is no help',
+    ['肚子疼', '吃了面包', '怀孕三个月', '出血了'],
+    /^[^\n]*产科急诊/,
+  ],
   ['medicine against a fever is no poison', ['孩子发烧39度', '吃了布洛芬'], /^(?![^\n]*120)/],
   ['and helped again where it comes back', ['胸口疼得厉害', '好点了', '又疼起来了'], /^现在就打 120/],
   ['another danger has its own answer', ['被蛇咬了', '不疼了', '磕到头了能睡觉吗'], /每三小时叫醒一次/],
