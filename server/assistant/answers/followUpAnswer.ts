@@ -1,5 +1,5 @@
 import { pointsNamedIn } from '../acupoints';
-import { kinNamed } from '../../person/person';
+import { kinNamed, type Group } from '../../person/person';
 import { isAgeAlone, monthsOf } from '../../person/ageTold';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, gateFor, type Draft } from '../../advice/gate';
@@ -318,78 +318,160 @@ const atAge = (matter: Matter | undefined, question: Question): Matter | undefin
     ? { ...matter, found: { ...matter.found, months: monthsOf(question) } }
     : matter;
 
+/** What somebody says next of the matter that a talk is about. */
+type Next = {
+  question: Question;
+  text: string;
+  heard: readonly string[];
+  matter: Matter;
+  topic: Topic;
+  /** Whom it is about. */
+  group?: Group;
+  /** What their sentence speaks of by itself. */
+  found?: FoundTopic;
+};
+type Speaker = (next: Next) => Draft | undefined | Promise<Draft | undefined>;
+
+/** A reply that was written for just that, unless it was heard before. */
+const written = (text: string | undefined, { heard, topic }: Next): Draft | undefined =>
+  text && !isSaid(text, heard) ? { text, about: topic.words, isReply: true } : undefined;
+
+const signAnswer: Speaker = (next) => {
+  const { text, topic } = next;
+  const own = isTold(text) ? replyToSign(text, topic) : undefined;
+  const draft = written(own?.text, next);
+  if (draft) return { ...draft, isForSign: isShort(text) };
+  // When not to wait is said as often as somebody tells of it.
+  const urgent = own && callIn(own.text);
+  return urgent ? { text: `还是那句：${urgent}`, about: topic.words, isReply: true } : undefined;
+};
+
+const ageAnswer: Speaker = (next) =>
+  isAgeAlone(next.text) ? written(replyToAge(next.matter.found.months, next.topic)?.text, next) : undefined;
+
+const nextAnswer: Speaker = (next) => {
+  const draft = written(replyToNext(next.text, next.topic), next);
+  return draft && { ...draft, isForSign: isShort(next.text) };
+};
+
+const patternAnswer: Speaker = ({ text, matter }) => {
+  const like = matter.found.shelf === 'classics' && isTold(text) ? patternLike(text) : undefined;
+  return like && { text: `听着更像${like.name}：${like.row.signs}。对得上两三样，才像。`, about: like.name };
+};
+
+const lastingAnswer: Speaker = ({ text, topic, heard }) =>
+  LONG_AGO.test(text) && topic.doctor && !isSaid(TOO_LONG, heard)
+    ? { text: `${TOO_LONG}${topic.replies?.doctor ?? topic.doctor}`, about: topic.words }
+    : undefined;
+
+const causeAnswer: Speaker = ({ text, topic, found, heard }) => {
+  if (!asksForCause(text) || thingNamed(text, topic.things)) return undefined;
+  const cause = causeOf(text, topic, namedIn(text, found));
+  if (!cause) return undefined;
+  return { text: isSaid(cause, heard) ? again(cause) : cause, about: topic.words };
+};
+
+const again = (text: string) => `还是那句：${text.split('。')[0]}。`;
+
+/** What people tell of anything that they have. */
+const toldOfAnyAnswer: Speaker = (next) =>
+  asks(next.text) ? undefined : written(heardOfAny(next.text, next.matter.found), next);
+
+const newSignAnswer: Speaker = ({ text, heard, question: { earlier } }) => {
+  const sign = asks(text) || IS_DENIED.test(text) ? undefined : NEW_SIGN.exec(text)?.[0];
+  return sign && !earlier.some((one) => one.text.includes(sign)) && !isSaid(SEE_TODAY, heard)
+    ? { text: `${SEE_TODAY}\n\n${IF_WORSE}` }
+    : undefined;
+};
+
+/** What somebody wants to know of the matter, in one word or in full. */
+const wantedOf = (text: string, asked: string): AskedFor | undefined =>
+  CERTAIN.find(([words]) => words.test(text))?.[1] ?? askedFor(asked);
+
+/** What the matter says to what was asked, or else whatever is nearest to it. */
+const askedAnswer: Speaker = ({ question, text, heard, matter, topic }) => {
+  const asked = inFull(withMedicine(text, question.earlier));
+  const to = wantedOf(text, asked);
+  const reply = replyTo(asked, matter.found, to);
+  if (reply && !isSaid(reply.text, heard)) return replyWithin(question, matter, reply);
+  const isRepeated = reply?.to && (REPEATED.includes(reply.to) || (reply.to === 'do' && /怎么/.test(text)));
+  const said = [
+    thingNamed(text, topic.things)?.text,
+    isRepeated ? again(reply.text) : undefined,
+    ...saidAbout(text, topic),
+    ...ofAnyMatter(text, to, matter.found),
+    toldAbout(text, topic),
+  ].find((one) => one && !isSaid(one, heard));
+  return said ? { text: said } : undefined;
+};
+
+/** "加班" after a headache */
+const broughtAboutAnswer: Speaker = ({ text, heard, topic }) => {
+  const why = isCause(text) ? topic.replies?.why : undefined;
+  return why && !isSaid(why, heard) ? { text: `那多半有关系。${why}` } : undefined;
+};
+
+const otherAnswer: Speaker = ({ question, text, topic, group, found }) =>
+  found && asks(text) && found.topic !== topic && found.share >= LIKELY_ASKED
+    ? topicAnswer({ ...question, person: { ...question.person, group } })
+    : undefined;
+
+/** Whoever says more may speak of something that nobody has written about. */
+const goingOnAnswer: Speaker = ({ question, text, matter }) =>
+  text.length <= LONG || wantedOf(text, inFull(withMedicine(text, question.earlier)))
+    ? nextStep(question, matter)
+    : undefined;
+
+/** What is written on the matter alone: the first that has something new speaks. */
+const OF_MATTER: readonly Speaker[] = [
+  signAnswer,
+  ageAnswer,
+  nextAnswer,
+  ({ question }) => pressingAnswer(question),
+  ({ question, matter }) => answerForOthers(question, matter),
+  patternAnswer,
+  lastingAnswer,
+  causeAnswer,
+];
+
+/** And what holds of others too, for whoever has not turned to something else. */
+const OF_OTHERS: readonly Speaker[] = [
+  toldOfAnyAnswer,
+  newSignAnswer,
+  askedAnswer,
+  broughtAboutAnswer,
+  otherAnswer,
+  ({ question }) => toldAnswer(question),
+  goingOnAnswer,
+];
+
+async function firstOf(speakers: readonly Speaker[], next: Next): Promise<Draft | undefined> {
+  for (const speaker of speakers) {
+    const draft = await speaker(next);
+    if (draft) return draft;
+  }
+  return undefined;
+}
+
 /** A short next sentence is about what the talk is about: "那晚上呢", "四岁", "没用". */
 export const followUpAnswer: Answerer = async (question) => {
   const { text, earlier, person, photo, file, heard = [] } = question;
   if (photo || file || !earlier.length) return undefined;
   const talk = talkOf(earlier);
-  const { told } = talk;
   const group = groupIn(text, person, talk.matter);
   const matter = atAge(matterMeant(text, talk, group), question);
   if (matter && turnsToAsker(text, matter)) return undefined;
   const found = spokenOf(text, group);
   if (!matter) {
-    const together = told && !found ? findTopic(`${told}，${text}`, group) : undefined;
+    const together = talk.told && !found ? findTopic(`${talk.told}，${text}`, group) : undefined;
     return together ? answerWith(together, [], question) : pressingAnswer(question);
   }
   if (ASKS_ANEW.test(text)) return undefined;
   if (found && leavesMatter(text, found, matter))
     return topicAnswer({ ...question, person: { ...person, group } });
-  const { topic } = matter.found;
-  const own = isTold(text) ? replyToSign(text, topic) : undefined;
-  if (own && !isSaid(own.text, heard))
-    return { text: own.text, about: topic.words, isReply: true, isForSign: isShort(text) };
-  // When not to wait is said as often as somebody tells of it.
-  const urgent = own && callIn(own.text);
-  if (urgent) return { text: `还是那句：${urgent}`, about: topic.words, isReply: true };
-  const ofAge = isAgeAlone(text) ? replyToAge(matter.found.months, topic) : undefined;
-  if (ofAge && !isSaid(ofAge.text, heard)) return { text: ofAge.text, about: topic.words, isReply: true };
-  const written = replyToNext(text, topic);
-  if (written && !isSaid(written, heard))
-    return { text: written, about: topic.words, isReply: true, isForSign: isShort(text) };
-  const pressing = pressingAnswer(question) ?? (await answerForOthers(question, matter));
-  if (pressing) return pressing;
-  const like = matter.found.shelf === 'classics' && isTold(text) ? patternLike(text) : undefined;
-  if (like)
-    return { text: `听着更像${like.name}：${like.row.signs}。对得上两三样，才像。`, about: like.name };
-  if (LONG_AGO.test(text) && topic.doctor && !isSaid(TOO_LONG, heard))
-    return { text: `${TOO_LONG}${topic.replies?.doctor ?? topic.doctor}`, about: topic.words };
-  const cause =
-    asksForCause(text) && !thingNamed(text, topic.things)
-      ? causeOf(text, topic, namedIn(text, found))
-      : undefined;
-  if (cause) {
-    const text = isSaid(cause, heard) ? `还是那句：${cause.split('。')[0]}。` : cause;
-    return { text, about: topic.words };
-  }
-  if (isAboutOther(text, matter, found)) return undefined;
-  const ofAny = asks(text) ? undefined : heardOfAny(text, matter.found);
-  if (ofAny && !isSaid(ofAny, heard)) return { text: ofAny, about: topic.words, isReply: true };
-  const sign = asks(text) || IS_DENIED.test(text) ? undefined : NEW_SIGN.exec(text)?.[0];
-  if (sign && !earlier.some((one) => one.text.includes(sign)) && !isSaid(SEE_TODAY, heard))
-    return { text: `${SEE_TODAY}\n\n${IF_WORSE}` };
-  const asked = inFull(withMedicine(text, earlier));
-  const to = CERTAIN.find(([words]) => words.test(text))?.[1] ?? askedFor(asked);
-  const reply = replyTo(asked, matter.found, to);
-  if (reply && !isSaid(reply.text, heard)) return replyWithin(question, matter, reply);
-  const again =
-    reply?.to && (REPEATED.includes(reply.to) || (reply.to === 'do' && /怎么/.test(text)))
-      ? `还是那句：${reply.text.split('。')[0]}。`
-      : undefined;
-  const said = [
-    thingNamed(text, topic.things)?.text,
-    again,
-    ...saidAbout(text, topic),
-    ...ofAnyMatter(text, to, matter.found),
-    toldAbout(text, topic),
-  ].find((one) => one && !isSaid(one, heard));
-  if (said) return { text: said };
-  const why = isCause(text) ? topic.replies?.why : undefined;
-  if (why && !isSaid(why, heard)) return { text: `那多半有关系。${why}` };
-  if (found && asks(text) && found.topic !== topic && found.share >= LIKELY_ASKED)
-    return topicAnswer({ ...question, person: { ...person, group } });
-  // Whoever says more may speak of something that nobody has written about.
-  return (await toldAnswer(question)) ?? (to || text.length <= LONG ? nextStep(question, matter) : undefined);
+  const next: Next = { question, text, heard, matter, topic: matter.found.topic, group, found };
+  const own = await firstOf(OF_MATTER, next);
+  return own ?? (isAboutOther(text, matter, found) ? undefined : firstOf(OF_OTHERS, next));
 };
 
 /** Whoever goes on about a matter is not asked what they mean, however little is known of it. */
