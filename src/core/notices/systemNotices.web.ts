@@ -1,8 +1,11 @@
 import { showAlert } from '@/core/dialogs/showAlert';
+import { initRuntimeLanguage } from '@/core/language/startUpLanguage';
 import { readStored, writeStored } from '@/core/storage/kv';
 import { randomUuid } from '@/core/storage/randomUuid';
 import { takeTurns } from '@/core/storage/takeTurns';
 import { momentInList } from '@/i18n/dayInFigures';
+import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
+import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 import { tg } from '@/i18n/translate';
 
 import type { NoticeTap, NoticeTime, SystemNotice } from './systemNotice';
@@ -11,8 +14,6 @@ const SCHEDULE = '@chenglan/notices/schedule/v1';
 const LOOK_EVERY_MS = 20_000;
 /** Browsers let a page that nobody sees look once a minute. */
 const CLOSED_AFTER_MS = 90_000;
-/** By then the page speaks its reader's language. */
-const SETTLED_MS = 2000;
 const LOOKED_AT = '@chenglan/notices/looked-at/v1';
 
 /** `at` is a moment, or the hour and minute of every day. */
@@ -100,7 +101,7 @@ async function showDue() {
     const moment = momentsOf(at, to).find((time) => time > from && time <= to);
     return moment ? [{ id, notice, moment }] : [];
   });
-  if (wasClosed) setTimeout(() => tellMissed(due), SETTLED_MS);
+  if (wasClosed) await tellMissed(due);
   else for (const { id, notice, moment } of due) await show(notice, `${id} ${moment}`).catch(() => {});
   const isOver = ({ at }: Scheduled) => typeof at === 'number' && at <= to;
   if (scheduled.some(isOver)) await change((all) => all.filter((entry) => !isOver(entry)));
@@ -114,8 +115,11 @@ const momentsOf = (at: Scheduled['at'], now: number) =>
     ? [at]
     : [now, now - DAY_MS].map((day) => new Date(day).setHours(at.hour, at.minute, 0, 0));
 
-function tellMissed(due: readonly { notice: SystemNotice; moment: number }[]) {
+async function tellMissed(due: readonly { notice: SystemNotice; moment: number }[]) {
   if (due.length === 0) return;
+  // The page has only just begun to load.
+  await initRuntimeLanguage();
+  await loadLanguage(getRuntimeLanguage());
   const lines = [...due]
     .sort((one, other) => one.moment - other.moment)
     .map(({ notice, moment }) => `${momentInList(moment)} ${notice.title}`);
