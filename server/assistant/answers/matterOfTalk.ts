@@ -9,6 +9,7 @@ import { writtenForHer } from '../topics/writtenForHer';
 import type { Asked } from './answer';
 import { heardOfAny } from './heardOfAny';
 import { clausesOf, wordsIn } from './saidOfTopic';
+import { valueToldIn } from './readingsAnswer';
 import { smallTalkIn } from './smallTalkAnswer';
 
 /** What a talk is about, and the sentence that began it. */
@@ -161,7 +162,7 @@ function after(talk: Talk, asked: Asked): Talk {
   const others = [talk.matter, ...left].filter((one) => one !== undefined);
   const leave = (now?: Matter) => others.filter((one) => one.found.topic !== now?.found.topic);
   const whole = [told, text].filter(Boolean).join('，');
-  const found = spokenOf(text, group) ?? (matter ? undefined : findTopic(whole, group));
+  const found = spokenOf(valueToldIn(asked) ?? text, group) ?? (matter ? undefined : findTopic(whole, group));
   if (found && !(matter && !leavesMatter(text, found, matter))) {
     // Whoever is angry with a child speaks of themselves.
     const now = { found, asked, group: found.area === 'mood' ? found.group : group };

@@ -55,6 +55,12 @@ export function readingsIn({ text, file, person }: Asked): Readings | undefined 
   };
 }
 
+/** What a measured value is a matter of, as people call it: "尿酸高" of "尿酸520". */
+export const valueToldIn = (asked: Asked): string | undefined => {
+  const worst = readingsIn(asked)?.worst;
+  return worst && worst.name + worst.is.replace(/^正常$|^[偏过]/, '');
+};
+
 export const OTHER_LIMITS = '孕期、儿童和正在吃药的人另有标准，带上报告去问开单的医生。';
 
 export const draftOf = ({ worst, says, table, note }: Readings): Draft => ({

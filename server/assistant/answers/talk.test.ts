@@ -78,6 +78,8 @@ test.each([
   ['what was left is come back to', ['想减肥', '跑步膝盖疼', '体重不动了'], /^先别再饿/],
   ['and is no general matter where it is grave', ['怀孕六个月便秘', '香蕉呢', '有点出血'], /^[^\n]*产科急诊/],
   ['a sign may belong to what was told', ['过敏性鼻炎犯了', '早上打喷嚏', '用什么药'], /氯雷他定/],
+  ['what was measured is what is spoken of', ['我爸尿酸520', '豆腐能吃吗'], /^豆腐、豆浆都可以吃/],
+  ['and a mere figure is one of it', ['空腹血糖8.5', '饭后9.8', '今天早上7.2'], /^血糖 7.2 mmol\/L：偏高/],
   ['a child is no grown-up', ['胃胀', '我女儿也有'], /孩子/],
   ['whoever asks for a place of the app is led there', ['膝盖疼', '怎么退出登录'], /「退出登录」/],
 ])('%s', async (_, sentences, expected) => {

@@ -30,9 +30,25 @@ function signToldOf({ text, person }: Question, { worst }: Readings): string | u
   return found ? replyToSign(text, found.topic)?.text : undefined;
 }
 
+/** "晚上130" and "现在又是145/90" */
+const MERE_FIGURE =
+  /^(?:那|我|他|她|今|昨|天|早上|中午|下午|晚上|夜里|睡前|饭前|饭后|现在|刚才?|又|再|量|测|了|是|有|到|就|还|的|，)*\d+(?:\.\d+)?(?:[/／]\d+)?了?[。]?$/;
+
+/** A mere figure is of what was measured before. */
+function measuredAgain(question: Question) {
+  if (!MERE_FIGURE.test(question.text)) return undefined;
+  for (const { text, person } of question.earlier) {
+    const before = readingsIn({ text, person });
+    // When it was measured is told anew.
+    const name = before?.worst.name.replace(/^(?:空腹|餐后)/, '');
+    if (name) return readingsIn({ text: name + question.text, person });
+  }
+  return undefined;
+}
+
 /** A measured value first, then what was asked beside it: "血压150，咖啡要戒吗". An emergency was answered before. */
 export const valueAnswer: Answerer = (question) => {
-  const readings = readingsIn(question);
+  const readings = readingsIn(question) ?? measuredAgain(question);
   if (!readings) return undefined;
   if (question.file) return draftOf(readings);
   const { worst, judged, says, table, isOne, note } = readings;
