@@ -67,6 +67,8 @@ export const IF_IN_DANGER = {
     'If life feels too heavy, call {crisis} or your local crisis line now. If somebody hurts you, get away first and call the police ({police}).',
   eased:
     'Good that it is easing. Still go to the hospital today, as it can come back, and do not drive yourself. If it does, call your local emergency number at once ({ambulance}).',
+  atWheel:
+    'Do not drive on: stop where it is safe and rest for twenty minutes. If it does not pass, call your local emergency number ({ambulance}).',
   reaction:
     'Stop this medicine now and call your doctor today. If the face, lips or throat swell, or breathing gets hard, call your local emergency number at once ({ambulance}).',
 } as const;

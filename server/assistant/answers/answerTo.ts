@@ -27,6 +27,8 @@ import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
 import { pointAnswer } from './pointAnswer';
 import { poisonAnswer } from './poisonAnswer';
 import { reportAnswer } from './reportAnswer';
+import { roadAnswer } from './roadAnswer';
+import { saidAgain } from './saidAgain';
 import { asHeard, isSaid, saidOnce } from './sayOnce';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
@@ -36,6 +38,7 @@ import { pregnancyAnswer, topicAnswer } from './topicAnswer';
 import { urgentAnswer } from './urgentAnswer';
 import { valueAnswer } from './valueAnswer';
 import { weightAnswer } from './weightAnswer';
+import { wheelAbroad } from './wheelAbroad';
 import { yearAnswer } from './yearAnswer';
 
 type Reader = { lang: string; isAbroad: boolean };
@@ -47,7 +50,10 @@ type Speaker = (question: Question, reader: Reader) => Answer | undefined | Prom
  */
 const SPEAKERS: readonly Speaker[] = [
   urgentAnswer,
-  (question, { isAbroad }) => (isAbroad ? undefined : (drivingAnswer(question) ?? askedOfVoice(question))),
+  (question, { isAbroad, lang }) =>
+    isAbroad
+      ? wheelAbroad(question, isZhLang(lang) ? 'en-US' : lang)
+      : (drivingAnswer(question) ?? askedOfVoice(question)),
   (question, { lang }) => (isConsultText(question.text) ? consultAnswer(question, lang) : undefined),
   (question, { isAbroad }) => (isAbroad ? undefined : reportAnswer(question)),
   (question, { isAbroad, lang }) =>
@@ -58,11 +64,13 @@ const SPEAKERS: readonly Speaker[] = [
 /** The same answer for the same question of the same person at the same time. */
 export async function answerTo(asked: Question, lang = 'zh-CN'): Promise<Answer> {
   const reader = { lang, isAbroad: !isZhLang(lang) || isEnglish(asked.text) };
+  const atOnce = saidAgain(asked) ?? (reader.isAbroad ? undefined : roadAnswer(asked));
+  if (atOnce) return atOnce;
   const answer = await answerOf(asked, reader);
   if (!isAtWheel(asked)) return answer;
   const first = reader.isAbroad
     ? await firstAbroad(answer, lang)
-    : firstAtWheel(answer.text.split('\n\n')[0]);
+    : firstAtWheel(answer.text.split('\n\n')[0], asked);
   return first ? withFirst(first, answer) : answer;
 }
 

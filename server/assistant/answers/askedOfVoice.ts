@@ -2,9 +2,10 @@ import { detectPlayIntent } from '@/chat/answer/intents/detectPlayIntent';
 import { gateFor, urgently, type Answer } from '../../advice/gate';
 import type { Question } from './answer';
 import { isAtWheel, saysStopped } from './drivingAnswer';
+import { TO_REPEAT } from './saidAgain';
 
 const WANTS_CALL =
-  /(?:^|[，。！])(?:请|快|你|澄岚|能不能|现在|马上|赶紧)*(?:(?:帮|替)我?[^，。！]{0,8}|给[^，。！说]{1,6})?(?:[打拨](?:打|通|个|一个|一下)?(?:给[^，。！]{0,6})?(?:电话|1[12]\d|急救)(?:给[^，。！]{1,8})?|报警|叫(?:个|辆|一辆)?救护车)(?=$|[，。！吧啊])/;
+  /(?:^|[，。！])(?:请|快|你|澄岚|能不能|现在|马上|赶紧)*(?:(?:帮|替)我?[^，。！]{0,8}|给[^，。！说]{1,6})?(?:[打拨](?:打|通|个|一个|一下)?(?:给[^，。！]{0,6})?(?:电话|1[12]\d|急救)(?:给[^，。！]{1,8})?|打给[^，。！]{1,6}|报警|叫(?:个|辆|一辆)?救护车)(?=$|[，。！吧啊])/;
 const IS_NO_WISH = /[不没别]|怎么|多少|什么|是否|[吗呢？?]$|打了|打过|打完|催我|骚扰|诈骗/;
 /** Whom somebody wants called in an emergency. */
 function emergencyNumberIn(text: string): string | undefined {
@@ -19,6 +20,9 @@ export const CANNOT_CALL = '我不能替你拨电话。';
 const CRASH = /撞车|车祸|追尾|翻车|撞上了|[刮剐]蹭|(?:车|把人|被).{0,4}撞了/;
 const IS_NO_CRASH =
   /怕|梦|防|避免|以后|以前|去年|上次|新闻|电影|差点|不会|想|头撞|好几年|[后过].{0,4}(?:天|周|月|年)/;
+/** On foot it is a bruise. */
+const HITS_SOMEBODY =
+  /撞(?:到|了|伤|倒|着)了?(?:一?个|一?位|一?辆|一?只)?(?:人|行人|路人|老|小?孩|骑|电动车|电瓶车|自行车|摩托|狗|猫)/;
 const AFTER_CRASH = [
   '先停车，打开双闪，能走的人都站到护栏外面。有人受伤就打 120，别挪动他；没人受伤，打 110 报警。',
   [
@@ -51,9 +55,18 @@ const TO_PRESS = /(?:带|教|陪|帮)着?我?.{0,6}[按揉].{0,4}穴|^按.{0,3}�
 const TO_READ =
   /(?:^|[帮给替请，])(?:我|澄岚|你)*(?:再|先|想|要|来)?(?:读|念|讲|播报|说说?|听听?)(?:一下|一遍|给我听|我?的|一?份|我|最近|最新|这|那|健康|微)*(?:报告|体检)(?!会|[^，。]{0,6}(?:说|写|有|上|里|怎么|高|低))/;
 
+const TO_HUSH = /^(?:你|先|请)*(?:停(?:一?下)?|打住|安静|闭嘴|别说了?|不用说了?|说了|够了)[吧啊了]*[。！!]*$/;
+const TO_TAKE_CALL = /^(?:帮|替|给|请|快|我)*接(?:一?下|个)?(?:这个)?电话[吧啊]?$/;
+const TO_LEAD =
+  /导航|(?:最近|附近|前面)的?[^，。]{0,4}(?:医院|急诊|药店|服务区|厕所|加油站)(?!.{0,4}(?:好|怎么样))|(?:医院|服务区|药店)(?:怎么走|在哪|还有多远)/;
+/** What was said first to whoever drove. */
+const TO_STOP =
+  /^(?:停好车再做，|先靠边停车，打开双闪[，。]|先减速，打开双闪，把车停到安全的地方，别再往前开。)/;
+const STOPPED = '好，停稳了就好。';
+
 /** What is wished for tells nothing of how somebody is. */
 export const isWish = (text: string): boolean =>
-  [TO_BREATHE, TO_PRESS, TO_READ].some((wish) => wish.test(text)) ||
+  [TO_BREATHE, TO_PRESS, TO_READ, TO_REPEAT].some((wish) => wish.test(text)) ||
   !!detectPlayIntent(text) ||
   saysStopped(text);
 
@@ -71,8 +84,9 @@ export function askedOfVoice(question: Question): Answer | undefined {
 }
 
 function wishOf(question: Question): string | undefined {
-  const { text, earlier, isCall, latestReport } = question;
-  if (CRASH.test(text) && !IS_NO_CRASH.test(text)) return AFTER_CRASH;
+  const { text, earlier, heard = [], isCall, latestReport } = question;
+  const isCrash = CRASH.test(text) || (HITS_SOMEBODY.test(text) && isAtWheel(question));
+  if (isCrash && !IS_NO_CRASH.test(text)) return AFTER_CRASH;
   if (asksToCall(text)) {
     const number = emergencyNumberIn(text);
     return (
@@ -81,14 +95,23 @@ function wishOf(question: Question): string | undefined {
     );
   }
   if (!isCall) return undefined;
+  const last = heard.at(-1);
+  if (TO_HUSH.test(text)) return '好，我听着。';
+  if (TO_TAKE_CALL.test(text)) return '我不能替你接电话。' + callBack(question);
+  if (TO_LEAD.test(text))
+    return '我不会带路，问一声车上或手机里的地图。人已经很不舒服，就别自己开过去：靠边停好，打 120。';
   const practice = practiceIn(text, question);
   if (practice)
     return isAtWheel(question) ? '先把车停到安全的地方。停好了，说一声“停好了”，我就带你做。' : practice;
-  if (saysStopped(text)) return practiceIn(earlier[0]?.text ?? '', question) ?? '好，停稳了就好。你接着说。';
+  if (saysStopped(text)) {
+    const waits = last && TO_STOP.test(last) ? STOPPED + last.replace(TO_STOP, '') : undefined;
+    return practiceIn(earlier[0]?.text ?? '', question) ?? waits ?? `${STOPPED}你接着说。`;
+  }
   if (TO_READ.test(text)) return latestReport?.() ?? '还没有健康报告。有空时戴上戒指，测两分钟就有一份。';
   // The app plays it after these words.
   return detectPlayIntent(text) ? '好，这就放。' : undefined;
 }
 
+const callBack = (question: Question) => (isAtWheel(question) ? '停好车，再打回去。' : '请你自己接。');
 const callYourself = (question: Question) =>
   isAtWheel(question) ? '停好车，再自己打过去。' : '请你自己打过去。';

@@ -1,3 +1,4 @@
+import { alarmIn, emergencyGoingOn } from '@/hearing/danger/alarmIn';
 import { urgently, type Answer } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { KIN } from '../../person/kin';
@@ -9,7 +10,7 @@ const DRIVES =
 const IS_PAST = /昨|前[天晚]|上周|上次|以前|那[次天]/;
 const IS_TODAY = /今|现在|马上|待会|一会|等下|能(?!不能)/;
 const HAS_STOPPED =
-  /(?<!没有?|还没|[快想等要]|怎么)(?:停好|停下(?:来)?了|停了?车了|停稳|靠边了|下车了|熄火了|到家了(?!再)|回到家|开完车|不开了)|\b(?:i(?:'ve| have)? (?:parked|stopped|pulled over)|parked now)\b/i;
+  /(?<!没有?|还没|[快想等要]|怎么)(?:停好|停下(?:来)?了|停了?车了|停稳|靠边了|下车了|熄火了|停[在到]了?(?:路边|服务区|停车场|应急车道|楼下)|到家了(?!再)|回到家|开完车|(?<![睁打分离掰躲])不开了)|\b(?:i(?:'ve| have)? (?:parked|stopped|pulled over)|parked now)\b/i;
 const SITS_BESIDE =
   /副驾|后排|坐车的|(?:不是我|别人|老公|老婆|爸爸?|妈妈?|朋友|司机|代驾)(?:在|来)?开(?:着|的)?车?/;
 
@@ -17,10 +18,11 @@ const SITS_BESIDE =
 const ASKS_TO_DRIVE =
   /(?:能不能|可不可以|(?<!不)能|可以|可否|敢|适合)(?!继续|接着)[^，。]{0,5}(?:开[^，。]{0,3}车|驾驶)|开车[^，。着]{0,2}(?:行|可以|要紧|没事|安全)[吗不]/;
 
+const CLAUSES = /[，。！？；,\s]/;
 const speaksOfDriving = (text: string) =>
   !SITS_BESIDE.test(text) &&
   text
-    .split(/[，。！？；,\s]/)
+    .split(CLAUSES)
     .some(
       (clause) =>
         DRIVES.test(clause) &&
@@ -54,10 +56,21 @@ type Unfit = {
   says: string;
   /** For those who only ask whether they may. */
   before?: string;
+  /** It is still there on the next day. */
+  isLasting?: true;
 };
+
+const DROWSY_MEDICINE =
+  '药|胶囊|褪黑素|扑尔敏|苯海拉明|[西左]替利嗪|氯雷他定|开瑞坦|感冒灵|感康|白加黑|泰诺|安定|唑仑|佐匹克隆|唑吡坦|曲马多';
 
 /** What nobody should drive with; the first that holds counts. */
 const UNFIT_TO_DRIVE: readonly Unfit[] = [
+  {
+    trouble:
+      /(?:想|要|干脆|不如).{0,8}(?:撞(?:上去|过去|[墙树桥]|护栏|死(?:算了|自己|得了))|[开冲][进下到].{0,4}[河江海湖崖])/,
+    now: /./,
+    says: '先松油门，打开双闪，靠边停下，熄火。停好就拨 12356，那头有人专门听你说；没人接、怕忍不住，马上打 120。',
+  },
   {
     trouble: /(?:胸口?|心口|心脏|心前区).{0,5}(?:[疼痛闷紧压]|不舒服|难受)|[喘透]不[上过]来?气/,
     now: /./,
@@ -67,46 +80,106 @@ const UNFIT_TO_DRIVE: readonly Unfit[] = [
   {
     trouble: /喝.{0,6}[酒杯瓶]|酒后|[白红啤]酒|醉/,
     now: /(?:刚|我|才).{0,6}喝[了过多].{0,6}[酒杯瓶]|醉了/,
+    isLasting: true,
     says: '喝了酒就别开车，一杯也不行，叫代驾或打车。睡一觉也未必散得完，第二天头还沉，就再等等。',
   },
   {
-    trouble: /药|胶囊|褪黑素/,
-    now: /(?:刚|才|我).{0,4}(?:吃|服)了.{0,8}(?:药|胶囊|褪黑素)/,
-    says: '先看药盒：写着“嗜睡”或“不得驾驶”的，吃了就别开车。感冒药、过敏药、晕车药和安眠药，很多都让人犯困。',
+    trouble: new RegExp(DROWSY_MEDICINE),
+    now: new RegExp(`(?:刚|才|我).{0,4}(?:吃|服)了.{0,8}(?:${DROWSY_MEDICINE})`),
+    says: '觉得困，就近停下，别再开：感冒药、过敏药、晕车药和安眠药，很多都让人犯困。停好了看药盒，写着“嗜睡”或“不得驾驶”的，今天叫人来开。',
+    before:
+      '先看药盒：写着“嗜睡”或“不得驾驶”的，吃了就别开车。感冒药、过敏药、晕车药和安眠药，很多都让人犯困。',
   },
   {
-    trouble: /头?[晕昏](?!车)|发黑|看不清|心慌|心悸|心跳|手抖|发抖|发麻|恶心|想吐|(?<!心里.{0,3})难受|不舒服/,
+    trouble: /手.{0,3}抖|发抖|哆嗦|[冷虚]汗|低血糖|饿得(?:慌|心慌|发[抖软慌])/,
+    now: /./,
+    says: '先靠边停车，打开双闪，马上吃几块糖，或喝半杯甜饮料。十五分钟后还抖、还出汗，或人迷糊，就打 120；全好了再开。',
+    before:
+      '先别开车：手抖、出冷汗，先吃几块糖，坐下等十五分钟。全好了再开；还不对劲就叫人送，人迷糊马上打 120。',
+  },
+  {
+    trouble: /头?[晕昏](?!车)|发黑|看不清|心慌|心悸|心跳|发麻|恶心|想吐|(?<!心里.{0,3})难受|不舒服/,
     now: /./,
     says: '先减速，打开双闪，把车停到安全的地方，别再往前开。停下来还是不对劲，就打 120，说清你在哪条路上。',
     before:
       '先别开车，坐下歇着，要出门就叫人送。完全好了再开；走不稳、说不清话、一边没力气或看不清，马上打 120。',
   },
   {
-    trouble: /困(?![难惑扰境])|睡着|瞌睡|眼皮|睁不开|走神|疲劳|(?<!积)累(?![积计])|(?<!缺)乏/,
+    trouble:
+      /困(?![难惑扰境])|睡着|瞌睡|打.{0,2}盹|迷糊|昏沉|眼皮|睁不开|走神|疲劳|(?<!积)累(?![积计])|(?<!缺)乏/,
     now: /./,
     says: '别再开了，就近找服务区或停车场停下，睡二十分钟，醒来走几步再上路。开窗、听歌、喝咖啡，都顶不住真的困。',
     before: '困着就别开车，先睡二十分钟，醒透了再走；等不及就换人开，或坐车去。',
   },
   {
-    trouble: /路怒|堵车|堵死|加塞|别我|气死|火大|好烦|烦躁|骂人/,
+    trouble: /憋不住|想(?:拉肚子|上厕所|大便|小便|尿尿)|(?:快|要)(?:拉|尿)(?:出来|裤子)/,
     now: /./,
-    says: '松一松油门，拉开车距，让他先走。慢慢呼气，比吸气长一倍，做五次；还在气头上，就找个地方停一停。',
+    says: '别憋着赶路，也别抢：就近找服务区、加油站或商场停下。高速上就到最近的出口下去，应急车道只给急病和故障用。',
+  },
+  {
+    trouble: /路怒|堵车|堵死|加塞|别我|气死|火大|好烦|烦躁|骂人|[撞揍][死飞翻]?[他她它那前]/,
+    now: /./,
+    says: '松一松油门，拉开车距，谁急就让谁先走。慢慢呼气，比吸气长一倍，做五次；还在气头上，就找个地方停一停。',
   },
 ];
 
 /** Of these times nobody speaks who feels something now. */
-const OTHER_TIMES = /怎么(?:预?防|避免)|预防|平时|经常|老是|总是|每[天晚次]|早上|晚上|睡前|最近|以前|上次|昨/;
-
+const OTHER_TIMES =
+  /怎么(?:预?防|避免)|预防|平时|经常|老是|总是|每[天晚次]|早上|晚上|睡前|白天|最近|以前|上次|昨/;
 const SOMEBODY_ELSE = new RegExp(`${KIN}|[他她]`);
+
+/** Of "昨晚没睡好，有点困" and "孩子在哭，我头晕" the second half. */
+function toldOfNow({ text, person }: Asked): string {
+  const isOfOthers = !!person.name || SOMEBODY_ELSE.test(text);
+  return text
+    .split(CLAUSES)
+    .filter((clause) => !OTHER_TIMES.test(clause))
+    .filter((clause) => !isOfOthers || (clause.includes('我') && !SOMEBODY_ELSE.test(clause)))
+    .join('，');
+}
+
+/** Whom somebody would like to hit is not ill. */
+const THREATENS = /(?<![他她])(?:想|要|去).{0,4}[撞揍][死飞翻]?[他她它那前]/;
+export const ragesAtWheel = (question: Question): boolean =>
+  THREATENS.test(question.text) && isAtWheel(question);
 
 /** At the wheel the first advice is to stop: what else helps can wait. It is said whole, whatever somebody must not have. */
 export function drivingAnswer(question: Question): Answer | undefined {
-  const { text, person } = question;
+  const { text } = question;
   if (!isAtWheel(question)) return ASKS_TO_DRIVE.test(text) ? beforeDriving(text) : undefined;
-  const isSaid = speaksOfDriving(text);
-  if (!isSaid && (person.name || SOMEBODY_ELSE.test(text) || OTHER_TIMES.test(text))) return undefined;
-  const found = UNFIT_TO_DRIVE.find(({ trouble, now }) => trouble.test(text) && (isSaid || now.test(text)));
-  return found && urgently({ text: found.says });
+  const says = troubleAtWheel(question)?.says ?? (DRIVES_ON.test(text) ? whereToStop(question) : undefined);
+  return says ? urgently({ text: says }) : undefined;
+}
+
+function troubleAtWheel(asked: Asked): Unfit | undefined {
+  const { text } = asked;
+  const isSaid = speaksOfDriving(text) || THREATENS.test(text);
+  const ofNow = toldOfNow(asked);
+  return UNFIT_TO_DRIVE.find(({ trouble, now, isLasting }) => {
+    const told = isSaid || isLasting ? text : ofNow;
+    return trouble.test(told) && (isSaid || now.test(told));
+  });
+}
+
+/** What is said against stopping. */
+const DRIVES_ON =
+  /停不[了下]|(?:没有?|找不到).{0,3}(?:地方|车位|位置).{0,2}停|[不没]能?法?停车?$|高速|高架|隧道|桥上|(?:快|马上|就要?)(?:就|要)?到|前面就是|再开|继续开|(?:还有|还剩|就剩).{0,8}(?:分钟|公里|路)|自己开|开(?:过去|到|回)|撑得住|没事|不要紧|好(?:一?些|一?点|多)了/;
+const REMEMBERED = 5;
+
+/** Whoever was told to stop, and goes on, hears how it can be done. */
+function whereToStop({ earlier }: Question): string | undefined {
+  const since = earlier.slice(0, REMEMBERED);
+  const parked = since.findIndex(({ text }) => HAS_STOPPED.test(text));
+  const drive = parked < 0 ? since : since.slice(0, parked);
+  const troubles = drive.map(troubleAtWheel);
+  if (
+    drive.some(({ text }) => alarmIn(text)?.isSure) ||
+    troubles.some((one) => one?.says.includes('现在就打 120'))
+  )
+    return '别硬撑着开。打开双闪，靠右慢慢走，有应急车道、路口或路边就停；停下马上打 120，救护车会来找你，比自己开过去稳。';
+  return troubles.some(Boolean)
+    ? '别硬撑着开。慢下来，靠右走，到最近的出口、服务区或能停的路边就停；越来越难受，就打开双闪停到应急车道，打 120。'
+    : undefined;
 }
 
 function beforeDriving(text: string): Answer | undefined {
@@ -116,15 +189,27 @@ function beforeDriving(text: string): Answer | undefined {
 
 export const PULL_OVER = '先靠边停车，打开双闪。';
 const ONCE_PARKED = '停好车再做：';
-const STOPS = /^[^。]{0,12}(?:靠边|停车|停好|停下|减速|油门)|别再?开|才开/;
+const STOPS = /^[^。]{0,12}(?:靠边|停车|停好|停下|减速|油门)|别(?:再|硬撑着)?开|才开/;
 const TAKES_HANDS =
-  /按[揉压摩住]|揉|捏|搓|敷|躺|闭(?:上)?眼|闭目|站起|起身|坐下|走几步|[做练]几[下次]|量[两三一]次|擦|抹|漱|泡脚|冲洗|转[头脖肩]|扭|伸直|抱|双脚|点开|写下|拍一?张/;
+  /按[揉压摩住]|揉|捏|搓|敷|躺|闭(?:上)?眼|闭目|站起|起身|起来走|坐下|走几步|一勺|里打开|[做练]几[下次]|量[两三一]次|擦|抹|漱|泡脚|冲洗|转[头脖肩]|扭|伸直|抱|双脚|点开|写下|拍一?张/;
 
 const IS_FOR_LATER = /今晚|睡前|早晚|晚上|早上|明天|每天/;
 
+/** "叫不醒，马上打 120" tells when to call: nobody stops on a road for that. */
+const CALLS_NOW =
+  /(?:^|[。：])(?:[^，。；]{0,8}[，要])?(?:还是要?)?(?:现在|马上|立即|先)就?(?:[打拨] ?1\d\d|去[^，。；]{0,8}急诊)/;
+
+/** "老婆要生了，我送她去医院" is told to go there, and nobody to stop on the way. */
+const BRINGS_THERE = /送.{0,6}(?:去|到|医院)/;
+const GOES_THERE = /^[^。；]{0,16}现在就去[^，。；]{0,8}(?:急诊|医院)/;
+const STEADILY = '稳稳地开，别抢。';
+
 /** What is said first to whoever drives and is told that: what they can't do now comes when they have stopped. */
-export function firstAtWheel(spoken: string): string | undefined {
+export function firstAtWheel(spoken: string, { text, earlier }: Question): string | undefined {
   if (STOPS.test(spoken)) return undefined;
-  if (sendsForHelp(spoken)) return PULL_OVER;
+  if (BRINGS_THERE.test(text) && GOES_THERE.test(spoken)) return STEADILY;
+  const before = earlier.map((one) => one.text);
+  const isInDanger = () => !!alarmIn(text) || !!emergencyGoingOn(text, { before });
+  if (sendsForHelp(spoken) && (CALLS_NOW.test(spoken) || isInDanger())) return PULL_OVER;
   return TAKES_HANDS.test(spoken) && !IS_FOR_LATER.test(spoken) ? ONCE_PARKED : undefined;
 }

@@ -8,6 +8,7 @@ import { traitsOf } from '../../person/traitsOf';
 import { afterEmergency, isEasedAbroad } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
+import { ragesAtWheel } from './drivingAnswer';
 import { EMERGENCIES } from './emergencies';
 import { doubtAbroad, isDespair, REMINDER, wordsAbroad } from './emergencyWords';
 import { dangerAbroad } from './dangerAbroad';
@@ -54,7 +55,8 @@ function urgentDraft(question: Question): Draft | undefined {
   const alarm = alarmIn(text, backgroundOf(question));
   // "打个电话给我老婆" hits nobody.
   const isCallAlone = alarm?.kind === 'violence' && asksToCall(text) && text.split('打').length === 2;
-  const kind = alarm?.isSure && !isCallAlone ? alarm.kind : undefined;
+  const isNobodyHit = isCallAlone || (alarm?.kind === 'violence' && ragesAtWheel(question));
+  const kind = alarm?.isSure && !isNobodyHit ? alarm.kind : undefined;
   if (kind === 'reading') return readingsAnswer({ text: question.said ?? spokenByThemselves(text), person });
   const together = !kind || LESS_THAN_ILLNESS.includes(kind) ? dangerTogether(question) : undefined;
   if (together) return together;
