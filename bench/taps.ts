@@ -1,8 +1,8 @@
 // How soon a tapped screen shows its first text and its content, with nothing of it fetched before.
 //   node --import ./server/register.mjs bench/taps.ts [folders of exported standard editions] [paths of screens]
 // Several editions are opened in turn, so that whatever else the machine does falls on all.
-import { existsSync, mkdtempSync, readdirSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { existsSync, mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
+import { getPriority, tmpdir } from 'node:os';
 import path from 'node:path';
 
 import { chromium } from 'playwright-core';
@@ -41,6 +41,7 @@ const folders = given.filter((name) => existsSync(path.join(name, 'index.html'))
 const named = given.filter((name) => !folders.includes(name));
 
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+await passOnPriority();
 const editions = folders.length ? folders : [await buildApp('standard')];
 const apps = await Promise.all(
   editions.map((webDir) => startServer({ webDir, dataDir: mkdtempSync(path.join(tmpdir(), 'bench-')) })),
@@ -65,6 +66,14 @@ function allScreens(): string[] {
       .filter((screen) => !['/index', '/variant-home'].includes(screen))
       .sort()
   );
+}
+
+/** `nice` counts within one session of Linux, and a browser has its own: the sessions themselves get what was asked for. */
+async function passOnPriority() {
+  if (getPriority() === 0) return;
+  const { processInfo } = await (await browser.newBrowserCDPSession()).send('SystemInfo.getProcessInfo');
+  for (const id of ['self', ...processInfo.map((each) => each.id)])
+    writeFileSync(`/proc/${id}/autogroup`, `${getPriority()}`);
 }
 
 async function open(app: RunningServer, screen: string): Promise<Seen> {

@@ -9,7 +9,14 @@ type Open = <P extends ScreenPath>(path: P, params?: Screens[P]) => void;
 
 type WayTo = <P extends ScreenPath>(path: P, params?: Screens[P]) => Way;
 
-type NavigationTree = { routes: readonly { name: string; state?: unknown }[] };
+type NavigationTree = {
+  key: string;
+  routeNames: readonly string[];
+  routes: readonly { name: string; state?: unknown }[];
+};
+
+/** All screens but the tabs lie in one stack, which the router keeps in a frame of its own. */
+const stackIn = (frame: NavigationTree) => frame.routes[0]?.state as NavigationTree | undefined;
 
 function holdsRoute(tree: NavigationTree, name: string): boolean {
   return tree.routes.some(
@@ -34,8 +41,16 @@ export function useSafeRouter() {
       pathname: path,
       params: { [PACKED_PARAM]: packParams(params) },
     });
-    const push: Open = (path, params) => openScreen(path, () => router.push(target(path, params)), params);
-    const to: WayTo = (path, params) => wayTo(path, () => router.push(target(path, params)), params);
+    /** The router would look for an address among all there are, several times over, before it pushes the same. */
+    const add = (path: ScreenPath, params?: RouteParams) => {
+      const stack = stackIn(container.getRootState() as NavigationTree);
+      const name = path.slice(1);
+      const way = target(path, params);
+      if (!stack?.routeNames.includes(name)) return router.push(way);
+      container.dispatch({ type: 'PUSH', payload: { name, params: way.params }, target: stack.key });
+    };
+    const push: Open = (path, params) => openScreen(path, () => add(path, params), params);
+    const to: WayTo = (path, params) => wayTo(path, () => add(path, params), params);
     const replace: Open = (path, params) =>
       openScreen(path, () => router.replace(target(path, params)), params);
     const dismissTo: Open = (path, params) =>
