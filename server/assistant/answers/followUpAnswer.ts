@@ -3,7 +3,7 @@ import { kinNamed, type Group } from '../../person/person';
 import { isAgeAlone, monthsOf } from '../../person/ageTold';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, gateFor, type Draft } from '../../advice/gate';
-import { askedFor, asks, replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
+import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
 import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
 import { patternLike } from '../topics/classics';
@@ -17,7 +17,6 @@ import {
   isCause,
   isNone,
   isShort,
-  isTold,
   leavesMatter,
   matterMeant,
   spokenOf,
@@ -350,8 +349,12 @@ const ageAnswer: Speaker = (next) =>
   isAgeAlone(next.text) ? written(replyToAge(next.matter.found.months, next.topic)?.text, next) : undefined;
 
 const nextAnswer: Speaker = (next) => {
-  const draft = written(replyToNext(next.text, next.topic), next);
-  return draft && { ...draft, isForSign: isShort(next.text) };
+  const { text, topic } = next;
+  const reply = replyToNext(text, topic);
+  const draft = written(reply, next);
+  if (draft) return { ...draft, isForSign: isShort(text) };
+  // What was said already is still the answer, rather than what holds of anything.
+  return reply && asks(text) ? { text: again(reply), about: topic.words } : undefined;
 };
 
 const patternAnswer: Speaker = ({ text, matter }) => {

@@ -9,7 +9,7 @@ const TOLD: readonly (readonly [RegExp, (topic: Topic) => string | undefined])[]
     ({ next }) => next?.stop && `那就接着准点吃。${next.stop}`,
   ],
   [
-    /害怕|好怕|怕死|吓人|吓死|吓到|心里慌|好慌|好担心|很担心|崩溃/,
+    /害怕|好怕|怕怕|有点怕|很怕|怕死|吓人|吓死|吓到|心里慌|好慌|好担心|很担心|崩溃/,
     ({ next }) => next?.worse && `怕是正常的。${next.worse}`,
   ],
   [

@@ -1,6 +1,6 @@
 import { KIN } from '../../person/kin';
 import { groupNamed, type Group } from '../../person/person';
-import { askedFor, asks } from '../topics/askedFor';
+import { askedFor, asks, isTold } from '../topics/askedFor';
 import { classicIn, patternLike } from '../topics/classics';
 import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
@@ -8,6 +8,7 @@ import { findTopic, soundsLike, type FoundTopic } from '../topics/findTopic';
 import { writtenForHer } from '../topics/writtenForHer';
 import type { Asked } from './answer';
 import { heardOfAny } from './heardOfAny';
+import { illnessWithSign } from './illnessWithSign';
 import { clausesOf, wordsIn } from './saidOfTopic';
 import { valueToldIn } from './readingsAnswer';
 import { smallTalkIn } from './smallTalkAnswer';
@@ -74,21 +75,18 @@ const isDenied = (text: string) =>
 export const isCause = (text: string) =>
   isShort(text) &&
   /压力|加班|熬夜|搬家|换了?工作|出差|着凉|淋雨|空调|[吃喝]了|生气|吵架/.test(text) &&
-  !/\d|药|洛芬|好一?[点些]|见好|没用|[吃喝]了[^，。]{0,3}(?:头|胃|肚|恶|想吐|难受|疼|胀)/.test(text) &&
+  !/\d|药|漏|忘|洛芬|好一?[点些]|见好|没用|[吃喝]了[^，。]{0,3}(?:头|胃|肚|恶|想吐|难受|疼|胀)/.test(text) &&
   !asks(text);
 
 /** "和八珍汤有什么区别" asks of two. */
 export const COMPARES = /^(?:那|它)*[和跟与比]|区别|怎么分|怎么区分|一样吗|不一样|哪个好/;
-
-/** "不肯喝水怎么办" tells of it as much as "不肯喝水". */
-export const isTold = (text: string): boolean => !asks(text) || /怎么办|咋办|咋整/.test(text);
 
 /** Whoever speaks of these has turned to them, complaint or not. */
 const LEADS_ELSEWHERE: readonly string[] = ['firstAid', 'ownApp', 'classics'];
 
 /** What a sentence is about, be it a complaint or what Chinese medicine calls by a name of its own. */
 export const spokenOf = (text: string, group?: Group): FoundTopic | undefined =>
-  classicIn(text) ?? writtenForHer(text, group) ?? findTopic(text, group);
+  classicIn(text) ?? writtenForHer(text, group) ?? illnessWithSign(text, group) ?? findTopic(text, group);
 
 /** "是不是上火" and "跟压力有关吗" ask where the present matter comes from. */
 export const asksForCause = (text: string): boolean =>

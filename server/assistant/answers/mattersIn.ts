@@ -4,9 +4,8 @@ import { thingNamed } from '../topics/commonThings';
 import { findTopic, nearestTopics, type FoundTopic } from '../topics/findTopic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import type { Asked } from './answer';
-import { isTold } from './matterOfTalk';
+import { APART, illnessWithSign } from './illnessWithSign';
 
-const APART = /[，,。；;、！!？?\s]+|还有|而且|另外/;
 const MAY_HAVE = /(?:能|可以|能不能)[吃喝]/;
 const ASKS_WHETHER = /能|可以|要不要/;
 /** "推迟十天了，没怀孕" names what it is not. */
@@ -19,6 +18,8 @@ const IS_NOT_SO = /^(?:我|他|她|也|又)*(?:没有?|不)(?:怀孕|发[烧热]
 export function mattersIn({ text, person }: Asked): FoundTopic[] {
   const wished = matterOfWish(text, person);
   if (wished) return [wished];
+  const illness = illnessWithSign(text, person.group);
+  if (illness) return [illness];
   const whole = knowing(text, person.group) ?? findTopic(text, person.group);
   if (!whole) return [];
   // Advice for one complaint or the other is written for those who are not.
@@ -36,8 +37,6 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
   if (mine) return [mine];
   // "晚上磨牙，老婆说很响" speaks of no quarrel: only what is named by its own word is another matter.
   const named = parts.filter(({ part, word }) => part.toLowerCase().includes(word.toLowerCase()));
-  const illness = named.find((one) => isWithSign(one, text));
-  if (illness) return [illness];
   const last = parts.at(-1);
   if (parts.length > 1 && last && !last.isComplaint && named.includes(last) && ASKS_WHETHER.test(last.part)) {
     // "尿酸高，火锅能吃吗" is answered by whoever knows of both.
@@ -47,11 +46,6 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
   const apart = complaints.filter((one, index) => !complaints.slice(0, index).some(isAkinTo(one)));
   return apart.length > 1 ? apart : [whole];
 }
-
-/** "血压高，老说头晕" tells of one matter: what somebody has, with what comes of it. */
-const isWithSign = ({ topic, part }: FoundTopic & { part: string }, text: string): boolean =>
-  !!topic.next &&
-  text.split(APART).some((other) => other !== part && isTold(other) && thingNamed(other, topic.signs));
 
 /** "长痘能喝牛奶吗" is found near milk: the complaint that is named answers, where it knows of the thing. */
 const knowing = (text: string, group?: Group): FoundTopic | undefined =>

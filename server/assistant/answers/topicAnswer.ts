@@ -16,7 +16,7 @@ import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';
 import { monthsOf } from '../../person/ageTold';
 import { mattersIn } from './mattersIn';
-import { talkOf } from './matterOfTalk';
+import { isShort, talkOf } from './matterOfTalk';
 import { personalNote } from './personalNote';
 
 const QUOTES: Record<Area, readonly string[]> = {
@@ -150,6 +150,8 @@ export async function answerWith(
     isComplaint,
     isCommon,
     isReply: !!reply,
+    // "中耳炎流水" tells of no head that was hit.
+    ...(said?.isOpen && isShort(question.text) && question.text.includes(word) && { isForSign: true }),
     ...(said?.verdictOn && { isVerdict: true as const }),
   };
   if (prefs.aiDepth === 'brief' || prefs.aiStyle === 'concise') {

@@ -17,6 +17,7 @@ import { MOVEMENT } from './movement';
 import { NERVES } from './nerves';
 import { OF_CHILDREN } from './ofChildren';
 import { OF_WOMEN } from './ofWomen';
+import { OF_ELDERS, OF_ILLNESS } from './ofIllness';
 import { ORGANS } from './organs';
 import { OWN_APP } from './ownApp';
 import { PAIN } from './pain';
@@ -46,18 +47,20 @@ type Shelf = {
   ofAll?: Pick<Topic, 'things' | 'signs'>;
 };
 
+const ILLNESS = { area: 'body', isSameForAll: true, isComplaint: true, ofAll: OF_ILLNESS } as const;
+
 /** What cannot wait stands before the rest: of several matters it is answered first. */
 export const SHELVES: readonly Shelf[] = [
   { name: 'firstAid', area: 'body', isSameForAll: true, topics: FIRST_AID },
   { name: 'medicine', area: 'body', isSameForAll: true, topics: MEDICINE },
   { name: 'remedies', area: 'body', isSameForAll: true, topics: REMEDIES },
-  { name: 'longIllness', area: 'body', isSameForAll: true, topics: LONG_ILLNESS },
-  { name: 'immune', area: 'body', isSameForAll: true, isComplaint: true, topics: IMMUNE },
-  { name: 'heartAndBlood', area: 'body', isSameForAll: true, isComplaint: true, topics: HEART_AND_BLOOD },
-  { name: 'organs', area: 'body', isSameForAll: true, isComplaint: true, topics: ORGANS },
-  { name: 'afterSurgery', area: 'body', isSameForAll: true, isComplaint: true, topics: AFTER_SURGERY },
-  { name: 'nerves', area: 'body', isSameForAll: true, isComplaint: true, topics: NERVES },
-  { name: 'eyesAndEars', area: 'body', isSameForAll: true, isComplaint: true, topics: EYES_AND_EARS },
+  { name: 'longIllness', area: 'body', isSameForAll: true, topics: LONG_ILLNESS, ofAll: OF_ILLNESS },
+  { name: 'immune', ...ILLNESS, topics: IMMUNE },
+  { name: 'heartAndBlood', ...ILLNESS, topics: HEART_AND_BLOOD },
+  { name: 'organs', ...ILLNESS, topics: ORGANS },
+  { name: 'afterSurgery', ...ILLNESS, topics: AFTER_SURGERY },
+  { name: 'nerves', ...ILLNESS, topics: NERVES },
+  { name: 'eyesAndEars', ...ILLNESS, topics: EYES_AND_EARS },
   { name: 'children', area: 'body', group: 'child', isComplaint: true, topics: CHILDREN, ofAll: OF_CHILDREN },
   {
     name: 'upbringing',
@@ -67,17 +70,17 @@ export const SHELVES: readonly Shelf[] = [
     topics: UPBRINGING,
     ofAll: OF_CHILDREN,
   },
-  { name: 'elders', area: 'body', group: 'elder', isComplaint: true, topics: ELDERS },
+  { name: 'elders', area: 'body', group: 'elder', isComplaint: true, topics: ELDERS, ofAll: OF_ELDERS },
   { name: 'women', area: 'body', isComplaint: true, topics: WOMEN, ofAll: OF_WOMEN },
   { name: 'sleep', area: 'sleep', isComplaint: true, topics: SLEEP },
-  { name: 'vitals', area: 'body', isSameForAll: true, isComplaint: true, topics: VITALS },
+  { name: 'vitals', area: 'body', isSameForAll: true, isComplaint: true, topics: VITALS, ofAll: OF_ILLNESS },
   { name: 'digestion', area: 'food', isComplaint: true, topics: DIGESTION },
   { name: 'food', area: 'food', topics: FOOD },
   { name: 'mood', area: 'mood', isComplaint: true, topics: MOOD },
   { name: 'pain', area: 'body', isComplaint: true, topics: PAIN },
   { name: 'movement', area: 'movement', topics: MOVEMENT },
-  { name: 'checkups', area: 'body', isSameForAll: true, topics: CHECKUPS },
-  { name: 'reports', area: 'body', isSameForAll: true, topics: REPORTS },
+  { name: 'checkups', area: 'body', isSameForAll: true, topics: CHECKUPS, ofAll: OF_ILLNESS },
+  { name: 'reports', area: 'body', isSameForAll: true, topics: REPORTS, ofAll: OF_ILLNESS },
   { name: 'skin', area: 'body', isComplaint: true, topics: SKIN },
   { name: 'body', area: 'body', isComplaint: true, topics: BODY },
   { name: 'seasons', area: 'body', topics: SEASONS },

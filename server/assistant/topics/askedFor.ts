@@ -44,6 +44,9 @@ const ASKS =
   /^[我就也又有点好真还]*(?:听说|担心|[网都人别][上人家]*说)|[吗么嘛呢不][。？?]*$|[？?]|有[^，。]{0,4}没有?$|会[^，。]{1,6}吧$|还是|(?!时)([\u4e00-\u9fff])不\1|不(?:会)?是[^，。]+吧|有没有|用不用|谁|[怎咋啥]|(?<!没)什么|如何|哪|多[久高大长重少远]|(?<![好这那过了])几(?:[天次点岁片粒颗顿号周年度]|个[月小])/;
 export const asks = (text: string): boolean => ASKS.test(text);
 
+/** "不肯喝水怎么办" tells of it as much as "不肯喝水". */
+export const isTold = (text: string): boolean => !asks(text) || /怎么办|咋办|咋整/.test(text);
+
 export type Reply = {
   text: string;
   /** What it is a reply to, unless it is about a thing that was named. */

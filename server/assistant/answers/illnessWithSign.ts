@@ -1,0 +1,21 @@
+import type { Group } from '../../person/person';
+import { isTold } from '../topics/askedFor';
+import { thingNamed } from '../topics/commonThings';
+import { findTopic, type FoundTopic } from '../topics/findTopic';
+
+/** Between what somebody says of one matter and of another. */
+export const APART = /[，,。；;、！!？?\s]+|还有|而且|另外/;
+
+/** "血压高，老说头晕" tells of one matter: what somebody has, with what comes of it. */
+export function illnessWithSign(text: string, group?: Group): FoundTopic | undefined {
+  const parts = text.split(APART).filter(Boolean);
+  if (parts.length < 2) return undefined;
+  for (const part of parts) {
+    const found = findTopic(part, group);
+    const isIllness = found?.topic.next && part.toLowerCase().includes(found.word.toLowerCase());
+    if (!isIllness) continue;
+    const others = parts.filter((other) => other !== part && isTold(other));
+    if (others.some((other) => thingNamed(other, found.topic.signs))) return found;
+  }
+  return undefined;
+}
