@@ -59,7 +59,7 @@ const ASKS: Partial<Record<Subject, Asks>> = {
 const ASKS_ALL: Asks = ['food', 'strain'];
 
 /** What a question beside a measured value can be about; the names of the values themselves sound like the others. */
-const ASKED_BESIDE: readonly (Subject | undefined)[] = ['expecting', 'food', 'movement', 'sleep', 'medicine'];
+const ASKED_BESIDE = ['expecting', 'food', 'movement', 'sleep', 'medicine'] as const;
 
 /** Of the app, of somebody's figures and between questions only we speak. */
 const IS_OURS: readonly (Subject | undefined)[] = ['app', 'greeting', 'thanks', 'self', 'state'];
@@ -107,6 +107,15 @@ function partOfDay(hour: number): keyof typeof HOUR_ANSWERS {
   return hour < 15 ? 'noon' : 'afternoon';
 }
 
+/** Degrees stand in the unit of thermometers where the reader is. */
+const heartOf = (subject: keyof typeof ANSWERS, say: Speaker['say']): string[] =>
+  ANSWERS[subject].map((text) => degreesIn(tempUnitIn(toldZone() ?? ''), say(text)));
+
+function textsOn(subject: Subject | undefined, asked: Question, say: Speaker['say']): string[] {
+  if (subject === 'state') return [stateText(asked, say)];
+  return subject === 'self' && modelSet() ? [say(WITH_MODEL)] : heartOf(subject ?? 'other', say);
+}
+
 /** Those who do not read Chinese get the heart of it in their own language. */
 export async function answerAbroad(question: Question, lang: string): Promise<Answer> {
   const reader = { header: () => lang };
@@ -121,15 +130,12 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
   // Whoever types what was proposed gets the same as by a tap.
   const asked = { ...question, text: heard(question.text, PROPOSED) ?? question.text };
 
-  if (asksToBeReminded(asked.text)) return answerAbroadThrough(asked, { text: say(REMINDER_ANSWER) }, {});
-
-  const poison = poisonAnswerAbroad(asked.text, say, lang);
-  if (poison) return answerAbroadThrough(asked, { text: poison }, {});
-
-  const chosen = chosenAbroad(asked.text, say);
-  if (chosen) return answerAbroadThrough(asked, { text: chosen }, {});
-
-  if (asksForMusic(asked.text)) return answerAbroadThrough(asked, { text: say(MUSIC_COMES) }, {});
+  const decided =
+    (asksToBeReminded(asked.text) ? say(REMINDER_ANSWER) : undefined) ??
+    poisonAnswerAbroad(asked.text, say, lang) ??
+    chosenAbroad(asked.text, say) ??
+    (asksForMusic(asked.text) ? say(MUSIC_COMES) : undefined);
+  if (decided) return answerAbroadThrough(asked, { text: decided }, {});
 
   const subject = subjectOf(asked);
   const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(asked, speaker);
@@ -141,32 +147,22 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
       : ASKED_IN_CHINESE.find(([words]) => words.test(asked.text))?.[1];
   // It is made of words that languages have with the heart of the app, and of others that they lack.
   const isWhole = saysAll(languageOf(reader));
-  const thermometer = tempUnitIn(toldZone() ?? '');
-  const heartOf = (of: keyof typeof ANSWERS) => ANSWERS[of].map((text) => degreesIn(thermometer, say(text)));
   const value = valueAbroad(asked, isWhole ? say : speakerOf({ header: () => 'en-US' }).say);
-  const [first, ...more] = value
-    ? [
-        value,
-        ...(subject && ASKED_BESIDE.includes(subject) && /[?？؟]/.test(asked.text)
-          ? heartOf(subject as 'food')
-          : []),
-      ]
+  const beside = value && /[?？؟]/.test(asked.text) ? ASKED_BESIDE.find((one) => one === subject) : undefined;
+  const texts = value
+    ? [value, ...(beside ? heartOf(beside, say) : [])]
     : inChinese
       ? [inChinese(asked, say)]
-      : subject === 'state'
-        ? [stateText(asked, say)]
-        : subject === 'self' && modelSet()
-          ? [say(WITH_MODEL)]
-          : heartOf(subject ?? 'other');
+      : textsOn(subject, asked, say);
   const alarm = alarmIn(asked.text, backgroundOf(question));
   const help = alarm && (await helpFirstAbroad(alarm, question, lang));
   const answer = answerAbroadThrough(
     asked,
     {
-      text: [first, ...more].join('\n\n'),
+      text: texts.join('\n\n'),
       blocks: subject === 'app' ? [TO_SETTINGS] : undefined,
       isOpen: !value && !inChinese && !IS_OURS.includes(subject) && (!help || help.isDoubtful),
-      warning: more.at(-1),
+      warning: texts.slice(1).at(-1),
     },
     {
       asks: inChinese ? ASKS_ALL : subject && ASKS[subject],
