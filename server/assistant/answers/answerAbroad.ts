@@ -130,17 +130,22 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
   // Whoever types what was proposed gets the same as by a tap.
   const asked = { ...question, text: heard(question.text, PROPOSED) ?? question.text };
 
-  const decided =
+  const poison = poisonAnswerAbroad(asked.text, say, lang);
+  if (poison) return answerAbroadThrough(asked, { text: poison }, {});
+
+  const alarm = alarmIn(asked.text, backgroundOf(question));
+  const help = alarm && (await helpFirstAbroad(alarm, question, lang));
+  const reminder = help?.text;
+  const wish =
     (asksToBeReminded(asked.text) ? say(REMINDER_ANSWER) : undefined) ??
-    poisonAnswerAbroad(asked.text, say, lang) ??
     chosenAbroad(asked.text, say) ??
     (asksForMusic(asked.text) ? say(MUSIC_COMES) : undefined);
-  if (decided) return answerAbroadThrough(asked, { text: decided }, {});
+  if (wish) return answerAbroadThrough(asked, { text: wish }, { reminder });
 
   const subject = subjectOf(asked);
   const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(asked, speaker);
   const forEverybody = (grounds: readonly string[]) => noteFor(grounds, reader);
-  if (points) return answerAbroadThrough(question, points, { asks: ['strain'], forEverybody });
+  if (points) return answerAbroadThrough(question, points, { asks: ['strain'], forEverybody, reminder });
   const inChinese =
     subject === 'expecting' || isJapanese(asked.text)
       ? undefined
@@ -154,8 +159,6 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     : inChinese
       ? [inChinese(asked, say)]
       : textsOn(subject, asked, say);
-  const alarm = alarmIn(asked.text, backgroundOf(question));
-  const help = alarm && (await helpFirstAbroad(alarm, question, lang));
   const answer = answerAbroadThrough(
     asked,
     {
@@ -168,7 +171,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
       asks: inChinese ? ASKS_ALL : subject && ASKS[subject],
       forEverybody,
       itself: value ? TOLD_BY_VALUES : subject && TOLD_OF_ITSELF[subject],
-      reminder: help?.text,
+      reminder,
     },
   );
   return { ...answer, isDoubtful: help?.isDoubtful };
