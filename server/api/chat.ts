@@ -11,6 +11,7 @@ import {
   openConversation,
   lastMessage,
   removeConversation,
+  saidIn,
   type Message,
 } from '../assistant/talk/conversations';
 import { converse } from '../assistant/talk/converse';
@@ -22,21 +23,23 @@ import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { languageOf } from '../core/speaker';
 import { receiveFile } from '../core/uploads';
+import { hearTalks } from '../person/toldInTalks';
 import { dropFilesOf } from '../tables/dropFilesOf';
 import { inTransaction } from '../tables/inTransaction';
 
 const LAST_WORDS = 60;
+/** In signs: no feature has more written, or translated, at once. */
+const LONGEST_ORDER = 20_000;
 
 export default {
-  /** A conversation travels whole with each question. */
-  'POST /': taking({ textMb: 8 }, async (call) =>
+  'POST /': taking({ textMb: 1 }, async (call) =>
     eventStream(call.body.ephemeral ? await composeOnce(call) : await converse(call)),
   ),
 
   /** What was said without the assistant: a card, a finished inquiry. */
-  'POST /persist-quick': taking({ textMb: 8 }, (call) => {
+  'POST /persist-quick': taking({ textMb: 1 }, async (call) => {
     const own = call.visitor;
-    const said = recordsOf(call.body.messages);
+    const said = saidIn(call.body.messages);
     if (!said.length) refuse(400, '没有要保存的内容');
     const { id: conversationId } = openConversation(own, call.body.conversationId, textOf(call.body.title));
     const messages = messagesOf(own, conversationId);
@@ -46,13 +49,14 @@ export default {
         messages.put({ ...messageOf(own, message), ...(Array.isArray(blocks) && { blocks }) });
       }
     });
+    await hearTalks(own);
     return { conversationId };
   }),
 
   'POST /parallel': async (call) =>
     parallelFindings({
       asker: { own: call.visitor, records: call.records },
-      question: heededQuestion(call.body.question) || refuse(400, '没有收到内容'),
+      question: (await heededQuestion(call.body.question)) || refuse(400, '没有收到内容'),
       photos: textsOf(call.body.imageUrls).length,
       lang: call.header('x-lang'),
     }),
@@ -99,7 +103,12 @@ async function composeOnce(call: Call): Promise<object[]> {
       .filter((message) => message.role === role)
       .map(({ content }) => textOf(content));
   const prompt = said('user').at(-1) || refuse(400, '没有收到内容');
-  const order = { prompt, hints: said('system').join('\n'), lang: textOf(body.lang) || 'zh-CN' };
+  if (prompt.length > LONGEST_ORDER) refuse(413, '内容太大，无法上传');
+  const order = {
+    prompt,
+    hints: said('system').join('\n').slice(0, LONGEST_ORDER),
+    lang: textOf(body.lang) || 'zh-CN',
+  };
   const content = await composeFreely(order, { ownOf: () => call.own, signal });
   return content ? [{ content }] : [];
 }

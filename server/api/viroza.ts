@@ -1,4 +1,4 @@
-import { recordsOf, textOf } from '@/core/requests/replyFields';
+import { textOf } from '@/core/requests/replyFields';
 import { currentType } from '../archive/constitution';
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
@@ -9,12 +9,13 @@ import { mirrorConversation, mirrorTurn } from '../assistant/mirror';
 import { mishapIn } from '../assistant/rehearsals';
 import { heededQuestion } from '../assistant/heededQuestion';
 import { spokenUrl } from '../assistant/speech';
-import { conversationsOf, messagesOf, openConversation } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf, openConversation, saidIn } from '../assistant/talk/conversations';
 import { typeOfBytes } from '../core/fileTypes';
 import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 import { MIRROR_IN_ENGLISH } from '../english/mirror';
+import { hearTalks } from '../person/toldInTalks';
 import { earn } from '../points/pointsBook';
 
 /** A photo of a covered lens needs next to no room. */
@@ -41,10 +42,10 @@ export default {
   }),
 
   /** The dialogue in front of the mirror, some lines at a time. */
-  'POST /messages'(call) {
-    keep(
+  async 'POST /messages'(call) {
+    await keep(
       call,
-      recordsOf(call.body.messages).map(({ role, content }) => [textOf(role), textOf(content)]),
+      saidIn(call.body.messages).map(({ role, content }) => [textOf(role), textOf(content)]),
     );
   },
 
@@ -72,10 +73,10 @@ export default {
 
   /** Written from the conversation, answered as the mirror speaks. */
   async 'POST /reply'(call) {
-    const userText = heededQuestion(call.body.userText).trim() || refuse(400, '没有收到内容');
+    const userText = (await heededQuestion(call.body.userText)).trim() || refuse(400, '没有收到内容');
     conversationsOf(call.visitor).get(textOf(call.body.conversationId));
     const reply = await say(call, userText);
-    keep(call, [
+    await keep(call, [
       ['user', userText],
       ['assistant', reply],
     ]);
@@ -88,11 +89,12 @@ async function say({ visitor: own, records, signal, header }: Call, text: string
   return spokenFreely({ own, lang, signal, ...(await answerWithQuestion({ own, records }, { text, lang })) });
 }
 
-function keep(call: Call, lines: string[][]) {
+async function keep(call: Call, lines: string[][]) {
   const own = call.visitor;
   const { id } = conversationsOf(own).get(textOf(call.body.conversationId));
   const messages = messagesOf(own, openConversation(own, id, '').id);
   for (const [role, content] of lines) {
     if (content) messages.put({ role: role === 'user' ? 'user' : 'assistant', content, msg_type: 'text' });
   }
+  await hearTalks(own);
 }

@@ -2,7 +2,7 @@ import { withoutMarks } from '@/core/navigation/writtenByApp';
 import { PREF_DEFAULTS, type UserPrefs } from '@/core/preferences/userPrefs';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import type { Answer } from '../advice/gate';
-import type { Question } from './answers/answer';
+import type { Asked, Question } from './answers/answer';
 import { isZhLang } from '@/i18n/languageGroups';
 import { answerTo } from './answers/answerTo';
 import { latestReportAloud } from './answers/latestReport';
@@ -10,7 +10,9 @@ import { offeredIn } from './answers/matterOfTalk';
 import { asHeard } from './answers/sayOnce';
 import { calledThere } from './answers/numbersFor';
 import { inTraditional, toSimplified } from './characters';
+import { letOthersIn } from '../core/fairTurns';
 import { personAsked, type Asker } from '../person/person';
+import { learnAhead } from './topics/learnAhead';
 
 type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {
   /** What the user asked before, the latest first. */
@@ -34,7 +36,7 @@ function offersIn(talk: NonNullable<Wish['talk']>): string[][] {
   for (const { role, content } of talk) {
     if (role === 'user') offers.unshift(offered);
     if (role === 'user') continue;
-    const now = offeredIn(toSimplified(content));
+    const now = offeredIn(content);
     // "第二个" may come a sentence later; "对" is said at once.
     if (now.length || offered.length === 1) offered = now;
   }
@@ -42,7 +44,7 @@ function offersIn(talk: NonNullable<Wish['talk']>): string[][] {
 }
 
 /** A question with all that its answer goes by: who is meant, what was asked before, what they prefer. */
-function questionOf(asker: Asker, wish: Wish): Question {
+async function questionOf(asker: Asker, wish: Wish): Promise<Question> {
   const {
     text,
     earlier = [],
@@ -55,23 +57,29 @@ function questionOf(asker: Asker, wish: Wish): Question {
     isInCar,
   } = wish;
   const said = earlier.map(toSimplified);
-  const heard = talk
-    .filter(({ role }) => role === 'assistant')
-    .map(({ content }) => asHeard(toSimplified(content)));
-  const offers = offersIn(talk);
+  const answered = talk.map(({ role, content }) => ({
+    role,
+    content: role === 'assistant' ? toSimplified(content) : content,
+  }));
+  const heard = answered.filter(({ role }) => role === 'assistant').map(({ content }) => asHeard(content));
+  const offers = offersIn(answered);
   const personIn = personAsked(asker);
-  const asked = (question: string, before: readonly string[]) => ({
-    text: withoutMarks(question),
-    said: question === withoutMarks(question) ? undefined : spokenByThemselves(question),
-    person: personIn(profile, withoutMarks(question), before),
-  });
+  const asked: Asked[] = [];
+  for (const [place, one] of [toSimplified(text), ...said].slice(0, 1 + REMEMBERED).entries()) {
+    await letOthersIn();
+    const words = withoutMarks(one);
+    asked.push({
+      text: words,
+      said: one === words ? undefined : spokenByThemselves(one),
+      person: personIn(profile, words, said.slice(place)),
+      offered: offers[place],
+    });
+  }
+  const [question, ...before] = asked;
   return {
-    ...asked(toSimplified(text), said),
-    offered: offers[0],
+    ...question,
     asker: personIn('本人', '我自己'),
-    earlier: said
-      .slice(0, REMEMBERED)
-      .map((one, place) => ({ ...asked(one, said.slice(place + 1)), offered: offers[place + 1] })),
+    earlier: before,
     heard,
     prefs: { ...PREF_DEFAULTS, ...asker.own.one<Partial<UserPrefs>>('preferences').read() },
     now,
@@ -94,7 +102,9 @@ export async function answerWithQuestion(
   asker: Asker,
   wish: Wish,
 ): Promise<{ question: Question; answer: Answer }> {
-  const question = questionOf(asker, wish);
+  // Whoever asks right after the start waits for that themselves, and nobody else does.
+  await learnAhead();
+  const question = await questionOf(asker, wish);
   return { question, answer: await asReadThere(await answerTo(question, wish.lang), wish.lang) };
 }
 

@@ -61,7 +61,7 @@ export async function mirrorTurn(
     if (question) return { reply: `${seen}。${withoutAside(question)}`, action: 'listen' };
     return ask(`${seen}。`, next);
   }
-  const text = heededQuestion(body.userText);
+  const text = await heededQuestion(body.userText);
   const alarm = alarmIn(text);
   // Only the conversation has a player.
   if (!alarm && detectPlayIntent(text))

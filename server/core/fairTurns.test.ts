@@ -1,5 +1,5 @@
 import { asCaller } from './caller';
-import { takeTurn } from './fairTurns';
+import { letOthersIn, takeTurn } from './fairTurns';
 
 test('whoever holds everybody up leaves the others time before their next turn', async () => {
   const order: string[] = [];
@@ -20,4 +20,29 @@ test('whoever asks once waits for one request of somebody who sends many, not fo
   const ask = (who: string) => asCaller(who, () => takeTurn().then(() => order.push(who)));
   await Promise.all([...'aaab'].map(ask));
   expect(order.join('')).toBe('abaa');
+});
+
+test('whoever asks meanwhile waits for one piece of long work, however many do such work', async () => {
+  const order: string[] = [];
+  const workFor = (ms: number) => {
+    for (const end = performance.now() + ms; performance.now() < end;);
+  };
+  const long = Array.from({ length: 5 }, () =>
+    asCaller('a', async () => {
+      await takeTurn();
+      for (let piece = 0; piece < 4; piece += 1) {
+        await letOthersIn();
+        order.push('a');
+        workFor(10);
+      }
+    }),
+  );
+  await Promise.all([
+    ...long,
+    asCaller('b', async () => {
+      await takeTurn();
+      order.push('b');
+    }),
+  ]);
+  expect(order.indexOf('b')).toBeLessThan(3);
 });

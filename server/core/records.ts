@@ -120,8 +120,8 @@ export type Filed = { of: string; kind: string; record: Kept<Record<string, unkn
 const PORTION = 40;
 
 /** So much of a long list that others need not wait for it. */
-export function* inPortions<T>(all: readonly T[]): IteratorObject<T[], undefined> {
-  for (let first = 0; first < all.length; first += PORTION) yield all.slice(first, first + PORTION);
+export function* inPortions<T>(all: readonly T[], portion = PORTION): IteratorObject<T[], undefined> {
+  for (let first = 0; first < all.length; first += portion) yield all.slice(first, first + portion);
 }
 
 /** What the service keeps for all: invite codes, share links. */

@@ -1,12 +1,13 @@
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { inSimplified } from '@/hearing/chinese/inSimplified';
 import { isJapanese } from '@/hearing/japanese/isJapanese';
+import { remembered } from '@/hearing/remembered';
 import { toldAbroad } from '@/hearing/unfit/toldAbroad';
 import { unfitFor } from '@/hearing/unfit/unfitFor';
 import { familyOf } from '../archive/family';
-import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
-import type { OwnRecords } from '../core/records';
-import { remembered } from '../core/remembered';
+import { conversationsOf, messagesOf, type Message } from '../assistant/talk/conversations';
+import { letOthersIn } from '../core/fairTurns';
+import { inPortions, type Kept, type OwnRecords } from '../core/records';
 import { relationsFor } from './familyNames';
 import { stillHolds } from './stillHolds';
 import { clausesOf, type Clause } from './whoIsMeant';
@@ -47,6 +48,10 @@ export const toldAbroadIn = remembered(
 /** Something told, with where and when: whoever deletes the message takes it back. */
 type Told = Clause & { at: string; talk: string; message: string };
 
+/** Nobody has so much the matter with them. */
+const MOST_TOLD = 500;
+const HEARD_AT_ONCE = 2;
+
 /** What was told until now; `until` is the time of the last message that was gone through. */
 type ToldUntilNow = { until: number; told: readonly Told[] };
 
@@ -68,15 +73,26 @@ function talksSince(own: OwnRecords, until: number): string[] {
   return talks;
 }
 
-/** Goes through what was said since the last time, and keeps what tells of somebody's health. */
-function toldUntilNow(own: OwnRecords): readonly Told[] {
-  const record = own.one<ToldUntilNow>('told-in-talks');
+type Said = Kept<Message> & { talk: string };
+
+const toldOf = (own: OwnRecords) => own.one<ToldUntilNow>('told-in-talks');
+
+/** What was said since the last time, the oldest first. */
+function saidSince(own: OwnRecords): Said[] {
+  const until = toldOf(own).read()?.until ?? 0;
+  return talksSince(own, until)
+    .flatMap((talk) =>
+      messagesOf(own, talk)
+        .list({ with: { role: 'user' }, since: until + 1 })
+        .map((message) => ({ ...message, talk })),
+    )
+    .sort((one, other) => one.created_at.localeCompare(other.created_at));
+}
+
+/** Keeps what messages tell of somebody's health, and gives back all that was told until then. */
+function hear(own: OwnRecords, messages: readonly Said[]): readonly Told[] {
+  const record = toldOf(own);
   const { until, told } = record.read() ?? { until: 0, told: [] };
-  const messages = talksSince(own, until).flatMap((talk) =>
-    messagesOf(own, talk)
-      .list({ with: { role: 'user' }, since: until + 1 })
-      .map((message) => ({ ...message, talk })),
-  );
   if (!messages.length) return told;
   const byRelation = relationsFor(familyOf(own).list({ oldestFirst: true }));
   const added = messages.flatMap(({ id: message, talk, content, created_at: at }) =>
@@ -91,11 +107,21 @@ function toldUntilNow(own: OwnRecords): readonly Told[] {
       .filter(({ text, at }) => stillHolds(text, { at, now }))
       .map((one) => [JSON.stringify([one.talk, one.self, one.others, one.text]), one]),
   );
+  const latest = [...all.values()].slice(-MOST_TOLD);
   record.write({
-    until: Math.max(...messages.map(({ created_at }) => Date.parse(created_at))),
-    told: [...all.values()],
+    until: Math.max(until, ...messages.map(({ created_at }) => Date.parse(created_at))),
+    told: latest,
   });
-  return [...all.values()];
+  return latest;
+}
+
+/** For those who write much at once: others are let in while it is gone through. */
+export async function hearTalks(own: OwnRecords): Promise<void> {
+  if (own.isGuest) return;
+  for (const some of inPortions(saidSince(own), HEARD_AT_ONCE)) {
+    await letOthersIn();
+    hear(own, some);
+  }
 }
 
 /**
@@ -105,7 +131,7 @@ function toldUntilNow(own: OwnRecords): readonly Told[] {
 export function toldInTalks(own: OwnRecords, now: Date): Clause[] {
   // All guests of a mirror share one list of talks: what one of them said is not another's.
   if (own.isGuest) return [];
-  const told = toldUntilNow(own)
+  const told = hear(own, saidSince(own))
     .filter(({ text, at }) => stillHolds(text, { at, now }))
     .filter(({ talk, message }) => messagesOf(own, talk).find(message))
     .sort((one, other) => other.at.localeCompare(one.at));

@@ -86,20 +86,17 @@ export type Clause = Meant & { text: string };
 /** Each part of a text with whom it is about; who was named last is meant until somebody else is. */
 export function clausesOf(text: string, before?: Meant): Clause[] {
   let subject: Subject = before;
+  let end = 0;
   return text
     .replace(NOBODY, (word) => '＿'.repeat(word.length))
     .split(ENDS)
-    .reduce<{ at: number; clauses: Clause[] }>(
-      ({ at, clauses }, masked) => {
-        subject = subjectOf(masked, subject);
-        const clause = {
-          text: text.slice(at, at + masked.length),
-          ...(subject ?? { self: true, others: [] }),
-        };
-        return { at: at + masked.length, clauses: [...clauses, clause] };
-      },
-      { at: 0, clauses: [] },
-    ).clauses;
+    .map((masked) => {
+      subject = subjectOf(masked, subject);
+      return {
+        text: text.slice(end, (end += masked.length)),
+        ...(subject ?? { self: true, others: [] }),
+      };
+    });
 }
 
 const POLITE = /^(?:谢谢|多谢|急|在线等|求助|请问|你好|您好|大夫|医生)*[，。！!？?\s]*$/;

@@ -15,7 +15,7 @@ const LONGEST = 2 * 1024 * 1024;
 
 /** The replies of this area come without ours around them. */
 export default {
-  'POST /': taking({ textMb: 8 }, (call) => {
+  'POST /': taking({ textMb: 2 }, (call) => {
     const publisher = storePublishing(call);
     const { html, summary, shots } = call.body;
     if (typeof html !== 'string' || html.length < 200) return refuse(400, '报告内容为空，无法分享');

@@ -7,6 +7,7 @@ import { allBlocksAnswer } from './allBlocksAnswer';
 import { spokenPart, withFirst, type Answer } from '../../advice/gate';
 import { DOCTOR } from '../../advice/leaveOut';
 import { sendsForHelp } from '../../advice/sendsForHelp';
+import { letOthersIn } from '../../core/fairTurns';
 import type { Answerer, Question } from './answer';
 import { answerAbroad } from './answerAbroad';
 import { askedOfVoice } from './askedOfVoice';
@@ -85,6 +86,7 @@ async function firstAbroad(answer: Answer, lang: string): Promise<string | undef
 async function answerOf(asked: Question, reader: Reader): Promise<Answer> {
   const question = reader.isAbroad ? asked : toldTogether(asked);
   for (const speaker of SPEAKERS) {
+    await letOthersIn();
     const answer = await speaker(question, reader);
     if (answer) return answer;
   }
@@ -138,6 +140,7 @@ const OPEN: ReadonlySet<Answerer> = new Set([
 
 async function answerByRules(question: Question): Promise<Answer | undefined> {
   for (const rule of RULES) {
+    await letOthersIn();
     // What somebody has, measures or must not take is said as often as they ask.
     const answer = OPEN.has(rule) ? await newAnswer(rule, question) : await answerBy(rule, question);
     if (answer) return answer;

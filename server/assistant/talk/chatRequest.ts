@@ -1,3 +1,4 @@
+import { latestSaid } from '@/chat/stream/latestSaid';
 import { shortened } from '@/hearing/chinese/inSimplified';
 import { numberOf, recordsOf, textOf, textsOf, type Fields } from '@/core/requests/replyFields';
 import type { Call } from '../../core/area';
@@ -39,26 +40,28 @@ export type ChatRequest = {
 const MOST_PHOTOS = 3;
 
 /** `isGoOn` tells the text by which the app has a cut answer continued: the user never wrote it. */
-export function readChatRequest(
+export async function readChatRequest(
   own: OwnRecords,
   body: Call['body'],
   isGoOn: (text: string) => boolean,
-): ChatRequest {
+): Promise<ChatRequest> {
   const messages = recordsOf(body.messages).filter(({ content }) => textOf(content));
   const asked = messages.filter(({ role }) => role === 'user');
   const questions = asked.filter(({ content }) => !isGoOn(textOf(content)));
   const question = questions.at(-1) ?? refuse(400, '没有收到内容');
   const isContinuation = question !== asked.at(-1);
-  const text = heededQuestion(question.content);
+  const text = await heededQuestion(question.content);
   const image = question.msgType === 'image' && uploadsOf(own).find(textOf(question.imageKey));
   return {
     text,
     message: messageOf(own, question),
     earlier: latestOf(questions.slice(0, -1)),
-    talk: messages
-      .slice(0, messages.indexOf(question))
-      .filter(({ role, content }) => role === 'assistant' || (role === 'user' && !isGoOn(textOf(content))))
-      .map(({ role, content }) => ({ role: role as 'user' | 'assistant', content: textOf(content) })),
+    talk: latestSaid(
+      messages
+        .slice(0, messages.indexOf(question))
+        .filter(({ role, content }) => role === 'assistant' || (role === 'user' && !isGoOn(textOf(content))))
+        .map(({ role, content }) => ({ role: role as 'user' | 'assistant', content: textOf(content) })),
+    ),
     hints: messages.filter(({ role }) => role === 'system').map(({ content }) => textOf(content)),
     said: isContinuation ? textOf(messages.findLast(({ role }) => role === 'assistant')?.content) : undefined,
     profile: textOf(body.profile) || '本人',

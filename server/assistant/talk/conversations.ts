@@ -1,5 +1,6 @@
 import type { StoredChatMessage } from '@/chat/conversation/storedMessage';
 import { withoutMarks } from '@/core/navigation/writtenByApp';
+import { recordsOf, type Fields } from '@/core/requests/replyFields';
 import type { Kept, OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
 
@@ -22,6 +23,16 @@ export function openConversation(own: OwnRecords, id: unknown, title: string): K
   return conversations.put({
     title: withoutMarks(title).trim().split('\n')[0].slice(0, TITLE_LENGTH) || '新对话',
   });
+}
+
+/** A whole interview has some fifty messages, and everybody waits while they are written down. */
+const MOST_AT_ONCE = 100;
+
+/** The messages that somebody wants kept. */
+export function saidIn(sent: unknown): Fields[] {
+  const said = recordsOf(sent);
+  if (said.length > MOST_AT_ONCE) refuse(413, '内容太大，无法上传');
+  return said;
 }
 
 /** An answer of which nothing was heard is left out. */

@@ -24,7 +24,7 @@ const PAUSES_AFTER = 220;
  */
 export async function converse(call: Call): Promise<AsyncIterable<object>> {
   const own = call.visitor;
-  const request = readChatRequest(own, call.body, await goOnIn(textOf(call.body.lang) || 'zh-CN'));
+  const request = await readChatRequest(own, call.body, await goOnIn(textOf(call.body.lang) || 'zh-CN'));
   const mishap = mishapIn(request.text);
   if (mishap === 'refused') refuse(503, '演练：这次回答在开口前失败');
 

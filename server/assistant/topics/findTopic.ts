@@ -173,9 +173,19 @@ const found = ({ label: place, share }: Guess<Place>, question: string): FoundTo
   word: wordIn(question.toLowerCase(), place.topic) ?? nameOf(place.topic),
 });
 
-/** The longest that stands there. People write "hpv" as well as "HPV". */
-const wordIn = (asked: string, { words }: Topic): string | undefined =>
-  words
-    .split(' ')
-    .filter((word) => asked.includes(word.toLowerCase()))
-    .sort((a, b) => b.length - a.length)[0];
+type Word = { word: string; asked: string };
+
+const wordsOf = new Map<Topic, readonly Word[]>();
+/** The longest first. People write "hpv" as well as "HPV". */
+function longestFirst(topic: Topic): readonly Word[] {
+  const known = wordsOf.get(topic);
+  if (known) return known;
+  const words = topic.words.split(' ').map((word) => ({ word, asked: word.toLowerCase() }));
+  words.sort((a, b) => b.word.length - a.word.length);
+  wordsOf.set(topic, words);
+  return words;
+}
+
+/** The longest that stands there. */
+const wordIn = (question: string, topic: Topic): string | undefined =>
+  longestFirst(topic).find(({ asked }) => question.includes(asked))?.word;

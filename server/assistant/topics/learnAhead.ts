@@ -20,7 +20,11 @@ export function learnedFrom<Label>(lessons: () => Iterable<Lesson<Label>>): () =
   };
 }
 
+let ahead: Promise<void> | undefined;
+
 /** Learns what people ask about while nobody asks yet, and lets everybody else go first. */
-export async function learnAhead(): Promise<void> {
+export const learnAhead = (): Promise<void> => (ahead ??= learnAll());
+
+async function learnAll() {
   for (const goOn of courses) while (goOn()) await othersFirst();
 }

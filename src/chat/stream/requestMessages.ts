@@ -4,6 +4,7 @@ import type { ChatMessage } from '../conversation/chatMessage';
 import type { Question } from '../conversation/question';
 
 import type { ChatRequestMessage } from './chatRequest';
+import { latestSaid } from './latestSaid';
 
 /** How a photo of a person is to be answered. The assistant reads it in any language. */
 const INSPECTION = [
@@ -25,7 +26,7 @@ export function requestMessagesOf({ question, list, lang }: Asked): ChatRequestM
   );
   return [
     ...notes.filter((note) => !!note).map((content) => ({ role: 'system', content }) as ChatRequestMessage),
-    ...history.map(({ role, content }) => ({ role, content })),
+    ...latestSaid(history).map(({ role, content }) => ({ role, content })),
     { role: 'user', content: question.content, ...attached },
   ];
 }

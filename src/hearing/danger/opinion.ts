@@ -2,6 +2,7 @@ import { inSimplified } from '../chinese/inSimplified';
 import { isJapanese } from '../japanese/isJapanese';
 import { guessBy, type Learned } from '../learning/guess';
 import { tokensOf } from '../learning/tokensOf';
+import { remembered } from '../remembered';
 
 import type { EmergencyKind } from './emergencyKinds';
 import { clausesOf, everydayHeard, wordsHeard } from './wordsHeard';
@@ -91,9 +92,13 @@ type Group = 'danger' | 'despair' | 'violence';
 /** These are told apart by all signs, for another number is to be called; the kinds within one by the words alone. */
 export const groupOf = (kind: string): Group => GROUPS[kind] ?? 'danger';
 
-export function opinionOn(text: string): Opinion | undefined {
-  if (!learned) return undefined;
-  const { danger, kinds } = learned;
+export const opinionOn = (text: string): Opinion | undefined => (learned ? opinionBy(text) : undefined);
+
+/** Each part of an answer asks again whether somebody is in danger. */
+const opinionBy = remembered(reckonOpinion, { mostSigns: 10_000 });
+
+function reckonOpinion(text: string): Opinion {
+  const { danger, kinds } = learned!;
   const { words, all, clauses } = signsIn(text);
   // A cry is also heard among other words: what sounds most like one decides.
   const heard = [all, ...clauses].map((signs) => {

@@ -5,6 +5,7 @@ import { withDigits } from '../chinese/withDigits';
 import { isJapanese } from '../japanese/isJapanese';
 import { likeliestOf } from '../likeliestOf';
 import { OTHER_WORDS } from '../others/danger';
+import { remembered } from '../remembered';
 
 import { DANGER_IN_EACH } from './dangerInEach';
 import { EVERYDAY_IN_EACH } from './everydayInEach';
@@ -15,14 +16,19 @@ export const clausesOf = (text: string): string[] =>
   text.split(CLAUSE_END).filter((clause) => /\p{L}/u.test(clause));
 
 /** The words that one language finds in a clause. */
-type Ear<Name> = (clause: string) => Name[];
+type Ear<Name> = (clause: string) => readonly Name[];
+
+/** In signs. Whoever asks whether somebody is in danger hears the same sentence several times, each with hundreds of patterns. */
+const REMEMBERED = 10_000;
 
 function earFor<Name extends string>(words: Partial<Record<Name, string>>, writing: Writing): Ear<Name> {
   const told = Object.entries<string | undefined>(words).map(
     ([name, pattern = '']) =>
       [name as Name, typedWords(pattern.replaceAll('…', '.{0,24}?'), writing)] as const,
   );
-  return (clause) => told.flatMap(([name, pattern]) => (pattern.test(clause) ? [name] : []));
+  return remembered((clause) => told.flatMap(([name, pattern]) => (pattern.test(clause) ? [name] : [])), {
+    mostSigns: REMEMBERED,
+  });
 }
 
 const ears = new Map<object, Ear<string>>();
@@ -44,7 +50,8 @@ function heardAs(text: string): readonly (readonly [Language, said: string])[] {
 }
 
 /** What the language finds that finds most. */
-const mostOf = <Name>(found: readonly (readonly Name[][])[]): readonly Name[][] =>
+type Heard<Name> = readonly (readonly Name[])[];
+const mostOf = <Name>(found: readonly Heard<Name>[]): Heard<Name> =>
   found.reduce((most, words) => (words.flat().length > most.flat().length ? words : most), []);
 
 const OTHERS = Object.values(OTHER_WORDS);
@@ -59,7 +66,7 @@ function withoutDenials(said: string, language: Language): string {
 }
 
 /** Which words of danger a text has, clause by clause. */
-export function wordsHeard(text: string): readonly WordName[][] {
+export function wordsHeard(text: string): Heard<WordName> {
   const heard = heardAs(text).map(([language, said]) => {
     const { words, writing } = DANGER_IN_EACH[language];
     const ear = earOf(words, writing);
@@ -74,7 +81,7 @@ export function wordsHeard(text: string): readonly WordName[][] {
 }
 
 /** And which of everyday life. */
-export const everydayHeard = (text: string): readonly EverydayName[][] =>
+export const everydayHeard = (text: string): Heard<EverydayName> =>
   mostOf(
     heardAs(text).map(([language, said]) =>
       clausesOf(said).map(earOf(EVERYDAY_IN_EACH[language], DANGER_IN_EACH[language].writing)),

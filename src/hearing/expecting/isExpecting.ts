@@ -58,7 +58,8 @@ function earsOfAll() {
 const expectsBy: Ear = (text) => {
   const { japanese, others } = earsOfAll();
   if (isJapanese(text)) return japanese(shortened(text));
-  const answers = others.map((ear) => ear(inSimplified(text)));
+  const said = inSimplified(text);
+  const answers = others.map((ear) => ear(said));
   return answers.find((answer) => answer) ?? answers.find((answer) => answer === false);
 };
 

@@ -10,6 +10,7 @@ import { JAPANESE_UNFIT } from '../japanese/unfit';
 import { KOREAN_UNFIT } from '../korean/unfit';
 import { likeliestOf, writtenIn, type HeardLanguage } from '../likeliestOf';
 import { PORTUGUESE_UNFIT } from '../portuguese/unfit';
+import { remembered } from '../remembered';
 import { RUSSIAN_UNFIT } from '../russian/unfit';
 import { SPANISH_UNFIT } from '../spanish/unfit';
 import { THAI_UNFIT } from '../thai/unfit';
@@ -52,13 +53,17 @@ function listenerOf(tongue: UnfitWords): TongueListener {
 const listenersTo = (languages: readonly HeardLanguage[]): TongueListener[] =>
   languages.map((language) => listenerOf(TONGUES[language]));
 
-function hearsIn(sentence: string): ToldAbroad {
-  const likeliest = listenersTo(likeliestOf(sentence));
-  const heard = together(likeliest.map(({ hears }) => hears(sentence)));
-  const isOther = (name: string) => likeliest.some(({ isNoFood }) => isNoFood(name));
-  const unknown = heard.unknown.filter((name) => !isOther(name)).map((name) => asWritten(name, sentence));
-  return { ...heard, unknown };
-}
+/** An answer asks the same sentence for several things. */
+const hearsIn = remembered(
+  (sentence): ToldAbroad => {
+    const likeliest = listenersTo(likeliestOf(sentence));
+    const heard = together(likeliest.map(({ hears }) => hears(sentence)));
+    const isOther = (name: string) => likeliest.some(({ isNoFood }) => isNoFood(name));
+    const unknown = heard.unknown.filter((name) => !isOther(name)).map((name) => asWritten(name, sentence));
+    return { ...heard, unknown };
+  },
+  { mostSigns: 10_000 },
+);
 
 /** With its accents and capitals. */
 function asWritten(name: string, sentence: string): string {
