@@ -1,12 +1,10 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { useSafeRouter } from '@/core/navigation/safeRouter';
-import { writtenByApp } from '@/core/navigation/writtenByApp';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
-import { Icon } from '@/core/screen/Icon';
+import { ConsultantCard } from '@/core/screen/ConsultantCard';
 import { IconButton } from '@/core/screen/IconButton';
 import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
@@ -15,7 +13,6 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Further } from '@/core/screen/frame/Further';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
-import { Touch } from '@/core/screen/Touch';
 import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { openShare } from '@/social/sharing/openShare';
@@ -134,32 +131,24 @@ function AromaPage({ blend, daily, onBlend }: AromaPageProps) {
 }
 
 function AromaConsultant({ blend }: { blend: AromaBlend }) {
-  const { t, palette } = useSettings();
-  const router = useSafeRouter();
-  const oils = blend.oils.map(({ name, drops }) => `${t(name)} ${dropsOf(t, drops)}`);
-  const ask = () =>
-    router.push('/chat', {
-      message: writtenByApp(
-        `${t(
-          '你好，我想咨询芳香调理。请结合我的体质档案（体质类型、五行能量、精气神状态），为我推荐一组适合当下状态的精油配方建议，包括前调/中调/后调的搭配思路、推荐精油与滴数、基底油选择，以及使用方法和注意事项。',
-        )}\n${tpl(t, '今日香方：{oils}，加入{base}。{method}', {
-          oils: listed(t, oils),
-          base: t(blend.baseOil),
-          method: t(blend.method),
-        })}`,
-      ),
-    });
+  const { t } = useSettings();
+  const question = t(
+    '你好，我想咨询芳香调理。请结合我的体质档案（体质类型、五行能量、精气神状态），为我推荐一组适合当下状态的精油配方建议，包括前调/中调/后调的搭配思路、推荐精油与滴数、基底油选择，以及使用方法和注意事项。',
+  );
+  const chosen = tpl(t, '今日香方：{oils}，加入{base}。{method}', {
+    oils: listed(
+      t,
+      blend.oils.map(({ name, drops }) => `${t(name)} ${dropsOf(t, drops)}`),
+    ),
+    base: t(blend.baseOil),
+    method: t(blend.method),
+  });
   return (
-    <Touch onPress={ask} style={[styles.consultant, { backgroundColor: palette.primaryLight }]}>
-      <Icon name="chatbubbles-outline" size={26} tone="primaryDeep" />
-      <View style={styles.words}>
-        <Text weight="700">{t('AI 芳香顾问')}</Text>
-        <Text size="note" tone="sub">
-          {t('说说你的状态，让 AI 结合你的体质档案给出专属调香建议')}
-        </Text>
-      </View>
-      <Icon name="chevron-forward" size={18} tone="dim" />
-    </Touch>
+    <ConsultantCard
+      title={t('AI 芳香顾问')}
+      text={t('说说你的状态，让 AI 结合你的体质档案给出专属调香建议')}
+      question={`${question}\n${chosen}`}
+    />
   );
 }
 
@@ -178,7 +167,5 @@ function sharedWords(t: (text: string) => string, blend: AromaBlend | undefined)
 }
 
 const styles = StyleSheet.create({
-  consultant: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 18, borderRadius: 20 },
-  words: { flex: 1, gap: 2 },
   closing: { textAlign: 'center' },
 });

@@ -2,11 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useConnectorAuto } from '@/automation/connectors/useConnectorAuto';
 import { audioPlayer } from '@/core/player/audioPlayer';
-import { useSafeRouter } from '@/core/navigation/safeRouter';
-import { writtenByApp } from '@/core/navigation/writtenByApp';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
+import { ConsultantCard } from '@/core/screen/ConsultantCard';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
 import { Loaded } from '@/core/screen/Loaded';
@@ -15,7 +14,6 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Pane } from '@/core/screen/Pane';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
-import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 import { openShare } from '@/social/sharing/openShare';
 import { rewardedShare } from '@/social/sharing/shareEvents';
@@ -143,9 +141,11 @@ function MusicApps() {
 }
 
 function Consultant() {
-  const { t, palette } = useSettings();
-  const router = useSafeRouter();
+  const { t } = useSettings();
   const pick = useResource(TODAYS_PICK).data;
+  const question = t(
+    '你好，我想咨询音乐疗愈。请结合我的体质档案与当前健康状态（体质类型、五行能量、精气神状态），为我推荐适配当下状态的疗愈音乐方案：包括适合的乐器（古筝/古琴/箫/笛等）、音乐风格与五行场景的选择理由，以及建议的聆听时长与时段。',
+  );
   const chosen =
     pick &&
     tpl(t, '今日配乐：{instrument}，{style}。{why}', {
@@ -153,30 +153,12 @@ function Consultant() {
       style: t(pick.style.label),
       why: t(pick.pick.principle),
     });
-  const ask = () =>
-    router.push('/chat', {
-      message: writtenByApp(
-        [
-          t(
-            '你好，我想咨询音乐疗愈。请结合我的体质档案与当前健康状态（体质类型、五行能量、精气神状态），为我推荐适配当下状态的疗愈音乐方案：包括适合的乐器（古筝/古琴/箫/笛等）、音乐风格与五行场景的选择理由，以及建议的聆听时长与时段。',
-          ),
-          chosen,
-        ]
-          .filter(Boolean)
-          .join('\n'),
-      ),
-    });
   return (
-    <Touch onPress={ask} style={[styles.consultant, { backgroundColor: palette.primaryLight }]}>
-      <Icon name="chatbubbles-outline" size={26} tone="primaryDeep" />
-      <View style={styles.words}>
-        <Text weight="700">{t('AI 音疗顾问')}</Text>
-        <Text size="note" tone="sub">
-          {t('针对当前健康状态，让 AI 结合你的体质档案推荐适配的疗愈音乐')}
-        </Text>
-      </View>
-      <Icon name="chevron-forward" size={18} tone="dim" />
-    </Touch>
+    <ConsultantCard
+      title={t('AI 音疗顾问')}
+      text={t('针对当前健康状态，让 AI 结合你的体质档案推荐适配的疗愈音乐')}
+      question={chosen ? `${question}\n${chosen}` : question}
+    />
   );
 }
 
@@ -184,6 +166,5 @@ const styles = StyleSheet.create({
   aboveDock: { paddingBottom: 120 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
-  consultant: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 18, borderRadius: 20 },
   closing: { textAlign: 'center' },
 });
