@@ -1,4 +1,4 @@
-import type { Group } from '../../person/person';
+import { kinNamed, type Group } from '../../person/person';
 import { isTold } from '../topics/askedFor';
 import { thingNamed } from '../topics/commonThings';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
@@ -14,8 +14,12 @@ export function illnessWithSign(text: string, group?: Group): FoundTopic | undef
     const found = findTopic(part, group);
     const isIllness = found?.topic.next && part.toLowerCase().includes(found.word.toLowerCase());
     if (!isIllness) continue;
-    const others = parts.filter((other) => other !== part && isTold(other));
+    const others = parts.filter((other) => other !== part && isTold(other) && !isOfAsker(other, part));
     if (others.some((other) => thingNamed(other, found.topic.signs))) return found;
   }
   return undefined;
 }
+
+/** "我头疼，孩子发烧" tells of two people. */
+const isOfAsker = (other: string, part: string): boolean =>
+  !!kinNamed(part) && !kinNamed(other) && other.includes('我');

@@ -80,6 +80,7 @@ test.each([
   ['a sign may belong to what was told', ['过敏性鼻炎犯了', '早上打喷嚏', '用什么药'], /氯雷他定/],
   ['what was measured is what is spoken of', ['我爸尿酸520', '豆腐能吃吗'], /^豆腐、豆浆都可以吃/],
   ['and a mere figure is one of it', ['空腹血糖8.5', '饭后9.8', '今天早上7.2'], /^血糖 7.2 mmol\/L：偏高/],
+  ['a child is as old as was told on the way', ['孩子咳嗽', '三岁', '能喝蜂蜜水吗'], /^蜂蜜水可以喝/],
   ['a child is no grown-up', ['胃胀', '我女儿也有'], /孩子/],
   ['whoever asks for a place of the app is led there', ['膝盖疼', '怎么退出登录'], /「退出登录」/],
 ])('%s', async (_, sentences, expected) => {

@@ -1,7 +1,7 @@
 import { AFTER_SURGERY } from './afterSurgery';
 import { BODY } from './body';
 import { CHECKUPS } from './checkups';
-import { CHILDREN, UPBRINGING } from './children';
+import { CHILDREN } from './children';
 import { DAILY_LIFE } from './dailyLife';
 import { DIGESTION } from './digestion';
 import { ELDERS } from './elders';
@@ -26,6 +26,7 @@ import { REPORTS } from './reports';
 import { SEASONS } from './seasons';
 import { SKIN } from './skin';
 import { SLEEP } from './sleep';
+import { UPBRINGING } from './upbringing';
 import { UPKEEP } from './upkeep';
 import { VITALS } from './vitals';
 import { WOMEN } from './women';
