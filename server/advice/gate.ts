@@ -4,47 +4,21 @@ import { foodsNamedAbroad } from '@/hearing/unfit/toldAbroad';
 import { isFit, type Ban, type Unfit } from '@/hearing/unfit/unfitFor';
 import { precautionsFor, type Matter } from '@/hearing/unfit/untold';
 import { unfitOf, type Person } from '../person/person';
+import type { Draft } from './draft';
 import { DOCTOR, leaveOut } from './leaveOut';
-import { knownFor } from './knownFor';
-import { advisedIn, cautionsFor, ifTaken, medicineRefused } from './medicines';
-import { leftOut, notCompared, refusalOf, thinnedOut } from './refusals';
+import { advisedIn, cautionsFor, ifTaken } from './medicines';
+import { leftOut, notCompared, thinnedOut } from './refusals';
 import { rulesFor } from './rulesFor';
+import { NOTHING_RULED, rulingOn } from './ruling';
 import { sendsForHelp } from './sendsForHelp';
-import { bansIn, speaksFor } from './speaksFor';
-import { refusedIn, type Refused } from './thingsAsked';
+import { bansIn } from './speaksFor';
 
 declare const HAS_PASSED: unique symbol;
 
 /** Something that was held against what its reader cannot have and should not do. Only the gate makes it. */
 export type Advised<Thing> = Thing & { readonly [HAS_PASSED]: true };
 
-/** What a speaker would say to anybody who asks that. */
-export type Draft = {
-  text: string;
-  /** Said before all else and to everybody, whatever is refused behind it: what a measured value asks for. */
-  first?: string;
-  blocks?: readonly RichBlock[];
-  /** What it is written about: whoever has just that is told nothing unfit by it. */
-  about?: string;
-  /** The same for everybody, such as first aid: only what they are allergic to and their medicines matter. */
-  isForAll?: boolean;
-  /** It is written for just this sign of what somebody has, with when not to wait: a mere doubt adds nothing. */
-  isForSign?: boolean;
-  /** It says itself that somebody must not have what they ask for. */
-  isRefusal?: boolean;
-  /** Nothing in it depends on what its reader has: first aid, and questions about the app. */
-  isCommon?: boolean;
-  /** It begins with a reply to what was asked, in place of which a refusal stands. */
-  isReply?: boolean;
-  /** That reply says whether its reader may have what they ask for, with what `about` names. */
-  isVerdict?: true;
-  /** It helps with a complaint: that is said also after a refusal, which otherwise stands alone. */
-  isComplaint?: boolean;
-  /** Somebody who knows more may say it in their own words. */
-  isOpen?: boolean;
-  /** Stands below those, too: when not to wait. Of a complaint it is what the text says of doctors. */
-  warning?: string;
-};
+export type { Draft };
 
 /**
  * The first paragraph stands by itself: it is all that is said on the phone. Every text ends with a mark that ends
@@ -228,39 +202,15 @@ export function answerThrough(
     draft.text,
     (part) => !bansIn(part, bans).length && !advisedIn(part, cautions).length && !isTooMuch(part),
   );
-  const [said] = draft.text.split('\n\n');
-  const medicine = draft.isRefusal ? undefined : medicineRefused(text, cautions);
-  const against = (draft.isRefusal ? [] : refusedIn(text, rules.bans)).filter(
-    ({ thing }) => !medicine?.medicine.words.test(thing),
-  );
-  const refused = against.every((one) => isAnsweredBy(said, one, { itself, isVerdict: draft.isVerdict }))
-    ? []
-    : against;
-  const isAboutThing = refused.some(({ pattern }) => new RegExp(pattern).test(draft.about ?? ''));
-  const isGrave = refused.some(({ ban }) => ban.why ?? ban.together);
-  const isRefused = refused.length > 0 || !!medicine;
-  // A reply that is written for just those needs no comparing with what they have.
-  const compared = draft.isReply ? [...itself, ...rulesFor({}, [draft.about ?? '']).watched.names] : [];
-  const names = rules.watched.names.filter((name) => !compared.includes(name));
-  const watching = { ...rules, watched: { ...rules.watched, names } };
-  const known = draft.isRefusal
-    ? []
-    : knownFor(text, watching, { isAsked: !against.length && !medicine && !draft.isCommon });
-  // "能爬山吗" is found near sore knees, and complains of nothing.
-  const helps = (draft.isCommon || draft.isComplaint) && COMPLAINS.test(text);
-  const isAnswered = isAboutThing || (known.length > 0 && !draft.isCommon) || (isRefused && !helps);
-  const isReplied = isRefused && draft.isReply;
-  // What the draft says of doctors is about something else then.
-  const isOther = (known.length > 0 || isGrave) && !helps;
+  const ruling = draft.isRefusal ? NOTHING_RULED : rulingOn(text, draft, { rules, cautions, itself });
+  const { medicine, isAnswered, isReplied } = ruling;
   // What is not for their body is left out without a word, as long as anything is left.
   const eaten = bans.filter(({ kind }) => kind !== 'strain');
   const paragraphs = [
     reminder,
     [
       draft.first,
-      medicine?.refusal,
-      refusalOf(refused, text),
-      ...known,
+      ruling.says,
       ...(isAnswered || isReplied ? [] : [opening.text]),
       ...(isAnswered || isReplied || medicine
         ? []
@@ -269,16 +219,16 @@ export function answerThrough(
     ]
       .filter(Boolean)
       .join(''),
-    ...(isAnswered ? [] : [rest.text, refused.length ? '' : thinnedOut(rest.lost, bans)]),
-    draft.about && !known.length && notCompared(unfit),
-    medicine ? `${doctor || DOCTOR}\n${ifTaken(medicine.medicine)}` : isOther ? '' : doctor,
+    ...(isAnswered ? [] : [rest.text, ruling.hasRefused ? '' : thinnedOut(rest.lost, bans)]),
+    draft.about && !ruling.isKnown && notCompared(unfit),
+    medicine ? `${doctor || DOCTOR}\n${ifTaken(medicine.medicine)}` : ruling.isOther ? '' : doctor,
   ];
   const blocks = reminder
     ? undefined
     : draft.blocks
         ?.filter((block) => !isAnswered && !bansIn(wordsOfBlock(block), unfit.bans).length)
         .map(pass);
-  const isDecided = isAnswered || isRefused || known.length > 0 || draft.isRefusal || draft.isCommon;
+  const isDecided = !!ruling.says || draft.isRefusal || draft.isCommon;
   return {
     text: pass(paragraphs.filter(Boolean).join('\n\n')),
     ...(blocks && { blocks }),
@@ -314,33 +264,6 @@ export function sentencesThrough({ text, person }: Asked) {
     /** What was in those that are not. */
     tellOf: (lost: readonly string[]): string => leftOut(lost.map(inChinese), against).join(''),
   };
-}
-
-const COMPLAINS =
-  /[疼痛痒肿晕吐胀闷咳烧麻酸抖喘烫伤咬蜇卡破夹]|流血|睡不|失眠|出血|便秘|拉[肚稀]|腹泻|恶心|难受|没力|乏力|不舒服|感冒|炎/;
-
-const IS_ALLERGY = /^忌|过敏|不耐|蚕豆病/;
-
-/** "红酒也养不了生" forbids nothing. */
-const REFUSES = /不(?:[能可要宜该行给吃喝碰沾用做练买放加去再]|适合|建议)|别|忌|先停/;
-
-/** Whether a draft begins with the refusal itself, or is written for just those and says that they may. */
-function isAnsweredBy(
-  said: string,
-  { ban, pattern, grounds }: Refused,
-  { itself, isVerdict }: { itself: readonly string[]; isVerdict?: boolean },
-): boolean {
-  if (ban.why ?? ban.together) return false;
-  const isForThem = grounds.every((ground) => itself.includes(ground));
-  // "茶可以喝" says nothing of the liquorice in it.
-  if (isVerdict && isForThem && new RegExp(pattern).test(said)) return true;
-  const sentences = said.match(/[^。！]+[。！]?/g) ?? [];
-  if (sentences.some((sentence) => speaksFor(sentence, [pattern]))) return isForThem;
-  // "先停几天" is written for a complaint: whoever is allergic is told that first.
-  if (!isForThem && (isVerdict || grounds.some((ground) => IS_ALLERGY.test(ground)))) return false;
-  const [first = '', second = ''] = sentences;
-  const clauses = (first + (/^不/.test(first) ? second : '')).split(/[，：；。]/);
-  return clauses.some((clause) => new RegExp(pattern).test(clause) && REFUSES.test(clause));
 }
 
 function wordsOfBlock(block: RichBlock): string {

@@ -1,0 +1,86 @@
+import type { Draft } from './draft';
+import { knownFor } from './knownFor';
+import { medicineRefused, type Caution } from './medicines';
+import { refusalOf } from './refusals';
+import { rulesFor, type Rules } from './rulesFor';
+import { speaksFor } from './speaksFor';
+import { refusedIn, type Refused } from './thingsAsked';
+
+/** What the gate itself says to a question, and what of a draft gives way to that. */
+type Ruling = {
+  /** Said before the draft, or in its place: what they must not have, how they may, what their complaint means. */
+  says: string;
+  hasRefused: boolean;
+  medicine?: ReturnType<typeof medicineRefused>;
+  isKnown: boolean;
+  /** All of the draft gives way. */
+  isAnswered: boolean;
+  /** Only the reply does with which it begins. */
+  isReplied: boolean;
+  /** What the draft says of doctors is about something else then. */
+  isOther: boolean;
+};
+
+export const NOTHING_RULED: Ruling = {
+  ...{ says: '', hasRefused: false, isKnown: false },
+  ...{ isAnswered: false, isReplied: false, isOther: false },
+};
+
+export function rulingOn(
+  text: string,
+  draft: Draft,
+  { rules, cautions, itself }: { rules: Rules; cautions: readonly Caution[]; itself: readonly string[] },
+): Ruling {
+  const [said] = draft.text.split('\n\n');
+  const medicine = medicineRefused(text, cautions);
+  const against = refusedIn(text, rules.bans).filter(({ thing }) => !medicine?.medicine.words.test(thing));
+  const refused = against.every((one) => isAnsweredBy(said, one, { itself, isVerdict: draft.isVerdict }))
+    ? []
+    : against;
+  const isAboutThing = refused.some(({ pattern }) => new RegExp(pattern).test(draft.about ?? ''));
+  const isRefused = refused.length > 0 || !!medicine;
+  // A reply that is written for just those needs no comparing with what they have.
+  const compared = draft.isReply ? [...itself, ...rulesFor({}, [draft.about ?? '']).watched.names] : [];
+  const names = rules.watched.names.filter((name) => !compared.includes(name));
+  const watching = { ...rules, watched: { ...rules.watched, names } };
+  const known = knownFor(text, watching, { isAsked: !against.length && !medicine && !draft.isCommon });
+  const isKnown = known.length > 0;
+  // "能爬山吗" is found near sore knees, and complains of nothing.
+  const helps = (draft.isCommon || draft.isComplaint) && COMPLAINS.test(text);
+  return {
+    says: [medicine?.refusal, refusalOf(refused, text), ...known].filter(Boolean).join(''),
+    hasRefused: refused.length > 0,
+    medicine,
+    isKnown,
+    isAnswered: isAboutThing || (isKnown && !draft.isCommon) || (isRefused && !helps),
+    isReplied: isRefused && !!draft.isReply,
+    isOther: (isKnown || refused.some(({ ban }) => ban.why ?? ban.together)) && !helps,
+  };
+}
+
+const COMPLAINS =
+  /[疼痛痒肿晕吐胀闷咳烧麻酸抖喘烫伤咬蜇卡破夹]|流血|睡不|失眠|出血|便秘|拉[肚稀]|腹泻|恶心|难受|没力|乏力|不舒服|感冒|炎/;
+
+const IS_ALLERGY = /^忌|过敏|不耐|蚕豆病/;
+
+/** "红酒也养不了生" forbids nothing. */
+const REFUSES = /不(?:[能可要宜该行给吃喝碰沾用做练买放加去再]|适合|建议)|别|忌|先停/;
+
+/** Whether a draft begins with the refusal itself, or is written for just those and says that they may. */
+function isAnsweredBy(
+  said: string,
+  { ban, pattern, grounds }: Refused,
+  { itself, isVerdict }: { itself: readonly string[]; isVerdict?: boolean },
+): boolean {
+  if (ban.why ?? ban.together) return false;
+  const isForThem = grounds.every((ground) => itself.includes(ground));
+  // "茶可以喝" says nothing of the liquorice in it.
+  if (isVerdict && isForThem && new RegExp(pattern).test(said)) return true;
+  const sentences = said.match(/[^。！]+[。！]?/g) ?? [];
+  if (sentences.some((sentence) => speaksFor(sentence, [pattern]))) return isForThem;
+  // "先停几天" is written for a complaint: whoever is allergic is told that first.
+  if (!isForThem && (isVerdict || grounds.some((ground) => IS_ALLERGY.test(ground)))) return false;
+  const [first = '', second = ''] = sentences;
+  const clauses = (first + (/^不/.test(first) ? second : '')).split(/[，：；。]/);
+  return clauses.some((clause) => new RegExp(pattern).test(clause) && REFUSES.test(clause));
+}
