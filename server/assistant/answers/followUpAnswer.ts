@@ -12,6 +12,7 @@ import type { AskedFor, Topic } from '../topics/topic';
 import type { Answerer, Asked, Question } from './answer';
 import {
   asksForCause,
+  asksWithin,
   chosenBy,
   groupIn,
   isCause,
@@ -89,6 +90,7 @@ function isAboutOther(text: string, { found: before }: Matter, found: FoundTopic
     found.share >= 0.5 &&
     text.includes(found.word) &&
     asks(text) &&
+    !asksWithin(text) &&
     !/呢[？?]?$/.test(text) &&
     // "要吃退烧药吗" is asked of the fever.
     !(reply?.to === 'medicine' && TAKES_MEDICINE.test(text)) &&
@@ -121,9 +123,21 @@ function saidAbout(text: string, topic: Topic): string[] {
   return piecesOf(topic).filter((piece) => time?.test(piece) || words.some((word) => piece.includes(word)));
 }
 
+const FAMILY = /[爸妈爷奶兄弟姐妹父母]|外[公婆]|家里人/;
+/** "我妈有青光眼", said by somebody who asks about their own */
+const isInFamily = (text: string, { found: { topic, word }, asked }: Matter): boolean =>
+  !!topic.next?.kin &&
+  text.includes(word) &&
+  !asks(text) &&
+  /(?:有过?|得过|得了|是)/.test(text) &&
+  FAMILY.test(text) &&
+  !FAMILY.test(asked.text);
+
 /** "我妈也有" */
-function answerForOthers(question: Question, { found }: Matter): ReturnType<Answerer> {
+function answerForOthers(question: Question, matter: Matter): ReturnType<Answerer> {
+  const { found } = matter;
   const { text } = question;
+  if (isInFamily(text, matter)) return { text: found.topic.next!.kin! };
   if (!tellsOfOthers(text) || /[能可]|走的|世/.test(text)) return undefined;
   const group = kinNamed(text);
   const theirs = group && findTopic(nameOf(found.topic), group);

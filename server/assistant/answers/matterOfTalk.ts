@@ -105,9 +105,17 @@ const HURTS_AT_ALL = /(?:一下|一动|一碰|一走|一咳|一笑|的时候)[^�
 const HAS_BESIDES =
   /^(?:我|他|她|我?[爸妈])?(?:还|也|本来|一直|以前)*有[^，。怎么吗？?点些]{2,6}(?:病|症|高|低|史|压|糖|炎|喘|风|瘤)?(?:[，,][^？?]{0,8}药)?[。]?$/;
 
+/** "要做肠镜吗" asks whether the present matter needs it, and "有糖尿病能打吗" whether that speaks against it. */
+export const asksWithin = (text: string): boolean =>
+  isShort(text) &&
+  /^(?:那|还|我|他|她)*(?:(?:要不要|用不用|需要|要|该|得)(?:再|去)*(?:做|查|拍|照|抽|验).|有[^，。]{2,5}(?:还?能|可以|行))/.test(
+    text,
+  );
+
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
-  if (OF_THE_SAME.test(text) || HAS_BESIDES.test(text) || HURTS_AT_ALL.test(text)) return false;
+  if (OF_THE_SAME.test(text) || HAS_BESIDES.test(text) || HURTS_AT_ALL.test(text) || asksWithin(text))
+    return false;
   const isAsked = asks(text) || !!askedFor(text);
   const { signs, things } = matter.found.topic;
   // "和阳虚怎么分" still speaks of the one that was asked about.

@@ -18,6 +18,7 @@ import { NERVES } from './nerves';
 import { OF_CHILDREN } from './ofChildren';
 import { OF_WOMEN } from './ofWomen';
 import { OF_ELDERS, OF_ILLNESS } from './ofIllness';
+import { OF_MEDICINES } from './ofMedicines';
 import { ORGANS } from './organs';
 import { OWN_APP } from './ownApp';
 import { PAIN } from './pain';
@@ -53,8 +54,8 @@ const ILLNESS = { area: 'body', isSameForAll: true, isComplaint: true, ofAll: OF
 /** What cannot wait stands before the rest: of several matters it is answered first. */
 export const SHELVES: readonly Shelf[] = [
   { name: 'firstAid', area: 'body', isSameForAll: true, topics: FIRST_AID },
-  { name: 'medicine', area: 'body', isSameForAll: true, topics: MEDICINE },
-  { name: 'remedies', area: 'body', isSameForAll: true, topics: REMEDIES },
+  { name: 'medicine', area: 'body', isSameForAll: true, topics: MEDICINE, ofAll: OF_MEDICINES },
+  { name: 'remedies', area: 'body', isSameForAll: true, topics: REMEDIES, ofAll: OF_MEDICINES },
   { name: 'longIllness', area: 'body', isSameForAll: true, topics: LONG_ILLNESS, ofAll: OF_ILLNESS },
   { name: 'immune', ...ILLNESS, topics: IMMUNE },
   { name: 'heartAndBlood', ...ILLNESS, topics: HEART_AND_BLOOD },

@@ -55,7 +55,7 @@ export const COMMON_THINGS: Readonly<Record<string, string>> = {
 };
 
 /** "脚有点肿" is "脚肿". */
-const BESIDES = /有一?点儿?|有些|稍微|特别|非常|一直|老是|总是|还是|[又也]/g;
+const BESIDES = /还?有一?点儿?|有些|稍微|特别|非常|一直|老是|总是|还是|[又也]/g;
 
 /** The row that a question names, with its pattern. */
 export function thingNamed(question: string, things: Readonly<Record<string, string>> = {}) {
