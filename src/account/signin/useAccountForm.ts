@@ -18,14 +18,13 @@ const SECONDS_BETWEEN_CODES = 60;
 export function useAccountForm() {
   const auth = useAuth();
   const enterApp = useEnterApp();
-  const params = useSafeSearchParams();
-  const { by } = useSafeSearchParams<'/login'>();
+  const params = useSafeSearchParams<'/login'>();
   const [filledFrom, setFilledFrom] = useState<object>();
   const { resolvedLanguage } = useSettings();
   // Codes go to phones in China alone.
   const [form, setForm] = useState<AccountForm>(() => ({
     ...BLANK_FORM,
-    mode: isZhLang(resolvedLanguage) && by !== 'email' ? 'phone' : 'email',
+    mode: isZhLang(resolvedLanguage) && params.by !== 'email' ? 'phone' : 'email',
   }));
   const [isDone, setIsDone] = useState(false);
   const [secondsLeft, startCountdown] = useCountdown();

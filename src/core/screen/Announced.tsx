@@ -11,14 +11,6 @@ export function useAnnounced(words: string | undefined, isUrgent = false): void 
   }, [words, isUrgent]);
 }
 
-/** Says what the words change to: the first ones were there to be read. */
-export function useChangeAnnounced(words: string, { isUrgent = false, isStanding = true } = {}): void {
-  const [first] = useState(words);
-  const [hasChanged, setHasChanged] = useState(!isStanding);
-  if (!hasChanged && words !== first) setHasChanged(true);
-  useAnnounced(hasChanged ? words : undefined, isUrgent);
-}
-
 type AnnouncedProps = TextProps & {
   /** Comes before whatever is being said. */
   isUrgent?: boolean;
@@ -28,6 +20,10 @@ type AnnouncedProps = TextProps & {
 
 /** A text that tells of something that has just happened: a screen reader says it, wherever its focus is. */
 export function Announced({ isUrgent, isStanding = false, ...text }: AnnouncedProps) {
-  useChangeAnnounced(wordsIn(text.children), { isUrgent, isStanding });
+  const words = wordsIn(text.children);
+  const [first] = useState(words);
+  const [hasChanged, setHasChanged] = useState(!isStanding);
+  if (!hasChanged && words !== first) setHasChanged(true);
+  useAnnounced(hasChanged ? words : undefined, isUrgent);
   return <Text {...text} />;
 }

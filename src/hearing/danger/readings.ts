@@ -1,4 +1,6 @@
 import { toMmol } from '@/core/vitals/bloodUnits';
+import { inCelsius } from '@/core/vitals/temperature';
+
 import { CHINESE_FEELINGS } from '../chinese/feelings';
 import { ENGLISH_FEELINGS } from '../english/feelings';
 import { JAPANESE_FEELINGS } from '../japanese/feelings';
@@ -61,8 +63,6 @@ const fatInMmol = (what: string, most: number) => (value: number, text: string) 
     ? toMmol(what, inGrams ? value * 100 : value, 'mg/dL')
     : value;
 };
-
-const inCelsius = (value: number) => (value > 60 ? Math.round(((value - 32) / 1.8) * 10) / 10 : value);
 
 const temperatureBehindName = behind(
   '体温计?|(?:发|高)[烧热]|烧到了?|熱[がは]|temp(?:erature)?(?![a-z])|fever (?:of|is|was|at|hit)',

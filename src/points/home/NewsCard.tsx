@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
+import { momentInList } from '@/i18n/dayInFigures';
 
-import { momentText } from '../look/momentText';
 import { PointsCard, PointsHead } from '../look/PointsCard';
 import { POINTS_COLORS } from '../look/pointsColors';
 import { SolidIcon } from '../look/SolidIcon';
@@ -27,7 +27,7 @@ export function NewsCard({ news }: { news: readonly FubaoNewsItem[] }) {
             {content}
           </Text>
           <Text size="mark" tone="sub">
-            {momentText(created_at, { isShort: true })}
+            {momentInList(created_at)}
           </Text>
         </View>
       ))}

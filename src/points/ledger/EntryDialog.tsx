@@ -5,9 +5,9 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
+import { momentInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 
-import { momentText } from '../look/momentText';
 import type { FubaoLedgerEntry } from '../pointsApi';
 import { signedAmount } from './EntryRow';
 import { getSourceMeta } from './entrySources';
@@ -38,7 +38,7 @@ function Facts({ entry }: { entry: FubaoLedgerEntry }) {
     [t('类型'), t(entry.type === 'income' ? '收入' : '支出')],
     [t('来源'), t(getSourceMeta(entry.source).label)],
     [t('说明'), entry.description ? t(entry.description) : '—'],
-    [t('时间'), momentText(entry.created_at)],
+    [t('时间'), momentInFull(entry.created_at)],
   ];
   return (
     <>

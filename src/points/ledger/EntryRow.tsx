@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { momentInList } from '@/i18n/dayInFigures';
 
-import { momentText } from '../look/momentText';
 import { pointsRow } from '../look/PointsCard';
 import { POINTS_COLORS } from '../look/pointsColors';
 import { TintedIcon } from '../look/SolidIcon';
@@ -41,7 +41,7 @@ export function EntryRow({ entry, onPress }: { entry: FubaoLedgerEntry; onPress:
         </Text>
       </View>
       <Text size="note" tone="sub">
-        {momentText(entry.created_at, { isShort: true })}
+        {momentInList(entry.created_at)}
       </Text>
     </Touch>
   );
