@@ -1,4 +1,5 @@
 import { KIN } from '../../person/kin';
+import { mattersNamedIn } from '../../advice/may/mayHave';
 import { groupNamed, type Group } from '../../person/person';
 import { askedFor, asks, isTold } from '../topics/askedFor';
 import { classicIn, patternLike } from '../topics/classics';
@@ -112,6 +113,12 @@ export const asksWithin = (text: string): boolean =>
     text,
   );
 
+/** "胃疼能喝粥吗" asks of a complaint, and not whether one may have it. */
+function namesOther(text: string, { found: { topic }, asked }: Matter): boolean {
+  const own = mattersNamedIn(`${topic.words}，${asked.text}`).map(({ minding }) => minding);
+  return mattersNamedIn(text).some(({ minding }) => !own.includes(minding));
+}
+
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
   if (OF_THE_SAME.test(text) || HAS_BESIDES.test(text) || HURTS_AT_ALL.test(text) || asksWithin(text))
@@ -130,7 +137,8 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   if (isShort(text) && !isAsked && heardOfAny(text, matter.found)) return false;
   if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;
   const isNamed = text.toLowerCase().includes(found.word.toLowerCase());
-  if (isDenied(text) || (isNamed ? isThing(text, found.word) : askedFor(text))) return false;
+  if (isDenied(text)) return false;
+  if (!namesOther(text, matter) && (isNamed ? isThing(text, found.word) : askedFor(text))) return false;
   if (found.area !== matter.found.area && isCause(text)) return false;
   if (!isAsked && soundsLike(text, matter.found.topic, matter.found.group) >= AS_WELL) return false;
   return !!found.isComplaint || LEADS_ELSEWHERE.includes(found.shelf) || !isShort(text);

@@ -75,6 +75,7 @@ test.each([
     ['月经推迟十天了', '会不会是压力大', '挂什么科'],
     /^挂妇科/,
   ],
+  ['and so is one of which something is asked', ['我对花生过敏', '拉稀吃什么'], /^白粥/],
   ['what was left is come back to', ['想减肥', '跑步膝盖疼', '体重不动了'], /^先别再饿/],
   ['and is no general matter where it is grave', ['怀孕六个月便秘', '香蕉呢', '有点出血'], /^[^\n]*产科急诊/],
   ['a sign may belong to what was told', ['过敏性鼻炎犯了', '早上打喷嚏', '用什么药'], /氯雷他定/],
