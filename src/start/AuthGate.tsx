@@ -1,11 +1,12 @@
 import { useFocusEffect, useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { VARIANT } from '@/core/config/variant';
 import { showToast } from '@/core/dialogs/toast';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useAuth } from '@/core/session/AuthProvider';
+import { useSaidInCar } from '@/core/voice/sayAloud';
 
 const PUBLIC_SEGMENTS = new Set([
   'login',
@@ -49,11 +50,16 @@ export function SessionNotices() {
   const { t } = useSettings();
   const wasAuthenticated = useRef(isAuthenticated);
   const saidOffline = useRef(false);
+  const [isLost, setIsLost] = useState(false);
+  // The call that would have said so has just been closed.
+  useSaidInCar(isLost ? t('登录过期了。重新登录以后，我再接着答。') : undefined);
 
   useEffect(() => {
-    const isLost = wasAuthenticated.current && !isAuthenticated;
+    const isGone = wasAuthenticated.current && !isAuthenticated;
     wasAuthenticated.current = isAuthenticated;
-    if (!isLost || Date.now() - lastSignOutAt < OWN_SIGN_OUT_MS) return;
+    const isLostNow = isGone && Date.now() - lastSignOutAt >= OWN_SIGN_OUT_MS;
+    setIsLost(isLostNow);
+    if (!isLostNow) return;
     showToast({ kind: 'info', title: t('登录状态已失效'), text: t('请重新登录'), durationMs: 3000 });
   }, [isAuthenticated, lastSignOutAt, t]);
 

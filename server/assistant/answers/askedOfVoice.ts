@@ -1,3 +1,4 @@
+import { saysGoodbye } from '@/hearing/wishes/saysGoodbye';
 import { detectPlayIntent } from '@/chat/answer/intents/detectPlayIntent';
 import { gateFor, urgently, type Answer } from '../../advice/gate';
 import type { Question } from './answer';
@@ -96,6 +97,8 @@ function wishOf(question: Question): string | undefined {
   }
   if (!isCall) return undefined;
   const last = heard.at(-1);
+  if (saysGoodbye(text))
+    return isAtWheel(question) ? '好，先挂了。路上慢慢开。' : '好，先挂了。有事随时打来。';
   if (TO_HUSH.test(text)) return '好，我听着。';
   if (TO_TAKE_CALL.test(text)) return '我不能替你接电话。' + callBack(question);
   if (TO_LEAD.test(text))

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useAnnounced } from '@/core/screen/Announced';
 import { Overlay } from '@/core/screen/layers/Overlay';
 import { PaletteScope } from '@/core/theme/PaletteScope';
+import { useSaidInCar } from '@/core/voice/sayAloud';
 import { zh } from '@/i18n/zh';
 
 import { NIGHT } from '../look/night';
@@ -22,6 +23,8 @@ const ENDS: Partial<Record<RtcEndReason, string>> = zh({
   remote_hangup: '对方已挂断',
 });
 
+const INVITES = zh({ video: '邀请你进行视频通话', audio: '邀请你进行语音通话' });
+
 /** A call to or from somebody, over whatever screen is open. */
 export function RtcCallOverlay() {
   const { t } = useSettings();
@@ -37,6 +40,11 @@ export function RtcCallOverlay() {
   const ended = useRtcCall((calls) => calls.lastEndedCall);
   const end = ended ? ENDS[ended.reason] : undefined;
   useAnnounced(end && [ended?.peerName, t(end)].join('\n'), true);
+
+  const news = end ?? ended?.errorMessage;
+  const ending = news ? [ended?.peerName, t(news)].join('\n') : undefined;
+  // No car trembles in somebody's hand.
+  useSaidInCar(call.phase === 'incoming' ? [call.peerName, t(INVITES[call.mode])].join('\n') : ending);
 
   return (
     <Overlay

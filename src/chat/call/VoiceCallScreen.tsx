@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
@@ -53,6 +53,11 @@ export function VoiceCallScreen() {
   // At the wheel one listens: whoever sits beside can have them.
   const [hasSubtitles, setHasSubtitles] = useState(!CALLS_STAY_OPEN);
   useBackLeaves(leave);
+  const isOver = useStore(call.state, (state) => state.isOver);
+  const endByItself = useEffectEvent(hangUp);
+  useEffect(() => {
+    if (isOver) endByItself();
+  }, [isOver]);
   const isSeen = photos.camera === 'self';
   // Large type needs the figure's place for what is said.
   const hasFigure = isSeen || !(height < fs(LOW) && hasSubtitles);
@@ -79,7 +84,7 @@ export function VoiceCallScreen() {
 
         {hasFigure && (
           <>
-            <View style={styles.stage}>
+            <View style={[styles.stage, isLow && styles.lowStage]}>
               <CallFigure call={call} />
               <LinearGradient colors={[hexToRgba(palette.bg, 0), palette.bg]} style={[styles.mist, across]} />
               <LinearGradient
@@ -162,6 +167,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, alignItems: 'center' },
   counterweight: { width: 34 },
   stage: { flex: 1, minHeight: 110 },
+  lowStage: { minHeight: 70 },
   mist: { position: 'absolute', bottom: 0, height: '45%', pointerEvents: 'none' },
   // On a small phone the page's own glow reaches further down than the figure.
   mistBelow: {

@@ -1,5 +1,6 @@
 import type { SseHandlers, SseRequest } from '@/core/requests/eventStream';
 import type { VoiceTakes } from '@/core/voice/useVoiceTakes';
+import { loadOpinion } from '@/hearing/danger/opinion';
 
 import type { VoiceCallPhase } from './callWords';
 import { createVoiceCall } from './voiceCall';
@@ -218,6 +219,24 @@ test('what was said into a dead line is answered when it is back', async () => {
   await pass(9000);
   expect(line.said()).toEqual(['睡不好怎么办', '先放下手机。再泡个脚。']);
   expect(mockRequests[1]).toMatchObject({ skipUserPersist: true });
+});
+
+test.each([
+  ['今天吃什么', true],
+  ['我胸口疼得厉害', false],
+])('after "%s" a goodbye ends the call: %s', async (before, isOver) => {
+  await loadOpinion();
+  mockReply = says('好。');
+  const { call, takes, speakFor } = openCall();
+  call.resumeOnFocus(takes);
+  await pass(GREETED_MS);
+  for (const text of [before, '好的，再见']) {
+    mockHear = async () => ({ text });
+    await speakFor(1500);
+    await pass(4000);
+  }
+  expect(call.state.getState().isOver).toBe(isOver);
+  call.endCall();
 });
 
 test('a practice is led through at its pace', async () => {

@@ -10,6 +10,7 @@ import { isMeaningfulTranscript, uploadVoiceForASR } from '@/core/voice/transcri
 import type { VoiceTakes } from '@/core/voice/useVoiceTakes';
 import { SessionExpiredError } from '@/core/session/identityHeaders';
 import { MicrophoneRefused } from '@/core/voice/voiceTakes';
+import { saysGoodbye } from '@/hearing/wishes/saysGoodbye';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
@@ -37,6 +38,8 @@ export type VoiceCallState = {
   level: number;
   /** How the assistant addresses the user. */
   userName: string;
+  /** The user has said goodbye: what is spoken from now on is for others. */
+  isOver: boolean;
 };
 
 const GREET_AFTER_MS = 650;
@@ -62,6 +65,7 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
     isDeaf: false,
     level: 0.45,
     userName: '',
+    isOver: false,
   }));
   const set = (change: Partial<VoiceCallState>) => state.setState(change);
   const setStatusMessage = (statusMessage: string) => set({ statusMessage });
@@ -190,8 +194,15 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
       return answer(signal);
     }
     if (failure) return tell('unanswered', zh('网络异常，请再试一次'), signal);
+    const { messages } = conversation.getState();
+    // The word alone is no sign; nobody who was in danger before is left by it.
+    const before = messages.slice(
+      0,
+      messages.findLastIndex(({ role }) => role === 'user'),
+    );
+    if (saysGoodbye(question.content) && !isInDanger(before)) return set({ isOver: true });
     const wish = detectPlayIntent(question.content);
-    if (wish && !isInDanger(conversation.getState().messages)) await playMusic(wish, signal);
+    if (wish && !isInDanger(messages)) await playMusic(wish, signal);
   }
 
   /** It ends by itself, or when the user wants to speak: then the call listens again. */

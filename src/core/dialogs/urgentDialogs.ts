@@ -1,6 +1,8 @@
 import { useEffect, useId } from 'react';
 import { create } from 'zustand';
 
+import { VARIANT } from '@/core/config/variant';
+
 type Open = { urgent: number; questions: readonly string[] };
 
 const useOpen = create<Open>(() => ({ urgent: 0, questions: [] }));
@@ -19,8 +21,12 @@ export function useStaysOnTop(isOpen: boolean): void {
   }, [isOpen]);
 }
 
-/** For a question that comes by itself and needs an answer: true when nothing urgent and no earlier one is there. */
-export function useIsOnesTurn(isWaiting: boolean): boolean {
+/**
+ * For a question that comes by itself and needs an answer: true when nothing urgent and no earlier one is there. Whoever
+ * drives neither reads nor answers it: it waits for their phone.
+ */
+export function useIsOnesTurn(isAsked: boolean): boolean {
+  const isWaiting = isAsked && VARIANT !== 'auto';
   const id = useId();
   useEffect(() => {
     if (!isWaiting) return;

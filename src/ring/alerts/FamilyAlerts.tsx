@@ -115,7 +115,9 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
   const { id: peerId, nickname } = alerts[0].from;
   const peerName = useResource(ALERT_SENDERS).data?.find(({ id }) => id === peerId)?.name || nickname;
   const linesOf = useLinesOfAlert();
-  const said = [peerName, ...alerts.flatMap(linesOf)].join('\n');
+  // Whoever only hears it is told at once that it is a test.
+  const title = isTestAlert(alerts[0]) ? bracketed(t, peerName, t('测试预警')) : peerName;
+  const said = [title, ...alerts.flatMap(linesOf)].join('\n');
   useAnnounced(said, true);
   const isCritical = alerts.some(({ alert }) => alert?.level === 'critical' && !alert.isTest);
   useSaidInCar(isCritical ? [t('先靠边停车，打开双闪。'), said].join('\n') : said);
@@ -133,7 +135,7 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
   return (
     <>
       <ScrollView style={styles.alerts} contentContainerStyle={styles.list}>
-        <AlertWords title={isTestAlert(alerts[0]) ? bracketed(t, peerName, t('测试预警')) : peerName}>
+        <AlertWords title={title}>
           <Text size="body" tone="sub" style={styles.centred}>
             {headingOf(alerts[0], t)}
           </Text>
