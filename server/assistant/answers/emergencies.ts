@@ -1,3 +1,4 @@
+import type { WordName } from '@/hearing/chinese/danger';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 
 export type Emergency = {
@@ -6,6 +7,8 @@ export type Emergency = {
   until: readonly string[];
   /** What to do where it may have gone well, as most knocks and small burns do. */
   orElse?: string;
+  /** Not where one of these is told. */
+  unless?: readonly WordName[];
 };
 
 /** Measured values have words of their own. */
@@ -80,6 +83,7 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
     says: '现在就打 120。胸口疼先按急事办：停下手里的事坐好，宁可白跑一趟，也别在家等它过去。',
     orElse:
       '闷得像压着石头、出冷汗、连着左臂或下巴，马上打 120。喘不上气、歇十分钟还不好，或心脏本来就有病，也别等。',
+    unless: ['pressed', 'sweat'],
     until: [
       '坐着或半躺：别走动，别自己开车去。',
       '医生给过硝酸甘油的：按医嘱含一片；没有用过的不要借别人的吃。',

@@ -9,6 +9,7 @@ import { thingNamed } from '../topics/commonThings';
 import { patternLike } from '../topics/classics';
 import { findTopic, nameOf, type FoundTopic } from '../topics/findTopic';
 import type { AskedFor, Topic } from '../topics/topic';
+import { wordsIn } from '../topics/wordsIn';
 import type { Answerer, Asked, Question } from './answer';
 import {
   asksForCause,
@@ -27,7 +28,7 @@ import {
 } from './matterOfTalk';
 import { heardOfAny } from './heardOfAny';
 import { ofAnyMatter } from './ofAnyMatter';
-import { clausesOf, piecesOf, wordsIn } from './saidOfTopic';
+import { clausesOf, piecesOf } from './saidOfTopic';
 import { isSaid } from './sayOnce';
 import { toldAnswer } from './toldAnswer';
 import { answerWith, topicAnswer } from './topicAnswer';
@@ -145,7 +146,8 @@ function answerForOthers(question: Question, matter: Matter): ReturnType<Answere
     return answerWith(theirs, [], { ...question, text: nameOf(theirs.topic) });
   if (group === 'child')
     return { text: '孩子和大人不一样，刚才说的先别照搬，尤其是药。把年纪和样子告诉我，我单独说。' };
-  if (found.topic.next?.kin) return { text: found.topic.next.kin };
+  const theirsToo = thingNamed(text, found.ofAll?.signs)?.text ?? found.topic.next?.kin;
+  if (theirsToo) return { text: theirsToo };
   const next = nextPiece(question, found.topic);
   return { text: `家里人也这样，办法差不多，各按各的力气来；正在吃药的，先问过医生。${next ?? ''}` };
 }
@@ -207,12 +209,13 @@ function nextStep(question: Question, { found: { topic, area, shelf, group } }: 
   if (heeded) return { text: heeded };
   const said = GOES_ON.test(text) ? [''] : asks(text.replace(/呢[？?]?$/, '')) ? UNSURE : HEARD;
   // Who can tell, and when, is worth more than whatever else is written.
-  const whom = said === HEARD || said === UNSURE ? (topic.replies?.doctor ?? topic.doctor) : undefined;
+  const doctor = topic.replies?.doctor ?? topic.doctor;
+  const whom = said === HEARD ? (topic.next?.watch ?? doctor) : said === UNSURE ? doctor : undefined;
   const end = END.find((one) => !isSaid(one, heard));
   // Advice on something else is no answer to a question that nobody has written about.
   const more = said === UNSURE ? (end ?? nextPiece(question, topic)) : (nextPiece(question, topic) ?? end);
   const next = (whom && !isSaid(whom, heard) ? whom : more) ?? END.at(-1)!;
-  return { text: said[earlier.length % said.length] + next };
+  return { text: said[earlier.length % said.length] + next, isForSign: false };
 }
 
 const IN_VAIN =
@@ -381,14 +384,16 @@ const lastingAnswer: Speaker = ({ text, topic, heard }) =>
     ? { text: `${TOO_LONG}${topic.replies?.doctor ?? topic.doctor}`, about: topic.words }
     : undefined;
 
-const causeAnswer: Speaker = ({ text, topic, found, heard }) => {
-  if (!asksForCause(text) || thingNamed(text, topic.things)) return undefined;
+const causeAnswer: Speaker = ({ text, topic, matter, found, heard }) => {
+  const isNamed = thingNamed(text, topic.things) ?? thingNamed(text, matter.found.ofAll?.things);
+  if (!asksForCause(text) || isNamed) return undefined;
   const cause = causeOf(text, topic, namedIn(text, found));
   if (!cause) return undefined;
   return { text: isSaid(cause, heard) ? again(cause) : cause, about: topic.words };
 };
 
-const again = (text: string) => `还是那句：${text.split('。')[0]}。`;
+/** In short, but "挂眼科。" says too little by itself. */
+const again = (text: string) => `还是那句：${/^[^。]{8,}。|[^]+/.exec(text)![0]}`;
 
 /** What people tell of anything that they have. */
 const toldOfAnyAnswer: Speaker = (next) =>

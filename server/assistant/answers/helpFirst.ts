@@ -1,9 +1,10 @@
 import { alarmIn, emergencyGoingOn, LIKELY, type Alarm } from '@/hearing/danger/alarmIn';
+import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { answerThrough, type Answer, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { findTopic } from '../topics/findTopic';
 import type { Question } from './answer';
-import { EMERGENCIES } from './emergencies';
+import { EMERGENCIES, type Emergency } from './emergencies';
 import { doubtAbroad, isDespair, REMINDER, wordsAbroad, wordsFor, type Told } from './emergencyWords';
 import { readingsIn } from './readingsAnswer';
 import { saidOnce } from './sayOnce';
@@ -44,8 +45,10 @@ const isLowIn = ({ kind, isDespair: isLow }: Alarm) => isLow && kind !== 'violen
 /** What to do where somebody may be in danger. */
 export function helpAgainst(alarm: Alarm, told: Told): Help {
   if (isLowIn(alarm)) return { text: IF_IN_DESPAIR, isDoubtful: true };
-  const orElse = alarm.kind !== 'reading' && !alarm.isSure && EMERGENCIES[alarm.kind].orElse;
-  if (orElse) return { text: orElse };
+  const { orElse, unless = [] }: Partial<Emergency> =
+    alarm.kind === 'reading' || alarm.isSure ? {} : EMERGENCIES[alarm.kind];
+  const heard = unless.length ? wordsHeard(told.text).flat() : [];
+  if (orElse && !unless.some((word) => heard.includes(word))) return { text: orElse };
   return isLikely(alarm)
     ? { text: `要是现在正有人这样，别等：${wordsFor(alarm.kind, told)}` }
     : { text: IF_NOW, isDoubtful: true };
@@ -72,7 +75,9 @@ export function answerAfterHelp(
   const urgent = reading?.worst.isPressing ? reading.says : undefined;
   const help = urgent ? { text: urgent } : helpFirst(question, { isUnclear, isForSign: draft.isForSign });
   if (!help) return answer;
-  const isSaid = urgent ? answer.text.startsWith(urgent) : sendsForHelp(beginningOf(answer.text));
+  const isSaid = urgent
+    ? answer.text.startsWith(urgent)
+    : draft.isForSign !== false && sendsForHelp(beginningOf(answer.text));
   const { text, isDoubtful }: Help = help;
   const once = { ...draft, text: saidOnce(draft.text, [text]) ?? draft.text };
   const { open, ...helped } = answerThrough(question, once, { reminder: text });

@@ -1,7 +1,10 @@
+import { mattersNamedIn } from '../../advice/may/mayHave';
+import { LASTING } from '../../advice/may/matters/longIllness';
 import { kinNamed, type Group } from '../../person/person';
 import { isTold } from '../topics/askedFor';
 import { thingNamed } from '../topics/commonThings';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
+import { OF_ILLNESS } from '../topics/ofIllness';
 
 /** Between what somebody says of one matter and of another. */
 export const APART = /[，,。；;、！!？?\s]+|还有|而且|另外/;
@@ -12,13 +15,17 @@ export function illnessWithSign(text: string, group?: Group): FoundTopic | undef
   if (parts.length < 2) return undefined;
   for (const part of parts) {
     const found = findTopic(part, group);
-    const isIllness = found?.topic.next && part.toLowerCase().includes(found.word.toLowerCase());
-    if (!isIllness) continue;
+    const isNamed = found && part.toLowerCase().includes(found.word.toLowerCase());
+    if (!isNamed || !(found.ofAll === OF_ILLNESS || isLasting(part))) continue;
     const others = parts.filter((other) => other !== part && isTold(other) && !isOfAsker(other, part));
     if (others.some((other) => thingNamed(other, found.topic.signs))) return found;
   }
   return undefined;
 }
+
+/** "血压高" and "尿酸高" stay for years, whatever shelf they are written on. */
+const isLasting = (part: string): boolean =>
+  mattersNamedIn(part).some(({ minding }) => Object.values(LASTING).includes(minding));
 
 /** "我头疼，孩子发烧" tells of two people. */
 const isOfAsker = (other: string, part: string): boolean =>

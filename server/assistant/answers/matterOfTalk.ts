@@ -7,10 +7,11 @@ import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
 import { findTopic, soundsLike, type FoundTopic } from '../topics/findTopic';
 import { writtenForHer } from '../topics/writtenForHer';
+import { wordsIn } from '../topics/wordsIn';
 import type { Asked } from './answer';
 import { heardOfAny } from './heardOfAny';
 import { illnessWithSign } from './illnessWithSign';
-import { clausesOf, wordsIn } from './saidOfTopic';
+import { clausesOf } from './saidOfTopic';
 import { valueToldIn } from './readingsAnswer';
 import { smallTalkIn } from './smallTalkAnswer';
 

@@ -4,9 +4,10 @@ import type { Question } from './answer';
 import { isWish } from './askedOfVoice';
 import { chosenBy, isShort, talkOf, tellsOfOthers } from './matterOfTalk';
 
-/** Whoever has spoken of a cramp in the leg means no fit by "抽起来". */
+/** Whoever has spoken of a cramp in the leg, or of cigarettes, means no fit by "又抽起来了". */
 const CRAMP = '抽筋';
-const SHORT_FOR_IT = /抽(?![筋搐风血])/;
+const SMOKES = '抽烟';
+const SHORT_FOR_IT = /抽(?![筋搐风血烟])/;
 
 /** Danger that is told piece by piece is heard as if it had been told at once: "孩子发烧", then "两个月大". */
 export function toldTogether(question: Question): Question {
@@ -15,8 +16,10 @@ export function toldTogether(question: Question): Question {
   const chosen = chosenBy(question);
   if (chosen) return { ...question, said: chosen };
   const { told } = talkOf(earlier.filter((one) => !isWish(one.text)));
-  if (earlier.some((one) => one.text.includes(CRAMP)) && SHORT_FOR_IT.test(text))
-    return { ...question, said: text.replace(SHORT_FOR_IT, CRAMP) };
+  const meant = [CRAMP, SMOKES].find((word) =>
+    earlier.some((one) => one.text.includes(word) || (word === SMOKES && /[戒香]烟|烟瘾/.test(one.text))),
+  );
+  if (meant && SHORT_FOR_IT.test(text)) return { ...question, said: text.replace(SHORT_FOR_IT, meant) };
   if (!told || !isShort(text) || askedFor(text) || tellsOfOthers(text)) return question;
   const said = `${told}，${text}`;
   const [before, now] = [alarmIn(told), alarmIn(said)];

@@ -16,6 +16,12 @@ import { MOOD } from './mood';
 import { MOVEMENT } from './movement';
 import { NERVES } from './nerves';
 import { OF_CHILDREN } from './ofChildren';
+import { OF_SLEEP } from './ofSleep';
+import { OF_STOMACH } from './ofStomach';
+import { OF_MOOD } from './ofMood';
+import { OF_PAIN } from './ofPain';
+import { OF_SKIN } from './ofSkin';
+import { OF_BODY } from './ofBody';
 import { OF_WOMEN } from './ofWomen';
 import { OF_ELDERS, OF_ILLNESS } from './ofIllness';
 import { OF_MEDICINES } from './ofMedicines';
@@ -74,17 +80,17 @@ export const SHELVES: readonly Shelf[] = [
   },
   { name: 'elders', area: 'body', group: 'elder', isComplaint: true, topics: ELDERS, ofAll: OF_ELDERS },
   { name: 'women', area: 'body', isComplaint: true, topics: WOMEN, ofAll: OF_WOMEN },
-  { name: 'sleep', area: 'sleep', isComplaint: true, topics: SLEEP },
+  { name: 'sleep', area: 'sleep', isComplaint: true, topics: SLEEP, ofAll: OF_SLEEP },
   { name: 'vitals', area: 'body', isSameForAll: true, isComplaint: true, topics: VITALS, ofAll: OF_ILLNESS },
-  { name: 'digestion', area: 'food', isComplaint: true, topics: DIGESTION },
+  { name: 'digestion', area: 'food', isComplaint: true, topics: DIGESTION, ofAll: OF_STOMACH },
   { name: 'food', area: 'food', topics: FOOD },
-  { name: 'mood', area: 'mood', isComplaint: true, topics: MOOD },
-  { name: 'pain', area: 'body', isComplaint: true, topics: PAIN },
+  { name: 'mood', area: 'mood', isComplaint: true, topics: MOOD, ofAll: OF_MOOD },
+  { name: 'pain', area: 'body', isComplaint: true, topics: PAIN, ofAll: OF_PAIN },
   { name: 'movement', area: 'movement', topics: MOVEMENT },
   { name: 'checkups', area: 'body', isSameForAll: true, topics: CHECKUPS, ofAll: OF_ILLNESS },
   { name: 'reports', area: 'body', isSameForAll: true, topics: REPORTS, ofAll: OF_ILLNESS },
-  { name: 'skin', area: 'body', isComplaint: true, topics: SKIN },
-  { name: 'body', area: 'body', isComplaint: true, topics: BODY },
+  { name: 'skin', area: 'body', isComplaint: true, topics: SKIN, ofAll: OF_SKIN },
+  { name: 'body', area: 'body', isComplaint: true, topics: BODY, ofAll: OF_BODY },
   { name: 'seasons', area: 'body', topics: SEASONS },
   { name: 'upkeep', area: 'body', topics: UPKEEP },
   { name: 'dailyLife', area: 'body', isSameForAll: true, topics: DAILY_LIFE },

@@ -8,6 +8,7 @@ import { findTopic, foundForSure, type FoundTopic } from './findTopic';
 import type { Person } from '../../person/person';
 import { learnedFrom } from './learnAhead';
 import type { AskedFor, Topic } from './topic';
+import { namedFirst } from './wordsIn';
 
 /** Undefined is what most say: something troubles them, and they ask for nothing certain. */
 const learned = learnedFrom<AskedFor | undefined>(function* () {
@@ -99,7 +100,7 @@ export function replyTo(
   // "PSA 6.5 要紧吗" asks of that figure, not where to go.
   const isOfAll = OF_ALL.includes(to) && !(to === 'doctor' && WHETHER_GRAVE.test(question));
   if (named && (isNamedAlone || !(reply && isOfAll))) return { text: named.text };
-  if (reply) return { text: (to === 'have' ? notCompared(question) : '') + reply, to };
+  if (reply) return { text: to === 'have' ? notCompared(question) + reply : namedFirst(reply, question), to };
   const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;
 }
