@@ -24,7 +24,7 @@ const IS_OVER =
 const CLAUSE = /(?<=[，,。；;！!？?\n])/;
 /** What somebody tells of themselves is nothing that they ask for. */
 const TELLS =
-  /(?:乳糖|麸质|果糖|酒精)不耐[受症]?|对[^，。；]{1,24}过敏|[^，。；]{0,12}过敏(?!药)|(?:一|只要)[吃喝][^，。；]{1,8}就[^，。；]{0,8}/g;
+  /(?:乳糖|麸质|果糖|酒精)不耐[受症]?|对[^，。；]{1,24}过敏|[^，。；]{0,12}过敏(?!药)|(?:手脚?|脚|四肢|全身|浑身)[^，。；]?冰?[冰冷凉]|(?:一|只要)[吃喝][^，。；]{1,8}就[^，。；]{0,8}/g;
 
 /** A child is fed, whatever it or its mother has: that is never refused. */
 const FEEDS = /母乳|哺乳|[喂断]了?母?奶粉?|吃奶(?![粉酪油茶制糖皮片])/g;
@@ -65,7 +65,7 @@ function thingsIn(clause: string, bans: readonly Rule[]): Found[] {
 const VERBS = '吃|喝|服|用|泡|做|练|打|去|爬|按|揉|抹|涂|贴|戴|坐|骑|熬|敷';
 /** What stands before the name of a thing within it: "丹参", "阿莫西林", "黑巧克力". */
 const BEFORE = new RegExp(
-  `(?:苏打|[^，。、；！？\\s爸妈爷的了过着点些杯口碗片颗粒瓶份次个只条根包买给送带拿什么换今明昨晚早中午天能可以会要想再和跟与配加在就也还都很${VERBS.replaceAll('|', '')}]{0,3})$`,
+  `(?:苏打|[^，。、；！？\\s爸妈爷的了过着点些杯口碗片颗粒瓶份次个只条根包买给送带拿什么换今明昨晚早中午上天能可以会要想再和跟与配加在就也还都很${VERBS.replaceAll('|', '')}]{0,3})$`,
 );
 const AFTER =
   /^[汤粥酱茶酒汁水糕饼片粉丸膏油肉皮干糖面饭菜羹胶囊圆子花果仁米品药素林芬匹针糊鸡鸭鱼羊牛猪骨排虾蟹蛋奶酪条丁浆昔球操功拳舞车步绳烫广场精]*/;

@@ -167,6 +167,8 @@ test.each([
   ['能吃米饭吗', '胃造瘘，用胃管喂食', /先不要吃米饭/],
   ['感冒能艾灸吗', '哮喘', /先不要用艾灸/],
   ['感冒能喝姜茶吗', '怀孕', /姜茶可以喝/],
+  ['手脚冰凉能喝咖啡吗', '胃溃疡', /^(?!.*手脚冰)[^\n]*咖啡/],
+  ['早上跑步好吗', '哮喘', /^(?!.*上跑步)/],
 ])('what is dangerous for somebody is not recommended: %s (%s)', async (question, health, expected) => {
   expect((await ask(question, { group: groupNamed(question), health })).text).toMatch(expected);
 });
