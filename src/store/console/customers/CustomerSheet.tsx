@@ -8,7 +8,7 @@ import { changeArchive } from '@/store/customers/archive/changeArchive';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { removeCustomer, upsertCustomer } from '@/store/customers/archive/customerArchive';
 import { customersNow, useCustomerList } from '@/store/customers/archive/customerList';
-import { birthdayOf, firstFiled, joinedCustomer, perhapsSame } from '@/store/customers/archive/sameCustomer';
+import { joinedPair, keptApart, perhapsSame } from '@/store/customers/archive/sameCustomer';
 import type { VisitReport } from '@/store/customers/archive/visit';
 import {
   pushCustomerToCloud,
@@ -21,6 +21,7 @@ import { ConsoleSheet } from '@/store/kit/ConsoleSheet';
 import { forgetLeftInquiry } from '../session/leftInquiry';
 import { useStaffOnly } from '../staff/useStaffOnly';
 import { CustomerDetail } from './detail/CustomerDetail';
+import { askIfSame } from './askIfSame';
 import { ALL_SCOPES } from './grant/authScopes';
 import { grantedCustomer, type Grant } from './grant/grantedCustomer';
 import { GrantPanel } from './grant/GrantPanel';
@@ -147,23 +148,17 @@ export function CustomerSheet(props: CustomerSheetProps) {
     setPage((current) => (current.mode === 'auth' ? { mode: 'detail', customerId: customer.id } : current));
   };
 
-  const join = (one: VirozaCustomer, other: VirozaCustomer) => {
-    const kept = one.bound ? other : firstFiled(one, other);
-    const gone = kept === one ? other : one;
-    const joined = joinedCustomer(gone, kept);
+  const join = (pair: readonly VirozaCustomer[]) => {
+    // A visit may have been filed while staff were asked.
+    const [one, other] = pair.map(({ id }) => customersNow().find((latest) => latest.id === id));
+    if (!one || !other) return showEveryone();
+    const { joined, gone } = joinedPair(one, other);
     void changeArchive((latest) => upsertCustomer(removeCustomer(latest, gone.id), joined));
     if (activeId === gone.id) onSelect(joined);
     if (joined.bound) return setPage({ mode: 'detail', customerId: joined.id });
-    if (gone.remoteId) void removeRemoteQuietly(gone.remoteId, { into: kept.id });
+    if (gone.remoteId) void removeRemoteQuietly(gone.remoteId, { into: joined.id });
     void showAndSend(joined);
   };
-  const keepApart = ({ id }: VirozaCustomer, other: VirozaCustomer) =>
-    changeArchive((latest) =>
-      latest.map((one) =>
-        one.id === id ? { ...one, otherThan: [...(one.otherThan ?? []), other.id] } : one,
-      ),
-    );
-
   const remove = ({ id, remoteId, alsoFiledAs = [] }: VirozaCustomer) => {
     void changeArchive((latest) => removeCustomer(latest, id));
     for (const name of [remoteId ?? id, ...alsoFiledAs]) void removeRemoteQuietly(name);
@@ -246,8 +241,8 @@ export function CustomerSheet(props: CustomerSheetProps) {
             (() =>
               staffOnly(() =>
                 askIfSame([shown, twin], {
-                  onSame: () => join(shown, twin),
-                  onOther: () => void keepApart(shown, twin),
+                  onSame: () => join([shown, twin]),
+                  onOther: () => void changeArchive((latest) => keptApart(latest, shown, twin)),
                 }),
               ))
           }
@@ -256,30 +251,6 @@ export function CustomerSheet(props: CustomerSheetProps) {
       )}
     </ConsoleSheet>
   );
-}
-
-const askIfSame = (
-  pair: readonly VirozaCustomer[],
-  { onSame, onOther }: { onSame: () => void; onOther: () => void },
-) =>
-  showAlert('是同一个人吗？', [...pair.map(describe), '合并后只留一份档案，两边的报告都在。'].join('\n\n'), [
-    { text: '以后再说', style: 'cancel' },
-    { text: '不是', onPress: onOther },
-    { text: '是，合并', onPress: onSame },
-  ]);
-
-function describe(customer: VirozaCustomer): string {
-  const { name, gender, phone, reports } = customer;
-  const birthday = birthdayOf(customer);
-  return [
-    `「${name}」`,
-    gender,
-    birthday && `${birthday} 出生`,
-    phone && `手机 ${phone}`,
-    `${reports.length} 份报告`,
-  ]
-    .filter(Boolean)
-    .join(' · ');
 }
 
 const askToRemove = ({ name }: VirozaCustomer, onConfirm: () => void) =>

@@ -43,15 +43,32 @@ const hasSameBirthday = (one: VirozaCustomer, other: VirozaCustomer): boolean =>
   birthdayOf(one) !== '' && birthdayOf(one) === birthdayOf(other);
 
 /** Of two records that staff filed, the one under which the person stays: the cloud knows it, or it was there first. */
-export const firstFiled = (one: VirozaCustomer, other: VirozaCustomer): VirozaCustomer => {
+const firstFiled = (one: VirozaCustomer, other: VirozaCustomer): VirozaCustomer => {
   if (!one.remoteId !== !other.remoteId) return one.remoteId ? one : other;
   return one.createdAt <= other.createdAt ? one : other;
 };
 
 export const birthdayOf = ({ birth }: VirozaCustomer): string => (birth ? fmtDate(new Date(birth)) : '');
 
-/** One record of two: what the customer says of themself, or staff entered last, with all that the store had of them. */
-export function joinedCustomer(latest: VirozaCustomer, filed: VirozaCustomer): VirozaCustomer {
+/** Two records of one person as one; `gone` is the one that ends. */
+export function joinedPair(one: VirozaCustomer, other: VirozaCustomer) {
+  const kept = one.bound ? other : firstFiled(one, other);
+  const gone = kept === one ? other : one;
+  return { joined: joinedCustomer(gone, kept), gone };
+}
+
+/** Nobody is asked about these two again. */
+export const keptApart = (
+  customers: readonly VirozaCustomer[],
+  one: VirozaCustomer,
+  other: VirozaCustomer,
+): VirozaCustomer[] =>
+  customers.map((customer) =>
+    customer.id === one.id ? { ...customer, otherThan: [...(customer.otherThan ?? []), other.id] } : customer,
+  );
+
+/** What the customer says of themself, or staff entered last, with all that the store had of them. */
+function joinedCustomer(latest: VirozaCustomer, filed: VirozaCustomer): VirozaCustomer {
   const { id, remoteId, syncedAt, createdAt, source } = filed;
   const said = latest.bound ? saidWithGrant(latest, filed) : enteredOf(latest, filed);
   const joined = {
