@@ -1,4 +1,6 @@
 import { kv } from '@/core/storage/kv';
+import { COMMON_FIGURES } from '@/i18n/languages';
+import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 
@@ -33,7 +35,9 @@ function refusalText({ code, message, data }: VerifyReply): string {
     const release = new Date(data.releaseAt ?? NaN);
     return Number.isNaN(release.getTime())
       ? tg('邀请码尚未到发放时间')
-      : tpl(tg, '邀请码尚未到发放时间（{time} 后可用）', { time: release.toLocaleString('zh-CN') });
+      : tpl(tg, '邀请码尚未到发放时间（{time} 后可用）', {
+          time: release.toLocaleString(getRuntimeLanguage(), COMMON_FIGURES),
+        });
   }
   if (data?.reason === 'USED_UP') return tg('该邀请码的 10 个注册名额已用完，请使用其他邀请码');
   if (data?.reason === 'NOT_FOUND') return tg('邀请码不存在，请检查是否输入有误（区分简繁体与空格）');

@@ -53,14 +53,7 @@ export function RegionList({ items, head, leadsOn, onChoose }: RegionListProps) 
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: bottom + 32 }}
         renderItem={({ item: entry }) =>
           'letter' in entry ? (
-            <Text
-              role="heading"
-              aria-level={2}
-              size="detail"
-              weight="700"
-              tone="primaryDeep"
-              style={styles.letter}
-            >
+            <Text role="heading" size="detail" weight="700" tone="primaryDeep" style={styles.letter}>
               {entry.letter}
             </Text>
           ) : (

@@ -16,6 +16,7 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { COMMON_FIGURES } from '@/i18n/languages';
 import { tg } from '@/i18n/translate';
 
 import { REAL_NAME, useRealName, verifyRealName, type RealNameStatus } from './realNameApi';
@@ -44,13 +45,16 @@ export function SettingsRealnameScreen() {
 }
 
 function Verified({ status }: { status: RealNameStatus }) {
-  const { palette, t } = useSettings();
+  const { palette, t, resolvedLanguage } = useSettings();
   const { realName, idCard, verifiedAt } = status;
   const at = new Date(verifiedAt ?? '');
   const facts = [
     [t('姓名'), realName],
     [t('身份证号'), idCard],
-    [t('认证时间'), Number.isNaN(at.getTime()) ? '-' : at.toLocaleDateString('zh-CN')],
+    [
+      t('认证时间'),
+      Number.isNaN(at.getTime()) ? '-' : at.toLocaleDateString(resolvedLanguage, COMMON_FIGURES),
+    ],
   ];
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>

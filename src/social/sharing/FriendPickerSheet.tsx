@@ -85,7 +85,7 @@ function Friends({ message, onClose, onSent }: Omit<FriendPickerSheetProps, 'vis
   return (
     <Loaded
       resource={friends}
-      waiting={t('正在读取同修名录…')}
+      waiting="正在读取同修名录…"
       empty={
         <Notice icon="people-outline" title={t('还没有互关的同修')}>
           <Button kind="quiet" label={t('去气场找同气相求的人')} onPress={meetOthers} />
