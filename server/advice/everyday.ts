@@ -39,5 +39,3 @@ const IS_EVERYDAY = new RegExp(`(?:${Object.values(EVERYDAY).flat().join('|')})$
 
 /** What is left of a question once everything everyday is taken out of it. */
 export const withoutEveryday = (text: string): string => text.replace(IS_EVERYDAY, '');
-
-export const isEveryday = (text: string): boolean => withoutEveryday(text) !== text;

@@ -22,7 +22,7 @@ const intakesOf = (own: OwnRecords) => own.many<CalorieIntake>('intakes');
 const goalOf = (own: OwnRecords) => own.one<CalorieGoal>('calorie-goal');
 
 /** What a body takes at rest in a day, after Mifflin and St Jeor. */
-export function restingKcal({ weightKg, heightCm, age, gender }: Build): number {
+function restingKcal({ weightKg, heightCm, age, gender }: Build): number {
   const own = entryIn({ 男: 5, 女: -161 }, gender) ?? -78;
   return 10 * weightKg + 6.25 * heightCm - 5 * age + own;
 }

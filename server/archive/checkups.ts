@@ -24,7 +24,7 @@ export const checkupsOf = (own: OwnRecords) => own.many<Checkup>('checkups');
 export const RECORDED = { within: { from: '' }, sortedBy: 'date' } as const;
 
 /** Shorter ones leave no report. */
-export const LEAST_SECONDS = 120;
+const LEAST_SECONDS = 120;
 
 export const isRecorded = ({ durationSec = 0 }: Checkup): boolean => durationSec >= LEAST_SECONDS;
 

@@ -53,7 +53,7 @@ function sharesOf(counts: Shares): Shares {
 
 const strongestOf = (shares: Shares) => [...ELEMENTS].sort((a, b) => shares[b] - shares[a])[0];
 
-export function shortestIn(all: readonly Shares[]): FiveElement {
+function shortestIn(all: readonly Shares[]): FiveElement {
   const sum = (element: FiveElement) => all.reduce((total, shares) => total + shares[element], 0);
   return [...ELEMENTS].sort((a, b) => sum(a) - sum(b))[0];
 }

@@ -9,7 +9,7 @@ const unfitOf = ({ age, note, health = '', answers, untold }: InquiryRecord) =>
   unfitFor({ words: [note, health, ...answers.map(({ a }) => a)], age, untold });
 
 /** The ratio of weight to height where it can be judged: not of a child, nor of somebody who is or may be expecting. */
-export function bmiJudged(record: InquiryRecord): number | undefined {
+function bmiJudged(record: InquiryRecord): number | undefined {
   const { grounds, untold } = unfitOf(record);
   const mayExpect = grounds.includes('怀孕') || untold.includes('怀孕或哺乳');
   if ((record.age ?? GROWN_UP) < GROWN_UP || mayExpect) return undefined;

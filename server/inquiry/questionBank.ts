@@ -11,7 +11,7 @@ export interface BankQuestion {
   isMultiple?: true;
 }
 
-export const COMPLAINT = 'complaint';
+const COMPLAINT = 'complaint';
 
 /** Answers are read by the words of the constitutions in them, so each says one thing plainly. */
 export const QUESTION_BANK: readonly BankQuestion[] = [

@@ -15,7 +15,7 @@ const CALIBRATED = {
 
 type CalibratedMetric = keyof typeof CALIBRATED;
 
-export const isCalibrated = (key: string): key is CalibratedMetric => Object.hasOwn(CALIBRATED, key);
+const isCalibrated = (key: string): key is CalibratedMetric => Object.hasOwn(CALIBRATED, key);
 
 type Calibration = Omit<MetricCalibration, 'configured'> & {
   at: number;

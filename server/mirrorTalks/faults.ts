@@ -1,7 +1,7 @@
 import { textOf } from '@/core/requests/replyFields';
 
 /** What can go wrong with a conversation, so that it can be tried: `PUT /api/v1/viroza-rt/fault` on a service with REHEARSALS=1. */
-export const FAULTS = {
+const FAULTS = {
   'no-session': 'the service refuses',
   'slow-session': 'the service answers too late',
   'bad-answer': 'the service answers with something else than a description of the connection',

@@ -5,7 +5,7 @@ import { recordsWith, SERVICE } from '../core/records';
  * SQL for the tables and for `openPeople`. `one`, `from` and the like are SQL of people's ids. Columns come with their table's
  * name: inside these expressions a bare one could be another's.
  */
-export const areRelatives = (one: string, other: string) =>
+const areRelatives = (one: string, other: string) =>
   `(${eitherWay(one, other, (host, guest) => `${recordsWith('family', 'userId', guest)} AND owner = ${host}`)}
   OR ((${areOfOneFamily(one, other)} OR ${wereOfOneFamily(one, other)}) AND NOT ${haveParted(one, other)}))`;
 

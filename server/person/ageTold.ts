@@ -13,7 +13,7 @@ const MONTHS = new RegExp(
 const DAYS = /满月|月子里的?(?:宝宝|孩子|娃)|新生儿|刚出生|(?:出生|生下来)[^，。]{0,3}天/;
 
 /** How old a child is, in months, as far as a sentence tells it. */
-export function monthsTold(text: string): number | undefined {
+function monthsTold(text: string): number | undefined {
   const said = withDigits(text);
   const [, years, half] = YEARS.exec(said) ?? [];
   if (years) return numberOf(years) * 12 + (half ? 6 : 0);

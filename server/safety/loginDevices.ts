@@ -75,7 +75,7 @@ function addDevice(caller: Caller, reportedName = ''): Kept<LoginDevice> {
 }
 
 /** The device from which the call comes, with the call's session as the one login there. */
-export function deviceHere(call: Call): Kept<LoginDevice> {
+function deviceHere(call: Call): Kept<LoginDevice> {
   const devices = devicesIn(safetyOf(call.records, call.userId));
   const all = devices.list();
   const { sessionId } = call;

@@ -14,7 +14,7 @@ export type RegionTexts = {
 };
 
 /** How one lives in each part of the country. */
-export const REGIONS: readonly RegionTexts[] = [
+const REGIONS: readonly RegionTexts[] = [
   {
     provinces: '辽宁 吉林 黑龙江',
     element: '水',
