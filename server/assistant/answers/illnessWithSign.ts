@@ -17,8 +17,10 @@ export function illnessWithSign(text: string, group?: Group): FoundTopic | undef
     const found = findTopic(part, group);
     const isNamed = found && part.toLowerCase().includes(found.word.toLowerCase());
     if (!isNamed || !(found.ofAll === OF_ILLNESS || isLasting(part))) continue;
-    const others = parts.filter((other) => other !== part && isTold(other) && !isOfAsker(other, part));
-    if (others.some((other) => thingNamed(other, found.topic.signs))) return found;
+    const others = parts.filter((other) => other !== part && !isOfAsker(other, part));
+    const { things, signs } = found.topic;
+    const knows = (other: string) => thingNamed(other, isTold(other) ? { ...signs, ...things } : things);
+    if (others.some(knows)) return found;
   }
   return undefined;
 }

@@ -168,6 +168,15 @@ export function matterMeant(text: string, { matter, left }: Talk, group?: Group)
   return left.find((one) => knows(one) || likeness(one) >= least) ?? matter;
 }
 
+const OF_MEDICINE: readonly string[] = ['medicine', 'remedies'];
+
+/** Whoever has Parkinson's and says "睡不着" has it still: what is asked next is mostly asked of that. */
+const isAside = (text: string, found: FoundTopic, { found: before }: Matter): boolean =>
+  isShort(text) &&
+  !!before.ofAll &&
+  !LEADS_ELSEWHERE.includes(found.shelf) &&
+  (!found.ofAll || (OF_MEDICINE.includes(found.shelf) && !OF_MEDICINE.includes(before.shelf)));
+
 function after(talk: Talk, asked: Asked): Talk {
   const text = chosenBy(asked) ?? asked.text;
   if (isNone(text) || smallTalkIn(text)) return talk;
@@ -181,6 +190,7 @@ function after(talk: Talk, asked: Asked): Talk {
   if (found && !(matter && !leavesMatter(text, found, matter))) {
     // Whoever is angry with a child speaks of themselves.
     const now = { found, asked, group: found.area === 'mood' ? found.group : group };
+    if (matter && isAside(text, found, matter)) return { matter, left: [now, ...left], told };
     return { matter: now, left: leave(now), told: matter ? text : whole };
   }
   return { matter, left: leave(matter), told: matter && (!isShort(text) || askedFor(text)) ? told : whole };

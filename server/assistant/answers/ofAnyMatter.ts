@@ -9,11 +9,18 @@ const DEPARTMENT =
 /** "要拍片吗" */
 const IS_TEST = /[拍做查照验抽].{0,4}(?:片|镜|CT|核磁|超声|血|检查)/i;
 
+/** Nobody tries a little of a medicine: "家里有左氧能吃吗" */
+const IS_MEDICINE =
+  /药|沙星|霉素|西林|头孢|洛芬|匹林|他定|拉唑|左氧|阿莫|胶囊|颗粒|冲剂|[丸片](?:能|可以|行)/;
+
 const MOVES = /运动|[跑走爬游骑跳练]|健身|打球|瑜伽|太极|操/;
 
 /** Whatever somebody wants to know, in the order in which it is said. */
 const WANTED: Readonly<Record<AskedFor, (topic: Topic, text: string) => readonly (string | undefined)[]>> = {
   have: (_, text) => [
+    IS_MEDICINE.test(text)
+      ? '家里的药先别自己吃：对不上病，还会让医生查不清。把药名和现在吃的药说给药师，对上了再吃。'
+      : undefined,
     /[吃喝]/.test(text)
       ? '少量试一次，吃完不更难受，就可以。酒先停；医生让你忌过的，照医生的来。'
       : undefined,

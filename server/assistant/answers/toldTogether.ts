@@ -1,5 +1,5 @@
 import { alarmIn, LIKELY } from '@/hearing/danger/alarmIn';
-import { askedFor } from '../topics/askedFor';
+import { askedFor, asks } from '../topics/askedFor';
 import type { Question } from './answer';
 import { isWish } from './askedOfVoice';
 import { chosenBy, isShort, talkOf, tellsOfOthers } from './matterOfTalk';
@@ -20,7 +20,7 @@ export function toldTogether(question: Question): Question {
     earlier.some((one) => one.text.includes(word) || (word === SMOKES && /[戒香]烟|烟瘾/.test(one.text))),
   );
   if (meant && SHORT_FOR_IT.test(text)) return { ...question, said: text.replace(SHORT_FOR_IT, meant) };
-  if (!told || !isShort(text) || askedFor(text) || tellsOfOthers(text)) return question;
+  if (!told || !isShort(text) || asks(text) || askedFor(text) || tellsOfOthers(text)) return question;
   const said = `${told}，${text}`;
   const [before, now] = [alarmIn(told), alarmIn(said)];
   // What was no more than a doubt before follows nobody around.

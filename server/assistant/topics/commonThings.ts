@@ -57,9 +57,29 @@ export const COMMON_THINGS: Readonly<Record<string, string>> = {
 /** "脚有点肿" is "脚肿". */
 const BESIDES = /还?有一?点儿?|有些|稍微|特别|非常|一直|老是|总是|还是|[又也]/g;
 
+/** How people say what rows name by another word. */
+const SAID_AS: readonly (readonly [RegExp, string])[] = [
+  [/痛(?![风经])/g, '疼'],
+  [/要(?:个|二)?(?:孩子|娃|宝宝|小孩|二胎|胎)|生(?:个)?(?:娃|二胎)|怀得?上|备孕/g, '怀孕生孩子'],
+  [/发热|高热|低热/g, '发烧'],
+  [/拉稀|跑肚|窜稀/g, '拉肚子'],
+  [/没劲|没力(?!气)|乏力|不得劲/g, '没力气'],
+  [/犯?恶心|反胃/g, '恶心想吐'],
+  [/动刀|开刀/g, '开刀手术'],
+  [/头昏|头蒙|晕乎乎/g, '头晕'],
+  [/大夫/g, '医生'],
+  [/咋/g, '怎么'],
+  [/啥/g, '什么'],
+  [/多长时间/g, '多久'],
+];
+
+/** A question in the words in which rows are written. */
+const inRowWords = (question: string): string =>
+  SAID_AS.reduce((text, [said, word]) => text.replace(said, word), question.replace(BESIDES, ''));
+
 /** The row that a question names, with its pattern. */
 export function thingNamed(question: string, things: Readonly<Record<string, string>> = {}) {
-  const plain = question.replace(BESIDES, '');
+  const plain = inRowWords(question);
   for (const [words, text] of Object.entries(things)) {
     const pattern = new RegExp(words.replaceAll(' ', '|'));
     if (pattern.test(question) || pattern.test(plain)) return { pattern, text };

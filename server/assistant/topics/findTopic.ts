@@ -100,12 +100,30 @@ const learned = learnedFrom<Place | undefined>(function* () {
     for (const question of questions) yield [undefined, withWhom(question)];
 });
 
+/** The name of an illness or a medicine says more than the words around it: "化验单中性粒细胞高". */
+const NAMED = 5;
+const LONG_NAME = 4;
+
+function withNames(asked: string, all: Guess<Place | undefined>[]): Guess<Place | undefined>[] {
+  const isNamed = ({ label }: Guess<Place | undefined>) =>
+    !!label?.ofAll && (wordIn(asked, label.topic)?.length ?? 0) >= LONG_NAME;
+  if (!all.some(isNamed)) return all;
+  const weighed = all.map((one) => (isNamed(one) ? { ...one, share: one.share * NAMED } : one));
+  const whole = weighed.reduce((sum, { share }) => sum + share, 0);
+  return weighed
+    .map((one) => ({ ...one, share: one.share / whole }))
+    .sort((one, other) => other.share - one.share);
+}
+
 /** What a question may be about, the surest first. */
 function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
   const asked = question.toLowerCase();
   // Who speaks of nobody may still mean a child: "拍了嗝还是吐奶".
-  const all = guess(learned(), withWhom(question, group)).filter(
-    ({ label }) => !group || !label?.group || label.group === group,
+  const all = withNames(
+    asked,
+    guess(learned(), withWhom(question, group)).filter(
+      ({ label }) => !group || !label?.group || label.group === group,
+    ),
   );
   // "咳嗽三天了，帮我看看" names a topic, however much the rest sounds like other wishes.
   if (!all.some(({ label }) => label && wordIn(asked, label.topic))) return all;
