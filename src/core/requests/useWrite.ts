@@ -28,21 +28,24 @@ export function useWrite<Given extends unknown[]>(
   const [isBusy, setIsBusy] = useState(false);
   const [failure, setFailure] = useState<string>();
 
-  const run = async (...given: Given): Promise<void> => {
-    if (isRunning.current) return;
+  /** Resolves to whether it was done. */
+  const run = async (...given: Given): Promise<boolean> => {
+    if (isRunning.current) return false;
     isRunning.current = true;
     setIsBusy(true);
     setFailure(undefined);
     try {
       await write(...given);
       await Promise.all(stale.map(markStale));
+      return true;
     } catch (error) {
-      if (error instanceof PersonLeftError || error instanceof DeclinedError) return;
+      if (error instanceof PersonLeftError || error instanceof DeclinedError) return false;
       if (!(error instanceof ServerError)) console.error(error);
       const reason = reasonOf(error, otherwise);
       setFailure(reason);
       onFailure?.(reason);
       void Promise.all(stale.map(markStale));
+      return false;
     } finally {
       isRunning.current = false;
       setIsBusy(false);
