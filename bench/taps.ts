@@ -18,7 +18,6 @@ const REST_MS = 4000;
 const WATCHED_MS = 2000;
 /** A tap takes some 80 ms, and a button waits for 50 of them whether the finger wants to scroll. */
 const PRESSED_MS = 30;
-const SLOWEST = 10;
 /** What comes by then seems to come at once. */
 const SOON_MS = 100;
 
@@ -46,9 +45,10 @@ const editions = folders.length ? folders : [await buildApp('standard')];
 const apps = await Promise.all(
   editions.map((webDir) => startServer({ webDir, dataDir: mkdtempSync(path.join(tmpdir(), 'bench-')) })),
 );
+const sessions = await Promise.all(apps.map(signIn));
 const seen = apps.map(() => [] as Seen[]);
 for (const screen of named.length ? named : allScreens()) {
-  for (const [at, app] of apps.entries()) seen[at].push(await open(app, screen));
+  for (const [at, app] of apps.entries()) seen[at].push(await open(app, sessions[at], screen));
 }
 await browser.close();
 await Promise.all(apps.map((app) => app.close()));
@@ -76,12 +76,16 @@ async function passOnPriority() {
     writeFileSync(`/proc/${id}/autogroup`, `${getPriority()}`);
 }
 
-async function open(app: RunningServer, screen: string): Promise<Seen> {
-  const signIn = await fetch(`${app.url}/auth/v1/token?grant_type=password`, {
+/** Once for all screens: those that list the logins would grow with every screen before them. */
+async function signIn({ url }: RunningServer): Promise<string> {
+  const reply = await fetch(`${url}/auth/v1/token?grant_type=password`, {
     method: 'POST',
     body: JSON.stringify({ email: SAMPLE_USER.email, password: SAMPLE_USER.password }),
   });
-  const session = await signIn.text();
+  return reply.text();
+}
+
+async function open(app: RunningServer, session: string, screen: string): Promise<Seen> {
   const context = await browser.newContext({
     ...{ viewport: { width: 390, height: 844 }, locale: 'zh-CN', reducedMotion: 'reduce' },
   });
@@ -177,7 +181,7 @@ function tell(edition: string, screens: Seen[]) {
     const at = (share: number) => Math.round(sorted[Math.floor((sorted.length - 1) * share)][kind]);
     console.log(`${kind}: median ${at(0.5)}, a tenth under ${at(0.1)}, a tenth over ${at(0.9)}`);
     console.log(`  within ${SOON_MS} ms: ${screens.filter((each) => each[kind] <= SOON_MS).length}`);
-    const slowest = sorted.slice(-SLOWEST).reverse();
-    console.log(`  ${slowest.map((each) => `${each.screen} ${Math.round(each[kind])}`).join(', ')}`);
+    const late = sorted.filter((each) => each[kind] > SOON_MS).reverse();
+    console.log(`  later: ${late.map((each) => `${each.screen} ${Math.round(each[kind])}`).join(', ')}`);
   }
 }

@@ -8,6 +8,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
+import { Further } from '@/core/screen/frame/Further';
 import { SignInFirst } from '@/core/screen/frame/SignInFirst';
 import { sayKept } from '@/core/screen/layers/sayKept';
 import { Breath } from '@/core/screen/motion/Breath';
@@ -134,34 +135,36 @@ export function MenstrualScreen() {
           <Hint text={t('点击日期可记录经量、痛经、情绪、症状与基础体温')} />
         </View>
       </Group>
-      <PeriodList
-        cycles={cycles}
-        shownCycles={periodsWithin({ from, to }, cycles, prediction)}
-        rangeLabel={t(MENSTRUAL_RANGE_LABELS[range])}
-        busy={busy}
-        onStart={startToday}
-        onEnd={endToday}
-        onSave={(id, dates) => write.run(() => (id ? changePeriod(id, dates) : addPeriod(dates)))}
-        onDelete={(id) => write.run(() => deletePeriod(id))}
-      />
-      <CycleReading insight={insight.data} />
-      <Group title={t('经期设置')}>
-        {settings ? (
-          <SettingsCard
-            key={write.count}
-            initial={settings}
-            busy={busy}
-            onSave={(after) => void write.run(() => saveCycleSettings({ before: settings, after }))}
-          />
-        ) : (
-          <View style={parts.content}>
-            <Hint text={t('设置加载失败，点击上方重试')} />
-          </View>
-        )}
-      </Group>
-      <Text size="note" tone="sub" style={styles.foot}>
-        {t('经期与排卵预测基于您记录的真实数据统计推算，仅供养生参考，不构成医疗诊断')}
-      </Text>
+      <Further>
+        <PeriodList
+          cycles={cycles}
+          shownCycles={periodsWithin({ from, to }, cycles, prediction)}
+          rangeLabel={t(MENSTRUAL_RANGE_LABELS[range])}
+          busy={busy}
+          onStart={startToday}
+          onEnd={endToday}
+          onSave={(id, dates) => write.run(() => (id ? changePeriod(id, dates) : addPeriod(dates)))}
+          onDelete={(id) => write.run(() => deletePeriod(id))}
+        />
+        <CycleReading insight={insight.data} />
+        <Group title={t('经期设置')}>
+          {settings ? (
+            <SettingsCard
+              key={write.count}
+              initial={settings}
+              busy={busy}
+              onSave={(after) => void write.run(() => saveCycleSettings({ before: settings, after }))}
+            />
+          ) : (
+            <View style={parts.content}>
+              <Hint text={t('设置加载失败，点击上方重试')} />
+            </View>
+          )}
+        </Group>
+        <Text size="note" tone="sub" style={styles.foot}>
+          {t('经期与排卵预测基于您记录的真实数据统计推算，仅供养生参考，不构成医疗诊断')}
+        </Text>
+      </Further>
     </>
   );
 

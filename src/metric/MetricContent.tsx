@@ -7,6 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useUnits } from '@/core/preferences/useUnits';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { Further } from '@/core/screen/frame/Further';
 import { unitSide } from '@/core/screen/text/readingOrder';
 import { Touch } from '@/core/screen/Touch';
 import { UrgentNote } from '@/core/screen/UrgentNote';
@@ -96,38 +97,40 @@ export function MetricContent(props: MetricContentProps) {
           <MetricPoints texts={texts(analysis)} />
         </MetricPanel>
       )}
-      {hasTrendCard && <MetricTrendCard {...frame} />}
-      {metric === 'sleep' && range !== 'day' && <SleepTrend card={card} range={range} />}
-      <MetricPanel icon="swap-vertical" title={t('周期对比')}>
-        <MetricPoints texts={texts(card.periodCompare)} />
-      </MetricPanel>
-      {!!card.constitutionImpact?.length && (
-        <MetricPanel icon="person" title={t('体质气质 · 关联影响')}>
-          <MetricPoints texts={texts(card.constitutionImpact)} />
+      <Further>
+        {hasTrendCard && <MetricTrendCard {...frame} />}
+        {metric === 'sleep' && range !== 'day' && <SleepTrend card={card} range={range} />}
+        <MetricPanel icon="swap-vertical" title={t('周期对比')}>
+          <MetricPoints texts={texts(card.periodCompare)} />
         </MetricPanel>
-      )}
-      <MetricPanel icon="book" title={t('中医典籍速览')}>
-        {card.tcm?.map(({ title, text }) => (
-          <View key={title + text} style={styles.classic}>
-            <Text size="detail" weight="700" tone="primaryDeep">
-              {t(title)}
-            </Text>
-            <Text size="body">{t(text)}</Text>
-          </View>
-        ))}
-      </MetricPanel>
-      <WellnessAdvice
-        type="metric"
-        subjectKey={metric}
-        date={day}
-        sourceTitle={`${t('生命档案·实时体征·')}${t(card.title)}`}
-        consultMessage={buildConsultMessage(card, t)}
-        relative={card.memberName}
-      />
-      <Ways relative={card.memberName} />
-      <Text size="note" tone="sub" style={styles.centred}>
-        {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
-      </Text>
+        {!!card.constitutionImpact?.length && (
+          <MetricPanel icon="person" title={t('体质气质 · 关联影响')}>
+            <MetricPoints texts={texts(card.constitutionImpact)} />
+          </MetricPanel>
+        )}
+        <MetricPanel icon="book" title={t('中医典籍速览')}>
+          {card.tcm?.map(({ title, text }) => (
+            <View key={title + text} style={styles.classic}>
+              <Text size="detail" weight="700" tone="primaryDeep">
+                {t(title)}
+              </Text>
+              <Text size="body">{t(text)}</Text>
+            </View>
+          ))}
+        </MetricPanel>
+        <WellnessAdvice
+          type="metric"
+          subjectKey={metric}
+          date={day}
+          sourceTitle={`${t('生命档案·实时体征·')}${t(card.title)}`}
+          consultMessage={buildConsultMessage(card, t)}
+          relative={card.memberName}
+        />
+        <Ways relative={card.memberName} />
+        <Text size="note" tone="sub" style={styles.centred}>
+          {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
+        </Text>
+      </Further>
     </>
   );
 }

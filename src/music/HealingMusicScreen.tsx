@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { ConsultantCard } from '@/core/screen/ConsultantCard';
+import { Further } from '@/core/screen/frame/Further';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
 import { Loaded } from '@/core/screen/Loaded';
@@ -80,33 +81,37 @@ function MusicPage({ set }: { set: HealingPrescriptionSet }) {
           onMake={(preset) => void music.synthesise(preset, { durationSec, tuning })}
         />
       )}
-      {set.prescriptions.length > 0 && (
-        <View style={page.section}>
-          <Text role="heading" size="heading" weight="700">
-            {t('今日音疗处方')}
-          </Text>
-          {pick.data?.constitution.source === 'inquiry' && (
-            <Text size="detail" tone="sub">
-              {tpl(t, '依据你的五行能量、精气神与体质，按优先级调配 {n} 帖', { n: set.prescriptions.length })}
+      <Further>
+        {set.prescriptions.length > 0 && (
+          <View style={page.section}>
+            <Text role="heading" size="heading" weight="700">
+              {t('今日音疗处方')}
             </Text>
-          )}
-          {set.prescriptions.map((prescription, index) => (
-            <PrescriptionCard
-              key={prescription.scene.key}
-              prescription={prescription}
-              place={index + 1}
-              isMaking={music.making.prescription === prescription.scene.key}
-              onListen={() => void music.listen(prescription)}
-            />
-          ))}
-        </View>
-      )}
-      <Studio {...studio} catalog={catalog} pick={pick.data} making={music} />
-      <Consultant />
-      {!!tracks.data?.length && <MyMusic tracks={tracks.data} />}
-      <Text size="note" tone="sub" style={styles.closing}>
-        {t('五音疗愈为养生辅助手段，不能替代医疗。音量适中聆听，如感不适请立即停止。')}
-      </Text>
+            {pick.data?.constitution.source === 'inquiry' && (
+              <Text size="detail" tone="sub">
+                {tpl(t, '依据你的五行能量、精气神与体质，按优先级调配 {n} 帖', {
+                  n: set.prescriptions.length,
+                })}
+              </Text>
+            )}
+            {set.prescriptions.map((prescription, index) => (
+              <PrescriptionCard
+                key={prescription.scene.key}
+                prescription={prescription}
+                place={index + 1}
+                isMaking={music.making.prescription === prescription.scene.key}
+                onListen={() => void music.listen(prescription)}
+              />
+            ))}
+          </View>
+        )}
+        <Studio {...studio} catalog={catalog} pick={pick.data} making={music} />
+        <Consultant />
+        {!!tracks.data?.length && <MyMusic tracks={tracks.data} />}
+        <Text size="note" tone="sub" style={styles.closing}>
+          {t('五音疗愈为养生辅助手段，不能替代医疗。音量适中聆听，如感不适请立即停止。')}
+        </Text>
+      </Further>
     </>
   );
 }

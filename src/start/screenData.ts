@@ -2,10 +2,11 @@ import { todayStr } from '@/almanac/calendarDays';
 import { entryIn } from '@/almanac/entryIn';
 import type { ScreenPath, Screens } from '@/core/navigation/screens';
 import { ARCHIVE_FAMILY, ARCHIVE_OVERVIEW, memberRecordOf, SELF } from '@/core/profiles/lifeRecords';
+import { healthRecordOf } from '@/core/profiles/healthRecords';
 import { prefetch, type ResourceSource } from '@/core/requests/resource';
 import { prefetchPages, type AnyPages } from '@/core/requests/usePages';
 import { isArchiveOpen, useArchiveLock } from '@/archive/lock/archiveLockStore';
-import { NOTICES } from '@/core/notices/inbox';
+import { noticeOf, NOTICES } from '@/core/notices/inbox';
 import { initialTabOf } from '@/favorites/favoritesTabs';
 
 import { isBehindLock } from './behindLock';
@@ -19,12 +20,20 @@ type Reader = { userId: string; lang: string };
 const SHOWN: {
   readonly [P in ScreenPath]?: (params: Partial<Screens[P]>, reader: Reader) => Promise<Sources>;
 } = {
+  '/ai-inquiry': async ({ reportId }) => {
+    const { INQUIRY_CONTEXT, inquiryReportOf } = await import('@/inquiry/context/inquiryResources');
+    return [reportId ? inquiryReportOf(reportId) : INQUIRY_CONTEXT];
+  },
   '/aroma': async () => {
     const aroma = await import('@/aroma/aromaApi');
     const { TODAYS_BLEND, TODAYS_PRODUCTS, AROMA_OILS, AROMA_BASE_OILS, AROMA_SCENES, AROMA_SYMPTOMS } =
       aroma;
     const own = [TODAYS_BLEND, TODAYS_PRODUCTS, aroma.AROMA_HEALTH, aroma.FORMULAS];
     return [...own, AROMA_OILS, AROMA_BASE_OILS, AROMA_SCENES, AROMA_SYMPTOMS];
+  },
+  '/authorization-center': async () => {
+    const { GRANTS, GRANT_AUDIT, RECEIVED_GRANTS } = await import('@/authorization/grants/grants');
+    return [GRANTS, GRANT_AUDIT, RECEIVED_GRANTS];
   },
   '/calorie': async () => [(await import('@/body/calories/caloriesApi')).calorieSummaryOf(todayStr())],
   '/chat-list': async () => [(await import('@/chat/conversations/chatListApi')).CHAT_LIST],
@@ -79,30 +88,63 @@ const SHOWN: {
     return [source === 'innate' ? INNATE_CONSTITUTION : CURRENT_CONSTITUTION];
   },
   '/life-archive-digital': async () => {
-    const { DIGITAL_HUMAN, ARCHIVE_GRACE } = await import('@/analyses/digital/digitalApi');
-    return [DIGITAL_HUMAN, ARCHIVE_GRACE];
+    const [{ DIGITAL_HUMAN, ARCHIVE_GRACE }, { CURRENT_CONSTITUTION }] = await Promise.all([
+      import('@/analyses/digital/digitalApi'),
+      import('@/temperament/constitution/constitutionApi'),
+    ]);
+    return [DIGITAL_HUMAN, ARCHIVE_GRACE, CURRENT_CONSTITUTION];
   },
+  '/life-archive-emergency-card': async () => [healthRecordOf('emergency_card'), healthRecordOf('past')],
+  '/life-archive-emotion': async () => [
+    (await import('@/analyses/emotion/LifeArchiveEmotionScreen')).emotionsOn(todayStr()),
+  ],
   '/life-archive-family': async () => [(await import('@/family/familyApi')).WHOLE_FAMILY],
+  '/life-archive-family-edit': async () => [(await import('@/family/familyApi')).WHOLE_FAMILY],
   '/life-archive-genetic-card': async () => [(await import('@/family/genetic/geneticApi')).GENETIC],
+  '/life-archive-health-family': async ({ memberId }) => [healthRecordOf('family', memberId)],
+  '/life-archive-health-past': async ({ memberId }) => [healthRecordOf('past', memberId)],
+  '/life-archive-health-personal': async ({ memberId }) => [healthRecordOf('personal', memberId)],
   '/life-archive-info-manage': async () => [(await import('@/family/familyApi')).WHOLE_FAMILY],
   '/life-archive-medical': async () => {
     const { MEDICAL_SECTIONS, ATTACHMENTS } = await import('@/records/papers/papersApi');
     return [MEDICAL_SECTIONS, ATTACHMENTS];
   },
+  '/life-archive-medical-card': async () => [healthRecordOf('medical_card')],
+  '/life-archive-meridian': async () => [(await import('@/analyses/meridian/MeridianScreen')).MERIDIANS],
   '/life-archive-metric': async ({ key, memberId }) =>
     key ? [(await import('@/metric/metricApi')).metricCardResource({ key, day: todayStr(), memberId })] : [],
+  '/life-archive-model': async () => [(await import('@/analyses/model/LifeModelScreen')).LIFE_MODEL],
   '/life-archive-module': async ({ key }) =>
     key ? [(await import('@/analyses/modules/moduleApi')).moduleOn(key, todayStr())] : [],
+  '/life-archive-notifications': async () => [
+    (await import('@/records/settings/settingsApi')).ARCHIVE_NOTIFICATIONS,
+  ],
+  '/life-archive-permission': async () => {
+    const { MANAGED_MEMBERS, permissionsOf } = await import('@/records/settings/settingsApi');
+    return [MANAGED_MEMBERS, permissionsOf(SELF)];
+  },
+  '/life-archive-profile': async () => {
+    const own = (['past', 'personal', 'family'] as const).map((kind) => healthRecordOf(kind));
+    return [...own, (await import('@/family/familyApi')).WHOLE_FAMILY];
+  },
   '/life-archive-record-folder': async () => [(await import('@/records/papers/papersApi')).ATTACHMENTS],
+  '/life-archive-share': async ({ key }) =>
+    key ? [(await import('@/analyses/modules/moduleApi')).moduleOn(key)] : [],
   '/life-archive-visit-records': async () => [(await import('@/records/papers/papersApi')).VISIT_RECORDS],
   '/life-index': async () => [(await import('@/reckoning/life-index/lifeIndexReport')).LIFE_INDEX],
   '/luck': async () => [(await import('@/reckoning/luck/luckToday')).luckOn(todayStr())],
   '/marks': async () => [(await import('@/cultivation/marks/cultivationMarks')).MARKS],
   '/menstrual': async () => [(await import('@/cycle/cycleApi')).CYCLE_OVERVIEW],
   '/my-orders': async () => [(await import('@/shop/shopApi')).ordersIn('all')],
+  '/notification-detail': async ({ id }) => (id ? [noticeOf(id)] : []),
+  '/notification-settings': async () => [
+    (await import('@/settings/notices/useNoticeSettings')).NOTICE_SETTINGS,
+  ],
   '/notifications': async () => [NOTICES],
   '/occupation-select': async () => [(await import('@/profile/occupation/occupationsApi')).OCCUPATIONS],
   '/product-detail': async ({ id }) => (id ? [(await import('@/shop/shopApi')).productOf(id)] : []),
+  '/officer-invite': async () => [(await import('@/profile/officer/officerApi')).OFFICER],
+  '/profile': async () => [(await import('@/profile/officer/officerApi')).OFFICER],
   '/safety-account': async () => [(await import('@/safety/account/accountSafety')).SAFETY_ACCOUNT],
   '/safety-center': async () => {
     const { SAFETY_OVERVIEW, LOGIN_DEVICES, BOUND_HARDWARE } = await import('@/safety/safetyRequests');
@@ -112,6 +154,22 @@ const SHOWN: {
     const { LOGIN_DEVICES, BOUND_HARDWARE } = await import('@/safety/safetyRequests');
     return [LOGIN_DEVICES, BOUND_HARDWARE];
   },
+  '/safety-log': async () => {
+    const [{ LOGINS, OPERATIONS }, { LOGIN_DEVICES }] = await Promise.all([
+      import('@/safety/log/SafetyLogScreen'),
+      import('@/safety/safetyRequests'),
+    ]);
+    return [LOGINS, LOGIN_DEVICES, OPERATIONS];
+  },
+  '/safety-privacy': async () => {
+    const [{ PRIVACY }, { SILENCED }] = await Promise.all([
+      import('@/safety/privacy/privacyChoices'),
+      import('@/social/people/standing'),
+    ]);
+    return [PRIVACY, SILENCED];
+  },
+  '/settings': async () => [(await import('@/settings/realname/realNameApi')).REAL_NAME],
+  '/settings-realname': async () => [(await import('@/settings/realname/realNameApi')).REAL_NAME],
   '/share-fubao': async () => {
     const { INVITE_CODE, SHARE_STATUS } = await import('@/points/pointsApi');
     return [INVITE_CODE, SHARE_STATUS];
@@ -123,6 +181,7 @@ const SHOWN: {
   '/social-pairing': async ({ temperamentCode }) => [
     (await import('@/temperament/pairing/pairingApi')).pairingCatalog(temperamentCode),
   ],
+  '/store-center': async () => [(await import('@/store/membership/myStores')).MY_STORES],
   '/vital-checkup-records': async () => [(await import('@/checkup/records/healthReports')).HEALTH_REPORTS],
   '/vital-checkup-report': async ({ id }) =>
     id ? [(await import('@/checkup/checkupApi')).checkupReport(id)] : [],
@@ -130,9 +189,21 @@ const SHOWN: {
   '/zoderer-notifications': async () => [(await import('@/social/feed/feedResources')).SOCIAL_INBOX],
   '/zoderer-post': async ({ postId }) =>
     postId ? [(await import('@/social/feed/feedResources')).postOf(postId)] : [],
-  '/zoderer-user': async ({ userId }) => {
-    const { MY_PROFILE_ID, memberProfileOf } = await import('@/social/feed/feedResources');
-    return userId ? [MY_PROFILE_ID, memberProfileOf(userId)] : [];
+  '/zoderer-user': async ({ userId }, reader) => {
+    if (!userId) return [];
+    const feed = await import('@/social/feed/feedResources');
+    const profile = feed.memberProfileOf(userId);
+    void prefetch(profile, reader.userId);
+    // One's own page shows more than others see.
+    const isMe = (await prefetch(feed.MY_PROFILE_ID, reader.userId)) === userId;
+    return [profile, feed.worksOf(userId, isMe), feed.statsOf(userId, isMe)];
+  },
+  '/zoderer-user-list': async ({ userId, kind }) => {
+    const [{ followsOf }, { followKindIn }] = await Promise.all([
+      import('@/social/feed/feedResources'),
+      import('@/social/people/ZodererUserListScreen'),
+    ]);
+    return userId ? [followsOf(userId, followKindIn(kind))] : [];
   },
 };
 

@@ -8,6 +8,7 @@ import { useResource } from '@/core/requests/useResource';
 import { FootBar } from '@/core/screen/frame/FootBar';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
+import { Further } from '@/core/screen/frame/Further';
 import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
@@ -50,17 +51,21 @@ export function LifeArchiveDigitalScreen() {
               {hasTrends(data) ? (
                 <>
                   <LifeIndexTrendCard trends={data.lifeIndexTrend} />
-                  <PartsCard compared={data.jqsCompare} />
-                  <GraceTrendCard months={data.graceTrend} />
+                  <Further>
+                    <PartsCard compared={data.jqsCompare} />
+                    <GraceTrendCard months={data.graceTrend} />
+                  </Further>
                 </>
               ) : (
                 <NeverExamined />
               )}
-              {grace && <GracePlanCard grace={grace} />}
-              {grace && <CheckInCard checkins={grace.checkins} />}
-              <Text size="note" tone="sub" style={styles.foot}>
-                {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
-              </Text>
+              <Further>
+                {grace && <GracePlanCard grace={grace} />}
+                {grace && <CheckInCard checkins={grace.checkins} />}
+                <Text size="note" tone="sub" style={styles.foot}>
+                  {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
+                </Text>
+              </Further>
             </ScrollView>
             <QuickBar actions={data.quickActions ?? []} />
           </>

@@ -24,7 +24,7 @@ import { useHeldDay } from '../useHeldDay';
 import { EmotionCards } from './EmotionCards';
 import type { EmotionArchive } from './emotionRecords';
 
-const emotionsOn = (date: string) =>
+export const emotionsOn = (date: string) =>
   ownResource(['life-archive', 'emotion', date], () =>
     callServer<EmotionArchive | null>('life-archive/emotion', { query: { date } }),
   );

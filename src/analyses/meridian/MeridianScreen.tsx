@@ -5,6 +5,7 @@ import { callServer } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
+import { Further } from '@/core/screen/frame/Further';
 import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
@@ -16,7 +17,7 @@ import { CurrentMeridianCard, MeridianBarsCard } from './MeridianBars';
 import type { MeridianArchive } from './meridianRecords';
 import { MeridianSourcesCard } from './MeridianSourcesCard';
 
-const MERIDIANS = ownResource(['life-archive', 'meridian'], () =>
+export const MERIDIANS = ownResource(['life-archive', 'meridian'], () =>
   callServer<MeridianArchive | null>('life-archive/meridian'),
 );
 
@@ -34,11 +35,13 @@ export function MeridianScreen() {
               {data.dataSources && <MeridianSourcesCard {...data.dataSources} />}
               <CurrentMeridianCard current={data.current} />
               <MeridianBarsCard meridians={data.meridians} />
-              <MeridianReadingCard reading={data.meridianReading} />
-              {data.keyAcupoints.length > 0 && <AcupointsCard points={data.keyAcupoints} />}
-              <Text size="note" tone="sub" style={styles.foot}>
-                {t('* 经络能量数据仅供养生参考，不构成医疗诊断 *')}
-              </Text>
+              <Further>
+                <MeridianReadingCard reading={data.meridianReading} />
+                {data.keyAcupoints.length > 0 && <AcupointsCard points={data.keyAcupoints} />}
+                <Text size="note" tone="sub" style={styles.foot}>
+                  {t('* 经络能量数据仅供养生参考，不构成医疗诊断 *')}
+                </Text>
+              </Further>
             </ScrollView>
           )
         }

@@ -5,6 +5,7 @@ import { callServer } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
+import { Further } from '@/core/screen/frame/Further';
 import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
@@ -19,7 +20,7 @@ import { TALENT_DIMENSIONS } from './modelTables';
 import { ModelSources } from './ModelSources';
 import { TalentCard } from './TalentCard';
 
-const LIFE_MODEL = ownResource(['life-archive', 'life-model'], () =>
+export const LIFE_MODEL = ownResource(['life-archive', 'life-model'], () =>
   callServer<LifeModel | null>('life-archive/life-model'),
 );
 
@@ -40,12 +41,14 @@ export function LifeModelScreen() {
             <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
               <HeadlineCard model={data} />
               <FusionCard model={data} />
-              {TALENT_DIMENSIONS.map((dimension) => (
-                <TalentCard key={dimension.key} dimension={dimension} talent={data[dimension.key]} />
-              ))}
-              <EndowmentCard details={data.tian.details} />
-              <DataFlowCard model={data} />
-              <ModelSources classics={data.classics} />
+              <Further>
+                {TALENT_DIMENSIONS.map((dimension) => (
+                  <TalentCard key={dimension.key} dimension={dimension} talent={data[dimension.key]} />
+                ))}
+                <EndowmentCard details={data.tian.details} />
+                <DataFlowCard model={data} />
+                <ModelSources classics={data.classics} />
+              </Further>
             </ScrollView>
           )
         }

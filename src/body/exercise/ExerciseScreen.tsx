@@ -12,6 +12,7 @@ import { useWrites } from '@/core/requests/useWrites';
 import { Announced } from '@/core/screen/Announced';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
+import { Further } from '@/core/screen/frame/Further';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
@@ -93,23 +94,25 @@ export function ExerciseScreen() {
             />
           ))}
         </TitledCard>
-        <TitledCard
-          title={t('最近运动')}
-          aside={workouts.data && tpl(t, '{n} 条', { n: workouts.data.length })}
-        >
-          <Loaded resource={workouts} empty={<NoWorkouts />}>
-            {(list) =>
-              list.map((workout) => (
-                <WorkoutCard key={workout.id} workout={workout} onRemove={() => handleDelete(workout.id)} />
-              ))
-            }
-          </Loaded>
-          {removals.busyKeys.size > 0 && (
-            <Announced size="detail" tone="sub" style={styles.centred}>
-              {t('正在删除...')}
-            </Announced>
-          )}
-        </TitledCard>
+        <Further>
+          <TitledCard
+            title={t('最近运动')}
+            aside={workouts.data && tpl(t, '{n} 条', { n: workouts.data.length })}
+          >
+            <Loaded resource={workouts} empty={<NoWorkouts />}>
+              {(list) =>
+                list.map((workout) => (
+                  <WorkoutCard key={workout.id} workout={workout} onRemove={() => handleDelete(workout.id)} />
+                ))
+              }
+            </Loaded>
+            {removals.busyKeys.size > 0 && (
+              <Announced size="detail" tone="sub" style={styles.centred}>
+                {t('正在删除...')}
+              </Announced>
+            )}
+          </TitledCard>
+        </Further>
       </View>
       <Sheet open={isPicking} title={t('选择运动类型')} onClose={() => setIsPicking(false)}>
         {SPORT_CATEGORIES.map(({ key, name, icon, sports }) => (

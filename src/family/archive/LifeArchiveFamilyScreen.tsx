@@ -10,6 +10,7 @@ import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { FootBar, FootShare } from '@/core/screen/frame/FootBar';
 import { Loaded } from '@/core/screen/Loaded';
+import { Further } from '@/core/screen/frame/Further';
 import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
@@ -109,22 +110,24 @@ export function LifeArchiveFamilyScreen() {
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[page.column, styles.page]}>
             <Overview {...overview} />
             <MemberList members={members} removing={removing} onRemove={askToRemove} />
-            {joined.length > 0 && <JoinedFamilies joined={joined} onLeave={askToLeave} />}
-            {fellows.length > 0 && <Fellows fellows={fellows} onPart={askToPart} />}
-            <RelationGraph members={members} />
-            <InheritanceCard {...inheritance} memberCount={overview.memberCount} />
-            <FamilyPlanCard plan={familyPlan} />
-            <ArchiveCard>
-              <ArchiveSectionTitle icon="shield-checkmark-outline" title={t('隐私与权限管理')} />
-              {privacyItems.map((item) => (
-                <Text key={item} size="detail" tone="sub" style={styles.item}>
-                  {`· ${t(item)}`}
-                </Text>
-              ))}
-            </ArchiveCard>
-            <Text size="note" tone="sub" style={styles.footnote}>
-              {t('* 家庭成员详细数据需本人授权方可查看，就医资料、家族病史和基因需另外开放 *')}
-            </Text>
+            <Further>
+              {joined.length > 0 && <JoinedFamilies joined={joined} onLeave={askToLeave} />}
+              {fellows.length > 0 && <Fellows fellows={fellows} onPart={askToPart} />}
+              <RelationGraph members={members} />
+              <InheritanceCard {...inheritance} memberCount={overview.memberCount} />
+              <FamilyPlanCard plan={familyPlan} />
+              <ArchiveCard>
+                <ArchiveSectionTitle icon="shield-checkmark-outline" title={t('隐私与权限管理')} />
+                {privacyItems.map((item) => (
+                  <Text key={item} size="detail" tone="sub" style={styles.item}>
+                    {`· ${t(item)}`}
+                  </Text>
+                ))}
+              </ArchiveCard>
+              <Text size="note" tone="sub" style={styles.footnote}>
+                {t('* 家庭成员详细数据需本人授权方可查看，就医资料、家族病史和基因需另外开放 *')}
+              </Text>
+            </Further>
           </ScrollView>
         )}
       </Loaded>

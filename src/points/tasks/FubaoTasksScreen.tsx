@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
+import { Further } from '@/core/screen/frame/Further';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -73,72 +74,79 @@ function Groups({ board, busyKeys, onAct }: GroupsProps) {
         <PointsHead icon="thumbtack" title={t('每日任务')} aside={<Countdown />} />
         {cards(daily)}
       </View>
-      <View style={styles.group}>
-        <PointsHead title={t('每周任务')} />
-        {cards(weekly)}
-      </View>
-      {quick.length > 0 && (
+      <Further>
         <View style={styles.group}>
-          <PointsHead
-            title={t('快捷功能')}
-            aside={tpl(t, '已完成 {done}/{total} 项', { done: countDone(quick), total: quick.length })}
-          />
-          {levelBonus > 0 && (
-            <View style={styles.bonus}>
-              <SolidIcon name="arrow-trend-up" size={12} color={POINTS_COLORS.goldInk} />
-              <Text size="note" weight="600" color={POINTS_COLORS.goldInk}>
-                {tpl(t, '{name}加成 +{pct}%', { name: t(levelName), pct: Math.round(100 * levelBonus) })}
-              </Text>
-            </View>
-          )}
-          {cards(quick)}
+          <PointsHead title={t('每周任务')} />
+          {cards(weekly)}
         </View>
-      )}
-      {devices.length > 0 && (
-        <View style={styles.group}>
-          <PointsHead title={t('可穿戴设备')} />
-          <Text size="detail" tone="sub">
-            {tpl(t, '今日设备数据 {done}/{total} 项完成', {
-              done: board.deviceDoneCount,
-              total: board.deviceTotal,
-            })}
-          </Text>
-          {DEVICE_TASK_CATEGORIES.map((category) => {
-            const tasks = devices.filter((task) => task.category === category);
-            if (!tasks.length) return null;
-            return (
-              <View key={category} style={styles.category}>
-                <View style={styles.categoryHead}>
-                  <Text role="heading" aria-level={3} size="body" weight="600">
-                    {t(category)}
-                  </Text>
-                  <Text size="note" tone="sub">
-                    {countDone(tasks)}/{tasks.length}
-                  </Text>
-                </View>
-                {cards(tasks)}
+        {quick.length > 0 && (
+          <View style={styles.group}>
+            <PointsHead
+              title={t('快捷功能')}
+              aside={tpl(t, '已完成 {done}/{total} 项', { done: countDone(quick), total: quick.length })}
+            />
+            {levelBonus > 0 && (
+              <View style={styles.bonus}>
+                <SolidIcon name="arrow-trend-up" size={12} color={POINTS_COLORS.goldInk} />
+                <Text size="note" weight="600" color={POINTS_COLORS.goldInk}>
+                  {tpl(t, '{name}加成 +{pct}%', { name: t(levelName), pct: Math.round(100 * levelBonus) })}
+                </Text>
               </View>
-            );
-          })}
-        </View>
-      )}
-      {combos.length > 0 && (
-        <View style={styles.group}>
-          <PointsHead title={t('组合奖励')} />
-          {combos.map((task) => (
-            <ComboCard key={task.key} task={task} isBusy={busyKeys.has(task.key)} onAct={() => onAct(task)} />
-          ))}
-        </View>
-      )}
-      {period.length > 0 && (
-        <View style={styles.group}>
-          <PointsHead title={t('周期任务')} />
-          {cards(period)}
-        </View>
-      )}
-      <Text size="note" tone="sub" style={styles.tip}>
-        {t('小贴士：体验快捷功能与设备监测可获额外福气，组合完成触发隐藏连击')}
-      </Text>
+            )}
+            {cards(quick)}
+          </View>
+        )}
+        {devices.length > 0 && (
+          <View style={styles.group}>
+            <PointsHead title={t('可穿戴设备')} />
+            <Text size="detail" tone="sub">
+              {tpl(t, '今日设备数据 {done}/{total} 项完成', {
+                done: board.deviceDoneCount,
+                total: board.deviceTotal,
+              })}
+            </Text>
+            {DEVICE_TASK_CATEGORIES.map((category) => {
+              const tasks = devices.filter((task) => task.category === category);
+              if (!tasks.length) return null;
+              return (
+                <View key={category} style={styles.category}>
+                  <View style={styles.categoryHead}>
+                    <Text role="heading" aria-level={3} size="body" weight="600">
+                      {t(category)}
+                    </Text>
+                    <Text size="note" tone="sub">
+                      {countDone(tasks)}/{tasks.length}
+                    </Text>
+                  </View>
+                  {cards(tasks)}
+                </View>
+              );
+            })}
+          </View>
+        )}
+        {combos.length > 0 && (
+          <View style={styles.group}>
+            <PointsHead title={t('组合奖励')} />
+            {combos.map((task) => (
+              <ComboCard
+                key={task.key}
+                task={task}
+                isBusy={busyKeys.has(task.key)}
+                onAct={() => onAct(task)}
+              />
+            ))}
+          </View>
+        )}
+        {period.length > 0 && (
+          <View style={styles.group}>
+            <PointsHead title={t('周期任务')} />
+            {cards(period)}
+          </View>
+        )}
+        <Text size="note" tone="sub" style={styles.tip}>
+          {t('小贴士：体验快捷功能与设备监测可获额外福气，组合完成触发隐藏连击')}
+        </Text>
+      </Further>
     </>
   );
 }

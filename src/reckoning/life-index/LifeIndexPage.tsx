@@ -7,6 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused, reasonOf, takesLogin } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
+import { Further } from '@/core/screen/frame/Further';
 import { SignInFirst } from '@/core/screen/frame/SignInFirst';
 import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
@@ -134,37 +135,39 @@ function Report({ report }: { report: LifeIndexReport }) {
         </View>
       </Plaque>
 
-      <Block title={t('三值能量')}>
-        <EnergyOfThree report={report} />
-      </Block>
-      <Block title={t(TREND_TITLES[period])}>
-        <TrendChart report={report} period={period} onHour={setOpened} />
-      </Block>
-      <Block title={t('三才贡献分析')}>
-        <Contribution report={report} />
-      </Block>
-      <Block title={t('维度详情')}>
-        <Dimensions report={report} />
-      </Block>
-      <Block title={t('精气神平衡分析')}>
-        <Balance report={report} />
-      </Block>
-      <Block title={t('行动建议')}>
-        <LifeAdvice report={report} />
-      </Block>
+      <Further>
+        <Block title={t('三值能量')}>
+          <EnergyOfThree report={report} />
+        </Block>
+        <Block title={t(TREND_TITLES[period])}>
+          <TrendChart report={report} period={period} onHour={setOpened} />
+        </Block>
+        <Block title={t('三才贡献分析')}>
+          <Contribution report={report} />
+        </Block>
+        <Block title={t('维度详情')}>
+          <Dimensions report={report} />
+        </Block>
+        <Block title={t('精气神平衡分析')}>
+          <Balance report={report} />
+        </Block>
+        <Block title={t('行动建议')}>
+          <LifeAdvice report={report} />
+        </Block>
 
-      <View style={styles.foot}>
-        <Text size="note" tone="sub" style={styles.centred}>
-          {tpl(t, '数据更新时间：{text}', { text: updated })}
-        </Text>
-        <Text size="note" tone="sub" style={styles.centred}>
-          {tpl(t, '数据来源：{text}', { text: source })}
-        </Text>
-        <Quotation centred>{t(CLASSIC)}</Quotation>
-        <Text size="note" tone="sub" style={styles.centred}>
-          {t('——《灵枢·营卫生会》')}
-        </Text>
-      </View>
+        <View style={styles.foot}>
+          <Text size="note" tone="sub" style={styles.centred}>
+            {tpl(t, '数据更新时间：{text}', { text: updated })}
+          </Text>
+          <Text size="note" tone="sub" style={styles.centred}>
+            {tpl(t, '数据来源：{text}', { text: source })}
+          </Text>
+          <Quotation centred>{t(CLASSIC)}</Quotation>
+          <Text size="note" tone="sub" style={styles.centred}>
+            {t('——《灵枢·营卫生会》')}
+          </Text>
+        </View>
+      </Further>
 
       <ShichenDetailPanel
         visible={opened !== undefined}

@@ -5,6 +5,7 @@ import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useAskBeforeLeaving } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
+import { FirstRows } from '@/core/screen/frame/Further';
 import { SideRow } from '@/core/screen/lists/SideRow';
 import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
@@ -72,39 +73,41 @@ export function LifeArchivePermission() {
       <Loaded resource={members}>
         {() => (
           <Loaded resource={stored}>
-            {() =>
-              ARCHIVE_PERMISSION_GROUPS.map((group) => (
-                <ArchiveCard key={group.id}>
-                  <ArchiveSectionTitle icon={group.icon} title={t(group.title)} />
-                  <Text size="note" tone="sub" style={styles.description}>
-                    {t(group.description)}
-                  </Text>
-                  <LevelChoice
-                    label={t(group.title)}
-                    level={getGroupLevel(group, levels)}
-                    onChoose={(level) => change(groupAt(group, level))}
-                  />
-                  {group.items.map(({ id, name, sensitivity }) => (
-                    <View key={id} style={[styles.item, { borderColor: palette.border }]}>
-                      <View style={styles.name}>
-                        <Text size="body" weight="600" style={styles.fill}>
-                          {t(name)}
-                        </Text>
-                        <Text size="mark" weight="600" tone={sensitivity === 'high' ? 'danger' : 'dim'}>
-                          {t(sensitivity === 'high' ? '高敏感' : '低敏感')}
-                        </Text>
+            {() => (
+              <FirstRows count={2}>
+                {ARCHIVE_PERMISSION_GROUPS.map((group) => (
+                  <ArchiveCard key={group.id}>
+                    <ArchiveSectionTitle icon={group.icon} title={t(group.title)} />
+                    <Text size="note" tone="sub" style={styles.description}>
+                      {t(group.description)}
+                    </Text>
+                    <LevelChoice
+                      label={t(group.title)}
+                      level={getGroupLevel(group, levels)}
+                      onChoose={(level) => change(groupAt(group, level))}
+                    />
+                    {group.items.map(({ id, name, sensitivity }) => (
+                      <View key={id} style={[styles.item, { borderColor: palette.border }]}>
+                        <View style={styles.name}>
+                          <Text size="body" weight="600" style={styles.fill}>
+                            {t(name)}
+                          </Text>
+                          <Text size="mark" weight="600" tone={sensitivity === 'high' ? 'danger' : 'dim'}>
+                            {t(sensitivity === 'high' ? '高敏感' : '低敏感')}
+                          </Text>
+                        </View>
+                        <LevelChoice
+                          isSmall
+                          label={t(name)}
+                          level={shownLevelOf(levels, id)}
+                          onChoose={(level) => change({ [id]: level })}
+                        />
                       </View>
-                      <LevelChoice
-                        isSmall
-                        label={t(name)}
-                        level={shownLevelOf(levels, id)}
-                        onChoose={(level) => change({ [id]: level })}
-                      />
-                    </View>
-                  ))}
-                </ArchiveCard>
-              ))
-            }
+                    ))}
+                  </ArchiveCard>
+                ))}
+              </FirstRows>
+            )}
           </Loaded>
         )}
       </Loaded>

@@ -7,6 +7,7 @@ import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
+import { FirstRows } from '@/core/screen/frame/Further';
 import { page } from '@/core/screen/page';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -76,9 +77,11 @@ export function SafetyDeviceScreen() {
               <View style={page.section}>
                 <Heading text={tpl(t, '其他登录设备（{n}台）', { n: others.length })} />
                 {others.length === 0 && <DeviceNote text={t('暂无其他登录设备')} />}
-                {others.map((device) => (
-                  <LoginDeviceCard key={device.id} device={device} onSignOut={() => signOut(device)} />
-                ))}
+                <FirstRows count={8}>
+                  {others.map((device) => (
+                    <LoginDeviceCard key={device.id} device={device} onSignOut={() => signOut(device)} />
+                  ))}
+                </FirstRows>
               </View>
             </>
           );

@@ -8,6 +8,7 @@ import { markStale } from '@/core/requests/resource';
 import { useResource, type Resource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
+import { FirstRows } from '@/core/screen/frame/Further';
 import { zh } from '@/i18n/zh';
 
 import { DeviceNote } from '../devices/DeviceCards';
@@ -26,13 +27,16 @@ import { logKind } from './logKind';
 
 type OperationLogEntry = { id: string; action: string; detail?: string; created_at?: string };
 
-const LOGINS = safetyList<LoginLogEntry>('login-logs');
-const OPERATIONS = safetyList<OperationLogEntry>('operation-logs');
+export const LOGINS = safetyList<LoginLogEntry>('login-logs');
+export const OPERATIONS = safetyList<OperationLogEntry>('operation-logs');
 
 const TABS = zh([
   { key: 'login', label: '登录记录' },
   { key: 'operation', label: '操作日志' },
 ] as const);
+
+/** So many fit one below the other. */
+const SCREENFUL = 10;
 
 export function SafetyLogScreen() {
   const { t } = useSettings();
@@ -85,16 +89,18 @@ function Logins({ logins, devices }: LoginsProps) {
     <Loaded resource={devices} isEmpty={() => false}>
       {(known) => (
         <Loaded resource={logins} empty={<DeviceNote text={t('暂无登录记录')} />}>
-          {(entries) =>
-            entries.map((entry) => (
-              <LoginCard
-                key={entry.id}
-                entry={entry}
-                kind={logKind(entry, known)}
-                onReport={() => report(entry)}
-              />
-            ))
-          }
+          {(entries) => (
+            <FirstRows count={SCREENFUL}>
+              {entries.map((entry) => (
+                <LoginCard
+                  key={entry.id}
+                  entry={entry}
+                  kind={logKind(entry, known)}
+                  onReport={() => report(entry)}
+                />
+              ))}
+            </FirstRows>
+          )}
         </Loaded>
       )}
     </Loaded>
@@ -105,29 +111,31 @@ function Operations({ operations }: { operations: Resource<OperationLogEntry[]> 
   const { palette, t } = useSettings();
   return (
     <Loaded resource={operations} empty={<DeviceNote text={t('暂无操作日志')} />}>
-      {(entries) =>
-        entries.map(({ id, action, detail, created_at: time }) => (
-          <View
-            key={id}
-            style={[styles.operation, { backgroundColor: palette.card, borderColor: palette.border }]}
-          >
-            <View style={[styles.dot, { backgroundColor: palette.primary }]} />
-            <View style={styles.words}>
-              <Text size="body" weight="700">
-                {t(action)}
-              </Text>
-              {!!detail && (
-                <Text size="detail" tone="sub">
-                  {t(detail)}
+      {(entries) => (
+        <FirstRows count={SCREENFUL}>
+          {entries.map(({ id, action, detail, created_at: time }) => (
+            <View
+              key={id}
+              style={[styles.operation, { backgroundColor: palette.card, borderColor: palette.border }]}
+            >
+              <View style={[styles.dot, { backgroundColor: palette.primary }]} />
+              <View style={styles.words}>
+                <Text size="body" weight="700">
+                  {t(action)}
                 </Text>
-              )}
+                {!!detail && (
+                  <Text size="detail" tone="sub">
+                    {t(detail)}
+                  </Text>
+                )}
+              </View>
+              <Text size="note" tone="sub">
+                {wallClock(time)}
+              </Text>
             </View>
-            <Text size="note" tone="sub">
-              {wallClock(time)}
-            </Text>
-          </View>
-        ))
-      }
+          ))}
+        </FirstRows>
+      )}
     </Loaded>
   );
 }

@@ -1,5 +1,6 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { FirstRows } from '@/core/screen/frame/Further';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -20,14 +21,16 @@ export function SettingsDataListScreen() {
       promise={{ icon: 'close-circle-outline', title: '我们承诺不收集', lines: NEVER_COLLECTED }}
       updated="更新日期：2026 年 8 月 · 如清单内容发生变更，我们将在应用内提前公示"
     >
-      {DATA_COLLECTION_ITEMS.map(({ icon, scene, method, items, purpose }) => (
-        <DisclosureCard key={scene} icon={icon} title={t(scene)} badge={t(method)}>
-          <Tags labels={items} />
-          <Text size="detail" tone="sub">
-            {tpl(t, '使用目的：{v}', { v: t(purpose) })}
-          </Text>
-        </DisclosureCard>
-      ))}
+      <FirstRows count={4}>
+        {DATA_COLLECTION_ITEMS.map(({ icon, scene, method, items, purpose }) => (
+          <DisclosureCard key={scene} icon={icon} title={t(scene)} badge={t(method)}>
+            <Tags labels={items} />
+            <Text size="detail" tone="sub">
+              {tpl(t, '使用目的：{v}', { v: t(purpose) })}
+            </Text>
+          </DisclosureCard>
+        ))}
+      </FirstRows>
     </DisclosurePage>
   );
 }

@@ -8,6 +8,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
+import { FirstRows, Further } from '@/core/screen/frame/Further';
 import { Group, Row } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
@@ -40,27 +41,33 @@ export function SettingsScreen() {
       <PageHeader title={t('设置')} />
       <ScrollView contentContainerStyle={styles.page}>
         <AccountCard onPress={router.to('/profile-edit')} />
-        {SETTINGS_MENU.map(({ title, rows }) => (
-          <Group key={title} title={t(title)}>
-            {rows.map(({ icon, label, desc, value, opens }) => (
-              <Row
-                key={label}
-                icon={icon}
-                label={t(label)}
-                desc={desc && t(opens === 'update' && update.isChecking ? '正在检查…' : desc)}
-                value={value && values[value]}
-                last={label === rows.at(-1)?.label}
-                onPress={opens === 'update' || opens === 'grants' ? actions[opens] : () => router.push(opens)}
-              />
-            ))}
-          </Group>
-        ))}
-        <View style={styles.end}>
-          <Button kind="danger" label={t('退出登录')} onPress={signOut} />
-          <Text size="note" tone="sub" style={styles.centred}>
-            {`ChengLan APP v${EFFECTIVE_VERSION_NAME} · ${t('澄岚，见心见世界')}`}
-          </Text>
-        </View>
+        <FirstRows count={2}>
+          {SETTINGS_MENU.map(({ title, rows }) => (
+            <Group key={title} title={t(title)}>
+              {rows.map(({ icon, label, desc, value, opens }) => (
+                <Row
+                  key={label}
+                  icon={icon}
+                  label={t(label)}
+                  desc={desc && t(opens === 'update' && update.isChecking ? '正在检查…' : desc)}
+                  value={value && values[value]}
+                  last={label === rows.at(-1)?.label}
+                  onPress={
+                    opens === 'update' || opens === 'grants' ? actions[opens] : () => router.push(opens)
+                  }
+                />
+              ))}
+            </Group>
+          ))}
+        </FirstRows>
+        <Further>
+          <View style={styles.end}>
+            <Button kind="danger" label={t('退出登录')} onPress={signOut} />
+            <Text size="note" tone="sub" style={styles.centred}>
+              {`ChengLan APP v${EFFECTIVE_VERSION_NAME} · ${t('澄岚，见心见世界')}`}
+            </Text>
+          </View>
+        </Further>
       </ScrollView>
       <GrantsDialog open={isExplaining} onClose={() => setIsExplaining(false)} />
       {update.dialog}

@@ -9,7 +9,7 @@ import { withSwitches, type NoticeSettings } from './noticeSettings';
 
 const PATH = '/notifications/settings';
 
-const NOTICE_SETTINGS = ownResource(['notice-settings'], () => callServer<NoticeSettings>(PATH));
+export const NOTICE_SETTINGS = ownResource(['notice-settings'], () => callServer<NoticeSettings>(PATH));
 
 /** The switches of the inbox. One that is turned shows so at once, and turns back when it was refused. */
 export function useNoticeSettings() {

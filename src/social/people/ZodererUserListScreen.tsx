@@ -21,7 +21,7 @@ import { useQcStyles } from '../look/feedColors';
 
 const TITLES: Record<FollowKind, string> = zh({ following: '关注', followers: '粉丝', mutual: '互关' });
 
-const kindIn = (kind?: string): FollowKind =>
+export const followKindIn = (kind?: string): FollowKind =>
   kind && Object.hasOwn(TITLES, kind) ? (kind as FollowKind) : 'following';
 
 /** Whom a member follows, who follows them, or both. */
@@ -30,7 +30,7 @@ export function ZodererUserListScreen() {
   const router = useSafeRouter();
   const { gutter } = useResponsive();
   const { userId = '', ...params } = useSafeSearchParams<'/zoderer-user-list'>();
-  const kind = kindIn(params.kind);
+  const kind = followKindIn(params.kind);
   const people = useResource(followsOf(userId, kind), { enabled: !!userId });
   return (
     <FeedLook>

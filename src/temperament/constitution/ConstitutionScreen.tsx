@@ -13,6 +13,7 @@ import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
+import { Further } from '@/core/screen/frame/Further';
 import type { IconName } from '@/core/screen/Icon';
 import { Screen } from '@/core/screen/Screen';
 import { useSessionToken } from '@/core/session/useSessionToken';
@@ -144,15 +145,17 @@ function ConstitutionPage({ reading, isInnate }: PageProps) {
           <IdentityPanel reading={reading} fontsLoaded={fontsLoaded} onInfo={setInfo} />
           <ClassicBar reading={reading} />
           <RadarCard reading={reading} onJump={jump} />
-          {sections.map(
-            ({ key, icon, title, content }) =>
-              content && (
-                <View key={key} onLayout={notePlace(key)} style={styles.section}>
-                  <SectionHeader icon={icon} title={title} accent={accent} />
-                  {content}
-                </View>
-              ),
-          )}
+          <Further>
+            {sections.map(
+              ({ key, icon, title, content }) =>
+                content && (
+                  <View key={key} onLayout={notePlace(key)} style={styles.section}>
+                    <SectionHeader icon={icon} title={title} accent={accent} />
+                    {content}
+                  </View>
+                ),
+            )}
+          </Further>
         </View>
       </Animated.ScrollView>
       <ConstitutionNavBar

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource, type Resource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
+import { Further } from '@/core/screen/frame/Further';
 import { PAINT } from '@/core/theme/paints';
 import { NightPage } from '@/persona/generation/NightPage';
 
@@ -30,10 +31,12 @@ export function EvolutionScreen() {
               <LifeStateCard insight={shown.lifeInsight} latest={shown.lifeInsight.latest} />
             )}
             <PortraitCard profile={shown} />
-            <InsightCard profile={shown} />
-            {!!shown.insight?.patterns?.length && <PatternsCard patterns={shown.insight.patterns} />}
-            {!!shown.insight?.beyond?.length && <BeyondCard beyond={shown.insight.beyond} />}
-            <ExplanationCard firstSeenAt={shown.firstSeenAt} />
+            <Further>
+              <InsightCard profile={shown} />
+              {!!shown.insight?.patterns?.length && <PatternsCard patterns={shown.insight.patterns} />}
+              {!!shown.insight?.beyond?.length && <BeyondCard beyond={shown.insight.beyond} />}
+              <ExplanationCard firstSeenAt={shown.firstSeenAt} />
+            </Further>
           </>
         )}
       </Loaded>
