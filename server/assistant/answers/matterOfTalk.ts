@@ -196,5 +196,12 @@ function after(talk: Talk, asked: Asked): Talk {
   return { matter, left: leave(matter), told: matter && (!isShort(text) || askedFor(text)) ? told : whole };
 }
 
+/** Each of those who may answer a question asks for it. */
+const known = new WeakMap<readonly Asked[], Talk>();
+
 /** What was asked before, the latest first, as one talk. */
-export const talkOf = (earlier: readonly Asked[]): Talk => earlier.reduceRight(after, { told: '', left: [] });
+export function talkOf(earlier: readonly Asked[]): Talk {
+  const talk = known.get(earlier) ?? earlier.reduceRight(after, { told: '', left: [] });
+  known.set(earlier, talk);
+  return talk;
+}
