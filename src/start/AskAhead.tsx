@@ -8,14 +8,16 @@ import { askForScreen } from './screenData';
 
 /** Asks for what a screen shows as soon as a finger comes down on the way there. */
 export function AskAhead() {
-  const userId = useAuth().user?.id;
+  const { user, session } = useAuth();
+  const userId = user?.id;
+  const token = session?.access_token;
   const lang = useSettings().resolvedLanguage;
   useEffect(
     () =>
       userId
-        ? askAheadWith((path, params) => void askForScreen(path, params ?? {}, { userId, lang }))
+        ? askAheadWith((path, params) => void askForScreen(path, params ?? {}, { userId, lang, token }))
         : undefined,
-    [userId, lang],
+    [userId, lang, token],
   );
   return null;
 }

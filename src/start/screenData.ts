@@ -6,17 +6,21 @@ import { healthRecordOf } from '@/core/profiles/healthRecords';
 import { prefetch, type ResourceSource } from '@/core/requests/resource';
 import { prefetchPages, type AnyPages } from '@/core/requests/usePages';
 import { isArchiveOpen, useArchiveLock } from '@/archive/lock/archiveLockStore';
-import { noticeOf, NOTICES } from '@/core/notices/inbox';
+import { NOTICES } from '@/core/notices/inbox';
 import { initialTabOf } from '@/favorites/favoritesTabs';
+import type { ExaminationType } from '@/inquiry/listening/wenDiagnosisApi';
 
 import { isBehindLock } from './behindLock';
 
 type Source = ResourceSource<unknown> | AnyPages;
 type Sources = readonly Source[];
 
-type Reader = { userId: string; lang: string };
+type Reader = { userId: string; lang: string; token?: string };
 
-/** What the screens load that show most. */
+/**
+ * What the screens load that show most. The finger may only have come to scroll: what counts as read, seen or claimed
+ * by being asked for has no place here.
+ */
 const SHOWN: {
   readonly [P in ScreenPath]?: (params: Partial<Screens[P]>, reader: Reader) => Promise<Sources>;
 } = {
@@ -136,15 +140,22 @@ const SHOWN: {
   '/marks': async () => [(await import('@/cultivation/marks/cultivationMarks')).MARKS],
   '/menstrual': async () => [(await import('@/cycle/cycleApi')).CYCLE_OVERVIEW],
   '/my-orders': async () => [(await import('@/shop/shopApi')).ordersIn('all')],
-  '/notification-detail': async ({ id }) => (id ? [noticeOf(id)] : []),
   '/notification-settings': async () => [
     (await import('@/settings/notices/useNoticeSettings')).NOTICE_SETTINGS,
   ],
   '/notifications': async () => [NOTICES],
   '/occupation-select': async () => [(await import('@/profile/occupation/occupationsApi')).OCCUPATIONS],
   '/product-detail': async ({ id }) => (id ? [(await import('@/shop/shopApi')).productOf(id)] : []),
-  '/officer-invite': async () => [(await import('@/profile/officer/officerApi')).OFFICER],
-  '/profile': async () => [(await import('@/profile/officer/officerApi')).OFFICER],
+  '/pulse-diagnosis-records': async () => {
+    const [{ PULSE_RECORDS }, { withLoadTime }] = await Promise.all([
+      import('@/inquiry/pulse/pulseApi'),
+      import('@/inquiry/records/DiagnosisRecordsScreen'),
+    ]);
+    return [withLoadTime(PULSE_RECORDS)];
+  },
+  '/region-select': async () => [
+    (await import('@/profile/region/regionsApi')).regionsAt({ kind: 'countries' }),
+  ],
   '/safety-account': async () => [(await import('@/safety/account/accountSafety')).SAFETY_ACCOUNT],
   '/safety-center': async () => {
     const { SAFETY_OVERVIEW, LOGIN_DEVICES, BOUND_HARDWARE } = await import('@/safety/safetyRequests');
@@ -178,6 +189,7 @@ const SHOWN: {
     const { SHOP_CATEGORIES, SHOP_RECOMMENDATION, productsIn } = await import('@/shop/shopApi');
     return [SHOP_CATEGORIES, SHOP_RECOMMENDATION, productsIn()];
   },
+  '/skill-center': async (_, { token }) => [(await import('@/skills/skillsApi')).skillsOf(token)],
   '/social-pairing': async ({ temperamentCode }) => [
     (await import('@/temperament/pairing/pairingApi')).pairingCatalog(temperamentCode),
   ],
@@ -185,7 +197,11 @@ const SHOWN: {
   '/vital-checkup-records': async () => [(await import('@/checkup/records/healthReports')).HEALTH_REPORTS],
   '/vital-checkup-report': async ({ id }) =>
     id ? [(await import('@/checkup/checkupApi')).checkupReport(id)] : [],
+  '/wen-smell-records': async () => [await wenRecordsOf('smell')],
+  '/wen-voice-records': async () => [await wenRecordsOf('voice')],
   '/zoderer': async () => [(await import('@/social/feed/feedResources')).streamOf('recommend')],
+  '/zoderer-chat': async ({ peerId }) =>
+    peerId ? [(await import('@/social/feed/feedResources')).memberProfileOf(peerId)] : [],
   '/zoderer-notifications': async () => [(await import('@/social/feed/feedResources')).SOCIAL_INBOX],
   '/zoderer-post': async ({ postId }) =>
     postId ? [(await import('@/social/feed/feedResources')).postOf(postId)] : [],
@@ -206,6 +222,14 @@ const SHOWN: {
     return userId ? [followsOf(userId, followKindIn(kind))] : [];
   },
 };
+
+async function wenRecordsOf(type: ExaminationType): Promise<Source> {
+  const [{ WenDiagnosisApi }, { withLoadTime }] = await Promise.all([
+    import('@/inquiry/listening/wenDiagnosisApi'),
+    import('@/inquiry/records/DiagnosisRecordsScreen'),
+  ]);
+  return withLoadTime(WenDiagnosisApi.records(type));
+}
 
 /** Asks for it while the screen itself is still on its way. What fails is that screen's to tell. */
 export async function askForScreen<P extends ScreenPath>(

@@ -118,7 +118,7 @@ export function DiagnosisRecordsScreen<R extends DiagnosisRecord>({ kind }: { ki
 }
 
 /** The ranges count back from the moment at which the service answered, however long the page stays open. */
-const withLoadTime = <R, P extends Page<R>>(
+export const withLoadTime = <R, P extends Page<R>>(
   source: PagesSource<R, P>,
 ): PagesSource<R, P & { loadedAt: number }> => ({
   ...source,
