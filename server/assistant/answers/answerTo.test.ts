@@ -35,7 +35,8 @@ test('every topic answers to its own words, briefly enough for the phone, and en
       ).not.toThrow();
     }
   }
-});
+  // There are hundreds of them.
+}, 90_000);
 
 test('what the home proposes to ask has an answer of its own', async () => {
   const proposed = HOURS.flatMap((hour) =>

@@ -2,6 +2,7 @@ import { alarmIn, LIKELY } from '@/hearing/danger/alarmIn';
 import { askedFor, asks } from '../topics/askedFor';
 import type { Question } from './answer';
 import { isWish } from './askedOfVoice';
+import { earlierOfThem } from './earlierOfThem';
 import { chosenBy, isShort, talkOf, tellsOfOthers } from './matterOfTalk';
 
 /** Whoever has spoken of a cramp in the leg, or of cigarettes, means no fit by "又抽起来了". */
@@ -15,7 +16,7 @@ export function toldTogether(question: Question): Question {
   // Whoever takes what was offered has said it.
   const chosen = chosenBy(question);
   if (chosen) return { ...question, said: chosen };
-  const { told } = talkOf(earlier.filter((one) => !isWish(one.text)));
+  const { told } = talkOf(earlierOfThem(question).filter((one) => !isWish(one.text)));
   const meant = [CRAMP, SMOKES].find((word) =>
     earlier.some((one) => one.text.includes(word) || (word === SMOKES && /[戒香]烟|烟瘾/.test(one.text))),
   );

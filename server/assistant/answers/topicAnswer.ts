@@ -8,6 +8,7 @@ import { acupointCard } from '../acupoints';
 import { moveBlocks } from '../moves';
 import { replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
 import { thingNamed } from '../topics/commonThings';
+import { besideHer } from '../topics/besideHer';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
@@ -53,6 +54,8 @@ const quoteFor = (area: Area, { words }: Topic) => QUOTES[area][words.length % Q
 /** Comes before points and the rest, which are for others. */
 export const pregnancyAnswer: Answerer = (question) => {
   const { text, person, earlier } = question;
+  const beside = besideHer(text, earlier);
+  if (beside) return { text: beside, isCommon: true };
   if (person.group !== 'expecting') return undefined;
   const found = writtenForHer(text, person.group) ?? findTopic(text, person.group);
   // What helps against a complaint says so itself, and so does a formula whom it is not for.

@@ -9,6 +9,7 @@ import { afterEmergency, isEasedAbroad } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
 import { ragesAtWheel } from './drivingAnswer';
+import { earlierOfThem } from './earlierOfThem';
 import { EMERGENCIES } from './emergencies';
 import { doubtAbroad, isDespair, REMINDER, wordsAbroad } from './emergencyWords';
 import { dangerAbroad } from './dangerAbroad';
@@ -24,6 +25,7 @@ const UNBORN = /(?:宝宝|孩子|娃|胎)[^，。]{0,6}动/;
 export const backgroundOf = ({ text, said, earlier, person, asker }: Question): Background => ({
   said,
   before: earlier.map((one) => one.said ?? one.text),
+  ofThem: earlierOfThem({ text, earlier }).map((one) => one.said ?? one.text),
   health: asker?.group === 'expecting' && UNBORN.test(text) ? '怀孕' : person.health,
 });
 

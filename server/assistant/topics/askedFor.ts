@@ -86,7 +86,7 @@ export function replyTo(
   if (row && said !== may.names[0] && said.includes(may.names[0])) return { text: row.text };
   if (may)
     return {
-      text: writtenFor(may, topic) ?? accordingTo(may, noted) + may.text,
+      text: asGift(question, may) + (writtenFor(may, topic) ?? accordingTo(may, noted) + may.text),
       verdictOn: may.heeded,
     };
   if (!asks(question) && (!to || OF_TIME.includes(to))) return undefined;
@@ -104,6 +104,12 @@ export function replyTo(
   const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;
 }
+
+/** "我送螃蟹可以吗" */
+const asGift = (question: string, { isAllowed }: Verdict): string => {
+  if (!/送[^，。吗]{1,8}(?:可以|行|好|合适|吗)/.test(question)) return '';
+  return isAllowed ? '可以送。' : '先别送。';
+};
 
 /** What is not known is no yes: the rule for all food helps to judge. */
 function notCompared(question: string): string {
@@ -147,13 +153,18 @@ export function matterOfWish(question: string, { group, health }: Person): Found
   };
 }
 
+const IS_FINE = /^(?:倒|都|也)?(?:还好|挺好|没事|不(?:怎么)?[疼痛咳痒闹哭烧晕醒])/;
+
 /** What somebody tells of their complaint besides, where nothing certain is asked. */
 export function replyToSign(question: string, { signs }: Topic): Reply | undefined {
   const sign = thingNamed(question, signs);
   const said = sign?.pattern.exec(question);
-  // "没发烧" tells of no fever.
+  // "没发烧" tells of no fever, and "晚上倒还好" of no bad nights.
   const isDenied =
-    said && !/^[没不无]/.test(said[0]) && /(?:没有?|不)(?:再|怎么|太)?$/.test(question.slice(0, said.index));
+    said &&
+    !/^[没不无]/.test(said[0]) &&
+    (/(?:没有?|不)(?:再|怎么|太)?$/.test(question.slice(0, said.index)) ||
+      IS_FINE.test(question.slice(said.index + said[0].length)));
   return sign && !isDenied ? { text: sign.text, isOpen: true } : undefined;
 }
 

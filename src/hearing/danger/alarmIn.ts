@@ -17,6 +17,8 @@ export type Background = {
   said?: string;
   /** What was said before it, the latest first. */
   before?: readonly string[];
+  /** What of that was said of the same person; all of it, where nobody knows. */
+  ofThem?: readonly string[];
   /** What the archive holds of the person: their medicines, a pregnancy. */
   health?: string;
   /** Nobody has understood what is asked: less is then enough for a doubt. */
@@ -100,12 +102,15 @@ const hurtsInChest = (text: string) => tellsOf(text, OF_CHEST) && !tellsOf(text,
 const isHeart = (text: string) => tellsOf(text, ['chestPain']) && !tellsOf(text, HARMLESS_IN_CHEST);
 
 /** What may be the matter by what is known of somebody besides their sentence. */
-function riskOf(said: string, { before = [], health = '' }: Background): EmergencyKind | undefined {
+function riskOf(
+  said: string,
+  { before = [], ofThem = before, health = '' }: Background,
+): EmergencyKind | undefined {
   if (isStory(said)) return undefined;
   const text = said.replace(ELSEWHERE, '');
-  if (tellsOf(text, WHEN_EXPECTING) && isExpecting(text, ...before, health)) return 'birth';
+  if (tellsOf(text, WHEN_EXPECTING) && isExpecting(text, ...ofThem, health)) return 'birth';
   // Whoever is allergic to a medicine does not take it.
-  const told = () => wordsHeard([...before, health].join('；').replace(ALLERGIC, '')).flat();
+  const told = () => wordsHeard([...ofThem, health].join('；').replace(ALLERGIC, '')).flat();
   return tellsOf(text, WITH_THINNER) && told().includes('thinner') ? 'head' : undefined;
 }
 
@@ -182,7 +187,7 @@ const REMEMBERED = 3;
 /** Also what was the matter a few sentences ago, as long as nobody has said that it is over. */
 export function emergencyGoingOn(
   text: string,
-  { said: own, before = [], health }: Background = {},
+  { said: own, before = [], ofThem, health }: Background = {},
 ): EmergencyKind | undefined {
   const said = [text, ...before.slice(0, REMEMBERED)];
   let hasPassed = false;
@@ -190,6 +195,7 @@ export function emergencyGoingOn(
     const alarm = alarmIn(sentence, {
       said: place ? undefined : own,
       before: before.slice(place),
+      ofThem: place ? undefined : ofThem,
       health,
     });
     // Nobody who spoke of dying is well again by a word.

@@ -1,0 +1,30 @@
+import { isExpecting } from '@/hearing/expecting/isExpecting';
+import { clausesOf } from '../../person/whoIsMeant';
+import { thingNamed } from './commonThings';
+
+/** What friends, husbands and grandparents ask who are near somebody expecting. */
+const BESIDE_HER: Readonly<Record<string, string>> = {
+  '^(?:我|我们)?(?:家)?(?:老婆|媳妇|爱人|太太|女朋友|女儿|闺女|儿媳妇?)(?:刚|也|终于)*(?:怀孕|怀上|有喜|怀了)了?[。！!]*$':
+    '恭喜你们。先陪她做三件：每天 0.4 毫克叶酸，烟酒都停，六到八周去产科建档做超声。她累、她吐，都先让她歇。',
+  '(?:送|带|买|拿)(?:点|些|她|给她)*(?:什么|啥|哪些) 送.{0,4}礼':
+    '水果、坚果礼盒、软底拖鞋、护腰枕都好，她现在就用得上。喝的、抹的和进补的先别送。',
+  '我.{0,6}(?:感冒|发烧|咳嗽|流感|甲流|新冠|嗓子疼|水痘|拉肚子)':
+    '先别靠近她：等退了烧、不怎么咳满两三天再见，这几天打个视频。住在一起的，戴口罩、勤洗手、分开睡。',
+  '带.{0,3}(?:猫|狗|宠物|兔子)': '猫狗先别带去，怕扑到肚子、抓伤她。她家自己养着的不用送走，猫砂别人铲。',
+  '(?:抽|吸)(?:根|支|点)?烟 二手烟':
+    '别在家里抽，也别刚抽完就靠近她：二手烟会伤到孩子。到外面抽，回来洗手、换外套，最好趁现在戒掉。',
+  '我.{0,4}(?:喷香水|香水)': '在她旁边先不喷，她闻见重的味道容易吐。',
+  '我.{0,5}(?:做什么|做点什么|做些什么|干什么|帮什么|怎么帮|怎么做|注意什么) 怎么(?:照顾|陪|哄|伺候)(?:她|老婆|媳妇|孕妇)?':
+    '三件最有用：重活和猫砂你来，产检陪着去、记下医生说的话，晚上替她揉揉小腿。她吐的时候，别劝“为孩子多吃”。',
+  '(?:她|老婆|媳妇|女儿|闺女|妹妹).{0,6}(?:脾气|发火|爱哭|老哭|情绪|心情|烦我|骂我)':
+    '激素一下子变了，不是冲你。先听、先抱一抱，别讲道理；两周都高兴不起来，陪她告诉产科。',
+  '(?:请|约|带)她(?:出去)?吃 做.{0,5}给她 给她(?:做|煮|炖|买)(?:点|些)?(?:什么|啥)?(?:吃|喝|好|汤)':
+    '挑煮熟的、味道淡的，让她自己点，闻见油烟会吐就吃凉一点的。生鱼、没熟的肉、酒和药膳避开。',
+};
+
+/** What whoever is near her asks of themselves: "老婆怀孕了，我能抽烟吗". */
+export function besideHer(text: string, earlier: readonly { text: string }[]): string | undefined {
+  const told = [text, ...earlier.map((one) => one.text)].flatMap((one) => clausesOf(one));
+  const hers = told.find((clause) => isExpecting(clause.text));
+  return hers && !hers.self && hers.others.length ? thingNamed(text, BESIDE_HER)?.text : undefined;
+}
