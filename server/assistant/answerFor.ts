@@ -28,6 +28,8 @@ type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {
 };
 
 const REMEMBERED = 12;
+/** In signs: of somebody who writes at length fewer questions are gone over again. */
+const MOST_GONE_OVER = 4000;
 
 /** What was offered to choose from before each thing that the user said, the latest first; the coming question is one. */
 function offersIn(talk: NonNullable<Wish['talk']>): string[][] {
@@ -64,8 +66,10 @@ async function questionOf(asker: Asker, wish: Wish): Promise<Question> {
   const heard = answered.filter(({ role }) => role === 'assistant').map(({ content }) => asHeard(content));
   const offers = offersIn(answered);
   const personIn = personAsked(asker);
+  let room = MOST_GONE_OVER;
+  const recent = said.slice(0, REMEMBERED).filter(({ length }) => (room -= length) >= 0);
   const asked: Asked[] = [];
-  for (const [place, one] of [toSimplified(text), ...said].slice(0, 1 + REMEMBERED).entries()) {
+  for (const [place, one] of [toSimplified(text), ...recent].entries()) {
     await letOthersIn();
     const words = withoutMarks(one);
     asked.push({

@@ -9,6 +9,7 @@ import { helpAgainst, helpFirstAbroad } from '../../assistant/answers/helpFirst'
 import { calledThere } from '../../assistant/answers/numbersFor';
 import { againstLosingWeight } from '../../assistant/answers/weightAnswer';
 import { toSimplified } from '../../assistant/characters';
+import { heededQuestion } from '../../assistant/heededQuestion';
 import { mishapIn } from '../../assistant/rehearsals';
 import { keepPlansFit } from '../../cultivation/keepCalendarFit';
 import { languageOf, speakerOf } from '../../core/speaker';
@@ -41,7 +42,7 @@ const SETTINGS = '计划依据：';
 export default {
   async 'POST /generate'(call) {
     const [words] = toSimplified(heededText(call.body.instruction)).split(SETTINGS);
-    const instruction = words.trim() || refuse(400, '请说一句你想要的计划');
+    const instruction = (await heededQuestion(words)).trim() || refuse(400, '请说一句你想要的计划');
     const { told, all } = speakerOf(call, PLANS_IN_ENGLISH);
     const alarm = alarmIn(instruction);
     if (alarm)

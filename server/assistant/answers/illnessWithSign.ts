@@ -9,10 +9,13 @@ import { OF_ILLNESS } from '../topics/ofIllness';
 /** Between what somebody says of one matter and of another. */
 export const APART = /[，,。；;、！!？?\s]+|还有|而且|另外/;
 
+/** Whoever says more tells of several matters. */
+const MOST_PARTS = 20;
+
 /** "血压高，老说头晕" tells of one matter: what somebody has, with what comes of it. */
 export function illnessWithSign(text: string, group?: Group): FoundTopic | undefined {
   const parts = text.split(APART).filter(Boolean);
-  if (parts.length < 2) return undefined;
+  if (parts.length < 2 || parts.length > MOST_PARTS) return undefined;
   for (const part of parts) {
     const found = findTopic(part, group);
     const isNamed = found && part.toLowerCase().includes(found.word.toLowerCase());

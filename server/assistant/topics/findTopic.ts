@@ -1,5 +1,6 @@
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { guess, type Guess } from '@/hearing/learning/guess';
+import { remembered } from '@/hearing/remembered';
 import { isFit, unfitFor } from '@/hearing/unfit/unfitFor';
 import { pointsNamedIn } from '../acupoints';
 import { SHELVES } from './allTopics';
@@ -138,8 +139,18 @@ const DOUBTFUL = 0.4;
 /** What is less likely than this part of the likeliest is nobody's question. */
 const LIKELY_TOO = 0.4;
 
-/** What a question is about. */
+/** For each group its own: who asks for children means other matters. */
+const finders = new Map<Group | undefined, (question: string) => { found?: FoundTopic }>();
+
+/** What a question is about. An answer asks that of the same sentences many times. */
 export function findTopic(question: string, group?: Group): FoundTopic | undefined {
+  const finder =
+    finders.get(group) ?? remembered((text) => ({ found: reckonTopic(text, group) }), { mostSigns: 20_000 });
+  finders.set(group, finder);
+  return finder(question).found;
+}
+
+function reckonTopic(question: string, group?: Group): FoundTopic | undefined {
   const forHer = group === 'expecting' && topicInPregnancy(question);
   if (forHer) return foundForSure(forHer, 'women');
   const [{ label, share }, ...others] = guesses(question, group);
