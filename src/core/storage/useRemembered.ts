@@ -7,11 +7,17 @@ import { onPersonChange, personalKv } from '@/core/storage/personalKv';
 const useKept = create<Readonly<Record<string, string | null>>>(() => ({}));
 onPersonChange(() => useKept.setState({}, true));
 
+type Choices<Choice> = readonly [usual: Choice, other: Choice];
+
+const chosenOf = <Choice extends string>(choices: Choices<Choice>, kept?: string | null) =>
+  choices.find((choice) => choice === kept) ?? choices[0];
+
+/** The same choice for what no screen shows. */
+export const readRemembered = async <Choice extends string>(key: string, choices: Choices<Choice>) =>
+  chosenOf(choices, useKept.getState()[key] ?? (await personalKv.get(key).catch(() => null)));
+
 /** A choice that this person's device keeps as a text, the same on every screen. What is chosen before it was read holds. */
-export function useRemembered<Choice extends string>(
-  key: string,
-  choices: readonly [usual: Choice, other: Choice],
-) {
+export function useRemembered<Choice extends string>(key: string, choices: Choices<Choice>) {
   const kept = useKept((all) => all[key]);
   useEffect(() => {
     if (kept !== undefined) return;
@@ -25,5 +31,5 @@ export function useRemembered<Choice extends string>(
     // Without it the usual one comes back after the next start.
     personalKv.set(key, next).catch(() => {});
   };
-  return [choices.find((choice) => choice === kept) ?? choices[0], choose] as const;
+  return [chosenOf(choices, kept), choose] as const;
 }

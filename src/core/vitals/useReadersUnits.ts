@@ -2,15 +2,19 @@ import { useMemo } from 'react';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { deviceTimeZone } from '@/core/session/deviceTimeZone';
-import { useRemembered } from '@/core/storage/useRemembered';
+import { readRemembered, useRemembered } from '@/core/storage/useRemembered';
 
 import { figureIn, inReadersUnits, keptFigure, unitAsRead } from './inReadersUnits';
-import { tempUnitIn } from './temperature';
+import { tempUnitIn, type TempUnit } from './temperature';
 import { useBloodUnit } from './useBloodUnit';
 
+const TEMP_UNIT = '@life-archive/temp-unit';
+const tempUnits = (): readonly [TempUnit, TempUnit] =>
+  tempUnitIn(deviceTimeZone()) === 'F' ? ['F', 'C'] : ['C', 'F'];
+
 /** The unit of the user's thermometer: that of the place where they are, until they choose another. */
-export const useTempUnit = () =>
-  useRemembered('@life-archive/temp-unit', tempUnitIn(deviceTimeZone()) === 'F' ? ['F', 'C'] : ['C', 'F']);
+export const useTempUnit = () => useRemembered(TEMP_UNIT, tempUnits());
+export const readTempUnit = () => readRemembered(TEMP_UNIT, tempUnits());
 
 export type Units = ReturnType<typeof useReadersUnits>;
 

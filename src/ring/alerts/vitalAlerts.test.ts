@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import type * as Requests from '@/core/requests/callServer';
 import { handPersonalKvTo, personalKv, writePersonal } from '@/core/storage/personalKv';
+import { showNotice } from '@/core/notices/systemNotices';
 import { alertMessageOf } from '@/core/vitals/alertWords';
 import { sendDmMessage } from '@/social/messages/directMessages';
 
@@ -20,7 +21,8 @@ jest.mock('@/social/feed/feedClient', () => ({
 }));
 jest.mock('@/core/notices/systemNotices', () => ({
   readPermission: async () => ({ granted: true, canAsk: false }),
-  showNotice: async () => {},
+  setNoticeChannel: async () => {},
+  showNotice: jest.fn(async () => {}),
 }));
 jest.mock('@/social/messages/directMessages', () => ({
   ...jest.requireActual<object>('@/social/messages/directMessages'),
@@ -121,6 +123,15 @@ test('a critical reading is told once, here and to the family', async () => {
   await act(() => judgeSynced(reading));
   expect(alerts.current.log).toHaveLength(1);
   expect(sendMessage).toHaveBeenCalledTimes(1);
+});
+
+test("a fever is told in the unit of one's own thermometer", async () => {
+  await personalKv.set('@life-archive/temp-unit', 'F');
+  await openAlerts();
+  const readAt = clock / 1000;
+  await act(() => judgeSynced({ temperature: 4000, readAt: { temperature: readAt }, time: readAt }));
+  const told = expect.objectContaining({ body: expect.stringMatching(/：104°F/) });
+  await waitFor(() => expect(showNotice).toHaveBeenCalledWith(told, expect.anything()));
 });
 
 test('what was critical hours ago is told with its time, but as no emergency', async () => {

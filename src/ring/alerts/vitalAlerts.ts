@@ -9,6 +9,8 @@ import { getBarPermission, presentAlertNotification, requestBarPermission } from
 import { onPersonChange, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { takeTurns } from '@/core/storage/takeTurns';
 import { ALERT_METRICS, alertMessageOf, measuredText, type AlertMetric } from '@/core/vitals/alertWords';
+import { degreesIn } from '@/core/vitals/temperature';
+import { readTempUnit } from '@/core/vitals/useReadersUnits';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import type { RingMeasurementEvent } from '@/native/ring/chipletRing';
@@ -226,11 +228,15 @@ async function raise(reading: Reading): Promise<void> {
   if (entry) tell(entry);
 }
 
+async function notify({ level, message, source, at }: VitalAlertEntry) {
+  const said = degreesIn(await readTempUnit(), message);
+  const body = source === 'auto' ? `${said}\n${measuredText(at, tg)}` : said;
+  await presentAlertNotification(tg('澄岚健康预警'), body, { sound: level === 'critical' });
+}
+
 function tell(entry: VitalAlertEntry) {
-  const isCritical = entry.level === 'critical';
-  const body = entry.source === 'auto' ? `${entry.message}\n${measuredText(entry.at, tg)}` : entry.message;
-  void presentAlertNotification(tg('澄岚健康预警'), body, { sound: isCritical });
-  if (isCritical) alerts.setState({ active: entry });
+  void notify(entry);
+  if (entry.level === 'critical') alerts.setState({ active: entry });
   // A slow network must not hold back the next alert.
   if (alerts.getState().familyNotify) void sendToFamily(entry);
 }
