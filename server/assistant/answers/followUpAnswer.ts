@@ -3,6 +3,7 @@ import { kinNamed, type Group } from '../../person/person';
 import { isAgeAlone, monthsOf } from '../../person/ageTold';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, gateFor, type Draft } from '../../advice/gate';
+import { sendsForHelp } from '../../advice/sendsForHelp';
 import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
 import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
@@ -399,11 +400,18 @@ const again = (text: string) => `还是那句：${/^[^。]{8,}。|[^]+/.exec(tex
 const toldOfAnyAnswer: Speaker = (next) =>
   asks(next.text) ? undefined : written(heardOfAny(next.text, next.matter.found), next);
 
-const newSignAnswer: Speaker = ({ text, heard, question: { earlier } }) => {
+/** "张不开嘴，马上去急诊", where the matter itself says that of a sign. */
+const callAgainst = (sign: string, { says, replies = {}, signs = {}, doctor = '' }: Topic) =>
+  [doctor, says, ...Object.values(signs), ...Object.values(replies)]
+    .flatMap((text) => text.match(/[^。；]+/g) ?? [])
+    .find((sentence) => sentence.includes(sign) && sendsForHelp(sentence));
+
+const newSignAnswer: Speaker = ({ text, topic, heard, question: { earlier } }) => {
   const sign = asks(text) || IS_DENIED.test(text) ? undefined : NEW_SIGN.exec(text)?.[0];
-  return sign && !earlier.some((one) => one.text.includes(sign)) && !isSaid(SEE_TODAY, heard)
-    ? { text: `${SEE_TODAY}\n\n${IF_WORSE}` }
-    : undefined;
+  if (!sign || earlier.some((one) => one.text.includes(sign))) return undefined;
+  const call = callAgainst(sign, topic);
+  if (call) return { text: `那就别等：${call}。` };
+  return !isSaid(SEE_TODAY, heard) ? { text: `${SEE_TODAY}\n\n${IF_WORSE}` } : undefined;
 };
 
 /** What somebody wants to know of the matter, in one word or in full. */

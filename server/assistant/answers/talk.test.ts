@@ -65,6 +65,7 @@ test.each([
   ['another danger has its own answer', ['被蛇咬了', '不疼了', '磕到头了能睡觉吗'], /每三小时叫醒一次/],
   ['whoever is with a doctor is left to them', ['胸口疼得厉害', '已经到医院了', '好点了'], /^那就好。医生/],
   ['a new sign is taken seriously', ['小孩发烧了', '三岁', '出疹子了'], /今天去看一次医生/],
+  ['and by what the matter says of it', ['牙疼', '脸肿了', '张不开嘴'], /^那就别等：[^\n]*急诊/],
   [
     'a formula is spoken of until another matter is',
     ['四物汤是什么', '里面有哪些药', '孕妇呢'],
