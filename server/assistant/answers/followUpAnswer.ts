@@ -18,6 +18,7 @@ import {
   chosenBy,
   groupIn,
   isCause,
+  isGoodFor,
   isNone,
   isShort,
   leavesMatter,
@@ -29,7 +30,7 @@ import {
 } from './matterOfTalk';
 import { heardOfAny } from './heardOfAny';
 import { ofAnyMatter } from './ofAnyMatter';
-import { clausesOf, piecesOf } from './saidOfTopic';
+import { piecesOf, sentencesOf } from './saidOfTopic';
 import { isSaid } from './sayOnce';
 import { toldAnswer } from './toldAnswer';
 import { answerWith, topicAnswer } from './topicAnswer';
@@ -89,6 +90,7 @@ function isAboutOther(text: string, { found: before }: Matter, found: FoundTopic
   return (
     !!found &&
     found.topic !== before.topic &&
+    !isGoodFor(found, before) &&
     found.share >= 0.5 &&
     text.includes(found.word) &&
     asks(text) &&
@@ -112,10 +114,10 @@ const LEAST = 5;
 function toldAbout(text: string, topic: Topic): string | undefined {
   if (!asks(text)) return undefined;
   const words = wordsIn(text);
-  const clause = clausesOf(topic).find(
+  const sentence = sentencesOf(topic).find(
     (one) => one.length >= LEAST && words.some((word) => one.includes(word)),
   );
-  return clause && `还是前面那一句：${clause}。`;
+  return sentence && `还是前面那一句：${sentence}。`;
 }
 
 /** What a matter says about a thing or a time that somebody names. */
@@ -135,6 +137,10 @@ const isInFamily = (text: string, { found: { topic, word }, asked }: Matter): bo
   FAMILY.test(text) &&
   !FAMILY.test(asked.text);
 
+/** "不遗传。" says too little by itself. */
+const ENOUGH = 16;
+const SAME_FOR_THEM = '办法一样，照前面说的做；年纪大、吃着药的，先问过医生。';
+
 /** "我妈也有" */
 function answerForOthers(question: Question, matter: Matter): ReturnType<Answerer> {
   const { found } = matter;
@@ -148,7 +154,7 @@ function answerForOthers(question: Question, matter: Matter): ReturnType<Answere
   if (group === 'child')
     return { text: '孩子和大人不一样，刚才说的先别照搬，尤其是药。把年纪和样子告诉我，我单独说。' };
   const theirsToo = thingNamed(text, found.ofAll?.signs)?.text ?? found.topic.next?.kin;
-  if (theirsToo) return { text: theirsToo };
+  if (theirsToo) return { text: theirsToo.length < ENOUGH ? theirsToo + SAME_FOR_THEM : theirsToo };
   const next = nextPiece(question, found.topic);
   return { text: `家里人也这样，办法差不多，各按各的力气来；正在吃药的，先问过医生。${next ?? ''}` };
 }
@@ -202,9 +208,18 @@ const ASK_SERVICE: Draft = {
   ],
 };
 
+/** Whoever asks for the same place once more is led there once more. */
+const wayAgain = (text: string, topic: Topic): Draft | undefined =>
+  findTopic(text)?.topic === topic
+    ? {
+        text: again(topic.says),
+        blocks: topic.opens?.map((way) => ({ type: 'action' as const, action: 'open' as const, ...way })),
+      }
+    : undefined;
+
 /** The next thing of the matter, for whoever tells more of it or asks what nobody has written about. */
 function nextStep(question: Question, { found: { topic, area, shelf, group } }: Matter): Draft {
-  if (shelf === 'ownApp') return ASK_SERVICE;
+  if (shelf === 'ownApp') return wayAgain(question.text, topic) ?? ASK_SERVICE;
   const { text, heard = [], earlier } = question;
   const heeded = area === 'mood' && !group && !asks(text) && LISTENING.find((one) => !isSaid(one, heard));
   if (heeded) return { text: heeded };
@@ -418,8 +433,12 @@ const newSignAnswer: Speaker = ({ text, topic, heard, question: { earlier } }) =
 const wantedOf = (text: string, asked: string): AskedFor | undefined =>
   CERTAIN.find(([words]) => words.test(text))?.[1] ?? askedFor(asked);
 
+/** How much it must sound like one where nothing else is written. */
+const RATHER_THAN_NONE = 0.06;
+
 /** What the matter says to what was asked, or else whatever is nearest to it. */
-const askedAnswer: Speaker = ({ question, text, heard, matter, topic }) => {
+const askedAnswer: Speaker = (next) => {
+  const { question, text, heard, matter, topic } = next;
   const asked = inFull(withMedicine(text, question.earlier));
   const to = wantedOf(text, asked);
   const reply = replyTo(asked, matter.found, to);
@@ -432,7 +451,10 @@ const askedAnswer: Speaker = ({ question, text, heard, matter, topic }) => {
     ...ofAnyMatter(text, to, matter.found),
     toldAbout(text, topic),
   ].find((one) => one && !isSaid(one, heard));
-  return said ? { text: said } : undefined;
+  if (said) return { text: said };
+  // What sounds a little like a question that is written about is nearer than none.
+  const nearest = asks(text) ? askedFor(asked, RATHER_THAN_NONE) : undefined;
+  return written(nearest && topic.replies?.[nearest], next);
 };
 
 /** "加班" after a headache */

@@ -120,11 +120,25 @@ function namesOther(text: string, { found: { topic }, asked }: Matter): boolean 
   return mattersNamedIn(text).some(({ minding }) => !own.includes(minding));
 }
 
+/** "吃什么补气" asks what is good against 气虚, and not of blood. */
+export const isGoodFor = (found: FoundTopic, before: FoundTopic): boolean =>
+  before.shelf === 'classics' && ['food', 'upkeep'].includes(found.shelf);
+
+/** From this share on another place of the app is meant. */
+const OF_APP = 0.3;
+
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
   if (OF_THE_SAME.test(text) || HAS_BESIDES.test(text) || HURTS_AT_ALL.test(text) || asksWithin(text))
     return false;
+  const { shelf } = matter.found;
+  // Every question about the app is one of its own.
+  if (shelf === 'ownApp' && found.shelf === 'ownApp')
+    return found.topic !== matter.found.topic && found.share >= OF_APP;
   const isAsked = asks(text) || !!askedFor(text);
+  // "吃什么补气" asks what is good against 气虚.
+  if (shelf === 'classics' && isShort(text) && isAsked && ['food', 'upkeep'].includes(found.shelf))
+    return false;
   const { signs, things } = matter.found.topic;
   // "和阳虚怎么分" still speaks of the one that was asked about.
   if (
@@ -134,7 +148,8 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
     return false;
   if ((isAsked && thingNamed(text, things)) || (isTold(text) && thingNamed(text, signs))) return false;
   const { topic } = matter.found;
-  if (isShort(text) && (asksForCause(text) || replyToNext(text, topic))) return false;
+  if ((asksForCause(text) && found.shelf !== 'classics') || (isShort(text) && replyToNext(text, topic)))
+    return false;
   if (isShort(text) && !isAsked && heardOfAny(text, matter.found)) return false;
   if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;
   const isNamed = text.toLowerCase().includes(found.word.toLowerCase());

@@ -10,6 +10,8 @@ const MAY_HAVE = /(?:能|可以|能不能)[吃喝]/;
 const ASKS_WHETHER = /能|可以|要不要/;
 /** "推迟十天了，没怀孕" names what it is not. */
 const IS_NOT_SO = /^(?:我|他|她|也|又)*(?:没有?|不)(?:怀孕|发[烧热]|感冒|咳|吐|拉|[疼痛])/;
+/** "半夜疼醒" tells when it hurts, and not of a bad sleep. */
+const WOKEN_BY_IT = /[疼痛痒咳憋胀热抽][得到]?醒/;
 
 /**
  * What a question is about, the first to be answered in full. "头疼、失眠，孩子又发烧了" names three matters; of "有高血压，能吃柚子吗"
@@ -26,7 +28,7 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
   if (whole.topic === PREGNANCY || whole.topic === PREGNANCY_FOOD) return [whole];
   let group: Group | undefined = person.group;
   const parts = text.split(APART).flatMap((part) => {
-    if (IS_NOT_SO.test(part)) return [];
+    if (IS_NOT_SO.test(part) || (part !== text && WOKEN_BY_IT.test(part))) return [];
     // Whoever was named last is meant until somebody else is.
     group = groupNamed(part) ?? (part.includes('我') ? undefined : group);
     const found = findTopic(part, group);

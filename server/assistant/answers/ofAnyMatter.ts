@@ -13,6 +13,9 @@ const IS_TEST = /[拍做查照验抽].{0,4}(?:片|镜|CT|核磁|超声|血|检�
 const IS_MEDICINE =
   /药|沙星|霉素|西林|头孢|洛芬|匹林|他定|拉唑|左氧|阿莫|胶囊|颗粒|冲剂|[丸片](?:能|可以|行)/;
 
+/** "明天还要坐飞机" asks whether that will do. */
+const PLANS = /^[^，。]{0,3}(?:明[天早晚]|后天|下周|周末|过两天|马上)[^，。]{0,3}[要得去有]/;
+
 const MOVES = /运动|[跑走爬游骑跳练]|健身|打球|瑜伽|太极|操/;
 
 /** Whatever somebody wants to know, in the order in which it is said. */
@@ -41,7 +44,9 @@ const WANTED: Readonly<Record<AskedFor, (topic: Topic, text: string) => readonly
   howMuch: (_, text) => [
     /什么时候|几点|早上|晚上|[饭睡][前后]/.test(text)
       ? '每天固定一个时间就好：饭后过一小时，或睡前半小时，挑你做得到的那个。'
-      : '先少一点、轻一点，连着做三天。第二天觉得舒服，再慢慢加。',
+      : /[做练走跑揉按泡敷拉]/.test(text)
+        ? '先少一点、轻一点，连着做三天。第二天觉得舒服，再慢慢加。'
+        : undefined,
   ],
   howLong: () => [
     '照着做，一般两周能看出方向，一个月才算数。中间有反复很正常；要是越来越重，就别等了，去看医生。',
@@ -73,6 +78,8 @@ export const ofAnyMatter = (
   { topic, ofAll }: Pick<FoundTopic, 'topic' | 'ofAll'>,
 ): string[] =>
   [
-    asks(text) ? (thingNamed(text, ofAll?.things) ?? thingNamed(text, COMMON_THINGS))?.text : undefined,
+    asks(text) || PLANS.test(text)
+      ? (thingNamed(text, ofAll?.things) ?? thingNamed(text, COMMON_THINGS))?.text
+      : undefined,
     ...(to ? WANTED[to](topic, text) : []),
   ].filter((said) => said !== undefined && said !== '') as string[];

@@ -8,8 +8,13 @@ export function piecesOf({ care = {}, replies = {} }: Topic): string[] {
   );
 }
 
-/** All that is written on a matter, clause by clause. */
-export const clausesOf = ({ says, replies = {}, things = {}, signs = {}, care = {} }: Topic) =>
+/** All that is written on a matter, sentence by sentence. */
+export const sentencesOf = ({ says, replies = {}, things = {}, signs = {}, care = {} }: Topic) =>
   [says, ...[replies, things, signs].flatMap((table) => Object.values(table)), ...Object.values(care).flat()]
-    .flatMap((piece) => piece.split(/[，。；：]/))
+    .flatMap((piece) => piece.split(/[。；]/))
+    .filter((sentence) => sentence.length > 0);
+
+export const clausesOf = (topic: Topic) =>
+  sentencesOf(topic)
+    .flatMap((sentence) => sentence.split(/[，：]/))
     .filter((clause) => clause.length > 0);

@@ -25,12 +25,12 @@ const learned = learnedFrom<AskedFor | undefined>(function* () {
 const MEANT = 0.2;
 
 /** What a question wants to know, whatever it is about: "小腿老抽筋，要补钙吗" asks in its last part alone. */
-export function askedFor(question: string): AskedFor | undefined {
+export function askedFor(question: string, least = MEANT): AskedFor | undefined {
   const parts = new Set([question, ...question.split(/[，,。；;！!？?\s]+/).filter(Boolean)]);
   const [surest] = [...parts]
     .map((part) => guess(learned(), part).find(({ label }) => label)!)
     .sort((a, b) => b.share - a.share);
-  return surest.share < MEANT ? undefined : surest.label;
+  return surest.share < least ? undefined : surest.label;
 }
 
 /** These are asked of the whole matter, also where a thing is named: "喝了牛奶拉肚子，挂什么科". */

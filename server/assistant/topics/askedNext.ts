@@ -21,14 +21,20 @@ const ASKED: Readonly<Record<AskedNext, RegExp>> = {
     /注意(?:些|点)?(?:什么|啥|哪)|要注意|(?:有|出现)(?:什么|哪些|啥)[^，。]{0,2}(?:症状|表现|感觉|信号)|怎么(?:护理|照顾|保养|养(?!肝|胃))|(?:什么|哪些|啥)情况[^，。]{0,4}(?:去|看|急|医)/,
   normal:
     /正常(?:值|范围)|(?:多少|到多少|什么数)[^，。]{0,3}(?:算|是|才|叫|为|最)?(?:正常|高|低|好|合适|达标)|算不?算?(?:高|低|多|严重|轻|重|正常)|[高低重]不[高低重]|[高低](?:吗|不$)|(?:降|控制|升)到(?:多少|几)/,
-  // "几天能好" asks when.
-  cure: /根治|断根|除根|治愈|(?<!(?:几|多少|[今明后])天[才就]?|久[才就]?|时[间候][才就]?)(?:治得?好|好得了|[能会]好(?![点些]))|逆转|恢复(?:正常|得了)|能(?:自己)?(?:消|降|退|下来|恢复)|降得?下|保得?住|能保|会自己|自己(?:会|能)?(?:好|消|掉|没)|消得?掉|会消|变回|再[犯长来得发]|还会[^，。]{0,2}[长犯来发]|复发|老犯/,
+  // "跑步能好点吗" asks what helps.
+  cure: /根治|断根|除根|治愈|治得?好|好得了|[能会]好(?!一?[点些受])|逆转|恢复(?:正常|得了)|能(?:自己)?(?:消|降|退|下来|恢复)|降得?下|保得?住|能保|会自己|自己(?:会|能)?(?:好|消|掉|没)|消得?掉|会消|变回|再[犯长来得发]|还会[^，。]{0,2}[长犯来发]|复发|老犯/,
 };
+
+/** "几天能好" and "多久能退" ask when. */
+const ASKS_WHEN = /(?:几|多少|[今明后])天|多久|多长|几个月|什么时|啥时/;
 
 const ROWS = Object.entries(ASKED) as [AskedNext, RegExp][];
 
 /** What a topic says to just these words, be it a row of its own or one of what people ask next of any illness. */
 export function replyToNext(question: string, { things, next = {} }: Topic): string | undefined {
-  const [key] = ROWS.find(([name, words]) => next[name] && words.test(question)) ?? [];
+  const [key] =
+    ROWS.find(
+      ([name, words]) => next[name] && words.test(question) && !(name === 'cure' && ASKS_WHEN.test(question)),
+    ) ?? [];
   return rowAskedIn(question, things) ?? thingNamed(question, AROUND_CARE)?.text ?? (key && next[key]);
 }

@@ -75,7 +75,9 @@ const topicOfPattern = ({ name, row }: Named<Pattern>): Topic => ({
   things: {
     '哪一?种 哪个更像': `先按${name}来养两周：${row.does}。分不清就请中医当面看，一个人占两样也常见。`,
     '放多少 多少克 几片 几颗 几粒': `一天一杯，照这个量：${row.drinks}。药材别自己加。`,
-    '喝什么 什么茶 泡水 泡茶': `用热水泡${row.drinks}，一天一杯。`,
+    '黄芪 党参 人参 西洋参 太子参':
+      '这些是补气的药材。气虚的人泡几克当水喝可以，先少后多；口干舌红、发烧、血压高的人别喝，吃着药的先问中医。',
+    '喝什么 什么茶 [拿用]什么泡 泡什么': `用热水泡${row.drinks}，一天一杯。`,
     '不能吃 忌口 少吃 别吃 不吃什么': `少碰${row.leaves}。`,
     '熬夜 晚睡': '会加重。连着一周早睡半小时，比吃什么都管用。',
     '运动 锻炼 跑步 动一动': `可以动，以第二天不累为准。平时${row.does}。`,
@@ -100,7 +102,8 @@ function partIn(text: string, sign: string): number {
 }
 
 /** Which state of the body somebody describes: "我一动就出汗" is a sign of 气虚. */
-export function patternLike(text: string): Named<Pattern> | undefined {
+export function patternLike(said: string): Named<Pattern> | undefined {
+  const text = said.replace('盗汗', '夜里出汗').replace(/手心[发很有]?热/, '手心脚心热');
   const [most] = Object.entries(PATTERNS)
     .map(([words, row]) => ({
       name: words.split(' ')[0],
