@@ -178,3 +178,15 @@ test('whoever tries many passwords keeps out no device that was here before', as
   expect((await signInFrom(OWN_DEVICE)).status).toBe(400);
   expect((await signInFrom(randomUUID())).status).toBe(429);
 });
+
+test('nobody learns which numbers of a long list have an account', async () => {
+  const askFor = (number: string) =>
+    fetch(`${server.url}/auth/v1/otp`, {
+      method: 'POST',
+      body: JSON.stringify({ phone: number, create_user: false }),
+    });
+  const unknown = (index: number) => askFor(String(13_700_000_000 + index));
+  expect((await unknown(0)).status).toBe(422);
+  await Promise.all(Array.from({ length: 99 }, (_, index) => unknown(1 + index)));
+  expect((await unknown(100)).status).toBe(200);
+});

@@ -4,6 +4,7 @@ import { fieldsOf } from '@/core/requests/replyFields';
 import type { Sessions } from './identity';
 import { isAppLink, isOwnPage } from './ownPages';
 import { constitutionLabel } from '../archive/constitution';
+import { presentCaller } from '../core/caller';
 import type { RecordStore } from '../core/records';
 import { inTurns } from '../core/inTurns';
 import { withdrawCancellation } from '../safety/cancellation';
@@ -51,6 +52,8 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
   const routes = new Hono();
   const wrongFor = (most: number) => countAttempts({ most, forgetAfterMs: 10 * 60_000 });
   const [wrongHere, wrongFromThere] = [wrongFor(10), wrongFor(100)];
+  /** Whoever signs up learns that a number has no account yet. Whoever asks for a hundred learns nothing more. */
+  const withoutAccount = wrongFor(100);
   /** Fifty who sign in at once from one clinic wait for each other, so that it is known how many were wrong. */
   const passwordsInTurn = inTurns({ placesEach: 2 });
 
@@ -164,10 +167,11 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
   routes.post('/otp', async (c) => {
     const body = await bodyOf(c);
     const phone = readPhone(body.phone);
-    const isRefused = body.create_user === false && !accounts.byPhone(phone);
-    if (isRefused) fail(422, 'otp_disabled', 'Signups not allowed for otp');
+    const isUnknown = body.create_user === false && !accounts.byPhone(phone);
+    if (isUnknown && withoutAccount.take(presentCaller()))
+      fail(422, 'otp_disabled', 'Signups not allowed for otp');
     limitMessages('code', phone);
-    proofs.sendCode(phone, await wordsFor(c));
+    if (!isUnknown) proofs.sendCode(phone, await wordsFor(c));
     return c.json({});
   });
 
