@@ -100,7 +100,7 @@ const SHOWN: {
   },
   '/life-archive-emergency-card': async () => [healthRecordOf('emergency_card'), healthRecordOf('past')],
   '/life-archive-emotion': async () => [
-    (await import('@/analyses/emotion/LifeArchiveEmotionScreen')).emotionsOn(todayStr()),
+    (await import('@/analyses/emotion/emotionApi')).emotionsOn(todayStr()),
   ],
   '/life-archive-family': async () => [(await import('@/family/familyApi')).WHOLE_FAMILY],
   '/life-archive-family-edit': async () => [(await import('@/family/familyApi')).WHOLE_FAMILY],
@@ -114,10 +114,10 @@ const SHOWN: {
     return [MEDICAL_SECTIONS, ATTACHMENTS];
   },
   '/life-archive-medical-card': async () => [healthRecordOf('medical_card')],
-  '/life-archive-meridian': async () => [(await import('@/analyses/meridian/MeridianScreen')).MERIDIANS],
+  '/life-archive-meridian': async () => [(await import('@/analyses/meridian/meridianApi')).MERIDIANS],
   '/life-archive-metric': async ({ key, memberId }) =>
     key ? [(await import('@/metric/metricApi')).metricCardResource({ key, day: todayStr(), memberId })] : [],
-  '/life-archive-model': async () => [(await import('@/analyses/model/LifeModelScreen')).LIFE_MODEL],
+  '/life-archive-model': async () => [(await import('@/analyses/model/lifeModelApi')).LIFE_MODEL],
   '/life-archive-module': async ({ key }) =>
     key ? [(await import('@/analyses/modules/moduleApi')).moduleOn(key, todayStr())] : [],
   '/life-archive-notifications': async () => [

@@ -7,8 +7,7 @@ import type { ArchiveRange } from '@/core/chart/chartSeries';
 import { MeasureFooter } from '@/core/chart/MeasureFooter';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { callServer, takesLogin } from '@/core/requests/callServer';
-import { ownResource } from '@/core/requests/resource';
+import { takesLogin } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { SignInFirst } from '@/core/screen/frame/SignInFirst';
@@ -22,12 +21,7 @@ import { Screen } from '@/core/screen/Screen';
 import { NeverExamined } from '../NeverExamined';
 import { useHeldDay } from '../useHeldDay';
 import { EmotionCards } from './EmotionCards';
-import type { EmotionArchive } from './emotionRecords';
-
-export const emotionsOn = (date: string) =>
-  ownResource(['life-archive', 'emotion', date], () =>
-    callServer<EmotionArchive | null>('life-archive/emotion', { query: { date } }),
-  );
+import { emotionsOn } from './emotionApi';
 
 /** How the five emotions share a day, and what brings them into balance. */
 export function LifeArchiveEmotionScreen() {

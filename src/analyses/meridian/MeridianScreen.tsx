@@ -1,8 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { callServer } from '@/core/requests/callServer';
-import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Further } from '@/core/screen/frame/Further';
@@ -14,12 +12,8 @@ import { Text } from '@/core/screen/Text';
 import { NeverExamined } from '../NeverExamined';
 import { AcupointsCard, MeridianReadingCard } from './MeridianAdvice';
 import { CurrentMeridianCard, MeridianBarsCard } from './MeridianBars';
-import type { MeridianArchive } from './meridianRecords';
+import { MERIDIANS } from './meridianApi';
 import { MeridianSourcesCard } from './MeridianSourcesCard';
-
-export const MERIDIANS = ownResource(['life-archive', 'meridian'], () =>
-  callServer<MeridianArchive | null>('life-archive/meridian'),
-);
 
 /** The twelve meridians as they are in the present double-hour. */
 export function MeridianScreen() {

@@ -1,8 +1,6 @@
 import { ScrollView } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { callServer } from '@/core/requests/callServer';
-import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Further } from '@/core/screen/frame/Further';
@@ -15,14 +13,10 @@ import { DataFlowCard } from './DataFlowCard';
 import { FusionCard } from './FusionCard';
 import { HeadlineCard } from './HeadlineCard';
 import { EndowmentCard } from './EndowmentCard';
-import type { LifeModel } from './lifeModelRecords';
+import { LIFE_MODEL } from './lifeModelApi';
 import { TALENT_DIMENSIONS } from './modelTables';
 import { ModelSources } from './ModelSources';
 import { TalentCard } from './TalentCard';
-
-export const LIFE_MODEL = ownResource(['life-archive', 'life-model'], () =>
-  callServer<LifeModel | null>('life-archive/life-model'),
-);
 
 /** The life index as it is built, one layer under the other. */
 export function LifeModelScreen() {

@@ -7,6 +7,7 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
+import { Further } from '@/core/screen/frame/Further';
 import { Row } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
@@ -121,25 +122,27 @@ export function HomePersonaScreen() {
               )}
             </Text>
           </View>
-          <FigureGrid
-            figures={figures}
-            current={current}
-            isUnlocked={(key) => isPersonaUnlocked(key, unlocked)}
-            friendOf={friendOf}
-            onChoose={(option) => void choose(option)}
-          />
-          <Heading>{t('数字人详情')}</Heading>
-          <View
-            testID="persona-detail-entry"
-            style={[styles.detail, { backgroundColor: palette.card, borderColor: palette.border }]}
-          >
-            <Row
-              last
-              icon="pulse-outline"
-              label={t('生命指数趋势 · 精气神 · 养生方案')}
-              onPress={router.to('/life-archive-digital')}
+          <Further>
+            <FigureGrid
+              figures={figures}
+              current={current}
+              isUnlocked={(key) => isPersonaUnlocked(key, unlocked)}
+              friendOf={friendOf}
+              onChoose={(option) => void choose(option)}
             />
-          </View>
+            <Heading>{t('数字人详情')}</Heading>
+            <View
+              testID="persona-detail-entry"
+              style={[styles.detail, { backgroundColor: palette.card, borderColor: palette.border }]}
+            >
+              <Row
+                last
+                icon="pulse-outline"
+                label={t('生命指数趋势 · 精气神 · 养生方案')}
+                onPress={router.to('/life-archive-digital')}
+              />
+            </View>
+          </Further>
         </View>
       </ScrollView>
       <LockedFigureDialog figure={locked} onClose={() => setLocked(undefined)} />

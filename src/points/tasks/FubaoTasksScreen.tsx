@@ -74,28 +74,28 @@ function Groups({ board, busyKeys, onAct }: GroupsProps) {
         <PointsHead icon="thumbtack" title={t('每日任务')} aside={<Countdown />} />
         {cards(daily)}
       </View>
-      <Further>
+      <View style={styles.group}>
+        <PointsHead title={t('每周任务')} />
+        {cards(weekly)}
+      </View>
+      {quick.length > 0 && (
         <View style={styles.group}>
-          <PointsHead title={t('每周任务')} />
-          {cards(weekly)}
+          <PointsHead
+            title={t('快捷功能')}
+            aside={tpl(t, '已完成 {done}/{total} 项', { done: countDone(quick), total: quick.length })}
+          />
+          {levelBonus > 0 && (
+            <View style={styles.bonus}>
+              <SolidIcon name="arrow-trend-up" size={12} color={POINTS_COLORS.goldInk} />
+              <Text size="note" weight="600" color={POINTS_COLORS.goldInk}>
+                {tpl(t, '{name}加成 +{pct}%', { name: t(levelName), pct: Math.round(100 * levelBonus) })}
+              </Text>
+            </View>
+          )}
+          {cards(quick)}
         </View>
-        {quick.length > 0 && (
-          <View style={styles.group}>
-            <PointsHead
-              title={t('快捷功能')}
-              aside={tpl(t, '已完成 {done}/{total} 项', { done: countDone(quick), total: quick.length })}
-            />
-            {levelBonus > 0 && (
-              <View style={styles.bonus}>
-                <SolidIcon name="arrow-trend-up" size={12} color={POINTS_COLORS.goldInk} />
-                <Text size="note" weight="600" color={POINTS_COLORS.goldInk}>
-                  {tpl(t, '{name}加成 +{pct}%', { name: t(levelName), pct: Math.round(100 * levelBonus) })}
-                </Text>
-              </View>
-            )}
-            {cards(quick)}
-          </View>
-        )}
+      )}
+      <Further>
         {devices.length > 0 && (
           <View style={styles.group}>
             <PointsHead title={t('可穿戴设备')} />

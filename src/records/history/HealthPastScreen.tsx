@@ -11,6 +11,7 @@ import {
   SURGERIES,
   type PastPart,
 } from '@/core/profiles/pastOptions';
+import { Further } from '@/core/screen/frame/Further';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -40,9 +41,11 @@ export function HealthPastScreen() {
         <>
           <OfferedPart {...form} part={ALLERGIES} />
           <OfferedPart {...form} part={COMMON_DISEASES} />
-          <OfferedPart {...form} part={SURGERIES} />
-          <Medication {...form} />
-          <OfferedPart {...form} part={INFANCY} />
+          <Further>
+            <OfferedPart {...form} part={SURGERIES} />
+            <Medication {...form} />
+            <OfferedPart {...form} part={INFANCY} />
+          </Further>
         </>
       )}
     </RecordEditor>

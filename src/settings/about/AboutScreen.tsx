@@ -9,6 +9,7 @@ import type { IconName } from '@/core/screen/Icon';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { PictureView } from '@/core/screen/PictureView';
 import { Screen } from '@/core/screen/Screen';
+import { Further } from '@/core/screen/frame/Further';
 import { Group, Row } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
@@ -57,35 +58,39 @@ export function SettingsAboutScreen() {
         </View>
         <IntroductionGroup />
         <IdeaGroup />
-        <Group title={t('协议与合规')}>
-          {DOCUMENTS.map(({ icon, label, type }) => (
+        <Further>
+          <Group title={t('协议与合规')}>
+            {DOCUMENTS.map(({ icon, label, type }) => (
+              <Row
+                key={type}
+                icon={icon}
+                label={t(label)}
+                last={type === DOCUMENTS.at(-1)?.type}
+                onPress={router.to('/settings-agreement', { type })}
+              />
+            ))}
+          </Group>
+          <FilingGroup />
+          <Group title={t('版本')}>
             <Row
-              key={type}
-              icon={icon}
-              label={t(label)}
-              last={type === DOCUMENTS.at(-1)?.type}
-              onPress={router.to('/settings-agreement', { type })}
+              last
+              icon="cloud-download-outline"
+              label={t('检查更新')}
+              value={outcome ? t(outcome) : tpl(t, '当前 v{v}', { v: EFFECTIVE_VERSION_NAME })}
+              right={
+                update.isChecking ? <ActivityIndicator size="small" color={palette.primary} /> : undefined
+              }
+              onPress={check}
             />
-          ))}
-        </Group>
-        <FilingGroup />
-        <Group title={t('版本')}>
-          <Row
-            last
-            icon="cloud-download-outline"
-            label={t('检查更新')}
-            value={outcome ? t(outcome) : tpl(t, '当前 v{v}', { v: EFFECTIVE_VERSION_NAME })}
-            right={update.isChecking ? <ActivityIndicator size="small" color={palette.primary} /> : undefined}
-            onPress={check}
-          />
-        </Group>
-        <View style={styles.foot}>
-          {[t('澄岚团队 出品'), t('本应用内容仅供参考，不构成医疗建议'), FILING_NUMBER].map((line) => (
-            <Text key={line} size="note" tone="sub" style={styles.centred}>
-              {line}
-            </Text>
-          ))}
-        </View>
+          </Group>
+          <View style={styles.foot}>
+            {[t('澄岚团队 出品'), t('本应用内容仅供参考，不构成医疗建议'), FILING_NUMBER].map((line) => (
+              <Text key={line} size="note" tone="sub" style={styles.centred}>
+                {line}
+              </Text>
+            ))}
+          </View>
+        </Further>
       </ScrollView>
       {update.dialog}
     </Screen>

@@ -51,9 +51,12 @@ const pageOf = ({ posts, ...page }: FeedPage): PostPage => ({ items: posts, ...p
 
 type Narrowed = { topic?: string; place?: PlaceNames | null };
 
-export const streamOf = (tab: FeedTab, narrowed: Narrowed = {}): PagesSource<ZodererPost, PostPage> => ({
-  key: [COMMUNITY, POSTS, tab, narrowed],
-  load: async (page) => pageOf(await fetchFeed(tab, { ...narrowed, page })),
+export const streamOf = (
+  tab: FeedTab,
+  { topic, place }: Narrowed = {},
+): PagesSource<ZodererPost, PostPage> => ({
+  key: [COMMUNITY, POSTS, tab, { topic, place: place ?? undefined }],
+  load: async (page) => pageOf(await fetchFeed(tab, { topic, place, page })),
   idOf: ({ id }) => id,
   isOwn: true,
   isForGuests: true,

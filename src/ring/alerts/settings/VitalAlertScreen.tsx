@@ -6,6 +6,7 @@ import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { PageHeader } from '@/core/screen/PageHeader';
+import { Further } from '@/core/screen/frame/Further';
 import { useIsSeen } from '@/core/screen/presence/useIsSeen';
 import { Screen } from '@/core/screen/Screen';
 import { Group, Row } from '@/core/screen/settingsKit';
@@ -59,9 +60,11 @@ export function VitalAlertScreen() {
           <>
             <SwitchGroup />
             <ThresholdGroup />
-            <FamilyGroup />
-            <SendersGroup />
-            <AlertLogHead isEmpty={!log.length} />
+            <Further>
+              <FamilyGroup />
+              <SendersGroup />
+              <AlertLogHead isEmpty={!log.length} />
+            </Further>
           </>
         }
         ListFooterComponent={
