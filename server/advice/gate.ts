@@ -7,7 +7,7 @@ import { unfitOf, type Person } from '../person/person';
 import type { Draft } from './draft';
 import { DOCTOR, leaveOut } from './leaveOut';
 import { advisedIn, cautionsFor, ifTaken } from './medicines';
-import { leftOut, notCompared, thinnedOut } from './refusals';
+import { leftOut, notCompared, thinnedOut, withoutNames } from './refusals';
 import { rulesFor } from './rulesFor';
 import { NOTHING_RULED, rulingOn } from './ruling';
 import { sendsForHelp } from './sendsForHelp';
@@ -85,6 +85,9 @@ export function adviceOnReading(
 ): Advised<string>[] {
   return item.urgent ? [pass(first), ...fitting(more, String)] : fitting([first, ...more], String);
 }
+
+/** Said where others listen. */
+export const discreetly = (answer: Answer): Answer => ({ ...answer, text: pass(withoutNames(answer.text)) });
 
 /** Puts words of ours before an answer; they are also said where somebody else goes on. */
 export const withFirst = (first: string, answer: Answer): Answer => ({

@@ -7,6 +7,14 @@ import type { Refused } from './thingsAsked';
 
 const called = (grounds: readonly string[]) => grounds.map((ground) => `「${ground}」`).join('');
 
+/** The same for whoever is heard by others: what somebody has and takes is theirs to tell. */
+export const withoutNames = (text: string): string =>
+  text
+    .replace(/照(?:「[^」]+」)+(?:这一条)?/g, '照你说过的')
+    .replace(/^和「[^」]+」/, '和你在用的药')
+    .replace(/对上(?:「[^」]+」)+/g, '对上你在用的药和你的情况')
+    .replace(/(?:「[^」]+」)+(?:等几样)?(?=我不认得)/g, '你说过的病和药，有几样');
+
 /** Of these a little is too much. */
 const NOT_AT_ALL = /酒|没熟|^忌|过敏$/;
 

@@ -1,10 +1,11 @@
+import { alarmIn } from '@/hearing/danger/alarmIn';
 import { isConsultText } from '@/devices/advice/isConsultText';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { isZhLang } from '@/i18n/languageGroups';
 import { resolveSystemLanguage } from '@/i18n/languages';
 import { translate } from '@/i18n/translate';
 import { allBlocksAnswer } from './allBlocksAnswer';
-import { spokenPart, withFirst, type Answer } from '../../advice/gate';
+import { discreetly, spokenPart, withFirst, type Answer } from '../../advice/gate';
 import { DOCTOR } from '../../advice/leaveOut';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { letOthersIn } from '../../core/fairTurns';
@@ -67,8 +68,11 @@ export async function answerTo(asked: Question, lang = 'zh-CN'): Promise<Answer>
   const reader = { lang, isAbroad: !isZhLang(lang) || isEnglish(asked.text) };
   const atOnce = saidAgain(asked) ?? (reader.isAbroad ? undefined : roadAnswer(asked));
   if (atOnce) return atOnce;
-  const answer = await answerOf(asked, reader);
-  if (!isAtWheel(asked)) return answer;
+  const given = await answerOf(asked, reader);
+  // Whoever sits in the car hears it, too.
+  const answer = asked.isInCar && asked.isCall ? discreetly(given) : given;
+  // Nobody stops for whoever follows or threatens them.
+  if (!isAtWheel(asked) || alarmIn(asked.text)?.kind === 'violence') return answer;
   const first = reader.isAbroad
     ? await firstAbroad(answer, lang)
     : firstAtWheel(answer.text.split('\n\n')[0], asked);

@@ -1,9 +1,10 @@
+import { alarmIn } from '@/hearing/danger/alarmIn';
 import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import type { WordName } from '@/hearing/chinese/danger';
 import { urgently, type Answer } from '../../advice/gate';
 import type { Question } from './answer';
 import { isAtWheel } from './drivingAnswer';
-import { doubtAbroad } from './emergencyWords';
+import { doubtAbroad, wordsAbroad } from './emergencyWords';
 
 const UNFIT: readonly WordName[] = ['dizzy', 'sight', 'faints', 'confused', 'racing', 'twitches'];
 
@@ -21,10 +22,11 @@ const SLEEPY = new RegExp(
 );
 
 /** Whoever drives and reads another language is told to stop before they hear how to sleep better at night. */
-export function wheelAbroad(question: Question, lang: string): Answer | undefined {
+export async function wheelAbroad(question: Question, lang: string): Promise<Answer | undefined> {
   const { text } = question;
+  if (!isAtWheel(question)) return undefined;
+  if (alarmIn(text)?.kind === 'violence')
+    return urgently({ text: await wordsAbroad('violence', question, lang) });
   const isUnfit = () => wordsHeard(text).some((words) => words.some((word) => UNFIT.includes(word)));
-  return isAtWheel(question) && (SLEEPY.test(text) || isUnfit())
-    ? urgently({ text: doubtAbroad('atWheel', lang) })
-    : undefined;
+  return SLEEPY.test(text) || isUnfit() ? urgently({ text: doubtAbroad('atWheel', lang) }) : undefined;
 }
