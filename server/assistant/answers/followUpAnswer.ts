@@ -30,7 +30,7 @@ import {
 } from './matterOfTalk';
 import { heardOfAny } from './heardOfAny';
 import { ofAnyMatter } from './ofAnyMatter';
-import { piecesOf, sentencesOf } from './saidOfTopic';
+import { piecesOf, rowNearest, sentencesOf } from './saidOfTopic';
 import { isSaid } from './sayOnce';
 import { toldAnswer } from './toldAnswer';
 import { answerWith, topicAnswer } from './topicAnswer';
@@ -448,6 +448,7 @@ const askedAnswer: Speaker = (next) => {
     thingNamed(text, topic.things)?.text,
     isRepeated ? again(reply.text) : undefined,
     ...saidAbout(text, topic),
+    asks(text) ? rowNearest(text, topic) : undefined,
     ...ofAnyMatter(text, to, matter.found),
     toldAbout(text, topic),
   ].find((one) => one && !isSaid(one, heard));

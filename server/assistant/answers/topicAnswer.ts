@@ -17,7 +17,7 @@ import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';
 import { monthsOf } from '../../person/ageTold';
 import { mattersIn } from './mattersIn';
-import { isShort, talkOf } from './matterOfTalk';
+import { talkOf } from './matterOfTalk';
 import { personalNote } from './personalNote';
 
 const QUOTES: Record<Area, readonly string[]> = {
@@ -116,6 +116,9 @@ function urgentApart(says: string): { first: string; urgent?: string } {
   return { first: calm.join(''), urgent: sentences.filter(sendsForHelp).join('') };
 }
 
+/** In signs. Whoever says more may be in danger all the same. */
+const BRIEF = 16;
+
 /** What is written on a matter, also on one that was found before. */
 export async function answerWith(
   found: FoundTopic,
@@ -154,7 +157,7 @@ export async function answerWith(
     isCommon,
     isReply: !!reply,
     // "中耳炎流水" tells of no head that was hit.
-    ...(said?.isOpen && isShort(question.text) && question.text.includes(word) && { isForSign: true }),
+    ...(said?.isOpen && question.text.length <= BRIEF && question.text.includes(word) && { isForSign: true }),
     ...(said?.verdictOn && { isVerdict: true as const }),
   };
   if (prefs.aiDepth === 'brief' || prefs.aiStyle === 'concise') {

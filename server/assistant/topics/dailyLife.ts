@@ -163,6 +163,7 @@ export const DAILY_LIFE: readonly Topic[] = [
   },
   {
     words: '挂号 看病流程 挂什么科 分诊台 病假',
+    isGeneral: true,
     says: '不知道挂哪一科，先挂全科或内科，也可以问大门口的分诊台。带上药盒、最近的报告，把三件事写在纸上：哪里、多久、什么时候重。',
     replies: {
       do: '抽血空腹去，药照常吃，只喝一小口水；血糖药先别吃，带着。',
@@ -177,6 +178,7 @@ export const DAILY_LIFE: readonly Topic[] = [
   },
   {
     words: '检查前准备 核磁 做CT 抽血空腹 做B超 憋尿 造影 穿刺',
+    isGeneral: true,
     says: '抽血查血糖血脂、做肚子的超声，要空腹八小时；核磁身上不能有金属；妇科和膀胱的超声要憋尿。降压药照吃，一小口水送。',
     replies: {
       have: '抽血、肚子超声、胃肠镜当天早上不吃；胸片、心电图、甲状腺超声照常吃。',
@@ -212,6 +214,7 @@ export const DAILY_LIFE: readonly Topic[] = [
   },
   {
     words: '住院 出院 陪护 住院带什么',
+    isGeneral: true,
     says: '带四样：身份证和医保卡、正在吃的药、以前的报告、换洗的和拖鞋。贵重的别带，手机充电线带上。',
     replies: {
       have: '医院有食堂，忌口听护士的；家里带饭，热透、清淡就好。',

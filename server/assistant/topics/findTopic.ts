@@ -7,6 +7,7 @@ import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
 import { kinNamed, type Group } from '../../person/person';
 import { learnedFrom } from './learnAhead';
+import { OF_ILLNESS } from './ofIllness';
 import type { Area, Topic } from './topic';
 import { PREGNANCY, PREGNANCY_FOOD } from './women';
 
@@ -101,15 +102,23 @@ const learned = learnedFrom<Place | undefined>(function* () {
     for (const question of questions) yield [undefined, withWhom(question)];
 });
 
-/** The name of an illness or a medicine says more than the words around it: "化验单中性粒细胞高". */
+/** The name of an illness says more than what is done about any: "化验单中性粒细胞高", "乳腺癌做完手术了". */
 const NAMED = 5;
 const LONG_NAME = 4;
 
 function withNames(asked: string, all: Guess<Place | undefined>[]): Guess<Place | undefined>[] {
+  const least = all[0]?.label?.topic.isGeneral ? 3 : LONG_NAME;
   const isNamed = ({ label }: Guess<Place | undefined>) =>
-    !!label?.ofAll && (wordIn(asked, label.topic)?.length ?? 0) >= LONG_NAME;
-  if (!all.some(isNamed)) return all;
-  const weighed = all.map((one) => (isNamed(one) ? { ...one, share: one.share * NAMED } : one));
+    label?.ofAll === OF_ILLNESS &&
+    !label.topic.isGeneral &&
+    (wordIn(asked, label.topic)?.length ?? 0) >= least;
+  const named = all.filter(isNamed);
+  if (!named.length) return all;
+  // However little it sounds like what people ask of that illness, it is named.
+  const floor = all[0].label?.topic.isGeneral ? all[0].share / named.length : 0;
+  const weighed = all.map((one) =>
+    isNamed(one) ? { ...one, share: Math.max(one.share, floor) * NAMED } : one,
+  );
   const whole = weighed.reduce((sum, { share }) => sum + share, 0);
   return weighed
     .map((one) => ({ ...one, share: one.share / whole }))

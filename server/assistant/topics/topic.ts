@@ -56,6 +56,8 @@ export type Topic = {
   signs?: Readonly<Record<string, string>>;
   /** What is said first of a child that is told to be this many months old, or older. */
   ofAge?: Readonly<Record<number, string>>;
+  /** It is about whatever somebody has: the name of an illness beside it says more. */
+  isGeneral?: true;
   /** What writing has room for besides: a reason, a table. */
   more?: string;
   /** Each piece of advice is a name, a colon and what to do. */

@@ -157,9 +157,23 @@ const LEFT_BY_STROKE =
   /(?:脑梗|中风|脑出血|脑溢血)[^，。]{0,4}(?:出院|后遗症|恢复期|康复|以?后(?!悔)|[\d一二两三四五六七八九十半几]+多?个?[月年])/;
 const IS_NEW = /突然|忽然|刚[才刚]|今[天早晚]|又|现在|加重|更|起来|分钟|小时|再/;
 const isLeftByStroke = (text: string) => LEFT_BY_STROKE.test(text) && !IS_NEW.test(text);
+/** "妈妈吃了降压药头晕" tells of a medicine as it is taken, not of one that was swallowed by mistake. */
+const TAKES_MEDICINE = /吃(?:了|着|完)?(?:一[片粒颗])?(?:降压|降糖|感冒|止[疼痛咳]|退烧|消炎|过敏|胃|中)药/;
+const BY_MISTAKE = /误|错|多吃|过量|不小心|[瓶盒板把]|[二两三四五六七八九十\d]+[片粒颗]|[爷奶公婆爸妈人]的/;
+const takesMedicine = (text: string) =>
+  TAKES_MEDICINE.test(text) && !BY_MISTAKE.test(text) && !tellsOf(text, OF_CHILD);
+/** "抽烟还抽着" is no fit. */
+const isSmoking = (text: string) => /[抽吸戒]烟|香烟/.test(text) && !/抽[搐筋风]|口吐|翻白眼/.test(text);
+
 /** Whoever sees specks float goes to an eye doctor, not to the ambulance. */
 const FLOATERS =
   /(?:突然)?(?:看[见見到]|有)?[^，。]{0,3}(?:黑影|黑[点點]|[飞飛]蚊|小[虫蟲])[^，。]{0,4}[飘飄][^，。]*/g;
+
+/** What sounds like danger, and is what somebody lives with. */
+const isNothingNew = (kind: EmergencyKind, text: string): boolean =>
+  (kind === 'stroke' && isLeftByStroke(text)) ||
+  (kind === 'poisoned' && takesMedicine(text)) ||
+  (kind === 'seizure' && isSmoking(text));
 
 /** Whether somebody is in danger, by what they say and by the values that they have measured. */
 export function alarmIn(message: string, background: Background = {}): Alarm | undefined {
@@ -170,7 +184,7 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   const mayBe = share >= (opinion.kind === 'chest' && hurtsInChest(text) ? PERHAPS_CHEST : perhaps);
   const risk = isDespair && mayBe ? undefined : riskOf(said, background);
   const kind = risk ?? kindOf(opinion.kind, text);
-  if (kind === 'stroke' && isLeftByStroke(inSimplified(text))) return undefined;
+  if (!risk && isNothingNew(kind, inSimplified(text))) return undefined;
   const isSure = isTold && (share >= SURE || (kind === 'chest' && share >= SURE_CHEST && isHeart(text)));
   // A value tells more than that somebody is in a bad state.
   const isWorse = isSure && (isDespair || tellsOf(text, BEFORE_VALUES));
