@@ -1,4 +1,5 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
+import { letOthersIn } from '../core/fairTurns';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 import { ANSWERS_IN_ENGLISH } from '../english/answers';
@@ -32,12 +33,15 @@ export async function parallelFindings({ asker, question, photos, lang }: Task) 
   if (mishapIn(question)) refuse(503, '演练：后台分析失败');
   const text = toSimplified(withoutRehearsal(question));
   const person = personAsked(asker)('本人', text);
+  await letOthersIn();
   const topic = alarmIn(text) ? undefined : findTopic(text, person.group)?.topic;
+  await letOthersIn();
   const gate = gateFor(person, [text]);
   const agents = AGENTS.flatMap(([kind, name]) => {
     const [content] = readsChinese ? gate.fitting(topic?.care?.[kind] ?? [], String) : [];
     return content ? [{ name, content }] : [];
   });
+  await letOthersIn();
   const summary = await spokenFreely({
     own: asker.own,
     lang,

@@ -29,6 +29,7 @@ import {
 import { planStages } from '../../cultivation/planStages';
 import { readSettings } from '../../cultivation/settings';
 import { eventStream } from '../../core/eventStream';
+import { letOthersIn } from '../../core/fairTurns';
 import { heededText } from '../../core/heededText';
 import { pageOf } from '../../core/pageOf';
 import { personOf } from '../../person/person';
@@ -48,7 +49,9 @@ export default {
     if (alarm)
       return eventStream([{ type: 'error', message: await helpInsteadOfPlan(call, instruction, alarm) }]);
     if (mishapIn(instruction)) return eventStream([{ type: 'error', message: '演练：这次计划没有生成' }]);
+    await letOthersIn();
     const { wish, revises } = wishOf(call, instruction);
+    await letOthersIn();
     const refusal = againstLosingWeight(wish.asked.join('。'), wish.person);
     if (refusal) return eventStream([{ type: 'error', message: told(refusal) }]);
     return eventStream(
