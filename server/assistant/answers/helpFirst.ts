@@ -32,12 +32,14 @@ function helpFirst(
   const before = emergencyGoingOn(question.text, backgroundOf(question));
   if (before) return { text: isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER, isDoubtful: true };
   const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
-  if (!alarm || isForSign) return undefined;
+  // A sign with an answer of its own frightens nobody, unless danger is more likely than not.
+  if (!alarm || (isForSign && alarm.share < RATHER)) return undefined;
   const isOther =
     isLowIn(alarm) && (smallTalkAnswer(question) || (!isLikely(alarm) && isOtherMatter(question)));
   return isOther ? undefined : helpAgainst(alarm, question);
 }
 
+const RATHER = 0.5;
 /** "Chest" is named rightly long before it is likely. */
 const isLikely = ({ kind, share }: Alarm) => share >= LIKELY || kind === 'chest';
 const isLowIn = ({ kind, isDespair: isLow }: Alarm) => isLow && kind !== 'violence';
