@@ -444,11 +444,12 @@ const askedAnswer: Speaker = (next) => {
   const reply = replyTo(asked, matter.found, to);
   if (reply && !isSaid(reply.text, heard)) return replyWithin(question, matter, reply);
   const isRepeated = reply?.to && (REPEATED.includes(reply.to) || (reply.to === 'do' && /怎么/.test(text)));
+  const own = [thingNamed(text, topic.things)?.text, asks(text) ? rowNearest(text, topic) : undefined];
+  const row = own.map((one) => written(one, next)).find(Boolean);
+  if (row) return row;
   const said = [
-    thingNamed(text, topic.things)?.text,
     isRepeated ? again(reply.text) : undefined,
     ...saidAbout(text, topic),
-    asks(text) ? rowNearest(text, topic) : undefined,
     ...ofAnyMatter(text, to, matter.found),
     toldAbout(text, topic),
   ].find((one) => one && !isSaid(one, heard));

@@ -5,6 +5,7 @@ import { isTold } from '../topics/askedFor';
 import { thingNamed } from '../topics/commonThings';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import { OF_ILLNESS } from '../topics/ofIllness';
+import { OF_MEDICINES } from '../topics/ofMedicines';
 
 /** Between what somebody says of one matter and of another. */
 export const APART = /[，,。；;、！!？?\s]+|还有|而且|另外/;
@@ -19,7 +20,7 @@ export function illnessWithSign(text: string, group?: Group): FoundTopic | undef
   for (const part of parts) {
     const found = findTopic(part, group);
     const isNamed = found && part.toLowerCase().includes(found.word.toLowerCase());
-    if (!isNamed || !(found.ofAll === OF_ILLNESS || isLasting(part))) continue;
+    if (!isNamed || !(isOfIllness(found) || isLasting(part))) continue;
     const others = parts.filter((other) => other !== part && !isOfAsker(other, part));
     const { things, signs } = found.topic;
     const knows = (other: string) => thingNamed(other, isTold(other) ? { ...signs, ...things } : things);
@@ -27,6 +28,8 @@ export function illnessWithSign(text: string, group?: Group): FoundTopic | undef
   }
   return undefined;
 }
+
+const isOfIllness = ({ ofAll }: FoundTopic) => ofAll === OF_ILLNESS || ofAll === OF_MEDICINES;
 
 /** "血压高" and "尿酸高" stay for years, whatever shelf they are written on. */
 const isLasting = (part: string): boolean =>

@@ -6,6 +6,8 @@ import { classicIn, patternLike } from '../topics/classics';
 import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
 import { findTopic, soundsLike, type FoundTopic } from '../topics/findTopic';
+import { OF_ELDERS, OF_ILLNESS } from '../topics/ofIllness';
+import { OF_MEDICINES } from '../topics/ofMedicines';
 import { writtenForHer } from '../topics/writtenForHer';
 import { wordsIn } from '../topics/wordsIn';
 import type { Asked } from './answer';
@@ -183,14 +185,13 @@ export function matterMeant(text: string, { matter, left }: Talk, group?: Group)
   return left.find((one) => knows(one) || likeness(one) >= least) ?? matter;
 }
 
-const OF_MEDICINE: readonly string[] = ['medicine', 'remedies'];
+/** How long somebody has it: an illness outlasts its medicine, and both outlast a bad night. */
+const lastingOf = ({ ofAll }: FoundTopic): number =>
+  ofAll === OF_ILLNESS ? 2 : ofAll === OF_MEDICINES || ofAll === OF_ELDERS ? 1 : 0;
 
 /** Whoever has Parkinson's and says "睡不着" has it still: what is asked next is mostly asked of that. */
 const isAside = (text: string, found: FoundTopic, { found: before }: Matter): boolean =>
-  isShort(text) &&
-  !!before.ofAll &&
-  !LEADS_ELSEWHERE.includes(found.shelf) &&
-  (!found.ofAll || (OF_MEDICINE.includes(found.shelf) && !OF_MEDICINE.includes(before.shelf)));
+  isShort(text) && !LEADS_ELSEWHERE.includes(found.shelf) && lastingOf(found) < lastingOf(before);
 
 function after(talk: Talk, asked: Asked): Talk {
   const text = chosenBy(asked) ?? asked.text;
