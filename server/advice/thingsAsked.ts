@@ -65,7 +65,7 @@ function thingsIn(clause: string, bans: readonly Rule[]): Found[] {
 const VERBS = '吃|喝|服|用|泡|做|练|打|去|爬|按|揉|抹|涂|贴|戴|坐|骑|熬|敷';
 /** What stands before the name of a thing within it: "丹参", "阿莫西林", "黑巧克力". */
 const BEFORE = new RegExp(
-  `(?:苏打|[^，。、；！？\\s爸妈爷的了过着点些杯口碗片颗粒瓶份次个只条根包买给送带拿什么换今明昨晚早中午上天能可以会要想再和跟与配加在就也还都很${VERBS.replaceAll('|', '')}]{0,3})$`,
+  `(?:苏打|[^，。、；！？\\s爸妈爷的了过着点些杯口碗片颗粒瓶份次个只条根包买给送带拿什么换今明昨晚早中午上天能可以后会要想再和跟与配加在就也还都很${VERBS.replaceAll('|', '')}]{0,3})$`,
 );
 const AFTER =
   /^[汤粥酱茶酒汁水糕饼片粉丸膏油肉皮干糖面饭菜羹胶囊圆子花果仁米品药素林芬匹针糊鸡鸭鱼羊牛猪骨排虾蟹蛋奶酪条丁浆昔球操功拳舞车步绳烫广场精]*/;

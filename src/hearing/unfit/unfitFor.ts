@@ -155,8 +155,11 @@ export function unfitFor({ words = [], notes = [], age, months, bmi, untold = []
   };
 }
 
-/** "能不能吃" asks, and forbids nothing. */
-export const withoutChoice = (text: string): string => text.replace(/([能可要行好该会成吃喝做])不\1/g, '$1');
+/** "能不能吃" and "要忌酱油吗" ask, and forbid nothing. */
+export const withoutChoice = (text: string): string =>
+  text
+    .replace(/([能可要行好该会成吃喝做])不\1/g, '$1')
+    .replace(/(要|用|得)忌(?=[^，。；]{1,8}[吗么嘛])/g, '$1少吃');
 
 /** "我有白塞病"; not "有什么病" and "老毛病". */
 const TELLS_ILLNESS =
