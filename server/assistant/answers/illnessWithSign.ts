@@ -4,14 +4,19 @@ import { kinNamed, type Group } from '../../person/person';
 import { isTold } from '../topics/askedFor';
 import { thingNamed } from '../topics/commonThings';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
+import { OF_CHILDREN } from '../topics/ofChildren';
 import { OF_ILLNESS } from '../topics/ofIllness';
 import { OF_MEDICINES } from '../topics/ofMedicines';
+import { OF_WOMEN } from '../topics/ofWomen';
 
 /** Between what somebody says of one matter and of another. */
 export const APART = /[，,。；;、！!？?\s]+|还有|而且|另外/;
 
 /** Whoever says more tells of several matters. */
 const MOST_PARTS = 20;
+
+/** What is told of these together is one matter: "宝宝要打疫苗，有点流鼻涕". */
+const AS_ONE: readonly FoundTopic['ofAll'][] = [OF_ILLNESS, OF_MEDICINES, OF_WOMEN, OF_CHILDREN];
 
 /** "血压高，老说头晕" tells of one matter: what somebody has, with what comes of it. */
 export function illnessWithSign(text: string, group?: Group): FoundTopic | undefined {
@@ -20,7 +25,7 @@ export function illnessWithSign(text: string, group?: Group): FoundTopic | undef
   for (const part of parts) {
     const found = findTopic(part, group);
     const isNamed = found && part.toLowerCase().includes(found.word.toLowerCase());
-    if (!isNamed || !(isOfIllness(found) || isLasting(part))) continue;
+    if (!isNamed || !(AS_ONE.includes(found.ofAll) || isLasting(part))) continue;
     const others = parts.filter((other) => other !== part && !isOfAsker(other, part));
     const { things, signs } = found.topic;
     const knows = (other: string) => thingNamed(other, isTold(other) ? { ...signs, ...things } : things);
@@ -28,8 +33,6 @@ export function illnessWithSign(text: string, group?: Group): FoundTopic | undef
   }
   return undefined;
 }
-
-const isOfIllness = ({ ofAll }: FoundTopic) => ofAll === OF_ILLNESS || ofAll === OF_MEDICINES;
 
 /** "血压高" and "尿酸高" stay for years, whatever shelf they are written on. */
 const isLasting = (part: string): boolean =>

@@ -98,7 +98,11 @@ export function replyTo(
   // "全麻会变傻吗" asks of nothing else.
   const isNamedAlone = question.length <= SHORT && !!thingNamed(question, topic.things);
   // "PSA 6.5 要紧吗" asks of that figure, not where to go.
-  const isOfAll = OF_ALL.includes(to) && !(to === 'doctor' && WHETHER_GRAVE.test(question));
+  // "吃头孢还是阿莫西林" asks of both, and complains of neither.
+  const isOfAll =
+    OF_ALL.includes(to) &&
+    !(to === 'doctor' && WHETHER_GRAVE.test(question)) &&
+    !(to === 'inVain' && asks(question));
   if (named && (isNamedAlone || !(reply && isOfAll))) return { text: named.text };
   if (reply) return { text: to === 'have' ? notCompared(question) + reply : namedFirst(reply, question), to };
   const text = to && adviceFor(to, topic);

@@ -119,22 +119,35 @@ function withNames(asked: string, all: Guess<Place | undefined>[]): Guess<Place 
   const weighed = all.map((one) =>
     isNamed(one) ? { ...one, share: Math.max(one.share, floor) * NAMED } : one,
   );
+  return ofOne(weighed);
+}
+
+/** Weighed anew they are shares of one again, the surest first. */
+function ofOne(weighed: Guess<Place | undefined>[]): Guess<Place | undefined>[] {
   const whole = weighed.reduce((sum, { share }) => sum + share, 0);
   return weighed
     .map((one) => ({ ...one, share: one.share / whole }))
     .sort((one, other) => other.share - one.share);
 }
 
+/** What is written for children goes before a grown-up's hiccups, where a child has them. */
+const OF_GROWN_UPS = 0.25;
+
+const forChild = (all: Guess<Place | undefined>[]) =>
+  ofOne(
+    all.map((one) =>
+      one.label?.isComplaint && !one.label.group ? { ...one, share: one.share * OF_GROWN_UPS } : one,
+    ),
+  );
+
 /** What a question may be about, the surest first. */
 function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
   const asked = question.toLowerCase();
   // Who speaks of nobody may still mean a child: "拍了嗝还是吐奶".
-  const all = withNames(
-    asked,
-    guess(learned(), withWhom(question, group)).filter(
-      ({ label }) => !group || !label?.group || label.group === group,
-    ),
+  const heard = guess(learned(), withWhom(question, group)).filter(
+    ({ label }) => !group || !label?.group || label.group === group,
   );
+  const all = withNames(asked, group === 'child' ? forChild(heard) : heard);
   // "咳嗽三天了，帮我看看" names a topic, however much the rest sounds like other wishes.
   if (!all.some(({ label }) => label && wordIn(asked, label.topic))) return all;
   const nothing = all.find(({ label }) => !label)!.share;
