@@ -283,7 +283,7 @@ const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
     /怎么(?:才能|能|控制|放松|缓解|练|锻炼|调整?|改|减|护理?|保养|预防|避免|睡|坐|躺|站|走|弄|做|处理|哄|劝|说|帮|照顾|防)/,
     'do',
   ],
-  [/为什么|为啥|怎么回事|怎么会|什么原因/, 'why'],
+  [/为什么|为啥|怎么回事|怎么会|什么原因|有(?:没有)?(?:关系|影响)|有关吗/, 'why'],
 ];
 
 /** An illness by its name: whether it is that one, only a doctor can tell. */

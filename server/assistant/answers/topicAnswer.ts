@@ -105,6 +105,9 @@ function answering(reply: Reply, whole: Topic): Topic {
   };
 }
 
+/** In signs. */
+const ENOUGH = 10;
+
 /**
  * What to do in an emergency stands behind what was asked: an alarm that is none teaches people to ignore the real one.
  * Whose words sound like danger reads it first all the same.
@@ -112,7 +115,8 @@ function answering(reply: Reply, whole: Topic): Topic {
 function urgentApart(says: string): { first: string; urgent?: string } {
   const sentences = says.match(/[^。！？]+[。！？]/g) ?? [says];
   const calm = sentences.filter((sentence) => !sendsForHelp(sentence));
-  if (!calm.length || calm.length === sentences.length) return { first: says };
+  // "挂耳鼻喉科。" says too little by itself.
+  if (calm.join('').length < ENOUGH || calm.length === sentences.length) return { first: says };
   return { first: calm.join(''), urgent: sentences.filter(sendsForHelp).join('') };
 }
 
