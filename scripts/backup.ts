@@ -6,7 +6,7 @@ import { backup, DatabaseSync } from 'node:sqlite';
 
 import { closeDatabase, databaseIn } from '../server/core/database';
 
-const from = process.env.DATA_DIR ?? '.data';
+const from = process.env.DATA_DIR || '.data';
 const [to] = process.argv.slice(2);
 if (!to || !existsSync(databaseIn(from))) {
   console.error(
@@ -19,6 +19,8 @@ if (existsSync(to) && readdirSync(to).length > 0) {
   process.exit(2);
 }
 
+// Who else works on this machine must not read it, wherever the copy lies.
+process.umask(0o077);
 const isDatabase = (file: string) => path.basename(file).startsWith(path.basename(databaseIn(from)));
 const copyFiles = () =>
   cpSync(from, to, {

@@ -7,7 +7,7 @@ import { databaseIn } from '../server/core/database';
 import { openRecords } from '../server/core/records';
 import { markSent } from '../server/shop/orders';
 
-const file = databaseIn(process.env.DATA_DIR ?? '.data');
+const file = databaseIn(process.env.DATA_DIR || '.data');
 const [orderNo] = process.argv.slice(2);
 if (!orderNo || !existsSync(file)) {
   console.error(

@@ -1,7 +1,7 @@
 import { copyFileSync, cpSync, mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { closeDatabase, databaseIn, IncompleteData, openDatabase } from './database';
+import { closeDatabase, databaseIn, FolderInUse, holdFolder, IncompleteData, openDatabase } from './database';
 
 const newFolder = () => mkdtempSync(join(tmpdir(), 'chenglan-'));
 
@@ -20,4 +20,12 @@ test('a copy that lacks the newest records is not started in silence, and a whol
     expect(opened.prepare('SELECT count(*) AS n FROM notes').get()).toEqual({ n: 1 });
     closeDatabase(opened);
   }
+});
+
+test('a folder has one service at a time', () => {
+  const folder = newFolder();
+  const letGo = holdFolder(folder);
+  expect(() => holdFolder(folder, 0)).toThrow(FolderInUse);
+  letGo();
+  holdFolder(folder, 0)();
 });

@@ -22,6 +22,25 @@ export function openDatabase(dataDir: string): DatabaseSync {
   return db;
 }
 
+/**
+ * One service at a time goes on with a folder: a second one would take away files that are just arriving, and know nothing of
+ * who is online. The machine lets go of it when the process ends, however it ends.
+ */
+export function holdFolder(dataDir: string, patienceMs = 5000): () => void {
+  mkdirSync(dataDir, { recursive: true, mode: 0o700 });
+  // The one before may still be ending.
+  const lock = new DatabaseSync(`${databaseIn(dataDir)}-lock`, { timeout: patienceMs });
+  try {
+    lock.exec('BEGIN EXCLUSIVE');
+  } catch (error) {
+    lock.close();
+    throw (error as { errcode?: number }).errcode === BUSY ? new FolderInUse(dataDir) : error;
+  }
+  return () => lock.close();
+}
+
+const BUSY = 5;
+
 /** Nothing is left beside the file that a copy of it would lack. */
 export function closeDatabase(db: DatabaseSync): void {
   note(db, 'closed');
@@ -40,6 +59,16 @@ function note(db: DatabaseSync, state: (typeof STATES)[number]) {
 
 const isInUse = (db: DatabaseSync): boolean =>
   Object.values(db.prepare('PRAGMA user_version').get() ?? {})[0] === STATES.indexOf('in use');
+
+export class FolderInUse extends Error {
+  override name = 'FolderInUse';
+
+  constructor(dataDir: string) {
+    super(
+      `Another service works with ${dataDir}. Stop it, or give this one a folder of its own: DATA_DIR=… npm start`,
+    );
+  }
+}
 
 export class IncompleteData extends Error {
   override name = 'IncompleteData';

@@ -4,6 +4,8 @@ import { inTimeZone, toldZone } from './inTimeZone';
 const HEADERS = {
   'content-type': 'text/event-stream; charset=utf-8',
   'cache-control': 'no-store, no-transform',
+  // Else some proxies keep an answer until it is whole.
+  'x-accel-buffering': 'no',
 };
 
 type Events = AsyncIterable<object> | Iterable<object>;

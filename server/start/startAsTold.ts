@@ -1,19 +1,23 @@
 import { isIP } from 'node:net';
 import { learnAhead } from '../assistant/topics/learnAhead';
-import { IncompleteData } from '../core/database';
+import { FolderInUse, IncompleteData } from '../core/database';
+import { heedSettings } from './settings';
 import { startServer, type RunningServer } from './startServer';
 
 /** Starts the service as the environment tells: port, host, folders. It ends in order at a signal. */
 export async function startAsTold(webDir = process.env.WEB_DIR): Promise<RunningServer> {
+  heedSettings();
+  // Health data: who else works on this machine must not read what we write.
+  process.umask(0o077);
   const { env } = process;
   const port = Number(env.PORT || 8080);
   try {
     const server = await startServer({
       port,
-      host: env.HOST,
-      dataDir: env.DATA_DIR ?? '.data',
+      host: env.HOST || undefined,
+      dataDir: env.DATA_DIR || '.data',
       webDir,
-      publicUrl: env.PUBLIC_URL,
+      publicUrl: env.PUBLIC_URL || undefined,
       hasSamples: hasSamples(),
     });
     // What goes wrong in a socket, or once a request was answered, concerns nobody else.
@@ -25,12 +29,23 @@ export async function startAsTold(webDir = process.env.WEB_DIR): Promise<Running
     void learnAhead();
     return server;
   } catch (error) {
-    if (error instanceof IncompleteData) console.error(error.message);
-    else if ((error as NodeJS.ErrnoException).code === 'EADDRINUSE')
-      console.error(`Port ${port} is taken. Free it, or name another one: PORT=${port + 10} npm start`);
-    else throw error;
+    const told = reasonOf(error as NodeJS.ErrnoException, port);
+    if (!told) throw error;
+    console.error(told);
     process.exit(1);
   }
+}
+
+/** For whoever starts it; undefined for what has to be looked into. */
+function reasonOf(error: NodeJS.ErrnoException, port: number): string | undefined {
+  if (error instanceof IncompleteData || error instanceof FolderInUse) return error.message;
+  if (error.code === 'EADDRINUSE')
+    return `Port ${port} is taken. Free it, or name another one: PORT=${port + 10} npm start`;
+  if (error.code === 'EACCES' && error.syscall === 'listen')
+    return `Port ${port} is not open to this user. Name one above 1023, and let the proxy take ${port}.`;
+  if (error.code === 'EADDRNOTAVAIL')
+    return `HOST is ${process.env.HOST}, which is no address of this machine.`;
+  return undefined;
 }
 
 /**

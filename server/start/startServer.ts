@@ -14,7 +14,7 @@ import { authRoutes } from '../accounts/authRoutes';
 import { openProofs } from '../accounts/proofs';
 import { apiRoutes } from './apiRoutes';
 import { asCaller, noteCaller } from '../core/caller';
-import { closeDatabase, openDatabase } from '../core/database';
+import { closeDatabase, holdFolder, openDatabase } from '../core/database';
 import { shortenIdCards } from '../accounts/idCards';
 import { openSessions } from '../accounts/identity';
 import { openJournal } from '../core/journal';
@@ -88,6 +88,7 @@ export async function startServer({
   );
   const url = `http://${host === '0.0.0.0' ? '127.0.0.1' : host}:${(server.address() as AddressInfo).port}`;
 
+  const letGo = holdFolder(dataDir);
   const db = openDatabase(dataDir);
   app.resolve(
     await buildApp({
@@ -111,6 +112,7 @@ export async function startServer({
       for (const socket of sockets.clients) socket.terminate();
       await closed;
       closeDatabase(db);
+      letGo();
     },
   };
 }
