@@ -1,4 +1,5 @@
-import { addDays, fmtDate } from '@/almanac/calendarDays';
+import { addDays, fmtDate, lastDayTold } from '@/almanac/calendarDays';
+import { isStillTaken } from '@/core/profiles/healthHistory';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { fieldsOf, recordsOf, textOf, textsOf, type Fields } from '@/core/requests/replyFields';
 import { periodsOf } from '../archive/cycle';
@@ -66,7 +67,7 @@ function toldInPassing(own: OwnRecords, now: Date): string[] {
       .list()
       .map(({ diagnosis: words, visitDate, created_at }) => ({
         words,
-        at: Number.isNaN(Date.parse(visitDate)) ? created_at : visitDate,
+        at: lastDayTold(visitDate) ?? created_at,
       })),
   ];
   const parts = told.flatMap(({ words = '', at }) =>
@@ -88,24 +89,25 @@ const nameOf = ({ name }: Fields) => textOf(name);
 const isTaken =
   (now: Date) =>
   ({ endDate }: Fields) =>
-    !textOf(endDate) || Date.parse(textOf(endDate)) > now.getTime();
+    isStillTaken({ endDate: textOf(endDate) }, now);
 
-const HEALING_MS = 90 * 24 * 60 * 60_000;
+const HEALING_DAYS = 90;
 
 const isHealing =
   (now: Date) =>
-  ({ date }: Fields) =>
-    now.getTime() - Date.parse(textOf(date)) < HEALING_MS;
+  ({ date }: Fields) => {
+    const day = lastDayTold(textOf(date));
+    return !!day && fmtDate(now) < addDays(day, HEALING_DAYS);
+  };
 
-const MONTHS_OF_PREGNANCY = 10;
+const DAYS_OF_PREGNANCY = 300;
 
 /** An illness is noted for good; a pregnancy is over after its months. */
 const lasts =
   (now: Date) =>
   ({ name, date }: Fields) => {
-    const [, year, month = 12] = /(\d{4})\D*(\d{1,2})?/.exec(textOf(date)) ?? [];
-    const months = year ? (now.getFullYear() - Number(year)) * 12 + now.getMonth() + 1 - Number(month) : 0;
-    return months <= MONTHS_OF_PREGNANCY || !isExpecting(textOf(name));
+    const day = lastDayTold(textOf(date));
+    return !day || fmtDate(now) < addDays(day, DAYS_OF_PREGNANCY) || !isExpecting(textOf(name));
   };
 
 const drinksMuch = ({ hasDrinking, drinkingQuit, drinkingFrequency, drinkingAmount }: Fields) =>

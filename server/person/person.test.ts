@@ -4,6 +4,7 @@ import { choosePermissions, chooseView } from '../archive/sharedParts';
 import { toldBy } from '../archive/told';
 import { conversationsOf, messagesOf, removeConversation } from '../assistant/talk/conversations';
 import { openRecords } from '../core/records';
+import { healthTold } from './healthTold';
 import { personAsked, personOf, unfitOf } from './person';
 import { whoIsMeant } from './whoIsMeant';
 
@@ -114,4 +115,19 @@ test.each([
 ])('%s: what was told counts wherever it was told, as far as it may', (question, said, grounds) => {
   const person = personAsked({ own, records })('本人', question, said);
   expect(unfitOf(person).grounds).toEqual(grounds);
+});
+
+test.each([
+  ['至今', true],
+  ['长期', true],
+  ['2027年6月', true],
+  ['2026年12月', true],
+  ['juin 2026', true],
+  ['2026年11月', false],
+  ['2018', false],
+  ['已停', false],
+])('a medicine whose end is “%s” is taken: %s', (endDate, isTaken) => {
+  const theirs = records.of('patient');
+  toldBy(theirs, 'past').write({ hasMedication: true, medicationList: [{ name: '华法林', endDate }] });
+  expect(healthTold(theirs, new Date(2026, 11, 25))).toBe(isTaken ? '华法林' : '');
 });

@@ -45,3 +45,10 @@ export function addDays(key: string, days: number): string {
 
 /** A moment's local time of day, such as "07:05". */
 export const clockOf = (date: Date): string => asClock(date.getHours() * 60 + date.getMinutes());
+
+/** The last day that a date can mean as people write it: "2021年6月", "2021.6.3", "juin 2021"; undefined for "至今". */
+export function lastDayTold(text: string): string | undefined {
+  const [, year, month, day] = /(\d{4})(?:\D+(\d{1,2}))?(?:\D+(\d{1,2}))?/.exec(text) ?? [];
+  if (!year) return undefined;
+  return fmtDate(day ? new Date(+year, +month - 1, +day) : new Date(+year, +(month ?? 12), 0));
+}

@@ -1,6 +1,6 @@
 import { zh } from '@/i18n/zh';
 
-import type { PastHistory } from './healthHistory';
+import { isStillTaken, type MedicationEntry, type PastHistory } from './healthHistory';
 import { ALLERGIES, COMMON_DISEASES, NO_MEDICINE, SURGERIES } from './pastOptions';
 
 const PARTS = { allergy: ALLERGIES, disease: COMMON_DISEASES, surgery: SURGERIES };
@@ -11,9 +11,13 @@ export type HealthFact = { part: keyof typeof PARTS | 'medicine'; name: string }
 export const titleOfPart = (part: HealthFact['part']): string =>
   part === 'medicine' ? zh('用药史') : PARTS[part].title;
 
+/** What was taken years ago and is taken again is told anew. */
+const isTakenNow = (name: string) => (entry: MedicationEntry) =>
+  entry.name === name && isStillTaken(entry, new Date());
+
 export function holdsFact(past: PastHistory, { part, name }: HealthFact): boolean {
   const isIt = (entry: { name: string }) => entry.name === name;
-  if (part === 'medicine') return !!past.hasMedication && past.medicationList.some(isIt);
+  if (part === 'medicine') return !!past.hasMedication && past.medicationList.some(isTakenNow(name));
   const { has, picks, entries } = PARTS[part];
   return !!past[has] && (past[picks].includes(name) || past[entries].some(isIt));
 }
@@ -41,7 +45,8 @@ export function withFact(past: PastHistory, fact: HealthFact): PastHistory {
 export function withoutFact(past: PastHistory, { part, name }: HealthFact): PastHistory {
   const isOther = (entry: { name: string }) => entry.name !== name;
   if (part === 'medicine') {
-    const medicationList = past.medicationList.filter(isOther);
+    const isNow = isTakenNow(name);
+    const medicationList = past.medicationList.filter((entry) => !isNow(entry));
     return { ...past, hasMedication: medicationList.length ? true : undefined, medicationList };
   }
   const { has, picks, entries } = PARTS[part];

@@ -1,3 +1,4 @@
+import { fmtDate, lastDayTold } from '@/almanac/calendarDays';
 import { fieldsOf } from '@/core/requests/replyFields';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 
@@ -11,6 +12,12 @@ export type MedicationEntry = {
   startDate: string;
   endDate: string;
 };
+
+/** Without an end that is known for certain, such as "至今", it is still taken. */
+export function isStillTaken({ endDate }: Pick<MedicationEntry, 'endDate'>, now: Date): boolean {
+  const end = /至今|现在/.test(endDate) ? undefined : lastDayTold(endDate);
+  return end ? end >= fmtDate(now) : !/^已?经?停/.test(endDate);
+}
 
 export type FamilyDiseaseEntry = { name: string; relation: string };
 
