@@ -444,7 +444,7 @@ const askedAnswer: Speaker = (next) => {
   const reply = replyTo(asked, matter.found, to);
   if (reply && !isSaid(reply.text, heard)) return replyWithin(question, matter, reply);
   const isRepeated = reply?.to && (REPEATED.includes(reply.to) || (reply.to === 'do' && /怎么/.test(text)));
-  const own = [thingNamed(text, topic.things)?.text, asks(text) ? rowNearest(text, topic) : undefined];
+  const own = [thingNamed(text, topic.things)?.text, rowNearest(text, topic)];
   const row = own.map((one) => written(one, next)).find(Boolean);
   if (row) return row;
   const said = [

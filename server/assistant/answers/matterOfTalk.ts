@@ -13,7 +13,7 @@ import { wordsIn } from '../topics/wordsIn';
 import type { Asked } from './answer';
 import { heardOfAny } from './heardOfAny';
 import { illnessWithSign } from './illnessWithSign';
-import { clausesOf } from './saidOfTopic';
+import { clausesOf, rowNearest } from './saidOfTopic';
 import { valueToldIn } from './readingsAnswer';
 import { smallTalkIn } from './smallTalkAnswer';
 
@@ -129,6 +129,13 @@ export const isGoodFor = (found: FoundTopic, before: FoundTopic): boolean =>
 /** From this share on another place of the app is meant. */
 const OF_APP = 0.3;
 
+/** How long somebody has it: an illness outlasts its medicine, and both outlast a bad night. */
+const lastingOf = ({ ofAll }: FoundTopic): number =>
+  ofAll === OF_ILLNESS ? 2 : ofAll === OF_MEDICINES || ofAll === OF_ELDERS ? 1 : 0;
+
+/** In signs. */
+const BRIEF = 14;
+
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
   if (OF_THE_SAME.test(text) || HAS_BESIDES.test(text) || HURTS_AT_ALL.test(text) || asksWithin(text))
@@ -154,6 +161,8 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
     return false;
   if (isShort(text) && !isAsked && heardOfAny(text, matter.found)) return false;
   if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;
+  if (lastingOf(matter.found) > lastingOf(found) && text.length <= BRIEF && rowNearest(text, topic))
+    return false;
   const isNamed = text.toLowerCase().includes(found.word.toLowerCase());
   if (isDenied(text)) return false;
   if (!namesOther(text, matter) && (isNamed ? isThing(text, found.word) : askedFor(text))) return false;
@@ -185,13 +194,9 @@ export function matterMeant(text: string, { matter, left }: Talk, group?: Group)
   return left.find((one) => knows(one) || likeness(one) >= least) ?? matter;
 }
 
-/** How long somebody has it: an illness outlasts its medicine, and both outlast a bad night. */
-const lastingOf = ({ ofAll }: FoundTopic): number =>
-  ofAll === OF_ILLNESS ? 2 : ofAll === OF_MEDICINES || ofAll === OF_ELDERS ? 1 : 0;
-
 /** Whoever has Parkinson's and says "睡不着" has it still: what is asked next is mostly asked of that. */
 const isAside = (text: string, found: FoundTopic, { found: before }: Matter): boolean =>
-  isShort(text) && !LEADS_ELSEWHERE.includes(found.shelf) && lastingOf(found) < lastingOf(before);
+  text.length <= BRIEF && !LEADS_ELSEWHERE.includes(found.shelf) && lastingOf(found) < lastingOf(before);
 
 function after(talk: Talk, asked: Asked): Talk {
   const text = chosenBy(asked) ?? asked.text;

@@ -1,3 +1,4 @@
+import { asks, isTold } from '../topics/askedFor';
 import type { Topic } from '../topics/topic';
 import { wordsIn } from '../topics/wordsIn';
 
@@ -20,9 +21,13 @@ export const clausesOf = (topic: Topic) =>
     .flatMap((sentence) => sentence.split(/[，：]/))
     .filter((clause) => clause.length > 0);
 
+/** These stand beside anything. */
+const OF_NOTHING =
+  /平时|以前|现在|最近|今天|昨天|明天|有点|觉得|已经|一直|知道|感觉|没有|问题|情况|听说|应该|是不|突然|有时|开始|\d+/g;
+
 /** "另一只眼" in the pairs of signs that it shares with others: 另一, 一只, 只眼. */
 const pairsIn = (text: string): string[] =>
-  wordsIn(text).flatMap((word) =>
+  wordsIn(text.replace(OF_NOTHING, ' ')).flatMap((word) =>
     Array.from({ length: Math.max(1, word.length - 1) }, (_, at) => word.slice(at, at + 2)),
   );
 
@@ -34,11 +39,11 @@ const ENOUGH = 1;
 /** The row of a matter that has most in common with a question, whatever it was written for. */
 export function rowNearest(
   question: string,
-  { things = {}, next = {}, replies = {} }: Topic,
+  { things = {}, signs = {}, next = {}, replies = {} }: Topic,
 ): string | undefined {
   const rows = [
-    ...Object.entries(things),
-    ...Object.values({ ...next, ...replies }).map((text) => ['', text]),
+    ...Object.entries(isTold(question) ? { ...signs, ...things } : things),
+    ...(asks(question) ? Object.values({ ...next, ...replies }) : []).map((text) => ['', text]),
   ];
   const pairs = [...new Set(pairsIn(question))].flatMap((pair) => {
     const having = rows.filter((row) => row.join(' ').includes(pair));

@@ -97,7 +97,10 @@ const ELSEWHERE =
 
 /** A heart that beats fast hurts nobody by itself. */
 const OF_CHEST: readonly WordName[] = ['chest', 'chestPain', 'heartAttack', 'spreads'];
-const hurtsInChest = (text: string) => tellsOf(text, OF_CHEST) && !tellsOf(text, ['recovered']);
+/** A tooth that hurts with a swollen face is no heart. */
+const isTooth = (text: string) => /牙/.test(text) && /[肿腫蛀]/.test(text) && !/[胸心汗]/.test(text);
+const hurtsInChest = (text: string) =>
+  tellsOf(text, OF_CHEST) && !tellsOf(text, ['recovered']) && !isTooth(text);
 
 const isHeart = (text: string) => tellsOf(text, ['chestPain']) && !tellsOf(text, HARMLESS_IN_CHEST);
 
@@ -167,13 +170,14 @@ const isSmoking = (text: string) => /[抽吸戒]烟|香烟/.test(text) && !/抽[
 
 /** Whoever sees specks float goes to an eye doctor, not to the ambulance. */
 const FLOATERS =
-  /(?:突然)?(?:看[见見到]|有)?[^，。]{0,3}(?:黑影|黑[点點]|[飞飛]蚊|小[虫蟲])[^，。]{0,4}[飘飄][^，。]*/g;
+  /(?:突然|[左右]眼|眼[睛前]|看[见見到]|有)[^，。]{0,7}(?:黑影|黑[点點]|[飞飛]蚊|小[虫蟲])(?![^，。]*(?:遮|挡|擋|看不))[^，。]*/g;
 
 /** What sounds like danger, and is what somebody lives with. */
 const isNothingNew = (kind: EmergencyKind, text: string): boolean =>
   (kind === 'stroke' && isLeftByStroke(text)) ||
   (kind === 'poisoned' && takesMedicine(text)) ||
-  (kind === 'seizure' && isSmoking(text));
+  (kind === 'seizure' && isSmoking(text)) ||
+  (kind === 'chest' && isTooth(text));
 
 /** Whether somebody is in danger, by what they say and by the values that they have measured. */
 export function alarmIn(message: string, background: Background = {}): Alarm | undefined {
