@@ -80,10 +80,12 @@ export const urgently = ({ text }: Draft): Answer => ({ text: pass(text) });
 
 /** What to do about a measured value. Where it cannot wait it stays whole: sugar also saves whoever must not eat it. */
 export function adviceOnReading(
-  { item, advice: [first, ...more] }: { item: { urgent?: string }; advice: readonly string[] },
+  { item, advice }: { item: { urgent?: string }; advice: readonly string[] },
   { fitting }: Gate,
 ): Advised<string>[] {
-  return item.urgent ? [pass(first), ...fitting(more, String)] : fitting([first, ...more], String);
+  if (!item.urgent) return fitting(advice, String);
+  const [first, ...more] = advice;
+  return [pass(first), ...fitting(more, String)];
 }
 
 /** Said where others listen. */

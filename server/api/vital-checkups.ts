@@ -13,6 +13,7 @@ import type { Area } from '../core/area';
 import type { OwnRecords } from '../core/records';
 import { pageOf } from '../core/pageOf';
 import { refuse } from '../core/refuse';
+import { heedingDays } from '../metric/heedingDays';
 import { tellOfUrgentReading } from '../family/urgentReading';
 import { speakerOf } from '../core/speaker';
 import { personOf } from '../person/person';
@@ -84,7 +85,10 @@ function noteReading(own: OwnRecords, body: Fields, traits: readonly string[]) {
   const metric = metricIn(body);
   const observed = fieldsOf(body.observed);
   if (isHandMetric(metric) && Object.keys(observed).length) {
-    return noteHandReading(own, metric, observed, traits);
+    const { item, advice, measuredAt } = noteHandReading(own, metric, observed, traits);
+    const [first, ...more] = advice;
+    const judged = heedingDays(own, { key: metric, judged: { ...item, advice: first }, traits });
+    return { item, advice: [judged.advice ?? [], more].flat(), measuredAt };
   }
   if (STATES_OF_MIND.has(metric) && !entryIn(observed, metric)) return describeMind(metric, observed);
   if (!isVitalMetric(metric)) return refuse(400, 'NO_REAL_SOURCE');

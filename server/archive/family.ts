@@ -91,7 +91,7 @@ export function toldOf<Told extends object>(person: Person, tell: (person: Perso
   return Object.fromEntries([...open, ...unknown]) as Told;
 }
 
-function selfOf(own: OwnRecords): Person {
+export function selfOf(own: OwnRecords): Person {
   const { nickname, gender, avatar, birth_time, birth_region, current_region } =
     own.one<Profile>('profile').read() ?? {};
   return {

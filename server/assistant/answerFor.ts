@@ -11,6 +11,9 @@ import { asHeard } from './answers/sayOnce';
 import { calledThere } from './answers/numbersFor';
 import { inTraditional, toSimplified } from './characters';
 import { letOthersIn } from '../core/fairTurns';
+import { inChinese } from '../core/speaker';
+import { selfOf } from '../archive/family';
+import { metricCardOf } from '../metric/metricCard';
 import { personAsked, type Asker } from '../person/person';
 import { learnAhead } from './topics/learnAhead';
 
@@ -92,6 +95,7 @@ async function questionOf(asker: Asker, wish: Wish): Promise<Question> {
     isCall,
     isInCar,
     latestReport: () => latestReportAloud(asker.own),
+    measured: (key, day) => metricCardOf(selfOf(asker.own), { key, day, say: inChinese }),
   };
 }
 

@@ -22,6 +22,7 @@ import { traitsOf } from '../person/traitsOf';
 import { CLASSICS } from './classics';
 import { CYCLE_METRICS, cycleFacts, cycleNote, isCycleMetric } from './cycleMetrics';
 import { emotionDetailOf } from './emotionDetail';
+import { heedingDays } from './heedingDays';
 import { METRICS, type Judged, type Metric, type MetricKey } from './metrics';
 import { dayAfter, daysFrom, trendsOf } from './periods';
 import { sleepCard } from './sleepCard';
@@ -56,8 +57,12 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
 
   const shown = shownReading(own, { key, metric, source, day, isToday });
   const reader = personOf(own);
-  const judged =
-    shown && shown.source !== 'derived' ? judge(rounded(shown, decimals), traitsOf(reader)) : undefined;
+  const judgedHere = (reading: Reading): Judged | undefined => {
+    if (reading.source === 'derived') return undefined;
+    const traits = traitsOf(reader);
+    return heedingDays(own, { key, shown: reading, judged: judge(reading, traits), traits });
+  };
+  const judged = shown && judgedHere(rounded(shown, decimals));
   const advice = shown && judged && adviceOf(shown, judged, gateFor(reader));
   const lastDays = daysFrom(dayAfter(day, -30), dayAfter(day, -1)).flatMap((one) => source.whole(one) ?? []);
   const usual = meanReading(lastDays);

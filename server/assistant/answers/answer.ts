@@ -1,4 +1,5 @@
 import type { UserPrefs } from '@/core/preferences/userPrefs';
+import type { MetricCard } from '@/metric/metricCard';
 import type { Draft } from '../../advice/gate';
 import type { Person } from '../../person/person';
 
@@ -31,6 +32,8 @@ export type Question = Asked & {
   isInCar?: boolean;
   /** Their latest checkup as it is read out; undefined where there is none. */
   latestReport?: () => string | undefined;
+  /** What their archive shows of a metric on a day. */
+  measured?: (metric: string, day: Date) => MetricCard;
 };
 
 /** Undefined when the question is not for this one. What it would say to anybody, the gate fits to who asks. */

@@ -14,6 +14,7 @@ import { answerAbroad } from './answerAbroad';
 import { askedOfVoice } from './askedOfVoice';
 import { classicAnswer } from './classicAnswer';
 import { consultAnswer } from './consultAnswer';
+import { doseAnswer } from './doseAnswer';
 import { drivingAnswer, firstAtWheel, isAtWheel, PULL_OVER } from './drivingAnswer';
 import { fileAnswer } from './fileAnswer';
 import { archiveAnswer } from './archiveAnswer';
@@ -23,6 +24,7 @@ import { answerAfterHelp } from './helpFirst';
 import { hourAnswer } from './hourAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
 import { numbersFor } from './numbersFor';
+import { measuredAnswer } from './measuredAnswer';
 import { menopauseAnswer } from './menopauseAnswer';
 import { otherPairAnswer, pairAnswer } from './pairAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
@@ -107,10 +109,12 @@ const RULES: readonly Answerer[] = [
   allBlocksAnswer,
   pairAnswer,
   poisonAnswer,
+  doseAnswer,
   otherPairAnswer,
   choiceAnswer,
   smallTalkAnswer,
   todayAnswer,
+  measuredAnswer,
   archiveAnswer,
   weightAnswer,
   menopauseAnswer,

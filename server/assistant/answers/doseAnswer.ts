@@ -1,0 +1,60 @@
+import type { Answerer } from './answer';
+
+const TAKEN = '[吃服打用喝贴]';
+/** "吃没吃", "打过没有" and "有没有吃" */
+const WHETHER = `(?:${TAKEN}没${TAKEN}|${TAKEN}(?:过|了)?(?:药|针)?(?:没有?|吗)|(?:有没有|是不是|是否)(?:已经)?${TAKEN})`;
+const FORGOTTEN = '记不清|记不得|不记得|想不起来|不确定|没(?:有)?印象|印象都?没|忘了?|拿不准';
+const MEDICINE = /药|吃过了|胰岛素|针|[片粒]|[林平汀坦尔利胍钠]/;
+const MEAL = /饭|菜|早餐|水果|东西|柚/;
+
+const OWN = '(?:我|今天|今早|早上|中午|晚上|刚才?|的|降压|降糖|药)*';
+
+/** "不记得药吃过没有", and "我今天吃过药了吗", which nobody but they can know. */
+const IS_UNSURE = new RegExp(
+  `(?:${FORGOTTEN}).*${WHETHER}|${WHETHER}.*(?:${FORGOTTEN})|^${OWN}(?:${TAKEN}[过了]*药?[过了]*(?:吗|没有?)|${TAKEN}没${TAKEN}药?)(?:来着|啊|呀|呢)*[？?。]*$`,
+);
+const TWICE =
+  /[吃服打]重了|重复[吃服打]了?|[吃服打]了(?:[两2]|双)[遍份]|打了[两2]次|又[吃服打]了一[遍次片粒针]|多[吃服打]了(?:一|两)[遍次回份片粒针顿]/;
+const ASKS_WHETHER_TO = /可以|能不能|行不行|要不要|补/;
+
+type Said = { twice: string; unsure: string };
+
+/** The first whose name is told; the last is for all others. */
+const SAID: readonly (readonly [medicine: RegExp, said: Said])[] = [
+  [
+    /胰岛素/,
+    {
+      twice:
+        '现在就测血糖，先喝半杯糖水或果汁，再吃点饭，叫个人陪着你去急诊：多打的一针，几个小时后还会把血糖往下拉。手抖、出冷汗、犯糊涂，马上打 120。',
+      unsure:
+        '拿不准，就别再打：多打一针比漏一针险得多。先测血糖，打电话问开药的医生怎么接；手抖、出冷汗，马上喝半杯糖水。',
+    },
+  ],
+  [
+    /避孕药/,
+    {
+      twice: '多吃一片避孕药不要紧，最多恶心一阵。明天照常一片，药板上少的那片从备用的一板里拿。',
+      unsure: '数一数药板上的格子。还是拿不准，现在就吃一片：避孕药多一片不要紧，漏了才要紧。',
+    },
+  ],
+  [
+    /./,
+    {
+      twice:
+        '先别再吃了，现在就打电话问药师或开药的医生：说清是什么药、多吃了多少、几点吃的。头晕、心慌、犯困、出冷汗或站不稳，马上去急诊。',
+      unsure: [
+        '我这里没有你吃药的记录。拿不准，就当吃过了，这次别再补：多半少一次不要紧，吃双份更险。数一数药盒，下一顿照常一份。',
+        '抗凝药、抗癫痫药和抗排异的药，今天就打电话问药师或开药的医生。以后用一周一格的药盒，一看就知道。',
+      ].join('\n\n'),
+    },
+  ],
+];
+
+/** Whoever took a medicine, or may have taken it, is not told to catch up on it. */
+export const doseAnswer: Answerer = ({ text }) => {
+  if (MEAL.test(text)) return undefined;
+  const isTwice = TWICE.test(text) && MEDICINE.test(text) && !ASKS_WHETHER_TO.test(text);
+  if (!isTwice && !IS_UNSURE.test(text)) return undefined;
+  const [, said] = SAID.find(([medicine]) => medicine.test(text))!;
+  return { text: isTwice ? said.twice : said.unsure, isRefusal: true };
+};

@@ -1,0 +1,97 @@
+import { addDays, fmtDate, parseDate } from '@/almanac/calendarDays';
+import type { MetricCard } from '@/metric/metricCard';
+import { WITHHELD } from '../../person/person';
+import type { Draft } from '../../advice/gate';
+import type { Answerer, Question } from './answer';
+
+/** What people ask of their own days, by the archive's names. */
+const MEASURED: readonly (readonly [words: string, metric: string, name: string])[] = [
+  ['血压', 'bloodPressure', '血压'],
+  ['(?:空腹)?血糖', 'bloodSugar', '血糖'],
+  ['心率|心跳', 'heartRate', '心率'],
+  ['血氧', 'bloodOxygen', '血氧'],
+  ['体温', 'temperature', '体温'],
+  ['睡眠?|睡觉', 'sleep', '睡眠'],
+];
+
+const DAYS = '这[几两]天|[这本](?:一?个?(?:周|星期|礼拜)|个?月)|这(?:阵子?|段时间)|最近|近来|近期|平均';
+const DAY = '今[天早晨晚儿]|昨[天晚夜儿]|前[天晚]|刚才?|现在|上次|早上|晚上|夜里|中午|下午';
+const BETWEEN = `(?:${DAYS}|${DAY}|我|自己|那个?|次|的|都|量|测|了|是|有|在|得|数?值|情况|结果|控制|一共|到底|，)*`;
+const HOW =
+  '多少|多高|几|怎么样|怎样|咋样|如何|多久|多长时间|(?:多少|几)个?(?:小时|钟头)|(?:正常|[高低好稳]|稳定|要紧|严重)(?:吗|么|不)|(?<how>[高低好稳])不\\k<how>|正不正常|好[点些]了?吗?';
+
+/** "我昨天血压多少", but not "血压多少正常" or "血压高吗，能喝酒吗". */
+const ASKED = new RegExp(
+  `^${BETWEEN}(?<what>${MEASURED.map(([words]) => words).join('|')})${BETWEEN}(?:${HOW})[了啊呀呢吗嘛？?。]*$`,
+);
+const IS_OWN = new RegExp(`我|${DAYS}|今|昨|前[天晚]|刚|现在|上次`);
+
+const ASKS_FOR_PERIOD =
+  /^(?:我|的|那|下个?次|下个?月|这个?月|大概|应该|是)*(?:什么时候|哪天|几号)?(?:会|该|能|要|再)?来?(?:例假|月经|大姨妈|姨妈|经期)(?:大概|应该|是|会|该|要)*(?:什么时候|哪天|几号)?(?:会|该|能)?来?[了啊呀呢吗？?。]*$/;
+
+const ended = (text: string) => text.replace(/。?$/, '。');
+
+/** What somebody's own archive knows of their days: the same that its pages show. */
+export const measuredAnswer: Answerer = (question) => {
+  const { text, person, measured } = question;
+  if (!measured || person.name) return undefined;
+  if (/什么时候|哪天|几号/.test(text) && ASKS_FOR_PERIOD.test(text)) return periodAnswer(question);
+  const what = IS_OWN.test(text) && ASKED.exec(text)?.groups?.what;
+  if (!what) return undefined;
+  if (person.isWithheld) return { text: WITHHELD };
+  const [, metric, name] = MEASURED.find(([words]) => new RegExp(`^(?:${words})$`).test(what))!;
+  const { day, called } = dayAsked(question, metric === 'sleep');
+  const card = measured(metric, day);
+  return new RegExp(DAYS).test(text) ? ofDays(card, name) : ofDay(card, { name, called });
+};
+
+/** A night belongs to the morning on which it ended. */
+function dayAsked({ text, now }: Question, isNight: boolean): { day: Date; called: string } {
+  const back = /前[天晚]/.test(text) ? 2 : /昨/.test(text) ? 1 : 0;
+  const day = parseDate(addDays(fmtDate(now), isNight ? -Math.max(0, back - 1) : -back));
+  const called = isNight ? (back === 2 ? '前天夜里' : '昨晚') : ['今天', '昨天', '前天'][back];
+  return { day, called };
+}
+
+/** Nights are told in hours. */
+const inWords = (value: string) => value.replace(/h$/, ' 小时');
+
+const isMeasured = ({ dayFigures, sleepQuality }: MetricCard) => !!(dayFigures ?? sleepQuality);
+
+function ofDay(card: MetricCard, { name, called }: { name: string; called: string }): Draft {
+  const { current, range, status, currentAnalysis = [], toDo } = card;
+  const isOfDay = isMeasured(card);
+  const missing = `${called}没有${name}的记录，我不替你猜。`;
+  if (current === '--') return { text: `${missing}平常的范围是 ${inWords(range)}。`, isCommon: true };
+  const told = isOfDay ? `${called}的${name}是 ${inWords(current)}，${status}。` : missing;
+  const [first, ...more] = [...currentAnalysis].map(ended);
+  // What cannot wait comes before what it is compared with.
+  const rest = toDo?.isUrgent ? [ended(toDo.text), ...more.slice(0, -1)] : more;
+  return {
+    text: [told, isOfDay && name !== '睡眠' ? '' : first, ...rest].join(''),
+    isForAll: toDo?.isUrgent,
+    isCommon: true,
+  };
+}
+
+function ofDays(card: MetricCard, name: string): Draft {
+  const { trendStats, periodCompare = [], currentAnalysis = [], toDo, current } = card;
+  if (current === '--' && !/\d+ [天晚]/.test(trendStats.replace('近 30 天', ''))) {
+    return { text: `最近没有${name}的记录，我不替你猜。`, isCommon: true };
+  }
+  const advice = toDo?.text ?? currentAnalysis.at(-1);
+  return {
+    text: [...(name === '睡眠' ? [] : periodCompare.slice(0, 1)), trendStats, advice ?? []]
+      .flat()
+      .map(ended)
+      .join(''),
+    isForAll: toDo?.isUrgent,
+    isCommon: true,
+  };
+}
+
+function periodAnswer({ measured, now, person }: Question): Draft | undefined {
+  if (person.isWithheld) return { text: WITHHELD };
+  const note = measured!('menstrual', now).today?.calendarNote;
+  return note ? { text: `照你记下的日子，${note}`, isCommon: true } : undefined;
+}
