@@ -149,7 +149,9 @@ export async function answerWith(
   const besides = others.length
     ? `你还说到的，也先给一句：\n${others.map(({ word, topic: { says } }) => `- **${word}**：${says}`).join('\n')}`
     : orElse && `你要问的是${orElse.join('或')}，说一声，我接着讲。`;
-  const { first, urgent } = shelf === 'firstAid' ? { first: says } : urgentApart(says);
+  // Whoever asks when to see a doctor is told just that.
+  const isWhole = shelf === 'firstAid' || said?.to === 'doctor';
+  const { first, urgent } = isWhole ? { first: says } : urgentApart(says);
   const isAddressed = !person.name && !person.isWithheld && !earlier.length;
   const opening = prefs.aiAddress && isAddressed ? `${prefs.aiAddress}，${first}` : first;
   const isCommon = shelf === 'firstAid' || shelf === 'ownApp';

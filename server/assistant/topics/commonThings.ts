@@ -84,7 +84,24 @@ export function thingNamed(question: string, things: Readonly<Record<string, str
     const pattern = new RegExp(words.replaceAll(' ', '|'));
     if (pattern.test(question) || pattern.test(plain)) return { pattern, text };
   }
+  for (const [words, text] of Object.entries(things)) {
+    const pattern = looselyNamed(words);
+    if (pattern?.test(plain)) return { pattern, text };
+  }
   return undefined;
+}
+
+const LONG_WORD = /^[\u4e00-\u9fff]{4,}$/;
+const loosely = new Map<string, RegExp | undefined>();
+
+/** "喝口水都吐" is "喝水都吐": a little may stand within a longer name. */
+function looselyNamed(words: string): RegExp | undefined {
+  if (!loosely.has(words)) {
+    const long = words.split(' ').filter((word) => LONG_WORD.test(word));
+    const pattern = long.map((word) => [...word].join('[^，。？]{0,2}')).join('|');
+    loosely.set(words, pattern ? new RegExp(pattern) : undefined);
+  }
+  return loosely.get(words);
 }
 
 /** "会变癌" and "要查多久" say themselves what somebody wants to know. */

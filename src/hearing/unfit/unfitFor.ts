@@ -74,9 +74,9 @@ const NOTED_LIST = /(?<=^|；)(?:忌口：|禁用)([^；]{1,200})(?=；|$)/g;
 /** A baby that does not take its milk forbids itself nothing. */
 const AVOIDED =
   /(?<![疼痛]得)(?:不(?:能|可以?|要|宜|敢|爱|喜欢)?|别|禁|戒|少)(?:再|多)?[吃喝碰沾用]了?(?!奶(?:[^和、及与制酪粉油茶糖蛋]|$))([^，。；！？]{1,24})|(?<!禁)忌[口食吃]?[：:]?(?!什么|啥|哪|[吗嘛么呢])([^，。；！？]{1,60})/g;
-/** "能不能少吃点糖" and "不吃主食行吗" ask, and forbid nothing. */
+/** "能不能少吃点糖" and "不吃主食行吗" ask, and forbid nothing; nor does "孩子不爱吃肉咋整". */
 const ASKS_BEFORE = /(?:能|可以?|该|是否|是不是|为什么|为啥|会不会|想)$/;
-const ASKS_AFTER = /^[^吃喝用]*[吗么嘛]$/;
+const ASKS_AFTER = /^[^吃喝用]*(?:[吗么嘛]|(?:咋|怎么)(?:整|办|弄))$/;
 
 const avoidedIn = (told: string): string[] =>
   allMatches(told, AVOIDED).flatMap(({ index, 1: names, 2: listed }) =>
