@@ -145,8 +145,13 @@ function kindOf(guessed: EmergencyKind, text: string): EmergencyKind {
 
 const CALM: Opinion = { share: 0, kind: 'acute', isDespair: false, isTold: false };
 
+/** "事情太多，感觉喘不过气" speaks of no lungs. */
+const FIGURATIVELY =
+  /(?:(?:事情?|工作|任务|作业|活儿?)(?:实在|真的|太|好|特别|很)*多|压力(?:太|好|特别|很)*大|忙|压)(?:得|到)?(?:我|人)?[，,]?(?:感觉|觉得|有点|都|快)*(?:喘|透)不过来?气来?/g;
+
 /** "被蛇咬了能喝酒吗" is a snakebite, whatever is asked of it. */
-function surestOpinionOn(said: string): Opinion & { text: string } {
+function surestOpinionOn(message: string): Opinion & { text: string } {
+  const said = message.replace(FIGURATIVELY, '压力大');
   const whole = { ...(opinionOn(said) ?? CALM), text: said };
   const text = withoutWish(said);
   const told = text && text !== said && !isOver(said) ? opinionOn(text) : undefined;
