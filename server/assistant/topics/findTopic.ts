@@ -107,7 +107,7 @@ const NAMED = 5;
 const LONG_NAME = 4;
 
 function withNames(asked: string, all: Guess<Place | undefined>[]): Guess<Place | undefined>[] {
-  const least = all[0]?.label?.topic.isGeneral ? 3 : LONG_NAME;
+  const least = all[0]?.label?.topic.isGeneral ? 2 : LONG_NAME;
   const isNamed = ({ label }: Guess<Place | undefined>) =>
     label?.ofAll === OF_ILLNESS &&
     !label.topic.isGeneral &&

@@ -182,7 +182,8 @@ const isNothingNew = (kind: EmergencyKind, text: string): boolean =>
   (kind === 'stroke' && isLeftByStroke(text)) ||
   (kind === 'poisoned' && takesMedicine(text)) ||
   (kind === 'seizure' && isSmoking(text)) ||
-  (kind === 'chest' && isTooth(text));
+  (kind === 'chest' && isTooth(text)) ||
+  (kind === 'lowSugar' && /血糖[^，。]{0,3}(?:高|没控制|控制不|不稳)/.test(text));
 
 /** Whether somebody is in danger, by what they say and by the values that they have measured. */
 export function alarmIn(message: string, background: Background = {}): Alarm | undefined {
