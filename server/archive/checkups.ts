@@ -8,6 +8,7 @@ import type { RingReadings } from '@/checkup/ring/ringReadings';
 import type { Kept, OwnRecords } from '../core/records';
 import type { Say } from '../core/speaker';
 import { instrumentsOf } from './handReadings';
+import { measuredOn } from './measuredOn';
 import { describeVital, isVitalMetric, VITALS, type VitalItem } from './vitalItems';
 
 /** A checkup of two minutes or more. Without an end it is still going on, or was left. */
@@ -133,8 +134,7 @@ export function checkupReports(own: OwnRecords, say: Say, traits: readonly strin
     }
     const shown = name === PASSING ? undefined : shownBy(name, until);
     if (shown) {
-      const [month, day] = [shown.at.getMonth() + 1, shown.at.getDate()];
-      const desc = say('{month}月{day}日测得', { month, day });
+      const desc = measuredOn(shown.at, say);
       return [{ ...asOf(shown.at, shown.item), desc, manualBacked: true }];
     }
     const [title, icon] = ESTIMATES[name];

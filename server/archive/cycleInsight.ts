@@ -91,6 +91,9 @@ export function cycleInsight(own: OwnRecords, now: Date, say: Say): MenstrualIns
     warnings: warningsOf({
       lengths,
       periodLength: latest.periodLength ?? 0,
+      isOpen:
+        !latest.endDate &&
+        !days.some(({ dayDate, flow }) => flow && dayDate >= addDays(latest.startDate, LONG_PERIOD)),
       late: cycle ? -cycle.daysUntilNext : 0,
       painful: days.filter(({ pain }) => pain === 3).length,
     }),
@@ -113,16 +116,26 @@ function readingsOf(days: readonly MenstrualDayRecord[]): string[] {
   return found.length ? found.map(({ reading }) => reading) : ['近三个月没有反复出现的不适，气血大体平稳。'];
 }
 
-type Facts = { lengths: readonly number[]; periodLength: number; late: number; painful: number };
+type Facts = {
+  lengths: readonly number[];
+  periodLength: number;
+  /** Nobody has noted that it ended, nor that it goes on. */
+  isOpen: boolean;
+  late: number;
+  painful: number;
+};
 
-function warningsOf({ lengths, periodLength, late, painful }: Facts): string[] {
+function warningsOf({ lengths, periodLength, isOpen, late, painful }: Facts): string[] {
   const last = lengths.slice(0, IN_A_ROW);
   const areAll = (test: (length: number) => boolean) => last.length === IN_A_ROW && last.every(test);
   return [
     areAll((length) => length < SHORT) && '连续三个周期短于 21 天，请找妇科医生看一看',
     areAll((length) => length > LONG) && '连续三个周期长于 35 天，请找妇科医生看一看',
     late >= LATE_DAYS && '这次比预计晚了一周以上，有怀孕可能时请先验孕，持续不来请就医',
-    periodLength > LONG_PERIOD && '行经超过 7 天，量多或头晕时请尽快就医',
+    periodLength > LONG_PERIOD &&
+      (isOpen
+        ? '这次经期还没有记下哪天结束：已经干净了就补上，还没干净请尽快就医'
+        : '行经超过 7 天，量多或头晕时请尽快就医'),
     painful >= OFTEN && '近期多次记到重度痛经，休息和热敷仍不缓解时请就医',
   ].filter((text) => text !== false);
 }

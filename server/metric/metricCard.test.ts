@@ -65,7 +65,14 @@ test('of several readings in an hour none is hidden, and each is graded alike wh
   jest.advanceTimersByTime(60_000);
   const isolated = enter(148, 58);
   const card = cardOf(own, 'bloodPressure', new Date());
+  jest.setSystemTime(new Date(2026, 2, 20, 8));
+  const later = cardOf(own, 'bloodPressure', new Date());
   jest.useRealTimers();
+  expect(card.today?.points).toEqual([
+    { time: '08:20', value: '192/118 mmHg' },
+    { time: '08:21', value: '148/58 mmHg' },
+  ]);
+  expect([card.measuredOn, later.measuredOn]).toEqual([undefined, '3月9日测得']);
   expect([grave.advice[0], onlyLower.advice]).toEqual([1, 2].map(() => expect.stringContaining('120')));
   expect([grave.item.levelText, isolated.item.levelText, card.status]).toEqual([
     '重度偏高',

@@ -12,6 +12,7 @@ import type {
 import { adviceOnReading, gateFor, type Advised, type Gate } from '../advice/gate';
 import { currentType } from '../archive/constitution';
 import type { Person } from '../archive/family';
+import { measuredOn } from '../archive/measuredOn';
 import { latestReading, type Reading } from '../archive/readings';
 import { meetingOf, type Meeting } from '../archive/sections/meetings';
 import { refuse } from '../core/refuse';
@@ -77,6 +78,10 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
     current: shown ? (metric.inWords?.(shown) ?? tell(shown)) : '--',
     range: metric.range || '--',
     status: shown?.source === 'derived' ? '推演' : (judged?.levelText ?? '未测得'),
+    ...(shown &&
+      metric.isByHand &&
+      shown.source !== 'derived' &&
+      fmtDate(new Date(shown.at)) !== fmtDate(day) && { measuredOn: measuredOn(new Date(shown.at), say) }),
     dayDelta: changeOf(source, metric, { day, days: 1, say }),
     weekDelta: changeOf(source, metric, { day, days: 7, say }),
     desc,
@@ -99,7 +104,9 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
     periodCompare: comparisonOf(source, metric, { day, usual, say }),
     constitutionImpact: impactOf(person, metric, say),
     tcm: classics.map((name) => CLASSICS[name]),
-    today: isToday ? todayOf(trends.day, { metric, lower: pairs?.day[1].values, note, say }) : undefined,
+    today: isToday
+      ? todayOf(trends.day, { metric, lower: pairs?.day[1].values, typed: source.on(day), note, say })
+      : undefined,
     calibration: toldCalibration(own, key),
     // Of these there are no readings but those of other instruments.
     ...(metric.isByHand && hasReading(trends) && { manualBacked: true }),
@@ -293,13 +300,32 @@ const POINTS = [3, 7, 10, 13, 17, 21];
 
 function todayOf(
   { labels, values }: MetricTrend,
-  { metric, lower, note, say }: { metric: Metric; lower?: MetricTrend['values']; note?: string; say: Say },
+  {
+    metric,
+    lower,
+    typed,
+    note,
+    say,
+  }: {
+    metric: Metric;
+    lower?: MetricTrend['values'];
+    typed: readonly Reading[];
+    note?: string;
+    say: Say;
+  },
 ): MetricToday | undefined {
-  if (note) return { title: '今日周期', type: 'calendar', calendarNote: note };
-  const points = POINTS.flatMap((hour) => {
-    const value = values[hour];
-    const reading = { at: 0, value: value ?? 0, value2: lower?.[hour] ?? undefined, source: '' };
-    return value === null ? [] : [{ time: labels[hour], value: valueText(metric, reading, say) }];
+  // Whoever takes it now and then sees each.
+  const pointOf = (reading: Reading) => ({
+    time: clockOf(new Date(reading.at)),
+    value: valueText(metric, reading, say),
   });
+  if (note) return { title: '今日周期', type: 'calendar', calendarNote: note };
+  const points = metric.isByHand
+    ? typed.slice(-POINTS.length).map(pointOf)
+    : POINTS.flatMap((hour) => {
+        const value = values[hour];
+        const reading = { at: 0, value: value ?? 0, value2: lower?.[hour] ?? undefined, source: '' };
+        return value === null ? [] : [{ time: labels[hour], value: valueText(metric, reading, say) }];
+      });
   return points.length ? { title: '今日节点', type: 'points', points } : undefined;
 }

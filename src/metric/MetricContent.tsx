@@ -176,6 +176,13 @@ function CurrentCard({ card }: { card: MetricCard }) {
             {t(card.status)}
           </Text>
         </View>
+        {!!card.measuredOn && (
+          <View style={tag}>
+            <Text size="note" tone="sub">
+              {t(card.measuredOn)}
+            </Text>
+          </View>
+        )}
         {known.map(({ caption, text }) => (
           <View key={caption} style={tag}>
             <Text size="note" tone="sub">

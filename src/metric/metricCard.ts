@@ -87,6 +87,8 @@ export type MetricCard = {
   /** The reference range. */
   range: string;
   status: string;
+  /** Where the value is of another day than the one that is shown. */
+  measuredOn?: string;
   dayDelta: string;
   weekDelta: string;
   desc?: string;

@@ -11,6 +11,7 @@ import { personOf } from '../../person/person';
 import { traitsOf } from '../../person/traitsOf';
 import { cycleDaysOf, cycleOn } from '../cycle';
 import { isHandMetric } from '../handReadings';
+import { measuredOn } from '../measuredOn';
 import { hoursAsleep, nightOn } from '../sleepNights';
 import { describeVital, type VitalItem } from '../vitalItems';
 
@@ -40,12 +41,6 @@ export function vitalCardsOf(own: OwnRecords, now: Date, say: Say): VitalCard[] 
 const daysBefore = (day: Date, days: number) =>
   new Date(day.getFullYear(), day.getMonth(), day.getDate() - days, 12);
 
-/** A value of another day says which. */
-const measuredOn = (at: number, say: Say) => {
-  const day = new Date(at);
-  return say('{month}月{day}日测得', { month: day.getMonth() + 1, day: day.getDate() });
-};
-
 const RECENT_DAYS = 7;
 
 function latestOf(
@@ -69,7 +64,7 @@ function latestOf(
     // What nobody has measured is not judged, here as on its page.
     ...(isDerived ? { level: 'normal', levelText: '推演' } : metric.judge(reading, traits)),
     value: metric.inWords?.(reading) ?? figuresOf(metric, reading),
-    trend: isToday ? sinceYesterday : measuredOn(reading.at, say),
+    trend: isToday ? sinceYesterday : measuredOn(new Date(reading.at), say),
     ...(isDerived && { source: 'derived' }),
   };
 }
@@ -84,7 +79,7 @@ function sleepOf(own: OwnRecords, now: Date, say: Say): Told | undefined {
   const level = night.sleepScore >= GOOD_SLEEP ? 'normal' : 'warning';
   const change = last && before ? Math.round((hoursAsleep(last) - hoursAsleep(before)) * 10) / 10 : undefined;
   const trend = !last
-    ? measuredOn(night.endAt, say)
+    ? measuredOn(new Date(night.endAt), say)
     : change
       ? say('较昨日 {change}', { change: `${change > 0 ? '+' : ''}${change}h` })
       : '';

@@ -152,6 +152,8 @@ export const CYCLE_EN: UiDictionary = {
     'This period is more than a week late. Take a pregnancy test if you may be pregnant, and see a doctor if it still does not come.',
   '行经超过 7 天，量多或头晕时请尽快就医':
     'This period has lasted more than 7 days. See a doctor as soon as possible if it is heavy or you feel dizzy.',
+  '这次经期还没有记下哪天结束：已经干净了就补上，还没干净请尽快就医':
+    'The end of this period has not been noted yet. If it is over, add the day; if you are still bleeding, see a doctor soon.',
   '近期多次记到重度痛经，休息和热敷仍不缓解时请就医':
     'You recorded severe pain several times. See a doctor if rest and warmth do not help.',
 
