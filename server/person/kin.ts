@@ -49,6 +49,11 @@ const TOGETHER: readonly (readonly [RegExp, readonly Kin[]])[] = [
   [/岳父岳母/g, ['岳父', '岳母']],
   [/爷爷奶奶/g, ['爷爷', '奶奶']],
   [/外公外婆|姥姥姥爷/g, ['外公', '外婆']],
+  // "老大" is a boss too: a child is told by what it does.
+  [
+    /[大小二三]宝(?!贝|宝|马|石|剑)|老[大二三幺](?=[^，。]{0,3}(?:个?月|岁|上[小幼初高]|年级|幼儿园|尿床|写作业|发烧|咳|不肯|不吃|不睡|老是?哭|哭|闹|打|掐))/g,
+    ['孩子'],
+  ],
 ];
 
 const ONE = new RegExp(KIN, 'g');

@@ -52,8 +52,10 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
 /** "长痘能喝牛奶吗" is found near milk: the complaint that is named answers, where it knows of the thing. */
 const knowing = (text: string, group?: Group): FoundTopic | undefined =>
   nearestTopics(text, group).find(
-    ({ isComplaint, word, topic: { things, replies, next } }) =>
+    ({ isComplaint, word, topic: { things, replies, next }, group: whose }) =>
       (isComplaint || next) &&
+      // A child's fever is no grown-up's.
+      (group !== 'child' || whose === group) &&
       text.includes(word) &&
       (thingNamed(text.replace(word, ''), things) ?? (MAY_HAVE.test(text) && replies?.have)),
   );
