@@ -16,10 +16,10 @@ const signedIn = async () => {
 };
 
 const OWN_DEVICE = randomUUID();
-const signInFrom = (device: string) =>
+const signInFrom = (device: string, headers = {}) =>
   fetch(`${server.url}/auth/v1/token?grant_type=password`, {
     method: 'POST',
-    headers: { 'x-anon-id': device },
+    headers: { 'x-anon-id': device, ...headers },
     body: JSON.stringify({ email, password }),
   });
 beforeAll(async () => {
@@ -177,6 +177,8 @@ test('whoever tries many passwords keeps out no device that was here before', as
   expect(codes).toContain('over_request_rate_limit');
   expect((await signInFrom(OWN_DEVICE)).status).toBe(400);
   expect((await signInFrom(randomUUID())).status).toBe(429);
+  const asSomebodyElse = { authorization: `Bearer ${await server.signIn('13900000010')}` };
+  expect((await signInFrom(randomUUID(), asSomebodyElse)).status).toBe(429);
 });
 
 test('nobody learns which numbers of a long list have an account', async () => {

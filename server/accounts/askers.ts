@@ -1,4 +1,4 @@
-import { presentCaller, presentInstallation } from '../core/caller';
+import { presentInstallation, presentNetwork } from '../core/caller';
 import type { RecordStore } from '../core/records';
 import { devicesIn } from '../safety/loginDevices';
 import { safetyOf } from '../safety/safetyRecords';
@@ -6,7 +6,8 @@ import type { Account } from './accounts';
 
 /**
  * For whom a try to get into an account counts. A device that has been in it counts for itself, so that nobody can lock it
- * out; strangers count by their network, since they can call themselves what they like.
+ * out; strangers count by their network, since they can call themselves what they like and have as many
+ * accounts.
  */
 export function askerFor(
   records: RecordStore,
@@ -19,5 +20,5 @@ export function askerFor(
     devicesIn(safetyOf(records, account.id))
       .list()
       .some(({ installation }) => installation === here);
-  return { id: isKnown ? here : presentCaller(), isKnown };
+  return { id: isKnown ? here : presentNetwork(), isKnown };
 }

@@ -4,7 +4,7 @@ import { fieldsOf } from '@/core/requests/replyFields';
 import type { Sessions } from './identity';
 import { isAppLink, isOwnPage } from './ownPages';
 import { constitutionLabel } from '../archive/constitution';
-import { presentCaller } from '../core/caller';
+import { presentNetwork } from '../core/caller';
 import type { RecordStore } from '../core/records';
 import { inTurns } from '../core/inTurns';
 import { withdrawCancellation } from '../safety/cancellation';
@@ -168,7 +168,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     const body = await bodyOf(c);
     const phone = readPhone(body.phone);
     const isUnknown = body.create_user === false && !accounts.byPhone(phone);
-    if (isUnknown && withoutAccount.take(presentCaller()))
+    if (isUnknown && withoutAccount.take(presentNetwork()))
       fail(422, 'otp_disabled', 'Signups not allowed for otp');
     limitMessages('code', phone);
     if (!isUnknown) proofs.sendCode(phone, await wordsFor(c));

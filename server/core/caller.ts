@@ -5,6 +5,7 @@ import type { Context, MiddlewareHandler } from 'hono';
 
 type Caller = {
   id: string;
+  network: string;
   /** What the app calls itself there, which nobody else knows. */
   installation?: string;
   isStranger?: boolean;
@@ -18,6 +19,9 @@ const callers = new AsyncLocalStorage<Caller>();
  */
 export const presentCaller = (): string => callers.getStore()?.id ?? '';
 
+/** From where it was asked for. Accounts cost nothing: whoever guesses could call each time as somebody else. */
+export const presentNetwork = (): string => callers.getStore()?.network ?? '';
+
 export const presentInstallation = (): string | undefined => callers.getStore()?.installation;
 
 /** Neither somebody who is signed in nor the mirror of a store; our own work is no stranger's. */
@@ -25,12 +29,13 @@ export const isPresentStranger = (): boolean => !!callers.getStore()?.isStranger
 
 /** Whoever is known counts for themselves, not with all who call from the same address. */
 export const asCaller = <T>(id: string | undefined, work: () => T): T =>
-  id ? callers.run({ ...callers.getStore(), id, isStranger: false }, work) : work();
+  id ? callers.run({ network: '', ...callers.getStore(), id, isStranger: false }, work) : work();
 
 export const noteCaller: MiddlewareHandler = (c, next) => {
   const name = c.req.header('x-anon-id');
   const installation = isInstallation(name) ? name : undefined;
-  return callers.run({ id: networkOf(addressOf(c)), installation, isStranger: true }, next);
+  const network = networkOf(addressOf(c));
+  return callers.run({ id: network, network, installation, isStranger: true }, next);
 };
 
 const isInstallation = (name = '') => /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i.test(name);
