@@ -206,6 +206,9 @@ test('a body that cannot be read is refused in words', async () => {
     expect(answer.status).toBe(status);
     expect(reply).toMatchObject({ code: 1, error: expect.any(String) });
   }
+  const page = new URLSearchParams({ name: 'x'.repeat(2 ** 21) });
+  const applied = await fetch(`${server.url}/season/apply`, { method: 'POST', body: page });
+  expect(applied.status).toBe(413);
 });
 
 test('odd days, counts and names are refused or passed over, and nobody else notices', async () => {

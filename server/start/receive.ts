@@ -118,7 +118,7 @@ export async function tellRefusal(c: Context, { status, message }: HTTPException
   return c.json(await refusalFor({ header: (name) => c.req.header(name) }, message), status);
 }
 
-/** For what is asked by protocols of their own: rows of a table, a login, a message to somebody who listens. */
+/** For all that no endpoint takes: rows of a table, a login, a message to somebody who listens, a form on a page. */
 export const receiveTexts: MiddlewareHandler = async (c, next) => {
   try {
     // That is where whoever asks for it looks first.

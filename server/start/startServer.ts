@@ -161,7 +161,8 @@ async function buildApp({
       maxAge: 600,
     }),
   );
-  for (const protocol of ['auth', 'rest', 'realtime']) app.use(`/${protocol}/v1/*`, receiveTexts);
+  // Endpoints say themselves what they take.
+  app.use((c, next) => (c.req.path.startsWith('/api/v1/') ? next() : receiveTexts(c, next)));
   app.use(carryOutDue({ db, records, uploads, accounts, sessions }));
   const headersOf = () => ({ 'cache-control': 'max-age=3600' });
   app.use('/api/v1/assets/faces/*', serveFolder(FACES, { under: '/api/v1/assets/faces', headersOf }));
