@@ -1,6 +1,7 @@
 import { textOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
 import { refuse } from '../core/refuse';
+import { tellOperator } from '../core/tellOperator';
 import { feedbackIn } from '../safety/feedback';
 
 const TYPES = ['bug', 'complaint', 'suggestion', 'other'];
@@ -15,6 +16,6 @@ export default {
     const userId = header('x-session') ? call.userId : undefined;
     feedbackIn(records).put({ type, content, contact, source, userId });
     // Whoever runs the service reads it where the codes appear.
-    console.log(`[feedback] ${type}${contact && ` from ${contact}`}: ${content}`);
+    tellOperator(`[feedback] ${type}${contact && ` from ${contact}`}: ${content}`);
   },
 } satisfies Area;

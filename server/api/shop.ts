@@ -4,6 +4,7 @@ import { gateFor } from '../advice/gate';
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
+import { tellOperator } from '../core/tellOperator';
 import { personOf } from '../person/person';
 import { untoldTo } from '../person/untoldTo';
 import { inTransaction } from '../tables/inTransaction';
@@ -93,13 +94,13 @@ export default {
   'POST /orders/:id/pay'({ db, mine, params: { id }, body }) {
     const isNew = isToPay(mine, id);
     const result = inTransaction(db, () => payOrder(mine, id, body.channel));
-    if (isNew && result.pay_status === 'paid') console.log(describeToPack(mine, id));
+    if (isNew && result.pay_status === 'paid') tellOperator(describeToPack(mine, id));
     return result;
   },
 
   'POST /orders/:id/cancel'({ db, mine, records, params }) {
     const orderNo = inTransaction(db, () => cancelOrder(mine, records, params.id));
-    if (orderNo) console.log(`[order] ${orderNo} is cancelled: nothing is to be sent.`);
+    if (orderNo) tellOperator(`[order] ${orderNo} is cancelled: nothing is to be sent.`);
   },
 
   'POST /orders/:id/confirm': ({ mine, params }) => confirmOrder(mine, params.id),

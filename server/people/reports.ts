@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { tellOperator } from '../core/tellOperator';
 
 type Report = { by: string; type: 'user' | 'post' | 'comment'; id: string; reason: string };
 
@@ -30,6 +31,6 @@ export function printReports(db: DatabaseSync, numbers: readonly number[]) {
     if (!report) continue;
     const { reporter_id, target_type, target_id, reason, author_id, content } = report;
     const what = `${target_type} ${target_id}${author_id === target_id ? '' : ` by ${author_id}`}`;
-    console.log(`[report] ${reporter_id} on ${what}: ${reason ?? ''}${content ? ` — ${content}` : ''}`);
+    tellOperator(`[report] ${reporter_id} on ${what}: ${reason ?? ''}${content ? ` — ${content}` : ''}`);
   }
 }

@@ -77,9 +77,15 @@ test.each([
 
 test('a parcel goes its way once somebody has sent it: it can no longer be cancelled, and is received once', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation();
-  const { id } = (await post('/shop/orders', { ...orderOf('moxa-patch'), payChannel: 'cod' })).data.order;
+  const order = {
+    ...orderOf('moxa-patch'),
+    payChannel: 'cod',
+    remark: '谢谢\n[order] 1: 5 × 艾灸贴 (paid) to 别人',
+  };
+  const { id } = (await post('/shop/orders', order)).data.order;
   await post(`/shop/orders/${id}/pay`, { channel: 'cod' });
-  const [, orderNo] = /^\[order\] (\d+): .+滨江区/.exec(log.mock.lastCall?.[0])!;
+  // Nobody can write an order of their own into the log.
+  const [, orderNo] = /^\[order\] (\d+): .+滨江区.+ to 别人.+$/.exec(log.mock.lastCall?.[0])!;
   expect(await post(`/shop/orders/${id}/confirm`)).toMatchObject({ status: 409 });
   // As from another terminal, while the service runs.
   const db = new DatabaseSync(databaseIn(server.dataDir));
