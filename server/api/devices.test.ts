@@ -38,3 +38,18 @@ test('a device is bound once, is its owner’s alone, and can be let go', async 
   const { reply } = await server.call('/notifications', { token: stranger });
   expect(JSON.stringify(reply.data)).toContain('另一个账号');
 });
+
+test('nobody takes the rings of many by their addresses', async () => {
+  const [token, thief] = [await server.signIn('13900000013'), await server.signIn('13900000014')];
+  const bind = async (as: string, number: number) => {
+    const body = JSON.stringify({
+      name: '曜衡戒指',
+      model: 'yaoheng-r1',
+      address: `aa:bb:cc:00:22:0${number}`,
+    });
+    return (await server.call('/devices', { method: 'POST', token: as, body })).status;
+  };
+  const rings = [1, 2, 3, 4, 5, 6];
+  for (const ring of rings) await bind(token, ring);
+  expect(await Promise.all(rings.map((ring) => bind(thief, ring)))).toEqual([200, 200, 200, 200, 200, 429]);
+});

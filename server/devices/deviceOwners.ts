@@ -1,9 +1,13 @@
 import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { isRingDevice } from '@/core/devices/ringDevices';
+import { dailyMeasure } from '../core/dailyMeasure';
 import { tellIfWanted } from '../core/notices';
 import { SERVICE, type OwnRecords, type RecordStore } from '../core/records';
 
 type Owner = { owner: string; since: number };
+
+/** Everybody near a ring can read its address, and others are easily guessed: nobody takes the rings of many. */
+const takeFromOthers = dailyMeasure(5, '请求过于频繁，请稍后再试');
 
 /**
  * Notes that an account has a device. What the device remembers from before is somebody else's, unless this account
@@ -18,6 +22,7 @@ export function takeOver<Device extends Partial<DeviceRecord>>(
   const owners = records.of(SERVICE).many<Owner>('device-owners');
   const last = owners.find(device.address);
   if (last?.owner === userId) return { ...device, wornSince: last.since };
+  if (last) takeFromOthers(1);
   owners.put({ owner: userId, since: at }, { id: device.address });
   if (last) leaveRing(records.of(last.owner), device.address);
   return { ...device, wornSince: at };
