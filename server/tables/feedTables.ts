@@ -50,6 +50,11 @@ const postIsReadable = (postId: string) =>
 const commentIsReadable = (commentId: string) =>
   `EXISTS (SELECT 1 FROM zoderer_comments WHERE id = ${commentId} AND ${postIsReadable('zoderer_comments.post_id')})`;
 
+/** Far more than anybody means to do in a week: nobody fills the pages of all, or writes to everybody who is there. */
+const isWithinMeasure = (most: number, table: string, by: string, what = '*') =>
+  `(SELECT count(${what}) FROM ${table} AS latest
+    WHERE latest.${by} = :me AND latest.created_at > (unixepoch() - 7 * 86400) * 1000) <= ${most}`;
+
 /** The app asks for no less, but not only the app can write here. */
 const MAY_BE_SAID = [
   `length(trim(content)) > 0 AND length(content) <= ${LONGEST_CONTENT}`,
@@ -207,7 +212,8 @@ export const feedTables: Tables = {
       ],
       may: `${IS_ID} AND author_id = :me AND kind IN ('checkin', 'plan', 'diagnosis', 'solar', 'help', 'chat')
         AND ${MAY_BE_SAID} AND json_array_length(images) <= ${MOST_IMAGES}
-        AND length(coalesce(topic, '')) <= ${LONGEST_TOPIC}`,
+        AND length(coalesce(topic, '')) <= ${LONGEST_TOPIC}
+        AND ${isWithinMeasure(300, 'zoderer_posts', 'author_id')}`,
     },
     update: { columns: ['visibility'], may: 'author_id = :me' },
   },
@@ -219,7 +225,8 @@ export const feedTables: Tables = {
     mayRead: 'TRUE',
     insert: {
       columns: ['follower_id', 'followee_id'],
-      may: 'follower_id = :me AND followee_id <> :me',
+      may: `follower_id = :me AND followee_id <> :me
+        AND ${isWithinMeasure(500, 'zoderer_follows', 'follower_id')}`,
     },
     mayDelete: 'follower_id = :me',
     effects: [
@@ -271,7 +278,8 @@ export const feedTables: Tables = {
     mayRead: `${postIsReadable('zoderer_comments.post_id')} AND ${IS_HEARD}`,
     insert: {
       columns: ['id', 'post_id', 'author_id', 'content', 'reply_to'],
-      may: `${IS_ID} AND author_id = :me AND ${MAY_BE_SAID} AND ${postIsReadable('zoderer_comments.post_id')}`,
+      may: `${IS_ID} AND author_id = :me AND ${MAY_BE_SAID} AND ${postIsReadable('zoderer_comments.post_id')}
+        AND ${isWithinMeasure(1000, 'zoderer_comments', 'author_id')}`,
     },
     effects: [
       { type: 'comment', to: ofPost('author_id') },
@@ -328,6 +336,7 @@ export const feedTables: Tables = {
             SELECT 1 FROM zoderer_messages AS earlier
             WHERE earlier.sender_id = :me AND earlier.receiver_id = ${RECEIVER}
               AND earlier.id <> zoderer_messages.id AND coalesce(earlier.msg_type, 'text') <> 'system')
+            AND ${isWithinMeasure(200, 'zoderer_messages', 'sender_id', 'DISTINCT receiver_id')}
           ELSE TRUE END END`,
       corrected: {
         // It looks like a notice of the service: from a stranger it is a message like any other.

@@ -312,3 +312,13 @@ test('a row has the time at which it came, or was made without a network, and no
   expect(kept.created_at).toBe(yesterday);
   expect((await rename('eve', '长'.repeat(50_000))).error?.code).toBe('22001');
 });
+
+test('nobody fills the pages of all', async () => {
+  await rename('mal', 'mal').throwOnError();
+  const publishAll = async (count: number) => {
+    const rows = Array.from({ length: count }, () => ({ author_id: 'mal', content: '加我', kind: 'chat' }));
+    return (await as('mal').from('zoderer_posts').insert(rows)).status;
+  };
+  expect([await publishAll(100), await publishAll(100), await publishAll(100)]).toEqual([201, 201, 201]);
+  expect(await publishAll(1)).toBe(403);
+});
