@@ -9,6 +9,7 @@ import { openProofs } from '../accounts/proofs';
 import { readersOf } from '../authorization/grants';
 import { chooseView } from '../archive/sharedParts';
 import type { Area, Call } from '../core/area';
+import { inTurns } from '../core/inTurns';
 import { refuse } from '../core/refuse';
 import { placesFor } from '../regions/placesFor';
 import { askToCancel, cancellationOf, withdrawCancellation } from '../safety/cancellation';
@@ -38,6 +39,9 @@ const done = (message?: string) => Response.json({ code: 0, success: true, messa
 
 const withPlaces = <T extends { location?: string }>(logins: T[], told: (place: string) => string): T[] =>
   logins.map((login) => ({ ...login, location: login.location && told(login.location) }));
+
+/** Each is as large as all files of its user, and takes the place of the one before. */
+const exportsInTurn = inTurns({ placesEach: 1, mostEach: 3 });
 
 const FRESH_LOGIN_MS = 10 * 60_000;
 
@@ -212,7 +216,10 @@ export default {
   async 'POST /export-data'(call) {
     const { uploads, userId, body } = call;
     if (!isExportFormat(body.format)) return refuse(400, '请选择导出格式');
-    await keepExport(call, userId, await exportData(withWritten(call), body.format, uploads));
+    const { format } = body;
+    await exportsInTurn(async () =>
+      keepExport(call, userId, await exportData(withWritten(call), format, uploads)),
+    );
     noteOperation(safetyIn(call), '导出个人数据', body.format.toUpperCase());
     tellOfSafety(call.mine, '个人数据已导出', '您的数据已导出，可在「数据与隐私」中下载，24 小时内有效。');
     return done('数据已导出，可在本页下载，24 小时内有效');

@@ -98,6 +98,9 @@ export async function receive(c: Bound, mostMb: number, take: (piece: Buffer) =>
 /** All that somebody sends in a day, texts like files, in bytes. */
 export const countSent = dailyMeasure(MOST_A_DAY, '今天上传的文件太多了，请明天再试');
 
+/** Rows of the community, which take no room of their writer's. */
+const countRows = dailyMeasure(20 * MB, '请求过于频繁，请稍后再试');
+
 /** What somebody writes who has no room left. */
 export const countBeyondRoom = dailyMeasure(MOST_BEYOND_ROOM, '存放的文件已满，请先删除一些');
 
@@ -121,8 +124,12 @@ export async function tellRefusal(c: Context, { status, message }: HTTPException
 /** For all that no endpoint takes: rows of a table, a login, a message to somebody who listens, a form on a page. */
 export const receiveTexts: MiddlewareHandler = async (c, next) => {
   try {
-    // That is where whoever asks for it looks first.
-    if (bringsBody(c)) Object.assign(c.req.bodyCache, { text: Promise.resolve(await receiveJson(c, 1)) });
+    if (bringsBody(c)) {
+      const text = await receiveJson(c, 1);
+      if (c.req.path.startsWith('/rest/')) countRows(text.length);
+      // That is where whoever asks for it looks first.
+      Object.assign(c.req.bodyCache, { text: Promise.resolve(text) });
+    }
   } catch (error) {
     if (error instanceof HTTPException) return tellRefusal(c, error);
     throw error;
