@@ -69,12 +69,12 @@ test('a wrong year is refused, and one that was noted before neither runs for ev
     { id: 'endless', endDate: ago(36), cycleLength: 30 },
   ]);
   expect((await send('GET', 'prediction')).reply.data).toMatchObject({ cycleDay: 11 });
+  expect((await send('DELETE', 'cycles/ahead')).status).toBe(200);
   // Whoever forgot to note its end isn't told that it lasts too long.
   const warnings = async () => (await send('GET', 'insight')).reply.data.warnings;
   expect(await warnings()).toEqual([expect.stringContaining('还没有记下哪天结束')]);
   await send('POST', 'records', { dayDate: ago(1), flow: 'light' });
   expect(await warnings()).toEqual([expect.stringContaining('超过 7 天')]);
-  expect((await send('DELETE', 'cycles/ahead')).status).toBe(200);
 });
 
 test('a day has one record, which only its owner reads', async () => {
