@@ -10,6 +10,7 @@ import { DOCTOR } from '../../advice/leaveOut';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { letOthersIn } from '../../core/fairTurns';
 import type { Answerer, Question } from './answer';
+import { asOfNow } from './asOfNow';
 import { answerAbroad } from './answerAbroad';
 import { askedOfVoice } from './askedOfVoice';
 import { classicAnswer } from './classicAnswer';
@@ -90,7 +91,7 @@ async function firstAbroad(answer: Answer, lang: string): Promise<string | undef
 }
 
 async function answerOf(asked: Question, reader: Reader): Promise<Answer> {
-  const question = reader.isAbroad ? asked : toldTogether(asked);
+  const question = reader.isAbroad ? asked : toldTogether(asOfNow(asked));
   for (const speaker of SPEAKERS) {
     await letOthersIn();
     const answer = await speaker(question, reader);

@@ -4,7 +4,8 @@ import { weatherAt } from '../../regions/weatherAt';
 import { WITHHELD } from '../../person/person';
 import type { Answerer, Question } from './answer';
 
-const ASKS_TIME = /^(现在|今天|今儿)?(是)?(几点|几号|星期几|周几|什么日子|多少号)(钟)?了?[啊呀吗呢？?。]*$/;
+const ASKS_TIME =
+  /^(?:(?:现在|今天|今儿)?是?(?:几点|几号|星期几|周几|什么日子|多少号)钟?了?[啊呀吗呢，？?。]*)+$/;
 const ASKS_WEATHER =
   /天气(怎么样|咋样|如何|好吗|好不好|冷吗|热吗)|^.{0,4}天气[？?。]*$|带伞|会?下雨吗|外面[冷热]/;
 

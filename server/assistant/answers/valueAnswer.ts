@@ -31,8 +31,8 @@ function signToldOf({ text, person }: Question, { worst }: Readings): string | u
 }
 
 /** "晚上130" and "现在又是145/90" */
-const MERE_FIGURE =
-  /^(?:那|我|他|她|今|昨|天|早上|中午|下午|晚上|夜里|睡前|饭前|饭后|现在|刚才?|又|再|量|测|了|是|有|到|就|还|的|，)*\d+(?:\.\d+)?(?:[/／]\d+)?了?[。]?$/;
+export const MERE_FIGURE =
+  /^(?:那|我|他|她|今|昨|天|早上?|中午|下午|晚上?|夜里|睡前|饭前|饭后|现在|刚才?|又|再|量|测|了|是|有|到|就|还|的|，)*\d+(?:\.\d+)?(?:[/／]\d+)?了?[。]?$/;
 
 /** A mere figure is of what was measured before. */
 function measuredAgain(question: Question) {
