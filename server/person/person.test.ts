@@ -89,6 +89,24 @@ test('what was told stays known however much is said later, until it has passed 
   expect(known()).toEqual(['痛风或尿酸高']);
 });
 
+test.each([
+  [['我在吃华法林', '华法林早就停了'], []],
+  [['我在吃华法林', '华法林停了'], ['服抗凝或抗血小板的药']],
+  [['我在吃华法林', '奶奶早就不吃华法林了'], ['服抗凝或抗血小板的药']],
+  [['我早就不吃华法林了', '我又在吃华法林'], ['服抗凝或抗血小板的药']],
+  [['我怀孕了', '我流产了'], []],
+])('%j: what later words end is over', (told, grounds) => {
+  const theirs = records.of(told.join());
+  const { id } = conversationsOf(theirs).put({ title: '' });
+  told.forEach((content, place) =>
+    messagesOf(theirs, id).put({ role: 'user', content, msg_type: 'text' }, { at: Date.now() + place }),
+  );
+  expect(unfitOf(personOf(theirs)).grounds).toEqual(grounds);
+  expect(unfitOf(personAsked({ own: theirs })('本人', '能吃什么', [...told].reverse())).grounds).toEqual(
+    grounds,
+  );
+});
+
 test('on New Year’s Day a baby of the old year is still one, and has nothing but milk', () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 1, 9) });
   const theirs = records.of('parent');

@@ -17,6 +17,7 @@ import { healthTold } from './healthTold';
 import { isChildKin, isElderKin, isKin, mentionsIn, type Kin } from './kin';
 import { toldAbroadIn, toldIn, toldInTalks } from './toldInTalks';
 import { clausesOf, whoIsMeant, type Clause, type Meant } from './whoIsMeant';
+import { withoutEnded } from './withoutEnded';
 
 /** Who needs other advice than others. */
 export type Group = 'child' | 'elder' | 'expecting';
@@ -110,7 +111,7 @@ export function personAsked({ own, records }: Asker) {
   let talks: readonly Clause[] | undefined;
   let self: Person | undefined;
 
-  return (chosen: string, question: string, said: readonly string[] = []): Person => {
+  const personMeant = (chosen: string, question: string, said: readonly string[]): Person => {
     const [recent, older] = [said.slice(0, MOST_HEEDED), said.slice(MOST_HEEDED)];
     const before = recent.reduceRight<Meant | undefined>(
       (last, text) => whoIsMeant(byRelation(text), last),
@@ -170,6 +171,13 @@ export function personAsked({ own, records }: Asker) {
       months: monthsAt(first.birthTime, new Date()),
       ...(theirs && { state: lifeStateNow(theirs), ...known(figuresOf(theirs)) }),
     };
+  };
+
+  return (chosen: string, question: string, earlier: readonly string[] = []): Person => {
+    const person = personMeant(chosen, question, earlier);
+    const all = [person.tells ?? '', ...(person.said ?? [])].map((text) => ({ text }));
+    const [tells, ...said] = withoutEnded(all).map(({ text }) => text);
+    return { ...person, tells, said };
   };
 }
 

@@ -11,10 +11,11 @@ import { inPortions, type Kept, type OwnRecords } from '../core/records';
 import { relationsFor } from './familyNames';
 import { stillHolds } from './stillHolds';
 import { clausesOf, type Clause } from './whoIsMeant';
+import { withoutEnded } from './withoutEnded';
 
 /** "我对虾过敏", "奶奶在吃华法林". */
 const TELLS =
-  /有|得了|得过|过敏|怀孕|怀了|生了|流产|哺乳|喂奶|患|确诊|查出|做了|做过|换了|装了|在?吃着?|在?服|打着?|不吃|不能吃|忌口|吃素/;
+  /有|得了|得过|过敏|怀孕|怀了|生了|流产|哺乳|喂奶|患|确诊|查出|做了|做过|换了|装了|在?吃着?|在?服|打着?|不吃|停了|不能吃|忌口|吃素/;
 const ASKS = /[吗么呢？?]|怎么|什么|哪|多少|[能可想]|推荐|如果|要是|会不会|是不是/;
 
 /** A few megabytes, however long the texts are that somebody sends. */
@@ -124,6 +125,9 @@ export async function hearTalks(own: OwnRecords): Promise<void> {
   }
 }
 
+/** So long some of a medicine may still be in the body. */
+const LEAVES_MS = 14 * 86_400_000;
+
 /**
  * What somebody has told in their talks, however long ago, the latest first, as far as it may still be so. In other
  * languages than Chinese the talk itself asks whether it belongs into the archive.
@@ -134,9 +138,17 @@ export function toldInTalks(own: OwnRecords, now: Date): Clause[] {
   const told = hear(own, saidSince(own))
     .filter(({ text, at }) => stillHolds(text, { at, now }))
     .filter(({ talk, message }) => messagesOf(own, talk).find(message))
-    .sort((one, other) => other.at.localeCompare(one.at));
+    .sort((one, other) => other.at.localeCompare(one.at))
+    .map((one) => ({
+      ...one,
+      whose: JSON.stringify([one.self, one.others]),
+      isOld: now.getTime() - Date.parse(one.at) > LEAVES_MS,
+    }));
   const clauses = new Map(
-    told.map(({ self, others, text }) => [JSON.stringify([self, others, text]), { self, others, text }]),
+    withoutEnded(told).map(({ self, others, text }) => [
+      JSON.stringify([self, others, text]),
+      { self, others, text },
+    ]),
   );
   return [...clauses.values()];
 }

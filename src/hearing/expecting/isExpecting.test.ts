@@ -21,4 +21,8 @@ test.each([
 test('it holds for what is asked later, until the child is there', () => {
   expect(isExpecting('头疼怎么办', '我怀孕了')).toBe(true);
   expect(isExpecting('头疼怎么办', '刚生完孩子', '我怀孕了')).toBe(false);
+  expect(isExpecting('我流产了', '我怀孕了')).toBe(false);
+  expect(isExpecting('我生了个女儿', '我怀孕了')).toBe(false);
+  expect(isExpecting('我生了病', '我怀孕了')).toBe(true);
+  expect(isExpecting('我会流产吗', '我怀孕了')).toBe(true);
 });
