@@ -1,4 +1,5 @@
 import { momentOf } from '@/core/requests/replyFields';
+import { dayInWords } from '@/i18n/dayInWords';
 import { timeOfDay } from '@/i18n/timeOfDay';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -21,8 +22,7 @@ export function fmtFavDate(time: unknown, t: Translate, now = new Date()): strin
   const date = dateOf(time);
   if (!date) return '';
   if (isThisWeek(date, now)) return t(WEEKDAYS[date.getDay()]);
-  const isThisYear = date.getFullYear() === now.getFullYear();
-  return tpl(t, isThisYear ? '{m}月{d}日' : '{y}年{m}月{d}日', partsOf(date));
+  return dayInWords(t, date, now);
 }
 
 /** When a saved conversation began. */

@@ -16,12 +16,17 @@ const inOrder = (m: number | string, d: number | string): string =>
 /** Month and day in few figures: "12/5" for the fifth of December, or "5/12" where the reader writes it so. */
 export const dayInFigures = (date: Date): string => inOrder(date.getMonth() + 1, date.getDate());
 
-/** Such as "12/5 09:05". */
-export const momentInFigures = (date: Date): string => `${dayInFigures(date)} ${timeOfDay(date)}`;
+const isOfThisYear = (date: Date) => date.getFullYear() === new Date().getFullYear();
 
-/** The day in a list, where Chinese has "12-05". */
-export const dayInList = (date: Date): string =>
-  isZhLang(getRuntimeLanguage()) ? fmtDate(date).slice(5) : dayInFigures(date);
+/** Such as "12/5 09:05"; a day of another year has that too. */
+export const momentInFigures = (date: Date): string =>
+  isOfThisYear(date) ? `${dayInFigures(date)} ${timeOfDay(date)}` : momentInFull(+date);
+
+/** The day in a list, where Chinese has "12-05"; one of another year has that too. */
+export function dayInList(date: Date): string {
+  if (!isOfThisYear(date)) return daysInFull(fmtDate(date));
+  return isZhLang(getRuntimeLanguage()) ? fmtDate(date).slice(5) : dayInFigures(date);
+}
 
 /** Such as "12-05 09:05"; empty for a text that is no time. */
 export function momentInList(moment: string | number): string {

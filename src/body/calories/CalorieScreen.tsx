@@ -21,6 +21,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { dayInWords } from '@/i18n/dayInWords';
 import { tpl } from '@/i18n/tpl';
 
 import type { ListedIntake } from './calories';
@@ -98,8 +99,7 @@ export function CalorieScreen() {
 function dateLabel(date: string, today: string, t: (text: string) => string): string {
   if (date === today) return t('今天');
   if (date === addDays(today, -1)) return t('昨天');
-  const day = parseDate(date);
-  return tpl(t, '{m}月{d}日', { m: day.getMonth() + 1, d: day.getDate() });
+  return dayInWords(t, parseDate(date));
 }
 
 function DayRow({ date, onChange }: { date: string; onChange: (date: string) => void }) {

@@ -7,7 +7,7 @@ import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
-import { timeOfDay } from '@/i18n/timeOfDay';
+import { momentInWords } from '@/i18n/dayInWords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -131,7 +131,7 @@ function LatestPulse({ record }: { record: PulseDiagnosisRecord }) {
 function fmtTime(text: string, t: (text: string) => string): string {
   const at = new Date(text);
   if (Number.isNaN(at.getTime())) return '';
-  return tpl(t, '{m}月{d}日 {time}', { m: at.getMonth() + 1, d: at.getDate(), time: timeOfDay(at) });
+  return momentInWords(t, at);
 }
 
 const styles = StyleSheet.create({

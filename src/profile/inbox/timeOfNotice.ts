@@ -1,3 +1,4 @@
+import { momentInWords } from '@/i18n/dayInWords';
 import { timeOfDay } from '@/i18n/timeOfDay';
 import { tpl } from '@/i18n/tpl';
 
@@ -9,9 +10,7 @@ const dateOf = (time?: string) => {
 /** When it came, as a list says it. */
 export function shortTimeOf(t: (text: string) => string, time?: string): string {
   const at = dateOf(time);
-  return at
-    ? tpl(t, '{m}月{d}日 {time}', { m: at.getMonth() + 1, d: at.getDate(), time: timeOfDay(at) })
-    : '';
+  return at ? momentInWords(t, at) : '';
 }
 
 /** The same with its year. */

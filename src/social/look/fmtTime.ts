@@ -1,4 +1,6 @@
+import { dayInWords } from '@/i18n/dayInWords';
 import { tpl } from '@/i18n/tpl';
+
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
 const DAY_MS = 24 * HOUR_MS;
@@ -9,6 +11,5 @@ export function fmtTime(t: (text: string) => string, moment: number): string {
   if (passed < MINUTE_MS) return t('刚刚');
   if (passed < HOUR_MS) return tpl(t, '{n} 分钟前', { n: Math.floor(passed / MINUTE_MS) });
   if (passed < DAY_MS) return tpl(t, '{n} 小时前', { n: Math.floor(passed / HOUR_MS) });
-  const day = new Date(moment);
-  return tpl(t, '{m}月{d}日', { m: day.getMonth() + 1, d: day.getDate() });
+  return dayInWords(t, new Date(moment));
 }
