@@ -134,8 +134,7 @@ export function checkupReports(own: OwnRecords, say: Say, traits: readonly strin
     }
     const shown = name === PASSING ? undefined : shownBy(name, until);
     if (shown) {
-      const desc = measuredOn(shown.at, say);
-      return [{ ...asOf(shown.at, shown.item), desc, manualBacked: true }];
+      return [{ ...asOf(shown.at, shown.item), desc: measuredOn(shown.at, say), manualBacked: true }];
     }
     const [title, icon] = ESTIMATES[name];
     const gauge = { percent: 0, segments: bandsOf(name) };

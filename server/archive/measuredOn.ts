@@ -1,6 +1,8 @@
+import { fmtDate } from '@/almanac/calendarDays';
 import type { Say } from '../core/speaker';
 
-/** A value of another day says which. */
-export function measuredOn(at: Date, say: Say): string {
-  return say('{month}月{day}日测得', { month: at.getMonth() + 1, day: at.getDate() });
-}
+/** The day of a value that is not of today; with its year where that is another one. */
+export const measuredOn = (day: Date, say: Say, now = new Date()): string =>
+  day.getFullYear() === now.getFullYear()
+    ? say('{month}月{day}日测得', { month: day.getMonth() + 1, day: day.getDate() })
+    : say('测量于 {when}', { when: fmtDate(day) });

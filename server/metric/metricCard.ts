@@ -240,7 +240,9 @@ function analysisOf(
     isToday && isOfDay
       ? say('最近一次是 {time} 的 {value}。', { time: clockOf(at), value })
       : isToday || metric.isByHand
-        ? say('最近一次是 {m}月{d}日的 {value}。', { m: at.getMonth() + 1, d: at.getDate(), value })
+        ? at.getFullYear() === new Date().getFullYear()
+          ? say('最近一次是 {m}月{d}日的 {value}。', { m: at.getMonth() + 1, d: at.getDate(), value })
+          : say('最近一次是 {date} 的 {value}。', { date: fmtDate(at), value })
         : say('这一天平均 {value}。', { value });
   const beside = usual && besideUsual(shown, usual, metric, say);
   return [first, beside, advice].filter((text) => !!text) as string[];

@@ -20,8 +20,10 @@ test.each([
 ])('writes the fifth of December in %s as %s', async (language, written, inList) => {
   await loadLanguage(language);
   setRuntimeLanguage(language);
-  expect(dayInFigures(new Date(2026, 11, 5))).toBe(written);
-  expect(momentInList(+new Date(2026, 11, 5, 8))).toBe(inList);
+  const year = new Date().getFullYear();
+  expect(dayInFigures(new Date(year, 11, 5))).toBe(written);
+  expect(momentInList(+new Date(year, 11, 5, 8))).toBe(inList);
+  expect(momentInList(+new Date(2017, 11, 5, 8))).toContain('2017');
   expect(['12/5', '2026/12'].map(dayLabel)).toEqual([written, '2026/12']);
 });
 

@@ -1,3 +1,4 @@
+import { fmtDate } from '@/almanac/calendarDays';
 import { entryIn } from '@/almanac/entryIn';
 import type { OwnRecords } from '../../core/records';
 import type { Speaker } from '../../core/speaker';
@@ -53,7 +54,9 @@ export const fourExaminationsOf = (own: OwnRecords, speaker: Speaker) =>
       title: speaker.readsChinese ? title.zh : speaker.told(title.zh),
       value: last?.text ?? '未采集',
       sub: day
-        ? speaker.say('{month}月{day}日采集', { month: day.getMonth() + 1, day: day.getDate() })
+        ? day.getFullYear() === new Date().getFullYear()
+          ? speaker.say('{month}月{day}日采集', { month: day.getMonth() + 1, day: day.getDate() })
+          : fmtDate(day)
         : '暂无记录',
       status: !last ? '' : last.score !== undefined && last.score < FAIR ? 'warn' : 'normal',
       trend: !last || !before ? '' : before.text === last.text ? '与上次相同' : '较上次有变化',

@@ -1,4 +1,4 @@
-import { fmtDate } from '@/almanac/calendarDays';
+import { fmtDate, parseDate } from '@/almanac/calendarDays';
 import { VITAL_SLOTS } from '@/archive/person/vitalSlots';
 import type { VitalCard } from '@/checkup/metricTrust';
 import type { OwnRecords } from '../../core/records';
@@ -64,7 +64,7 @@ function latestOf(
     // What nobody has measured is not judged, here as on its page.
     ...(isDerived ? { level: 'normal', levelText: '推演' } : metric.judge(reading, traits)),
     value: metric.inWords?.(reading) ?? figuresOf(metric, reading),
-    trend: isToday ? sinceYesterday : measuredOn(new Date(reading.at), say),
+    trend: isToday ? sinceYesterday : measuredOn(new Date(reading.at), say, now),
     ...(isDerived && { source: 'derived' }),
   };
 }
@@ -79,7 +79,7 @@ function sleepOf(own: OwnRecords, now: Date, say: Say): Told | undefined {
   const level = night.sleepScore >= GOOD_SLEEP ? 'normal' : 'warning';
   const change = last && before ? Math.round((hoursAsleep(last) - hoursAsleep(before)) * 10) / 10 : undefined;
   const trend = !last
-    ? measuredOn(new Date(night.endAt), say)
+    ? measuredOn(new Date(night.endAt), say, now)
     : change
       ? say('较昨日 {change}', { change: `${change > 0 ? '+' : ''}${change}h` })
       : '';
@@ -93,7 +93,9 @@ function cycleOf(own: OwnRecords, key: string, now: Date, say: Say): Told | unde
     const latest = cycleDaysOf(own)
       .each({ sortedBy: 'id' })
       .find(({ temperature }) => temperature);
-    return latest && { ...told, value: String(latest.temperature), levelText: '已记录' };
+    const isOfToday = latest?.id === fmtDate(now);
+    const trend = latest && !isOfToday ? measuredOn(parseDate(latest.id), say, now) : '';
+    return latest && { ...told, value: String(latest.temperature), levelText: '已记录', trend };
   }
   const cycle = cycleOn(own, now);
   if (!cycle) return undefined;

@@ -102,7 +102,7 @@ test('the texts of an alert', () => {
   const crossing = { level: 'critical', direction: 'high', threshold: 150 };
   const message = alertMessageOf({ ...crossing, metric: 'heartRate', value: 152 }, t);
   expect(message).toBe('【紧急】心率偏高：152bpm（阈值 150bpm）');
-  const entry = { level: 'critical', message, at: +new Date(2026, 2, 3, 7, 5) } as never;
+  const entry = { level: 'critical', message, at: +new Date(new Date().getFullYear(), 2, 3, 7, 5) } as never;
   expect(composeAlertText(entry, 'A$&B', t).split('\n').slice(0, 3)).toEqual([
     '【澄岚健康预警】A$&B 体征异常',
     `紧急 · ${message}`,

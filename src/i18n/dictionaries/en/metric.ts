@@ -125,6 +125,7 @@ export const METRIC_EN: UiDictionary = {
   '再往前 7 天平均 {value}': 'Average of the 7 days before: {value}',
   还没有可以比较的记录: 'Nothing to compare yet',
   '最近一次是 {time} 的 {value}。': 'Last measured at {time}: {value}.',
+  '最近一次是 {date} 的 {value}。': 'Last measured on {date}: {value}.',
   '最近一次是 {m}月{d}日的 {value}。': 'Last measured on {m}/{d}: {value}.',
   '这一天平均 {value}。': 'The average of this day was {value}.',
   '和你近 30 天的平均（{value}）相近。': 'That is close to your average of the last 30 days ({value}).',
