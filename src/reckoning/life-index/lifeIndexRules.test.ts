@@ -64,7 +64,7 @@ test('the first double-hour of a day has none before it to be compared with', ()
 test('a time of today goes without its date', () => {
   const now = new Date(2026, 2, 9, 20);
   expect(formatUpdatedAt(new Date(2026, 2, 9, 9, 5).toISOString(), t, now)).toBe('今日 09:05');
-  expect(formatUpdatedAt(new Date(2025, 2, 9, 9, 5).toISOString(), t, now)).toBe('2025年3月9日 09:05');
+  expect(formatUpdatedAt(new Date(2025, 2, 9, 9, 5).toISOString(), t, now)).toBe('3月9日 09:05');
   expect(formatUpdatedAt('soon', t, now)).toBe('');
 });
 

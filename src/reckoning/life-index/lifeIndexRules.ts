@@ -2,7 +2,6 @@ import { SCORES } from '@/core/chart/chartSeries';
 import { CONTROLS, GENERATES, isElement } from '@/almanac/fiveElements';
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import type { Treasure } from '@/home/life/treasures';
-import { momentInWords } from '@/i18n/dayInWords';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -45,8 +44,9 @@ export const signedDiff = (difference: number): string => `${difference >= 0 ? '
 export function formatUpdatedAt(value: string, t: Translate, now = new Date()): string {
   const date = new Date(value);
   if (Number.isNaN(date.getTime())) return '';
-  if (fmtDate(date) === fmtDate(now)) return tpl(t, '今日 {time}', { time: clockOf(date) });
-  return momentInWords(t, date, now);
+  const time = clockOf(date);
+  if (fmtDate(date) === fmtDate(now)) return tpl(t, '今日 {time}', { time });
+  return tpl(t, '{m}月{d}日 {time}', { m: date.getMonth() + 1, d: date.getDate(), time });
 }
 
 type Moment = Pick<LifeIndexReport, 'shichen' | 'currentShichenIndex'>;
