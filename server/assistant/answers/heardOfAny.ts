@@ -4,6 +4,16 @@ import type { Topic } from '../topics/topic';
 
 /** What people tell of anything that they have, with what helps them then. */
 const TOLD: readonly (readonly [RegExp, (topic: Topic) => string | undefined])[] = [
+  // What comes along with something else is no matter of its own.
+  [
+    /^头也(?:跟着|有点|开始)*[疼痛胀沉]/,
+    () =>
+      '一起来的头疼，多半是累和绷着：喝杯温水，闭眼歇二十分钟。疼得从来没这么厉害，又吐又看不清，马上去医院。',
+  ],
+  [
+    /^胃也(?:跟着|有点|开始)*(?:不舒服|难受|[疼痛胀])/,
+    () => '胃也跟着不舒服：这两天吃软的、少一点，热水袋敷十五分钟。刚吃了新药才这样，打电话问开药的医生。',
+  ],
   [
     /^(?:我|他|她|一直|都|有|现在|正)*(?:药[^，。]{0,3}(?:吃着|在吃|用着)|(?:在|正)?吃着?药)(?:呢|的|了)?$/,
     ({ next }) => next?.stop && `那就接着准点吃。${next.stop}`,
