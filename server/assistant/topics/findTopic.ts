@@ -130,14 +130,17 @@ function ofOne(weighed: Guess<Place | undefined>[]): Guess<Place | undefined>[] 
     .sort((one, other) => other.share - one.share);
 }
 
-/** What is written for children goes before a grown-up's hiccups, where a child has them. */
-const OF_GROWN_UPS = 0.25;
+/** What is written for children goes before a grown-up's hiccups, where a child has them, and more so what is named. */
+const FOR_CHILD = { ofGrownUps: 0.25, named: 3 };
 
-const forChild = (all: Guess<Place | undefined>[]) =>
+const forChild = (asked: string, all: Guess<Place | undefined>[]) =>
   ofOne(
-    all.map((one) =>
-      one.label?.isComplaint && !one.label.group ? { ...one, share: one.share * OF_GROWN_UPS } : one,
-    ),
+    all.map((one) => {
+      const { label, share } = one;
+      if (label?.isComplaint && !label.group) return { ...one, share: share * FOR_CHILD.ofGrownUps };
+      const isNamed = !!label?.group && !!wordIn(asked, label.topic);
+      return isNamed ? { ...one, share: share * FOR_CHILD.named } : one;
+    }),
   );
 
 /** What a question may be about, the surest first. */
@@ -147,7 +150,7 @@ function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
   const heard = guess(learned(), withWhom(question, group)).filter(
     ({ label }) => !group || !label?.group || label.group === group,
   );
-  const all = withNames(asked, group === 'child' ? forChild(heard) : heard);
+  const all = withNames(asked, group === 'child' ? forChild(asked, heard) : heard);
   // "咳嗽三天了，帮我看看" names a topic, however much the rest sounds like other wishes.
   if (!all.some(({ label }) => label && wordIn(asked, label.topic))) return all;
   const nothing = all.find(({ label }) => !label)!.share;
