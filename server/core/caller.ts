@@ -41,7 +41,8 @@ export const noteCaller: MiddlewareHandler = (c, next) => {
 const isInstallation = (name = '') => /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i.test(name);
 
 /** Whoever calls by the newer kind of address has countless ones, which begin alike. */
-function networkOf(address: string): string {
+export function networkOf(told = ''): string {
+  const address = plain(told);
   if (!isIPv6(address) || address.includes('.')) return address;
   const [start, end] = address.split('::').map((part) => part.split(':').filter(Boolean));
   const zeros = end ? Array<string>(8 - start.length - end.length).fill('0') : [];
@@ -53,7 +54,10 @@ export const widerNetworkOf = (caller: string): string =>
   isIPv6(`${caller}::`) ? caller.split(':').slice(0, 3).join(':') : caller;
 
 const remoteOf = ({ env }: Context<{ Bindings?: HttpBindings }>): string =>
-  env?.incoming?.socket.remoteAddress?.replace(/^::ffff:/, '') ?? '';
+  plain(env?.incoming?.socket.remoteAddress ?? '');
+
+/** An address of the older kind, as those of the newer kind write it. */
+const plain = (address: string) => address.replace(/^::ffff:/, '');
 
 /** PROXY names what stands before us, by its addresses. Of anybody else we believe nothing about where they come from. */
 const isBehindProxy = (c: Context): boolean =>

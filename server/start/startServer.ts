@@ -14,6 +14,7 @@ import { authRoutes } from '../accounts/authRoutes';
 import { openProofs } from '../accounts/proofs';
 import { apiRoutes } from './apiRoutes';
 import { asCaller, noteCaller } from '../core/caller';
+import { noteConnection, watchConnections } from '../core/connections';
 import { closeDatabase, holdFolder, openDatabase } from '../core/database';
 import { shortenIdCards } from '../accounts/idCards';
 import { openSessions } from '../accounts/identity';
@@ -83,6 +84,7 @@ export async function startServer({
     // Table queries carry long lists of ids in their address.
     serverOptions: { maxHeaderSize: 65536 },
   }) as Server;
+  watchConnections(server);
   await new Promise<void>((resolve, reject) =>
     server.once('error', reject).listen(port, host, ROOM_AT_DOOR, resolve),
   );
@@ -146,7 +148,7 @@ async function buildApp({
 
   watchDoor(server);
   const app = new Hono();
-  app.use(noteCaller);
+  app.use(noteCaller, noteConnection);
   app.use((c, next) => {
     const token = c.req.header('x-session') ?? c.req.header('authorization')?.replace(/^Bearer /i, '');
     return asCaller(identify(token)?.userId, next);
