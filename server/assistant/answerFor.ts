@@ -95,7 +95,7 @@ async function questionOf(asker: Asker, wish: Wish): Promise<Question> {
     isCall,
     isInCar,
     latestReport: () => latestReportAloud(asker.own),
-    measured: (key, day) => metricCardOf(selfOf(asker.own), { key, day, say: inChinese }),
+    measured: (key, day, say = inChinese) => metricCardOf(selfOf(asker.own), { key, day, say }),
   };
 }
 

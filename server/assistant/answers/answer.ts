@@ -1,5 +1,6 @@
 import type { UserPrefs } from '@/core/preferences/userPrefs';
 import type { MetricCard } from '@/metric/metricCard';
+import type { Say } from '../../core/speaker';
 import type { Draft } from '../../advice/gate';
 import type { Person } from '../../person/person';
 
@@ -33,7 +34,7 @@ export type Question = Asked & {
   /** Their latest checkup as it is read out; undefined where there is none. */
   latestReport?: () => string | undefined;
   /** What their archive shows of a metric on a day. */
-  measured?: (metric: string, day: Date) => MetricCard;
+  measured?: (metric: string, day: Date, say?: Say) => MetricCard;
 };
 
 /** Undefined when the question is not for this one. What it would say to anybody, the gate fits to who asks. */

@@ -35,6 +35,7 @@ import { SEASON_QUESTIONS } from '../topics/seasonQuestions';
 import { subjectAbroad } from '../topics/subjectAbroad';
 import { answerAbroadThrough, type Answer, type Asks } from '../../advice/gate';
 import type { Question } from './answer';
+import { measuredAbroad } from './measuredAnswer';
 import { valueAbroad } from './valueAbroad';
 import { chosenAbroad } from './chosenAbroad';
 import { seasonOf, weakestOf } from './personalNote';
@@ -139,6 +140,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
   const wish =
     (asksToBeReminded(asked.text) ? say(REMINDER_ANSWER) : undefined) ??
     chosenAbroad(asked.text, say) ??
+    measuredAbroad(asked, say) ??
     (asksForMusic(asked.text) ? say(MUSIC_COMES) : undefined);
   if (wish) return answerAbroadThrough(asked, { text: wish }, { reminder });
 

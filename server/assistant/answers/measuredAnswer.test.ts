@@ -2,6 +2,22 @@ import { noteHandReading } from '../../archive/handReadings';
 import { forgottenRecords } from '../../core/records';
 import { answerFor } from '../answerFor';
 
+const ABROAD = [
+  ['en-US', 'Is my blood pressure normal?', /^Blood pressure 186\/112 mmHg: very high/],
+  ['de-DE', 'Wie ist mein Blutdruck heute?', /186\/112/],
+  ['fr-FR', 'Comment est ma tension ?', /186\/112/],
+  ['es-ES', '¿Cómo está mi presión hoy?', /186\/112/],
+  ['pt-PT', 'Como está a minha tensão?', /186\/112/],
+  ['ru-RU', 'Какое у меня давление сегодня?', /186\/112/],
+  ['ar-SA', 'كيف ضغطي اليوم؟', /186\/112/],
+  ['ja-JP', '今日の血圧はどうですか？', /186\/112/],
+  ['ko-KR', '오늘 혈압 어때?', /186\/112/],
+  ['th-TH', 'วันนี้ความดันเป็นอย่างไร', /186\/112/],
+  ['vi-VN', 'Huyết áp của tôi thế nào?', /186\/112/],
+  ['id-ID', 'Berapa tekanan darah saya?', /186\/112/],
+  ['en-US', 'How can I lower my blood pressure?', /^(?!.*186)/],
+] as const;
+
 afterEach(() => jest.useRealTimers());
 
 test('whoever asks how they were hears what their archive shows, also where it shows nothing', async () => {
@@ -17,6 +33,9 @@ test('whoever asks how they were hears what their archive shows, also where it s
   expect(await ask('我血压正常吗')).toMatch(
     /^今天的血压是 186\/112 mmHg，重度偏高。坐下歇五分钟再测一次.*120/,
   );
+  for (const [lang, text, told] of ABROAD) {
+    expect((await answerFor({ own }, { text, lang })).text.split('\n')[0]).toMatch(told);
+  }
   on(18, 8);
   measure(128, 82);
   expect(await ask('昨晚血压多少')).toMatch(/^昨天的血压是 186\/112/);

@@ -1,5 +1,7 @@
 import { addDays, fmtDate, parseDate } from '@/almanac/calendarDays';
+import { ownDayAsked } from '@/hearing/ownDays';
 import type { MetricCard } from '@/metric/metricCard';
+import type { Say } from '../../core/speaker';
 import { WITHHELD } from '../../person/person';
 import type { Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
@@ -94,4 +96,21 @@ function periodAnswer({ measured, now, person }: Question): Draft | undefined {
   if (person.isWithheld) return { text: WITHHELD };
   const note = measured!('menstrual', now).today?.calendarNote;
   return note ? { text: `照你记下的日子，${note}`, isCommon: true } : undefined;
+}
+
+/** The same for those who read no Chinese, in the sentences of the metric's page. */
+export function measuredAbroad({ text, person, measured, now }: Question, say: Say): string | undefined {
+  const asked = person.name || person.isWithheld ? undefined : ownDayAsked(text);
+  if (!asked || !measured) return undefined;
+  const { metric, isYesterday, isOfDays } = asked;
+  const isBefore = isYesterday && metric !== 'sleep';
+  const card = measured(metric, isBefore ? parseDate(addDays(fmtDate(now), -1)) : now, say);
+  const { current, status, currentAnalysis = [], periodCompare, trendStats, toDo } = card;
+  const [, , name] = MEASURED.find(([, key]) => key === metric)!;
+  const label = current === '--' ? say(name) : `${say(name)} ${current}`;
+  const told = say('{label}：{value}', { label, value: say(status).toLowerCase() });
+  const lines = isOfDays
+    ? [...periodCompare.slice(0, 1), trendStats, ...currentAnalysis.slice(-1)]
+    : [told, ...(toDo?.isUrgent ? currentAnalysis.toReversed() : currentAnalysis)];
+  return lines.map((line) => say(line).replace(/(?<![.!?。！？])$/, say('。').trim())).join('\n\n');
 }
