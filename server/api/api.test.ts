@@ -179,7 +179,7 @@ test('what a guest measures is answered and not kept: the next one uses the same
   expect(await measure({ 'x-session': await server.signIn('13900000005') })).toBe(true);
 });
 
-test('guests leave the last of the room to those who have an account', async () => {
+test('guests leave the last of the room to those who have an account, and files leave it to words', async () => {
   const keep = async (headers: Record<string, string>) => {
     const body = JSON.stringify({ messages: [{ role: 'user', content: '你好' }] });
     return (await server.call('/chat/persist-quick', { method: 'POST', headers, body })).status;
@@ -187,6 +187,9 @@ test('guests leave the last of the room to those who have an account', async () 
   const token = await server.signIn('13900000006');
   const room = jest.spyOn(fs, 'statfsSync').mockReturnValue({ bavail: 1000, bsize: 4096 } as fs.StatsFs);
   expect([await keep({ 'x-anon-id': 'mirror-one' }), await keep({ 'x-session': token })]).toEqual([507, 200]);
+  const photo = new FormData();
+  photo.append('file', new File([new Uint8Array([0xff, 0xd8, 0xff])], 'photo.jpg'));
+  expect((await server.call('/upload', { method: 'POST', token, body: photo })).status).toBe(507);
   room.mockRestore();
   expect(await keep({ 'x-anon-id': 'mirror-one' })).toBe(200);
 });

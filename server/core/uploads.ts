@@ -11,6 +11,8 @@ import { serveFolder } from './serveFolder';
 
 const EXCERPT_LENGTH = 2000;
 const LEFT_FOR_MEMBERS = 1024 ** 3;
+/** On a full disk nobody could sign in, or say that they are ill. */
+const LEFT_BY_FILES = LEFT_FOR_MEMBERS / 4;
 
 type Upload = {
   name: string;
@@ -75,11 +77,23 @@ export function openUploads(dataDir: string) {
   for (const one of [folder, arriving]) mkdirSync(one, { recursive: true });
   const seals = openFileSeals(dataDir);
 
+  function roomLeft(): number {
+    const { bavail, bsize } = statfsSync(folder);
+    return bavail * bsize;
+  }
+
+  async function* leavingRoom(content: Iterable<Uint8Array> | AsyncIterable<Uint8Array>) {
+    for await (const piece of content) {
+      if (roomLeft() < LEFT_BY_FILES) refuse(507, '服务开小差了，请稍后再试');
+      yield piece;
+    }
+  }
+
   /** Under its key a file is there whole, or not at all. */
   async function write(key: string, content: Uint8Array | AsyncIterable<Uint8Array>) {
     const half = join(arriving, key);
     try {
-      await writeFile(half, content);
+      await writeFile(half, leavingRoom(content instanceof Uint8Array ? [content] : content));
       await rename(half, join(folder, key));
     } catch (error) {
       await rm(half, { force: true });
@@ -140,10 +154,7 @@ export function openUploads(dataDir: string) {
     remove: async (key: string) => isKey(key) && rm(join(folder, key), { force: true }),
 
     /** The last of the room is for those who have an account, so that everybody can still sign in. */
-    hasRoomForGuests(): boolean {
-      const { bavail, bsize } = statfsSync(folder);
-      return bavail * bsize > LEFT_FOR_MEMBERS;
-    },
+    hasRoomForGuests: () => roomLeft() > LEFT_FOR_MEMBERS,
 
     /** A private file opens only by an address that still holds, and no file by a key that is written in another way. */
     opensBy(path: string, query: Record<string, string | undefined>): boolean {
