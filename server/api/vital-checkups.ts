@@ -11,6 +11,7 @@ import { describeVital, isVitalMetric, VITALS, type VitalItem } from '../archive
 import { adviceOnReading, gateFor } from '../advice/gate';
 import type { Area } from '../core/area';
 import type { OwnRecords } from '../core/records';
+import { dayOfKey, momentsOfDay } from '../core/dayAsked';
 import { pageOf } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 import { heedingDays } from '../metric/heedingDays';
@@ -24,8 +25,15 @@ const CLOCKS_DIFFER_MS = 3_600_000;
 export default {
   'GET /'(call) {
     const reportOf = checkupReports(call.mine, speakerOf(call).say, traitsOf(personOf(call.mine)));
-    const { list, ...page } = pageOf(checkupsOf(call.mine), call.query, RECORDED);
-    return { items: list.map((checkup) => listedCheckup(checkup, reportOf(checkup))), ...page };
+    const { until: lastDay } = call.query;
+    const until = lastDay && momentsOfDay(dayOfKey(lastDay)).until;
+    const checkups = checkupsOf(call.mine);
+    const { list, ...page } = pageOf(checkups, call.query, {
+      ...RECORDED,
+      ...(until && { within: { from: '', until } }),
+    });
+    const since = checkups.newest({ ...RECORDED, oldestFirst: true })?.measuredAt;
+    return { items: list.map((checkup) => listedCheckup(checkup, reportOf(checkup))), since, ...page };
   },
 
   'POST /start': ({ mine, body }) => ({

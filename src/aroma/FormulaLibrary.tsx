@@ -21,11 +21,14 @@ import { BlendBody } from './BlendBody';
 
 const dayOf = ({ createdAt }: AromaFormula) => createdAt.slice(0, 10);
 
+const SHOWN_FIRST = 10;
+
 /** The blends that somebody has kept. */
 export function FormulaLibrary({ formulas }: { formulas: readonly AromaFormula[] }) {
   const { t, palette } = useSettings();
   const [openId, setOpenId] = useState<string>();
   const [shown, setShown] = useState<AromaFormula>();
+  const [isWhole, setIsWhole] = useState(false);
   const erase = useWrite(
     async ({ id }: AromaFormula) => {
       await deleteAromaFormula(id);
@@ -59,7 +62,7 @@ export function FormulaLibrary({ formulas }: { formulas: readonly AromaFormula[]
               {tpl(t, '{n} 支', { n: formulas.length })}
             </Text>
           </View>
-          {formulas.map((formula) => (
+          {formulas.slice(0, isWhole ? undefined : SHOWN_FIRST).map((formula) => (
             <View
               key={formula.id}
               style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
@@ -87,6 +90,9 @@ export function FormulaLibrary({ formulas }: { formulas: readonly AromaFormula[]
               />
             </View>
           ))}
+          {!isWhole && formulas.length > SHOWN_FIRST && (
+            <Button kind="quiet" label={t('查看全部')} onPress={() => setIsWhole(true)} />
+          )}
         </View>
       )}
       {shown && (

@@ -10,7 +10,9 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { PagedList } from '@/core/screen/lists/PagedList';
+import { YearRow } from '@/core/screen/lists/YearRow';
 import { Notice } from '@/core/screen/Notice';
+import { useThisYear } from '@/core/screen/presence/useClock';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
@@ -24,7 +26,7 @@ import { momentInFull } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import { deleteHealthReport, HEALTH_REPORTS, type HealthReportRow } from './healthReports';
+import { deleteHealthReport, HEALTH_REPORTS, healthReportsFrom, type HealthReportRow } from './healthReports';
 
 const MARKS: Record<HealthReportRow['kind'], { icon: IconName; color: string }> = {
   vital: { icon: 'pulse', color: PAINT.coral },
@@ -36,7 +38,10 @@ const MARKS: Record<HealthReportRow['kind'], { icon: IconName; color: string }> 
 export function VitalCheckupRecordsScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const reports = usePages(HEALTH_REPORTS);
+  const now = useThisYear();
+  const [year, setYear] = useState(now);
+  const { latest: newest } = usePages(HEALTH_REPORTS);
+  const reports = usePages(year < now ? healthReportsFrom(year) : HEALTH_REPORTS);
   const [shown, setShown] = useState<HealthReportRow | null>(null);
 
   const open = (row: HealthReportRow) => {
@@ -49,14 +54,26 @@ export function VitalCheckupRecordsScreen() {
     <Screen scrollable>
       <PageHeader title={t('健康报告')} />
       <View style={styles.page}>
+        {newest?.since && (
+          <View style={styles.years}>
+            <YearRow
+              padding={16}
+              first={new Date(newest.since).getFullYear()}
+              last={now}
+              year={year}
+              onChoose={setYear}
+            />
+          </View>
+        )}
         <PagedList
+          key={year}
           list={reports}
           keyExtractor={({ key }) => key}
           renderItem={({ item }) => <ReportRow row={item} onPress={() => open(item)} />}
           ListHeaderComponent={
-            reports.latest?.total ? (
+            newest?.total && year === now ? (
               <Text size="detail" tone="sub" style={styles.count}>
-                {tpl(t, '共 {n} 份报告', { n: reports.latest.total })}
+                {tpl(t, '共 {n} 份报告', { n: newest.total })}
               </Text>
             ) : null
           }
@@ -148,6 +165,7 @@ function ReportRow({ row, onPress }: { row: HealthReportRow; onPress: () => void
 
 const styles = StyleSheet.create({
   page: { flex: 1, width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' },
+  years: { paddingHorizontal: 16 },
   list: { paddingHorizontal: 16 },
   count: { marginTop: 6, marginBottom: 12, marginHorizontal: 4 },
   card: { flexDirection: 'row', alignItems: 'center', marginBottom: 12, borderRadius: 20, borderWidth: 1 },

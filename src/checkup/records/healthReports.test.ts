@@ -1,6 +1,6 @@
 import { callServer } from '@/core/requests/callServer';
 
-import { HEALTH_REPORTS } from './healthReports';
+import { HEALTH_REPORTS, healthReportsFrom } from './healthReports';
 
 jest.mock('@/core/requests/callServer', () => ({
   ...jest.requireActual('@/core/requests/callServer'),
@@ -35,4 +35,17 @@ test('many checkups come in pages, each with the inquiries of its time, and keep
   expect(['c0', 'c50', 'c119'].map(titleOf)).toEqual(
     [120, 70, 1].map((n) => expect.stringContaining(` ${n} `)),
   );
+});
+
+test('an earlier year begins with its own last reports', async () => {
+  const inquiries = [...['2026-01-03 09:00', '2019-12-31 21:00', '2018-05-01 09:00'].entries()].map(
+    ([place, date]) => ({ reportId: `i${place}`, date }),
+  );
+  jest.mocked(callServer).mockImplementation(async (path, { query } = {}) => {
+    if (path !== 'vital-checkups') return { records: inquiries };
+    expect(query).toMatchObject({ until: '2019-12-31' });
+    return { items: [], total: 0, hasMore: false };
+  });
+  const { items } = await healthReportsFrom(2019).load(0);
+  expect(items.map(({ id }) => id)).toEqual(['i1', 'i2']);
 });

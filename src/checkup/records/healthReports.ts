@@ -51,27 +51,36 @@ export type HealthReportRow = {
   hasPage?: boolean;
 };
 
-type CheckupsPage = { items?: VitalCheckupRecord[]; total?: number; hasMore?: boolean };
-type HealthReportsPage = Page<HealthReportRow> & { total: number };
+type CheckupsPage = { items?: VitalCheckupRecord[]; total?: number; hasMore?: boolean; since?: string };
+type HealthReportsPage = Page<HealthReportRow> & { total: number; since?: string };
 
-/** All reports of the user's health as one list, the newest first: with each page of checkups comes what is as old. */
-export const HEALTH_REPORTS: PagesSource<HealthReportRow, HealthReportsPage> = {
-  key: [...CHECKUPS, 'health-reports'],
+/**
+ * All reports of the user's health as one list, the newest first: with each page of checkups comes what is as old. It
+ * begins with those of today, or with the last ones of an earlier year.
+ */
+export const healthReportsFrom = (year?: number): PagesSource<HealthReportRow, HealthReportsPage> => ({
+  key: [...CHECKUPS, 'health-reports', ...(year ? [year] : [])],
   idOf: ({ key }) => key,
   isOwn: true,
   async load(page) {
+    const until = year && { until: `${year}-12-31` };
+    const isThen = ({ at }: HealthReportRow) => !year || timeOf(at) < +new Date(year + 1, 0, 1);
     // The last checkup of the page before tells where this one begins.
     const offset = Math.max(0, page * PAGE - 1);
     const [checkups, inquiries, reports] = await Promise.all([
-      getJson<CheckupsPage>('vital-checkups', { offset, limit: page * PAGE + PAGE - offset }),
+      getJson<CheckupsPage>('vital-checkups', {
+        ...{ offset, limit: page * PAGE + PAGE - offset },
+        ...until,
+      }),
       getJson<{ records?: InquiryHistoryRecord[] }>('life-archive/inquiry-history'),
       getJson<{ items?: HealthCheckReport[] }>('life-archive/health-reports'),
     ]);
     if (page && !checkups) throw new ServerError(0);
-    const { items: listed = [], total = 0, hasMore = false } = checkups ?? {};
-    const vitals = page ? listed : await withLocalCheckups(checkups && listed);
+    const { items: listed = [], total = 0, hasMore = false, since } = checkups ?? {};
+    const vitals = page || year ? listed : await withLocalCheckups(checkups && listed);
     const count = vitals.length + Math.max(0, total - offset - listed.length);
-    const rows = healthReportRows(vitals, inquiries?.records ?? [], reports?.items ?? [], count);
+    const all = healthReportRows(vitals, inquiries?.records ?? [], reports?.items ?? [], count);
+    const rows = all.filter(isThen);
     // What could not be loaded must not look like an empty archive.
     if (!rows.length && !(checkups && inquiries && reports)) throw new ServerError(0);
     const placeOf = (record?: VitalCheckupRecord) => rows.findIndex(({ id }) => id === record?.id) + 1;
@@ -79,9 +88,12 @@ export const HEALTH_REPORTS: PagesSource<HealthReportRow, HealthReportsPage> = {
       items: rows.slice(page ? placeOf(listed[0]) : 0, hasMore ? placeOf(listed.at(-1)) : undefined),
       hasMore,
       total: offset + count + rows.length - vitals.length,
+      since,
     };
   },
-};
+});
+
+export const HEALTH_REPORTS = healthReportsFrom();
 
 const PATHS: Record<HealthReportRow['kind'], string> = {
   vital: 'vital-checkups',
@@ -100,7 +112,7 @@ export async function deleteHealthReport({ kind, id }: Pick<HealthReportRow, 'ki
 const PAGE = VITAL_LOCAL_RECORD_LIMIT;
 
 /** The reply's data, or null whatever the reason. */
-async function getJson<T>(path: string, query?: Record<string, number>): Promise<T | null> {
+async function getJson<T>(path: string, query?: Record<string, number | string>): Promise<T | null> {
   const again = { query: { ...query, _r: Date.now() }, headers: { 'Cache-Control': 'no-cache' } };
   try {
     return await callServer<T>(path, { query }).catch((error) => {

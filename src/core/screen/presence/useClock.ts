@@ -50,6 +50,8 @@ function tenMinutesStart(): number {
 /** Today's day, such as "2026-03-09", also on a page that stays open over midnight. */
 export const useToday = (): string => useClock(todayStr);
 
+export const useThisYear = (): number => Number(useToday().slice(0, 4));
+
 /** The day that a page shows. It is today, whichever that is by now, until somebody goes to another. */
 export function useShownDate(): [date: Date, show: (date: Date) => void] {
   const today = useToday();
