@@ -8,7 +8,10 @@ const variant = variantAsked();
 heedSettings();
 
 console.log('Building the app. The first time that takes some minutes …');
-const { url } = await startAsTold(await buildApp(variant));
+const webDir = await buildApp(variant);
+const mirrorUrl = process.env.MIRROR_URL;
+const mirror = mirrorUrl ? { url: mirrorUrl, webDir: await buildApp('viroza') } : undefined;
+const { url } = await startAsTold({ webDir, mirror });
 
 console.log(`\n  ${url}\n`);
 tellHowToSignIn(variant);

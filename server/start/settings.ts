@@ -7,7 +7,11 @@ const isWebAddress = (text: string) =>
 
 /** What would else start and fail only later, for those who use it. */
 const RULES = [
-  { names: ['PUBLIC_URL', 'MESSAGES_URL', 'MODEL_URL'], holds: isWebAddress, such: 'https://health.example' },
+  {
+    names: ['PUBLIC_URL', 'MIRROR_URL', 'MESSAGES_URL', 'MODEL_URL'],
+    holds: isWebAddress,
+    such: 'https://health.example',
+  },
   { names: ['PORT'], holds: (text: string) => /^\d+$/.test(text) && Number(text) < 65536, such: '8080' },
   {
     names: ['PROXY'],

@@ -2,10 +2,13 @@ import { isIP } from 'node:net';
 import { learnAhead } from '../assistant/topics/learnAhead';
 import { FolderInUse, IncompleteData } from '../core/database';
 import { heedSettings } from './settings';
-import { startServer, type RunningServer } from './startServer';
+import { startServer, type RunningServer, type ServerOptions } from './startServer';
 
 /** Starts the service as the environment tells: port, host, folders. It ends in order at a signal. */
-export async function startAsTold(webDir = process.env.WEB_DIR): Promise<RunningServer> {
+export async function startAsTold({
+  webDir = process.env.WEB_DIR,
+  mirror,
+}: Pick<ServerOptions, 'webDir' | 'mirror'> = {}): Promise<RunningServer> {
   heedSettings();
   // Health data: who else works on this machine must not read what we write.
   process.umask(0o077);
@@ -17,6 +20,7 @@ export async function startAsTold(webDir = process.env.WEB_DIR): Promise<Running
       host: env.HOST || undefined,
       dataDir: env.DATA_DIR || '.data',
       webDir,
+      mirror,
       publicUrl: env.PUBLIC_URL || undefined,
       hasSamples: hasSamples(),
     });

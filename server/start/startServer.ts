@@ -39,7 +39,7 @@ import { serveFolder } from '../core/serveFolder';
 import { tidyStores } from '../stores/tidyStores';
 import { tablesRoutes } from '../tables/tablesRoutes';
 import { openUploads } from '../core/uploads';
-import { webApp } from './webApp';
+import { onlyAt, webApp } from './webApp';
 
 const PICTURES = join(import.meta.dirname, '../pictures');
 const FACES = join(import.meta.dirname, '../../assets/avatars3d/portraits');
@@ -54,6 +54,8 @@ export type ServerOptions = {
   dataDir: string;
   /** The exported web app; without it only the service answers. */
   webDir?: string;
+  /** Another edition on the same data, for those who come by its address. */
+  mirror?: { url: string; webDir: string };
   /** 0 takes a free one. */
   port?: number;
   host?: string;
@@ -69,6 +71,7 @@ export type RunningServer = { url: string; close(): Promise<void> };
 export async function startServer({
   dataDir,
   webDir,
+  mirror,
   port = 0,
   host = '127.0.0.1',
   publicUrl,
@@ -98,6 +101,7 @@ export async function startServer({
       db,
       dataDir,
       webDir,
+      mirror,
       accessSeconds,
       hasSamples,
       address: url,
@@ -119,7 +123,7 @@ export async function startServer({
   };
 }
 
-type Setup = Pick<ServerOptions, 'dataDir' | 'webDir' | 'accessSeconds' | 'hasSamples'> & {
+type Setup = Pick<ServerOptions, 'dataDir' | 'webDir' | 'mirror' | 'accessSeconds' | 'hasSamples'> & {
   server: Server;
   db: DatabaseSync;
   address: string;
@@ -131,6 +135,7 @@ async function buildApp({
   db,
   dataDir,
   webDir,
+  mirror,
   accessSeconds,
   hasSamples,
   address,
@@ -184,6 +189,7 @@ async function buildApp({
   app.route('/r', reportPages({ records, uploads }));
   app.route('/season', seasonRoutes({ records }));
   app.route('/', releaseRoutes({ dataDir, publicUrl }));
+  if (mirror) app.use(onlyAt(mirror.url, webApp(mirror.webDir)));
   if (webDir) app.route('/', webApp(webDir));
   reckonBalances(db, records);
   await tidyStores({ db, records, uploads });

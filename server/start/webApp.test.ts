@@ -1,7 +1,9 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { Hono } from 'hono';
 import { startTestServer } from '../testing/startTestServer';
+import { onlyAt } from './webApp';
 
 test('every address opens the app as it was built last, but a missing script is missing', async () => {
   const webDir = mkdtempSync(join(tmpdir(), 'web-'));
@@ -34,4 +36,12 @@ test('every address opens the app as it was built last, but a missing script is 
   expect(await get('/')).toMatchObject({ text: '<title>新的澄岚</title>' });
   await server.remove();
   rmSync(webDir, { recursive: true });
+});
+
+test('the mirror has an address of its own on the same service', async () => {
+  const saying = (text: string) => new Hono().get('/', (c) => c.text(text));
+  const app = new Hono().use(onlyAt('https://mirror.example', saying('mirror'))).route('/', saying('phone'));
+  const open = async (address: string) => (await app.request(address)).text();
+  expect(await open('http://mirror.example/')).toBe('mirror');
+  expect(await open('http://health.example/')).toBe('phone');
 });

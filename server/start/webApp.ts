@@ -1,7 +1,7 @@
 import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono, type Context } from 'hono';
+import { Hono, type Context, type MiddlewareHandler } from 'hono';
 import { appPolicy, scriptsFor } from './appPolicy';
 
 /** The bundler puts a hash of the content into these names: they never change. */
@@ -46,4 +46,10 @@ export function webApp(folder: string) {
   );
   routes.get('*', (c, next) => (c.req.header('accept')?.includes('text/html') ? open(c) : next()));
   return routes;
+}
+
+/** Gives these pages to whoever comes by that address, and leaves all others to what follows. */
+export function onlyAt(address: string, pages: Hono): MiddlewareHandler {
+  const { host } = new URL(address);
+  return async (c, next) => (new URL(c.req.url).host === host ? pages.fetch(c.req.raw, c.env) : next());
 }
