@@ -1,18 +1,9 @@
 import { textOf } from '@/core/requests/replyFields';
-import type { Area, Call } from '../core/area';
-import { SERVICE } from '../core/records';
+import { inviteCodes } from '../accounts/inviteCodes';
+import type { Area } from '../core/area';
 import { refuse } from '../core/refuse';
 import { bindInviter, inviterBy } from '../points/inviter';
 import { inTransaction } from '../tables/inTransaction';
-
-/** Kept under the code itself. */
-export type InviteCode = {
-  /** How many accounts it may register. */
-  places: number;
-  releaseAt?: string;
-  /** The ids of the users who took a place. */
-  usedBy: string[];
-};
 
 export default {
   /** Asked before there is an account, so without a session. */
@@ -46,5 +37,3 @@ export default {
     return { ok: true };
   },
 } satisfies Area;
-
-const inviteCodes = ({ records }: Call) => records.of(SERVICE).many<InviteCode>('invite-codes');

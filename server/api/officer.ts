@@ -1,11 +1,11 @@
 import { textOf } from '@/core/requests/replyFields';
 import type { OfficerClaim, OfficerIdentity } from '@/profile/officer/officerApi';
 import { countAttempts } from '../accounts/attempts';
+import type { InviteCode } from '../accounts/inviteCodes';
 import type { Area, Call } from '../core/area';
 import type { Profile } from '../archive/profile';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
-import type { InviteCode } from './invite-codes';
 
 const attempts = countAttempts({ most: 10, forgetAfterMs: 3600_000 });
 

@@ -1,5 +1,5 @@
 import type { BlessingCode } from '../points/inviter';
-import type { InviteCode } from '../api/invite-codes';
+import type { InviteCode } from '../accounts/inviteCodes';
 import { SERVICE } from '../core/records';
 import type { Sample } from '../household/household';
 

@@ -40,13 +40,17 @@ export async function startAsTold({
   }
 }
 
+const DISK_FULL = 13;
+
 /** For whoever starts it; undefined for what has to be looked into. */
-function reasonOf(error: NodeJS.ErrnoException, port: number): string | undefined {
+function reasonOf(error: NodeJS.ErrnoException & { errcode?: number }, port: number): string | undefined {
   if (error instanceof IncompleteData || error instanceof FolderInUse) return error.message;
   if (error.code === 'EADDRINUSE')
     return `Port ${port} is taken. Free it, or name another one: PORT=${port + 10} npm start`;
   if (error.code === 'EACCES' && error.syscall === 'listen')
     return `Port ${port} is not open to this user. Name one above 1023, and let the proxy take ${port}.`;
+  if (error.errcode === DISK_FULL || error.code === 'ENOSPC')
+    return 'The disk is full: nothing could be kept. Make room, then start again.';
   if (error.code === 'EADDRNOTAVAIL')
     return `HOST is ${process.env.HOST}, which is no address of this machine.`;
   return undefined;
