@@ -109,6 +109,9 @@ export const DISH_ANSWER =
 export const REMINDER_ANSWER =
   'Your phone can remind you: open Skills in True Self and say “Remind me to take my pills every day at 8 am”. It rings every day only; what you take less often belongs in your phone’s calendar.';
 
+export const MISSED_ANSWER =
+  'If you may have taken it already, do not take it again. If you surely missed it, take it as soon as you remember; when the next dose is near, skip it, and never take a double one. For insulin, blood thinners, epilepsy medicine or the contraceptive pill, ask a pharmacist or doctor today.';
+
 export const BLEND_ANSWER =
   'Use this one today: {chosen}\n\nStop if it makes you dizzy or your chest feels tight, and never run a diffuser where a cat lives.';
 
@@ -129,6 +132,7 @@ const TEXTS: readonly string[] = [
     PLACE_ANSWER,
     DISH_ANSWER,
     REMINDER_ANSWER,
+    MISSED_ANSWER,
     BLEND_ANSWER,
     MUSIC_ANSWER,
     MUSIC_COMES,

@@ -4,6 +4,7 @@ import { entryIn } from '@/almanac/entryIn';
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { isJapanese } from '@/hearing/japanese/isJapanese';
+import { tellsOfMissedDose } from '@/hearing/missedDose';
 import { asksToBeReminded } from '@/hearing/reminders/remindersAbroad';
 import { asksForMusic } from '@/hearing/wishes/asksForMusic';
 import { PROPOSED_QUESTIONS } from '@/home/quickQuestions';
@@ -17,6 +18,7 @@ import {
   ANSWERS_IN_ENGLISH,
   DISH_ANSWER,
   HOUR_ANSWERS,
+  MISSED_ANSWER,
   MUSIC_COMES,
   NOT_MEASURED,
   PLACE_ANSWER,
@@ -139,6 +141,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
   const reminder = help?.text;
   const wish =
     (asksToBeReminded(asked.text) ? say(REMINDER_ANSWER) : undefined) ??
+    (tellsOfMissedDose(asked.text) ? say(MISSED_ANSWER) : undefined) ??
     chosenAbroad(asked.text, say) ??
     measuredAbroad(asked, say) ??
     (asksForMusic(asked.text) ? say(MUSIC_COMES) : undefined);

@@ -74,6 +74,7 @@ test.each([
   ['有高血压，能吃柚子吗', /降压/],
   ['每天早上8点提醒我吃降压药', /^[^\n]*「技能管理」/],
   ['Remind me to take my blood pressure pill at 8 am', /^[^\n]*Skills/],
+  ["I can't remember if I took my blood pressure pill", /^If you may have taken it already, do not/],
   ['My blood pressure is 150/95', /^Blood pressure 150\/95 mmHg: rather high/],
   ['My fasting glucose was 110 mg/dL', /^Fasting blood glucose 110 mg\/dL: rather high/],
   ['Play some relaxing music', /^Music is on its way/],
