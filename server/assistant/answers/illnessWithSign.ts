@@ -15,6 +15,9 @@ export const APART = /[，,。；;、！!？?\s]+|还有|而且|另外/;
 /** Whoever says more tells of several matters. */
 const MOST_PARTS = 20;
 
+/** From this share on all that was told is one matter: "产后两个月，老想哭，睡不着". */
+const CERTAIN = 0.9;
+
 /** What is told of these together is one matter: "宝宝要打疫苗，有点流鼻涕". */
 const AS_ONE: readonly FoundTopic['ofAll'][] = [OF_ILLNESS, OF_MEDICINES, OF_WOMEN, OF_CHILDREN];
 
@@ -22,6 +25,8 @@ const AS_ONE: readonly FoundTopic['ofAll'][] = [OF_ILLNESS, OF_MEDICINES, OF_WOM
 export function illnessWithSign(text: string, group?: Group): FoundTopic | undefined {
   const parts = text.split(APART).filter(Boolean);
   if (parts.length < 2 || parts.length > MOST_PARTS) return undefined;
+  const whole = findTopic(text, group);
+  if (whole?.ofAll === OF_WOMEN && whole.share >= CERTAIN) return whole;
   for (const part of parts) {
     const found = findTopic(part, group);
     const isNamed = found && part.toLowerCase().includes(found.word.toLowerCase());
