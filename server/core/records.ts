@@ -59,7 +59,7 @@ const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   preferences: ['appMode'],
   profile: ['current_region', 'birth_time'],
   'published-reports': ['of'],
-  'shop-orders': ['orderNo'],
+  'shop-orders': ['orderNo', 'status'],
   'skill-memories': ['skill_id'],
   'skill-runs': ['skill_id'],
   'store-devices': ['store_id'],

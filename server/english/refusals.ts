@@ -87,6 +87,7 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
   '每人限兑 {most} 份，您已经兑过了': 'Each person can redeem {most}, and you already have',
 
   '库存不足，仅剩 {count} 件': 'Not enough in stock. Left: {count}',
+  '每种商品在发货前最多订 {most} 件': 'You can have up to {most} of each item on order until they are sent',
   '订单{status}，不能再次支付': 'This order cannot be paid again. Its state: {status}',
   '订单已完成，不能取消': 'This order is completed and can’t be canceled',
   '收货信息过长，请精简后再提交': 'The delivery details are too long. Please shorten them',

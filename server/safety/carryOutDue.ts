@@ -5,7 +5,9 @@ import type { Backend } from '../core/area';
 import { dueCancellations, forgetCancellation } from './cancellation';
 import { eraseAccount } from './eraseData';
 import { dropOldExports } from './exports';
+import { cancelUnpaid } from '../shop/orders';
 import { dropEndedPhotos } from '../stores/visitPhotos';
+import { inTransaction } from '../tables/inTransaction';
 
 const EVERY_MS = 60_000;
 
@@ -21,6 +23,7 @@ export function carryOutDue(
         await eraseAccount(services, userId);
         forgetCancellation(services.records, userId);
       }
+      inTransaction(services.db, () => cancelUnpaid(services.records));
       await dropOldExports(services);
       await dropEndedPhotos(services);
     }

@@ -4,7 +4,7 @@ import { databaseIn } from '../core/database';
 import { openRecords } from '../core/records';
 import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
-import { markSent } from './orders';
+import { cancelUnpaid, markSent } from './orders';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 let token: string;
@@ -97,6 +97,17 @@ test('a parcel goes its way once somebody has sent it: it can no longer be cance
   expect(
     (await get('/shop/orders?status=completed')).orders.map((order: { id: string }) => order.id),
   ).toContain(id);
+});
+
+test('nobody empties the shelf, and what is not paid for in a day is back on it', async () => {
+  const as = await server.signIn('13900000024');
+  const stock = await stockOf('yoga-mat');
+  const order = (quantity: number) => post('/shop/orders', orderOf('yoga-mat', quantity), { as });
+  expect([(await order(8)).status, (await order(3)).status]).toEqual([200, 409]);
+  const db = new DatabaseSync(databaseIn(server.dataDir));
+  cancelUnpaid(openRecords(db), Date.now() + 25 * 3_600_000);
+  db.close();
+  expect(await stockOf('yoga-mat')).toBe(stock);
 });
 
 test('points are spent once on a gift, whatever is pressed and lost', async () => {

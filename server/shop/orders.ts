@@ -30,6 +30,9 @@ export type Order = {
 
 const FEN = 100;
 const MOST_LINES = 20;
+/** Of one thing, for one account, as long as nothing was sent: it left the shelf, where others look for it. */
+const MOST_HELD = 10;
+const KEPT_UNPAID_MS = 24 * 3_600_000;
 const STATUS_TEXTS: Record<OrderStatus, string> = {
   pending_pay: '待付款',
   paid: '待发货',
@@ -52,6 +55,15 @@ export function placeOrder(
   const lines = recordsOf(body.items).map(({ productId, quantity }) => lineOf(records, productId, quantity));
   if (!lines.length || lines.length > MOST_LINES) refuse(400, '订单里没有商品');
   if (new Set(lines.map(({ productId }) => productId)).size < lines.length) refuse(400, '同一商品请合并数量');
+  const held = ordersOf(own)
+    .list()
+    .filter(({ status }) => status === 'pending_pay' || status === 'paid')
+    .flatMap((order) => order.lines);
+  for (const { productId } of lines) {
+    const ofIt = [...held, ...lines].filter((line) => line.productId === productId);
+    if (ofIt.reduce((sum, { quantity }) => sum + quantity, 0) > MOST_HELD)
+      refuse(409, `每种商品在发货前最多订 ${MOST_HELD} 件`);
+  }
   const receiver = {
     name: asked(body.receiverName, 30),
     phone: asked(body.receiverPhone, 20),
@@ -145,6 +157,16 @@ export function cancelOrder(own: OwnRecords, records: RecordStore, id: string): 
   refund(own, id, `订单 ${order.orderNo} 已取消`);
   if (order.coupon) giveCouponBack(own, order.coupon);
   return status === 'paid' ? order.orderNo : undefined;
+}
+
+/** What nobody has paid for in a day is there for others again. */
+export function cancelUnpaid(records: RecordStore, now = Date.now()) {
+  const unpaid = { status: 'pending_pay' };
+  for (const owner of records.ownersWith(ORDERS, unpaid)) {
+    const own = records.of(owner);
+    const old = ordersOf(own).list({ with: unpaid, before: now - KEPT_UNPAID_MS });
+    for (const { id } of old) cancelOrder(own, records, id);
+  }
 }
 
 export function confirmOrder(own: OwnRecords, id: string) {
