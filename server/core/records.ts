@@ -230,13 +230,11 @@ function openTable(db: DatabaseSync) {
   // Behind "/" comes "0".
   const ofAll = "(owner = ?1 OR (owner > ?1 || '/' AND owner < ?1 || '0'))";
   const eraseAll = db.prepare(`DELETE FROM records WHERE ${ofAll}`);
-  const placesOfAll = db.prepare(
-    `SELECT rowid AS place FROM records WHERE ${ofAll} ORDER BY owner, kind, created_at`,
-  );
-  // Once a record is removed, its place can be that of somebody else's.
-  const selectPlaces = db.prepare(
-    `SELECT records.* FROM json_each(?2) AS places CROSS JOIN records ON records.rowid = places.value
-     WHERE ${ofAll} ORDER BY places.key`,
+  // From where the last portion ended: to list all places first would take a second of everybody's time.
+  const nextOfAll = db.prepare(
+    `SELECT rowid AS place, * FROM records
+     WHERE (owner, kind, created_at, rowid) > (?2, ?3, ?4, ?5) AND owner < ?1 || '0' AND ${ofAll}
+     ORDER BY owner, kind, created_at, rowid LIMIT ${PORTION}`,
   );
 
   const read = (owner: string, kind: string, id: string) => select.get(owner, kind, id) as Row | undefined;
@@ -327,13 +325,20 @@ function openTable(db: DatabaseSync) {
 
     /** All that is kept of the owner and of those under them, whose names stand in `of`, in portions. */
     *everything(): IteratorObject<Filed[], undefined> {
-      for (const places of inPortions(placesOfAll.all(owner).map(({ place }) => place))) {
-        const rows = selectPlaces.all(owner, JSON.stringify(places));
-        yield (rows as (Row & { owner: string; kind: string })[]).map((row) => ({
-          of: row.owner.slice(owner.length + 1),
-          kind: row.kind,
-          record: kept<Record<string, unknown>>(row),
-        }));
+      type Place = Row & { owner: string; kind: string; place: number };
+      let last: Pick<Place, 'owner' | 'kind' | 'created_at' | 'place'> | undefined;
+      last = { owner, kind: '', created_at: 0, place: 0 };
+      while (last) {
+        const { kind, created_at: made, place } = last;
+        const rows = nextOfAll.all(owner, last.owner, kind, made, place) as Place[];
+        if (rows.length) {
+          yield rows.map((row) => ({
+            of: row.owner.slice(owner.length + 1),
+            kind: row.kind,
+            record: kept<Record<string, unknown>>(row),
+          }));
+        }
+        last = rows.at(-1);
       }
     },
 
