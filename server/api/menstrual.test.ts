@@ -77,6 +77,21 @@ test('a wrong year is refused, and one that was noted before neither runs for ev
   expect(await warnings()).toEqual([expect.stringContaining('超过 7 天')]);
 });
 
+test('a late period is called late wherever it is told', async () => {
+  const token = await server.signIn('13900000036');
+  const read = async (path: string) => (await server.call(path, { token })).reply.data;
+  const body = JSON.stringify({ startDate: ago(38), endDate: ago(34) });
+  await server.call('/menstrual/cycles', { method: 'POST', token, body });
+  const lateNote = '今天是周期第 39 天，黄体期；比预计晚了 10 天。';
+  expect(await read('/menstrual/prediction')).toMatchObject({
+    nextStart: todayStr(),
+    daysUntilNext: 0,
+    lateNote,
+  });
+  const { currentAnalysis } = await read('/life-archive/metric/nextPeriod');
+  expect(currentAnalysis).toEqual([lateNote, expect.stringContaining('排卵')]);
+});
+
 test('a day has one record, which only its owner reads', async () => {
   const token = await server.signIn('13900000032');
   const note = (fields: object) =>

@@ -15,7 +15,6 @@ import {
   cycleHabitsOf,
   cycleOn,
   cyclesOf,
-  daysBetween,
   endOf,
   periodAround,
   periodsOf,
@@ -29,6 +28,7 @@ import { laidOver } from '../core/laidOver';
 import { limitAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
+import { cycleNote } from '../metric/cycleMetrics';
 import { personOf } from '../person/person';
 
 const MOST_NOTES = 2000;
@@ -102,13 +102,20 @@ export default {
     return days.put(laidOver<MenstrualDayRecord>(stored, record, body.before), { id: record.dayDate });
   },
 
-  'GET /prediction'({ mine }) {
-    const today = fmtDate(new Date());
-    const cycle = cycleOn(mine, new Date());
+  'GET /prediction'(call) {
+    const { mine } = call;
+    const now = new Date();
+    const today = fmtDate(now);
+    const cycle = cycleOn(mine, now);
     if (!cycle) return null;
+    if (cycle.nextStart >= today) return cycle;
     // A period that is late can still come today at the soonest.
-    const nextStart = cycle.nextStart < today ? today : cycle.nextStart;
-    return { ...cycle, nextStart, daysUntilNext: daysBetween(today, nextStart) };
+    return {
+      ...cycle,
+      nextStart: today,
+      daysUntilNext: 0,
+      lateNote: cycleNote(mine, now, speakerOf(call).say),
+    };
   },
 
   'GET /insight'(call: Call) {

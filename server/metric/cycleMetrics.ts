@@ -154,7 +154,10 @@ export function cycleFacts(own: OwnRecords, { key, day, say }: { key: string; da
       periodCompare: ['还没有可以比较的记录'],
     };
   }
-  const { cycleDay, phase, fertileWindow, averageCycleLength, averagePeriodLength } = cycle;
+  const { cycleDay, phase, fertileWindow, averageCycleLength, averagePeriodLength, daysUntilNext } = cycle;
+  // A day that has gone by without it is not when it comes next.
+  const late =
+    daysUntilNext < 0 && fmtDate(day) === fmtDate(new Date()) ? cycleNote(own, day, say) : undefined;
   const starts = periodsOf(own)
     .list()
     .filter(({ startDate }) => startDate <= fmtDate(day))
@@ -173,13 +176,13 @@ export function cycleFacts(own: OwnRecords, { key, day, say }: { key: string; da
           })
         : '记录还少，先按你的习惯推算',
     currentAnalysis: [
-      say('这一天是周期第 {n} 天，{phase}。', { n: cycleDay, phase: say(PHASES[phase]) }),
+      late ?? say('这一天是周期第 {n} 天，{phase}。', { n: cycleDay, phase: say(PHASES[phase]) }),
       say('排卵大约在 {day}，易孕期从 {from} 到 {to}。', {
         day: dateText(cycle.ovulation, say),
         from: dateText(fertileWindow.from, say),
         to: dateText(fertileWindow.to, say),
       }),
-      say('下次来潮大约在 {day}。', { day: dateText(cycle.nextStart, say) }),
+      ...(late ? [] : [say('下次来潮大约在 {day}。', { day: dateText(cycle.nextStart, say) })]),
     ],
     periodCompare: starts.slice(0, MOST_PERIODS).map(({ startDate }, index) => {
       const before = starts.at(index + 1);

@@ -23,7 +23,7 @@ type CurrentCycleProps = {
 /** Where she is in her cycle today. */
 export function CurrentCycle({ prediction, hasPeriods, busy, onStart }: CurrentCycleProps) {
   const { t } = useSettings();
-  const { daysUntilNext, nextStart, uncertainDays, estimated } = prediction ?? {};
+  const { daysUntilNext, nextStart, uncertainDays, estimated, lateNote } = prediction ?? {};
   const around = uncertainDays ? tpl(t, '（前后 {n} 天）', { n: uncertainDays }) : '';
   return (
     <Group title={t('当前周期')}>
@@ -44,6 +44,7 @@ export function CurrentCycle({ prediction, hasPeriods, busy, onStart }: CurrentC
             </View>
           </View>
           <CycleFact label={t('下次预计')} value={nextStart ? nextStart + around : '--'} />
+          {!!lateNote && <Hint text={lateNote} />}
           {estimated && <Hint text={t('当前预测基于平均周期推算，记录越多越准确')} />}
         </View>
       ) : (

@@ -58,6 +58,8 @@ type Days = { from: string; to: string };
 export type MenstrualPrediction = {
   nextStart?: string | null;
   daysUntilNext?: number | null;
+  /** Says by how many days it is late. */
+  lateNote?: string;
   /** By how many days her own cycles differ from their mean at most. */
   uncertainDays?: number | null;
   cycleDay?: number | null;

@@ -141,7 +141,7 @@ export function MenstrualCard() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { data, error } = useResource(MENSTRUAL_PREDICTION);
-  const { cycleDay, phase, daysUntilNext, nextStart } = data ?? {};
+  const { cycleDay, phase, daysUntilNext, nextStart, lateNote } = data ?? {};
   return (
     <DoorCard icon="flower-outline" title={t('女性健康 · 经期管理')} onOpen={router.to('/menstrual')}>
       <Figures
@@ -156,9 +156,10 @@ export function MenstrualCard() {
       />
       <CardFoot
         text={
-          nextStart
+          lateNote ??
+          (nextStart
             ? `${t('下次预计')} ${nextStart}`
-            : t(data === undefined ? unknownText({ error }) : '还没有记录，先记一次经期开始吧')
+            : t(data === undefined ? unknownText({ error }) : '还没有记录，先记一次经期开始吧'))
         }
       />
     </DoorCard>
