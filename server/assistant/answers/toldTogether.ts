@@ -8,7 +8,7 @@ import { chosenBy, isShort, talkOf, tellsOfOthers } from './matterOfTalk';
 /** Whoever has spoken of a cramp in the leg, or of cigarettes, means no fit by "又抽起来了". */
 const CRAMP = '抽筋';
 const SMOKES = '抽烟';
-const SHORT_FOR_IT = /抽(?![筋搐风血烟])/;
+const SHORT_FOR_IT = /抽(?![筋搐风血烟])/g;
 
 /** Danger that is told piece by piece is heard as if it had been told at once: "孩子发烧", then "两个月大". */
 export function toldTogether(question: Question): Question {
@@ -16,11 +16,12 @@ export function toldTogether(question: Question): Question {
   // Whoever takes what was offered has said it.
   const chosen = chosenBy(question);
   if (chosen) return { ...question, said: chosen };
-  const { told } = talkOf(earlierOfThem(question).filter((one) => !isWish(one.text)));
   const meant = [CRAMP, SMOKES].find((word) =>
     earlier.some((one) => one.text.includes(word) || (word === SMOKES && /[戒香]烟|烟瘾/.test(one.text))),
   );
-  if (meant && SHORT_FOR_IT.test(text)) return { ...question, said: text.replace(SHORT_FOR_IT, meant) };
+  const inFull = (short: string) => (meant ? short.replace(SHORT_FOR_IT, meant) : short);
+  if (inFull(text) !== text) return { ...question, said: inFull(text) };
+  const told = inFull(talkOf(earlierOfThem(question).filter((one) => !isWish(one.text))).told);
   if (!told || !isShort(text) || asks(text) || askedFor(text) || tellsOfOthers(text)) return question;
   const said = `${told}，${text}`;
   const [before, now] = [alarmIn(told), alarmIn(said)];
