@@ -1,26 +1,32 @@
+import { countAttempts } from '../accounts/attempts';
 import { messageWords } from '../accounts/messageWords';
 import { openProofs } from '../accounts/proofs';
 import type { Area, Call } from '../core/area';
+import { presentNetwork } from '../core/caller';
 import { refuse } from '../core/refuse';
 import { startStoreSession, storeOf } from '../stores/storeSessions';
 import { accountOf, createStore, storeAccount, storeByPhone } from '../stores/stores';
+
+/** Whoever signs in learns that a number has no store yet. Whoever asks for a hundred learns nothing more. */
+const withoutStore = countAttempts({ most: 100, forgetAfterMs: 10 * 60_000 });
 
 export default {
   async 'POST /send-code'(call) {
     const phone = phoneIn(call);
     const proofs = openProofs(call);
-    if (call.body.purpose !== 'register') storeOfPhone(call, phone);
+    const isUnknown = call.body.purpose !== 'register' && !storeByPhone(call.records, phone);
+    if (isUnknown && withoutStore.take(presentNetwork())) refuse(400, NO_STORE);
     const seconds = proofs.secondsToWait('code', phone);
     if (seconds) refuse(429, `验证码已发送，请 ${seconds} 秒后再试。`);
-    proofs.sendCode(phone, await messageWords(call.header));
+    if (!isUnknown) proofs.sendCode(phone, await messageWords(call.header));
     return {};
   },
 
   'POST /login'(call) {
     const phone = phoneIn(call);
     const deviceId = textIn(call, 'device_id', '缺少设备编号');
-    const store = storeOfPhone(call, phone);
     takeCode(call, phone);
+    const store = storeByPhone(call.records, phone) ?? refuse(400, NO_STORE);
     const tokens = startStoreSession(call.records, { storeId: store.id, deviceId });
     return { ...tokens, account: accountOf(store), device_bound: true };
   },
@@ -51,8 +57,7 @@ function phoneIn(call: Call): string {
   return /^1[3-9]\d{9}$/.test(phone) ? phone : refuse(400, '请输入正确的 11 位手机号');
 }
 
-const storeOfPhone = ({ records }: Call, phone: string) =>
-  storeByPhone(records, phone) ?? refuse(400, '该手机号还没有门店，请先注册门店。');
+const NO_STORE = '该手机号还没有门店，请先注册门店。';
 
 function takeCode(call: Call, phone: string) {
   const isRight = openProofs(call).takeCode(phone, textIn(call, 'code', '请填写验证码'));

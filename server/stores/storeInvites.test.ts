@@ -31,6 +31,13 @@ test('an invite admits one person as staff, who cannot invite others', async () 
   expect((await stranger('/join', { code })).status).toBe(410);
 });
 
+test('nobody guesses their way into a store, whatever account they use', async () => {
+  const [guesser, other] = [await signIn('13900000024'), await signIn('13900000025')];
+  const guess = async (as: typeof guesser) => (await as('/join', { code: 'ABCD1234' })).status;
+  await Promise.all(Array.from({ length: 98 }, () => guess(guesser)));
+  expect([await guess(guesser), await guess(other)]).toEqual([410, 429]);
+});
+
 test('a phone number has one store', async () => {
   const owner = await signIn('13900000023');
   const create = async (store_name: string) => (await owner('/create', { store_name })).data;

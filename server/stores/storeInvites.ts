@@ -1,4 +1,6 @@
 import { randomBytes } from 'node:crypto';
+import { countAttempts } from '../accounts/attempts';
+import { presentNetwork } from '../core/caller';
 import { dropEnded } from '../core/dropEnded';
 import { SERVICE, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
@@ -7,6 +9,9 @@ import { refuse } from '../core/refuse';
 type Invite = { storeId: string; expiresAt: number };
 
 const INVITE_MS = 86_400_000;
+
+/** Whoever gets in reads what customers show the store. */
+const wrong = countAttempts({ most: 100, forgetAfterMs: 3_600_000 });
 
 const invitesIn = (records: RecordStore) => records.of(SERVICE).many<Invite>('store-invites');
 
@@ -22,8 +27,12 @@ export function issueInvite(records: RecordStore, storeId: string) {
 /** The store that a code opens. It does so once. */
 export function takeInvite(records: RecordStore, code: string): string {
   const invites = invitesIn(records);
+  if (!wrong.isLeft(presentNetwork())) refuse(429, '尝试次数过多，请一小时后再试');
   const invite = invites.find(code);
-  if (!invite || invite.expiresAt < Date.now()) return refuse(410, '邀请码不存在或已失效，请向店主确认');
+  if (!invite || invite.expiresAt < Date.now()) {
+    wrong.take(presentNetwork());
+    return refuse(410, '邀请码不存在或已失效，请向店主确认');
+  }
   invites.remove(code);
   return invite.storeId;
 }
