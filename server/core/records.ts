@@ -223,9 +223,11 @@ function openTable(db: DatabaseSync) {
     ON CONFLICT DO UPDATE SET updated_at = excluded.updated_at, body = excluded.body`);
   const erase = db.prepare('DELETE FROM records WHERE owner = ? AND kind = ? AND id = ?');
   const eraseKind = db.prepare('DELETE FROM records WHERE owner = ? AND kind = ?');
-  // Figures name no files, and there are very many of them.
+  // Of all that somebody says and measures in years very little names a file.
+  const namesFile = `kind <> 'uploads' AND kind NOT GLOB 'readings/*' AND body GLOB '*${'[0-9a-f]'.repeat(48)}.*'`;
+  db.exec(`CREATE INDEX IF NOT EXISTS "records with files" ON records (owner) WHERE ${namesFile}`);
   const showing = db.prepare(
-    `SELECT 1 FROM records WHERE owner = ? AND kind <> 'uploads' AND kind NOT GLOB 'readings/*' AND instr(body, ?) LIMIT 1`,
+    `SELECT 1 FROM records WHERE owner = ? AND ${namesFile} AND instr(body, ?) LIMIT 1`,
   );
   // Behind "/" comes "0".
   const ofAll = "(owner = ?1 OR (owner > ?1 || '/' AND owner < ?1 || '0'))";
