@@ -32,6 +32,7 @@ export const asCaller = <T>(id: string | undefined, work: () => T): T =>
   id ? callers.run({ network: '', ...callers.getStore(), id, isStranger: false }, work) : work();
 
 export const noteCaller: MiddlewareHandler = (c, next) => {
+  tellOfUnnamedProxy(c);
   const name = c.req.header('x-anon-id');
   const installation = isInstallation(name) ? name : undefined;
   const network = networkOf(addressOf(c));
@@ -66,6 +67,17 @@ const isBehindProxy = (c: Context): boolean =>
 /** What a proxy adds stands last; all before it is what it was told. */
 const toldByProxy = (c: Context, name: string): string | undefined =>
   isBehindProxy(c) ? c.req.header(name)?.split(',').at(-1)?.trim() : undefined;
+
+let isToldOfProxy = false;
+
+/** Else nobody would know why people have to wait for each other. */
+function tellOfUnnamedProxy(c: Context) {
+  if (isToldOfProxy || isBehindProxy(c) || !c.req.header('x-forwarded-for')) return;
+  isToldOfProxy = true;
+  console.error(
+    `[proxy] ${remoteOf(c)} passes requests on. All of them count as one caller until PROXY names it.`,
+  );
+}
 
 const addressOf = (c: Context): string => toldByProxy(c, 'x-forwarded-for') || remoteOf(c);
 
