@@ -1,14 +1,15 @@
 import { randomBytes } from 'node:crypto';
 import type { Area, Call } from '../core/area';
 import { conversationsOf, readMessages, removeMessage } from '../assistant/talk/conversations';
-import { SERVICE } from '../core/records';
+import { refuse } from '../core/refuse';
+import { sharedLinks } from '../core/sharedLinks';
 import { dropFilesOf } from '../tables/dropFilesOf';
 import { limitIfAsked, pageAsked } from '../core/pageOf';
 
 /** Kept under its token: a copy would not follow what its owner deletes. */
 type SharedLink = { owner: string; conversationId: string };
 
-const linksOf = ({ records }: Call) => records.of(SERVICE).many<SharedLink>('shared-conversations');
+const linksOf = ({ records }: Call) => sharedLinks<SharedLink>(records, 'shared-conversations');
 
 export default {
   'GET /': ({ mine, query }) =>
@@ -27,13 +28,13 @@ export default {
   'POST /:id/share'(call) {
     const { id: conversationId } = conversationsOf(call.mine).get(call.params.id);
     const token = randomBytes(18).toString('base64url');
-    linksOf(call).put({ owner: call.userId, conversationId }, { id: token });
+    linksOf(call).put({ owner: call.userId, conversationId }, token);
     return { token };
   },
 
   /** For whoever has the link. */
   'GET /share/:token'(call) {
-    const link = linksOf(call).get(call.params.token);
+    const link = linksOf(call).find(call.params.token) ?? refuse(404, '没有找到这条记录');
     const own = call.records.of(link.owner);
     const { title } = conversationsOf(own).get(link.conversationId);
     // What is said after the link was given away is not for its readers.

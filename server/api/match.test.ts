@@ -46,4 +46,9 @@ test('two friends meet over a link, once, and whoever opens it later sees the sa
     code: 1,
     error: '配对邀请不存在',
   });
+
+  // The friend has told their birth there, and the link may have gone from hand to hand.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * 86_400_000);
+  expect(await read()).toBeUndefined();
+  clock.mockRestore();
 });

@@ -9,8 +9,9 @@ import { personaOf } from '../archive/persona';
 import type { Profile } from '../archive/profile';
 import { sayOfTypes } from '../archive/temperaments/sayOfTypes';
 import type { Area, Call } from '../core/area';
-import { SERVICE, type OwnRecords } from '../core/records';
+import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
+import { sharedLinks } from '../core/sharedLinks';
 import { matchOf } from '../reckoning/comparePair';
 
 /** One side of a match, as both are shown it. */
@@ -40,7 +41,7 @@ const LONGEST_NAME = 20;
 const FIRST_YEAR = 1920;
 
 const sessionsOf = ({ records }: Pick<Call, 'records'>) =>
-  records.of(SERVICE).many<MatchSession>('match-sessions');
+  sharedLinks<MatchSession>(records, 'match-sessions');
 
 const sessionOf = (call: Call) => sessionsOf(call).find(call.params.code) ?? refuse(404, '配对邀请不存在');
 
@@ -93,7 +94,7 @@ export default {
   'POST /sessions'(call) {
     const code = Array.from({ length: LENGTH }, () => SIGNS[randomInt(SIGNS.length)]).join('');
     const userId = call.header('x-session') ? call.userId : undefined;
-    sessionsOf(call).put({ userId, snapshot: snapshotIn(call.body.snapshot) }, { id: code });
+    sessionsOf(call).put({ userId, snapshot: snapshotIn(call.body.snapshot) }, code);
     return { code };
   },
 

@@ -53,6 +53,7 @@ const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   intakes: ['date'],
   lookings: ['part'],
   marks: ['date', 'taskId'],
+  'match-sessions': ['userId'],
   'messages/*': ['role'],
   notices: ['read'],
   plans: ['status', 'revises'],

@@ -30,6 +30,8 @@ export async function eraseData({ db, records, uploads }: Services, userId: stri
     endBonds(records, userId);
     giveBack(records.of(SERVICE).many('chenglan-ids'), userId);
     giveBack(verifiedCards(records), userId);
+    // Friends have told their birth there.
+    giveBack(records.of(SERVICE).many('match-sessions'), userId);
     own.removeAll();
     forgetAnswers(db, userId);
   });
