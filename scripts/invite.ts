@@ -1,8 +1,8 @@
-// Lets ten more people sign up with a code, which is four Chinese characters as a rule:  npm run invite -- CODE
+// Lets ten people sign up with a code, which is four Chinese characters as a rule:  npm run invite -- CODE
 import { invite } from '../server/accounts/inviteCodes';
 import { changeRecords } from './changeRecords';
 
 changeRecords('npm run invite -- CODE, such as 春风化雨', (records, code) => {
-  const left = invite(records, code);
-  return `With ${code} ${left} people can sign up, and each of them can invite others.`;
+  const places = invite(records, code);
+  return `With ${code} ${places} people can sign up, and each of them can invite others.`;
 });

@@ -14,13 +14,13 @@ const PLACES = 10;
 export const inviteCodes = ({ records }: { records: RecordStore }) =>
   records.of(SERVICE).many<InviteCode>('invite-codes');
 
-/** Makes a code, or gives it as many places again. Returns how many are free. */
+/** Makes a code. Returns how many it lets sign up. */
 export function invite(records: RecordStore, code: string): number {
   // The app leaves out whatever else is typed.
   if (!/^[\p{L}\d]{4,20}$/u.test(code))
     throw new Error('A code has 4 to 20 letters, and nothing between them.');
   const codes = inviteCodes({ records });
-  const { places = 0, usedBy = [] } = codes.find(code) ?? {};
-  codes.put({ places: places + PLACES, usedBy }, { id: code });
-  return places + PLACES - usedBy.length;
+  if (codes.find(code)) throw new Error(`${code} has been given out before: choose another one.`);
+  codes.put({ places: PLACES, usedBy: [] }, { id: code });
+  return PLACES;
 }
