@@ -18,7 +18,7 @@ const MEASURED: readonly (readonly [words: string, metric: string, name: string]
 
 const DAYS = '这[几两]天|[这本](?:一?个?(?:周|星期|礼拜)|个?月)|这(?:阵子?|段时间)|最近|近来|近期|平均';
 const DAY = '今[天早晨晚儿]|昨[天晚夜儿]|前[天晚]|刚才?|现在|上次|早上|晚上|夜里|中午|下午';
-const BETWEEN = `(?:${DAYS}|${DAY}|我|自己|那个?|次|的|都|量|测|了|是|有|在|得|数?值|情况|结果|控制|一共|到底|，)*`;
+const BETWEEN = `(?:${DAYS}|${DAY}|我|自己|那个?|次|的|都|量|测|了|是|有|在|得|数?值|情况|结果|质量|控制|一共|到底|，)*`;
 const HOW =
   '多少|多高|几|怎么样|怎样|咋样|如何|多久|多长时间|(?:多少|几)个?(?:小时|钟头)|(?:正常|[高低好稳]|稳定|要紧|严重)(?:吗|么|不)|(?<how>[高低好稳])不\\k<how>|正不正常|好[点些]了?吗?';
 
@@ -29,7 +29,7 @@ const ASKED = new RegExp(
 const IS_OWN = new RegExp(`我|${DAYS}|今|昨|前[天晚]|刚|现在|上次`);
 
 const ASKS_FOR_PERIOD =
-  /^(?:我|的|那|下个?次|下个?月|这个?月|大概|应该|是)*(?:什么时候|哪天|几号)?(?:会|该|能|要|再)?来?(?:例假|月经|大姨妈|姨妈|经期)(?:大概|应该|是|会|该|要)*(?:什么时候|哪天|几号)?(?:会|该|能)?来?[了啊呀呢吗？?。]*$/;
+  /^(?:我|的|那|今天|下个?次|下个?月|这个?月|大概|应该|是)*(?:什么时候|哪天|几号|第几天)?(?:会|该|能|要|再)?来?(?:例假|月经|大姨妈|姨妈|经期)(?:大概|应该|是|会|该|要)*(?:什么时候|哪天|几号|第几天)?(?:会|该|能)?来?[了啊呀呢吗？?。]*$/;
 
 const ended = (text: string) => text.replace(/。?$/, '。');
 
@@ -37,7 +37,7 @@ const ended = (text: string) => text.replace(/。?$/, '。');
 export const measuredAnswer: Answerer = (question) => {
   const { text, person, measured } = question;
   if (!measured || person.name) return undefined;
-  if (/什么时候|哪天|几号/.test(text) && ASKS_FOR_PERIOD.test(text)) return periodAnswer(question);
+  if (/什么时候|哪天|几号|第几天/.test(text) && ASKS_FOR_PERIOD.test(text)) return periodAnswer(question);
   const what = IS_OWN.test(text) && ASKED.exec(text)?.groups?.what;
   if (!what) return undefined;
   if (person.isWithheld) return { text: WITHHELD };
