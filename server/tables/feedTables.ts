@@ -404,7 +404,7 @@ export const feedTables: Tables = {
     mayRead: 'FALSE',
     insert: {
       columns: ['reporter_id', 'target_type', 'target_id', 'reason'],
-      may: 'reporter_id = :me',
+      may: `reporter_id = :me AND ${isWithinMeasure(100, 'zoderer_reports', 'reporter_id')}`,
     },
     whenInserted: printReports,
   },
