@@ -17,6 +17,8 @@ function openDatabase(): Promise<IDBDatabase> {
   const request = indexedDB.open('large-texts', 1);
   request.onupgradeneeded = () => request.result.createObjectStore(TEXTS);
   database = settled(request);
+  // Visits lie nowhere else: a browser that is short of room would clear them away. Older ones don't know the question.
+  void navigator.storage?.persist?.().catch(() => {});
   // What fails now, or is closed by the browser later, may work at the next try.
   database.then(
     (opened) => (opened.onclose = () => (database = undefined)),
