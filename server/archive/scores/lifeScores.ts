@@ -27,12 +27,14 @@ const SIGNS: Record<Part, { metric: string; weight: number }> = {
   shen: { metric: 'stress', weight: -20 },
 };
 const USUAL_DAYS = 7;
+/** For a year: what was found before then says nothing of how somebody is. */
+const HOLDS_MS = 366 * 86_400_000;
 const MOST_SHIFT = 5;
 
 /**
  * Where the scores of the home, the archive, its analyses and the inquiry come from. They start from the latest
  * examination and go on with the ring's readings and the double-hours, so that at the examination's own moment
- * they are what it found. Without an examination up to then there is no score.
+ * they are what it found. Without an examination in the year before there is no score.
  */
 export function lifeScores(own: OwnRecords) {
   const examinations = examinationsOf(own);
@@ -57,7 +59,7 @@ export function lifeScores(own: OwnRecords) {
   const rhythm = (part: Part, moment: Date) => RHYTHM[part][doubleHourIndex(moment.getHours())];
 
   function reckon(moment: Date, rhythmOf: (part: Part) => number): LifeState | undefined {
-    const found = examinations.newest({ before: moment.getTime() + 1 });
+    const found = examinations.newest({ since: moment.getTime() - HOLDS_MS, before: moment.getTime() + 1 });
     if (!found) return undefined;
     const then = new Date(found.created_at);
     const scores = PARTS.map((part) => {
