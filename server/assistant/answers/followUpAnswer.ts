@@ -288,7 +288,7 @@ const CERTAIN: readonly (readonly [RegExp, AskedFor])[] = [
 
 /** An illness by its name: whether it is that one, only a doctor can tell. */
 const IS_ILLNESS =
-  /[癌瘤炎病菌梗]|慢阻肺|甲减|桥本|房颤|结石|息肉|痴呆|中风|甲亢|糖尿|风湿|骨折|脱垂|突出|抑郁症/;
+  /[癌瘤炎病菌梗]|慢阻肺|甲减|桥本|房颤|结石|息肉|痴呆|中风|甲亢|糖尿|风湿|骨折|脱垂|突出|抑郁/;
 
 /** These are known by what somebody tells of them. */
 const FOLK = /梅核气|五更泻|上火|落枕|积食|宫寒|汗疱疹|晕车|时差/;
@@ -395,8 +395,9 @@ const patternAnswer: Speaker = ({ text, matter }) => {
   return like && { text: `听着更像${like.name}：${like.row.signs}。对得上两三样，才像。`, about: like.name };
 };
 
-const lastingAnswer: Speaker = ({ text, topic, heard }) =>
-  LONG_AGO.test(text) && topic.doctor && !isSaid(TOO_LONG, heard)
+const lastingAnswer: Speaker = ({ text, topic, heard, group }) =>
+  // Of a pregnancy it tells how far it is.
+  LONG_AGO.test(text) && group !== 'expecting' && topic.doctor && !isSaid(TOO_LONG, heard)
     ? { text: `${TOO_LONG}${topic.replies?.doctor ?? topic.doctor}`, about: topic.words }
     : undefined;
 

@@ -163,11 +163,12 @@ const IS_FINE = /^(?:倒|都|也)?(?:还好|挺好|没事|不(?:怎么)?[疼痛�
 export function replyToSign(question: string, { signs }: Topic): Reply | undefined {
   const sign = thingNamed(question, signs);
   const said = sign?.pattern.exec(question);
-  // "没发烧" tells of no fever, and "晚上倒还好" of no bad nights.
+  // "没发烧" and "嘴唇没肿" tell of nothing, and "晚上倒还好" of no bad nights.
   const isDenied =
     said &&
     !/^[没不无]/.test(said[0]) &&
     (/(?:没有?|不)(?:再|怎么|太)?$/.test(question.slice(0, said.index)) ||
+      (/.没/.test(said[0]) && !sign.pattern.source.includes('没')) ||
       IS_FINE.test(question.slice(said.index + said[0].length)));
   return sign && !isDenied ? { text: sign.text, isOpen: true } : undefined;
 }
