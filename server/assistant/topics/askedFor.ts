@@ -168,7 +168,7 @@ export function replyToSign(question: string, { signs }: Topic): Reply | undefin
     said &&
     !/^[没不无]/.test(said[0]) &&
     (/(?:没有?|不)(?:再|怎么|太)?$/.test(question.slice(0, said.index)) ||
-      (/.没/.test(said[0]) && !sign.pattern.source.includes('没')) ||
+      (/.没/.test(said[0]) && !sign!.pattern.source.includes('没')) ||
       IS_FINE.test(question.slice(said.index + said[0].length)));
   return sign && !isDenied ? { text: sign.text, isOpen: true } : undefined;
 }
