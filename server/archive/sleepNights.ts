@@ -45,12 +45,18 @@ export function noteNight(own: OwnRecords, told: Fields): SleepNight {
   return nights.put(night, { id: String(endAt) });
 }
 
+const MORNING = 5;
+
+/** Whoever looks at their phone in the middle of the night has not had a short one. */
+const isUnderWay = ({ endAt }: SleepNight, now = new Date()): boolean =>
+  now.getHours() < MORNING && +now - endAt < 3_600_000;
+
 /** Of two sleeps that end on one day the longer is the night. */
 function endedOn(own: OwnRecords, day: Date): SleepNight | undefined {
   const midnight = new Date(day).setHours(24, 0, 0, 0);
   return nightsOf(own)
     .list({ sortedBy: 'id', after: String(midnight), limit: MOST_SLEEPS_A_DAY })
-    .filter(({ endAt }) => fmtDate(new Date(endAt)) === fmtDate(day))
+    .filter((night) => fmtDate(new Date(night.endAt)) === fmtDate(day) && !isUnderWay(night))
     .sort((a, b) => lengthOf(b) - lengthOf(a))
     .at(0);
 }

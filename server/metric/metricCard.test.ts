@@ -11,7 +11,10 @@ import { METRICS } from './metrics';
 import { metricCardOf } from './metricCard';
 
 const say = (text: string, values = {}) => tpl((source) => source, text, values);
-const now = new Date();
+const now = new Date(2026, 2, 12, 19);
+beforeEach(() => jest.useFakeTimers({ now, doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
 const hoursAgo = (hours: number) => +now - hours * 3_600_000;
 const cardOf = (own: OwnRecords, key: string, day = now) =>
   metricCardOf({ id: 'self', isSelf: true, name: '', relation: '', own } satisfies Person, { key, day, say });
@@ -113,6 +116,16 @@ test('nobody sleeps longer than they lay in bed, whatever the last record stands
     stages: [{ stage: 'light', startAt, endAt: endAt + 300_000 }],
   });
   expect(cardOf(own, 'sleep').sleepQuality).toMatchObject({ inBedHours: 8, totalHours: 8, score: 80 });
+});
+
+test('a night that goes on is no short one', () => {
+  const own = forgottenRecords();
+  const [startAt, endAt] = [new Date(2026, 2, 9, 23, 25), new Date(2026, 2, 10, 0, 20)].map(Number);
+  jest.setSystemTime(endAt);
+  noteNight(own, { startAt, endAt, sleepHours: 0.9, sleepScore: 50, stages: [] });
+  expect(cardOf(own, 'sleep', new Date()).current).toBe('--');
+  jest.setSystemTime(new Date(2026, 2, 10, 7));
+  expect(cardOf(own, 'sleep', new Date()).current).toBe('0.9h');
 });
 
 test.each([

@@ -43,7 +43,10 @@ export const measuredAnswer: Answerer = (question) => {
   if (person.isWithheld) return { text: WITHHELD };
   const [, metric, name] = MEASURED.find(([words]) => new RegExp(`^(?:${words})$`).test(what))!;
   const { day, called } = dayAsked(question, metric === 'sleep');
-  const card = measured(metric, day);
+  const today = measured(metric, day);
+  // Before the night has ended, last night is the one before.
+  const isBeforeMorning = metric === 'sleep' && today.current === '--' && question.now.getHours() < 5;
+  const card = isBeforeMorning ? measured(metric, parseDate(addDays(fmtDate(day), -1))) : today;
   return new RegExp(DAYS).test(text) ? ofDays(card, name) : ofDay(card, { name, called });
 };
 
