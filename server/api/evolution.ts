@@ -11,6 +11,8 @@ import { lifeInsightOf, snapshotsOf } from '../evolution/snapshots';
 /** What is older than these weighs nothing any more. */
 const MOST_SIGNALS = 500;
 
+const YEAR_MS = 366 * 86_400_000;
+
 export type Signal = { type: string; payload: unknown };
 
 export default {
@@ -26,8 +28,10 @@ export default {
     const all = call.visitor.many<Signal>('signals');
     const signals = all.list({ limit: MOST_SIGNALS });
     const signalCount = all.count();
-    const portrait = portraitOf(signals, new Date());
-    const snapshots = snapshotsOf(signals);
+    const now = new Date();
+    const portrait = portraitOf(signals, now);
+    // How somebody was years ago is no state of theirs.
+    const snapshots = snapshotsOf(signals.filter(({ created_at: at }) => +now - Date.parse(at) < YEAR_MS));
     return {
       ...levelFor(signalCount),
       signalCount,
