@@ -136,6 +136,17 @@ test.each([
 });
 
 test.each([
+  ['公历 2004年05月12日', []],
+  ['公历 2018年05月12日', ['是孩子']],
+])('a daughter born on %s is a child as long as she is one', (birthTime, grounds) => {
+  const theirs = records.of(birthTime);
+  familyOf(theirs).put({ name: '一禾', relation: '女儿', birthTime });
+  const question = '我女儿能喝酒吗';
+  const person = personAsked({ own: theirs })('本人', question);
+  expect(unfitOf(person, [question]).grounds).toEqual(grounds);
+});
+
+test.each([
   ['至今', true],
   ['长期', true],
   ['2027年6月', true],

@@ -74,18 +74,24 @@ export function personOf(own: OwnRecords, now = new Date()): Person {
 
 /** What somebody cannot have and should not do, from all that is known of them and what they say now. */
 export const unfitOf = (
-  { health = '', said = [], group, age, months, bmi }: Person,
+  { name, health = '', said = [], group, age, months, bmi }: Person,
   words: readonly string[] = [],
   untold?: readonly Matter[],
 ): Unfit =>
   unfitFor({
-    words: [...words, ...said, group ? WORDS_FOR[group] : ''],
+    words: [
+      ...[...words, ...said].map((text) => (name && isOfAge(age) ? text.replace(OWN_CHILD, '家人') : text)),
+      group ? WORDS_FOR[group] : '',
+    ],
     notes: health.split('；'),
     age,
     months,
     bmi,
     untold,
   });
+
+/** By their parents they are called so for life. */
+const OWN_CHILD = /女儿|闺女|儿子|孩子|小孩|娃|孙子|孙女/g;
 
 const WORDS_FOR: Record<Group, string> = { child: '孩子', elder: '老人', expecting: '怀孕' };
 
@@ -226,7 +232,8 @@ function figuresOf(own: OwnRecords): Pick<Person, 'age' | 'gender' | 'bmi'> {
 
 const ageOfMember = ({ birthTime }: FamilyMember) => ageAt(birthTime, new Date());
 
-const isGrownUp = (member: FamilyMember) => (ageOfMember(member) ?? 0) >= 14;
+const isOfAge = (age = 0) => age >= 14;
+const isGrownUp = (member: FamilyMember) => isOfAge(ageOfMember(member));
 
 function groupOf(member: FamilyMember): Group | undefined {
   const age = ageOfMember(member);

@@ -238,7 +238,7 @@ test('what was not understood is offered to choose from, and whoever is low hear
   const unclear = { text: '早上起来不舒服', person: { health: '抑郁症' } };
   const about = { person, now: new Date(), prefs: PREF_DEFAULTS };
   const offer = await answerTo({ ...about, ...unclear, earlier: [] });
-  const [, , second] = /「([^」]+)」、「([^」]+)」/.exec(offer.text)!;
+  const [, , second] = /「([^」]+)」(?:、|，还是)「([^」]+)」/.exec(offer.text)!;
   expect(offer.text).toMatch(/^我在[^\n]*12356/);
   const chosen = await answerTo({
     ...about,
