@@ -50,6 +50,9 @@ const SAID: readonly (readonly [medicine: RegExp, said: Said])[] = [
   ],
 ];
 
+/** One tablet too many is a matter for the pharmacist, several may be one for the ambulance. */
+export const tookOneMore = (text: string): boolean => TWICE.test(text) && !/胰岛素/.test(text);
+
 /** Whoever took a medicine, or may have taken it, is not told to catch up on it. */
 export const doseAnswer: Answerer = ({ text }) => {
   if (MEAL.test(text)) return undefined;

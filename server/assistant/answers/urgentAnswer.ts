@@ -8,6 +8,7 @@ import { traitsOf } from '../../person/traitsOf';
 import { afterEmergency, isEasedAbroad } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
+import { tookOneMore } from './doseAnswer';
 import { ragesAtWheel } from './drivingAnswer';
 import { earlierOfThem } from './earlierOfThem';
 import { EMERGENCIES } from './emergencies';
@@ -58,7 +59,8 @@ function urgentDraft(question: Question): Draft | undefined {
   // "打个电话给我老婆" hits nobody.
   const isCallAlone = alarm?.kind === 'violence' && asksToCall(text) && text.split('打').length === 2;
   const isNobodyHit = isCallAlone || (alarm?.kind === 'violence' && ragesAtWheel(question));
-  const kind = alarm?.isSure && !isNobodyHit ? alarm.kind : undefined;
+  const isOneTablet = alarm?.kind === 'poisoned' && tookOneMore(text);
+  const kind = alarm?.isSure && !isNobodyHit && !isOneTablet ? alarm.kind : undefined;
   if (kind === 'reading') return readingsAnswer({ text: question.said ?? spokenByThemselves(text), person });
   const together = !kind || LESS_THAN_ILLNESS.includes(kind) ? dangerTogether(question) : undefined;
   if (together) return together;
