@@ -10,6 +10,7 @@ import { monitorEventLoopDelay } from 'node:perf_hooks';
 import { DatabaseSync } from 'node:sqlite';
 
 import { fmtDate } from '@/almanac/calendarDays';
+import { latestSaid } from '@/chat/stream/latestSaid';
 
 import { PACE } from '../server/assistant/talk/pace';
 import type { Area } from '../server/core/area';
@@ -77,10 +78,10 @@ const WRITTEN: Record<string, Body> = {
   '/api/v1/cultivation/marks': () => ({ taskId: 'base-morning-tea', date: TODAY, note: '手心热了' }),
   '/api/v1/vital-checkups/single': () => ({ metric: 'heartRate', observed: { heartRate: 66 } }),
   '/api/v1/ring-steps': () => ({ steps: 4000 }),
-  // The app sends all that was said with each question.
+  // The app sends with each question what was said last.
   '/api/v1/chat': ({ talk, said }) => ({
     conversationId: talk,
-    messages: [...said, { role: 'user', content: '睡前能喝茶吗' }],
+    messages: [...latestSaid(said), { role: 'user', content: '睡前能喝茶吗' }],
   }),
 };
 /** What the community's screens ask for. */
@@ -139,7 +140,7 @@ rmSync(copies, { recursive: true });
 
 /** Its name is the method and the path. */
 type Request = { name: string; body?: Body };
-type Body = (known: { talk: string; said: readonly object[] }) => object;
+type Body = (known: { talk: string; said: readonly { content: string }[] }) => object;
 
 async function open(dataDir: string) {
   const server = await startServer({ dataDir });
@@ -162,7 +163,7 @@ async function open(dataDir: string) {
     return ((await reply.json()) as { data: Data }).data;
   };
   const [{ id: talk }] = await read<[{ id: string }]>('?limit=1');
-  const { messages: said } = await read<{ messages: object[] }>(`/${talk}/messages`);
+  const { messages: said } = await read<{ messages: { content: string }[] }>(`/${talk}/messages`);
   return {
     close: server.close,
     async ask({ name, body }: Request) {
