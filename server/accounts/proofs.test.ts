@@ -1,5 +1,5 @@
 import { DatabaseSync } from 'node:sqlite';
-import { asCaller } from '../core/caller';
+import { calledFrom } from '../core/caller';
 import { openRecords } from '../core/records';
 import { openAccounts } from './accounts';
 import { openProofs } from './proofs';
@@ -11,7 +11,7 @@ beforeAll(() => jest.spyOn(console, 'log').mockImplementation(() => {}));
 let phone = 13_900_000_000;
 /** How many of so many codes for others somebody gets sent. */
 const codesFor = (caller: string, count: number): number =>
-  asCaller(caller, () => {
+  calledFrom(caller, () => {
     const phones = Array.from({ length: count }, () => String((phone += 1)));
     const served = phones.filter((one) => proofs.secondsToWait('code', one) === 0);
     for (const one of served) proofs.sendCode(one, (text) => text);

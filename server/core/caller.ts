@@ -31,12 +31,16 @@ export const isPresentStranger = (): boolean => !!callers.getStore()?.isStranger
 export const asCaller = <T>(id: string | undefined, work: () => T): T =>
   id ? callers.run({ network: '', ...callers.getStore(), id, isStranger: false }, work) : work();
 
+/** A stranger's work, at an address. */
+export function calledFrom<T>(address: string, work: () => T, installation?: string): T {
+  const network = networkOf(address);
+  return callers.run({ id: network, network, installation, isStranger: true }, work);
+}
+
 export const noteCaller: MiddlewareHandler = (c, next) => {
   tellOfUnnamedProxy(c);
   const name = c.req.header('x-anon-id');
-  const installation = isInstallation(name) ? name : undefined;
-  const network = networkOf(addressOf(c));
-  return callers.run({ id: network, network, installation, isStranger: true }, next);
+  return calledFrom(addressOf(c), next, isInstallation(name) ? name : undefined);
 };
 
 const isInstallation = (name = '') => /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i.test(name);
