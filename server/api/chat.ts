@@ -37,7 +37,7 @@ export default {
   ),
 
   /** What was said without the assistant: a card, a finished inquiry. */
-  'POST /persist-quick': taking({ textMb: 1 }, async (call) => {
+  'POST /persist-quick': taking({ textMb: 0.5 }, async (call) => {
     const own = call.visitor;
     const said = saidIn(call.body.messages);
     if (!said.length) refuse(400, '没有要保存的内容');
