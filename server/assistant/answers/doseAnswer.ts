@@ -1,4 +1,4 @@
-import type { Answerer } from './answer';
+import type { Answerer, Question } from './answer';
 
 const TAKEN = '[吃服打用喝贴]';
 /** "吃没吃", "打过没有" and "有没有吃" */
@@ -50,8 +50,12 @@ const SAID: readonly (readonly [medicine: RegExp, said: Said])[] = [
   ],
 ];
 
-/** One tablet too many is a matter for the pharmacist, several may be one for the ambulance. */
-export const tookOneMore = (text: string): boolean => TWICE.test(text) && !/胰岛素/.test(text);
+const ONE_TABLET =
+  /^(?!.*(?:孩|娃|宝宝|儿子|女儿|岁|安眠|胰岛素|菇))[^，。？]{0,12}多[吃服]了一[片粒][^，。？]{0,3}药?(?:怎么办|要紧吗|有事吗)?[。？?]*$/;
+
+/** One tablet too many is a matter for the pharmacist, if it is a grown-up's and nothing else is told of it. */
+export const tookOneMore = ({ text, person }: Pick<Question, 'text' | 'person'>): boolean =>
+  person.group !== 'child' && /药/.test(text) && ONE_TABLET.test(text);
 
 /** Whoever took a medicine, or may have taken it, is not told to catch up on it. */
 export const doseAnswer: Answerer = ({ text }) => {

@@ -5,6 +5,7 @@ import type { Say } from '../../core/speaker';
 import { WITHHELD } from '../../person/person';
 import type { Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
+import { readingsIn } from './readingsAnswer';
 
 /** What people ask of their own days, by the archive's names. */
 const MEASURED: readonly (readonly [words: string, metric: string, name: string])[] = [
@@ -47,8 +48,18 @@ export const measuredAnswer: Answerer = (question) => {
   // Before the night has ended, last night is the one before.
   const isBeforeMorning = metric === 'sleep' && today.current === '--' && question.now.getHours() < 5;
   const card = isBeforeMorning ? measured(metric, parseDate(addDays(fmtDate(day), -1))) : today;
-  return new RegExp(DAYS).test(text) ? ofDays(card, name) : ofDay(card, { name, called });
+  const draft = new RegExp(DAYS).test(text) ? ofDays(card, name) : ofDay(card, { name, called });
+  const told = toldBefore(question, name);
+  return told ? { ...draft, text: `${told}档案里是这样：${draft.text}` } : draft;
 };
+
+/** What they have told in this talk, where the archive may know nothing of it: its calm days don't outweigh it. */
+function toldBefore({ earlier }: Question, name: string): string | undefined {
+  const readings = earlier
+    .map(({ text, person }) => readingsIn({ text, person }))
+    .find((one) => one?.worst.name.endsWith(name));
+  return readings && readings.worst.is !== '正常' ? `你说的${readings.says}` : undefined;
+}
 
 /** A night belongs to the morning on which it ended. */
 function dayAsked({ text, now }: Question, isNight: boolean): { day: Date; called: string } {

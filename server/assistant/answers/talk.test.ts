@@ -80,6 +80,13 @@ test.each([
   ['what was left is come back to', ['想减肥', '跑步膝盖疼', '体重不动了'], /^先别再饿/],
   ['and is no general matter where it is grave', ['怀孕六个月便秘', '香蕉呢', '有点出血'], /^[^\n]*产科急诊/],
   ['a sign may belong to what was told', ['过敏性鼻炎犯了', '早上打喷嚏', '用什么药'], /氯雷他定/],
+  ['one tablet too many is for the pharmacist', ['降压药多吃了一片'], /^[^\n]*药师/],
+  ['but for a child it is a poison', ['孩子又吃了一片爷爷的降压药'], /^现在就打 120/],
+  [
+    'what the archive lacks was said all the same',
+    ['量了血压150/95', '我最近血压怎么样'],
+    /^你说的血压 150\/95 mmHg：偏高/,
+  ],
   ['what was measured is what is spoken of', ['我爸尿酸520', '豆腐能吃吗'], /^豆腐、豆浆都可以吃/],
   ['and a mere figure is one of it', ['空腹血糖8.5', '饭后9.8', '今天早上7.2'], /^血糖 7.2 mmol\/L：偏高/],
   ['a child is as old as was told on the way', ['孩子咳嗽', '三岁', '能喝蜂蜜水吗'], /^蜂蜜水可以喝/],

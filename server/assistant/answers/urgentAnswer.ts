@@ -59,7 +59,7 @@ function urgentDraft(question: Question): Draft | undefined {
   // "打个电话给我老婆" hits nobody.
   const isCallAlone = alarm?.kind === 'violence' && asksToCall(text) && text.split('打').length === 2;
   const isNobodyHit = isCallAlone || (alarm?.kind === 'violence' && ragesAtWheel(question));
-  const isOneTablet = alarm?.kind === 'poisoned' && tookOneMore(text);
+  const isOneTablet = alarm?.kind === 'poisoned' && tookOneMore(question);
   const kind = alarm?.isSure && !isNobodyHit && !isOneTablet ? alarm.kind : undefined;
   if (kind === 'reading') return readingsAnswer({ text: question.said ?? spokenByThemselves(text), person });
   const together = !kind || LESS_THAN_ILLNESS.includes(kind) ? dangerTogether(question) : undefined;
