@@ -157,6 +157,8 @@ const WORDS: Readonly<Record<WholeLanguage | 'en-US', OwnDayWords>> = {
 
 const METRICS: readonly OwnMetric[] = ['bloodPressure', 'bloodSugar', 'heartRate', 'sleep'];
 const LONGEST = 80;
+/** Some words are made of others, and with more of them there would be no end of ways to read a text. */
+const MOST_WORDS = 14;
 
 function listener(words: OwnDayWords) {
   const { isTogether, ...all } = words;
@@ -165,7 +167,10 @@ function listener(words: OwnDayWords) {
   const wordOf = (...patterns: string[]) =>
     new RegExp(`${begin}(?:${withoutAccents(patterns.join('|'))})${end}`, 'u');
   return {
-    whole: new RegExp(`^(?:(?:${withoutAccents(Object.values(all).join('|'))})${end}[\\s,.?!¿؟]*)+$`, 'u'),
+    whole: new RegExp(
+      `^(?:(?:${withoutAccents(Object.values(all).join('|'))})${end}[\\s,.?!¿؟]*){1,${MOST_WORDS}}$`,
+      'u',
+    ),
     // In Arabic, Indonesian and Spanish a word of its own or its ending says whose it is.
     isOwn: wordOf(
       words.own,

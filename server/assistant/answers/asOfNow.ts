@@ -14,11 +14,14 @@ const IS_UNWELL = /没.{0,2}精神|蔫|不(?:肯|喝|吃|爱)|还[是在有]|又
 /** Of so small a child a fever matters also when it has gone. */
 const IS_NEWBORN = /新生|满月|月子|天大|[一二两三123]个?(?:多|半)?月/;
 const NEWBORN_MONTHS = 3;
+/** In signs: a longer text tells of more than two values, and takes too long to look through. */
+const LONGEST = 100;
 
 /** Who tells of yesterday and of now is answered for now. What was too low, or could not wait, isn't over with
  * one reading. */
 export function asOfNow(question: Question): Question {
   const { text, person } = question;
+  if (text.length > LONGEST) return question;
   const isNewborn = IS_NEWBORN.test(text) || (person.months ?? NEWBORN_MONTHS) < NEWBORN_MONTHS;
   if (IS_COOL.test(text) && DEGREES.test(text) && !isNewborn && !IS_UNWELL.test(text)) {
     return {
