@@ -5,7 +5,7 @@ const numberOf = (said: string): number =>
   /\d/.test(said) ? Number(said) : '一二三四五六七八九'.indexOf(said.replace('两', '二')) + 1;
 
 const YEARS = new RegExp(`${NUMBER}(?:周岁|岁)(半)?`);
-const OF_WHOM = '孩子|宝宝|宝贝|儿子|女儿|闺女|娃娃?|孙子|孙女|外孙|小孩|弟弟|妹妹|老二|二宝|他|她';
+const OF_WHOM = '孩子|宝宝|宝贝|儿子|女儿|闺女|娃|孙子|孙女|外孙|小孩|弟弟|妹妹|老二|二宝|他|她';
 /** "宝宝五个月" and "八个月大"; "咳了三个月" and "三个月没长" tell how long. */
 const MONTHS = new RegExp(
   `^(?:(?:我家?|我们家?)?(?:${OF_WHOM})|才|刚|满|快|已经|今年|现在|有)*${NUMBER}个(半)?月(?![^，。]{0,2}[没不])|${NUMBER}个(半)?月(?:大|的?(?:宝宝|孩子|娃|小孩))`,
