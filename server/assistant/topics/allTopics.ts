@@ -37,6 +37,19 @@ import { UPBRINGING } from './upbringing';
 import { UPKEEP } from './upkeep';
 import { VITALS } from './vitals';
 import { WOMEN } from './women';
+import { BABIES } from './babies';
+import { SICK_CHILDREN } from './sickChildren';
+import { GYNAECOLOGY } from './gynaecology';
+import { ELDERS_AT_HOME } from './eldersAtHome';
+import { RASHES } from './rashes';
+import { NOSE_AND_MOUTH } from './noseAndMouth';
+import { INJURIES } from './injuries';
+import { STOMACH } from './stomach';
+import { WORK_AND_HOME } from './workAndHome';
+import { MEN } from './men';
+import { EATING } from './eating';
+import { FINDINGS } from './findings';
+import { PHARMACY } from './pharmacy';
 import type { Group } from '../../person/person';
 import type { Area, Topic } from './topic';
 
@@ -60,7 +73,13 @@ const ILLNESS = { area: 'body', isSameForAll: true, isComplaint: true, ofAll: OF
 /** What cannot wait stands before the rest: of several matters it is answered first. */
 export const SHELVES: readonly Shelf[] = [
   { name: 'firstAid', area: 'body', isSameForAll: true, topics: FIRST_AID },
-  { name: 'medicine', area: 'body', isSameForAll: true, topics: MEDICINE, ofAll: OF_MEDICINES },
+  {
+    name: 'medicine',
+    area: 'body',
+    isSameForAll: true,
+    topics: [...MEDICINE, ...PHARMACY],
+    ofAll: OF_MEDICINES,
+  },
   { name: 'remedies', area: 'body', isSameForAll: true, topics: REMEDIES, ofAll: OF_MEDICINES },
   { name: 'longIllness', area: 'body', isSameForAll: true, topics: LONG_ILLNESS, ofAll: OF_ILLNESS },
   { name: 'immune', ...ILLNESS, topics: IMMUNE },
@@ -69,7 +88,14 @@ export const SHELVES: readonly Shelf[] = [
   { name: 'afterSurgery', ...ILLNESS, topics: AFTER_SURGERY },
   { name: 'nerves', ...ILLNESS, topics: NERVES },
   { name: 'eyesAndEars', ...ILLNESS, topics: EYES_AND_EARS },
-  { name: 'children', area: 'body', group: 'child', isComplaint: true, topics: CHILDREN, ofAll: OF_CHILDREN },
+  {
+    name: 'children',
+    area: 'body',
+    group: 'child',
+    isComplaint: true,
+    topics: [...CHILDREN, ...BABIES, ...SICK_CHILDREN],
+    ofAll: OF_CHILDREN,
+  },
   {
     name: 'upbringing',
     area: 'mood',
@@ -78,19 +104,38 @@ export const SHELVES: readonly Shelf[] = [
     topics: UPBRINGING,
     ofAll: OF_CHILDREN,
   },
-  { name: 'elders', area: 'body', group: 'elder', isComplaint: true, topics: ELDERS, ofAll: OF_ELDERS },
-  { name: 'women', area: 'body', isComplaint: true, topics: WOMEN, ofAll: OF_WOMEN },
+  {
+    name: 'elders',
+    area: 'body',
+    group: 'elder',
+    isComplaint: true,
+    topics: [...ELDERS, ...ELDERS_AT_HOME],
+    ofAll: OF_ELDERS,
+  },
+  { name: 'women', area: 'body', isComplaint: true, topics: [...WOMEN, ...GYNAECOLOGY], ofAll: OF_WOMEN },
   { name: 'sleep', area: 'sleep', isComplaint: true, topics: SLEEP, ofAll: OF_SLEEP },
   { name: 'vitals', area: 'body', isSameForAll: true, isComplaint: true, topics: VITALS, ofAll: OF_ILLNESS },
-  { name: 'digestion', area: 'food', isComplaint: true, topics: DIGESTION, ofAll: OF_STOMACH },
-  { name: 'food', area: 'food', topics: FOOD },
-  { name: 'mood', area: 'mood', isComplaint: true, topics: MOOD, ofAll: OF_MOOD },
-  { name: 'pain', area: 'body', isComplaint: true, topics: PAIN, ofAll: OF_PAIN },
+  {
+    name: 'digestion',
+    area: 'food',
+    isComplaint: true,
+    topics: [...DIGESTION, ...STOMACH],
+    ofAll: OF_STOMACH,
+  },
+  { name: 'food', area: 'food', topics: [...FOOD, ...EATING] },
+  { name: 'mood', area: 'mood', isComplaint: true, topics: [...MOOD, ...WORK_AND_HOME], ofAll: OF_MOOD },
+  { name: 'pain', area: 'body', isComplaint: true, topics: [...PAIN, ...INJURIES], ofAll: OF_PAIN },
   { name: 'movement', area: 'movement', topics: MOVEMENT },
   { name: 'checkups', area: 'body', isSameForAll: true, topics: CHECKUPS, ofAll: OF_ILLNESS },
-  { name: 'reports', area: 'body', isSameForAll: true, topics: REPORTS, ofAll: OF_ILLNESS },
-  { name: 'skin', area: 'body', isComplaint: true, topics: SKIN, ofAll: OF_SKIN },
-  { name: 'body', area: 'body', isComplaint: true, topics: BODY, ofAll: OF_BODY },
+  { name: 'reports', area: 'body', isSameForAll: true, topics: [...REPORTS, ...FINDINGS], ofAll: OF_ILLNESS },
+  { name: 'skin', area: 'body', isComplaint: true, topics: [...SKIN, ...RASHES], ofAll: OF_SKIN },
+  {
+    name: 'body',
+    area: 'body',
+    isComplaint: true,
+    topics: [...BODY, ...NOSE_AND_MOUTH, ...MEN],
+    ofAll: OF_BODY,
+  },
   { name: 'seasons', area: 'body', topics: SEASONS },
   { name: 'upkeep', area: 'body', topics: UPKEEP },
   { name: 'dailyLife', area: 'body', isSameForAll: true, topics: DAILY_LIFE },

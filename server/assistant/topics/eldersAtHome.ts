@@ -1,0 +1,3 @@
+import type { Topic } from './topic';
+
+export const ELDERS_AT_HOME: readonly Topic[] = [];
