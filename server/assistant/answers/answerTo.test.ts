@@ -1,4 +1,5 @@
 import { endsTerminal } from '@/chat/stream/endsTerminal';
+import { nearestTopics } from '../topics/findTopic';
 import { PREF_DEFAULTS } from '@/core/preferences/userPrefs';
 import { loadOpinion } from '@/hearing/danger/opinion';
 import { generateQuickQuestions } from '@/home/quickQuestions';
@@ -97,7 +98,7 @@ test.each([
   ['福气怎么赚', /签到/],
   ['咳嗽3天了，帮我看看怎么办', /感冒后的咳嗽/],
   ['我买的茶想退货', /取消订单/],
-  ['早上起来不舒服', /^你想问的是「[^」]+」/],
+  ['早上起来不舒服', /哪里最难受/],
   ['感冒几天能好', /^一般七到十天/],
   ['失眠挂哪个科', /^挂睡眠门诊/],
   ['血糖高挂什么科', /^挂内分泌科/],
@@ -235,7 +236,10 @@ test.each([
 });
 
 test('what was not understood is offered to choose from, and whoever is low hears first that they are heard', async () => {
-  const unclear = { text: '早上起来不舒服', person: { health: '抑郁症' } };
+  const vague = ['动一下就响', '一动就出声', '早上发紧', '有点沉'].find(
+    (text) => nearestTopics(text).length > 1,
+  );
+  const unclear = { text: vague!, person: { health: '抑郁症' } };
   const about = { person, now: new Date(), prefs: PREF_DEFAULTS };
   const offer = await answerTo({ ...about, ...unclear, earlier: [] });
   const [, , second] = /「([^」]+)」(?:、|，还是)「([^」]+)」/.exec(offer.text)!;

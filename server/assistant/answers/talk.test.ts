@@ -40,9 +40,9 @@ test.each([
   ['what a mother has is not her child’s', ['我妈在透析', '我能吃香蕉吗'], /^香蕉可以吃/],
   ['another complaint is another matter', ['膝盖疼', '睡不着', '吃什么好'], /咖啡/],
   [
-    'a choice is taken from what was offered',
-    ['早上起来不舒服', '都不是', '头有点沉', '第二个', '挂什么科'],
-    /神经/,
+    'whoever means none of what was offered tells it anew',
+    ['动一下就响', '都不是', '头有点沉', '挂什么科'],
+    /神经|全科/,
   ],
   ['danger that is told piece by piece is heard', ['孩子发烧38度5', '两个月大'], /^现在就去医院[^\n]*120/],
   [

@@ -92,6 +92,7 @@ const CARE_FOR: Partial<Record<AskedFor, readonly CareKind[]>> = {
 /** The topic of somebody who asked for something certain: the reply first, then the heart of the rest. */
 function answering(reply: Reply, whole: Topic): Topic {
   const { says, more, care = {}, points, move, doctor, ...topic } = whole;
+  if (reply.text === says) return whole;
   if (reply.isOpen) return { ...whole, says: reply.text, more: [says, more].filter(Boolean).join('\n\n') };
   const kinds = (reply.to && CARE_FOR[reply.to]) ?? [];
   return {
@@ -123,6 +124,12 @@ function urgentApart(says: string): { first: string; urgent?: string } {
 /** In signs. Whoever says more may be in danger all the same. */
 const BRIEF = 16;
 
+/** "输液手肿了" tells of what others ask about. */
+function thingToldOf(text: string, { things }: Topic): Reply | undefined {
+  const told = thingNamed(text, things);
+  return told && { text: told.text, isOpen: true };
+}
+
 /** What is written on a matter, also on one that was found before. */
 export async function answerWith(
   found: FoundTopic,
@@ -132,7 +139,8 @@ export async function answerWith(
     ? undefined
     : (replyTo(question.text, found) ??
       replyToSign(question.text, found.topic) ??
-      replyToAge(found.group === 'child' ? monthsOf(question) : undefined, found.topic)),
+      replyToAge(found.group === 'child' ? monthsOf(question) : undefined, found.topic) ??
+      thingToldOf(question.text, found.topic)),
 ): Promise<Draft> {
   const { shelf, area, word, isSameForAll, isComplaint, orElse } = found;
   const reply = said && answering(said, found.topic);

@@ -3,6 +3,7 @@ import { BODY } from './body';
 import { CHECKUPS } from './checkups';
 import { CHILDREN } from './children';
 import { DAILY_LIFE } from './dailyLife';
+import { DEVICES } from './devices';
 import { DIGESTION } from './digestion';
 import { ELDERS } from './elders';
 import { EYES_AND_EARS } from './eyesAndEars';
@@ -138,6 +139,6 @@ export const SHELVES: readonly Shelf[] = [
   },
   { name: 'seasons', area: 'body', topics: SEASONS },
   { name: 'upkeep', area: 'body', topics: UPKEEP },
-  { name: 'dailyLife', area: 'body', isSameForAll: true, topics: DAILY_LIFE },
+  { name: 'dailyLife', area: 'body', isSameForAll: true, topics: [...DAILY_LIFE, ...DEVICES] },
   { name: 'ownApp', area: 'body', isSameForAll: true, topics: OWN_APP },
 ];

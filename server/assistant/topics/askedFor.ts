@@ -7,6 +7,7 @@ import { COMMON_THINGS, thingNamed } from './commonThings';
 import { findTopic, foundForSure, type FoundTopic } from './findTopic';
 import type { Person } from '../../person/person';
 import { learnedFrom } from './learnAhead';
+import { OF_MEDICINES } from './ofMedicines';
 import type { AskedFor, Topic } from './topic';
 import { namedFirst } from './wordsIn';
 
@@ -90,6 +91,8 @@ export function replyTo(
       verdictOn: may.heeded,
     };
   if (!asks(question) && (!to || OF_TIME.includes(to))) return undefined;
+  if (ofAll === OF_MEDICINES && !thingNamed(question, topic.things) && asksOfItself(question, word))
+    return { text: topic.says, isOpen: true };
   const reply = to && topic.replies?.[to];
   const common =
     thingNamed(question, ofAll?.things) ?? (isComplaint ? thingNamed(question, COMMON_THINGS) : undefined);
@@ -108,6 +111,13 @@ export function replyTo(
   const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;
 }
+
+/** "减肥针能打吗" and "螺内酯是什么药" want to know what it is and whom it is for. */
+const asksOfItself = (question: string, word: string): boolean =>
+  question.startsWith(word) &&
+  /^(?:针|片|药)?(?:是(?:什么|啥|干)|怎么样|靠谱|安全吗|(?:有用|管用|好)吗|(?:能|可以|要不要|该不该|值得|有必要)(?:吃|打|用|喝|贴|抹)?吗?[？?]?$)/.test(
+    question.slice(word.length),
+  );
 
 /** "我送螃蟹可以吗" */
 const asGift = (question: string, { isAllowed }: Verdict): string => {

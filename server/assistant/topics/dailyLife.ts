@@ -147,7 +147,7 @@ export const DAILY_LIFE: readonly Topic[] = [
     },
   },
   {
-    words: '血压计 体温计 血糖仪 哪种准',
+    words: '血压计 哪种准',
     says: '血压计选上臂式、电子的，袖带和胳膊合得上；手腕式的容易偏。体温计用电子的，量腋下五分钟。',
     replies: {
       do: '量血压前坐着歇五分钟，胳膊和心口一样高，不说话，量两次取平均。',
@@ -177,7 +177,7 @@ export const DAILY_LIFE: readonly Topic[] = [
     },
   },
   {
-    words: '检查前准备 核磁 做CT 抽血空腹 做B超 憋尿 造影 穿刺',
+    words: '检查前准备 抽血空腹 做B超 憋尿',
     isGeneral: true,
     says: '抽血查血糖血脂、做肚子的超声，要空腹八小时；核磁身上不能有金属；妇科和膀胱的超声要憋尿。降压药照吃，一小口水送。',
     replies: {

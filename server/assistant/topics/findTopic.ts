@@ -163,6 +163,8 @@ const SURE = 0.15;
 const DOUBTFUL = 0.4;
 /** What is less likely than this part of the likeliest is nobody's question. */
 const LIKELY_TOO = 0.4;
+/** And nobody is asked about what is less likely than this: "孩子左撇子要改吗" means no trying for a child. */
+const LEAST = 0.07;
 
 /** For each group its own: who asks for children means other matters. */
 const finders = new Map<Group | undefined, (question: string) => { found?: FoundTopic }>();
@@ -204,7 +206,9 @@ export function nearestTopics(question: string, group?: Group): FoundTopic[] {
 }
 
 const likelyToo = (all: readonly Guess<Place | undefined>[], most: number): Guess<Place>[] =>
-  all.flatMap(({ label, share }) => (label && share >= most * LIKELY_TOO ? [{ label, share }] : []));
+  all.flatMap(({ label, share }) =>
+    label && share >= Math.max(most * LIKELY_TOO, LEAST) ? [{ label, share }] : [],
+  );
 
 /** "孩子咳嗽" is another matter than "咳嗽". */
 export const calledByItself = ({ topic, group }: Place): string =>
