@@ -224,13 +224,15 @@ function nextStep(question: Question, { found: { topic, area, shelf, group } }: 
   const heeded = area === 'mood' && !group && !asks(text) && LISTENING.find((one) => !isSaid(one, heard));
   if (heeded) return { text: heeded };
   const said = GOES_ON.test(text) ? [''] : asks(text.replace(/呢[？?]?$/, '')) ? UNSURE : HEARD;
-  // Who can tell, and when, is worth more than whatever else is written.
-  const doctor = topic.replies?.doctor ?? topic.doctor;
-  const whom = said === HEARD ? (topic.next?.watch ?? doctor) : said === UNSURE ? doctor : undefined;
+  // What to do is worth more than whatever else is written, and then who can tell, and when.
+  const { replies: { do: doing, doctor = topic.doctor } = {}, next: { watch = doctor } = {} } = topic;
+  const { allows } = gateFor(question.person, [text]);
+  const worth = said === HEARD ? [doing, watch] : said === UNSURE ? [doctor] : [];
+  const whom = worth.find((one) => one && allows(one) && !isSaid(one, heard));
   const end = END.find((one) => !isSaid(one, heard));
   // Advice on something else is no answer to a question that nobody has written about.
   const more = said === UNSURE ? (end ?? nextPiece(question, topic)) : (nextPiece(question, topic) ?? end);
-  const next = (whom && !isSaid(whom, heard) ? whom : more) ?? END.at(-1)!;
+  const next = whom ?? more ?? END.at(-1)!;
   return { text: said[earlier.length % said.length] + next, isForSign: false };
 }
 
@@ -312,7 +314,7 @@ function causeOf(text: string, { words, replies = {}, doctor }: Topic, named?: T
 
 /** What should not be told in passing, where it was not told before. */
 const NEW_SIGN =
-  /比(?:以前|平时|上次|往常)|从来没这么|平躺|躺平|憋醒|张不开|咽不下|看不清|怕光|听不[见清]|抬不起|疹|吐|(?<![猪鸭鸡羊毛贫])血(?![压糖脂])|抽[筋搐]|喘|肿|(?<!全)发?麻(?![药醉])|晕|昏|瘦了|尿不出/;
+  /比(?:以前|平时|上次|往常)|从来没这么|平躺|躺平|憋醒|张不开|咽不下|看不清|怕光|听不[见清]|抬不起|疹|吐|(?<![猪鸭鸡羊毛贫])血(?![压糖脂流管红小])|抽[筋搐]|喘|肿|(?<!全)发?麻(?![药醉])|晕|昏|瘦了|尿不出/;
 /** "头不晕" tells of no sign. */
 const IS_DENIED = /^[^，。]{0,4}(?:不|没有?|也没)(?:怎么)?[晕吐喘肿麻烧抽]|(?:正常|没事|没问题)[了的]?$/;
 const SEE_TODAY = '多了一样，就别只在家里看了：今天去看一次医生，把前后怎么变的说给他听。';

@@ -1,3 +1,4 @@
+import { isShort } from './matterOfTalk';
 import { asks } from '../topics/askedFor';
 import { COMMON_THINGS, thingNamed } from '../topics/commonThings';
 import type { FoundTopic } from '../topics/findTopic';
@@ -78,7 +79,7 @@ export const ofAnyMatter = (
   { topic, ofAll }: Pick<FoundTopic, 'topic' | 'ofAll'>,
 ): string[] =>
   [
-    asks(text) || PLANS.test(text)
+    asks(text) || PLANS.test(text) || (isShort(text) && !/[过了没不]/.test(text))
       ? (thingNamed(text, ofAll?.things) ?? thingNamed(text, COMMON_THINGS))?.text
       : undefined,
     ...(to ? WANTED[to](topic, text) : []),

@@ -10,6 +10,7 @@ import { replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor
 import { thingNamed } from '../topics/commonThings';
 import { besideHer } from '../topics/besideHer';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
+import { OF_MEDICINES } from '../topics/ofMedicines';
 import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import { writtenForHer } from '../topics/writtenForHer';
@@ -61,7 +62,10 @@ export const pregnancyAnswer: Answerer = (question) => {
   // What helps against a complaint says so itself, and so does a formula whom it is not for.
   const before = found && talkOf(earlier).matter?.found;
   const helps = before?.isComplaint || before?.topic === PREGNANCY;
-  const knows = before?.shelf === 'classics' || (found?.topic === PREGNANCY_FOOD && helps);
+  const knows =
+    before?.shelf === 'classics' ||
+    before?.ofAll === OF_MEDICINES ||
+    (found?.topic === PREGNANCY_FOOD && helps);
   if (before && knows && replyTo(text, before)) return undefined;
   return found?.topic === PREGNANCY || found?.topic === PREGNANCY_FOOD
     ? answerWith(found, [], question)

@@ -34,6 +34,9 @@ function signToldOf({ text, person }: Question, { worst }: Readings): string | u
 export const MERE_FIGURE =
   /^(?:那|我|他|她|今|昨|天|早上?|中午|下午|晚上?|夜里|睡前|饭前|饭后|现在|刚才?|又|再|量|测|了|是|有|到|就|还|的|，)*\d+(?:\.\d+)?(?:[/／]\d+)?了?[。]?$/;
 
+/** "体检尿酸高" and then "520" */
+const MEASURED = /尿酸|血糖|血压|血氧|心率|甘油三酯|胆固醇|糖化血红蛋白|血红蛋白|肌酐/;
+
 /** A mere figure is of what was measured before. */
 function measuredAgain(question: Question) {
   if (!MERE_FIGURE.test(question.text)) return undefined;
@@ -41,7 +44,8 @@ function measuredAgain(question: Question) {
     const before = readingsIn({ text, person });
     // When it was measured is told anew.
     const name = before?.worst.name.replace(/^(?:空腹|餐后)/, '');
-    if (name) return readingsIn({ text: name + question.text, person });
+    const spokenOf = name ?? MEASURED.exec(text)?.[0];
+    if (spokenOf) return readingsIn({ text: spokenOf + question.text, person });
   }
   return undefined;
 }

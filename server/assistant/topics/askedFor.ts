@@ -167,7 +167,8 @@ export function matterOfWish(question: string, { group, health }: Person): Found
   };
 }
 
-const IS_FINE = /^(?:倒|都|也)?(?:还好|挺好|没事|不(?:怎么)?[疼痛咳痒闹哭烧晕醒])/;
+const IS_FINE =
+  /^(?:倒|都|也)?(?:还好|挺好|没事|没(?:有)?[疼痛肿痒咳烧晕吐麻]|不(?:怎么)?[疼痛咳痒闹哭烧晕醒])/;
 
 /** What somebody tells of their complaint besides, where nothing certain is asked. */
 export function replyToSign(question: string, { signs }: Topic): Reply | undefined {

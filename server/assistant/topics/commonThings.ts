@@ -77,11 +77,22 @@ const SAID_AS: readonly (readonly [RegExp, string])[] = [
 const inRowWords = (question: string): string =>
   SAID_AS.reduce((text, [said, word]) => text.replace(said, word), question.replace(BESIDES, ''));
 
+const patterns = new Map<string, RegExp>();
+
+/** What the names of a row mean: whoever asks "吃什么药" does not ask what to eat. */
+function patternOf(words: string): RegExp {
+  const known = patterns.get(words);
+  if (known) return known;
+  const pattern = new RegExp(words.replaceAll(' ', '|').replaceAll(/吃什么(?![药(])/g, '吃什么(?!药)'));
+  patterns.set(words, pattern);
+  return pattern;
+}
+
 /** The row that a question names, with its pattern. */
 export function thingNamed(question: string, things: Readonly<Record<string, string>> = {}) {
   const plain = inRowWords(question);
   for (const [words, text] of Object.entries(things)) {
-    const pattern = new RegExp(words.replaceAll(' ', '|'));
+    const pattern = patternOf(words);
     if (pattern.test(question) || pattern.test(plain)) return { pattern, text };
   }
   for (const [words, text] of Object.entries(things)) {
@@ -112,7 +123,7 @@ const ASKS_ITSELF =
 export const rowAskedIn = (question: string, things: Readonly<Record<string, string>> = {}) =>
   Object.entries(things)
     .map(([words, text]) => ({
-      said: new RegExp(words.replaceAll(' ', '|')).exec(question)?.[0] ?? '',
+      said: patternOf(words).exec(question)?.[0] ?? '',
       text,
     }))
     .find(({ said }) => ASKS_ITSELF.test(said))?.text;
