@@ -2,7 +2,7 @@ import type { Topic } from './topic';
 
 export const VITALS: readonly Topic[] = [
   {
-    words: '心率 心跳 脉搏 早搏 心跳快 心跳很快',
+    words: '心率 心跳 脉搏 心跳快 心跳很快',
     says: '安静坐着时，一分钟六十到一百下都算正常，常运动的人低到五十也不奇怪。喝过咖啡、爬过楼、正紧张，都会快一阵。',
     replies: {
       have: '咖啡、浓茶、酒和功能饮料先减半，早搏常是它们招来的。别的照常吃。',
