@@ -13,12 +13,12 @@ import { findTopic, type FoundTopic } from '../topics/findTopic';
 import { OF_MEDICINES } from '../topics/ofMedicines';
 import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
-import { writtenForHer } from '../topics/writtenForHer';
+import { isHers, writtenForHer } from '../topics/writtenForHer';
 import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';
 import { monthsOf } from '../../person/ageTold';
 import { mattersIn } from './mattersIn';
-import { talkOf } from './matterOfTalk';
+import { leavesMatter, talkOf } from './matterOfTalk';
 import { personalNote } from './personalNote';
 
 const QUOTES: Record<Area, readonly string[]> = {
@@ -59,16 +59,19 @@ export const pregnancyAnswer: Answerer = (question) => {
   if (beside) return { text: beside, isCommon: true };
   if (person.group !== 'expecting') return undefined;
   const found = writtenForHer(text, person.group) ?? findTopic(text, person.group);
+  const { matter } = talkOf(earlier);
+  const before = matter?.found;
+  // What she has is spoken of until she turns to something else.
+  if (found && matter && isHers(before) && !leavesMatter(text, found, matter)) return undefined;
   // What helps against a complaint says so itself, and so does a formula whom it is not for.
-  const before = found && talkOf(earlier).matter?.found;
   const helps = before?.isComplaint || before?.topic === PREGNANCY;
   const knows =
     before?.shelf === 'classics' ||
     before?.ofAll === OF_MEDICINES ||
     (found?.topic === PREGNANCY_FOOD && helps);
   if (before && knows && replyTo(text, before)) return undefined;
-  return found?.topic === PREGNANCY || found?.topic === PREGNANCY_FOOD
-    ? answerWith(found, [], question)
+  return isHers(found) || found?.topic === PREGNANCY || found?.topic === PREGNANCY_FOOD
+    ? answerWith(found!, [], question)
     : undefined;
 };
 

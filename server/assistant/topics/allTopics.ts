@@ -37,10 +37,12 @@ import { SLEEP } from './sleep';
 import { UPBRINGING } from './upbringing';
 import { UPKEEP } from './upkeep';
 import { VITALS } from './vitals';
-import { WOMEN } from './women';
+import { PREGNANCY, WOMEN } from './women';
 import { BABIES } from './babies';
 import { SICK_CHILDREN } from './sickChildren';
 import { GYNAECOLOGY } from './gynaecology';
+import { AFTER_BIRTH } from './afterBirth';
+import { WITH_CHILD } from './withChild';
 import { ELDERS_AT_HOME } from './eldersAtHome';
 import { RASHES } from './rashes';
 import { NOSE_AND_MOUTH } from './noseAndMouth';
@@ -113,7 +115,21 @@ export const SHELVES: readonly Shelf[] = [
     topics: [...ELDERS, ...ELDERS_AT_HOME],
     ofAll: OF_ELDERS,
   },
-  { name: 'women', area: 'body', isComplaint: true, topics: [...WOMEN, ...GYNAECOLOGY], ofAll: OF_WOMEN },
+  {
+    name: 'withChild',
+    area: 'body',
+    isSameForAll: true,
+    isComplaint: true,
+    topics: WITH_CHILD,
+    ofAll: PREGNANCY,
+  },
+  {
+    name: 'women',
+    area: 'body',
+    isComplaint: true,
+    topics: [...WOMEN, ...GYNAECOLOGY, ...AFTER_BIRTH],
+    ofAll: OF_WOMEN,
+  },
   { name: 'sleep', area: 'sleep', isComplaint: true, topics: SLEEP, ofAll: OF_SLEEP },
   { name: 'vitals', area: 'body', isSameForAll: true, isComplaint: true, topics: VITALS, ofAll: OF_ILLNESS },
   {

@@ -1,13 +1,25 @@
 import type { Group } from '../../person/person';
 import { asks } from './askedFor';
 import { thingNamed } from './commonThings';
-import { foundForSure, type FoundTopic } from './findTopic';
+import { findTopic, foundForSure, type FoundTopic } from './findTopic';
 import { PREGNANCY } from './women';
+
+/** The shelf of what only whoever is expecting has. */
+const WITH_CHILD = 'withChild';
+export const isHers = (found?: FoundTopic): boolean => found?.shelf === WITH_CHILD;
+
+const SAYS_SO = /孕|怀|胎|产/;
+/** From these shares on one of her topics is meant; whoever doesn't say that she is expecting may mean another. */
+const MEANT = { said: 0.3, unsaid: 0.6 };
 
 /** What whoever is expecting asks or tells goes first by what is written for her: a cold is another matter then. */
 export function writtenForHer(text: string, group?: Group): FoundTopic | undefined {
+  if (group !== 'expecting') return undefined;
+  const isSaid = SAYS_SO.test(text);
+  const found = findTopic(isSaid ? text : `怀孕${text}`);
+  if (found && isHers(found) && found.share >= (isSaid ? MEANT.said : MEANT.unsaid)) return found;
   const { things, signs } = PREGNANCY;
-  return group === 'expecting' && thingNamed(text, asks(text) ? { ...things, ...signs } : signs)
+  return thingNamed(text, asks(text) ? { ...things, ...signs } : signs)
     ? foundForSure(PREGNANCY, 'women')
     : undefined;
 }
