@@ -31,7 +31,7 @@ export function illnessWithSign(text: string, group?: Group): FoundTopic | undef
     const found = findTopic(part, group);
     const isNamed = found && part.toLowerCase().includes(found.word.toLowerCase());
     if (!isNamed || !(AS_ONE.includes(found.ofAll) || isLasting(part))) continue;
-    const others = parts.filter((other) => other !== part && !isOfAsker(other, part));
+    const others = parts.filter((other) => other !== part && !areOfTwo(other, part));
     const { things, signs } = found.topic;
     const knows = (other: string) => thingNamed(other, isTold(other) ? { ...signs, ...things } : things);
     if (others.some(knows)) return found;
@@ -43,6 +43,8 @@ export function illnessWithSign(text: string, group?: Group): FoundTopic | undef
 const isLasting = (part: string): boolean =>
   mattersNamedIn(part).some(({ minding }) => Object.values(LASTING).includes(minding));
 
-/** "我头疼，孩子发烧" tells of two people. */
+/** "我头疼，孩子发烧" tells of two people, in either order. */
+const areOfTwo = (one: string, other: string): boolean => isOfAsker(one, other) || isOfAsker(other, one);
+
 const isOfAsker = (other: string, part: string): boolean =>
   !!kinNamed(part) && !kinNamed(other) && other.includes('我');
