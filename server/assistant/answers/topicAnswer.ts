@@ -68,6 +68,7 @@ export const pregnancyAnswer: Answerer = (question) => {
   const knows =
     before?.shelf === 'classics' ||
     before?.ofAll === OF_MEDICINES ||
+    !!thingNamed('怀孕', before?.topic.things) ||
     (found?.topic === PREGNANCY_FOOD && helps);
   if (before && knows && replyTo(text, before)) return undefined;
   return isHers(found) || found?.topic === PREGNANCY || found?.topic === PREGNANCY_FOOD
