@@ -1,4 +1,4 @@
-import { askedFor } from '../topics/askedFor';
+import { askedFor, replyTo } from '../topics/askedFor';
 import { classicIn, namedIn, type Named } from '../topics/classics';
 import { thingNamed } from '../topics/commonThings';
 import { FORMULAS, type Formula } from '../topics/formulas';
@@ -45,6 +45,8 @@ function formulaAnswer(formulas: readonly Named<Formula>[], question: string, as
   };
 }
 
+const TO_DO = /怎么办|怎么[调养治补弄]|如何[调养治补]/;
+
 function patternAnswer(patterns: readonly Named<Pattern>[], { text: question, person }: Question): Draft {
   const { allows } = gateFor(person);
   const fitting = (list: string) => list.split('、').filter(allows).join('、');
@@ -67,12 +69,17 @@ function patternAnswer(patterns: readonly Named<Pattern>[], { text: question, pe
   const eats = fitting(row.eats);
   const food = `${eats && `适合吃${eats}。`}少碰${row.leaves}。`;
   const asked = askedFor(question);
-  const [first, second] =
-    asked === 'food' || asked === 'have' ? [thingIn(question, row) + food, signs] : [signs, food];
+  const does = `平时${row.does}。`;
+  const wanted = isUnsure ? undefined : replyTo(question, classicIn(question)!, asked)?.text;
+  const first =
+    asked === 'food' || asked === 'have'
+      ? thingIn(question, row) + food
+      : TO_DO.test(question)
+        ? does + food
+        : (wanted ?? signs);
+  const rest = [signs, food, does].filter((part) => !first.includes(part));
   return {
-    text: [first, second, `平时${row.does}。两三周不见好，或人在变瘦、发烧、便血，先去医院查清楚。`].join(
-      '\n\n',
-    ),
+    text: [first, ...rest, '两三周不见好，或人在变瘦、发烧、便血，先去医院查清楚。'].join('\n\n'),
     about,
   };
 }

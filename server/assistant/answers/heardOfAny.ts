@@ -1,4 +1,4 @@
-import { thingNamed } from '../topics/commonThings';
+import { replyToSign } from '../topics/askedFor';
 import type { FoundTopic } from '../topics/findTopic';
 import type { Topic } from '../topics/topic';
 
@@ -89,7 +89,7 @@ export function heardOfAny(
   text: string,
   { topic, ofAll, area, group }: Pick<FoundTopic, 'topic' | 'ofAll' | 'area' | 'group'>,
 ): string | undefined {
-  const ofThese = thingNamed(text, ofAll?.signs)?.text;
+  const ofThese = replyToSign(text, { signs: ofAll?.signs })?.text;
   if (ofThese || (area === 'mood' && !group)) return ofThese;
   return TOLD.find(([words]) => words.test(text))?.[1](topic);
 }

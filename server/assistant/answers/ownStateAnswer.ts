@@ -29,7 +29,7 @@ const ANSWERS: readonly (readonly [RegExp, (question: Question) => Draft])[] = [
   [/食疗方|给.{0,4}食疗/, dishAnswer],
   [/天文|运气|五运六气/, skyAnswer],
   [/节气|顺时怎么|时令/, termAnswer],
-  [/水土|地理/, placeAnswer],
+  [/水土(?!不服)|地理/, placeAnswer],
   [/(我|什么|哪种).{0,3}体质|体质.{0,4}(宜忌|怎么调|调理)|进一步分析|五行气质/, constitutionAnswer],
 ];
 

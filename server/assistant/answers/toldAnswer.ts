@@ -5,6 +5,9 @@ const TELLS =
   /^我?(?:还|也|现在|已经|刚|最近|以前|从小|一直)*(?:有|得了|得过|对|在?吃着?|服|打|怀|患|确诊|查出|做过|刚?做了|换了|装了|不吃|不能|是)/;
 const ASKS = /[吗么呢？?]|怎么|什么|哪|多少|[能可想]|推荐/;
 
+/** "吃菠萝嘴巴麻" wants help. */
+const IS_UNWELL = /[吃喝].*[麻疼痛痒吐胀晕肿][了的]?$/;
+
 const WISH_TO_KEEP = /^(?:请|你|麻烦)?(?:帮我|给我)?(?:记一下|记住|记下来|备忘)[：:，,\s]*/;
 
 /** Somebody who only tells of themselves wants to be heard: "我有癫痫". */
@@ -12,7 +15,7 @@ export const toldAnswer: Answerer = ({ text: said }) => {
   const text = said.replace(WISH_TO_KEEP, '');
   const { grounds, unknown } = unfitOf({}, [text]);
   const told = [...grounds, ...unknown].slice(0, 4).map((ground) => `「${ground}」`);
-  if (!told.length || !TELLS.test(text) || ASKS.test(text)) return undefined;
+  if (!told.length || !TELLS.test(text) || ASKS.test(text) || IS_UNWELL.test(text)) return undefined;
   return {
     text: `知道了：${told.join('')}。接下来说吃的、练的和用的药，我都照着它来。`,
     isRefusal: true,

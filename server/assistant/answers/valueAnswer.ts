@@ -35,7 +35,7 @@ export const MERE_FIGURE =
   /^(?:那|我|他|她|今|昨|天|早上?|中午|下午|晚上?|夜里|睡前|饭前|饭后|现在|刚才?|又|再|量|测|了|是|有|到|就|还|的|，)*\d+(?:\.\d+)?(?:[/／]\d+)?了?[。]?$/;
 
 /** "体检尿酸高" and then "520" */
-const MEASURED = /尿酸|血糖|血压|血氧|心率|甘油三酯|胆固醇|糖化血红蛋白|血红蛋白|肌酐/;
+const MEASURED = /尿酸|血糖|血压|血氧|心率|甘油三酯|胆固醇|糖化血红蛋白|血红蛋白|肌酐|转氨酶/;
 
 /** A mere figure is of what was measured before. */
 function measuredAgain(question: Question) {

@@ -171,7 +171,7 @@ const IS_FINE =
   /^(?:倒|都|也)?(?:还好|挺好|没事|没(?:有)?[疼痛肿痒咳烧晕吐麻]|不(?:怎么)?[疼痛咳痒闹哭烧晕醒])/;
 
 /** What somebody tells of their complaint besides, where nothing certain is asked. */
-export function replyToSign(question: string, { signs }: Topic): Reply | undefined {
+export function replyToSign(question: string, { signs }: Pick<Topic, 'signs'>): Reply | undefined {
   const sign = thingNamed(question, signs);
   const said = sign?.pattern.exec(question);
   // "没发烧" and "嘴唇没肿" tell of nothing, and "晚上倒还好" of no bad nights.
