@@ -2,6 +2,7 @@ import { AFTER_SURGERY } from './afterSurgery';
 import { BODY } from './body';
 import { CHECKUPS } from './checkups';
 import { CHILDREN } from './children';
+import { CHINESE_MEDICINE } from './chineseMedicine';
 import { DAILY_LIFE } from './dailyLife';
 import { DEVICES } from './devices';
 import { DIGESTION } from './digestion';
@@ -69,6 +70,13 @@ type Shelf = {
   topics: readonly Topic[];
   /** What is said of any of them that has no word of its own on it. */
   ofAll?: Pick<Topic, 'things' | 'signs'>;
+};
+
+/** "丹参泡水喝" wants to know of it, though it asks nothing. */
+const toldAsAsked = (topic: Topic): Topic => {
+  const { things, signs } = topic;
+  // What somebody tells of themselves speaks first.
+  return { ...topic, signs: { ...signs, ...things, ...signs } };
 };
 
 const ILLNESS = { area: 'body', isSameForAll: true, isComplaint: true, ofAll: OF_ILLNESS } as const;
@@ -139,10 +147,10 @@ export const SHELVES: readonly Shelf[] = [
     topics: [...DIGESTION, ...STOMACH],
     ofAll: OF_STOMACH,
   },
-  { name: 'food', area: 'food', topics: [...FOOD, ...EATING] },
+  { name: 'food', area: 'food', topics: [...FOOD, ...EATING].map(toldAsAsked) },
   { name: 'mood', area: 'mood', isComplaint: true, topics: [...MOOD, ...WORK_AND_HOME], ofAll: OF_MOOD },
   { name: 'pain', area: 'body', isComplaint: true, topics: [...PAIN, ...INJURIES], ofAll: OF_PAIN },
-  { name: 'movement', area: 'movement', topics: MOVEMENT },
+  { name: 'movement', area: 'movement', topics: MOVEMENT.map(toldAsAsked) },
   { name: 'checkups', area: 'body', isSameForAll: true, topics: CHECKUPS, ofAll: OF_ILLNESS },
   { name: 'reports', area: 'body', isSameForAll: true, topics: [...REPORTS, ...FINDINGS], ofAll: OF_ILLNESS },
   { name: 'skin', area: 'body', isComplaint: true, topics: [...SKIN, ...RASHES], ofAll: OF_SKIN },
@@ -154,7 +162,7 @@ export const SHELVES: readonly Shelf[] = [
     ofAll: OF_BODY,
   },
   { name: 'seasons', area: 'body', topics: SEASONS },
-  { name: 'upkeep', area: 'body', topics: UPKEEP },
+  { name: 'upkeep', area: 'body', topics: [...UPKEEP, ...CHINESE_MEDICINE].map(toldAsAsked) },
   { name: 'dailyLife', area: 'body', isSameForAll: true, topics: [...DAILY_LIFE, ...DEVICES] },
   { name: 'ownApp', area: 'body', isSameForAll: true, topics: OWN_APP },
 ];

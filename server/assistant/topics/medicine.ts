@@ -600,7 +600,7 @@ export const MEDICINE: readonly Topic[] = [
     doctor: '伤口红肿流脓、发烧，或一条小腿肿起来疼，当天回医院。',
   },
   {
-    words: '中药 吃中药 什么中药 汤药 附子 何首乌 三七 三七粉 偏方',
+    words: '中药 吃中药 什么中药 汤药 附子 何首乌 偏方',
     says: HERBS_ARE_FOR_ONE,
     replies: {
       have: '鸡蛋、肉、牛奶都能吃，牛奶和中药隔开一小时。喝药期间少吃冰的、油的、辣的，少喝浓茶和酒；有没有特别要忌的，问开方的医生。',
