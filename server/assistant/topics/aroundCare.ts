@@ -3,7 +3,7 @@
  * enough to say by themselves what somebody wants to know.
  */
 export const AROUND_CARE: Readonly<Record<string, string>> = {
-  '黑便 柏油.{0,2}便 (?:大便|拉的?)[^，。]{0,3}(?:发黑|变黑|是黑|黑了)':
+  '黑便 柏油.{0,2}便 (?:大便|拉(?!黑了)的?)[^，。]{0,3}(?:发黑|变黑|是黑|黑了)':
     '黑得发亮、像柏油，是胃肠里在出血：今天就去急诊，头晕、出冷汗马上打 120。吃了铁剂、鸭血、桑葚发黑，停两三天就回来。',
   // Does it hurt, is it dangerous?
   '(?:穿刺|活检).{0,4}(?:疼|痛|难受) (?:疼|痛).{0,3}(?:穿刺|活检)':
