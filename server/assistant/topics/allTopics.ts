@@ -1,4 +1,5 @@
 import { AFTER_SURGERY } from './afterSurgery';
+import { alsoTold } from './alsoTold';
 import { BODY } from './body';
 import { CHECKUPS } from './checkups';
 import { CHILDREN } from './children';
@@ -18,6 +19,7 @@ import { MOOD } from './mood';
 import { MOVEMENT } from './movement';
 import { NERVES } from './nerves';
 import { OF_CHILDREN } from './ofChildren';
+import { OF_FOOD } from './ofFood';
 import { OF_SLEEP } from './ofSleep';
 import { OF_STOMACH } from './ofStomach';
 import { OF_MOOD } from './ofMood';
@@ -25,6 +27,7 @@ import { OF_PAIN } from './ofPain';
 import { OF_SKIN } from './ofSkin';
 import { OF_BODY } from './ofBody';
 import { OF_WOMEN } from './ofWomen';
+import { OF_UPKEEP } from './ofUpkeep';
 import { OF_ELDERS, OF_ILLNESS } from './ofIllness';
 import { OF_MEDICINES } from './ofMedicines';
 import { ORGANS } from './organs';
@@ -70,13 +73,6 @@ type Shelf = {
   topics: readonly Topic[];
   /** What is said of any of them that has no word of its own on it. */
   ofAll?: Pick<Topic, 'things' | 'signs'>;
-};
-
-/** "丹参泡水喝" wants to know of it, though it asks nothing. */
-const toldAsAsked = (topic: Topic): Topic => {
-  const { things, signs } = topic;
-  // What somebody tells of themselves speaks first.
-  return { ...topic, signs: { ...signs, ...things, ...signs } };
 };
 
 const ILLNESS = { area: 'body', isSameForAll: true, isComplaint: true, ofAll: OF_ILLNESS } as const;
@@ -147,10 +143,10 @@ export const SHELVES: readonly Shelf[] = [
     topics: [...DIGESTION, ...STOMACH],
     ofAll: OF_STOMACH,
   },
-  { name: 'food', area: 'food', topics: [...FOOD, ...EATING].map(toldAsAsked) },
+  { name: 'food', area: 'food', topics: [...FOOD, ...EATING].map(alsoTold), ofAll: OF_FOOD },
   { name: 'mood', area: 'mood', isComplaint: true, topics: [...MOOD, ...WORK_AND_HOME], ofAll: OF_MOOD },
   { name: 'pain', area: 'body', isComplaint: true, topics: [...PAIN, ...INJURIES], ofAll: OF_PAIN },
-  { name: 'movement', area: 'movement', topics: MOVEMENT.map(toldAsAsked) },
+  { name: 'movement', area: 'movement', topics: MOVEMENT.map(alsoTold) },
   { name: 'checkups', area: 'body', isSameForAll: true, topics: CHECKUPS, ofAll: OF_ILLNESS },
   { name: 'reports', area: 'body', isSameForAll: true, topics: [...REPORTS, ...FINDINGS], ofAll: OF_ILLNESS },
   { name: 'skin', area: 'body', isComplaint: true, topics: [...SKIN, ...RASHES], ofAll: OF_SKIN },
@@ -162,7 +158,7 @@ export const SHELVES: readonly Shelf[] = [
     ofAll: OF_BODY,
   },
   { name: 'seasons', area: 'body', topics: SEASONS },
-  { name: 'upkeep', area: 'body', topics: [...UPKEEP, ...CHINESE_MEDICINE].map(toldAsAsked) },
+  { name: 'upkeep', area: 'body', topics: [...UPKEEP, ...CHINESE_MEDICINE].map(alsoTold), ofAll: OF_UPKEEP },
   { name: 'dailyLife', area: 'body', isSameForAll: true, topics: [...DAILY_LIFE, ...DEVICES] },
   { name: 'ownApp', area: 'body', isSameForAll: true, topics: OWN_APP },
 ];
