@@ -61,8 +61,10 @@ export const pregnancyAnswer: Answerer = (question) => {
   const found = writtenForHer(text, person.group) ?? findTopic(text, person.group);
   const { matter } = talkOf(earlier);
   const before = matter?.found;
-  // What she has is spoken of until she turns to something else.
-  if (found && matter && isHers(before) && !leavesMatter(text, found, matter)) return undefined;
+  // What she has is spoken of until she turns to something else, and so is what knows of a pregnancy: "带环怀孕了".
+  const isOfMatter =
+    isHers(before) || !!thingNamed(text, { ...before?.topic.things, ...before?.topic.signs });
+  if (found && matter && isOfMatter && !leavesMatter(text, found, matter)) return undefined;
   // What helps against a complaint says so itself, and so does a formula whom it is not for.
   const helps = before?.isComplaint || before?.topic === PREGNANCY;
   const knows =
