@@ -5,7 +5,7 @@ import { existsSync, globSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { groupOf, signsIn, type DangerWeights, type LearnedFile } from '@/hearing/danger/opinion';
-import type { Learned } from '@/hearing/learning/guess';
+import { weightIn, type Learned } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
 
@@ -89,11 +89,12 @@ const UNIT = 8;
 /** A token that speaks for all labels nearly alike decides nothing. */
 const LEAST_APART = 7;
 
-function written({ labels, rowOf, weights }: Learned<string>): LearnedFile {
+function written(learned: Learned<string>): LearnedFile {
+  const { labels, rowOf } = learned;
   const tokens: string[] = [];
   const units: number[] = [];
   for (const [token, row] of rowOf) {
-    const weightOf = (place: number) => weights[row * labels.length + place];
+    const weightOf = (place: number) => weightIn(learned, row, place);
     const last = weightOf(labels.length - 1);
     const apart = labels.slice(0, -1).map((_, place) => Math.round((weightOf(place) - last) * UNIT));
     if (token && Math.max(0, ...apart) - Math.min(0, ...apart) < LEAST_APART) continue;

@@ -1,6 +1,6 @@
 import { inSimplified } from '../chinese/inSimplified';
 import { isJapanese } from '../japanese/isJapanese';
-import { guessBy, type Learned } from '../learning/guess';
+import { guessBy, rowsOf, type Learned } from '../learning/guess';
 import { tokensOf } from '../learning/tokensOf';
 import { remembered } from '../remembered';
 
@@ -33,7 +33,7 @@ function read(file: LearnedFile): Learned<string> {
   units.forEach((count, at) => {
     weights[Math.floor(at / others) * labels.length + (at % others)] = Number(count) / file.unit;
   });
-  return { labels, rowOf: new Map(tokens.map((token, row) => [token, row])), weights };
+  return { labels, rowOf: rowsOf(tokens, weights) };
 }
 
 let learned: { danger: Learned<string>; kinds: Learned<string> } | undefined;

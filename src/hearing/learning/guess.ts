@@ -1,26 +1,51 @@
 import { tokensOf } from './tokensOf';
 
-/** What was learned from sentences: how much each token speaks for each label, one row a token. */
+/** How much a token speaks for each label, or just for those at these places, beside what it says for all by `unheard`. */
+export type TokenRow = { weights: number[] | Float32Array; places?: number[] };
+
+/** What was learned from sentences, by their tokens. */
 export type Learned<Label> = {
   labels: readonly Label[];
-  rowOf: ReadonlyMap<string, number>;
-  weights: ArrayLike<number>;
+  rowOf: ReadonlyMap<string, TokenRow>;
+  /** How much a token speaks for a label with which it was never heard. */
+  unheard?: ArrayLike<number>;
 };
 
 /** What a sentence may be about, with its share of 1. */
 export type Guess<Label> = { label: Label; share: number };
 
+/** The rows of a table that has a weight for every token and every label. */
+export const rowsOf = (tokens: readonly string[], weights: Float32Array): ReadonlyMap<string, TokenRow> => {
+  const width = weights.length / tokens.length;
+  return new Map(
+    tokens.map((token, at) => [token, { weights: weights.subarray(at * width, (at + 1) * width) }]),
+  );
+};
+
+export const weightIn = (
+  { unheard = [] }: Learned<unknown>,
+  { weights, places }: TokenRow,
+  place: number,
+): number => (places ? unheard[place] + (weights[places.indexOf(place)] ?? 0) : weights[place]);
+
 const { exp } = Math;
 
-export function sharesOf<Label>({ labels, weights }: Learned<Label>, rows: readonly number[]): Float32Array {
+export function sharesOf(
+  { labels, unheard = [] }: Omit<Learned<unknown>, 'rowOf'>,
+  rows: readonly TokenRow[],
+): Float32Array {
   const shares = new Float32Array(labels.length);
-  for (const row of rows) {
-    const from = row * shares.length;
-    for (let i = 0; i < shares.length; i += 1) shares[i] += weights[from + i];
+  let inPart = 0;
+  for (const { weights, places } of rows) {
+    if (places) {
+      inPart += 1;
+      for (let i = 0; i < places.length; i += 1) shares[places[i]] += weights[i];
+    } else for (let i = 0; i < shares.length; i += 1) shares[i] += weights[i];
   }
   const scale = 1 / Math.sqrt(rows.length || 1);
   let all = 0;
-  for (let i = 0; i < shares.length; i += 1) all += shares[i] = exp(shares[i] * scale);
+  for (let i = 0; i < shares.length; i += 1)
+    all += shares[i] = exp((shares[i] + (inPart && inPart * unheard[i])) * scale);
   for (let i = 0; i < shares.length; i += 1) shares[i] /= all;
   return shares;
 }

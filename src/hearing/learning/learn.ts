@@ -4,8 +4,13 @@ import { tokensOf } from './tokensOf';
 /** What is told by a sentence, or by the tokens that it is known by. */
 export type Lesson<Label> = readonly [label: Label, told: string | readonly string[]];
 
-type Known = { right: number; rows: readonly number[] };
-type Learning = Learned<unknown> & { weights: Float32Array; rareness: Float32Array };
+/** Few labels know a token, of many that there are: only those have a place in its row, unless they are too many. */
+type Working = { weights: number[] | Float32Array; places?: number[]; heard: number; rareness: number };
+type Known = { right: number; rows: readonly Working[] };
+type Learning = { labels: readonly unknown[]; unheard: Float32Array };
+
+/** From this part of all labels on, one place for each is quicker. */
+const MANY = 1 / 8;
 
 const ROUNDS = 3;
 const FIRST_STEP = 0.6;
@@ -34,16 +39,15 @@ export function learn<Label>(lessons: Iterable<Lesson<Label>>): Learned<Label> {
 /** The same little by little, for those who have something else to do between. */
 export function* learning<Label>(lessons: Iterable<Lesson<Label>>): Generator<void, Learned<Label>> {
   const places = new Map<Label, number>();
-  const rowOf = new Map<string, number>();
+  const rowOf = new Map<string, Working>();
   const known: Known[] = [];
   for (const [label, told] of lessons) {
     const tokens = typeof told === 'string' ? tokensOf(told) : told;
-    const rows = tokens.map((token) => placeIn(rowOf, token));
-    if (known.push({ right: placeIn(places, label), rows }) % AT_A_TIME === 0) yield;
+    const rows = tokens.map((token) => rowFor(rowOf, token));
+    if (known.push({ right: placeOf(places, label), rows }) % AT_A_TIME === 0) yield;
   }
   const labels = [...places.keys()];
-  const weights = new Float32Array(rowOf.size * labels.length);
-  const learned = { labels, rowOf, weights, rareness: new Float32Array(rowOf.size) };
+  const learned = { labels, rowOf, unheard: new Float32Array(labels.length) };
   yield* weigh(learned, known);
 
   let unsure: readonly Known[] = known;
@@ -59,43 +63,63 @@ export function* learning<Label>(lessons: Iterable<Lesson<Label>>): Generator<vo
   return learned;
 }
 
-const placeIn = <Key>(map: Map<Key, number>, key: Key): number =>
+const placeOf = <Key>(map: Map<Key, number>, key: Key): number =>
   map.get(key) ?? map.set(key, map.size).size - 1;
 
+function rowFor(rowOf: Map<string, Working>, token: string): Working {
+  const row = rowOf.get(token) ?? { weights: [], places: [], heard: 0, rareness: 0 };
+  rowOf.set(token, row);
+  return row;
+}
+
+function add({ weights, places }: Working, place: number, more: number): void {
+  const at = places ? places.indexOf(place) : place;
+  if (at < 0) weights[places!.push(place) - 1] = more;
+  else weights[at] += more;
+}
+
 /** To begin with, a token speaks for the labels with which it stands more often than elsewhere. */
-function* weigh({ labels, weights, rareness }: Learning, known: readonly Known[]): Generator<void> {
+function* weigh(
+  { labels, unheard, rowOf }: Learning & { rowOf: ReadonlyMap<string, Working> },
+  known: readonly Known[],
+): Generator<void> {
   const sentences = new Float32Array(labels.length);
-  const heard = new Float32Array(rareness.length);
   for (const [at, { right, rows }] of known.entries()) {
     sentences[right] += 1;
     for (const row of rows) {
-      heard[row] += 1;
-      weights[row * labels.length + right] += 1;
+      row.heard += 1;
+      add(row, right, 1);
     }
     if (at % AT_A_TIME === 0) yield;
   }
   const imagined = (IMAGINED * known.length) / labels.length;
-  const never = sentences.map((own) => log(imagined / (own + imagined)) / 2);
-  for (let row = 0; row < heard.length; row += 1) {
-    rareness[row] = log(1 + known.length / heard[row]);
-    const elsewhere = (imagined * heard[row]) / known.length;
-    for (let i = 0, at = row * labels.length; i < labels.length; i += 1, at += 1) {
-      weights[at] = never[i] + (weights[at] && log(1 + weights[at] / elsewhere) / 2);
-    }
-    if (row % AT_A_TIME === 0) yield;
+  unheard.set(sentences.map((own) => log(imagined / (own + imagined)) / 2));
+  let done = 0;
+  for (const row of rowOf.values()) {
+    row.rareness = log(1 + known.length / row.heard);
+    const elsewhere = (imagined * row.heard) / known.length;
+    row.weights = row.weights.map((count) => log(1 + count / elsewhere) / 2) as typeof row.weights;
+    if (row.places!.length > labels.length * MANY) giveAllPlaces(row, unheard);
+    if ((done += 1) % AT_A_TIME === 0) yield;
   }
+}
+
+function giveAllPlaces(row: Working, unheard: Float32Array): void {
+  const weights = unheard.slice();
+  for (const [at, place] of row.places!.entries()) weights[place] += row.weights[at];
+  row.weights = weights;
+  delete row.places;
 }
 
 /** Moves the weights towards what is right, the more the further off they were. Tells how far. */
 function correct(learned: Learning, { right, rows }: Known, by: number): number {
-  const { labels, weights, rareness } = learned;
   const errors = sharesOf(learned, rows);
   errors[right] -= 1;
   const step = by / Math.sqrt(rows.length);
-  for (let i = 0; i < labels.length; i += 1) {
+  for (let i = 0; i < errors.length; i += 1) {
     if (errors[i] < WORTH_CORRECTING && i !== right) continue;
     const change = step * errors[i];
-    for (const row of rows) weights[row * labels.length + i] -= change * rareness[row];
+    for (const row of rows) add(row, i, -change * row.rareness);
   }
   return -errors[right];
 }

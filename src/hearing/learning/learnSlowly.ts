@@ -1,4 +1,4 @@
-import type { Learned } from './guess';
+import { rowsOf, type Learned } from './guess';
 
 type Lesson<Label> = readonly [label: Label, tokens: readonly string[]];
 
@@ -53,5 +53,5 @@ export function learnSlowly<Label>(
     }
   }
   for (let at = 0; at < weights.length; at += 1) weights[at] *= loudness[Math.floor(at / labels.length)];
-  return { labels, rowOf, weights };
+  return { labels, rowOf: rowsOf(tokens, weights) };
 }
