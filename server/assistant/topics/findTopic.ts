@@ -79,7 +79,7 @@ const SAID_OF_ANYTHING =
   '…怎么办 …三天了 最近老是… …是怎么回事 有点…，要紧吗 帮我看看… 我…，吃什么好 又…了，怎么缓解 …好几天了不见好 为什么会… 今天早上起来… …要去医院吗 一直…，很难受 请问…怎么调理 昨天开始… …能不能自己好 晚上…得厉害 …了怎么弄 想问问…的事 经常…，正常吗'.split(
     ' ',
   );
-const FRAMES = 3;
+const FRAMES = 1;
 
 const inFrames = (word: string, place: number): string[] =>
   Array.from({ length: FRAMES }, (_, at) =>
