@@ -60,7 +60,7 @@ const WITHOUT: Readonly<Record<string, readonly string[]>> = {
 const longestFirst = (names: Iterable<string>) => [...names].sort((a, b) => b.length - a.length).join('|');
 /** "大蒜素" is no garlic, "鱼油" no fish, and a muscle no meat. */
 const NAMED = new RegExp(
-  `(${longestFirst([...Object.keys(PREPARED), ...Object.keys(WITHOUT)])})?(?<![肌息降血控奶])(${longestFirst(THINGS.keys())})(?!素|胶囊|提取|口服液|糖浆|膏|精油|油(?!菜|条|炸|饼|腻)|肝油|浆|酶|过敏|奶)`,
+  `(${longestFirst([...Object.keys(PREPARED), ...Object.keys(WITHOUT)])})?(?<![肌息降血控奶])(${longestFirst(THINGS.keys())})(?!素|胶囊|提取|口服液|糖浆|膏|精油|油(?!菜|条|炸|饼|腻)|肝油|浆|酶|嗪|过敏|奶)`,
   'g',
 );
 

@@ -22,6 +22,7 @@ import { archiveAnswer } from './archiveAnswer';
 import { choiceAnswer, followUpAnswer, goOnAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
 import { answerAfterHelp } from './helpFirst';
+import { askedInFull } from './halfAsked';
 import { hourAnswer } from './hourAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
 import { numbersFor } from './numbersFor';
@@ -91,7 +92,9 @@ async function firstAbroad(answer: Answer, lang: string): Promise<string | undef
 }
 
 async function answerOf(asked: Question, reader: Reader): Promise<Answer> {
-  const question = reader.isAbroad ? asked : toldTogether(asOfNow(asked));
+  const question = reader.isAbroad
+    ? asked
+    : toldTogether(asOfNow({ ...asked, text: askedInFull(asked.text) }));
   for (const speaker of SPEAKERS) {
     await letOthersIn();
     const answer = await speaker(question, reader);

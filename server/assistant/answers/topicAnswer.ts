@@ -140,17 +140,22 @@ function thingToldOf(text: string, { things }: Topic): Reply | undefined {
   return told && { text: told.text, isOpen: true };
 }
 
+/** What somebody hears first of just what they asked or told. */
+function replyFor(question: Question, found: FoundTopic): Reply | undefined {
+  const { text } = question;
+  const { topic, group } = found;
+  const months = group === 'child' ? monthsOf(question) : undefined;
+  return (
+    replyTo(text, found) ?? replyToSign(text, topic) ?? replyToAge(months, topic) ?? thingToldOf(text, topic)
+  );
+}
+
 /** What is written on a matter, also on one that was found before. */
 export async function answerWith(
   found: FoundTopic,
   others: readonly FoundTopic[],
   question: Question,
-  said = others.length
-    ? undefined
-    : (replyTo(question.text, found) ??
-      replyToSign(question.text, found.topic) ??
-      replyToAge(found.group === 'child' ? monthsOf(question) : undefined, found.topic) ??
-      thingToldOf(question.text, found.topic)),
+  said = others.length ? undefined : replyFor(question, found),
 ): Promise<Draft> {
   const { shelf, area, word, isSameForAll, isComplaint, orElse } = found;
   const reply = said && answering(said, found.topic);

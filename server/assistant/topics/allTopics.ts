@@ -71,6 +71,8 @@ type Shelf = {
   /** What troubles people, rather than what they do or take: several of them in one question are all answered. */
   isComplaint?: true;
   topics: readonly Topic[];
+  /** Only whoever is expecting has it. */
+  isHers?: true;
   /** What is said of any of them that has no word of its own on it. */
   ofAll?: Pick<Topic, 'things' | 'signs'>;
 };
@@ -122,6 +124,7 @@ export const SHELVES: readonly Shelf[] = [
   {
     name: 'withChild',
     area: 'body',
+    isHers: true,
     isSameForAll: true,
     isComplaint: true,
     topics: WITH_CHILD,

@@ -49,6 +49,8 @@ export const asks = (text: string): boolean => ASKS.test(text);
 /** "不肯喝水怎么办" tells of it as much as "不肯喝水". */
 export const isTold = (text: string): boolean => !asks(text) || /怎么办|咋办|咋整/.test(text);
 
+const EXPECTING = '怀孕';
+
 export type Reply = {
   text: string;
   /** What it is a reply to, unless it is about a thing that was named. */
@@ -106,7 +108,11 @@ export function replyTo(
     OF_ALL.includes(to) &&
     !(to === 'doctor' && WHETHER_GRAVE.test(question)) &&
     !(to === 'inVain' && asks(question));
-  if (named && (isNamedAlone || !(reply && isOfAll))) return { text: named.text };
+  if (named && (isNamedAlone || !(reply && isOfAll))) {
+    // What is written on her is held against nothing else.
+    const isForHer = named.pattern.test(EXPECTING) && /孕/.test(question);
+    return { text: named.text, ...(isForHer && { verdictOn: [EXPECTING] }) };
+  }
   if (reply) return { text: to === 'have' ? notCompared(question) + reply : namedFirst(reply, question), to };
   const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;

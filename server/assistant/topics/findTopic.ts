@@ -26,7 +26,7 @@ function topicInPregnancy(question: string): Topic | undefined {
 
 const EXPECTING = /怀孕|怀上|怀了|有喜|有身孕|孕[妇期晚早中]?期?|[\d一二三四五六七八九十]+多?个?[周月]了?/g;
 /** From this share on a complaint is meant for certain. */
-const CERTAIN = 0.7;
+const CERTAIN = 0.6;
 
 /** "怀孕了便秘怎么办" asks about a complaint that has its topic. */
 function complaintBeside(question: string): boolean {
@@ -47,6 +47,8 @@ type Place = {
   isSameForAll?: boolean;
   /** Something that troubles people, rather than something that they do or take. */
   isComplaint?: boolean;
+  /** Only whoever is expecting has it: a headache of somebody else is another matter. */
+  isHers?: true;
   /** What is said of all topics beside it, too. */
   ofAll?: Pick<Topic, 'things' | 'signs'>;
   /** The lower, the less it can wait. */
@@ -143,12 +145,16 @@ const forChild = (asked: string, all: Guess<Place | undefined>[]) =>
     }),
   );
 
+const OF_HERS = /孕|怀|胎|产|宫缩|羊水|见红/;
+
 /** What a question may be about, the surest first. */
 function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
   const asked = question.toLowerCase();
   // Who speaks of nobody may still mean a child: "拍了嗝还是吐奶".
   const heard = guess(learned(), withWhom(question, group)).filter(
-    ({ label }) => !group || !label?.group || label.group === group,
+    ({ label }) =>
+      (!group || !label?.group || label.group === group) &&
+      (!label?.isHers || group === 'expecting' || OF_HERS.test(question) || !!wordIn(asked, label.topic)),
   );
   const all = withNames(asked, group === 'child' ? forChild(asked, heard) : heard);
   // "咳嗽三天了，帮我看看" names a topic, however much the rest sounds like other wishes.
@@ -211,8 +217,13 @@ const likelyToo = (all: readonly Guess<Place | undefined>[], most: number): Gues
   );
 
 /** "孩子咳嗽" is another matter than "咳嗽". */
-export const calledByItself = ({ topic, group }: Place): string =>
-  `「${(group && CALLED[group]) ?? ''}${nameOf(topic)}」`;
+export const calledByItself = ({ topic, group }: Place): string => `「${calledFor(group, nameOf(topic))}」`;
+
+/** "老人低落" names them already. */
+const calledFor = (group: Group | undefined, name: string): string => {
+  const whom = (group && CALLED[group]) ?? '';
+  return name.startsWith(whom) ? name : whom + name;
+};
 
 /** What needs no guessing, such as what is called by its name. */
 export const foundForSure = (topic: Topic, shelf: string): FoundTopic => ({
