@@ -145,6 +145,18 @@ const forChild = (asked: string, all: Guess<Place | undefined>[]) =>
     }),
   );
 
+/** Who says nothing of a child on its way mostly has another matter than those who expect one. */
+const UNLIKELY_HERS = 0.25;
+
+const forOthers = (asked: string, all: Guess<Place | undefined>[]) =>
+  ofOne(
+    all.map((one) =>
+      one.label?.isHers && !wordIn(asked, one.label.topic)
+        ? { ...one, share: one.share * UNLIKELY_HERS }
+        : one,
+    ),
+  );
+
 const OF_HERS = /孕|怀|胎|产|宫缩|羊水|见红/;
 
 /** What a question may be about, the surest first. */
@@ -152,11 +164,16 @@ function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
   const asked = question.toLowerCase();
   // Who speaks of nobody may still mean a child: "拍了嗝还是吐奶".
   const heard = guess(learned(), withWhom(question, group)).filter(
-    ({ label }) =>
-      (!group || !label?.group || label.group === group) &&
-      (!label?.isHers || group === 'expecting' || OF_HERS.test(question) || !!wordIn(asked, label.topic)),
+    ({ label }) => !group || !label?.group || label.group === group,
   );
-  const all = withNames(asked, group === 'child' ? forChild(asked, heard) : heard);
+  const all = withNames(
+    asked,
+    group === 'child'
+      ? forChild(asked, heard)
+      : group === 'expecting' || OF_HERS.test(question)
+        ? heard
+        : forOthers(asked, heard),
+  );
   // "咳嗽三天了，帮我看看" names a topic, however much the rest sounds like other wishes.
   if (!all.some(({ label }) => label && wordIn(asked, label.topic))) return all;
   const nothing = all.find(({ label }) => !label)!.share;
