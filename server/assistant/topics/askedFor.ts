@@ -11,13 +11,19 @@ import { OF_MEDICINES } from './ofMedicines';
 import type { AskedFor, Topic } from './topic';
 import { namedFirst } from './wordsIn';
 
+/** Whoever asks what to do about it wants all that helps. */
+const ASKS_FOR_HELP = /怎么办|咋办|咋整|怎么弄$/;
+
 /** Undefined is what most say: something troubles them, and they ask for nothing certain. */
 const learned = learnedFrom<AskedFor | undefined>(function* () {
   for (const { name } of SHELVES) {
     for (const { questions, sorted } of askedAbout(name)) {
       if (!sorted.length) continue;
       const wanted = new Map(sorted.map(([group, question]) => [question, group as AskedFor]));
-      for (const question of questions) yield [wanted.get(question), question];
+      for (const question of questions) {
+        const group = wanted.get(question);
+        yield [group === 'do' && ASKS_FOR_HELP.test(question) ? undefined : group, question];
+      }
     }
   }
 });
