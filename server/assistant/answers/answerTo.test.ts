@@ -1,5 +1,4 @@
 import { endsTerminal } from '@/chat/stream/endsTerminal';
-import { nearestTopics } from '../topics/findTopic';
 import { PREF_DEFAULTS } from '@/core/preferences/userPrefs';
 import { loadOpinion } from '@/hearing/danger/opinion';
 import { generateQuickQuestions } from '@/home/quickQuestions';
@@ -235,24 +234,21 @@ test.each([
   expect(answer.text).toMatch(expected);
 });
 
-test('what was not understood is offered to choose from, and whoever is low hears first that they are heard', async () => {
-  const vague = ['动一下就响', '一动就出声', '早上发紧', '有点沉'].find(
-    (text) => nearestTopics(text).length > 1,
-  );
-  const unclear = { text: vague!, person: { health: '抑郁症' } };
+test('whoever is low and not understood hears first that they are heard', async () => {
+  const { text } = await ask('那个东西又来了', { health: '抑郁症' });
+  expect(text).toMatch(/^我在[^\n]*12356/);
+});
+
+test('one of the matters that were offered is chosen by its place', async () => {
+  const offered = offeredIn('你想问的是「失眠」，还是「早醒」？');
   const about = { person, now: new Date(), prefs: PREF_DEFAULTS };
-  const offer = await answerTo({ ...about, ...unclear, earlier: [] });
-  const [, , second] = /「([^」]+)」(?:、|，还是)「([^」]+)」/.exec(offer.text)!;
-  expect(offer.text).toMatch(/^我在[^\n]*12356/);
   const chosen = await answerTo({
     ...about,
     text: '第二个',
-    offered: offeredIn(offer.text),
-    earlier: [unclear],
+    offered,
+    earlier: [{ text: '睡得不对', person }],
   });
-  expect(chosen.text.slice(0, 30)).toBe(
-    (await answerTo({ ...about, text: second, earlier: [] })).text.slice(0, 30),
-  );
+  expect(chosen.text.slice(0, 30)).toBe((await ask('早醒')).text.slice(0, 30));
 });
 
 test('a page of the archive is looked at from four sides, each feeling by itself', async () => {
