@@ -50,6 +50,7 @@ import { WITH_CHILD } from './withChild';
 import { ELDERS_AT_HOME } from './eldersAtHome';
 import { RASHES } from './rashes';
 import { NOSE_AND_MOUTH } from './noseAndMouth';
+import { SIGHT_AND_HEARING } from './sightAndHearing';
 import { INJURIES } from './injuries';
 import { STOMACH } from './stomach';
 import { WORK_AND_HOME } from './workAndHome';
@@ -157,7 +158,7 @@ export const SHELVES: readonly Shelf[] = [
     name: 'body',
     area: 'body',
     isComplaint: true,
-    topics: [...BODY, ...NOSE_AND_MOUTH, ...MEN],
+    topics: [...BODY, ...NOSE_AND_MOUTH, ...SIGHT_AND_HEARING, ...MEN],
     ofAll: OF_BODY,
   },
   { name: 'seasons', area: 'body', topics: SEASONS },
