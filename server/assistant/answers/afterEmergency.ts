@@ -1,6 +1,7 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { isOver } from '@/hearing/danger/isOver';
+import { asks } from '../topics/askedFor';
 import { findTopic } from '../topics/findTopic';
 import type { Asked, Question } from './answer';
 import { EMERGENCIES } from './emergencies';
@@ -106,6 +107,17 @@ export function afterEmergency(question: Question): string | undefined {
   // Whoever only asks for a bath has not said that it got better.
   const hasEased = isBetter || before.since.some((one) => isEasing(one.text));
   return hasEased ? after : IF_NOT_OVER + after;
+}
+
+/** An answer that sent for help at once. */
+const SENT_FOR_HELP =
+  /^(?:还是那句|那就别等)?[：，]?((?:现在就|马上)(?:打 ?120|去[^，。]{0,4}(?:急诊|医院))[^。]*。)/;
+
+/** "嘴有点歪" was answered so; whether it is a stroke, or can wait until tomorrow, changes nothing. */
+export function stillToGo({ text, heard = [] }: Question): string | undefined {
+  const sent = SENT_FOR_HELP.exec(heard.at(-1) ?? '')?.[1];
+  const isAnswered = isEasing(text) || IN_GOOD_HANDS.test(text) || WAS_NOTHING.test(text);
+  return sent && isShort(text) && asks(text) && !isAnswered ? `还是那句：${sent}` : undefined;
 }
 
 /** In other languages one pattern tells of both: that it has passed, and that help is there. */

@@ -5,7 +5,7 @@ import { listOf } from './adviceText';
 import { urgently, type Answer, type Draft } from '../../advice/gate';
 import { valuesIn, worstOf } from '../../archive/measuredValues';
 import { traitsOf } from '../../person/traitsOf';
-import { afterEmergency, isEasedAbroad } from './afterEmergency';
+import { afterEmergency, isEasedAbroad, stillToGo } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
 import { tookOneMore } from './doseAnswer';
@@ -72,7 +72,9 @@ function urgentDraft(question: Question): Draft | undefined {
   if (afterwards) return { text: afterwards };
   const before = emergencyGoingOn(text, backgroundOf(question));
   const reply = before && WORRIES.find(([worry]) => worry.test(text))?.[isDespair(before) ? 2 : 1];
-  return reply ? firstAid(before, reply) : undefined;
+  if (reply) return firstAid(before, reply);
+  const sent = stillToGo(question);
+  return sent ? { text: sent } : undefined;
 }
 
 function firstAid(kind: EmergencyKind, reply = ''): Draft {
