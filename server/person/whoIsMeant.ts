@@ -48,6 +48,9 @@ const BESIDE = /(?:和|跟|与|同|陪|带着?|连同?)(?:我们?|咱们?|家里
 const QUARREL = /吵|闹|冷战|分手|打架|离婚|分居|生气|说|聊|聚|见面|学/;
 const GETS = /(?:给|让|劝|叫|请|约|逼|催|喊|送|陪|带|劝)我(?!们?家?的?KIN)/;
 
+/** "爷爷去世了，怎么跟孩子说" is about the child who is to hear it. */
+const TELLS_CHILD = new RegExp(`(?:怎么|如何|要不要|该不该)(?:告诉${CHILD}|[跟和对向]${CHILD}[^，。]{0,3}[说讲解])`);
+
 const withKin = (pattern: RegExp) => new RegExp(pattern.source.replaceAll('KIN', KIN));
 /** "我" as who eats or does, not as in "我妈", "我想问一下" or "我能带花生糖去吗". */
 const MYSELF = withKin(
@@ -61,6 +64,7 @@ const HAS_MEDICINE = /^的[^，。]{0,4}药/;
 type Subject = { self: boolean; others: readonly Kin[] } | undefined;
 
 function subjectOf(clause: string, before: Subject): Subject {
+  if (TELLS_CHILD.test(clause)) return { self: false, others: ['孩子'] };
   const mentions = mentionsIn(clause);
   const roles = mentions.map(({ kin, index, end }) => {
     const [left, right] = [clause.slice(0, index), clause.slice(end)];
