@@ -49,7 +49,9 @@ const QUARREL = /吵|闹|冷战|分手|打架|离婚|分居|生气|说|聊|聚|�
 const GETS = /(?:给|让|劝|叫|请|约|逼|催|喊|送|陪|带|劝)我(?!们?家?的?KIN)/;
 
 /** "爷爷去世了，怎么跟孩子说" is about the child who is to hear it. */
-const TELLS_CHILD = new RegExp(`(?:怎么|如何|要不要|该不该)(?:告诉${CHILD}|[跟和对向]${CHILD}[^，。]{0,3}[说讲解])`);
+const TELLS_CHILD = new RegExp(
+  `(?:怎么|如何|要不要|该不该)(?:告诉${CHILD}|[跟和对向]${CHILD}[^，。]{0,3}[说讲解])`,
+);
 
 const withKin = (pattern: RegExp) => new RegExp(pattern.source.replaceAll('KIN', KIN));
 /** "我" as who eats or does, not as in "我妈", "我想问一下" or "我能带花生糖去吗". */
