@@ -184,6 +184,9 @@ const isTooMuchFor =
     grounds.includes('是孩子') && FOR_GROWN_UPS.test(part);
 const BY_WEIGHT = '孩子用药要按体重算，先问儿科医生或药师。';
 
+/** No heading, no list, and nothing that is said of the day. */
+const IS_TEXT = /^[^#[|《\-](?!下是)/;
+
 /** Leaves out of an answer what its reader cannot have; what they asked for and must not have is said first. */
 export function answerThrough(
   { text, person }: Asked,
@@ -210,6 +213,7 @@ export function answerThrough(
   const ruling = draft.isRefusal ? NOTHING_RULED : rulingOn(text, draft, { rules, cautions, itself });
   const { medicine, isAnswered, isReplied } = ruling;
   // What is not for their body is left out without a word, as long as anything is left.
+  const hasLeft = !!opening.text || (!!draft.isReply && IS_TEXT.test(rest.text));
   const eaten = bans.filter(({ kind }) => kind !== 'strain');
   const paragraphs = [
     reminder,
@@ -219,7 +223,7 @@ export function answerThrough(
       ...(isAnswered || isReplied ? [] : [opening.text]),
       ...(isAnswered || isReplied || medicine
         ? []
-        : leftOut(opening.lost, { bans: opening.text ? eaten : bans, cautions })),
+        : leftOut(opening.lost, { bans: hasLeft ? eaten : bans, cautions })),
       ...(!isAnswered && opening.lost.some(isTooMuch) ? [BY_WEIGHT] : []),
     ]
       .filter(Boolean)

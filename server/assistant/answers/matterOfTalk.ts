@@ -155,7 +155,7 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
     (found.shelf === 'classics' ? COMPARES.test(text) : !!patternLike(text))
   )
     return false;
-  if ((isAsked && thingNamed(text, things)) || (isTold(text) && thingNamed(text, signs))) return false;
+  if (thingNamed(text, things) || (isTold(text) && thingNamed(text, signs))) return false;
   const { topic } = matter.found;
   if ((asksForCause(text) && found.shelf !== 'classics') || (isShort(text) && replyToNext(text, topic)))
     return false;

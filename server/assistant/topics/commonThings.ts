@@ -89,15 +89,19 @@ function patternOf(words: string): RegExp {
 }
 
 /** The row that a question names, with its pattern. */
-export function thingNamed(question: string, things: Readonly<Record<string, string>> = {}) {
+export function thingNamed(
+  question: string,
+  things: Readonly<Record<string, string>> = {},
+  isMeant: (pattern: RegExp) => boolean = () => true,
+) {
   const plain = inRowWords(question);
   for (const [words, text] of Object.entries(things)) {
     const pattern = patternOf(words);
-    if (pattern.test(question) || pattern.test(plain)) return { pattern, text };
+    if ((pattern.test(question) || pattern.test(plain)) && isMeant(pattern)) return { pattern, text };
   }
   for (const [words, text] of Object.entries(things)) {
     const pattern = looselyNamed(words);
-    if (pattern?.test(plain)) return { pattern, text };
+    if (pattern?.test(plain) && isMeant(pattern)) return { pattern, text };
   }
   return undefined;
 }

@@ -48,9 +48,9 @@ const behind = (
 
 const PRESSURE = /(?<![\d/.])([4-9]\d|[12]\d\d)\s*(?:[/／]|over)\s*(\d{2,3})(?![\d/／])/;
 /** The upper one alone. */
-const PRESSURE_NAMED = /(?:血[压圧]|blood pressure)[^\d，。,]{0,6}([12]\d\d)(?![\d/／])/;
+const PRESSURE_NAMED = /(?:血[压圧]|blood pressure)[^\d，。,低]{0,6}([12]\d\d)(?![\d/／])/;
 const PRESSURE_APART =
-  /(?:高压|收缩压|収縮期血圧|血圧[のはが、]{0,2}上)\D{0,6}(\d{2,3})(?:\D{0,8}(?:低压|舒张压|拡張期|下)\D{0,6}(\d{2,3}))?/;
+  /(?:(?<![脉肺内眼])高压|收缩压|収縮期血圧|血圧[のはが、]{0,2}上)\D{0,6}(\d{2,3})(?:\D{0,8}(?:低压|舒张压|拡張期|下)\D{0,6}(\d{2,3}))?/;
 
 /** Meters of other countries count in mg/dL. */
 const inMmol = (value: number, text: string) =>
