@@ -181,7 +181,7 @@ function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
 }
 
 /** From this share on a topic is more often right than wrong, and answers. Else several are offered. */
-const SURE = 0.15;
+const SURE = 0.12;
 /** Up to this one it names others beside its answer, two at the most. */
 const DOUBTFUL = 0.4;
 /** What is less likely than this part of the likeliest is nobody's question. */
