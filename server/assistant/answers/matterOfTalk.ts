@@ -136,10 +136,16 @@ const lastingOf = ({ ofAll }: FoundTopic): number =>
 /** In signs. */
 const BRIEF = 14;
 
+/** "说是白内障" and "确诊痛风了" name what it is, whatever it was taken for. */
+const SAYS_WHAT_IT_IS =
+  /^(?:医生|大夫|医院|检查|报告|片子|他们)*(?:说是|说得了|说有|诊断(?:是|为|成)?|确诊(?:是|为|了)?|查出(?:来)?(?:是|有)?)/;
+
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
   if (OF_THE_SAME.test(text) || HAS_BESIDES.test(text) || HURTS_AT_ALL.test(text) || asksWithin(text))
     return false;
+  if (SAYS_WHAT_IT_IS.test(text) && found.topic !== matter.found.topic && text.includes(found.word))
+    return true;
   const { shelf } = matter.found;
   // Every question about the app is one of its own.
   if (shelf === 'ownApp' && found.shelf === 'ownApp')

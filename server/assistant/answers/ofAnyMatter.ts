@@ -79,7 +79,7 @@ export const ofAnyMatter = (
   { topic, ofAll }: Pick<FoundTopic, 'topic' | 'ofAll'>,
 ): string[] =>
   [
-    asks(text) || PLANS.test(text) || (isShort(text) && !/[过了没不]/.test(text))
+    asks(text) || PLANS.test(text) || (isShort(text) && !/[过了没不都费老总]/.test(text))
       ? (thingNamed(text, ofAll?.things) ?? thingNamed(text, COMMON_THINGS))?.text
       : undefined,
     ...(to ? WANTED[to](topic, text) : []),
