@@ -1985,6 +1985,7 @@ export const WORK_AND_HOME: readonly Topic[] = [
     },
     care: {
       lifestyle: ['路上留二十分钟闭眼，比刷手机解乏。'],
+    },
   },
   {
     words: '被劝着买药 药店推销 买了一堆药',
