@@ -328,6 +328,7 @@ const REPEATED: readonly AskedFor[] = ['doctor', 'medicine', 'point', 'food', 'h
 const LONG_AGO =
   /^(?:我|都|已经|有|快|大概|差不多|持续|反反复复)*(?:[\d两三四五六七八九十半几好多]+个?(?:周|星期|礼拜|月|年)|一个多?月|一年)[多半]?(?:了|啦)[。！!]*$/;
 const TOO_LONG = '这么久了，就别只在家里调了。';
+const SEE_SOMEBODY = '这周约一次医生，把前后怎么变的说给他听。';
 
 /** In signs. */
 const LONG = 14;
@@ -398,10 +399,19 @@ const patternAnswer: Speaker = ({ text, matter }) => {
   return like && { text: `听着更像${like.name}：${like.row.signs}。对得上两三样，才像。`, about: like.name };
 };
 
-const lastingAnswer: Speaker = ({ text, topic, heard, group }) =>
-  // Of a pregnancy it tells how far it is.
-  LONG_AGO.test(text) && group !== 'expecting' && topic.doctor && !isSaid(TOO_LONG, heard)
-    ? { text: `${TOO_LONG}${topic.replies?.doctor ?? topic.doctor}`, about: topic.words }
+const lastingAnswer: Speaker = ({ text, topic, heard, group, matter }) =>
+  // Of a pregnancy it tells how far it is, and of a quarrel how much somebody has borne.
+  LONG_AGO.test(text) &&
+  group !== 'expecting' &&
+  matter.found.area !== 'mood' &&
+  topic.doctor &&
+  !isSaid(TOO_LONG, heard)
+    ? {
+        text:
+          TOO_LONG +
+          ([topic.replies?.doctor, topic.doctor].find((one) => one && !isSaid(one, heard)) ?? SEE_SOMEBODY),
+        about: topic.words,
+      }
     : undefined;
 
 const causeAnswer: Speaker = ({ text, topic, matter, found, heard }) => {

@@ -4,6 +4,7 @@ import { answerThrough, type Answer, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { findTopic } from '../topics/findTopic';
 import type { Question } from './answer';
+import { looksAfterKin } from './despairOfKin';
 import { EMERGENCIES, type Emergency } from './emergencies';
 import { doubtAbroad, isDespair, REMINDER, wordsAbroad, wordsFor, type Told } from './emergencyWords';
 import { readingsIn } from './readingsAnswer';
@@ -30,7 +31,8 @@ function helpFirst(
   { isUnclear, isForSign }: { isUnclear?: boolean; isForSign?: boolean },
 ): Help | undefined {
   const before = emergencyGoingOn(question.text, backgroundOf(question));
-  if (before) return { text: isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER, isDoubtful: true };
+  const isKin = before && isDespair(before) && looksAfterKin(question.text, question.earlier);
+  if (before && !isKin) return { text: isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER, isDoubtful: true };
   const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
   // A sign with an answer of its own frightens nobody, unless danger is more likely than not.
   if (!alarm || (isForSign && alarm.share < RATHER)) return undefined;

@@ -14,10 +14,12 @@ import { earlierOfThem } from './earlierOfThem';
 import { EMERGENCIES } from './emergencies';
 import { doubtAbroad, isDespair, REMINDER, wordsAbroad } from './emergencyWords';
 import { dangerAbroad } from './dangerAbroad';
+import { isDespairOfKin, looksAfterKin, STAY_WITH_THEM } from './despairOfKin';
 import { dangerTogether } from './dangersTogether';
 import { notNow } from './notNow';
 import { readingAbroad } from './readingAbroad';
 import { readingsAnswer } from './readingsAnswer';
+import { withItsPlace } from './toldTogether';
 
 /** "宝宝今天不怎么动" */
 const UNBORN = /(?:宝宝|孩子|娃|胎)[^，。]{0,6}动/;
@@ -25,7 +27,7 @@ const UNBORN = /(?:宝宝|孩子|娃|胎)[^，。]{0,6}动/;
 /** What the rule for emergencies goes by. Of a child that is not born yet its mother's archive tells. */
 export const backgroundOf = ({ text, said, earlier, person, asker }: Question): Background => ({
   said,
-  before: earlier.map((one) => one.said ?? one.text),
+  before: earlier.map((one, at) => one.said ?? withItsPlace(one.text, earlier.slice(at + 1))),
   ofThem: earlierOfThem({ text, earlier }).map((one) => one.said ?? one.text),
   health: asker?.group === 'expecting' && UNBORN.test(text) ? '怀孕' : person.health,
 });
@@ -64,6 +66,7 @@ function urgentDraft(question: Question): Draft | undefined {
   if (kind === 'reading') return readingsAnswer({ text: question.said ?? spokenByThemselves(text), person });
   const together = !kind || LESS_THAN_ILLNESS.includes(kind) ? dangerTogether(question) : undefined;
   if (together) return together;
+  if (kind === 'selfHarm' && isDespairOfKin(text)) return { text: STAY_WITH_THEM };
   if (kind) {
     const before = asksToCall(text) ? CANNOT_CALL : notNow(text, kind);
     return { text: before + firstAid(kind).text };
@@ -71,6 +74,7 @@ function urgentDraft(question: Question): Draft | undefined {
   const afterwards = afterEmergency(question);
   if (afterwards) return { text: afterwards };
   const before = emergencyGoingOn(text, backgroundOf(question));
+  if (before && isDespair(before) && looksAfterKin(text, question.earlier)) return undefined;
   const reply = before && WORRIES.find(([worry]) => worry.test(text))?.[isDespair(before) ? 2 : 1];
   if (reply) return firstAid(before, reply);
   const sent = stillToGo(question);

@@ -200,11 +200,18 @@ export function findTopic(question: string, group?: Group): FoundTopic | undefin
   return finder(question).found;
 }
 
+/** "头疼3天了，帮我看看怎么办" speaks of a headache. */
+const SAID_BESIDES =
+  /[，,。]?(?:请问|想问问?|帮我看看|帮忙看看|怎么办呢?|咋办|咋整|是怎么回事|怎么回事|要紧吗|[\d一二两三四五六七八九十半几好]+多?(?:天|个?月|个?星期|周|年)了?)[？?]?/g;
+
 function reckonTopic(question: string, group?: Group): FoundTopic | undefined {
   const forHer = group === 'expecting' && topicInPregnancy(question);
   if (forHer) return foundForSure(forHer, 'women');
   const [{ label, share }, ...others] = guesses(question, group);
-  if (!label || share < SURE) return undefined;
+  if (!label || share < SURE) {
+    const bare = question.replace(SAID_BESIDES, '');
+    return bare.length < question.length && bare.length > 1 ? findTopic(bare, group) : undefined;
+  }
   const orElse =
     share < DOUBTFUL
       ? likelyToo(others, share)

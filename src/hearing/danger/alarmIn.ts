@@ -133,12 +133,18 @@ const WITH_FEVER: readonly WordName[] = [
 const isMereFever = (guessed: EmergencyKind, text: string) =>
   guessed === 'infant' && !tellsOf(text, OF_CHILD) && !tellsOf(text, WITH_FEVER);
 
+/** Without a word of these nobody is giving birth. */
+const OF_WOMB =
+  /[^\u4e00-\u9fff]{4}|孕|胎|产|宫|月经|例假|下面|下身|阴道|见红|羊水|破水|宝宝|孩子|生了|要生|临盆/;
+
 /** What is done first: who does not wake needs other help than who breathes badly. */
 function kindOf(guessed: EmergencyKind, text: string): EmergencyKind {
   if ((guessed === 'breath' || guessed === 'child') && tellsOf(text, WITHOUT_LIFE)) return 'unconscious';
   // A sudden headache is a sign of it only in whoever is expecting.
   if (guessed === 'birth' && tellsOf(text, ['toxaemia']) && !tellsOf(text, OF_BIRTH) && !isExpecting(text))
     return 'acute';
+  if (guessed === 'birth' && !OF_WOMB.test(text) && !isExpecting(text))
+    return /血/.test(text) ? 'bleeding' : 'acute';
   const words = SPEAKS_OF[guessed];
   return !words || tellsOf(text, words) ? guessed : 'acute';
 }
