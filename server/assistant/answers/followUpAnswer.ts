@@ -245,8 +245,16 @@ const inFull = (text: string): string => (IN_VAIN.test(text) ? `照你说的做�
 /** "每天几点吃" after a question about medicine is about that. */
 const TAKES_IT =
   /^(?:那|要|得|每天|一天|一次)*(?:几点|什么时候|饭[前后])?吃(?:一辈子|多久|几[片粒次]|多少)?(?:吗|呢)?[？?]?$/;
-const withMedicine = (text: string, [before]: readonly Asked[]): string =>
-  TAKES_IT.test(text) && /药|洛芬|他定|匹林|西林/.test(before?.text ?? '') ? `药${text}` : text;
+const withMedicine = (text: string, [before]: readonly Asked[]): string => {
+  const had = MAY_I.test(text) && HAS_IT.exec(before?.text ?? '')?.[1];
+  if (had) return had + text;
+  return TAKES_IT.test(text) && /药|洛芬|他定|匹林|西林/.test(before?.text ?? '') ? `药${text}` : text;
+};
+
+/** "家里有布洛芬", and then "能吃吗" */
+const HAS_IT =
+  /^(?:我?家里?有|我?(?:还)?有|买了|朋友给了?|医生开了|听说|同事说)(?:点|些|一?[盒瓶包片])?([^，。？吗]{2,6})$/;
+const MAY_I = /^(?:那|这个|我|他|她)*(?:能不能|能|可以)(?:吃|喝|用|抹|贴|打)[吗么]?[？?]?$/;
 
 /** Of what was sold beside the first answer nobody hears again. */
 async function replyWithin(question: Question, { found }: Matter, reply: Reply): Promise<Draft> {
@@ -450,6 +458,10 @@ const wantedOf = (text: string, asked: string): AskedFor | undefined =>
 /** How much it must sound like one where nothing else is written. */
 const RATHER_THAN_NONE = 0.06;
 
+/** "没蛀牙" tells of no hole. */
+const thingIn = (text: string, { things }: Topic): string | undefined =>
+  (isTold(text) ? replyToSign(text, { signs: things }) : thingNamed(text, things))?.text;
+
 /** What the matter says to what was asked, or else whatever is nearest to it. */
 const askedAnswer: Speaker = (next) => {
   const { question, text, heard, matter, topic } = next;
@@ -458,7 +470,7 @@ const askedAnswer: Speaker = (next) => {
   const reply = replyTo(asked, matter.found, to);
   if (reply && !isSaid(reply.text, heard)) return replyWithin(question, matter, reply);
   const isRepeated = reply?.to && (REPEATED.includes(reply.to) || (reply.to === 'do' && /怎么/.test(text)));
-  const own = [thingNamed(text, topic.things)?.text, rowNearest(text, topic)];
+  const own = [thingIn(text, topic), rowNearest(text, topic)];
   const row = own.map((one) => written(one, next)).find(Boolean);
   if (row) return row;
   const said = [

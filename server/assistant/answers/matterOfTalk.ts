@@ -79,7 +79,9 @@ const isDenied = (text: string) =>
 export const isCause = (text: string) =>
   isShort(text) &&
   /压力|加班|熬夜|搬家|换了?工作|出差|着凉|淋雨|空调|[吃喝]了|生气|吵架/.test(text) &&
-  !/\d|药|漏|忘|洛芬|好一?[点些]|见好|没用|[吃喝]了[^，。]{0,3}(?:头|胃|肚|恶|想吐|难受|疼|胀)/.test(text) &&
+  !/\d|药|[片丸散剂]$|胶囊|漏|忘|洛芬|好一?[点些]|见好|没用|[吃喝]了[^，。]{0,3}(?:头|胃|肚|恶|想吐|难受|疼|胀)/.test(
+    text,
+  ) &&
   !asks(text);
 
 /** "和八珍汤有什么区别" asks of two. */
@@ -135,6 +137,8 @@ const lastingOf = ({ ofAll }: FoundTopic): number =>
 
 /** In signs. */
 const BRIEF = 14;
+const BARE = 5;
+const HARDLY_NAMED = 0.6;
 
 /** "说是白内障" and "确诊痛风了" name what it is, whatever it was taken for. */
 const SAYS_WHAT_IT_IS =
@@ -171,6 +175,8 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
     return false;
   const isNamed = text.toLowerCase().includes(found.word.toLowerCase());
   if (isDenied(text)) return false;
+  // "叫得醒" tells of no bad sleep.
+  if (!isAsked && !isNamed && text.length <= BARE && found.share < HARDLY_NAMED) return false;
   if (!namesOther(text, matter) && (isNamed ? isThing(text, found.word) : askedFor(text))) return false;
   if (found.area !== matter.found.area && isCause(text)) return false;
   if (!isAsked && soundsLike(text, matter.found.topic, matter.found.group) >= AS_WELL) return false;

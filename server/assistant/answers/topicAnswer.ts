@@ -135,10 +135,7 @@ function urgentApart(says: string): { first: string; urgent?: string } {
 const BRIEF = 16;
 
 /** "输液手肿了" tells of what others ask about. */
-function thingToldOf(text: string, { things }: Topic): Reply | undefined {
-  const told = thingNamed(text, things);
-  return told && { text: told.text, isOpen: true };
-}
+const thingToldOf = (text: string, { things }: Topic) => replyToSign(text, { signs: things });
 
 /** What somebody hears first of just what they asked or told. */
 function replyFor(question: Question, found: FoundTopic): Reply | undefined {
