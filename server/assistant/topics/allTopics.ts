@@ -8,6 +8,7 @@ import { DAILY_LIFE } from './dailyLife';
 import { DEVICES } from './devices';
 import { DIGESTION } from './digestion';
 import { ELDERS } from './elders';
+import { EXAMINATIONS } from './examinations';
 import { EYES_AND_EARS } from './eyesAndEars';
 import { FIRST_AID } from './firstAid';
 import { FOOD } from './food';
@@ -28,6 +29,7 @@ import { OF_SKIN } from './ofSkin';
 import { OF_BODY } from './ofBody';
 import { OF_WOMEN } from './ofWomen';
 import { OF_UPKEEP } from './ofUpkeep';
+import { OF_EXAMINATIONS } from './ofExaminations';
 import { OF_ELDERS, OF_ILLNESS } from './ofIllness';
 import { OF_MEDICINES } from './ofMedicines';
 import { ORGANS } from './organs';
@@ -153,6 +155,13 @@ export const SHELVES: readonly Shelf[] = [
   { name: 'movement', area: 'movement', topics: MOVEMENT.map(alsoTold) },
   { name: 'checkups', area: 'body', isSameForAll: true, topics: CHECKUPS, ofAll: OF_ILLNESS },
   { name: 'reports', area: 'body', isSameForAll: true, topics: [...REPORTS, ...FINDINGS], ofAll: OF_ILLNESS },
+  {
+    name: 'examinations',
+    area: 'body',
+    isSameForAll: true,
+    topics: EXAMINATIONS,
+    ofAll: OF_EXAMINATIONS,
+  },
   { name: 'skin', area: 'body', isComplaint: true, topics: [...SKIN, ...RASHES], ofAll: OF_SKIN },
   {
     name: 'body',
