@@ -113,9 +113,14 @@ export function afterEmergency(question: Question): string | undefined {
 const SENT_FOR_HELP =
   /^(?:还是那句|那就别等)?[：，]?((?:现在就|马上)(?:打 ?120|去[^，。]{0,4}(?:急诊|医院))[^。]*。)/;
 
+const STILL = 4;
+
 /** "嘴有点歪" was answered so; whether it is a stroke, or can wait until tomorrow, changes nothing. */
 export function stillToGo({ text, heard = [] }: Question): string | undefined {
-  const sent = SENT_FOR_HELP.exec(heard.at(-1) ?? '')?.[1];
+  const sent = heard
+    .slice(-STILL)
+    .map((answer) => SENT_FOR_HELP.exec(answer)?.[1])
+    .findLast((one) => one !== undefined);
   const isAnswered = isEasing(text) || IN_GOOD_HANDS.test(text) || WAS_NOTHING.test(text);
   return sent && isShort(text) && asks(text) && !isAnswered ? `还是那句：${sent}` : undefined;
 }
