@@ -116,12 +116,18 @@ const SENT_FOR_HELP =
 const STILL = 4;
 
 /** "嘴有点歪" was answered so; whether it is a stroke, or can wait until tomorrow, changes nothing. */
-export function stillToGo({ text, heard = [] }: Question): string | undefined {
+export function stillToGo(question: Question): string | undefined {
+  const { text, heard = [] } = question;
   const sent = heard
     .slice(-STILL)
     .map((answer) => SENT_FOR_HELP.exec(answer)?.[1])
     .findLast((one) => one !== undefined);
-  const isAnswered = isEasing(text) || IN_GOOD_HANDS.test(text) || WAS_NOTHING.test(text);
+  const isAnswered =
+    isEasing(text) ||
+    IN_GOOD_HANDS.test(text) ||
+    WAS_NOTHING.test(text) ||
+    !!alarmIn(text) ||
+    isOtherMatter(question);
   return sent && isShort(text) && asks(text) && !isAnswered ? `还是那句：${sent}` : undefined;
 }
 
