@@ -445,7 +445,9 @@ const callAgainst = (sign: string, { says, replies = {}, signs = {}, doctor = ''
 
 const newSignAnswer: Speaker = ({ text, topic, heard, question: { earlier } }) => {
   const sign = asks(text) || IS_DENIED.test(text) ? undefined : NEW_SIGN.exec(text)?.[0];
-  if (!sign || earlier.some((one) => one.text.includes(sign))) return undefined;
+  // "流了点血" is no blood that nobody can stop.
+  if (!sign || (/[血肿]/.test(sign) && /点/.test(text)) || earlier.some((one) => one.text.includes(sign)))
+    return undefined;
   const call = callAgainst(sign, topic);
   if (call) return { text: `那就别等：${call}。` };
   return !isSaid(SEE_TODAY, heard) ? { text: `${SEE_TODAY}\n\n${IF_WORSE}` } : undefined;
