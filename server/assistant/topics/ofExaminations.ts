@@ -3,6 +3,8 @@ import type { Topic } from './topic';
 /** What people ask and tell of whatever examination they are to have. A topic's own word goes before it. */
 export const OF_EXAMINATIONS: Pick<Topic, 'things' | 'signs'> = {
   things: {
+    '脱衣服 穿什么 化妆 戴首饰':
+      '穿宽松、没有金属扣的，首饰放家里。拍片和核磁多半要脱掉内衣或换袍子；淡妆不要紧，核磁别化眼妆。',
     '疼 痛 难受 受罪': '多数检查只是酸一下、胀几分钟。怕疼先说一声，能打麻药的就打；受不了举手，医生会停。',
     '辐射 射线': '抽血、超声、心电图、核磁、镜子都没有辐射。拍片和 CT 有一点，该做就做；怀孕先说。',
     '有没有风险 有风险 危险 安全 伤身体 伤不伤':
