@@ -8,6 +8,7 @@ import { EMERGENCIES } from './emergencies';
 import { isShort } from './matterOfTalk';
 import { deedAsked } from './notNow';
 import { isSaid } from './sayOnce';
+import { wantsToWait } from './waitAnswer';
 
 /** What is still to be done when it has got better: most of these come back, or show hours later. */
 const AFTERWARDS: Partial<Record<EmergencyKind, string>> = {
@@ -109,26 +110,25 @@ export function afterEmergency(question: Question): string | undefined {
   return hasEased ? after : IF_NOT_OVER + after;
 }
 
-/** An answer that sent for help at once. */
+/** An answer that sent for help at once; "要是现在正有人这样" leaves open whether it was meant for them. */
 const SENT_FOR_HELP =
-  /^(?:还是那句|那就别等)?[：，]?((?:好[了些]?也要)?(?:现在就?|马上)(?:打 ?120|去[^，。]{0,4}(?:急诊|医院))[^。]*。)/;
+  /^(要是现在正有人这样，)?(?:[^，。：]{0,8}[，：])?((?:好[了些]?也要)?(?:现在就?|马上)(?:打 ?120|去[^，。]{0,4}(?:急诊|医院))[^。]*。)/;
 
 const STILL = 4;
 
-/** "嘴有点歪" was answered so; whether it is a stroke, or can wait until tomorrow, changes nothing. */
+/** "嘴有点歪" was answered so; whether it is a stroke, can wait until tomorrow or has passed changes nothing. */
 export function stillToGo(question: Question): string | undefined {
   const { text, heard = [] } = question;
   const sent = heard
     .slice(-STILL)
-    .map((answer) => SENT_FOR_HELP.exec(answer)?.[1])
-    .findLast((one) => one !== undefined);
-  const isAnswered =
-    isEasing(text) ||
-    IN_GOOD_HANDS.test(text) ||
-    WAS_NOTHING.test(text) ||
-    !!alarmIn(text) ||
-    isOtherMatter(question);
-  return sent && isShort(text) && asks(text) && !isAnswered ? `还是那句：${sent}` : undefined;
+    .map((answer) => SENT_FOR_HELP.exec(answer))
+    .findLast((one) => one !== null);
+  if (!sent || !isShort(text) || IN_GOOD_HANDS.test(text) || WAS_NOTHING.test(text)) return undefined;
+  const [, isOpen, says] = sent;
+  if (isEasing(text)) return isOpen ? undefined : `好些了也一样：${says}`;
+  if (alarmIn(text) || isOtherMatter(question) || (isOpen && !asks(text) && !wantsToWait(text)))
+    return undefined;
+  return `还是那句：${says}`;
 }
 
 /** In other languages one pattern tells of both: that it has passed, and that help is there. */

@@ -43,6 +43,7 @@ import { toldTogether } from './toldTogether';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
 import { urgentAnswer } from './urgentAnswer';
 import { valueAnswer } from './valueAnswer';
+import { waitAnswer } from './waitAnswer';
 import { weightAnswer } from './weightAnswer';
 import { wheelAbroad } from './wheelAbroad';
 import { yearAnswer } from './yearAnswer';
@@ -56,6 +57,7 @@ type Speaker = (question: Question, reader: Reader) => Answer | undefined | Prom
  */
 const SPEAKERS: readonly Speaker[] = [
   urgentAnswer,
+  waitAnswer,
   (question, { isAbroad, lang }) =>
     isAbroad
       ? wheelAbroad(question, isZhLang(lang) ? 'en-US' : lang)
