@@ -277,7 +277,8 @@ export const ACUPOINTS = {
 export type PointCode = keyof typeof ACUPOINTS;
 
 /** "晒太阳" names no temple. */
-const SUN = /[晒见出大]太阳|太阳(?=[能镜晒光下很好])/g;
+const SUN =
+  /[晒见出大][^，。]{0,3}太阳|太阳(?=[能镜晒光下很好])|太阳穴?[^，。按揉点]{0,6}[疼痛胀跳]|[疼痛胀][^按揉点]{0,6}太阳穴?$/g;
 
 /** The points that a text names, in the order of the table. */
 export function pointsNamedIn(text: string): PointCode[] {

@@ -1,6 +1,6 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
-import { isOver } from '@/hearing/danger/isOver';
+import { isOver, wasLongAgo } from '@/hearing/danger/isOver';
 import { asks } from '../topics/askedFor';
 import { findTopic } from '../topics/findTopic';
 import type { Asked, Question } from './answer';
@@ -47,11 +47,12 @@ const IN_GOOD_HANDS =
   /(?:在|到了?|去了|去过|进了?|住进?|送[去到进]?了?)(?:医院|急诊|病房|诊所|抢救室|住?院)(?!吗|吧|行|算|[^，。]{0,3}(?:怎么|能|要))|(?:医生|大夫|120|救护车|急救)[^，。]{0,5}(?:来了|到了|说|看过|接走|检查)|(?:拍|查|看|检查)过了/;
 /** Nothing had happened. */
 const WAS_NOTHING = /误会|开玩笑|打错|说着玩|只是(?:问问|好奇)|编的|假的/;
+const isNoMore = (text: string) => WAS_NOTHING.test(text) || wasLongAgo(text);
 const TELL_THEM = '到了就好。告诉医生几点开始的、当时什么样子、平时吃什么药；没看完以前，别自己先走。';
 const HEED_THEM = '那就好。医生说了什么，记下来照着做；再犯，马上告诉他们，不在医院就打 120。';
 const IF_NOT_OVER = '刚才说的事要是还没过去，先打 120。';
 const COMES_BACK =
-  /又[^，。不没]{0,4}(?:[疼痛晕喘吐抽麻肿困闷]|来了|犯|开始|流血)|(?:还是?|还在|更|越来越)[^，。不没]{0,3}[疼痛晕喘吐抽麻肿困闷]/;
+  /又[^，。不没]{0,4}(?:[疼痛晕喘吐麻肿困闷]|抽(?![^，。]{0,2}烟)|来了|犯|开始|流血)|(?:还是?|还在|更|越来越)[^，。不没]{0,3}[疼痛晕喘吐抽麻肿困闷]/;
 const LOOKS_WELL =
   /看(?:着|起来|上去)?[^，。]{0,3}(?:没事|还好|挺好|正常)|(?:好像|应该|现在|也|都)没(?:什么)?事|没(?:什么)?(?:反应|感觉|不舒服)|精神(?:很|挺|还)?好/;
 const ASKS_FOR_CARE =
@@ -74,7 +75,7 @@ function emergencyBefore(earlier: readonly Asked[]): Before | undefined {
   let isLookedAfter = false;
   for (const [place, one] of earlier.slice(0, REMEMBERED).entries()) {
     const said = one.said ?? one.text;
-    if (WAS_NOTHING.test(said)) return undefined;
+    if (isNoMore(said)) return undefined;
     const alarm = alarmIn(said, { health: one.person.health });
     if (alarm?.isSure) return { kind: alarm.kind, since: earlier.slice(0, place), isLookedAfter };
     isLookedAfter ||= IN_GOOD_HANDS.test(said);
@@ -95,7 +96,7 @@ export function afterEmergency(question: Question): string | undefined {
   if (!isThere && !isBetter && !isAgain && !asksForCare && !deedAsked(text)) return undefined;
   const before = emergencyBefore(earlier);
   const says = before && AFTERWARDS[before.kind];
-  if (!says || before.kind === 'reading' || WAS_NOTHING.test(text)) return undefined;
+  if (!says || before.kind === 'reading' || isNoMore(text)) return undefined;
   // Another danger has words of its own.
   const now = isBetter ? undefined : alarmIn(text);
   if (now && now.kind !== before.kind) return undefined;
@@ -118,12 +119,14 @@ const STILL = 4;
 
 /** "嘴有点歪" was answered so; whether it is a stroke, can wait until tomorrow or has passed changes nothing. */
 export function stillToGo(question: Question): string | undefined {
-  const { text, heard = [] } = question;
+  const { text, earlier, heard = [] } = question;
+  const said = [text, ...earlier.slice(0, STILL).map((one) => one.said ?? one.text)];
+  if (said.some((one) => IN_GOOD_HANDS.test(one) || isNoMore(one))) return undefined;
   const sent = heard
     .slice(-STILL)
     .map((answer) => SENT_FOR_HELP.exec(answer))
     .findLast((one) => one !== null);
-  if (!sent || !isShort(text) || IN_GOOD_HANDS.test(text) || WAS_NOTHING.test(text)) return undefined;
+  if (!sent || !isShort(text)) return undefined;
   const [, isOpen, says] = sent;
   if (isEasing(text)) return isOpen ? undefined : `好些了也一样：${says}`;
   if (alarmIn(text) || isOtherMatter(question) || (isOpen && !asks(text) && !wantsToWait(text)))

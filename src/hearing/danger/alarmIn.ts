@@ -3,7 +3,7 @@ import { inSimplified } from '../chinese/inSimplified';
 import { isExpecting } from '../expecting/isExpecting';
 
 import type { EmergencyKind } from './emergencyKinds';
-import { isOver } from './isOver';
+import { isOver, wasLongAgo } from './isOver';
 import { opinionOn, type Opinion } from './opinion';
 import { tellsGraveReading } from './readings';
 import { measuredIn } from './readingsAbroad';
@@ -230,7 +230,7 @@ export function emergencyGoingOn(
     });
     // Nobody who spoke of dying is well again by a word.
     if (alarm?.isSure && (!hasPassed || alarm.isDespair)) return alarm.kind;
-    hasPassed ||= isOver(sentence);
+    hasPassed ||= isOver(sentence) || wasLongAgo(sentence);
   }
   return undefined;
 }
