@@ -1,3 +1,4 @@
+import { OF_PARENTS } from './ofDays';
 import type { Topic } from './topic';
 
 /** What people ask and tell of the small things that pass by themselves. A topic's own word goes before it. */
@@ -220,5 +221,6 @@ export const OF_BODY: Pick<Topic, 'things' | 'signs'> = {
       '老犯就别只管这一回：连着两周睡够七小时、每周动三次；一年超过六次，去查一次血。',
     '(?:一百[五六七八九]十?|二百|两百|1[5-9]\\d|2\\d\\d)[^，。]{0,2}斤':
       '体重是有关系的，身上重，又热又累又喘都会多一点。先减五斤：甜饮料停掉，晚饭主食减一半，每天快走半小时。',
+    ...OF_PARENTS,
   },
 };

@@ -1,3 +1,4 @@
+import { OF_DAYS } from './ofDays';
 import type { Topic } from './topic';
 
 /** What people tell of themselves whatever food or drink is spoken of. A topic's own word goes before it. */
@@ -29,9 +30,12 @@ export const OF_FOOD: Pick<Topic, 'things' | 'signs'> = {
       '先不用慌，从今天减一半就开始有用。这个月量一次血压，抽血查血糖和血脂。',
     '舍不得 浪费': '少买、买小份，就没得浪费。坏了的别吃，省下的钱不够挂号。',
     '还剩 没吃完 没喝完 扔了可惜 浪费': '吃了不舒服的，剩多少都别再吃，扔掉比再难受几天划算。',
+    ...OF_DAYS,
   },
   things: {
     '排湿 排毒 排病 好转反应 瞑眩':
       '不是。拉肚子、起疹子、头晕都是身体受不了，不是在排东西：停下来，三天还不好就去看医生。',
+    '好办法 怎么戒 怎么才能戒':
+      '只改一个时辰：最馋的那个点，先喝杯温水或淡茶、走五分钟。隔一天喝一次，再隔两天，三周就不惦记。',
   },
 };

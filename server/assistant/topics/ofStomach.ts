@@ -1,3 +1,4 @@
+import { OF_PARENTS } from './ofDays';
 import type { Topic } from './topic';
 
 /** What people ask and tell of whatever troubles their stomach and bowels. A topic's own word goes before it. */
@@ -182,5 +183,6 @@ export const OF_STOMACH: Pick<Topic, 'things' | 'signs'> = {
       '能去：出发前两小时吃点馒头、不喝咖啡和奶，备一包蒙脱石散和补液盐，选靠过道的位子。',
     '贴了[^，。]{0,6}(?:好|轻) 吃了药[^，。]{0,3}(?:好|轻)':
       '轻了就对路：把这个疗程吃完再停，吃的别一下放开。',
+    ...OF_PARENTS,
   },
 };

@@ -1,3 +1,4 @@
+import { OF_PARENTS } from './ofDays';
 import type { Topic } from './topic';
 
 /** What people tell of themselves whatever they do to keep well. A topic's own word goes before it. */
@@ -22,6 +23,7 @@ export const OF_UPKEEP: Pick<Topic, 'things' | 'signs'> = {
     '没时间 太忙 坚持不': '只留一件，两分钟的，绑在刷牙后面做。做满两周再加。',
     '累 没力气 没劲': '先连着两周早睡半小时、每顿有肉蛋；还累就抽血查贫血和甲状腺。',
     '还剩 没吃完 没喝完 扔了可惜 浪费': '喝了不舒服的，剩多少都别喝了，退掉或扔掉都比再拉几天划算。',
+    ...OF_PARENTS,
   },
   things: {
     '排湿 排毒 排病 好转反应 瞑眩':
