@@ -45,9 +45,13 @@ export const wellnessHtml = (doc: ReportDoc, part: HtmlPart, links: ReportLinks)
 
 export const childNotice = (why: string): Insert => [body(markup`<b>${CHILD_PLAN}</b>`), body(why)];
 
+/** "睡前 30 分钟流程": how long is written for grown-ups. */
+const AMOUNT = /（[^）]*\d[^）]*）| ?\d+ ?(?:分钟|次) ?/g;
+
 const directions = ({ items }: Wellness6Layer): Insert =>
   items.map(
-    ({ name, effectLabel }) => markup`<p class="li">· ${name}${effectLabel && `（${effectLabel}）`}</p>`,
+    ({ name, effectLabel }) =>
+      markup`<p class="li">· ${name.replace(AMOUNT, '')}${effectLabel && `（${effectLabel}）`}</p>`,
   );
 
 function layerMix(layers: readonly Wellness6Layer[]): Markup {
