@@ -22,10 +22,18 @@ test('a plan is made in the conversation and stands in the calendar', async ({ p
 
   await reopen(page, '帮我制定3天的助眠计划');
   await expect(button(page, '已应用到养生日历')).toBeDisabled();
-  const today = new Date().toLocaleDateString('sv', { timeZone: 'Asia/Shanghai' });
-  expect(await callServer(page, 'GET', `/cultivation/daily?date=${today}`)).toMatchObject({
-    planMeta: { day: 1, totalDays: 3, title: '3天安睡计划' },
-  });
+  // Late in the evening a plan begins on the next day.
+  const firstDays = [0, 1].map((later) =>
+    new Date(Date.now() + later * 86_400_000).toLocaleDateString('sv', { timeZone: 'Asia/Shanghai' }),
+  );
+  const shown = await Promise.all(
+    firstDays.map((date) => callServer(page, 'GET', `/cultivation/daily?date=${date}`)),
+  );
+  expect(shown).toContainEqual(
+    expect.objectContaining({
+      planMeta: expect.objectContaining({ day: 1, totalDays: 3, title: '3天安睡计划' }),
+    }),
+  );
 });
 
 test('what an answer advises is put into the calendar, and not twice', async ({ page }) => {
