@@ -2,17 +2,23 @@ import { KIN } from '../../person/kin';
 import type { Asked } from './answer';
 
 const WISH = '(?:不想活|想死|寻死|轻生|自杀|自尽|跳楼|割腕|活着没(?:意思|劲)|活够了|死了算|不如死)';
-const OF_KIN = new RegExp(`(?:${KIN}|[他她])[^，。]{0,12}${WISH}`);
-const OWN = new RegExp(`我(?:自己|现在|真的?|也|都|就|好|很)*${WISH}`);
+/** How it is told that somebody says so: "老公出轨了，我真的不想活了" tells of nobody else's wish. */
+const TELLING =
+  '(?:说|讲|喊|告诉我|[跟和对]我|发(?:消息|微信)|自己|[他她]|总是?|老是?|天天|每天|一直|今天|昨天|昨晚|刚才?|突然|最近|经常|又|也|都|好像|有点|有过|想着?|要)*';
+const OF_KIN = new RegExp(`(?:${KIN}|[他她])${TELLING}${WISH}`, 'g');
+const wishes = (text: string) => new RegExp(WISH).test(text);
 
-/** "我老婆说不想活了" is said by whoever can stay with her. */
-export const isDespairOfKin = (text: string): boolean => OF_KIN.test(text) && !OWN.test(text);
+/** "我老婆说不想活了" is said by whoever can stay with her; who may mean themselves is helped themselves. */
+export const isDespairOfKin = (text: string): boolean => {
+  const others = text.replace(OF_KIN, '');
+  return others !== text && !wishes(others);
+};
 
 /** Who has told of it is answered on what they ask next, and need not be calmed themselves. */
-export const looksAfterKin = (text: string, earlier: readonly Asked[]): boolean =>
-  !OWN.test(text) &&
-  earlier.some((one) => isDespairOfKin(one.text)) &&
-  !earlier.some((one) => OWN.test(one.text));
+export const looksAfterKin = (text: string, earlier: readonly Asked[]): boolean => {
+  const told = [text, ...earlier.map((one) => one.text)].filter(wishes);
+  return told.length > 0 && told.every(isDespairOfKin);
+};
 
 export const STAY_WITH_THEM =
   '别留他一个人：坐到旁边听，直接问一句“你想过伤害自己吗”，药、刀和绳子先收走。现在打 12356 问怎么陪；已经伤了自己、拦不住，马上打 120。';

@@ -265,6 +265,8 @@ test('it goes on until somebody says that it is over, and what is known of a per
   expect(emergencyGoingOn('我不敢打电话', { before: ['胸口疼得厉害'] })).toBe('chest');
   expect(emergencyGoingOn('推荐一款茶', { before: ['已经到医院了', '胸口疼得厉害'] })).toBeUndefined();
   expect(emergencyGoingOn('没事了', { before: ['我不想活了'] })).toBe('selfHarm');
+  expect(emergencyGoingOn('三个月了', { before: ['胸口疼得厉害'] })).toBe('chest');
+  expect(emergencyGoingOn('出院一个月了', { before: ['胸口疼得厉害'] })).toBeUndefined();
   expect(kindIn('刚才磕到头了', { health: '房颤；华法林' })).toBe('head');
   expect(kindIn('上厕所有点血', { before: ['我怀孕10周'] })).toBe('birth');
 });
