@@ -13,7 +13,7 @@ import { findTopic, type FoundTopic } from '../topics/findTopic';
 import { OF_MEDICINES } from '../topics/ofMedicines';
 import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
-import { isHers, writtenForHer } from '../topics/writtenForHer';
+import { writtenForHer } from '../topics/writtenForHer';
 import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';
 import { monthsOf } from '../../person/ageTold';
@@ -63,7 +63,7 @@ export const pregnancyAnswer: Answerer = (question) => {
   const before = matter?.found;
   // What she has is spoken of until she turns to something else, and so is what knows of a pregnancy: "带环怀孕了".
   const isOfMatter =
-    isHers(before) || !!thingNamed(text, { ...before?.topic.things, ...before?.topic.signs });
+    before?.isHers || !!thingNamed(text, { ...before?.topic.things, ...before?.topic.signs });
   if (found && matter && isOfMatter && !leavesMatter(text, found, matter)) return undefined;
   // What helps against a complaint says so itself, and so does a formula whom it is not for.
   const helps = before?.isComplaint || before?.topic === PREGNANCY;
@@ -73,8 +73,8 @@ export const pregnancyAnswer: Answerer = (question) => {
     !!thingNamed('怀孕', before?.topic.things) ||
     (found?.topic === PREGNANCY_FOOD && helps);
   if (before && knows && replyTo(text, before)) return undefined;
-  return isHers(found) || found?.topic === PREGNANCY || found?.topic === PREGNANCY_FOOD
-    ? answerWith(found!, [], question)
+  return found?.isHers || found?.topic === PREGNANCY || found?.topic === PREGNANCY_FOOD
+    ? answerWith(found, [], question)
     : undefined;
 };
 

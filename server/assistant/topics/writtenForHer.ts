@@ -5,10 +5,6 @@ import { findTopic, foundForSure, type FoundTopic } from './findTopic';
 import type { Topic } from './topic';
 import { PREGNANCY } from './women';
 
-/** The shelf of what only whoever is expecting has. */
-const WITH_CHILD = 'withChild';
-export const isHers = (found?: FoundTopic): boolean => found?.shelf === WITH_CHILD;
-
 const SAYS_SO = /孕|怀|胎|产/;
 /** From these shares on one of her topics is meant; whoever doesn't say that she is expecting may mean another. */
 const MEANT = { said: 0.3, unsaid: 0.6, surely: 0.7 };
@@ -18,7 +14,7 @@ export function writtenForHer(text: string, group?: Group): FoundTopic | undefin
   if (group !== 'expecting') return undefined;
   const isSaid = SAYS_SO.test(text);
   const found = findTopic(isSaid ? text : `怀孕${text}`);
-  const isMeant = found && isHers(found) && found.share >= (isSaid ? MEANT.said : MEANT.unsaid);
+  const isMeant = !!found?.isHers && found.share >= (isSaid ? MEANT.said : MEANT.unsaid);
   const knows = ({ things, signs }: Topic) => thingNamed(text, asks(text) ? { ...things, ...signs } : signs);
   // "怀孕怕热" sounds like a heart that races, and has a word of its own.
   const isHerTopic =
