@@ -57,6 +57,9 @@ export default {
     parallelFindings({
       asker: { own: call.visitor, records: call.records },
       question: (await heededQuestion(call.body.question)) || refuse(400, '没有收到内容'),
+      asWritten: textOf(call.body.question),
+      conversationId: textOf(call.body.conversationId),
+      profile: textOf(call.body.profile) || '本人',
       photos: textsOf(call.body.imageUrls).length,
       lang: call.header('x-lang'),
     }),

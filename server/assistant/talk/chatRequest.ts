@@ -1,5 +1,3 @@
-import { latestSaid } from '@/chat/stream/latestSaid';
-import { shortened } from '@/hearing/chinese/inSimplified';
 import { numberOf, recordsOf, textOf, textsOf, type Fields } from '@/core/requests/replyFields';
 import type { Call } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
@@ -9,16 +7,13 @@ import { heededQuestion } from '../heededQuestion';
 import { uploadsOf } from '../../core/uploads';
 import { HERE } from '../../core/ownAddress';
 import type { Message } from './conversations';
+import { toldIn, type Told } from './toldBefore';
 
 /** What the app asks for, as far as the answer depends on it. */
-export type ChatRequest = {
+export type ChatRequest = Told & {
   text: string;
   /** The question as the conversation keeps it. */
   message: Message;
-  /** What the user asked before, the latest first. */
-  earlier: string[];
-  /** What both have said before, in its order. */
-  talk: { role: 'user' | 'assistant'; content: string }[];
   /** What the app adds for whoever answers. */
   hints: string[];
   /** What has been said of an answer that is to go on. */
@@ -55,8 +50,7 @@ export async function readChatRequest(
   return {
     text,
     message: messageOf(own, question),
-    earlier: latestOf(questions.slice(0, -1)),
-    talk: latestSaid(
+    ...toldIn(
       messages
         .slice(0, messages.indexOf(question))
         .filter(({ role, content }) => role === 'assistant' || (role === 'user' && !isGoOn(textOf(content))))
@@ -77,17 +71,6 @@ export async function readChatRequest(
         ? { name: textOf(question.fileName), text: heededText(body.fileContext) }
         : undefined,
   };
-}
-
-/** In signs: nobody asks so much in one conversation. */
-const REMEMBERED = 20_000;
-
-function latestOf(questions: readonly Fields[]): string[] {
-  let room = REMEMBERED;
-  return questions
-    .toReversed()
-    .map(({ content }) => shortened(textOf(content)))
-    .filter((text) => (room -= text.length) >= 0);
 }
 
 /** A message in the form in which it is kept. Only what the speaker has uploaded becomes an address in it. */

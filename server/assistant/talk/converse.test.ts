@@ -91,6 +91,19 @@ test('a cut answer goes on in the same message, in any language of the app', asy
   expect(said).toMatch(/^知夏，躺下.+睡眠门诊或神经内科看看。$/s);
 });
 
+test('what is asked while an answer is given is answered within the talk and kept there', async () => {
+  const { conversationId } = (await ask([user('牙疼')])).frames[0];
+  const post = (path: string, body: object) =>
+    server.call(path, { method: 'POST', token, body: JSON.stringify({ conversationId, ...body }) });
+  await post('/chat/persist-quick', { messages: [user('脸肿了')] });
+  const { summary, message } = (await post('/chat/parallel', { question: '脸肿了' })).reply.data;
+  expect(summary).toMatch(/牙/);
+  expect((await storedIn(conversationId)).slice(2)).toMatchObject([
+    { content: '脸肿了' },
+    { id: message.id },
+  ]);
+});
+
 test('failures: nothing is kept of a refused question, and all that was heard of a broken answer', async () => {
   const count = async () => (await server.call('/conversations', { token })).reply.data.length;
   const before = await count();

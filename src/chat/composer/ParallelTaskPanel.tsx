@@ -11,24 +11,26 @@ import { useConversation, useConversationState } from '../conversation/useConver
 
 const MOST_SHOWN = 3;
 
-/** What background agents found while an answer ran. It is shown beside the conversation and not part of it. */
+/** What background agents find while an answer runs. Once that is over, it stands in the conversation. */
 export function ParallelTaskPanel() {
   const { t, palette } = useSettings();
   const conversation = useConversation();
   const tasks = useConversationState((state) => state.tasks);
   if (!tasks.length) return null;
   return (
-    <View style={[styles.panel, { backgroundColor: palette.primaryLight }]}>
-      <View style={styles.head}>
-        <Icon name="git-network-outline" size={15} tone="primary" />
-        <Text size="note" weight="700" style={styles.title}>
-          {t('后台智能体并行')}
-        </Text>
-        <TextLink label={t('收起')} size="note" onPress={() => conversation.setState({ tasks: [] })} />
+    <View style={styles.place}>
+      <View style={[styles.panel, { backgroundColor: palette.primaryLight }]}>
+        <View style={styles.head}>
+          <Icon name="git-network-outline" size={15} tone="primary" />
+          <Text size="note" weight="700" style={styles.title}>
+            {t('后台智能体并行')}
+          </Text>
+          <TextLink label={t('收起')} size="note" onPress={() => conversation.setState({ tasks: [] })} />
+        </View>
+        {tasks.slice(-MOST_SHOWN).map((task) => (
+          <TaskCard key={task.id} task={task} />
+        ))}
       </View>
-      {tasks.slice(-MOST_SHOWN).map((task) => (
-        <TaskCard key={task.id} task={task} />
-      ))}
     </View>
   );
 }
@@ -72,15 +74,8 @@ function TaskCard({ task }: { task: ParallelTask }) {
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    width: '100%',
-    maxWidth: CONTENT_MAX_W - 24,
-    alignSelf: 'center',
-    gap: 8,
-    marginBottom: 6,
-    padding: 12,
-    borderRadius: 20,
-  },
+  place: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', paddingHorizontal: 12 },
+  panel: { gap: 8, marginBottom: 6, padding: 12, borderRadius: 20 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1 },
   card: { gap: 4, paddingVertical: 10, paddingHorizontal: 12, borderRadius: 14 },

@@ -34,8 +34,10 @@ jest.mock('@/core/session/identityHeaders', () => {
 });
 /** What the server was asked to keep beside the answers. */
 const mockStored: PersistQuickRequest[] = [];
+const mockFound = { summary: '去口腔科。', message: { id: 'b1', role: 'assistant', content: '去口腔科。' } };
 jest.mock('@/core/requests/callServer', () => ({
   callServer: async (path: string, { body }: { body: PersistQuickRequest }) => {
+    if (path === '/chat/parallel') return mockFound;
     if (path === '/chat/persist-quick') mockStored.push(body);
     return { conversationId: 'quick' };
   },
@@ -219,6 +221,23 @@ test('what is said during an answer is answered once, after it', async () => {
   expect(mockRequests[1].skipUserPersist).toBe(true);
   expect(lastWordsOf(mockRequests[1])).toMatch(/^我还怕冷\n手脚也凉\n\n（/);
   expect(mockRequests[1].messages.filter(({ content }) => content.includes('我还怕冷'))).toHaveLength(1);
+});
+
+test('what is typed during an answer is answered beside it and belongs to the talk', async () => {
+  mockReplies.push(hangsAfter({ conversationId: 'c1' }, { content: '漱口。' }), says('粥。'));
+  const conversation = createConversation();
+  sendWords(conversation, { text: '牙疼' });
+  await settle();
+  sendWords(conversation, { text: '脸肿了' });
+  sendWords(conversation, { text: '发烧' });
+  await settle();
+  expect(conversation.getState().tasks).toMatchObject([{ status: 'done' }, { status: 'done' }]);
+  stopAnswer(conversation);
+  expect(conversation.getState().tasks).toEqual([]);
+  sendWords(conversation, { text: '吃什么' });
+  await settle();
+  const talk = ['牙疼', '漱口。', '脸肿了', '去口腔科。', '发烧', '去口腔科。', '吃什么'];
+  expect(mockRequests[1].messages.map(({ content }) => content)).toEqual(talk);
 });
 
 test('stopping keeps what was said, asks for no more and lets the next question through', async () => {

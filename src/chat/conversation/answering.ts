@@ -59,7 +59,7 @@ async function speak(conversation: Conversation, id: string, give: (signal: Abor
   await give(end.signal);
   if (end.signal.aborted) return;
   const more = takeSupplements(conversation);
-  conversation.setState({ answering: undefined });
+  conversation.rest();
   if (more) await sendMessage(conversation, more);
 }
 
@@ -107,7 +107,7 @@ export async function goOn(
 /** Ends the running answer. What has been said of it stays. */
 export function stopAnswer(conversation: Conversation): void {
   conversation.getState().answering?.end.abort();
-  conversation.setState({ answering: undefined });
+  conversation.rest();
   conversation.rewrite((messages) => messages.filter((message) => !isUnbegun(message)));
   releaseSupplements(conversation);
 }
@@ -162,7 +162,7 @@ const isOutOfReach = (error: unknown) =>
   error instanceof SessionExpiredError ||
   (error instanceof Error && /^HTTP (401|5)/.test(error.message));
 
-const failed = (question: Question, error?: unknown): Partial<ChatMessage> => ({
+export const failed = (question: Question, error?: unknown): Partial<ChatMessage> => ({
   content: tg(error instanceof SessionExpiredError ? error.message : '抱歉，回复出现问题，请重试。'),
   unanswered: question,
 });

@@ -33,6 +33,7 @@ export const openConversation = (isWanted: (state: ConversationState) => boolean
 export const openConversationOf = (id: string | undefined): Conversation | undefined =>
   id ? openConversation((state) => state.id === id) : undefined;
 
-const isSettled = ({ answering, messages }: ConversationState) =>
+const isSettled = ({ answering, tasks, messages }: ConversationState) =>
   !answering &&
+  !tasks.some(({ status }) => status === 'running') &&
   !messages.some(({ unanswered, brokenOff, planRun }) => unanswered || brokenOff || planRun?.stop);

@@ -9,9 +9,9 @@ import { sendInTurn, sendMessage, stopAnswer } from './answering';
 import { attachedOf } from './attachedOf';
 import type { ChatMessage } from './chatMessage';
 import type { Conversation } from './conversation';
-import { storeMessages } from './conversationApi';
 import { nextMsgId } from './messageIds';
 import { startParallelTask } from './parallelTasks';
+import type { Question } from './question';
 import { runPlanMessage } from './runPlanMessage';
 import { say } from './say';
 
@@ -38,9 +38,8 @@ export function sendWords(conversation: Conversation, { text, images = [], label
   ];
   if (isNext(conversation, text)) return ask(conversation, messages);
   conversation.add(...messages);
-  void storeMessages(conversation, messages);
   const imageUrls = images.map(({ url }) => url);
-  void startParallelTask(conversation, text || caption, imageUrls);
+  void startParallelTask(conversation, questionIn(messages), imageUrls);
   say(tg('已交给后台智能体并行处理，不会打断当前回答'));
 }
 
@@ -52,14 +51,15 @@ function isNext(conversation: Conversation, text: string): boolean {
 
 function ask(conversation: Conversation, messages: readonly ChatMessage[]) {
   conversation.add(...messages);
-  const [first, ...rest] = messages;
-  void sendMessage(conversation, {
-    content: messages.at(-1)!.content,
-    own: messages.map(({ id }) => id),
-    attached: attachedOf(first),
-    extraImageKeys: rest.flatMap(({ imageKey }) => imageKey ?? []),
-  });
+  void sendMessage(conversation, questionIn(messages));
 }
+
+const questionIn = ([first, ...rest]: readonly ChatMessage[]): Question => ({
+  content: (rest.at(-1) ?? first).content,
+  own: [first, ...rest].map(({ id }) => id),
+  attached: attachedOf(first),
+  extraImageKeys: rest.flatMap(({ imageKey }) => imageKey ?? []),
+});
 
 const photoMessageOf = ({ url, key, isHuman }: ChatImageRef, caption: string): ChatMessage => ({
   id: nextMsgId('user-img'),

@@ -85,7 +85,12 @@ export function MessageList() {
 }
 
 function SaidHere({ latest }: { latest: RefObject<ComponentRef<typeof View> | null> }) {
-  const ids = useConversationState(useShallow(({ messages }) => idsOf(messages.slice(startOfNew(messages)))));
+  const ids = useConversationState(
+    useShallow(({ messages, tasks }) =>
+      // What was found while an answer runs stands beside the talk until then.
+      idsOf(messages.slice(startOfNew(messages))).filter((id) => !tasks.some((task) => task.id === id)),
+    ),
+  );
   return (
     <>
       {ids.map((id) => (

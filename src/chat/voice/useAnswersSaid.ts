@@ -4,6 +4,7 @@ import { announce } from '@/core/screen/text/announce';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 
 import { useChatSettings } from '../chatSettings';
+import type { ChatMessage } from '../conversation/chatMessage';
 import type { ConversationState } from '../conversation/conversation';
 import { isInDanger } from '../conversation/inDanger';
 import { isMadeHere } from '../conversation/messageIds';
@@ -17,9 +18,14 @@ export function useAnswersSaid() {
   useEffect(() => {
     /** How much of each answer has been said. */
     const said = new Map(conversation.getState().messages.map(({ id, content }) => [id, content.length]));
-    const listen = ({ answering, messages }: ConversationState) => {
-      const answer = messages.findLast(({ role, content }) => role === 'assistant' && content.trim());
-      if (!answer || !isMadeHere(answer)) return;
+    const listen = (now: ConversationState, { answering }: ConversationState) => {
+      const newest = now.messages.findLast(({ role, content }) => role === 'assistant' && content.trim());
+      const given = now.messages.find(({ id }) => id === answering?.id);
+      // What was found beside an answer stands behind it.
+      for (const answer of new Set([given, newest])) if (answer) tell(answer, now);
+    };
+    const tell = (answer: ChatMessage, { answering, messages }: ConversationState) => {
+      if (!isMadeHere(answer)) return;
       const { id, content } = answer;
       const from = said.get(id) ?? 0;
       const isWhole = answering?.id !== id;

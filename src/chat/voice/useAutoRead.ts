@@ -5,6 +5,7 @@ import { tg } from '@/i18n/translate';
 
 import { changeChatSetting, useChatSettings } from '../chatSettings';
 import { useChatViewState } from '../chatView';
+import { isFoundBeside } from '../conversation/parallelTasks';
 import { say } from '../conversation/say';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 
@@ -16,7 +17,10 @@ export function useAutoRead() {
   const newestId = useConversationState(({ answering, messages }) =>
     answering
       ? undefined
-      : messages.findLast(({ role, content }) => role === 'assistant' && content.trim())?.id,
+      : // What was found beside an answer stands behind it, and the answer itself is still to be read.
+        messages.findLast(
+          (message) => message.role === 'assistant' && message.content.trim() && !isFoundBeside(message),
+        )?.id,
   );
   const handled = useRef<string>(undefined);
 

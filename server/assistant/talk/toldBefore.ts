@@ -1,0 +1,40 @@
+import { latestSaid } from '@/chat/stream/latestSaid';
+import { shortened } from '@/hearing/chinese/inSimplified';
+import type { OwnRecords } from '../../core/records';
+import { readMessages } from './conversations';
+
+export type Line = { role: 'user' | 'assistant'; content: string };
+
+/** What was said before a question, in the form in which an answer goes by it. */
+export type Told = {
+  /** What the user asked, the latest first. */
+  earlier: string[];
+  /** What both have said, in its order. */
+  talk: Line[];
+};
+
+/** In signs: nobody asks so much in one conversation. */
+const REMEMBERED = 20_000;
+
+export function toldIn(said: readonly Line[]): Told {
+  let room = REMEMBERED;
+  const earlier = said
+    .filter(({ role }) => role === 'user')
+    .map(({ content }) => shortened(content))
+    .reverse()
+    .filter(({ length }) => (room -= length) >= 0);
+  return { earlier, talk: latestSaid(said) };
+}
+
+/** So many messages are read quickly. */
+const LAST = 100;
+
+/** The same from what is kept of a conversation. The question itself may stand there already, and others behind it. */
+export function toldBefore(own: OwnRecords, conversationId: string, question: string): Told {
+  const said = readMessages(own, conversationId, { limit: LAST }).map(({ role, content }) => ({
+    role,
+    content,
+  }));
+  const place = said.findLastIndex(({ role, content }) => role === 'user' && content === question);
+  return toldIn(place < 0 ? said : said.slice(0, place));
+}
