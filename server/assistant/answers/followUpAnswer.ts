@@ -8,8 +8,8 @@ import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } 
 import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
 import { patternLike } from '../topics/classics';
-import { findTopic, nameOf, type FoundTopic } from '../topics/findTopic';
-import type { AskedFor, Topic } from '../topics/topic';
+import { findTopic, type FoundTopic } from '../topics/findTopic';
+import { nameOf, type AskedFor, type Topic } from '../topics/topic';
 import { wordsIn } from '../topics/wordsIn';
 import type { Answerer, Asked, Question } from './answer';
 import {

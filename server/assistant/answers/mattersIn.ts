@@ -2,7 +2,7 @@ import { groupNamed, kinNamed, type Group } from '../../person/person';
 import { matterOfWish } from '../topics/askedFor';
 import { thingNamed } from '../topics/commonThings';
 import { findTopic, nearestTopics, type FoundTopic } from '../topics/findTopic';
-import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
+import { PREGNANCY, PREGNANCY_FOOD } from '../topics/withChild/pregnancy';
 import type { Asked } from './answer';
 import { APART, illnessWithSign } from './illnessWithSign';
 

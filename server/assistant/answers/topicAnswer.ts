@@ -12,7 +12,7 @@ import { besideHer } from '../topics/besideHer';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import { OF_MEDICINES } from '../topics/ofMedicines';
 import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
-import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
+import { PREGNANCY, PREGNANCY_FOOD } from '../topics/withChild/pregnancy';
 import { writtenForHer } from '../topics/writtenForHer';
 import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';

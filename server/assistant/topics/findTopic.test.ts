@@ -2,8 +2,9 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { SHELVES } from './allTopics';
 import { askedAbout, headingsIn } from './askedAbout';
-import { findTopic, nameOf, nearestTopics } from './findTopic';
+import { findTopic, nearestTopics } from './findTopic';
 import { subjectAbroad } from './subjectAbroad';
+import { nameOf } from './topic';
 
 /** A new sentence may push an old one over the edge; one in so many is no fault yet. */
 const FEW = 500;

@@ -8,8 +8,8 @@ import { askedAbout } from './askedAbout';
 import { kinNamed, type Group } from '../../person/person';
 import { learnedFrom } from './learnAhead';
 import { OF_ILLNESS } from './ofIllness';
-import type { Area, Topic } from './topic';
-import { PREGNANCY, PREGNANCY_FOOD } from './women';
+import { nameOf, type Area, type Topic } from './topic';
+import { PREGNANCY, PREGNANCY_FOOD } from './withChild/pregnancy';
 
 /** Food, not medicine. */
 const ASKS_TO_EAT = /^(?!.*([药芬酚孢]|西林|匹林|胶囊|冲剂)).*((能|可以|想|少|多)[吃喝]|[吃喝]什么|忌口)/s;
@@ -67,8 +67,6 @@ export type FoundTopic = Place & {
   /** How old the child is that it is about, where that was told. */
   months?: number;
 };
-
-export const nameOf = ({ words }: Topic) => words.split(' ')[0];
 
 const CALLED: Partial<Record<Group, string>> = { child: '孩子', elder: '老人' };
 

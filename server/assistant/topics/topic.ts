@@ -70,3 +70,5 @@ export type Topic = {
   /** The places of the app that it speaks of, each with a button. */
   opens?: readonly Pick<ActionBlock, 'label' | 'screen' | 'params'>[];
 };
+
+export const nameOf = ({ words }: Topic) => words.split(' ')[0];

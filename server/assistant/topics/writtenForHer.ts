@@ -3,7 +3,7 @@ import { asks } from './askedFor';
 import { thingNamed } from './commonThings';
 import { findTopic, foundForSure, type FoundTopic } from './findTopic';
 import type { Topic } from './topic';
-import { PREGNANCY } from './women';
+import { PREGNANCY } from './withChild/pregnancy';
 
 const SAYS_SO = /孕|怀|胎|产/;
 /** From these shares on one of her topics is meant; whoever doesn't say that she is expecting may mean another. */
