@@ -46,7 +46,14 @@ test.each([
   ['两个孩子的妈妈，睡不好怎么办', true, []],
   ['带孩子太累，腰疼怎么办', true, []],
   ['我有个女儿，三岁，总咳嗽', true, ['女儿']],
-])('%s: whoever buys or cooks is not who eats', (question, self, others) =>
+  ['抱孩子手腕疼', true, []],
+  ['抱孩子就哭', false, ['孩子']],
+  ['女儿说下面痒', false, ['女儿']],
+  ['女儿说要少吃盐', true, []],
+  ['同桌查出甲流', false, ['孩子']],
+  ['我上小学的时候得过肺炎', true, []],
+  ['外公外婆太宠', false, ['孩子']],
+])('%s: whoever buys, cooks, carries or tells is not who is meant', (question, self, others) =>
   expect(whoIsMeant(question)).toEqual({ self, others }),
 );
 

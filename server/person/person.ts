@@ -16,7 +16,7 @@ import { namesOf, relationsFor } from './familyNames';
 import { healthTold } from './healthTold';
 import { isChildKin, isElderKin, isKin, mentionsIn, type Kin } from './kin';
 import { toldAbroadIn, toldIn, toldInTalks } from './toldInTalks';
-import { clausesOf, whoIsMeant, type Clause, type Meant } from './whoIsMeant';
+import { BRINGS_UP, clausesOf, whoIsMeant, type Clause, type Meant } from './whoIsMeant';
 import { withoutEnded } from './withoutEnded';
 
 /** Who needs other advice than others. */
@@ -96,7 +96,7 @@ const OWN_CHILD = /女儿|闺女|儿子|孩子|小孩|娃|孙子|孙女/g;
 const WORDS_FOR: Record<Group, string> = { child: '孩子', elder: '老人', expecting: '怀孕' };
 
 export const groupNamed = (text: string): Group | undefined =>
-  isExpecting(text) ? 'expecting' : kinNamed(text);
+  isExpecting(text) && !BRINGS_UP.test(text) ? 'expecting' : kinNamed(text);
 
 /** The same by the relatives alone. */
 export const kinNamed = (text: string): Group | undefined => groupOfKin(whoIsMeant(text).others);
@@ -133,7 +133,8 @@ export function personAsked({ own, records }: Asker) {
       ...new Set(partsAbout(toldLongAgo, meant)),
       ...new Set(meant.self ? older.flatMap(toldAbroadIn) : []),
     ];
-    const group = isExpecting(now, ...told) ? 'expecting' : groupOfKin(meant.others);
+    const group =
+      isExpecting(now, ...told) && !BRINGS_UP.test(question) ? 'expecting' : groupOfKin(meant.others);
 
     if (chosen === 'none' && !question.includes('我自己'))
       return { group, tells: now, said: told, isWithheld: true };

@@ -1,4 +1,4 @@
-import { KIN, mentionsIn, type Kin } from './kin';
+import { isChildKin, KIN, mentionsIn, type Kin } from './kin';
 
 /** Whose eating and doing a text is about. */
 export type Meant = {
@@ -7,8 +7,12 @@ export type Meant = {
   others: readonly Kin[];
 };
 
-const CHILD = '(?:孩子|小孩|宝宝|娃|儿子|女儿)';
+const CHILD = '(?:孩子|小孩|宝宝|娃|儿子|女儿|孙子|孙女)';
 const SEVERAL = '(?:[两二三四五六几\\d]|好几)个?';
+
+/** What holding, feeding and minding a child does to whoever does it: "抱孩子手腕疼", but not "带孩子去看腿疼". */
+const TIRES =
+  '[^。看查治他她孩娃]{0,8}?(?:手腕|手指|胳膊|手臂|肩|腰|背|颈|脖子|膝盖|腿|胸口|乳头|头|血压|自己)[^，。看查治]{0,3}(?:[疼痛酸麻僵累高裂]|直不起|睡不)|[^，。]{0,6}(?:累|忙|没时间|辛苦|崩溃|烦|腰)|(?:多了?|久了?|更|就|的时候)*[疼痛酸]|$';
 
 /** Words that name no person: a period is no aunt, and "想要孩子" is about the parent. */
 const NOBODY = new RegExp(
@@ -16,11 +20,12 @@ const NOBODY = new RegExp(
     // Who tells of children has them: "我有两个孩子，36岁，失眠".
     `(?:有|生了?|养了?|带着?|我家里?)${SEVERAL}${CHILD}(?=[，,。；;]|$)(?![，,。；;]?(?:[^，。]{0,3}都|全|老[大二三]|[大小]的|一个|其中))|(?:有|生了?|养了?|带着?)一?个?${CHILD}(?=[，,]?(?:我|今年)*(?:[2-9]\\d|[二三四五六七八九]十[一二三四五六七八九]?)岁)`,
     `(?:我是|作为|身为)[^，。]{0,8}(?:妈妈?|爸爸?|母亲|父亲)|${SEVERAL}${CHILD}的?(?:妈妈?|爸爸?|母亲|父亲)|宝[妈爸]|(?:[二三]胎|全职|新手|单亲|职场)(?:妈妈?|爸爸?)`,
-    `(?:照顾|带|陪|哄|接送|辅导|养|管)[着了]?(?:${SEVERAL}|一个)?${CHILD}(?=[^，。]{0,6}(?:累|忙|没时间|辛苦|崩溃|烦|腰))`,
-    `(?:抱|背|搂|抬)[着了]?${CHILD}(?=多|久|累|更|就|的时候|疼|$)`,
+    `(?:(?:抱|背|搂|抬|喂|照顾|带|陪|哄|接送|辅导|养|管)[着了]?(?:${SEVERAL}|一个)?${CHILD}|给${CHILD}喂[奶饭])(?=${TIRES})`,
     `(?:想|准备|打算|计划|试着|考虑)再?(?:要|怀|生)个?(?:二胎|${CHILD})`,
     '大姨妈|姨妈(?=[疼痛巾期]|来|没来|推迟)|来姨妈',
     '生(?:完|了|过|下)?(?:孩子|宝宝|娃)|(?<!大)(?:要|没有?|备|带|养|怀)个?(?:孩子|宝宝|小孩|娃)(?=[，。？?]|太|很|好|真|累|$|以?后|需要|掉|的时候|期间)',
+    // Who is expecting speaks of the one on its way, unless it has a fever.
+    `(?<=[孕怀胎].*)(?:(?<=对|伤到?|影响到?)${CHILD}|${CHILD}(?=[^，。]{0,4}(?:有事|没事|影响|保|健康|正常|发育|偏[大小]|入盆|还好|好不好)))`,
     '伟哥|老婆饼|娃娃菜|娃娃脸|奶奶灰|妈呀|妈祖|朋友圈|孩子气|公公正正|肚子里的?(?:孩子|宝宝|娃)|暖宝宝|婴儿油|宝宝霜|宝宝椅',
   ].join('|'),
   'g',
@@ -36,12 +41,30 @@ const GIVES = new RegExp(
     [
       '(?:给|送|寄|买|炖|熬|煮|烧(?!了?[^，。]{0,4}(?:天|晚|夜|度|小时|[34三四]))|泡|包|炒|蒸|腌|酿|带|拿|倒|做|弄|端)(?:了|的|来|过来)(?![^，。]{0,6}(?:手术|检查|透析|化疗|放疗|支架|造影|移植))',
       '(?:炖|熬|煮|烧|包|炒|蒸|腌|酿)[^，。]{1,8}(?:给我|让我|叫我)',
-      '(?:推荐|介绍|请(?!教|问)|约|邀|敬|劝|逼|催|喊|说(?!(?:她|他|自己|[^，。吃喝要能该]{0,6}(?:[疼痛痒晕酸麻胀累]|难受|不舒服|睡不着)[了的]?(?:[，,。]|$)))|讲|觉得|认为|告诉)',
+      '(?:推荐|介绍|请(?!教|问)|约|邀|敬|劝|逼|催|认为|告诉)',
       '(?:聚会|聚餐|聚|结婚|婚礼|生日|过生日|办|组织|抽烟|吸烟|打呼|打鼾|开车)',
       '的(?:婚礼|婚宴|生日|聚会|满月酒|喜酒|酒席|饭局|手艺|方子|偏方)',
     ].join('|') +
     ')',
 );
+/** "女儿说下面痒" is about her; who says what is good, or what somebody else has, is not meant. */
+const SAYS = new RegExp(`^${WHEN}(?:跟我|对我|和我)?(?:说|喊|讲|嚷|觉得)`);
+const FEELS =
+  /^(?:[他她]|自己|[^，。吃喝要能该]{0,6}(?:[疼痛痒晕酸麻胀累闷慌喘困冷]|难受|不舒服|睡不着|没劲|没力气?|恶心|想吐|看不清|听不[见清])[了的]*(?:[，,。]|$))/;
+const ADVISES = /^[^，。]{0,3}(?:要|该|少|多|别|可以|最好|得|让)|[吃喝泡用练][^，。]*(?:好|行|用|补|治|养)/;
+
+/** "我妈老骂我" is the writer's sorrow, but "儿子打我" asks how to bring him up. */
+const TREATS_ME = new RegExp(
+  `^${WHEN}不?(?:骂|打|嫌弃?|管|催|怪|怨|凶|吼|控制|反对|理解?|看不起|冤枉|骗|欺负|同意|支持|讨厌)(?:着|了|过)?我`,
+);
+
+function tellsOfOthers(right: string, kin: readonly Kin[]): boolean {
+  if (TREATS_ME.test(right)) return !kin.some(isChildKin);
+  const said = SAYS.test(right) ? right.replace(SAYS, '') : undefined;
+  if (said === undefined || FEELS.test(said)) return false;
+  return !kin.some(isChildKin) || /[我你]/.test(said) || ADVISES.test(said);
+}
+
 /** "给妈妈买", "照顾奶奶". */
 const RECEIVES = /(?:给|帮|替|为|喂|照顾|照料|护理|伺候|适合|让|叫|劝|逼)(?:我们?|咱们?|家里?|俩|自己)*的?$/;
 /** "和老公一起", "陪妈妈". */
@@ -49,10 +72,17 @@ const BESIDE = /(?:和|跟|与|同|陪|带着?|连同?)(?:我们?|咱们?|家里
 const QUARREL = /吵|闹|冷战|分手|打架|离婚|分居|生气|说|聊|聚|见面|学/;
 const GETS = /(?:给|让|劝|叫|请|约|逼|催|喊|送|陪|带|劝)我(?!们?家?的?KIN)/;
 
-/** "爷爷去世了，怎么跟孩子说" is about the child who is to hear it. */
-const TELLS_CHILD = new RegExp(
-  `(?:怎么|如何|要不要|该不该)(?:告诉${CHILD}|[跟和对向]${CHILD}[^，。]{0,3}[说讲解])`,
+/** Bringing up a child is about the child, whoever else is named: "外公外婆太宠", "爷爷去世了，怎么跟孩子说". */
+export const BRINGS_UP = new RegExp(
+  [
+    `(?:怎么|如何|要不要|该不该)(?:告诉(?:${CHILD}|老大)|[跟和对向](?:${CHILD}|老大)[^，。]{0,3}[说讲解])`,
+    '(?:太|老是?|总是?|很|特别)(?:宠|惯|溺爱)(?!我|老婆|老公|猫|狗)',
+    '几岁[^，。]{0,6}分(?:开(?:洗|睡)|床|房)',
+  ].join('|'),
 );
+/** What only parents and pupils speak of. */
+const OF_SCHOOL =
+  /同桌|全班|(?<!上)班里|班上有|班主任|家长会|幼儿园|[上读]小学|[一二三四五六]年级|小学生|上课(?:走神|坐不|说话)|换牙|体育课|军训|复课|学校[要让]|小胖[子墩]/;
 
 const withKin = (pattern: RegExp) => new RegExp(pattern.source.replaceAll('KIN', KIN));
 /** "我" as who eats or does, not as in "我妈", "我想问一下" or "我能带花生糖去吗". */
@@ -67,24 +97,27 @@ const HAS_MEDICINE = /^的[^，。]{0,4}药/;
 type Subject = { self: boolean; others: readonly Kin[] } | undefined;
 
 function subjectOf(clause: string, before: Subject): Subject {
-  if (TELLS_CHILD.test(clause)) return { self: false, others: ['孩子'] };
+  const isMine = MYSELF.test(clause);
+  if (BRINGS_UP.test(clause)) return { self: false, others: ['孩子'] };
   const mentions = mentionsIn(clause);
   const roles = mentions.map(({ kin, index, end }) => {
     const [left, right] = [clause.slice(0, index), clause.slice(end)];
     // "孩子的奶奶", "请朋友吃饭", "妈妈的安眠药我能吃吗".
-    const isOwner = OWNER.test(right) || (HAS_MEDICINE.test(right) && MYSELF.test(clause));
+    const isOwner = OWNER.test(right) || (HAS_MEDICINE.test(right) && isMine);
     if (isOwner || /请$/.test(left)) return undefined;
     if (BESIDE.test(left)) return QUARREL.test(right) ? undefined : { kin, isBeside: true };
     if (RECEIVES.test(left)) return { kin, isBeside: false };
-    return GIVES.test(right) ? undefined : { kin, isBeside: false };
+    return GIVES.test(right) || tellsOfOthers(right, kin) ? undefined : { kin, isBeside: false };
   });
   const meant = roles.flatMap((role) => role ?? []);
   const others = [...new Set(meant.flatMap(({ kin }) => kin))];
   const isPronoun = /[他她]们?/.test(clause) && !!before?.others.length;
   if (GETS_MYSELF.test(clause)) return { self: true, others: [] };
-  if (others.length) return { self: meant.some(({ isBeside }) => isBeside) || MYSELF.test(clause), others };
+  if (!isMine && OF_SCHOOL.test(clause) && others.every((kin) => kin === '别人'))
+    return { self: false, others: ['孩子'] };
+  if (others.length) return { self: meant.some(({ isBeside }) => isBeside) || isMine, others };
   if (isPronoun) return { self: false, others: before.others };
-  if (MYSELF.test(clause)) return { self: true, others: [] };
+  if (isMine) return { self: true, others: [] };
   return mentions.length && !before ? { self: true, others: [] } : before;
 }
 
