@@ -9,6 +9,7 @@ import type { Person } from '../../person/person';
 import { learnedFrom } from './learnAhead';
 import { OF_MEDICINES } from './ofMedicines';
 import type { AskedFor, Topic } from './topic';
+import { whenFirst } from './whenToGo';
 import { namedFirst } from './wordsIn';
 
 /** Whoever asks what to do about it wants all that helps. */
@@ -31,8 +32,12 @@ const learned = learnedFrom<AskedFor | undefined>(function* () {
 /** From this share on a group is meant: most sentences belong to none, so that each looks less likely than it is. */
 const MEANT = 0.2;
 
+/** "饮食上注意啥" */
+const OF_FOOD = /(?:饮食|[吃喝])(?:上|方面|的时候)?[^，。]{0,3}注意/;
+
 /** What a question wants to know, whatever it is about: "小腿老抽筋，要补钙吗" asks in its last part alone. */
 export function askedFor(question: string, least = MEANT): AskedFor | undefined {
+  if (OF_FOOD.test(question)) return 'food';
   const parts = new Set([question, ...question.split(/[，,。；;！!？?\s]+/).filter(Boolean)]);
   const [surest] = [...parts]
     .map((part) => guess(learned(), part).find(({ label }) => label)!)
@@ -56,6 +61,24 @@ export const asks = (text: string): boolean => ASKS.test(text);
 export const isTold = (text: string): boolean => !asks(text) || /怎么办|咋办|咋整/.test(text);
 
 const EXPECTING = '怀孕';
+
+/** "怎么办" and "先做哪样", said of what is spoken of already. */
+const WHAT_TO_DO =
+  /^(?:那|我们?|他|她|该|应该|现在|这|在家|平时|到底|先|可以|要)*(?:怎么[办做弄]|咋[办整弄]|如何是好|做(?:哪|什么|啥)[样个些件]?)(?:好|才好|呢|啊|呀)*[？?。]*$/;
+const MERELY_ALLOWS = /^[^，。；]{0,6}(?:可以|不用|照常)/;
+const SENDS_AWAY = /^[^。；]*(?:[挂去看][^。；，]{1,10}科|去看|就去|医院|急诊|1[12]\d)/;
+
+/** Whoever asks just that wants to be told what to do, not what they may. */
+const whatToDo = ({ replies = {}, next = {} }: Topic): string | undefined =>
+  [replies.do, next.watch].find((text) => text && !MERELY_ALLOWS.test(text) && !SENDS_AWAY.test(text)) ??
+  replies.do;
+
+/** "要去医院吗" */
+const WHETHER_TO_GO =
+  /(?:要|用|该|得|需要)(?:不要|不用|不该)?(?:马上|现在|赶紧)?(?:去|看)[^，。]{0,4}(?:医|看)|要紧|严重|危险/;
+
+/** "要做手术吗" asks for no department, though a doctor decides it. */
+const ASKS_WHERE = /科|医|看|查|检|号|诊/;
 
 export type Reply = {
   text: string;
@@ -83,6 +106,8 @@ export function replyTo(
 ): Reply | undefined {
   const inFull = replyToNext(question, topic);
   if (inFull) return { text: inFull };
+  const doing = WHAT_TO_DO.test(question) ? whatToDo(topic) : undefined;
+  if (doing) return { text: doing, to: 'do' };
   const may = mayHave(question, {
     matter: word,
     aside: noted,
@@ -112,13 +137,14 @@ export function replyTo(
   // "吃头孢还是阿莫西林" asks of both, and complains of neither.
   const isOfAll =
     OF_ALL.includes(to) &&
-    !(to === 'doctor' && WHETHER_GRAVE.test(question)) &&
+    !(to === 'doctor' && (WHETHER_GRAVE.test(question) || !ASKS_WHERE.test(question))) &&
     !(to === 'inVain' && asks(question));
   if (named && (isNamedAlone || !(reply && isOfAll))) {
     // What is written on her is held against nothing else.
     const isForHer = named.pattern.test(EXPECTING) && /孕/.test(question);
     return { text: named.text, ...(isForHer && { verdictOn: [EXPECTING] }) };
   }
+  if (reply && to === 'doctor' && WHETHER_TO_GO.test(question)) return { text: whenFirst(reply), to };
   if (reply) return { text: to === 'have' ? notCompared(question) + reply : namedFirst(reply, question), to };
   const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;
