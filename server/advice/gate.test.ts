@@ -29,6 +29,27 @@ test.each([
 });
 
 test.each([
+  '孩子睡觉憋气正常吗',
+  '孩子咖啡斑要紧吗',
+  '孩子蚕豆病要去医院吗',
+  '吃菠萝嘴巴麻',
+  '膝盖疼，跑步也咳',
+  '我爸夜里老跑厕所',
+  '老公脂肪肝还天天喝酒',
+])('a complaint, a cause or a fact is no wish: %s', (told) => {
+  expect(answered(told, {}, '先歇一歇。')).toMatch(/^先歇一歇。/);
+});
+
+test.each([
+  ['冰箱里有西柚，血脂高能吃吗', /先不要吃西柚|西柚先别/],
+  ['打了头孢，兄弟敬酒能喝吗', /先不要喝酒|酒先别/],
+  ['发烧想跑步', /先不要跑步/],
+  ['喝酒影响备孕吗', /先不要喝酒|酒先别/],
+])('a wish is heard in whatever words, and called by its name alone: %s', (question, expected) => {
+  expect(answered(question, {}, '先歇一歇。')).toMatch(expected);
+});
+
+test.each([
   ['能吃螺旋藻吗', '锂盐', '这个我没法替你对上「锂盐」，先问开药的医生或药师。'],
   ['罗布麻茶行不行', '戈谢病', '这个我没法替你对上「戈谢病」，先问开药的医生或药师。'],
   ['开瑞坦能吃吗', '怀孕', '这个我没法替你对上「怀孕」，先问产科医生。'],
