@@ -276,13 +276,13 @@ export const ACUPOINTS = {
 
 export type PointCode = keyof typeof ACUPOINTS;
 
-/** "晒太阳" names no temple. */
-const SUN =
-  /[晒见出大][^，。]{0,3}太阳|太阳(?=[能镜晒光下很好])|太阳穴?[^，。按揉点]{0,6}[疼痛胀跳]|[疼痛胀][^按揉点]{0,6}太阳穴?$/g;
+/** "晒太阳" names no temple, "太冲动" no foot, and "印堂发黑" is looked at, not pressed. */
+const NO_POINT =
+  /太冲[动了]|(?:说话|脾气|口气|态度|性子|味道?)[^，。]{0,3}太冲|印堂发|[晒见出大][^，。]{0,3}太阳|太阳(?=[能镜晒光下很好])|太阳穴?[^，。按揉点]{0,6}[疼痛胀跳]|[疼痛胀][^按揉点]{0,6}太阳穴?$/g;
 
 /** The points that a text names, in the order of the table. */
 export function pointsNamedIn(text: string): PointCode[] {
-  const said = text.replace(SUN, '');
+  const said = text.replace(NO_POINT, '');
   return (Object.keys(ACUPOINTS) as PointCode[]).filter((code) => said.includes(ACUPOINTS[code].name));
 }
 

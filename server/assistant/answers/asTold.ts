@@ -8,10 +8,13 @@ const COUNTED: Partial<Record<MeasureName, string>> = {
   ...{ 总胆固醇: 'tc', 低密度脂蛋白: 'ldl', 高密度脂蛋白: 'hdl', 甘油三酯: 'tg' },
 };
 
-/** A measured value, or what is usual, in the unit in which somebody has told theirs in `text`. */
-export function asTold(name: MeasureName, amount: string, text: string): string {
+/** A measured value, or what is usual beside it, in the unit in which somebody has told theirs in `text`. */
+export function asTold(name: MeasureName, amount: string, text: string, measured = amount): string {
   const what = COUNTED[name];
-  const [most] = (text.match(/\d+/g) ?? []).map(Number).sort((a, b) => b - a);
+  const figures = (text.match(/\d+(?:\.\d+)?/g) ?? []).map(Number);
+  // "血糖8.5，45岁" and "39度要打120吗" tell it as it is kept, however great the other figure.
+  if (figures.includes(Number.parseFloat(measured))) return amount;
+  const most = Math.max(...figures);
   if (!what) return degreesIn(/\d ?°? ?f\b|fahrenheit/i.test(text) || most > 45 ? 'F' : 'C', amount);
   // Nobody has so little of them by the litre.
   const isInMilligrams = /mg|\d ?g ?\/ ?l/i.test(text) || most >= 34;

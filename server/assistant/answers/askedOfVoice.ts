@@ -3,6 +3,7 @@ import { detectPlayIntent } from '@/chat/answer/intents/detectPlayIntent';
 import { gateFor, urgently, type Answer } from '../../advice/gate';
 import type { Question } from './answer';
 import { isAtWheel, saysStopped } from './drivingAnswer';
+import { IS_NOT_NOW } from './roadAnswer';
 import { TO_REPEAT } from './saidAgain';
 
 const WANTS_CALL =
@@ -19,8 +20,6 @@ export const asksToCall = (text: string): boolean => WANTS_CALL.test(text) && !I
 export const CANNOT_CALL = '我不能替你拨电话。';
 
 const CRASH = /气囊[^，。]{0,3}[弹爆开]|撞车|车祸|追尾|翻车|撞上了|[刮剐]蹭|(?:车|把人|被).{0,4}撞了/;
-const IS_NO_CRASH =
-  /怕|梦|防|避免|以后|以前|去年|上次|新闻|电影|差点|不会|想|头撞|好几年|[后过].{0,4}(?:天|周|月|年)/;
 /** On foot it is a bruise. */
 const HITS_SOMEBODY =
   /撞(?:到|了|伤|倒|着)了?(?:一?个|一?位|一?辆|一?只)?(?:人|行人|路人|老|小?孩|骑|电动车|电瓶车|自行车|摩托|狗|猫)/;
@@ -89,7 +88,7 @@ export function askedOfVoice(question: Question): Answer | undefined {
 function wishOf(question: Question): string | undefined {
   const { text, earlier, heard = [], isCall, latestReport } = question;
   const isCrash = CRASH.test(text) || (HITS_SOMEBODY.test(text) && isAtWheel(question));
-  if (isCrash && !IS_NO_CRASH.test(text)) return AFTER_CRASH;
+  if (isCrash && !IS_NOT_NOW.test(text) && !text.includes('头撞')) return AFTER_CRASH;
   if (asksToCall(text)) {
     const number = emergencyNumberIn(text);
     return (

@@ -73,7 +73,7 @@ function patternAnswer(patterns: readonly Named<Pattern>[], { text: question, pe
   const wanted = isUnsure ? undefined : replyTo(question, classicIn(question)!, asked)?.text;
   const first =
     asked === 'food' || asked === 'have'
-      ? thingIn(question, row) + food
+      ? (thingIn(question, row) || (asked === 'have' && wanted) || '') + food
       : TO_DO.test(question)
         ? does + food
         : (wanted ?? signs);

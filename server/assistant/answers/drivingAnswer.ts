@@ -9,6 +9,9 @@ const DRIVES =
 /** "昨晚没睡好，我在开车" speaks of last night, and of a drive that goes on. */
 const IS_PAST = /昨|前[天晚]|上周|上次|以前|那[次天]/;
 const IS_TODAY = /今|现在|马上|待会|一会|等下|能(?!不能)/;
+/** "晚上开车看不清" and "一开车就困" tell of every drive, not of this one. */
+const IS_HABIT =
+  /(?:晚上|夜里|白天|平时|经常|老是?|总是?|每[天次]|长时间|长途|一)[^，。]{0,3}开车|开车(?:[^，。]{0,3}就|久|时?老|时?总)/;
 const HAS_STOPPED =
   /(?<!没有?|还没|[快想等要]|怎么)(?:停好|停下(?:来)?了|停了?车了|停稳|靠边了|下车了|熄火了|停[在到]了?(?:路边|服务区|停车场|应急车道|楼下)|到家了(?!再)|回到家|开完车|(?<![睁打分离掰躲])不开了)|\b(?:i(?:'ve| have)? (?:parked|stopped|pulled over)|parked now)\b/i;
 const SITS_BESIDE =
@@ -27,7 +30,7 @@ const speaksOfDriving = (text: string) =>
       (clause) =>
         DRIVES.test(clause) &&
         !ASKS_TO_DRIVE.test(clause) &&
-        (!IS_PAST.test(clause) || IS_TODAY.test(clause)),
+        (!(IS_PAST.test(clause) || IS_HABIT.test(clause)) || IS_TODAY.test(clause)),
     );
 
 type Speaking = Pick<Question, 'text' | 'isCall' | 'isInCar'> & { earlier: readonly Pick<Asked, 'text'>[] };

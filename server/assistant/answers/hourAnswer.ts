@@ -71,9 +71,12 @@ export const HOUR_CARE: Record<DoubleHour['name'], HourCare> = {
 const OF_NOW =
   /(?:现在|此刻|这个).{0,3}时辰|^(?:今天|现在|这会儿)(?:适合|宜|该)[做干]?[点些]?(?:什么|啥)[？?]?$/;
 
+/** "卯时拉肚子" is a matter of the stomach, whatever the hour. */
+const COMPLAINS = /[疼痛咳喘吐痒晕]|拉肚子|心慌|发烧|出汗/;
+
 /** A question about one of the twelve double-hours, or about the present one. */
 export const hourAnswer: Answerer = ({ text, now }) => {
-  const named = DOUBLE_HOURS.find(({ name }) => text.includes(name));
+  const named = COMPLAINS.test(text) ? undefined : DOUBLE_HOURS.find(({ name }) => text.includes(name));
   const hour = named ?? (OF_NOW.test(text) ? doubleHourOf(now.getHours()) : undefined);
   if (!hour) return undefined;
   const { says, care } = HOUR_CARE[hour.name];

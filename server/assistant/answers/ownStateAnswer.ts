@@ -25,12 +25,18 @@ const STRENGTHEN = {
 /** Questions whose answer is in the user's own archive, the calendar or the sky. */
 const ANSWERS: readonly (readonly [RegExp, (question: Question) => Draft])[] = [
   [/^今日(?:香方|配乐)：/m, chosenAnswer],
-  [/精气神|生命指数|心身|身心.{0,4}调|我的状态|状态怎么样/, stateAnswer],
+  [
+    /(?<![没无])精气神(?!不|差)|生命指数|心身|身心.{0,4}调|我的状态(?!不|很|好?差|糟)|(?<!心理|精神|皮肤)状态怎么样/,
+    stateAnswer,
+  ],
   [/食疗方|给.{0,4}食疗/, dishAnswer],
-  [/天文|运气|五运六气/, skyAnswer],
-  [/节气|顺时怎么|时令/, termAnswer],
-  [/水土(?!不服)|地理/, placeAnswer],
-  [/(我|什么|哪种).{0,3}体质|体质.{0,4}(宜忌|怎么调|调理)|进一步分析|五行气质/, constitutionAnswer],
+  [/天文(?!馆|台|数)|(?<!碰)运气(?!不|差|背|好的话|好就)|五运六气/, skyAnswer],
+  [/^(?!.*[疼痛咳痒晕麻肿]).*(?:节气|顺时怎么|时令)/, termAnswer],
+  [/水土(?!不服|流失)|地理(?!老师|课|考|题|作业|成绩)/, placeAnswer],
+  [
+    /(我|什么|哪种).{0,3}(?<!过敏|易胖|疤痕|酸性|碱性)体质(?!差|弱|不|太|很|下降)|体质(?!差|弱|不).{0,4}(宜忌|怎么调|调理)|进一步分析|五行气质/,
+    constitutionAnswer,
+  ],
 ];
 
 export const ownStateAnswer: Answerer = (question) =>

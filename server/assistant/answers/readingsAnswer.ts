@@ -35,7 +35,7 @@ export function readingsIn({ text, file, person }: Asked): Readings | undefined 
     asTold(name, measured, text) === measured
       ? normal
       : normal.replace(/\d[\d.]*(?:–[\d.]+)?/g, (limit) =>
-          asTold(name, `<${limit} ${unit}`, text).replace(/^<| \S+$/g, ''),
+          asTold(name, `<${limit} ${unit}`, text, measured).replace(/^<| \S+$/g, ''),
         );
   // A fourth column would not fit a phone.
   const rows = values.map(
@@ -55,10 +55,13 @@ export function readingsIn({ text, file, person }: Asked): Readings | undefined 
   };
 }
 
+/** "高" of what is rather high, and nothing of what is usual. */
+export const inAWord = ({ is }: JudgedValue): string => is.replace(/^正常$|^[偏过]/, '');
+
 /** What a measured value is a matter of, as people call it: "尿酸高" of "尿酸520". */
 export const valueToldIn = (asked: Asked): string | undefined => {
   const worst = readingsIn(asked)?.worst;
-  return worst && worst.name + worst.is.replace(/^正常$|^[偏过]/, '');
+  return worst && worst.name + inAWord(worst);
 };
 
 export const OTHER_LIMITS = '孕期、儿童和正在吃药的人另有标准，带上报告去问开单的医生。';

@@ -91,6 +91,15 @@ test.each([
   ['and a mere figure is one of it', ['空腹血糖8.5', '饭后9.8', '今天早上7.2'], /^血糖 7.2 mmol\/L：偏高/],
   ['a child is as old as was told on the way', ['孩子咳嗽', '三岁', '能喝蜂蜜水吗'], /^蜂蜜水可以喝/],
   ['a child is no grown-up', ['胃胀', '我女儿也有'], /孩子/],
+  [
+    'whether it is grave comes first, then when not to wait',
+    ['血压有点高', '要紧吗'],
+    /^管住了就不要紧。[^\n]*急诊/,
+  ],
+  ['and when to go comes before where', ['膝盖疼', '要去医院吗'], /^红肿[^\n]*尽快[^\n]*骨科/],
+  ['what happens on every drive is told of none', ['晚上开车看不清'], /^(?!先减速)/],
+  ['who was robbed by a fortune teller asks for no fortune', ['我妈被算命的骗了五千'], /^(?!这个我算不出来)/],
+  ['another figure changes no unit', ['血糖8.5，45岁'], /^血糖 8.5 mmol/],
   ['whoever asks for a place of the app is led there', ['膝盖疼', '怎么退出登录'], /「退出登录」/],
 ])('%s', async (_, sentences, expected) => {
   expect((await talk(...sentences)).at(-1)).toMatch(expected);

@@ -1,7 +1,7 @@
 import { asks, replyTo, replyToSign } from '../topics/askedFor';
 import { findTopic } from '../topics/findTopic';
 import type { Answerer, Question } from './answer';
-import { draftOf, OTHER_LIMITS, readingsIn, type Readings } from './readingsAnswer';
+import { draftOf, inAWord, OTHER_LIMITS, readingsIn, type Readings } from './readingsAnswer';
 
 /** "90/55算低吗" is answered by what the value means. */
 const ASKS_OF_IT = /\d[^，。]{0,6}(?:高|低|正常|要紧|严重|好)[吗么不呢？?高低正常]*$/;
@@ -12,11 +12,15 @@ const FIRST_THIS = '别的先等一等，把这个数弄清楚再说。';
  * What was asked beside a value: by the matter that the question names, or else by that of the value. What somebody may
  * do is written for those whose value can wait.
  */
-function replyBeside({ text, person }: Question, value: string, canWait: boolean) {
-  for (const about of [text, value]) {
+function replyBeside({ text, person }: Question, { worst }: Readings) {
+  // "空腹血糖6.5要吃药吗" asks of a high one.
+  const how = inAWord(worst);
+  const inWords = text.replace(/\d+(?:\.\d+)?(?:[/／]\d+)?/, how);
+  for (const about of [inWords, worst.name + how]) {
     const found = findTopic(about, person.group);
     const reply = found && replyTo(text, found);
-    if (reply && (canWait || reply.to !== 'do')) return { text: reply.text, about: found.topic.words };
+    if (reply && (!worst.isPressing || reply.to !== 'do'))
+      return { text: reply.text, about: found.topic.words };
   }
   return undefined;
 }
@@ -60,9 +64,7 @@ export const valueAnswer: Answerer = (question) => {
     const sign = signToldOf(question, readings);
     return draftOf(sign ? { ...readings, says: `${judged}。${sign}` } : readings);
   }
-  const reply = ASKS_OF_IT.test(question.text)
-    ? undefined
-    : replyBeside(question, worst.name, !worst.isPressing);
+  const reply = ASKS_OF_IT.test(question.text) ? undefined : replyBeside(question, readings);
   return {
     first: says,
     text: [

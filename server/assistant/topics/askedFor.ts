@@ -127,8 +127,10 @@ export function replyTo(
   if (ofAll === OF_MEDICINES && !thingNamed(question, topic.things) && asksOfItself(question, word))
     return { text: topic.says, isOpen: true };
   const reply = to && topic.replies?.[to];
+  const isTreatment = to === 'doctor' && !ASKS_WHERE.test(question);
   const common =
-    thingNamed(question, ofAll?.things) ?? (isComplaint ? thingNamed(question, COMMON_THINGS) : undefined);
+    thingNamed(question, ofAll?.things) ??
+    (isComplaint || isTreatment ? thingNamed(question, COMMON_THINGS) : undefined);
   const named =
     thingNamed(question, topic.things) ?? (reply && common?.pattern.test(reply) ? undefined : common);
   // "全麻会变傻吗" asks of nothing else.
@@ -137,7 +139,7 @@ export function replyTo(
   // "吃头孢还是阿莫西林" asks of both, and complains of neither.
   const isOfAll =
     OF_ALL.includes(to) &&
-    !(to === 'doctor' && (WHETHER_GRAVE.test(question) || !ASKS_WHERE.test(question))) &&
+    !(to === 'doctor' && (WHETHER_GRAVE.test(question) || isTreatment)) &&
     !(to === 'inVain' && asks(question));
   if (named && (isNamedAlone || !(reply && isOfAll))) {
     // What is written on her is held against nothing else.

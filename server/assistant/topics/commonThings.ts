@@ -121,7 +121,7 @@ function looselyNamed(words: string): RegExp | undefined {
 
 /** "癌" and "要查多久" say themselves what somebody wants to know. */
 const ASKS_ITSELF =
-  /^伤[肝肾胃心脑眼]$|^(?=.{3}).*(?:[会能要几怎哪算是才少先换左右]|多[久少]|什么|不吃|一辈子|一直[吃忌]|遗传|伤[肝肾胃])|忘|漏|[癌瘤]/;
+  /^伤[肝肾胃心脑眼]$|^(?=.{3}).*(?:[会能要几怎哪算是才少先换左右]|多[久少]|什么|不吃|一辈子|一直[吃忌]|遗传|伤[肝肾胃])|忘|漏|[癌瘤劝]/;
 
 /** The row that was asked for in so many words, whatever else the question sounds like. */
 export const rowAskedIn = (question: string, things: Readonly<Record<string, string>> = {}) =>
