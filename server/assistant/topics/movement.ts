@@ -320,7 +320,7 @@ export const MOVEMENT: readonly Topic[] = [
     },
   },
   {
-    words: '瑜伽 游泳 骑车 跳舞',
+    words: '瑜伽',
     says: '膝盖或腰不好，先选游泳和骑车；坐得久、身上紧，选瑜伽；想有人说说话，就去跳舞。一周凑够一百五十分钟，哪样都算。',
     replies: {
       have: '饭后一小时半再做，练前可以吃根香蕉。',

@@ -2,7 +2,7 @@ import type { Topic } from '../topic';
 
 export const DEVELOPMENT: readonly Topic[] = [
   {
-    words: '不说话 不会说话 说话晚 口吃 叫他不理',
+    words: '不说话 不会说话 说话晚 叫他不理',
     says: '一岁半说得出几个词，两岁会把两个词连起来，都算跟得上。少看屏幕，多蹲下来和他一句一句地聊，他指什么，你就说什么。',
     replies: {
       doctor: '挂发育行为儿科，先查听力。两岁还不会连两个词、叫名字不回头、不看人，就别等了。',
