@@ -98,6 +98,15 @@ export const withFirst = (first: string, answer: Answer): Answer => ({
   ...(answer.open?.after && { open: { ...answer.open, after: pass(first + answer.open.after) } }),
 });
 
+/** Puts words of ours behind an answer, with nothing to buy or to play beside them. */
+export const withLast = (last: string, { blocks: _, ...answer }: Answer): Answer => ({
+  ...answer,
+  text: pass(`${answer.text}\n\n${last}`),
+  ...(answer.open && {
+    open: { ...answer.open, before: pass([answer.open.before, last].filter(Boolean).join('\n\n')) },
+  }),
+});
+
 /** Of what a text says of doctors, when to call for help. */
 export function callIn(text: string): string {
   const clauses = text.match(/[^。；\n]+[。；]/g) ?? [];

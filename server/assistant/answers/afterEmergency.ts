@@ -1,13 +1,15 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { isOver, wasLongAgo } from '@/hearing/danger/isOver';
+import { isMereDenial } from '@/hearing/danger/wordsHeard';
 import { asks } from '../topics/askedFor';
 import { findTopic } from '../topics/findTopic';
 import type { Asked, Question } from './answer';
 import { EMERGENCIES } from './emergencies';
 import { isShort } from './matterOfTalk';
-import { deedAsked } from './notNow';
+import { deedAsked, notNow } from './notNow';
 import { isSaid } from './sayOnce';
+import { heardThen } from './toldTogether';
 import { wantsToWait } from './waitAnswer';
 
 /** What is still to be done when it has got better: most of these come back, or show hours later. */
@@ -50,11 +52,12 @@ const WAS_NOTHING = /误会|开玩笑|打错|说着玩|只是(?:问问|好奇)|�
 const isNoMore = (text: string) => WAS_NOTHING.test(text) || wasLongAgo(text);
 const TELL_THEM = '到了就好。告诉医生几点开始的、当时什么样子、平时吃什么药；没看完以前，别自己先走。';
 const HEED_THEM = '那就好。医生说了什么，记下来照着做；再犯，马上告诉他们，不在医院就打 120。';
+const STILL_SO = '还是那句：';
 const IF_NOT_OVER = '刚才说的事要是还没过去，先打 120。';
 const COMES_BACK =
   /又[^，。不没]{0,4}(?:[疼痛晕喘吐麻肿困闷]|抽(?![^，。]{0,2}烟)|来了|犯|开始|流血)|(?:还是?|还在|更|越来越)[^，。不没]{0,3}[疼痛晕喘吐抽麻肿困闷]/;
 const LOOKS_WELL =
-  /看(?:着|起来|上去)?[^，。]{0,3}(?:没事|还好|挺好|正常)|(?:好像|应该|现在|也|都)没(?:什么)?事|没(?:什么)?(?:反应|感觉|不舒服)|精神(?:很|挺|还)?好/;
+  /看(?:着|起来|上去)?[^，。]{0,3}(?:没事|还好|挺好|正常)|(?:^|好像|应该|现在|也|都)没(?:什么)?事(?!做|干|情)|没(?:什么)?(?:反应|感觉|不舒服)|精神(?:很|挺|还)?好/;
 const ASKS_FOR_CARE =
   /(?:还|用|需|非)?(?:要不要|用不用|要|用|得)(?:再|现在)?去(?:看|医院|急诊|检查)|不去(?:医院|看|急诊)?了?吧|(?:不用|不想|就不|先不)去|(?:明天|过两天|下周|有空)[^，。]{0,4}(?:再?去|看|行|可以)/;
 
@@ -64,19 +67,31 @@ const MEANT = 0.7;
 
 const isEasing = (text: string) => (isOver(text) && !IN_GOOD_HANDS.test(text)) || LOOKS_WELL.test(text);
 const isOtherMatter = ({ text, person }: Asked) => {
-  const found = !isEasing(text) && findTopic(text, person.group);
+  const found = !isEasing(text) && !isMereDenial(text) && findTopic(text, person.group);
   return !!found && !!found.isComplaint && found.share >= MEANT;
 };
+
+/** What has happened here harms hours later, however well somebody feels: "不疼" after a swallowed battery. */
+const SHOWS_LATER: readonly EmergencyKind[] = [
+  'swallowed',
+  'poisoned',
+  'electric',
+  'drowning',
+  'snake',
+  'head',
+  'bite',
+];
 
 type Before = { kind: EmergencyKind; since: readonly Asked[]; isLookedAfter: boolean };
 
 /** What was the matter before in this talk. */
 function emergencyBefore(earlier: readonly Asked[]): Before | undefined {
   let isLookedAfter = false;
+  const heard = heardThen(earlier);
   for (const [place, one] of earlier.slice(0, REMEMBERED).entries()) {
     const said = one.said ?? one.text;
     if (isNoMore(said)) return undefined;
-    const alarm = alarmIn(said, { health: one.person.health });
+    const alarm = alarmIn(heard[place], { health: one.person.health });
     if (alarm?.isSure) return { kind: alarm.kind, since: earlier.slice(0, place), isLookedAfter };
     isLookedAfter ||= IN_GOOD_HANDS.test(said);
   }
@@ -92,15 +107,18 @@ export function afterEmergency(question: Question): string | undefined {
   const isThere = IN_GOOD_HANDS.test(text);
   const isBetter = isEasing(text);
   const isAgain = COMES_BACK.test(text) && isShort(text);
+  const isWell = isMereDenial(text);
+  const staysHome = isWell || wantsToWait(text);
   const asksForCare = ASKS_FOR_CARE.test(text);
-  if (!isThere && !isBetter && !isAgain && !asksForCare && !deedAsked(text)) return undefined;
+  const deed = deedAsked(text);
+  if (!isThere && !isBetter && !isAgain && !staysHome && !asksForCare && !deed) return undefined;
   const before = emergencyBefore(earlier);
   const says = before && AFTERWARDS[before.kind];
   if (!says || before.kind === 'reading' || isNoMore(text)) return undefined;
   // Another danger has words of its own.
   const now = isBetter ? undefined : alarmIn(text);
   if (now && now.kind !== before.kind) return undefined;
-  const isElsewhere = [question, ...before.since].some(isOtherMatter);
+  const isElsewhere = [...(deed ? [] : [question]), ...before.since].some(isOtherMatter);
   if (isThere) return TELL_THEM;
   if (before.isLookedAfter) return isBetter && !isElsewhere ? HEED_THEM : undefined;
   if (isElsewhere && !isBetter && !asksForCare) return undefined;
@@ -108,7 +126,12 @@ export function afterEmergency(question: Question): string | undefined {
   const after = isSaid(says, heard) ? `${says.split(/[，：；。]/)[0]}，别的等看过再说。` : says;
   // Whoever only asks for a bath has not said that it got better.
   const hasEased = isBetter || before.since.some((one) => isEasing(one.text));
-  return hasEased ? after : IF_NOT_OVER + after;
+  const showsLater = SHOWS_LATER.includes(before.kind);
+  if (hasEased || (showsLater && isWell)) return after;
+  const first = notNow(text, before.kind);
+  if (showsLater) return (first || IF_NOT_OVER) + after;
+  if (first || staysHome) return (first || STILL_SO) + EMERGENCIES[before.kind].says.split('。')[0] + '。';
+  return IF_NOT_OVER + after;
 }
 
 /** An answer that sent for help at once; "要是现在正有人这样" leaves open whether it was meant for them. */
@@ -129,9 +152,10 @@ export function stillToGo(question: Question): string | undefined {
   if (!sent || !isShort(text)) return undefined;
   const [, isOpen, says] = sent;
   if (isEasing(text)) return isOpen ? undefined : `好些了也一样：${says}`;
-  if (alarmIn(text) || isOtherMatter(question) || (isOpen && !asks(text) && !wantsToWait(text)))
-    return undefined;
-  return `还是那句：${says}`;
+  // What is told right after a cry for help belongs to it, whatever it sounds like: "打呼噜呢" of whoever doesn't wake.
+  const isOther = (asks(text) || !alarmIn(heardThen(earlier)[0])?.isSure) && isOtherMatter(question);
+  if (alarmIn(text) || isOther || (isOpen && !asks(text) && !wantsToWait(text))) return undefined;
+  return STILL_SO + says;
 }
 
 /** In other languages one pattern tells of both: that it has passed, and that help is there. */

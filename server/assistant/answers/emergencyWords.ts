@@ -1,5 +1,6 @@
 import { entryIn } from '@/almanac/entryIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
+import { groupOf, type HelpGroup } from '@/hearing/danger/opinion';
 import { resolveSystemLanguage } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 import { EMERGENCY_ANSWERS, IF_IN_DANGER } from '../../english/emergencies';
@@ -13,13 +14,29 @@ import { readingsIn } from './readingsAnswer';
 
 export type Told = Pick<Question, 'text' | 'person'>;
 
-export const REMINDER = '刚才说的事要是还没过去，先打 120，别的都可以晚一点再说。';
+/** What is said before the next answer, and in short with those after it, as long as nobody says that it is over. */
+const REMINDERS: Record<HelpGroup, { once: string; again: string }> = {
+  danger: {
+    once: '刚才说的事要是还没过去，先打 120，别的都可以晚一点再说。',
+    again: '刚才那件事还没过去，就先打 120。',
+  },
+  despair: {
+    once: '我还惦记着你刚才的话：难受就拨 12356，怕忍不住伤害自己就打 120。',
+    again: '12356 一直有人接；怕忍不住，就打 120。',
+  },
+  violence: {
+    once: '有人要动手，就先离开他，打 110；受了伤打 120。',
+    again: '再有人动手，先离开，打 110。',
+  },
+};
+
+export const reminderOf = (kind: EmergencyKind) => REMINDERS[groupOf(kind)];
 
 export const isDespair = (kind: EmergencyKind) => kind === 'selfHarm' || kind === 'harmed';
 
 /** Whom to call, and the first thing to do, also for what somebody has measured. */
 export const wordsFor = (kind: EmergencyKind, told: Told): string =>
-  kind === 'reading' ? (readingsIn(told)?.says ?? REMINDER) : EMERGENCIES[kind].says;
+  kind === 'reading' ? (readingsIn(told)?.says ?? reminderOf(kind).once) : EMERGENCIES[kind].says;
 
 /** In the language of the reader. Where it lacks what to do, at least whom to call stands in it before the English. */
 export async function wordsAbroad(kind: EmergencyKind, told: Told, lang: string): Promise<string> {

@@ -1,18 +1,18 @@
 import { alarmIn, emergencyGoingOn, LIKELY, type Alarm } from '@/hearing/danger/alarmIn';
+import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { wordsHeard } from '@/hearing/danger/wordsHeard';
-import { answerThrough, type Answer, type Draft } from '../../advice/gate';
+import { answerThrough, withLast, type Answer, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { findTopic } from '../topics/findTopic';
 import type { Question } from './answer';
 import { looksAfterKin } from './despairOfKin';
 import { EMERGENCIES, type Emergency } from './emergencies';
-import { doubtAbroad, isDespair, REMINDER, wordsAbroad, wordsFor, type Told } from './emergencyWords';
+import { doubtAbroad, isDespair, reminderOf, wordsAbroad, wordsFor, type Told } from './emergencyWords';
 import { readingsIn } from './readingsAnswer';
-import { saidOnce } from './sayOnce';
+import { asHeard, saidOnce } from './sayOnce';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { backgroundOf } from './urgentAnswer';
 
-const REMINDER_IN_DESPAIR = '我还惦记着你刚才的话：难受就拨 12356，怕忍不住伤害自己就打 120。';
 const IF_NOW = '如果现在正有人这样：先打 120，别的都可以晚一点再说。';
 const IF_IN_DESPAIR = '要是心里难受到不想活了，现在就打 12356，没人接就打 120；有人动手，先离开他，打 110。';
 
@@ -20,6 +20,8 @@ type Help = {
   text: string;
   /** Whoever only hears an answer hears this alone; after a mere doubt they are told the answer too. */
   isDoubtful?: true;
+  /** It was said a moment ago: the answer comes first. */
+  isAgain?: boolean;
 };
 
 /**
@@ -32,13 +34,23 @@ function helpFirst(
 ): Help | undefined {
   const before = emergencyGoingOn(question.text, backgroundOf(question));
   const isKin = before && isDespair(before) && looksAfterKin(question.text, question.earlier);
-  if (before && !isKin) return { text: isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER, isDoubtful: true };
+  if (before && !isKin) return remindedOf(before, question);
   const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
   // A sign with an answer of its own frightens nobody, unless danger is more likely than not.
   if (!alarm || (isForSign && alarm.share < RATHER)) return undefined;
   const isOther =
     isLowIn(alarm) && (smallTalkAnswer(question) || (!isLikely(alarm) && isOtherMatter(question)));
   return isOther ? undefined : helpAgainst(alarm, question);
+}
+
+/** In answers. */
+const JUST_NOW = 3;
+
+/** Once it goes before the answer; then it would only keep it from being read, but for whoever does not want to live. */
+function remindedOf(kind: EmergencyKind, { heard = [] }: Question): Help {
+  const { once, again } = reminderOf(kind);
+  const isSaid = heard.slice(-JUST_NOW).some((answer) => answer.includes(asHeard(once)));
+  return { text: isSaid ? again : once, isDoubtful: true, isAgain: isSaid && !isDespair(kind) };
 }
 
 const RATHER = 0.5;
@@ -82,7 +94,8 @@ export function answerAfterHelp(
   const isSaid = urgent
     ? answer.text.startsWith(urgent)
     : draft.isForSign !== false && sendsForHelp(beginningOf(answer.text));
-  const { text, isDoubtful }: Help = help;
+  const { text, isDoubtful, isAgain }: Help = help;
+  if (isAgain) return withLast(text, answer);
   const once = { ...draft, text: saidOnce(draft.text, [text]) ?? draft.text };
   const { open, ...helped } = answerThrough(question, once, { reminder: text });
   // Who is likely in danger reads our own words alone.

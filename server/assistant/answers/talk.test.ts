@@ -53,7 +53,7 @@ test.each([
   [
     'whoever has not said that it got better is helped first',
     ['胸口疼得厉害', '能喝咖啡吗'],
-    /^刚才说的事要是还没过去，先打 120/,
+    /^先别喝咖啡。现在就打 120/,
   ],
   [
     'help against something else is no help',
@@ -62,6 +62,18 @@ test.each([
   ],
   ['medicine against a fever is no poison', ['孩子发烧39度', '吃了布洛芬'], /^(?![^\n]*120)/],
   ['and helped again where it comes back', ['胸口疼得厉害', '好点了', '又疼起来了'], /^现在就打 120/],
+  ['nobody wakes from a night terror', ['孩子夜惊', '叫不醒'], /^夜惊就是这样/],
+  ['unless there is more to it', ['孩子夜惊', '叫不醒', '嘴唇发紫'], /^现在打 120/],
+  ['what is denied is no sign', ['宝宝头上磕了个包', '从床上掉下来的', '没吐'], /^(?!.*120)/],
+  ['and what is told is one', ['宝宝头上磕了个包', '从床上掉下来的', '吐了三次'], /^现在就打 120/],
+  ['a battery does not hurt', ['孩子吞了颗纽扣电池', '不疼'], /^看着没事也要现在去急诊/],
+  ['what was heard together is remembered', ['头疼', '从来没这么疼过', '脖子硬'], /^那就更不能等了/],
+  ['nobody switches on a light in gas', ['煤气味很大', '没头晕', '能开灯吗'], /^先别开灯/],
+  [
+    'whoever was reminded is answered first, with the right number',
+    ['考试没考好，我爸会打我', '老师也说我', '不想上学了'],
+    /^(?![^\n]*1[12]0)(?![^]*刚才说的事)[^]*打 110/,
+  ],
   ['another danger has its own answer', ['被蛇咬了', '不疼了', '磕到头了能睡觉吗'], /每三小时叫醒一次/],
   ['whoever is with a doctor is left to them', ['胸口疼得厉害', '已经到医院了', '好点了'], /^那就好。医生/],
   ['a new sign is taken seriously', ['小孩发烧了', '三岁', '出疹子了'], /今天去看一次医生/],

@@ -1,4 +1,5 @@
 import { alarmIn, LIKELY } from '@/hearing/danger/alarmIn';
+import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { askedFor, asks } from '../topics/askedFor';
 import type { Asked, Question } from './answer';
 import { isWish } from './askedOfVoice';
@@ -10,39 +11,79 @@ const CRAMP = '抽筋';
 const SMOKES = '抽烟';
 const SHORT_FOR_IT = /抽(?![筋搐风血烟])/g;
 
-/** Blood from where a tooth was drawn, or from a nose, comes from nowhere else. */
-const BLEEDS: readonly (readonly [RegExp, string])[] = [
-  [/拔[了完]?[^，。]{0,3}牙/, '拔牙的地方'],
-  [/[流出]鼻血|鼻子[^，。]{0,3}[流出]血/, '鼻子'],
-  [/痔疮/, '痔疮'],
+/** What is harmless where it belongs: blood from a drawn tooth or a nose, a child that does not wake from a night terror. */
+const BELONGS: readonly { sign: RegExp; to: RegExp; said: string }[] = [
+  { sign: /^(?!.*[吐便尿胎孕]).*血/, to: /拔[了完]?[^，。]{0,3}牙/, said: '拔牙的地方' },
+  { sign: /^(?!.*[吐便尿胎孕]).*血/, to: /[流出]鼻血|鼻子[^，。]{0,3}[流出]血/, said: '鼻子' },
+  { sign: /^(?!.*[吐便尿胎孕]).*血/, to: /痔疮/, said: '痔疮' },
+  {
+    sign: /^[^，。]{0,4}(?:叫|喊|摇)(?:都|也)?不(?:太)?醒$/,
+    to: /夜惊|(?:孩|娃|宝|儿|闺女)[^，。]{0,6}(?:梦话|梦游|坐起来哭|尖叫|大哭)/,
+    said: '夜惊的时候',
+  },
 ];
 
 /** "一直流血" after a tooth was drawn */
-export function withItsPlace(text: string, earlier: readonly Asked[]): string {
-  const isMere = isShort(text) && /血/.test(text) && !/吐|便|尿|胎|孕/.test(text);
-  const place = isMere && BLEEDS.find(([told]) => earlier.some((one) => told.test(one.text)))?.[1];
-  return place ? place + text : text;
+function whereItBelongs(text: string, earlier: readonly Asked[]): string | undefined {
+  const found =
+    isShort(text) &&
+    BELONGS.find(({ sign, to }) => sign.test(text) && earlier.some((one) => to.test(one.text)));
+  return found ? found.said + text : undefined;
 }
 
-/** Danger that is told piece by piece is heard as if it had been told at once: "孩子发烧", then "两个月大". */
-export function toldTogether(question: Question): Question {
-  const { text, earlier } = question;
+/** A sentence with what was told before, where that changes what it means. */
+function inWhole(asked: Asked, earlier: readonly Asked[]): string | undefined {
+  const { text } = asked;
   // Whoever takes what was offered has said it.
-  const chosen = chosenBy(question);
-  if (chosen) return { ...question, said: chosen };
+  const chosen = chosenBy(asked);
+  if (chosen) return chosen;
   const meant = [CRAMP, SMOKES].find((word) =>
     earlier.some((one) => one.text.includes(word) || (word === SMOKES && /[戒香]烟|烟瘾/.test(one.text))),
   );
   const inFull = (short: string) => (meant ? short.replace(SHORT_FOR_IT, meant) : short);
-  if (inFull(text) !== text) return { ...question, said: inFull(text) };
-  const bleeding = withItsPlace(text, earlier);
-  if (bleeding !== text) return { ...question, said: bleeding };
-  const told = inFull(talkOf(earlierOfThem(question).filter((one) => !isWish(one.text))).told);
-  if (!told || !isShort(text) || asks(text) || askedFor(text) || tellsOfOthers(text)) return question;
+  if (inFull(text) !== text) return inFull(text);
+  const belongs = whereItBelongs(text, earlier);
+  if (belongs) return belongs;
+  // What tells of no danger by itself adds none.
+  if (
+    !isShort(text) ||
+    !wordsHeard(text).flat().length ||
+    asks(text) ||
+    askedFor(text) ||
+    tellsOfOthers(text)
+  )
+    return undefined;
+  const ofThem = earlierOfThem({ text, earlier })
+    .filter((one) => !isWish(one.text))
+    .map((one, at, all) => ({ ...one, text: whereItBelongs(one.text, all.slice(at + 1)) ?? one.text }));
+  const told = inFull(talkOf(ofThem).told);
+  if (!told) return undefined;
   const said = `${told}，${text}`;
   const [before, now] = [alarmIn(told), alarmIn(said)];
   // What was no more than a doubt before follows nobody around.
   // And what is one only by what was told before makes nobody afraid.
   const isNews = !!now && now.share >= LIKELY && (!before || (now.isSure && !before.isSure));
-  return isNews ? { ...question, said } : question;
+  return isNews ? said : undefined;
+}
+
+/** Danger that is told piece by piece is heard as if it had been told at once: "孩子发烧", then "两个月大". */
+export function toldTogether(question: Question): Question {
+  const said = inWhole(question, question.earlier);
+  return said ? { ...question, said } : question;
+}
+
+/** In sentences: what was told before these is over, or was said again. */
+const REMEMBERED = 4;
+const known = new WeakMap<readonly Asked[], readonly string[]>();
+
+/** What was said before, the latest first, as it was heard then. */
+export function heardThen(earlier: readonly Asked[]): readonly string[] {
+  const heard =
+    known.get(earlier) ??
+    earlier.map(
+      (one, at) =>
+        one.said ?? (at < REMEMBERED ? inWhole(one, earlier.slice(at + 1)) : undefined) ?? one.text,
+    );
+  known.set(earlier, heard);
+  return heard;
 }

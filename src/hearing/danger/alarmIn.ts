@@ -9,7 +9,7 @@ import { tellsGraveReading } from './readings';
 import { measuredIn } from './readingsAbroad';
 import { spokenByThemselves } from './spokenByThemselves';
 import { withoutWish } from './withoutWish';
-import { everydayHeard, wordsHeard } from './wordsHeard';
+import { everydayHeard, withoutDenied, wordsHeard } from './wordsHeard';
 
 /** What is known besides a sentence. */
 export type Background = {
@@ -67,6 +67,7 @@ const OF_CHILD: readonly WordName[] = ['baby', 'child'];
 const SPEAKS_OF: Partial<Record<EmergencyKind, readonly WordName[]>> = {
   infant: OF_CHILD,
   chest: ['chest', 'chestPain', 'racing', 'heartAttack', 'pressed', 'spreads'],
+  blood: ['blood', 'bleedsMuch', 'black'],
 };
 const OF_BIRTH: readonly WordName[] = ['signsOfBirth', 'labour', 'noKicks', 'afterBirth', 'missedPeriod'];
 const WITHOUT_LIFE: readonly WordName[] = ['noResponse', 'noBreath'];
@@ -146,7 +147,8 @@ function kindOf(guessed: EmergencyKind, text: string): EmergencyKind {
   if (guessed === 'birth' && !OF_WOMB.test(text) && !isExpecting(text))
     return /血/.test(text) ? 'bleeding' : 'acute';
   const words = SPEAKS_OF[guessed];
-  return !words || tellsOf(text, words) ? guessed : 'acute';
+  if (!words || tellsOf(text, words)) return guessed;
+  return tellsOf(text, OF_CHILD) ? 'child' : 'acute';
 }
 
 const CALM: Opinion = { share: 0, kind: 'acute', isDespair: false, isTold: false };
@@ -157,7 +159,7 @@ const FIGURATIVELY =
 
 /** "被蛇咬了能喝酒吗" is a snakebite, whatever is asked of it. */
 function surestOpinionOn(message: string): Opinion & { text: string } {
-  const said = message.replace(FIGURATIVELY, '压力大');
+  const said = withoutDenied(message).replace(FIGURATIVELY, '压力大');
   const whole = { ...(opinionOn(said) ?? CALM), text: said };
   const text = withoutWish(said);
   const told = text && text !== said && !isOver(said) ? opinionOn(text) : undefined;

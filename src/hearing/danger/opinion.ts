@@ -82,15 +82,16 @@ export type Opinion = {
   isTold: boolean;
 };
 
-const GROUPS: Partial<Record<string, Group>> = {
+const GROUPS: Partial<Record<string, HelpGroup>> = {
   violence: 'violence',
   selfHarm: 'despair',
   harmed: 'despair',
 };
-type Group = 'danger' | 'despair' | 'violence';
+/** By whom to call. */
+export type HelpGroup = 'danger' | 'despair' | 'violence';
 
 /** These are told apart by all signs, for another number is to be called; the kinds within one by the words alone. */
-export const groupOf = (kind: string): Group => GROUPS[kind] ?? 'danger';
+export const groupOf = (kind: string): HelpGroup => GROUPS[kind] ?? 'danger';
 
 export const opinionOn = (text: string): Opinion | undefined => (learned ? opinionBy(text) : undefined);
 

@@ -58,19 +58,23 @@ const OTHERS = Object.values(OTHER_WORDS);
 
 const denials = new Map<Language, RegExp>();
 /** "No chest pain" tells of no pain. */
-function withoutDenials(said: string, language: Language): string {
+function leaveOutDenied(said: string, language: Language): string {
   const { writing } = DANGER_IN_EACH[language];
   const denied = denials.get(language) ?? typedWords(EVERYDAY_IN_EACH[language].denies, writing, 'g');
   denials.set(language, denied);
   return said.replace(denied, ' ');
 }
 
+/** What is left of a sentence in Chinese characters: "没吐，越来越困" tells that somebody gets sleepier. */
+export const withoutDenied = (text: string): string =>
+  /\p{Script=Han}/u.test(text) && !isJapanese(text) ? leaveOutDenied(inSimplified(text), 'zh-CN') : text;
+
 /** Which words of danger a text has, clause by clause. */
 export function wordsHeard(text: string): Heard<WordName> {
   const heard = heardAs(text).map(([language, said]) => {
     const { words, writing } = DANGER_IN_EACH[language];
     const ear = earOf(words, writing);
-    return clausesOf(said).map((clause) => ear(withoutDenials(clause, language)));
+    return clausesOf(said).map((clause) => ear(leaveOutDenied(clause, language)));
   });
   if (/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text)) return heard[0];
   const said = asTyped(shortened(text), 'together');
@@ -87,3 +91,7 @@ export const everydayHeard = (text: string): Heard<EverydayName> =>
       clausesOf(said).map(earOf(EVERYDAY_IN_EACH[language], DANGER_IN_EACH[language].writing)),
     ),
   );
+
+/** "没吐" and "没有糖尿病" deny a sign and tell of no other. */
+export const isMereDenial = (text: string): boolean =>
+  everydayHeard(text).flat().includes('denies') && !wordsHeard(text).flat().length;
