@@ -50,6 +50,17 @@ test.each([
 });
 
 test.each([
+  ['肺癌早期有什么症状', []],
+  ['乙肝疫苗几岁打', []],
+  ['怕得糖尿病', []],
+  ['孩子挑食不吃肉', ['是孩子']],
+  ['我得了乳腺癌，会遗传吗', expect.arrayContaining(['癌症治疗'])],
+  ['我不能吃花生', ['忌花生']],
+])('who only asks about an illness has told of none: %s', (said, grounds) => {
+  expect(gateFor({ said: [said] }).unfit.grounds).toEqual(grounds);
+});
+
+test.each([
   ['能吃螺旋藻吗', '锂盐', '这个我没法替你对上「锂盐」，先问开药的医生或药师。'],
   ['罗布麻茶行不行', '戈谢病', '这个我没法替你对上「戈谢病」，先问开药的医生或药师。'],
   ['开瑞坦能吃吗', '怀孕', '这个我没法替你对上「怀孕」，先问产科医生。'],

@@ -8,7 +8,7 @@ export const HAVING = '吃喝服用泡做练打去爬按揉抹涂擦贴戴坐骑
 export type Mention = { thing: string; word: string; before: string; after: string };
 
 /** Somebody wants what follows, whatever the sentence ends with; a craving is a complaint. */
-const WANTS = /(?<![老总别就爱]|特别|突然|是不是)想|打算|准备|推荐|教|来[点杯份]|非要/;
+const WANTS = /(?<![老总别就爱不]|特别|突然|是不是)想|打算|准备|推荐|教|来[点杯份]|非要/;
 /** Whether, when, how and how much of what follows. */
 const ASKS =
   /(?<![功不才])能|可以?|敢|要(?!紧)|该|适合|怎么(?![会回办又老总这])|如何|多久|几|多少|什么时候|哪|什么|啥/;

@@ -1,4 +1,5 @@
 import { unfitOf, type Person } from '../person/person';
+import { ASKS_WHETHER } from './withoutQuestions';
 
 type Medicine = {
   name: string;
@@ -260,10 +261,6 @@ const MEDICINES: readonly Medicine[] = [
     isPrescribed: true,
   },
 ];
-
-/** Neither this nor what follows tells of anybody. */
-export const ASKS_WHETHER =
-  /(能|可以|要不要|该不该|可不可以)[^，。？?]{0,4}[吃喝用服][^，。？?]*|[吃喝用服](?![着了过])[^，。？?]{1,8}会[^，。？?]{1,8}[吗么呢]/g;
 
 export type Caution = { medicine: Medicine; why: string };
 

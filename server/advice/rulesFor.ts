@@ -4,8 +4,8 @@ import type { Matter } from '@/hearing/unfit/untold';
 import { unfitOf, type Person } from '../person/person';
 import { mayBeLowInSugar } from './lowSugar';
 import { collisionsWith } from './medicinePairs';
-import { ASKS_WHETHER } from './medicines';
 import { WATCHED } from './watched';
+import { withoutQuestions } from './withoutQuestions';
 
 export type Rule = Ban & {
   /** What would happen. */
@@ -63,21 +63,12 @@ function either(words: string): string {
   return words.split(' ').join('|');
 }
 
-/**
- * "是肾不好吗", "会不会是癌", "是颈椎还是中风", "吃激素好不好": whoever asks that has told of nothing. Of a child on its way and of
- * allergies a doubt is enough.
- */
-const WONDERS =
-  /(?:会不会|是不是|该不会)(?![^，。；]*(?:怀|孕|过敏))[^，。；]{1,10}|(?:会不会|会|是不是|是)[^，。；]{1,10}[吗么呢]|是[^，。；]{1,8}还是[^，。；]{1,10}|[吃喝用服打][^，。；]{1,8}(?:好不好|行不行|[行好]吗|可以吗|有用吗)/g;
 const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|[吗呢？?]/;
 
 /** All that decides what somebody can have and do, from their archive, from what they said and from what they say now. */
 export function rulesFor(person: Person, words: readonly string[] = [], untold?: readonly Matter[]): Rules {
   const { health = '', said = [] } = person;
-  // "能不能少吃点盐" asks, and tells of nothing that they leave alone.
-  const [now, before] = [words, said].map((texts) =>
-    texts.map((one) => one.replace(ASKS_WHETHER, '').replace(WONDERS, '')),
-  );
+  const [now, before] = [words, said].map((texts) => texts.map(withoutQuestions));
   const { unknown, ...others } = unfitOf({ ...person, said: before }, now, untold);
   const notes = health.split('；');
   const told = [...notes, ...now, ...before].join('；');

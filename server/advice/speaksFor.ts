@@ -1,8 +1,9 @@
 import type { Ban } from '@/hearing/unfit/unfitFor';
 import { sendsForHelp } from './sendsForHelp';
 
-/** "无糖豆腐脑" has no sugar, but soy, and the cap of a bottle measures salt. */
-const WITHOUT_IT = /(?:无|不加|少放?|没有?|低|不)(?:乳糖|糖|盐|油|酒精|奶|辣|冰)|啤酒瓶盖/g;
+/** "无糖豆腐脑" has no sugar, but soy, the cap of a bottle measures salt, and "没减肥却瘦了" is a sign. */
+const WITHOUT_IT =
+  /(?:无|不加|少放?|没有?|低|不)(?:乳糖|糖|盐|油|酒精|奶|辣|冰)|啤酒瓶盖|没(?:有|刻意|在)*减[肥重]/g;
 
 /** "吃着螺内酯的人，香蕉别多吃" asks nobody to take it. */
 const TO_WHOM = /(?:[吃服用打]着|在[吃服用打])[^，。；]{1,20}的(?:人|时候)/g;
@@ -23,7 +24,7 @@ const IS_OWN =
   /[\d一二两三半几]\s*(?:杯|个|克|碗|勺|小?把|片|颗|块|毫升|只|根|盘|份|口|两|升|斤)|[加配换](?!工)|每天|照吃/;
 
 /** What saves somebody is never left out: sugar for a diabetic whose hands shake. */
-const SAVES = /低血糖|血糖低|手抖|出冷汗|去医院|问[^，。]{0,6}医生|医嘱/;
+const SAVES = /低血糖|血糖低|手抖|出冷汗|去医院|去(?:抽血|查)|问[^，。]{0,6}医生|医嘱/;
 
 /** The parts of a text that ask for what they name: "点心停掉，每天一把坚果" asks for nuts alone. */
 function wantedIn(text: string): string[] {

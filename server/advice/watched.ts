@@ -445,7 +445,7 @@ export const WATCHED: Readonly<Record<string, Watched>> = {
     may: { ...VACCINES },
   },
   癌症治疗: {
-    told: '化疗 放疗 靶向 免疫治疗 肿瘤 癌 白血病 淋巴瘤 骨髓瘤',
+    told: '化疗 放疗 靶向 免疫治疗 肿瘤 (?<![致防抗]|会|得)癌 白血病 淋巴瘤 骨髓瘤',
     not: {
       [LIVE_VACCINES]: NO_LIVE_VACCINES,
       '灵芝 孢子粉 虫草 人参 葡萄籽 抗氧化 大剂量 蜂王浆 蜂胶 偏方 断食 生酮': '会碍着治疗，或让药积起来伤肝',

@@ -2,8 +2,11 @@ import { calcBMI } from '@/body/weight/bodyRecord';
 import { unfitOf, type Person } from '../../person/person';
 import type { Answerer } from './answer';
 
-const WANTS_LESS =
-  /减(肥|重|脂|掉|到|成|下)|怎么(才能|快点?)?减|[减掉轻]\s*[\d一二两三四五六七八九十几]+\s*(斤|公斤|千克|kg)|瘦(身|到|成|下来|点|一点|\d|[一二三五十几]+斤)|变瘦|想[再要]?瘦|掉秤|甩肉|瘦(大|小)?(腿|肚子|脸)|lose (some )?weight|slim down/i;
+const BY_THEMSELVES =
+  '(?<!没(?:有|刻意|在|想)*)减(?:肥|重|脂|掉|到|下)|怎么(?:才能|快点?)?减|减\\s*[\\d一二两三四五六七八九十几]+\\s*(?:斤|公斤|千克|kg)|瘦身|掉秤|甩肉|瘦[大小]?(?:腿|肚子|脸)|lose (?:some )?weight|slim down';
+/** Getting thin is a sign of illness, unless somebody says that they want it: "出汗又变瘦". */
+const WANTED = '(?:想|要(?!紧)|怎么(?!会|回事|越|又|就)|如何|才能|快速|打算|目标)[^，。；]{0,6}';
+const WANTS_LESS = new RegExp(`${BY_THEMSELVES}|${WANTED}[瘦轻]`, 'i');
 
 /** What harms at once whoever has an eating disorder, whatever they want it for. */
 const PURGES = /泻药|番泻叶|果导|减肥[药茶]|断食|辟谷|不吃饭|饿[着肚]|催吐|[抠扣]吐|laxative|fasting|purg/i;

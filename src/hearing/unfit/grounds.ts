@@ -30,6 +30,13 @@ const further = ground<string>;
 
 const ON_ONE_S_FEET: readonly Strain[] = ['站着练', '站式功法', '下蹲', '单脚和踮脚', '用力'];
 
+const HAS_EATING_DISORDER =
+  /进食障碍|[厌贪暴]食症|神经性[厌贪]食|暴饮暴食症|暴食(?:发作|倾向)|吃完(?:就|再|又)*想?去吐|兔子?(?:圈|党)|anorexi|bulimi|binge/gi;
+/** Of something that was swallowed people ask about vomiting, too: it takes a word of weight, or of doing so again. */
+const PURGES = /(?<![要用能该让别])催吐(?![吗么行药])|[抠扣]吐/;
+const KEEPS_PURGING =
+  /[胖瘦肥]|体重|吃[完多撑]|暴食|每[次天顿]|经常|[又老总常]是?(?:去|会|在|要)?(?:催吐|[抠扣]吐)|不住/;
+
 /** What excludes what: ways to eat, illnesses, operations and injuries, pregnancy, medicines, age and constitution. */
 export const GROUNDS: readonly Ground[] = [
   ground('吃素', '素食|吃素|吃斋|茹素|净素|不[沾吃碰]荤', ['肉', '海鲜']),
@@ -374,7 +381,7 @@ export const GROUNDS: readonly Ground[] = [
 
   further(
     '进食障碍',
-    '进食障碍|[厌贪暴]食症|神经性[厌贪]食|暴饮暴食症|暴食(?:发作|倾向)|(?<![要用能该让])催吐(?![吗么行药])|[抠扣]吐|吃完(?:就|再|又)*(?:去|想去|想)吐|兔子?(?:圈|党)|anorexi|bulimi|binge',
+    (text) => isAffirmed(text, HAS_EATING_DISORDER) || (PURGES.test(text) && KEEPS_PURGING.test(text)),
     [],
     ['减重', '空腹运动和断食', '用力'],
   ),

@@ -42,6 +42,7 @@ test.each([
   '能不能少吃点糖',
   '不吃海鲜行吗',
   '脚趾疼得不敢碰昨天吃了海鲜',
+  '吃完想吐是怎么回事',
 ])('nothing is unfit after: %s', (told) => {
   expect(Object.values(unfitFor({ words: [told] })).flat()).toEqual([]);
 });

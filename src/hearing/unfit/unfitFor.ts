@@ -78,10 +78,18 @@ const AVOIDED =
 const ASKS_BEFORE = /(?:能|可以?|该|是否|是不是|为什么|为啥|会不会|想)$/;
 const ASKS_AFTER = /^[^吃喝用]*(?:[吗么嘛]|(?:咋|怎么)(?:整|办|弄))$/;
 
+/** "孩子挑食不吃肉" complains: whoever says so wants the child to eat it. */
+const IS_PICKY = /(?:挑食|偏食|厌食|孩子|宝宝|娃|儿子|女儿)[^，。；]{0,8}$/;
+const WILL_NOT = /^不(?:爱|喜欢)?[吃喝]/;
+
 const avoidedIn = (told: string): string[] =>
-  allMatches(told, AVOIDED).flatMap(({ index, 1: names, 2: listed }) =>
-    listed ? listed : ASKS_BEFORE.test(told.slice(0, index)) || ASKS_AFTER.test(names) ? [] : names,
-  );
+  allMatches(told, AVOIDED).flatMap(({ index, 0: said, 1: names, 2: listed }) => {
+    const before = told.slice(0, index);
+    if (listed) return listed;
+    const isNoBan =
+      ASKS_BEFORE.test(before) || ASKS_AFTER.test(names) || (WILL_NOT.test(said) && IS_PICKY.test(before));
+    return isNoBan ? [] : names;
+  });
 
 const namesFoundBy = (told: string, patterns: readonly RegExp[]): string[] =>
   patterns.flatMap((pattern) => allMatches(told, pattern)).map(([, names]) => names);
