@@ -53,15 +53,16 @@ export default {
     return { conversationId };
   }),
 
-  'POST /parallel': async (call) =>
+  /** `messages` are the words and photos of the question as the conversation is to keep them. */
+  'POST /parallel': async ({ visitor: own, records, body, header }) =>
     parallelFindings({
-      asker: { own: call.visitor, records: call.records },
-      question: (await heededQuestion(call.body.question)) || refuse(400, '没有收到内容'),
-      asWritten: textOf(call.body.question),
-      conversationId: textOf(call.body.conversationId),
-      profile: textOf(call.body.profile) || '本人',
-      photos: textsOf(call.body.imageUrls).length,
-      lang: call.header('x-lang'),
+      asker: { own, records },
+      question: (await heededQuestion(body.question)) || refuse(400, '没有收到内容'),
+      said: saidIn(body.messages).map((message) => messageOf(own, message)),
+      conversationId: textOf(body.conversationId),
+      profile: textOf(body.profile) || '本人',
+      photos: textsOf(body.imageUrls).length,
+      lang: header('x-lang'),
     }),
 
   'POST /voice': taking({ file: {} }, async (call) => {

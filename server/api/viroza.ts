@@ -1,4 +1,4 @@
-import { textOf } from '@/core/requests/replyFields';
+import { recordsOf, textOf } from '@/core/requests/replyFields';
 import { currentType } from '../archive/constitution';
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
@@ -10,6 +10,7 @@ import { mishapIn } from '../assistant/rehearsals';
 import { heededQuestion } from '../assistant/heededQuestion';
 import { spokenUrl } from '../assistant/speech';
 import { conversationsOf, messagesOf, openConversation, saidIn } from '../assistant/talk/conversations';
+import { linesOf, toldIn, toldUntilNow, type Told } from '../assistant/talk/toldBefore';
 import { typeOfBytes } from '../core/fileTypes';
 import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
@@ -31,7 +32,7 @@ export default {
     if (mishapIn(textOf(call.body.userText)) === 'refused') refuse(503, '魔镜正在重启，稍后再试');
     const { reply, action } = await mirrorTurn(
       call.body,
-      (text) => say(call, text),
+      (text) => say(call, text, toldIn(linesOf(recordsOf(call.body.history)))),
       speakerOf(call, MIRROR_IN_ENGLISH),
     );
     return { reply, action, audioUrl: spokenUrl(reply, call.origin) };
@@ -74,8 +75,8 @@ export default {
   /** Written from the conversation, answered as the mirror speaks. */
   async 'POST /reply'(call) {
     const userText = (await heededQuestion(call.body.userText)).trim() || refuse(400, '没有收到内容');
-    conversationsOf(call.visitor).get(textOf(call.body.conversationId));
-    const reply = await say(call, userText);
+    const { id } = conversationsOf(call.visitor).get(textOf(call.body.conversationId));
+    const reply = await say(call, userText, toldUntilNow(call.visitor, id));
     await keep(call, [
       ['user', userText],
       ['assistant', reply],
@@ -84,9 +85,14 @@ export default {
   },
 } satisfies Area;
 
-async function say({ visitor: own, records, signal, header }: Call, text: string): Promise<string> {
+async function say(
+  { visitor: own, records, signal, header }: Call,
+  text: string,
+  told: Told,
+): Promise<string> {
   const lang = header('x-lang');
-  return spokenFreely({ own, lang, signal, ...(await answerWithQuestion({ own, records }, { text, lang })) });
+  const answered = await answerWithQuestion({ own, records }, { ...told, text, lang });
+  return spokenFreely({ own, lang, signal, talk: told.talk, ...answered });
 }
 
 async function keep(call: Call, lines: string[][]) {

@@ -15,6 +15,7 @@ import { inChinese } from '../core/speaker';
 import { selfOf } from '../archive/family';
 import { metricCardOf } from '../metric/metricCard';
 import { personAsked, type Asker } from '../person/person';
+import { withoutRehearsal } from './rehearsals';
 import { learnAhead } from './topics/learnAhead';
 
 type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {
@@ -61,7 +62,7 @@ async function questionOf(asker: Asker, wish: Wish): Promise<Question> {
     isCall,
     isInCar,
   } = wish;
-  const said = earlier.map(toSimplified);
+  const said = earlier.map((one) => toSimplified(withoutRehearsal(one)));
   const answered = talk.map(({ role, content }) => ({
     role,
     content: role === 'assistant' ? toSimplified(content) : content,

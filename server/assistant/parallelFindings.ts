@@ -1,5 +1,4 @@
 import { letOthersIn } from '../core/fairTurns';
-import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 import { ANSWERS_IN_ENGLISH } from '../english/answers';
@@ -11,10 +10,10 @@ import { answerWithQuestion } from './answerFor';
 import type { Question } from './answers/answer';
 import { talkOf } from './answers/matterOfTalk';
 import { mishapIn, withoutRehearsal } from './rehearsals';
-import { conversationsOf, messagesOf, openConversation, type Message } from './talk/conversations';
+import { messagesOf, openConversation, type Message } from './talk/conversations';
 import { noteHealth } from './talk/noteHealth';
 import { PACE, wait } from './talk/pace';
-import { toldBefore } from './talk/toldBefore';
+import { toldUntilNow } from './talk/toldBefore';
 import type { CareKind } from './topics/topic';
 
 const AGENTS: readonly (readonly [CareKind, string])[] = [
@@ -32,9 +31,8 @@ const PHOTOS_UNSEEN = '（附上的 {photos} 张照片，本机服务看不了�
 type Task = {
   asker: Asker;
   question: string;
-  /** The question as the conversation has it. */
-  asWritten: string;
-  /** The conversation in which it was asked, where that is kept. */
+  /** The question as its conversation is to keep it; nothing, where none does. */
+  said: readonly Message[];
   conversationId: string;
   profile: string;
   photos: number;
@@ -46,14 +44,14 @@ type Task = {
  * the talk like any other, and its whole answer is kept there.
  */
 export async function parallelFindings(task: Task) {
-  const { asker, question, asWritten, conversationId, profile, photos, lang } = task;
+  const { asker, question, conversationId, profile, photos, lang } = task;
   const started = Date.now();
   const { say, readsChinese } = speakerOf({ header: () => lang }, ANSWERS_IN_ENGLISH);
   if (mishapIn(question)) refuse(503, '演练：后台分析失败');
   const text = withoutRehearsal(question);
   const { own } = asker;
-  const told = toldBefore(own, conversationId, asWritten);
-  const keep = placeInTalk(asker, { conversationId, text, profile });
+  const told = toldUntilNow(own, conversationId);
+  const talk = placeInTalk({ ...task, question: text });
 
   const answered = await answerWithQuestion(asker, { ...told, text, profile, lang });
   await letOthersIn();
@@ -70,13 +68,16 @@ export async function parallelFindings(task: Task) {
     summary: [heart, unseen].filter(Boolean).join(readsChinese ? '' : ' '),
     agents: readsChinese && !isHelp ? agentsOn(answered.question) : [],
     elapsedMs: Date.now() - started,
-    message: keep({ content: [content, unseen].filter(Boolean).join('\n\n'), blocks }),
+    ...talk?.keep({ content: [content, unseen].filter(Boolean).join('\n\n'), blocks }),
   };
 }
 
-/** What each part of the advice says on what the talk is about now. */
+/** What each part of the advice says on a new matter; on the present one the talk has said it. */
 function agentsOn(question: Question) {
-  const care = talkOf([question, ...question.earlier]).matter?.found.topic.care;
+  const [before, now] = [question.earlier, [question, ...question.earlier]].map(
+    (asked) => talkOf(asked).matter?.found.topic,
+  );
+  const care = now === before ? undefined : now?.care;
   const gate = gateFor(question.person, [question.text]);
   return AGENTS.flatMap(([kind, name]) => {
     const [content] = gate.fitting(care?.[kind] ?? [], String);
@@ -84,15 +85,20 @@ function agentsOn(question: Question) {
   }).slice(0, MOST_AGENTS);
 }
 
-type Place = Pick<Task, 'conversationId' | 'profile'> & { text: string };
-
-/** Holds the place behind the question, whatever is said until the answer is there. */
-function placeInTalk({ own }: Asker, { conversationId, text, profile }: Place) {
-  if (!conversationsOf(own).find(conversationId)) return () => undefined;
-  const messages = messagesOf(own, openConversation(own, conversationId, '').id);
-  const note = noteHealth(own, { text, profile });
-  const { id } = messages.put({ role: 'assistant', content: '' });
-  return ({ content, blocks = [] }: Pick<Message, 'content' | 'blocks'>): Kept<Message> | undefined =>
-    messages.find(id) &&
-    messages.patch(id, { content, blocks: [...(blocks ?? []), ...(note ? [note] : [])] });
+/** Keeps the question and the place behind it, whatever is said until its answer is there. */
+function placeInTalk({ asker: { own }, question, said, conversationId: id, profile }: Task) {
+  if (!said.length) return undefined;
+  const { id: conversationId } = openConversation(own, id, question);
+  const messages = messagesOf(own, conversationId);
+  const [userMessageId] = said.map((message) => messages.put(message).id).slice(-1);
+  const note = noteHealth(own, { text: question, profile });
+  const answer = messages.put({ role: 'assistant', content: '' });
+  return {
+    keep({ content, blocks }: Pick<Message, 'content' | 'blocks'>) {
+      const whole = { content, blocks: [...(blocks ?? []), ...(note ? [note] : [])] };
+      // Somebody may have deleted it meanwhile.
+      const message = messages.find(answer.id) && messages.patch(answer.id, whole);
+      return { conversationId, userMessageId, message };
+    },
+  };
 }

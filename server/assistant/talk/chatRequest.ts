@@ -7,7 +7,7 @@ import { heededQuestion } from '../heededQuestion';
 import { uploadsOf } from '../../core/uploads';
 import { HERE } from '../../core/ownAddress';
 import type { Message } from './conversations';
-import { toldIn, type Told } from './toldBefore';
+import { linesOf, toldIn, type Told } from './toldBefore';
 
 /** What the app asks for, as far as the answer depends on it. */
 export type ChatRequest = Told & {
@@ -51,10 +51,13 @@ export async function readChatRequest(
     text,
     message: messageOf(own, question),
     ...toldIn(
-      messages
-        .slice(0, messages.indexOf(question))
-        .filter(({ role, content }) => role === 'assistant' || (role === 'user' && !isGoOn(textOf(content))))
-        .map(({ role, content }) => ({ role: role as 'user' | 'assistant', content: textOf(content) })),
+      linesOf(
+        messages
+          .slice(0, messages.indexOf(question))
+          .filter(
+            ({ role, content }) => role === 'assistant' || (role === 'user' && !isGoOn(textOf(content))),
+          ),
+      ),
     ),
     hints: messages.filter(({ role }) => role === 'system').map(({ content }) => textOf(content)),
     said: isContinuation ? textOf(messages.findLast(({ role }) => role === 'assistant')?.content) : undefined,

@@ -93,10 +93,9 @@ test('a cut answer goes on in the same message, in any language of the app', asy
 
 test('what is asked while an answer is given is answered within the talk and kept there', async () => {
   const { conversationId } = (await ask([user('牙疼')])).frames[0];
-  const post = (path: string, body: object) =>
-    server.call(path, { method: 'POST', token, body: JSON.stringify({ conversationId, ...body }) });
-  await post('/chat/persist-quick', { messages: [user('脸肿了')] });
-  const { summary, message } = (await post('/chat/parallel', { question: '脸肿了' })).reply.data;
+  const body = JSON.stringify({ conversationId, question: '脸肿了', messages: [user('脸肿了')] });
+  const { summary, message } = (await server.call('/chat/parallel', { method: 'POST', token, body })).reply
+    .data;
   expect(summary).toMatch(/牙/);
   expect((await storedIn(conversationId)).slice(2)).toMatchObject([
     { content: '脸肿了' },

@@ -1,4 +1,5 @@
 import { latestSaid } from '@/chat/stream/latestSaid';
+import { textOf, type Fields } from '@/core/requests/replyFields';
 import { shortened } from '@/hearing/chinese/inSimplified';
 import type { OwnRecords } from '../../core/records';
 import { readMessages } from './conversations';
@@ -26,15 +27,16 @@ export function toldIn(said: readonly Line[]): Told {
   return { earlier, talk: latestSaid(said) };
 }
 
+/** What the app sends of what was said. */
+export const linesOf = (sent: readonly Fields[]): Line[] =>
+  sent.map(({ role, content }) => ({
+    role: role === 'assistant' ? 'assistant' : 'user',
+    content: textOf(content),
+  }));
+
 /** So many messages are read quickly. */
 const LAST = 100;
 
-/** The same from what is kept of a conversation. The question itself may stand there already, and others behind it. */
-export function toldBefore(own: OwnRecords, conversationId: string, question: string): Told {
-  const said = readMessages(own, conversationId, { limit: LAST }).map(({ role, content }) => ({
-    role,
-    content,
-  }));
-  const place = said.findLastIndex(({ role, content }) => role === 'user' && content === question);
-  return toldIn(place < 0 ? said : said.slice(0, place));
-}
+/** The same from what is kept of a conversation. */
+export const toldUntilNow = (own: OwnRecords, conversationId: string): Told =>
+  toldIn(readMessages(own, conversationId, { limit: LAST }).map(({ role, content }) => ({ role, content })));

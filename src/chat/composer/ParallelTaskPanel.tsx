@@ -1,4 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useRef, type ComponentRef } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useShallow } from 'zustand/react/shallow';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
@@ -7,15 +10,19 @@ import { TextLink } from '@/core/screen/TextLink';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import type { ParallelTask } from '../conversation/conversation';
+import { tasksShown } from '../conversation/parallelTasks';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 
-const MOST_SHOWN = 3;
+/** Of the window's height. */
+const MOST_HEIGHT = 0.3;
 
-/** What background agents find while an answer runs. Once that is over, it stands in the conversation. */
+/** What background agents find while an answer runs. Whoever puts it away finds it in the conversation. */
 export function ParallelTaskPanel() {
   const { t, palette } = useSettings();
+  const { height } = useWindowDimensions();
   const conversation = useConversation();
-  const tasks = useConversationState((state) => state.tasks);
+  const tasks = useConversationState(useShallow(tasksShown));
+  const cards = useRef<ComponentRef<typeof ScrollView>>(null);
   if (!tasks.length) return null;
   return (
     <View style={styles.place}>
@@ -27,9 +34,18 @@ export function ParallelTaskPanel() {
           </Text>
           <TextLink label={t('收起')} size="note" onPress={() => conversation.setState({ tasks: [] })} />
         </View>
-        {tasks.slice(-MOST_SHOWN).map((task) => (
-          <TaskCard key={task.id} task={task} />
-        ))}
+        <ScrollView
+          ref={cards}
+          // The answer above is still being read.
+          style={{ maxHeight: height * MOST_HEIGHT }}
+          contentContainerStyle={styles.cards}
+          showsVerticalScrollIndicator={false}
+          onContentSizeChange={() => cards.current?.scrollToEnd({ animated: false })}
+        >
+          {tasks.map((task) => (
+            <TaskCard key={task.id} task={task} />
+          ))}
+        </ScrollView>
       </View>
     </View>
   );
@@ -59,16 +75,16 @@ function TaskCard({ task }: { task: ParallelTask }) {
           </Text>
         )}
       </View>
-      {agents.map(({ name, content }, index) => (
-        <Text key={index} size="note" tone="sub" numberOfLines={2}>
-          {name}：{content}
-        </Text>
-      ))}
       {!!summary && (
         <Text size="detail" numberOfLines={6}>
           {summary}
         </Text>
       )}
+      {agents.map(({ name, content }, index) => (
+        <Text key={index} size="note" tone="sub" numberOfLines={2}>
+          {name}：{content}
+        </Text>
+      ))}
     </View>
   );
 }
@@ -76,6 +92,7 @@ function TaskCard({ task }: { task: ParallelTask }) {
 const styles = StyleSheet.create({
   place: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', paddingHorizontal: 12 },
   panel: { gap: 8, marginBottom: 6, padding: 12, borderRadius: 20 },
+  cards: { gap: 8 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1 },
   card: { gap: 4, paddingVertical: 10, paddingHorizontal: 12, borderRadius: 14 },

@@ -37,8 +37,8 @@ const mockStored: PersistQuickRequest[] = [];
 const mockFound = { summary: '去口腔科。', message: { id: 'b1', role: 'assistant', content: '去口腔科。' } };
 jest.mock('@/core/requests/callServer', () => ({
   callServer: async (path: string, { body }: { body: PersistQuickRequest }) => {
+    if (path === '/chat/persist-quick' || path === '/chat/parallel') mockStored.push(body);
     if (path === '/chat/parallel') return mockFound;
-    if (path === '/chat/persist-quick') mockStored.push(body);
     return { conversationId: 'quick' };
   },
 }));
@@ -233,9 +233,9 @@ test('what is typed during an answer is answered beside it and belongs to the ta
   await settle();
   expect(conversation.getState().tasks).toMatchObject([{ status: 'done' }, { status: 'done' }]);
   stopAnswer(conversation);
-  expect(conversation.getState().tasks).toEqual([]);
   sendWords(conversation, { text: '吃什么' });
   await settle();
+  expect(conversation.getState().tasks).toEqual([]);
   const talk = ['牙疼', '漱口。', '脸肿了', '去口腔科。', '发烧', '去口腔科。', '吃什么'];
   expect(mockRequests[1].messages.map(({ content }) => content)).toEqual(talk);
 });

@@ -44,6 +44,7 @@ async function answer(
   question: Question,
   answerId = nextMsgId('assistant'),
 ): Promise<void> {
+  conversation.putTasksAway();
   conversation.put({ id: answerId, role: 'assistant', content: '' });
   await speak(conversation, answerId, async (signal) => {
     if (!question.skipUserPersist) void keepWaiting(conversation, question);
@@ -59,7 +60,7 @@ async function speak(conversation: Conversation, id: string, give: (signal: Abor
   await give(end.signal);
   if (end.signal.aborted) return;
   const more = takeSupplements(conversation);
-  conversation.rest();
+  conversation.setState({ answering: undefined });
   if (more) await sendMessage(conversation, more);
 }
 
@@ -107,7 +108,7 @@ export async function goOn(
 /** Ends the running answer. What has been said of it stays. */
 export function stopAnswer(conversation: Conversation): void {
   conversation.getState().answering?.end.abort();
-  conversation.rest();
+  conversation.setState({ answering: undefined });
   conversation.rewrite((messages) => messages.filter((message) => !isUnbegun(message)));
   releaseSupplements(conversation);
 }

@@ -31,6 +31,8 @@ export type ChatMessage = {
   /** The server has announced blocks that are still to come. */
   generatingBlocks?: boolean;
 
+  /** Typed while an answer ran, or found out beside that answer: see `startParallelTask`. */
+  isBeside?: true;
   /** Spoken while an answer ran: it is answered together with others after that one. */
   queued?: boolean;
   audioUrl?: string;

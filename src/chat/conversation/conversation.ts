@@ -4,7 +4,7 @@ import type { ChatMessage } from './chatMessage';
 
 /** A question that background agents work on while an answer runs. */
 export type ParallelTask = {
-  /** Their answer has the same id in the list, which leaves it out as long as the task is here. */
+  /** Their answer has the same id in the list, which leaves it out as long as it stands here. */
   id: string;
   question: string;
   status: 'running' | 'done' | 'error';
@@ -35,7 +35,7 @@ export type ConversationState = {
   /** The stored messages: still to come, in the list (if there are any), out of reach, or deleted. */
   history: 'awaited' | 'here' | 'missing' | 'gone';
   asker: Asker;
-  /** Questions that were asked while the present answer runs, in the order of their start. */
+  /** Questions that were asked while the latest answer ran, in the order of their start. */
   tasks: readonly ParallelTask[];
   /** The mirror answers in place of the assistant. */
   isMirror: boolean;
@@ -56,8 +56,8 @@ export type Conversation = StoreApi<ConversationState> & {
   remove: (id: string) => void;
   /** Notes what the server calls a message that was made here. */
   nameMessage: (id: string | undefined, serverId: string | undefined) => void;
-  /** No answer runs any more: what was found beside it takes its place in the list. */
-  rest: () => void;
+  /** What was found beside an answer takes its place in the list. */
+  putTasksAway: () => void;
   /** The list as a whole, for changes that a patch cannot say. */
   rewrite: (change: (messages: readonly ChatMessage[]) => readonly ChatMessage[]) => void;
 };
@@ -95,11 +95,8 @@ export function createConversation(start: { id?: string; profile?: string } = {}
             : message,
         ),
       ),
-    rest: () =>
-      store.setState(({ tasks }) => ({
-        answering: undefined,
-        tasks: tasks.filter(({ status }) => status === 'running'),
-      })),
+    putTasksAway: () =>
+      store.setState(({ tasks }) => ({ tasks: tasks.filter(({ status }) => status === 'running') })),
     remove: (id) => rewrite((messages) => messages.filter((message) => message.id !== id)),
     nameMessage: (id, serverId) => {
       // Only what is stored anew is named: the rest of an answer leaves its question's name as it is.

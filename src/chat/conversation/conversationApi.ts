@@ -96,9 +96,12 @@ export const storeMessages = (
   storeExchange(conversation, {
     // Words say more than the photos before them.
     title: messages.at(-1)!.content,
-    messages: messages.map((message) => ({
-      role: message.role,
-      content: message.content,
-      ...attachedOf(message),
-    })),
+    messages: messages.map(asKept),
   });
+
+/** A message in the form in which the server is asked to keep it. */
+export const asKept = (message: ChatMessage) => ({
+  role: message.role,
+  content: message.content,
+  ...attachedOf(message),
+});

@@ -37,7 +37,7 @@ export function sendWords(conversation: Conversation, { text, images = [], label
     ...(text ? [{ id: nextMsgId('user'), role: 'user', content: text } as const] : []),
   ];
   if (isNext(conversation, text)) return ask(conversation, messages);
-  conversation.add(...messages);
+  conversation.add(...messages.map((message) => ({ ...message, isBeside: true as const })));
   const imageUrls = images.map(({ url }) => url);
   void startParallelTask(conversation, questionIn(messages), imageUrls);
   say(tg('已交给后台智能体并行处理，不会打断当前回答'));

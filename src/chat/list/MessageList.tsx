@@ -16,6 +16,7 @@ import { WHITE } from '@/core/theme/tokens';
 import type { ChatMessage } from '../conversation/chatMessage';
 import type { ConversationState } from '../conversation/conversation';
 import { isMadeHere } from '../conversation/messageIds';
+import { tasksShown } from '../conversation/parallelTasks';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 import { MessageRow } from '../rows/MessageRow';
 import { StoredUnfinished } from '../rows/Unfinished';
@@ -86,15 +87,19 @@ export function MessageList() {
 
 function SaidHere({ latest }: { latest: RefObject<ComponentRef<typeof View> | null> }) {
   const ids = useConversationState(
-    useShallow(({ messages, tasks }) =>
-      // What was found while an answer runs stands beside the talk until then.
-      idsOf(messages.slice(startOfNew(messages))).filter((id) => !tasks.some((task) => task.id === id)),
-    ),
+    useShallow(({ messages, tasks }) => {
+      const besides = tasksShown({ tasks }).filter(({ status }) => status === 'done');
+      return idsOf(messages.slice(startOfNew(messages))).filter(
+        (id) => !besides.some((task) => task.id === id),
+      );
+    }),
   );
+  // An answer that is being read stays where it is, whatever is asked beside it.
+  const latestId = useConversationState(({ messages }) => messages.findLast(({ isBeside }) => !isBeside)?.id);
   return (
     <>
       {ids.map((id) => (
-        <Column key={id} id={id} ref={id === ids.at(-1) ? latest : undefined} />
+        <Column key={id} id={id} ref={id === latestId ? latest : undefined} />
       ))}
       <View style={styles.column}>
         <StoredUnfinished />

@@ -5,7 +5,6 @@ import { tg } from '@/i18n/translate';
 
 import { changeChatSetting, useChatSettings } from '../chatSettings';
 import { useChatViewState } from '../chatView';
-import { isFoundBeside } from '../conversation/parallelTasks';
 import { say } from '../conversation/say';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 
@@ -19,7 +18,7 @@ export function useAutoRead() {
       ? undefined
       : // What was found beside an answer stands behind it, and the answer itself is still to be read.
         messages.findLast(
-          (message) => message.role === 'assistant' && message.content.trim() && !isFoundBeside(message),
+          ({ role, content, isBeside }) => role === 'assistant' && content.trim() && !isBeside,
         )?.id,
   );
   const handled = useRef<string>(undefined);
