@@ -18,6 +18,7 @@ import { isChildKin, isElderKin, isKin, mentionsIn, type Kin } from './kin';
 import { toldAbroadIn, toldIn, toldInTalks } from './toldInTalks';
 import { BRINGS_UP, clausesOf, whoIsMeant, type Clause, type Meant } from './whoIsMeant';
 import { withoutEnded } from './withoutEnded';
+import { withoutFears } from './withoutFears';
 
 /** Who needs other advice than others. */
 export type Group = 'child' | 'elder' | 'expecting';
@@ -182,7 +183,7 @@ export function personAsked({ own, records }: Asker) {
 
   return (chosen: string, question: string, earlier: readonly string[] = []): Person => {
     const person = personMeant(chosen, question, earlier);
-    const all = [person.tells ?? '', ...(person.said ?? [])].map((text) => ({ text }));
+    const all = [person.tells ?? '', ...(person.said ?? []).map(withoutFears)].map((text) => ({ text }));
     const [tells, ...said] = withoutEnded(all).map(({ text }) => text);
     return { ...person, tells, said };
   };

@@ -12,6 +12,7 @@ import { relationsFor } from './familyNames';
 import { stillHolds } from './stillHolds';
 import { clausesOf, type Clause } from './whoIsMeant';
 import { withoutEnded } from './withoutEnded';
+import { withoutFears } from './withoutFears';
 
 /** "我对虾过敏", "奶奶在吃华法林". */
 const TELLS =
@@ -27,7 +28,9 @@ const isChinese = (text: string) => /\p{Script=Han}/u.test(text) && !isJapanese(
 export const toldIn = remembered(
   (text): readonly Clause[] =>
     isChinese(text)
-      ? clausesOf(inSimplified(text)).filter((clause) => TELLS.test(clause.text) && !ASKS.test(clause.text))
+      ? clausesOf(inSimplified(text)).filter(
+          (clause) => TELLS.test(withoutFears(clause.text)) && !ASKS.test(clause.text),
+        )
       : [],
   REMEMBERED,
 );

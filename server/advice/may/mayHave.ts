@@ -23,14 +23,18 @@ const either = (words: string) => new RegExp(words.replaceAll(' ', '|'));
 
 const TOLD = Object.values(MATTERS).map((minding) => ({ minding, told: either(minding.told) }));
 
+/** "我没有糖尿病" */
+const IS_DENIED = /(?:没有?|没得过?|不是|排除了?)(?:什么)?$/;
+
 /** "糖尿病感冒能吃橘子吗" names two. What a wider row finds within the word of a narrower one is the same matter. */
 export function mattersNamedIn(text: string): NamedMatter[] {
   const named: NamedMatter[] = [];
   let left = text;
   for (const { minding, told } of TOLD) {
-    const [word] = told.exec(left) ?? [];
-    if (!word) continue;
-    named.push({ word, minding });
+    const found = told.exec(left);
+    if (!found) continue;
+    const [word] = found;
+    if (!IS_DENIED.test(left.slice(0, found.index))) named.push({ word, minding });
     left = left.replace(word, '，');
   }
   return named;
@@ -130,6 +134,14 @@ function wantedIn(question: string): Thing[] {
   const told = clauses.slice(0, at).filter((clause) => !clause.includes('过敏'));
   return [before, ...told.reverse()].map(thingsIn).find((found) => found.length) ?? [];
 }
+
+/** "糖尿病能吃吗" asks for no sugar. */
+const withoutMatters = (question: string, matters = mattersNamedIn(question)): string =>
+  matters.reduce((left, { word }) => left.replace(word, '＿'), question);
+
+/** The food and drink that somebody asks for, by name. */
+export const foodsWanted = (question: string): string[] =>
+  wantedIn(withoutMatters(question)).flatMap(({ name, isDone }) => (isDone ? [] : [name]));
 
 const permits = (verdict: string) => verdict.startsWith('可以');
 
@@ -283,11 +295,10 @@ export function mayHave(
   const named = isLow ? [LOW] : own.length ? own : mattersNamedIn(matter);
   const others = known.filter(({ minding }) => !named.some((one) => one.minding === minding));
   if (!named.length && !others.length) return undefined;
-  const asked = own.reduce((left, { word }) => left.replace(word, '＿'), question);
   const sentences = new Map<string, string[]>();
   const by = new Set<string>();
   const heeded = new Set<string>();
-  for (const thing of wantedIn(asked).slice(0, MOST)) {
+  for (const thing of wantedIn(withoutMatters(question, own)).slice(0, MOST)) {
     const ruling = rulingOn(thing, { named, aside: others, isChild, months });
     if (!ruling) continue;
     const [name, verdict] = said(thing, ruling.verdict);

@@ -94,9 +94,7 @@ async function firstAbroad(answer: Answer, lang: string): Promise<string | undef
 }
 
 async function answerOf(asked: Question, reader: Reader): Promise<Answer> {
-  const question = reader.isAbroad
-    ? asked
-    : toldTogether(asOfNow({ ...asked, text: askedInFull(asked.text) }));
+  const question = reader.isAbroad ? asked : toldTogether(asOfNow({ ...asked, text: askedInFull(asked) }));
   for (const speaker of SPEAKERS) {
     await letOthersIn();
     const answer = await speaker(question, reader);

@@ -1,8 +1,40 @@
+import { foodsWanted, mattersNamedIn } from '../../advice/may/mayHave';
 import { asks } from '../topics/askedFor';
+import { thingNamed } from '../topics/commonThings';
+import type { Question } from './answer';
+import { talkOf } from './matterOfTalk';
 
 /** "怀孕喝咖啡", "来月经吃冰的": when, and what somebody would like then. What they cannot do is a complaint. */
 const WISH =
   /^(怀孕|孕[妇期]|[来月]?经期?|来月经|来例假|坐月子|喂奶|哺乳期?)(?:的时候|期间)?((?:吃|喝|做|用|泡|坐|去|按|染|烫|洗|抹|贴|睡|爬|跑|游|骑|艾灸|刮痧|拔罐|针灸|跳|练)(?![了着完不过梦什]).{0,6})$/;
 
-/** Half a question in full: "怀孕能喝咖啡吗". */
-export const askedInFull = (text: string): string => (asks(text) ? text : text.replace(WISH, '$1能$2吗'));
+/** "没有痛风，能喝啤酒吗" asks no more than "能喝啤酒吗". */
+const HAS_NONE =
+  /^(?:我|本人|又|也)*(?:没有?|不是|没得过?)(?:什么)?[^，。]{0,4}(?:病|症|炎|痛风|高血[压脂糖]|过敏|感冒|发烧|哮喘)[，,]?(?=还?(?:能|可以|可不可以|想|要不要))/;
+
+/** "孕妇能吃吗" and "那我能喝吗": for whom, but not what. */
+const FOR_WHOM = /^([^，。吃喝]{1,8}?(?:能不能|可不可以|能|可以)[吃喝])([吗么][？?]?)$/;
+/** "吃了两只" */
+const HAD =
+  /^(?:我|刚|已经|就|都|只|昨天|昨晚)*[吃喝]了(?:[\d一二两三四五六几半]+[^次天顿，。了]{1,2}|一点|不少|很多)$/;
+
+/** "孩子能吃吗" may have a row of its own in what is spoken of; a complaint is held against the thing itself. */
+const isWritten = (text: string, earlier: Question['earlier']) =>
+  !mattersNamedIn(text).length &&
+  !!thingNamed(text.split(/能|可/)[0], talkOf(earlier).matter?.found.topic.things);
+
+const lacksThing = (text: string) => (FOR_WHOM.test(text) || HAD.test(text)) && !foodsWanted(text).length;
+
+/** What was asked about last, where nothing else was spoken of since. */
+function thingBefore([last, ...before]: Question['earlier']): string | undefined {
+  if (!last) return undefined;
+  return foodsWanted(last.text)[0] ?? (lacksThing(last.text) ? thingBefore(before) : undefined);
+}
+
+/** Half a question in full: "怀孕能喝咖啡吗", and after one about crab "孕妇能吃螃蟹吗". */
+export function askedInFull({ text: said, earlier }: Pick<Question, 'text' | 'earlier'>): string {
+  const text = said.replace(HAS_NONE, '');
+  const thing = lacksThing(text) && !isWritten(text, earlier) ? thingBefore(earlier) : undefined;
+  if (thing) return HAD.test(text) ? text + thing : text.replace(FOR_WHOM, `$1${thing}$2`);
+  return asks(text) ? text : text.replace(WISH, '$1能$2吗');
+}

@@ -25,11 +25,16 @@ export const clausesOf = (topic: Topic) =>
 const OF_NOTHING =
   /平时|以前|现在|最近|今天|昨天|明天|有点|觉得|已经|一直|知道|感觉|没有|问题|情况|听说|应该|是不|突然|有时|开始|\d+/g;
 
+/** "我说什么都不对" has no more in common with "都不献" than with anything. */
+const SAYS_NOTHING = /^[我你他她它们都不对也就还说什么怎没有了过的得是在和跟要能会这那个去来做给让]+$/;
+
 /** "另一只眼" in the pairs of signs that it shares with others: 另一, 一只, 只眼. */
 const pairsIn = (text: string): string[] =>
-  wordsIn(text.replace(OF_NOTHING, ' ')).flatMap((word) =>
-    Array.from({ length: Math.max(1, word.length - 1) }, (_, at) => word.slice(at, at + 2)),
-  );
+  wordsIn(text.replace(OF_NOTHING, ' '))
+    .flatMap((word) =>
+      Array.from({ length: Math.max(1, word.length - 1) }, (_, at) => word.slice(at, at + 2)),
+    )
+    .filter((pair) => !SAYS_NOTHING.test(pair));
 
 /** What stands in more of the rows tells none of them from the others. */
 const RARE = 3;

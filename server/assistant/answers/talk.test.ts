@@ -38,6 +38,9 @@ test.each([
   ],
   ['a son does not eat what he is allergic to', ['我儿子花生过敏', '他能吃牛轧糖吗'], /先不要吃牛轧糖/],
   ['what a mother has is not her child’s', ['我妈在透析', '我能吃香蕉吗'], /^香蕉可以吃/],
+  ['what was asked last is asked again for herself', ['螃蟹能吃吗', '孕妇能吃吗'], /^[^\n]*螃蟹可以吃/],
+  ['a nose that bleeds is no danger to her child', ['怀孕三个月', '鼻子出血'], /^[^\n]*鼻翼/],
+  ['she asks whether she may use what helps', ['脸上长痘', '怀孕了能用吗'], /^先别自己买药/],
   ['another complaint is another matter', ['膝盖疼', '睡不着', '吃什么好'], /咖啡/],
   [
     'whoever means none of what was offered tells it anew',

@@ -13,7 +13,7 @@ import { findTopic, type FoundTopic } from '../topics/findTopic';
 import { OF_MEDICINES } from '../topics/ofMedicines';
 import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/withChild/pregnancy';
-import { writtenForHer } from '../topics/writtenForHer';
+import { isNamedBeside, writtenForHer } from '../topics/writtenForHer';
 import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';
 import { monthsOf } from '../../person/ageTold';
@@ -61,6 +61,9 @@ export const pregnancyAnswer: Answerer = (question) => {
   const found = writtenForHer(text, person.group) ?? findTopic(text, person.group);
   const { matter } = talkOf(earlier);
   const before = matter?.found;
+  if (found && before && (before.isHers || before.topic === PREGNANCY) && found.topic !== before.topic) {
+    if (isNamedBeside(text, found, before.topic)) return answerWith(found, [], question);
+  }
   // What she has is spoken of until she turns to something else, and so is what knows of a pregnancy: "带环怀孕了".
   const isOfMatter =
     before?.isHers || !!thingNamed(text, { ...before?.topic.things, ...before?.topic.signs });
@@ -73,10 +76,17 @@ export const pregnancyAnswer: Answerer = (question) => {
     !!thingNamed('怀孕', before?.topic.things) ||
     (found?.topic === PREGNANCY_FOOD && helps);
   if (before && knows && replyTo(text, before)) return undefined;
+  // What is put on a wart is none of what she may do.
+  if (before && MAY_USE_IT.test(text)) return answerWith(found ?? before, [], question, USES_NOTHING);
   return found?.isHers || found?.topic === PREGNANCY || found?.topic === PREGNANCY_FOOD
     ? answerWith(found, [], question)
     : undefined;
 };
+
+/** "怀孕了能用吗" */
+const MAY_USE_IT =
+  /^(?:那|要是|如果|我)*(?:怀孕|怀着(?:孩子|孕)|孕[妇期])[了的]?(?:时候)?(?:还|也)?(?:能不能|可不可以|能|可以)(?:[用抹涂擦贴吃喷滴打敷]|吃?药)(?:[吗么不])?[？?]?$/;
+const USES_NOTHING: Reply = { text: PREGNANCY.replies!.medicine!, to: 'medicine' };
 
 const IN_PREGNANCY = '怀孕的时候，药、药茶、艾灸和穴位，都问过产科医生再用。';
 
