@@ -32,13 +32,20 @@ const learned = learnedFrom<AskedFor | undefined>(function* () {
 /** From this share on a group is meant: most sentences belong to none, so that each looks less likely than it is. */
 const MEANT = 0.2;
 
-/** "饮食上注意啥" */
-const OF_FOOD = /(?:饮食|[吃喝])(?:上|方面|的时候)?[^，。]{0,3}注意/;
+/** What is said in so many words needs no guessing; the first that fits. */
+const PLAINLY: readonly (readonly [RegExp, AskedFor])[] = [
+  [/(?:饮食|[吃喝])(?:上|方面|的时候)?[^，。]{0,3}注意|补(?:点|些|充)?什么/, 'food'],
+  [/[再还]不(?:见)?(?:好|行|管用|见效)[^，。]{0,3}怎么/, 'inVain'],
+  [/怎么回事|^(?:别人|人家|网上|我[爸妈])都?说(?:这)?是/, 'why'],
+  [/(?:找|看)(?:什么|哪个|哪位)(?:医生|大夫)/, 'doctor'],
+];
 
 /** What a question wants to know, whatever it is about: "小腿老抽筋，要补钙吗" asks in its last part alone. */
 export function askedFor(question: string, least = MEANT): AskedFor | undefined {
-  if (OF_FOOD.test(question)) return 'food';
-  const parts = new Set([question, ...question.split(/[，,。；;！!？?\s]+/).filter(Boolean)]);
+  const plain = question.replaceAll('咋', '怎么').replaceAll('啥', '什么');
+  const said = PLAINLY.find(([words]) => words.test(plain))?.[1];
+  if (said) return said;
+  const parts = new Set([plain, ...plain.split(/[，,。；;！!？?\s]+/).filter(Boolean)]);
   const [surest] = [...parts]
     .map((part) => guess(learned(), part).find(({ label }) => label)!)
     .sort((a, b) => b.share - a.share);
@@ -54,7 +61,7 @@ const SHORT = 8;
 const OF_TIME: readonly AskedFor[] = ['howMuch', 'howLong'];
 /** "膝盖积液要抽吗" asks, whatever for, and so does "听说伤肝". */
 const ASKS =
-  /^[我就也又有点好真还]*(?:听说|担心(?=[^，。]{2})|[网都人别][上人家]*说)|[吗么嘛呢不][。？?]*$|[？?]|有[^，。]{0,4}没有?$|会[^，。]{1,6}吧$|还是|(?!时)([\u4e00-\u9fff])不\1|不(?:会)?是[^，。]+吧|有没有|用不用|谁|[怎咋]|(?<!没)啥|(?<!没)什么|如何|哪|多[久高大长重少远]|(?<![好这那过了])几(?:[天次点岁片粒颗顿号周年度]|个[月小])/;
+  /^[我就也又有点好真还]*(?:听说|担心(?=[^，。]{2})|[网都人别][上人家]*说)|[吗么嘛呢不][。？?]*$|[？?]|有[^，。]{0,4}没有?$|会[^，。]{1,6}吧$|^(?:那|这|应该|她|他|也)*(?:没(?:大|啥|什么)?事|不要紧|没关系|不严重|正常的?)吧|还是|(?!时)([\u4e00-\u9fff])不\1|不(?:会)?是[^，。]+吧|有没有|用不用|谁|[怎咋]|(?<!没)啥|(?<!没)什么|如何|哪|多[久高大长重少远]|(?<![好这那过了])几(?:[天次点岁片粒颗顿号周年度]|个[月小])/;
 export const asks = (text: string): boolean => ASKS.test(text);
 
 /** "不肯喝水怎么办" tells of it as much as "不肯喝水". */
@@ -77,8 +84,22 @@ const whatToDo = ({ replies = {}, next = {} }: Topic): string | undefined =>
 const WHETHER_TO_GO =
   /(?:要|用|该|得|需要)(?:不要|不用|不该)?(?:马上|现在|赶紧)?(?:去|看)[^，。]{0,4}(?:医|看)|要紧|严重|危险/;
 
-/** "要做手术吗" asks for no department, though a doctor decides it. */
+/** "要拍片吗" asks for no department, though a doctor decides it. */
 const ASKS_WHERE = /科|医|看|查|检|号|诊/;
+
+/** "要做手术吗" and "什么时候复查" ask of just that, whatever else is written on the matter. */
+const OF_THAT_ALONE =
+  /^(?!.*(?:什么时|啥时|多久|怎么|咋|哪|几).*(?:手术|开刀)).*(?:传染|遗传|复查|复诊|手术|开刀|输液|吊针|膏药)[吗么嘛不呢]?[？?]?$/;
+const THAT = [/传染/, /遗传/, /复查|复诊/, /手术|开刀|[割切做]/, /输液|吊针|点滴/, /膏药/];
+
+/** The row on just that, the matter's own first. */
+function ofThatAlone(question: string, rows: readonly Topic['things'][]): string | undefined {
+  const that = OF_THAT_ALONE.test(question) ? THAT.find((words) => words.test(question)) : undefined;
+  return (
+    that &&
+    rows.map((row) => thingNamed(question, row, ({ source }) => that.test(source))).find(Boolean)?.text
+  );
+}
 
 export type Reply = {
   text: string;
@@ -90,9 +111,16 @@ export type Reply = {
   verdictOn?: readonly string[];
 };
 
+/** "要不要忌酒" asks whether one may drink. */
+const asWish = (question: string): string =>
+  question.replace(
+    /(?:要不要|用不用|需不需要|需要|用|要|得)忌(酒|烟|[^口嘴，。吗么什哪啥]{1,4})吗?[？?]?$/,
+    (_, what: string) => `能${what === '酒' ? '喝' : what === '烟' ? '抽' : '吃'}${what}吗`,
+  );
+
 /** What a topic says to just this question: about the thing that it names, or else about what it wants to know. */
 export function replyTo(
-  question: string,
+  asked: string,
   {
     topic,
     word,
@@ -102,8 +130,9 @@ export function replyTo(
     ofAll,
     months,
   }: Omit<FoundTopic, 'rank' | 'share' | 'area' | 'shelf'>,
-  to = askedFor(question),
+  to = askedFor(asked),
 ): Reply | undefined {
+  const question = asWish(asked);
   const inFull = replyToNext(question, topic);
   if (inFull) return { text: inFull };
   const doing = WHAT_TO_DO.test(question) ? whatToDo(topic) : undefined;
@@ -126,11 +155,11 @@ export function replyTo(
   if (!asks(question) && (!to || OF_TIME.includes(to))) return undefined;
   if (ofAll === OF_MEDICINES && !thingNamed(question, topic.things) && asksOfItself(question, word))
     return { text: topic.says, isOpen: true };
+  const ofThat = ofThatAlone(question, [topic.things, ofAll?.things, COMMON_THINGS]);
+  if (ofThat) return { text: ofThat };
   const reply = to && topic.replies?.[to];
-  const isTreatment = to === 'doctor' && !ASKS_WHERE.test(question);
   const common =
-    thingNamed(question, ofAll?.things) ??
-    (isComplaint || isTreatment ? thingNamed(question, COMMON_THINGS) : undefined);
+    thingNamed(question, ofAll?.things) ?? (isComplaint ? thingNamed(question, COMMON_THINGS) : undefined);
   const named =
     thingNamed(question, topic.things) ?? (reply && common?.pattern.test(reply) ? undefined : common);
   // "全麻会变傻吗" asks of nothing else.
@@ -139,7 +168,7 @@ export function replyTo(
   // "吃头孢还是阿莫西林" asks of both, and complains of neither.
   const isOfAll =
     OF_ALL.includes(to) &&
-    !(to === 'doctor' && (WHETHER_GRAVE.test(question) || isTreatment)) &&
+    !(to === 'doctor' && (WHETHER_GRAVE.test(question) || !ASKS_WHERE.test(question))) &&
     !(to === 'inVain' && asks(question));
   if (named && (isNamedAlone || !(reply && isOfAll))) {
     // What is written on her is held against nothing else.

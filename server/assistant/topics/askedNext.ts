@@ -18,7 +18,7 @@ const ASKED: Readonly<Record<AskedNext, RegExp>> = {
     /(?:再|复)查(?:一次)?(?:行|可以|来得及)?[吗不么]|(?:多久|多长时间|几个?[月天周年]|隔多久|什么时候|啥时候|几时)[^，。]{0,4}(?:复?查|复诊|测|量(?![最很太多大少小变特越])|抽|拍|验)|(?:复?查|测|量|抽血?|拍|验)[^，。]{0,3}(?:几次|多[久勤]|勤|一次)|(?:每天|天天|经常|老是?)(?:都|要|得|去)*(?:测|量|扎|查)/,
   // "熬夜会加重吗" asks about a night, not about the illness.
   worse:
-    /(?<![^压糖病炎肉石节酸脂高风块肿肾肝胃心脑眼脚腿它这那么了久后爸妈我他她来的岁药，。\s])会(?:不会)?[^，。]{0,6}(?:瞎|死|瘫|聋|癌|恶[化变]|加重|严重|透析|换肾|截肢|中风|梗|猝|得.{1,5}[炎病症癌瘤]|变成|转成|发展|影响|并发|破|伤到?|心脏病|痴呆|肝硬化|尿毒症|糖尿病|穿孔|出血|危险|坏|没了|怎么?样)|(?:突然|猝)死|不(?:治|管|切|处理)(?:它)?(?:会|行|了|怎么|能)|不用?(?:治|管|理)(?:它|了)?[吗啊吧？?]*$|后果|危害|[不没]好的东西|坏东西|恶性|最坏|能活|寿命|并发症|后遗症|要不要紧|严不严重|(?:要紧|严重|危险)[吗么不嘛]|越来越[重差坏糟厉严]|(?:是不是|会是)[^，。]{0,4}[癌瘤]/,
+    /(?<![^压糖病炎肉石节酸脂高风块肿肾肝胃心脑眼脚腿它这那么了久后爸妈我他她来的岁药说，。\s])会(?:不会)?[^，。]{0,6}(?:瞎|死|瘫|聋|癌|恶[化变]|加重|严重|透析|换肾|截肢|中风|梗|猝|得.{1,5}[炎病症癌瘤]|变成|转成|发展|影响|并发|破|伤到?|心脏病|痴呆|肝硬化|尿毒症|糖尿病|穿孔|出血|危险|坏|没了|怎么?样)|(?:突然|猝)死|不(?:治|管|切|处理)(?:它)?(?:会|行|了|怎么|能)|不用?(?:治|管|理)(?:它|了)?[吗啊吧？?]*$|后果|危害|[不没]好的东西|坏东西|恶性|最坏|能活|寿命|并发症|后遗症|要不要紧|(?:有|没)(?:大|啥|什么)?事[吗么吧]|(?:不要紧|没关系|不严重)吧|严不严重|(?:要紧|严重|危险)[吗么不嘛]|越来越[重差坏糟厉严]|(?:是不是|会是)[^，。]{0,4}[癌瘤]/,
   // "饮食上注意什么" asks what to eat.
   watch:
     /^(?!.*(?:饮食|[吃喝])[^，。]{0,4}注意).*(?:注意(?:些|点)?(?:什么|啥|哪)|要注意|(?:有|出现)(?:什么|哪些|啥)[^，。]{0,2}(?:症状|表现|感觉|信号)|怎么(?:护理|照顾|保养|养(?!肝|胃))|(?:什么|哪些|啥)情况[^，。]{0,4}(?:去|看|急|医))/,
@@ -36,10 +36,10 @@ const ROWS = Object.entries(ASKED) as [AskedNext, RegExp][];
 /** What the matter itself says of when not to wait goes before what holds of all. */
 const WHEN_TO_GO =
   /急诊|[打叫](?:120|急救|救护车)|(?:什么|哪些|啥)(?:情况|时候|样)[^，。]{0,5}(?:去?医院|看医生|就医)/;
-const WHETHER_GRAVE = /要紧|严重|危险/;
+const WHETHER_GRAVE = /要紧|严重|危险|[有没]\S?\S?事/;
 
-/** Whether it is a cancer is answered only where somebody has written of that. */
-const OF_CANCER = /[癌瘤]/;
+/** Whether it is a cancer is answered only where somebody has written of that; what becomes of it, always. */
+const IS_CANCER = /是[^，。]{0,4}[癌瘤]/;
 const ON_CANCER = /[癌瘤]|良性|变坏/;
 
 /** What a topic says to just these words, be it a row of its own or one of what people ask next of any illness. */
@@ -51,7 +51,7 @@ export function replyToNext(question: string, topic: Topic): string | undefined 
         next[name] &&
         words.test(question) &&
         !(name === 'cure' && ASKS_WHEN.test(question)) &&
-        !(name === 'worse' && OF_CANCER.test(question) && !ON_CANCER.test(next[name])),
+        !(name === 'worse' && IS_CANCER.test(question) && !ON_CANCER.test(next[name])),
     ) ?? [];
   return (
     rowAskedIn(question, things) ??
