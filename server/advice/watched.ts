@@ -181,6 +181,7 @@ export const WATCHED: Readonly<Record<string, Watched>> = {
       [PAINKILLERS]: '和激素叠在一起，胃很容易出血',
     },
     signs: { ...SHINGLES, ...INFECTIONS },
+    may: VACCINES,
   },
   抗抑郁的药: {
     told: '抗抑郁 舍曲林 氟西汀 帕罗西汀 西酞普兰 氟伏沙明 文拉法辛 度洛西汀 米氮平 安非他酮 阿米替林 曲唑酮',

@@ -64,7 +64,7 @@ const WITHOUT: Readonly<Record<string, readonly string[]>> = {
 const longestFirst = (names: Iterable<string>) => [...names].sort((a, b) => b.length - a.length).join('|');
 /** "大蒜素" is no garlic, "鱼油" no fish, and a muscle no meat. */
 const NAMED = new RegExp(
-  `(${longestFirst([...Object.keys(PREPARED), ...Object.keys(WITHOUT)])})?(?<![肌息降血控奶])(${longestFirst(THINGS.keys())})(?!素|胶囊|提取|口服液|糖浆|膏|精油|油(?!菜|条|炸|饼|腻)|肝油|浆|酶|嗪|过敏|奶)`,
+  `(${longestFirst([...Object.keys(PREPARED), ...Object.keys(WITHOUT)])})?(?<![肌息降血控奶])(${longestFirst(THINGS.keys())})(?!素|衣片|胶囊|提取|口服液|糖浆|膏|精油|油(?!菜|条|炸|饼|腻)|肝油|浆|酶|嗪|过敏|奶)`,
   'g',
 );
 
@@ -238,7 +238,7 @@ export type Verdict = {
 const NAMES_FOOD = new RegExp(
   `(?:${MAY.source})[吃喝]点?([^吗么嘛不行，。？?a-z\\s]{2,6})(?:[吗么嘛不]|行|$)`,
 );
-const NAMES_NONE = /什么|啥|哪|药|多少|几|饭|东西|凉|热|冷|冰|辣|甜|酸|咸/;
+const NAMES_NONE = /^[一两几半][点些口杯罐瓶碗]|什么|啥|哪|药|多少|几|饭|东西|凉|热|冷|冰|辣|甜|酸|咸/;
 
 /** A food that nobody has written about. */
 export function unknownFood(question: string): string | undefined {

@@ -4,8 +4,10 @@ const TAKEN = '[吃服打用喝贴]';
 /** "吃没吃", "打过没有" and "有没有吃" */
 const WHETHER = `(?:${TAKEN}没${TAKEN}|${TAKEN}(?:过|了)?(?:药|针)?(?:没有?|吗)|(?:有没有|是不是|是否)(?:已经)?${TAKEN})`;
 const FORGOTTEN = '记不清|记不得|不记得|想不起来|不确定|没(?:有)?印象|印象都?没|忘了?|拿不准';
-const MEDICINE = /药|吃过了|胰岛素|针|[片粒]|[林平汀坦尔利胍钠]/;
-const MEAL = /饭|菜|早餐|水果|东西|柚/;
+/** "又吃了一片" is one of a medicine, "又吃了一片西瓜" is not. */
+const MEDICINE = /药|吃过了|胰岛素|针|[片粒](?![^\s，。？?怎要会能有没了行可])|[林平汀坦尔利胍钠]/;
+/** Nobody has too much of a meal, and a vaccine that is not certain is given again. */
+const OTHER = /饭|菜|早餐|水果|东西|柚|疫苗|狂犬|破伤风/;
 
 const OWN = '(?:我|今天|今早|早上|中午|晚上|刚才?|的|降压|降糖|药)*';
 
@@ -59,7 +61,7 @@ export const tookOneMore = ({ text, person }: Pick<Question, 'text' | 'person'>)
 
 /** Whoever took a medicine, or may have taken it, is not told to catch up on it. */
 export const doseAnswer: Answerer = ({ text }) => {
-  if (MEAL.test(text)) return undefined;
+  if (OTHER.test(text)) return undefined;
   const isTwice = TWICE.test(text) && MEDICINE.test(text) && !ASKS_WHETHER_TO.test(text);
   if (!isTwice && !IS_UNSURE.test(text)) return undefined;
   const [, said] = SAID.find(([medicine]) => medicine.test(text))!;

@@ -8,7 +8,7 @@ const DEED =
 const ASKED = new RegExp(`${MAY}((?:${DEED})[^，,。吗么嘛不呢？?！!\\s]{0,8})(?:[吗么嘛不呢？?]|$)`);
 /** What of it somebody wants to know whether they may do. */
 export const deedAsked = (text: string): string | undefined => ASKED.exec(text)?.[1];
-const TOMORROW = new RegExp(`${MAY}(?:明天|后天|周[一二三四五六日]|晚点)`);
+const TOMORROW = new RegExp(`${MAY}(?:等到?)?(?:明天|后天|周[一二三四五六日]|晚点)`);
 
 const FOOD = /^[吃喝灌喂](?!.*酒)/;
 const IN_ALL = /医院|急诊|120|医生|救护|看病/;
