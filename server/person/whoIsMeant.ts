@@ -43,6 +43,8 @@ const GIVES = new RegExp(
       '(?:炖|熬|煮|烧|包|炒|蒸|腌|酿)[^，。]{1,8}(?:给我|让我|叫我)',
       '(?:推荐|介绍|请(?!教|问)|约|邀|敬|劝|逼|催|认为|告诉)',
       '(?:聚会|聚餐|聚|结婚|婚礼|生日|过生日|办|组织|抽烟|吸烟|打呼|打鼾|开车)',
+      // Whoever is mourned is not who cannot sleep.
+      '(?:刚|突然)?(?:去世|过世|离世|不在了|走了(?=[，。]|$))',
       '的(?:婚礼|婚宴|生日|聚会|满月酒|喜酒|酒席|饭局|手艺|方子|偏方)',
     ].join('|') +
     ')',
@@ -70,7 +72,9 @@ const RECEIVES = /(?:给|帮|替|为|喂|照顾|照料|护理|伺候|适合|让|
 /** "和老公一起", "陪妈妈". */
 const BESIDE = /(?:和|跟|与|同|陪|带着?|连同?)(?:我们?|咱们?|家里?)*的?$/;
 const QUARREL = /吵|闹|冷战|分手|打架|离婚|分居|生气|说|聊|聚|见面|学/;
-const GETS = /(?:给|让|劝|叫|请|约|逼|催|喊|送|陪|带|劝)我(?!们?家?的?KIN)/;
+/** "我感冒了能抱孩子吗", "会传给老公吗". */
+const IS_TOUCHED = /(?:[能以]抱着?|亲|传染?给|传染|被)(?:我|我们?家)?$/;
+const GETS = /把我传|(?:给|让|劝|叫|请|约|逼|催|喊|送|陪|带|劝)我(?!们?家?的?KIN)/;
 
 /** Bringing up a child is about the child, whoever else is named: "外公外婆太宠", "爷爷去世了，怎么跟孩子说". */
 export const BRINGS_UP = new RegExp(
@@ -82,9 +86,13 @@ export const BRINGS_UP = new RegExp(
 );
 /** What only parents and pupils speak of. */
 const OF_SCHOOL =
-  /同桌|全班|(?<!上)班里|班上有|班主任|家长会|幼儿园|[上读]小学|[一二三四五六]年级|小学生|上课(?:走神|坐不|说话)|换牙|体育课|军训|复课|学校[要让]|小胖[子墩]/;
+  /同桌|全班|(?<!上)班里|班上有|班主任|家长会|幼儿园|[上读]小学|[一二三四五六]年级|小学生|(?<!＿)写作业|作业写|老师说[他她]|上课(?:走神|坐不|说话)|换牙|体育课|军训|复课|学校[要让]|小胖[子墩]/;
 
 const withKin = (pattern: RegExp) => new RegExp(pattern.source.replaceAll('KIN', KIN));
+/** Whatever brought it about, it is the writer who has it: "孩子吵得我头疼". */
+const FEELS_MYSELF = withKin(
+  /(?<![跟和对向])我(?!们?家?的?KIN)[^，。我]{0,5}(?:[疼痛痒晕酸麻胀累闷烦]|难受|难过|睡不[着好]|失眠|崩溃|想哭|血压)[^，。吗么]{0,2}[，,。]?$/,
+);
 /** "我" as who eats or does, not as in "我妈", "我想问一下" or "我能带花生糖去吗". */
 const MYSELF = withKin(
   /(?:我|本人|自己)(?!(?:们?家?里?的?|们)KIN|(?:想|要|来|先)?(?:请教|咨询|了解|问)|家|不知道|听说|担心|怕|该怎么(?:照顾|帮)|(?:能|可以|想|要|就)*(?:带(?!着?我)|送|买)[^，。]{1,6}(?:去|过去|可以|行|好|吗))/,
@@ -105,6 +113,7 @@ function subjectOf(clause: string, before: Subject): Subject {
     // "孩子的奶奶", "请朋友吃饭", "妈妈的安眠药我能吃吗".
     const isOwner = OWNER.test(right) || (HAS_MEDICINE.test(right) && isMine);
     if (isOwner || /请$/.test(left)) return undefined;
+    if (IS_TOUCHED.test(left)) return undefined;
     if (BESIDE.test(left)) return QUARREL.test(right) ? undefined : { kin, isBeside: true };
     if (RECEIVES.test(left)) return { kin, isBeside: false };
     return GIVES.test(right) || tellsOfOthers(right, kin) ? undefined : { kin, isBeside: false };
@@ -112,7 +121,7 @@ function subjectOf(clause: string, before: Subject): Subject {
   const meant = roles.flatMap((role) => role ?? []);
   const others = [...new Set(meant.flatMap(({ kin }) => kin))];
   const isPronoun = /[他她]们?/.test(clause) && !!before?.others.length;
-  if (GETS_MYSELF.test(clause)) return { self: true, others: [] };
+  if (GETS_MYSELF.test(clause) || FEELS_MYSELF.test(clause)) return { self: true, others: [] };
   if (!isMine && OF_SCHOOL.test(clause) && others.every((kin) => kin === '别人'))
     return { self: false, others: ['孩子'] };
   if (others.length) return { self: meant.some(({ isBeside }) => isBeside) || isMine, others };

@@ -8,7 +8,7 @@ import { acupointCard } from '../acupoints';
 import { moveBlocks } from '../moves';
 import { replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
 import { thingNamed } from '../topics/commonThings';
-import { besideHer } from '../topics/besideHer';
+import { ASKS_TO_HELP, besideHer, besideIll } from '../topics/besideHer';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import { OF_MEDICINES } from '../topics/ofMedicines';
 import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
@@ -55,11 +55,14 @@ const quoteFor = (area: Area, { words }: Topic) => QUOTES[area][words.length % Q
 /** Comes before points and the rest, which are for others. */
 export const pregnancyAnswer: Answerer = (question) => {
   const { text, person, earlier } = question;
-  const beside = besideHer(text, earlier);
+  const { matter } = talkOf(earlier);
+  const beside = besideHer(text, earlier) ?? (matter && besideIll(text, matter.asked.text));
   if (beside) return { text: beside, isCommon: true };
+  const doing = matter?.found.topic.replies?.do;
+  if (doing && ASKS_TO_HELP.test(text))
+    return answerWith(matter.found, [], question, { text: doing, to: 'do' });
   if (person.group !== 'expecting') return undefined;
   const found = writtenForHer(text, person.group) ?? findTopic(text, person.group);
-  const { matter } = talkOf(earlier);
   const before = matter?.found;
   if (found && before && (before.isHers || before.topic === PREGNANCY) && found.topic !== before.topic) {
     if (isNamedBeside(text, found, before.topic)) return answerWith(found, [], question);

@@ -1,5 +1,6 @@
 import { isExpecting } from '@/hearing/expecting/isExpecting';
-import { clausesOf } from '../../person/whoIsMeant';
+import { isChildKin } from '../../person/kin';
+import { clausesOf, whoIsMeant } from '../../person/whoIsMeant';
 import { thingNamed } from './commonThings';
 
 /** What friends, husbands and grandparents ask who are near somebody expecting. */
@@ -31,4 +32,17 @@ export function besideHer(text: string, earlier: readonly { text: string }[]): s
   const told = [text, ...earlier.map((one) => one.text)].flatMap((one) => clausesOf(one));
   const hers = told.find((clause) => isExpecting(clause.text));
   return hers && !hers.self && hers.others.length ? thingNamed(text, BESIDE_HER)?.text : undefined;
+}
+
+/** "我能做什么" */
+export const ASKS_TO_HELP =
+  /^(?:那|现在|还)*(?:我们?[^，。吃喝]{0,5}(?:(?:做|干|帮)(?:点|些|上)?(?:他|她)?(?:(?:什么|啥)忙?|忙)|怎么[做帮])|怎么(?:帮|陪|照顾)(?:他|她))[吗呢啊？?]*$/;
+const HELPS =
+  '三件最有用：陪着去看病，记下医生的话；药按天分好，饭和杂事接过来一些；想说就听着，少讲道理。你自己也要睡够。';
+
+/** What a grown-up's family can do, where the talk began with them: "老婆得了乳腺癌". */
+export function besideIll(text: string, before: string): string | undefined {
+  const { self, others } = whoIsMeant(before);
+  const isOther = !self && others.length > 0 && !others.some(isChildKin);
+  return isOther && ASKS_TO_HELP.test(text) ? HELPS : undefined;
 }
