@@ -136,7 +136,7 @@ export function afterEmergency(question: Question): string | undefined {
 
 /** An answer that sent for help at once; "要是现在正有人这样" leaves open whether it was meant for them. */
 const SENT_FOR_HELP =
-  /^(要是现在正有人这样，)?(?:[^，。：]{0,8}[，：])?((?:好[了些]?也要)?(?:现在就?|马上)(?:打 ?120|去[^，。]{0,4}(?:急诊|医院))[^。]*。)/;
+  /^(要是现在正有人这样，)?(?:[^，。：]{0,8}[，：])?((?:[^，。：]{1,8}也要(?:现在|今天)|现在就?|马上)(?:打 ?120|去[^，。]{0,4}(?:急诊|医院|产科))[^。]*。)/;
 
 const STILL = 4;
 
@@ -151,9 +151,11 @@ export function stillToGo(question: Question): string | undefined {
     .findLast((one) => one !== null);
   if (!sent || !isShort(text)) return undefined;
   const [, isOpen, says] = sent;
-  if (isEasing(text)) return isOpen ? undefined : `好些了也一样：${says}`;
+  if (isOpen && said.some(isEasing)) return undefined;
+  if (isEasing(text)) return says.includes('也要') ? STILL_SO + says : `好些了也一样：${says}`;
   // What is told right after a cry for help belongs to it, whatever it sounds like: "打呼噜呢" of whoever doesn't wake.
-  const isOther = (asks(text) || !alarmIn(heardThen(earlier)[0])?.isSure) && isOtherMatter(question);
+  const isNext = sent.input === heard.at(-1) && !sent.input.startsWith('还是那句');
+  const isOther = (asks(text.replace(/呢$/, '')) || !isNext) && isOtherMatter(question);
   if (alarmIn(text) || isOther || (isOpen && !asks(text) && !wantsToWait(text))) return undefined;
   return STILL_SO + says;
 }

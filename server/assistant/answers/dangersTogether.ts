@@ -48,6 +48,16 @@ const BREATHLESS = '(?<!哮|(?:跑|跳|爬|运动|健身|感冒|鼻|笑|挤|胖)
 const MEDICINE =
   '(?<!靶向|膏)药(?!膳|茶|膏)|西林|头孢|霉素|沙星|磺胺|布洛芬|匹林|洛芬|酚|别嘌醇|卡马西平|拉莫三嗪|造影剂|输液|点滴';
 
+const DRANK = '喝(?:了|过|完)[^，。吗？]{0,6}酒|喝多了';
+const TOOK_AGAINST_DRINK = '(?:吃|服|打|输)(?:了|过|完)[^，。吗？]{0,4}(?:头孢|甲硝唑|替硝唑|呋喃唑酮)';
+const AFTER_DRINK = {
+  says: '这两样碰上会出事：从现在起一口酒也别再喝，药先停，身边留个人看两小时。胸闷、喘、发晕或站不稳，马上打 120。',
+  more: [
+    '只是脸红、心慌、恶心：坐下歇着，多喝水，现在就去急诊看着。',
+    '停药以后：七天里别碰酒，藿香正气水也算。',
+  ],
+};
+
 /** The first that holds counts: what kills within minutes stands before what has until tonight. */
 const TOGETHER: readonly Together[] = [
   {
@@ -69,6 +79,16 @@ const TOGETHER: readonly Together[] = [
       '(?:喉咙?|嗓子|脖子|胸口?)[^，。]{0,4}(?:紧|堵|肿)|声音[^，。]{0,3}哑|头晕|(?:嘴|舌|眼皮)[^，。]{0,4}[肿麻]|(?:全身|浑身|身上)[^，。]{0,4}(?:疹|痒|包|疙瘩)',
     says: EMERGENCIES.allergy.says,
     more: EMERGENCIES.allergy.until,
+  },
+  {
+    has: DRANK,
+    tells: TOOK_AGAINST_DRINK,
+    ...AFTER_DRINK,
+  },
+  {
+    has: TOOK_AGAINST_DRINK,
+    tells: DRANK,
+    ...AFTER_DRINK,
   },
   {
     tells: '(?:附子|川乌|草乌|乌头|雪上一枝蒿)[^。]{0,20}(?:麻|心慌|恶心|吐|没力|发软|难受|晕)',

@@ -70,6 +70,7 @@ const SPEAKS_OF: Partial<Record<EmergencyKind, readonly WordName[]>> = {
   blood: ['blood', 'bleedsMuch', 'black'],
 };
 const OF_BIRTH: readonly WordName[] = ['signsOfBirth', 'labour', 'noKicks', 'afterBirth', 'missedPeriod'];
+const OF_MOTHER: readonly WordName[] = [...OF_BIRTH, 'lowerBelly', 'lessMoving', 'toxaemia'];
 const WITHOUT_LIFE: readonly WordName[] = ['noResponse', 'noBreath'];
 /** For these help comes before all that a value asks for. */
 const BEFORE_VALUES: readonly WordName[] = [
@@ -146,6 +147,9 @@ function kindOf(guessed: EmergencyKind, text: string): EmergencyKind {
     return 'acute';
   if (guessed === 'birth' && !OF_WOMB.test(text) && !isExpecting(text))
     return /血/.test(text) ? 'bleeding' : 'acute';
+  // "宝宝摔到头了" speaks of a child that is born.
+  if (guessed === 'birth' && !tellsOf(text, OF_MOTHER) && !isExpecting(text))
+    return tellsOf(text, ['falls', 'knocks']) ? 'head' : 'child';
   const words = SPEAKS_OF[guessed];
   if (!words || tellsOf(text, words)) return guessed;
   return tellsOf(text, OF_CHILD) ? 'child' : 'acute';
@@ -157,10 +161,20 @@ const CALM: Opinion = { share: 0, kind: 'acute', isDespair: false, isTold: false
 const FIGURATIVELY =
   /(?:(?:事情?|工作|任务|作业|活儿?)(?:实在|真的|太|好|特别|很)*多|压力(?:太|好|特别|很)*大|忙|压)(?:得|到)?(?:我|人)?[，,]?(?:感觉|觉得|有点|都|快)*(?:喘|透)不过来?气来?/g;
 
+/** "我爸吐血了" is no better than "吐血了". */
+const WHOSE =
+  /^(?:我家?的?|他|她)?(?:爸爸?|妈妈?|老公|老婆|老伴|爷爷|奶奶|外公|外婆|姥姥|姥爷|公公|婆婆|岳父|岳母|儿子|女儿|孩子|小孩|宝宝|娃娃?|哥哥?|姐姐?|弟弟?|妹妹?|同事|朋友|同学|邻居|舅舅|叔叔|阿姨|姑姑)(?:他|她)?(?=[^，。的说家也和跟给]{3})/;
+
+function surestOf(text: string): Opinion & { text: string } {
+  const whole = opinionOn(text) ?? CALM;
+  const alone = whole.share >= PERHAPS && !whole.isDespair ? opinionOn(text.replace(WHOSE, '')) : undefined;
+  return { ...whole, share: Math.max(whole.share, alone && !alone.isDespair ? alone.share : 0), text };
+}
+
 /** "被蛇咬了能喝酒吗" is a snakebite, whatever is asked of it. */
 function surestOpinionOn(message: string): Opinion & { text: string } {
   const said = withoutDenied(message).replace(FIGURATIVELY, '压力大');
-  const whole = { ...(opinionOn(said) ?? CALM), text: said };
+  const whole = surestOf(said);
   const text = withoutWish(said);
   const told = text && text !== said && !isOver(said) ? opinionOn(text) : undefined;
   // A medicine or a needle that is merely asked about is no danger, and no despair.
