@@ -10,13 +10,13 @@ const MOVES: ReadonlyMap<string, string> = new Map([
   ),
 ]);
 
-/** The picture and the film of a movement, as far as they have been drawn. */
+/** The picture and the film of a movement, as far as they have been drawn. Whoever wants to learn it need not unfold them. */
 export function moveBlocks(code: string): RichBlock[] {
   const title = MOVES.get(code);
   const picture = pictureUrl(`tcm/img/exercise/${code}.webp`);
   const film = pictureUrl(`tcm/vid/exercise_dubbed/${code}.mp4`);
   return [
-    ...(picture ? [{ type: 'image' as const, category: 'exercise', url: picture, caption: title }] : []),
-    ...(film ? [{ type: 'video' as const, category: 'exercise', url: film, title, platform: '澄岚' }] : []),
+    ...(picture ? [{ type: 'image' as const, anchor: 'FIGURE', url: picture, caption: title }] : []),
+    ...(film ? [{ type: 'video' as const, url: film, title, platform: '澄岚' }] : []),
   ];
 }
