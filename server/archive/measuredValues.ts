@@ -52,6 +52,20 @@ export type JudgedValue = {
   isPressing: boolean;
 };
 
+/** "一百八九十" is more than 180, and "一百三八十五" is 130/85. */
+const BETWEEN = /([一二]百)(?:(一)二|(二)三|(三)四|(四)五|(五)六|(六)七|(七)八|(八)九)十/;
+const BOTH_AT_ONCE = /([一二]百[一二三四五六七八九](?:十[一二三四五六七八九]?)?)(?=[四五六七八九]十)/;
+const LOWER_FIRST = /低压\D{0,6}(\d{2,3})\D{0,8}高压\D{0,6}(\d{2,3})/;
+
+/** What people say, with its figures as they are written. */
+const inFigures = (text: string): string =>
+  /血压|[高低]压/.test(text)
+    ? withDigits(text.replace(BETWEEN, '$1$2$3$4$5$6$7$8$9十多').replace(BOTH_AT_ONCE, '$1/')).replace(
+        LOWER_FIRST,
+        '血压$2/$1',
+      )
+    : withDigits(text);
+
 const AFTER_EFFORT = '运动时就会这么快；歇十分钟该落到 120 以下，落不下来就去做心电图';
 
 /** The values in a text, each judged by the limits of these traits. `said` tells how somebody feels. */
@@ -59,7 +73,7 @@ export const valuesIn = (
   text: string,
   { traits, said = text }: { traits: readonly string[]; said?: string },
 ): JudgedValue[] => {
-  const source = withDigits(text);
+  const source = inFigures(text);
   return (Object.keys(MEASURED) as MeasureName[]).flatMap((name) => {
     const values = MEASURES[name].find(source);
     if (!values) return [];

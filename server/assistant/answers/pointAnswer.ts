@@ -2,12 +2,20 @@ import { NO_POINTS } from '@/hearing/expecting/noPoints';
 import type { Speaker } from '../../core/speaker';
 import { PRESSING } from '../../english/answers';
 import { ACUPOINTS, acupointCard, pointsNamedIn, type PointCode } from '../acupoints';
+import { findTopic } from '../topics/findTopic';
 import type { Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
 
+/** "按合谷能治牙疼吗" is told first what to press against that. */
+function againstComplaint({ text, person }: Question): string[] {
+  const found = findTopic(text, person.group);
+  const reply = found?.isComplaint && text.includes(found.word) ? found.topic.replies?.point : undefined;
+  return reply ? [reply] : [];
+}
+
 /** Where a point is and how it is pressed. */
-export const pointAnswer: Answerer = async ({ text }) => {
-  const codes = pointsNamedIn(text);
+export const pointAnswer: Answerer = async (question) => {
+  const codes = pointsNamedIn(question.text);
   if (!codes.length) return undefined;
   const points = codes.map((code) => {
     const { name, location, method, ...point } = ACUPOINTS[code];
@@ -16,6 +24,7 @@ export const pointAnswer: Answerer = async ({ text }) => {
   });
   return {
     text: [
+      ...againstComplaint(question),
       ...points,
       '位置对不准也没关系，用指腹在附近慢慢找，最酸的那一点就是。皮肤破了、发着烧或刚吃饱时不按。',
     ].join('\n\n'),

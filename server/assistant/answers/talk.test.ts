@@ -117,6 +117,9 @@ test.each([
   ['a row on just that goes before the department', ['头疼', '要做手术吗'], /^多数先不用手术/],
   ['what happens on every drive is told of none', ['晚上开车看不清'], /^(?!先减速)/],
   ['who was robbed by a fortune teller asks for no fortune', ['我妈被算命的骗了五千'], /^(?!这个我算不出来)/],
+  ['both values are said in one breath', ['血压一百三八十五'], /^血压 130\/85/],
+  ['or what lies between two', ['血压一百八九十'], /^血压 180 多[^\n]*急诊/],
+  ['a point is named for what it is pressed against', ['按合谷能治牙疼吗'], /^按合谷[^\n]*能缓/],
   ['another figure changes no unit', ['血糖8.5，45岁'], /^血糖 8.5 mmol/],
   ['whoever asks for a place of the app is led there', ['膝盖疼', '怎么退出登录'], /「退出登录」/],
 ])('%s', async (_, sentences, expected) => {
