@@ -81,8 +81,20 @@ test.each([
   ['大豆过敏', '先冲凉水，别抹牙膏、酱油。', true],
   ['大豆过敏', '无糖豆腐脑', false],
   ['糖尿病', '无糖豆腐脑', true],
+  ['肝硬化', '睡前喝红酒暖身。', false],
 ])('a text is judged part by part: %s, %s', (health, text, isAllowed) => {
   expect(gateFor({ health }).allows(text)).toBe(isAllowed);
+});
+
+test.each([
+  ['真伤肝的是酒和保健品。', true],
+  ['眼黄、尿像浓茶，今天就去。', true],
+  ['一杯酒配两杯水。', false],
+  ['头晕就喝藿香正气水。', false],
+])('what we have written of wine is a warning, unless it names an amount: %s', (text, isSaid) => {
+  expect(answered('累了怎么办', { health: '肝硬化；高血压' }, `先歇一歇。${text}`).includes(text)).toBe(
+    isSaid,
+  );
 });
 
 test('what does not fit is left out, and what was not compared is named', () => {

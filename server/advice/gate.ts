@@ -11,7 +11,7 @@ import { leftOut, notCompared, thinnedOut, withoutNames } from './refusals';
 import { rulesFor } from './rulesFor';
 import { NOTHING_RULED, rulingOn } from './ruling';
 import { sendsForHelp } from './sendsForHelp';
-import { bansIn } from './speaksFor';
+import { bansIn, bansInWritten } from './speaksFor';
 
 declare const HAS_PASSED: unique symbol;
 
@@ -217,7 +217,7 @@ export function answerThrough(
   const isTooMuch = isTooMuchFor(unfit);
   const { opening, rest, doctor } = leaveOut(
     draft.text,
-    (part) => !bansIn(part, bans).length && !advisedIn(part, cautions).length && !isTooMuch(part),
+    (part) => !bansInWritten(part, bans).length && !advisedIn(part, cautions).length && !isTooMuch(part),
   );
   const ruling = draft.isRefusal ? NOTHING_RULED : rulingOn(text, draft, { rules, cautions, itself });
   const { medicine, isAnswered, isReplied } = ruling;

@@ -62,3 +62,20 @@ export function speaksFor(text: string, patterns: readonly string[]): boolean {
 /** What a sentence or the name of a thing goes against. */
 export const bansIn = <Forbidden extends Ban>(text: string, bans: readonly Forbidden[]): Forbidden[] =>
   bans.filter(({ patterns }) => speaksFor(text, patterns));
+
+const WARNED_OF = /[酒啤]|熬夜|浓茶|咖啡/;
+const PERMITS =
+  /可以|能[喝吃用]|尝|[加放配煮炖腌泡]|喝[点完]|[来换]|留在|酒前|随便|上午|也喝|[一二两三半几\d]\s?[小大]?[杯口勺瓶两罐碗盅克毫滴块]/;
+const IS_SENTENCE = /[。；！？]$/;
+
+/**
+ * The same for what people have written here: of wine and coffee they say what it does to the body, unless they name an
+ * amount or permit it. Whoever must not drink hears "真伤肝的是酒" all the more.
+ */
+export function bansInWritten<Forbidden extends Ban>(text: string, bans: readonly Forbidden[]): Forbidden[] {
+  const isWarning = IS_SENTENCE.test(text) && !PERMITS.test(text);
+  return bansIn(text, bans).filter(({ patterns }) => {
+    const named = text.match(new RegExp(patterns.join('|'), 'g')) ?? [];
+    return !(isWarning && named.every((word) => WARNED_OF.test(word)));
+  });
+}

@@ -111,7 +111,8 @@ function thingsIn(text: string): Thing[] {
   return things;
 }
 
-const MAY = /能不能|可不可以|可以|可否|适合|合适|(?<![功不只才技职智万]|(?<!阳)性)能(?![量力源])/;
+const MAY =
+  /(?<![老总别就爱不]|特别|突然)想(?=[吃喝泡练])|能不能|可不可以|可以|可否|适合|合适|(?<![功不只才技职智万]|(?<!阳)性)能(?![量力源])/;
 /** "吃点辣的行吗": the thing stands before it. */
 const IS_FINE = /(?:[行成好]|可以|要紧|碍事|没事|没关系|有影响)[吗么嘛不吧]|^那?[^，]{1,6}呢$/;
 const ASKS_SOMETHING_ELSE =
