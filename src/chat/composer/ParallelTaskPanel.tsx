@@ -13,6 +13,8 @@ import type { ParallelTask } from '../conversation/conversation';
 import { tasksShown } from '../conversation/parallelTasks';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 
+/** Less would read as no time at all. */
+const SHORTEST_MS = 50;
 /** Of the window's height. */
 const MOST_HEIGHT = 0.3;
 
@@ -53,7 +55,7 @@ export function ParallelTaskPanel() {
 
 function TaskCard({ task }: { task: ParallelTask }) {
   const { palette } = useSettings();
-  const { status, question, elapsedMs, agents = [], summary } = task;
+  const { status, question, elapsedMs = 0, agents = [], summary } = task;
   return (
     <View style={[styles.card, { backgroundColor: palette.card }]}>
       <View style={styles.head}>
@@ -69,7 +71,7 @@ function TaskCard({ task }: { task: ParallelTask }) {
         <Text size="detail" weight="600" numberOfLines={1} style={styles.title}>
           {question}
         </Text>
-        {!!elapsedMs && (
+        {elapsedMs >= SHORTEST_MS && (
           <Text size="mark" tone="sub">
             {(elapsedMs / 1000).toFixed(1)}s
           </Text>
