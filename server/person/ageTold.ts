@@ -1,4 +1,6 @@
 import { withDigits } from '@/hearing/chinese/withDigits';
+import { KIN } from './kin';
+import { kinNamed } from './person';
 
 const NUMBER = '(\\d+|[一二两三四五六七八九])';
 const numberOf = (said: string): number =>
@@ -30,6 +32,14 @@ export const isAgeAlone = (text: string): boolean =>
   text.length <= 9 &&
   monthsTold(text) !== undefined &&
   /(?:岁半?|月大?|满月|天)[了啦的呢啊。！!]*$/.test(text);
+
+const GROWN = '[\\d一二三四五六七八九十]{2,3}[多几来]?';
+const WHO_ALONE = new RegExp(
+  `^(?:我(?:今年|现在|已经|都|快|刚)+|我?(?:们?家)?的?${KIN}(?:今年|现在|已经|都|快|刚)*|我(?=.+岁))${GROWN}(?:周?岁)?多?[了啦。！!]*$`,
+);
+
+/** "我妈80了" says whom the next questions are about, and asks none yet. */
+export const tellsWhoAlone = (text: string): boolean => WHO_ALONE.test(text) && kinNamed(text) !== 'child';
 
 /** How old the child is that somebody speaks of: by its archive, or by what was told last. */
 export const monthsOf = ({

@@ -1,3 +1,4 @@
+import { tellsWhoAlone } from '../../person/ageTold';
 import { groupNamed, kinNamed, type Group } from '../../person/person';
 import { matterOfWish } from '../topics/askedFor';
 import { thingNamed } from '../topics/commonThings';
@@ -18,6 +19,7 @@ const WOKEN_BY_IT = /[疼痛痒咳憋胀热抽][得到]?醒/;
  * the last is the question.
  */
 export function mattersIn({ text, person }: Asked): FoundTopic[] {
+  if (tellsWhoAlone(text)) return [];
   const wished = matterOfWish(text, person);
   if (wished) return [wished];
   const illness = illnessWithSign(text, person.group);

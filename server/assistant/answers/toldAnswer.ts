@@ -1,3 +1,4 @@
+import { tellsWhoAlone } from '../../person/ageTold';
 import { unfitOf } from '../../person/person';
 import type { Answerer } from './answer';
 
@@ -10,9 +11,12 @@ const IS_UNWELL = /[吃喝].*[麻疼痛痒吐胀晕肿][了的]?$/;
 
 const WISH_TO_KEEP = /^(?:请|你|麻烦)?(?:帮我|给我)?(?:记一下|记住|记下来|备忘)[：:，,\s]*/;
 
+const WHAT_ABOUT_THEM = '记下了，下面都照这个年纪来说。哪里不舒服，或者想问吃的、练的、用的药，接着讲就行。';
+
 /** Somebody who only tells of themselves wants to be heard: "我有癫痫". */
 export const toldAnswer: Answerer = ({ text: said }) => {
   const text = said.replace(WISH_TO_KEEP, '');
+  if (tellsWhoAlone(text)) return { text: WHAT_ABOUT_THEM };
   const { grounds, unknown } = unfitOf({}, [text]);
   const told = [...grounds, ...unknown].slice(0, 4).map((ground) => `「${ground}」`);
   if (!told.length || !TELLS.test(text) || ASKS.test(text) || IS_UNWELL.test(text)) return undefined;
