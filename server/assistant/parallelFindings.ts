@@ -58,17 +58,19 @@ export async function parallelFindings(task: Task) {
   const heart = await spokenFreely({ own, lang, talk: told.talk, ...answered });
   const unseen = photos && say(PHOTOS_UNSEEN, { photos });
   const { answer } = answered;
-  const isHelp = sendsForHelp(answer.text.split('\n\n')[0]);
-  // Whoever needs help does not wait for others to have thought.
-  if (!isHelp) await wait(PACE.thinkMs * 4);
   const { text: content, blocks }: Pick<Answer, 'blocks'> & { text: string } = mayAnswerFreely(answered)
     ? { text: heart }
     : answer;
+  // Whoever closes the app now finds it there.
+  const kept = talk?.keep({ content: [content, unseen].filter(Boolean).join('\n\n'), blocks });
+  const isHelp = sendsForHelp(answer.text.split('\n\n')[0]);
+  // Whoever needs help does not wait for others to have thought.
+  if (!isHelp) await wait(PACE.thinkMs * 4);
   return {
     summary: [heart, unseen].filter(Boolean).join(readsChinese ? '' : ' '),
     agents: readsChinese && !isHelp ? agentsOn(answered.question) : [],
     elapsedMs: Date.now() - started,
-    ...talk?.keep({ content: [content, unseen].filter(Boolean).join('\n\n'), blocks }),
+    ...kept,
   };
 }
 
