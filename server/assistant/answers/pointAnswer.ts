@@ -7,9 +7,11 @@ import type { Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
 
 /** "按合谷能治牙疼吗" is told first what to press against that. */
-function againstComplaint({ text, person }: Question): string[] {
-  const found = findTopic(text, person.group);
-  const reply = found?.isComplaint && text.includes(found.word) ? found.topic.replies?.point : undefined;
+function againstComplaint({ text, person }: Question, codes: readonly PointCode[]): string[] {
+  // "太阳穴在哪" names no headache.
+  const besides = codes.reduce((rest, code) => rest.replace(ACUPOINTS[code].name, ''), text);
+  const found = findTopic(besides, person.group);
+  const reply = found?.isComplaint && besides.includes(found.word) ? found.topic.replies?.point : undefined;
   return reply ? [reply] : [];
 }
 
@@ -24,7 +26,7 @@ export const pointAnswer: Answerer = async (question) => {
   });
   return {
     text: [
-      ...againstComplaint(question),
+      ...againstComplaint(question, codes),
       ...points,
       '位置对不准也没关系，用指腹在附近慢慢找，最酸的那一点就是。皮肤破了、发着烧或刚吃饱时不按。',
     ].join('\n\n'),

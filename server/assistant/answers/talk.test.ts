@@ -120,6 +120,7 @@ test.each([
   ['both values are said in one breath', ['血压一百三八十五'], /^血压 130\/85/],
   ['or what lies between two', ['血压一百八九十'], /^血压 180 多[^\n]*急诊/],
   ['a point is named for what it is pressed against', ['按合谷能治牙疼吗'], /^按合谷[^\n]*能缓/],
+  ['who is laughed at hears no joke', ['说出来怕别人笑话'], /^(?!医生问)/],
   ['another figure changes no unit', ['血糖8.5，45岁'], /^血糖 8.5 mmol/],
   ['whoever asks for a place of the app is led there', ['膝盖疼', '怎么退出登录'], /「退出登录」/],
 ])('%s', async (_, sentences, expected) => {
