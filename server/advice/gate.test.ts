@@ -36,6 +36,7 @@ test.each([
   '膝盖疼，跑步也咳',
   '我爸夜里老跑厕所',
   '老公脂肪肝还天天喝酒',
+  '怎么少吃糖',
 ])('a complaint, a cause or a fact is no wish: %s', (told) => {
   expect(answered(told, {}, '先歇一歇。')).toMatch(/^先歇一歇。/);
 });

@@ -294,7 +294,10 @@ export function cautionsFor(text: string, person: Person): Caution[] {
 const advises = (sentence: string, { words }: Medicine) =>
   words.test(sentence) &&
   !/也算|别碰|别叠|相冲/.test(sentence) &&
-  !new RegExp(`(别|不|先问|停|避开)[^，。]{0,8}(${words.source})`, 'i').test(sentence);
+  !new RegExp(
+    `(别|不|先问|停|避开)[^，。]{0,8}(${words.source})|(${words.source})[^，。]{0,6}的(别|不能?)[吃喝用碰放]`,
+    'i',
+  ).test(sentence);
 
 /** Those of the medicines that a text tells somebody to take. */
 export const advisedIn = (text: string, cautions: readonly Caution[]): Caution[] =>

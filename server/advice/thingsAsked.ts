@@ -6,7 +6,7 @@ import type { Rule } from './rulesFor';
 export type Refused = { thing: string; grounds: readonly string[]; ban: Rule; pattern: string };
 
 /** "我不喝酒", "戒了糖". */
-const DECLINES = /(?:不(?:想|要|敢|爱|喜欢|再|能|可以)?|别|没|戒了?|停了?|禁)[吃喝用做练碰沾]?[点过]?$/;
+const DECLINES = /(?:不(?:想|要|敢|爱|喜欢|再|能|可以)?|别|没|少|戒了?|停了?|禁)[吃喝用做练碰沾]?[点过]?$/;
 
 const CLAUSE = /[，,。；;！!\n]|(?<=[？?])/;
 /** What somebody cannot have is nothing that they ask for. */
