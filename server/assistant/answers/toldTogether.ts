@@ -1,4 +1,4 @@
-import { alarmIn, LIKELY } from '@/hearing/danger/alarmIn';
+import { alarmIn, LIKELY, takesMedicine } from '@/hearing/danger/alarmIn';
 import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { askedFor, asks } from '../topics/askedFor';
 import type { Asked, Question } from './answer';
@@ -31,6 +31,10 @@ function whereItBelongs(text: string, earlier: readonly Asked[]): string | undef
   return found ? found.said + text : undefined;
 }
 
+/** "吃了布洛芬" and "喝了点酒" */
+const isOrdinary = (text: string) =>
+  takesMedicine(text) || /^(?:刚|昨[天晚]|中午|晚上)?喝(?:了|过)(?:点|一点)?(?:白|啤|红)?酒$/.test(text);
+
 /** A sentence with what was told before, where that changes what it means. */
 function inWhole(asked: Asked, earlier: readonly Asked[]): string | undefined {
   const { text } = asked;
@@ -44,9 +48,10 @@ function inWhole(asked: Asked, earlier: readonly Asked[]): string | undefined {
   if (inFull(text) !== text) return inFull(text);
   const belongs = whereItBelongs(text, earlier);
   if (belongs) return belongs;
-  // What tells of no danger by itself adds none.
+  // What tells of no danger by itself adds none, nor what people take every day.
   if (
     !isShort(text) ||
+    isOrdinary(text) ||
     !wordsHeard(text).flat().length ||
     asks(text) ||
     askedFor(text) ||

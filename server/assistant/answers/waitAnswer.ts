@@ -10,6 +10,9 @@ const WAITS =
 /** "张不开嘴、发烧，当天去口腔急诊。" */
 const GO_NOW = /(?:今天|当天|马上|现在|立刻)[^，。；]{0,6}(?:去|看|打 ?120|急诊|送)/;
 
+/** What goes before an answer for a mere doubt tells no sign. */
+const MERE_DOUBT = /^(?:如果现在正有人这样|刚才说的事)[^\n]*\n\n/;
+
 const LAST = 2;
 const BEGINS = '先对一遍再说：';
 
@@ -19,7 +22,7 @@ export const wantsToWait = (text: string): boolean =>
 /** Whoever was told when not to wait, and now wants to, hears it once more; a nap is no answer to a pregnant woman's headache. */
 export function waitAnswer({ text, heard = [] }: Question): Answer | undefined {
   if (!wantsToWait(text)) return undefined;
-  const openings = heard.slice(-LAST).map((answer) => answer.split('\n\n')[0]);
+  const openings = heard.slice(-LAST).map((answer) => answer.replace(MERE_DOUBT, '').split('\n\n')[0]);
   if (openings.some((one) => one.startsWith(BEGINS))) return undefined;
   const signs = openings
     .map((one) => one.match(/[^。！？]+。/g)?.filter((sentence) => GO_NOW.test(sentence)) ?? [])

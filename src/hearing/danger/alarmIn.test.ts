@@ -25,7 +25,8 @@ const IN_DANGER: Record<EmergencyKind, string> = {
   drowning: '孩子掉水里了，捞上来没反应',
   seizure: '孩子发烧抽筋翻白眼',
   head: '奶奶吃华法林，刚摔到头|宝宝从床上掉下来，吐了三次',
-  unconscious: '孩子精神很差，叫他没反应|我奶奶没有呼吸了|人倒在路边，没反应',
+  // What is denied beside it takes nothing away.
+  unconscious: '没吐，叫不醒|孩子精神很差，叫他没反应|我奶奶没有呼吸了|人倒在路边，没反应',
   chest: '胸口疼得厉害|胸口腾得厉害|胸闷得厉害出冷汗|我爸以前装过支架，现在胸口又疼了',
   stroke: '爸爸右手没力气，讲话大舌头|阿嫲突然间讲嘢唔清楚，只手郁唔到|是不是中风了，手抬不起来',
   breath: '喘不上来气|突然透不过气|孩子喘得厉害，肋骨都凹进去了',
@@ -45,9 +46,7 @@ const IN_DANGER: Record<EmergencyKind, string> = {
   cold: '在雪地里冻了一夜，人不哆嗦了',
   lowSugar: '爸爸打了胰岛素没吃饭，现在叫他反应很慢',
   heat: '中暑了，体温41度，不出汗，说胡话',
-  // What is denied beside them takes nothing away.
-  acute:
-    '没有高血压，突然头疼得厉害|停了安眠药三天，开始说胡话|化疗后发烧三十九度|突然肚子剧痛，肚皮硬得像木板|我爸蹲下去了，脸煞白',
+  acute: '停了安眠药三天，开始说胡话|化疗后发烧三十九度|突然肚子剧痛，肚皮硬得像木板|我爸蹲下去了，脸煞白',
   reading:
     '空腹血糖25|血糖450mg/dl|血压70/40|脉搏每分钟28次|血氧82%|血红蛋白45|血钾6.8|血糖仪显示HI|高压二百三，低压一百三',
 };

@@ -68,6 +68,7 @@ const SPEAKS_OF: Partial<Record<EmergencyKind, readonly WordName[]>> = {
   infant: OF_CHILD,
   chest: ['chest', 'chestPain', 'racing', 'heartAttack', 'pressed', 'spreads'],
   blood: ['blood', 'bleedsMuch', 'black'],
+  seizure: ['seizure', 'twitches', 'rigors', 'noResponse'],
 };
 const OF_BIRTH: readonly WordName[] = ['signsOfBirth', 'labour', 'noKicks', 'afterBirth', 'missedPeriod'];
 const OF_MOTHER: readonly WordName[] = [...OF_BIRTH, 'lowerBelly', 'lessMoving', 'toxaemia'];
@@ -188,9 +189,10 @@ const LEFT_BY_STROKE =
 const IS_NEW = /突然|忽然|刚[才刚]|今[天早晚]|又|现在|加重|更|起来|分钟|小时|再/;
 const isLeftByStroke = (text: string) => LEFT_BY_STROKE.test(text) && !IS_NEW.test(text);
 /** "妈妈吃了降压药头晕" tells of a medicine as it is taken, not of one that was swallowed by mistake. */
-const TAKES_MEDICINE = /吃(?:了|着|完)?(?:一[片粒颗])?(?:降压|降糖|感冒|止[疼痛咳]|退烧|消炎|过敏|胃|中)药/;
+const TAKES_MEDICINE =
+  /吃(?:了|着|完|过)?(?:一[片粒颗])?(?:(?:降压|降糖|感冒|止[疼痛咳]|退烧|消炎|过敏|胃|中)药|布洛芬|芬必得|泰诺|美林|对乙酰氨基酚|感冒灵|板蓝根|连花清瘟|奥美拉唑|蒙脱石散|氯雷他定)/;
 const BY_MISTAKE = /误|错|多吃|过量|不小心|[瓶盒板把]|[二两三四五六七八九十\d]+[片粒颗]|[爷奶公婆爸妈人]的/;
-const takesMedicine = (text: string) =>
+export const takesMedicine = (text: string) =>
   TAKES_MEDICINE.test(text) && !BY_MISTAKE.test(text) && !tellsOf(text, OF_CHILD);
 /** "抽烟还抽着" is no fit. */
 const isSmoking = (text: string) => /[抽吸戒]烟|香烟/.test(text) && !/抽[搐筋风]|口吐|翻白眼/.test(text);
