@@ -1,7 +1,7 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { isOver, wasLongAgo } from '@/hearing/danger/isOver';
-import { isMereDenial } from '@/hearing/danger/wordsHeard';
+import { isMereDenial, wordsHeard } from '@/hearing/danger/wordsHeard';
 import { asks } from '../topics/askedFor';
 import { findTopic } from '../topics/findTopic';
 import type { Asked, Question } from './answer';
@@ -106,7 +106,8 @@ export function afterEmergency(question: Question): string | undefined {
   const { text, earlier, heard = [] } = question;
   const isThere = IN_GOOD_HANDS.test(text);
   const isBetter = isEasing(text);
-  const isAgain = COMES_BACK.test(text) && isShort(text);
+  // Whoever bleeds easily is no better for having no pain.
+  const isAgain = isShort(text) && (COMES_BACK.test(text) || wordsHeard(text).flat().includes('thinner'));
   const isWell = isMereDenial(text);
   const staysHome = isWell || wantsToWait(text);
   const asksForCare = ASKS_FOR_CARE.test(text);
