@@ -5,6 +5,7 @@ import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, gateFor, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
+import { isHeardAs, isSurelyRemark, remarkOn } from '../remarks/remarkOn';
 import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
 import { patternLike } from '../topics/classics';
@@ -23,11 +24,13 @@ import {
   isShort,
   leavesMatter,
   matterMeant,
+  clearerNow,
   spokenOf,
   talkOf,
   tellsOfOthers,
   type Matter,
 } from './matterOfTalk';
+import { enquiryFor, repliesToEnquiry, toldUnasked } from './enquiries';
 import { heardOfAny } from './heardOfAny';
 import { ofAnyMatter } from './ofAnyMatter';
 import { piecesOf, rowNearest, sentencesOf } from './saidOfTopic';
@@ -146,7 +149,8 @@ function answerForOthers(question: Question, matter: Matter): ReturnType<Answere
   const { found } = matter;
   const { text } = question;
   if (isInFamily(text, matter)) return { text: found.topic.next!.kin! };
-  if (!tellsOfOthers(text) || /[能可]|走的|世/.test(text)) return undefined;
+  if (!tellsOfOthers(text) || /[能可]|走的|世/.test(text) || isHeardAs(text, 'familyDisagrees'))
+    return undefined;
   const group = kinNamed(text);
   const theirs = group && findTopic(nameOf(found.topic), group);
   if (theirs && theirs.topic !== found.topic && theirs.share >= 0.5)
@@ -217,23 +221,34 @@ const wayAgain = (text: string, topic: Topic): Draft | undefined =>
       }
     : undefined;
 
+/** Nobody is asked back twice in a row, however much there is to know. */
+const hasJustAsked = ({ heard = [] }: Question): boolean => /？$/.test(heard.at(-1)?.split('\n')[0] ?? '');
+
 /** The next thing of the matter, for whoever tells more of it or asks what nobody has written about. */
-function nextStep(question: Question, { found: { topic, area, shelf, group } }: Matter): Draft {
+function nextStep(question: Question, matter: Matter, noted?: string): Draft {
+  const { topic, area, shelf, group } = matter.found;
   if (shelf === 'ownApp') return wayAgain(question.text, topic) ?? ASK_SERVICE;
   const { text, heard = [], earlier } = question;
-  const heeded = area === 'mood' && !group && !asks(text) && LISTENING.find((one) => !isSaid(one, heard));
-  if (heeded) return { text: heeded };
-  const said = GOES_ON.test(text) ? [''] : asks(text.replace(/呢[？?]?$/, '')) ? UNSURE : HEARD;
+  const goesOn = GOES_ON.test(text);
+  const isAsked = asks(text.replace(/呢[？?]?$/, ''));
+  // What nobody has written about says little by itself: whoever knows more of the matter can say something to it.
+  const enquiry =
+    noted || goesOn || isAsked || hasJustAsked(question) ? undefined : enquiryFor(question, matter);
+  const heeded = area === 'mood' && !group && !isAsked && LISTENING.find((one) => !isSaid(one, heard));
+  if (heeded && !enquiry) return { text: heeded };
+  const said = goesOn ? [''] : isAsked ? UNSURE : HEARD;
+  const opening = noted ?? said[earlier.length % said.length];
+  if (enquiry) return { text: opening + enquiry, isForSign: false };
   // What to do is worth more than whatever else is written, and then who can tell, and when.
   const { replies: { do: doing, doctor = topic.doctor } = {}, next: { watch = doctor } = {} } = topic;
   const { allows } = gateFor(question.person, [text]);
-  const worth = said === HEARD ? [doing, watch] : said === UNSURE ? [doctor] : [];
+  const worth = goesOn ? [doing] : isAsked ? [doctor] : [watch, doctor];
   const whom = worth.find((one) => one && allows(one) && !isSaid(one, heard));
   const end = END.find((one) => !isSaid(one, heard));
   // Advice on something else is no answer to a question that nobody has written about.
-  const more = said === UNSURE ? (end ?? nextPiece(question, topic)) : (nextPiece(question, topic) ?? end);
+  const more = isAsked ? (end ?? nextPiece(question, topic)) : (nextPiece(question, topic) ?? end);
   const next = whom ?? more ?? END.at(-1)!;
-  return { text: said[earlier.length % said.length] + next, isForSign: false };
+  return { text: opening + next, isForSign: false };
 }
 
 const IN_VAIN =
@@ -390,6 +405,11 @@ const signAnswer: Speaker = (next) => {
   return urgent ? { text: `还是那句：${urgent}`, about: topic.words, isReply: true } : undefined;
 };
 
+const enquiryAnswer: Speaker = ({ question, matter, topic }) => {
+  const text = repliesToEnquiry(question, matter);
+  return text ? { text, about: topic.words, isReply: true } : undefined;
+};
+
 const ageAnswer: Speaker = (next) =>
   isAgeAlone(next.text) ? written(replyToAge(next.matter.found.months, next.topic)?.text, next) : undefined;
 
@@ -422,6 +442,26 @@ const lastingAnswer: Speaker = ({ text, topic, heard, group, matter }) =>
       }
     : undefined;
 
+/** Where it is this clear what somebody has, that says where it comes from. */
+const SURELY_THIS = 0.7;
+
+/** "是流感不" names another illness, of which its own topic knows. */
+const otherIllnessAnswer: Speaker = ({ text, topic, found, matter }) => {
+  if (matter.found.share >= SURELY_THIS) return undefined;
+  const named = namedIn(text, found);
+  if (
+    !named ||
+    named === topic ||
+    !(asksForCause(text) || isHeardAs(text, 'isItThat')) ||
+    thingNamed(text, topic.things)
+  )
+    return undefined;
+  const whom = named.replies?.doctor ?? named.doctor;
+  return whom && found?.isComplaint
+    ? { text: `是不是它，要查过才知道。${whom}`, about: named.words }
+    : undefined;
+};
+
 const causeAnswer: Speaker = ({ text, topic, matter, found, heard }) => {
   const isNamed = thingNamed(text, topic.things) ?? thingNamed(text, matter.found.ofAll?.things);
   if (!asksForCause(text) || isNamed) return undefined;
@@ -443,13 +483,29 @@ const callAgainst = (sign: string, { says, replies = {}, signs = {}, doctor = ''
     .flatMap((text) => text.match(/[^。；]+/g) ?? [])
     .find((sentence) => sentence.includes(sign) && sendsForHelp(sentence));
 
-const newSignAnswer: Speaker = ({ text, topic, heard, question: { earlier } }) => {
+const unaskedAnswer: Speaker = (next) =>
+  asks(next.text) ? undefined : written(toldUnasked(next.text, next.matter), next);
+
+/** What somebody tells for the first time and should not tell in passing. */
+function newSignIn({ text, question: { earlier } }: Next): string | undefined {
   const sign = asks(text) || IS_DENIED.test(text) ? undefined : NEW_SIGN.exec(text)?.[0];
   // "流了点血" is no blood that nobody can stop.
-  if (!sign || (/[血肿]/.test(sign) && /点/.test(text)) || earlier.some((one) => one.text.includes(sign)))
-    return undefined;
-  const call = callAgainst(sign, topic);
-  if (call) return { text: `那就别等：${call}。` };
+  const isSlight = !!sign && /[血肿]/.test(sign) && /点/.test(text);
+  return isSlight || earlier.some((one) => sign && one.text.includes(sign)) ? undefined : sign;
+}
+
+const callAnswer: Speaker = (next) => {
+  const sign = newSignIn(next);
+  if (!sign) return undefined;
+  const ofAll = replyToSign(next.text, { signs: next.matter.found.ofAll?.signs })?.text;
+  if (ofAll && sendsForHelp(ofAll)) return written(ofAll, next);
+  const call = callAgainst(sign, next.topic);
+  return call ? { text: `那就别等：${call}。` } : undefined;
+};
+
+const newSignAnswer: Speaker = (next) => {
+  const { heard } = next;
+  if (!newSignIn(next)) return undefined;
   return !isSaid(SEE_TODAY, heard) ? { text: `${SEE_TODAY}\n\n${IF_WORSE}` } : undefined;
 };
 
@@ -504,13 +560,40 @@ const goingOnAnswer: Speaker = ({ question, text, matter }) =>
     ? nextStep(question, matter)
     : undefined;
 
+/** "就两天", "我是厨师", "明天再去行吗": what people say next of anything. */
+const remarkAnswer: Speaker = (next) => {
+  const { question, text, matter, group, heard } = next;
+  const remark = remarkOn(text, matter.found, group);
+  if (!remark) return undefined;
+  const { asksFor, texts } = remark;
+  if (asks(text) || asksFor.length) {
+    const asked = inFull(withMedicine(text, question.earlier));
+    const replies = (asksFor.length ? asksFor : [undefined]).map((to) => replyTo(asked, matter.found, to));
+    // "贴膏药管用吗" asks of that, and not whether anything helps.
+    const reply = replies.find(
+      (one) => one && (!one.to || asksFor.includes(one.to)) && !isSaid(one.text, heard),
+    );
+    if (reply) return replyWithin(question, matter, reply);
+  }
+  const written = firstNew(texts, next);
+  if (written || texts.length || asks(text)) return written;
+  return nextStep(question, matter, `${text.replace(/[了啊呢。！!]+$/, '')}，记下了。`);
+};
+
+const firstNew = (texts: readonly string[], next: Next): Draft | undefined =>
+  texts.map((one) => written(one, next)).find(Boolean);
+
 /** What is written on the matter alone: the first that has something new speaks. */
 const OF_MATTER: readonly Speaker[] = [
   signAnswer,
+  enquiryAnswer,
   ageAnswer,
   nextAnswer,
+  otherIllnessAnswer,
   ({ question }) => pressingAnswer(question),
   ({ question, matter }) => answerForOthers(question, matter),
+  callAnswer,
+  remarkAnswer,
   patternAnswer,
   lastingAnswer,
   causeAnswer,
@@ -522,6 +605,7 @@ const OF_OTHERS: readonly Speaker[] = [
   newSignAnswer,
   askedAnswer,
   broughtAboutAnswer,
+  unaskedAnswer,
   otherAnswer,
   ({ question }) => toldAnswer(question),
   goingOnAnswer,
@@ -530,7 +614,9 @@ const OF_OTHERS: readonly Speaker[] = [
 async function firstOf(speakers: readonly Speaker[], next: Next): Promise<Draft | undefined> {
   for (const speaker of speakers) {
     const draft = await speaker(next);
-    if (draft) return draft;
+    if (draft) {
+      return draft;
+    }
   }
   return undefined;
 }
@@ -543,13 +629,21 @@ export const followUpAnswer: Answerer = async (question) => {
   const group = groupIn(text, person, talk.matter);
   const matter = atAge(matterMeant(text, talk, group), question);
   if (matter && turnsToAsker(text, matter)) return undefined;
+  const anew = atAge(matter && clearerNow(text, matter, group), question);
+  if (anew)
+    return answerWith(anew.found, [], { ...question, text: anew.asked.text, person: { ...person, group } });
   const found = spokenOf(text, group);
   if (!matter) {
     const together = talk.told && !found ? findTopic(`${talk.told}，${text}`, group) : undefined;
     return together ? answerWith(together, [], question) : pressingAnswer(question);
   }
   if (ASKS_ANEW.test(text)) return undefined;
-  if (found && leavesMatter(text, found, matter))
+  if (
+    found &&
+    leavesMatter(text, found, matter) &&
+    !isSurelyRemark(text, found) &&
+    !repliesToEnquiry(question, matter)
+  )
     return topicAnswer({ ...question, person: { ...person, group } });
   const next: Next = { question, text, heard, matter, topic: matter.found.topic, group, found };
   const own = await firstOf(OF_MATTER, next);

@@ -1,3 +1,4 @@
+import { isMereDenial } from '@/hearing/danger/wordsHeard';
 import { KIN } from '../../person/kin';
 import { mattersNamedIn } from '../../advice/may/mayHave';
 import { groupNamed, type Group } from '../../person/person';
@@ -70,7 +71,7 @@ const escaped = (word: string) => word.replace(/[+.()]/g, '\\$&');
 
 /** "没怀孕", "不咳" and "睡得还行" */
 const isDenied = (text: string) =>
-  /(?:还行|还好|挺好|不错|够的?|正常|不(?:疼|痛|痒|烧|咳|吐|晕|麻|肿))[了的啊呀]*$/.test(text) ||
+  /(?:还行|还好|挺好|不错|够的?|正常|[不没](?:疼|痛|痒|烧|咳|吐|晕|麻|肿))[了的啊呀]*$/.test(text) ||
   /^[我也都]*(?:没有?|不|未)(?:再|怎么|太)?(?:怀孕|发?烧|咳|[疼痛痒吐拉肿晕麻]|[出流]血|受伤|摔|吃药|喝酒|抽烟|过敏|感冒)/.test(
     text,
   );
@@ -174,7 +175,7 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   if (lastingOf(matter.found) > lastingOf(found) && text.length <= BRIEF && rowNearest(text, topic))
     return false;
   const isNamed = text.toLowerCase().includes(found.word.toLowerCase());
-  if (isDenied(text)) return false;
+  if (isDenied(text) || isMereDenial(text)) return false;
   // "叫得醒" tells of no bad sleep.
   if (!isAsked && !isNamed && text.length <= BARE && found.share < HARDLY_NAMED) return false;
   if (!namesOther(text, matter) && (isNamed ? isThing(text, found.word) : askedFor(text))) return false;
@@ -206,6 +207,39 @@ export function matterMeant(text: string, { matter, left }: Talk, group?: Group)
   return left.find((one) => knows(one) || likeness(one) >= least) ?? matter;
 }
 
+const AGE = '[\\d一二两三四五六七八九十百半]+(?:个?多?月|岁|周|天)[半多大了]*';
+/** "宝宝六个月", "是我爸", "怀孕八周" */
+const TELLS_WHOM = new RegExp(
+  `^(?:是|我|我家|家里|给|现在)*${KIN}(?:的|用|吃|今年|才|刚|都|快)*(?:${AGE})?$|^(?:我|她|现在|刚)*(?:怀孕|怀着?孕|孕)(?:了|着|中)?(?:${AGE})?$`,
+);
+/** From this share on it is known what that is with them. */
+const KNOWN_OF_THEM = 0.35;
+
+/** What was found with less than this may turn out to be something else, and with this much it has. */
+const CLEAR = { before: 0.4, now: 0.5, still: 0.1 };
+
+/**
+ * What a talk is about may be clear only from what is told next: whose it is, for a child's fever is another matter than a
+ * grown-up's, or what comes along with "蹲下起来就晕".
+ */
+export function clearerNow(text: string, matter: Matter, group?: Group): Matter | undefined {
+  const { asked, found: before } = matter;
+  if (group && group !== before.group && TELLS_WHOM.test(text)) {
+    const found = spokenOf(asked.text, group);
+    const isTheirs = found && (found.group === group || found.isHers) && found.share >= KNOWN_OF_THEM;
+    return isTheirs ? { found, asked, group } : undefined;
+  }
+  if (before.share >= CLEAR.before || asks(text)) return undefined;
+  const told = `${asked.text}，${text}`;
+  const found = spokenOf(told, group);
+  const isClearer =
+    found &&
+    found.topic !== before.topic &&
+    found.share >= CLEAR.now &&
+    soundsLike(told, before.topic, group) < CLEAR.still;
+  return isClearer ? { found, asked: { ...asked, text: told }, group } : undefined;
+}
+
 /** Whoever has Parkinson's and says "睡不着" has it still: what is asked next is mostly asked of that. */
 const isAside = (text: string, found: FoundTopic, { found: before }: Matter): boolean =>
   text.length <= BRIEF && !LEADS_ELSEWHERE.includes(found.shelf) && lastingOf(found) < lastingOf(before);
@@ -217,6 +251,8 @@ function after(talk: Talk, asked: Asked): Talk {
   const group = groupIn(text, asked.person, talk.matter);
   const matter = matterMeant(text, talk, group);
   const others = [talk.matter, ...left].filter((one) => one !== undefined);
+  const anew = matter && clearerNow(text, matter, group);
+  if (anew) return { matter: anew, left, told: [told, text].filter(Boolean).join('，') };
   const leave = (now?: Matter) => others.filter((one) => one.found.topic !== now?.found.topic);
   const whole = [told, text].filter(Boolean).join('，');
   const found = spokenOf(valueToldIn(asked) ?? text, group) ?? (matter ? undefined : findTopic(whole, group));
