@@ -35,7 +35,7 @@ export const isAgeAlone = (text: string): boolean =>
 
 const GROWN = '[\\d一二三四五六七八九十]{2,3}[多几来]?';
 const WHO_ALONE = new RegExp(
-  `^(?:我(?:今年|现在|已经|都|快|刚)+|我?(?:们?家)?的?${KIN}(?:今年|现在|已经|都|快|刚)*|我(?=.+岁))${GROWN}(?:周?岁)?多?[了啦。！!]*$`,
+  `^(?:我(?:今年|现在|已经|都|快|刚)+|(?:我?(?:们?家)?的?${KIN}|[他她])(?:今年|现在|已经|都|快|刚)*|我(?=.+岁))${GROWN}(?:周?岁)?多?[了啦。！!]*$`,
 );
 
 /** "我妈80了" says whom the next questions are about, and asks none yet. */

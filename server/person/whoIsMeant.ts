@@ -150,9 +150,15 @@ export function clausesOf(text: string, before?: Meant): Clause[] {
 
 const POLITE = /^(?:谢谢|多谢|急|在线等|求助|请问|你好|您好|大夫|医生)*[，。！!？?\s]*$/;
 
+/** "血压145/95" and "空腹5.4", said by whoever has just spoken of somebody, were measured of them. */
+const IS_READING =
+  /^[^，。我\d]{0,6}\d{2,3}(?:[./]\d{1,3})?[度℃多了]*$|^[^，。我\d]{0,6}(?:2小时)?[^，。我\d]{0,3}\d\.\d+了?$/;
+
 /** Whom a question is about. `before` is who was spoken of last: "她" and "那香蕉呢" are about them. */
 export function whoIsMeant(question: string, before?: Meant): Meant {
-  const goesOn = /^(?:那|还有|也|她|他|然后|再)|呢[？?]?$|[他她]/.test(question.trim());
+  const goesOn =
+    /^(?:那|还有|也|她|他|然后|再)|呢[？?]?$|[他她]/.test(question.trim()) ||
+    IS_READING.test(question.trim());
   const clauses = clausesOf(question, goesOn ? before : undefined).filter(({ text }) => !POLITE.test(text));
   const last = clauses.at(-1) ?? { self: true, others: [] };
   // Where the asker speaks of themselves too, what they cannot have holds besides.

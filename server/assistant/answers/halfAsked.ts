@@ -18,6 +18,11 @@ const FOR_WHOM = /^([^，。吃喝]{1,8}?(?:能不能|可不可以|能|可以)[�
 const HAD =
   /^(?:我|刚|已经|就|都|只|昨天|昨晚)*[吃喝]了(?:[\d一二两三四五六几半]+[^次天顿，。了]{1,2}|一点|不少|很多)$/;
 
+/** "38.2" and "39度" are nobody's age, nor the water's where none was spoken of. */
+const DEGREES = /^(?:(?:3[5-9]|4[01])\.\d[度℃]?|(?:3[5-9]|4[01])[度℃]\d?)了?$/;
+const isFever = (text: string, [last]: Question['earlier']) =>
+  DEGREES.test(text) && !!last && !/水|泡|洗|空调|天气/.test(last.text);
+
 /** "孩子能吃吗" may have a row of its own in what is spoken of; a complaint is held against the thing itself. */
 const isWritten = (text: string, earlier: Question['earlier']) =>
   !mattersNamedIn(text).length &&
@@ -34,6 +39,7 @@ function thingBefore([last, ...before]: Question['earlier']): string | undefined
 /** Half a question in full: "怀孕能喝咖啡吗", and after one about crab "孕妇能吃螃蟹吗". */
 export function askedInFull({ text: said, earlier }: Pick<Question, 'text' | 'earlier'>): string {
   const text = said.replace(HAS_NONE, '');
+  if (isFever(text, earlier)) return `体温${text}`;
   const thing = lacksThing(text) && !isWritten(text, earlier) ? thingBefore(earlier) : undefined;
   if (thing) return HAD.test(text) ? text + thing : text.replace(FOR_WHOM, `$1${thing}$2`);
   return asks(text) ? text : text.replace(WISH, '$1能$2吗');

@@ -41,6 +41,13 @@ test.each([
   ['what was asked last is asked again for herself', ['螃蟹能吃吗', '孕妇能吃吗'], /^[^\n]*螃蟹可以吃/],
   ['a nose that bleeds is no danger to her child', ['怀孕三个月', '鼻子出血'], /^[^\n]*鼻翼/],
   ['she asks whether she may use what helps', ['脸上长痘', '怀孕了能用吗'], /^先别自己买药/],
+  [
+    'what was measured of his wife is judged as hers',
+    ['老婆产后三周', '血压145/95'],
+    /^[^\n]*今天就打电话给产科/,
+  ],
+  ['a bare number may be a baby’s fever', ['宝宝两个月', '38.2'], /^[^\n]*现在就去医院/],
+  ['and the water’s where that was spoken of', ['泡脚水温多少合适', '39度'], /^(?!体温)/],
   ['another complaint is another matter', ['膝盖疼', '睡不着', '吃什么好'], /咖啡/],
   [
     'whoever means none of what was offered tells it anew',
