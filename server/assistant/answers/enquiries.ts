@@ -245,15 +245,5 @@ const justAsked = ({ heard = [] }: Talked, { found, group }: Matter): Enquiry | 
 export function repliesToEnquiry(talked: Talked, matter: Matter): string | undefined {
   const { text } = talked;
   if (asks(text) || /吧[。！!]?$/.test(text)) return undefined;
-  return followsFrom(text, justAsked(talked, matter));
+  return justAsked(talked, matter)?.follows.find(([words]) => words.test(text))?.[1];
 }
-
-const followsFrom = (text: string, enquiry?: Enquiry): string | undefined =>
-  enquiry?.follows.find(([words]) => words.test(text))?.[1];
-
-/** Who tells by themselves what would be asked hears the same: "影响睡觉". */
-export const toldUnasked = (text: string, { found, group }: Matter): string | undefined =>
-  followsFrom(
-    text,
-    enquiriesOf(found, group).find(({ isTold }) => isTold.test(text)),
-  );

@@ -5,7 +5,7 @@ import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, gateFor, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
-import { isHeardAs, isSurelyRemark, remarkOn } from '../remarks/remarkOn';
+import { isHeardAs, remarkOn } from '../remarks/remarkOn';
 import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
 import { patternLike } from '../topics/classics';
@@ -30,8 +30,7 @@ import {
   tellsOfOthers,
   type Matter,
 } from './matterOfTalk';
-import { enquiryFor, repliesToEnquiry, toldUnasked } from './enquiries';
-import { heardOfAny } from './heardOfAny';
+import { enquiryFor, repliesToEnquiry } from './enquiries';
 import { ofAnyMatter } from './ofAnyMatter';
 import { piecesOf, rowNearest, sentencesOf } from './saidOfTopic';
 import { isSaid } from './sayOnce';
@@ -347,12 +346,6 @@ const IF_WORSE = '人没精神、喘或叫不醒，马上打 120。';
 /** Whoever asks for these once more is told them once more, in short. */
 const REPEATED: readonly AskedFor[] = ['doctor', 'medicine', 'point', 'food', 'howLong'];
 
-/** What goes on for weeks is no longer tried out at home alone. */
-const LONG_AGO =
-  /^(?:我|都|已经|有|快|大概|差不多|持续|反反复复)*(?:[\d两三四五六七八九十半几好多]+个?(?:周|星期|礼拜|月|年)|一个多?月|一年)[多半]?(?:了|啦)[。！!]*$/;
-const TOO_LONG = '这么久了，就别只在家里调了。';
-const SEE_SOMEBODY = '这周约一次医生，把前后怎么变的说给他听。';
-
 /** In signs. */
 const LONG = 14;
 
@@ -427,21 +420,6 @@ const patternAnswer: Speaker = ({ text, matter }) => {
   return like && { text: `听着更像${like.name}：${like.row.signs}。对得上两三样，才像。`, about: like.name };
 };
 
-const lastingAnswer: Speaker = ({ text, topic, heard, group, matter }) =>
-  // Of a pregnancy it tells how far it is, and of a quarrel how much somebody has borne.
-  LONG_AGO.test(text) &&
-  group !== 'expecting' &&
-  matter.found.area !== 'mood' &&
-  topic.doctor &&
-  !isSaid(TOO_LONG, heard)
-    ? {
-        text:
-          TOO_LONG +
-          ([topic.replies?.doctor, topic.doctor].find((one) => one && !isSaid(one, heard)) ?? SEE_SOMEBODY),
-        about: topic.words,
-      }
-    : undefined;
-
 /** Where it is this clear what somebody has, that says where it comes from. */
 const SURELY_THIS = 0.7;
 
@@ -475,16 +453,13 @@ const again = (text: string) => `还是那句：${/^[^。]{8,}。|[^]+/.exec(tex
 
 /** What people tell of anything that they have. */
 const toldOfAnyAnswer: Speaker = (next) =>
-  asks(next.text) ? undefined : written(heardOfAny(next.text, next.matter.found), next);
+  asks(next.text) ? undefined : written(replyToSign(next.text, next.matter.found.ofAll ?? {})?.text, next);
 
 /** "张不开嘴，马上去急诊", where the matter itself says that of a sign. */
 const callAgainst = (sign: string, { says, replies = {}, signs = {}, doctor = '' }: Topic) =>
   [doctor, says, ...Object.values(signs), ...Object.values(replies)]
     .flatMap((text) => text.match(/[^。；]+/g) ?? [])
     .find((sentence) => sentence.includes(sign) && sendsForHelp(sentence));
-
-const unaskedAnswer: Speaker = (next) =>
-  asks(next.text) ? undefined : written(toldUnasked(next.text, next.matter), next);
 
 /** What somebody tells for the first time and should not tell in passing. */
 function newSignIn({ text, question: { earlier } }: Next): string | undefined {
@@ -595,7 +570,6 @@ const OF_MATTER: readonly Speaker[] = [
   callAnswer,
   remarkAnswer,
   patternAnswer,
-  lastingAnswer,
   causeAnswer,
 ];
 
@@ -605,7 +579,6 @@ const OF_OTHERS: readonly Speaker[] = [
   newSignAnswer,
   askedAnswer,
   broughtAboutAnswer,
-  unaskedAnswer,
   otherAnswer,
   ({ question }) => toldAnswer(question),
   goingOnAnswer,
@@ -638,12 +611,7 @@ export const followUpAnswer: Answerer = async (question) => {
     return together ? answerWith(together, [], question) : pressingAnswer(question);
   }
   if (ASKS_ANEW.test(text)) return undefined;
-  if (
-    found &&
-    leavesMatter(text, found, matter) &&
-    !isSurelyRemark(text, found) &&
-    !repliesToEnquiry(question, matter)
-  )
+  if (found && leavesMatter(text, found, matter) && !repliesToEnquiry(question, matter))
     return topicAnswer({ ...question, person: { ...person, group } });
   const next: Next = { question, text, heard, matter, topic: matter.found.topic, group, found };
   const own = await firstOf(OF_MATTER, next);

@@ -1,8 +1,10 @@
 import { isMereDenial } from '@/hearing/danger/wordsHeard';
 import { KIN } from '../../person/kin';
 import { mattersNamedIn } from '../../advice/may/mayHave';
+import { tellsWhoAlone } from '../../person/ageTold';
 import { groupNamed, type Group } from '../../person/person';
-import { askedFor, asks, isTold } from '../topics/askedFor';
+import { isSurelyRemark } from '../remarks/remarkOn';
+import { askedFor, asks, isTold, replyToSign } from '../topics/askedFor';
 import { classicIn, patternLike } from '../topics/classics';
 import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
@@ -12,7 +14,6 @@ import { OF_MEDICINES } from '../topics/ofMedicines';
 import { writtenForHer } from '../topics/writtenForHer';
 import { wordsIn } from '../topics/wordsIn';
 import type { Asked } from './answer';
-import { heardOfAny } from './heardOfAny';
 import { illnessWithSign } from './illnessWithSign';
 import { clausesOf, rowNearest } from './saidOfTopic';
 import { valueToldIn } from './readingsAnswer';
@@ -170,7 +171,12 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   const { topic } = matter.found;
   if ((asksForCause(text) && found.shelf !== 'classics') || (isShort(text) && replyToNext(text, topic)))
     return false;
-  if (isShort(text) && !isAsked && heardOfAny(text, matter.found)) return false;
+  if (
+    isShort(text) &&
+    !isAsked &&
+    (replyToSign(text, matter.found.ofAll ?? {}) || isSurelyRemark(text, found))
+  )
+    return false;
   if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;
   if (lastingOf(matter.found) > lastingOf(found) && text.length <= BRIEF && rowNearest(text, topic))
     return false;
@@ -253,6 +259,7 @@ function after(talk: Talk, asked: Asked): Talk {
   const others = [talk.matter, ...left].filter((one) => one !== undefined);
   const anew = matter && clearerNow(text, matter, group);
   if (anew) return { matter: anew, left, told: [told, text].filter(Boolean).join('，') };
+  if (tellsWhoAlone(text)) return talk;
   const leave = (now?: Matter) => others.filter((one) => one.found.topic !== now?.found.topic);
   const whole = [told, text].filter(Boolean).join('，');
   const found = spokenOf(valueToldIn(asked) ?? text, group) ?? (matter ? undefined : findTopic(whole, group));

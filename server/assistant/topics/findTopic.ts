@@ -200,7 +200,7 @@ export function findTopic(question: string, group?: Group): FoundTopic | undefin
 
 /** "头疼3天了，帮我看看怎么办" speaks of a headache. */
 const SAID_BESIDES =
-  /[，,。]?(?:请问|想问问?|帮我看看|帮忙看看|怎么办呢?|咋办|咋整|是怎么回事|怎么回事|要紧吗|[\d一二两三四五六七八九十半几好]+多?(?:天|个?月|个?星期|周|年)了?)[？?]?/g;
+  /(?<=^[^，。]{1,4})(?:今年|都|快|已经)*[\d一二三四五六七八九十]{2,3}多?岁多?了?(?=[，,])|[，,。]?(?:请问|想问问?|帮我看看|帮忙看看|怎么办呢?|咋办|咋整|是?怎么回事|要紧吗|[看挂](?:什么|哪个)科|吃什么药|为什么|会传染吗|要查什么|能治好吗|[\d一二两三四五六七八九十半几好]+多?(?:天|个?月|个?星期|周|年)了?)[？?]?/g;
 
 function reckonTopic(question: string, group?: Group): FoundTopic | undefined {
   const forHer = group === 'expecting' && topicInPregnancy(question);
@@ -277,6 +277,11 @@ function longestFirst(topic: Topic): readonly Word[] {
   return words;
 }
 
+/** "舌头疼" and "骨头疼" hold no headache. */
+const ENDS_IN_HEAD = /[骨舌指趾拳额乳奶龟枕石]头/g;
+
 /** The longest that stands there. */
 const wordIn = (question: string, topic: Topic): string | undefined =>
-  longestFirst(topic).find(({ asked }) => question.includes(asked))?.word;
+  longestFirst(topic).find(({ asked }) =>
+    (asked.startsWith('头') ? question.replace(ENDS_IN_HEAD, '') : question).includes(asked),
+  )?.word;
