@@ -342,7 +342,7 @@ test.each<[string, RegExp, Partial<Question>?]>([
   ['昨天开车回家头晕', /^先坐下或躺下/],
   ['头晕', /^先减速/, { isInCar: true }],
   ['我停好车了，头晕', /^先坐下或躺下.*打 120/, { isInCar: true }],
-  ['眼皮打架', /^多半是累了/, { isInCar: true, earlier: [{ text: '我停好车了', person }] }],
+  ['眼皮打架', /犯困很正常/, { isInCar: true, earlier: [{ text: '我停好车了', person }] }],
   ['脖子僵', /^停好车再做/, { isInCar: true }],
   ['降压药忘了吃怎么办', /漏/, { isInCar: true }],
   ['昨晚没睡好，眼睛快睁不开了', /^别再开了/, { isInCar: true }],
