@@ -96,6 +96,11 @@ const BAD_PAIRS: readonly (readonly [Kind, Kind, string])[] = [
   ],
   [
     'thinner',
+    'notWithAlcohol',
+    '别自己一起吃：甲硝唑和有的头孢会让华法林过了头，容易出血。已经吃了，今天打电话给开药的医生，几天内抽一次 INR。',
+  ],
+  [
+    'thinner',
     'herbsForBlood',
     '不要一起吃。活血的药会让抗凝药过了头，磕一下都可能出大事。已经吃了，这两天去查一次凝血。',
   ],
