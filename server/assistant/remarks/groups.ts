@@ -1,6 +1,7 @@
 import { ASKED_OF_COURSE } from './askedOfCourse';
 import { ASKED_OF_DAYS } from './askedOfDays';
 import { ASKED_OF_TREATMENT } from './askedOfTreatment';
+import { BETWEEN_PEOPLE } from './betweenPeople';
 import { ENDS_AND_ASIDES } from './endsAndAsides';
 import { HOW_IT_IS } from './howItIs';
 import { HOW_THEY_FEEL } from './howTheyFeel';
@@ -18,4 +19,5 @@ export const GROUPS: Readonly<Record<string, Remarks>> = {
   askedOfCourse: ASKED_OF_COURSE,
   askedOfDays: ASKED_OF_DAYS,
   askedOfTreatment: ASKED_OF_TREATMENT,
+  betweenPeople: BETWEEN_PEOPLE,
 };
