@@ -232,7 +232,11 @@ export function answerThrough(
       ...(isAnswered || isReplied ? [] : [opening.text]),
       ...(isAnswered || isReplied || medicine
         ? []
-        : leftOut(opening.lost, { bans: hasLeft ? eaten : bans, cautions })),
+        : leftOut(opening.lost, {
+            bans: hasLeft ? eaten : bans,
+            cautions,
+            asked: opening.text ? undefined : text,
+          })),
       ...(!isAnswered && opening.lost.some(isTooMuch) ? [BY_WEIGHT] : []),
     ]
       .filter(Boolean)

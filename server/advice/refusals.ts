@@ -79,12 +79,23 @@ const wordOf = (part: string, patterns: readonly string[]): string =>
 const groundsOf = (bans: readonly Rule[]) =>
   called([...new Set(bans.map(({ ground }) => ground))].slice(0, 3));
 
-/** What stood in the first words and is not for this person. */
-export function leftOut(lost: readonly string[], { bans, cautions }: Against): string[] {
+/**
+ * What stood in the first words and is not for this person. Where nothing is left of those, `asked` may have an answer that
+ * is written for just what they have.
+ */
+export function leftOut(
+  lost: readonly string[],
+  { bans, cautions, asked }: Against & { asked?: string },
+): string[] {
   const refused = advisedIn(lost.join(''), cautions);
   const against = againstAny(lost, bans).filter(
     ({ what }) => !refused.some(({ medicine }) => medicine.words.test(what)),
   );
+  const known =
+    asked && against.length && !refused.length
+      ? explained(asked, [...new Set(against.map(({ ground }) => ground))])
+      : undefined;
+  if (known) return [known];
   const named = (isKind: (ban: Rule) => boolean) =>
     [...new Set(against.filter(isKind).map(({ what }) => what))].slice(0, 3).join('、');
   const [eaten, done] = [named(({ kind }) => kind !== 'strain'), named(({ kind }) => kind === 'strain')];

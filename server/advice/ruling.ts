@@ -80,7 +80,6 @@ function isAnsweredBy(
   if (sentences.some((sentence) => speaksFor(sentence, [pattern]))) return isForThem;
   // "先停几天" is written for a complaint: whoever is allergic is told that first.
   if (!isForThem && (isVerdict || grounds.some((ground) => IS_ALLERGY.test(ground)))) return false;
-  const [first = '', second = ''] = sentences;
-  const clauses = (first + (/^不/.test(first) ? second : '')).split(/[，：；。]/);
+  const clauses = said.split(/[，：；。！]/);
   return clauses.some((clause) => new RegExp(pattern).test(clause) && REFUSES.test(clause));
 }

@@ -64,12 +64,13 @@ test('what was told in another talk counts, but not that of guests, who share on
     for (const content of texts) messagesOf(theirs, id).put({ role: 'user', content, msg_type: 'text' });
     return theirs;
   };
-  const member = tell('member', '我對蝦過敏', '糖尿病能吃粥吗', '我妈有痛风', '小满对花生过敏');
+  const member = tell('member', '我對蝦過敏', '糖尿病能吃粥吗', '我妈有痛风', '还有青光眼', '小满对花生过敏');
   member.one('profile').write({ nickname: '阿禾' });
   familyOf(member).put({ name: '小满', relation: '女儿' });
   expect(unfitOf(personOf(member)).grounds).toEqual(['忌虾']);
   expect(unfitOf(personAsked({ own: member })('本人', '我妈能喝酒吗')).grounds).toEqual([
     '痛风或尿酸高',
+    '眼病',
     '上了年纪',
   ]);
   expect(unfitOf(personAsked({ own: member })('小满', '我自己能喝酒吗')).grounds).toEqual(['忌虾']);
@@ -109,7 +110,7 @@ test.each([
     messagesOf(theirs, id).put({ role: 'user', content, msg_type: 'text' }, { at: Date.now() + place }),
   );
   expect(unfitOf(personOf(theirs)).grounds).toEqual(grounds);
-  expect(unfitOf(personAsked({ own: theirs })('本人', '能吃什么', [...told].reverse())).grounds).toEqual(
+  expect(unfitOf(personAsked({ own: theirs })('本人', '我能吃什么', [...told].reverse())).grounds).toEqual(
     grounds,
   );
 });

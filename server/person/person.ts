@@ -16,7 +16,16 @@ import { namesOf, relationsFor } from './familyNames';
 import { healthTold } from './healthTold';
 import { isChildKin, isElderKin, isKin, mentionsIn, type Kin } from './kin';
 import { toldAbroadIn, toldIn, toldInTalks } from './toldInTalks';
-import { BRINGS_UP, clausesOf, whoIsMeant, type Clause, type Meant } from './whoIsMeant';
+import {
+  BRINGS_UP,
+  ASKER,
+  clausesOf,
+  isSame,
+  whoIsMeant,
+  whoIsNamed,
+  type Clause,
+  type Meant,
+} from './whoIsMeant';
 import { withoutEnded } from './withoutEnded';
 import { withoutFears } from './withoutFears';
 
@@ -34,6 +43,8 @@ export type Person = {
   place?: string;
   /** Illnesses, medicines, allergies and what else they cannot have, one entry each, as it was written down. */
   health?: string;
+  /** Whom the question is about; undefined as long as nobody was named, not even the asker. */
+  meant?: Meant;
   /** What the question itself says of them, and of nobody else. */
   tells?: string;
   /** What was said of them before, the latest first. */
@@ -120,43 +131,37 @@ export function personAsked({ own, records }: Asker) {
 
   const personMeant = (chosen: string, question: string, said: readonly string[]): Person => {
     const [recent, older] = [said.slice(0, MOST_HEEDED), said.slice(MOST_HEEDED)];
-    const before = recent.reduceRight<Meant | undefined>(
-      (last, text) => whoIsMeant(byRelation(text), last),
-      undefined,
-    );
-    const meant = whoIsMeant(byRelation(question), before);
-    const aboutThem = (text: string, last?: Meant) =>
-      partsAbout(clausesOf(byRelation(text), last), meant).join('');
-    const now = aboutThem(question, before);
+    const [asked, ...heard] = [question, ...recent].map(byRelation);
+    const { clauses, before } = spokenIn(heard);
+    const named = whoIsNamed(asked, before);
+    const meant = named ?? ASKER;
+    const now = partsAbout(clausesOf(asked, before), meant).join('');
     const toldLongAgo = older.flatMap((text) => toldIn(byRelation(text)));
     const told = [
-      ...recent.map((text) => aboutThem(text)).filter(Boolean),
+      ...clauses.map((one) => partsAbout(one, meant).join('')).filter(Boolean),
       ...new Set(partsAbout(toldLongAgo, meant)),
       ...new Set(meant.self ? older.flatMap(toldAbroadIn) : []),
     ];
     const group =
       isExpecting(now, ...told) && !BRINGS_UP.test(question) ? 'expecting' : groupOfKin(meant.others);
 
-    if (chosen === 'none' && !question.includes('我自己'))
-      return { group, tells: now, said: told, isWithheld: true };
+    const spoken = { meant: named, tells: now, said: told };
+    if (chosen === 'none' && !question.includes('我自己')) return { group, ...spoken, isWithheld: true };
     const picked = family.filter(({ name, relation }) => name === chosen || relation === chosen);
     // Whom the app is set to ask about has said nothing of themselves in the user's talks.
     if (meant.others.length) told.push(...partsAbout((talks ??= toldInTalks(own, new Date())), meant));
-    const relatives = meant.others.length ? membersMeant(family, meant.others, question) : picked;
+    // "小满花生过敏", and then "能吃花生酱吗"
+    const naming =
+      [question, ...recent].find((_, at) => mentionsIn([asked, ...heard][at]).length) ?? question;
+    const relatives = meant.others.length ? membersMeant(family, meant.others, naming) : picked;
     // The app was set to somebody who has left the archive: the user's own data is not theirs.
     const isNobody =
       !meant.others.length && !picked.length && chosen !== SELF && !question.includes('我自己');
     if (!relatives.length || question.includes('我自己')) {
       const isOther = meant.others.length > 0 || isNobody;
-      if (isOther)
-        return {
-          group,
-          tells: now,
-          said: told,
-          health: meant.self && !isNobody ? healthTold(own) : undefined,
-        };
+      if (isOther) return { group, ...spoken, health: meant.self && !isNobody ? healthTold(own) : undefined };
       self ??= personOf(own);
-      return { ...self, group: group ?? self.group, tells: now, said: [...told, ...(self.said ?? [])] };
+      return { ...self, ...spoken, group: group ?? self.group, said: [...told, ...(self.said ?? [])] };
     }
     const archives = relatives.map((member) => archiveOf({ own, records }, member));
     const [first] = relatives;
@@ -168,12 +173,11 @@ export function personAsked({ own, records }: Asker) {
       .filter(Boolean)
       .join('；');
     return {
+      ...spoken,
       group: groupOf(first) ?? (isExpecting(health) ? 'expecting' : isGrownUp(first) ? undefined : group),
       name: relatives.length === 1 ? first.name : undefined,
       place: first.currentPlace,
       health,
-      tells: now,
-      said: told,
       gender: first.gender,
       age: ageOfMember(first),
       months: monthsAt(first.birthTime, new Date()),
@@ -216,13 +220,20 @@ export const saidOfSelf = (family: readonly FamilyMember[], text: string): strin
     .filter(({ self, others }) => self && !others.length)
     .map((clause) => clause.text);
 
+/** Of what was asked before, the latest first, whom each part is about, and who was spoken of last. */
+function spokenIn(said: readonly string[]): { clauses: readonly Clause[][]; before?: Meant } {
+  let before: Meant | undefined;
+  const clauses = said.toReversed().map((text) => {
+    const parts = clausesOf(text, before);
+    before = whoIsNamed(text, before);
+    return parts;
+  });
+  return { clauses: clauses.toReversed(), before };
+}
+
 /** What is said about these people. */
 const partsAbout = (clauses: readonly Clause[], meant: Meant): string[] =>
   clauses.filter((clause) => isSame(clause, meant)).map((clause) => clause.text);
-
-const isSame = (clause: Meant, meant: Meant) =>
-  (clause.self && meant.self) ||
-  clause.others.some((kin) => meant.others.some((other) => isKin(kin, other) || isKin(other, kin)));
 
 const known = <Figures extends object>(figures: Figures): Partial<Figures> =>
   Object.fromEntries(Object.entries(figures).filter(([, value]) => value)) as Partial<Figures>;

@@ -5,12 +5,12 @@ import { remembered } from '@/hearing/remembered';
 import { toldAbroad } from '@/hearing/unfit/toldAbroad';
 import { unfitFor } from '@/hearing/unfit/unfitFor';
 import { familyOf } from '../archive/family';
-import { conversationsOf, messagesOf, type Message } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf, readMessages, type Message } from '../assistant/talk/conversations';
 import { letOthersIn } from '../core/fairTurns';
 import { inPortions, type Kept, type OwnRecords } from '../core/records';
 import { relationsFor } from './familyNames';
 import { stillHolds } from './stillHolds';
-import { clausesOf, type Clause } from './whoIsMeant';
+import { clausesOf, whoIsNamed, type Clause, type Meant } from './whoIsMeant';
 import { withoutEnded } from './withoutEnded';
 import { withoutFears } from './withoutFears';
 
@@ -93,17 +93,37 @@ function saidSince(own: OwnRecords): Said[] {
     .sort((one, other) => one.created_at.localeCompare(other.created_at));
 }
 
+/** In messages: who was spoken of before these is meant no more. */
+const SPOKEN_OF = 20;
+
+const saidBefore = (own: OwnRecords, { talk, at }: { talk: string; at: string }): string[] =>
+  readMessages(own, talk, { before: Date.parse(at), limit: SPOKEN_OF }).flatMap(({ role, content }) =>
+    role === 'user' && isChinese(content) ? inSimplified(content) : [],
+  );
+
 /** Keeps what messages tell of somebody's health, and gives back all that was told until then. */
 function hear(own: OwnRecords, messages: readonly Said[]): readonly Told[] {
   const record = toldOf(own);
   const { until, told } = record.read() ?? { until: 0, told: [] };
   if (!messages.length) return told;
   const byRelation = relationsFor(familyOf(own).list({ oldestFirst: true }));
-  const added = messages.flatMap(({ id: message, talk, content, created_at: at }) =>
-    toldIn(byRelation(content))
-      .filter(isOfWeight)
-      .map((clause): Told => ({ ...clause, at, talk, message })),
-  );
+  const added = messages.flatMap(({ id: message, talk, content, created_at: at }) => {
+    const clauses = toldIn(byRelation(content)).filter(isOfWeight);
+    // "我妈在透析", and then "糖尿病也有十年了"
+    const spokenOf = clauses.some(({ isOpen }) => isOpen)
+      ? saidBefore(own, { talk, at }).reduce<Meant | undefined>(
+          (last, text) => whoIsNamed(byRelation(text), last),
+          undefined,
+        )
+      : undefined;
+    return clauses.map(({ isOpen, ...clause }): Told => ({
+      ...clause,
+      ...(isOpen && spokenOf),
+      at,
+      talk,
+      message,
+    }));
+  });
   // What a talk says a hundred times counts once, the last time.
   const now = new Date();
   const all = new Map(

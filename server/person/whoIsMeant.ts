@@ -1,4 +1,4 @@
-import { isChildKin, KIN, mentionsIn, type Kin } from './kin';
+import { isChildKin, isKin, KIN, mentionsIn, type Kin } from './kin';
 
 /** Whose eating and doing a text is about. */
 export type Meant = {
@@ -6,6 +6,8 @@ export type Meant = {
   self: boolean;
   others: readonly Kin[];
 };
+
+export const ASKER: Meant = { self: true, others: [] };
 
 const CHILD = '(?:孩子|小孩|宝宝|娃|儿子|女儿|孙子|孙女)';
 const SEVERAL = '(?:[两二三四五六几\\d]|好几)个?';
@@ -26,6 +28,7 @@ const NOBODY = new RegExp(
     '生(?:完|了|过|下)?(?:孩子|宝宝|娃)|(?<!大)(?:要|没有?|备|带|养|怀)个?(?:孩子|宝宝|小孩|娃)(?=[，。？?]|太|很|好|真|累|$|以?后|需要|掉|的时候|期间)',
     // Who is expecting speaks of the one on its way, unless it has a fever.
     `(?<=[孕怀胎].*)(?:(?<=对|伤到?|影响到?)${CHILD}|${CHILD}(?=[^，。]{0,4}(?:有事|没事|影响|保|健康|正常|发育|偏[大小]|入盆|还好|好不好)))`,
+    '(?:会|不|没|肯|能)(?:叫|喊|说)(?:(?:爸|妈)+|人)(?=[，,。；;了吗]|$)',
     '伟哥|老婆饼|娃娃菜|娃娃脸|奶奶灰|妈呀|妈祖|朋友圈|孩子气|公公正正|肚子里的?(?:孩子|宝宝|娃)|暖宝宝|婴儿油|宝宝霜|宝宝椅',
   ].join('|'),
   'g',
@@ -41,6 +44,7 @@ const GIVES = new RegExp(
     [
       '(?:给|送|寄|买|炖|熬|煮|烧(?!了?[^，。]{0,4}(?:天|晚|夜|度|小时|[34三四]))|泡|包|炒|蒸|腌|酿|带|拿|倒|做|弄|端)(?:了|的|来|过来)(?![^，。]{0,6}(?:手术|检查|透析|化疗|放疗|支架|造影|移植))',
       '(?:炖|熬|煮|烧|包|炒|蒸|腌|酿)[^，。]{1,8}(?:给我|让我|叫我)',
+      '(?:追着|偷偷|抢着)喂',
       '(?:推荐|介绍|请(?!教|问)|约|邀|敬|劝|逼|催|认为|告诉)',
       '(?:聚会|聚餐|聚|结婚|婚礼|生日|过生日|办|组织|抽烟|吸烟|打呼|打鼾|开车)',
       // Whoever is mourned is not who cannot sleep.
@@ -93,11 +97,18 @@ const withKin = (pattern: RegExp) => new RegExp(pattern.source.replaceAll('KIN',
 const FEELS_MYSELF = withKin(
   /(?<![跟和对向])我(?!们?家?的?KIN)[^，。我]{0,5}(?:[疼痛痒晕酸麻胀累闷烦]|难受|难过|睡不[着好]|失眠|崩溃|想哭|血压)[^，。吗么]{0,2}[，,。]?$/,
 );
-/** "我" as who eats or does, not as in "我妈", "我想问一下" or "我能带花生糖去吗". */
+/** "我" as who eats or does, not as in "我妈", "我想问一下", "我该怎么办" or "我能带花生糖去吗". */
 const MYSELF = withKin(
-  /(?:我|本人|自己)(?!(?:们?家?里?的?|们)KIN|(?:想|要|来|先)?(?:请教|咨询|了解|问)|家|不知道|听说|担心|怕|该怎么(?:照顾|帮)|(?:能|可以|想|要|就)*(?:带(?!着?我)|送|买)[^，。]{1,6}(?:去|过去|可以|行|好|吗))/,
+  /(?:我|本人|自己)(?!(?:们?家?里?的?|们)KIN|(?:想|要|来|先)?(?:请教|咨询|了解|问)|家|不知道|听说|担心|怕|(?:[刚先都就也]|已经|昨天|今天)*(?:该|要|能|可以)?(?:怎么(?:照顾|帮|办|做)|做(?:点|些)?什么|给(?!自己)|量[了的]|觉得|发现)|(?:能|可以|想|要|就)*(?:带(?!着?我)|送|买)[^，。]{1,6}(?:去|过去|可以|行|好|吗))/,
 );
 const GETS_MYSELF = withKin(GETS);
+
+/** Whether it comes from the asker is asked of whoever has it: "是不是我吃了海鲜". */
+const MAY_BE_MY_DOING = /(?:是不是|会不会是?|难道是?)(?:因为)?我(?!也)/;
+/** Said after a child was spoken of, this is its mother's. */
+const OF_MOTHERS = /喂奶|奶水|乳[头房腺]|[胀涨堵下回]奶|奶[胀涨结]|月经|恶露|产后|侧切|刀口/;
+/** "我妈也有", "我爸得过": what runs in the family of whoever speaks of themselves. */
+const RUNS_IN_FAMILY = /^(?:年轻时|以前|当年)?(?:也(?:有|是|得|这样)|[有得]过)/;
 
 const OWNER = withKin(/^的?KIN/);
 const HAS_MEDICINE = /^的[^，。]{0,4}药/;
@@ -116,11 +127,13 @@ function subjectOf(clause: string, before: Subject): Subject {
     if (IS_TOUCHED.test(left)) return undefined;
     if (BESIDE.test(left)) return QUARREL.test(right) ? undefined : { kin, isBeside: true };
     if (RECEIVES.test(left)) return { kin, isBeside: false };
-    return GIVES.test(right) || tellsOfOthers(right, kin) ? undefined : { kin, isBeside: false };
+    const isHistory = !!before?.self && !before.others.length && RUNS_IN_FAMILY.test(right);
+    return isHistory || GIVES.test(right) || tellsOfOthers(right, kin) ? undefined : { kin, isBeside: false };
   });
   const meant = roles.flatMap((role) => role ?? []);
   const others = [...new Set(meant.flatMap(({ kin }) => kin))];
   const isPronoun = /[他她]们?/.test(clause) && !!before?.others.length;
+  if (before?.others.length && MAY_BE_MY_DOING.test(clause)) return before;
   if (GETS_MYSELF.test(clause) || FEELS_MYSELF.test(clause)) return { self: true, others: [] };
   if (!isMine && OF_SCHOOL.test(clause) && others.every((kin) => kin === '别人'))
     return { self: false, others: ['孩子'] };
@@ -130,11 +143,15 @@ function subjectOf(clause: string, before: Subject): Subject {
   return mentions.length && !before ? { self: true, others: [] } : before;
 }
 
-export type Clause = Meant & { text: string };
+export type Clause = Meant & {
+  text: string;
+  /** Nobody was named so far: it is about whoever was spoken of before, or else about the asker. */
+  isOpen?: true;
+};
 
 /** Each part of a text with whom it is about; who was named last is meant until somebody else is. */
 export function clausesOf(text: string, before?: Meant): Clause[] {
-  let subject: Subject = before;
+  let subject: Subject = before?.others.some(isChildKin) && OF_MOTHERS.test(text) ? ASKER : before;
   let end = 0;
   return text
     .replace(NOBODY, (word) => '＿'.repeat(word.length))
@@ -143,26 +160,28 @@ export function clausesOf(text: string, before?: Meant): Clause[] {
       subject = subjectOf(masked, subject);
       return {
         text: text.slice(end, (end += masked.length)),
-        ...(subject ?? { self: true, others: [] }),
+        ...(subject ?? { ...ASKER, isOpen: true as const }),
       };
     });
 }
 
 const POLITE = /^(?:谢谢|多谢|急|在线等|求助|请问|你好|您好|大夫|医生)*[，。！!？?\s]*$/;
 
-/** "血压145/95" and "空腹5.4", said by whoever has just spoken of somebody, were measured of them. */
-const IS_READING =
-  /^[^，。我\d]{0,6}\d{2,3}(?:[./]\d{1,3})?[度℃多了]*$|^[^，。我\d]{0,6}(?:2小时)?[^，。我\d]{0,3}\d\.\d+了?$/;
-
-/** Whom a question is about. `before` is who was spoken of last: "她" and "那香蕉呢" are about them. */
-export function whoIsMeant(question: string, before?: Meant): Meant {
-  const goesOn =
-    /^(?:那|还有|也|她|他|然后|再)|呢[？?]?$|[他她]/.test(question.trim()) ||
-    IS_READING.test(question.trim());
-  const clauses = clausesOf(question, goesOn ? before : undefined).filter(({ text }) => !POLITE.test(text));
-  const last = clauses.at(-1) ?? { self: true, others: [] };
+/** Whom a text is about, as far as it or what was said before names anybody. */
+export function whoIsNamed(text: string, before?: Meant): Meant | undefined {
+  const clauses = clausesOf(text, before).filter((clause) => !POLITE.test(clause.text));
+  const last = clauses.at(-1);
+  if (!last || clauses.every(({ isOpen }) => isOpen)) return before;
   // Where the asker speaks of themselves too, what they cannot have holds besides.
   const self =
     last.self || (last.others.length > 0 && clauses.some((clause) => clause.self && /我/.test(clause.text)));
   return { self, others: last.others };
 }
+
+/** Whom a question is about. `before` is who was spoken of last: "能吃虾吗" is about them until "我" or another is named. */
+export const whoIsMeant = (question: string, before?: Meant): Meant => whoIsNamed(question, before) ?? ASKER;
+
+/** Whether two texts are about the same people, or one of them about both. */
+export const isSame = (one: Meant, other: Meant): boolean =>
+  (one.self && other.self) ||
+  one.others.some((kin) => other.others.some((called) => isKin(kin, called) || isKin(called, kin)));

@@ -1,4 +1,5 @@
 import { allMatches } from '@/core/language/allMatches';
+import { KIN } from './kin';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 
 const LONG_AGO =
@@ -12,7 +13,7 @@ function stopsBy(when: string) {
   const stops = `停[掉用服]?了${NAME}`;
   const isStopped = `${NAME}${when}(?:停[药掉用]?|不[吃服用])了`;
   return new RegExp(
-    `^(?:其实|对了|我|本人|的)*(?:${when}(?:${takesNone}|${stops})|${isStopped})[，,。；;！!\\s]*$`,
+    `^(?:其实|对了|我|本人|[他她]|的|${KIN})*(?:${when}(?:${takesNone}|${stops})|${isStopped})[，,。；;！!\\s]*$`,
   );
 }
 const STOPPED_LONG_AGO = stopsBy(`(?:${BESIDE})*(?:${LONG_AGO})(?:${LONG_AGO}|${BESIDE})*`);

@@ -17,6 +17,7 @@ import { classicAnswer } from './classicAnswer';
 import { consultAnswer } from './consultAnswer';
 import { doseAnswer } from './doseAnswer';
 import { drivingAnswer, firstAtWheel, isAtWheel, PULL_OVER } from './drivingAnswer';
+import { turnedTo } from './earlierOfThem';
 import { fileAnswer } from './fileAnswer';
 import { archiveAnswer } from './archiveAnswer';
 import { choiceAnswer, followUpAnswer, goOnAnswer } from './followUpAnswer';
@@ -151,10 +152,14 @@ const OPEN: ReadonlySet<Answerer> = new Set([
 ]);
 
 async function answerByRules(question: Question): Promise<Answer | undefined> {
+  const ofThem = turnedTo(question);
   for (const rule of RULES) {
     await letOthersIn();
+    // Whoever is near somebody expecting asks for themselves, and hears what is good for her.
+    const speaker: Answerer =
+      rule === pregnancyAnswer ? rule : (asked) => rule({ ...asked, earlier: ofThem });
     // What somebody has, measures or must not take is said as often as they ask.
-    const answer = OPEN.has(rule) ? await newAnswer(rule, question) : await answerBy(rule, question);
+    const answer = OPEN.has(rule) ? await newAnswer(speaker, question) : await answerBy(speaker, question);
     if (answer) return answer;
   }
   return undefined;

@@ -1,9 +1,37 @@
-import { whoIsMeant } from '../../person/whoIsMeant';
-import type { Asked } from './answer';
+import { wishesIn } from '../../advice/asksWhether';
+import { isSame, whoIsMeant } from '../../person/whoIsMeant';
+import { findTopic } from '../topics/findTopic';
+import type { Asked, Question } from './answer';
 
 /** "朋友怀孕了" and then "我头疼": the headache is the asker's, and the child is not. */
 export function earlierOfThem({ text, earlier }: { text: string; earlier: readonly Asked[] }) {
   const { self, others } = whoIsMeant(text);
   const isOfAsker = text.includes('我') && self && !others.length;
   return isOfAsker ? earlier.filter((one) => whoIsMeant(one.text).self) : earlier;
+}
+
+/** "我妈也有" and "孩子呢" go on about what was told of somebody else. */
+const GOES_ON = /也|呢[？?]?$/;
+
+/** "我能吃香蕉吗" and "我头疼" need nothing that was said before; "我好担心" does. */
+function standsAlone({ text, person }: Asked): boolean {
+  if (/能|可以|适合/.test(text) && wishesIn(text).length) return true;
+  const found = findTopic(text, person.group);
+  return !!found?.isComplaint && found.area !== 'mood' && text.includes(found.word);
+}
+
+/**
+ * What an answer goes by of what was said before: where a talk has turned from one to the other, nothing of what the first
+ * one has.
+ */
+export function turnedTo({ earlier, ...asked }: Question): readonly Asked[] {
+  const isAbout = (one: Asked) => (other: Asked) =>
+    !one.person.meant || !other.person.meant || isSame(one.person.meant, other.person.meant);
+  const isTheirs = isAbout(asked);
+  if (earlier.every(isTheirs)) return earlier;
+  if (standsAlone(asked) && !GOES_ON.test(asked.text)) return earlier.filter(isTheirs);
+  const turn = earlier.findIndex(standsAlone);
+  if (turn < 0) return earlier;
+  const isOfTurn = isAbout(earlier[turn]);
+  return earlier.filter((one, at) => at <= turn || isOfTurn(one) || isTheirs(one));
 }
