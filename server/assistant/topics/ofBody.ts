@@ -4,6 +4,8 @@ import type { Topic } from './topic';
 /** What people ask and tell of the small things that pass by themselves. A topic's own word goes before it. */
 export const OF_BODY: Pick<Topic, 'things' | 'signs'> = {
   things: {
+    '(?:哪儿?|哪里|药店|超市|网上)[^，。]{0,4}(?:有的?卖|有?卖的?|买得到)':
+      '药店多半都有，几块到几十块，跟药师说成分就能买到，不用挑贵的。',
     '(?:明天|后天)[^，。]{0,3}(?:开会|讲话|上课|面试)':
       '今晚少说话、早睡，温水多喝；明天用话筒、慢点说，中间歇一歇，疼就饭后吃一次布洛芬。',
     '上瘾 依赖':

@@ -3,6 +3,8 @@ import type { Topic } from './topic';
 /** What people ask and tell of whatever hurts when they move. A topic's own word goes before it. */
 export const OF_PAIN: Pick<Topic, 'things' | 'signs'> = {
   things: {
+    '(?:哪儿?|哪里|药店|超市|网上)[^，。]{0,4}(?:有的?卖|有?卖的?|买得到)':
+      '药店或网上药房都有：护具几十块，膏药十几块，先买一份试。挑贵的不会好得更快。',
     '还要(?:接着|继续)?(?:吃|用|贴) 还用吃':
       '不怎么疼了就停；吃了两周还离不开，别再续，去康复科换成练的办法。',
     '狗皮膏药 膏药': '可以贴，一次不超过半天，痒就揭；它只松几小时，真要好还是靠慢慢练。',

@@ -3,6 +3,8 @@ import type { Topic } from './topic';
 /** What people ask and tell of whatever they have on their skin. A topic's own word goes before it. */
 export const OF_SKIN: Pick<Topic, 'things' | 'signs'> = {
   things: {
+    '(?:哪儿?|哪里|药店|超市|网上)[^，。]{0,4}(?:有的?卖|有?卖的?|买得到)':
+      '药店、超市多半都有，几块到几十块，照成分挑没香味的，不用买贵的。',
     '(?:要|需要|该|用)(?:不要|不用)?补(?:点|些)?(?:什么|啥|营养|维生素|吗)':
       '不用特别补，抹对比吃什么都管用。',
     '先?(?:观察|等|拖|看)(?:个)?(?:几天|两天|三天|一周|一阵)(?:再说|看看|再看)?(?:行|可以|成|好|来得及)':

@@ -4,6 +4,8 @@ import type { Topic } from './topic';
 /** What people ask and tell of whatever troubles their stomach and bowels. A topic's own word goes before it. */
 export const OF_STOMACH: Pick<Topic, 'things' | 'signs'> = {
   things: {
+    '(?:哪儿?|哪里|药店|超市|网上)[^，。]{0,4}(?:有的?卖|有?卖的?|买得到)':
+      '药店多半都有，几块到几十块，跟药师说成分就行，不用挑贵的。',
     '还要(?:接着|继续)?(?:吃|用) 还用吃': '轻了就停，医生开的疗程药吃满；两周没动，就别再续，去查一次。',
     '(?:要|需要|该|用)(?:不要|不用)?补(?:点|些)?(?:什么|啥|营养|维生素|吗)':
       '不用特别补，吃得准、吃得软就是补；补品多半更难消化。',
