@@ -6,6 +6,8 @@ import { callIn, gateFor, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
 import { isHeardAs, remarkOn } from '../remarks/remarkOn';
+import { isMereDenial } from '@/hearing/danger/wordsHeard';
+import { nearestRows } from '../meaning/nearestRow';
 import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
 import { patternLike } from '../topics/classics';
@@ -535,23 +537,36 @@ const goingOnAnswer: Speaker = ({ question, text, matter }) =>
     ? nextStep(question, matter)
     : undefined;
 
-/** "就两天", "我是厨师", "明天再去行吗": what people say next of anything. */
+/** What somebody wants to know decides, unless something is nearer than this to what they said. */
+const VERY_NEAR = 0.6;
+
+/**
+ * "已经按住了，纸塞着呢" after a nosebleed, "就两天", "明天再去行吗": what is written on just that, whatever words it has, or
+ * else what is said to people who remark that of anything.
+ */
 const remarkAnswer: Speaker = (next) => {
-  const { question, text, matter, group, heard } = next;
+  const { question, text, topic, matter, group, heard } = next;
   const remark = remarkOn(text, matter.found, group);
+  const asksFor = remark?.asksFor ?? [];
+  const replies = (asksFor.length ? asksFor : [undefined]).map((to) =>
+    asks(text) || to ? replyTo(inFull(withMedicine(text, question.earlier)), matter.found, to) : undefined,
+  );
+  const isNew = (one?: Reply): one is Reply => !!one && !isSaid(one.text, heard);
+  // "贴膏药管用吗" asks of that, and not whether anything helps.
+  const ofThing = replies.find((one) => isNew(one) && !one.to);
+  if (ofThing) return replyWithin(question, matter, ofThing);
+  const least = asksFor.length ? VERY_NEAR : 0;
+  const near = isMereDenial(text) ? [] : nearestRows(text, topic).filter(({ nearness }) => nearness >= least);
+  const nearest = firstNew(
+    near.map((row) => row.text),
+    next,
+  );
+  if (nearest) return nearest;
+  const asked = replies.find((one) => isNew(one) && asksFor.includes(one.to!));
+  if (asked) return replyWithin(question, matter, asked);
   if (!remark) return undefined;
-  const { asksFor, texts } = remark;
-  if (asks(text) || asksFor.length) {
-    const asked = inFull(withMedicine(text, question.earlier));
-    const replies = (asksFor.length ? asksFor : [undefined]).map((to) => replyTo(asked, matter.found, to));
-    // "贴膏药管用吗" asks of that, and not whether anything helps.
-    const reply = replies.find(
-      (one) => one && (!one.to || asksFor.includes(one.to)) && !isSaid(one.text, heard),
-    );
-    if (reply) return replyWithin(question, matter, reply);
-  }
-  const written = firstNew(texts, next);
-  if (written || texts.length || asks(text)) return written;
+  const written = firstNew(remark.texts, next);
+  if (written || remark.texts.length || asks(text)) return written;
   return nextStep(question, matter, `${text.replace(/[了啊呢。！!]+$/, '')}，记下了。`);
 };
 

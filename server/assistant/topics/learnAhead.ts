@@ -4,21 +4,25 @@ import { learning, type Lesson } from '@/hearing/learning/learn';
 
 const courses: (() => boolean)[] = [];
 
-/** Learned by `learnAhead`, or when somebody needs it before that. */
-export function learnedFrom<Label>(lessons: () => Iterable<Lesson<Label>>): () => Learned<Label> {
-  let course: ReturnType<typeof learning<Label>> | undefined;
-  let learned: Learned<Label> | undefined;
+/** Prepared by `learnAhead`, or when somebody needs it before that. */
+export function preparedFrom<Whole>(course: () => Generator<void, Whole>): () => Whole {
+  let going: Generator<void, Whole> | undefined;
+  let whole: { is: Whole } | undefined;
   const goOn = () => {
-    course ??= learning(lessons());
-    learned ??= course.next().value ?? undefined;
-    return !learned;
+    going ??= course();
+    const step = going.next();
+    if (step.done) whole ??= { is: step.value };
+    return !whole;
   };
   courses.push(goOn);
   return () => {
-    while (!learned) goOn();
-    return learned;
+    while (!whole) goOn();
+    return whole.is;
   };
 }
+
+export const learnedFrom = <Label>(lessons: () => Iterable<Lesson<Label>>): (() => Learned<Label>) =>
+  preparedFrom(() => learning(lessons()));
 
 let ahead: Promise<void> | undefined;
 

@@ -1,0 +1,53 @@
+import type { Topic } from '../topics/topic';
+import { likeness, meaningOf } from './meaningOf';
+import { wordsOfPattern } from './writtenTexts';
+
+type Row = { text: string; named: Float32Array; says: Float32Array };
+
+/** What people say of it tells more than what is answered to them. */
+const NAMED = 0.6;
+
+const rowsOf = new WeakMap<Topic, readonly Row[]>();
+
+function rowsIn(topic: Topic): readonly Row[] {
+  const known = rowsOf.get(topic);
+  if (known) return known;
+  const { things = {}, signs = {}, replies = {}, next = {} } = topic;
+  const rows = [
+    ...Object.entries({ ...things, ...signs }).map(([pattern, text]) => ({
+      text,
+      named: meaningOf(wordsOfPattern(pattern)),
+      says: meaningOf(text),
+    })),
+    ...Object.values({ ...replies, ...next }).map((text) => {
+      const says = meaningOf(text);
+      return { text, named: says, says };
+    }),
+  ];
+  rowsOf.set(topic, rows);
+  return rows;
+}
+
+/** From this nearness on a text answers what was said, and from less where no other comes close. */
+const NEAR = 0.45;
+const NEAR_ALONE = { nearness: 0.33, ahead: 0.25 };
+/** The texts on one thing are like each other: it must be ahead of all that speak of others. */
+const OTHERS = 5;
+
+type NearRow = { text: string; nearness: number };
+
+/** The texts of a matter that answer what somebody said, the nearest in meaning first, whatever words they used. */
+export function nearestRows(said: string, topic: Topic): NearRow[] {
+  const meaning = meaningOf(said);
+  const rows = rowsIn(topic)
+    .map(({ text, named, says }) => ({
+      text,
+      nearness: NAMED * likeness(meaning, named) + (1 - NAMED) * likeness(meaning, says),
+    }))
+    .sort((one, other) => other.nearness - one.nearness);
+  const other = rows[OTHERS]?.nearness ?? 0;
+  return rows.filter(
+    ({ nearness }) =>
+      nearness >= NEAR || (nearness >= NEAR_ALONE.nearness && nearness - other >= NEAR_ALONE.ahead),
+  );
+}
