@@ -86,6 +86,14 @@ const inFrames = (word: string, place: number): string[] =>
     SAID_OF_ANYTHING[(place * FRAMES + at) % SAID_OF_ANYTHING.length].replace('…', word),
   );
 
+/** What anybody may have, their parents have too: "我妈血糖高" is no matter of old people alone. */
+const PARENTS = '我妈 我爸 爷爷 奶奶 老妈 老爸 姥姥 我婆婆'.split(' ');
+const ofParents = (words: readonly string[], place: number): string[] =>
+  words.map((word, at) => `${PARENTS[(place + at) % PARENTS.length]}${word}`);
+
+const isAnybodys = ({ group, isHers, shelf }: Place) =>
+  !group && !isHers && shelf !== 'women' && shelf !== 'ownApp';
+
 /** Undefined is what no topic answers. */
 const learned = learnedFrom<Place | undefined>(function* () {
   let rank = 0;
@@ -96,6 +104,8 @@ const learned = learnedFrom<Place | undefined>(function* () {
       const words = topic.words.split(' ');
       for (const sentence of [...words, ...words.flatMap(inFrames), ...(asked.get(nameOf(topic)) ?? [])])
         yield [place, withWhom(sentence, place.group ?? kinNamed(sentence))];
+      if (isAnybodys(place))
+        for (const sentence of ofParents(words, rank)) yield [place, withWhom(sentence, 'elder')];
     }
   }
   for (const { questions } of askedAbout('none'))
