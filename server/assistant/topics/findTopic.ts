@@ -89,7 +89,7 @@ const inFrames = (word: string, place: number): string[] =>
 /** What anybody may have, their parents have too: "我妈血糖高" is no matter of old people alone. */
 const PARENTS = '我妈 我爸 爷爷 奶奶 老妈 老爸 姥姥 我婆婆'.split(' ');
 const ofParents = (words: readonly string[], place: number): string[] =>
-  words.map((word, at) => `${PARENTS[(place + at) % PARENTS.length]}${word}`);
+  words.slice(0, 4).map((word, at) => `${PARENTS[(place + at) % PARENTS.length]}${word}`);
 
 const isAnybodys = ({ group, isHers, shelf }: Place) =>
   !group && !isHers && shelf !== 'women' && shelf !== 'ownApp';
