@@ -193,6 +193,8 @@ const isTooMuchFor =
     grounds.includes('是孩子') && FOR_GROWN_UPS.test(part);
 const BY_WEIGHT = '孩子用药要按体重算，先问儿科医生或药师。';
 
+const INJURY = '骨折或扭伤';
+
 /** No heading, no list, and nothing that is said of the day. */
 const IS_TEXT = /^[^#[|《\-](?!下是)/;
 
@@ -206,7 +208,9 @@ export function answerThrough(
   const rules = rulesFor(person, [tells]);
   const { unfit } = rules;
   const cautions = cautionsFor(tells, person);
-  const itself = draft.about ? unfitOf({}, [draft.about]).grounds : [];
+  // What helps against a pain is written for whoever has just hurt themselves.
+  const isHurt = draft.isComplaint && unfitOf({}, [tells]).grounds.includes(INJURY);
+  const itself = [...(draft.about ? unfitOf({}, [draft.about]).grounds : []), ...(isHurt ? [INJURY] : [])];
   const bans = rules.bans.filter(
     ({ ground, kind, isForAsking }) =>
       !draft.isRefusal &&

@@ -61,7 +61,8 @@ export function rulingOn(
 const COMPLAINS =
   /[疼痛痒肿晕吐胀闷咳烧麻酸抖喘烫伤咬蜇卡破夹]|流血|睡不|失眠|出血|便秘|拉[肚稀]|腹泻|恶心|难受|没力|乏力|不舒服|感冒|炎/;
 
-const IS_ALLERGY = /^忌|过敏|不耐|蚕豆病/;
+const MUST_NOT = /^忌|过敏/;
+const CANNOT = /不耐|蚕豆病/;
 
 /** "红酒也养不了生" forbids nothing. */
 const REFUSES = /不(?:[能可要宜该行给吃喝碰沾用做练买放加去再]|适合|建议)|别|忌|先停/;
@@ -73,13 +74,16 @@ function isAnsweredBy(
   { itself, isVerdict }: { itself: readonly string[]; isVerdict?: boolean },
 ): boolean {
   if (ban.why ?? ban.together) return false;
+  const clauses = said.split(/[，：；。！]/);
+  const isRefused = () => clauses.some((clause) => new RegExp(pattern).test(clause) && REFUSES.test(clause));
+  // "蛋过敏就多吃肉" forbids no cake.
+  if (grounds.some((ground) => MUST_NOT.test(ground))) return !isVerdict && isRefused();
   const isForThem = grounds.every((ground) => itself.includes(ground));
   // "茶可以喝" says nothing of the liquorice in it.
   if (isVerdict && isForThem && new RegExp(pattern).test(said)) return true;
   const sentences = said.match(/[^。！]+[。！]?/g) ?? [];
   if (sentences.some((sentence) => speaksFor(sentence, [pattern]))) return isForThem;
-  // "先停几天" is written for a complaint: whoever is allergic is told that first.
-  if (!isForThem && (isVerdict || grounds.some((ground) => IS_ALLERGY.test(ground)))) return false;
-  const clauses = said.split(/[，：；。！]/);
-  return clauses.some((clause) => new RegExp(pattern).test(clause) && REFUSES.test(clause));
+  // "先停几天" is written for a complaint: whoever cannot have it at all is told that first.
+  if (!isForThem && (isVerdict || grounds.some((ground) => CANNOT.test(ground)))) return false;
+  return isRefused();
 }

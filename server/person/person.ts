@@ -108,7 +108,13 @@ const OWN_CHILD = /女儿|闺女|儿子|孩子|小孩|娃|孙子|孙女/g;
 const WORDS_FOR: Record<Group, string> = { child: '孩子', elder: '老人', expecting: '怀孕' };
 
 export const groupNamed = (text: string): Group | undefined =>
-  isExpecting(text) && !BRINGS_UP.test(text) ? 'expecting' : kinNamed(text);
+  isExpecting(text) && !BRINGS_UP.test(text) && isExpecting(aboutWhomItAsks(text))
+    ? 'expecting'
+    : kinNamed(text);
+
+/** "我怀孕了，儿子发烧怎么办" asks about him. */
+export const aboutWhomItAsks = (text: string): string =>
+  partsAbout(clausesOf(text), whoIsMeant(text)).join('');
 
 /** The same by the relatives alone. */
 export const kinNamed = (text: string): Group | undefined => groupOfKin(whoIsMeant(text).others);
@@ -231,9 +237,17 @@ function spokenIn(said: readonly string[]): { clauses: readonly Clause[][]; befo
   return { clauses: clauses.toReversed(), before };
 }
 
-/** What is said about these people. */
+/** What is said about these people. What a faith forbids holds for a family, whoever says so. */
 const partsAbout = (clauses: readonly Clause[], meant: Meant): string[] =>
-  clauses.filter((clause) => isSame(clause, meant)).map((clause) => clause.text);
+  clauses
+    .filter(
+      (clause) =>
+        isSame(clause, meant) ||
+        (clause.self && OF_FAITH.test(clause.text) && !meant.others.includes('别人')),
+    )
+    .map((clause) => clause.text);
+
+const OF_FAITH = /回族|清真|穆斯林|犹太|洁食/;
 
 const known = <Figures extends object>(figures: Figures): Partial<Figures> =>
   Object.fromEntries(Object.entries(figures).filter(([, value]) => value)) as Partial<Figures>;

@@ -172,9 +172,9 @@ export function whoIsNamed(text: string, before?: Meant): Meant | undefined {
   const clauses = clausesOf(text, before).filter((clause) => !POLITE.test(clause.text));
   const last = clauses.at(-1);
   if (!last || clauses.every(({ isOpen }) => isOpen)) return before;
-  // Where the asker speaks of themselves too, what they cannot have holds besides.
-  const self =
-    last.self || (last.others.length > 0 && clauses.some((clause) => clause.self && /我/.test(clause.text)));
+  // "我在喂奶，宝宝湿疹，能吃海鲜吗" may be about both, "我怀孕了，儿子发烧怎么办" is about him.
+  const isOpenToBoth = last.others.length > 0 && !mentionsIn(last.text).length;
+  const self = last.self || (isOpenToBoth && clauses.some((clause) => clause.self && /我/.test(clause.text)));
   return { self, others: last.others };
 }
 

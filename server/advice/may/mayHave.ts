@@ -1,3 +1,4 @@
+import { KIN } from '../../person/kin';
 import { groupNamed } from '../../person/person';
 import { mayBeLowInSugar } from '../lowSugar';
 import { FOOD, GENERALLY } from './generally';
@@ -247,13 +248,28 @@ export function unknownFood(question: string): string | undefined {
   return name && !NAMES_NONE.test(name) && !thingsIn(name).length ? name : undefined;
 }
 
-const ASKS_ONLY_THAT =
-  /^(?:请问|我|现在|平时)*(?:能不能|可不可以|能|可以)[吃喝]点?[^，。？?]{1,8}[吗么嘛呢]?[？?]?$/;
+const ASKS_ONLY_THAT = new RegExp(
+  `^(?:请问|我|的|家|现在|平时|${KIN})*(?:能不能|可不可以|能|可以)[吃喝]点?[^，。？?]{1,8}[吗么嘛呢]?[？?]?$`,
+);
 
-/** "能吃月饼吗", asked by somebody of whom nothing is known that minds it. */
-export function mayHaveGenerally(question: string): string | undefined {
+/** The one food that somebody asks for, and nothing else. */
+function foodAlone(question: string): Thing | undefined {
   const [thing, ...others] = ASKS_ONLY_THAT.test(question) ? wantedIn(question) : [];
-  if (!thing || thing.isDone || others.length) return undefined;
+  return thing?.isDone || others.length ? undefined : thing;
+}
+
+/** "孙女能吃花生吗": what any child minds, whatever is written for others. */
+export function mayHaveAtAge(question: string, months = 0): string | undefined {
+  const thing = foodAlone(question);
+  const ofAge = OLD_ENOUGH.filter(({ from }) => months >= from).map((row) => row.minds);
+  const minded = thing && [...ofAge, MINDED_OF_CHILDREN].map((table) => mindedIn(table, thing)).find(Boolean);
+  return minded && `${said(thing, minded).join('')}。`;
+}
+
+/** "能吃月饼吗", asked of somebody of whom nothing is known that minds it. */
+export function mayHaveGenerally(question: string): string | undefined {
+  const thing = foodAlone(question);
+  if (!thing) return undefined;
   const [, verdict = FOOD] = Object.entries(GENERALLY).find(([trait]) => thing.traits.includes(trait)) ?? [];
   const isAllergen = thing.traits.includes('敏');
   return `${thing.name}${verdict}。${isAllergen ? '吃它起过疹子的人别碰。' : ''}`;

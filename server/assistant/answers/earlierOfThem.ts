@@ -1,7 +1,9 @@
 import { wishesIn } from '../../advice/asksWhether';
 import { isSame, whoIsMeant } from '../../person/whoIsMeant';
+import { withoutFears } from '../../person/withoutFears';
 import { findTopic } from '../topics/findTopic';
 import type { Asked, Question } from './answer';
+import { deniesIllness } from './toldAnswer';
 
 /** "朋友怀孕了" and then "我头疼": the headache is the asker's, and the child is not. */
 export function earlierOfThem({ text, earlier }: { text: string; earlier: readonly Asked[] }) {
@@ -24,12 +26,16 @@ function standsAlone({ text, person }: Asked): boolean {
  * What an answer goes by of what was said before: where a talk has turned from one to the other, nothing of what the first
  * one has.
  */
-export function turnedTo({ earlier, ...asked }: Question): readonly Asked[] {
+export function turnedTo({ earlier: all, ...asked }: Question): readonly Asked[] {
+  const isAlone = standsAlone(asked);
+  // Whoever wonders "会不会是胃癌" eats like everybody.
+  const hasNone = ({ text }: Asked) => deniesIllness(text) || (isAlone && !withoutFears(text).trim());
+  const earlier = all.some(hasNone) ? all.filter((one) => !hasNone(one)) : all;
   const isAbout = (one: Asked) => (other: Asked) =>
     !one.person.meant || !other.person.meant || isSame(one.person.meant, other.person.meant);
   const isTheirs = isAbout(asked);
   if (earlier.every(isTheirs)) return earlier;
-  if (standsAlone(asked) && !GOES_ON.test(asked.text)) return earlier.filter(isTheirs);
+  if (isAlone && !GOES_ON.test(asked.text)) return earlier.filter(isTheirs);
   const turn = earlier.findIndex(standsAlone);
   if (turn < 0) return earlier;
   const isOfTurn = isAbout(earlier[turn]);

@@ -8,6 +8,9 @@ import { talkOf } from './matterOfTalk';
 const WISH =
   /^(怀孕|孕[妇期]|[来月]?经期?|来月经|来例假|坐月子|喂奶|哺乳期?)(?:的时候|期间)?((?:吃|喝|做|用|泡|坐|去|按|染|烫|洗|抹|贴|睡|爬|跑|游|骑|艾灸|刮痧|拔罐|针灸|跳|练)(?![了着完不过梦什]).{0,6})$/;
 
+/** "喂奶头疼" is no sore breast. */
+const HEAD_WHILE_NURSING = /^(?:我|在|正在)*喂奶(?=头[疼痛晕])/;
+
 /** "没有痛风，能喝啤酒吗" asks no more than "能喝啤酒吗". */
 const HAS_NONE =
   /^(?:我|本人|又|也)*(?:没有?|不是|没得过?)(?:什么)?[^，。]{0,4}(?:病|症|炎|痛风|高血[压脂糖]|过敏|感冒|发烧|哮喘)[，,]?(?=还?(?:能|可以|可不可以|想|要不要))/;
@@ -38,7 +41,7 @@ function thingBefore([last, ...before]: Question['earlier']): string | undefined
 
 /** Half a question in full: "怀孕能喝咖啡吗", and after one about crab "孕妇能吃螃蟹吗". */
 export function askedInFull({ text: said, earlier }: Pick<Question, 'text' | 'earlier'>): string {
-  const text = said.replace(HAS_NONE, '');
+  const text = said.replace(HAS_NONE, '').replace(HEAD_WHILE_NURSING, '');
   if (isFever(text, earlier)) return `体温${text}`;
   const thing = lacksThing(text) && !isWritten(text, earlier) ? thingBefore(earlier) : undefined;
   if (thing) return HAD.test(text) ? text + thing : text.replace(FOR_WHOM, `$1${thing}$2`);

@@ -1,4 +1,6 @@
+import { mattersNamedIn } from '../../advice/may/mayHave';
 import { tellsWhoAlone } from '../../person/ageTold';
+import { KIN } from '../../person/kin';
 import { groupNamed, kinNamed, type Group } from '../../person/person';
 import { matterOfWish } from '../topics/askedFor';
 import { thingNamed } from '../topics/commonThings';
@@ -6,6 +8,7 @@ import { findTopic, nearestTopics, type FoundTopic } from '../topics/findTopic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/withChild/pregnancy';
 import type { Asked } from './answer';
 import { APART, illnessWithSign } from './illnessWithSign';
+import { deniesIllness } from './toldAnswer';
 
 const MAY_HAVE = /(?:能|可以|能不能)[吃喝]/;
 const ASKS_WHETHER = /能|可以|要不要/;
@@ -19,12 +22,13 @@ const WOKEN_BY_IT = /[疼痛痒咳憋胀热抽][得到]?醒/;
  * the last is the question.
  */
 export function mattersIn({ text, person }: Asked): FoundTopic[] {
-  if (tellsWhoAlone(text)) return [];
+  if (tellsWhoAlone(text) || deniesIllness(text)) return [];
   const wished = matterOfWish(text, person);
   if (wished) return [wished];
   const illness = illnessWithSign(text, person.group);
   if (illness) return [illness];
-  const whole = knowing(text, person.group) ?? findTopic(text, person.group);
+  const whole =
+    knowing(text, person.group) ?? illnessOfOther(text, person.group) ?? findTopic(text, person.group);
   if (!whole) return [];
   // Advice for one complaint or the other is written for those who are not.
   if (whole.topic === PREGNANCY || whole.topic === PREGNANCY_FOOD) return [whole];
@@ -49,6 +53,18 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
   const complaints = named.filter(({ isComplaint }) => isComplaint).sort((a, b) => a.rank - b.rank);
   const apart = complaints.filter((one, index) => !complaints.slice(0, index).some(isAkinTo(one)));
   return apart.length > 1 ? apart : [whole];
+}
+
+const WHOSE = new RegExp(`^(?:我|我们|家里?|的)*${KIN}(?:有|得了|确诊|查出|是)*`);
+/** From this share on an illness is what its name says. */
+const NAMED = 0.5;
+
+/** "男朋友哮喘" speaks of no love, and "我妈甲亢" of what others have too. */
+function illnessOfOther(text: string, group?: Group): FoundTopic | undefined {
+  const illness = text.replace(WHOSE, '').replace(/[了。！!]+$/, '');
+  const [named] = illness === text ? [] : mattersNamedIn(illness);
+  if (named?.word !== illness) return undefined;
+  return [findTopic(illness, group), findTopic(illness)].find((one) => one && one.share >= NAMED);
 }
 
 /** "长痘能喝牛奶吗" is found near milk: the complaint that is named answers, where it knows of the thing. */

@@ -39,6 +39,8 @@ test.each([
   ['a son does not eat what he is allergic to', ['我儿子花生过敏', '他能吃牛轧糖吗'], /先不要吃牛轧糖/],
   ['nor who is asked about without a word for him', ['我儿子花生过敏', '能吃花生酱吗'], /先不要吃花生酱/],
   ['what a mother has is not her child’s', ['我妈在透析', '我能吃香蕉吗'], /^香蕉可以吃/],
+  ['a child keeps its family’s faith', ['我们是回族', '女儿能吃红烧肉吗'], /先不要吃红烧肉/],
+  ['a son’s fever is not his mother’s pregnancy', ['我怀孕了，儿子发烧怎么办'], /^[^\n]*退烧/],
   ['and a fever of his own is no child’s', ['孩子发烧', '我也发烧了', '能吃布洛芬吗'], /^(?!.*孩子).*布洛芬/],
   ['what was asked last is asked again for herself', ['螃蟹能吃吗', '孕妇能吃吗'], /^[^\n]*螃蟹可以吃/],
   ['a nose that bleeds is no danger to her child', ['怀孕三个月', '鼻子出血'], /^[^\n]*鼻翼/],

@@ -11,12 +11,19 @@ const IS_UNWELL = /[吃喝].*[麻疼痛痒吐胀晕肿][了的]?$/;
 
 const WISH_TO_KEEP = /^(?:请|你|麻烦)?(?:帮我|给我)?(?:记一下|记住|记下来|备忘)[：:，,\s]*/;
 
+/** "没有糖尿病" is no matter to speak of. */
+const HAS_NONE =
+  /^(?:我|他|她|也|都|又)*(?:没有?|不是|没得过?)(?:什么)?[^，。吗么呢？?]{0,6}(?:病|症|癌|瘤|炎|痛风|高血[压脂糖]|哮喘|过敏)[了的。]*$/;
+export const deniesIllness = (text: string): boolean => HAS_NONE.test(text);
+const GOOD_THEN = '好，那就不用照它来忌。哪里不舒服，或者想问吃的、练的，接着讲就行。';
+
 const WHAT_ABOUT_THEM = '记下了，下面都照这个年纪来说。哪里不舒服，或者想问吃的、练的、用的药，接着讲就行。';
 
 /** Somebody who only tells of themselves wants to be heard: "我有癫痫". */
 export const toldAnswer: Answerer = ({ text: said }) => {
   const text = said.replace(WISH_TO_KEEP, '');
   if (tellsWhoAlone(text)) return { text: WHAT_ABOUT_THEM };
+  if (deniesIllness(text)) return { text: GOOD_THEN };
   const { grounds, unknown } = unfitOf({}, [text]);
   const told = [...grounds, ...unknown].slice(0, 4).map((ground) => `「${ground}」`);
   if (!told.length || !TELLS.test(text) || ASKS.test(text) || IS_UNWELL.test(text)) return undefined;

@@ -1,9 +1,10 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
+import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { isChildForm } from '@/core/preferences/userPrefs';
 import { productFor } from '../../shop/products';
 import { gateFor, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
-import { mayHaveGenerally } from '../../advice/may/mayHave';
+import { mayHaveAtAge, mayHaveGenerally } from '../../advice/may/mayHave';
 import { acupointCard } from '../acupoints';
 import { moveBlocks } from '../moves';
 import { replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
@@ -17,6 +18,7 @@ import { isNamedBeside, writtenForHer } from '../topics/writtenForHer';
 import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';
 import { monthsOf } from '../../person/ageTold';
+import { aboutWhomItAsks } from '../../person/person';
 import { mattersIn } from './mattersIn';
 import { leavesMatter, talkOf } from './matterOfTalk';
 import { personalNote } from './personalNote';
@@ -94,12 +96,16 @@ const USES_NOTHING: Reply = { text: PREGNANCY.replies!.medicine!, to: 'medicine'
 const IN_PREGNANCY = '怀孕的时候，药、药茶、艾灸和穴位，都问过产科医生再用。';
 
 /** What people have written for everyday questions. */
-export const topicAnswer: Answerer = (question) => {
+export const topicAnswer: Answerer = (asked) => {
+  const { text: said, person } = asked;
+  // What somebody has besides is no matter of whom they ask about: "我怀孕了，儿子发烧怎么办".
+  const text = isExpecting(said) && person.group !== 'expecting' ? aboutWhomItAsks(said) : said;
+  const question = { ...asked, text };
   const [first, ...others] = mattersIn(question);
-  const { text } = question;
   // A food that no topic speaks of sounds like all that people ask about food.
   const isKnown = first && (first.noted || text.includes(first.word) || thingNamed(text, first.topic.things));
-  const generally = isKnown ? undefined : mayHaveGenerally(text);
+  const ofChild = person.group === 'child' ? mayHaveAtAge(text, monthsOf(question)) : undefined;
+  const generally = ofChild ?? (isKnown ? undefined : mayHaveGenerally(text));
   return generally ? { text: generally, isReply: true } : first && answerWith(first, others, question);
 };
 
