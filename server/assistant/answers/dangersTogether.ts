@@ -1,15 +1,18 @@
 import type { WordName } from '@/hearing/chinese/danger';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
+import { isOver } from '@/hearing/danger/isOver';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { FEVER_WITHOUT_DEFENCE } from '@/hearing/danger/vitalBands';
 import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import type { Draft } from '../../advice/gate';
+import { monthsOf } from '../../person/ageTold';
 import { listOf } from './adviceText';
 import type { Question } from './answer';
 import { EMERGENCIES } from './emergencies';
 import { doubtAbroad, wordsAbroad } from './emergencyWords';
 import { adviceWithNumber } from './readingAbroad';
+import { asHeard } from './sayOnce';
 
 type Together = {
   /** What somebody has or takes, as their archive and their words tell it. */
@@ -19,6 +22,8 @@ type Together = {
   /** All that is said aloud: whom to call, and the one thing to do. */
   says: string;
   more: readonly string[];
+  /** It has some days: nobody is kept to it. */
+  hasDays?: true;
   /** The same for those who write another language. */
   abroad?: Abroad;
 };
@@ -220,7 +225,47 @@ const TOGETHER: readonly Together[] = [
     },
   },
   {
-    tells: '中暑(?!后|[^。]*(?:好了|过去))|热射病|热晕|热得[^，。]{0,4}(?:晕|吐|迷糊)(?![^。]*好了)',
+    has: '减肥|节食|为了瘦|怕胖|嫌(?:自己)?胖|不吃(?:晚饭|主食|饭)|催吐',
+    tells: '(?:月经|例假|姨妈)[^，。]{0,6}(?:没来|不来|停)|(?:没|不)来[^，。]{0,2}(?:月经|例假|姨妈)|停经',
+    says: '瘦到月经停了，是身体在省着用，别再等。这两天就去医院，查血钾、心电图和激素。晕倒、心慌、站起来发黑，马上去急诊。',
+    hasDays: true,
+    more: [
+      '挂青少年心理科或精神科，再看妇科：两头一起治，好得快。',
+      '今天先加回一顿：坐在一起吃，不说胖瘦，也不称体重。',
+    ],
+  },
+  {
+    tells:
+      '(?:孩子|宝宝|娃|儿子|女儿|闺女)[^，。]{0,8}(?<!头发)烫(?:了(?!一下|头)|到|伤|着)(?![^。]*(?:有点红|一点点|昨|前天|结痂))',
+    says: '现在就用流动的凉水冲满二十分钟，边冲边把衣服剪开脱掉，粘住的别撕。孩子皮薄，冲完马上去急诊；一大片或没精神，打 120。',
+    more: ['别抹牙膏、酱油，也别敷冰。', '冲完盖一层保鲜膜：别的地方裹暖，别着凉。'],
+  },
+  {
+    has: '牙|智齿',
+    tells: '张不开嘴|嘴[^，。]{0,4}张不|咽[^，。]{0,4}[疼难]|憋气|脖子[^，。]{0,3}肿',
+    says: '那就别等：牙的炎症在往脖子里走，现在就去口腔急诊，没有就去大医院急诊。喘、憋气、咽不下口水，马上打 120。',
+    more: ['坐着别躺平，含冰、吃消炎药都顶不住。'],
+  },
+  {
+    has: '天旋地转|头[^，。]{0,3}晕|吐|走不稳|站不稳|血压高|高血压|房颤',
+    tells: '大舌头|(?:说话|讲话|话)[^，。]{0,4}(?:不清|含糊|不利索)|嘴[^，。]{0,2}歪|口角[^，。]{0,2}歪',
+    says: EMERGENCIES.stroke.says,
+    more: EMERGENCIES.stroke.until,
+  },
+  {
+    has: '头[^，。]{0,4}[磕撞碰摔砸]|[磕撞碰摔砸][^，。]{0,4}头(?!发)|脑震荡',
+    tells: '(?<!没|不)(?:想|又|一直|[连老]|还)吐|吐了|越来越困|叫不醒|说不清|走不稳',
+    says: EMERGENCIES.head.says,
+    more: EMERGENCIES.head.until,
+  },
+  {
+    tells: '眼前[^，。]{0,3}黑[^，。]{0,6}(?:倒|晕过去|摔)',
+    says: '醒了也要现在去急诊做心电图，查清为什么昏过去，别自己走、别开车。再晕、胸闷或说不清话，马上打 120。',
+    more: ['先躺着，脚垫高：十分钟再慢慢坐起来。'],
+  },
+  {
+    tells:
+      '中暑(?!后|[^。]*(?:好了|过去))|热射病|热晕|(?:太阳底下|大太阳|地里|工地)[^。]{0,12}(?:头晕|恶心|想吐|发晕|没力)|热得[^，。]{0,4}(?:晕|吐|迷糊)(?![^。]*好了)',
     says: '现在就到阴凉处躺下，脱掉外衣，用凉水擦身、扇风。人清醒就小口喝淡盐水；迷糊、不出汗、走不稳或抽搐，马上打 120。',
     more: ['半小时没缓过来：去急诊。', '退烧药没有用：要靠水和风降温。'],
   },
@@ -247,6 +292,30 @@ export function dangerTogether({ text, person }: Pick<Question, 'text' | 'person
   const { says, more } = TOGETHER[place];
   return { text: `${says}\n\n${listOf(more)}` };
 }
+
+/** In months. */
+const YOUNG = 3;
+const MAY_BE_YOUNG = /宝宝|婴|娃|孩子|儿子|女儿|闺女|月子/;
+
+/** A fever in the first three months of life, told in any order: "宝宝发烧了", then "才一个多月". */
+export function isInfantWithFever(question: Question): boolean {
+  const told = [question, ...question.earlier].map(({ text }) => text);
+  if (
+    isOver(question.text) ||
+    /退了/.test(question.text) ||
+    !MAY_BE_YOUNG.test(told.join('，')) ||
+    told.some((text) => /\d岁|[一两二三四五六七八九十]岁/.test(text))
+  )
+    return false;
+  const months = monthsOf(question);
+  return (
+    months !== undefined && months < YOUNG && told.some((text) => isAffirmed(text, new RegExp(FEVER, 'g')))
+  );
+}
+
+/** Whether an answer was one of these. */
+export const isOfTogether = (answer: string): boolean =>
+  TOGETHER.some(({ says, hasDays }) => !hasDays && answer.startsWith(asHeard(says)));
 
 const patternsAbroad = TOGETHER.flatMap(({ has, abroad }) =>
   abroad

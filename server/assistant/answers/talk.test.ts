@@ -67,7 +67,7 @@ test.each([
   [
     'whoever has not said that it got better is helped first',
     ['胸口疼得厉害', '能喝咖啡吗'],
-    /^先别喝咖啡。现在就打 120/,
+    /^先别吃喝[^\n]*现在就打 120/,
   ],
   [
     'help against something else is no help',
@@ -76,12 +76,32 @@ test.each([
   ],
   ['medicine against a fever is no poison', ['孩子发烧39度', '吃了布洛芬'], /^(?![^\n]*120)/],
   ['and helped again where it comes back', ['胸口疼得厉害', '好点了', '又疼起来了'], /^现在就打 120/],
+  [
+    'a fever in the first three months cannot wait, in whatever order it is told',
+    ['宝宝发烧了', '才一个多月', '现在半夜 等天亮行不行'],
+    /^不能等天亮[^\n]*现在就去/,
+  ],
+  [
+    'what is told after a call for help belongs to it',
+    ['早上起来右耳听不见了', '昨天还好好的'],
+    /^那更要今天去/,
+  ],
+  ['and what is asked is answered', ['宝宝抽了 眼睛往上翻', '一岁半', '要不要掐人中'], /^别掐/],
+  [
+    'nobody is sent for help by what holds for others',
+    ['跑完步胸口有点岔气', '歇会儿就好了', '明天还能跑吗'],
+    /^(?![^\n]*(?:今天就?去|120))/,
+  ],
   ['nobody wakes from a night terror', ['孩子夜惊', '叫不醒'], /^夜惊就是这样/],
   ['unless there is more to it', ['孩子夜惊', '叫不醒', '嘴唇发紫'], /^现在打 120/],
   ['what is denied is no sign', ['宝宝头上磕了个包', '从床上掉下来的', '没吐'], /^(?!.*120)/],
   ['and what is told is one', ['宝宝头上磕了个包', '从床上掉下来的', '吐了三次'], /^现在就打 120/],
   ['a battery does not hurt', ['孩子吞了颗纽扣电池', '不疼'], /^看着没事也要现在去急诊/],
-  ['what was heard together is remembered', ['头疼', '从来没这么疼过', '脖子硬'], /^那就更不能等了/],
+  [
+    'what was heard together is remembered',
+    ['头疼', '从来没这么疼过', '脖子硬'],
+    /^脖子也硬[^\n]*现在就打 120/,
+  ],
   ['nobody switches on a light in gas', ['煤气味很大', '没头晕', '能开灯吗'], /^先别开灯/],
   [
     'whoever was reminded is answered first, with the right number',

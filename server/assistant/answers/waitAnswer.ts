@@ -13,6 +13,9 @@ const GO_NOW = /(?:今天|当天|马上|现在|立刻)[^，。；]{0,6}(?:去|�
 /** What goes before an answer for a mere doubt tells no sign. */
 const MERE_DOUBT = /^(?:如果现在正有人这样|刚才说的事)[^\n]*\n\n/;
 
+/** "现在就打 120。" names no sign to look for. */
+const GOES_ANYWAY = /^(?:现在|今天|马上)/;
+
 const LAST = 2;
 const BEGINS = '先对一遍再说：';
 
@@ -27,10 +30,9 @@ export function waitAnswer({ text, heard = [] }: Question): Answer | undefined {
   const signs = openings
     .map((one) => one.match(/[^。！？]+。/g)?.filter((sentence) => GO_NOW.test(sentence)) ?? [])
     .findLast(({ length }) => length);
-  return (
-    signs &&
-    urgently({
-      text: `${BEGINS}${signs.join('').replace(/^(?:要是现在正有人这样，|那就别等，|别等，)+/, '')}一条都没有，才可以等。`,
-    })
-  );
+  if (!signs) return undefined;
+  const says = signs.join('').replace(/^(?:要是现在正有人这样，|那就别等，|别等，)+/, '');
+  return urgently({
+    text: GOES_ANYWAY.test(says) ? `别等，${says}` : `${BEGINS}${says}一条都没有，才可以等。`,
+  });
 }

@@ -1,0 +1,150 @@
+import { alarmIn } from '@/hearing/danger/alarmIn';
+import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
+import { isOver, wasLongAgo } from '@/hearing/danger/isOver';
+import type { Asked, Question } from './answer';
+import { isOfTogether } from './dangersTogether';
+import { STAY_WITH_THEM } from './despairOfKin';
+import { EMERGENCIES } from './emergencies';
+import { asHeard } from './sayOnce';
+import { heardThen } from './toldTogether';
+import { dangerTold, type Danger } from './untilHelp';
+import { wasSaidThen } from './whatIsSaidThen';
+
+/** Somebody looks after them. */
+export const IN_GOOD_HANDS =
+  /(?:在|到了?|去了|去过|进了?|住进?|送[去到进]?了?)(?:医院|急诊|病房|诊所|抢救室|住?院)(?!吗|吧|行|算|[^，。]{0,3}(?:怎么|能|要))|(?:医生|大夫|120|救护车|急救)[^，。]{0,5}(?:来了|到了|说|看过|接走|检查)|(?:拍|查|看|检查)过了/;
+/** Nothing had happened. */
+const WAS_NOTHING = /误会|开玩笑|打错|说着玩|只是(?:问问|好奇)|编的|假的/;
+export const isNoMore = (text: string): boolean => WAS_NOTHING.test(text) || wasLongAgo(text);
+
+const LOOKS_WELL =
+  /看(?:着|起来|上去)?[^，。]{0,3}(?:没事|还好|挺好|正常)|(?:^|好像|应该|现在|也|都)没(?:什么)?事(?!做|干|情)|没(?:什么)?(?:反应|感觉|不舒服)|精神(?:很|挺|还)?好/;
+
+const OF_HELP = /医院|急诊|医生|大夫|120|救护车/;
+
+export const isEasing = (text: string) => (isOver(text) && !OF_HELP.test(text)) || LOOKS_WELL.test(text);
+
+/** "今天就去耳鼻喉科", "马上打 120" */
+export const SENDS_NOW =
+  /(?:今[天晚]|现在|马上|立刻|当天)[^，。；：、]{0,8}(?:去|看|打 ?1[12]\d|拨 ?12356|送|急诊|医院|产科)/;
+const SIGN = /[疼痛肿喘晕烧血吐麻抖紫黑闷慌]|看不|听不|没力|不[吃喝动醒清]/;
+const pairsIn = (text: string): string[] =>
+  [...text.matchAll(/(?=([\u4e00-\u9fff]{2}))/g)].map(([, pair]) => pair);
+
+/**
+ * Whether an answer sent somebody for help now or today. "发烧、腰疼，当天去" does so only whoever has told of that, and what
+ * stands further on is for others.
+ */
+function sentForHelp(answer: string, told: string, isNamed: boolean): boolean {
+  const [first] = /^[^。！？\n]*/.exec(answer)!;
+  const found = SENDS_NOW.exec(first);
+  if (!found) return false;
+  const condition = first.slice(0, found.index);
+  if (!SIGN.test(condition)) return true;
+  const least = isNamed ? 0.1 : 0.5;
+  return condition.split(/[、，]/).some((sign) => {
+    const pairs = pairsIn(sign);
+    const known = pairs.filter((pair) => told.includes(pair));
+    return known.length > pairs.length * least;
+  });
+}
+
+/** What an alarm calls by a wider name. */
+const WITHIN: Partial<Record<EmergencyKind, readonly Danger[]>> = {
+  birth: ['afterBirth', 'lessMoving', 'bleedsExpecting', 'toxaemia'],
+  poisoned: ['mushroom', 'drankOnMedicine', 'drunk'],
+  allergy: ['drankOnMedicine'],
+  chest: ['drankOnMedicine'],
+  breath: ['drankOnMedicine'],
+  blood: ['blackStool'],
+  bleeding: ['afterBirth', 'bleedsExpecting', 'heavyPeriod'],
+  fall: ['hip'],
+  acute: [
+    'drankOnMedicine',
+    'mushroom',
+    'blackStool',
+    'bleedsExpecting',
+    'heavyPeriod',
+    'sight',
+    'appendix',
+    'bloodClot',
+    'drunk',
+    'withoutDefence',
+    'toxaemia',
+    'noUrine',
+    'testicle',
+    'altitude',
+    'afterBirth',
+    'headache',
+    'heat',
+  ],
+  unconscious: ['drunk', 'fainted'],
+  stroke: ['sight', 'headache'],
+};
+export const isWithin = (kind: EmergencyKind, danger?: Danger): boolean =>
+  !!danger && !!WITHIN[kind]?.includes(danger);
+
+type Emergency = Exclude<EmergencyKind, 'reading'>;
+const BEGINNING = 16;
+const BEGINNINGS = Object.entries(EMERGENCIES).map(
+  ([kind, { says }]) => [asHeard(says).slice(0, BEGINNING), kind as Emergency] as const,
+);
+/** What may go well, and asks for more than to wait: most burns are small, and most swollen faces. */
+const MAY_GO_WELL = (['burn', 'allergy'] as const).map(
+  (kind) => [asHeard(EMERGENCIES[kind].orElse ?? '').slice(0, BEGINNING), kind] as const,
+);
+const mayGoWell = (answer: string) => MAY_GO_WELL.find(([begins]) => answer.startsWith(begins))?.[1];
+
+/** Which danger an answer was given to, if it was to one. */
+function dangerAnswered(answer: string, told: string): Danger | undefined {
+  if (answer.startsWith(asHeard(STAY_WITH_THEM).slice(0, BEGINNING))) return 'kinInDespair';
+  const [first] = answer.split('\n');
+  const kind = BEGINNINGS.find(([begins]) => first.includes(begins))?.[1];
+  const kindOfDoubt = mayGoWell(first);
+  if (kindOfDoubt) return kindOfDoubt;
+  const named = dangerTold(told);
+  if (kind) return named && isWithin(kind, named) ? named : kind;
+  if (isOfTogether(answer)) return named ?? 'acute';
+  return sentForHelp(answer, told, !!named) ? (named ?? 'other') : undefined;
+}
+
+export type Urgent = {
+  danger: Danger;
+  /** The answer left open whether it was meant for them. */
+  isDoubt: boolean;
+  isLookedAfter: boolean;
+  /** It got better since. */
+  hasEased: boolean;
+  /** What was said after it, the latest first. */
+  since: readonly Asked[];
+};
+
+const IF_NOW = '要是现在正有人这样';
+/** In answers. */
+const REMEMBERED = 10;
+
+/** For what somebody was sent for help in this talk. */
+export function urgentBefore({
+  earlier,
+  heard = [],
+}: Pick<Question, 'earlier' | 'heard'>): Urgent | undefined {
+  const saidThen = heardThen(earlier);
+  let isLookedAfter = false;
+  for (const [place, one] of earlier.slice(0, REMEMBERED).entries()) {
+    if (isNoMore(one.text)) return undefined;
+    const answer = heard.at(-1 - place) ?? '';
+    const told = saidThen.slice(place).reverse().join('，');
+    const alarm = alarmIn(saidThen[place], { health: one.person.health });
+    // An answer in another language tells nothing here.
+    const isOurs = /[\u4e00-\u9fff]/.test(answer);
+    const alarmed = !isOurs && alarm?.isSure && alarm.kind !== 'reading' ? alarm.kind : undefined;
+    const danger = isOurs ? !wasSaidThen(answer) && dangerAnswered(answer, told) : alarmed;
+    if (danger) {
+      const since = earlier.slice(0, place);
+      const isDoubt = !!mayGoWell(answer) || (answer.startsWith(IF_NOW) && danger !== dangerTold(told));
+      return { danger, isDoubt, isLookedAfter, hasEased: since.some((next) => isEasing(next.text)), since };
+    }
+    isLookedAfter ||= IN_GOOD_HANDS.test(one.text);
+  }
+  return undefined;
+}
