@@ -3,7 +3,8 @@ import { KIN } from '../../person/kin';
 import { mattersNamedIn } from '../../advice/may/mayHave';
 import { tellsWhoAlone } from '../../person/ageTold';
 import { groupNamed, type Group } from '../../person/person';
-import { isSurelyRemark } from '../remarks/remarkOn';
+import { nearestRows } from '../meaning/nearestRow';
+import { tellsMore } from '../remarks/remarkOn';
 import { askedFor, asks, isTold, replyToSign } from '../topics/askedFor';
 import { classicIn, patternLike } from '../topics/classics';
 import { replyToNext } from '../topics/askedNext';
@@ -141,6 +142,8 @@ const lastingOf = ({ ofAll }: FoundTopic): number =>
 const BRIEF = 14;
 const BARE = 5;
 const HARDLY_NAMED = 0.6;
+/** The part of a sentence that the name of a complaint takes. */
+const MOSTLY = 0.6;
 
 /** "说是白内障" and "确诊痛风了" name what it is, whatever it was taken for. */
 const SAYS_WHAT_IT_IS =
@@ -171,12 +174,11 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   const { topic } = matter.found;
   if ((asksForCause(text) && found.shelf !== 'classics') || (isShort(text) && replyToNext(text, topic)))
     return false;
-  if (
-    isShort(text) &&
-    !isAsked &&
-    (replyToSign(text, matter.found.ofAll ?? {}) || isSurelyRemark(text, found))
-  )
-    return false;
+  if (isShort(text) && !isAsked && replyToSign(text, matter.found.ofAll ?? {})) return false;
+  // Who says nothing but "睡不着" has turned to that.
+  const isBare = text.includes(found.word) && found.word.length >= text.length * MOSTLY;
+  const isOfMatter = () => nearestRows(text, topic).length > 0 || tellsMore(text, found);
+  if (!isBare && !LEADS_ELSEWHERE.includes(found.shelf) && isOfMatter()) return false;
   if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;
   if (lastingOf(matter.found) > lastingOf(found) && text.length <= BRIEF && rowNearest(text, topic))
     return false;

@@ -3,22 +3,22 @@ import { asks } from '../topics/askedFor';
 import type { FoundTopic } from '../topics/findTopic';
 import type { AskedFor, AskedNext } from '../topics/topic';
 import { heardAs } from './heardAs';
+import { HOW_IT_IS } from './howItIs';
 import { kindOf } from './kindOf';
 
 /** From this share on a remark is mostly heard rightly. */
 const HEARD = 0.5;
-/** And from this one nothing else is meant. */
-const SURELY = 0.8;
-
 /** Whether it sounds like just that. */
 export function isHeardAs(text: string, remark: string): boolean {
   const { name, share } = heardAs(text);
   return name === remark && share >= HEARD;
 }
 
-/** Whether somebody tells more of what was spoken of, though they name what may be a matter of its own: "昨晚空调对着吹". */
-export function isSurelyRemark(text: string, { word }: FoundTopic): boolean {
-  return !asks(text) && heardAs(text).share >= SURELY && !text.includes(word);
+/** Whether somebody tells more of what was spoken of, though they name what may be a matter of its own: "他有高血压". */
+export function tellsMore(text: string, { word }: FoundTopic): boolean {
+  const { name, share } = heardAs(text);
+  // How it is with them may be about that.
+  return !asks(text) && share >= HEARD && !(name in HOW_IT_IS && text.includes(word));
 }
 
 export type RemarkOn = {
