@@ -54,7 +54,7 @@ test.each([
   ['我上小学的时候得过肺炎', true, []],
   ['外公外婆太宠', false, ['孩子']],
 ])('%s: whoever buys, cooks, carries or tells is not who is meant', (question, self, others) =>
-  expect(whoIsMeant(question)).toEqual({ self, others }),
+  expect(whoIsMeant(question)).toMatchObject({ self, others }),
 );
 
 test('what was told in another talk counts, but not that of guests, who share one list', () => {

@@ -5,6 +5,8 @@ export type Meant = {
   /** The asker: nobody else is named, or it is not certain that they are not meant too. */
   self: boolean;
   others: readonly Kin[];
+  /** Who was spoken of before the asker came to speak of themselves: 他 and 她 are still they. */
+  aside?: readonly Kin[];
 };
 
 export const ASKER: Meant = { self: true, others: [] };
@@ -113,7 +115,14 @@ const RUNS_IN_FAMILY = /^(?:年轻时|以前|当年)?(?:也(?:有|是|得|这样
 const OWNER = withKin(/^的?KIN/);
 const HAS_MEDICINE = /^的[^，。]{0,4}药/;
 
-type Subject = { self: boolean; others: readonly Kin[] } | undefined;
+/** No 他 of "其他", "吉他", "他汀" and the like. */
+const PRONOUN = /她|(?<![其吉维伐孢氟])他(?!汀|克莫司|莫昔芬|达拉非|巴唑)/;
+
+/** Whom 他 or 她 means. */
+const spokenOf = (before: Meant | undefined): readonly Kin[] | undefined =>
+  before?.others.length ? before.others : before?.aside;
+
+type Subject = Meant | undefined;
 
 function subjectOf(clause: string, before: Subject): Subject {
   const isMine = MYSELF.test(clause);
@@ -132,13 +141,13 @@ function subjectOf(clause: string, before: Subject): Subject {
   });
   const meant = roles.flatMap((role) => role ?? []);
   const others = [...new Set(meant.flatMap(({ kin }) => kin))];
-  const isPronoun = /[他她]们?/.test(clause) && !!before?.others.length;
+  const called = PRONOUN.test(clause) ? spokenOf(before) : undefined;
   if (before?.others.length && MAY_BE_MY_DOING.test(clause)) return before;
   if (GETS_MYSELF.test(clause) || FEELS_MYSELF.test(clause)) return { self: true, others: [] };
   if (!isMine && OF_SCHOOL.test(clause) && others.every((kin) => kin === '别人'))
     return { self: false, others: ['孩子'] };
   if (others.length) return { self: meant.some(({ isBeside }) => isBeside) || isMine, others };
-  if (isPronoun) return { self: false, others: before.others };
+  if (called) return { self: false, others: called };
   if (isMine) return { self: true, others: [] };
   return mentions.length && !before ? { self: true, others: [] } : before;
 }
@@ -157,7 +166,9 @@ export function clausesOf(text: string, before?: Meant): Clause[] {
     .replace(NOBODY, (word) => '＿'.repeat(word.length))
     .split(ENDS)
     .map((masked) => {
+      const aside = spokenOf(subject);
       subject = subjectOf(masked, subject);
+      if (subject && !subject.others.length && aside) subject = { ...subject, aside };
       return {
         text: text.slice(end, (end += masked.length)),
         ...(subject ?? { ...ASKER, isOpen: true as const }),
@@ -175,7 +186,7 @@ export function whoIsNamed(text: string, before?: Meant): Meant | undefined {
   // "我在喂奶，宝宝湿疹，能吃海鲜吗" may be about both, "我怀孕了，儿子发烧怎么办" is about him.
   const isOpenToBoth = last.others.length > 0 && !mentionsIn(last.text).length;
   const self = last.self || (isOpenToBoth && clauses.some((clause) => clause.self && /我/.test(clause.text)));
-  return { self, others: last.others };
+  return { ...(last.aside && { aside: last.aside }), self, others: last.others };
 }
 
 /** Whom a question is about. `before` is who was spoken of last: "能吃虾吗" is about them until "我" or another is named. */
