@@ -14,6 +14,11 @@ const CANNOT_HAVE = /(?:乳糖|麸质|果糖|酒精)不耐[受症]?|对[^，。�
 /** A child is fed, whatever it or its mother has: that is never refused. */
 const FEEDS = /母乳|哺乳|[喂断]了?母?奶粉?|吃奶(?![粉酪油茶制糖皮片])/g;
 
+/** Milk whose sugar is split already: who lacks just that can drink it, and who is allergic to milk cannot. */
+const WITHOUT_LACTOSE = /舒化(?:牛?奶)?|(?:无|零|0|不含|去)乳糖的?(?:[牛羊]?奶粉?|酸奶)?/g;
+const asFor = (clause: string, { ground }: Rule): string =>
+  ground === '乳糖不耐' ? clause.replace(WITHOUT_LACTOSE, (name) => '＿'.repeat(name.length)) : clause;
+
 /** What a question wants to have or do and must not. */
 export function refusedIn(question: string, bans: readonly Rule[]): Refused[] {
   const clauses = question.replace(CANNOT_HAVE, '').replace(FEEDS, '').split(CLAUSE).filter(Boolean);
@@ -34,7 +39,7 @@ function thingsIn(clause: string, bans: readonly Rule[]): Found[] {
   const found: Found[] = [];
   for (const ban of bans) {
     for (const pattern of ban.patterns) {
-      const match = new RegExp(pattern).exec(clause);
+      const match = new RegExp(pattern).exec(asFor(clause, ban));
       if (!match || DECLINES.test(clause.slice(0, match.index))) continue;
       const [word] = match;
       const named = thingAt(clause, { index: match.index, word, ban });

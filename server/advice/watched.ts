@@ -235,6 +235,12 @@ export const WATCHED: Readonly<Record<string, Watched>> = {
   },
 
   // Illnesses.
+  乳糖不耐: {
+    isLight: true,
+    may: {
+      '舒化 (?:无|零|0|去|不含)乳糖': '可以喝，里面的乳糖已经分解了，肚子多半不会响。头一次先喝半杯。',
+    },
+  },
   蚕豆病: {
     told: '蚕豆病 G6PD',
     not: {

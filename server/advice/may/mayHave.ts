@@ -211,7 +211,7 @@ function rulingOn(
 }
 
 /** "戴隐形眼镜" and "先别戴" have one verb too many. */
-const WITH_VERB = /^([戴养泡洗穿喝])(猫|狗|.{2,})$/;
+const WITH_VERB = /^([戴养泡洗穿喝喂])(猫|狗|奶|.{2,})$/;
 
 /** What is drunk is not eaten, whatever the row was written for. */
 function said(thing: Thing, verdict: string): readonly [name: string, verdict: string] {
@@ -248,8 +248,10 @@ export function unknownFood(question: string): string | undefined {
   return name && !NAMES_NONE.test(name) && !thingsIn(name).length ? name : undefined;
 }
 
+/** "孙女两岁，能吃花生吗" */
+const AGE = '(?:今年|才|刚|快|已经)*[\\d一二两三四五六七八九十]+(?:周?岁半?|个半?多?月大?)多?了?';
 const ASKS_ONLY_THAT = new RegExp(
-  `^(?:请问|我|的|家|现在|平时|${KIN})*(?:能不能|可不可以|能|可以)[吃喝]点?[^，。？?]{1,8}[吗么嘛呢]?[？?]?$`,
+  `^(?:请问|我|的|家|现在|平时|${KIN})*(?:${AGE}[，, ]*)?(?:现在|他|她|孩子|宝宝)*(?:能不能|可不可以|能|可以)[吃喝]点?[^，。？?]{1,8}[吗么嘛呢]?[？?]?$`,
 );
 
 /** The one food that somebody asks for, and nothing else. */

@@ -40,12 +40,19 @@ export const MINDED_OF_CHILDREN: Readonly<Record<string, string>> = {
   蜂蜜: '满一岁才能吃，不到一岁一口也别给，怕肉毒中毒；大孩子睡前一小勺就够',
   粒: '先别给整粒的，五岁以下会呛进气管；磨碎、抹成酱可以，第一次只给一点点',
   白水: '满半岁才单喝水，半岁以前只喝奶；发烧、拉肚子要补多少，听儿科医生的',
+  '果冻 糖果 年糕 汤圆': '先别给，五岁以下会整块卡住气管',
   '咖啡因 酒 功能 槟榔': '别给孩子，心会慌、睡不好，也伤身体',
 };
 
 /** The same for a child that is known to be this many months old, or older. */
 export const OLD_ENOUGH: readonly { from: number; minds: Readonly<Record<string, string>> }[] = [
-  { from: 60, minds: { 粒: '可以吃，一次一小把，坐着慢慢嚼，别边跑边吃' } },
+  {
+    from: 60,
+    minds: {
+      粒: '可以吃，一次一小把，坐着慢慢嚼，别边跑边吃',
+      '果冻 糖果 年糕 汤圆': '一次一小口，坐着嚼完再玩，别整个吸进去',
+    },
+  },
   { from: 12, minds: { 蜂蜜: '可以喝，睡前一小勺就够，喝完漱漱口' } },
   { from: 7, minds: { 白水: '可以喝，一次几口，多喝几次；奶和饭照旧' } },
 ];
