@@ -61,6 +61,9 @@ const NAMED = 0.5;
 
 /** "男朋友哮喘" speaks of no love, and "我妈甲亢" of what others have too. */
 function illnessOfOther(text: string, group?: Group): FoundTopic | undefined {
+  // "老人骨折" is a matter of its own.
+  const itself = findTopic(text, group);
+  if (itself?.word === text) return itself;
   const illness = text.replace(WHOSE, '').replace(/[了。！!]+$/, '');
   const [named] = illness === text ? [] : mattersNamedIn(illness);
   if (named?.word !== illness) return undefined;
