@@ -77,6 +77,16 @@ const ELDERS: readonly Kin[] = [
 export const isChildKin = (kin: Kin) => CHILDREN.includes(kin);
 export const isElderKin = (kin: Kin) => ELDERS.includes(kin);
 
+const WOMEN: readonly Kin[] = [
+  ...(['妈妈', '老婆', '女儿', '孙女', '姐姐', '妹妹', '奶奶', '外婆', '婆婆', '岳母'] as const),
+];
+const MEN: readonly Kin[] = [
+  ...(['爸爸', '老公', '儿子', '孙子', '哥哥', '弟弟', '爷爷', '外公', '公公', '岳父'] as const),
+];
+
+/** Whether 他 or 她 may be said of them. */
+export const maybeCalled = (kin: Kin, pronoun: string) => !(pronoun === '她' ? MEN : WOMEN).includes(kin);
+
 const isSpouseKin = (kin: Kin) => kin === '爱人' || kin === '老公' || kin === '老婆';
 
 export type Mention = { kin: readonly Kin[]; index: number; end: number };

@@ -14,7 +14,7 @@ import { sharedWithFamily } from '../archive/sharedParts';
 import type { OwnRecords, RecordStore } from '../core/records';
 import { namesOf, relationsFor } from './familyNames';
 import { healthTold } from './healthTold';
-import { isChildKin, isElderKin, isKin, mentionsIn, type Kin } from './kin';
+import { isChildKin, isElderKin, isKin, KIN, mentionsIn, type Kin } from './kin';
 import { toldAbroadIn, toldIn, toldInTalks } from './toldInTalks';
 import {
   BRINGS_UP,
@@ -115,6 +115,23 @@ export const groupNamed = (text: string): Group | undefined =>
 /** "我怀孕了，儿子发烧怎么办" asks about him. */
 export const aboutWhomItAsks = (text: string): string =>
   partsAbout(clausesOf(text), whoIsMeant(text)).join('');
+
+/** "我能喝酒吗", and not "能给他喝吗" */
+const MAY_HAVE = new RegExp(
+  `(?:我|[他她]|${KIN})(?:自己|现在|今晚|晚上|今天|也|还|就)*(?:能不能|可不可以|可以|能)(?:再|也|还)*[吃喝]`,
+);
+/** Two of whom what one has is the other's too. */
+const CONCERNS_BOTH = /[孕怀胎]|喂奶|哺乳|母乳|我们|咱|[俩都]|一起/;
+
+/** "老公吃头孢，我能喝酒吗" asks for one who takes nothing. What a child has may come from whoever nurses it. */
+export function aboutWhoMayHave(text: string): string {
+  const clauses = clausesOf(text);
+  const isApart =
+    MAY_HAVE.test(clauses.at(-1)?.text ?? '') &&
+    !CONCERNS_BOTH.test(text) &&
+    !clauses.some(({ others }) => others.some(isChildKin));
+  return isApart ? partsAbout(clauses, whoIsMeant(text)).join('') : text;
+}
 
 /** The same by the relatives alone. */
 export const kinNamed = (text: string): Group | undefined => groupOfKin(whoIsMeant(text).others);

@@ -116,13 +116,10 @@ function hear(own: OwnRecords, messages: readonly Said[]): readonly Told[] {
           undefined,
         )
       : undefined;
-    return clauses.map(({ isOpen, ...clause }): Told => ({
-      ...clause,
-      ...(isOpen && spokenOf),
-      at,
-      talk,
-      message,
-    }));
+    return clauses.map(({ isOpen, text, ...named }): Told => {
+      const { self, others } = (isOpen && spokenOf) || named;
+      return { text, self, others, at, talk, message };
+    });
   });
   // What a talk says a hundred times counts once, the last time.
   const now = new Date();

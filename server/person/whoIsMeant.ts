@@ -1,12 +1,12 @@
-import { isChildKin, isKin, KIN, mentionsIn, type Kin } from './kin';
+import { isChildKin, isKin, KIN, maybeCalled, mentionsIn, type Kin } from './kin';
 
 /** Whose eating and doing a text is about. */
 export type Meant = {
   /** The asker: nobody else is named, or it is not certain that they are not meant too. */
   self: boolean;
   others: readonly Kin[];
-  /** Who was spoken of before the asker came to speak of themselves: 他 and 她 are still they. */
-  aside?: readonly Kin[];
+  /** Who else was spoken of before, the latest first: 他 and 她 may still be they. */
+  aside?: readonly (readonly Kin[])[];
 };
 
 export const ASKER: Meant = { self: true, others: [] };
@@ -118,9 +118,16 @@ const HAS_MEDICINE = /^的[^，。]{0,4}药/;
 /** No 他 of "其他", "吉他", "他汀" and the like. */
 const PRONOUN = /她|(?<![其吉维伐孢氟])他(?!汀|克莫司|莫昔芬|达拉非|巴唑)/;
 
-/** Whom 他 or 她 means. */
-const spokenOf = (before: Meant | undefined): readonly Kin[] | undefined =>
-  before?.others.length ? before.others : before?.aside;
+/** Everybody but the asker who was spoken of, the latest first. */
+const spokenOf = ({ others, aside = [] }: Meant = ASKER): readonly (readonly Kin[])[] =>
+  others.length ? [others, ...aside.filter((kin) => kin.join() !== others.join())] : aside;
+
+/** Whom 他 or 她 means: the last one whom people call so. Who speaks to the app may find either written. */
+function calledIn(clause: string, before: Meant | undefined): readonly Kin[] | undefined {
+  const [pronoun] = PRONOUN.exec(clause) ?? [];
+  const spoken = pronoun ? spokenOf(before) : [];
+  return spoken.find((kin) => kin.some((one) => maybeCalled(one, pronoun!))) ?? spoken[0];
+}
 
 type Subject = Meant | undefined;
 
@@ -141,7 +148,7 @@ function subjectOf(clause: string, before: Subject): Subject {
   });
   const meant = roles.flatMap((role) => role ?? []);
   const others = [...new Set(meant.flatMap(({ kin }) => kin))];
-  const called = PRONOUN.test(clause) ? spokenOf(before) : undefined;
+  const called = calledIn(clause, before);
   if (before?.others.length && MAY_BE_MY_DOING.test(clause)) return before;
   if (GETS_MYSELF.test(clause) || FEELS_MYSELF.test(clause)) return { self: true, others: [] };
   if (!isMine && OF_SCHOOL.test(clause) && others.every((kin) => kin === '别人'))
@@ -168,7 +175,7 @@ export function clausesOf(text: string, before?: Meant): Clause[] {
     .map((masked) => {
       const aside = spokenOf(subject);
       subject = subjectOf(masked, subject);
-      if (subject && !subject.others.length && aside) subject = { ...subject, aside };
+      if (subject && aside.length) subject = { ...subject, aside };
       return {
         text: text.slice(end, (end += masked.length)),
         ...(subject ?? { ...ASKER, isOpen: true as const }),

@@ -9,6 +9,7 @@ import { discreetly, spokenPart, withFirst, type Answer } from '../../advice/gat
 import { DOCTOR } from '../../advice/leaveOut';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { letOthersIn } from '../../core/fairTurns';
+import { aboutWhoMayHave } from '../../person/person';
 import type { Answerer, Question } from './answer';
 import { asOfNow } from './asOfNow';
 import { answerAbroad } from './answerAbroad';
@@ -152,12 +153,11 @@ const OPEN: ReadonlySet<Answerer> = new Set([
 ]);
 
 async function answerByRules(question: Question): Promise<Answer | undefined> {
-  const ofThem = turnedTo(question);
+  const ofThem = { text: aboutWhoMayHave(question.text), earlier: turnedTo(question) };
   for (const rule of RULES) {
     await letOthersIn();
     // Whoever is near somebody expecting asks for themselves, and hears what is good for her.
-    const speaker: Answerer =
-      rule === pregnancyAnswer ? rule : (asked) => rule({ ...asked, earlier: ofThem });
+    const speaker: Answerer = rule === pregnancyAnswer ? rule : (asked) => rule({ ...asked, ...ofThem });
     // What somebody has, measures or must not take is said as often as they ask.
     const answer = OPEN.has(rule) ? await newAnswer(speaker, question) : await answerBy(speaker, question);
     if (answer) return answer;

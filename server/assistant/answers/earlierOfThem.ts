@@ -15,6 +15,10 @@ export function earlierOfThem({ text, earlier }: { text: string; earlier: readon
 /** "我妈也有" and "孩子呢" go on about what was told of somebody else. */
 const GOES_ON = /也|呢[？?]?$/;
 
+/** "孩子发烧" and then "我也发烧了": what is written for the one is not for the other. */
+const isOtherAge = (asked: Asked, before?: Asked) =>
+  !!before && (asked.person.group === 'child') !== (before.person.group === 'child');
+
 /** "我能吃香蕉吗" and "我头疼" need nothing that was said before; "我好担心" does. */
 function standsAlone({ text, person }: Asked): boolean {
   if (/能|可以|适合/.test(text) && wishesIn(text).length) return true;
@@ -35,7 +39,8 @@ export function turnedTo({ earlier: all, ...asked }: Question): readonly Asked[]
     !one.person.meant || !other.person.meant || isSame(one.person.meant, other.person.meant);
   const isTheirs = isAbout(asked);
   if (earlier.every(isTheirs)) return earlier;
-  if (isAlone && !GOES_ON.test(asked.text)) return earlier.filter(isTheirs);
+  if (isAlone && (!GOES_ON.test(asked.text) || isOtherAge(asked, earlier[0])))
+    return earlier.filter(isTheirs);
   const turn = earlier.findIndex(standsAlone);
   if (turn < 0) return earlier;
   const isOfTurn = isAbout(earlier[turn]);
