@@ -123,13 +123,16 @@ const MAY_HAVE = new RegExp(
 /** Two of whom what one has is the other's too. */
 const CONCERNS_BOTH = /[孕怀胎]|喂奶|哺乳|母乳|我们|咱|[俩都]|一起/;
 
+/** "吃了老公的头孢" and "老公的头孢刚吃了" tell of the writer. */
+const TAKEN_FROM = new RegExp(`[吃喝服用][^，。]*${KIN}|${KIN}(?:给|的)`);
+
 /** "老公吃头孢，我能喝酒吗" asks for one who takes nothing. What a child has may come from whoever nurses it. */
 export function aboutWhoMayHave(text: string): string {
   const clauses = clausesOf(text);
   const isApart =
     MAY_HAVE.test(clauses.at(-1)?.text ?? '') &&
     !CONCERNS_BOTH.test(text) &&
-    !clauses.some(({ others }) => others.some(isChildKin));
+    clauses.every(({ others, text: said }) => !others.some(isChildKin) && !TAKEN_FROM.test(said));
   return isApart ? partsAbout(clauses, whoIsMeant(text)).join('') : text;
 }
 

@@ -116,7 +116,7 @@ const OWNER = withKin(/^的?KIN/);
 const HAS_MEDICINE = /^的[^，。]{0,4}药/;
 
 /** No 他 of "其他", "吉他", "他汀" and the like. */
-const PRONOUN = /她|(?<![其吉维伐孢氟])他(?!汀|克莫司|莫昔芬|达拉非|巴唑)/;
+const PRONOUN = /(?:她|(?<![其吉维伐孢氟])他(?!汀|克莫司|莫昔芬|达拉非|巴唑))们?/;
 
 /** Everybody but the asker who was spoken of, the latest first. */
 const spokenOf = ({ others, aside = [] }: Meant = ASKER): readonly (readonly Kin[])[] =>
@@ -126,6 +126,8 @@ const spokenOf = ({ others, aside = [] }: Meant = ASKER): readonly (readonly Kin
 function calledIn(clause: string, before: Meant | undefined): readonly Kin[] | undefined {
   const [pronoun] = PRONOUN.exec(clause) ?? [];
   const spoken = pronoun ? spokenOf(before) : [];
+  // "我妈在透析", "我爸痛风", and then "他们能吃香蕉吗"
+  if (pronoun?.endsWith('们') && spoken[0]?.length === 1) return [...new Set(spoken.flat())];
   return spoken.find((kin) => kin.some((one) => maybeCalled(one, pronoun!))) ?? spoken[0];
 }
 
