@@ -1,4 +1,5 @@
 import type { Topic } from '../topic';
+import { VACCINES_BY_NAME } from '../vaccinesByName';
 
 export const TAKING_AND_VACCINES: readonly Topic[] = [
   {
@@ -86,6 +87,7 @@ export const TAKING_AND_VACCINES: readonly Topic[] = [
       normal: '37.5 到 38.5 度、胳膊酸、没力气，一两天都正常。',
     },
     things: {
+      ...VACCINES_BY_NAME,
       '要空腹 空腹吗 饿着': '不用空腹，吃点东西再去，反而不容易头晕。',
       出国: '看去哪里：去非洲、南美多半要黄热病，出发前十天打；去东南亚可以补甲肝、伤寒。提前六周去国际旅行卫生保健中心问。',
       '乙肝疫苗 乙肝.{0,6}抗体':
