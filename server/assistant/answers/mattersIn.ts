@@ -66,7 +66,8 @@ function illnessOfOther(text: string, group?: Group): FoundTopic | undefined {
   if (itself?.word === text) return itself;
   const illness = text.replace(WHOSE, '').replace(/[了。！!]+$/, '');
   const [named] = illness === text ? [] : mattersNamedIn(illness);
-  if (named?.word !== illness) return undefined;
+  // "老人骨折" has a topic of its own.
+  if (named?.word !== illness || findTopic(text, group)?.word === text) return undefined;
   return [findTopic(illness, group), findTopic(illness)].find((one) => one && one.share >= NAMED);
 }
 
