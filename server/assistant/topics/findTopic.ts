@@ -212,6 +212,19 @@ export function findTopic(question: string, group?: Group): FoundTopic | undefin
 const SAID_BESIDES =
   /(?<=^[^，。]{1,4})(?:今年|都|快|已经)*[\d一二三四五六七八九十]{2,3}多?岁多?了?(?=[，,])|[，,。]?(?:请问|想问问?|帮我看看|帮忙看看|怎么办呢?|咋办|咋整|是?怎么回事|要紧吗|[看挂](?:什么|哪个)科|吃什么药|为什么|会传染吗|要查什么|能治好吗|[\d一二两三四五六七八九十半几好]+多?(?:天|个?月|个?星期|周|年)了?)[？?]?/g;
 
+/** What is asked of anything: "落枕按哪个穴位管用" is about the neck, and "脖子有点粗挂什么科" too. */
+const ASKED_OF_ANY =
+  /(?:去医院)?(?:应该|该|要)?(?:按|揉)[^，。]{0,3}(?:哪|什么|啥)[^，。]*$|[看挂](?:什么|哪个|啥)科[^，。]*$/;
+/** From this share on it is known of what. */
+const KNOWN_OF_WHAT = 0.5;
+
+/** The complaint of which somebody asks what could be asked of any. */
+function ofWhat(question: string, group?: Group): FoundTopic | undefined {
+  const bare = question.replace(ASKED_OF_ANY, '');
+  const found = bare.length < question.length && bare.length > 1 ? findTopic(bare, group) : undefined;
+  return found?.isComplaint && found.share >= KNOWN_OF_WHAT ? found : undefined;
+}
+
 function reckonTopic(question: string, group?: Group): FoundTopic | undefined {
   const forHer = group === 'expecting' && topicInPregnancy(question);
   if (forHer) return foundForSure(forHer, 'women');
@@ -220,6 +233,8 @@ function reckonTopic(question: string, group?: Group): FoundTopic | undefined {
     const bare = question.replace(SAID_BESIDES, '');
     return bare.length < question.length && bare.length > 1 ? findTopic(bare, group) : undefined;
   }
+  const complaint = label.topic.isGeneral && ofWhat(question, group);
+  if (complaint) return complaint;
   const orElse =
     share < DOUBTFUL
       ? likelyToo(others, share)

@@ -178,6 +178,7 @@ export const CONSTITUTION: readonly Topic[] = [
   },
   {
     words: '穴位 按穴位 穴位按摩 按了疼 耳穴 耳穴贴豆 肚脐贴 穴位贴敷 找不准穴位',
+    isGeneral: true,
     says: '按穴位能让人放松、止一点疼，按到酸胀就好，一处一到三分钟。疼不说明哪个脏坏了，多半是按重了或那块肌肉紧。',
     replies: {
       have: '刚吃饱、喝了酒、发烧的时候先不按。按完喝口温水。',
