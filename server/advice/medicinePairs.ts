@@ -46,6 +46,8 @@ const KINDS = {
   colchicine: /秋水仙碱/,
   uricAcid: /别嘌醇/,
   azathioprine: /硫唑嘌呤|巯嘌呤/,
+  herbal: /中药|中成药|汤药/,
+  western: /西药/,
   aconite: /川乌|草乌|附子|乌头/,
   againstAconite: /半夏|瓜蒌|天花粉|贝母|白蔹|白及/,
   liquorice: /甘草/,
@@ -180,6 +182,7 @@ const BAD_PAIRS: readonly (readonly [Kind, Kind, string])[] = [
   ['thyroid', 'minerals', '别同时吃，药会吸收不进去。优甲乐早上空腹用白水送，钙、铁、牛奶和豆浆隔开四小时。'],
   ['bindsMinerals', 'minerals', '别同时吃，药会吸收不进去。先吃药，过两三个小时再喝奶、吃钙片和铁剂。'],
   ['pressure', 'alcohol', '别一起。酒会让血压先掉后冲，起身容易晕倒。吃着降压药，能不喝就不喝。'],
+  ['herbal', 'western', '隔开一到两小时吃，先吃哪样都行。吃着抗凝、抗排异、化疗的药，先把方子给医生看。'],
   ['aconite', 'againstAconite', EIGHTEEN],
   ['liquorice', 'againstLiquorice', EIGHTEEN],
   ['hellebore', 'againstHellebore', EIGHTEEN],
@@ -242,7 +245,7 @@ export function otherPairAdvice(question: string): string | undefined {
 }
 
 /** These stand in an archive as what somebody likes or avoids, not as what they take. */
-const NO_MEDICINE: readonly Kind[] = ['alcohol', 'grapefruit', 'minerals'];
+const NO_MEDICINE: readonly Kind[] = ['alcohol', 'grapefruit', 'minerals', 'herbal', 'western'];
 
 /** A medicine that somebody takes, with what must not come to it. */
 export type Collision = {
