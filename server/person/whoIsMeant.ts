@@ -187,10 +187,13 @@ export function clausesOf(text: string, before?: Meant): Clause[] {
 
 const POLITE = /^(?:谢谢|多谢|急|在线等|求助|请问|你好|您好|大夫|医生)*[，。！!？?\s]*$/;
 
+/** "我对虾过敏，女儿没有" is about who has it. */
+const HAS_NOTHING = /^[^，。]{1,6}(?:没有|没事|不过敏|都好)[了的呢，。！!\s]*$/;
+
 /** Whom a text is about, as far as it or what was said before names anybody. */
 export function whoIsNamed(text: string, before?: Meant): Meant | undefined {
   const clauses = clausesOf(text, before).filter((clause) => !POLITE.test(clause.text));
-  const last = clauses.at(-1);
+  const last = clauses.findLast(({ text: told }) => !HAS_NOTHING.test(told)) ?? clauses.at(-1);
   if (!last || clauses.every(({ isOpen }) => isOpen)) return before;
   // "我在喂奶，宝宝湿疹，能吃海鲜吗" may be about both, "我怀孕了，儿子发烧怎么办" is about him.
   const isOpenToBoth = last.others.length > 0 && !mentionsIn(last.text).length;
