@@ -7,7 +7,7 @@ import { sendsForHelp } from '../../advice/sendsForHelp';
 import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
 import { isHeardAs, remarkOn } from '../remarks/remarkOn';
 import { isMereDenial } from '@/hearing/danger/wordsHeard';
-import { nearestRows } from '../meaning/nearestRow';
+import { nearestRows, rowsNotFar } from '../meaning/nearestRow';
 import { replyToNext } from '../topics/askedNext';
 import { thingNamed } from '../topics/commonThings';
 import { patternLike } from '../topics/classics';
@@ -531,6 +531,10 @@ const otherAnswer: Speaker = ({ question, text, topic, group, found }) =>
     ? topicAnswer({ ...question, person: { ...question.person, group } })
     : undefined;
 
+/** What is not far from it says more than a question back. */
+const notFarAnswer: Speaker = (next) =>
+  asks(next.text) || isMereDenial(next.text) ? undefined : firstNew(rowsNotFar(next.text, next.topic), next);
+
 /** Whoever says more may speak of something that nobody has written about. */
 const goingOnAnswer: Speaker = ({ question, text, matter }) =>
   text.length <= LONG || wantedOf(text, inFull(withMedicine(text, question.earlier)))
@@ -596,6 +600,7 @@ const OF_OTHERS: readonly Speaker[] = [
   broughtAboutAnswer,
   otherAnswer,
   ({ question }) => toldAnswer(question),
+  notFarAnswer,
   goingOnAnswer,
 ];
 

@@ -1,5 +1,5 @@
 import { asks } from '../topics/askedFor';
-import { heardAs } from '../remarks/heardAs';
+import { HEARD, heardAs } from '../remarks/heardAs';
 import { asHeard } from './sayOnce';
 import { UNTIL_HELP, type UntilHelp } from './untilHelp';
 
@@ -168,7 +168,6 @@ const OF_OTHER_DAYS: readonly string[] = [
   'whichExercise',
   'inherited',
 ];
-const HEARD = 0.5;
 
 /** Undefined for a question that has nothing to do with it. */
 export function saidThen(text: string): SaidThen | undefined {

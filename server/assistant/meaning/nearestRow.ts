@@ -36,18 +36,27 @@ const OTHERS = 5;
 
 type NearRow = { text: string; nearness: number };
 
-/** The texts of a matter that answer what somebody said, the nearest in meaning first, whatever words they used. */
-export function nearestRows(said: string, topic: Topic): NearRow[] {
+/** The texts of a matter, the nearest in meaning to what somebody said first, whatever words they used. */
+function inOrder(said: string, topic: Topic): NearRow[] {
   const meaning = meaningOf(said);
-  const rows = rowsIn(topic)
+  return rowsIn(topic)
     .map(({ text, named, says }) => ({
       text,
       nearness: NAMED * likeness(meaning, named) + (1 - NAMED) * likeness(meaning, says),
     }))
     .sort((one, other) => other.nearness - one.nearness);
+}
+
+/** Those that answer it. */
+export function nearestRows(said: string, topic: Topic): NearRow[] {
+  const rows = inOrder(said, topic);
   const other = rows[OTHERS]?.nearness ?? 0;
   return rows.filter(
     ({ nearness }) =>
       nearness >= NEAR || (nearness >= NEAR_ALONE.nearness && nearness - other >= NEAR_ALONE.ahead),
   );
 }
+
+/** And those that more often do than not, for whoever has nothing better to say. */
+export const rowsNotFar = (said: string, topic: Topic): string[] =>
+  inOrder(said, topic).flatMap(({ text, nearness }) => (nearness >= NEAR_ALONE.nearness ? [text] : []));

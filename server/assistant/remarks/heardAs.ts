@@ -54,6 +54,9 @@ const learned = learnedFrom<string>(function* () {
 
 const REMARKS = Object.assign({}, ...Object.values(GROUPS)) as Readonly<Record<string, Remark>>;
 
+/** From this share on a remark is mostly heard rightly. */
+export const HEARD = 0.5;
+
 type HeardAs = { name: string; remark: Remark; share: number };
 
 /** As which remark a sentence sounds most. One answer asks that of the same sentence several times. */

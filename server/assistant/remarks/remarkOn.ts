@@ -2,12 +2,10 @@ import type { Group } from '../../person/person';
 import { asks } from '../topics/askedFor';
 import type { FoundTopic } from '../topics/findTopic';
 import type { AskedFor, AskedNext } from '../topics/topic';
-import { heardAs } from './heardAs';
+import { HEARD, heardAs } from './heardAs';
 import { HOW_IT_IS } from './howItIs';
 import { kindOf } from './kindOf';
 
-/** From this share on a remark is mostly heard rightly. */
-const HEARD = 0.5;
 /** Whether it sounds like just that. */
 export function isHeardAs(text: string, remark: string): boolean {
   const { name, share } = heardAs(text);
