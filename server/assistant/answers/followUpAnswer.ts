@@ -222,6 +222,9 @@ const wayAgain = (text: string, topic: Topic): Draft | undefined =>
       }
     : undefined;
 
+/** "纸塞着呢" tells. */
+const withoutNe = (text: string): string => text.replace(/呢[？?]?$/, '');
+
 /** Nobody is asked back twice in a row, however much there is to know. */
 const hasJustAsked = ({ heard = [] }: Question): boolean => /？$/.test(heard.at(-1)?.split('\n')[0] ?? '');
 
@@ -231,7 +234,7 @@ function nextStep(question: Question, matter: Matter, noted?: string): Draft {
   if (shelf === 'ownApp') return wayAgain(question.text, topic) ?? ASK_SERVICE;
   const { text, heard = [], earlier } = question;
   const goesOn = GOES_ON.test(text);
-  const isAsked = asks(text.replace(/呢[？?]?$/, ''));
+  const isAsked = asks(withoutNe(text));
   // What nobody has written about says little by itself: whoever knows more of the matter can say something to it.
   const enquiry =
     noted || goesOn || isAsked || hasJustAsked(question) ? undefined : enquiryFor(question, matter);
@@ -533,7 +536,9 @@ const otherAnswer: Speaker = ({ question, text, topic, group, found }) =>
 
 /** What is not far from it says more than a question back. */
 const notFarAnswer: Speaker = (next) =>
-  asks(next.text) || isMereDenial(next.text) ? undefined : firstNew(rowsNotFar(next.text, next.topic), next);
+  asks(withoutNe(next.text)) || isMereDenial(next.text)
+    ? undefined
+    : firstNew(rowsNotFar(next.text, next.topic), next);
 
 /** Whoever says more may speak of something that nobody has written about. */
 const goingOnAnswer: Speaker = ({ question, text, matter }) =>
