@@ -15,6 +15,7 @@ import {
   type Message,
 } from '../assistant/talk/conversations';
 import { converse } from '../assistant/talk/converse';
+import { noteHealth } from '../assistant/talk/noteHealth';
 import { spokenTimes } from '../assistant/talk/spokenTimes';
 import { eventStream } from '../core/eventStream';
 import { composeFreely } from '../model/composeFreely';
@@ -52,6 +53,10 @@ export default {
     await hearTalks(own);
     return { conversationId };
   }),
+
+  /** Somebody keeps words for themselves that may tell of their health. */
+  'POST /health-note': ({ visitor: own, body }) =>
+    noteHealth(own, { text: textOf(body.text), profile: textOf(body.profile) || '本人' }) ?? null,
 
   /** `messages` are the words and photos of the question as the conversation is to keep them. */
   'POST /parallel': async ({ visitor: own, records, body, header }) =>

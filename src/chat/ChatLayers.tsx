@@ -7,7 +7,7 @@ import { QuickMemoSheet } from './answer/memo/QuickMemoSheet';
 import { PlanTaskSheet } from './calendar/PlanTaskSheet';
 import { useChatView, useChatViewState } from './chatView';
 import { ChatConsultPicker } from './composer/ChatConsultPicker';
-import { sendVoiceMessage } from './conversation/sending';
+import { sendVoiceMessage, sendWords } from './conversation/sending';
 import { useConversation, useMessage } from './conversation/useConversation';
 import { ConversationMenu } from './menus/ConversationMenu';
 import { MessageMenu } from './menus/MessageMenu';
@@ -46,9 +46,12 @@ export function ChatLayers({ consult }: { consult: ConsultChoice }) {
         <QuickMemoSheet
           {...frame}
           text={layer.text}
+          noted={layer.noted}
           onAskAI={(changed) => {
             view.close();
-            sendVoiceMessage(conversation, { ...layer.spoken, text: changed || layer.text });
+            const text = changed || layer.text;
+            if (layer.spoken) sendVoiceMessage(conversation, { ...layer.spoken, text });
+            else sendWords(conversation, { text });
           }}
         />
       );

@@ -4,6 +4,8 @@ import { createStore, useStore, type StoreApi } from 'zustand';
 import type { HoldState } from '@/core/voice/HoldArea';
 import type { SpokenMessage } from '@/core/voice/transcription';
 
+import type { HealthNoteBlock } from './conversation/chatMessage';
+
 /** What lies over the conversation; one thing at a time. */
 export type ChatLayer =
   | { kind: 'photo'; uri: string }
@@ -16,8 +18,13 @@ export type ChatLayer =
   | { kind: 'consult' }
   /** Tasks found in a text, to be put into the calendar. */
   | { kind: 'plan'; text: string }
-  /** Spoken words that sound like a note to oneself. */
-  | { kind: 'memo'; text: string; spoken: SpokenMessage };
+  /** Words that sound like a note to oneself, and what the archive has taken of them. */
+  | {
+      kind: 'memo';
+      text: string;
+      /** Unless they were typed. */ spoken?: SpokenMessage;
+      noted?: HealthNoteBlock;
+    };
 
 export const TEXT_SIZES = [13, 15, 17, 19] as const;
 

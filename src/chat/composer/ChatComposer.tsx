@@ -22,7 +22,6 @@ import { PhotoCamera } from '../camera/PhotoCamera';
 import { useChatView } from '../chatView';
 import { interviewerFor } from '../conversation/interviewerFor';
 import { sendVirozaReply } from '../conversation/mirrorChat';
-import { sendTyped } from '../conversation/sending';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 import { imageRefsOf } from '../opening/handOver';
 import { RecordButton } from '../voice/RecordButton';
@@ -30,6 +29,7 @@ import { RecordButton } from '../voice/RecordButton';
 import { askForCamera } from './askForCamera';
 import { SendButtons } from './SendButtons';
 import { pickAndUploadFile } from './sendFile';
+import { takeTypedWords } from './takeTypedWords';
 
 const MOST_CHARACTERS = 2000;
 
@@ -83,7 +83,7 @@ export function ChatComposer({ consult, handedPhotos }: ChatComposerProps) {
     if (isMirror) return void sendVirozaReply(conversation, words);
     if (asks) return asks(words);
     photos.clear();
-    sendTyped(conversation, { text: words, images: photos.ready });
+    takeTypedWords(conversation, view, { text: words, images: photos.ready });
   };
 
   const changeText = (next: string) => {

@@ -28,6 +28,8 @@ export type ConversationState = {
   /** Something is on its way to the server that will open the conversation there. */
   isOpening?: boolean;
   messages: readonly ChatMessage[];
+  /** What the screen was cleared of. The server still has it, and whoever reads there again does not see it. */
+  cleared: readonly ChatMessage[];
   /** The answer that is being given. */
   answering?: { id: string; end: AbortController };
   /** The server has taken something that was said here; a new object each time. */
@@ -68,6 +70,7 @@ export function createConversation(start: { id?: string; profile?: string } = {}
   const store = createStore<ConversationState>(() => ({
     id,
     messages: [],
+    cleared: [],
     history: id ? 'awaited' : 'here',
     asker: { profile },
     tasks: [],

@@ -5,7 +5,7 @@ import { isChildPrivate } from '@/core/preferences/prefsStore';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
 
 import { detectBuyIntent, executeBuyIntent } from '../answer/intents/buyIntent';
-import { detectPlayIntent } from '../answer/intents/detectPlayIntent';
+import { detectPlayIntent, refusesMusic } from '../answer/intents/detectPlayIntent';
 import { executePlayIntent, type IntentResult } from '../answer/intents/playIntent';
 
 import type { Conversation } from './conversation';
@@ -20,6 +20,10 @@ export async function grantWish(conversation: Conversation, message: string): Pr
   const tell = ({ ok, message }: IntentResult, sign: string) =>
     message && conversation.add({ id, role: 'assistant', content: `${ok ? sign : 'ℹ️'} ${message}` });
 
+  if (refusesMusic(text)) {
+    if (useReadAloud.getState().playingId) useReadAloud.getState().stopSpeaking();
+    return audioPlayer.getState().stopAndClear();
+  }
   const play = detectPlayIntent(text);
   if (play) {
     // The mirror has no player over its screens: there the message that tells of the music also ends it.

@@ -8,17 +8,25 @@ import { messageOfStored } from './storedMessage';
 
 /** Brings what the server keeps of the conversation: at first all of it, later what has been added elsewhere. */
 export async function mergeHistory(conversation: Conversation, reading: Reading): Promise<void> {
-  const isKnown = (messageId: string) =>
-    conversation.getState().messages.some((message) => serverIdOf(message) === messageId);
+  const isKnown = (messageId: string) => {
+    const { cleared, messages } = conversation.getState();
+    return [...cleared, ...messages].some((message) => serverIdOf(message) === messageId);
+  };
   const read = await fetchMessages(reading, isKnown);
   if (reading.signal?.aborted) return;
   const stored = read.messages.map(messageOfStored);
   const merge = read.isWhole ? mergeStored : mergeEnd;
-  conversation.setState(({ id, messages, history }) => ({
-    id: id ?? reading.id,
-    messages: merge({ list: messages, stored, isOpening: history !== 'here' }),
-    history: 'here',
-  }));
+  conversation.setState(({ id, cleared, messages, history }) => {
+    const list = cleared.length ? [...cleared, ...messages] : messages;
+    const merged = merge({ list, stored, isOpening: history !== 'here' });
+    const unseen = merged.findLastIndex((message) => cleared.some((other) => other.id === message.id)) + 1;
+    return {
+      id: id ?? reading.id,
+      cleared: merged.slice(0, unseen),
+      messages: unseen ? merged.slice(unseen) : merged,
+      history: 'here',
+    };
+  });
 }
 
 /** The same for a screen, which shows what has come of it. */

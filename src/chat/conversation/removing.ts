@@ -1,12 +1,11 @@
 import { showAlert } from '@/core/dialogs/showAlert';
-import { markStale } from '@/core/requests/resource';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
 import { tg } from '@/i18n/translate';
 
 import { stopAnswer } from './answering';
 import type { ChatMessage } from './chatMessage';
 import type { Conversation } from './conversation';
-import { deleteConversation, deleteStoredMessage } from './conversationApi';
+import { deleteStoredMessage } from './conversationApi';
 import { mergeHistory } from './history';
 import { serverIdOf } from './messageIds';
 import { say } from './say';
@@ -60,29 +59,22 @@ function takeOut(conversation: Conversation, id: string) {
     ]);
 }
 
-/** Deletes all that was said, here and at the service. What is asked afterwards begins another conversation. */
+/** Empties the screen. The stored conversation keeps everything, goes on, and is whole when it is opened again. */
 export function clearConversation(conversation: Conversation): void {
   showAlert(tg('清空对话'), tg('确定要清空所有聊天记录吗？'), [
     cancel(),
     {
       text: tg('清空'),
       style: 'destructive',
-      onPress: () => void clear(conversation),
+      onPress: () => clear(conversation),
     },
   ]);
 }
 
-async function clear(conversation: Conversation) {
+function clear(conversation: Conversation) {
   useReadAloud.getState().stopSpeaking();
   stopAnswer(conversation);
-  const { id, messages } = conversation.getState();
-  try {
-    if (id) await deleteConversation(id);
-    void markStale(['conversations']);
-  } catch (error) {
-    console.error('Clear conversation error:', error);
-    return say(tg('删除失败，请重试'));
-  }
+  const { cleared, messages } = conversation.getState();
   void stopWaiting({ own: messages.map((message) => message.id) });
-  conversation.setState({ id: undefined, messages: [], history: 'here' });
+  conversation.setState({ cleared: [...cleared, ...messages], messages: [], tasks: [] });
 }

@@ -7,9 +7,10 @@ import type { ChatView } from '../chatView';
 import type { Conversation } from '../conversation/conversation';
 import { nextMsgId } from '../conversation/messageIds';
 import { QUICK_FEATURES } from '../conversation/quickFeatures';
-import { askAboutFile, fileMessageOf, sendTyped, sendWords } from '../conversation/sending';
+import { askAboutFile, fileMessageOf, sendWords } from '../conversation/sending';
 import { FEATURE_AFTER_MS } from '../conversation/startQuickFeature';
 import { useConversationState } from '../conversation/useConversation';
+import { takeTypedWords } from '../composer/takeTypedWords';
 import { takeSpokenWords } from '../voice/takeSpokenWords';
 
 import { handOverOf, type HandOver } from './handOver';
@@ -29,7 +30,9 @@ export function useHandOver(conversation: Conversation, view: ChatView, params: 
     };
 
     if (words) {
-      once('words', () => (params.isTyped ? sendTyped : sendWords)(conversation, words));
+      once('words', () =>
+        params.isTyped ? takeTypedWords(conversation, view, words) : sendWords(conversation, words),
+      );
     }
     if (spoken) once('spoken', () => takeSpokenWords(conversation, view, spoken));
     if (quickFeature) {

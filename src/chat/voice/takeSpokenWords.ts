@@ -1,6 +1,7 @@
 import type { SpokenMessage } from '@/core/voice/transcription';
 
 import { isNoteToSelf } from '../answer/memo/memoIntent';
+import { openMemo } from '../answer/memo/openMemo';
 import type { ChatView } from '../chatView';
 import type { Conversation } from '../conversation/conversation';
 import { interviewerFor } from '../conversation/interviewerFor';
@@ -11,6 +12,6 @@ export function takeSpokenWords(conversation: Conversation, view: ChatView, spok
   const { text } = spoken;
   const interviewer = interviewerFor(conversation, text);
   if (interviewer) interviewer(text);
-  else if (isNoteToSelf(text)) view.open({ kind: 'memo', text, spoken });
+  else if (isNoteToSelf(text)) openMemo(conversation, view, { text, spoken });
   else sendVoiceMessage(conversation, spoken);
 }

@@ -16,6 +16,12 @@ test.each([
   ['来首歌', { keyword: '', platform: 'any' }],
   ['我想听梁祝', { keyword: '梁祝', platform: 'any', classicTitle: '梁祝' }],
   ['放点轻松的音乐', { keyword: '轻松的', platform: 'any' }],
+  ['停止播放音乐', undefined],
+  ['别放歌了', undefined],
+  ['不要听梁祝', undefined],
+  ['关掉音乐', undefined],
+  ['别放这首了，放首欢快的歌', { keyword: '欢快的', platform: 'any' }],
+  ['放首特别放松的歌', { keyword: '特别放松的', platform: 'any' }],
   ['用qq音乐放一首《晴天》', { keyword: '晴天', platform: 'qq' }],
 ])('%s asks for music as %j', (text, intent) => {
   expect(detectPlayIntent(text)).toEqual(intent);

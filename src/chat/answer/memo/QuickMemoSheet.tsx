@@ -17,6 +17,9 @@ import { zh } from '@/i18n/zh';
 import { getMyProfileId } from '@/social/feed/feedClient';
 import { publishMemoToFeed, saveMemoToZoderer } from '@/social/feed/publishing';
 
+import type { HealthNoteBlock } from '../../conversation/chatMessage';
+import { HealthNoteCard } from '../blocks/HealthNoteCard';
+
 import { detectMemoIntent, MEMO_KIND_LABELS } from './memoIntent';
 
 const LONGEST = 2000;
@@ -26,6 +29,8 @@ type QuickMemoSheetProps = {
   onClose: () => void;
   /** What was said. */
   text: string;
+  /** What the archive has taken of it. */
+  noted?: HealthNoteBlock;
   /** Takes the words after all, as they were changed meanwhile; empty when nothing is left of them. */
   onAskAI: (text: string) => void;
 };
@@ -42,7 +47,7 @@ export function QuickMemoSheet({ open, ...memo }: QuickMemoSheetProps) {
 
 type Saved = { id: string; isPublic: boolean };
 
-function QuickMemo({ text, onClose, onAskAI }: Omit<QuickMemoSheetProps, 'open'>) {
+function QuickMemo({ text, noted, onClose, onAskAI }: Omit<QuickMemoSheetProps, 'open'>) {
   const { t } = useSettings();
   const { user } = useAuth();
   const [entry, setEntry] = useState(text);
@@ -77,6 +82,7 @@ function QuickMemo({ text, onClose, onAskAI }: Omit<QuickMemoSheetProps, 'open'>
         onChangeText={setEntry}
         error={error && t(error)}
       />
+      {noted && <HealthNoteCard {...noted} />}
       <Text size="note" tone="sub">
         {t('存入后仅你可见，只出现在气场个人主页；也可直接发布到气场')}
       </Text>

@@ -1,4 +1,8 @@
-import { detectMemoIntent, isNoteToSelf } from './memoIntent';
+import { loadOpinion } from '@/hearing/danger/opinion';
+
+import { detectMemoIntent, isNoteToSelf, isTypedNote } from './memoIntent';
+
+beforeAll(loadOpinion);
 
 test.each([
   ['记住了', false, 'note'],
@@ -14,12 +18,12 @@ test.each([
 });
 
 test.each([
-  ['别忘了晚上吃降压药', true],
-  ['帮我记一下，周三去开药，顺便量血压', true],
-  ['别忘了家里有降压药，带上过敏药', true],
-  ['记一下，我对花生过敏', false],
-  ['帮我记住我妈有高血压', false],
-  ['记一下，我在吃华法林这个药', false],
-])('%s is a note to oneself, and not for the archive: %s', (text, isNote) =>
-  expect(isNoteToSelf(text)).toBe(isNote),
-);
+  ['别忘了我长期吃的降压药快没了，要去开', true, true],
+  ['记一下，我对花生过敏', true, true],
+  ['帮我记一下我的想法可以吗？', true, true],
+  ['怎么才能记住要喝水', true, false],
+  ['今天练功有个感悟呼吸要慢', true, false],
+  ['记一下，我胸口很痛，左手发麻', false, false],
+])('%s is a note when spoken: %s, when typed: %s', (text, isSpokenNote, isTyped) => {
+  expect([isNoteToSelf(text), isTypedNote(text)]).toEqual([isSpokenNote, isTyped]);
+});

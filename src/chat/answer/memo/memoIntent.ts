@@ -33,17 +33,12 @@ export function detectMemoIntent(text: string): MemoIntent {
   return { hit: MEMO.test(said) || isThought, kind };
 }
 
-/** "我对花生过敏，请帮我记下来": the assistant keeps it in the archive. */
-const OF_HEALTH = new RegExp(
-  [
-    '过敏(?!药)',
-    '(?:有|得了|得过|患|确诊)[^，。去看]{0,10}(?:病(?![人房历])|症|炎|癌|[高低]血[压糖脂]|血[压糖脂][高低])',
-    '做过[^，。]{0,10}手术',
-    // "别忘了现在吃药" is none: it tells of an hour, and not of what somebody is on.
-    '(?:(?<!现)在吃(?![饭早午晚完])|吃着|(?:我现在|一直|长期)吃)[^，。]{0,10}[药片]',
-  ].join('|'),
-);
-
 /** Whether spoken words are kept as a note. A cry for help is none. */
-export const isNoteToSelf = (text: string): boolean =>
-  detectMemoIntent(text).hit && !OF_HEALTH.test(text) && !alarmIn(text);
+export const isNoteToSelf = (text: string): boolean => detectMemoIntent(text).hit && !alarmIn(text);
+
+/** "怎么才能记住要喝水" asks; "帮我记一下这个想法可以吗" asks for the note. */
+const WISH = new RegExp(`(?:^|[\\s，。,；！])(?:请|你|麻烦|帮我|给我|替我)*(?:${MEMO.source})`);
+
+/** Whoever types thinks of the assistant first: only a word for it makes a note, and no question that holds one. */
+export const isTypedNote = (text: string): boolean =>
+  MEMO.test(text) && (WISH.test(text) || !QUESTION.test(text)) && isNoteToSelf(text);

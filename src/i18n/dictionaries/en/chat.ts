@@ -258,7 +258,7 @@ export const CHAT_EN: UiDictionary = {
   语音设置: 'Voice',
   举报与反馈: 'Report & Feedback',
   清空对话: 'Clear',
-  '确定要清空所有聊天记录吗？': 'Delete everything in this conversation?',
+  '确定要清空所有聊天记录吗？': 'Clear all messages from the screen?',
   清空: 'Clear',
   删除消息: 'Delete Message',
   '确定要删除这条消息吗？': 'Delete this message?',
