@@ -47,8 +47,38 @@ export const SOCIAL_EN: UiDictionary = {
     'This is an automatic reply and can’t help you, but someone can: please call {crisis} now, and tell a person you trust. If a life is in danger, call {ambulance} right away.',
   '我是自动回复，帮不了你。如果这是急事，请马上拨打 {ambulance}，并叫身边的人过来。':
     'This is an automatic reply and can’t help you. If this is an emergency, call {ambulance} right away and get someone to come to you.',
-  '收到啦。我是自动回复，不是真人；身体和养生的事，可以去问澄岚。':
-    'Got your message. I’m an automatic reply, not a real person. For anything about your health, ask ChengLan.',
+  '八段锦我一般放在清晨练，两手托天理三焦那式最疏通。你练完是什么感觉？':
+    'I usually do Baduanjin at dawn; “Two Hands Hold Up the Heavens” loosens me up best. How do you feel after it?',
+  '同练！我连着练了二十来天，早上肩背的僵感明显少了。':
+    'Me too! After some twenty days in a row my back is much less stiff in the morning.',
+  '早睡最难的是前一小时，我把手机放到客厅充电，慢慢就调过来了。':
+    'The last hour before bed is the hardest. I charge my phone in the living room now, and that slowly helped.',
+  '昨晚我也翻来覆去。你一般几点躺下？': 'I tossed and turned last night too. When do you usually go to bed?',
+  '四神汤我常煮，就喜欢那股莲子香。你家常喝什么汤？':
+    'I often cook four-herb soup, just for the smell of the lotus seeds. Which soup do you have at home?',
+  '说得我都饿了，今天也是在家吃的。': 'Now I’m hungry. I ate at home today as well.',
+  '艾草的味道一闻就静下来了。合不合适灸，还是先问问澄岚或者医师。':
+    'The smell of mugwort calms me at once. Whether moxibustion suits you, ask ChengLan or a doctor first.',
+  '我就爱闻那股艾香。灸哪里、灸多久因人而异，我就不乱说了。':
+    'I just love that mugwort scent. Where and how long differs from person to person, so I’d rather not say.',
+  '静坐我只求观息，不追求入定，念头来了就看着它走。':
+    'When I sit, I only watch my breath. Thoughts come, and I let them go.',
+  '我也在练静坐，最近发现坐完写字都稳当些。':
+    'I’m practising sitting still too. Lately even my handwriting is steadier afterwards.',
+  '这个还是要听身体的，持续不舒服建议找专业医师看看，别硬扛。':
+    'Listen to your body. If it goes on, see a doctor and don’t tough it out.',
+  '听着就不好受。这个我说不准，去问问澄岚，或者找医师看看。':
+    'That sounds unpleasant. I can’t tell what it is: ask ChengLan, or see a doctor.',
+  '在的，同气相求，有什么养生功课可以一起打卡。':
+    'I’m here! If you have a daily practice, we can check in together.',
+  '你好呀，我最近在跟练经络拍打，你要不要一起？':
+    'Hello! I’m following a meridian-tapping course. Want to join?',
+  '说到这个我也有同感，最近在试着把功课固定到早上，容易坚持。':
+    'I feel the same. I’m trying to keep my practice to the mornings; that makes it easier.',
+  '记下了，回头我也试试，有体会再来跟你交流。': 'Noted. I’ll try it too and tell you how it went.',
+  '同修共勉，慢慢来，身体最吃「日日不辍」这一套。':
+    'Let’s keep each other going. Slowly: what the body likes best is “a little every day”.',
+  '我今日也打卡了，一起把这件小事做久一点。': 'I checked in today too. Let’s keep this small thing up.',
   同修推荐: 'People to Meet',
   '可关注 · 可私信': 'Follow them or write to them',
   澄岚同修: 'ChengLan Member',
