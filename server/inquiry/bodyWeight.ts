@@ -8,6 +8,8 @@ const GROWN_UP = 18;
 const unfitOf = ({ age, note, health = '', answers, untold }: InquiryRecord) =>
   unfitFor({ words: [note, health, ...answers.map(({ a }) => a)], age, untold });
 
+export const isExpecting = (record: InquiryRecord) => unfitOf(record).grounds.includes('怀孕');
+
 /** The ratio of weight to height where it can be judged: not of a child, nor of somebody who is or may be expecting. */
 function bmiJudged(record: InquiryRecord): number | undefined {
   const { grounds, untold } = unfitOf(record);

@@ -25,3 +25,26 @@ test('whoever reads no Chinese finds the English of all that they are asked', ()
     for (const said of [text, hint, ...options])
       expect([said, english[said]]).toEqual([said, expect.any(String)]);
 });
+
+test('what was told before holds until it is taken back', () => {
+  const profile = { gender: '女', told: ['已经怀孕', '血压高', '别的病或药', '老客'] };
+  const [expecting, foods, illness] = cautionQuestionsFor(profile);
+  expect(foods.options[0]).toBe('都没有');
+  expect(illness.text).toBe('上次说血压高、别的病或药，还是这样吗？');
+  const after = (...answers: [question: { text: string }, a: string][]) => {
+    const { health, untold } = readRecord({
+      profile,
+      answers: answers.map(([{ text }, a]) => ({ q: text, a })),
+    });
+    return [health, untold];
+  };
+  expect(after()).toEqual(['已经怀孕；血压高', ['过敏和忌口', '病和用药']]);
+  expect(after([expecting, '还是这样'], [foods, '都没有'])).toEqual(['已经怀孕；血压高', ['病和用药']]);
+  expect(after([expecting, '正在哺乳'], [foods, '吃素'], [illness, '不是了：别的病或药；血糖高'])).toEqual([
+    '正在哺乳；吃素；血压高；血糖高',
+    [],
+  ]);
+  expect(
+    after([expecting, '都没有'], [foods, '都没有'], [illness, '不是了：血压高；不是了：别的病或药']),
+  ).toEqual(['', []]);
+});

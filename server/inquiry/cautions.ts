@@ -6,6 +6,9 @@ import type { BankQuestion } from './questionBank';
 export type Answer = { q: string; a: string };
 
 const NONE = '都没有';
+/** Of what was told at an earlier visit. */
+const STILL = '还是这样';
+const NO_MORE = '不是了：';
 /** There is something, but nobody can tell what it rules out: then it is as if it had not been told. */
 const OTHERS = ['别的过敏或忌口', '别的病或药'];
 
@@ -66,6 +69,7 @@ const IN_ENGLISH: Readonly<Record<string, string>> = {
   '有些食物、穴位和动作要避开。不想说就先过，报告只放人人都能做的':
     'Some foods, pressure points and movements are best avoided then. If you would rather not say, skip this: the report will hold only what is good for everybody.',
   都没有: 'None of these',
+  [STILL]: 'Still so',
   已经怀孕: 'Pregnant',
   可能怀孕: 'Possibly pregnant',
   正在哺乳: 'Breastfeeding',
@@ -92,33 +96,69 @@ const IN_ENGLISH: Readonly<Record<string, string>> = {
   别的病或药: 'Another illness or medicine',
 };
 
-/** They say nothing of a constitution. */
-export const isOnCaution = ({ q }: Answer): boolean => CAUTIONS.some(({ text }) => text === q);
+type Customer = Parameters<typeof mayExpect>[0] & {
+  /** At earlier visits. */
+  told?: readonly string[];
+};
 
-export const cautionsIn = (answers: readonly Answer[]): string[] =>
-  answers
-    .filter(isOnCaution)
-    .flatMap(({ a }) => a.split('；'))
-    .filter((a) => a !== NONE && !OTHERS.includes(a));
-
-type Customer = Parameters<typeof mayExpect>[0];
-
+/** Whoever has told something before is asked whether it is still so. */
 const cautionsFor = (customer: Customer) =>
-  CAUTIONS.filter(({ isForWomen }) => !isForWomen || mayExpect(customer));
+  CAUTIONS.filter(({ isForWomen }) => !isForWomen || mayExpect(customer)).map((question) => {
+    const known = question.options.filter((option) => customer.told?.includes(option));
+    return known.length ? askedAgain(question, known) : { ...question, known, english: englishOf(question) };
+  });
 
-export const cautionQuestionsFor = (customer: Customer) =>
-  cautionsFor(customer).map(({ matter: _, isForWomen: __, ...question }) => ({
+function askedAgain(question: (typeof CAUTIONS)[number], known: string[]) {
+  const others = question.options.filter((option) => !known.includes(option));
+  const ended = known.map((one) => NO_MORE + one);
+  const text = `上次说${known.join('、')}，还是这样吗？`;
+  const said = known.map((one) => IN_ENGLISH[one]).join(', ');
+  return {
     ...question,
-    english: englishOf(question),
-  }));
+    known,
+    text,
+    options: question.isMultiple
+      ? [STILL, ...ended, ...others.filter((other) => other !== NONE)]
+      : [STILL, ...others],
+    english: {
+      ...englishOf(question),
+      [STILL]: IN_ENGLISH[STILL],
+      [text]: `Last time you said: ${said}. Is this still so?`,
+      ...Object.fromEntries(known.map((one) => [NO_MORE + one, `No longer: ${IN_ENGLISH[one]}`])),
+    },
+  };
+}
 
 const englishOf = ({ text, hint, options }: BankQuestion): Record<string, string> =>
   Object.fromEntries([text, hint, ...options].map((said) => [said, IN_ENGLISH[said]]));
 
-/** Whoever passes a question has not said "none". */
-export const untoldIn = (answers: readonly Answer[], customer: Customer): Matter[] =>
-  cautionsFor(customer)
-    .filter(
-      ({ text }) => !answers.some(({ q, a }) => q === text && !OTHERS.some((other) => a.includes(other))),
-    )
-    .map(({ matter }) => matter);
+export const cautionQuestionsFor = (customer: Customer) =>
+  cautionsFor(customer).map(({ matter: _, isForWomen: __, known: ___, ...question }) => question);
+
+/** What a customer has told of their health, and what they have not; the other answers tell of a constitution. */
+export function readCautions(answers: readonly Answer[], customer: Customer) {
+  const asked = cautionsFor(customer).map((question) => {
+    const answer = answers.find(({ q }) => q === question.text)?.a;
+    return { ...question, told: toldIn(answer, question), isAnswered: answer !== undefined };
+  });
+  const told = asked.flatMap((question) => question.told);
+  return {
+    told,
+    health: told.filter((one) => !OTHERS.includes(one)).join('；'),
+    // Whoever passes a question has not said "none".
+    untold: asked
+      .filter(({ told, isAnswered }) =>
+        told.length ? told.some((one) => OTHERS.includes(one)) : !isAnswered,
+      )
+      .map(({ matter }) => matter),
+    answers: answers.filter(({ q }) => !asked.some(({ text }) => text === q)),
+  };
+}
+
+/** What was told before holds until it is taken back. */
+function toldIn(answer: string | undefined, { known, isMultiple }: ReturnType<typeof cautionsFor>[number]) {
+  if (!answer || answer === STILL) return known;
+  const chosen = answer.split('；');
+  const kept = isMultiple ? known.filter((one) => !chosen.includes(NO_MORE + one)) : [];
+  return [...kept, ...chosen.filter((one) => one !== NONE && !one.startsWith(NO_MORE))];
+}

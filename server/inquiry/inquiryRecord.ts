@@ -1,10 +1,10 @@
-import { fieldsOf, numberOf, recordsOf, textOf } from '@/core/requests/replyFields';
+import { fieldsOf, numberOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { ObservedSign } from '@/store/customers/archive/visit';
 import { ageAt } from '@/almanac/age';
 import type { Matter } from '@/hearing/unfit/untold';
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import type { Call } from '../core/area';
-import { cautionsIn, isOnCaution, untoldIn, type Answer } from './cautions';
+import { readCautions, type Answer } from './cautions';
 
 /** What a mirror sends of its customer with every question round and with the analysis. */
 export type InquiryRecord = {
@@ -13,6 +13,8 @@ export type InquiryRecord = {
   note: string;
   /** What else is known of their health, in their words. */
   health?: string;
+  /** The same by each choice. */
+  told?: readonly string[];
   /** What a store asked and was not told. */
   untold?: readonly Matter[];
   /** Unknown for whoever did not tell their birth. */
@@ -28,10 +30,21 @@ export type InquiryRecord = {
 const UNANSWERED = '（客户未作答）';
 
 export function readRecord({ profile, findings, answers }: Call['body']): InquiryRecord {
-  const { localId, gender, note, birth, height, weight, elements, dominant, weakest } = fieldsOf(profile);
+  const {
+    localId,
+    gender,
+    note,
+    told: before,
+    birth,
+    height,
+    weight,
+    elements,
+    dominant,
+    weakest,
+  } = fieldsOf(profile);
   const element = (value: unknown) => ELEMENTS.find((one) => one === value);
   const [strong, weak] = [element(dominant), element(weakest)];
-  const told = recordsOf(answers)
+  const answered = recordsOf(answers)
     .map(({ q, a }) => ({ q: textOf(q), a: textOf(a) }))
     .filter(({ a }) => a && a !== UNANSWERED);
   const isCharted = Object.values(fieldsOf(elements)).some((count) => Number(count) > 0);
@@ -40,8 +53,6 @@ export function readRecord({ profile, findings, answers }: Call['body']): Inquir
     customerId: textOf(localId),
     ...person,
     note: textOf(note),
-    health: cautionsIn(told).join('；'),
-    untold: untoldIn(told, person),
     height: numberOf(height) ?? undefined,
     weight: numberOf(weight) ?? undefined,
     chart: isCharted && strong && weak ? { dominant: strong, weakest: weak } : undefined,
@@ -53,6 +64,6 @@ export function readRecord({ profile, findings, answers }: Call['body']): Inquir
         t: textOf(t),
       })),
     ),
-    answers: told.filter((answer) => !isOnCaution(answer)),
+    ...readCautions(answered, { ...person, told: textsOf(before) }),
   };
 }

@@ -1,5 +1,6 @@
 import { NINE_TYPES } from '@/almanac/nineTypes';
 import { hasPeriods } from '@/store/report/model/ageOfLife';
+import { isExpecting } from './bodyWeight';
 import type { InquiryRecord } from './inquiryRecord';
 import { groundsFor, isTelling, judge } from './judge';
 import { QUESTION_BANK, type BankQuestion } from './questionBank';
@@ -29,7 +30,7 @@ export function nextQuestions({ record, round, covered, isCheck, isOnPhone }: As
   const count = isCheck ? QUESTIONS_TO_CHECK : (QUESTIONS_OF_ROUND[round - 1] ?? 0);
 
   const answered = record.answers.map(({ q }) => q);
-  const isWoman = record.gender === '女' && hasPeriods(record);
+  const isWoman = record.gender === '女' && hasPeriods({ ...record, isExpecting: isExpecting(record) });
   const open = QUESTION_BANK.filter(
     ({ id, text, isForWomen }) =>
       !covered.includes(id) && !answered.includes(text) && (!isForWomen || isWoman),

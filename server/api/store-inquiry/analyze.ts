@@ -10,15 +10,15 @@ export default {
   'POST /'(call) {
     storeOf(call);
     const record = readRecord(call.body);
-    const { health, untold } = record;
+    const { health, told, untold } = record;
     // Whoever passes over every question has a report of what else is known, and of what they cannot have.
     if (!isTelling(record)) {
-      const report = completeInquiry({ intro: `${NOTHING_TOLD}。`, health, untold });
+      const report = completeInquiry({ intro: `${NOTHING_TOLD}。`, health, told, untold });
       return { report, sessionId: randomUUID() };
     }
     const report = analyze(record, new Date());
     // The mirror leaves out of its plan what this excludes.
     const intro = report.intro + (health && `${health.replaceAll('；', '，')}，方案已避开不合适的。`);
-    return { report: { ...report, intro, health, untold }, sessionId: randomUUID() };
+    return { report: { ...report, intro, health, told, untold }, sessionId: randomUUID() };
   },
 } satisfies Area;

@@ -1,6 +1,8 @@
 import { showAlert } from '@/core/dialogs/showAlert';
+import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { upsertCustomer } from '@/store/customers/archive/customerArchive';
 import { updateCustomerList } from '@/store/customers/archive/customerList';
+import { tagsAfter } from '@/store/customers/archive/toldHealth';
 import {
   MOST_REPORTS,
   type ReportShot,
@@ -71,9 +73,19 @@ export const keepVisit = (customerId: string, visit: VisitReport): Promise<boole
     const isKnown = customer.reports.some(({ id }) => id === visit.id);
     const change = isKnown
       ? { reports: customer.reports.map((old) => (old.id === visit.id ? visit : old)) }
-      : { reports: [visit, ...customer.reports].slice(0, MOST_REPORTS), lastVisitAt: visit.at };
+      : {
+          reports: [visit, ...customer.reports].slice(0, MOST_REPORTS),
+          lastVisitAt: visit.at,
+          ...toldAt(visit, customer),
+        };
     return upsertCustomer(latest, { ...customer, ...change });
   });
+
+/** The store's other mirrors hear of it as soon as there is a line. */
+function toldAt({ inquiry, at }: VisitReport, customer: VirozaCustomer): Partial<VirozaCustomer> {
+  const tags = inquiry ? tagsAfter(customer, inquiry, at) : customer.tags;
+  return tags.join() === customer.tags.join() ? {} : { tags, isUnsent: true };
+}
 
 /** The report is still on the screen: it can leave the mirror in other ways. */
 export const tellUnkept = () =>

@@ -1,5 +1,6 @@
 import { blankBazi } from '@/store/customers/reckoning/birthChart';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import { toldBefore } from '@/store/customers/archive/toldHealth';
 import type { BaziChart } from '@/almanac/baziChart';
 
 /** What the inquiry service is told of a customer. */
@@ -14,6 +15,8 @@ export interface StoreInquiryProfile {
   height: number | null;
   weight: number | null;
   note: string;
+  /** What they told of their health at earlier visits. */
+  told: string[];
   /** The birth chart in one line. */
   baziText: string;
   elements: BaziChart['elements'];
@@ -36,6 +39,7 @@ export function profileOf(customer: VirozaCustomer, reckoned: BaziChart): StoreI
     height: within(height, 80, 250),
     weight: within(weight, 20, 300),
     note: cut(note, 300),
+    told: toldBefore(customer, new Date()),
     baziText: baziTextOf(chart),
     elements: chart.elements,
     dominant: chart.dominant,

@@ -69,6 +69,8 @@ export interface StoreInquiryReport {
   avoid: string[];
   /** What the customer told that rules out foods, points or movements. */
   health?: string;
+  /** The same by each choice, with those that nobody can compare; the next visit asks whether it is still so. */
+  told?: readonly string[];
   /** What they would not say of it, or were not asked; absent where nobody knows whether they were. */
   untold?: readonly Matter[];
   meta: { answeredCount: number };

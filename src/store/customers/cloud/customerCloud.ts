@@ -80,7 +80,15 @@ export async function pushCustomerToCloud(customer: VirozaCustomer): Promise<Clo
 
 const linkCopy = (list: VirozaCustomer[], customerId: string, copy: StoreCustomerRecord) =>
   list.map((customer) =>
-    customer.id === customerId ? { ...customer, remoteId: copy.id, syncedAt: agreedAt(copy) } : customer,
+    customer.id === customerId
+      ? {
+          ...customer,
+          remoteId: copy.id,
+          syncedAt: agreedAt(copy),
+          // A visit may have ended meanwhile.
+          isUnsent: copy.tags.join() === customer.tags.join() ? undefined : customer.isUnsent,
+        }
+      : customer,
   );
 
 /** The cloud's own time, by which it will tell whether its copy has changed since. */
@@ -147,8 +155,9 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
   }
 }
 
-/** Entered here by hand, before the store had logged in or while there was no line: nobody else has them yet. */
-const waitsForCloud = ({ remoteId, bound, clUserId }: VirozaCustomer) => !remoteId && !bound && !clUserId;
+/** Entered or served here before the store had logged in or while there was no line: nobody else knows of it yet. */
+const waitsForCloud = ({ remoteId, bound, clUserId, isUnsent }: VirozaCustomer) =>
+  (!remoteId || isUnsent) && !bound && !clUserId;
 
 /** Brings what others have entered, and sends whom only this mirror has. */
 export async function syncWithCloud(): Promise<CloudResult> {
@@ -223,6 +232,7 @@ function customerOf(record: StoreCustomerRecord, known?: VirozaCustomer): Viroza
     birth: birthAt || known?.birth || '',
     phone: phone || undefined,
     note: note || undefined,
+    ...(known?.isUnsent && { tags: known.tags }),
     remoteId: id,
     syncedAt: agreedAt(record),
   };

@@ -145,7 +145,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     element: bazi.weakest,
     baziKnown,
     told: found?.health ?? '',
-    underCare: underCare(customer, found),
+    underCare: underCare(customer, found, now),
     untold: unfit.untold,
     answered: found?.meta.answeredCount,
     pressing: pressingReadings({ ring, pulse }, meta, unfit.grounds),

@@ -86,6 +86,7 @@ export function completeInquiry(reply: unknown): StoreInquiryReport {
     },
     avoid: listText(from.avoid),
     health: text(from.health),
+    ...(Array.isArray(from.told) && { told: texts(from.told) }),
     ...(Array.isArray(from.untold) && {
       untold: MATTERS.filter((matter) => texts(from.untold).includes(matter)),
     }),

@@ -1,5 +1,6 @@
 import { unfitFor } from '@/hearing/unfit/unfitFor';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import { knownOf } from '@/store/customers/archive/toldHealth';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 
 /** What decides what somebody eats and does, but is no doctor's matter: how they eat, their age, a mere complaint. */
@@ -12,7 +13,8 @@ const NO_ILLNESS = new RegExp(
 );
 
 /** The illnesses, medicines and expectations that a customer has told the store of: in these their doctor leads. */
-export function underCare({ note = '', tags }: VirozaCustomer, inquiry: StoreInquiryReport | null): string[] {
-  const { grounds, unknown } = unfitFor({ words: [note, ...tags, inquiry?.health ?? ''] });
+export function underCare(customer: VirozaCustomer, inquiry: StoreInquiryReport | null, now: Date): string[] {
+  const words = [customer.note ?? '', ...knownOf(customer, now), inquiry?.health ?? ''];
+  const { grounds, unknown } = unfitFor({ words });
   return [...grounds.filter((ground) => !NO_ILLNESS.test(ground)), ...unknown];
 }

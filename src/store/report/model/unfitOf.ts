@@ -2,6 +2,7 @@ import { ageAt, monthsAt } from '@/almanac/age';
 import { unfitFor, type Unfit } from '@/hearing/unfit/unfitFor';
 import { MATTERS, type Matter } from '@/hearing/unfit/untold';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import { knownOf } from '@/store/customers/archive/toldHealth';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { mayExpect } from './ageOfLife';
 
@@ -12,7 +13,7 @@ export const unfitOf = (
   now: Date,
 ): Unfit =>
   unfitFor({
-    words: [customer.note ?? '', ...customer.tags, inquiry?.chief ?? '', inquiry?.health ?? ''],
+    words: [customer.note ?? '', ...knownOf(customer, now), inquiry?.chief ?? '', inquiry?.health ?? ''],
     age: ageAt(customer.birth, now),
     months: monthsAt(customer.birth, now),
     untold: untoldBy(customer, inquiry, now),

@@ -12,6 +12,7 @@ import {
   fmtDay,
   type VirozaCustomer,
 } from '@/store/customers/archive/customer';
+import { writtenTags } from '@/store/customers/archive/toldHealth';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
@@ -28,7 +29,7 @@ type CustomerRowProps = {
 
 /** A customer in the list: a tap begins their session. */
 export function CustomerRow({ customer, isActive, onStart, onDetail }: CustomerRowProps) {
-  const { name, birth, lastVisitAt, bound, reports, source, tags } = customer;
+  const { name, birth, lastVisitAt, bound, reports, source } = customer;
   const dayMaster = birth && `${customerBazi(customer).pillars.day.label}日主`;
   const person = personLine(customer) ?? '真实档案 · 出生信息未提供';
   const nature = [constitutionOf(customer), dayMaster, fmtDay(lastVisitAt)].filter(Boolean).join(' · ');
@@ -38,7 +39,9 @@ export function CustomerRow({ customer, isActive, onStart, onDetail }: CustomerR
       : { tone: 'mute', icon: 'cloud-offline-outline', text: '本地档案 · 无 APP' },
     ...(reports.length > 0 ? [{ text: `${reports.length} 份报告` }] : []),
     ...(source === 'console' ? [{ tone: 'mute', icon: 'desktop-outline', text: '后台录入' } as const] : []),
-    ...tags.slice(0, 2).map((text) => ({ tone: 'mute', text }) as const),
+    ...writtenTags(customer)
+      .slice(0, 2)
+      .map((text) => ({ tone: 'mute', text }) as const),
   ];
   const heard = [
     `开始为 ${name} 辨证`,
