@@ -114,6 +114,8 @@ const config: ExpoConfig = {
     // It speaks to its service by the system's own encryption alone.
     config: { usesNonExemptEncryption: false },
     associatedDomains: site ? [`applinks:${site}`] : undefined,
+    // A medicine's time and a health alert are heard also while the phone keeps other notices to itself.
+    entitlements: { 'com.apple.developer.usernotifications.time-sensitive': true },
     infoPlist: { CFBundleDevelopmentRegion: 'zh-Hans', LSApplicationQueriesSchemes: OUTSIDE_APPS },
     // For what the packages do with files, storage and clocks.
     privacyManifests: {

@@ -10,8 +10,8 @@ import { parseStartHour } from './taskTime';
 
 const KIND: ReminderKind = {
   channel: { id: 'task-reminders', name: zh('日程提醒') },
-  registry: '@chenglan/task-reminders/ids/v1',
-  room: 14,
+  room: { iPhone: 14, others: 70 },
+  goesOn: true,
 };
 
 /** The user's own tasks stand on every day, and ring for a week without the app being opened. */
@@ -44,6 +44,7 @@ export function taskReminders(
     namesAt.set(time, [...(namesAt.get(time) ?? []), name]);
   }
   return [...namesAt].map(([time, names]) => ({
+    about: '',
     notice: {
       title: names[0],
       body: names.slice(1).join('\n') || tg('到时间了'),

@@ -3,14 +3,16 @@ import { countSkillReminders, syncSkillReminders } from './skillReminders';
 
 const mockHeld = new Map<string, string>();
 let mockGranted = true;
-let mockCount = 0;
 jest.mock('@/core/notices/systemNotices', () => ({
+  HOLDS_FEW: true,
   readPermission: async () => ({ granted: mockGranted }),
   setNoticeChannel: async () => {},
-  scheduleNotice: async ({ title, body }: Record<string, string>, { hour }: { hour?: number }) => {
-    const id = `notice-${(mockCount += 1)}`;
+  scheduleNotice: async (
+    id: string,
+    { title, body }: Record<string, string>,
+    { hour }: { hour?: number },
+  ) => {
     mockHeld.set(id, `${hour} ${title}: ${body}`);
-    return id;
   },
   scheduledNoticeIds: async () => [...mockHeld.keys()],
   cancelNotice: async (id: string) => void mockHeld.delete(id),
@@ -30,8 +32,12 @@ test('the device holds the reminders of the last list alone, however quickly the
     '8 喝茶 8:00 20:00: 该技能到点啦',
     '20 喝茶 8:00 20:00: 该技能到点啦',
   ]);
+  // What an app that ended in the middle has left rings no more; other kinds are not touched.
+  mockHeld.set('skill-reminders/gone/8:0', 'gone').set('task-reminders//1', 'task');
   expect(await syncSkillReminders([tea, walk])).toEqual({ scheduled: 3, permission: true });
   expect(await countSkillReminders()).toBe(3);
+  expect([...mockHeld.values()]).toContain('task');
+  mockHeld.delete('task-reminders//1');
 
   mockGranted = false;
   expect(await syncSkillReminders([tea])).toEqual({ scheduled: 0, permission: false });
@@ -41,12 +47,14 @@ test('the device holds the reminders of the last list alone, however quickly the
 test('of many dated ones the soonest ring, and what rings every day always does', async () => {
   mockGranted = true;
   const now = new Date().toISOString();
-  const pill = { id: '4', status: 'enabled', enabled_at: now } as const;
+  const pill = { status: 'enabled', enabled_at: now } as const;
   const course = '吃14天阿莫西林，每天8:00 20:00提醒我';
-  const courses = ['a', 'b'].map((name) => ({ ...pill, name, trigger_text: course }));
+  const courses = ['a', 'b'].map((name) => ({ ...pill, id: name, name, trigger_text: course }));
   expect(await syncSkillReminders([...courses, tea])).toEqual({ scheduled: 44, permission: true });
   expect([...mockHeld.values()].slice(0, 2)).toEqual([
     '8 喝茶 8:00 20:00: 该技能到点啦',
     '20 喝茶 8:00 20:00: 该技能到点啦',
   ]);
+  expect([...mockHeld.values()].filter((text) => text.includes('打开澄岚'))).toHaveLength(1);
+  expect([...mockHeld.values()].at(-1)).toContain('打开澄岚');
 });

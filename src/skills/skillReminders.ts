@@ -1,11 +1,12 @@
 import {
+  heldReminders,
   isAllowed,
-  readReminderIds,
   replaceReminders,
+  type Reminder,
   type ReminderKind,
 } from '@/core/notices/deviceReminders';
 import type { NoticeTime } from '@/core/notices/systemNotice';
-import { askPermission, scheduledNoticeIds } from '@/core/notices/systemNotices';
+import { askPermission } from '@/core/notices/systemNotices';
 import { zh } from '@/i18n/zh';
 import { tg } from '@/i18n/translate';
 
@@ -21,8 +22,7 @@ export interface SkillReminderSync {
 
 const KIND: ReminderKind = {
   channel: { id: 'skill-reminders', name: zh('技能提醒') },
-  registry: '@chenglan/skill-reminders/ids/v1',
-  room: 44,
+  room: { iPhone: 44, others: 400 },
 };
 
 export const requestSkillNotificationPermission = () => isAllowed(askPermission());
@@ -50,7 +50,8 @@ export const remindOfChange = async (id: string, now?: Skill): Promise<SkillRemi
     ]),
   );
 
-const remindOf = ({ id, name, summary, trigger_text }: Skill, time: NoticeTime) => ({
+const remindOf = ({ id, name, summary, trigger_text }: Skill, time: NoticeTime): Reminder => ({
+  about: id,
   notice: {
     title: name,
     body: summary || trigger_text || tg('该技能到点啦'),
@@ -61,9 +62,4 @@ const remindOf = ({ id, name, summary, trigger_text }: Skill, time: NoticeTime) 
 });
 
 /** How many of the reminders the device still holds. */
-export async function countSkillReminders(): Promise<number> {
-  const ids = await readReminderIds(KIND);
-  if (ids.length === 0) return 0;
-  const held = await scheduledNoticeIds().catch(() => ids);
-  return ids.filter((id) => held.includes(id)).length;
-}
+export const countSkillReminders = async (): Promise<number> => (await heldReminders(KIND)).length;

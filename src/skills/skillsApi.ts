@@ -39,8 +39,8 @@ export async function listSkills(token: string, status?: Skill['status']): Promi
 
 const skillsIn = (value: unknown) => (Array.isArray(value) ? (value as Skill[]) : undefined);
 
-/** The list as it came last. */
-export const readCachedSkills = async (): Promise<Skill[]> => (await readPersonal(CACHE, skillsIn)) ?? [];
+/** The list as it came last; undefined where none is known. */
+export const readCachedSkills = (): Promise<Skill[] | undefined> => readPersonal(CACHE, skillsIn);
 
 /** Changes the list that came last, for when the service is asked later or cannot be reached. */
 export const changeCachedSkills = async (change: (skills: Skill[]) => Skill[]): Promise<Skill[]> =>
@@ -90,8 +90,8 @@ const hasList = () => queryClient.getQueriesData({ queryKey: SKILLS }).some(([, 
 export const skillsOf = (token = '') =>
   ownResource(SKILLS, () =>
     listSkills(token).catch(async (error) => {
-      const last = hasList() ? [] : await readCachedSkills();
-      if (last.length === 0) throw error;
+      const last = hasList() ? undefined : await readCachedSkills();
+      if (!last?.length) throw error;
       return last;
     }),
   );

@@ -1,12 +1,14 @@
 import { render, waitFor } from '@testing-library/react-native';
 
-import { handPersonalKvTo, writePersonal } from '@/core/storage/personalKv';
+import { pause } from '@/core/requests/pause';
+import { noteCurrentPerson } from '@/core/session/person';
+import { sealOf } from '@/core/storage/asideSeal';
+import { handPersonalKvTo, putPersonalKvAside, writePersonal } from '@/core/storage/personalKv';
 import type { Skill } from '@/skills/skillRecords';
 
 import { ReminderOwner } from './ReminderOwner';
 
 const mockHeld = new Map<string, string>();
-let mockCount = 0;
 let mockToken: string | undefined;
 let mockList: Skill[] | undefined;
 jest.mock('@/core/session/useSessionToken', () => ({ useSessionToken: () => mockToken }));
@@ -21,31 +23,38 @@ jest.mock('@/core/requests/callServer', () => ({
 jest.mock('@/core/notices/systemNotices', () => ({
   readPermission: async () => ({ granted: true }),
   setNoticeChannel: async () => {},
-  scheduleNotice: async ({ title }: { title: string }) => {
-    const id = `notice-${(mockCount += 1)}`;
-    mockHeld.set(id, title);
-    return id;
-  },
+  scheduleNotice: async (id: string, { title }: { title: string }) => void mockHeld.set(id, title),
   scheduledNoticeIds: async () => [...mockHeld.keys()],
   cancelNotice: async (id: string) => void mockHeld.delete(id),
   cancelAllNotices: async () => mockHeld.clear(),
 }));
 
 const pill: Skill = { id: '1', name: '降压药 8:00', status: 'enabled' };
+const signIn = (person: string) => {
+  noteCurrentPerson(person);
+  return handPersonalKvTo(person);
+};
 const ringing = (titles: string[]) => waitFor(() => expect([...mockHeld.values()]).toEqual(titles));
 
-test('the reminders of one person stop when another signs in, and come back with the first', async () => {
-  await handPersonalKvTo('ann');
+test('the reminders of one person outlast a lost login, stop when another signs in, and come back with the first', async () => {
+  await signIn('ann');
   await writePersonal('cl_skills_cache', [pill]);
   await render(<ReminderOwner />);
-  await handPersonalKvTo('ben');
+  await signIn('ben');
   await ringing([]);
-  await handPersonalKvTo('ann');
+  await signIn('ann');
   await ringing([pill.name]);
+
+  noteCurrentPerson(null);
+  await putPersonalKvAside(sealOf(undefined));
+  await pause(50);
+  await ringing([pill.name]);
+  await signIn('ben');
+  await ringing([]);
 });
 
 test('on a new phone a medicine rings at once, and one that was switched off elsewhere rings no more', async () => {
-  await handPersonalKvTo('cat');
+  await signIn('cat');
   mockToken = 'token';
   mockList = [pill];
   const first = await render(<ReminderOwner />);

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 
+import { stopReminding } from '@/core/notices/deviceReminders';
 import { ringAgain } from '@/core/notices/keptReminders';
-import { cancelAllNotices, readPermission } from '@/core/notices/systemNotices';
+import { readPermission } from '@/core/notices/systemNotices';
 import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
+import { currentPerson } from '@/core/session/person';
 import { useSessionToken } from '@/core/session/useSessionToken';
 import { onPersonChange } from '@/core/storage/personalKv';
 import { takeTurns } from '@/core/storage/takeTurns';
@@ -14,7 +16,8 @@ const inTurn = takeTurns();
 
 /**
  * The device reminds whoever is signed in, never of what the last person planned or taught the assistant. What they changed
- * on another device holds here as soon as the app is looked at.
+ * on another device holds here as soon as the app is looked at. A login that was lost, such as by a password changed
+ * elsewhere, silences no medicine: that is for whoever signs out, or in.
  */
 export function ReminderOwner() {
   const [token, isAppOpen] = [useSessionToken(), useIsAppOpen()];
@@ -26,13 +29,17 @@ export function ReminderOwner() {
 }
 
 async function remindOnlyThem() {
-  await cancelAllNotices().catch(() => {});
+  if (!currentPerson().id) return;
+  await stopReminding();
   await ringAgain();
-  await syncSkillReminders(await readCachedSkills());
+  await syncSkillReminders((await readCachedSkills()) ?? []);
 }
 
 async function remindAnew(token: string) {
+  await ringAgain();
   const skills = await listSkills(token).catch(readCachedSkills);
+  // The answer may have been that the login has ended.
+  if (!skills || !currentPerson().id) return;
   const { permission } = await syncSkillReminders(skills);
   if (!permission && remindersOf(skills).length > 0 && (await mayAsk())) {
     if (await requestSkillNotificationPermission()) await syncSkillReminders(skills);

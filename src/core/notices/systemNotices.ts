@@ -20,6 +20,7 @@ import {
   type NotificationPermissionsStatus,
   type NotificationResponse,
 } from 'expo-notifications';
+import { Platform } from 'react-native';
 
 import type { NoticeChannel, NoticeTap, NoticeTime, SystemNotice } from './systemNotice';
 
@@ -63,6 +64,8 @@ const contentOf = ({ title, body, data, sound, isUrgent }: SystemNotice) => ({
   data,
   sound,
   priority: isUrgent ? AndroidNotificationPriority.MAX : undefined,
+  // An iPhone keeps all else to itself while its owner sleeps or works.
+  interruptionLevel: isUrgent ? ('timeSensitive' as const) : undefined,
 });
 
 /** At once. A channel gives it the name and the loudness that Android's settings tell. */
@@ -72,6 +75,8 @@ export async function showNotice(notice: SystemNotice, channelId?: string): Prom
 
 /** A phone rings by itself. */
 export const RINGS_WHILE_OPEN_ONLY = false;
+/** An iPhone keeps 64 notices of an app and drops the rest; Android sets 500 alarms. */
+export const HOLDS_FEW = Platform.OS === 'ios';
 
 /** Whether a reminder can ring on the minute: Android lets an app do so only where the user allows it. */
 export const ringsOnTime = async (): Promise<boolean> => (await getExactAlarmPermissionsAsync()).granted;
@@ -79,14 +84,20 @@ export const ringsOnTime = async (): Promise<boolean> => (await getExactAlarmPer
 export const askToRingOnTime = async (): Promise<boolean> =>
   (await requestExactAlarmPermissionsAsync()).granted;
 
-/** Gives the id with which the notice can be cancelled; it stays scheduled when the app ends. */
-export function scheduleNotice(notice: SystemNotice, time: NoticeTime, channelId?: string): Promise<string> {
+/** It stays scheduled when the app ends, and takes the place of an earlier one of the same id. */
+export async function scheduleNotice(
+  id: string,
+  notice: SystemNotice,
+  time: NoticeTime,
+  channelId?: string,
+): Promise<void> {
   const when =
     time instanceof Date
       ? { type: SchedulableTriggerInputTypes.DATE as const, date: time }
       : { type: SchedulableTriggerInputTypes.DAILY as const, hour: time.hour, minute: time.minute };
-  return scheduleNotificationAsync({
-    content: contentOf(notice),
+  await scheduleNotificationAsync({
+    identifier: id,
+    content: contentOf({ ...notice, isUrgent: true }),
     // An alarm rings also while the phone saves its battery.
     trigger: { ...when, delivery: 'alarmClock', channelId },
   });

@@ -12,9 +12,10 @@ test('an open page keeps a schedule: daily notices come each day, others once, c
   const notices = jest.requireActual<typeof import('./systemNotices.web')>('./systemNotices.web');
 
   const daily = { hour: 7, minute: 30 };
-  await notices.scheduleNotice({ title: 'daily', body: '' }, daily);
-  await notices.scheduleNotice({ title: 'once', body: '' }, new Date(2026, 4, 1, 20, 0));
-  await notices.cancelNotice(await notices.scheduleNotice({ title: 'never', body: '' }, daily));
+  await notices.scheduleNotice('a/daily', { title: 'daily', body: '' }, daily);
+  await notices.scheduleNotice('a/once', { title: 'once', body: '' }, new Date(2026, 4, 1, 20, 0));
+  await notices.scheduleNotice('a/never', { title: 'never', body: '' }, daily);
+  await notices.cancelNotice('a/never');
   await jest.advanceTimersByTimeAsync(36 * 3_600_000);
   expect(shown).toEqual(['daily', 'once', 'daily']);
   expect(await notices.scheduledNoticeIds()).toHaveLength(1);

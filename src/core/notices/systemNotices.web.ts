@@ -58,7 +58,10 @@ export const takeOpeningTap = (): NoticeTap | undefined => undefined;
 
 // A browser schedules nothing: as long as a page is open, it looks itself at what has become due.
 const readSchedule = async (): Promise<Scheduled[]> =>
-  (await readStored(SCHEDULE, (value) => (Array.isArray(value) ? value : undefined))) ?? [];
+  (await readStored(SCHEDULE, (value) => (Array.isArray(value) ? value.filter(isNamed) : undefined))) ?? [];
+
+/** Earlier versions kept some under names that nobody knows any more. */
+const isNamed = ({ id }: Scheduled) => id.includes('/');
 
 const inTurn = takeTurns();
 
@@ -69,15 +72,14 @@ const change = (edit: (scheduled: Scheduled[]) => Scheduled[]): Promise<void> =>
 
 /** Nothing rings for a page that is closed. */
 export const RINGS_WHILE_OPEN_ONLY = true;
+export const HOLDS_FEW = false;
 
 export const ringsOnTime = async () => true;
 export const askToRingOnTime = ringsOnTime;
 
-export async function scheduleNotice(notice: SystemNotice, time: NoticeTime): Promise<string> {
-  const id = randomUuid();
+export function scheduleNotice(id: string, notice: SystemNotice, time: NoticeTime): Promise<void> {
   const at = time instanceof Date ? time.getTime() : time;
-  await change((scheduled) => [...scheduled, { id, notice, at }]);
-  return id;
+  return change((scheduled) => [...scheduled.filter((other) => other.id !== id), { id, notice, at }]);
 }
 
 export const scheduledNoticeIds = async () => (await readSchedule()).map(({ id }) => id);

@@ -1,5 +1,6 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { stopReminding } from '@/core/notices/deviceReminders';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useAuth } from '@/core/session/AuthProvider';
 
@@ -12,6 +13,7 @@ export function useSignOut() {
   const leave = async () => {
     try {
       await signOut();
+      await stopReminding();
       // The gate in front of the screens may have led there first.
       router.dismissTo('/login');
     } catch {

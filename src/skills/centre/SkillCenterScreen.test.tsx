@@ -9,6 +9,7 @@ import { SkillCenterScreen } from './SkillCenterScreen';
 jest.mock('@/core/notices/systemNotices', () => ({
   readPermission: jest.fn(async () => ({ granted: false })),
   setNoticeChannel: async () => {},
+  scheduledNoticeIds: async () => [],
   ringsOnTime: async () => true,
 }));
 

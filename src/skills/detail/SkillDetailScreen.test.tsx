@@ -10,10 +10,9 @@ jest.mock('@/core/notices/systemNotices', () => ({
   readPermission: async () => ({ granted: mockGranted }),
   askPermission: async () => ({ granted: mockGranted }),
   setNoticeChannel: async () => {},
-  scheduleNotice: async ({ title }: { title: string }, { hour }: { hour: number }) => {
-    mockRinging.set(`${title} ${hour}`, title);
-    return `${title} ${hour}`;
-  },
+  scheduleNotice: async (id: string, { title }: { title: string }, { hour }: { hour: number }) =>
+    void mockRinging.set(id, `${title} ${hour}`),
+  scheduledNoticeIds: async () => [...mockRinging.keys()],
   cancelNotice: async (id: string) => void mockRinging.delete(id),
 }));
 
@@ -34,7 +33,7 @@ test('a skill reminds as soon as it is agreed to, and never again once it is del
   const user = await open(pill);
   await user.press(await screen.findByText('确认启用'));
   expect(await screen.findByText('每天 08:00、20:00 会提醒你', {}, { timeout: 5000 })).toBeTruthy();
-  expect([...mockRinging.keys()]).toEqual(['吃药 8', '吃药 20']);
+  expect([...mockRinging.values()]).toEqual(['吃药 8', '吃药 20']);
   await user.press(screen.getAllByText('好的').at(-1) ?? screen.getByText('确定'));
   await user.press(screen.getByText('删除'));
   await user.press(screen.getAllByText('删除').at(-1)!);

@@ -3,6 +3,7 @@ import type { UiDictionary } from '../uiDictionary';
 export const CORE_EN: UiDictionary = {
   '浏览器里的提醒只在这个页面开着时响。吃药这样误不得的事，请用手机 App 或闹钟。':
     'In a browser, reminders ring only while this page is open. For anything you can’t miss, like medicine, use the phone app or an alarm clock.',
+  '打开澄岚，后面的提醒才会继续': 'Open ChengLan so that later reminders go on',
   '页面关着时，这些提醒没能响': 'These Reminders Came While the Page Was Closed',
   // Words of the shared parts
   好的: 'OK',
