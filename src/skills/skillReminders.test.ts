@@ -7,6 +7,7 @@ jest.mock('@/core/notices/systemNotices', () => ({
   HOLDS_FEW: true,
   readPermission: async () => ({ granted: mockGranted }),
   setNoticeChannel: async () => {},
+  ringsOnTime: async () => true,
   scheduleNotice: async (
     id: string,
     { title, body }: Record<string, string>,

@@ -23,6 +23,7 @@ jest.mock('@/core/requests/callServer', () => ({
 jest.mock('@/core/notices/systemNotices', () => ({
   readPermission: async () => ({ granted: true }),
   setNoticeChannel: async () => {},
+  ringsOnTime: async () => true,
   scheduleNotice: async (id: string, { title }: { title: string }) => void mockHeld.set(id, title),
   scheduledNoticeIds: async () => [...mockHeld.keys()],
   cancelNotice: async (id: string) => void mockHeld.delete(id),

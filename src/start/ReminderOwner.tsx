@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { stopReminding } from '@/core/notices/deviceReminders';
 import { ringAgain } from '@/core/notices/keptReminders';
+import { useOfferToRingOnTime } from '@/core/notices/ringOnTime';
 import { readPermission } from '@/core/notices/systemNotices';
 import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { currentPerson } from '@/core/session/person';
@@ -21,6 +22,7 @@ const inTurn = takeTurns();
  */
 export function ReminderOwner() {
   const [token, isAppOpen] = [useSessionToken(), useIsAppOpen()];
+  useOfferToRingOnTime();
   useEffect(() => onPersonChange(() => void inTurn(remindOnlyThem)), []);
   useEffect(() => {
     if (token && isAppOpen) void inTurn(() => remindAnew(token));

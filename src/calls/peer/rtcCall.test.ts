@@ -28,7 +28,8 @@ jest.mock('./peerLine', () => ({
     };
   },
 }));
-jest.mock('@/core/voice/audioMode', () => ({ takeSound: () => ({ giveBack() {} }) }));
+const mockAtEar = jest.fn();
+jest.mock('@/core/voice/audioMode', () => ({ takeSound: () => ({ giveBack() {}, hearAtEar: mockAtEar }) }));
 jest.mock('@/core/dialogs/toast', () => ({ showToast() {} }));
 
 const call = () => useRtcCall.getState();
@@ -58,6 +59,8 @@ test('a call that is accepted connects, survives a short break and is measured',
   expect(mockSent.map(({ type }) => type)).toEqual(['invite', 'offer']);
 
   mockLine.onState('connected');
+  call().toggleSpeaker();
+  expect(mockAtEar.mock.calls).toEqual([[false], [true]]);
   await pass(60_000);
   mockLine.onState('disconnected');
   await pass(5000);

@@ -8,6 +8,7 @@ import { randomUuid } from '@/core/storage/randomUuid';
 import { takeSound } from '@/core/voice/audioMode';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
+import { CHOOSES_OUTPUT } from '@/native/webrtc/callOutput';
 import { releaseMedia } from '@/native/webrtc/releaseMedia';
 
 import { acquireMedia, turnCamera } from './callMedia';
@@ -57,7 +58,7 @@ export interface RtcCallContext {
   localStream: MediaStream | null;
   remoteStream: MediaStream | null;
   muted: boolean;
-  /** The wish alone: the system decides where the sound comes out. */
+  /** The wish alone where `speakerRoutingSupported` is false: the system then decides where the sound comes out. */
   speaker: boolean;
   speakerRoutingSupported: boolean;
   cameraOn: boolean;
@@ -107,7 +108,7 @@ const AT_REST = {
   localStream: null,
   remoteStream: null,
   muted: false,
-  speaker: false,
+  speaker: CHOOSES_OUTPUT,
   // A driver sees no pictures until they want them.
   cameraOn: VARIANT !== 'auto',
   facing: 'front',
@@ -116,7 +117,7 @@ const AT_REST = {
 /** Calls between two users. There is one at a time, whatever screen is open. */
 export const useRtcCall = create<RtcCallContext>(() => ({
   ...AT_REST,
-  speakerRoutingSupported: false,
+  speakerRoutingSupported: CHOOSES_OUTPUT,
   turnConfigured: ICE_SERVERS.some(({ urls }) => [urls].flat().some((url) => /^turns?:/.test(url))),
   error: null,
   lastEndedCall: null,
@@ -125,7 +126,7 @@ export const useRtcCall = create<RtcCallContext>(() => ({
   rejectIncoming,
   hangUp,
   toggleMute,
-  toggleSpeaker: () => set({ speaker: !get().speaker }),
+  toggleSpeaker,
   toggleCamera,
   switchCamera,
   clearLastEndedCall: () => set({ lastEndedCall: null }),
@@ -267,6 +268,8 @@ function followLine(call: RtcActiveCall, state: RTCPeerConnectionState) {
     call.connectedAt ||= Date.now();
     call.ticker ??= setInterval(() => set({ durationMs: Date.now() - call.connectedAt }), 1000);
     set({ phase: 'active' });
+    // The connection has chosen by itself: on an iPhone always the ear.
+    followSpeaker(call);
   }
   if (state === 'disconnected') {
     clearTimeout(call.grace);
@@ -361,6 +364,13 @@ async function negotiate(call: RtcActiveCall, failure: string, step: (line: Peer
     if (call === current) terminateCall('failed', messageOf(cause, failure));
   }
 }
+
+function toggleSpeaker() {
+  set({ speaker: !get().speaker });
+  if (current) followSpeaker(current);
+}
+
+const followSpeaker = ({ sound }: RtcActiveCall) => sound?.hearAtEar(CHOOSES_OUTPUT && !get().speaker);
 
 const messageOf = (cause: unknown, fallback: string) => (cause as Error | undefined)?.message || fallback;
 

@@ -1,5 +1,6 @@
 import type { SseHandlers, SseRequest } from '@/core/requests/eventStream';
 import type { VoiceTakes } from '@/core/voice/useVoiceTakes';
+import { MicrophoneRefused } from '@/core/voice/voiceTakes';
 import { loadOpinion } from '@/hearing/danger/opinion';
 
 import type { VoiceCallPhase } from './callWords';
@@ -287,6 +288,20 @@ test('without a microphone the call waits until the user tries again', async () 
   call.interruptSpeech();
   await pass(1);
   expect([phase(), microphone.isOpen]).toEqual(['recording', true]);
+});
+
+test('a refused microphone is not asked for again, though the question itself put the app aside', async () => {
+  const { call, takes, phase, notice } = openCall();
+  let refuse = (_: Error) => {};
+  const start = jest.fn(() => new Promise<boolean>((_, reject) => (refuse = reject)));
+  const asking = { ...takes, start };
+  call.resumeOnFocus(asking);
+  await pass(GREETED_MS);
+  call.pauseOnBlur();
+  call.resumeOnFocus(asking);
+  refuse(new MicrophoneRefused());
+  await pass(20_000);
+  expect([phase(), notice(), start.mock.calls.length]).toEqual(['idle', '需要麦克风权限', 1]);
 });
 
 test.each<[VoiceCallPhase, number]>([

@@ -115,7 +115,8 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
     try {
       await hearing.started;
     } catch (error) {
-      if (signal.aborted) return;
+      // Android puts the app aside while it asks for the microphone: the answer counts all the same.
+      if (signal.aborted && !(error instanceof MicrophoneRefused)) return;
       tellDeafness(error);
       return sayTrouble('deaf', signal);
     }
@@ -163,6 +164,7 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
 
   function tellDeafness(error: unknown) {
     const isRefused = error instanceof MicrophoneRefused;
+    clearTimeout(nextTurn);
     set({ isDeaf: true, statusMessage: isRefused ? zh('需要麦克风权限') : zh('录音启动失败，请再试一次') });
     if (isRefused) tellToAllow(tg('需要麦克风权限'), tg('请在系统设置中允许澄岚使用麦克风后再拨打电话'));
   }

@@ -1,6 +1,7 @@
 import { takeTurns } from '@/core/storage/takeTurns';
 import { tg } from '@/i18n/translate';
 
+import { lookWhetherOnTime } from './ringOnTime';
 import type { NoticeChannel, NoticeTime, SystemNotice } from './systemNotice';
 import {
   cancelAllNotices,
@@ -72,6 +73,7 @@ export const replaceReminders = (kind: ReminderKind, reminders: readonly Reminde
       if (!held.includes(id)) await cancel(unwanted.splice(0, 1));
     }
     await cancel(unwanted);
+    if (count > 0) await lookWhetherOnTime();
     return mayRemind ? count : undefined;
   });
 

@@ -51,6 +51,9 @@ test('of two voices only the later one is heard, and one that was stopped while 
   await third.ready;
   expect(useIsInCall.getState()).toBe(true);
   third.giveBack();
+  call.hearAtEar(true);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(mockModes.at(-1)).toMatchObject({ shouldRouteThroughEarpiece: true });
   call.giveBack();
   expect(useIsInCall.getState()).toBe(false);
   await jest.advanceTimersByTimeAsync(1000);

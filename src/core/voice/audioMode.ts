@@ -20,7 +20,7 @@ export interface Sounding {
   pause: () => void;
 }
 
-type Holder = { sounding?: Sounding; isHeard: boolean };
+type Holder = { sounding?: Sounding; isHeard: boolean; isAtEar?: boolean };
 
 const USES = Object.keys(MODES) as SoundUse[];
 /** Music stays silent between two sentences. */
@@ -39,7 +39,7 @@ let comingBack: ReturnType<typeof setTimeout> | undefined;
  */
 export function takeSound(use: SoundUse, sounding?: Sounding) {
   silence(holders.get(use));
-  const holder = { sounding, isHeard: false };
+  const holder: Holder = { sounding, isHeard: false };
   holders.set(use, holder);
   useIsInCall.setState(holders.has('call'), true);
   const ready = arrange();
@@ -52,7 +52,12 @@ export function takeSound(use: SoundUse, sounding?: Sounding) {
     // A device that refuses its former mode has been taken by a telephone call: whatever was paused stays so.
     comingBack = setTimeout(() => arrange().catch(() => {}), COMES_BACK_MS);
   };
-  return { ready, giveBack };
+  /** Has a call heard at the ear or out loud, now and whatever the device has chosen meanwhile. */
+  const hearAtEar = (isAtEar: boolean) => {
+    holder.isAtEar = isAtEar;
+    arrange().catch(() => {});
+  };
+  return { ready, giveBack, hearAtEar };
 }
 
 /** For whoever listens by itself, and must not hear what is meant for somebody else. */
@@ -68,9 +73,10 @@ function arrange(): Promise<void> {
   for (const use of usesNow().slice(0, -1)) silence(holders.get(use));
   return inTurn(async () => {
     const uses = usesNow();
-    const mode: Partial<AudioMode> = { allowsRecording: false, playsInSilentMode: true };
-    await setAudioModeAsync(Object.assign(mode, ...uses.map((use) => MODES[use])));
     const foremost = holders.get(uses[uses.length - 1]);
+    const mode: Partial<AudioMode> = { allowsRecording: false, playsInSilentMode: true };
+    if (foremost?.isAtEar) mode.shouldRouteThroughEarpiece = true;
+    await setAudioModeAsync(Object.assign(mode, ...uses.map((use) => MODES[use])));
     if (!foremost || foremost.isHeard) return;
     foremost.isHeard = true;
     foremost.sounding?.play();

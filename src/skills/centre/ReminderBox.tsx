@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { beOnTime } from '@/core/notices/ringOnTime';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
@@ -15,11 +16,10 @@ type ReminderBoxProps = {
   reminders: Reminders;
   skills: readonly Skill[];
   onAllow: () => Promise<void>;
-  onBeOnTime: () => void;
 };
 
 /** When each skill reminds of itself, and whether the device lets it. */
-export function ReminderBox({ reminders, skills, onAllow, onBeOnTime }: ReminderBoxProps) {
+export function ReminderBox({ reminders, skills, onAllow }: ReminderBoxProps) {
   const { t, palette } = useSettings();
   const { isAllowed, count, isOnTime } = reminders;
   const timesOf = (skill: Skill) =>
@@ -44,7 +44,7 @@ export function ReminderBox({ reminders, skills, onAllow, onBeOnTime }: Reminder
       {isAllowed && count > 0 && !isOnTime && (
         <>
           <Text size="detail">{t('系统没有允许准时响铃，提醒可能会晚到。')}</Text>
-          <Button kind="quiet" label={t('允许准时响铃')} onPress={onBeOnTime} />
+          <Button kind="quiet" label={t('允许准时响铃')} onPress={beOnTime} />
         </>
       )}
       {!isAllowed && <Button kind="quiet" label={t('开启提醒')} onPress={onAllow} />}

@@ -10,6 +10,7 @@ jest.mock('@/core/notices/systemNotices', () => ({
   readPermission: async () => ({ granted: mockGranted }),
   askPermission: async () => ({ granted: mockGranted }),
   setNoticeChannel: async () => {},
+  ringsOnTime: async () => true,
   scheduleNotice: async (id: string, { title }: { title: string }, { hour }: { hour: number }) =>
     void mockRinging.set(id, `${title} ${hour}`),
   scheduledNoticeIds: async () => [...mockRinging.keys()],

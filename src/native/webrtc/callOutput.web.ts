@@ -1,0 +1,2 @@
+/** A browser leaves it to the system. */
+export const CHOOSES_OUTPUT = false;
