@@ -1,3 +1,4 @@
+import { isChildForm, type UserPrefs } from '@/core/preferences/userPrefs';
 import type { FubaoTask, FubaoTaskBoard } from '@/points/pointsApi';
 import type { OwnRecords } from '../core/records';
 import { checkInPoints } from './checkIn';
@@ -49,8 +50,13 @@ const QUICK: Partial<Record<EarningKey, Words>> = {
   },
 };
 
+/** The child form has no strangers to write to: whatever asks for that is left out there. */
+const AMONG_STRANGERS = ['moment', 'combo_deep_practice', 'combo_unity', 'period_week_moments'];
+
 /** All tasks as they stand for a user. */
 export function taskBoard(own: OwnRecords, now = new Date()): FubaoTaskBoard {
+  const isChild = isChildForm(own.one<UserPrefs>('preferences').read() ?? {});
+  const isOpen = ({ key }: { key: string }) => !isChild || !AMONG_STRANGERS.includes(key);
   const countOf = (key: EarningKey) => {
     const max = EARNINGS[key].times;
     const done = Math.min(max, timesDone(own, key, now));
@@ -95,7 +101,7 @@ export function taskBoard(own: OwnRecords, now = new Date()): FubaoTaskBoard {
   const { total, today } = balanceOf(own, now);
   const { name, bonus } = levelAt(total);
   return {
-    daily,
+    daily: daily.filter(isOpen),
     weekly: [
       {
         ...weekly,
@@ -109,23 +115,23 @@ export function taskBoard(own: OwnRecords, now = new Date()): FubaoTaskBoard {
     quick: listed(QUICK),
     devices,
     // The last one shows itself to whoever has found one of the others this month.
-    combos: combos.filter(
-      ({ key, conditions = [] }) => key !== 'combo_unity' || conditions.some(({ met }) => met),
-    ),
-    period,
+    combos: combos
+      .filter(isOpen)
+      .filter(({ key, conditions = [] }) => key !== 'combo_unity' || conditions.some(({ met }) => met)),
+    period: period.filter(isOpen),
     deviceDoneCount: devices.filter(({ completed }) => completed).length,
     deviceTotal: devices.length,
     levelBonus: bonus,
     levelName: name,
     todayEarned: today,
-    dailyMax: today + stillToEarn(own, now),
+    dailyMax: today + stillToEarn(own, now, daily.filter(isOpen)),
   };
 }
 
 /** What the rest of the day can bring: nobody is through while something still pays. */
-function stillToEarn(own: OwnRecords, now: Date): number {
-  const daily = Object.keys(DAILY) as EarningKey[];
-  const listed = daily.map((key) => {
+function stillToEarn(own: OwnRecords, now: Date, daily: readonly FubaoTask[]): number {
+  const listed = daily.map((task) => {
+    const key = task.key as EarningKey;
     const points = key === 'sign_in' ? checkInPoints(own, now) : EARNINGS[key].points;
     return points * timesLeft(own, key, now);
   });

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { isClosedToChildren } from '@/core/navigation/closedToChildren';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { buildAssetUrl } from '@/core/requests/assetUrl';
@@ -21,15 +22,13 @@ import { UserCard } from './UserCard';
 
 /** The user's own page: who they are, and the ways into all that is theirs. */
 export function ProfileScreen() {
-  const { t, palette, prefs, resolvedTheme, childPrivacy } = useSettings();
+  const { t, palette, resolvedTheme, childPrivacy } = useSettings();
   const { contentW, fullBleedH, insets, scale } = useResponsive();
   const router = useSafeRouter();
   const title = useScreenTitle(t('真我'));
   const scrim = scrimColorsFor(resolvedTheme);
   const menu = PROFILE_MENU.map((rows) =>
-    rows.filter(
-      ({ isForAdults, isExtra }) => !(childPrivacy && isForAdults) && !(prefs.elderMode && isExtra),
-    ),
+    rows.filter(({ route }) => !(childPrivacy && isClosedToChildren(route))),
   );
 
   return (

@@ -1,34 +1,15 @@
 import type { ReactNode } from 'react';
 
+import { isClosedToChildren } from '@/core/navigation/closedToChildren';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 
-/** Where things are sold, and where strangers are met. Relatives write in `zoderer-chat`. */
-const CLOSED = new Set([
-  'shop',
-  'product-detail',
-  'order-confirm',
-  'my-orders',
-  'fubao-shop',
-  'aroma',
-  'connector-center',
-  'connector-detail',
-  'fubao-rank',
-  'zoderer',
-  'zoderer-post',
-  'zoderer-publish',
-  'zoderer-notifications',
-  'zoderer-user-list',
-  'heart-square',
-  'social-pairing',
-]);
-
 /** Keeps a child out of the screens that the child form promises not to have, whichever way led there. */
 export function ChildGate({ routeName, children }: { routeName: string; children: ReactNode }) {
   const { t, childPrivacy } = useSettings();
-  if (!childPrivacy || !CLOSED.has(routeName)) return children;
+  if (!childPrivacy || !isClosedToChildren(routeName)) return children;
   return (
     <Screen>
       <PageHeader title={t('儿童版')} />

@@ -9,6 +9,8 @@ import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 
 import { automationAuditOf, automationGrantsOf } from './appAutomation';
+import { useOpenKinds } from '../useOpenKinds';
+
 import { AppCapabilities } from './AppCapabilities';
 import { AUTOMATION_APPS } from './automationApps';
 import { AutomationTrace } from './AutomationTrace';
@@ -19,6 +21,7 @@ export function AutomationPanel() {
   const { t, palette } = useSettings();
   const token = useAuth().session?.access_token;
   const { data: grants = [], isLoading } = useResource(automationGrantsOf(token));
+  const isOpen = useOpenKinds();
   const audit = useResource(automationAuditOf(token));
 
   return (
@@ -35,7 +38,9 @@ export function AutomationPanel() {
       {isLoading ? (
         <Breath />
       ) : (
-        AUTOMATION_APPS.map((app) => <AppCapabilities key={app.key} app={app} grants={grants} />)
+        AUTOMATION_APPS.filter(({ key }) => isOpen(key)).map((app) => (
+          <AppCapabilities key={app.key} app={app} grants={grants} />
+        ))
       )}
       {!!audit.data?.length && (
         <View style={page.section}>

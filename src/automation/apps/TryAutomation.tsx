@@ -11,6 +11,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { tpl } from '@/i18n/tpl';
 
 import { activeGrantOf, type AutomationGrant } from './appAutomation';
+import { useOpenKinds } from '../useOpenKinds';
 import { AUTOMATION_APPS, type AutomationApp, type AutomationCapability } from './automationApps';
 import { runAutomation } from './runAutomation';
 import { useAutomationWrite } from './useAutomationWrite';
@@ -20,6 +21,7 @@ const TO_TRY = ['shopping.search', 'music.play', 'video.follow'];
 /** Where the user sees at once what a grant does. */
 export function TryAutomation({ grants }: { grants: readonly AutomationGrant[] }) {
   const { t } = useSettings();
+  const isOpen = useOpenKinds();
   const [keyword, setKeyword] = useState('');
   return (
     <Pane>
@@ -32,7 +34,7 @@ export function TryAutomation({ grants }: { grants: readonly AutomationGrant[] }
         placeholder={t('关键词，如：安神香 / 五音疗疾 / 八段锦')}
       />
       <View style={styles.choices}>
-        {AUTOMATION_APPS.flatMap((app) =>
+        {AUTOMATION_APPS.filter(({ key }) => isOpen(key)).flatMap((app) =>
           app.capabilities
             .filter(({ key }) => TO_TRY.includes(key))
             .map((capability) => (

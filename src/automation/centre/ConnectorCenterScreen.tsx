@@ -21,6 +21,7 @@ import { AutomationPanel } from '../apps/AutomationPanel';
 import { isAuthorized } from '../connectors/connectorAuth';
 import { CONNECTOR_GROUPS, CONNECTORS, type Connector } from '../connectors/connectorCatalogue';
 import { awaitsReturn } from '../connectors/connectorTraces';
+import { useOpenKinds } from '../useOpenKinds';
 import { ConnectorAuthModal } from './ConnectorAuthModal';
 import { ConnectorGroupCard } from './ConnectorGroupCard';
 import { ConnectorGuide } from './ConnectorGuide';
@@ -48,6 +49,7 @@ function Centre() {
   const { tab: wanted } = useSafeSearchParams<'/connector-center'>();
   const [tab, setTab] = useState<Tab>(wanted === 'automation' ? 'automation' : 'connectors');
   const { state, pull, showAuthMap } = useConnectorState();
+  const isOpen = useOpenKinds();
   const authorizing = useAuthorizing({
     onChange: showAuthMap,
     tellGranted: (name, n) =>
@@ -76,8 +78,9 @@ function Centre() {
     );
   }
   const { authMap, traces } = state;
-  const count = CONNECTORS.filter(({ key }) => isAuthorized(authMap, key)).length;
-  const share = `${count}/${CONNECTORS.length}`;
+  const connectors = CONNECTORS.filter(({ group }) => isOpen(group));
+  const count = connectors.filter(({ key }) => isAuthorized(authMap, key)).length;
+  const share = `${count}/${connectors.length}`;
   return (
     <Screen>
       <HeadLight colors={[colors.dawn, colors.bg]} />
@@ -98,7 +101,7 @@ function Centre() {
         ) : (
           <>
             <ConnectorGuide awaited={traces.filter(awaitsReturn)} />
-            {CONNECTOR_GROUPS.map((group) => (
+            {CONNECTOR_GROUPS.filter(({ key }) => isOpen(key)).map((group) => (
               <ConnectorGroupCard key={group.key} group={group} authMap={authMap} onSwitch={switchTo} />
             ))}
             <FeedText look="disclaimer" style={styles.note}>

@@ -25,6 +25,7 @@ import { useAuthorizing } from '../centre/useAuthorizing';
 import { useConnectorState } from '../centre/useConnectorState';
 import { getConnector, type Connector } from '../connectors/connectorCatalogue';
 import { confirmOrder } from '../connectors/connectorTraces';
+import { useOpenKinds } from '../useOpenKinds';
 import { ConnectorActions } from './ConnectorActions';
 import { ConnectorScopes } from './ConnectorScopes';
 import { ConnectorReturns, ConnectorTraces } from './ConnectorTraces';
@@ -34,10 +35,11 @@ export function ConnectorDetailScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { key } = useSafeSearchParams<'/connector-detail'>();
+  const isOpen = useOpenKinds();
   const connector = key ? getConnector(key) : undefined;
   return (
     <FeedLook>
-      {connector ? (
+      {connector && isOpen(connector.group) ? (
         <Detail key={key} connector={connector} />
       ) : (
         <Screen>

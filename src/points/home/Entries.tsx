@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ScreenPath } from '@/core/navigation/screens';
+import { isClosedToChildren } from '@/core/navigation/closedToChildren';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
@@ -18,8 +19,6 @@ type Entry = {
   icon: string;
   color: string;
   route: ScreenPath;
-  /** It leads to what is sold, or to strangers. */
-  isForAdults?: true;
 };
 
 const FUBAO_ENTRIES: readonly Entry[] = zh([
@@ -30,7 +29,6 @@ const FUBAO_ENTRIES: readonly Entry[] = zh([
     icon: 'trophy',
     color: PAINT.honey,
     route: '/fubao-rank',
-    isForAdults: true,
   },
   {
     label: '福气铺',
@@ -38,7 +36,6 @@ const FUBAO_ENTRIES: readonly Entry[] = zh([
     icon: 'gift',
     color: PAINT.vermilion,
     route: '/fubao-shop',
-    isForAdults: true,
   },
   { label: '福气明细', sub: '流水', icon: 'scroll', color: PAINT.emerald, route: '/fubao-detail' },
 ]);
@@ -46,7 +43,7 @@ const FUBAO_ENTRIES: readonly Entry[] = zh([
 /** The other screens about points. */
 export function Entries() {
   const { palette, t, fontScale, childPrivacy } = useSettings();
-  const entries = FUBAO_ENTRIES.filter(({ isForAdults }) => !(childPrivacy && isForAdults));
+  const entries = FUBAO_ENTRIES.filter(({ route }) => !(childPrivacy && isClosedToChildren(route)));
   const isWordy = breakInEqualShares(
     entries.map(({ label, sub }) => `${t(label)} ${t(sub)}`),
     fontScale,
