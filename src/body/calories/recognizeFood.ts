@@ -1,5 +1,5 @@
 import { PHOTO } from '@/core/composer/choosePhotos';
-import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { readablePictures } from '@/core/images/readablePictures';
 import type { LocalFile } from '@/core/requests/callServer';
 import { labelled } from '@/i18n/joined';
@@ -14,7 +14,7 @@ export async function photoFrom(source: PhotoSource): Promise<LocalFile | undefi
   const picker = await import('expo-image-picker');
   const isCamera = source === 'camera';
   if (isCamera && !(await picker.requestCameraPermissionsAsync()).granted) {
-    showAlert(tg('提示'), tg('需要相机权限才能拍摄食物'));
+    tellToAllow(tg('提示'), tg('需要相机权限才能拍摄食物'));
     return undefined;
   }
   const launch = isCamera ? picker.launchCameraAsync : picker.launchImageLibraryAsync;

@@ -11,6 +11,7 @@ const mockTrack = { kind: 'audio', enabled: true, stop: jest.fn() };
 let mockMedia: Promise<unknown>;
 jest.mock('@/native/webrtc/releaseMedia', () => ({ releaseMedia: () => mockTrack.stop() }));
 jest.mock('./callMedia', () => ({
+  MediaRefused: Error,
   acquireMedia: () => mockMedia,
 }));
 

@@ -3,6 +3,7 @@ import { create } from 'zustand';
 
 import { ICE_SERVERS } from '@/core/config/deployment';
 import { VARIANT } from '@/core/config/variant';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { showToast } from '@/core/dialogs/toast';
 import { randomUuid } from '@/core/storage/randomUuid';
 import { takeSound } from '@/core/voice/audioMode';
@@ -11,7 +12,7 @@ import { zh } from '@/i18n/zh';
 import { CHOOSES_OUTPUT } from '@/native/webrtc/callOutput';
 import { releaseMedia } from '@/native/webrtc/releaseMedia';
 
-import { acquireMedia, turnCamera } from './callMedia';
+import { acquireMedia, MediaRefused, turnCamera } from './callMedia';
 import { createPeer, type PeerLine } from './peerLine';
 import {
   parseSignal,
@@ -46,7 +47,8 @@ export type EndedCall = CallFacts & {
   errorMessage: string | null;
 };
 
-type StartedCall = { ok: true } | { ok: false; error: string };
+type StartedCall = { ok: true } | { ok: false; error: string; isRefusedMedia?: boolean };
+export type CallStart = { peerId: string; peerName?: string; mode: CallMode };
 
 export interface RtcCallContext {
   phase: RtcCallPhase;
@@ -68,7 +70,7 @@ export interface RtcCallContext {
   error: string | null;
   lastEndedCall: EndedCall | null;
   /** Settles once the other phone has been told to ring; the call then goes on by itself. */
-  startCall: (call: { peerId: string; peerName?: string; mode: CallMode }) => Promise<StartedCall>;
+  startCall: (call: CallStart) => Promise<StartedCall>;
   acceptIncoming: () => Promise<void>;
   rejectIncoming: () => void;
   hangUp: () => void;
@@ -167,11 +169,7 @@ const REFUSALS = zh({
 
 const refuse = (why: keyof typeof REFUSALS) => ({ ok: false, error: REFUSALS[why] }) as const;
 
-async function startCall({
-  peerId,
-  peerName = '',
-  mode,
-}: Parameters<RtcCallContext['startCall']>[0]): Promise<StartedCall> {
+async function startCall({ peerId, peerName = '', mode }: CallStart): Promise<StartedCall> {
   if (!me) return refuse('guest');
   if (!peerId || peerId === me.id) return refuse('nobody');
   if (current) return refuse('taken');
@@ -185,7 +183,7 @@ async function startCall({
     const error = messageOf(cause, zh('无法获取麦克风（或相机），请检查权限后重试'));
     if (call !== current) return refuse('cancelled');
     finishCall('failed', error);
-    return { ok: false, error };
+    return { ok: false, error, isRefusedMedia: cause instanceof MediaRefused };
   }
   if (call !== current) return refuse('cancelled');
 
@@ -227,7 +225,9 @@ async function acceptIncoming() {
   } catch (cause) {
     if (call !== current) return;
     void tell(call, { type: 'reject' });
-    finishCall('failed', messageOf(cause, zh('无法获取麦克风（或相机），无法接听')));
+    const error = messageOf(cause, zh('无法获取麦克风（或相机），无法接听'));
+    finishCall('failed', error);
+    if (cause instanceof MediaRefused) tellToAllow(tg('通话结束'), tg(error));
     return;
   }
   if (call !== current) return;

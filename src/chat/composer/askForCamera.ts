@@ -10,7 +10,8 @@ export async function askForCamera(): Promise<boolean> {
     const known = await Camera.getCameraPermissionsAsync();
     const { granted, canAskAgain } = known.granted ? known : await Camera.requestCameraPermissionsAsync();
     if (granted) return true;
-    if (canAskAgain) showAlert(tg('权限提示'), tg('需要相机权限才能拍照'));
+    // A browser says of every refusal that one may ask again, and then does not.
+    if (canAskAgain) tellToAllow(tg('权限提示'), tg('需要相机权限才能拍照'));
     else tellToAllow(tg('需要相机权限'), tg('相机权限已被拒绝，请在系统设置中开启后重试'));
   } catch (error) {
     console.error('camera permission error:', error);

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { isRefused } from '@/core/requests/callServer';
 import { feel } from '@/core/screen/press/feel';
 import type { HoldState } from '@/core/voice/HoldArea';
@@ -30,8 +31,9 @@ export function useVoiceMessages() {
       if (await takes.start()) view.setState({ recording });
     } catch (error) {
       view.setState({ recording: 'idle' });
-      const isRefused = error instanceof MicrophoneRefused;
-      say(tg(isRefused ? '需要麦克风权限才能发送语音' : '录音启动失败，请重试'));
+      if (error instanceof MicrophoneRefused)
+        tellToAllow(tg('需要麦克风权限'), tg('需要麦克风权限才能发送语音'));
+      else say(tg('录音启动失败，请重试'));
     }
   };
 

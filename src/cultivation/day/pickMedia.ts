@@ -1,6 +1,7 @@
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { overApp } from '@/core/screen/layers/overApp';
 import { tg } from '@/i18n/translate';
@@ -29,7 +30,7 @@ export const takeMedia = (): Promise<ImagePickerAsset | undefined> =>
 
 async function takeWithCamera(kind: 'images' | 'videos'): Promise<ImagePickerAsset | undefined> {
   if (!(await mayUseCamera())) {
-    showAlert(tg('提示'), tg('需要相机权限才能拍照或拍视频'));
+    tellToAllow(tg('提示'), tg('需要相机权限才能拍照或拍视频'));
     return undefined;
   }
   const picker = await import('expo-image-picker');

@@ -2,6 +2,7 @@ import { useCameraPermissions } from 'expo-camera';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { CodeCamera } from '@/core/images/CodeCamera';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -38,11 +39,15 @@ export function CodePage({ device, failure, onCode, onType }: CodePageProps) {
   const [permission, ask] = useCameraPermissions();
   const [isOtherCode, setIsOtherCode] = useState(false);
   const { name } = device;
+  const allow = async () => {
+    const { granted } = await ask();
+    if (!granted) tellToAllow(t('需要相机权限才能扫描'), t('请在系统设置中允许澄岚使用相机'));
+  };
 
   if (!permission?.granted) {
     const foot = (
       <>
-        <Button icon="camera-outline" label={t('开启相机权限')} onPress={ask} />
+        <Button icon="camera-outline" label={t('开启相机权限')} onPress={allow} />
         {onType && <TextLink label={t('使用输入信息添加')} onPress={onType} />}
       </>
     );

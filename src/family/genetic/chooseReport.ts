@@ -1,4 +1,5 @@
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { readablePictures } from '@/core/images/readablePictures';
 import type { LocalFile } from '@/core/requests/callServer';
 import { overApp } from '@/core/screen/layers/overApp';
@@ -38,7 +39,7 @@ async function chooseDocument(): Promise<LocalFile | undefined> {
 async function photographReport(): Promise<LocalFile | undefined> {
   const picker = await import('expo-image-picker');
   if (!(await picker.requestCameraPermissionsAsync()).granted) {
-    showAlert(tg('提示'), tg('需要相机权限才能拍摄基因报告'));
+    tellToAllow(tg('提示'), tg('需要相机权限才能拍摄基因报告'));
     return undefined;
   }
   // A camera that does not open says so itself.

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { feel } from '@/core/screen/press/feel';
 import { Text } from '@/core/screen/Text';
@@ -33,7 +34,7 @@ export function HoldToTalk({ hold, onHold, onSend, onProgress }: HoldToTalkProps
     } catch (error) {
       onHold('idle');
       if (error instanceof MicrophoneRefused) {
-        showAlert(t('需要权限'), t('请授予麦克风权限以使用语音输入'));
+        tellToAllow(t('需要权限'), t('请授予麦克风权限以使用语音输入'));
       } else {
         console.error('录音启动失败:', error);
         showAlert(t('录音启动失败，请重试'));

@@ -1,5 +1,5 @@
 import { PHOTO } from '@/core/composer/choosePhotos';
-import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { readablePictures } from '@/core/images/readablePictures';
 import { tg } from '@/i18n/translate';
 
@@ -7,7 +7,7 @@ import { tg } from '@/i18n/translate';
 export async function takePhoto(): Promise<string | undefined> {
   const picker = await import('expo-image-picker');
   if (!(await picker.requestCameraPermissionsAsync()).granted) {
-    showAlert(tg('权限提示'), tg('需要相机权限才能拍照'));
+    tellToAllow(tg('权限提示'), tg('需要相机权限才能拍照'));
     return undefined;
   }
   const [picture] = await readablePictures(() => picker.launchCameraAsync(PHOTO));

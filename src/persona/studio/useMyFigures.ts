@@ -1,4 +1,5 @@
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { addToAlbum, mayAddToAlbum } from '@/core/images/album';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PROFILE } from '@/core/profiles/profileApi';
@@ -82,7 +83,7 @@ export function useMyFigures() {
   const save = async ({ url }: PersonaImage) => {
     if (!url) return;
     try {
-      if (!(await mayAddToAlbum())) return showAlert(t('需要相册权限'), t('请在系统设置中允许访问相册'));
+      if (!(await mayAddToAlbum())) return tellToAllow(t('需要相册权限'), t('请在系统设置中允许访问相册'));
       await addToAlbum(url, `persona_${Date.now()}.png`);
       showAlert(t('已保存'), t('数字人形象已保存到相册'));
     } catch {

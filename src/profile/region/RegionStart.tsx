@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
@@ -7,7 +8,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
-import { MY_REGION } from './myRegion';
+import { mayLocate, MY_REGION } from './myRegion';
 import type { RegionTarget } from './regionSelection';
 
 type RegionStartProps = { target: RegionTarget; onPick: (value: string) => void; onChina: () => void };
@@ -19,9 +20,10 @@ export function RegionStart({ target, onPick, onChina }: RegionStartProps) {
   const mine = useResource(MY_REGION);
   const match = mine.data && !mine.data.isRefused ? mine.data.match : undefined;
 
-  const pickMine = () => {
-    if (match?.value) onPick(match.value);
-    else void mine.reload();
+  const pickMine = async () => {
+    if (match?.value) return onPick(match.value);
+    if (mine.data?.isRefused && !(await mayLocate())) tellToAllow(t('需要位置权限'), t('定位未授权'));
+    else await mine.reload();
   };
   const whereabouts = () => {
     if (match) return match.display || match.value;
@@ -32,11 +34,11 @@ export function RegionStart({ target, onPick, onChina }: RegionStartProps) {
   return (
     <View style={styles.start}>
       <View style={styles.ways}>
-        <Way icon="locate" label={t('当前位置')} onPress={pickMine} />
+        <Way icon="locate" label={t('当前位置')} onPress={() => void pickMine()} />
         <Way icon="pencil" label={t('自定义地点')} onPress={router.to('/region-custom', { target })} />
         <Way icon="compass" label={t('搜索地址')} onPress={router.to('/region-search', { target })} />
       </View>
-      <Touch onPress={pickMine} style={[styles.line, { backgroundColor: palette.primaryLight }]}>
+      <Touch onPress={() => void pickMine()} style={[styles.line, { backgroundColor: palette.primaryLight }]}>
         <Icon name="location" size={18} tone={match ? 'primaryDeep' : 'sub'} />
         <Text tone={match ? 'primaryDeep' : 'sub'} weight={match ? '600' : '400'} style={styles.words}>
           {whereabouts()}

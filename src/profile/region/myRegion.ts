@@ -8,9 +8,11 @@ import type { RegionMatch } from './regionsApi';
 
 type MyRegion = { isRefused: true } | { isRefused: false; match: RegionMatch | undefined };
 
+export const mayLocate = async (): Promise<boolean> => (await requestForegroundPermissionsAsync()).granted;
+
 /** Where the device is, as a place that can be picked. */
 export const MY_REGION = openResource(['regions', 'mine'], async (): Promise<MyRegion> => {
-  if (!(await requestForegroundPermissionsAsync()).granted) return { isRefused: true };
+  if (!(await mayLocate())) return { isRefused: true };
   const fix = await findMe().catch(() => undefined);
   const match = fix && ((await byAddress(fix)) ?? (await byPosition(fix)));
   return { isRefused: false, match };

@@ -11,6 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { fmtDate, parseDate } from '@/almanac/calendarDays';
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { saveViewToAlbum } from '@/core/images/saveViewToAlbum';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -58,7 +59,7 @@ export function CurrentStateScreen() {
     async () => {
       const isAllowed = await saveViewToAlbum(page.current!, `life-state-${fmtDate(day)}`);
       if (isAllowed) showAlert(t('已保存'), t('生命状态长图已保存到相册'));
-      else showAlert(t('未授权'), t('需要在系统设置中允许访问相册后才能保存'));
+      else tellToAllow(t('未授权'), t('需要在系统设置中允许访问相册后才能保存'));
     },
     { onFailure: () => showAlert(t('保存失败'), t('请稍后重试')) },
   );

@@ -2,6 +2,7 @@ import { useRef, type ReactNode } from 'react';
 import { ActivityIndicator, Animated, ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { saveViewToAlbum } from '@/core/images/saveViewToAlbum';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
@@ -55,7 +56,7 @@ export function PosterSheet({
     async () => {
       if (!view.current) return;
       if (!(await saveViewToAlbum(view.current, `chenglan-${name}`))) {
-        showAlert(t('需要相册权限'), t('请在系统设置中允许访问相册后重试'));
+        tellToAllow(t('需要相册权限'), t('请在系统设置中允许访问相册后重试'));
         return;
       }
       feel('medium');

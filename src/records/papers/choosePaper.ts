@@ -1,6 +1,7 @@
 import type { ImagePickerResult } from 'expo-image-picker';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { readablePictures } from '@/core/images/readablePictures';
 import type { LocalFile } from '@/core/requests/callServer';
 import { overApp } from '@/core/screen/layers/overApp';
@@ -23,7 +24,7 @@ export async function photographPaper(): Promise<LocalFile | undefined> {
   if ((await picker.requestCameraPermissionsAsync()).granted) {
     return photoFile(() => picker.launchCameraAsync(PHOTO), '拍照资料');
   }
-  showAlert(tg('提示'), tg('需要相机权限才能拍摄就医资料'));
+  tellToAllow(tg('提示'), tg('需要相机权限才能拍摄就医资料'));
   return undefined;
 }
 

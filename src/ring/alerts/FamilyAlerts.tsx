@@ -1,8 +1,7 @@
 import { Fragment, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useRtcCall } from '@/calls/peer/rtcCall';
-import { showAlert } from '@/core/dialogs/showAlert';
+import { callOrTell } from '@/calls/peer/callOrTell';
 import { useStaysOnTop } from '@/core/dialogs/urgentDialogs';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { presentAlertNotification } from '@/core/notices/barNotices';
@@ -126,11 +125,10 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
     onClose();
     router.push('/zoderer-chat', { peerId, peerName });
   };
-  const call = async () => {
+  const call = () => {
     // There it is noted how the call came out.
     openChat();
-    const started = await useRtcCall.getState().startCall({ peerId, peerName, mode: 'audio' });
-    if (!started.ok) showAlert(t('无法发起通话'), t(started.error));
+    void callOrTell({ peerId, peerName, mode: 'audio' });
   };
   return (
     <>

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { useRtcCall } from '@/calls/peer/rtcCall';
+import { callOrTell } from '@/calls/peer/callOrTell';
 import type { CallMode } from '@/calls/peer/rtcSignal';
-import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
@@ -81,9 +80,8 @@ function CallButtons({ peerId, peerName }: { peerId: string; peerName: string })
   const [isStarting, setIsStarting] = useState(false);
   const call = async (mode: CallMode) => {
     setIsStarting(true);
-    const started = await useRtcCall.getState().startCall({ peerId, peerName, mode });
+    await callOrTell({ peerId, peerName, mode });
     setIsStarting(false);
-    if (!started.ok) showAlert(t('无法发起通话'), t(started.error));
   };
   return (
     <>

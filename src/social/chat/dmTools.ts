@@ -2,6 +2,7 @@ import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 
 import { findMe } from '@/core/devices/whereabouts';
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { readablePictures } from '@/core/images/readablePictures';
 import { MOST_MB } from '@/core/requests/uploadLimits';
@@ -61,7 +62,7 @@ export const SENDING_TOOLS: Partial<Record<DmToolKey, SendingTool>> = {
   },
 
   async camera(...tool) {
-    if (!(await mayUseCamera())) return showAlert(tg('需要相机权限'), tg('用于拍摄要发送的图片'));
+    if (!(await mayUseCamera())) return tellToAllow(tg('需要相机权限'), tg('用于拍摄要发送的图片'));
     const picker = await import('expo-image-picker');
     await sendPicture(await readablePictures(() => picker.launchCameraAsync(PHOTO)), ...tool);
   },
@@ -71,7 +72,7 @@ export const SENDING_TOOLS: Partial<Record<DmToolKey, SendingTool>> = {
     const Location = await import('expo-location');
     try {
       if (!(await Location.requestForegroundPermissionsAsync()).granted)
-        return showAlert(tg('需要位置权限'), tg('用于发送当前位置'));
+        return tellToAllow(tg('需要位置权限'), tg('用于发送当前位置'));
       const coords = await findMe();
       const { latitude, longitude } = coords;
       // A place without a name is still one.

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useEvery } from '@/core/screen/presence/useEvery';
 import { useVoiceTakes } from '@/core/voice/useVoiceTakes';
@@ -26,8 +27,8 @@ export function useDmRecording({ sendMedia }: Sending) {
       await takes.start();
       setSeconds(0);
     } catch (error) {
-      const isRefused = error instanceof MicrophoneRefused;
-      showAlert(t('无法录音'), isRefused ? t('请允许使用麦克风') : t('请检查麦克风权限'));
+      if (error instanceof MicrophoneRefused) tellToAllow(t('无法录音'), t('请允许使用麦克风'));
+      else showAlert(t('无法录音'), t('请检查麦克风权限'));
     }
     setIsStarting(false);
   };

@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewInstance } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { saveViewToAlbum } from '@/core/images/saveViewToAlbum';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
@@ -63,7 +64,7 @@ export function FamilyInviteSheet({ open, code, onClose }: FamilyInviteSheetProp
     async () => {
       if (!invitation.data) return showAlert(t('保存失败'), t('请检查网络后重试'));
       if (!(await saveViewToAlbum(card.current!, 'chenglan-family')))
-        return showAlert(t('保存失败'), t('请先在系统设置中允许访问相册'));
+        return tellToAllow(t('保存失败'), t('请先在系统设置中允许访问相册'));
       setIsSaved(true);
       showAlert(t('保存成功'), t('邀请卡片已保存到相册'));
     },

@@ -1,7 +1,7 @@
 import type { ImagePickerOptions } from 'expo-image-picker';
 import { StyleSheet, View } from 'react-native';
 
-import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { readablePictures } from '@/core/images/readablePictures';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -34,7 +34,7 @@ export function PictureTiles({ pictures, onChange }: PictureTilesProps) {
     add(await readablePictures(() => picker.launchImageLibraryAsync(options)));
   };
   const take = async () => {
-    if (!(await mayUseCamera())) return showAlert(t('需要相机权限'), t('用于拍摄要分享的图片'));
+    if (!(await mayUseCamera())) return tellToAllow(t('需要相机权限'), t('用于拍摄要分享的图片'));
     const picker = await import('expo-image-picker');
     add(await readablePictures(() => picker.launchCameraAsync(PHOTO)));
   };

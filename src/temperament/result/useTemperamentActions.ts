@@ -3,6 +3,7 @@ import type { ViewInstance } from 'react-native';
 
 import type { FiveElement } from '@/almanac/fiveElements';
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { addToAlbum, mayAddToAlbum, pictureOf } from '@/core/images/album';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
@@ -48,7 +49,7 @@ export function useTemperamentActions(result: TemperamentResult, card: RefObject
 
   const save = useWrite(
     async () => {
-      if (!(await mayAddToAlbum())) return showAlert(t('权限不足'), t('需要相册权限才能保存图片'));
+      if (!(await mayAddToAlbum())) return tellToAllow(t('权限不足'), t('需要相册权限才能保存图片'));
       await addToAlbum(await drawn());
       showAlert(t('成功'), t('命息卡已保存到相册'));
     },

@@ -2,6 +2,7 @@ import { type RefObject } from 'react';
 import type { ViewInstance } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { addToAlbum, mayAddToAlbum, pictureOf } from '@/core/images/album';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
@@ -65,7 +66,7 @@ export function useConstitutionSharing(result: ConstitutionToShare, poster: RefO
   const save = useWrite(
     async () => {
       const uri = await drawn();
-      if (!(await mayAddToAlbum())) return showAlert(t('提示'), t('需要相册权限才能保存命息卡'));
+      if (!(await mayAddToAlbum())) return tellToAllow(t('提示'), t('需要相册权限才能保存命息卡'));
       await addToAlbum(uri);
       showAlert(t('已保存'), t('命息卡海报已存入相册'));
     },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { API_HOST } from '@/core/config/deployment';
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { addToAlbum, mayAddToAlbum } from '@/core/images/album';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
@@ -43,7 +44,7 @@ export function useTypeKeeping({ title, snapshot, figure }: KeptType) {
 
   const wallpaper = useWrite(
     async () => {
-      if (!(await mayAddToAlbum())) return showAlert(t('提示'), t('需要相册权限才能保存壁纸'));
+      if (!(await mayAddToAlbum())) return tellToAllow(t('提示'), t('需要相册权限才能保存壁纸'));
       const ending = figure.slice(figure.lastIndexOf('.'));
       await addToAlbum(API_HOST + figure, `wallpaper_${Date.now()}${ending}`);
       showAlert(t('已保存'), t('数字人壁纸已保存到相册'));

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { GhostBtn } from '@/store/kit/buttons';
 
 const LISTENING_MS = 2400;
@@ -17,7 +17,7 @@ export function useVoiceWake(onHeard: (line: string) => void) {
 
   const listen = async () => {
     if (await mayListen()) setIsListening(true);
-    else showAlert('需要麦克风权限', '语音唤醒需要麦克风。你也可以直接轻触镜面唤醒。');
+    else tellToAllow('需要麦克风权限', '语音唤醒需要麦克风。你也可以直接轻触镜面唤醒。');
   };
   return { isListening, listen };
 }

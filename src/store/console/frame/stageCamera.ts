@@ -1,7 +1,7 @@
 import { CameraView } from 'expo-camera';
 import { useState, type RefObject } from 'react';
 
-import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { pause } from '@/core/requests/pause';
 
@@ -24,7 +24,7 @@ export function useStageCamera(view: RefObject<CameraView | null>) {
   const turnOn = async () => {
     const isAllowed = await mayUseCamera();
     if (isAllowed) setIsOn(true);
-    else showAlert('需要相机权限', '望诊采集与拍照都需要相机权限。');
+    else tellToAllow('需要相机权限', '望诊采集与拍照都需要相机权限。');
     return isAllowed;
   };
 
