@@ -207,6 +207,15 @@ export const FAMILY_EN: UiDictionary = {
   孩子: 'your child',
   '{name} 想成为 {child} 的家人': '{name} would like to join {child}’s family',
   '自称：{relation}': 'Says they are: {relation}',
+  '用 {name} 的邀请码加入，自称是 {name} 的{relation}':
+    'Joined by {name}’s code and claims to be this to {name}: {relation}',
+  '已请 {names} 确认。有一位同意后，您和孩子就是家人了，会收到通知。':
+    'We have asked {names}. Once one of them agrees, you and the child are family, and you will be told.',
+  '等不到回答，或者这里面有人不该是孩子的家人？在孩子的手机上打开「设置 → 家人档案管理」，移除 TA，再扫一次孩子的邀请码。':
+    'No answer, or is one of them no relative of the child? On the child’s phone, open “Settings → Family Archives”, remove them and scan the child’s code again.',
+  也和孩子解除: 'Part From the Child Too',
+  '{names} 不会因此失去家人：孩子和现在的家人仍可以互相联系，除非您选择「也和孩子解除」。':
+    '{names} will lose no relative by this: the child and its family can still reach each other, unless you choose “Part From the Child Too”.',
   '同意后，对方可以给孩子写消息、打电话。名字谁都能取，请先问问孩子和家里人。':
     'If you agree, they can write to your child and call. Anyone can choose any name, so ask your child and your family first.',
   '我认识，同意': 'I know them: agree',
