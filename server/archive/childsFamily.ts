@@ -37,7 +37,7 @@ function decidersFor(services: Services, childId: string, wish: Wish): string[] 
 
 /** Gives who is asked: nobody where a child has no relatives yet. */
 function ask(services: Services, childId: string, wish: Wish, agreed: readonly string[] = []): string[] {
-  const { records, people } = services;
+  const { records } = services;
   const deciders = decidersFor(services, childId, wish);
   if (!deciders.length) return deciders;
   const requests = requestsOf(records.of(childId));
@@ -47,11 +47,11 @@ function ask(services: Services, childId: string, wish: Wish, agreed: readonly s
   requests.put({ ...wish, agreed, expiresAt: Date.now() + WAITS_MS }, { id });
   const other = otherThan(childId, wish);
   for (const relative of isNew ? deciders : []) {
-    tellOfFamily(records.of(relative), {
+    tellOfFamily(services, relative, {
       title: '有人想成为孩子的家人',
-      names: [people.nameOf(childId), people.nameOf(other)],
+      who: [childId, other],
       text: '只有您或孩子的另一位家人同意后，对方才能联系孩子。请在打开澄岚时出现的提示里回答。',
-      about: { id: other, name: people.nameOf(other) },
+      about: other,
     });
   }
   return deciders;
@@ -124,19 +124,16 @@ function askForChildren(
 }
 
 /** Calls, pictures and alerts of the newcomer are open to all of them from now on. */
-function tellGrownUps(
-  { records, people }: Services,
-  { hostId, guestId, relation }: Joining,
-  told: readonly string[],
-) {
-  const name = people.nameOf(guestId);
+function tellGrownUps(services: Services, { hostId, guestId, relation }: Joining, told: readonly string[]) {
+  const { people } = services;
   for (const id of people.relativesOf(guestId)) {
     if (id === hostId || told.includes(id) || people.isChild(id)) continue;
-    tellOfFamily(records.of(id), {
+    tellOfFamily(services, id, {
       title: '家里来了新成员',
-      names: [name, relation],
+      who: [guestId],
+      relation,
       text: '对方扫了一位家人的邀请码，现在也能给您写消息、打电话。不认识的话，可以不再接收。',
-      about: { id: guestId, name },
+      about: guestId,
     });
   }
 }
@@ -199,8 +196,8 @@ export function answerFamilyRequest(call: Call, id: string, childId: string, isW
   }
   const news = isWelcome ? AGREED : REFUSED;
   // A name can be a sentence: of whom its relatives keep away, a child reads none.
-  tellOfFamily(records.of(childId), { ...news, names: isWelcome ? [people.nameOf(otherId)] : [] });
-  tellOfFamily(records.of(otherId), { ...news, names: isWelcome || !viaId ? [people.nameOf(childId)] : [] });
+  tellOfFamily(call, childId, { ...news, who: isWelcome ? [otherId] : [] });
+  tellOfFamily(call, otherId, { ...news, who: isWelcome || !viaId ? [childId] : [] });
 }
 
 const AGREED = { title: '你们现在是家人了', text: '孩子的家人已经同意，你们可以互相写消息、打电话了。' };

@@ -73,15 +73,15 @@ export function childrenLosing({ records, people, userId }: Call, otherId: strin
 
 /** Of a child nobody reads or hears who is no relative any more. */
 function partFromChild(call: Call, [one, other]: readonly [string, string], hadSettled: boolean) {
-  const { records, people } = call;
+  const { records } = call;
   for (const [id, reader] of bothWays(one, other)) endGrantsTo(records.of(id), reader);
   endBonds(records, one, other);
   keepApart(records, one, other, { hadSettled });
   // Who was a child's relative by this family alone cannot reach them any more, and has parted from nobody.
   for (const [id, lost] of bothWays(one, other)) {
-    tellOfFamily(records.of(id), {
+    tellOfFamily(call, id, {
       title: '有一位家人联系不到了',
-      names: [people.nameOf(lost)],
+      who: [lost],
       text: '你们是通过另一位家人成为家人的，对方的家庭有了变化。',
       more: [
         '想继续联系，请在孩子手机的「邀请家人」里打开邀请码，让另一位扫一扫。',
@@ -93,19 +93,19 @@ function partFromChild(call: Call, [one, other]: readonly [string, string], hadS
 
 const NO_MORE_ALERTS = '您的健康预警不再发给对方。请看看还有谁会收到，需要时添加其他家人。';
 
-const tellOfParting = ({ records, people, userId }: Call, otherId: string, wasTold: boolean) =>
-  tellOfFamily(records.of(otherId), {
+const tellOfParting = (call: Call, otherId: string, wasTold: boolean) =>
+  tellOfFamily(call, otherId, {
     title: '家人关系已解除',
-    names: [people.nameOf(userId)],
+    who: [call.userId],
     text: '你们互相看不到对方的健康档案了，授权和健康预警也已停止。',
     more: wasTold ? [NO_MORE_ALERTS] : [],
   });
 
 /** Whoever left goes on reaching the others, each of whom can part from them too. */
-const tellOfStaying = ({ records, people, userId }: Call, relative: string) =>
-  tellOfFamily(records.of(relative), {
+const tellOfStaying = (call: Call, relative: string) =>
+  tellOfFamily(call, relative, {
     title: '有人退出了家庭，和您仍是家人',
-    names: [people.nameOf(userId)],
+    who: [call.userId],
     text: '不想再和对方是家人，请在「家庭成员」的「其他家人」里移除。',
-    about: { id: userId, name: people.nameOf(userId) },
+    about: call.userId,
   });

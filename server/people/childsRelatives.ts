@@ -14,9 +14,10 @@ export const guardiansOf = ({ records, people }: Pick<Call, 'records' | 'people'
     .filter((id) => !people.isChild(id) || !records.of(id).one<Profile>('profile').read()?.birth_time);
 
 /** A child decides for itself; its family shall know of it. */
-function tellRelatives({ records, people, userId }: Call, news: Told, except?: string) {
+function tellRelatives(call: Call, news: Told, except?: string) {
+  const { people, userId } = call;
   for (const id of people.relativesOf(userId).filter((one) => one !== except)) {
-    tellOfFamily(records.of(id), { ...news, names: [people.nameOf(userId)] });
+    tellOfFamily(call, id, { ...news, who: [userId] });
   }
 }
 

@@ -113,9 +113,22 @@ test('silence keeps out words, but no alert that somebody has agreed to; whoever
     for (const message of [undefined, ALERT, OLDER_ALERT]) sent.push(await send(grandmother, aunt, message));
     return sent;
   };
-  expect([await state(), await all()]).toEqual(['told', ['text, unseen', 'system', 'system']]);
-  // She has no name yet, and still is not anybody.
-  expect((await aunt.ask('GET', '/vital-alerts/senders')).data).toMatchObject([{ name: '139****0076' }]);
+  expect([await state(), await all()]).toEqual(['told', ['text, unseen', 'system', 'text, unseen']]);
+  // No tests, no flood, and no sentence for a name.
+  expect(await send(grandmother, aunt, { ...ALERT, alert_metric: 'stress', alert_is_test: true })).toBe(
+    'text, unseen',
+  );
+  expect(await send(grandmother, aunt, ALERT)).toBe('text, unseen');
+  // She had no name, and still is not anybody.
+  await grandmother.ask('PUT', '/profile', { nickname: '接电话不然我来你家' });
+  const sendersOf = async (one: Person) => (await one.ask('GET', '/vital-alerts/senders')).data;
+  expect(await sendersOf(aunt)).toMatchObject([{ name: '139****0076' }]);
+  await grandmother.ask('POST', '/people/silenced', { id: aunt.id });
+  await aunt.ask('POST', '/vital-alerts/recipients', { userId: grandmother.id });
+  // Whose alerts one did not get yet are declined along with the rest, until one wants to hear of them again.
+  expect(await sendersOf(grandmother)).toMatchObject([{ answer: 'no' }]);
+  await grandmother.ask('DELETE', `/people/silenced/${aunt.id}`);
+  expect(await sendersOf(grandmother)).toMatchObject([{ answer: 'yes' }]);
   await aunt.ask('PUT', `/vital-alerts/senders/${grandmother.id}`, { answer: 'no' });
   expect([await state(), await all()]).toEqual(['declined', ['text, unseen', 'refused', 'refused']]);
 });

@@ -1,23 +1,38 @@
-import { noticesOf, type Notice } from '../core/notices';
-import type { OwnRecords } from '../core/records';
+import type { Call } from '../core/area';
+import { noticesOf } from '../core/notices';
+import { silencedBy } from './silenced';
 
 type News = {
   title: string;
   text: string;
   /** What only the whole notice says. */
   more?: readonly string[];
-  names?: readonly string[];
-  about?: Notice['about'];
+  /** Whom it names, by their ids. */
+  who?: readonly string[];
+  /** What they say they are. */
+  relation?: string;
+  /** One of whom the reader may want to hear no more. */
+  about?: string;
 };
 
-/** Tells somebody what has changed between them and their relatives. `about` is whom they may want to hear no more. */
-export const tellOfFamily = (own: OwnRecords, { title, text, more = [], names = [], about }: News) =>
+/** Tells somebody what has changed between them and their relatives. */
+export function tellOfFamily(
+  { records, people }: Pick<Call, 'records' | 'people'>,
+  readerId: string,
+  { title, text, more = [], who = [], relation = '', about }: News,
+) {
+  const own = records.of(readerId);
+  // Whoever is silenced must not write by changing their name.
+  const nameOf = (id: string) => silencedBy({ mine: own }).find(id)?.name || people.nameOf(id);
   noticesOf(own).put({
     title,
     summary: text,
-    content: [names.filter(Boolean).join(' · '), text, ...more].filter(Boolean).join('\n'),
+    content: [[...who.map(nameOf), relation].filter(Boolean).join(' · '), text, ...more]
+      .filter(Boolean)
+      .join('\n'),
     category: 'archive',
     sender: '生命档案',
     read: false,
-    about,
+    about: about === undefined ? undefined : { id: about, name: nameOf(about) },
   });
+}

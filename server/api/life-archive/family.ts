@@ -22,7 +22,6 @@ import { childrenLosing, partFrom } from '../../family/parting';
 import { describeLifeState, levelOf } from '../../archive/lifeState';
 import { elementColor } from '../../archive/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
-import { isAlertedBy } from '../../people/alertRecipients';
 import { inTransaction } from '../../tables/inTransaction';
 import type { Area, Call } from '../../core/area';
 import type { Kept } from '../../core/records';
@@ -176,7 +175,7 @@ const namedOf = ({ mine, people }: Call, { userId = '', name }: FamilyMember) =>
 
 /** Whether the user hears of their health alerts, and which children would lose somebody with them. */
 const tiesOf = (call: Call, { userId }: FamilyMember) => ({
-  tellsUser: userId ? isAlertedBy(call, userId) : undefined,
+  tellsUser: userId ? call.people.takesAlerts({ from: userId, to: call.userId }) : undefined,
   children: userId ? childrenLosing(call, userId).map(call.people.nameOf) : undefined,
 });
 
