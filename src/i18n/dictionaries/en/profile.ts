@@ -27,6 +27,8 @@ export const PROFILE_EN: UiDictionary = {
   没有成为家人: 'You have not become family',
   '孩子的家人没有同意。如有疑问，请直接联系孩子的父母。':
     'The child’s family did not agree. If you have questions, please talk to the parents.',
+  '您或孩子的另一位家人同意后，对方才能查看。请在打开澄岚时出现的提示里回答。':
+    'They can read it only once you or another relative agrees. The app asks you when you open it.',
   家里来了新成员: 'Someone new is in your family',
   '对方扫了一位家人的邀请码，现在也能给您写消息、打电话。不认识的话，可以不再接收。':
     'They scanned a relative’s code and can now write to and call you too. If you don’t know them, you can mute them.',
