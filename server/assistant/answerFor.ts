@@ -17,7 +17,8 @@ import { selfOf } from '../archive/family';
 import { metricCardOf } from '../metric/metricCard';
 import { personAsked, type Asker } from '../person/person';
 import { withoutRehearsal } from './rehearsals';
-import { learnAhead } from './topics/learnAhead';
+import { StillLearning } from './learning/kept';
+import { learnAhead } from './learning/learnAhead';
 
 type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {
   /** What the user asked before, the latest first. */
@@ -114,10 +115,12 @@ export async function answerWithQuestion(
   asker: Asker,
   wish: Wish,
 ): Promise<{ question: Question; answer: Answer }> {
-  // Whoever asks right after the start waits for that themselves, and nobody else does.
-  await learnAhead();
   const question = await questionOf(asker, wish);
-  const given = await answerTo(question, wish.lang);
+  const given = await answerTo(question, wish.lang).catch(async (error: unknown) => {
+    if (!(error instanceof StillLearning)) throw error;
+    await learnAhead();
+    return answerTo(question, wish.lang);
+  });
   // As it was written there: the question itself may call it by another name.
   const { shown } = scannedIn(wish.text) ?? question.scanned ?? {};
   const answer = shown ? withFirst(`${shown}\n\n`, given) : given;

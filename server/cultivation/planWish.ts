@@ -25,6 +25,8 @@ export type PlanWish = {
   isForToday?: boolean;
   person: Person;
   gate: Gate;
+  /** Where it is known without listening to what was said. */
+  matter?: Matter;
   now: Date;
   /** What is advised on a single matter is written for those alone. */
   readsChinese: boolean;
@@ -79,7 +81,8 @@ export function readWish(asker: Asker, { instruction, before = [], ...wish }: Wi
 }
 
 /** What the wish is about: the last thing said that names a matter. */
-export function matterOf({ asked, person }: Pick<PlanWish, 'asked' | 'person'>): Matter {
+export function matterOf({ asked, person, matter }: Pick<PlanWish, 'asked' | 'person' | 'matter'>): Matter {
+  if (matter) return matter;
   const matters = asked.map((said, index): Matter | undefined => {
     const about = withTopicWords(withoutUnfit(said));
     const area = AREAS.find(([, words]) => words.test(about))?.[0];
