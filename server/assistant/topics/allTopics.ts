@@ -95,24 +95,24 @@ const shelves: readonly Shelf[] = [
     isHers: true,
     isSameForAll: true,
     isComplaint: true,
-    topics: WITH_CHILD.map(alsoTold),
+    topics: WITH_CHILD,
     ofAll: PREGNANCY,
   },
-  { name: 'women', area: 'body', isComplaint: true, topics: WOMEN.map(alsoTold), ofAll: OF_WOMEN },
+  { name: 'women', area: 'body', isComplaint: true, topics: WOMEN, ofAll: OF_WOMEN },
   { name: 'sleep', area: 'sleep', isComplaint: true, topics: SLEEP, ofAll: OF_SLEEP },
   { name: 'vitals', area: 'body', isSameForAll: true, isComplaint: true, topics: VITALS, ofAll: OF_ILLNESS },
   { name: 'digestion', area: 'food', isComplaint: true, topics: DIGESTION, ofAll: OF_STOMACH },
-  { name: 'food', area: 'food', topics: FOOD.map(alsoTold), ofAll: OF_FOOD },
+  { name: 'food', area: 'food', topics: FOOD, ofAll: OF_FOOD },
   { name: 'mood', area: 'mood', isComplaint: true, topics: MOOD, ofAll: OF_MOOD },
   { name: 'pain', area: 'body', isComplaint: true, topics: PAIN, ofAll: OF_PAIN },
-  { name: 'movement', area: 'movement', topics: MOVEMENT.map(alsoTold) },
+  { name: 'movement', area: 'movement', topics: MOVEMENT },
   { name: 'checkups', area: 'body', isSameForAll: true, topics: CHECKUPS, ofAll: OF_ILLNESS },
   { name: 'reports', area: 'body', isSameForAll: true, topics: REPORTS, ofAll: OF_ILLNESS },
   { name: 'examinations', area: 'body', isSameForAll: true, topics: EXAMINATIONS, ofAll: OF_EXAMINATIONS },
   { name: 'skin', area: 'body', isComplaint: true, topics: SKIN, ofAll: OF_SKIN },
   { name: 'body', area: 'body', isComplaint: true, topics: BODY, ofAll: OF_BODY },
   { name: 'seasons', area: 'body', topics: SEASONS },
-  { name: 'upkeep', area: 'body', topics: UPKEEP.map(alsoTold), ofAll: OF_UPKEEP },
+  { name: 'upkeep', area: 'body', topics: UPKEEP, ofAll: OF_UPKEEP },
   { name: 'dailyLife', area: 'body', isSameForAll: true, topics: DAILY_LIFE },
   { name: 'ownApp', area: 'body', isSameForAll: true, topics: OWN_APP },
 ];
@@ -124,7 +124,10 @@ const shelves: readonly Shelf[] = [
 function inOrderAsked(shelf: Shelf): Shelf {
   const places = new Map(askedAbout(shelf.name).map(({ name }, place) => [name, place]));
   const placeOf = (topic: Topic) => places.get(nameOf(topic)) ?? places.size;
-  return { ...shelf, topics: shelf.topics.toSorted((one, other) => placeOf(one) - placeOf(other)) };
+  return {
+    ...shelf,
+    topics: shelf.topics.map(alsoTold).toSorted((one, other) => placeOf(one) - placeOf(other)),
+  };
 }
 
 export const SHELVES = shelves.map(inOrderAsked);

@@ -50,9 +50,9 @@ export type Topic = {
   /** What is said first to whoever wants to know something certain: one or two sentences. */
   replies?: Partial<Record<AskedFor, string>>;
   next?: Partial<Record<AskedNext, string>>;
-  /** The same for things that many ask about by name, as patterns apart by blanks: "咖啡 浓茶". */
+  /** The same for things that many ask about by name or only name, as patterns apart by blanks: "咖啡 浓茶". */
   things?: Readonly<Record<string, string>>;
-  /** What is said first to somebody who tells of one of these besides: "夜里 躺下" of a cough. Patterns too. */
+  /** What is said first to whoever only tells of one of these, and asks nothing: "夜里 躺下" of a cough. */
   signs?: Readonly<Record<string, string>>;
   /** What is said first of a child that is told to be this many months old, or older. */
   ofAge?: Readonly<Record<number, string>>;
