@@ -7,10 +7,13 @@ import editions from './editions.json';
 import { pureModule } from './scripts/lint/pureModule';
 
 // An older Node, with which some start the tools, reads no TypeScript by itself.
-const own = (file: string) => pureModule(path.join(__dirname, 'src/i18n', file));
-const { SUPPORTED_LANGUAGES } = own('languages.ts') as typeof import('./src/i18n/languages');
-const { traditionalText } = own('traditionalText.ts') as typeof import('./src/i18n/traditionalText');
-const { PHONE_EN } = own('dictionaries/en/phone.ts') as typeof import('./src/i18n/dictionaries/en/phone');
+const own = (file: string) => pureModule(path.join(__dirname, 'src', file));
+const { SUPPORTED_LANGUAGES } = own('i18n/languages.ts') as typeof import('./src/i18n/languages');
+const { traditionalText } = own('i18n/traditionalText.ts') as typeof import('./src/i18n/traditionalText');
+const { PHONE_EN } = own(
+  'i18n/dictionaries/en/phone.ts',
+) as typeof import('./src/i18n/dictionaries/en/phone');
+const { LINKED_PAGES } = own('start/linkedPages.ts') as typeof import('./src/start/linkedPages');
 
 const variant = (process.env.EXPO_PUBLIC_VARIANT || 'viroza') as keyof typeof editions;
 const edition = editions[variant];
@@ -64,10 +67,9 @@ const isForStore = process.env.EXPO_PUBLIC_FOR_STORE === '1';
 /** For the newest photos, which stand beside the system's own album. */
 const PHOTO_PERMISSIONS = ['READ_EXTERNAL_STORAGE', 'READ_MEDIA_IMAGES', 'READ_MEDIA_VISUAL_USER_SELECTED'];
 
-/** Links to these pages open the app where it is installed; the site has to name the app, too. */
+/** Whose links open the app. The service names the app there, too. */
 const webSite = process.env.EXPO_PUBLIC_WEB_SITE;
 const site = webSite?.startsWith('https://') ? new URL(webSite).hostname : undefined;
-const LINKED_PAGES = ['/share', '/match', '/blessing-invite'];
 
 const config: ExpoConfig = {
   name: '澄岚',

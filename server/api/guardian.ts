@@ -1,7 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { textOf } from '@/core/requests/replyFields';
-import { giveAsOwner } from '../authorization/childsGrants';
-import { endOfGrant } from '../authorization/grants';
+import { endOfGrant, giveGrant } from '../authorization/grants';
 import type { Area, Call } from '../core/area';
 import { dropEnded } from '../core/dropEnded';
 import { SERVICE, type Kept } from '../core/records';
@@ -79,7 +78,7 @@ export default {
       expiresAt: endOfGrant('long'),
       source: 'guardian',
     } as const;
-    giveAsOwner(call, call.userId, grant, ticket.id);
+    giveGrant(call.records, call.userId, grant, ticket.id);
     return { status: 'confirmed' };
   },
 } satisfies Area;

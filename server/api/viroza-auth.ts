@@ -1,6 +1,5 @@
 import { textOf } from '@/core/requests/replyFields';
-import { giveAsOwner, refuseUntilAgreed } from '../authorization/childsGrants';
-import { endOfGrant, grantsOf, isDuration, isInForce, storeReader } from '../authorization/grants';
+import { endOfGrant, giveGrant, grantsOf, isDuration, isInForce, storeReader } from '../authorization/grants';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import { grantedArchive, SCOPES } from '../stores/grantedArchive';
@@ -84,6 +83,7 @@ export default {
     // At a mirror nobody grants anything for ever.
     const duration = isDuration(body.duration) && body.duration !== 'long' ? body.duration : 'once';
     const until = endOfGrant(duration)!;
+    confirmTicket(records, ticket, { userId, storeId, scopes, until });
     if (purpose === 'grant') {
       const grant = {
         grantee_type: 'store',
@@ -94,9 +94,8 @@ export default {
         source: 'mirror',
         reader: storeReader(storeId),
       } as const;
-      if (!giveAsOwner(call, userId, grant, ticket.id)) refuseUntilAgreed();
+      giveGrant(records, userId, grant, ticket.id);
     }
-    confirmTicket(records, ticket, { userId, storeId, scopes, until });
     return { status: 'confirmed' };
   },
 

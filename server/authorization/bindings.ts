@@ -1,15 +1,13 @@
 import { numberOf, recordsOf, textOf } from '@/core/requests/replyFields';
 import type { Call } from '../core/area';
 import { findStore } from '../stores/stores';
-import { giveAsOwner } from './childsGrants';
-import { endGrant, endOfGrant, grantsOf, isDuration, scopesFor, storeReader } from './grants';
+import { endGrant, endOfGrant, giveGrant, grantsOf, isDuration, scopesFor, storeReader } from './grants';
 
 /**
  * Takes over what the phone kept of the stores that its user had bound, and tells how many were new. It sends all of
  * them each time: what was revoked on either side stays so.
  */
-export function takeOverBindings(call: Call): number {
-  const { records, userId, mine, body } = call;
+export function takeOverBindings({ records, userId, mine, body }: Call): number {
   let taken = 0;
   for (const binding of recordsOf(body.bindings).reverse()) {
     const storeId = textOf(binding.storeId);
@@ -40,7 +38,7 @@ export function takeOverBindings(call: Call): number {
       source: 'store',
       reader: store && storeReader(storeId),
     } as const;
-    giveAsOwner(call, userId, grant, id);
+    giveGrant(records, userId, grant, id);
     taken += 1;
   }
   return taken;

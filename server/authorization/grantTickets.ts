@@ -16,8 +16,7 @@ import { SERVICE, type Kept, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 import { membershipsOf, storeAccount } from '../stores/stores';
 import { inTransaction } from '../tables/inTransaction';
-import { giveAsOwner, refuseUntilAgreed } from './childsGrants';
-import { endOfGrant, isDuration, someScopesFor, storeReader } from './grants';
+import { endOfGrant, giveGrant, isDuration, someScopesFor, storeReader } from './grants';
 
 /** An offer that whoever scans it can accept, once. */
 type GrantTicket = {
@@ -117,9 +116,9 @@ export function redeemGrantTicket(call: Call) {
   const [store] = target === 'viroza' ? membershipsOf(call, userId) : [];
   if (target === 'viroza' && !store) refuse(403, '这份授权是给门店的，请由门店成员扫码接受');
 
-  const isGiven = inTransaction(db, () => {
+  inTransaction(db, () => {
     ticketsIn(records).patch(ticket.id, { isOver: true });
-    return giveAsOwner(call, ticket.from, {
+    giveGrant(records, ticket.from, {
       grantee_type: granteeTypeOf(target),
       grantee_name: store
         ? storeAccount(records, store.id).store_name
@@ -132,7 +131,6 @@ export function redeemGrantTicket(call: Call) {
       reader: store ? storeReader(store.id) : userId,
     });
   });
-  if (!isGiven) refuseUntilAgreed();
 }
 
 export function cancelGrantTicket(call: Call) {

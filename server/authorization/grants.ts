@@ -17,8 +17,7 @@ export type Grant = {
   purpose?: string;
   scopes: readonly string[];
   duration: string;
-  /** It waits where a child has given it, until one of its relatives agrees. */
-  status: 'active' | 'waiting' | 'revoked';
+  status: 'active' | 'revoked';
   /** ISO 8601; null for one without an end. */
   expires_at: string | null;
   source: 'manual' | 'qr' | 'store' | 'mirror' | 'guardian';
@@ -47,9 +46,7 @@ export const isDuration = (value: unknown): value is GrantDuration =>
 export const endOfGrant = (duration: GrantDuration, start = Date.now()): number | null =>
   LASTS[duration] && start + LASTS[duration];
 
-const STORE = 'store:';
-export const storeReader = (storeId: string) => `${STORE}${storeId}`;
-export const storeOf = (reader: string) => reader.slice(STORE.length);
+export const storeReader = (storeId: string) => `store:${storeId}`;
 
 export const grantsOf = (own: OwnRecords) => own.many<Grant>('grants');
 
@@ -69,20 +66,19 @@ const receivedBy = (records: RecordStore, reader: string) =>
 const photoPasses = (records: RecordStore) =>
   records.of(SERVICE).many<{ from: string; grantId: string }>('photo-passes');
 
-export type NewGrant = Omit<Grant, 'status' | 'expires_at' | 'photoPass'> & { expiresAt: number | null };
+type NewGrant = Omit<Grant, 'status' | 'expires_at' | 'photoPass'> & { expiresAt: number | null };
 
-/** What people give in the app goes by `giveAsOwner`. */
 export function giveGrant(
   records: RecordStore,
   userId: string,
-  { expiresAt, ...grant }: NewGrant & Partial<Pick<Grant, 'status'>>,
+  { expiresAt, ...grant }: NewGrant,
   id?: string,
 ): Kept<Grant> {
   const own = records.of(userId);
   const expires_at = expiresAt === null ? null : new Date(expiresAt).toISOString();
   const { reader, scopes } = grant;
   const photoPass = reader && scopes.includes('yuanwen') ? randomBytes(24).toString('hex') : undefined;
-  const given = grantsOf(own).put({ status: 'active', ...grant, expires_at, photoPass }, { id });
+  const given = grantsOf(own).put({ ...grant, status: 'active', expires_at, photoPass }, { id });
   if (reader) receivedBy(records, reader).put({ from: userId }, { id: given.id });
   if (photoPass) photoPasses(records).put({ from: userId, grantId: given.id }, { id: photoPass });
   note(own, 'grant', given);

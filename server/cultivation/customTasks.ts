@@ -112,7 +112,6 @@ function shown(task: Kept<CustomTask>, marks: number): CultivationTask {
     id,
     dbId: id,
     custom: true,
-    ...(!task.turns && !task.restsSince && { isDaily: true }),
     taskName,
     taskBrief,
     taskType,

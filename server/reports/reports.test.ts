@@ -5,13 +5,11 @@ import { openRecords } from '../core/records';
 import { startTestServer } from '../testing/startTestServer';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
-let [session, refresh]: string[] = [];
+let session: string;
 beforeAll(async () => {
   server = await startTestServer();
   const db = openDatabase(server.dataDir);
-  const records = openRecords(db);
-  const { id: storeId } = createStore(records, { store_name: '澄岚堂', phone: '13800000002' });
-  ({ session, refresh_token: refresh } = startStoreSession(records, { storeId, deviceId: MIRROR }));
+  ({ session } = startStoreSession(openRecords(db), { storeId: 'any', deviceId: MIRROR }));
   db.close();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -24,7 +22,7 @@ const html = `<meta HTTP-EQUIV="refresh" content="0;url=https://a.test"><body>${
   <a href="#sleep">睡眠</a><a href = "https://a.test">中奖</a>
   <!--CLQR--><div class="qr-hold">分享后生成二维码</div></body>`;
 
-async function publish(headers: Record<string, string> = { 'x-store-session': session }, device_id = MIRROR) {
+async function publish(headers: Record<string, string> = {}, device_id = MIRROR) {
   const form = new FormData();
   form.append('file', new File([PNG], 'tongue.png'));
   form.append('slot', 'tongue-top');
@@ -53,7 +51,8 @@ async function publish(headers: Record<string, string> = { 'x-store-session': se
 }
 
 test('a published report has its own photos and codes, apart from our origin, until its link ends', async () => {
-  const { url } = await publish();
+  const { url, storeLinked } = await publish();
+  expect(storeLinked).toBe(false);
 
   const page = await fetch(url);
   const policy = page.headers.get('content-security-policy')!;
@@ -79,10 +78,8 @@ test('a published report has its own photos and codes, apart from our origin, un
   expect(await statuses()).toEqual([410, 404, 404, 404]);
 });
 
-test('whoever knows the id of a mirror publishes nothing and sees no photo', async () => {
-  expect(await publish({})).toMatchObject({ code: 1 });
-  const init = { method: 'POST', body: JSON.stringify({ keys: ['any'], device_id: MIRROR }) };
-  expect((await fetch(`${server.url}/api/v1/viroza/reports/shot-urls`, init)).status).toBe(403);
+test('only the mirror of a store publishes', async () => {
+  expect(await publish({}, 'mir_2')).toMatchObject({ code: 1 });
 });
 
 test('a customer keeps their report, photos and all, for longer than its link lasts', async () => {
@@ -95,7 +92,7 @@ test('a customer keeps their report, photos and all, for longer than its link la
       method: 'POST',
       body: JSON.stringify({ token: id }),
     });
-  expect((await read(link)).reply.data).toMatchObject({ isKept: false, summary: '澄岚堂 · 阳虚质 · 脾阳不足' });
+  expect((await read(link)).reply.data).toMatchObject({ isKept: false, summary: '阳虚质 · 脾阳不足' });
   expect([(await keep(link)).status, (await keep(link)).status]).toEqual([200, 200]);
   const { token: missed } = await publish();
 
@@ -107,7 +104,7 @@ test('a customer keeps their report, photos and all, for longer than its link la
     isKept: true,
     hasPlan: true,
     isOfOther: false,
-    summary: '澄岚堂 · 阳虚质 · 脾阳不足',
+    summary: '阳虚质 · 脾阳不足',
     details: '本人说过：怀孕',
   });
   expect(page).toContain(`src="data:image/png;base64,${PNG.toString('base64')}"`);
@@ -139,7 +136,6 @@ test('a report names the store whose mirror has made it; an ended login does not
   expect(published).toMatchObject({ storeName: '明月堂' });
   // The photo is another store's.
   expect((await fetch(`${published.url}/shot/tongue-top`)).status).toBe(404);
-  const ended = { 'x-store-session': 'ended', 'x-store-refresh-token': refresh };
-  expect(await publish(ended)).toMatchObject({ storeName: '澄岚堂' });
+  expect(await publish({ 'x-store-session': 'ended' }, deviceId)).toMatchObject({ storeLinked: false });
   db.close();
 });

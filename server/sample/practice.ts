@@ -1,4 +1,3 @@
-import { SLEEP } from '../assistant/topics/sleep/all';
 import { addCustomTasks } from '../cultivation/customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
 import { dayOf } from '../cultivation/day';
@@ -27,7 +26,7 @@ const fill: Sample = ({ records, userId }) => {
       readsChinese: true,
     },
   );
-  const plan = makePlan({ ...wish, matter: { area: 'sleep', topic: SLEEP[0] } });
+  const plan = makePlan(wish);
   const { title, days } = plan;
   plansOf(own).put(
     { status: 'active', title, days, plan, startDate: fmtDate(start), asked: wish.asked },

@@ -7,6 +7,8 @@ test.each([
   [{ MESSAGES_URL: 'sms.example:443' }, 'MESSAGES_URL'],
   [{ PORT: '80a' }, 'PORT'],
   [{ PROXY: '10.0.0.0/8' }, 'PROXY'],
+  [{ ANDROID_CERTIFICATE: 'SHA256: 0A:1B' }, 'ANDROID_CERTIFICATE'],
+  [{ APPLE_TEAM: 'app.chenglan' }, 'APPLE_TEAM'],
 ])('of %j it names %s', (settings, name) =>
   expect(wrongSetting(settings as never)?.split(' ')[0]).toBe(name),
 );

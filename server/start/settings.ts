@@ -14,6 +14,13 @@ const RULES = [
   },
   { names: ['PORT'], holds: (text: string) => /^\d+$/.test(text) && Number(text) < 65536, such: '8080' },
   {
+    names: ['ANDROID_CERTIFICATE'],
+    holds: (text: string) =>
+      text.split(/[\s,]+/).every((one) => !one || /^([\dA-F]{2}:){31}[\dA-F]{2}$/.test(one)),
+    such: Array(32).fill('0A').join(':'),
+  },
+  { names: ['APPLE_TEAM'], holds: (text: string) => /^[\dA-Z]{10}$/.test(text), such: 'ABCDE12345' },
+  {
     names: ['PROXY'],
     holds: (text: string) => text.split(/[\s,]+/).every((one) => !one || isIP(one)),
     such: '127.0.0.1',

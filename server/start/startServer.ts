@@ -13,6 +13,7 @@ import { openAccounts } from '../accounts/accounts';
 import { authRoutes } from '../accounts/authRoutes';
 import { openProofs } from '../accounts/proofs';
 import { apiRoutes } from './apiRoutes';
+import { appLinks } from './appLinks';
 import { asCaller, noteCaller } from '../core/caller';
 import { noteConnection, watchConnections } from '../core/connections';
 import { closeDatabase, holdFolder, openDatabase } from '../core/database';
@@ -188,6 +189,7 @@ async function buildApp({
   app.use('/uploads/*', refuseEndedLinks(uploads), uploads.serve);
   app.route('/r', reportPages({ records, uploads }));
   app.route('/season', seasonRoutes({ records }));
+  app.route('/', appLinks());
   app.route('/', releaseRoutes({ dataDir, publicUrl }));
   if (mirror) app.use(onlyAt(mirror.url, webApp(mirror.webDir)));
   if (webDir) app.route('/', webApp(webDir));

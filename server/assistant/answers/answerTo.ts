@@ -38,7 +38,6 @@ import { reportAnswer } from './reportAnswer';
 import { roadAnswer } from './roadAnswer';
 import { saidAgain } from './saidAgain';
 import { asHeard, isSaid, saidOnce } from './sayOnce';
-import { scannedAnswer } from './scannedThing';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
 import { toldAnswer } from './toldAnswer';
@@ -138,7 +137,6 @@ const RULES: readonly Answerer[] = [
   fileAnswer,
   otherPhotoAnswer,
   toldAnswer,
-  scannedAnswer,
   goOnAnswer,
 ];
 
