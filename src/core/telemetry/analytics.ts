@@ -7,6 +7,7 @@ import { exchange } from '@/core/requests/exchange';
 import { currentPerson, type Person } from '@/core/session/person';
 import { kv } from '@/core/storage/kv';
 
+import { mayTell } from './mayTell';
 import { pageTitleOf } from './pageTitles';
 
 const DEVICE_ID = 'cl.analytics.device_id';
@@ -120,7 +121,7 @@ function push(event: AnalyticsEvent) {
 }
 
 async function flush(): Promise<void> {
-  if (isDisabled || isSending || !queue.length) return;
+  if (isDisabled || isSending || !queue.length || !mayTell()) return;
   isSending = true;
   const batch = queue;
   queue = [];

@@ -6,6 +6,7 @@ import { takeTurns } from '@/core/storage/takeTurns';
 import { consumeNativeCrashLogs } from './crashLogs';
 import type { CrashRecord, CrashSource, RunMarkers } from './crashRecord';
 import { crashRecordOf, describeThrown, uncleanExitOf } from './crashRecord';
+import { mayTell } from './mayTell';
 import { onUncaughtError, onUnhandledRejection } from './uncaughtErrors';
 
 const PENDING = 'chenglan.crash.pending';
@@ -60,7 +61,7 @@ let isUploading = false;
 
 /** Sends what this run and the ones before it left behind. */
 export async function reportPendingCrashes(): Promise<void> {
-  if (isUploading) return;
+  if (isUploading || !mayTell()) return;
   isUploading = true;
   try {
     const pending = (await inOrder(readPending)) ?? [];
