@@ -32,6 +32,11 @@ const oneWay = (forbidden) => ({
           importNames: ['Modal'],
           message: 'iOS drops a second one: use Sheet, Dialog, PageLayer or Overlay of core/screen.',
         },
+        {
+          name: '@shopify/flash-list',
+          importNames: ['FlashList'],
+          message: 'A browser would read its rows out of their order: use LongList of core/screen/lists.',
+        },
       ],
     },
   ],

@@ -3,7 +3,6 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 
-import { learnTexts } from './learnTexts';
 import { checkTypes, step, tool } from './proofSteps';
 
 const folders = process.argv.slice(2);
@@ -26,7 +25,6 @@ const tested = [
   ...(changed.some(isTableOfTexts) ? TESTS_OF_TEXTS : []),
 ];
 
-await learnTexts();
 const results = await Promise.all([
   step('types', () =>
     checkTypes('--incremental', '--tsBuildInfoFile', 'node_modules/.cache/types.tsbuildinfo'),

@@ -4,9 +4,11 @@ import path from 'node:path';
 import type { BrowserContext } from '@playwright/test';
 import axe from 'axe-core';
 
+import { PEOPLE } from '../../server/household/people';
+
 import { expect, test } from './app';
 import { lacksOfPage } from './lacks';
-import { answered, ask } from './talk';
+import { answered, ask, reopen } from './talk';
 
 const ROUTES = readdirSync(path.join(__dirname, '../../src/routes'))
   .filter((file) => /^[a-z].*\.tsx$/.test(file))
@@ -104,4 +106,15 @@ test('by keys alone one opens a screen and comes back to where one was', async (
   await expect(page).toHaveTitle(/实名认证/);
   await page.goBack();
   await expect(row).toBeFocused();
+});
+
+test('who listens to what was said hears it in its order, and from whom', async ({ page }) => {
+  const heard = async () => (await page.getByRole('main').ariaSnapshot()).replaceAll(/\s*- (text: )?/g, ' ');
+  await reopen(page, '妈妈膝盖怕冷，怎样护养');
+  await expect
+    .poll(heard)
+    .toMatch(/"我的消息" 妈妈膝盖怕冷.* 澄岚的消息 .*变天就疼.*"我的消息" 那吃什么好 澄岚的消息 .*奶/);
+
+  await page.goto(`/zoderer-chat?peerId=${PEOPLE.shenChuan.id}`);
+  await expect.poll(heard).toMatch(/"沈川的消息" 我来接一禾.*"我的消息" 好.*"沈川的消息" 妈那边的护膝到了/);
 });

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { useExplanations } from '@/core/language/useExplanations';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
+import { LongList } from '@/core/screen/lists/LongList';
 import { SideRow } from '@/core/screen/lists/SideRow';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
@@ -37,7 +37,7 @@ export function GlossaryScreen() {
   return (
     <Screen>
       <PageHeader title={t('名词注释手册')} />
-      <FlashList
+      <LongList
         data={found}
         extraData={explanations.state}
         keyExtractor={({ zh }) => zh}

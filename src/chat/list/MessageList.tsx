@@ -1,10 +1,11 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, type RefObject, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { LongList } from '@/core/screen/lists/LongList';
 import { useFollowedEnd } from '@/core/screen/lists/followedEnd';
 import { scrollToEnd } from '@/core/screen/lists/keepEndInView';
 import { useListPlace } from '@/core/screen/lists/useListPlace';
@@ -54,7 +55,7 @@ export function MessageList() {
 
   return (
     <View style={styles.fill}>
-      <FlashList
+      <LongList
         ref={list}
         data={loaded}
         keyExtractor={(id) => id}

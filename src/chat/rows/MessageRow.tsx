@@ -3,9 +3,11 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
+import { OnlyHeard } from '@/core/screen/OnlyHeard';
 import { MenuDots } from '@/core/screen/press/MenuDots';
 import { Text } from '@/core/screen/Text';
 import { WHITE } from '@/core/theme/tokens';
+import { tpl } from '@/i18n/tpl';
 
 import { useChatViewState } from '../chatView';
 import { isUnbegun } from '../conversation/answering';
@@ -43,7 +45,11 @@ function Said({ message }: { message: ChatMessage }) {
         </View>
       )}
       <View style={styles.line}>
-        {!isBare && <MenuDots label={t('消息操作')} onPress={openMenu} />}
+        {isBare ? (
+          <OnlyHeard>{t('我的消息')}</OnlyHeard>
+        ) : (
+          <MenuDots label={t('我的消息')} onPress={openMenu} />
+        )}
         <Held openMenu={isBare ? undefined : openMenu}>
           <View style={[styles.bubble, styles.saidBubble, !isBare && styles.padded]}>
             {!isBare && <AccentFill />}
@@ -64,12 +70,13 @@ function Said({ message }: { message: ChatMessage }) {
 }
 
 function Answer({ message }: { message: ChatMessage }) {
-  const { palette } = useSettings();
+  const { palette, t } = useSettings();
   const openMenu = useMessageMenu(message);
   const isSelecting = useChatViewState(({ selectingId }) => selectingId === message.id);
   return (
     // An answer has its full width from the first word on: lines that stand do not move.
     <View style={[styles.row, isUnbegun(message) && styles.unbegun]}>
+      <OnlyHeard>{tpl(t, '{name}的消息', { name: t('澄岚') })}</OnlyHeard>
       <Held openMenu={isSelecting || !message.content ? undefined : openMenu}>
         <View
           style={[

@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { momentOf } from '@/core/requests/replyFields';
 import { useResource } from '@/core/requests/useResource';
+import { LongList } from '@/core/screen/lists/LongList';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Button } from '@/core/screen/Button';
 import { Breath } from '@/core/screen/motion/Breath';
@@ -31,7 +31,7 @@ export function ShareConversationScreen() {
   const messages = error ? [] : (data?.messages ?? []).filter(({ content }) => wordsOf(content));
   return (
     <Screen>
-      <FlashList
+      <LongList
         data={messages}
         keyExtractor={({ id }) => id}
         showsVerticalScrollIndicator={false}

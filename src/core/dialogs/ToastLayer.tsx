@@ -81,6 +81,8 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     borderWidth: StyleSheet.hairlineWidth,
     boxShadow: '0 10px 34px rgba(30, 16, 80, 0.18)',
+    // The way back lies below it.
+    pointerEvents: 'none',
   },
   seal: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1 },

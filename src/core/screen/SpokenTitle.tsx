@@ -1,16 +1,7 @@
-import { StyleSheet } from 'react-native';
-
+import { OnlyHeard } from './OnlyHeard';
 import { useScreenTitle } from './presence/useScreenTitle';
-import { Text } from './Text';
 
 /** The title of a screen whose look says enough by itself: it is heard, and not seen. */
 export const SpokenTitle = ({ children }: { children: string }) => (
-  <Text {...useScreenTitle(children)} style={styles.unseen}>
-    {children}
-  </Text>
+  <OnlyHeard {...useScreenTitle(children)}>{children}</OnlyHeard>
 );
-
-const styles = StyleSheet.create({
-  // iOS passes over what is wholly transparent.
-  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0.02 },
-});

@@ -30,14 +30,9 @@ const WORDS = zh({
   },
 });
 
-type SuccessPageProps = {
-  title: string;
-  device: DeviceCatalogEntry;
-  isApp: boolean;
-  battery: number | null;
-};
+type SuccessPageProps = { device: DeviceCatalogEntry; isApp: boolean; battery: number | null };
 
-export function SuccessPage({ title, device, isApp, battery }: SuccessPageProps) {
+export function SuccessPage({ device, isApp, battery }: SuccessPageProps) {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
   const [isGuideOpen, setIsGuideOpen] = useState(false);
@@ -77,7 +72,7 @@ export function SuccessPage({ title, device, isApp, battery }: SuccessPageProps)
         </View>
       </View>
       <Text role="heading" size="title" weight="700">
-        {title}
+        {t('连接成功')}
       </Text>
       <Text size="body" tone="sub" style={styles.centred}>
         {tpl(t, words.bound, { name })}

@@ -259,9 +259,8 @@ export const DEVICE_CATALOG: readonly DeviceCatalogEntry[] = [
   },
 ];
 
-/** Whether the app gets readings of it. The others can be registered, and wait until their makers let it. */
-export const isReadable = ({ key }: Pick<DeviceCatalogEntry, 'key'>): boolean =>
-  key === 'yaoheng-ring' || key === 'volai-scale';
+/** Those that the app can read. The others are known by name, for whoever has bound one before. */
+export const READ_DEVICES: readonly string[] = ['yaoheng-ring', 'volai-scale'];
 
 export const findCatalogDevice = (key: string): DeviceCatalogEntry | null =>
   DEVICE_CATALOG.find((row) => row.key === key) ?? null;

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
+import { LongList } from '@/core/screen/lists/LongList';
 import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
@@ -91,7 +91,7 @@ function OccupationList({ nodes, leadsOn, onChoose }: OccupationListProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.column, styles.fill]}>
-      <FlashList
+      <LongList
         data={nodes}
         keyExtractor={({ code }) => code}
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: bottom + 32 }}

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { LongList } from '@/core/screen/lists/LongList';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { groupToSections } from './groupToSections';
@@ -40,7 +41,7 @@ export function RegionList({ items, head, leadsOn, onChoose }: RegionListProps) 
 
   return (
     <View style={styles.page}>
-      <FlashList
+      <LongList
         ref={list}
         data={entries}
         getItemType={(entry) => ('letter' in entry ? 'letter' : 'place')}

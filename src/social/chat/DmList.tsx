@@ -1,6 +1,7 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { LongList } from '@/core/screen/lists/LongList';
 import { useFollowedEnd } from '@/core/screen/lists/followedEnd';
 import { useListPlace } from '@/core/screen/lists/useListPlace';
 import { useResponsive } from '@/core/theme/responsive';
@@ -33,7 +34,7 @@ export function DmList({ messages, peerId, onlyMessage, ...bubble }: DmListProps
   useEffect(() => followOwn(), [newest.id]);
 
   return (
-    <FlashList
+    <LongList
       ref={list}
       data={messages}
       keyExtractor={({ id }) => id}

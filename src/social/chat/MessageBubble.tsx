@@ -5,6 +5,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { MenuDots } from '@/core/screen/press/MenuDots';
 
+import { tpl } from '@/i18n/tpl';
+
 import { DeliveryMark } from '../look/DeliveryMark';
 import { FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
@@ -45,18 +47,17 @@ export const MessageBubble = memo(function MessageBubble(props: MessageBubblePro
       </View>
     );
   }
-  const dots = <MenuDots label={t('消息操作')} onPress={() => onLongPress(msg)} />;
+  const whose = mine ? t('我的消息') : tpl(t, '{name}的消息', { name: peerName });
   const isBare = msg.msgType === 'emoji';
   const isPicture = msg.msgType === 'image' || msg.msgType === 'art';
   return (
     <View>
       {time}
-      <View style={[styles.row, mine && styles.own]}>
-        {!mine &&
-          (showAvatar ? <NameDisc name={peerName} isPeer size={36} /> : <View style={styles.space} />)}
+      {/* Who says it is heard before what is said. */}
+      <View style={[styles.row, !mine && styles.fromPeer]}>
         {/* Beside the bubble, where it moves nothing. */}
         {mine && <DeliveryMark of={msg.delivery} />}
-        {mine && dots}
+        <MenuDots label={whose} onPress={() => onLongPress(msg)} />
         <View style={[styles.reach, mine && styles.ownReach]}>
           <Pressable
             accessible={false}
@@ -83,7 +84,8 @@ export const MessageBubble = memo(function MessageBubble(props: MessageBubblePro
             <BubbleBody {...props} />
           </Pressable>
         </View>
-        {!mine && dots}
+        {!mine &&
+          (showAvatar ? <NameDisc name={peerName} isPeer size={36} /> : <View style={styles.space} />)}
       </View>
       {strangerHint && (
         <FeedText look="metaText" style={styles.hint}>
@@ -107,8 +109,14 @@ const useStyles = feedStyles((colors) =>
       backgroundColor: colors.wash,
     },
     time: { textAlign: 'center', paddingVertical: 10 },
-    row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingVertical: 3 },
-    own: { justifyContent: 'flex-end' },
+    row: {
+      flexDirection: 'row',
+      justifyContent: 'flex-end',
+      alignItems: 'flex-end',
+      gap: 8,
+      paddingVertical: 3,
+    },
+    fromPeer: { flexDirection: 'row-reverse' },
     space: { width: 36 },
     reach: { maxWidth: '72%', alignItems: 'flex-start' },
     ownReach: { alignItems: 'flex-end' },

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { useRef, useState, type ComponentProps, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
@@ -12,6 +12,7 @@ import { Loaded } from '../Loaded';
 import { Text } from '../Text';
 import { useListPlace } from './useListPlace';
 import { WhileShown } from './WhileShown';
+import { LongList } from './LongList';
 
 type PagedListProps<T> = Omit<FlashListProps<T>, 'data' | 'refreshing' | 'onRefresh'> & {
   /** From `usePages`; a list that comes whole, from `useResource`, serves as well. */
@@ -37,7 +38,7 @@ export function PagedList<T>({ list, empty, moreLabel, end, closing, ...rest }: 
   return (
     <View style={styles.fill}>
       <WhileShown>
-        <FlashList
+        <LongList
           ref={shown}
           showsVerticalScrollIndicator={false}
           ListEmptyComponent={

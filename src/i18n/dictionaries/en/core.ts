@@ -179,6 +179,8 @@ export const CORE_EN: UiDictionary = {
   重新加载: 'Reload',
   '最高 {most} · 最低 {least}': 'High {most} · low {least}',
   '{name}的头像': 'Photo of {name}',
+  我的消息: 'My message',
+  '{name}的消息': 'Message from {name}',
   '7月': 'July',
   '8月': 'August',
   '9月': 'September',

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Further } from '@/core/screen/frame/Further';
+import { LongList } from '@/core/screen/lists/LongList';
 import { useIsSeen } from '@/core/screen/presence/useIsSeen';
 import { Screen } from '@/core/screen/Screen';
 import { Group, Row } from '@/core/screen/settingsKit';
@@ -47,7 +47,7 @@ export function VitalAlertScreen() {
   return (
     <Screen>
       <PageHeader title={t('健康预警')} />
-      <FlashList
+      <LongList
         data={log}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (

@@ -1,7 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LongList } from '@/core/screen/lists/LongList';
 import { CONTENT_MAX_W, REACH } from '@/core/theme/responsive';
 
 import { P } from '../content/palette';
@@ -20,7 +20,7 @@ type ReportDocViewProps = {
 export function ReportDocView({ doc, shareUrl, children }: ReportDocViewProps) {
   const blocks = reportBlocks(doc, shareUrl?.replace(/\/+$/, ''));
   return (
-    <FlashList
+    <LongList
       data={blocks}
       keyExtractor={(_, i) => String(i)}
       getItemType={(_, i) => i}

@@ -1,3 +1,0 @@
-import { learnTexts } from './learnTexts';
-
-await learnTexts();
