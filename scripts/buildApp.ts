@@ -8,7 +8,7 @@ import { brotliCompress, constants } from 'node:zlib';
 import type { BuildVariant } from '../src/core/config/variant';
 
 import { joinFirstScripts } from './firstScripts';
-import { hearDanger } from './hearDanger';
+import { learnTexts } from './learnTexts';
 
 const root = path.dirname(import.meta.dirname);
 const INPUTS = [
@@ -25,7 +25,7 @@ export type Platform = 'web' | 'android' | 'ios';
 
 /** Bundles one edition into `dist/` unless what is there came from the same files, and gives the folder. */
 export async function buildApp(variant: BuildVariant, platform: Platform = 'web'): Promise<string> {
-  hearDanger();
+  await learnTexts();
   const folder = path.join(root, 'dist', `${variant}-${platform}`);
   const stamp = `${folder}.inputs`;
   const inputs = fingerprint();

@@ -6,6 +6,7 @@ import { networkInterfaces } from 'node:os';
 import path from 'node:path';
 
 import { freePort } from './freePort';
+import { learnTexts } from './learnTexts';
 import { tellHowToSignIn } from './howToSignIn';
 import { variantAsked } from './variantAsked';
 
@@ -28,6 +29,7 @@ const start = (command: string, args: string[], env: Record<string, string>) =>
     stdio: 'inherit',
   });
 
+await learnTexts();
 tellHowToSignIn(variant);
 const processes = [
   start('node', ['--watch', '--import', './server/register.mjs', 'server/main.ts'], {

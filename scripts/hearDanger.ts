@@ -1,11 +1,11 @@
-// Learns what cries for help sound like, for the phone, whose engine is slow at it. The build calls this; it writes
-// only when the sentences or the words of danger have changed.
+// Learns what cries for help sound like, for the phone, whose engine is slow at it. It writes only when the sentences or
+// the words of danger have changed.
 import { createHash } from 'node:crypto';
 import { existsSync, globSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { groupOf, signsIn, type DangerWeights, type LearnedFile } from '@/hearing/danger/opinion';
-import { weightIn, type Learned } from '@/hearing/learning/guess';
+import { weightIn, type LearnedRows } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
 
@@ -30,7 +30,7 @@ const present = (): string =>
     .digest('hex');
 
 /** Whether what the phone hears is learned from the sentences as they are. */
-export const isHeard = (): boolean =>
+const isHeard = (): boolean =>
   existsSync(WEIGHTS) && (JSON.parse(readFileSync(WEIGHTS, 'utf8')) as DangerWeights).from === present();
 
 export function hearDanger(): void {
@@ -89,7 +89,7 @@ const UNIT = 8;
 /** A token that speaks for all labels nearly alike decides nothing. */
 const LEAST_APART = 7;
 
-function written(learned: Learned<string>): LearnedFile {
+function written(learned: LearnedRows<string>): LearnedFile {
   const { labels, rowOf } = learned;
   const tokens: string[] = [];
   const units: number[] = [];

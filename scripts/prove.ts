@@ -4,11 +4,14 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 import { buildApp } from './buildApp';
+import { learnTexts } from './learnTexts';
 import { checkTypes, step, tool } from './proofSteps';
 
 const unitReport = path.join(tmpdir(), `unit-${process.pid}.json`);
 const journeyReport = path.join(tmpdir(), `journeys-${process.pid}.json`);
 
+// Types, tests and bundles read what the app has learned.
+await step('texts', learnTexts);
 const early = await Promise.all([
   step('types', () => checkTypes()),
   step('lint', () => tool('eslint', ['.', '--max-warnings', '0'])),

@@ -3,6 +3,7 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 
+import { learnTexts } from './learnTexts';
 import { checkTypes, step, tool } from './proofSteps';
 
 const folders = process.argv.slice(2);
@@ -25,6 +26,7 @@ const tested = [
   ...(changed.some(isTableOfTexts) ? TESTS_OF_TEXTS : []),
 ];
 
+await learnTexts();
 const results = await Promise.all([
   step('types', () =>
     checkTypes('--incremental', '--tsBuildInfoFile', 'node_modules/.cache/types.tsbuildinfo'),

@@ -2,6 +2,11 @@
 // and a file is named without its ending.
 import { existsSync } from 'node:fs';
 import { enableCompileCache, registerHooks } from 'node:module';
+import { setFlagsFromString } from 'node:v8';
+
+// A pattern that turns back too often is read again by an engine that never does, so that no sentence stops the service. It takes
+// neither a look ahead nor letters of either case: the lint and a test look after those.
+setFlagsFromString('--enable-experimental-regexp-engine-on-excessive-backtracks');
 
 // Half of a start would go into reading the same files again.
 enableCompileCache();

@@ -1,9 +1,11 @@
+import { randomUUID } from 'node:crypto';
+import { textOf } from '@/core/requests/replyFields';
 import type { Profile } from '../archive/profile';
+import { answerChildsGrant, childsGrants, giveAsOwner } from '../authorization/childsGrants';
 import { takeOverBindings } from '../authorization/bindings';
 import {
   auditOf,
   endGrant,
-  giveGrant,
   grantsOf,
   nameUnderPass,
   photoOwner,
@@ -33,11 +35,20 @@ export default {
       }),
 
   'POST /grants'(call) {
-    const { id } = giveGrant(call.records, call.userId, writtenGrant(call));
+    const id = randomUUID();
+    giveAsOwner(call, call.userId, writtenGrant(call), id);
     return { id };
   },
 
   'POST /grants/:id/revoke': ({ mine, params }) => endGrant(mine, params.id),
+
+  /** What a child would let others read, for its relatives to answer. */
+  'GET /children': childsGrants,
+  'PUT /children/:id'(call) {
+    const { childId, answer } = call.body;
+    if (answer !== 'yes' && answer !== 'no') return refuse(400, '没有这个选项');
+    answerChildsGrant(call, call.params.id, textOf(childId), answer === 'yes');
+  },
 
   'GET /audit': ({ mine }) => auditOf(mine).list({ limit: 50 }),
 

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { textOf } from '@/core/requests/replyFields';
-import { endOfGrant, giveGrant } from '../authorization/grants';
+import { giveAsOwner } from '../authorization/childsGrants';
+import { endOfGrant } from '../authorization/grants';
 import type { Area, Call } from '../core/area';
 import { dropEnded } from '../core/dropEnded';
 import { SERVICE, type Kept } from '../core/records';
@@ -78,7 +79,7 @@ export default {
       expiresAt: endOfGrant('long'),
       source: 'guardian',
     } as const;
-    giveGrant(call.records, call.userId, grant, ticket.id);
+    giveAsOwner(call, call.userId, grant, ticket.id);
     return { status: 'confirmed' };
   },
 } satisfies Area;

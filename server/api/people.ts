@@ -1,11 +1,18 @@
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
+import { NAMELESS } from '@/social/feed/feedRecords';
 import type { Said, SilencedPerson, Standing } from '@/social/people/standing';
+import { nameInFamily } from '../archive/enterFamily';
 import type { Profile } from '../archive/profile';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import { takeReport } from '../people/reports';
 import { endGrantsTo, readersOf } from '../authorization/grants';
-import { dropRecipient, isAlertedBy, isRecipient } from '../people/alertRecipients';
+import {
+  declineInSilence,
+  dropRecipient,
+  endDeclineInSilence,
+  nameOfSender,
+} from '../people/alertRecipients';
 import { tellRelativesOfSilence } from '../people/childsRelatives';
 import { silencedBy } from '../people/silenced';
 import { IS_ALERT } from '../people/ties';
@@ -14,17 +21,22 @@ const SAID = ['post', 'comment'] as const satisfies readonly Said['type'][];
 
 /** Whoever wants to hear nothing of somebody may have forgotten what that one reads of them. */
 const isTold = ({ mine, people, userId }: Call, id: string) =>
-  (isRecipient(mine, id) && people.takesAlerts({ from: userId, to: id })) ||
-  readersOf(mine).some(({ reader }) => reader === id);
+  people.takesAlerts({ from: userId, to: id }) || readersOf(mine).some(({ reader }) => reader === id);
+
+/** Whoever has no name yet must not choose one afterwards; a stranger's number is nobody's business. */
+const nameNow = (call: Call, id: string) =>
+  call.people.takesAlerts({ from: id, to: call.userId })
+    ? nameOfSender(call, id)
+    : nameInFamily(call.mine, id) || call.people.nameOf(id) || NAMELESS;
 
 /** What the caller is to others, and whom they want to hear no more. */
 export default {
   'GET /silenced': (call) =>
     silencedBy(call)
       .list()
-      .map(({ id, created_at }): SilencedPerson => ({
+      .map(({ id, name, created_at }): SilencedPerson => ({
         id,
-        name: call.people.nameOf(id),
+        name: name || call.people.nameOf(id),
         avatar: call.records.of(id).one<Profile>('profile').read()?.avatar ?? '',
         since: created_at,
       })),
@@ -45,14 +57,15 @@ export default {
       });
     }
     if (!silencedBy(call).find(id)) {
-      silencedBy(call).put({}, { id });
+      silencedBy(call).put({ name: nameNow(call, id) }, { id });
+      declineInSilence(call, id);
       tellRelativesOfSilence(call, id);
     }
     // Nothing of theirs is left to be counted as new, but for the alerts, which are told until somebody has seen them.
     db.prepare(
       `UPDATE zoderer_messages SET read = TRUE WHERE sender_id = ? AND receiver_id = ? AND NOT ${IS_ALERT}`,
     ).run(id, userId);
-    return { takesAlerts: isAlertedBy(call, id), isStillTold: isTold(call, id) };
+    return { takesAlerts: call.people.takesAlerts({ from: id, to: userId }), isStillTold: isTold(call, id) };
   },
 
   /** Ends what the caller has granted somebody, and tells them of no alerts. */
@@ -61,7 +74,10 @@ export default {
     dropRecipient(mine, id);
   },
 
-  'DELETE /silenced/:id': (call) => silencedBy(call).remove(call.params.id),
+  'DELETE /silenced/:id'(call) {
+    silencedBy(call).remove(call.params.id);
+    endDeclineInSilence(call.mine, call.params.id);
+  },
 
   'GET /:id'({ people, userId, params: { id } }): Standing {
     return {

@@ -15,6 +15,7 @@ import { placesFor } from '../regions/placesFor';
 import { askToCancel, cancellationOf, withdrawCancellation } from '../safety/cancellation';
 import { eraseData } from '../safety/eraseData';
 import { keepTies } from '../people/keepTies';
+import { rewardInvitation } from '../points/inviter';
 import { exportData, isExportFormat } from '../safety/exportData';
 import { exportOf, keepExport } from '../safety/exports';
 import { withWritten } from '../safety/withWritten';
@@ -119,6 +120,7 @@ export default {
     const holder = accounts.byPhone(phone)?.id;
     if (holder && holder !== userId) refuse(409, '这个手机号已有澄岚账号，请换一个号码');
     accounts.setPhone(userId, phone);
+    rewardInvitation(call);
     noteOperation(safetyIn(call), '更换手机号', maskedPhone(phone));
     tellOfSafety(call.mine, '手机号已更换', '以后请用新手机号登录。如果不是您本人操作，请马上联系客服。');
   },

@@ -3,6 +3,7 @@ import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import { dismissMember, releaseDevice } from '../stores/leaving';
 import { devicesOf } from '../stores/storeDevices';
+import { loginsAt } from '../stores/storeSessions';
 import { issueInvite, takeInvite } from '../stores/storeInvites';
 import {
   createStore,
@@ -52,7 +53,13 @@ export default {
         joined_at: created_at,
         is_self: id === userId,
       })),
-      devices: devicesOf(records, storeId),
+      devices: devicesOf(records, storeId).map((device) => ({
+        ...device,
+        logins: loginsAt(records, device.device_id).map(({ memberId, created_at }) => ({
+          name: memberId ? people.nameOf(memberId) : '',
+          at: created_at,
+        })),
+      })),
     };
   },
 

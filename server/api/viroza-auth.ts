@@ -1,5 +1,6 @@
 import { textOf } from '@/core/requests/replyFields';
-import { endOfGrant, giveGrant, grantsOf, isDuration, isInForce, storeReader } from '../authorization/grants';
+import { giveAsOwner, refuseUntilAgreed } from '../authorization/childsGrants';
+import { endOfGrant, grantsOf, isDuration, isInForce, storeReader } from '../authorization/grants';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import { grantedArchive, SCOPES } from '../stores/grantedArchive';
@@ -83,7 +84,6 @@ export default {
     // At a mirror nobody grants anything for ever.
     const duration = isDuration(body.duration) && body.duration !== 'long' ? body.duration : 'once';
     const until = endOfGrant(duration)!;
-    confirmTicket(records, ticket, { userId, storeId, scopes, until });
     if (purpose === 'grant') {
       const grant = {
         grantee_type: 'store',
@@ -94,8 +94,9 @@ export default {
         source: 'mirror',
         reader: storeReader(storeId),
       } as const;
-      giveGrant(records, userId, grant, ticket.id);
+      if (!giveAsOwner(call, userId, grant, ticket.id)) refuseUntilAgreed();
     }
+    confirmTicket(records, ticket, { userId, storeId, scopes, until });
     return { status: 'confirmed' };
   },
 

@@ -1,105 +1,204 @@
 import type { Call } from '../core/area';
 import { dropEnded } from '../core/dropEnded';
-import { noticesOf } from '../core/notices';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
-import { enterFamily, type Joining } from './enterFamily';
-import type { Profile } from './profile';
+import { guardiansOf } from '../people/childsRelatives';
+import { keepApart, reunite, whyApart } from '../people/parted';
+import { tellOfFamily } from '../people/tellOfFamily';
+import { enterFamily, isOfFamily, type Joining } from './enterFamily';
+import { familyOf } from './family';
 
-/** Somebody and a child who would become relatives; it lies among the child's records. */
-type Request = Joining & { expiresAt: number; agreed: readonly string[] };
+/** Somebody and a child who would become relatives. */
+type Wish = Joining & {
+  /** By whose family: both belong to it, or will. */
+  viaId?: string;
+};
+
+/** It lies among the child's records. */
+type Request = Wish & { expiresAt: number; agreed: readonly string[] };
 
 const WAITS_MS = 7 * 86_400_000;
 
 const requestsOf = (own: OwnRecords) => own.many<Request>('family-requests');
 
+const otherThan = (childId: string, { hostId, guestId }: Joining) => (childId === hostId ? guestId : hostId);
+
 type Services = Pick<Call, 'db' | 'records' | 'people'>;
 
 /**
- * Whether a tie waits for a child's relatives. The first comes at once; from then on the child's family grows with its
- * family's knowledge, so that nobody becomes "mum" by a code that a child has scanned.
+ * Who decides whether a child gets a relative. Whose family the newcomer has joined has let them in already: where there is
+ * another grown-up, that one is asked, so that nobody comes to a child by talking to its grandmother alone.
  */
-export function asksRelatives(
-  { records, people }: Services,
-  joining: Joining,
-  agreed: readonly string[] = [],
-) {
-  const { hostId, guestId } = joining;
-  if (people.tieOf({ from: guestId, to: hostId }) === 'relative') return false;
-  const child = [guestId, hostId].find(
-    (id) =>
-      !agreed.includes(id) &&
-      people.isChild(id) &&
-      people.relativesOf(id).some((relative) => !isSurelyChild({ records, people }, relative)),
-  );
-  if (!child) return false;
-  const requests = requestsOf(records.of(child));
-  dropEnded(requests);
-  const id = `${hostId}.${guestId}`;
-  const isNew = !requests.find(id);
-  requests.put({ ...joining, agreed, expiresAt: Date.now() + WAITS_MS }, { id });
-  const other = people.nameOf(child === hostId ? guestId : hostId);
-  for (const relative of isNew ? people.relativesOf(child) : []) {
-    tell(records.of(relative), {
-      title: '有人想成为孩子的家人',
-      names: [people.nameOf(child), other],
-      text: '只有您或孩子的另一位家人同意后，对方才能联系孩子。请在打开澄岚时出现的提示里回答。',
-    });
-  }
-  return true;
+function decidersFor(services: Services, childId: string, wish: Wish): string[] {
+  const all = guardiansOf(services, childId).filter((id) => id !== otherThan(childId, wish));
+  const others = all.filter((id) => id !== wish.viaId);
+  return others.length ? others : all;
 }
 
-/** Brothers and sisters cannot answer for one another. Who has lent their phone will be back. */
-const isSurelyChild = ({ records, people }: Omit<Services, 'db'>, id: string) =>
-  people.isChild(id) && !!records.of(id).one<Profile>('profile').read()?.birth_time;
+/** Gives who is asked: nobody where a child has no relatives yet. */
+function ask(services: Services, childId: string, wish: Wish, agreed: readonly string[] = []): string[] {
+  const { records } = services;
+  const deciders = decidersFor(services, childId, wish);
+  if (!deciders.length) return deciders;
+  const requests = requestsOf(records.of(childId));
+  dropEnded(requests);
+  const id = `${wish.hostId}.${wish.guestId}`;
+  const isNew = !requests.find(id);
+  requests.put({ ...wish, agreed, expiresAt: Date.now() + WAITS_MS }, { id });
+  const other = otherThan(childId, wish);
+  for (const relative of isNew ? deciders : []) {
+    tellOfFamily(services, relative, {
+      title: '有人想成为孩子的家人',
+      who: [childId, other],
+      text: '只有您或孩子的另一位家人同意后，对方才能联系孩子。请在打开澄岚时出现的提示里回答。',
+      about: other,
+    });
+  }
+  return deciders;
+}
 
-/** For whom the caller answers. */
-const childrenOf = ({ people, userId }: Pick<Call, 'people' | 'userId'>) =>
-  people.isChild(userId) ? [] : people.relativesOf(userId).filter(people.isChild);
+/** `asked` are those whose word somebody still needs: to belong to the family at all, or to be a child's relative there. */
+type Joined = { isWaiting: boolean; asked: string[] };
+
+/**
+ * Puts somebody into a family. A child's first relative comes at once; from then on its family grows with its family's
+ * knowledge, so that nobody becomes "mum" by a code that the child, or its grandmother, has shown. Who has long been the
+ * child's relative comes back by its own code.
+ */
+export function joinAsRelative(
+  services: Services,
+  joining: Joining,
+  { agreed = [], by }: { agreed?: readonly string[]; by?: string } = {},
+): Joined {
+  const { records, people } = services;
+  const { hostId, guestId } = joining;
+  const apart = whyApart(records, hostId, guestId);
+  const isNew = people.tieOf({ from: guestId, to: hostId }) !== 'relative';
+  for (const child of isNew ? [guestId, hostId] : []) {
+    const isBack = child === hostId && !!apart?.hadSettled;
+    if (agreed.includes(child) || isBack || !people.isChild(child)) continue;
+    if (apart?.isRefused) refuse(409, REFUSED.text);
+    const asked = ask(services, child, joining, agreed);
+    if (asked.length) return { isWaiting: true, asked };
+  }
+  const known = people.relativesOf(guestId);
+  enterFamily(services, joining);
+  const asked = askForChildren(services, joining, { known, by });
+  tellGrownUps(services, joining, [...known, ...asked]);
+  return { isWaiting: false, asked };
+}
+
+/** Who joins a family is no relative yet of the children in it. */
+function askForChildren(
+  services: Services,
+  { hostId, guestId, relation }: Joining,
+  { known, by }: { known: readonly string[]; by?: string },
+): string[] {
+  const { records, people } = services;
+  const members = familyOf(records.of(hostId))
+    .list()
+    .flatMap(({ userId }) => userId ?? [])
+    .filter((id) => id !== guestId && !known.includes(id));
+  const isKeptFromChild = (id: string) =>
+    members.some((child) => people.isChild(child) && whyApart(records, child, id));
+  const asked = members.flatMap((member) => {
+    const [child, other] = people.isChild(member) ? [member, guestId] : [guestId, member];
+    // A child who joins finds those who were there before, but for whom another child there is kept from.
+    if (!people.isChild(child) || (other === member && !isKeptFromChild(other))) return [];
+    const wish = {
+      hostId: child,
+      guestId: other,
+      relation: other === guestId ? relation : '',
+      viaId: hostId,
+    };
+    if (by && decidersFor(services, child, wish).includes(by)) {
+      reunite(records, child, other);
+      return [];
+    }
+    const deciders = ask(services, child, wish);
+    // Whom a relative invites is asked for anew, also after a no.
+    if (deciders.length) keepApart(records, child, other, { isRefused: false });
+    return deciders;
+  });
+  return [...new Set(asked)];
+}
+
+/** Calls, pictures and alerts of the newcomer are open to all of them from now on. */
+function tellGrownUps(services: Services, { hostId, guestId, relation }: Joining, told: readonly string[]) {
+  const { people } = services;
+  for (const id of people.relativesOf(guestId)) {
+    if (id === hostId || told.includes(id) || people.isChild(id)) continue;
+    tellOfFamily(services, id, {
+      title: '家里来了新成员',
+      who: [guestId],
+      relation,
+      text: '对方扫了一位家人的邀请码，现在也能给您写消息、打电话。不认识的话，可以不再接收。',
+      about: guestId,
+    });
+  }
+}
 
 /** What the caller is asked, for the children among their relatives. */
 export const familyRequests = (call: Call) => {
-  const { records, people } = call;
-  return childrenOf(call).flatMap((childId) =>
-    requestsOf(records.of(childId))
-      .list()
-      .filter(({ expiresAt }) => expiresAt > Date.now())
-      .map(({ id, hostId, guestId, relation }) => {
-        const isHost = childId === hostId;
-        const name = people.nameOf(isHost ? guestId : hostId);
-        return { id, childId, childName: people.nameOf(childId), name, relation: isHost ? relation : '' };
-      }),
+  const { people, userId } = call;
+  const children = people.isChild(userId) ? [] : people.relativesOf(userId).filter(people.isChild);
+  return children.flatMap((childId) =>
+    openRequestsOf(call, childId)
+      .filter((request) => decidersFor(call, childId, request).includes(userId))
+      .map((request) => ({
+        id: request.id,
+        childId,
+        childName: people.nameOf(childId),
+        name: people.nameOf(otherThan(childId, request)),
+        relation: childId === request.hostId ? request.relation : '',
+        viaName: request.viaId && people.nameOf(request.viaId),
+      })),
   );
 };
 
+const openRequestsOf = ({ records }: Services, childId: string) =>
+  requestsOf(records.of(childId))
+    .list()
+    .filter(({ expiresAt }) => expiresAt > Date.now());
+
+/** For whose answer the caller waits, by their names. */
+export const waitedFor = (call: Call): string[] => {
+  const { records, people, userId } = call;
+  const children = ['hostId', 'guestId'].flatMap((field) =>
+    records.ownersWith('family-requests', { [field]: userId }),
+  );
+  const asked = children.flatMap((childId) =>
+    openRequestsOf(call, childId)
+      .filter(({ hostId, guestId }) => [hostId, guestId].includes(userId))
+      .flatMap((request) => decidersFor(call, childId, request)),
+  );
+  return [...new Set(asked)].filter((id) => id !== userId).map(people.nameOf);
+};
+
 export function answerFamilyRequest(call: Call, id: string, childId: string, isWelcome: boolean) {
-  const { records, people } = call;
+  const { records, people, userId } = call;
   const requests = requestsOf(records.of(childId));
-  const request = childrenOf(call).includes(childId) ? requests.get(id) : refuse(404, '没有找到这条记录');
+  const request = requests.find(id);
+  const isAsked = request && !people.isChild(userId) && decidersFor(call, childId, request).includes(userId);
+  if (!isAsked) return refuse(404, '没有找到这条记录');
   requests.remove(id);
-  const { hostId, guestId, relation } = request;
-  const joining = { hostId, guestId, relation };
-  const agreed = [...request.agreed, childId];
+  const { hostId, guestId, relation, viaId } = request;
+  const otherId = otherThan(childId, request);
+  const isOfOneFamily = !!viaId && isOfFamily(records.of(viaId), otherId);
+  if (!isWelcome) keepApart(records, childId, otherId, { isRefused: true });
+  else if (isOfOneFamily) reunite(records, childId, otherId);
+  // Whoever has left that family meanwhile is no relative of anybody there.
+  else if (viaId) return;
   // The other may be a child as well, with a family of its own.
-  if (isWelcome && asksRelatives(call, joining, agreed)) return;
-  if (isWelcome) enterFamily(call, joining);
-  for (const [own, other] of [
-    [records.of(hostId), guestId],
-    [records.of(guestId), hostId],
-  ] as const) {
-    tell(own, { ...(isWelcome ? AGREED : REFUSED), names: [people.nameOf(other)] });
+  else {
+    const agreed = [...request.agreed, childId];
+    if (joinAsRelative(call, { hostId, guestId, relation }, { agreed, by: userId }).isWaiting) return;
   }
+  const news = isWelcome ? AGREED : REFUSED;
+  // A name can be a sentence: of whom its relatives keep away, a child reads none.
+  tellOfFamily(call, childId, { ...news, who: isWelcome ? [otherId] : [] });
+  tellOfFamily(call, otherId, { ...news, who: isWelcome || !viaId ? [childId] : [] });
 }
 
 const AGREED = { title: '你们现在是家人了', text: '孩子的家人已经同意，你们可以互相写消息、打电话了。' };
 const REFUSED = { title: '没有成为家人', text: '孩子的家人没有同意。如有疑问，请直接联系孩子的父母。' };
-
-const tell = (own: OwnRecords, { title, text, names }: { title: string; text: string; names: string[] }) =>
-  noticesOf(own).put({
-    title,
-    summary: text,
-    content: [names.filter(Boolean).join(' · '), text].filter(Boolean).join('\n'),
-    category: 'archive',
-    sender: '生命档案',
-    read: false,
-  });

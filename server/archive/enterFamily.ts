@@ -1,8 +1,8 @@
 import type { Call } from '../core/area';
-import { noticesOf } from '../core/notices';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { reunite } from '../people/parted';
+import { tellOfFamily } from '../people/tellOfFamily';
 import { isKin, type Kin } from '../person/kin';
 import { bringIn } from '../tables/feedPosts';
 import { familyOf, type FamilyMember } from './family';
@@ -25,9 +25,11 @@ export type Joining = { hostId: string; guestId: string; relation: string };
 
 export const isOfFamily = (own: OwnRecords, userId: string) => familyOf(own).count({ with: { userId } }) > 0;
 
-type Services = Pick<Call, 'db' | 'records'>;
+type Services = Pick<Call, 'db' | 'records' | 'people'>;
 
-export function enterFamily({ db, records }: Services, { hostId, guestId: userId, relation }: Joining) {
+export function enterFamily(services: Services, joining: Joining) {
+  const { db, records } = services;
+  const { hostId, guestId: userId, relation } = joining;
   const host = records.of(hostId);
   const family = familyOf(host);
   if (isOfFamily(host, userId)) return;
@@ -43,7 +45,7 @@ export function enterFamily({ db, records }: Services, { hostId, guestId: userId
   // They write to one another there.
   for (const id of [hostId, userId]) bringIn(db, id);
   reunite(records, hostId, userId);
-  announce(host, [name, relation]);
+  announce(services, joining);
 }
 
 /** Of these there is one at most. */
@@ -63,12 +65,12 @@ function knownByHand<Known extends FamilyMember>(
 }
 
 /** A code can be passed on: the host sees at once who came by it. */
-const announce = (host: OwnRecords, who: string[]) =>
-  noticesOf(host).put({
+const announce = (services: Services, { hostId, guestId, relation }: Joining) =>
+  tellOfFamily(services, hostId, {
     title: '有人加入了您的家庭档案',
-    summary: '对方扫描了您的家庭邀请码，请确认是您认识的人。',
-    content: `${who.filter(Boolean).join(' · ')}\n如果不认识对方，请在家庭档案里将其移除。`,
-    category: 'archive',
-    sender: '生命档案',
-    read: false,
+    text: '对方扫描了您的家庭邀请码，请确认是您认识的人。',
+    more: ['如果不认识对方，请在家庭档案里将其移除。'],
+    who: [guestId],
+    relation,
+    about: guestId,
   });

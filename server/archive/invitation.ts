@@ -1,8 +1,8 @@
 import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
-import { asksRelatives } from './childsFamily';
-import { enterFamily, isOfFamily } from './enterFamily';
+import { joinAsRelative } from './childsFamily';
+import { isOfFamily } from './enterFamily';
 import type { Profile } from './profile';
 
 const OPEN_MS = 86_400_000;
@@ -47,10 +47,16 @@ export function joinFamily(call: Call, code: string, relation: string) {
   const { inviterId, host, inviterName } = invitationBy(call, code);
   if (inviterId === userId) refuse(409, '不能加入自己的家庭档案');
   const already = isOfFamily(host, userId);
-  const joining = { hostId: inviterId, guestId: userId, relation };
-  const isWaiting = !already && asksRelatives(call, joining);
-  if (!already && !isWaiting) enterFamily(call, joining);
-  return { inviterId, inviterName, already, isWaiting };
+  const joined = already
+    ? { isWaiting: false, asked: [] }
+    : joinAsRelative(call, { hostId: inviterId, guestId: userId, relation });
+  return {
+    inviterId,
+    inviterName,
+    already,
+    isWaiting: joined.isWaiting,
+    asked: joined.asked.map(call.people.nameOf).filter(Boolean),
+  };
 }
 
 /** Those whose family the user has joined. */

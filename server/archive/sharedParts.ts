@@ -118,11 +118,19 @@ export function hiddenItems(own: OwnRecords): string[] {
   return ITEMS.filter((id) => (levels[id] || 'none') === 'none');
 }
 
+const itemsOf = (kind: string) => ITEMS_OF.get(kind) ?? ITEMS_OF.get(kind.slice(0, kind.indexOf('/') + 1));
+
+/** Whether relatives read these records now, as their owner is told beside them. */
+export function isSeenByFamily(own: OwnRecords, kind: string): boolean {
+  const { familyView = 'self' } = own.one<FamilyView>('privacy').read() ?? {};
+  const hidden = hiddenItems(own);
+  return familyView !== 'self' && !!itemsOf(kind)?.every((item) => !hidden.includes(item));
+}
+
 /** Somebody's records as their family sees them: what they have made invisible reads as never written. */
 export function sharedWithFamily(own: OwnRecords): OwnRecords {
   const hidden = hiddenItems(own);
   const isOpen = (items?: readonly string[]) => !!items && !items.some((item) => hidden.includes(item));
-  const itemsOf = (kind: string) => ITEMS_OF.get(kind) ?? ITEMS_OF.get(kind.slice(0, kind.indexOf('/') + 1));
   const seen = (kind: string) => (isOpen(itemsOf(kind)) ? own : nothing);
 
   const isSeen = (kind: string, field: string) => isOpen(ITEMS_OF_FIELD.get(`${kind}.${field}`) ?? []);

@@ -1,13 +1,14 @@
 import { withoutMarks } from '@/core/navigation/writtenByApp';
 import { PREF_DEFAULTS, type UserPrefs } from '@/core/preferences/userPrefs';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
-import type { Answer } from '../advice/gate';
+import { withFirst, type Answer } from '../advice/gate';
 import type { Asked, Question } from './answers/answer';
 import { isZhLang } from '@/i18n/languageGroups';
 import { answerTo } from './answers/answerTo';
 import { latestReportAloud } from './answers/latestReport';
 import { offeredIn } from './answers/matterOfTalk';
 import { asHeard } from './answers/sayOnce';
+import { scannedIn } from './answers/scannedThing';
 import { calledThere } from './answers/numbersFor';
 import { inTraditional, toSimplified } from './characters';
 import { letOthersIn } from '../core/fairTurns';
@@ -16,7 +17,8 @@ import { selfOf } from '../archive/family';
 import { metricCardOf } from '../metric/metricCard';
 import { personAsked, type Asker } from '../person/person';
 import { withoutRehearsal } from './rehearsals';
-import { learnAhead } from './topics/learnAhead';
+import { StillLearning } from './learning/kept';
+import { learnAhead } from './learning/learnAhead';
 
 type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {
   /** What the user asked before, the latest first. */
@@ -76,8 +78,10 @@ async function questionOf(asker: Asker, wish: Wish): Promise<Question> {
   for (const [place, one] of [toSimplified(text), ...recent].entries()) {
     await letOthersIn();
     const words = withoutMarks(one);
+    const scanned = scannedIn(words);
     asked.push({
-      text: words,
+      text: scanned?.asked ?? words,
+      scanned,
       said: one === words ? undefined : spokenByThemselves(one),
       person: personIn(profile, words, said.slice(place)),
       offered: offers[place],
@@ -111,10 +115,16 @@ export async function answerWithQuestion(
   asker: Asker,
   wish: Wish,
 ): Promise<{ question: Question; answer: Answer }> {
-  // Whoever asks right after the start waits for that themselves, and nobody else does.
-  await learnAhead();
   const question = await questionOf(asker, wish);
-  return { question, answer: await asReadThere(await answerTo(question, wish.lang), wish.lang) };
+  const given = await answerTo(question, wish.lang).catch(async (error: unknown) => {
+    if (!(error instanceof StillLearning)) throw error;
+    await learnAhead();
+    return answerTo(question, wish.lang);
+  });
+  // As it was written there: the question itself may call it by another name.
+  const { shown } = scannedIn(wish.text) ?? question.scanned ?? {};
+  const answer = shown ? withFirst(`${shown}\n\n`, given) : given;
+  return { question, answer: await asReadThere(answer, wish.lang) };
 }
 
 export const answerFor = async (asker: Asker, wish: Wish): Promise<Answer> =>

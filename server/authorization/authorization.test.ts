@@ -177,6 +177,27 @@ test('a code for a store opens the archive to its staff alone', async () => {
   expect(await received(stranger)).toMatchObject([{ summaries: [{ key: 'basic_profile' }] }]);
 });
 
+test('a child’s health is read by a store once one of its relatives has agreed', async () => {
+  const [mother, child] = [await server.signIn('13900000041'), await server.signIn('13900000042')];
+  const put = (token: string, path: string, body: object, method = 'PUT') =>
+    server.call(path, { method, token, body: JSON.stringify(body) });
+  await put(child, '/profile', {
+    nickname: '一禾',
+    birth_time: `公历 ${new Date().getFullYear() - 9}年01月01日`,
+  });
+  const { reply } = await put(mother, '/life-archive/family/invitation', {}, 'POST');
+  await put(child, '/life-archive/family/accept-invite', { inviterUserId: reply.data.code }, 'POST');
+  const offer = { ...OFFER, target: 'viroza', scopes: ['basic_profile'] };
+  const { ticket } = (await ask(child, '/qr/issue', offer)).data;
+  const before = (await received(stranger)).length;
+  const readMore = async () => (await received(stranger)).length - before;
+  expect([await redeem(stranger, ticket), await readMore()]).toEqual([409, 0]);
+  const [{ id, childId }] = (await ask(mother, '/children')).data;
+  const answer = (token: string) => put(token, `/authorization/children/${id}`, { childId, answer: 'yes' });
+  expect([(await answer(child)).status, (await answer(stranger)).status]).toEqual([404, 404]);
+  expect([(await answer(mother)).status, await readMore()]).toEqual([200, 1]);
+});
+
 test('a binding of the phone is taken over once, and stays revoked on whichever side it was', async () => {
   const { data } = await server.call('/store-members/mine', { token: stranger }).then(({ reply }) => reply);
   const binding = {

@@ -1,13 +1,15 @@
 import { numberOf, recordsOf, textOf } from '@/core/requests/replyFields';
 import type { Call } from '../core/area';
 import { findStore } from '../stores/stores';
-import { endGrant, endOfGrant, giveGrant, grantsOf, isDuration, scopesFor, storeReader } from './grants';
+import { giveAsOwner } from './childsGrants';
+import { endGrant, endOfGrant, grantsOf, isDuration, scopesFor, storeReader } from './grants';
 
 /**
  * Takes over what the phone kept of the stores that its user had bound, and tells how many were new. It sends all of
  * them each time: what was revoked on either side stays so.
  */
-export function takeOverBindings({ records, userId, mine, body }: Call): number {
+export function takeOverBindings(call: Call): number {
+  const { records, userId, mine, body } = call;
   let taken = 0;
   for (const binding of recordsOf(body.bindings).reverse()) {
     const storeId = textOf(binding.storeId);
@@ -38,7 +40,7 @@ export function takeOverBindings({ records, userId, mine, body }: Call): number 
       source: 'store',
       reader: store && storeReader(storeId),
     } as const;
-    giveGrant(records, userId, grant, id);
+    giveAsOwner(call, userId, grant, id);
     taken += 1;
   }
   return taken;

@@ -16,7 +16,8 @@ import { SERVICE, type Kept, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 import { membershipsOf, storeAccount } from '../stores/stores';
 import { inTransaction } from '../tables/inTransaction';
-import { endOfGrant, giveGrant, isDuration, someScopesFor, storeReader } from './grants';
+import { giveAsOwner, refuseUntilAgreed } from './childsGrants';
+import { endOfGrant, isDuration, someScopesFor, storeReader } from './grants';
 
 /** An offer that whoever scans it can accept, once. */
 type GrantTicket = {
@@ -116,9 +117,9 @@ export function redeemGrantTicket(call: Call) {
   const [store] = target === 'viroza' ? membershipsOf(call, userId) : [];
   if (target === 'viroza' && !store) refuse(403, '这份授权是给门店的，请由门店成员扫码接受');
 
-  inTransaction(db, () => {
+  const isGiven = inTransaction(db, () => {
     ticketsIn(records).patch(ticket.id, { isOver: true });
-    giveGrant(records, ticket.from, {
+    return giveAsOwner(call, ticket.from, {
       grantee_type: granteeTypeOf(target),
       grantee_name: store
         ? storeAccount(records, store.id).store_name
@@ -131,6 +132,7 @@ export function redeemGrantTicket(call: Call) {
       reader: store ? storeReader(store.id) : userId,
     });
   });
+  if (!isGiven) refuseUntilAgreed();
 }
 
 export function cancelGrantTicket(call: Call) {

@@ -17,7 +17,8 @@ export type Grant = {
   purpose?: string;
   scopes: readonly string[];
   duration: string;
-  status: 'active' | 'revoked';
+  /** It waits where a child has given it, until one of its relatives agrees. */
+  status: 'active' | 'waiting' | 'revoked';
   /** ISO 8601; null for one without an end. */
   expires_at: string | null;
   source: 'manual' | 'qr' | 'store' | 'mirror' | 'guardian';
@@ -46,7 +47,9 @@ export const isDuration = (value: unknown): value is GrantDuration =>
 export const endOfGrant = (duration: GrantDuration, start = Date.now()): number | null =>
   LASTS[duration] && start + LASTS[duration];
 
-export const storeReader = (storeId: string) => `store:${storeId}`;
+const STORE = 'store:';
+export const storeReader = (storeId: string) => `${STORE}${storeId}`;
+export const storeOf = (reader: string) => reader.slice(STORE.length);
 
 export const grantsOf = (own: OwnRecords) => own.many<Grant>('grants');
 
@@ -66,19 +69,20 @@ const receivedBy = (records: RecordStore, reader: string) =>
 const photoPasses = (records: RecordStore) =>
   records.of(SERVICE).many<{ from: string; grantId: string }>('photo-passes');
 
-type NewGrant = Omit<Grant, 'status' | 'expires_at' | 'photoPass'> & { expiresAt: number | null };
+export type NewGrant = Omit<Grant, 'status' | 'expires_at' | 'photoPass'> & { expiresAt: number | null };
 
+/** What people give in the app goes by `giveAsOwner`. */
 export function giveGrant(
   records: RecordStore,
   userId: string,
-  { expiresAt, ...grant }: NewGrant,
+  { expiresAt, ...grant }: NewGrant & Partial<Pick<Grant, 'status'>>,
   id?: string,
 ): Kept<Grant> {
   const own = records.of(userId);
   const expires_at = expiresAt === null ? null : new Date(expiresAt).toISOString();
   const { reader, scopes } = grant;
   const photoPass = reader && scopes.includes('yuanwen') ? randomBytes(24).toString('hex') : undefined;
-  const given = grantsOf(own).put({ ...grant, status: 'active', expires_at, photoPass }, { id });
+  const given = grantsOf(own).put({ status: 'active', ...grant, expires_at, photoPass }, { id });
   if (reader) receivedBy(records, reader).put({ from: userId }, { id: given.id });
   if (photoPass) photoPasses(records).put({ from: userId, grantId: given.id }, { id: photoPass });
   note(own, 'grant', given);

@@ -6,6 +6,8 @@ import type { Kept, OwnRecords } from './records';
 export type Notice = Required<Pick<ServerNotice, 'title' | 'summary' | 'content' | 'sender' | 'read'>> & {
   category: 'cultivation' | 'archive' | 'activity' | 'system' | 'service';
   deeplink?: string;
+  /** Somebody of whom its reader may want to hear no more. */
+  about?: ServerNotice['about'];
   /** The name in reports of the value that it tells. */
   measured?: string;
 };

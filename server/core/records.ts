@@ -44,6 +44,7 @@ const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   customers: ['local_id'],
   'alert-recipients': ['userId'],
   family: ['userId'],
+  'family-requests': ['guestId', 'hostId'],
   favorites: ['type', 'conversationId'],
   fubao: ['earning'],
   'fubao-balance': ['total'],

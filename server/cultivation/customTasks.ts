@@ -112,6 +112,7 @@ function shown(task: Kept<CustomTask>, marks: number): CultivationTask {
     id,
     dbId: id,
     custom: true,
+    ...(!task.turns && !task.restsSince && { isDaily: true }),
     taskName,
     taskBrief,
     taskType,

@@ -24,6 +24,16 @@ test.each([
   expect(matterOf({ asked: [said], person: {} }).area).toBe(area);
 });
 
+test.each([
+  ['养胃', 'food'],
+  ['颈椎', 'body'],
+  ['助眠', 'sleep'],
+  ['减压', 'mood'],
+])('a plan called %s is for that, whatever else is told', (name, area) => {
+  const asked = [`帮我制定七天的${name}计划`, `我最近睡不好，${name}计划帮我做一个`];
+  expect(asked.map((said) => matterOf({ asked: [said], person: {} }).area)).toEqual([area, area]);
+});
+
 test('too easy is a wish for more, and a word of another language is none', () => {
   const said = ['Es demasiado fácil', 'Das ist zu schwer', 'もっと軽くして', "Mais change l'heure"];
   expect(said.map(paceAbroad)).toEqual([1, -1, -1, 0]);

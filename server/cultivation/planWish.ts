@@ -25,6 +25,8 @@ export type PlanWish = {
   isForToday?: boolean;
   person: Person;
   gate: Gate;
+  /** Where it is known without listening to what was said. */
+  matter?: Matter;
   now: Date;
   /** What is advised on a single matter is written for those alone. */
   readsChinese: boolean;
@@ -79,15 +81,37 @@ export function readWish(asker: Asker, { instruction, before = [], ...wish }: Wi
 }
 
 /** What the wish is about: the last thing said that names a matter. */
-export function matterOf({ asked, person }: Pick<PlanWish, 'asked' | 'person'>): Matter {
+export function matterOf({ asked, person, matter }: Pick<PlanWish, 'asked' | 'person' | 'matter'>): Matter {
+  if (matter) return matter;
   const matters = asked.map((said, index): Matter | undefined => {
     const about = withTopicWords(withoutUnfit(said));
     const area = AREAS.find(([, words]) => words.test(about))?.[0];
     // "再温和一点" changes a plan, and not what it is about.
     if (index && !area && (paceIn(said) || isRefusal(said))) return undefined;
-    return planCalled(about, findTopic(about, person.group)) ?? (area && { area });
+    return planCalled(about, topicWished(about, person)) ?? (area && { area });
   });
   return matters.findLast((matter) => matter) ?? { area: 'body' };
+}
+
+/** "帮我制定七天的…计划" itself sounds like a complaint that has lasted for a week. */
+const FRAME = new RegExp(
+  '(?:(?:请|麻烦你?|能不能|可以|想要?|要|再|重新|澄岚|[帮给替为]我们?)*' +
+    '(?:(?:生成|制[定订]|定制|设计|安排|[做排来出](?=[\\d一两二三四五六七八九十半几个份套]))(?:一下)?|(?<=我们?))' +
+    '(?:一?[个份套]|(?:\\d+|[一两二三四五六七八九十半几]+)\\s*个?(?:[天日周月]|星期)的?|的)*)' +
+    '|的?(?:养生|调理|健康|修炼)*(?:计划|方案|日程|作息表|打卡表|课表)',
+  'g',
+);
+const IS_PLAN = /计划|方案|日程|作息表|打卡表|课表/;
+
+/** "睡不好，帮我做个护眼计划" is for the eyes: what the plan is called counts before what else is told. */
+function topicWished(about: string, { group }: Person): FoundTopic | undefined {
+  const topicOf = (said: string) => {
+    const rest = said.replace(FRAME, '').trim();
+    return rest ? findTopic(rest, group) : undefined;
+  };
+  const name = about.split(MARKS).find((part) => IS_PLAN.test(part));
+  const named = name && topicOf(name);
+  return named && name.includes(named.word) ? named : topicOf(about);
 }
 
 type Matter = { area: Area; topic?: Topic };

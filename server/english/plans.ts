@@ -1,4 +1,5 @@
 import { ACUPOINTS_EN } from '@/i18n/dictionaries/en/acupoints';
+import { FAMILY_PLAN_EN } from '@/i18n/dictionaries/en/familyPlan';
 import type { OwnEnglish } from '../languages/ownTexts';
 import { PRACTICES_IN_ENGLISH } from './practices';
 import { CARE_IN_ENGLISH } from './report';
@@ -6,6 +7,7 @@ import { CARE_IN_ENGLISH } from './report';
 /** What plans are made of: days, tasks, meals and movements. */
 export const PLANS_IN_ENGLISH: OwnEnglish = {
   ...ACUPOINTS_EN,
+  ...FAMILY_PLAN_EN,
   ...CARE_IN_ENGLISH,
   ...PRACTICES_IN_ENGLISH,
 

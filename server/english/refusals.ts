@@ -10,6 +10,10 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
   没有找到这份报告: 'This report no longer exists',
   没有找到这个家庭: 'You are not in this family any more',
   '已请孩子的家人确认，同意后会自动加入': 'The child’s family has been asked. You will join once they agree',
+  '孩子的家人没有同意。如有疑问，请直接联系孩子的父母。':
+    'The child’s family did not agree. If you have questions, please talk to the parents.',
+  '孩子的家人在澄岚里同意后，对方才能查看孩子的健康数据':
+    'The child’s health data opens once a relative of the child agrees in the app',
   无法将对方设为预警接收人: 'They cannot be told of your alerts',
   '预警接收人最多 {most} 位': 'At most {most} people can be told of your alerts',
   没有找到这位家人: 'This family member is no longer in your archive',

@@ -1,24 +1,29 @@
 import { familyOf, recordsFor } from '../archive/family';
 import { closeInvitations } from '../archive/invitation';
-import type { Call } from '../core/area';
-import type { OwnRecords } from '../core/records';
 import { endGrantsTo } from '../authorization/grants';
-import { noticesOf } from '../core/notices';
+import type { Call } from '../core/area';
 import { endAlertsBetween, goOnTelling, isRecipient } from '../people/alertRecipients';
 import { endBonds } from '../people/heartBonds';
 import { stayTogether } from '../people/leftBehind';
-import { partedFrom } from '../people/parted';
+import { keepApart } from '../people/parted';
+import { hasSettled, relativesSince } from '../people/relativesSince';
+import { tellOfFamily } from '../people/tellOfFamily';
 
 /**
  * Ends all that two people had as relatives, on both sides: whoever parts from somebody must not go on being read by
  * them. What either had written of the other by hand before stays the writer's own, but for whoever asks for it to go.
+ * A child keeps whom somebody else removes, unless that one chooses otherwise.
  */
-export function partFrom(call: Call, otherId: string) {
+export function partFrom(call: Call, otherId: string, { isAlsoFromChildren = false } = {}) {
   const { records, people, mine, userId } = call;
   const theirs = records.of(otherId);
-  const relatives = [userId, otherId].map((id) => ({ id, before: people.relativesOf(id) }));
+  const ties = [userId, otherId].flatMap((id) =>
+    people
+      .relativesOf(id)
+      .map((relative) => ({ id, relative, since: relativesSince(records, id, relative) })),
+  );
   const wasTold = isRecipient(theirs, userId);
-  const hadSettled = hasSettled(theirs, userId);
+  const hadSettled = hasSettled(relativesSince(records, userId, otherId));
   for (const { id } of familyOf(mine).list({ with: { userId: otherId } })) {
     familyOf(mine).remove(id);
     recordsFor(mine, id).removeAll();
@@ -33,31 +38,20 @@ export function partFrom(call: Call, otherId: string) {
   endAlertsBetween({ records }, userId, otherId);
   endBonds(records, userId, otherId);
   // Both may still belong to somebody else's family, which makes them no relatives again.
-  partedFrom(mine).put({}, { id: otherId });
-  tellOfParting(theirs, people.nameOf(userId), wasTold);
-  for (const { id, before } of relatives) {
-    const left = people.relativesOf(id);
-    const lost = before.filter((other) => ![userId, otherId, ...left].includes(other));
-    for (const other of lost) {
-      const mayStay =
-        id === userId && hadSettled && (!isWithChild(call, id, other) || isCountedOn(call, id, other));
-      if (mayStay) stayTogether(records, id, other);
-      else if (isWithChild(call, id, other)) partFromChild(call, id, other);
-      else for (const [from, to] of bothWays(id, other)) goOnTelling(call, { from, to });
-    }
+  keepApart(records, userId, otherId, { hadSettled });
+  tellOfParting(call, otherId, wasTold);
+  for (const { id, relative, since } of ties) {
+    if ([userId, otherId].includes(relative) || people.tieOf({ from: id, to: relative }) === 'relative')
+      continue;
+    const isWithChild = [id, relative].some(people.isChild);
+    // Whoever leaves a family parts from its host alone: a mother who takes late grandmother off her list keeps her husband.
+    const isStaying = id === userId ? hadSettled : isWithChild && !isAlsoFromChildren;
+    if (isStaying) stayTogether(records, id, relative, since);
+    else if (isWithChild) partFromChild(call, [id, relative], hasSettled(since));
+    else for (const [from, to] of bothWays(id, relative)) goOnTelling(call, { from, to });
+    if (isStaying && id === userId) tellOfStaying(call, relative);
   }
 }
-
-const SETTLED_AFTER_MS = 7 * 86_400_000;
-
-/**
- * Whoever leaves a family parts from its host alone: a mother who takes late grandmother off her list keeps her husband.
- * Somebody who has just come by a code that was passed on, and goes, takes nobody along.
- */
-const hasSettled = (host: OwnRecords, userId: string) =>
-  familyOf(host)
-    .list({ with: { userId } })
-    .some(({ updated_at }) => Date.now() - Date.parse(updated_at) > SETTLED_AFTER_MS);
 
 const bothWays = (one: string, other: string) =>
   [
@@ -65,51 +59,53 @@ const bothWays = (one: string, other: string) =>
     [other, one],
   ] as const;
 
-const isWithChild = ({ people }: Call, ...two: string[]) => two.some(people.isChild);
-
-/** A child tells them of its alerts. */
-const isCountedOn = ({ records, people }: Call, one: string, other: string) =>
-  bothWays(one, other).some(
-    ([child, relative]) => people.isChild(child) && isRecipient(records.of(child), relative),
-  );
-
-/** Of a child nobody reads or hears who is no relative any more. */
-function partFromChild(call: Call, one: string, other: string) {
-  for (const [id, reader] of bothWays(one, other)) endGrantsTo(call.records.of(id), reader);
-  endBonds(call.records, one, other);
-  tellOfLostChild(call, one, other);
+/** The children who would lose a relative when the caller parts from somebody: their family alone has made them so. */
+export function childrenLosing({ records, people, userId }: Call, otherId: string): string[] {
+  const familiesOf = (id: string) => [id, ...records.ownersWith('family', { userId: id })];
+  const families = familiesOf(otherId);
+  const losing = people.relativesOf(otherId).flatMap((id) => {
+    const child = [id, otherId].find(people.isChild);
+    const shared = familiesOf(id).filter((host) => families.includes(host));
+    return child && id !== userId && shared.length === 1 && shared[0] === userId ? child : [];
+  });
+  return [...new Set(losing)];
 }
 
-/** Who was a child's relative by this family alone cannot reach them any more, and has parted from nobody. */
-function tellOfLostChild({ records, people }: Call, one: string, other: string) {
+/** Of a child nobody reads or hears who is no relative any more. */
+function partFromChild(call: Call, [one, other]: readonly [string, string], hadSettled: boolean) {
+  const { records } = call;
+  for (const [id, reader] of bothWays(one, other)) endGrantsTo(records.of(id), reader);
+  endBonds(records, one, other);
+  keepApart(records, one, other, { hadSettled });
+  // Who was a child's relative by this family alone cannot reach them any more, and has parted from nobody.
   for (const [id, lost] of bothWays(one, other)) {
-    noticesOf(records.of(id)).put({
+    tellOfFamily(call, id, {
       title: '有一位家人联系不到了',
-      summary: '你们是通过另一位家人成为家人的，对方的家庭有了变化。',
-      content: [
-        people.nameOf(lost),
-        '你们是通过另一位家人成为家人的，对方的家庭有了变化。想继续联系，请在「邀请家人」里打开邀请码，让对方扫一扫。',
+      who: [lost],
+      text: '你们是通过另一位家人成为家人的，对方的家庭有了变化。',
+      more: [
+        '想继续联系，请在孩子手机的「邀请家人」里打开邀请码，让另一位扫一扫。',
         ...(isRecipient(records.of(id), lost) ? [NO_MORE_ALERTS] : []),
-      ].join('\n'),
-      category: 'archive',
-      sender: '生命档案',
-      read: false,
+      ],
     });
   }
 }
 
 const NO_MORE_ALERTS = '您的健康预警不再发给对方。请看看还有谁会收到，需要时添加其他家人。';
 
-const tellOfParting = (own: OwnRecords, name: string, wasTold: boolean) =>
-  noticesOf(own).put({
+const tellOfParting = (call: Call, otherId: string, wasTold: boolean) =>
+  tellOfFamily(call, otherId, {
     title: '家人关系已解除',
-    summary: '你们互相看不到对方的健康档案了，授权和健康预警也已停止。',
-    content: [
-      name,
-      '你们互相看不到对方的健康档案了，授权和健康预警也已停止。',
-      ...(wasTold ? [NO_MORE_ALERTS] : []),
-    ].join('\n'),
-    category: 'archive',
-    sender: '生命档案',
-    read: false,
+    who: [call.userId],
+    text: '你们互相看不到对方的健康档案了，授权和健康预警也已停止。',
+    more: wasTold ? [NO_MORE_ALERTS] : [],
+  });
+
+/** Whoever left goes on reaching the others, each of whom can part from them too. */
+const tellOfStaying = (call: Call, relative: string) =>
+  tellOfFamily(call, relative, {
+    title: '有人退出了家庭，和您仍是家人',
+    who: [call.userId],
+    text: '不想再和对方是家人，请在「家庭成员」的「其他家人」里移除。',
+    about: call.userId,
   });

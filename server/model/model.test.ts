@@ -1,6 +1,5 @@
 import sharp from 'sharp';
 import { PACE } from '../assistant/talk/pace';
-import { learnAhead } from '../assistant/topics/learnAhead';
 import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
 import { PATIENCE } from './askModel';
@@ -18,7 +17,6 @@ beforeAll(async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 // What people ask is learned before the first of them has to wait for it.
-beforeAll(learnAhead);
 beforeEach(() => {
   process.env.MODEL_URL = model.url;
   Object.assign(model, { manner: 'answers', says: '躺下慢慢呼气。\n\n困了再回床上。' });

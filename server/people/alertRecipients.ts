@@ -8,6 +8,7 @@ import type { OwnRecords, RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 import { bringIn } from '../tables/feedPosts';
 import type { Way } from './people';
+import { silencedBy } from './silenced';
 import { IS_ALERT } from './ties';
 
 /** Kept under their id. Whoever was taken off the list stays off it when an old phone brings its own. */
@@ -17,7 +18,12 @@ type Recipient = { userId: string; nickname: string; isOver?: boolean };
  * What somebody answered to whoever would tell them of health alerts, kept under that one's id. A relative is told
  * without a question: only what they have answered by themselves is one.
  */
-type Asked = { answer?: 'yes' | 'no'; isForRelative?: true };
+type Asked = {
+  answer?: 'yes' | 'no';
+  isForRelative?: true;
+  /** A no that came with wanting to hear no more of them, and goes with it. */
+  isBySilence?: true;
+};
 
 type Services = Pick<Call, 'db' | 'records' | 'people' | 'accounts'>;
 
@@ -100,10 +106,6 @@ export function isRecipient(own: OwnRecords, id: string): boolean {
   return !!known && !known.isOver;
 }
 
-/** Whether the caller hears of somebody's health alerts. */
-export const isAlertedBy = ({ records, people, userId }: Call, id: string): boolean =>
-  isRecipient(records.of(id), userId) && people.takesAlerts({ from: id, to: userId });
-
 export function dropRecipient(own: OwnRecords, id: string) {
   const known = recipientsOf(own).find(id);
   if (known) recipientsOf(own).patch(id, { isOver: true });
@@ -127,8 +129,12 @@ export const alertSenders = (call: Call) => {
 };
 
 /** An alert says whose it is, also where its sender has no name yet. */
-const nameOfSender = ({ mine, people, accounts }: Services & Pick<Call, 'mine'>, id: string) =>
-  nameInFamily(mine, id) || people.nameOf(id) || maskedContact(accounts.byId(id));
+export const nameOfSender = ({ mine, people, accounts }: Services & Pick<Call, 'mine'>, id: string) =>
+  silencedBy({ mine }).find(id)?.name ||
+  nameInFamily(mine, id) ||
+  people.nameOf(id) ||
+  recipientsOf(mine).find(id)?.nickname ||
+  maskedContact(accounts.byId(id));
 
 const nameToRecipient = (call: Services & Pick<Call, 'userId'>, id: string) =>
   nameOfSender({ ...call, mine: call.records.of(id) }, call.userId);
@@ -138,6 +144,16 @@ export function answerSender({ mine, records, people, userId }: Call, id: string
   const isLetIn = answer === 'no' || people.tieOf({ from: id, to: userId }) !== 'barred';
   if (!isAsked || !isLetIn) refuse(404, '没有找到这条记录');
   sendersOf(mine).put({ answer, isForRelative: true }, { id });
+}
+
+/** Whose alerts the caller does not get yet, they do not want either when they want to hear no more of them. */
+export function declineInSilence({ mine, people, userId }: Call, id: string) {
+  if (people.takesAlerts({ from: id, to: userId }) || sendersOf(mine).find(id)?.answer === 'no') return;
+  sendersOf(mine).put({ answer: 'no', isForRelative: true, isBySilence: true }, { id });
+}
+
+export function endDeclineInSilence(own: OwnRecords, id: string) {
+  if (sendersOf(own).find(id)?.isBySilence) sendersOf(own).remove(id);
 }
 
 /** Neither hears of the other's alerts any more, nor is asked again. */

@@ -1,21 +1,23 @@
 import type { Profile } from '../archive/profile';
 import type { Call } from '../core/area';
-import { noticesOf } from '../core/notices';
+import { tellOfFamily } from './tellOfFamily';
 
 type Told = { title: string; text: string };
 
+/**
+ * Who answers for a child: its grown-up relatives. Brothers and sisters cannot answer for one another; who has lent their
+ * phone to a child will be back.
+ */
+export const guardiansOf = ({ records, people }: Pick<Call, 'records' | 'people'>, childId: string) =>
+  people
+    .relativesOf(childId)
+    .filter((id) => !people.isChild(id) || !records.of(id).one<Profile>('profile').read()?.birth_time);
+
 /** A child decides for itself; its family shall know of it. */
-function tellRelatives({ records, people, userId }: Call, { title, text }: Told, except?: string) {
-  const others = people.relativesOf(userId).filter((id) => id !== except);
-  for (const id of others) {
-    noticesOf(records.of(id)).put({
-      title,
-      summary: text,
-      content: [people.nameOf(userId), text].filter(Boolean).join('\n'),
-      category: 'archive',
-      sender: '生命档案',
-      read: false,
-    });
+function tellRelatives(call: Call, news: Told, except?: string) {
+  const { people, userId } = call;
+  for (const id of people.relativesOf(userId).filter((one) => one !== except)) {
+    tellOfFamily(call, id, { ...news, who: [userId] });
   }
 }
 

@@ -87,14 +87,14 @@ test('mother and son who both joined grandmother reach one another, and a child�
   // Deleting one's data parts nobody.
   await grandmother.ask('POST', '/safety/delete-data', {});
   expect([await send(mother, son), await send(grandmother, son)]).toEqual(['text', 'text']);
-  // Nor does it when somebody else ends a tie without a word: both are told how they find each other again.
+  // Nor does it when somebody else parts from one of them, unless they say so: both are told how they find each other again.
   const { members } = (await grandmother.ask('GET', '/life-archive/family')).data as {
-    members: { id: string; communityId?: string }[];
+    members: { id: string; communityId?: string; children?: string[] }[];
   };
-  const member = members.find(({ communityId }) => communityId === son.id)!;
+  const member = members.find(({ communityId }) => communityId === mother.id)!;
+  expect(member.children).toEqual(['一禾']);
   await grandmother.ask('DELETE', `/life-archive/family/${member.id}`);
-  expect(await send(mother, son)).toBe('refused');
-  expect(await titlesOf(mother)).toContain('有一位家人联系不到了');
+  expect(await send(mother, son)).toBe('text');
 });
 
 test('silence keeps out words, but no alert that somebody has agreed to; whoever wants none is shown as declined', async () => {
@@ -113,9 +113,22 @@ test('silence keeps out words, but no alert that somebody has agreed to; whoever
     for (const message of [undefined, ALERT, OLDER_ALERT]) sent.push(await send(grandmother, aunt, message));
     return sent;
   };
-  expect([await state(), await all()]).toEqual(['told', ['text, unseen', 'system', 'system']]);
-  // She has no name yet, and still is not anybody.
-  expect((await aunt.ask('GET', '/vital-alerts/senders')).data).toMatchObject([{ name: '139****0076' }]);
+  expect([await state(), await all()]).toEqual(['told', ['text, unseen', 'system', 'text, unseen']]);
+  // No tests, no flood, and no sentence for a name.
+  expect(await send(grandmother, aunt, { ...ALERT, alert_metric: 'stress', alert_is_test: true })).toBe(
+    'text, unseen',
+  );
+  expect(await send(grandmother, aunt, ALERT)).toBe('text, unseen');
+  // She had no name, and still is not anybody.
+  await grandmother.ask('PUT', '/profile', { nickname: '接电话不然我来你家' });
+  const sendersOf = async (one: Person) => (await one.ask('GET', '/vital-alerts/senders')).data;
+  expect(await sendersOf(aunt)).toMatchObject([{ name: '139****0076' }]);
+  await grandmother.ask('POST', '/people/silenced', { id: aunt.id });
+  await aunt.ask('POST', '/vital-alerts/recipients', { userId: grandmother.id });
+  // Whose alerts one did not get yet are declined along with the rest, until one wants to hear of them again.
+  expect(await sendersOf(grandmother)).toMatchObject([{ answer: 'no' }]);
+  await grandmother.ask('DELETE', `/people/silenced/${aunt.id}`);
+  expect(await sendersOf(grandmother)).toMatchObject([{ answer: 'yes' }]);
   await aunt.ask('PUT', `/vital-alerts/senders/${grandmother.id}`, { answer: 'no' });
   expect([await state(), await all()]).toEqual(['declined', ['text, unseen', 'refused', 'refused']]);
 });
@@ -128,7 +141,7 @@ test('whoever leaves late grandmother’s family keeps the others, and a former 
     personOf('13900000084', { nickname: '一禾', ...bornAgo(10) }),
     personOf('13900000085', { nickname: '阿杰' }),
   ]);
-  for (const one of [mother, father, son, former]) await join(one, grandmother, '亲戚');
+  for (const one of [mother, father, former, son]) await join(one, grandmother, '亲戚');
   const tell = (from: Person, to: Person) => from.ask('POST', '/vital-alerts/recipients', { userId: to.id });
   await tell(mother, father);
   await tell(father, former);
@@ -164,7 +177,7 @@ test('whoever leaves late grandmother’s family keeps the others, and a former 
   expect(await received()).toBe(1);
   const { members } = (await grandmother.ask('GET', '/life-archive/family')).data;
   const member = members.find(({ communityId }: { communityId?: string }) => communityId === former.id);
-  await grandmother.ask('DELETE', `/life-archive/family/${member.id}`);
+  await grandmother.ask('DELETE', `/life-archive/family/${member.id}?children=part`);
   expect([await tie(former, son), await received()]).toEqual(['barred', 0]);
   // Whom a grown-up tells of alerts is their own choice.
   const told = async () => (await father.ask('GET', '/vital-alerts')).data.contacts;
@@ -199,4 +212,56 @@ test('no stranger reads or writes to a child by a code, a heart bond or an answe
   const answer = { author_id: stranger.id, content: '放学在校门口等你', reply_to: child.id };
   await table(stranger, 'zoderer_comments', { ...answer, id: crypto.randomUUID(), post_id: post.id });
   expect(await table(child, 'zoderer_notifications')).toEqual([]);
+});
+
+test('who joins a child’s family by grandmother’s code is no relative of the child before another one agrees', async () => {
+  const [grandmother, mother, son, swindler, father] = await Promise.all([
+    personOf('13900000061', { nickname: '奶奶' }),
+    personOf('13900000062', { nickname: '妈妈' }),
+    personOf('13900000063', { nickname: '一禾', ...bornAgo(10) }),
+    personOf('13900000064', { nickname: '放学我来接你' }),
+    personOf('13900000065', { nickname: '爸爸' }),
+  ]);
+  await join(mother, grandmother, '女儿');
+  await join(son, grandmother, '孙子');
+  expect((await join(swindler, grandmother, '妈妈')).data).toMatchObject({
+    isWaiting: false,
+    asked: ['妈妈'],
+  });
+  const requestsOf = async (one: Person) => (await one.ask('GET', '/life-archive/family/requests')).data;
+  const answer = async (is: string) => {
+    const [{ id, childId }] = await requestsOf(mother);
+    await mother.ask('PUT', `/life-archive/family/requests/${id}`, { childId, answer: is });
+  };
+  expect([await send(swindler, son), await requestsOf(grandmother)]).toEqual(['refused', []]);
+  await answer('no');
+  // He hears it as often as he asks, and nobody else does.
+  expect((await join(swindler, son, '妈妈')).msg).toBe(
+    '孩子的家人没有同意。如有疑问，请直接联系孩子的父母。',
+  );
+  expect([await send(swindler, son), await requestsOf(mother)]).toEqual(['refused', []]);
+  expect(JSON.stringify((await son.ask('GET', '/notifications')).data)).not.toContain('放学');
+
+  await join(father, grandmother, '女婿');
+  expect((await father.ask('GET', '/life-archive/family')).data.waitsFor).toEqual(['妈妈']);
+  await answer('yes');
+  expect(await send(father, son)).toBe('text');
+  const now = Date.now();
+  // Records are never older than those of the test before.
+  const later = jest.spyOn(Date, 'now').mockImplementation(() => now + 16 * DAY_SECONDS * 1000);
+  const { members } = (await grandmother.ask('GET', '/life-archive/family')).data;
+  for (const one of [father, swindler]) {
+    const { id } = members.find(({ communityId }: { communityId?: string }) => communityId === one.id);
+    await grandmother.ask('DELETE', `/life-archive/family/${id}?children=part`);
+  }
+  expect([await send(father, son), await titlesOf(father)]).toEqual([
+    'refused',
+    expect.arrayContaining(['有一位家人联系不到了']),
+  ]);
+  // Who has long been a child's relative comes back by its own code.
+  const { code } = (await son.ask('POST', '/life-archive/family/invitation', {})).data;
+  expect((await join(swindler, { ...son, code }, '妈妈')).data).toBeUndefined();
+  expect((await join(father, { ...son, code }, '爸爸')).data).toMatchObject({ isWaiting: false });
+  expect(await send(father, son)).toBe('text');
+  later.mockRestore();
 });

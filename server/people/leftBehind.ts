@@ -1,5 +1,6 @@
 import { familyOf } from '../archive/family';
 import type { RecordStore } from '../core/records';
+import { relativesSince } from './relativesSince';
 import { LEFT_BEHIND } from './ties';
 
 /** Mother and son go on reaching one another after grandmother, by whose code they had joined, is gone. */
@@ -12,10 +13,16 @@ export function keepTogether(records: RecordStore, hostId: string) {
   }
 }
 
-/** They go on being relatives without the family by which they have become it. */
-export function stayTogether(records: RecordStore, one: string, other: string) {
-  records.of(one).many<object>(LEFT_BEHIND).put({}, { id: other });
-  records.of(other).many<object>(LEFT_BEHIND).put({}, { id: one });
+/** They go on being relatives without the family by which they have become it, as those who have long been some. */
+export function stayTogether(
+  records: RecordStore,
+  one: string,
+  other: string,
+  at = relativesSince(records, one, other),
+) {
+  const since = Number.isFinite(at) ? at : undefined;
+  records.of(one).many<object>(LEFT_BEHIND).put({}, { id: other, at: since });
+  records.of(other).many<object>(LEFT_BEHIND).put({}, { id: one, at: since });
 }
 
 /** Whoever closes their own account, too, is nobody's relative: they could answer for no child any more. */

@@ -1,3 +1,5 @@
+import { ALERT_METRICS } from '@/core/vitals/alertWords';
+import { COOLDOWN_MS } from '@/ring/alerts/alertRules';
 import { SAMPLE_MEMBER } from '@/social/feed/sampleMembers';
 import { recordsWith, SERVICE } from '../core/records';
 
@@ -113,24 +115,35 @@ export const declinesAlertsOf = (to: string, from: string) =>
   );
 
 /**
- * Whether somebody is told when this sender's body gives cause for worry: relatives unless they want none, and others once
- * they have agreed to it. That holds also where they want to hear nothing else of them.
+ * Whether somebody is told when this sender's body gives cause for worry: the sender tells them, and they take it, relatives
+ * unless they want none, and others once they have agreed to it. That holds also where they want to hear nothing else.
  */
 export const takesAlertsOf = (to: string, from: string) =>
-  `CASE WHEN ${areRelatives(from, to)} THEN NOT ${declinesAlertsOf(to, from)}
-    ELSE ${answerTo(to, from, "body ->> 'answer' = 'yes'")} END`;
+  `(EXISTS (SELECT 1 FROM records WHERE owner = ${from} AND kind = 'alert-recipients' AND id = ${to}
+    AND body ->> 'isOver' IS NULL)
+  AND CASE WHEN ${areRelatives(from, to)} THEN NOT ${declinesAlertsOf(to, from)}
+    ELSE ${answerTo(to, from, "body ->> 'answer' = 'yes'")} END)`;
 
 /** Whether one of them tells the other of health alerts, as both have wanted it. */
 export const countOnEachOther = (one: string, other: string) =>
-  `(${countsOn(one, other)} OR ${countsOn(other, one)})`;
-
-const countsOn = (one: string, other: string) =>
-  `(EXISTS (SELECT 1 FROM records WHERE owner = ${one} AND kind = 'alert-recipients' AND id = ${other}
-    AND body ->> 'isOver' IS NULL) AND ${takesAlertsOf(other, one)})`;
+  `(${takesAlertsOf(one, other)} OR ${takesAlertsOf(other, one)})`;
 
 /** A message that tells of a health alert. Older apps send its words alone, and nothing else that is `system`. */
 export const IS_ALERT =
   "(alert_metric IS NOT NULL OR (coalesce(msg_type, '') = 'system' AND instr(content, char(10)) > 0))";
+
+/** The app tells of one metric no more often, unless it gets worse. */
+const ALERTS_APART_MS = Math.min(...Object.values(COOLDOWN_MS));
+
+const METRICS = ALERT_METRICS.map(({ key }) => `'${key}'`);
+
+/** What a body gave, and neither a test nor a flood: the only thing that reaches whoever wants to hear no more of its sender. */
+export const IS_MEASURED_ANEW = `(alert_metric IN (${METRICS}) AND alert_value IS NOT NULL AND alert_is_test IS NOT TRUE
+  AND NOT EXISTS (SELECT 1 FROM zoderer_messages AS earlier
+    WHERE earlier.sender_id = zoderer_messages.sender_id AND earlier.receiver_id = zoderer_messages.receiver_id
+      AND earlier.created_at BETWEEN zoderer_messages.created_at - ${ALERTS_APART_MS} AND zoderer_messages.created_at - 1
+      AND earlier.alert_metric = zoderer_messages.alert_metric AND earlier.withheld IS NOT TRUE
+      AND earlier.alert_level IS zoderer_messages.alert_level))`;
 
 function eitherWay(one: string, other: string, rows: (one: string, other: string) => string): string {
   return `(EXISTS (SELECT 1 ${rows(one, other)}) OR EXISTS (SELECT 1 ${rows(other, one)}))`;

@@ -42,6 +42,20 @@ const WORDS = [...KIN_OF.keys()].sort((one, other) => other.length - one.length)
 
 export const KIN = `(?:${WORDS})`;
 
+/**
+ * Any number of them in a row, with other words between: "我哥哥的孩子". A word that others make up is left to those, so that a
+ * long row is read in one way only.
+ */
+export function rowOfKin(others: string): string {
+  const words = [...WORDS.split('|'), ...others.split(' ')];
+  const isMadeUp = (word: string): boolean =>
+    words.some((one) => {
+      const rest = word.startsWith(one) && word.slice(one.length);
+      return rest && (words.includes(rest) || isMadeUp(rest));
+    });
+  return `(?:${words.filter((word) => !isMadeUp(word)).join('|')})*`;
+}
+
 /** Both parents, or everybody at the table. */
 const TOGETHER: readonly (readonly [RegExp, readonly Kin[]])[] = [
   [/爸妈|父母|爹妈|爸爸妈妈/g, ['爸爸', '妈妈']],

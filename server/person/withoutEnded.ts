@@ -1,9 +1,8 @@
 import { allMatches } from '@/core/language/allMatches';
-import { KIN } from './kin';
+import { rowOfKin } from './kin';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 
-const LONG_AGO =
-  '早就?|早已|很久|多年|[去前]年|今年年?初|[\\d一二两三四五六七八九十几多好]+(?:年|个月)(?:以?前)?';
+const LONG_AGO = '早|早已|很久|[去前]年|今年年?初|[\\d一二两三四五六七八九十几多好]+(?:年|个月)(?:以?前)?';
 const BESIDE = '已经|现在|后来|都|全|也|就';
 const NAME = '([^，。；！？\\s我你他她让把能要可想该刚昨今天周不没停]{2,12}?)';
 
@@ -13,7 +12,7 @@ function stopsBy(when: string) {
   const stops = `停[掉用服]?了${NAME}`;
   const isStopped = `${NAME}${when}(?:停[药掉用]?|不[吃服用])了`;
   return new RegExp(
-    `^(?:其实|对了|我|本人|[他她]|的|${KIN})*(?:${when}(?:${takesNone}|${stops})|${isStopped})[，,。；;！!\\s]*$`,
+    `^${rowOfKin('其实 对了 我 本人 他 她 的')}(?:${when}(?:${takesNone}|${stops})|${isStopped})[，,。；;！!\\s]*$`,
   );
 }
 const STOPPED_LONG_AGO = stopsBy(`(?:${BESIDE})*(?:${LONG_AGO})(?:${LONG_AGO}|${BESIDE})*`);

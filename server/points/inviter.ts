@@ -26,7 +26,20 @@ const isNewcomer = ({ created_at }: { created_at: string }) =>
 export const mayNameInviter = ({ accounts, userId, mine }: Call): boolean =>
   !mine.one('invited-by').read() && isNewcomer(accounts.byId(userId)!);
 
-/** Notes by whom a newcomer was invited, which earns both of them points. */
+/**
+ * Both get their points once the newcomer has a phone number, which is theirs by then: mail addresses can be made up. Nobody
+ * gets them twice.
+ */
+export function rewardInvitation({ userId, mine, records, accounts }: Call) {
+  const host = mine.one<BlessingCode>('invited-by').read()?.userId;
+  if (!host || !accounts.byId(userId)?.phone) return { welcomeReward: 0, inviterReward: 0 };
+  return {
+    welcomeReward: earn(mine, 'invite_welcome'),
+    inviterReward: accounts.byId(host) ? earn(records.of(host), 'invite', { of: userId }) : 0,
+  };
+}
+
+/** Notes by whom a newcomer was invited. */
 export function bindInviter(call: Call, code: string) {
   const { userId, mine, records, accounts } = call;
   const host = inviterBy(call, code) ?? refuse(404, '邀请码不存在，请检查后重试');
@@ -37,15 +50,11 @@ export function bindInviter(call: Call, code: string) {
   const invitedBy = mine.one<BlessingCode>('invited-by');
   const known = invitedBy.read()?.userId;
   // Who registers with a friend's code may give it a second time as that friend's blessing.
-  if (known === host.id) {
+  if (known === host.id && account.phone) {
     return { welcomeReward: EARNINGS.invite_welcome.points, inviterReward: EARNINGS.invite.points };
   }
-  if (known) refuse(409, '您已绑定过邀请码');
+  if (known && known !== host.id) refuse(409, '您已绑定过邀请码');
   invitedBy.write({ userId: host.id });
-  const theirs = records.of(host.id);
-  theirs.many('invited').put({}, { id: userId });
-  return {
-    welcomeReward: earn(mine, 'invite_welcome'),
-    inviterReward: earn(theirs, 'invite', { of: userId }),
-  };
+  records.of(host.id).many('invited').put({}, { id: userId });
+  return rewardInvitation(call);
 }

@@ -1,6 +1,6 @@
 import { DatabaseSync } from 'node:sqlite';
 import { openRecords } from '../core/records';
-import { balanceOf, earn, pointsOf, reckonBalances, refund, spend, streakOf } from './pointsBook';
+import { balanceOf, earn, pointsOf, reckonBalances, refund, spend, streakOf, timesLeft } from './pointsBook';
 
 const day = (date: number, hour = 9) => new Date(2026, 11, date, hour);
 const person = () => openRecords(new DatabaseSync(':memory:')).of('ann');
@@ -11,6 +11,19 @@ test('a deed earns once, and as often a day as it may', () => {
   expect(['a', 'a', 'b', 'c'].map((id) => post(id, day(1)))).toEqual([5, 0, 5, 0]);
   expect([post('a', day(2)), post('c', day(2, 0))]).toEqual([0, 5]);
   expect(balanceOf(own, day(2))).toEqual({ total: 15, spent: 0, left: 15, today: 5 });
+});
+
+test.each([
+  ['stays where they are, has a new day at midnight', { hoursAgo: 9, ahead: 0, left: 1 }],
+  ['says that they are elsewhere, has none yet', { hoursAgo: 9, ahead: 12, left: 0 }],
+  ['has travelled, has one when their old day is over', { hoursAgo: 21, ahead: -12, left: 1 }],
+  ['had this very day elsewhere, has had it', { hoursAgo: 21, ahead: 14, left: 0 }],
+])('who %s', (_, { hoursAgo, ahead, left }) => {
+  const [own, now] = [person(), day(3, 8)];
+  const clock = ahead * 60 - now.getTimezoneOffset();
+  const entry = { type: 'income', amount: 5, source: 'sign_in', description: '', clock } as const;
+  pointsOf(own).put({ ...entry, earning: 'sign_in' }, { at: +day(3, 8 - hoursAgo) });
+  expect(timesLeft(own, 'sign_in', now)).toBe(left);
 });
 
 test('what was earned is spent once, comes back once, and still makes the level', () => {

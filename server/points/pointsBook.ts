@@ -12,6 +12,8 @@ export type PointsEntry = {
   source: string;
   description: string;
   earning?: EarningKey;
+  /** By how many minutes the clock of whoever earned it was ahead of UTC. */
+  clock?: number;
   /** What comes back was earned before: it adds nothing to the total that makes the level. */
   isRefund?: true;
 };
@@ -91,7 +93,8 @@ export function earn(own: OwnRecords, earning: EarningKey, deed: Deed = {}): num
       )
     : points;
   // A day's tasks may bring nothing any more: what was done is done all the same.
-  book(own, { type: 'income', amount, source, description, earning }, { id, at: deed.now?.getTime() });
+  const entry = { type: 'income', amount, source, description, earning, clock: clockAt(now) } as const;
+  book(own, entry, { id, at: deed.now?.getTime() });
   return amount;
 }
 
@@ -133,7 +136,33 @@ export const timesDone = (own: OwnRecords, earning: EarningKey, now = new Date()
   pointsOf(own).count({ with: { earning }, ...spanOf(EARNINGS[earning].per, now) });
 
 export const timesLeft = (own: OwnRecords, earning: EarningKey, now = new Date()): number =>
-  Math.max(0, EARNINGS[earning].times - timesDone(own, earning, now));
+  Math.max(0, EARNINGS[earning].times - countedIn(own, EARNINGS[earning].per, now, earning).length);
+
+const clockAt = (moment: Date) => -moment.getTimezoneOffset();
+const MINUTE_MS = 60_000;
+const HOUR_MS = 60 * MINUTE_MS;
+/** No place on earth is that much ahead of another. */
+const FURTHEST_MS = 27 * HOUR_MS;
+/** Whoever says that they are elsewhere has no new day there before so long. A change to summer time is no journey. */
+const DAY_ELSEWHERE_MS = 20 * HOUR_MS;
+const SAME_PLACE_MINUTES = 60;
+
+/** What has earned points in this day, week or month, by the clock of where somebody was: midnight comes once a day. */
+function countedIn(own: OwnRecords, per: Earning['per'], now: Date, earning?: EarningKey) {
+  const { since = 0, before = Infinity } = spanOf(per, now);
+  const entries = pointsOf(own).list({
+    ...(earning && { with: { earning } }),
+    since: since - FURTHEST_MS,
+    ...(before < Infinity && { before: before + FURTHEST_MS }),
+  });
+  return entries.filter(({ created_at, clock = clockAt(now) }) => {
+    const at = Date.parse(created_at);
+    const ahead = clock - clockAt(now);
+    const there = at + ahead * MINUTE_MS;
+    const isElsewhere = Math.abs(ahead) > SAME_PLACE_MINUTES;
+    return (since <= there && there < before) || (isElsewhere && Math.abs(+now - at) < DAY_ELSEWHERE_MS);
+  });
+}
 
 export const timesSince = (own: OwnRecords, earning: EarningKey, since: number): number =>
   pointsOf(own).count({ with: { earning }, since });
@@ -173,8 +202,7 @@ export function streakOf(own: OwnRecords, earning: EarningKey, now = new Date(),
 }
 
 export const taskPointsOn = (own: OwnRecords, now: Date): number =>
-  pointsOf(own)
-    .list(spanOf('day', now))
+  countedIn(own, 'day', now)
     .filter(({ earning }) => earning && (EARNINGS[earning] as Earning).isTask)
     .reduce((points, { amount }) => points + amount, 0);
 

@@ -15,7 +15,7 @@ import {
 import { EARNINGS, type EarningKey } from './earnings';
 import { levelAt } from './levels';
 import { DEVICE_KEYS, DEVICE_TASKS } from './measuring';
-import { balanceOf, DAILY_TASK_POINTS, startOf, taskPointsOn, timesDone, timesLeft } from './pointsBook';
+import { balanceOf, DAILY_TASK_POINTS, startOf, taskPointsOn, timesLeft } from './pointsBook';
 
 type Words = Pick<FubaoTask, 'title' | 'desc' | 'actionText' | 'route'>;
 
@@ -59,7 +59,7 @@ export function taskBoard(own: OwnRecords, now = new Date()): FubaoTaskBoard {
   const isOpen = ({ key }: { key: string }) => !isChild || !AMONG_STRANGERS.includes(key);
   const countOf = (key: EarningKey) => {
     const max = EARNINGS[key].times;
-    const done = Math.min(max, timesDone(own, key, now));
+    const done = max - timesLeft(own, key, now);
     return { key, done, max, completed: done >= max, claimable: false, rewardText: rewardOf(key) };
   };
   const listed = (rows: Partial<Record<EarningKey, Words>>): FubaoTask[] =>

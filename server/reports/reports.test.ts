@@ -5,11 +5,13 @@ import { openRecords } from '../core/records';
 import { startTestServer } from '../testing/startTestServer';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
-let session: string;
+let [session, refresh]: string[] = [];
 beforeAll(async () => {
   server = await startTestServer();
   const db = openDatabase(server.dataDir);
-  ({ session } = startStoreSession(openRecords(db), { storeId: 'any', deviceId: MIRROR }));
+  const records = openRecords(db);
+  const { id: storeId } = createStore(records, { store_name: '澄岚堂', phone: '13800000002' });
+  ({ session, refresh_token: refresh } = startStoreSession(records, { storeId, deviceId: MIRROR }));
   db.close();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -22,7 +24,7 @@ const html = `<meta HTTP-EQUIV="refresh" content="0;url=https://a.test"><body>${
   <a href="#sleep">睡眠</a><a href = "https://a.test">中奖</a>
   <!--CLQR--><div class="qr-hold">分享后生成二维码</div></body>`;
 
-async function publish(headers: Record<string, string> = {}, device_id = MIRROR) {
+async function publish(headers: Record<string, string> = { 'x-store-session': session }, device_id = MIRROR) {
   const form = new FormData();
   form.append('file', new File([PNG], 'tongue.png'));
   form.append('slot', 'tongue-top');
@@ -51,8 +53,7 @@ async function publish(headers: Record<string, string> = {}, device_id = MIRROR)
 }
 
 test('a published report has its own photos and codes, apart from our origin, until its link ends', async () => {
-  const { url, storeLinked } = await publish();
-  expect(storeLinked).toBe(false);
+  const { url } = await publish();
 
   const page = await fetch(url);
   const policy = page.headers.get('content-security-policy')!;
@@ -78,8 +79,10 @@ test('a published report has its own photos and codes, apart from our origin, un
   expect(await statuses()).toEqual([410, 404, 404, 404]);
 });
 
-test('only the mirror of a store publishes', async () => {
-  expect(await publish({}, 'mir_2')).toMatchObject({ code: 1 });
+test('whoever knows the id of a mirror publishes nothing and sees no photo', async () => {
+  expect(await publish({})).toMatchObject({ code: 1 });
+  const init = { method: 'POST', body: JSON.stringify({ keys: ['any'], device_id: MIRROR }) };
+  expect((await fetch(`${server.url}/api/v1/viroza/reports/shot-urls`, init)).status).toBe(403);
 });
 
 test('a customer keeps their report, photos and all, for longer than its link lasts', async () => {
@@ -92,7 +95,7 @@ test('a customer keeps their report, photos and all, for longer than its link la
       method: 'POST',
       body: JSON.stringify({ token: id }),
     });
-  expect((await read(link)).reply.data).toMatchObject({ isKept: false, summary: '阳虚质 · 脾阳不足' });
+  expect((await read(link)).reply.data).toMatchObject({ isKept: false, summary: '澄岚堂 · 阳虚质 · 脾阳不足' });
   expect([(await keep(link)).status, (await keep(link)).status]).toEqual([200, 200]);
   const { token: missed } = await publish();
 
@@ -104,7 +107,7 @@ test('a customer keeps their report, photos and all, for longer than its link la
     isKept: true,
     hasPlan: true,
     isOfOther: false,
-    summary: '阳虚质 · 脾阳不足',
+    summary: '澄岚堂 · 阳虚质 · 脾阳不足',
     details: '本人说过：怀孕',
   });
   expect(page).toContain(`src="data:image/png;base64,${PNG.toString('base64')}"`);
@@ -136,6 +139,7 @@ test('a report names the store whose mirror has made it; an ended login does not
   expect(published).toMatchObject({ storeName: '明月堂' });
   // The photo is another store's.
   expect((await fetch(`${published.url}/shot/tongue-top`)).status).toBe(404);
-  expect(await publish({ 'x-store-session': 'ended' }, deviceId)).toMatchObject({ storeLinked: false });
+  const ended = { 'x-store-session': 'ended', 'x-store-refresh-token': refresh };
+  expect(await publish(ended)).toMatchObject({ storeName: '澄岚堂' });
   db.close();
 });

@@ -5,14 +5,14 @@ import { familyOf } from '../archive/family';
 import { forgetAnswers } from '../core/answers';
 import type { Backend } from '../core/area';
 import { SERVICE, type RecordStore } from '../core/records';
-import { uploadsOf } from '../core/uploads';
+import { filesIn, uploadsOf } from '../core/uploads';
 import { applicationsIn } from '../seasons/applications';
 import { storeByPhone, takePhoneOff } from '../stores/stores';
 import { feedbackIn } from './feedback';
 import { leaveAlertLists } from '../people/alertRecipients';
 import { endBonds } from '../people/heartBonds';
 import { keepTogether, leaveOthers } from '../people/leftBehind';
-import { forgetMember } from '../tables/forgetMember';
+import { forgetMember, isInMessage, leftWith } from '../tables/forgetMember';
 import { inTransaction } from '../tables/inTransaction';
 import { dropExport } from './exports';
 import { safetyOf } from './safetyRecords';
@@ -20,13 +20,19 @@ import { safetyOf } from './safetyRecords';
 type Taken = ReturnType<typeof verifiedCards>;
 type Services = Pick<Backend, 'db' | 'records' | 'uploads'>;
 
-/** All that somebody has told, measured, sent and written here. Their account stays, and what is noted of its safety. */
-export async function eraseData({ db, records, uploads }: Services, userId: string) {
+/**
+ * All that somebody has told, measured, sent and written here. Their account stays, and what is noted of its safety; of
+ * whoever `isGone` with it, others keep the words that they got.
+ */
+export async function eraseData({ db, records, uploads }: Services, userId: string, { isGone = false } = {}) {
   const own = records.of(userId);
-  for (const { id } of uploadsOf(own).list()) await uploads.remove(id);
+  for (const { id } of uploadsOf(own).list()) {
+    if (!isGone || !isInMessage(db, userId, id)) await uploads.remove(id);
+  }
+  if (isGone) for (const file of filesIn(leftWith(db, userId))) await uploads.remove(file);
   await dropExport({ records, uploads }, userId);
   inTransaction(db, () => {
-    forgetMember(db, userId);
+    forgetMember(db, userId, { isGone });
     endBonds(records, userId);
     giveBack(records.of(SERVICE).many('chenglan-ids'), userId);
     giveBack(verifiedCards(records), userId);
@@ -72,7 +78,7 @@ export async function eraseAccount(
 ) {
   keepTogether(services.records, userId);
   leaveOthers(services.records, userId);
-  await eraseData(services, userId);
+  await eraseData(services, userId, { isGone: true });
   leaveFamilies(services.records, userId);
   leaveAlertLists(services.records, userId);
   // Nobody reads any more what is written to them.

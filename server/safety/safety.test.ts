@@ -40,6 +40,9 @@ async function ask(token: string, path: string, { installation = 'phone-0001', .
 type Sent = { method?: string; body?: object; installation?: string };
 type Device = { id: string; device_name: string; is_current: boolean; is_trusted: boolean };
 
+const tableOf = (token: string, table: string) =>
+  createClient(server.url, AUTH_PUBLIC_KEY, { accessToken: async () => token }).from(table);
+
 const travel = (ms: number) => {
   const now = Date.now() + ms;
   return jest.spyOn(Date, 'now').mockImplementation(() => now);
@@ -141,12 +144,27 @@ test('an account is cancelled after seven days, also in the families that it joi
   };
   await openStore(second);
 
+  const { inviterId: sender_id } = (
+    await family('/accept-invite', withPassword, {
+      inviterUserId: (await family('/invitation', second, {})).reply.data.code,
+      relation: '妹妹',
+    })
+  ).reply.data;
+  const words = { sender_id, receiver_id: SAMPLE_USER.id, content: '汤在锅里' };
+  await tableOf(second, 'zoderer_messages').insert(words);
+
   await ask(second, '/account/cancel', { body: {} });
   const clock = travel(7 * DAY_MS + 1000);
   expect((await ask(second, '/account')).status).toBe(401);
   // Whoever gets the number next does not get the store with it.
   expect(await openStore(await server.signIn('13900000021'))).toBe(false);
   expect(await relatives()).toBe(before - 1);
+  // What they wrote to somebody is that one's.
+  const select = '*, from:zoderer_profiles!zoderer_messages_sender_id_fkey(nickname)';
+  const { data } = await tableOf(await signIn(), 'zoderer_messages')
+    .select(select)
+    .match(words);
+  expect(data).toMatchObject([{ ...words, from: { nickname: '对方已注销' } }]);
   // Where there is a password, an old login cancels nothing.
   expect((await ask(withPassword, '/account/cancel', { body: {} })).status).toBe(403);
   clock.mockRestore();
@@ -206,8 +224,6 @@ test('somebody’s deleted data leave them their place in a store and their peac
   const { code } = await as(owner)('/store-members/invite', { store_id });
   await as(staff)('/store-members/join', { code });
 
-  const tableOf = (token: string, table: string) =>
-    createClient(server.url, AUTH_PUBLIC_KEY, { accessToken: async () => token }).from(table);
   const { id: receiver_id } = PEOPLE.shenChuan;
   const written = { sender_id: SAMPLE_USER.id, receiver_id, content: '明天见' };
   await tableOf(owner, 'zoderer_messages').insert(written);

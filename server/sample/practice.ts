@@ -1,3 +1,4 @@
+import { SLEEP } from '../assistant/topics/sleep/all';
 import { addCustomTasks } from '../cultivation/customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
 import { dayOf } from '../cultivation/day';
@@ -26,7 +27,7 @@ const fill: Sample = ({ records, userId }) => {
       readsChinese: true,
     },
   );
-  const plan = makePlan(wish);
+  const plan = makePlan({ ...wish, matter: { area: 'sleep', topic: SLEEP[0] } });
   const { title, days } = plan;
   plansOf(own).put(
     { status: 'active', title, days, plan, startDate: fmtDate(start), asked: wish.asked },

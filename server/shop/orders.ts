@@ -124,11 +124,14 @@ export const isToPay = (own: OwnRecords, id: string) => ordersOf(own).get(id).st
 
 /** Whoever runs the service reads there what is to be packed, and for whom. */
 export function describeToPack(own: OwnRecords, id: string): string {
-  const { orderNo, lines, receiver, remark, channel, payableFen } = ordersOf(own).get(id);
+  const { orderNo, lines, receiver, remark, channel, payableFen, coupon, zeriUsed } = ordersOf(own).get(id);
   const goods = lines.map(({ productId, quantity }) => `${quantity} × ${nameOf(productId)}`).join(', ');
-  const payment = channel === 'cod' ? `¥${payableFen / FEN} on delivery` : 'paid';
+  const payment = [
+    channel === 'cod' ? `¥${payableFen / FEN} on delivery` : `paid with ${zeriUsed} points`,
+    coupon && 'a coupon bought with points',
+  ].filter(Boolean);
   const to = [receiver.name, receiver.phone, receiver.address, remark].filter(Boolean).join(', ');
-  return `[order] ${orderNo}: ${goods} (${payment}) to ${to}. Once it is on its way: npm run sent -- ${orderNo}`;
+  return `[order] ${orderNo}: ${goods} (${payment.join(' and ')}) to ${to}. Once it is on its way: npm run sent -- ${orderNo}`;
 }
 
 const nameOf = (productId: string) => PRODUCTS.find(({ id }) => id === productId)?.name ?? productId;

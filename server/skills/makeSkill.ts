@@ -1,9 +1,9 @@
 import { CATEGORY_LABEL } from '@/skills/skillRecords';
 import { parseSkillSchedule, scheduleLabel } from '@/skills/skillTimes';
+import { matterOf } from '@/skills/spokenTask';
 import { zh } from '@/i18n/zh';
 import type { Say } from '../core/speaker';
 import type { StoredSkill } from './skillStore';
-import { matterOf } from './spokenTask';
 
 /** One thing to do: what kind it is, what it acts on, and the thought that leads to it. */
 type Move = { type: string; ref: string; thought: string; needConfirm?: true };

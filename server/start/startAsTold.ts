@@ -1,5 +1,5 @@
 import { isIP } from 'node:net';
-import { learnAhead } from '../assistant/topics/learnAhead';
+import { learnAhead } from '../assistant/learning/learnAhead';
 import { FolderInUse, IncompleteData } from '../core/database';
 import { heedSettings } from './settings';
 import { startServer, type RunningServer, type ServerOptions } from './startServer';

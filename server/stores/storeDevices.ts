@@ -27,11 +27,8 @@ export const forgetDevice = (records: RecordStore, id: string) => devicesIn(reco
 
 export const isBound = (records: RecordStore, id: string) => !!devicesIn(records).find(id);
 
-/** Undefined for one that no store has bound. */
-export const storeOfMirror = (records: RecordStore, deviceId: string): string | undefined =>
-  devicesIn(records).find(bindingId({ device_type: 'viroza', device_id: deviceId }))?.store_id;
-
 export const isBoundTo = (
   records: RecordStore,
   { storeId, deviceId }: { storeId: string; deviceId: string },
-): boolean => storeOfMirror(records, deviceId) === storeId;
+): boolean =>
+  devicesIn(records).find(bindingId({ device_type: 'viroza', device_id: deviceId }))?.store_id === storeId;

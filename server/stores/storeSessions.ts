@@ -20,6 +20,7 @@ type Login = {
   formerRefresh?: string;
 };
 
+type MirrorCall = Pick<Call, 'records' | 'header'>;
 type Access = Pick<Login, 'storeId' | 'deviceId' | 'memberId'>;
 
 const loginsIn = (records: RecordStore) => records.of(SERVICE).many<Login>('store-logins');
@@ -40,25 +41,23 @@ export function endLogins(records: RecordStore, deviceId: string, memberId?: str
 
 /** New tokens for the mirror that holds this refresh token, and for no other. */
 export function renewStoreSession(records: RecordStore, refreshToken: string, deviceId: string) {
-  const login = loginOf(records, refreshToken);
-  const proof = hash(refreshToken);
-  if (!login || login.deviceId !== deviceId || ![login.refresh, login.formerRefresh].includes(proof)) {
-    return refuse(401, '登录状态已失效，请重新扫码或用手机号登录。');
-  }
-  return issueTokens(records, login.id, { ...login, formerRefresh: proof });
+  const login = toRenew(records, refreshToken);
+  if (login?.deviceId !== deviceId) return refuse(401, '登录状态已失效，请重新扫码或用手机号登录。');
+  return issueTokens(records, login.id, { ...login, formerRefresh: hash(refreshToken) });
 }
 
 /** The store whose mirror calls. A call without a valid "x-store-session" ends here. */
-export function storeOf({ records, header }: Pick<Call, 'records' | 'header'>) {
-  const token = header('x-store-session') ?? '';
-  const login = loginOf(records, token);
-  if (!login || login.session !== hash(token) || login.expiresAt < Date.now()) {
-    return refuse(401, '登录状态已失效，请重新登录门店账号。');
-  }
+export function storeOf({ records, header }: MirrorCall) {
+  const login = inForce(records, header('x-store-session'));
+  if (!login) return refuse(401, '登录状态已失效，请重新登录门店账号。');
   if (login.formerRefresh) loginsIn(records).patch(login.id, { formerRefresh: undefined });
   const { storeId, deviceId } = login;
   return { id: storeId, deviceId, loginId: login.id, records: records.of(`store:${storeId}`) };
 }
+
+/** Also of a mirror whose login has run out, which then shows with what it could renew it; undefined for all others. */
+export const storeOfMirror = ({ records, header }: MirrorCall): string | undefined =>
+  (inForce(records, header('x-store-session')) ?? toRenew(records, header('x-store-refresh-token')))?.storeId;
 
 function issueTokens(
   records: RecordStore,
@@ -78,6 +77,22 @@ export function findLogin(records: RecordStore, id: string) {
   if (!login || !isBoundTo(records, login)) return undefined;
   const { memberId, storeId } = login;
   return !memberId || isMember(records, { userId: memberId, storeId }) ? login : undefined;
+}
+
+/** Who is signed in at a mirror, the latest first. */
+export const loginsAt = (records: RecordStore, deviceId: string) =>
+  loginsIn(records)
+    .list({ with: { deviceId } })
+    .flatMap(({ id }) => findLogin(records, id) ?? []);
+
+function inForce(records: RecordStore, token = '') {
+  const login = loginOf(records, token);
+  return login?.session === hash(token) && login.expiresAt >= Date.now() ? login : undefined;
+}
+
+function toRenew(records: RecordStore, token = '') {
+  const login = loginOf(records, token);
+  return login && [login.refresh, login.formerRefresh].includes(hash(token)) ? login : undefined;
 }
 
 const newToken = (loginId: string) => `${loginId}.${randomBytes(24).toString('base64url')}`;

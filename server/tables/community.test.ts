@@ -119,6 +119,8 @@ test('only relatives and those who have agreed are told of a health alert, until
     as(to);
     return { delivery, found: await fetchUnreadAlerts() };
   };
+  expect(await tell('bob', 'ann')).toEqual({ delivery: 'refused', found: [] });
+  for (const id of ['ann', 'cat']) records.of('bob').many('alert-recipients').put({}, { id });
   expect(await tell('bob', 'ann')).toMatchObject({ delivery: undefined, found: [{ alert: measured }] });
   await markAlertsRead(await fetchUnreadAlerts());
   expect(await fetchUnreadAlerts()).toEqual([]);

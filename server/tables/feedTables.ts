@@ -3,6 +3,7 @@ import {
   declinesAlertsOf,
   hasSilenced,
   IS_ALERT,
+  IS_MEASURED_ANEW,
   isOpenTo,
   isSeenBy,
   takesAlertsOf,
@@ -34,12 +35,20 @@ const IS_ID = "length(id) BETWEEN 16 AND 64 AND id NOT GLOB '*[^0-9A-Za-z-]*'";
 
 const count = (rows: string): Column => ({ type: 'integer', derived: `SELECT count(*) FROM ${rows}` });
 
+const toldBy = (owner: string, kind: string, id: string, field: string) =>
+  `(SELECT nullif(body ->> '${field}', '') FROM records WHERE owner = ${owner} AND kind = '${kind}' AND id = ${id})`;
+
 /** What the account's own profile says stands above what the app writes here. */
 const own = (field: string): Column => ({
   type: 'text',
-  overruledBy: `SELECT nullif(body ->> '${field}', '') FROM records
-    WHERE owner = zoderer_profiles.user_id AND kind = 'profile' AND id = ''`,
+  overruledBy: toldBy('zoderer_profiles.user_id', 'profile', "''", field),
 });
+
+/** A name can be a sentence: whom the reader has silenced keeps the one that they had then. */
+const nickname: Column = {
+  type: 'text',
+  overruledBy: `coalesce(${toldBy(':me', 'silenced', 'zoderer_profiles.id', 'name')}, ${own('nickname').overruledBy})`,
+};
 
 const IS_PUBLIC = "status = 'active' AND (visibility = 'public' OR visibility IS NULL)";
 const MAY_READ_POST = `(${IS_PUBLIC} AND ${isSeenBy(':me', 'zoderer_posts.author_id')}) OR author_id = :me`;
@@ -70,6 +79,8 @@ const IS_HEARD = `(zoderer_comments.author_id = :me OR (${isSeenBy(':me', 'zoder
 )}))`;
 
 const RECEIVER = 'zoderer_messages.receiver_id';
+const IS_TAKEN_ALERT = `(${IS_ALERT} AND ${takesAlertsOf(RECEIVER, ':me')})`;
+const IS_SILENCED = hasSilenced(RECEIVER, ':me');
 
 type Notice = {
   type: string;
@@ -146,7 +157,7 @@ export const feedTables: Tables = {
     columns: {
       id: text,
       user_id: text,
-      nickname: own('nickname'),
+      nickname,
       constitution: text,
       avatar_url: own('avatar'),
       chenglan_id: own('chenglan_id'),
@@ -328,7 +339,7 @@ export const feedTables: Tables = {
       // A message to somebody whose account is gone must not count as delivered.
       may: `${IS_ID} AND sender_id = :me
         AND EXISTS (SELECT 1 FROM zoderer_profiles WHERE id = receiver_id AND user_id IS NOT NULL)
-        AND CASE WHEN ${IS_ALERT} AND ${takesAlertsOf(RECEIVER, ':me')} THEN TRUE
+        AND CASE WHEN ${IS_TAKEN_ALERT} THEN TRUE
           WHEN alert_metric IS NOT NULL OR (${IS_ALERT} AND ${declinesAlertsOf(RECEIVER, ':me')}) THEN FALSE
           ELSE CASE ${tieSql(':me', RECEIVER)}
           WHEN 'barred' THEN FALSE
@@ -339,11 +350,13 @@ export const feedTables: Tables = {
             AND ${isWithinMeasure(200, 'zoderer_messages', 'sender_id', 'DISTINCT receiver_id')}
           ELSE TRUE END END`,
       corrected: {
-        // It looks like a notice of the service: from a stranger it is a message like any other.
-        msg_type: `CASE WHEN alert_metric IS NOT NULL OR (${IS_ALERT} AND ${takesAlertsOf(RECEIVER, ':me')}) THEN 'system'
+        // It looks like a notice of the service: what nobody has asked for, or a stranger writes, is a message like any other.
+        msg_type: `CASE WHEN ${IS_TAKEN_ALERT} THEN 'system' WHEN ${IS_ALERT} THEN 'text'
           WHEN msg_type = 'system' AND ${tieSql(':me', RECEIVER)} NOT IN ('relative', 'friend', 'partner')
           THEN 'text' ELSE msg_type END`,
-        withheld: `${hasSilenced(RECEIVER, ':me')} AND NOT (${IS_ALERT} AND ${takesAlertsOf(RECEIVER, ':me')})`,
+        withheld: `${IS_SILENCED} AND NOT (${IS_TAKEN_ALERT} AND ${IS_MEASURED_ANEW})`,
+        // What was measured says enough: whoever is silenced has no words.
+        content: `CASE WHEN ${IS_SILENCED} AND alert_metric IS NOT NULL THEN '' ELSE content END`,
       },
     },
     // What was never shown to them they have not read.

@@ -1,21 +1,48 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { GONE } from '@/social/feed/feedRecords';
+import { IS_ALERT } from '../people/ties';
 
-/** Takes out of the community all that somebody wrote there. What others wrote to them stays those others'. */
-export function forgetMember(db: DatabaseSync, userId: string) {
+const IS_FOR_SOMEBODY = `EXISTS (SELECT 1 FROM zoderer_profiles
+  WHERE id = zoderer_messages.receiver_id AND user_id IS NOT NULL)`;
+
+/** Whether a file is part of what somebody has written to others. */
+export const isInMessage = (db: DatabaseSync, userId: string, file: string): boolean =>
+  !!db
+    .prepare(
+      `SELECT 1 FROM zoderer_messages WHERE sender_id = ? AND instr(media_url, ?) AND ${IS_FOR_SOMEBODY}`,
+    )
+    .get(userId, file);
+
+/** What those who are gone have left with somebody: nobody else has it any more. */
+export const leftWith = (db: DatabaseSync, userId: string) =>
+  db.prepare(`SELECT media_url FROM ${LEFT_WITH}`).all({ userId });
+
+const LEFT_WITH = `zoderer_messages WHERE receiver_id = :userId
+  AND sender_id IN (SELECT id FROM zoderer_profiles WHERE user_id IS NULL)`;
+
+/**
+ * Takes out of the community all that somebody wrote there. What others wrote to them stays those others', and so do their
+ * own words to others where they are gone for good: a widow keeps what her husband wrote to her, but for his health.
+ */
+export function forgetMember(db: DatabaseSync, userId: string, { isGone = false } = {}) {
   // What hangs on a post or a comment goes with it.
   for (const rows of [
     'zoderer_posts WHERE author_id = :userId',
     'zoderer_comments WHERE author_id = :userId',
-    'zoderer_messages WHERE sender_id = :userId',
+    `zoderer_messages WHERE sender_id = :userId${isGone ? ` AND (${IS_ALERT} OR NOT ${IS_FOR_SOMEBODY})` : ''}`,
+    ...(isGone ? [LEFT_WITH] : []),
     'zoderer_follows WHERE :userId IN (follower_id, followee_id)',
     'zoderer_likes WHERE user_id = :userId',
     'zoderer_reports WHERE reporter_id = :userId',
     'zoderer_notifications WHERE :userId IN (user_id, actor_id)',
     `zoderer_profiles WHERE id = :userId
-       AND NOT EXISTS (SELECT 1 FROM zoderer_messages WHERE receiver_id = :userId)`,
+       AND NOT EXISTS (SELECT 1 FROM zoderer_messages WHERE :userId IN (sender_id, receiver_id))`,
   ]) {
     db.prepare(`DELETE FROM ${rows}`).run({ userId });
   }
-  // Messages name their receiver, of whom nothing else is left.
-  db.prepare('UPDATE zoderer_profiles SET nickname = NULL, constitution = NULL WHERE id = ?').run(userId);
+  // Messages name those between whom they went, of whom nothing else is left.
+  db.prepare('UPDATE zoderer_profiles SET nickname = ?, constitution = NULL WHERE id = ?').run(
+    isGone ? GONE : null,
+    userId,
+  );
 }

@@ -3,7 +3,11 @@ import { parseBirthText } from './birthText';
 /** As a mirror keeps a birth; the archive writes its own way. */
 const MOMENT = /^\d{4}-\d{2}-\d{2}T[\d:.]+(?:Z|[+-]\d{2}:?\d{2})$/;
 
+/** Of whom only the year was told: they are at least as old as if born on its last day. */
+const YEAR = /^\d{4}$/;
+
 function bornAt(birth: string): Date | undefined {
+  if (YEAR.test(birth)) return new Date(Number(birth), 11, 31);
   const iso = MOMENT.test(birth) ? birth : parseBirthText(birth)?.iso;
   const born = new Date(iso ?? NaN);
   return Number.isNaN(+born) ? undefined : born;

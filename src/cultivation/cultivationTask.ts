@@ -21,6 +21,8 @@ export type CultivationTask = {
   id: string | number;
   /** The user added it and may remove it, by its `dbId`. */
   custom?: boolean;
+  /** It stands on every day from now on. */
+  isDaily?: boolean;
   dbId?: string | number;
 
   /** One of `TASK_TYPE_DEFAULTS` or any other word. */

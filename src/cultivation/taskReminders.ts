@@ -1,5 +1,6 @@
-import { addDays, fmtDate } from '@/almanac/calendarDays';
+import { addDays, fmtDate, parseDate } from '@/almanac/calendarDays';
 import { replaceReminders, type Reminder, type ReminderKind } from '@/core/notices/deviceReminders';
+import type { NoticeTime } from '@/core/notices/systemNotice';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
@@ -14,52 +15,76 @@ const KIND: ReminderKind = {
   goesOn: true,
 };
 
-/** The user's own tasks stand on every day, and ring for a week without the app being opened. */
+/** So long what is for some days alone rings without the app being opened. */
 const DAYS = 7;
 
 /** Lets the device remind of what somebody put on their calendar, unless they want no reminders. */
 export async function syncTaskReminders(now = new Date()): Promise<void> {
   const { remindSchedule = true } = await fetchCultivationSettings();
+  await replaceReminders(KIND, remindSchedule ? taskReminders(await daysAhead(now), now) : []);
+}
+
+type DayAhead = CultivationDay & { date: string };
+
+async function daysAhead(now: Date): Promise<DayAhead[]> {
+  const read = async (date: string) => ({ ...(await fetchCultivationDay(date)), date });
   const dates = Array.from({ length: DAYS }, (_, day) => addDays(fmtDate(now), day));
-  const known = remindSchedule ? await Promise.all(dates.slice(0, 2).map(fetchCultivationDay)) : [];
-  const days = dates.flatMap((date, index) => {
-    const day = known[index] ?? (known[1] && { ...known[1], planTasks: [], marks: [] });
-    return day ? taskReminders(day, date, now) : [];
-  });
-  await replaceReminders(KIND, days);
+  const first = await Promise.all(dates.slice(0, 2).map(read));
+  // Where each day is like the one before, two tell of all.
+  const differ = first.some((day) => tasksOf(day).some(({ isDaily }) => !isDaily));
+  return differ ? [...first, ...(await Promise.all(dates.slice(2).map(read)))] : first;
 }
 
-/** One for each time of the day at which something waits. What the double-hours bring by themselves does not ring. */
-export function taskReminders(
-  { customTasks, planTasks, marks }: CultivationDay,
-  date: string,
-  now: Date,
-): Reminder[] {
-  const done = new Set(marks.map(({ task_id }) => String(task_id)));
-  const namesAt = new Map<number, string[]>();
-  for (const task of [...customTasks, ...planTasks]) {
-    const time = momentOf(task, date);
-    const name = task.taskName || task.taskBrief;
-    if (!time || !name || time <= now.getTime() || done.has(String(task.id))) continue;
-    namesAt.set(time, [...(namesAt.get(time) ?? []), name]);
+/** What the double-hours bring by themselves does not ring. */
+const tasksOf = ({ customTasks, planTasks }: CultivationDay) => [...customTasks, ...planTasks];
+
+/** One for each time of the day at which something waits: what stands on every day has one notice for all of them. */
+export function taskReminders(days: readonly DayAhead[], now: Date): Reminder[] {
+  const [today] = days;
+  const done = new Set(today?.marks.map(({ task_id }) => String(task_id)));
+  const daily = new Map<number, string[]>();
+  const dated = new Map<number, string[]>();
+  const add = (names: Map<number, string[]>, at: number, name: string) =>
+    names.set(at, [...new Set([...(names.get(at) ?? []), name])]);
+
+  for (const day of days) {
+    for (const task of tasksOf(day)) {
+      const minute = minuteOf(task);
+      const name = task.taskName || task.taskBrief;
+      if (minute === undefined || !name) continue;
+      const isDone = done.has(String(task.id));
+      const momentOn = (date: string) => parseDate(date).setHours(0, minute);
+      const isAhead = momentOn(day.date) > now.getTime() && !(day === today && isDone);
+      if (!task.isDaily) {
+        if (isAhead) add(dated, momentOn(day.date), name);
+      } else if (isDone && momentOn(today.date) > now.getTime()) {
+        // A notice of every day would ring today, too.
+        for (let ahead = 1; ahead < DAYS; ahead += 1) add(dated, momentOn(addDays(today.date, ahead)), name);
+      } else add(daily, minute, name);
+    }
   }
-  return [...namesAt].map(([time, names]) => ({
-    about: '',
-    notice: {
-      title: names[0],
-      body: names.slice(1).join('\n') || tg('到时间了'),
-      data: { route: '/cultivation' },
-      sound: true,
-    },
-    time: new Date(time),
-  }));
+  return [
+    ...[...daily].map(([minute, names]) =>
+      remindOf(names, { hour: Math.floor(minute / 60), minute: minute % 60 }),
+    ),
+    ...[...dated].map(([time, names]) => remindOf(names, new Date(time))),
+  ];
 }
 
-/** Undefined for what can be done at any time. */
-function momentOf({ practiceTime = '', startHour }: CultivationTask, date: string): number | undefined {
+const remindOf = (names: readonly string[], time: NoticeTime): Reminder => ({
+  about: '',
+  notice: {
+    title: names[0],
+    body: names.slice(1).join('\n') || tg('到时间了'),
+    data: { route: '/cultivation' },
+    sound: true,
+  },
+  time,
+});
+
+/** Of the day; undefined for what can be done at any time. */
+function minuteOf({ practiceTime = '', startHour }: CultivationTask): number | undefined {
   const [, hour, minute] = /(\d{1,2})\s*[:：]\s*(\d{2})/.exec(practiceTime) ?? [];
   const begin = hour ? Number(hour) : (startHour ?? parseStartHour(practiceTime));
-  if (begin === undefined || begin > 23) return undefined;
-  const [year, month, day] = date.split('-').map(Number);
-  return new Date(year, month - 1, day, begin, Number(minute ?? 0)).getTime();
+  return begin === undefined || begin > 23 ? undefined : begin * 60 + Number(minute ?? 0);
 }

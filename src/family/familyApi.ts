@@ -52,6 +52,8 @@ export type FamilyMember = Pick<MemberTexts, 'name' | 'relation'> &
     constitutionColor?: string;
     /** Whether the user hears of their health alerts; undefined for whoever has no account. */
     tellsUser?: boolean;
+    /** The children who would lose a relative if the user removed them, by their names. */
+    children?: readonly string[];
   };
 
 export type JoinedFamily = { id: string; name: string };
@@ -85,6 +87,8 @@ export type FamilyArchive = {
   joined: readonly JoinedFamily[];
   /** Who else belongs to those, or did when their host was still here. */
   fellows?: readonly JoinedFamily[];
+  /** Whom the user waits for, to be a child's relative, by their names. */
+  waitsFor?: readonly string[];
   inheritance: Inheritance;
   familyPlan: FamilyPlan;
   privacyItems: readonly string[];
@@ -113,13 +117,24 @@ export const changeMember = (id: string, member: Partial<MemberTexts>) =>
 export const leaveFamily = ({ id }: JoinedFamily) =>
   callServer(`${FAMILY_PATH}/joined/${encodeURIComponent(id)}`, { method: 'DELETE' }).then(tellOfParting);
 
-export const removeMember = ({ id }: FamilyMember) =>
-  callServer(memberPath(id), { method: 'DELETE' }).then(tellOfParting);
+/** The children of the family keep them as a relative, unless the user chooses otherwise. */
+export const removeMember = ({ id }: FamilyMember, { isAlsoFromChildren = false } = {}) =>
+  callServer(`${memberPath(id)}${isAlsoFromChildren ? '?children=part' : ''}`, { method: 'DELETE' }).then(
+    tellOfParting,
+  );
 
 const PARTING = zh(
   '移除「{name}」？你们将互相看不到健康档案，彼此的授权、健康预警和心动搭档也一并结束，您为对方写下的记录会删除，对方会收到通知。',
 );
 
 /** What `removeMember` ends, to be agreed to beforehand. */
-export const removingWords = (t: (text: string) => string, { hasAccount, name }: FamilyMember) =>
-  tpl(t, hasAccount ? PARTING : '确定移除「{name}」吗？该成员的档案数据将一并删除，且无法恢复。', { name });
+export const removingWords = (
+  t: (text: string) => string,
+  { hasAccount, name, children = [] }: FamilyMember,
+) =>
+  [
+    tpl(t, hasAccount ? PARTING : '确定移除「{name}」吗？该成员的档案数据将一并删除，且无法恢复。', { name }),
+    ...(children.length ? [tpl(t, KEEPING, { names: children.join('、') })] : []),
+  ].join('\n\n');
+
+const KEEPING = zh('{names} 不会因此失去家人：孩子和现在的家人仍可以互相联系，除非您选择「也和孩子解除」。');

@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { callServer, isRefused, reasonOf } from '@/core/requests/callServer';
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
 import { markStale } from '@/core/requests/resource';
+import { waitingWords } from '@/family/joining/familyRequests';
 import { tpl } from '@/i18n/tpl';
 
 const SHOWN = 50;
@@ -17,7 +18,14 @@ const LOOK = '/life-archive/family/invitation/look';
 
 export type Invitation = { code: string; inviterName: string };
 
-type Joined = { inviterId?: string; inviterName?: string; already?: boolean; isWaiting?: boolean } | null;
+type Joined = {
+  inviterId?: string;
+  inviterName?: string;
+  already?: boolean;
+  isWaiting?: boolean;
+  /** Who is asked for a child, by their names. */
+  asked?: readonly string[];
+} | null;
 
 /** What a code asks of the service, once the user has agreed. `onDone` comes with the last word of each. */
 export function useCodeRequests(onDone: () => void) {
@@ -107,14 +115,11 @@ export function useCodeRequests(onDone: () => void) {
       setIsJoining(false);
       onAnswered();
       if (answer && 'failure' in answer) return tell(t('加入失败'), answer.failure);
-      if (answer?.isWaiting) {
-        return tell(
-          t('等孩子的家人同意'),
-          t('已经请孩子的家人确认。有一位同意后，你们就是家人了，会收到通知。'),
-        );
-      }
+      const asked = answer?.asked ?? [];
+      if (answer?.isWaiting) return tell(t('等孩子的家人同意'), waitingWords(t, asked));
       const name = answer?.inviterName?.trim() || t('邀请人');
-      const tellOfData = () =>
+      const tellOfData = () => {
+        if (asked.length) showAlert(t('等孩子的家人同意'), waitingWords(t, asked));
         showAlert(
           answer?.already ? t('您已在该家庭档案中') : t('加入成功'),
           tpl(
@@ -127,6 +132,7 @@ export function useCodeRequests(onDone: () => void) {
             { text: t('去设置'), onPress: () => router.push('/safety-privacy') },
           ],
         );
+      };
       const inviterId = answer?.inviterId;
       if (!inviterId || answer.already) return tellOfData();
       showAlert(

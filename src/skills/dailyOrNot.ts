@@ -59,26 +59,31 @@ const MEDICINE =
 const isDoubtfulMedicine = (said: string) =>
   MEDICINE.test(said) && /[，,；;。.](?=\s*[\p{L}])/u.test(said) && !saysEveryDay(said);
 
-const DAYS = '(\\d{1,2}|[一二两三四五六七八九十]{1,2})';
+const DAYS = '(\\d{1,2}|[一二两三四五六七八九十]{1,2}|半)';
 /** "连吃7天", "服用十天", "for a week"; not "吃三天一次". */
 const COURSE = new RegExp(
-  `(?<!每|第)(?:(?:连续?着?|坚持)[吃喝服用滴涂打练做]?用?|[吃喝服用滴涂])${DAYS}个?(天|周|星期|礼拜)(?![^，,。；]{0,4}[次回片粒针停歇])` +
-    '|\\bfor (a|one|two|three|four|five|six|seven|eight|nine|ten|\\d{1,2}) (days?|weeks?)\\b(?! (?:a|each|every|per)\\b)',
+  `(?<!每|第)(?:(?:连续?着?|坚持)[吃喝服用滴涂打练做]?用?|[吃喝服用滴涂])${DAYS}个?(天|周|星期|礼拜|月|年)(?![^，,。；]{0,4}[次回片粒针停歇])` +
+    '|\\bfor (a|one|two|three|four|five|six|seven|eight|nine|ten|\\d{1,2}) (days?|weeks?|months?)\\b(?! (?:a|each|every|per)\\b)',
   'i',
 );
 const ENGLISH_DAYS = 'a two three four five six seven eight nine ten'.split(' ');
-/** The system holds few dated reminders at once. */
-const LONGEST_COURSE = 14;
+/** Nobody is to be reminded of one for longer without a look at it. */
+const LONGEST_COURSE = 365;
+const UNIT_DAYS: readonly [RegExp, number][] = [
+  [/^天|^day/i, 1],
+  [/^月|^month/i, 30],
+  [/^年/, 365],
+  [/^/, 7],
+];
 
 /** For how many days something is due, every day of them. */
 export function courseDaysIn(spoken: string): number | undefined {
   const [, chinese, unit, english, englishUnit] = COURSE.exec(inSimplified(spoken)) ?? [];
   const named =
     english && (ENGLISH_DAYS.indexOf(english.toLowerCase().replace('one', 'a')) + 1 || Number(english));
-  const count = chinese ? spokenNumber(chinese) : named;
-  if (!count) return undefined;
-  const days = /^天|^day/i.test(unit ?? englishUnit) ? count : count * 7;
-  return days <= LONGEST_COURSE ? days : undefined;
+  const count = chinese === '半' ? 0.5 : chinese ? spokenNumber(chinese) : named;
+  const length = UNIT_DAYS.find(([name]) => name.test(unit ?? englishUnit))![1];
+  return count ? Math.min(Math.ceil(count * length), LONGEST_COURSE) : undefined;
 }
 
 function withoutCourse(spoken: string): string {

@@ -12,6 +12,7 @@ import { tg } from '@/i18n/translate';
 
 import type { Skill } from './skillRecords';
 import { changeCachedSkills } from './skillsApi';
+import { dueAt } from './spokenTask';
 import { courseLeft, parseSkillSchedule } from './skillTimes';
 
 export interface SkillReminderSync {
@@ -50,16 +51,20 @@ export const remindOfChange = async (id: string, now?: Skill): Promise<SkillRemi
     ]),
   );
 
-const remindOf = ({ id, name, summary, trigger_text }: Skill, time: NoticeTime): Reminder => ({
-  about: id,
-  notice: {
-    title: name,
-    body: summary || trigger_text || tg('该技能到点啦'),
-    data: { route: '/skill-center', skillId: id },
-    sound: true,
-  },
-  time,
-});
+function remindOf({ id, name, summary, trigger_text }: Skill, time: NoticeTime): Reminder {
+  const clock = time instanceof Date ? { hour: time.getHours(), minute: time.getMinutes() } : time;
+  const due = dueAt(trigger_text ?? '', clock) ?? { name, said: summary || trigger_text };
+  return {
+    about: id,
+    notice: {
+      title: due.name,
+      body: due.said || tg('该技能到点啦'),
+      data: { route: '/skill-center', skillId: id },
+      sound: true,
+    },
+    time,
+  };
+}
 
 /** How many of the reminders the device still holds. */
 export const countSkillReminders = async (): Promise<number> => (await heldReminders(KIND)).length;

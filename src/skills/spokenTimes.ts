@@ -147,13 +147,26 @@ function saidIn(text: string): Said[] {
   }
   const clocks = said.filter(({ isClock }) => isClock);
   if (!clocks.length) return said;
-  // "早上8点、睡前": beside clock times a part of the day counts in their list alone.
-  return said.filter((one, index) =>
-    [said[index - 1], said[index + 1]].some((other) => {
-      if (one.isClock) return true;
-      const [first, second] = [one, other].sort((a, b) => a!.from - b!.from);
-      return !!other?.isClock && LISTED.test(text.slice(first!.to, second!.from));
-    }),
+  const clauseEnds = [...allMatches(text, /[，。；,;]/g)].map(({ index }) => index);
+  // "早上8点吃降压药，睡前吃他汀"
+  const isDueItself = ({ from, to }: Said) => {
+    const begin = clauseEnds.findLast((end) => end < from) ?? -1;
+    const end = clauseEnds.find((end) => end >= to) ?? text.length;
+    return (
+      /^[\s每天再]*$/.test(text.slice(begin + 1, from)) &&
+      /^(?:再|也|还|要)*[吃服喝打量测泡涂滴贴](?![饭完过])/.test(text.slice(to)) &&
+      !clocks.some((clock) => clock.from > begin && clock.from < end)
+    );
+  };
+  // "早上8点、睡前": else, beside clock times, a part of the day counts in their list alone.
+  return said.filter(
+    (one, index) =>
+      isDueItself(one) ||
+      [said[index - 1], said[index + 1]].some((other) => {
+        if (one.isClock) return true;
+        const [first, second] = [one, other].sort((a, b) => a!.from - b!.from);
+        return !!other?.isClock && LISTED.test(text.slice(first!.to, second!.from));
+      }),
   );
 }
 
@@ -209,6 +222,21 @@ export function spokenTimes(spoken: string): SkillReminderTime[] {
   const different = new Map(times.map(({ hour, minute }) => [minuteOf({ hour, minute }), at(hour, minute)]));
   return [...different.values()].sort((a, b) => minuteOf(a) - minuteOf(b));
 }
+
+/** Each time of a sentence, as it is told, with what follows it until the next one. */
+export function saidAtTimes(spoken: string): { before: string; times: (SkillReminderTime & TimeTold)[] } {
+  const text = simplified(withClocksAbroad(spoken));
+  const said = saidIn(inSimplified(text));
+  return {
+    before: text.slice(0, said[0]?.from),
+    times: said.map(({ hour, minute, from, to }, index) => {
+      const end = said[index + 1]?.from;
+      return { hour, minute, told: text.slice(from, end), then: text.slice(to, end) };
+    }),
+  };
+}
+
+type TimeTold = { told: string; then: string };
 
 /** What is left of a sentence without its clock times and how often it is due. */
 export function withoutTimes(spoken: string): string {

@@ -13,6 +13,7 @@ import { MiniPlayerBar } from '@/core/player/MiniPlayerBar';
 import { pause } from '@/core/requests/pause';
 import { AppUpdateGate } from '@/core/update/AppUpdateGate';
 import { loadOpinion } from '@/hearing/danger/opinion';
+import { ChildsGrants } from '@/authorization/children/ChildsGrants';
 import { FamilyRequests } from '@/family/joining/FamilyRequests';
 import { FamilyAlerts } from '@/ring/alerts/FamilyAlerts';
 import { VitalAlertOverlay } from '@/ring/alerts/VitalAlertOverlay';
@@ -74,6 +75,7 @@ function OfPhoneApp() {
       <VitalAlertOverlay />
       <FamilyAlerts />
       <FamilyRequests />
+      <ChildsGrants />
       <AskAboutClosed />
       <AskLater />
       <ReminderOwner />

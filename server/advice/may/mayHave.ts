@@ -1,4 +1,4 @@
-import { KIN } from '../../person/kin';
+import { rowOfKin } from '../../person/kin';
 import { groupNamed } from '../../person/person';
 import { mayBeLowInSugar } from '../lowSugar';
 import { FOOD, GENERALLY } from './generally';
@@ -251,7 +251,7 @@ export function unknownFood(question: string): string | undefined {
 /** "孙女两岁，能吃花生吗" */
 const AGE = '(?:今年|才|刚|快|已经)*[\\d一二两三四五六七八九十]+(?:周?岁半?|个半?多?月大?)多?了?';
 const ASKS_ONLY_THAT = new RegExp(
-  `^(?:请问|我|的|家|现在|平时|${KIN})*(?:${AGE}[，, ]*)?(?:现在|他|她|孩子|宝宝)*(?:能不能|可不可以|能|可以)[吃喝]点?[^，。？?]{1,8}[吗么嘛呢]?[？?]?$`,
+  `^${rowOfKin('请问 我 的 家 现在 平时')}(?:(?:${AGE}[，, ]*|[他她])(?:现在|他|她|孩子|宝宝)*)?(?:能不能|可不可以|能|可以)[吃喝]点?[^，。？?]{1,8}[吗么嘛呢]?[？?]?$`,
 );
 
 /** The one food that somebody asks for, and nothing else. */

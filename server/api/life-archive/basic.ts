@@ -5,12 +5,16 @@ import { textOf } from '@/core/requests/replyFields';
 import { noteBuild } from '../../archive/bodyRecords';
 import type { Profile } from '../../archive/profile';
 import type { Area, Call } from '../../core/area';
+import { isSeenByFamily } from '../../archive/sharedParts';
 import { refuse } from '../../core/refuse';
 
 export default {
   'GET /': ({ mine }) => ({
     profile: basicsOf(mine.one<Profile>('profile').read()),
-    medicalSections: MEDICAL_SECTIONS,
+    medicalSections: MEDICAL_SECTIONS.map(({ record, ...section }) => ({
+      ...section,
+      isSeenByFamily: !!record && isSeenByFamily(mine, `told/${record}`),
+    })),
   }),
 
   /** What is left out stays as it is. */
@@ -23,16 +27,22 @@ export default {
   },
 } satisfies Area;
 
-/** The tiles of the medical materials. */
-const MEDICAL_SECTIONS = [
-  { key: 'card', icon: 'card-outline', name: '就医卡', action: '就诊时出示' },
-  { key: 'emergency', icon: 'pulse-outline', name: '急救卡', action: '紧急时备用' },
+/** The tiles of the medical materials, with the record that relatives may read by them. */
+const MEDICAL_SECTIONS: readonly {
+  key: string;
+  icon: string;
+  name: string;
+  action: string;
+  record?: string;
+}[] = [
+  { key: 'card', icon: 'card-outline', name: '就医卡', action: '就诊时出示', record: 'medical_card' },
+  { key: 'emergency', icon: 'pulse-outline', name: '急救卡', action: '紧急时备用', record: 'emergency_card' },
   { key: 'records', icon: 'folder-open-outline', name: '病历夹', action: '存放资料' },
   { key: 'visits', icon: 'calendar-outline', name: '看病记录', action: '记录就诊' },
-  { key: 'past', icon: 'document-text-outline', name: '既往史', action: '完善病史' },
-  { key: 'family', icon: 'people-outline', name: '家族史', action: '完善家族病史' },
-  { key: 'personal', icon: 'person-outline', name: '个人史', action: '完善生活习惯' },
-  { key: 'gene', icon: 'git-network-outline', name: '基因数据', action: '录入基因报告' },
+  { key: 'past', icon: 'document-text-outline', name: '既往史', action: '完善病史', record: 'past' },
+  { key: 'family', icon: 'people-outline', name: '家族史', action: '完善家族病史', record: 'family' },
+  { key: 'personal', icon: 'person-outline', name: '个人史', action: '完善生活习惯', record: 'personal' },
+  { key: 'gene', icon: 'git-network-outline', name: '基因数据', action: '录入基因报告', record: 'genetic' },
 ];
 
 function basicsOf({ height = '', weight = '', gender = '', birth_time = '' }: Profile = {}) {

@@ -17,12 +17,11 @@ import {
 import { maskedContact } from '../../accounts/credentials';
 import { nameInFamily } from '../../archive/enterFamily';
 import { hostsOf, invitationBy, joinFamily, openInvitation } from '../../archive/invitation';
-import { answerFamilyRequest, familyRequests } from '../../archive/childsFamily';
-import { partFrom } from '../../family/parting';
+import { answerFamilyRequest, familyRequests, waitedFor } from '../../archive/childsFamily';
+import { childrenLosing, partFrom } from '../../family/parting';
 import { describeLifeState, levelOf } from '../../archive/lifeState';
 import { elementColor } from '../../archive/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
-import { isAlertedBy } from '../../people/alertRecipients';
 import { inTransaction } from '../../tables/inTransaction';
 import type { Area, Call } from '../../core/area';
 import type { Kept } from '../../core/records';
@@ -34,7 +33,7 @@ export default {
   'GET /'(call) {
     const others = familyOf(call.mine).list({ oldestFirst: true });
     const members = [
-      { ...described(memberAsked(call)), tellsUser: undefined },
+      { ...described(memberAsked(call)), tellsUser: undefined, children: undefined },
       ...others.map((member) => entryOf(call, member)),
     ];
     const shared = [SELF, ...others.filter((member) => isReadable(call, member)).map(({ id }) => id)];
@@ -46,6 +45,7 @@ export default {
       hosts: joined.filter(({ id }) => !others.some(({ userId }) => userId === id)),
       joined,
       fellows: fellowsOf(call, [...others.map(({ userId }) => userId), ...joined.map(({ id }) => id)]),
+      waitsFor: waitedFor(call),
       inheritance: inheritanceOf(people),
       familyPlan: familyPlanOf(new Date(), { participants: people.length, total: members.length }),
       privacyItems: PRIVACY_ITEMS,
@@ -66,11 +66,14 @@ export default {
     else family.put(memberIn({ ...member, ...call.body }), { id: member.id });
   },
 
-  /** With all that was kept for them; whoever has an account keeps their own. */
+  /**
+   * With all that was kept for them; whoever has an account keeps their own. The children of the family keep them as a
+   * relative, but for `children=part`.
+   */
   'DELETE /:id': (call) =>
     inTransaction(call.db, () => {
       const { id, userId } = familyOf(call.mine).get(call.params.id);
-      if (userId) return partFrom(call, userId);
+      if (userId) return partFrom(call, userId, { isAlsoFromChildren: call.query.children === 'part' });
       familyOf(call.mine).remove(id);
       recordsFor(call.mine, id).removeAll();
     }),
@@ -170,8 +173,11 @@ const namedOf = ({ mine, people }: Call, { userId = '', name }: FamilyMember) =>
   name: nameInFamily(mine, userId) || people.nameOf(userId) || name,
 });
 
-/** Whether the user hears of their health alerts; undefined for whoever was written down by hand. */
-const tellsUser = (call: Call, { userId }: FamilyMember) => (userId ? isAlertedBy(call, userId) : undefined);
+/** Whether the user hears of their health alerts, and which children would lose somebody with them. */
+const tiesOf = (call: Call, { userId }: FamilyMember) => ({
+  tellsUser: userId ? call.people.takesAlerts({ from: userId, to: call.userId }) : undefined,
+  children: userId ? childrenLosing(call, userId).map(call.people.nameOf) : undefined,
+});
 
 /** Of a relative who shares nothing the user sees name and relation alone. */
 const entryOf = (call: Call, member: Kept<FamilyMember>) =>
@@ -180,10 +186,10 @@ const entryOf = (call: Call, member: Kept<FamilyMember>) =>
         ...toldOf(memberAsked(call, member.id), described),
         ...namedOf(call, member),
         authorized: isShared(call, member),
-        tellsUser: tellsUser(call, member),
+        ...tiesOf(call, member),
       }
     : {
-        tellsUser: tellsUser(call, member),
+        ...tiesOf(call, member),
         id: member.id,
         ...namedOf(call, member),
         relation: member.relation,

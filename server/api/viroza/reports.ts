@@ -6,8 +6,7 @@ import { refuse } from '../../core/refuse';
 import { fillMarks } from '../../reports/fillMarks';
 import { keepReport, keysOf, newToken, type PublishedShot } from '../../reports/publishedReports';
 import { factsOf } from '../../reports/reportFacts';
-import { storeOfMirror } from '../../stores/storeDevices';
-import { storeOf } from '../../stores/storeSessions';
+import { storeOfMirror } from '../../stores/storeSessions';
 import { storeAccount } from '../../stores/stores';
 import { customerOf, photosOfStore, prolongPhotos } from '../../stores/visitPhotos';
 
@@ -16,20 +15,19 @@ const LONGEST = 2 * 1024 * 1024;
 /** The replies of this area come without ours around them. */
 export default {
   'POST /': taking({ textMb: 2 }, (call) => {
-    const publisher = storePublishing(call);
+    const storeId = storePublishing(call);
     const { html, summary, shots } = call.body;
     if (typeof html !== 'string' || html.length < 200) return refuse(400, '报告内容为空，无法分享');
     if (html.length > LONGEST) refuse(413, '报告内容过大，请精简后重试');
     const token = newToken();
     const url = `${call.origin}/r/${token}`;
-    const store = callingStore(call);
-    const storeName = store && storeAccount(call.records, store.id).store_name;
+    const storeName = storeAccount(call.records, storeId).store_name;
     const sent = Array.isArray(shots) ? shots.filter(isShot) : [];
     // A link opens photos to whoever has it: no store gives away another's, or files of somebody else.
-    const own = photosOfStore(call.records, publisher, keysOf(sent));
+    const own = photosOfStore(call.records, storeId, keysOf(sent));
     const shown = sent.filter(({ key }) => own.includes(key));
     const { expiresAt } = keepReport(call.records, token, {
-      of: store && customerOf(store.id, textOf(call.body.customer_id)),
+      of: customerOf(storeId, textOf(call.body.customer_id)),
       html: fillMarks(html, url),
       shots: shown,
       facts: factsOf(summary, storeName),
@@ -40,17 +38,15 @@ export default {
       url,
       ttlDays: REPORT_LINK_DAYS,
       expireAt: new Date(expiresAt).toISOString(),
-      // What the mirror sends is for the customer: the store's back office gets nothing of it.
-      ...(!store && { storeLinked: false }),
       storeName,
     });
   }),
 
   /** For some hours, and only to the store that has taken them. Those that are no longer kept are named. */
   'POST /shot-urls'(call) {
-    storePublishing(call);
+    const storeId = storePublishing(call);
     const keys = textsOf(call.body.keys);
-    const kept = photosOfStore(call.records, storeOf(call).id, keys);
+    const kept = photosOfStore(call.records, storeId, keys);
     return Response.json({
       urls: Object.fromEntries(kept.map((key) => [key, call.uploads.addressOf(key, call)])),
       ended: keys.filter((key) => !kept.includes(key)),
@@ -58,21 +54,12 @@ export default {
   },
 } satisfies Area;
 
-/** What is published stands under our address, so only the mirrors of stores may. */
-function storePublishing({ records, header, body }: Call): string {
+/** What is published stands under our address and shows photos of faces, so only a mirror that has signed in to its store may. */
+function storePublishing(call: Call): string {
   // Mirrors and service are given the same key. It says that an app of ours calls, not which store.
   const key = process.env.EXPO_PUBLIC_MIRROR_REPORT_KEY;
-  if (key && header('x-mirror-key') !== key) refuse(401, '分享密钥无效');
-  return storeOfMirror(records, textOf(body.device_id)) ?? refuse(403, '请先在本机登录门店账号，再分享报告');
-}
-
-function callingStore(call: Call) {
-  try {
-    return storeOf(call);
-  } catch {
-    // The customer gets the report all the same.
-    return undefined;
-  }
+  if (key && call.header('x-mirror-key') !== key) refuse(401, '分享密钥无效');
+  return storeOfMirror(call) ?? refuse(403, '请先在本机登录门店账号，再分享报告');
 }
 
 const isShot = (value: unknown): value is PublishedShot => {

@@ -1,10 +1,5 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import { loadOpinion } from '@/hearing/danger/opinion';
-import { isHeard } from '../../../scripts/hearDanger';
-
-test('the phone hears what stands in the lists today: any build learns it', () => {
-  expect(isHeard()).toBe(true);
-});
 
 test.each([
   ['我爸突然倒地叫不醒', true],

@@ -4,10 +4,20 @@ import type { Say } from '../../core/speaker';
 import type { Draft } from '../../advice/gate';
 import type { Person } from '../../person/person';
 
+/** What the scanner has recognised. */
+export type Scanned = {
+  /** In a sentence. */
+  shown: string;
+  /** What somebody would ask of it themselves; empty where nothing could be recognised. */
+  asked: string;
+};
+
 export type Asked = {
   text: string;
   /** What of it are the user's own words, where the app has written the rest. */
   said?: string;
+  /** Where the question is about that. */
+  scanned?: Scanned;
   person: Person;
   /** What the assistant had offered to choose from just before. */
   offered?: readonly string[];

@@ -38,6 +38,7 @@ import { reportAnswer } from './reportAnswer';
 import { roadAnswer } from './roadAnswer';
 import { saidAgain } from './saidAgain';
 import { asHeard, isSaid, saidOnce } from './sayOnce';
+import { scannedAnswer } from './scannedThing';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
 import { toldAnswer } from './toldAnswer';
@@ -137,6 +138,7 @@ const RULES: readonly Answerer[] = [
   fileAnswer,
   otherPhotoAnswer,
   toldAnswer,
+  scannedAnswer,
   goOnAnswer,
 ];
 

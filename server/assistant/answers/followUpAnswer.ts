@@ -5,7 +5,6 @@ import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, gateFor, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
-import { isHeardAs, remarkOn } from '../remarks/remarkOn';
 import { isMereDenial } from '@/hearing/danger/wordsHeard';
 import { nearestRows, rowsNotFar } from '../meaning/nearestRow';
 import { replyToNext } from '../topics/askedNext';
@@ -150,8 +149,7 @@ function answerForOthers(question: Question, matter: Matter): ReturnType<Answere
   const { found } = matter;
   const { text } = question;
   if (isInFamily(text, matter)) return { text: found.topic.next!.kin! };
-  if (!tellsOfOthers(text) || /[能可]|走的|世/.test(text) || isHeardAs(text, 'familyDisagrees'))
-    return undefined;
+  if (!tellsOfOthers(text) || /[能可说]|走的|世|不(?:同意|让|信)/.test(text)) return undefined;
   const group = kinNamed(text);
   const theirs = group && findTopic(nameOf(found.topic), group);
   if (theirs && theirs.topic !== found.topic && theirs.share >= 0.5)
@@ -276,13 +274,12 @@ const HAS_IT =
 const MAY_I = /^(?:那|这个|我|他|她)*(?:能不能|能|可以)(?:吃|喝|用|抹|贴|打)[吗么]?[？?]?$/;
 
 /** Of what was sold beside the first answer nobody hears again. */
-async function replyWithin(question: Question, { found }: Matter, reply: Reply): Promise<Draft> {
+async function replyWithin(question: Question, matter: Matter, reply: Reply): Promise<Draft> {
+  const { found } = matter;
   const { blocks, ...draft } = await answerWith({ ...found, orElse: undefined }, [], question, reply);
-  // What is said of a formula to whoever is expecting refuses it itself.
-  const isRefusal = found.shelf === 'classics' && question.person.group === 'expecting';
   return {
     ...draft,
-    ...(isRefusal && { isRefusal }),
+    ...refusesItself(matter, question),
     blocks: blocks?.filter(({ type }) => type !== 'product'),
   };
 }
@@ -389,9 +386,15 @@ type Next = {
 };
 type Speaker = (next: Next) => Draft | undefined | Promise<Draft | undefined>;
 
+/** What is said of a formula to whoever is expecting refuses it itself. */
+const refusesItself = ({ found }: Matter, { person }: Question) =>
+  found.shelf === 'classics' && person.group === 'expecting' && { isRefusal: true as const };
+
 /** A reply that was written for just that, unless it was heard before. */
-const written = (text: string | undefined, { heard, topic }: Next): Draft | undefined =>
-  text && !isSaid(text, heard) ? { text, about: topic.words, isReply: true } : undefined;
+const written = (text: string | undefined, { heard, topic, matter, question }: Next): Draft | undefined =>
+  text && !isSaid(text, heard)
+    ? { text, about: topic.words, isReply: true, ...refusesItself(matter, question) }
+    : undefined;
 
 const signAnswer: Speaker = (next) => {
   const { text, topic } = next;
@@ -432,13 +435,7 @@ const SURELY_THIS = 0.7;
 const otherIllnessAnswer: Speaker = ({ text, topic, found, matter }) => {
   if (matter.found.share >= SURELY_THIS) return undefined;
   const named = namedIn(text, found);
-  if (
-    !named ||
-    named === topic ||
-    !(asksForCause(text) || isHeardAs(text, 'isItThat')) ||
-    thingNamed(text, topic.things)
-  )
-    return undefined;
+  if (!named || named === topic || !asksForCause(text) || thingNamed(text, topic.things)) return undefined;
   const whom = named.replies?.doctor ?? named.doctor;
   return whom && found?.isComplaint
     ? { text: `是不是它，要查过才知道。${whom}`, about: named.words }
@@ -546,38 +543,19 @@ const goingOnAnswer: Speaker = ({ question, text, matter }) =>
     ? nextStep(question, matter)
     : undefined;
 
-/** What somebody wants to know decides, unless something is nearer than this to what they said. */
+/** From this nearness on a text of the matter was written on just what was said, whatever words it has. */
 const VERY_NEAR = 0.6;
 
-/**
- * "已经按住了，纸塞着呢" after a nosebleed, "就两天", "明天再去行吗": what is written on just that, whatever words it has, or
- * else what is said to people who remark that of anything.
- */
-const remarkAnswer: Speaker = (next) => {
-  const { question, text, topic, matter, group, heard } = next;
-  const remark = remarkOn(text, matter.found, group);
-  const asksFor = remark?.asksFor ?? [];
-  const replies = (asksFor.length ? asksFor : [undefined]).map((to) =>
-    asks(text) || to ? replyTo(inFull(withMedicine(text, question.earlier)), matter.found, to) : undefined,
-  );
-  const isNew = (one?: Reply): one is Reply => !!one && !isSaid(one.text, heard);
-  // "贴膏药管用吗" asks of that, and not whether anything helps.
-  const ofThing = replies.find((one) => isNew(one) && !one.to);
-  if (ofThing) return replyWithin(question, matter, ofThing);
-  const least = asksFor.length ? VERY_NEAR : 0;
-  const near = isMereDenial(text) ? [] : nearestRows(text, topic).filter(({ nearness }) => nearness >= least);
-  const nearest = firstNew(
-    near.map((row) => row.text),
-    next,
-  );
-  if (nearest) return nearest;
-  const asked = replies.find((one) => isNew(one) && asksFor.includes(one.to!));
-  if (asked) return replyWithin(question, matter, asked);
-  if (!remark) return undefined;
-  const written = firstNew(remark.texts, next);
-  if (written || remark.texts.length || asks(text)) return written;
-  return nextStep(question, matter, `${text.replace(/[了啊呢。！!]+$/, '')}，记下了。`);
-};
+/** "已经按住了，纸塞着呢" after a nosebleed. Whether somebody may have a thing is known of just that thing. */
+const nearAnswer: Speaker = (next) =>
+  isMereDenial(next.text) || askedFor(next.text) === 'have'
+    ? undefined
+    : firstNew(
+        nearestRows(next.text, next.topic).flatMap(({ text, nearness }) =>
+          nearness >= VERY_NEAR ? [text] : [],
+        ),
+        next,
+      );
 
 const firstNew = (texts: readonly string[], next: Next): Draft | undefined =>
   texts.map((one) => written(one, next)).find(Boolean);
@@ -592,7 +570,7 @@ const OF_MATTER: readonly Speaker[] = [
   ({ question }) => pressingAnswer(question),
   ({ question, matter }) => answerForOthers(question, matter),
   callAnswer,
-  remarkAnswer,
+  nearAnswer,
   patternAnswer,
   causeAnswer,
 ];

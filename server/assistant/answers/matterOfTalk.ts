@@ -4,7 +4,6 @@ import { mattersNamedIn } from '../../advice/may/mayHave';
 import { tellsWhoAlone } from '../../person/ageTold';
 import { groupNamed, type Group } from '../../person/person';
 import { nearestRows } from '../meaning/nearestRow';
-import { tellsMore } from '../remarks/remarkOn';
 import { askedFor, asks, isTold, replyToSign } from '../topics/askedFor';
 import { classicIn, patternLike } from '../topics/classics';
 import { replyToNext } from '../topics/askedNext';
@@ -81,7 +80,7 @@ const isDenied = (text: string) =>
 /** What may have brought a complaint about, where one is spoken of already. */
 export const isCause = (text: string) =>
   isShort(text) &&
-  /压力|加班|熬夜|搬家|换了?工作|出差|着凉|淋雨|空调|[吃喝]了|生气|吵架/.test(text) &&
+  /压力|加班|熬夜|搬家|换了?(?:个新)?工作|出差|着凉|淋雨|空调|[吃喝]了|生气|吵架/.test(text) &&
   !/\d|药|[片丸散剂]$|胶囊|漏|忘|洛芬|好一?[点些]|见好|没用|[吃喝]了[^，。]{0,3}(?:头|胃|肚|恶|想吐|难受|疼|胀)/.test(
     text,
   ) &&
@@ -177,8 +176,7 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   if (isShort(text) && !isAsked && replyToSign(text, matter.found.ofAll ?? {})) return false;
   // Who says nothing but "睡不着" has turned to that.
   const isBare = text.includes(found.word) && found.word.length >= text.length * MOSTLY;
-  const isOfMatter = () => nearestRows(text, topic).length > 0 || tellsMore(text, found);
-  if (!isBare && !LEADS_ELSEWHERE.includes(found.shelf) && isOfMatter()) return false;
+  if (!isBare && !LEADS_ELSEWHERE.includes(found.shelf) && nearestRows(text, topic).length) return false;
   if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;
   if (lastingOf(matter.found) > lastingOf(found) && text.length <= BRIEF && rowNearest(text, topic))
     return false;

@@ -1,5 +1,4 @@
 import { asks } from '../topics/askedFor';
-import { HEARD, heardAs } from '../remarks/heardAs';
 import { asHeard } from './sayOnce';
 import { UNTIL_HELP, type UntilHelp } from './untilHelp';
 
@@ -75,108 +74,45 @@ const PLAINLY: readonly (readonly [RegExp, SaidThen])[] = [
     'since',
   ],
   [/我?(?:好|很|真|有点)?(?:怕|慌|紧张)(?:死|了|得|啊|$)|吓(?:死|坏)/, 'afraid'],
+  [
+    /^[^，。]{0,4}(?:上班|上学|上课|干活|开工|洗澡|洗头|冲凉|出门|出差|坐飞机|旅游|运动|锻炼|跑步|打球|请假)[^，。]{0,6}[吗不么]|请几天假/,
+    'today',
+  ],
+  [/来得及|(?:完|了|过)[^，。]{0,3}再去|能不?能?等|[放扛忍]着?[^，。]{0,4}行|不管它/, 'wait'],
+  [/用去|去不去|要[看去查]/, 'needed'],
+  [/再[喷吸]/, 'medicine'],
+  [/开刀|手术|怎么查/, 'tests'],
+  [/穴|[泡敷擦涂]|别的(?:办法|法子)/, 'home'],
+  [/问题大|严重|要紧|大[病事]|希望|能活|(?:多久|几天|会自己|能)[^，。]{0,5}(?:好|退|消)/, 'hope'],
+  [/为什么|为啥|怎么会|怎么回事|不会是/, 'guess'],
+  [/正常[吗不么吧]|真的|有必要|确定|不信/, 'needed'],
+  [/^(?:好的?|行|嗯+|哦|知道了|明白了?|听你的|我这就|这就|马上)(?:$|[，,。 ]|[去走])|谢谢|多谢/, 'leaves'],
+  [/没钱|花钱|[穷贵]|看不起/, 'cost'],
+  [/劝|不(?:肯|同意|听|让)|嫌/, 'refuse'],
+  [/外地|国外|没人/, 'alone'],
+  [/担心|害怕|[好怕]?慌|难过|想哭|怪我|都是我/, 'afraid'],
+  [/^[^，。]{1,5}也(?:这样|有|开始|[疼吐拉咳])/, 'others'],
+  [/又[犯发来长]|复发|越来越|更[重疼]|没精神|费劲/, 'sign'],
+  [
+    /^[^，。]{0,6}(?:不[疼痛]|没事|好多了|挺好|好好的|好着呢|看着(?:挺|还)?(?:正常|好)|就(?:一点|几))/,
+    'well',
+  ],
+  [
+    /(?:有|得过|是|查出)[^，。]{0,6}(?:[病症癌炎]|高血压|糖尿|慢阻肺|哮喘|过敏|脂肪肝)|过敏$|烟|吃着|在吃|一直吃/,
+    'known',
+  ],
+  [/(?:才|都|快|虚岁|我[爸妈]|今年)[一二三四五六七八九十\d]{2,3}(?:岁|多|了|$)/, 'age'],
+  [/(?:开始的?|就这样了?)$|好[几多][天年]|[几两三]年了?|断断续续|一阵一阵/, 'since'],
 ];
 
-/** And by what it sounds like. */
-const REMARKS: Readonly<Record<string, SaidThen>> = {
-  canWait: 'wait',
-  leftAlone: 'wait',
-  letsItBe: 'wait',
-  noTime: 'wait',
-  somethingAhead: 'wait',
-  saysItsFine: 'well',
-  doesWell: 'well',
-  slight: 'well',
-  nothingElse: 'well',
-  betterAtRest: 'well',
-  whatNow: 'meanwhile',
-  whatFirst: 'meanwhile',
-  goesOn: 'meanwhile',
-  otherWays: 'home',
-  homeRemedy: 'home',
-  massage: 'home',
-  hotOrCold: 'home',
-  whichPoint: 'home',
-  chineseMedicine: 'home',
-  whichMedicine: 'medicine',
-  needsMedicine: 'medicine',
-  hasRemedy: 'medicine',
-  whichToBuy: 'medicine',
-  together: 'medicine',
-  howToSleep: 'lie',
-  isItThat: 'guess',
-  whereFrom: 'guess',
-  othersAdvise: 'guess',
-  isItGrave: 'hope',
-  mayGetWorse: 'hope',
-  willItPass: 'hope',
-  howLongYet: 'hope',
-  harmsBaby: 'hope',
-  reallySo: 'needed',
-  isItNormal: 'needed',
-  needsDoctor: 'needed',
-  needsTest: 'needed',
-  whichDepartment: 'where',
-  whichTests: 'tests',
-  needsSurgery: 'tests',
-  whatToTellDoctor: 'bring',
-  theyRefuse: 'refuse',
-  howToPersuade: 'refuse',
-  familyDisagrees: 'refuse',
-  fearsTreatment: 'refuse',
-  farAway: 'alone',
-  livesAlone: 'alone',
-  cost: 'cost',
-  littleMoney: 'cost',
-  mayWork: 'today',
-  mayExercise: 'today',
-  mayTravel: 'today',
-  mayWash: 'today',
-  afraid: 'afraid',
-  sad: 'afraid',
-  guilty: 'afraid',
-  justBegan: 'since',
-  forLong: 'since',
-  whenTold: 'since',
-  comesAndGoes: 'since',
-  unchanged: 'since',
-  worse: 'sign',
-  severe: 'sign',
-  doesPoorly: 'sign',
-  cameBack: 'sign',
-  triedWorse: 'sign',
-  old: 'age',
-  young: 'age',
-  middleAged: 'age',
-  hasIllness: 'known',
-  takesMedicine: 'known',
-  allergic: 'known',
-  familyHasIt: 'known',
-  testedOff: 'known',
-  smokes: 'known',
-  addsPerson: 'others',
-  willTry: 'leaves',
-  understood: 'leaves',
-  thanks: 'leaves',
-  wantsToDoWell: 'leaves',
-};
 /** These ask for what is to be done another day, and are answered by the matter itself. */
-const OF_OTHER_DAYS: readonly string[] = [
-  'howToPrevent',
-  'howOftenCheck',
-  'willReturn',
-  'whichExercise',
-  'inherited',
-];
+const OF_OTHER_DAYS = /预防|以后|下次|还会再|再犯|复发|复查|遗传|多久[^，。]{0,3}[查测]|练(?:什么|啥|哪)/;
 
 /** Undefined for a question that has nothing to do with it. */
-export function saidThen(text: string): SaidThen | undefined {
-  const plain = PLAINLY.find(([words]) => words.test(text))?.[1];
-  const { name, share } = heardAs(text);
-  const isSure = share >= HEARD;
-  if (isSure && OF_OTHER_DAYS.includes(name)) return undefined;
-  return plain ?? (isSure ? REMARKS[name] : undefined) ?? (asks(text) ? undefined : 'fact');
-}
+export const saidThen = (text: string): SaidThen | undefined =>
+  asks(text) && OF_OTHER_DAYS.test(text)
+    ? undefined
+    : (PLAINLY.find(([words]) => words.test(text))?.[1] ?? (asks(text) ? undefined : 'fact'));
 
 /** In signs. */
 const OPENING = 10;

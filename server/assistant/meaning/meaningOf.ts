@@ -1,4 +1,4 @@
-import { preparedFrom } from '../topics/learnAhead';
+import { kept } from '../learning/kept';
 import { writtenTexts } from './writtenTexts';
 
 /** What a word is like, by the texts in which it stands. Words that stand beside the same others point the same way. */
@@ -10,7 +10,6 @@ const MARKS = 8;
 /** A word that stands in fewer texts tells nothing, and one in more than this part of all tells none from another. */
 const FEWEST = 3;
 const MOST = 1 / 8;
-const AT_A_TIME = 200;
 
 const { log, sqrt } = Math;
 
@@ -24,14 +23,16 @@ export function partsOf(text: string): string[] {
   return [...new Set(parts)];
 }
 
-type Learned = { placeOf: ReadonlyMap<string, number>; rareness: Float32Array; meanings: Float32Array };
+/** Its parts stand apart by blanks. In whole numbers a meaning takes a quarter of the room, and says the same. */
+type Learned = { parts: string; rareness: Float32Array; meanings: Int8Array };
 
-function* learning(): Generator<void, Learned> {
+const UNIT = 300;
+const inWhole = (part: number) => Math.max(-127, Math.min(127, Math.round(part * UNIT)));
+
+function learn(): Learned {
   const texts = writtenTexts().map(partsOf);
-  yield;
   const heard = new Map<string, number>();
   for (const parts of texts) for (const part of parts) heard.set(part, (heard.get(part) ?? 0) + 1);
-  yield;
   const placeOf = new Map<string, number>();
   const rare: number[] = [];
   for (const [part, times] of heard) {
@@ -41,7 +42,6 @@ function* learning(): Generator<void, Learned> {
   }
   const rareness = Float32Array.from(rare);
   const known = texts.map((parts) => Uint32Array.from(parts.flatMap((part) => placeOf.get(part) ?? [])));
-  yield;
 
   // First by the very texts in which a word stands, each with a mark of its own.
   const byText = new Float32Array(placeOf.size * DIMENSIONS);
@@ -52,17 +52,15 @@ function* learning(): Generator<void, Learned> {
       const sign = chance & 0x10000 ? 1 : -1;
       for (const place of places) byText[place * DIMENSIONS + dimension] += sign * rareness[place];
     }
-    if (at % AT_A_TIME === 0) yield;
   }
   normalise(byText);
-  yield;
 
   // Then by what those texts are like: so that words are alike that never stand together.
   const meanings = new Float32Array(byText.length);
   const usual = new Float32Array(DIMENSIONS);
   for (let at = 0; at < known.length; at += 16) addTo(usual, meaningIn(byText, rareness, known[at]), 1);
   normalise(usual);
-  for (const [at, places] of known.entries()) {
+  for (const places of known) {
     const text = meaningIn(byText, rareness, places);
     addTo(text, usual, -dot(text, usual));
     for (const place of places) {
@@ -70,10 +68,9 @@ function* learning(): Generator<void, Learned> {
       const weight = rareness[place];
       for (let i = 0; i < DIMENSIONS; i += 1) meanings[from + i] += weight * text[i];
     }
-    if (at % AT_A_TIME === 0) yield;
   }
   normalise(meanings);
-  return { placeOf, rareness, meanings };
+  return { parts: [...placeOf.keys()].join(' '), rareness, meanings: Int8Array.from(meanings, inWhole) };
 }
 
 /** Always the same for the same number, and like chance. */
@@ -93,7 +90,11 @@ function normalise(meanings: Float32Array): void {
   }
 }
 
-function meaningIn(meanings: Float32Array, rareness: Float32Array, places: Iterable<number>): Meaning {
+function meaningIn(
+  meanings: Float32Array | Int8Array,
+  rareness: Float32Array,
+  places: Iterable<number>,
+): Meaning {
   const text = new Float32Array(DIMENSIONS);
   for (const place of places) {
     const from = place * DIMENSIONS;
@@ -114,10 +115,20 @@ function dot(one: Meaning, other: Meaning): number {
   return sum;
 }
 
-const learned = preparedFrom(learning);
+/** What was measured by another one is not alike. */
+export const learnedMeanings = kept({
+  name: 'meanings',
+  texts: writtenTexts,
+  by: ['server/assistant/meaning/*.ts'],
+  learn,
+  open: ({ parts, ...learned }: Learned) => ({
+    ...learned,
+    placeOf: new Map(parts.split(' ').map((part, place) => [part, place])),
+  }),
+});
 
 export function meaningOf(text: string): Meaning {
-  const { placeOf, rareness, meanings } = learned();
+  const { placeOf, rareness, meanings } = learnedMeanings();
   return meaningIn(
     meanings,
     rareness,

@@ -1,5 +1,5 @@
 import type { Topic } from '../topics/topic';
-import { likeness, meaningOf } from './meaningOf';
+import { learnedMeanings, likeness, meaningOf } from './meaningOf';
 import { wordsOfPattern } from './writtenTexts';
 
 type Row = { text: string; named: Float32Array; says: Float32Array };
@@ -7,9 +7,11 @@ type Row = { text: string; named: Float32Array; says: Float32Array };
 /** What people say of it tells more than what is answered to them. */
 const NAMED = 0.6;
 
-const rowsOf = new WeakMap<Topic, readonly Row[]>();
+const rowsBy = new WeakMap<object, Map<Topic, readonly Row[]>>();
 
 function rowsIn(topic: Topic): readonly Row[] {
+  const rowsOf = rowsBy.get(learnedMeanings()) ?? new Map<Topic, readonly Row[]>();
+  rowsBy.set(learnedMeanings(), rowsOf);
   const known = rowsOf.get(topic);
   if (known) return known;
   const { things = {}, signs = {}, replies = {}, next = {} } = topic;

@@ -1,6 +1,5 @@
 import { SAMPLE_USER } from '../../sampleUser';
 import { startTestServer } from '../../testing/startTestServer';
-import { learnAhead } from '../topics/learnAhead';
 import { PACE } from './pace';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
@@ -11,7 +10,6 @@ beforeAll(async () => {
   token = await server.signIn(SAMPLE_USER.phone);
 });
 // What people ask is learned before the first of them has to wait for it.
-beforeAll(learnAhead);
 afterAll(() => server.remove());
 
 const GO_ON = '请接着上文断点继续输出剩余内容，不要重复已输出内容，直至全部输出完整。';

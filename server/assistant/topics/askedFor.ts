@@ -1,12 +1,12 @@
 import { guess } from '@/hearing/learning/guess';
 import { mayHave, unknownFood, type Verdict } from '../../advice/may/mayHave';
+import { learnedFrom } from '../learning/learnedFrom';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
 import { replyToNext } from './askedNext';
 import { COMMON_THINGS, thingNamed } from './commonThings';
 import { findTopic, foundForSure, type FoundTopic } from './findTopic';
 import type { Person } from '../../person/person';
-import { learnedFrom } from './learnAhead';
 import { OF_MEDICINES } from './ofMedicines';
 import type { AskedFor, Topic } from './topic';
 import { whenFirst } from './whenToGo';
@@ -15,19 +15,27 @@ import { namedFirst } from './wordsIn';
 /** Whoever asks what to do about it wants all that helps. */
 const ASKS_FOR_HELP = /怎么办|咋办|咋整|怎么弄$/;
 
-/** Undefined is what most say: something troubles them, and they ask for nothing certain. */
-const learned = learnedFrom<AskedFor | undefined>(function* () {
-  for (const { name } of SHELVES) {
-    for (const { questions, sorted } of askedAbout(name)) {
-      if (!sorted.length) continue;
-      const wanted = new Map(sorted.map(([group, question]) => [question, group as AskedFor]));
-      for (const question of questions) {
-        const group = wanted.get(question);
-        yield [group === 'do' && ASKS_FOR_HELP.test(question) ? undefined : group, question];
-      }
-    }
-  }
+/** What most say: something troubles them, and they ask for nothing certain. */
+const NOTHING = '';
+
+const learned = learnedFrom({
+  name: 'asked-for',
+  texts: () => lessons().flat(),
+  lessons,
+  labelOf: (name) => (name ? (name as AskedFor) : undefined),
 });
+
+function lessons(): [wanted: string, question: string][] {
+  return SHELVES.flatMap(({ name }) => askedAbout(name)).flatMap(({ questions, sorted }) => {
+    const wanted = new Map(sorted.map(([group, question]) => [question, group]));
+    return sorted.length
+      ? questions.map((question) => [wantedIn(question, wanted.get(question)), question])
+      : [];
+  });
+}
+
+const wantedIn = (question: string, group = NOTHING): string =>
+  group === 'do' && ASKS_FOR_HELP.test(question) ? NOTHING : group;
 
 /** From this share on a group is meant: most sentences belong to none, so that each looks less likely than it is. */
 const MEANT = 0.2;

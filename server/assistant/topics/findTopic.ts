@@ -3,12 +3,10 @@ import { guess, type Guess } from '@/hearing/learning/guess';
 import { remembered } from '@/hearing/remembered';
 import { isFit, unfitFor } from '@/hearing/unfit/unfitFor';
 import { pointsNamedIn } from '../acupoints';
-import { SHELVES } from './allTopics';
-import { askedAbout } from './askedAbout';
-import { kinNamed, type Group } from '../../person/person';
-import { learnedFrom } from './learnAhead';
+import type { Group } from '../../person/person';
 import { OF_ILLNESS } from './ofIllness';
-import { nameOf, type Area, type Topic } from './topic';
+import { CALLED, learnedPlaces, withWhom, type Place } from './places';
+import { nameOf, type Topic } from './topic';
 import { PREGNANCY, PREGNANCY_FOOD } from './withChild/pregnancy';
 
 /** Food, not medicine. */
@@ -35,26 +33,6 @@ function complaintBeside(question: string): boolean {
   return !!label?.isComplaint && label.shelf !== 'women' && share >= CERTAIN && !!wordIn(rest, label.topic);
 }
 
-/** A topic in its place. */
-type Place = {
-  topic: Topic;
-  /** The name of its shelf. */
-  shelf: string;
-  area: Area;
-  /** For whom alone it is written. */
-  group?: Group;
-  /** Neither the person nor the season changes anything in it. */
-  isSameForAll?: boolean;
-  /** Something that troubles people, rather than something that they do or take. */
-  isComplaint?: boolean;
-  /** Only whoever is expecting has it: a headache of somebody else is another matter. */
-  isHers?: true;
-  /** What is said of all topics beside it, too. */
-  ofAll?: Pick<Topic, 'things' | 'signs'>;
-  /** The lower, the less it can wait. */
-  rank: number;
-};
-
 export type FoundTopic = Place & {
   /** What it is called in the question, or else by itself. */
   word: string;
@@ -67,50 +45,6 @@ export type FoundTopic = Place & {
   /** How old the child is that it is about, where that was told. */
   months?: number;
 };
-
-const CALLED: Partial<Record<Group, string>> = { child: '孩子', elder: '老人' };
-
-/** "咳嗽怎么办" is about the child when the archive of the child is open, as "娃咳嗽" always is. */
-const withWhom = (sentence: string, group?: Group): string =>
-  `${(group && CALLED[group]) ?? '自己'}，${sentence}`;
-
-/** What people say of anything: whoever has heard it with every word takes it for none of them. */
-const SAID_OF_ANYTHING =
-  '…怎么办 …三天了 最近老是… …是怎么回事 有点…，要紧吗 帮我看看… 我…，吃什么好 又…了，怎么缓解 …好几天了不见好 为什么会… 今天早上起来… …要去医院吗 一直…，很难受 请问…怎么调理 昨天开始… …能不能自己好 晚上…得厉害 …了怎么弄 想问问…的事 经常…，正常吗'.split(
-    ' ',
-  );
-const FRAMES = 1;
-
-const inFrames = (word: string, place: number): string[] =>
-  Array.from({ length: FRAMES }, (_, at) =>
-    SAID_OF_ANYTHING[(place * FRAMES + at) % SAID_OF_ANYTHING.length].replace('…', word),
-  );
-
-/** What anybody may have, their parents have too: "我妈血糖高" is no matter of old people alone. */
-const PARENTS = '我妈 我爸 爷爷 奶奶 老妈 老爸 姥姥 我婆婆'.split(' ');
-const ofParents = (words: readonly string[], place: number): string[] =>
-  words.slice(0, 4).map((word, at) => `${PARENTS[(place + at) % PARENTS.length]}${word}`);
-
-const isAnybodys = ({ group, isHers, shelf }: Place) =>
-  !group && !isHers && shelf !== 'women' && shelf !== 'ownApp';
-
-/** Undefined is what no topic answers. */
-const learned = learnedFrom<Place | undefined>(function* () {
-  let rank = 0;
-  for (const { name, topics, ...kind } of SHELVES) {
-    const asked = new Map(askedAbout(name).map((heading) => [heading.name, heading.questions]));
-    for (const topic of topics) {
-      const place: Place = { topic, shelf: name, ...kind, rank: (rank += 1) };
-      const words = topic.words.split(' ');
-      for (const sentence of [...words, ...words.flatMap(inFrames), ...(asked.get(nameOf(topic)) ?? [])])
-        yield [place, withWhom(sentence, place.group ?? kinNamed(sentence))];
-      if (isAnybodys(place))
-        for (const sentence of ofParents(words, rank)) yield [place, withWhom(sentence, 'elder')];
-    }
-  }
-  for (const { questions } of askedAbout('none'))
-    for (const question of questions) yield [undefined, withWhom(question)];
-});
 
 /** The name of an illness says more than what is done about any: "化验单中性粒细胞高", "乳腺癌做完手术了". */
 const NAMED = 5;
@@ -171,7 +105,7 @@ const OF_HERS = /孕|怀|胎|产|宫缩|羊水|见红/;
 function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
   const asked = question.toLowerCase();
   // Who speaks of nobody may still mean a child: "拍了嗝还是吐奶".
-  const heard = guess(learned(), withWhom(question, group)).filter(
+  const heard = guess(learnedPlaces(), withWhom(question, group)).filter(
     ({ label }) => !group || !label?.group || label.group === group,
   );
   const all = withNames(

@@ -1,8 +1,8 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { guess } from '@/hearing/learning/guess';
+import { learnedFrom } from '../learning/learnedFrom';
 import { headingsIn } from './askedAbout';
-import { learnedFrom } from './learnAhead';
 
 /** What people ask about who do not write Chinese: each has one answer, in their language. */
 const SUBJECTS = [
@@ -27,15 +27,22 @@ type HeardSubject = (typeof SUBJECTS)[number];
 const FOLDER = join(import.meta.dirname, 'askedAbroad');
 
 /** All languages are learned together: they have many words in common, and people mix them. */
-const learned = learnedFrom(() =>
-  readdirSync(FOLDER)
+const learned = learnedFrom({
+  name: 'subjects-abroad',
+  texts: () => lessons().flat(),
+  lessons,
+  labelOf: (name) => SUBJECTS.find((subject) => subject === name),
+});
+
+function lessons(): [subject: string, question: string][] {
+  return readdirSync(FOLDER)
     .flatMap((file) => headingsIn(join(FOLDER, file)))
-    .flatMap(({ name, questions }) => questions.map((question) => [name, question] as const)),
-);
+    .flatMap(({ name, questions }) => questions.map((question): [string, string] => [name, question]));
+}
 
 const SURE = 0.2;
 
 export function subjectAbroad(text: string): HeardSubject | undefined {
   const [{ label, share }] = guess(learned(), text);
-  return share < SURE ? undefined : SUBJECTS.find((subject) => subject === label);
+  return share < SURE ? undefined : label;
 }

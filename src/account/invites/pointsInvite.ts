@@ -24,6 +24,8 @@ export async function bindInviteCode(input: string): Promise<InviteBindResult> {
     if (!reply.success) return { ok: false, message: reply.message || tg('邀请码绑定失败') };
 
     const { welcomeReward = 0, inviterReward = 0 } = reply.data ?? {};
+    if (!welcomeReward)
+      return { ok: true, message: tg('已记下邀请人，绑定手机号后双方福气到账'), welcomeReward };
     const message = tpl(tg, '新人礼 +{welcome} 福气已到账，邀请人同步获得 +{inviter} 福气', {
       welcome: welcomeReward,
       inviter: inviterReward,

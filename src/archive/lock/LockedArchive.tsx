@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -17,6 +18,7 @@ import { UnlockCheck } from './UnlockCheck';
 export function LockedArchive({ mode }: { mode: 'fingerprint' | 'gesture' }) {
   const { palette, t } = useSettings();
   const { user, signOut } = useAuth();
+  const router = useSafeRouter();
   /** Whoever signs in again has shown who they are. */
   const startAnew = async () => {
     const lost = user?.id ?? '';
@@ -40,6 +42,7 @@ export function LockedArchive({ mode }: { mode: 'fingerprint' | 'gesture' }) {
       </Text>
       <UnlockCheck mode={mode} onPassed={passArchiveLock} />
       <TextLink label={t('无法解锁？')} onPress={askToStartAnew} />
+      <TextLink label={t('急救卡')} onPress={router.to('/life-archive-emergency-card')} />
     </View>
   );
 }

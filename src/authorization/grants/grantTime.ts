@@ -17,6 +17,7 @@ export function grantExpiryText(
   now = Date.now(),
 ): string {
   if (status === 'revoked') return t('已撤销');
+  if (status === 'waiting') return t('等孩子的家人同意');
   if (!expires_at) return t('长期有效');
   const left = Date.parse(expires_at) - now;
   if (left <= 0) return t('已过期');

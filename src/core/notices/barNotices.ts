@@ -15,6 +15,8 @@ export interface ServerNotice {
   sender?: string;
   /** Where the notice leads. */
   deeplink?: string;
+  /** Somebody of whom the user may want to hear no more. */
+  about?: { id: string; name: string };
   category?: string;
   created_at?: string;
   read?: boolean;

@@ -18,10 +18,12 @@ type ConfirmPageProps = {
   onAgree: () => void;
   /** For a device that a code can bind as well. */
   onScan?: () => void;
+  /** For a device that needs no search, since it is only registered. */
+  onType?: () => void;
 };
 
 /** What is about to be bound, and under which terms. */
-export function ConfirmPage({ device, isApp, failure, onAgree, onScan }: ConfirmPageProps) {
+export function ConfirmPage({ device, isApp, failure, onAgree, onScan, onType }: ConfirmPageProps) {
   const { t } = useSettings();
   const [isReading, setIsReading] = useState(false);
   const foot = (
@@ -45,6 +47,7 @@ export function ConfirmPage({ device, isApp, failure, onAgree, onScan }: Confirm
           onPress={onScan}
         />
       )}
+      {onType && <Button kind="quiet" label={t('添加设备（输入信息）')} onPress={onType} />}
     </>
   );
   return (

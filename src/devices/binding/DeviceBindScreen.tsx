@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { useDevices } from '@/core/devices/deviceRecords';
@@ -12,12 +12,13 @@ import { PageNotice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 
-import { READ_DEVICES, findCatalogDevice, type DeviceCatalogEntry } from '../catalogue/deviceCatalogue';
+import { findCatalogDevice, isReadable, type DeviceCatalogEntry } from '../catalogue/deviceCatalogue';
 import { DevicePicture } from '../catalogue/DevicePicture';
 import { AuthorizePage } from './AuthorizePage';
-import { BindPage } from './BindPage';
+import { BindNote, BindPage } from './BindPage';
 import { CodePage } from './CodePage';
 import { ConfirmPage } from './ConfirmPage';
 import { createDeviceBinding, type DeviceBindMethod } from './deviceBinding';
@@ -34,8 +35,7 @@ export function DeviceBindScreen() {
   const router = useSafeRouter();
   const { key = '', method = '' } = useSafeSearchParams<'/device-bind'>();
   const device = findCatalogDevice(key);
-  // A link can name any device, also those of which nothing would ever be read.
-  if (!device || !READ_DEVICES.includes(device.key)) {
+  if (!device) {
     return (
       <Screen>
         <PageNotice icon="help-buoy-outline" title={t('设备不存在或已下架')}>
@@ -63,18 +63,25 @@ function Binding({ device, method }: BindingProps) {
 
   const name = t(device.name);
   const isApp = method === 'app';
+  const isRead = isReadable(device);
   // Of an account that has not answered yet nobody knows.
   const search = () => void binding.startSearch({ isBound: devices.data?.some(isRingDevice) ?? true });
   const match = () => void binding.match();
   const asksBefore = phase === 'searching' || phase === 'authorize';
   const title = isApp ? tpl(t, '连接{name}', { name }) : tpl(t, '添加{name}', { name });
+  const done = isRead ? t('连接成功') : t('登记成功');
 
   return (
     <Screen>
       <PageHeader
-        title={phase === 'success' ? t('连接成功') : title}
+        title={phase === 'success' ? done : title}
         onBack={asksBefore ? () => setIsLeaving(true) : undefined}
       />
+      {!isRead && (
+        <View style={styles.note}>
+          <BindNote>{t('可以登记，数据要等厂家开放')}</BindNote>
+        </View>
+      )}
       {phase === 'confirm' && (
         <ConfirmPage
           device={device}
@@ -82,6 +89,7 @@ function Binding({ device, method }: BindingProps) {
           failure={failure}
           onAgree={isApp ? binding.authorize : search}
           onScan={device.qrBind && !isApp ? () => binding.enterBy('scan') : undefined}
+          onType={isRead || isApp ? undefined : () => binding.enterBy('manual')}
         />
       )}
       {phase === 'searching' && (
@@ -133,7 +141,7 @@ function Binding({ device, method }: BindingProps) {
           </Text>
         </BindPage>
       )}
-      {phase === 'success' && <SuccessPage device={device} isApp={isApp} battery={battery} />}
+      {phase === 'success' && <SuccessPage title={done} device={device} isApp={isApp} battery={battery} />}
       <FoundDevicesSheet
         open={isListOpen}
         device={device}
@@ -180,3 +188,7 @@ function LeaveDialog({ open, name, isAuthorizing, onStay, onLeave }: LeaveDialog
     </Dialog>
   );
 }
+
+const styles = StyleSheet.create({
+  note: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', paddingHorizontal: 24 },
+});

@@ -30,9 +30,14 @@ const WORDS = zh({
   },
 });
 
-type SuccessPageProps = { device: DeviceCatalogEntry; isApp: boolean; battery: number | null };
+type SuccessPageProps = {
+  title: string;
+  device: DeviceCatalogEntry;
+  isApp: boolean;
+  battery: number | null;
+};
 
-export function SuccessPage({ device, isApp, battery }: SuccessPageProps) {
+export function SuccessPage({ title, device, isApp, battery }: SuccessPageProps) {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
   const [isGuideOpen, setIsGuideOpen] = useState(false);
@@ -72,7 +77,7 @@ export function SuccessPage({ device, isApp, battery }: SuccessPageProps) {
         </View>
       </View>
       <Text role="heading" size="title" weight="700">
-        {t('连接成功')}
+        {title}
       </Text>
       <Text size="body" tone="sub" style={styles.centred}>
         {tpl(t, words.bound, { name })}

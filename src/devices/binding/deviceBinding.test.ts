@@ -63,6 +63,24 @@ test('a ring is found, paired, registered and shows its battery', async () => {
   expect(binding.state.getState()).toMatchObject({ phase: 'success', battery: 82 });
 });
 
+test('what cannot be read yet is registered by its number or its account, and counts as connected nowhere', async () => {
+  const monitor = bindingOf('omron-bp', 'bluetooth');
+  await monitor.startSearch({ isBound: false });
+  expect(monitor.state.getState()).toMatchObject({
+    phase: 'confirm',
+    failure: expect.stringMatching(/输入信息添加/),
+  });
+  monitor.enterBy('manual');
+  const app = bindingOf('huawei-health', 'app');
+  app.authorize();
+  for (const binding of [monitor, app]) {
+    void binding.match();
+    await pass(2600);
+    expect(binding.state.getState()).toMatchObject({ phase: 'success' });
+  }
+  expect(mockAnswer.mock.calls.map(([call]) => call)).toEqual(['POST devices', 'POST devices']);
+});
+
 test('each failure leads back to where another try begins', async () => {
   const binding = bindingOf('yaoheng-ring', 'bluetooth');
   const failsWith = async (failure: RegExp) => {
@@ -85,12 +103,7 @@ test('each failure leads back to where another try begins', async () => {
   binding.pick(ring);
   await pass(1400);
   expect(binding.state.getState()).toMatchObject({ phase: 'confirm', failure: '绑定失败' });
-  expect(forgetRing).toHaveBeenCalled();
-
-  const band = bindingOf('muchuan-band', 'bluetooth');
-  await band.startSearch({ isBound: false });
-  expect(band.state.getState().failure).toMatch(/无法完成设备搜索/);
-});
+  expect(forgetRing).toHaveBeenCalled();});
 
 test('whoever leaves before the registration registers nothing', async () => {
   const binding = bindingOf('volai-scale', 'manual');

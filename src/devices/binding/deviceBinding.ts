@@ -12,7 +12,7 @@ import { RingApi } from '@/ring/link/ringApi';
 import { disconnectRing } from '@/ring/link/ringLink';
 import { setRingPairingActive } from '@/ring/link/ringPairing';
 
-import type { DeviceCatalogEntry } from '../catalogue/deviceCatalogue';
+import { isReadable, type DeviceCatalogEntry } from '../catalogue/deviceCatalogue';
 import { ringFailureText } from '../ringFailure';
 import { DEVICE_RADIOS } from './deviceRadios';
 import { registrationOf } from './registration';
@@ -43,6 +43,7 @@ const REGISTERED_MS = 1200;
 
 const FAILURES = zh({
   noSearch: '当前环境无法完成设备搜索，请在正式版 App 中绑定设备',
+  notFindable: '这台设备还不能用蓝牙搜索，请输入信息添加',
   noPermission: '未获得蓝牙与定位权限，无法搜索戒指，请在系统设置中授权后重试',
   isConnected: '戒指已连接，无需重新配对。如需换一枚戒指，请先在设备管理中断开连接',
   search: '蓝牙搜索失败，请重试',
@@ -84,7 +85,8 @@ export function createDeviceBinding(device: DeviceCatalogEntry, method: DeviceBi
     picked = undefined;
     const signal = enter('searching', NOTHING_FOUND);
     const radio = DEVICE_RADIOS.get(device.key);
-    if (!radio?.isSupported()) return giveUp(signal, FAILURES.noSearch);
+    if (!radio) return giveUp(signal, FAILURES.notFindable);
+    if (!radio.isSupported()) return giveUp(signal, FAILURES.noSearch);
 
     const finds = new Map<string, RingScanResult>();
     const stopListening = radio.onFound((found) => {
@@ -151,10 +153,13 @@ export function createDeviceBinding(device: DeviceCatalogEntry, method: DeviceBi
       const body = registrationOf(device, picked);
       const bound = await callServer<{ id?: string } | null>('devices', { body });
       if (!bound?.id) throw new ServerError(200);
-      await changeDevice(bound.id, { status: 'connected' }).catch((error) =>
-        // It is bound all the same.
-        console.warn('[device-bind] 状态置 connected 失败', error),
-      );
+      // What only waits for its maker is in nobody's list of connected devices.
+      if (isReadable(device)) {
+        await changeDevice(bound.id, { status: 'connected' }).catch((error) =>
+          // It is bound all the same.
+          console.warn('[device-bind] 状态置 connected 失败', error),
+        );
+      }
       void markStale(DEVICES);
     } catch (error) {
       // A ring that stays connected would not be found again.

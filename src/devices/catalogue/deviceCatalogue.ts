@@ -259,8 +259,9 @@ export const DEVICE_CATALOG: readonly DeviceCatalogEntry[] = [
   },
 ];
 
-/** Those that the app can read. The others are known by name, for whoever has bound one before. */
-export const READ_DEVICES: readonly string[] = ['yaoheng-ring', 'volai-scale'];
+/** Whether the app gets readings of it. The others can be registered, and wait until their makers let it. */
+export const isReadable = ({ key }: Pick<DeviceCatalogEntry, 'key'>): boolean =>
+  key === 'yaoheng-ring' || key === 'volai-scale';
 
 export const findCatalogDevice = (key: string): DeviceCatalogEntry | null =>
   DEVICE_CATALOG.find((row) => row.key === key) ?? null;

@@ -29,6 +29,7 @@ import {
   type FamilyMember,
   type JoinedFamily,
 } from '../familyApi';
+import { waitingWords } from '../joining/familyRequests';
 import { FamilyPlanCard } from './FamilyPlanCard';
 import { InheritanceCard } from './InheritanceCard';
 import { Fellows, JoinedFamilies } from './JoinedFamilies';
@@ -57,8 +58,8 @@ export function LifeArchiveFamilyScreen() {
   const family = useResource(WHOLE_FAMILY);
   const [removing, setRemoving] = useState<FamilyMember['id']>();
   const removal = useWrite(
-    async (member: FamilyMember) => {
-      await removeMember(member);
+    async (member: FamilyMember, isAlsoFromChildren: boolean) => {
+      await removeMember(member, { isAlsoFromChildren });
       if (member.communityId) offerSilence({ id: member.communityId, name: member.name });
     },
     {
@@ -67,15 +68,24 @@ export function LifeArchiveFamilyScreen() {
     },
   );
 
-  const remove = async (member: FamilyMember) => {
+  const remove = async (member: FamilyMember, isAlsoFromChildren = false) => {
     setRemoving(member.id);
-    await removal.run(member);
+    await removal.run(member, isAlsoFromChildren);
     setRemoving(undefined);
   };
   const askToRemove = (member: FamilyMember) => {
     if (member.isSelf) return;
     showAlert(t('移除家庭成员'), removingWords(t, member), [
       { text: t('取消'), style: 'cancel' },
+      ...(member.children?.length
+        ? [
+            {
+              text: t('也和孩子解除'),
+              style: 'destructive',
+              onPress: () => void remove(member, true),
+            } as const,
+          ]
+        : []),
       { text: t('移除'), style: 'destructive', onPress: () => void remove(member) },
     ]);
   };
@@ -106,9 +116,24 @@ export function LifeArchiveFamilyScreen() {
     <Screen safeAreaEdges={['top', 'left', 'right']} scrollable>
       <PageHeader title={t('家庭成员')} />
       <Loaded resource={family}>
-        {({ overview, members, joined, fellows = [], inheritance, familyPlan, privacyItems }) => (
+        {({
+          overview,
+          members,
+          joined,
+          fellows = [],
+          waitsFor = [],
+          inheritance,
+          familyPlan,
+          privacyItems,
+        }) => (
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[page.column, styles.page]}>
             <Overview {...overview} />
+            {waitsFor.length > 0 && (
+              <ArchiveCard>
+                <ArchiveSectionTitle icon="hourglass-outline" title={t('等孩子的家人同意')} />
+                <Text tone="sub">{waitingWords(t, waitsFor)}</Text>
+              </ArchiveCard>
+            )}
             <MemberList members={members} removing={removing} onRemove={askToRemove} />
             <Further>
               {joined.length > 0 && <JoinedFamilies joined={joined} onLeave={askToLeave} />}

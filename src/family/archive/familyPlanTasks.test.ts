@@ -5,7 +5,7 @@ test('a task keeps the name of its place when one before it is empty', () => {
   expect(tasks.map(({ taskName, taskBrief }) => [taskName, taskBrief])).toEqual([
     ['家庭·季节共修', 'a'],
     ['家庭·同步监测', '3'],
-    ['家庭养生计划 4', 'c'],
+    ['家庭·养护4', 'c'],
   ]);
   expect(familyPlanToTasks({})).toEqual([]);
 });

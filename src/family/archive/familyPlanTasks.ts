@@ -1,22 +1,30 @@
 import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { addCustomTasks, type CustomTaskInput } from '@/cultivation/customTasks';
-import { tg } from '@/i18n/translate';
+import { timesAWeek } from '@/cultivation/taskTurns';
 import { zh } from '@/i18n/zh';
 
 import type { FamilyPlan } from '../familyApi';
 
 const NAMES = zh(['家庭·季节共修', '家庭·五行调护', '家庭·同步监测']);
+const DAILY = zh('全家 · 每日');
+const AT_TIMES = zh('全家');
 
-/** Each item keeps the name of its place, so that the same plan added again rewrites its tasks. */
+/**
+ * Each item keeps the name of its place, so that the same plan added again rewrites its tasks: they are kept as source
+ * texts, and told in the reader's language where they are shown.
+ */
 export const familyPlanToTasks = ({ items = [] }: Pick<FamilyPlan, 'items'>): CustomTaskInput[] =>
   items
-    .map((item, index) => ({
-      taskName: NAMES[index] ? tg(NAMES[index]) : `${tg('家庭养生计划')} ${index + 1}`,
-      taskBrief: tg(String(item ?? '').trim()),
-      taskType: '起居作息',
-      practiceTime: tg('全家'),
-      effectLabel: tg('共修'),
-    }))
+    .map((item, index) => {
+      const taskBrief = String(item ?? '').trim();
+      return {
+        taskName: NAMES[index] ?? `家庭·养护${index + 1}`,
+        taskBrief,
+        taskType: '起居作息',
+        practiceTime: timesAWeek(taskBrief) ? AT_TIMES : DAILY,
+        effectLabel: zh('共修'),
+      };
+    })
     .filter(({ taskBrief }) => taskBrief);
 
 export type FamilyPlanAddResult = { ok: boolean; added: number; updated: number; error?: string };

@@ -40,7 +40,14 @@ function Request({ request }: { request: FamilyRequest }) {
         {tpl(t, '{name} 想成为 {child} 的家人', { name, child })}
       </Text>
       {!!request.relation && (
-        <Text tone="sub">{tpl(t, '自称：{relation}', { relation: t(request.relation) })}</Text>
+        <Text tone="sub">
+          {request.viaName
+            ? tpl(t, '用 {name} 的邀请码加入，自称是 {name} 的{relation}', {
+                name: request.viaName,
+                relation: t(request.relation),
+              })
+            : tpl(t, '自称：{relation}', { relation: t(request.relation) })}
+        </Text>
       )}
       <Text>{t('同意后，对方可以给孩子写消息、打电话。名字谁都能取，请先问问孩子和家里人。')}</Text>
       <Button label={t('我认识，同意')} busy={isBusy} onPress={() => void run('yes')} />

@@ -1,15 +1,18 @@
 import { tokensOf } from './tokensOf';
 
 /** How much a token speaks for each label, or just for those at these places, beside what it says for all by `unheard`. */
-export type TokenRow = { weights: number[] | Float32Array; places?: number[] };
+export type TokenRow = { weights: number[] | Float32Array; places?: number[] | Uint16Array };
 
 /** What was learned from sentences, by their tokens. */
 export type Learned<Label> = {
   labels: readonly Label[];
-  rowOf: ReadonlyMap<string, TokenRow>;
+  rowOf: Pick<ReadonlyMap<string, TokenRow>, 'get'>;
   /** How much a token speaks for a label with which it was never heard. */
   unheard?: ArrayLike<number>;
 };
+
+/** The same while it is learned: all its tokens are at hand. */
+export type LearnedRows<Label> = Learned<Label> & { rowOf: ReadonlyMap<string, TokenRow> };
 
 /** What a sentence may be about, with its share of 1. */
 export type Guess<Label> = { label: Label; share: number };

@@ -1,4 +1,4 @@
-import { sharesOf, type Learned } from './guess';
+import { sharesOf, type LearnedRows } from './guess';
 import { tokensOf } from './tokensOf';
 
 /** What is told by a sentence, or by the tokens that it is known by. */
@@ -22,43 +22,28 @@ const WORTH_CORRECTING = 0.003;
 const IMAGINED = 1 / 6;
 /** Steps of a prime above their number lead through all lessons, mixed and always in the same way. */
 const MIXING = 15_485_863;
-/** Lessons between two pauses: a few milliseconds. */
-const AT_A_TIME = 100;
 
 const { log } = Math;
 
 /** Learns from sentences what each is about. */
-export function learn<Label>(lessons: Iterable<Lesson<Label>>): Learned<Label> {
-  const course = learning(lessons);
-  for (;;) {
-    const { done, value } = course.next();
-    if (done) return value;
-  }
-}
-
-/** The same little by little, for those who have something else to do between. */
-export function* learning<Label>(lessons: Iterable<Lesson<Label>>): Generator<void, Learned<Label>> {
+export function learn<Label>(lessons: Iterable<Lesson<Label>>): LearnedRows<Label> {
   const places = new Map<Label, number>();
   const rowOf = new Map<string, Working>();
-  const known: Known[] = [];
-  for (const [label, told] of lessons) {
+  const known = Array.from(lessons, ([label, told]): Known => {
     const tokens = typeof told === 'string' ? tokensOf(told) : told;
-    const rows = tokens.map((token) => rowFor(rowOf, token));
-    if (known.push({ right: placeOf(places, label), rows }) % AT_A_TIME === 0) yield;
-  }
+    return { right: placeOf(places, label), rows: tokens.map((token) => rowFor(rowOf, token)) };
+  });
   const labels = [...places.keys()];
   const learned = { labels, rowOf, unheard: new Float32Array(labels.length) };
-  yield* weigh(learned, known);
+  weigh(learned, known);
 
+  const correct = correctionsFor(learned);
   let unsure: readonly Known[] = known;
   for (let round = 0; round < ROUNDS; round += 1) {
-    const next: Known[] = [];
-    for (let turn = 0; turn < unsure.length; turn += 1) {
-      const lesson = unsure[(turn * MIXING) % unsure.length];
-      if (correct(learned, lesson, FIRST_STEP * (1 - round / ROUNDS)) > CLOSE) next.push(lesson);
-      if (turn % AT_A_TIME === 0) yield;
-    }
-    unsure = next;
+    const step = FIRST_STEP * (1 - round / ROUNDS);
+    unsure = unsure
+      .map((_, turn) => unsure[(turn * MIXING) % unsure.length])
+      .filter((lesson) => correct(lesson, step) > CLOSE);
   }
   return learned;
 }
@@ -72,35 +57,32 @@ function rowFor(rowOf: Map<string, Working>, token: string): Working {
   return row;
 }
 
-function add({ weights, places }: Working, place: number, more: number): void {
-  const at = places ? places.indexOf(place) : place;
-  if (at < 0) weights[places!.push(place) - 1] = more;
-  else weights[at] += more;
+function count({ weights, places }: Working, place: number): void {
+  const at = places!.indexOf(place);
+  if (at < 0) weights[places!.push(place) - 1] = 1;
+  else weights[at] += 1;
 }
 
 /** To begin with, a token speaks for the labels with which it stands more often than elsewhere. */
-function* weigh(
+function weigh(
   { labels, unheard, rowOf }: Learning & { rowOf: ReadonlyMap<string, Working> },
   known: readonly Known[],
-): Generator<void> {
+): void {
   const sentences = new Float32Array(labels.length);
-  for (const [at, { right, rows }] of known.entries()) {
+  for (const { right, rows } of known) {
     sentences[right] += 1;
     for (const row of rows) {
       row.heard += 1;
-      add(row, right, 1);
+      count(row, right);
     }
-    if (at % AT_A_TIME === 0) yield;
   }
   const imagined = (IMAGINED * known.length) / labels.length;
   unheard.set(sentences.map((own) => log(imagined / (own + imagined)) / 2));
-  let done = 0;
   for (const row of rowOf.values()) {
     row.rareness = log(1 + known.length / row.heard);
     const elsewhere = (imagined * row.heard) / known.length;
-    row.weights = row.weights.map((count) => log(1 + count / elsewhere) / 2) as typeof row.weights;
+    row.weights = row.weights.map((times) => log(1 + times / elsewhere) / 2) as typeof row.weights;
     if (row.places!.length > labels.length * MANY) giveAllPlaces(row, unheard);
-    if ((done += 1) % AT_A_TIME === 0) yield;
   }
 }
 
@@ -112,14 +94,36 @@ function giveAllPlaces(row: Working, unheard: Float32Array): void {
 }
 
 /** Moves the weights towards what is right, the more the further off they were. Tells how far. */
-function correct(learned: Learning, { right, rows }: Known, by: number): number {
-  const errors = sharesOf(learned, rows);
-  errors[right] -= 1;
-  const step = by / Math.sqrt(rows.length);
-  for (let i = 0; i < errors.length; i += 1) {
-    if (errors[i] < WORTH_CORRECTING && i !== right) continue;
-    const change = step * errors[i];
-    for (const row of rows) add(row, i, -change * row.rareness);
+function correctionsFor(learned: Learning): (lesson: Known, by: number) => number {
+  /** Where in the row at hand each label stands, from 1 on. */
+  const standsAt = new Uint16Array(learned.labels.length);
+
+  function add(
+    { weights, places, rareness }: Working,
+    wrong: readonly number[],
+    errors: Float32Array,
+    step: number,
+  ) {
+    if (!places) {
+      for (const place of wrong) weights[place] -= step * errors[place] * rareness;
+      return;
+    }
+    for (let at = 0; at < places.length; at += 1) standsAt[places[at]] = at + 1;
+    for (const place of wrong) {
+      const change = -step * errors[place] * rareness;
+      if (standsAt[place]) weights[standsAt[place] - 1] += change;
+      else weights[places.push(place) - 1] = change;
+    }
+    for (const place of places) standsAt[place] = 0;
   }
-  return -errors[right];
+
+  return ({ right, rows }, by) => {
+    const errors = sharesOf(learned, rows);
+    errors[right] -= 1;
+    const wrong: number[] = [];
+    for (let place = 0; place < errors.length; place += 1)
+      if (errors[place] >= WORTH_CORRECTING || place === right) wrong.push(place);
+    for (const row of rows) add(row, wrong, errors, by / Math.sqrt(rows.length));
+    return -errors[right];
+  };
 }

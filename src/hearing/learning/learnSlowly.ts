@@ -1,4 +1,4 @@
-import { rowsOf, type Learned } from './guess';
+import { rowsOf, type LearnedRows } from './guess';
 
 type Lesson<Label> = readonly [label: Label, tokens: readonly string[]];
 
@@ -19,7 +19,7 @@ const MIXING = 15_485_863;
 export function learnSlowly<Label>(
   lessons: readonly Lesson<Label>[],
   loudnessOf: (token: string) => number,
-): Learned<Label> {
+): LearnedRows<Label> {
   const labels = [...new Set(lessons.map(([label]) => label))];
   const tokens = [...new Set(lessons.flatMap(([, told]) => told))];
   const rowOf = new Map(tokens.map((token, row) => [token, row]));

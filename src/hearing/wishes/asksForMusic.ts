@@ -11,7 +11,7 @@ const WISHES: Readonly<Record<'en-US' | WholeLanguage, RegExp>> = {
   'es-ES':
     /^(?:(?:por favor|puedes|podrías)[ ,]+)*(?:pon(?:me|er(?:me)?)?|reproduce|reproducir|toca|tocar)(?= ).*(?:música|canción|canciones|melodía)/,
   'pt-PT':
-    /^(?:(?:por favor|podes?|pode)[ ,]+)*(?:põe|ponha|pôr|mete|toca|toque|tocar|coloca|reproduz)(?= ).*(?:música|canção|canções|melodia)/,
+    /^(?:(?:por favor|podes?)[ ,]+)*(?:põe|ponha|pôr|mete|toca|toque|tocar|coloca|reproduz)(?= ).*(?:música|canção|canções|melodia)/,
   'ru-RU':
     /^(?:(?:пожалуйста|можешь|можете)[ ,]+)*(?:включи(?:те|ть)?|поставь(?:те)?|поставить|сыграй(?:те)?)(?= ).*(?:музык|песн|мелоди)/,
   'ar-SA': /^(?:من فضلك[ ،]+)?(?:شغّ?ل|ضع|اعزف|أسمعني)(?:ي|وا)? .*(?:موسيقى|أغنية|لحن)/,

@@ -22,6 +22,7 @@ import { ELEMENT_PRACTICES_EN } from './en/elementPractices';
 import { ELEMENTS_EN } from './en/elements';
 import { EXAMINATIONS_EN } from './en/examinations';
 import { FAMILY_EN } from './en/family';
+import { FAMILY_PLAN_EN } from './en/familyPlan';
 import { FAVORITES_EN } from './en/favorites';
 import { HOME_EN } from './en/home';
 import { INQUIRY_EN } from './en/inquiry';
@@ -97,6 +98,7 @@ export const EN_DICT: UiDictionary = {
   ...ARCHIVE_EN,
   ...METRIC_EN,
   ...FAMILY_EN,
+  ...FAMILY_PLAN_EN,
   ...RECORDS_EN,
   ...ANALYSES_EN,
   ...CYCLE_EN,

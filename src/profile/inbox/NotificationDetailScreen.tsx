@@ -6,12 +6,14 @@ import { noticeOf } from '@/core/notices/inbox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ServerError } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { useSilencing } from '@/social/people/useSilencing';
 
 import { Sender } from './Sender';
 import { fullTimeOf } from './timeOfNotice';
@@ -34,6 +36,7 @@ export function NotificationDetailScreen() {
           {(found) => (
             <View style={styles.page}>
               <Letter notice={found} />
+              {found.about && <Silencing person={found.about} />}
             </View>
           )}
         </Loaded>
@@ -64,6 +67,13 @@ function Letter({ notice }: { notice: ServerNotice }) {
   );
 }
 
+/** Whoever is new in the family can be kept quiet from where one reads of them. */
+function Silencing({ person }: { person: { id: string; name: string } }) {
+  const { item } = useSilencing(person);
+  const { t } = useSettings();
+  return <Button kind="quiet" icon={item.icon} label={t(item.label)} onPress={item.run} />;
+}
+
 const styles = StyleSheet.create({
   page: {
     width: '100%',
@@ -71,6 +81,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingHorizontal: 16,
     paddingTop: 8,
+    gap: 16,
   },
   card: { padding: 20, gap: 12, borderWidth: 1, borderRadius: 22 },
   rule: { height: StyleSheet.hairlineWidth },

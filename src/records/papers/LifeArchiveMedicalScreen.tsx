@@ -12,8 +12,11 @@ import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
+import { listed } from '@/i18n/joined';
+import { tpl } from '@/i18n/tpl';
 
 import { AddDataSheet } from './AddDataSheet';
 import { ATTACHMENTS, MEDICAL_SECTIONS, type MedicalSection } from './papersApi';
@@ -75,9 +78,7 @@ export function LifeArchiveMedicalScreen() {
             </ArchiveCard>
           )}
         </Loaded>
-        <Text size="note" tone="sub" style={styles.note}>
-          {t('就医资料仅本人可见')}
-        </Text>
+        {sections.data && <WhoReads seen={sections.data.filter(({ isSeenByFamily }) => isSeenByFamily)} />}
       </ScrollView>
       <AddDataSheet
         visible={isAdding}
@@ -85,6 +86,28 @@ export function LifeArchiveMedicalScreen() {
         onUploaded={() => void papers.reload()}
       />
     </Screen>
+  );
+}
+
+function WhoReads({ seen }: { seen: readonly MedicalSection[] }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  return (
+    <>
+      <Text size="note" tone="sub" style={styles.note}>
+        {seen.length
+          ? tpl(t, '家人能看到：{names}。其他就医资料仅本人可见。', {
+              names: listed(
+                t,
+                seen.map(({ name }) => t(name)),
+              ),
+            })
+          : t('就医资料仅本人可见，家庭成员需授权后查看')}
+      </Text>
+      {seen.length > 0 && (
+        <TextLink label={t('隐私权限管理')} onPress={router.to('/life-archive-permission')} />
+      )}
+    </>
   );
 }
 

@@ -22,7 +22,14 @@ export type ArchiveAttachment = {
 export type VisitRecord = VisitTexts & { id: string };
 
 /** One tile of the medical materials; its words are source texts. */
-export type MedicalSection = { key: string; icon: IconName; name: string; action: string };
+export type MedicalSection = {
+  key: string;
+  icon: IconName;
+  name: string;
+  action: string;
+  /** Whether relatives read what it holds. */
+  isSeenByFamily?: boolean;
+};
 
 const FILES = '/life-archive/attachments';
 const VISITS = '/life-archive/visits';

@@ -34,7 +34,7 @@ export const ARCHIVE_PERMISSION_GROUPS: readonly PermissionGroup[] = zh([
     icon: 'person-outline',
     items: [
       { id: 'profile', name: '个人档案（姓名/性别/身高/体重）', sensitivity: 'low' },
-      { id: 'medical', name: '就医资料（检查报告/病历）', sensitivity: 'high' },
+      { id: 'medical', name: '就医资料（既往史/个人史/就医卡/急救卡）', sensitivity: 'high' },
       { id: 'family', name: '家族病史', sensitivity: 'high' },
     ],
   },

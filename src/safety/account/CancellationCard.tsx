@@ -88,6 +88,9 @@ function CancellationDialog({ open, hasEmail, onClose }: CancellationDialogProps
           '注销后生命档案、健康记录、福气等所有数据将被清除且不可恢复。提交后进入 7 天冷静期，期间可随时撤回。',
         )}
       </Text>
+      <Text size="body" tone="sub">
+        {t('您发给别人的私信会留在对方那里，署名「对方已注销」；您的动态和评论会删除。')}
+      </Text>
       {hasEmail && (
         <TextBox
           secureTextEntry

@@ -1,15 +1,19 @@
 import { useRouter } from 'expo-router';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { AppMode } from '@/core/preferences/userPrefs';
+import { useProfile } from '@/core/profiles/profileApi';
 import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
+import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { APP_FORMS } from './appForms';
 import { AppFormCard } from './AppFormCard';
+import { BirthYearDialog } from './BirthYearDialog';
 
 /** Chooses what the app is to its user. */
 export function ModeSwitchScreen() {
@@ -17,7 +21,17 @@ export function ModeSwitchScreen() {
   const router = useRouter();
   const title = useScreenTitle(t('版本形态'));
 
+  const { user } = useAuth();
+  const profile = useProfile().data;
+  const [isAsking, setIsAsking] = useState(false);
+
   const choose = (mode: AppMode) => {
+    // Without a birth only the form says that a child uses this account.
+    if (mode === 'child' && appMode !== 'child' && user && !profile?.birth_time) return setIsAsking(true);
+    start(mode);
+  };
+  const start = (mode: AppMode) => {
+    setIsAsking(false);
     setAppMode(mode);
     if (mode === 'standard') router.back();
     // The simple forms begin anew, at their own home.
@@ -49,6 +63,7 @@ export function ModeSwitchScreen() {
           )}
         </Text>
       </ScrollView>
+      <BirthYearDialog open={isAsking} onClose={() => setIsAsking(false)} onAnswered={() => start('child')} />
     </Screen>
   );
 }

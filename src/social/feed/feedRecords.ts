@@ -1,4 +1,5 @@
 import { fieldsOf, textsOf } from '@/core/requests/replyFields';
+import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 /** Rows of every paged read. */
@@ -10,6 +11,9 @@ export const ZODERER_MEDICAL_DISCLAIMER = zh(
 export const MEMO_TOPIC = '修心感悟';
 /** The name of somebody who has given none. */
 export const NAMELESS = zh('澄岚道友');
+
+/** The name of whoever has closed their account, beside the words that others keep of them. */
+export const GONE = zh('对方已注销');
 
 /** A person of the community, who has an id there beside the one of the account. */
 export interface ZodererAuthor {
@@ -125,7 +129,7 @@ export function mapAuthor(row: unknown): ZodererAuthor {
   return {
     id: idIn(id),
     chenglanId: textOrNull(chenglan_id) || null,
-    nickname: String(nickname ?? NAMELESS),
+    nickname: nickname === GONE ? tg(GONE) : String(nickname ?? NAMELESS),
     avatarUrl: textOrNull(avatar_url),
     constitution: textOrNull(constitution),
   };

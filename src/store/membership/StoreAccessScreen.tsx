@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { fmtDate } from '@/almanac/calendarDays';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -69,7 +70,7 @@ export function StoreAccessScreen() {
                     detail={[
                       t(roleLabel(member.role)),
                       member.phone_end && tpl(t, '尾号 {digits}', { digits: member.phone_end }),
-                      member.joined_at.slice(0, 10),
+                      dayOf(member.joined_at),
                     ]}
                   >
                     {!member.is_self && (
@@ -96,7 +97,10 @@ export function StoreAccessScreen() {
                   <Row
                     key={device.id}
                     name={t(device.device_type === 'viroza' ? '镜子' : '脉诊仪')}
-                    detail={[device.device_id.slice(0, 12), device.bound_at.slice(0, 10)]}
+                    detail={[device.device_id.slice(0, 12), dayOf(device.bound_at)]}
+                    more={device.logins.map(({ name, at }) =>
+                      [name, tpl(t, '登录时间：{v}', { v: dayOf(at) })].filter(Boolean).join(' · '),
+                    )}
                   >
                     <Button
                       kind="danger"
@@ -118,14 +122,16 @@ export function StoreAccessScreen() {
   );
 }
 
-type RowProps = { name: string; detail: string[]; children: React.ReactNode };
+const dayOf = (time: string) => fmtDate(new Date(time));
 
-const Row = ({ name, detail, children }: RowProps) => (
+type RowProps = { name: string; detail: string[]; more?: string[]; children: React.ReactNode };
+
+const Row = ({ name, detail, more = [], children }: RowProps) => (
   <View style={styles.row}>
     <View style={styles.words}>
       <Text weight="600">{name}</Text>
       <Text size="detail" tone="sub">
-        {detail.filter(Boolean).join(' · ')}
+        {[detail.filter(Boolean).join(' · '), ...more].join('\n')}
       </Text>
     </View>
     {children}

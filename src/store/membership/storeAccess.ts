@@ -13,7 +13,14 @@ export interface StoreAccess {
     joined_at: string;
     is_self: boolean;
   }[];
-  devices: { id: string; device_id: string; device_type: string; bound_at: string }[];
+  devices: {
+    id: string;
+    device_id: string;
+    device_type: string;
+    bound_at: string;
+    /** Who let it in; without a name the store's own phone number did. */
+    logins: { name: string; at: string }[];
+  }[];
 }
 
 export const storeAccessOf = (storeId: string) =>

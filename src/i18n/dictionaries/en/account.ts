@@ -69,6 +69,8 @@ export const ACCOUNT_EN: UiDictionary = {
   '福气邀请码未绑定，可稍后在「vizi」页重试':
     'Blessing invite code not linked. You can try again later on the Blessings page',
   未填写邀请码: 'No invite code entered',
+  '已记下邀请人，绑定手机号后双方福气到账':
+    'Noted. You both get your points once you have linked a phone number',
   '新人礼 +{welcome} 福气已到账，邀请人同步获得 +{inviter} 福气':
     'Your new user reward of +{welcome} Zeri has arrived, and your inviter receives +{inviter} Zeri',
   邀请码绑定失败: 'Failed to link the invite code',

@@ -223,4 +223,6 @@ export const AUTHORIZATION_EN: UiDictionary = {
   '只在出现预警时显示资料里的现居地，默认关闭':
     'Shows the home region of your profile only when there is an alert. Off by default',
   '心率 / HRV / 血氧趋势': 'Heart rate / HRV / oxygen trends',
+  孩子想让别人查看健康数据: 'A child would let somebody read their health data',
+  '让「{name}」查看{child}的健康数据吗？': 'Let “{name}” read the health data of {child}?',
 };

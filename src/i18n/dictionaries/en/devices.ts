@@ -297,4 +297,10 @@ export const DEVICES_EN: UiDictionary = {
     'You can disconnect or unbind devices at any time in Device Management; syncing then stops. What was synced stays in your archive. Device readings can only be deleted together with “Delete All Data”.',
   '你可以随时在「设备管理」中解除绑定，访问凭证随即失效并删除，第三方数据停止同步。已同步的数据保留在档案中，只能随「删除所有数据」一起删除。':
     'You can unbind at any time in Device Management; the access credential is then void and deleted, and syncing stops. What was synced stays in your archive and can only be deleted together with “Delete All Data”.',
+  '可以登记，数据要等厂家开放': 'You can register it; readings wait until its maker allows them',
+  '目前能读取的是戒指和体脂秤，其他来源的数据要等厂家开放':
+    'The ring and the scale can be read today. Other sources wait until their makers allow it.',
+  登记成功: 'Registered',
+  '这台设备还不能用蓝牙搜索，请输入信息添加':
+    'This device cannot be found by Bluetooth yet. Please enter its details instead.',
 };

@@ -84,28 +84,6 @@ export const FAMILY_EN: UiDictionary = {
     'Autumn is for moisture. Three small things to do together; early nights matter most.',
   '冬天重在收藏。三件小事全家一起做，暖和、早睡就对了一大半。':
     'Winter is for storing. Three small things to do together; warmth and early nights are half of it.',
-  '晚饭后全家到户外慢走二十分钟，边走边聊，不看手机。':
-    'After dinner, walk outside together for twenty minutes: talk, and leave the phones alone.',
-  '每周三次添一盘当季绿叶菜，少放油，让肝气舒展开。':
-    'Three times a week, add a dish of leafy greens in season, with little oil.',
-  '午饭后全家安静休息二十分钟，拉上窗帘，不看屏幕。':
-    'After lunch, rest together for twenty minutes with the curtains drawn and no screens.',
-  '每天备一壶温的绿豆汤或淡菊花茶，代替冷饮。':
-    'Every day, have a pot of warm mung bean soup or light chrysanthemum tea ready in place of cold drinks.',
-  '早晨开窗后，全家一起做五分钟扩胸和深呼吸。':
-    'In the morning, open the windows, then stretch your chests and breathe deeply together for five minutes.',
-  '每周两次用梨、百合或银耳炖一锅甜汤，少放糖。':
-    'Twice a week, make a sweet soup of pears, lily bulbs or snow fungus, with little sugar.',
-  '晚上九点半全家泡脚一刻钟，水温四十度上下，泡完就准备休息。':
-    'At half past nine, soak your feet together for a quarter of an hour in water of about 40 °C, then get ready for bed.',
-  '每周两次用黑豆、山药或核桃入菜，少吃生冷。':
-    'Twice a week, cook with black soybeans, Chinese yam or walnuts, and eat little that is raw or cold.',
-  '每周一次，早饭前全家各量血压和体重，记进各自的档案。':
-    'Once a week, before breakfast, everybody measures their blood pressure and weight and notes them.',
-  '家庭·季节共修': 'Family: together this season',
-  '家庭·五行调护': 'Family: at table',
-  '家庭·同步监测': 'Family: measuring',
-  共修: 'together',
   '{n} 项家庭养护任务已同步到养生日历，可按日打卡': '{n} family tasks are in your calendar, each on its days',
   暂无可加入的计划内容: 'There is nothing in the plan yet',
   '添加失败，请稍后重试': 'Could not be added. Please try again later.',
@@ -207,9 +185,17 @@ export const FAMILY_EN: UiDictionary = {
   孩子: 'your child',
   '{name} 想成为 {child} 的家人': '{name} would like to join {child}’s family',
   '自称：{relation}': 'Says they are: {relation}',
+  '用 {name} 的邀请码加入，自称是 {name} 的{relation}':
+    'Joined by {name}’s code and claims to be this to {name}: {relation}',
+  '已请 {names} 确认。有一位同意后，您和孩子就是家人了，会收到通知。':
+    'We have asked {names}. Once one of them agrees, you and the child are family, and you will be told.',
+  '等不到回答，或者这里面有人不该是孩子的家人？在孩子的手机上打开「设置 → 家人档案管理」，移除 TA，再扫一次孩子的邀请码。':
+    'No answer, or is one of them no relative of the child? On the child’s phone, open “Settings → Family Archives”, remove them and scan the child’s code again.',
+  也和孩子解除: 'Part From the Child Too',
+  '{names} 不会因此失去家人：孩子和现在的家人仍可以互相联系，除非您选择「也和孩子解除」。':
+    '{names} will lose no relative by this: the child and its family can still reach each other, unless you choose “Part From the Child Too”.',
   '同意后，对方可以给孩子写消息、打电话。名字谁都能取，请先问问孩子和家里人。':
     'If you agree, they can write to your child and call. Anyone can choose any name, so ask your child and your family first.',
   '我认识，同意': 'I know them: agree',
   不同意: 'Do Not Agree',
-  全家: 'The whole family',
 };

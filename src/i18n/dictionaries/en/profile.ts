@@ -16,8 +16,8 @@ export const PROFILE_EN: UiDictionary = {
   有一位家人联系不到了: 'You can no longer reach a relative',
   '你们是通过另一位家人成为家人的，对方的家庭有了变化。':
     'You were family through another relative, whose family has changed.',
-  '你们是通过另一位家人成为家人的，对方的家庭有了变化。想继续联系，请在「邀请家人」里打开邀请码，让对方扫一扫。':
-    'You were family through another relative, whose family has changed. To stay in touch, open the code under “Invite Family” and have them scan it.',
+  '想继续联系，请在孩子手机的「邀请家人」里打开邀请码，让另一位扫一扫。':
+    'To stay in touch, open the code under “Invite Family” on the child’s phone and have the other one scan it.',
   有人想成为孩子的家人: 'Someone would like to join your child’s family',
   '只有您或孩子的另一位家人同意后，对方才能联系孩子。请在打开澄岚时出现的提示里回答。':
     'They can reach the child only once you or another relative agrees. The app asks you when you open it.',
@@ -27,6 +27,14 @@ export const PROFILE_EN: UiDictionary = {
   没有成为家人: 'You have not become family',
   '孩子的家人没有同意。如有疑问，请直接联系孩子的父母。':
     'The child’s family did not agree. If you have questions, please talk to the parents.',
+  '您或孩子的另一位家人同意后，对方才能查看。请在打开澄岚时出现的提示里回答。':
+    'They can read it only once you or another relative agrees. The app asks you when you open it.',
+  家里来了新成员: 'Someone new is in your family',
+  '对方扫了一位家人的邀请码，现在也能给您写消息、打电话。不认识的话，可以不再接收。':
+    'They scanned a relative’s code and can now write to and call you too. If you don’t know them, you can mute them.',
+  '有人退出了家庭，和您仍是家人': 'Someone left the family and is still your relative',
+  '不想再和对方是家人，请在「家庭成员」的「其他家人」里移除。':
+    'To part from them, remove them under “Other Relatives” on the page “Family”.',
   孩子不再接收一位家人的消息: 'Your child no longer wants to hear from a relative',
   '孩子在澄岚里选择了不再接收一位家人的消息和来电。请找个安静的时候，问问孩子发生了什么。':
     'Your child has muted a relative’s messages and calls. Find a quiet moment and ask what happened.',

@@ -246,7 +246,8 @@ export const RECORDS_EN: UiDictionary = {
   基本信息: 'Basics',
   个人基础档案资料: 'Who you are',
   '个人档案（姓名/性别/身高/体重）': 'Personal profile (name, gender, height, weight)',
-  '就医资料（检查报告/病历）': 'Medical papers (reports, notes)',
+  '就医资料（既往史/个人史/就医卡/急救卡）':
+    'Medical details (past illnesses, habits, medical card, emergency card)',
   先天命理与体质分析: 'Birth chart and constitution',
   '天文星象（月相/星宿/节气）': 'The sky (moon phase, lunar mansions, solar terms)',
   '五运六气（主运/客运/主气/客气）': 'Five movements and six Qi',
@@ -325,5 +326,7 @@ export const RECORDS_EN: UiDictionary = {
   '向你共享健康数据的家人记下需要马上处理的读数时，在消息里通知你':
     'Puts a note in your inbox when a relative who shares their health with you records a reading that can’t wait',
   戒指和体脂秤: 'Ring and body scale',
-  就医资料仅本人可见: 'Only you can see your medical papers',
+  '就医资料仅本人可见，家庭成员需授权后查看': 'Only you see these; your family needs your permission',
+  '家人能看到：{names}。其他就医资料仅本人可见。':
+    'Your family can see: {names}. Only you can see the other medical papers.',
 };

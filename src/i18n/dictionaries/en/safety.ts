@@ -111,6 +111,8 @@ export const SAFETY_EN: UiDictionary = {
   '确认注销账号？': 'Confirm account deletion?',
   '注销后生命档案、健康记录、福气等所有数据将被清除且不可恢复。提交后进入 7 天冷静期，期间可随时撤回。':
     'Your Life Archive, health records, Zeri and all other data will be deleted for good. You have 7 days to change your mind.',
+  '您发给别人的私信会留在对方那里，署名「对方已注销」；您的动态和评论会删除。':
+    'Others keep the messages that you sent them, under the name “Account closed”. Your posts and comments are deleted.',
   输入登录密码验证身份: 'Enter your password to confirm',
   确认注销: 'Delete',
   身份验证: 'Is It You?',

@@ -483,4 +483,5 @@ export const SOCIAL_EN: UiDictionary = {
   经同意接收家人的健康预警: 'Get your family’s health alerts, with their consent',
   '申请对方同意我查看其健康档案，有数据异常时也告诉我':
     'Ask them to let me see their health archive, and to tell me when something is abnormal',
+  对方已注销: 'Account closed',
 };

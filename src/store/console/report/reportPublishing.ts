@@ -49,7 +49,7 @@ export async function publishReport(publication: Publication): Promise<ReportSha
   const size = new TextEncoder().encode(JSON.stringify(body)).length;
   if (size > MOST_BYTES) throw new Error(`报告过大（${Math.round(size / 1024)}KB），超出 2MB 上限`);
 
-  const attempt = (timeoutMs: number) => post('', { body, session: store.session, timeoutMs });
+  const attempt = (timeoutMs: number) => post('', { body, store, timeoutMs });
   const response = await attempt(9000).catch(async (error) => {
     if (!(error instanceof NoReplyError)) throw error;
     await pause(400);
@@ -100,9 +100,9 @@ export async function signShotUrls(keys: readonly string[]): Promise<SignedShots
   const asked = keys.slice(0, MOST_SHOTS);
   if (asked.length === 0) return { urls: {}, ended: [] };
   try {
-    const { session, deviceId } = await currentStoreLink();
-    const body = { keys: asked, ...(deviceId && { device_id: deviceId.slice(0, 64) }) };
-    const reply = await post('/shot-urls', { body, session, timeoutMs: 8000 });
+    const store = await currentStoreLink();
+    const body = { keys: asked, ...(store.deviceId && { device_id: store.deviceId.slice(0, 64) }) };
+    const reply = await post('/shot-urls', { body, store, timeoutMs: 8000 });
     const urls = fieldsOf(reply.urls);
     const signed = asked.map((key) => [key, textOf(urls[key])]);
     return { urls: Object.fromEntries(signed.filter(([, url]) => isSafe(url))), ended: textsOf(reply.ended) };
@@ -119,6 +119,8 @@ const isSafe = (url: string) => url.startsWith('https://') || url.startsWith(`${
 interface StoreLink {
   name: string;
   session: string;
+  /** Speaks for the mirror when its session has run out. */
+  refreshToken: string;
   deviceId: string;
 }
 
@@ -127,15 +129,23 @@ async function currentStoreLink(): Promise<StoreLink> {
   return {
     name: login?.account.storeName.trim() ?? '',
     session: login?.session ?? '',
+    refreshToken: login?.refreshToken ?? '',
     deviceId: login?.deviceId ?? (await getDeviceId()),
   };
 }
 
-type Post = { body: object; session: string; timeoutMs: number };
+type Post = { body: object; store: StoreLink; timeoutMs: number };
 
-async function post(path: string, { body, session, timeoutMs }: Post): Promise<Fields> {
+async function post(
+  path: string,
+  { body, store: { session, refreshToken }, timeoutMs }: Post,
+): Promise<Fields> {
   const { ok, status, json } = await exchange(`${API}/viroza/reports${path}`, {
-    headers: { 'x-mirror-key': MIRROR_KEY, ...(session && { 'x-store-session': session }) },
+    headers: {
+      'x-mirror-key': MIRROR_KEY,
+      ...(session && { 'x-store-session': session }),
+      ...(refreshToken && { 'x-store-refresh-token': refreshToken }),
+    },
     body,
     timeoutMs,
   });

@@ -1,4 +1,4 @@
-import { matterOf } from './spokenTask';
+import { dueAt, matterOf } from './spokenTask';
 
 test.each([
   ['每天早晚提醒我喝安神茶', '喝安神茶'],
@@ -17,3 +17,13 @@ test.each([
   ['Erinnere mich jeden Tag um 8 Uhr an meine Tabletten', 'Meine Tabletten'],
   ['Rappelle-moi de prendre mes comprimés tous les jours à 8 h', 'Prendre mes comprimés'],
 ])('“%s” is about “%s”', (spoken, matter) => expect(matterOf(spoken)).toBe(matter));
+
+test.each([
+  ['每天早上八点吃降压药，晚上十点吃安眠药', '吃降压药', '吃安眠药'],
+  ['早上8点吃二甲双胍，晚上10点和睡前滴眼药水', '吃二甲双胍', '滴眼药水'],
+  ['早上8点和晚上10点吃药', undefined, undefined],
+  // Whoever leaves open what is for when reads their own words.
+  ['降压药早上8点，安眠药晚上10点', '降压药早上8点，安眠药晚上10点', '降压药早上8点，安眠药晚上10点'],
+])('“%s” reminds of “%s” at eight and of “%s” at ten', (task, morning, evening) => {
+  expect([8, 22].map((hour) => dueAt(task, { hour, minute: 0 })?.name)).toEqual([morning, evening]);
+});

@@ -1,0 +1,3 @@
+import { learnTexts } from './learnTexts';
+
+await learnTexts();
