@@ -95,3 +95,9 @@ export const MEMORY_KIND_LABEL: Labels = zh({
   episode: '经验',
   tool: '工具参数',
 });
+
+/** How many of its finished runs went well, or that there was none. */
+export function successRate({ success_count = 0, fail_count = 0 }: Partial<Skill>): string {
+  const total = success_count + fail_count;
+  return total === 0 ? zh('暂无') : `${Math.round((success_count / total) * 100)}%`;
+}

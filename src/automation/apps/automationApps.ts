@@ -114,7 +114,7 @@ export const AUTOMATION_APPS: readonly AutomationApp[] = [
       {
         key: 'home.scene',
         label: '场景联动',
-        desc: '灯光 / 香薰 / 加湿 / 音箱',
+        desc: '给出灯光、加湿、音乐和香薰的搭配，由你动手调',
         risk: 'medium',
         needConfirm: true,
       },

@@ -18,6 +18,7 @@ import { FeedLook, FeedText } from '@/social/look/FeedLook';
 import { feedStyles, useFeedColors } from '@/social/look/feedColors';
 
 import { AutomationPanel } from '../apps/AutomationPanel';
+import { mayAsk } from '../connectors/askedReturns';
 import { isAuthorized } from '../connectors/connectorAuth';
 import { CONNECTOR_GROUPS, CONNECTORS, type Connector } from '../connectors/connectorCatalogue';
 import { awaitsReturn } from '../connectors/connectorTraces';
@@ -100,7 +101,9 @@ function Centre() {
           <AutomationPanel />
         ) : (
           <>
-            <ConnectorGuide awaited={traces.filter(awaitsReturn)} />
+            <ConnectorGuide
+              awaited={traces.filter((trace) => awaitsReturn(trace) && mayAsk(authMap, trace))}
+            />
             {CONNECTOR_GROUPS.filter(({ key }) => isOpen(key)).map((group) => (
               <ConnectorGroupCard key={group.key} group={group} authMap={authMap} onSwitch={switchTo} />
             ))}

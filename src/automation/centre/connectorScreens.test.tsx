@@ -28,13 +28,13 @@ test('a connector is on once the service has recorded what was ticked, and off o
   await app.press('确认授权');
   expect(await screen.findByText('稍后再来')).toBeTruthy();
 
-  const scopes = ['order'];
+  const scopes = ['cart', 'order', 'order-return'];
   replies[GRANT] = () => {
     replies[LIST] = { authorizations: [{ connectorKey: 'taobao', scopes }] };
     return {};
   };
   await app.press('确认授权');
-  expect(await screen.findByText(/淘宝已授权 1 项能力/)).toBeTruthy();
+  expect(await screen.findByText(/淘宝已授权 3 项能力/)).toBeTruthy();
   expect(app.asked(GRANT)).toEqual(Array(2).fill({ connectorKey: 'taobao', scopes }));
   await app.press('好的');
   expect(await screen.findByText('已授权 1/11')).toBeTruthy();
@@ -59,11 +59,14 @@ test('guests allow nothing', async () => {
 test('an order that was placed elsewhere counts once it is confirmed', async () => {
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   jest.spyOn(Linking, 'openURL').mockResolvedValue();
-  const replies = { [LIST]: { authorizations: [{ connectorKey: 'taobao', scopes: ['order'] }] } };
+  const listed = (...scopes: string[]) => ({ authorizations: [{ connectorKey: 'taobao', scopes }] });
+  const replies: Record<string, unknown> = { [LIST]: listed('order'), [GRANT]: {} };
   const app = await renderScreen(<ConnectorDetailScreen />, { replies, params: { key: 'taobao' } });
   await userEvent.setup().press(await screen.findByRole('checkbox', { name: '下单' }));
   expect(await screen.findByText('至少保留一项能力')).toBeTruthy();
   await app.press('好的');
+  replies[LIST] = listed('order', 'order-return');
+  await userEvent.setup().press(screen.getByRole('checkbox', { name: '订单回传' }));
 
   for (const name of ['执行 一键下单', '自动执行']) {
     await userEvent.setup().press(await screen.findByRole('button', { name }));

@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { useAuth } from '@/core/session/AuthProvider';
 
@@ -9,7 +9,7 @@ import {
   setConnectorServerToken,
   type ConnectorAuthMap,
 } from '../connectors/connectorAuth';
-import { listTraces, type ConnectorTrace } from '../connectors/connectorTraces';
+import { listTraces, tracesWritten, type ConnectorTrace } from '../connectors/connectorTraces';
 
 type ConnectorState = { authMap: ConnectorAuthMap; traces: readonly ConnectorTrace[] };
 
@@ -31,10 +31,18 @@ export function useConnectorState(connectorKey?: string) {
     }, [isInitialized, load]),
   );
 
+  useEffect(
+    () =>
+      tracesWritten.subscribe(async () => {
+        const traces = await listTraces(connectorKey);
+        setState((shown) => shown && { ...shown, traces });
+      }),
+    [connectorKey],
+  );
+
   return {
     /** Nothing until the first load has ended. */
     state,
-    load,
     /** For those who pull the page down. */
     pull: {
       refreshing: isPulled,
@@ -44,10 +52,6 @@ export function useConnectorState(connectorKey?: string) {
       },
     },
     showAuthMap: (authMap: ConnectorAuthMap) => setState((shown) => shown && { ...shown, authMap }),
-    readTraces: async () => {
-      const traces = await listTraces(connectorKey);
-      setState((shown) => shown && { ...shown, traces });
-    },
   };
 }
 

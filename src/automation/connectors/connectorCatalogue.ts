@@ -2,7 +2,7 @@ import type { IconName } from '@/core/screen/Icon';
 import { zh } from '@/i18n/zh';
 
 import { arrangeScene, remindTonight, reportUsage } from './localActions';
-import type { ReturnKind } from './connectorTraces';
+import type { ReturnKind } from './returns';
 
 /** One thing that the user can allow. */
 export type ConnectorScope = { key: string; label: string; desc: string };
@@ -19,8 +19,8 @@ export type ConnectorAction = {
   returnKind: ReturnKind;
   appUrl?: (keyword: string) => string;
   webUrl?: (keyword: string) => string;
-  /** Tells what was done; a failure too. */
-  localExec?: (keyword: string) => Promise<string>;
+  /** Tells what was done, by what is allowed; a failure too. */
+  localExec?: (keyword: string, scopes: readonly string[]) => Promise<string>;
 };
 
 export type ConnectorGroup = { key: string; zh: string; desc: string };
@@ -36,6 +36,7 @@ export type Connector = {
   auth: 'oauth' | 'system';
   ability: string;
   authNote: string;
+  /** Where the user signs in there: their account is never ours. */
   authUrl?: string;
   scopes: readonly ConnectorScope[];
   actions: readonly ConnectorAction[];
@@ -55,7 +56,9 @@ const encoded = encodeURIComponent;
 
 const SHOP_SCOPES = zh([
   { key: 'search', label: '商品搜索', desc: '按食疗方案关键词检索食材 / 好物' },
+  { key: 'cart', label: '加购', desc: '只放进了购物车的，也可以标记' },
   { key: 'order', label: '下单', desc: '打开商品页，由你下单和付款' },
+  { key: 'order-return', label: '订单回传', desc: '下了单由你标记，记在执行留痕里' },
 ]);
 
 const shopActions = (
@@ -72,6 +75,7 @@ const shopActions = (
 const MUSIC_SCOPES = zh([
   { key: 'playlist', label: '播放歌单', desc: '打开音乐 APP 听歌单' },
   { key: 'search-play', label: '搜索播放', desc: '按曲名 / 场景关键词搜索并播放' },
+  { key: 'play-return', label: '播放记录回传', desc: '回到澄岚时问你听了没有，由你确认后记下' },
 ]);
 
 const musicActions = (links: Links, play: string): ConnectorAction[] => [
@@ -107,7 +111,15 @@ const videoActions = (
   { key: 'play', scope: 'play', returnKind: 'watch', ...play },
 ];
 
+const WATCHING_COMES_BACK = zh({
+  key: 'watch-return',
+  label: '观看记录回传',
+  desc: '回到澄岚时问你看了没有，由你确认后记下',
+});
+
 const sameFor = (url: string) => () => url;
+
+const OPENED_FOR_YOU = zh('授权只在澄岚里生效：澄岚替你打开它，账号在那边由你自己登录');
 
 /** In a group the first one that may runs what is done by itself. */
 export const CONNECTORS: readonly Connector[] = [
@@ -119,8 +131,8 @@ export const CONNECTORS: readonly Connector[] = [
     brand: '#FF5000',
     auth: 'oauth',
     ability: zh('打开购物 APP 找食材、香品和器材，由你下单'),
-    authNote: zh('在淘宝开放平台完成 OAuth 授权（最小授权：仅商品搜索与下单）'),
-    authUrl: 'https://open.taobao.com/',
+    authNote: OPENED_FOR_YOU,
+    authUrl: 'https://www.taobao.com/',
     scopes: SHOP_SCOPES,
     actions: shopActions(
       {
@@ -141,8 +153,8 @@ export const CONNECTORS: readonly Connector[] = [
     brand: '#E1251B',
     auth: 'oauth',
     ability: zh('打开购物 APP 找食材、香品和器材，由你下单'),
-    authNote: zh('在京东开放平台完成 OAuth 授权（最小授权：仅商品搜索与下单）'),
-    authUrl: 'https://open.jd.com/',
+    authNote: OPENED_FOR_YOU,
+    authUrl: 'https://www.jd.com/',
     scopes: SHOP_SCOPES,
     actions: shopActions(
       {
@@ -166,8 +178,8 @@ export const CONNECTORS: readonly Connector[] = [
     brand: '#E02E24',
     auth: 'oauth',
     ability: zh('打开购物 APP 找食材、香品和器材，由你下单'),
-    authNote: zh('在拼多多开放平台完成 OAuth 授权（最小授权：仅商品搜索与下单）'),
-    authUrl: 'https://open.pinduoduo.com/',
+    authNote: OPENED_FOR_YOU,
+    authUrl: 'https://mobile.yangkeduo.com/',
     scopes: SHOP_SCOPES,
     actions: shopActions(
       {
@@ -188,8 +200,8 @@ export const CONNECTORS: readonly Connector[] = [
     brand: '#C20C0C',
     auth: 'oauth',
     ability: zh('打开音乐 APP 听五音疗疾和情志歌单'),
-    authNote: zh('在网易云音乐开放平台完成 OAuth 授权（最小授权：仅歌单播放）'),
-    authUrl: 'https://music.163.com/st/adcreator',
+    authNote: OPENED_FOR_YOU,
+    authUrl: 'https://music.163.com/',
     scopes: MUSIC_SCOPES,
     actions: musicActions(
       {
@@ -207,7 +219,7 @@ export const CONNECTORS: readonly Connector[] = [
     brand: '#31C27C',
     auth: 'oauth',
     ability: zh('打开音乐 APP 听五音疗疾和情志歌单'),
-    authNote: zh('在 QQ 音乐开放平台完成 OAuth 授权（最小授权：仅歌单播放）'),
+    authNote: OPENED_FOR_YOU,
     authUrl: 'https://y.qq.com/',
     scopes: MUSIC_SCOPES,
     actions: musicActions(
@@ -226,12 +238,15 @@ export const CONNECTORS: readonly Connector[] = [
     brand: '#161823',
     auth: 'oauth',
     ability: zh('情志调理短视频和跟练内容'),
-    authNote: zh('在抖音开放平台完成 OAuth 授权（最小授权：仅内容搜索与播放）'),
-    authUrl: 'https://developer.open-douyin.com/',
-    scopes: zh([
-      { key: 'search', label: '内容搜索', desc: '按跟练 / 情志关键词检索视频' },
-      { key: 'play', label: '推荐播放', desc: '打开推荐流播放情志调理内容' },
-    ]),
+    authNote: OPENED_FOR_YOU,
+    authUrl: 'https://www.douyin.com/',
+    scopes: [
+      ...zh([
+        { key: 'search', label: '内容搜索', desc: '按跟练 / 情志关键词检索视频' },
+        { key: 'play', label: '推荐播放', desc: '打开推荐流播放情志调理内容' },
+      ]),
+      WATCHING_COMES_BACK,
+    ],
     actions: videoActions(
       {
         label: zh('搜索跟练视频'),
@@ -256,12 +271,15 @@ export const CONNECTORS: readonly Connector[] = [
     brand: '#FF2442',
     auth: 'oauth',
     ability: zh('情志调理笔记和养生食谱视频'),
-    authNote: zh('在小红书开放平台完成 OAuth 授权（最小授权：仅内容搜索与播放）'),
+    authNote: OPENED_FOR_YOU,
     authUrl: 'https://www.xiaohongshu.com/',
-    scopes: zh([
-      { key: 'search', label: '内容搜索', desc: '按养生 / 情志关键词检索笔记与视频' },
-      { key: 'play', label: '推荐播放', desc: '打开发现流播放情志调理内容' },
-    ]),
+    scopes: [
+      ...zh([
+        { key: 'search', label: '内容搜索', desc: '按养生 / 情志关键词检索笔记与视频' },
+        { key: 'play', label: '推荐播放', desc: '打开发现流播放情志调理内容' },
+      ]),
+      WATCHING_COMES_BACK,
+    ],
     actions: videoActions(
       {
         label: zh('搜索养生笔记'),
@@ -286,12 +304,15 @@ export const CONNECTORS: readonly Connector[] = [
     brand: '#FB7299',
     auth: 'oauth',
     ability: zh('情志调理纪录片和导引跟练长视频'),
-    authNote: zh('在哔哩哔哩开放平台完成 OAuth 授权（最小授权：仅内容搜索与播放）'),
-    authUrl: 'https://openhome.bilibili.com/',
-    scopes: zh([
-      { key: 'search', label: '内容搜索', desc: '按跟练 / 情志关键词检索视频' },
-      { key: 'play', label: '推荐播放', desc: '打开首页播放情志调理内容' },
-    ]),
+    authNote: OPENED_FOR_YOU,
+    authUrl: 'https://www.bilibili.com/',
+    scopes: [
+      ...zh([
+        { key: 'search', label: '内容搜索', desc: '按跟练 / 情志关键词检索视频' },
+        { key: 'play', label: '推荐播放', desc: '打开首页播放情志调理内容' },
+      ]),
+      WATCHING_COMES_BACK,
+    ],
     actions: videoActions(
       {
         label: zh('搜索跟练视频'),
@@ -361,7 +382,12 @@ export const CONNECTORS: readonly Connector[] = [
     auth: 'system',
     ability: zh('给出灯光、加湿、音乐和香薰的搭配，由你动手调'),
     authNote: zh('澄岚还连不上家里的设备：它给出搭配，由你动手调'),
-    scopes: zh([{ key: 'light', label: '灯光', desc: '按时辰给出灯光、音乐和香薰的搭配' }]),
+    scopes: zh([
+      { key: 'light', label: '灯光', desc: '搭配里写上灯光怎么调' },
+      { key: 'humidifier', label: '加湿器', desc: '搭配里写上加湿到多少' },
+      { key: 'speaker', label: '音箱', desc: '搭配里写上放什么声音' },
+      { key: 'diffuser', label: '香薰机', desc: '搭配里写上点什么香' },
+    ]),
     actions: [
       {
         key: 'scene',

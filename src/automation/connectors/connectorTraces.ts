@@ -1,8 +1,8 @@
-import { changePersonal, readPersonal } from '@/core/storage/personalKv';
-import { tg } from '@/i18n/translate';
+import { createStore } from 'zustand';
 
-/** What an action does, here or elsewhere. */
-export type ReturnKind = 'order' | 'play' | 'watch' | 'reminder' | 'usage' | 'scene' | 'none';
+import { changePersonal, readPersonal } from '@/core/storage/personalKv';
+
+import { returnSummary, type ReturnKind } from './returns';
 
 export type ConnectorTraceStatus = 'denied' | 'launched' | 'web' | 'no-app' | 'done' | 'failed';
 
@@ -21,6 +21,10 @@ export type ConnectorTrace = {
   /** What an action on this device told. */
   localNote?: string;
 };
+
+/** How often a trace was written since the app began: for those who show them. */
+export const tracesWritten = createStore(() => 0);
+const tellWritten = () => tracesWritten.setState((times) => times + 1, true);
 
 const STORED = 'connectors.exec.v1';
 const MOST = 100;
@@ -41,6 +45,7 @@ export async function addTrace(run: Omit<ConnectorTrace, 'id' | 'at'>): Promise<
   const trace = { id: `cx_${at.toString(36)}${Math.random().toString(36).slice(2, 8)}`, at, ...run };
   const add = (traces: ConnectorTrace[] = []) => [trace, ...newestFirst(traces)].slice(0, MOST);
   await changePersonal(STORED, tracesIn, add);
+  tellWritten();
   return trace;
 }
 
@@ -49,19 +54,27 @@ async function patchTrace(id: string, changes: Partial<ConnectorTrace>): Promise
   const patch = (traces: ConnectorTrace[] = []) =>
     traces.map((trace) => (trace.id === id ? { ...trace, ...changes } : trace));
   const { value, isKept } = await changePersonal(STORED, tracesIn, patch);
+  tellWritten();
   return (isKept && value.find((trace) => trace.id === id)) || null;
 }
 
+/** Another app was opened, and nobody has told yet what came of it. */
+export const isOutside = ({ returned, status }: ConnectorTrace): boolean =>
+  !returned && (status === 'launched' || status === 'web');
+
 /** Nobody but the user knows whether they ordered something in the app that was opened. */
-export const awaitsReturn = ({ returnKind, returned, status }: ConnectorTrace): boolean =>
-  returnKind === 'order' && !returned && (status === 'launched' || status === 'web');
+export const awaitsReturn = (trace: ConnectorTrace): boolean =>
+  trace.returnKind === 'order' && isOutside(trace);
 
 export const pendingReturnCount = async (): Promise<number> =>
   (await listTraces()).filter(awaitsReturn).length;
 
-export async function confirmOrder(id: string): Promise<ConnectorTrace | null> {
+export const keepReturn = (id: string, summary: string) =>
+  patchTrace(id, { returned: { at: Date.now(), summary } });
+
+/** `note` tells what came of it where it was no order after all. */
+export async function confirmOrder(id: string, note?: string): Promise<ConnectorTrace | null> {
   const order = (await listTraces()).find((trace) => trace.id === id && trace.returnKind === 'order');
-  return order
-    ? patchTrace(id, { status: 'done', returned: { at: Date.now(), summary: tg('你标记为已下单') } })
-    : null;
+  const summary = note ?? returnSummary('order', '');
+  return order ? patchTrace(id, { status: 'done', returned: { at: Date.now(), summary } }) : null;
 }

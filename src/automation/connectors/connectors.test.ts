@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 
+import { showAlert } from '@/core/dialogs/showAlert';
 import { callServer } from '@/core/requests/callServer';
 import { handPersonalKvTo, personalKv } from '@/core/storage/personalKv';
 
@@ -13,6 +14,7 @@ import {
   toggleConnectorScope,
 } from './connectorAuth';
 import { CONNECTORS } from './connectorCatalogue';
+import { markReturnsOnForeground } from './askedReturns';
 import { confirmOrder, listTraces, pendingReturnCount } from './connectorTraces';
 import { executeAction, runAuto } from './runConnector';
 
@@ -22,6 +24,8 @@ jest.mock('@/core/requests/callServer', () => ({
   callServer: jest.fn(async () => ({})),
 }));
 const server = jest.mocked(callServer);
+jest.mock('@/core/dialogs/showAlert', () => ({ showAlert: jest.fn() }));
+const asked = jest.mocked(showAlert);
 
 let person = 0;
 beforeEach(async () => {
@@ -60,7 +64,7 @@ test('the server decides what is allowed; the device keeps its word, also that n
 
 test('an older copy is taken over, and changes made at once all count', async () => {
   await personalKv.set('connectors.auth.v1', JSON.stringify({ 'qq-music': true, jd: false }));
-  expect((await loadAuthMap())['qq-music'].scopes).toEqual(['playlist', 'search-play']);
+  expect((await loadAuthMap())['qq-music'].scopes).toEqual(['playlist', 'search-play', 'play-return']);
   expect(await personalKv.get('connectors.auth.v2')).toContain('playlist');
   await Promise.all([
     toggleConnectorScope('qq-music', 'playlist'),
@@ -68,7 +72,7 @@ test('an older copy is taken over, and changes made at once all count', async ()
     setConnectorAuth('calendar', true),
   ]);
   const map = await loadAuthMap();
-  expect(map['qq-music'].scopes).toEqual(['search-play']);
+  expect(map['qq-music'].scopes).toEqual(['search-play', 'play-return']);
   expect([map.jd.authorized, map.calendar.authorized]).toEqual([false, true]);
 });
 
@@ -108,7 +112,7 @@ test('a step that failed on the device is a failed step, with its reason', async
   expect(await listTraces()).toMatchObject([failed]);
 });
 
-test('whoever comes back from a music app has only opened it', async () => {
+test('whoever comes back from a music app is asked once whether they listened', async () => {
   openOnly(() => true);
   const request = { group: 'music', actionKey: 'play', source: 'test' };
   expect(await runAuto({ ...request, authMap: await loadAuthMap() })).toEqual({
@@ -121,5 +125,11 @@ test('whoever comes back from a music app has only opened it', async () => {
   expect(connectorKey).toBe('netease-music');
 
   expect(trace).toMatchObject({ status: 'launched', returned: null });
-  expect(await pendingReturnCount()).toBe(0);
+  expect(await markReturnsOnForeground()).toEqual([]);
+  jest.spyOn(Date, 'now').mockReturnValue(trace!.at + 3000);
+  asked.mockImplementation((_title, _text, buttons) => buttons?.at(-1)?.onPress?.());
+  const summary = expect.stringContaining('听过');
+  expect(await markReturnsOnForeground()).toMatchObject([{ id: trace!.id, returned: { summary } }]);
+  expect(await markReturnsOnForeground()).toEqual([]);
+  expect(asked).toHaveBeenCalledTimes(1);
 });

@@ -5,7 +5,8 @@ import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
-import { listTraces, type ConnectorTraceStatus, type ReturnKind } from './connectorTraces';
+import { listTraces, type ConnectorTraceStatus } from './connectorTraces';
+import type { ReturnKind } from './returns';
 
 const EVENING_HOUR = 20;
 
@@ -54,10 +55,22 @@ export async function reportUsage(asked: string): Promise<string> {
 
 const HAPPENED: readonly ConnectorTraceStatus[] = ['launched', 'web', 'done'];
 
+/** How a home's devices are set, by what the user allows to be arranged: to rest, and to be awake. */
+const SCENE: readonly { scope: string; rest: string; day: string }[] = zh([
+  { scope: 'light', rest: '灯光暖黄低亮', day: '灯光自然明亮' },
+  { scope: 'diffuser', rest: '香薰机助眠方', day: '香薰机清新方' },
+  { scope: 'speaker', rest: '音箱白噪音', day: '音箱轻音乐' },
+  { scope: 'humidifier', rest: '加湿到 50% 左右', day: '加湿到 50% 左右' },
+]);
+
+const isTimeToRest = (keyword: string, hour: number) => /睡|眠|休息/.test(keyword) || hour >= 19 || hour < 6;
+
 /** There is nothing yet by which the app could reach a home's devices. */
-export const arrangeScene = async (asked: string): Promise<string> =>
-  tpl(
-    tg,
-    '已编排「{keyword}」场景：灯光暖黄低亮 · 香薰机助眠方 · 音箱白噪音。澄岚还连不上家里的设备，请照此手动调好',
-    { keyword: tg(asked) },
-  );
+export async function arrangeScene(asked: string, scopes?: readonly string[]): Promise<string> {
+  const time = isTimeToRest(asked, new Date().getHours()) ? 'rest' : 'day';
+  const chosen = SCENE.filter(({ scope }) => scopes?.includes(scope) ?? true);
+  return tpl(tg, '已编排「{keyword}」场景：{scene}。澄岚还连不上家里的设备，请照此手动调好', {
+    keyword: tg(asked),
+    scene: chosen.map((device) => tg(device[time])).join(' · '),
+  });
+}

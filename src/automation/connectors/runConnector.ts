@@ -1,6 +1,9 @@
+import { AppState } from 'react-native';
+
 import { openAppOrPage } from '@/core/navigation/addresses';
 import { callServer } from '@/core/requests/callServer';
 
+import { markReturnsOnForeground } from './askedReturns';
 import { actionAllowed, connectorServerToken, type ConnectorAuthMap } from './connectorAuth';
 import { connectorsOfGroup, getConnector, type ConnectorAction } from './connectorCatalogue';
 import { addTrace, type ConnectorTrace } from './connectorTraces';
@@ -16,6 +19,16 @@ type Asked = {
 export type ConnectorRun = { ok: boolean; reason?: 'unknown' | 'denied'; trace?: ConnectorTrace };
 
 export type AutoRun = ConnectorRun & { connectorKey?: string };
+
+let isListening = false;
+
+function listenForReturns() {
+  if (isListening) return;
+  isListening = true;
+  AppState.addEventListener('change', (state) => {
+    if (state === 'active') void markReturnsOnForeground();
+  });
+}
 
 /** Runs what the user allowed, and keeps a trace of it; what is not allowed leaves only the trace. */
 export async function executeAction({
@@ -34,7 +47,7 @@ export async function executeAction({
     return { ok: false, reason: 'denied', trace: await addTrace({ ...run, status: 'denied' }) };
   }
   if (action.localExec) {
-    const done = await action.localExec(keyword).then(
+    const done = await action.localExec(keyword, authMap[connectorKey].scopes).then(
       (localNote) => ({
         status: 'done' as const,
         localNote,
@@ -46,6 +59,7 @@ export async function executeAction({
     pushServerTrace(trace);
     return { ok: done.status === 'done', trace };
   }
+  listenForReturns();
   const { status, url } = await openOrFallback(action, keyword);
   const trace = await addTrace({ ...run, status });
   pushServerTrace(trace, url);

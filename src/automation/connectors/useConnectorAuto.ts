@@ -6,6 +6,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 
+import { isAskedOnReturn } from './askedReturns';
 import { loadAuthMap, type ConnectorAuthMap } from './connectorAuth';
 import { getConnector } from './connectorCatalogue';
 import type { ConnectorTrace } from './connectorTraces';
@@ -26,7 +27,7 @@ export function useConnectorAuto() {
 
   const run = async (request: AutoRequest): Promise<AutoRun> => {
     const result = await runAuto({ ...request, authMap });
-    if (result.trace) tellOutcome(result.trace);
+    if (result.trace) tellOutcome(result.trace, authMap);
     else offerConnectors(() => router.push('/connector-center'));
     return result;
   };
@@ -34,8 +35,10 @@ export function useConnectorAuto() {
   return { run, authMap };
 }
 
-/** Says how a run went. */
-export function tellOutcome({ connectorKey, actionKey, status, localNote }: ConnectorTrace) {
+/** Says how a run went; whoever is asked on coming back hears nothing before. */
+export function tellOutcome(trace: ConnectorTrace, authMap: ConnectorAuthMap) {
+  if (isAskedOnReturn(authMap, trace)) return;
+  const { connectorKey, actionKey, status, localNote } = trace;
   const connector = getConnector(connectorKey);
   const name = tg(connector?.name ?? connectorKey);
   const action = tg(connector?.actions.find(({ key }) => key === actionKey)?.label ?? actionKey);

@@ -12,11 +12,13 @@ import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { WHITE } from '@/core/theme/tokens';
+import { bracketed, labelled } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { CardTitle } from '../centre/connectorParts';
 import type { ConnectorAuthMap } from '../connectors/connectorAuth';
 import type { Connector, ConnectorAction } from '../connectors/connectorCatalogue';
+import { RETURN_KIND_LABEL, RETURN_SCOPES, type ReturnKind } from '../connectors/returns';
 import { executeAction } from '../connectors/runConnector';
 import { tellOutcome } from '../connectors/useConnectorAuto';
 
@@ -24,16 +26,14 @@ type ConnectorActionsProps = {
   connector: Connector;
   authMap: ConnectorAuthMap;
   isGranted: (scope: string) => boolean;
-  /** Something was tried, and has left its trace. */
-  onRun: () => Promise<void>;
 };
 
 const MOST_CHARACTERS = 40;
 
 /** What the assistant can do through the connector, to be tried here. */
-export function ConnectorActions({ connector, authMap, isGranted, onRun }: ConnectorActionsProps) {
+export function ConnectorActions({ connector, authMap, isGranted }: ConnectorActionsProps) {
   const { t, palette } = useSettings();
-  const { key: connectorKey, name, brand, actions } = connector;
+  const { key: connectorKey, name, brand, auth, actions } = connector;
   const [asked, setAsked] = useState<ConnectorAction>();
   const [keyword, setKeyword] = useState('');
 
@@ -47,8 +47,7 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
         source,
         authMap,
       });
-      await onRun();
-      if (trace) tellOutcome(trace);
+      if (trace) tellOutcome(trace, authMap);
     },
     { otherwise: '', onFailure: (reason) => showAlert(t('执行失败'), t(reason)) },
   );
@@ -60,15 +59,21 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
     setAsked(action);
   };
   const close = () => setAsked(undefined);
+  const returnOf = (kind: ReturnKind) =>
+    RETURN_SCOPES[kind]
+      ? bracketed(t, t(RETURN_KIND_LABEL[kind]), t('由你确认'))
+      : t(RETURN_KIND_LABEL[kind]);
 
   return (
     <Pane>
       <CardTitle>{t('自动执行')}</CardTitle>
-      <Text size="detail" tone="sub">
-        {tpl(t, '授权后澄岚替你打开{name}，没装就打开网页版；你在那里做了什么，澄岚读不到。', {
-          name: t(name),
-        })}
-      </Text>
+      {auth === 'oauth' && (
+        <Text size="detail" tone="sub">
+          {tpl(t, '授权后澄岚替你打开{name}，没装就打开网页版；你在那里做了什么，澄岚读不到。', {
+            name: t(name),
+          })}
+        </Text>
+      )}
       {actions.map((action) => {
         const isRunnable = isGranted(action.scope);
         return (
@@ -80,6 +85,9 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
               </Text>
               <Text size="note" tone="sub">
                 {t(action.desc)}
+              </Text>
+              <Text size="note" tone="sub">
+                {labelled(t, t('数据回传'), returnOf(action.returnKind))}
               </Text>
             </View>
             <Touch

@@ -57,7 +57,7 @@ function Detail({ connector }: { connector: Connector }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { key, name, brand, auth, authNote, authUrl } = connector;
-  const { state, load, pull, showAuthMap, readTraces } = useConnectorState(key);
+  const { state, pull, showAuthMap } = useConnectorState(key);
   const authorizing = useAuthorizing({
     onChange: showAuthMap,
     tellGranted: (_, n) => tpl(t, '已授权 {n} 项能力，可随时解绑。', { n }),
@@ -85,10 +85,9 @@ function Detail({ connector }: { connector: Connector }) {
       { text: t('取消'), style: 'cancel' },
       { text: t('确认解绑'), style: 'destructive', onPress: () => void authorizing.revoke(connector) },
     ]);
-  const confirm = async (traceId: string) => {
-    const confirmed = await confirmOrder(traceId);
-    await load();
-    if (confirmed) showAlert(t('已记下'), t('这次下单记在执行留痕里了。'));
+  const confirm = async (traceId: string, note?: string) => {
+    const confirmed = await confirmOrder(traceId, note);
+    if (confirmed) showAlert(t('已记下'), note ?? t('这次下单记在执行留痕里了。'));
   };
 
   return (
@@ -117,20 +116,20 @@ function Detail({ connector }: { connector: Connector }) {
               <Button
                 kind="quiet"
                 icon="open-outline"
-                label={tpl(t, '前往{name}开放平台完成授权', { name: t(name) })}
+                label={tpl(t, '去{name}登录', { name: t(name) })}
                 onPress={() => authUrl && void openAppOrPage({ page: authUrl })}
               />
             )}
           </Pane>
           <ConnectorScopes connector={connector} isOn={isOn} isGranted={isGranted} onToggle={toggleScope} />
-          <ConnectorActions
+          <ConnectorActions connector={connector} authMap={state.authMap} isGranted={isGranted} />
+          <ConnectorTraces
             connector={connector}
-            authMap={state.authMap}
+            traces={state.traces}
             isGranted={isGranted}
-            onRun={readTraces}
+            onConfirm={confirm}
           />
-          <ConnectorTraces connector={connector} traces={state.traces} onConfirm={confirm} />
-          <ConnectorReturns traces={state.traces} />
+          <ConnectorReturns traces={state.traces} isGranted={isGranted} />
           {isOn && (
             <Button
               kind="danger"

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -32,11 +33,12 @@ const MOST_RETURNS = 6;
 type ConnectorTracesProps = {
   connector: Connector;
   traces: readonly ConnectorTrace[];
-  onConfirm: (traceId: string) => Promise<void>;
+  isGranted: (scope: string) => boolean;
+  onConfirm: (traceId: string, note?: string) => Promise<void>;
 };
 
 /** What was done through the connector, and what came of it. */
-export function ConnectorTraces({ connector, traces, onConfirm }: ConnectorTracesProps) {
+export function ConnectorTraces({ connector, traces, isGranted, onConfirm }: ConnectorTracesProps) {
   const { t } = useSettings();
   return (
     <Pane>
@@ -55,15 +57,30 @@ export function ConnectorTraces({ connector, traces, onConfirm }: ConnectorTrace
         </View>
       )}
       {traces.slice(0, MOST_SHOWN).map((trace) => (
-        <Trace key={trace.id} connector={connector} trace={trace} onConfirm={() => onConfirm(trace.id)} />
+        <Trace key={trace.id} connector={connector} trace={trace}>
+          {awaitsReturn(trace) && (
+            <View style={styles.confirm}>
+              {isGranted('order-return') && (
+                <Button kind="quiet" label={t('我已下单')} onPress={() => onConfirm(trace.id)} />
+              )}
+              {isGranted('cart') && (
+                <Button
+                  kind="quiet"
+                  label={t('只加购了')}
+                  onPress={() => onConfirm(trace.id, t('你标记为已加购'))}
+                />
+              )}
+            </View>
+          )}
+        </Trace>
       ))}
     </Pane>
   );
 }
 
-type TraceProps = { connector: Connector; trace: ConnectorTrace; onConfirm: () => Promise<void> };
+type TraceProps = { connector: Connector; trace: ConnectorTrace; children: ReactNode };
 
-function Trace({ connector, trace, onConfirm }: TraceProps) {
+function Trace({ connector, trace, children }: TraceProps) {
   const { t } = useSettings();
   const { actionKey, keyword, status, at, source, returned, localNote } = trace;
   const { label, tone, icon } = TRACE_STATUS_STYLE[status];
@@ -96,20 +113,19 @@ function Trace({ connector, trace, onConfirm }: TraceProps) {
             {labelled(t, t('结果'), returned.summary)}
           </Text>
         )}
-        {awaitsReturn(trace) && (
-          <View style={styles.confirm}>
-            <Button kind="quiet" label={t('我已下单')} onPress={onConfirm} />
-          </View>
-        )}
+        {children}
       </View>
     </View>
   );
 }
 
 /** What has come back from elsewhere. */
-export function ConnectorReturns({ traces }: { traces: readonly ConnectorTrace[] }) {
+export function ConnectorReturns({
+  traces,
+  isGranted,
+}: Omit<ConnectorTracesProps, 'connector' | 'onConfirm'>) {
   const { t } = useSettings();
-  const orders = traces.filter(awaitsReturn).length;
+  const orders = isGranted('order-return') ? traces.filter(awaitsReturn).length : 0;
   const returns = traces.flatMap(({ id, at, returned }) =>
     returned ? [{ id, summary: returned.summary, at: returned.at || at }] : [],
   );
@@ -153,5 +169,5 @@ const styles = StyleSheet.create({
   trace: { flexDirection: 'row', gap: 12 },
   return: { flexDirection: 'row', gap: 10 },
   words: { flex: 1 },
-  confirm: { alignSelf: 'flex-start', marginTop: 8 },
+  confirm: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8 },
 });

@@ -11,7 +11,7 @@ import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 import { tpl } from '@/i18n/tpl';
 
-import { CATEGORY_LABEL, ORIGIN_LABEL, type Skill } from '../skillRecords';
+import { CATEGORY_LABEL, ORIGIN_LABEL, successRate, type Skill } from '../skillRecords';
 import { switchSkill } from '../skillsApi';
 import { useSkillWrite } from '../useSkillWrite';
 
@@ -52,7 +52,10 @@ export function SkillCard({ skill }: { skill: Skill }) {
             <TintedBadge key={label}>{t(label)}</TintedBadge>
           ))}
           <Text size="note" tone="sub">
-            {tpl(t, '预演 {n} 次', { n: success_count + fail_count })}
+            {tpl(t, '预演 {n} 次 · 成功率 {r}', {
+              n: success_count + fail_count,
+              r: t(successRate(skill)),
+            })}
           </Text>
         </View>
         {isDraft && (

@@ -42,7 +42,7 @@ test('a task from another screen becomes a skill once, and skills are switched w
   expect(app.asked('POST /skills/auto-generate')).toEqual([{ task: '每天喝茶' }]);
 
   expect(await screen.findByText('喝茶 07:30')).toBeTruthy();
-  expect(screen.getByText('预演 3 次')).toBeTruthy();
+  expect(screen.getByText('预演 3 次 · 成功率 67%')).toBeTruthy();
   const user = userEvent.setup();
   const press = async (name: string) => user.press(await screen.findByRole('switch', { name }));
   await press('散步');

@@ -49,9 +49,12 @@ export function SkillActions({ skill, token }: { skill: Skill; token: string }) 
   }, '操作失败');
 
   const trial = useSkillWrite(async () => {
-    await tryOnce(token, skill, t);
+    const isReady = await tryOnce(token, skill, t);
     await skillIsStale(skill.id);
-    showAlert(t('预演完成'), t('步骤过了一遍，没有真的下单、播放或发送任何东西。'));
+    showAlert(
+      t('预演完成'),
+      isReady ? t('步骤过了一遍，没有真的下单、播放或发送任何东西。') : t('提醒权限未开启，技能不会送达'),
+    );
   }, '执行失败');
   const runOnce = () => {
     if (!skill.steps?.some(({ needConfirm }) => needConfirm)) return void trial.run();

@@ -16,7 +16,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import type { Skill } from '../skillRecords';
+import { successRate, type Skill } from '../skillRecords';
 import { unlikeEveryDay } from '../skillTimes';
 import { skillOf, type SkillFile } from '../skillsApi';
 import { SkillActions } from './SkillActions';
@@ -93,7 +93,7 @@ function SkillHead({ skill }: { skill: Skill }) {
         </Text>
       )}
       <Text size="detail" tone="sub">
-        {tpl(t, '预演 {n} 次', { n: run_count })}
+        {tpl(t, '预演 {n} 次 · 成功率 {r}', { n: run_count, r: t(successRate(skill)) })}
       </Text>
       {keywords.length > 0 && (
         <View style={styles.keywords}>

@@ -1,6 +1,8 @@
+import { readPermission } from '@/core/notices/systemNotices';
 import { tpl } from '@/i18n/tpl';
 
 import type { Skill, SkillTraceEntry } from '../skillRecords';
+import { parseSkillSchedule } from '../skillTimes';
 import { finishRun, startRun } from '../skillsApi';
 
 /** What a run goes through: each thought, with the step at its place. */
@@ -21,14 +23,19 @@ export function traceOf(
   });
 }
 
-/** Goes through a skill once and leaves that with the service. */
-export async function tryOnce(token: string, skill: Skill, t: (text: string) => string): Promise<void> {
+/**
+ * Goes through a skill once and leaves that with the service. False where it would come to nothing: its reminders could
+ * not ring.
+ */
+export async function tryOnce(token: string, skill: Skill, t: (text: string) => string): Promise<boolean> {
   const startedAt = Date.now();
+  const isReady = !parseSkillSchedule(skill).length || (await readPermission()).granted;
   const { runId } = await startRun(token, skill.id, '');
   await finishRun(token, runId, {
-    status: 'success',
+    status: isReady ? 'success' : 'failed',
     trace: traceOf(skill, t),
     result: { executed: skill.steps?.length ?? 0, at: new Date().toISOString() },
     latency_ms: Date.now() - startedAt,
   });
+  return isReady;
 }

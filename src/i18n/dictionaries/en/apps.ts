@@ -36,7 +36,6 @@ export const APPS_EN: UiDictionary = {
   '澄岚只负责打开和填好关键词，请你确认后再继续':
     'ChengLan only opens it and fills in the keyword. Please confirm to go on',
   场景联动: 'Set the Scene',
-  '灯光 / 香薰 / 加湿 / 音箱': 'Lights, aroma, humidifier, speakers',
   中风险: 'Medium Risk',
   '高风险（需二次确认）': 'High Risk (asks twice)',
   '{label}（未授权）': '{label} (not allowed)',

@@ -11,22 +11,6 @@ export const AUTOMATION_EN: UiDictionary = {
   商品搜索: 'Search Goods',
   '回访、打卡、喝水提醒写入系统提醒':
     'Puts visits, check-ins and drinking water among the system’s reminders',
-  '在 QQ 音乐开放平台完成 OAuth 授权（最小授权：仅歌单播放）':
-    'Authorized on QQ Music’s open platform (playing playlists only)',
-  '在京东开放平台完成 OAuth 授权（最小授权：仅商品搜索与下单）':
-    'Authorized on JD’s open platform (searching and ordering only)',
-  '在哔哩哔哩开放平台完成 OAuth 授权（最小授权：仅内容搜索与播放）':
-    'Authorized on Bilibili’s open platform (searching and playing only)',
-  '在小红书开放平台完成 OAuth 授权（最小授权：仅内容搜索与播放）':
-    'Authorized on RED’s open platform (searching and playing only)',
-  '在抖音开放平台完成 OAuth 授权（最小授权：仅内容搜索与播放）':
-    'Authorized on Douyin’s open platform (searching and playing only)',
-  '在拼多多开放平台完成 OAuth 授权（最小授权：仅商品搜索与下单）':
-    'Authorized on Pinduoduo’s open platform (searching and ordering only)',
-  '在淘宝开放平台完成 OAuth 授权（最小授权：仅商品搜索与下单）':
-    'Authorized on Taobao’s open platform (searching and ordering only)',
-  '在网易云音乐开放平台完成 OAuth 授权（最小授权：仅歌单播放）':
-    'Authorized on NetEase Cloud Music’s open platform (playing playlists only)',
   '澄岚还连不上家里的设备：它给出搭配，由你动手调':
     'ChengLan cannot reach your home’s devices yet: it makes suggestions and you set them.',
   '将当前方案任务写入今晚 20:00 系统提醒': 'Reminds you of the plan’s task at 8 PM tonight',
@@ -53,7 +37,6 @@ export const AUTOMATION_EN: UiDictionary = {
     'Searches Taobao for the words (on the web without the app)',
   '按养生 / 情志关键词检索笔记与视频': 'Finds notes and videos by words for care and mood',
   '按当前时辰给出灯光、音乐和香薰的搭配': 'Suggests light, music and scent for this time of day',
-  '按时辰给出灯光、音乐和香薰的搭配': 'Suggests light, music and scent by the time of day',
   '按曲名 / 场景关键词搜索并播放': 'Finds music by title or scene and plays it',
   '按跟练 / 情志关键词检索视频': 'Finds videos by words for exercise and mood',
   '按食疗方案关键词检索食材 / 好物': 'Finds ingredients and goods by the words of your food plan',
@@ -112,4 +95,13 @@ export const AUTOMATION_EN: UiDictionary = {
   该操作需要你二次确认后才执行: 'This runs only once you have confirmed it',
   已跳转目标应用: 'The app was opened',
   打开目标应用失败: 'The app could not be opened',
+  播放记录回传: 'Playing Records',
+  观看记录回传: 'Watching Records',
+  订单回传: 'Order Records',
+  提醒回执: 'Reminder Receipt',
+  不回传: 'Nothing Comes Back',
+  加湿器: 'Humidifier',
+  音箱: 'Speakers',
+  香薰机: 'Diffuser',
+  用度报告: 'Usage Report',
 };

@@ -43,7 +43,6 @@ export const CONNECTOR_SCREENS_EN: UiDictionary = {
     'ChengLan may no longer use {name}. The record of past runs stays.',
 
   连接器不存在: 'There is no such connector',
-  '前往{name}开放平台完成授权': 'Open the {name} Platform',
   能力范围: 'What It May Do',
   '逐项勾选最小授权；未勾选的能力不可被自动执行。': 'Tick only what you need. Nothing else is ever done.',
   至少保留一项能力: 'Keep at Least One',
@@ -70,4 +69,8 @@ export const CONNECTOR_SCREENS_EN: UiDictionary = {
     'Reminders and suggestions show up here. ChengLan cannot read what you do in shopping, music and video apps. If you ordered something, you can mark it.',
   '{n} 次购物还没标记是否下单': 'Shopping visits not marked as ordered: {n}',
   还没有结果: 'No results yet',
+  数据回传: 'Results',
+  '去{name}登录': 'Sign in to {name}',
+  只加购了: 'Only in the cart',
+  你标记为已加购: 'You marked it as put into the cart',
 };

@@ -24,7 +24,6 @@ export const SKILLS_EN: UiDictionary = {
   '请在系统设置里允许澄岚发送通知，技能提醒才能送达':
     'Allow notifications for ChengLan in the system settings so that reminders can reach you',
   暂无说明: 'No description',
-  '预演 {n} 次': 'Rehearsed: {n}',
   '草稿待你确认 · 确认后即可复用': 'A draft. It can be used once you agree to it',
   '自动生成的技能默认草稿，需你确认后才启用；涉及下单、支付、对外分享的步骤会强制二次确认；技能记忆仅服务你本人，不用于任何训练。':
     'New skills are drafts until you agree to them. Ordering, paying and sharing always ask you again. What a skill remembers serves you alone and is never used for training.',
@@ -144,4 +143,5 @@ export const SKILLS_EN: UiDictionary = {
   '记下做得怎么样，下次更合你的习惯': 'Note how it went, so that next time fits you better',
   技能提醒: 'Skill reminders',
   该技能到点啦: 'It is time for this skill',
+  '预演 {n} 次 · 成功率 {r}': 'Rehearsals: {n} · Success: {r}',
 };
