@@ -156,10 +156,14 @@ export const familyRequests = (call: Call) => {
   );
 };
 
-const openRequestsOf = ({ records }: Services, childId: string) =>
+/** Whoever has found another way to the child needs no answer any more. */
+const openRequestsOf = ({ records, people }: Services, childId: string) =>
   requestsOf(records.of(childId))
     .list()
-    .filter(({ expiresAt }) => expiresAt > Date.now());
+    .filter(
+      ({ expiresAt, hostId, guestId }) =>
+        expiresAt > Date.now() && people.tieOf({ from: hostId, to: guestId }) !== 'relative',
+    );
 
 /** For whose answer the caller waits, by their names. */
 export const waitedFor = (call: Call): string[] => {

@@ -3,6 +3,7 @@ import { closeInvitations } from '../archive/invitation';
 import { endGrantsTo } from '../authorization/grants';
 import type { Call } from '../core/area';
 import { endAlertsBetween, goOnTelling, isRecipient } from '../people/alertRecipients';
+import { guardiansOf } from '../people/childsRelatives';
 import { endBonds } from '../people/heartBonds';
 import { stayTogether } from '../people/leftBehind';
 import { keepApart } from '../people/parted';
@@ -83,14 +84,24 @@ function partFromChild(call: Call, [one, other]: readonly [string, string], hadS
       title: '有一位家人联系不到了',
       who: [lost],
       text: '你们是通过另一位家人成为家人的，对方的家庭有了变化。',
-      more: [
-        '想继续联系，请在孩子手机的「邀请家人」里打开邀请码，让另一位扫一扫。',
-        ...(isRecipient(records.of(id), lost) ? [NO_MORE_ALERTS] : []),
-      ],
+      more: [WAY_BACK, ...(isRecipient(records.of(id), lost) ? [NO_MORE_ALERTS] : [])],
     });
+  }
+  for (const [child, lost] of bothWays(one, other)) {
+    if (!call.people.isChild(child)) continue;
+    for (const id of guardiansOf(call, child)) {
+      if (id === call.userId) continue;
+      tellOfFamily(call, id, {
+        title: '孩子少了一位家人',
+        who: [child, lost],
+        text: '一位家人解除了他们的关系，他们不能再互相联系。',
+        more: [WAY_BACK],
+      });
+    }
   }
 }
 
+const WAY_BACK = '想继续联系，请在孩子手机的「邀请家人」里打开邀请码，让另一位扫一扫。';
 const NO_MORE_ALERTS = '您的健康预警不再发给对方。请看看还有谁会收到，需要时添加其他家人。';
 
 const tellOfParting = (call: Call, otherId: string, wasTold: boolean) =>

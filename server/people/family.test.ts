@@ -164,6 +164,7 @@ test('whoever leaves late grandmother’s family keeps the others, and a former 
     'relative',
     'relative',
   ]);
+  expect(await titlesOf(father)).toContain('有人退出了家庭，和您仍是家人');
   // Grandmother's own word still keeps somebody from the child, who reads nothing of it any more.
   const { ticket } = (
     await son.ask('POST', '/authorization/qr/issue', {
@@ -258,6 +259,7 @@ test('who joins a child’s family by grandmother’s code is no relative of the
     'refused',
     expect.arrayContaining(['有一位家人联系不到了']),
   ]);
+  expect(await titlesOf(mother)).toContain('孩子少了一位家人');
   // Who has long been a child's relative comes back by its own code.
   const { code } = (await son.ask('POST', '/life-archive/family/invitation', {})).data;
   expect((await join(swindler, { ...son, code }, '妈妈')).data).toBeUndefined();

@@ -83,6 +83,25 @@ test('a customer grants the bound mirror what they tick, and nobody else reads i
   expect(expires_at).toBeLessThanOrEqual(Date.now());
 });
 
+test('a mirror reads of a child as soon as one of its relatives agrees, and not before', async () => {
+  const mirror = await credentialOf((await logIn(MIRROR)).headers);
+  const [child, mother] = [await signIn('13900000043'), await signIn('13900000044')];
+  const put = (path: string, body: object, headers: Record<string, string>) =>
+    fetch(`${server.url}/api/v1${path}`, { method: 'PUT', body: JSON.stringify(body), headers });
+  await put('/profile', { nickname: '一禾', birth_time: String(new Date().getFullYear() - 9) }, child);
+  const { code } = (await ask('/life-archive/family/invitation', {}, mother)).data;
+  await ask('/life-archive/family/accept-invite', { inviterUserId: code, relation: '儿子' }, child);
+
+  const ticket = await openTicket({ purpose: 'grant', scope: ['basic_profile'] }, mirror);
+  const choice = { ticket, scopes: ['basic_profile'], duration: '30d' };
+  expect((await ask('/viroza-auth/confirm', choice, child)).status).toBe(409);
+  const read = async () => (await ask(`/viroza-auth/profile?ticket=${ticket}`, undefined, mirror)).status;
+  expect(await read()).toBe(409);
+  const [{ id, childId }] = (await ask('/authorization/children', undefined, mother)).data;
+  await put(`/authorization/children/${id}`, { childId, answer: 'yes' }, mother);
+  expect(await read()).toBe(200);
+});
+
 test('a grant ends on the mirror when its customer deletes all their data', async () => {
   const mirror = await credentialOf((await logIn(MIRROR)).headers);
   const customer = await signIn('13900000008');

@@ -33,7 +33,7 @@ export function BirthYearDialog({ open, onClose, onAnswered }: BirthYearDialogPr
       <Text role="heading" size="heading" weight="700">
         {t('孩子是哪一年出生的？')}
       </Text>
-      <Text tone="sub">{t('填好后，陌生人联系不到孩子，切换回标准版也一样。')}</Text>
+      <Text tone="sub">{t('未满 14 岁的孩子，陌生人一直联系不到，切换回标准版也一样。')}</Text>
       <Choices
         label={t('孩子是哪一年出生的？')}
         options={years}

@@ -29,6 +29,9 @@ export const PROFILE_EN: UiDictionary = {
     'The child’s family did not agree. If you have questions, please talk to the parents.',
   '您或孩子的另一位家人同意后，对方才能查看。请在打开澄岚时出现的提示里回答。':
     'They can read it only once you or another relative agrees. The app asks you when you open it.',
+  孩子少了一位家人: 'A child has one relative less',
+  '一位家人解除了他们的关系，他们不能再互相联系。':
+    'A relative ended their tie, and they can no longer reach each other.',
   家里来了新成员: 'Someone new is in your family',
   '对方扫了一位家人的邀请码，现在也能给您写消息、打电话。不认识的话，可以不再接收。':
     'They scanned a relative’s code and can now write to and call you too. If you don’t know them, you can mute them.',

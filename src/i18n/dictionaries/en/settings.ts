@@ -541,8 +541,8 @@ export const SETTINGS_EN: UiDictionary = {
   核验账号是你本人的: 'To check that the account is yours',
   '只发送验证码或链接，不含健康信息': 'Carries only a code or link, no health data',
   '孩子是哪一年出生的？': 'In Which Year Was the Child Born?',
-  '填好后，陌生人联系不到孩子，切换回标准版也一样。':
-    'Strangers then cannot reach the child, also when the phone is back in the standard version.',
+  '未满 14 岁的孩子，陌生人一直联系不到，切换回标准版也一样。':
+    'Strangers cannot reach a child under 14, also when the phone is back in the standard version.',
   切换到儿童版: 'Switch to the Child Version',
   只是借手机给孩子: 'I Only Lend My Phone to a Child',
 };
