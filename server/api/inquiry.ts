@@ -25,6 +25,7 @@ import { KEPT_REPORT_IN_ENGLISH } from '../english/report';
 import { FINDINGS, SIGNS_IN_ENGLISH } from '../english/signs';
 import { QUESTION_BANK } from '../inquiry/questionBank';
 import type { Profile } from '../archive/profile';
+import { tellOfReport } from '../archive/tellOfReport';
 import { noteExamination } from '../archive/scores/lifeScores';
 import { earn } from '../points/pointsBook';
 
@@ -75,6 +76,7 @@ export default {
     const report = reportOf({ ...analysis, suggestions }, { ...call.body, answers: record.answers });
     const told = answered.filter((a) => unfitOf({}, [a]).bans.length > 0).join('；');
     const { id } = inquiriesOf(own).put({ constitution, typeKey, report, told });
+    if (!own.isGuest) tellOfReport(own, '问诊报告已生成');
     const type = constitution25(typeKey);
     return {
       id,

@@ -1,7 +1,7 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import { amountsIn } from '@/core/vitals/bloodUnits';
-import { CATEGORIES } from '@/settings/notices/noticeCategories';
-import { withSwitches, type NoticeSettings } from '@/settings/notices/noticeSettings';
+import { CATEGORIES } from '@/core/notices/noticeCategories';
+import { withSwitches, type NoticeSettings } from '@/core/notices/noticeSettings';
 import { remindOfPeriod } from '../archive/cycleReminder';
 import { remindOfDay } from '../calendar/dayNotices';
 import { NOTICES_IN_ENGLISH } from '../english/notices';

@@ -134,6 +134,7 @@ function tellGrownUps(services: Services, { hostId, guestId, relation }: Joining
       relation,
       text: '对方扫了一位家人的邀请码，现在也能给您写消息、打电话。不认识的话，可以不再接收。',
       about: guestId,
+      isMereChange: true,
     });
   }
 }

@@ -73,4 +73,5 @@ const announce = (services: Services, { hostId, guestId, relation }: Joining) =>
     who: [guestId],
     relation,
     about: guestId,
+    isMereChange: true,
   });

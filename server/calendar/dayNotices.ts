@@ -5,16 +5,20 @@ import type { Call } from '../core/area';
 import { noticesOf, tellIfWanted } from '../core/notices';
 import { planDaysOn } from '../cultivation/plans';
 import { readSettings } from '../cultivation/settings';
+import { tellOfEndingCoupons } from '../points/gifts';
+import { tellOfRelease } from '../releases/tellOfRelease';
 
 const FROM_CALENDAR = { sender: '日历提醒' };
 
-/** Tells once a day of a solar term or a festival and of what the plan has, each if it is wanted. */
+/** Tells once a day of a solar term or a festival, of what the plan has and of what is new or ends, each if it is wanted. */
 export function remindOfDay({ mine }: Call, now = new Date()): void {
   const today = fmtDate(now);
   const told = mine.one<{ date: string; planNotice?: string }>('day-notices');
   const last = told.read();
   if (last?.date === today) return;
 
+  tellOfRelease(mine);
+  tellOfEndingCoupons(mine, now);
   const { remindFestival, remindPlan } = readSettings(mine);
   const notices = noticesOf(mine);
   const lunar = Lunar.fromDate(now);

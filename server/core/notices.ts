@@ -1,10 +1,10 @@
 import type { ServerNotice } from '@/core/notices/barNotices';
-import type { NoticeCategory, NoticeKind } from '@/settings/notices/noticeCategories';
-import { switchesOf, type NoticeSettings } from '@/settings/notices/noticeSettings';
+import type { NoticeCategory, NoticeKind } from '@/core/notices/noticeCategories';
+import { isWanted, type NoticeSettings } from '@/core/notices/noticeSettings';
 import type { Kept, OwnRecords } from './records';
 
 export type Notice = Required<Pick<ServerNotice, 'title' | 'summary' | 'content' | 'sender' | 'read'>> & {
-  category: 'cultivation' | 'archive' | 'activity' | 'system' | 'service';
+  category: NoticeCategory;
   deeplink?: string;
   /** Somebody of whom its reader may want to hear no more. */
   about?: ServerNotice['about'];
@@ -12,7 +12,7 @@ export type Notice = Required<Pick<ServerNotice, 'title' | 'summary' | 'content'
   measured?: string;
 };
 
-/** What the service has told somebody. What they must know or answer is put here whatever they have switched off. */
+/** What the service has told somebody. What they must answer, or what protects them, is put here whatever is switched off. */
 export const noticesOf = (own: OwnRecords) => own.many<Notice>('notices');
 
 export const noticeSettingsOf = (own: OwnRecords) => own.one<NoticeSettings>('notice-settings');
@@ -24,7 +24,8 @@ export function tellIfWanted(
   notice: Omit<Notice, 'category' | 'read'>,
   place?: { id: string },
 ): Kept<Notice> | undefined {
-  const [category, sub] = kind.split('/') as [NoticeCategory, string];
-  const isWanted = switchesOf(noticeSettingsOf(own).read() ?? {}).isSubOn(category, sub);
-  return isWanted ? noticesOf(own).put({ ...notice, category, read: false }, place) : undefined;
+  const [category] = kind.split('/') as [NoticeCategory];
+  return isWanted(noticeSettingsOf(own).read() ?? {}, kind)
+    ? noticesOf(own).put({ ...notice, category, read: false }, place)
+    : undefined;
 }

@@ -110,6 +110,7 @@ const tellOfParting = (call: Call, otherId: string, wasTold: boolean) =>
     who: [call.userId],
     text: '你们互相看不到对方的健康档案了，授权和健康预警也已停止。',
     more: wasTold ? [NO_MORE_ALERTS] : [],
+    isMereChange: !wasTold,
   });
 
 /** Whoever left goes on reaching the others, each of whom can part from them too. */
@@ -119,4 +120,5 @@ const tellOfStaying = (call: Call, relative: string) =>
     who: [call.userId],
     text: '不想再和对方是家人，请在「家庭成员」的「其他家人」里移除。',
     about: call.userId,
+    isMereChange: true,
   });

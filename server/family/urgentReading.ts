@@ -4,9 +4,11 @@ import { latestReading } from '../archive/readings';
 import { sharedWithFamily } from '../archive/sharedParts';
 import type { VitalItem } from '../archive/vitalItems';
 import type { Call } from '../core/area';
-import { noticesOf } from '../core/notices';
+import { tellIfWanted } from '../core/notices';
 
 const AGAIN_AFTER_MS = 3_600_000;
+/** Pressure and sugar have a switch of their own. */
+const OF_DASHBOARD = ['bloodPressure', 'bloodSugar'];
 
 const ASK = '请马上联系对方，看看是否平安、有没有去医院。';
 
@@ -29,16 +31,15 @@ export function tellOfUrgentReading(
         .list({ with: { userId } })
         .some((member) => isShared({ records }, member)),
     )
-    .filter((id) => isOn(records.of(id), 'family_alert'));
+    .filter((id) => isOn(records.of(id), 'family_alert'))
+    .filter((id) => !OF_DASHBOARD.includes(metric) || isOn(records.of(id), 'data_alert'));
   told.merge({ [metric]: Date.now() });
   for (const id of readers) {
-    noticesOf(records.of(id)).put({
+    tellIfWanted(records.of(id), 'archive/metricAbnormal', {
       title: '家人的读数需要马上处理',
       summary: '打开看看是谁，尽快联系对方。',
       content: [people.nameOf(userId), name, `${value} ${unit}`.trim(), ASK].filter(Boolean).join('\n'),
-      category: 'archive',
       sender: '生命档案',
-      read: false,
       measured: key,
     });
   }

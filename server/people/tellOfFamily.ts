@@ -1,5 +1,5 @@
 import type { Call } from '../core/area';
-import { noticesOf } from '../core/notices';
+import { noticesOf, tellIfWanted } from '../core/notices';
 import { silencedBy } from './silenced';
 
 type News = {
@@ -13,26 +13,28 @@ type News = {
   relation?: string;
   /** One of whom the reader may want to hear no more. */
   about?: string;
+  /** It asks for nothing, and nobody loses what protects them: a switch can silence it. */
+  isMereChange?: boolean;
 };
 
 /** Tells somebody what has changed between them and their relatives. */
 export function tellOfFamily(
   { records, people }: Pick<Call, 'records' | 'people'>,
   readerId: string,
-  { title, text, more = [], who = [], relation = '', about }: News,
+  { title, text, more = [], who = [], relation = '', about, isMereChange }: News,
 ) {
   const own = records.of(readerId);
   // Whoever is silenced must not write by changing their name.
   const nameOf = (id: string) => silencedBy({ mine: own }).find(id)?.name || people.nameOf(id);
-  noticesOf(own).put({
+  const notice = {
     title,
     summary: text,
     content: [[...who.map(nameOf), relation].filter(Boolean).join(' · '), text, ...more]
       .filter(Boolean)
       .join('\n'),
-    category: 'archive',
     sender: '生命档案',
-    read: false,
     about: about === undefined ? undefined : { id: about, name: nameOf(about) },
-  });
+  };
+  if (isMereChange) tellIfWanted(own, 'archive/memberChange', notice);
+  else noticesOf(own).put({ ...notice, category: 'archive', read: false });
 }

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { entryIn } from '@/almanac/entryIn';
 import type { FubaoCoupon, FubaoShopItem } from '@/points/pointsApi';
+import { tellIfWanted } from '../core/notices';
 import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { spend } from './pointsBook';
@@ -30,7 +31,13 @@ function coupon(yuan: number, desc: string): Gift {
 }
 
 /** What a user has taken; the id is the coupon's code. */
-type Redemption = { itemKey: string; faceValue: number; usedAt?: string };
+type Redemption = {
+  itemKey: string;
+  faceValue: number;
+  usedAt?: string;
+  /** Its owner has heard that it ends soon. */
+  isEndTold?: true;
+};
 
 const redemptionsOf = (own: OwnRecords) => own.many<Redemption>('redemptions');
 
@@ -62,6 +69,25 @@ export const couponsOf = (own: OwnRecords, now = Date.now()): FubaoCoupon[] =>
       faceValue: redemption.faceValue,
       status: statusOf(redemption, now),
     }));
+
+const TOLD_BEFORE_DAYS = 7;
+
+/** Tells once of each coupon that ends within a week. */
+export function tellOfEndingCoupons(own: OwnRecords, now: Date) {
+  for (const coupon of redemptionsOf(own).list()) {
+    const daysLeft = VALID_DAYS - (now.getTime() - Date.parse(coupon.created_at)) / DAY_MS;
+    if (coupon.isEndTold || daysLeft > TOLD_BEFORE_DAYS || statusOf(coupon, now.getTime()) !== 'unused')
+      continue;
+    redemptionsOf(own).patch(coupon.id, { isEndTold: true });
+    const summary = '有一张优品券 7 天内到期，可以在「澄岚优品」下单时抵扣。';
+    tellIfWanted(own, 'activity/memberBenefit', {
+      title: '优品券快到期了',
+      summary,
+      content: `${summary}\n¥${coupon.faceValue} · ${coupon.id}`,
+      sender: '澄岚优品',
+    });
+  }
+}
 
 const statusOf = ({ usedAt, created_at }: Kept<Redemption>, now: number) =>
   usedAt ? 'used' : now - Date.parse(created_at) > VALID_DAYS * DAY_MS ? 'expired' : 'unused';

@@ -1,4 +1,5 @@
 import type { Call } from '../core/area';
+import { tellIfWanted } from '../core/notices';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
 import { EARNINGS } from './earnings';
@@ -33,10 +34,18 @@ export const mayNameInviter = ({ accounts, userId, mine }: Call): boolean =>
 export function rewardInvitation({ userId, mine, records, accounts }: Call) {
   const host = mine.one<BlessingCode>('invited-by').read()?.userId;
   if (!host || !accounts.byId(userId)?.phone) return { welcomeReward: 0, inviterReward: 0 };
-  return {
-    welcomeReward: earn(mine, 'invite_welcome'),
-    inviterReward: accounts.byId(host) ? earn(records.of(host), 'invite', { of: userId }) : 0,
-  };
+  const welcomeReward = earn(mine, 'invite_welcome');
+  const inviterReward = accounts.byId(host) ? earn(records.of(host), 'invite', { of: userId }) : 0;
+  const summary = '你邀请的朋友注册了，福气已经记到你的账上。';
+  if (inviterReward) {
+    tellIfWanted(records.of(host), 'activity/memberBenefit', {
+      title: '福气到账',
+      summary,
+      content: `${summary}\n+${inviterReward}`,
+      sender: '我的福气',
+    });
+  }
+  return { welcomeReward, inviterReward };
 }
 
 /** Notes by whom a newcomer was invited. */

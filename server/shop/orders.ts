@@ -4,6 +4,7 @@ import { convertToLocalTimeStr } from '@/core/requests/localTime';
 import { recordsOf, textOf } from '@/core/requests/replyFields';
 import { isTelephone } from '@/shop/ordering/isTelephone';
 import type { OrderPayResult, OrderStatus, PayChannel, ShopOrder } from '@/shop/shopApi';
+import { tellIfWanted } from '../core/notices';
 import type { Kept, OwnRecords, RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 import { giveCouponBack, POINTS_A_YUAN, spendCoupon } from '../points/gifts';
@@ -144,6 +145,13 @@ export function markSent(records: RecordStore, orderNo: string): void {
   if (order.status === 'shipped') return;
   if (order.status !== 'paid') refuse(409, `订单${STATUS_TEXTS[order.status]}，不能发货`);
   ordersOf(records.of(owner)).patch(order.id, { status: 'shipped' });
+  const summary = '商品已经发出，请留意查收。收到后可以在「我的订单」里确认收货。';
+  tellIfWanted(records.of(owner), 'activity/eco', {
+    title: '订单已发货',
+    summary,
+    content: `${orderNo}\n${summary}`,
+    sender: '澄岚优品',
+  });
 }
 
 const paid = (zeriUsed = 0): OrderPayResult => ({ pay_status: 'paid', message: '', zeri_used: zeriUsed });

@@ -1,6 +1,7 @@
 import { addDays, fmtDate, parseDate } from '@/almanac/calendarDays';
 import { replaceReminders, type Reminder, type ReminderKind } from '@/core/notices/deviceReminders';
 import type { NoticeTime } from '@/core/notices/systemNotice';
+import { isNoticeWanted } from '@/core/notices/wantedNotices';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
@@ -21,7 +22,8 @@ const DAYS = 7;
 /** Lets the device remind of what somebody put on their calendar, unless they want no reminders. */
 export async function syncTaskReminders(now = new Date()): Promise<void> {
   const { remindSchedule = true } = await fetchCultivationSettings();
-  await replaceReminders(KIND, remindSchedule ? taskReminders(await daysAhead(now), now) : []);
+  const isAsked = remindSchedule && (await isNoticeWanted('cultivation/goal'));
+  await replaceReminders(KIND, isAsked ? taskReminders(await daysAhead(now), now) : []);
 }
 
 type DayAhead = CultivationDay & { date: string };

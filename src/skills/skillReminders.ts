@@ -7,6 +7,7 @@ import {
 } from '@/core/notices/deviceReminders';
 import type { NoticeTime } from '@/core/notices/systemNotice';
 import { askPermission } from '@/core/notices/systemNotices';
+import { isNoticeWanted } from '@/core/notices/wantedNotices';
 import { zh } from '@/i18n/zh';
 import { tg } from '@/i18n/translate';
 
@@ -30,9 +31,18 @@ export const requestSkillNotificationPermission = () => isAllowed(askPermission(
 
 /** Lets the device remind of these skills and of no others, after every sync that was asked for before. */
 export async function syncSkillReminders(skills: readonly Skill[]): Promise<SkillReminderSync> {
-  const scheduled = await replaceReminders(KIND, remindersOf(skills));
+  const heard = (await isNoticeWanted('archive/medSelf'))
+    ? skills
+    : skills.filter((skill) => !isMedicine(skill));
+  const scheduled = await replaceReminders(KIND, remindersOf(heard));
   return { scheduled: scheduled ?? 0, permission: scheduled !== undefined };
 }
+
+/** One that is not recognised goes on ringing. */
+const MEDICINE =
+  /药|藥|薬|胰岛素|胰島素|胶囊|膠囊|약|인슐린|medic|\b(?:pills?|meds|tablets?)\b|insul|comprim|pastill|лекарств|таблет|инсулин|دواء|حبوب|(?<!อ)ยา(?![กยว])|thuốc|\bobat\b/i;
+
+const isMedicine = ({ name, trigger_text = '' }: Skill) => MEDICINE.test(`${name} ${trigger_text}`);
 
 /** What the skills that are switched on ask for. */
 export const remindersOf = (skills: readonly Skill[]) =>

@@ -4,6 +4,8 @@ import { stopReminding } from '@/core/notices/deviceReminders';
 import { ringAgain } from '@/core/notices/keptReminders';
 import { useOfferToRingOnTime } from '@/core/notices/ringOnTime';
 import { readPermission } from '@/core/notices/systemNotices';
+import { NOTICE_SETTINGS, onRemindAnew } from '@/core/notices/wantedNotices';
+import { prefetch } from '@/core/requests/resource';
 import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { currentPerson } from '@/core/session/person';
 import { useSessionToken } from '@/core/session/useSessionToken';
@@ -25,7 +27,10 @@ export function ReminderOwner() {
   useOfferToRingOnTime();
   useEffect(() => onPersonChange(() => void inTurn(remindOnlyThem)), []);
   useEffect(() => {
-    if (token && isAppOpen) void inTurn(() => remindAnew(token));
+    if (!token || !isAppOpen) return;
+    const remind = () => void inTurn(() => remindAgain(token));
+    remind();
+    return onRemindAnew(remind);
   }, [token, isAppOpen]);
   return null;
 }
@@ -37,8 +42,9 @@ async function remindOnlyThem() {
   await syncSkillReminders((await readCachedSkills()) ?? []);
 }
 
-async function remindAnew(token: string) {
+async function remindAgain(token: string) {
   await ringAgain();
+  await prefetch(NOTICE_SETTINGS, currentPerson().id);
   const skills = await listSkills(token).catch(readCachedSkills);
   // The answer may have been that the login has ended.
   if (!skills || !currentPerson().id) return;

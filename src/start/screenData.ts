@@ -140,9 +140,7 @@ const SHOWN: {
   '/marks': async () => [(await import('@/cultivation/marks/cultivationMarks')).MARKS],
   '/menstrual': async () => [(await import('@/cycle/cycleApi')).CYCLE_OVERVIEW],
   '/my-orders': async () => [(await import('@/shop/shopApi')).ordersIn('all')],
-  '/notification-settings': async () => [
-    (await import('@/settings/notices/useNoticeSettings')).NOTICE_SETTINGS,
-  ],
+  '/notification-settings': async () => [(await import('@/core/notices/wantedNotices')).NOTICE_SETTINGS],
   '/notifications': async () => [NOTICES],
   '/occupation-select': async () => [(await import('@/profile/occupation/occupationsApi')).OCCUPATIONS],
   '/product-detail': async ({ id }) => (id ? [(await import('@/shop/shopApi')).productOf(id)] : []),

@@ -2,6 +2,7 @@ import { textOf } from '@/core/requests/replyFields';
 import { isUnderWay } from '@/cultivation/plan/cultivationPlan';
 import type { Area, Call } from '../../core/area';
 import { healthChecksOf } from '../../archive/healthChecks';
+import { tellOfReport } from '../../archive/tellOfReport';
 import { refuse } from '../../core/refuse';
 import { dropFile, keepFile } from '../../core/uploads';
 import { keepPlansFit } from '../../cultivation/keepCalendarFit';
@@ -83,6 +84,7 @@ export default {
     const report = { title: '门店康养报告', source: 'institution', ...told, ...heeded, isOfOther, page: key };
     healthChecksOf(mine).put(report, { id: token, at: Date.parse(created_at) });
     prolongPhotos(call.records, keysOf(shots), { isKept: true });
+    tellOfReport(mine, '门店康养报告已保存');
     return { id: token };
   },
 } satisfies Area;

@@ -23,6 +23,7 @@ import { openInTurn, until } from './openInTurn';
 import type { Question } from './question';
 import { givePlan } from './runPlanMessage';
 import { releaseSupplements, takeSupplements } from './supplements';
+import { tellOfAnswer } from './tellOfAnswer';
 import { keepWaiting, stopWaiting } from './waitingQuestions';
 
 const MOST_CONTINUATIONS = 2;
@@ -196,6 +197,7 @@ export function hearingOf(
         noteKept(conversation, news.conversationId);
         return conversation.nameMessage(question.own.at(-1), news.userMessageId);
       case 'answer-stored':
+        void tellOfAnswer();
         return conversation.nameMessage(answerId, news.assistantMessageId);
       case 'blocks-announced':
         return conversation.patch(answerId, { generatingBlocks: true });

@@ -4,6 +4,7 @@ import { tg } from '@/i18n/translate';
 
 import type { BarNoticeData } from './systemNotice';
 import { askPermission, readPermission, setNoticeChannel, showNotice } from './systemNotices';
+import { titleOfNotice } from './titleOfNotice';
 
 /** A notice of the user's inbox. */
 export interface ServerNotice {
@@ -92,7 +93,8 @@ async function sync(notices: readonly ServerNotice[]) {
     .filter(({ title }) => !isStaleVersionNotice(title))
     .slice(0, isFirst ? 1 : MOST_AT_ONCE);
   for (const notice of fresh) {
-    const { id, title, summary } = notice;
+    const { id, summary } = notice;
+    const title = titleOfNotice(notice, tg);
     const data: BarNoticeData = { notifId: id, route: routeForNotice(notice) };
     // One that the system refuses keeps no other back.
     await showNotice({ title, body: summary || title, data }).catch(() => {});

@@ -97,6 +97,12 @@ export async function bringBack<T>(
   queryClient.setQueryData(queryKey, kept.value, { updatedAt: KEPT_AT });
 }
 
+/** What the last answer said, in this run of the app or an earlier one: it is there without a network. */
+export async function latestKnown<T>({ key }: ResourceSource<T>): Promise<T | undefined> {
+  const [shown] = queryClient.getQueriesData<T>({ queryKey: key });
+  return shown?.[1] ?? ((await readPersonal(storeNameOf(key), (entry) => entry as Kept))?.value as T);
+}
+
 const store = (key: ResourceKey, value: unknown) =>
   writePersonal(storeNameOf(key), {
     value,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { reasonOf } from '@/core/requests/callServer';
+import { remindAnew } from '@/core/notices/wantedNotices';
 import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { takeTurns } from '@/core/storage/takeTurns';
@@ -24,6 +25,7 @@ export function useSettingChanges() {
       try {
         await saveCultivationSettings(changes);
         await markStale(['cultivation']);
+        if ('remindSchedule' in changes) remindAnew();
       } catch (error) {
         setChosen((now) => withoutRefused(now, changes));
         showAlert(tg('设置未保存'), tg(reasonOf(error, '请检查网络后重试')));

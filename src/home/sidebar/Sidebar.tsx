@@ -2,6 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { titleOfNotice } from '@/core/notices/titleOfNotice';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { layersGone } from '@/core/screen/layers/leaving';
@@ -73,7 +74,7 @@ export function Sidebar({ notices, unread, collapsed, onToggle, onClose }: Sideb
               <Icon name={notice.icon} size={16} color={notice.color} />
             </View>
             <Text numberOfLines={1} style={styles.title}>
-              {t(notice.title)}
+              {titleOfNotice(notice, t)}
             </Text>
             <Text size="note" tone="sub">
               {notice.time}

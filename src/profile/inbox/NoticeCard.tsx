@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ServerNotice } from '@/core/notices/barNotices';
+import { titleOfNotice } from '@/core/notices/titleOfNotice';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
@@ -25,7 +26,7 @@ type NoticeCardProps = { notice: ServerNotice; isUnread: boolean; onOpen: () => 
 
 export function NoticeCard({ notice, isUnread, onOpen, onMore }: NoticeCardProps) {
   const { palette, t } = useSettings();
-  const { title, summary, category, sender, created_at } = notice;
+  const { summary, category, sender, created_at } = notice;
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <Sender name={t(sender || '澄岚')} time={shortTimeOf(t, created_at)} isUnread={isUnread}>
@@ -33,7 +34,7 @@ export function NoticeCard({ notice, isUnread, onOpen, onMore }: NoticeCardProps
       </Sender>
       <View style={styles.words}>
         <Text role="heading" size="heading" weight="700">
-          {t(title)}
+          {titleOfNotice(notice, t)}
         </Text>
         <Text size="body" tone="sub" numberOfLines={2}>
           {`${t(KINDS.get(category) ?? '消息描述')}  ${t(summary ?? '')}`}

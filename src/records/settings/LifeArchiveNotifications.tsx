@@ -8,6 +8,8 @@ import { Loaded } from '@/core/screen/Loaded';
 import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
 
+import { UNUSED } from '@/core/notices/noticeCategories';
+
 import { ARCHIVE_NOTIFY_GROUPS } from './archiveNotifications';
 import { ARCHIVE_NOTIFICATIONS, saveNotifications } from './settingsApi';
 import { SettingsPage } from './SettingsPage';
@@ -36,7 +38,7 @@ export function LifeArchiveNotifications() {
           ARCHIVE_NOTIFY_GROUPS.map(({ title, icon, switches }) => (
             <ArchiveCard key={title}>
               <ArchiveSectionTitle icon={icon} title={t(title)} />
-              {switches.map(({ id, name, description }, index) => (
+              {switches.map(({ id, name, description, isUnused }, index) => (
                 <View
                   key={id}
                   style={[styles.row, index > 0 && [styles.ruled, { borderColor: palette.border }]]}
@@ -44,7 +46,7 @@ export function LifeArchiveNotifications() {
                   <View style={styles.words}>
                     <Text weight="600">{t(name)}</Text>
                     <Text size="note" tone="sub">
-                      {t(description)}
+                      {t(isUnused ? UNUSED : description)}
                     </Text>
                   </View>
                   <Switch

@@ -2,13 +2,11 @@ import { saveEdits, type Edits } from '@/core/form/edits';
 import { callServer } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 
+import type { ArchiveNotifySettings } from './archiveNotifications';
 import type { ArchivePermissionMap } from './archivePermissions';
 
 /** An archive that the user looks after. */
 export type ManagedMember = { id: string; name: string; isSelf: boolean; relation?: string };
-
-/** What is not named is on. */
-export type ArchiveNotifySettings = { settings: Partial<Record<string, boolean>> };
 
 const NOTIFICATIONS = '/life-archive/notification-settings';
 const PERMISSIONS = '/life-archive/permissions';

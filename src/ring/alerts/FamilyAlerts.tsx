@@ -5,6 +5,7 @@ import { callOrTell } from '@/calls/peer/callOrTell';
 import { useStaysOnTop } from '@/core/dialogs/urgentDialogs';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { presentAlertNotification } from '@/core/notices/barNotices';
+import { isNoticeWanted } from '@/core/notices/wantedNotices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useAnnounced } from '@/core/screen/Announced';
 import { Button } from '@/core/screen/Button';
@@ -65,6 +66,7 @@ function useUnreadAlerts() {
   const { t } = useSettings();
   const linesOf = useLinesOfAlert();
   const notify = useEffectEvent(async (alert: ReceivedAlert) => {
+    if (!(await isNoticeWanted('archive/familyActive'))) return;
     const said = [await nameOfSender(alert), ...linesOf(alert)].join('\n');
     await presentAlertNotification(headingOf(alert, t), said, { route: '/zoderer-notifications' });
   });

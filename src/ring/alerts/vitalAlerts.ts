@@ -6,6 +6,7 @@ import { callServer, isMissing, isRefused, reasonOf, type CallOptions } from '@/
 import { isForGood } from '@/core/requests/isForGood';
 import { pause } from '@/core/requests/pause';
 import { getBarPermission, presentAlertNotification, requestBarPermission } from '@/core/notices/barNotices';
+import { isNoticeWanted } from '@/core/notices/wantedNotices';
 import { onPersonChange, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { takeTurns } from '@/core/storage/takeTurns';
 import { ALERT_METRICS, alertMessageOf, measuredText, type AlertMetric } from '@/core/vitals/alertWords';
@@ -229,6 +230,7 @@ async function raise(reading: Reading): Promise<void> {
 }
 
 async function notify({ level, message, source, at }: VitalAlertEntry) {
+  if (!(await isNoticeWanted('archive/realtime'))) return;
   const said = degreesIn(await readTempUnit(), message);
   const body = source === 'auto' ? `${said}\n${measuredText(at, tg)}` : said;
   await presentAlertNotification(tg('澄岚健康预警'), body, { sound: level === 'critical' });

@@ -7,9 +7,9 @@ import { Screen } from '@/core/screen/Screen';
 import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
 
-import { getCategory } from './noticeCategories';
+import { getCategory, UNUSED } from '@/core/notices/noticeCategories';
 import { NoticeGroup, NoticeHint, NoticeLine, NoticePage } from './noticeParts';
-import { switchesOf } from './noticeSettings';
+import { switchesOf } from '@/core/notices/noticeSettings';
 import { useNoticeSettings } from './useNoticeSettings';
 
 /** The notices of one kind, each with its switch. */
@@ -51,7 +51,7 @@ export function NotificationSettingsDetailScreen() {
                     <NoticeLine
                       key={sub.key}
                       label={t(sub.label)}
-                      desc={t(sub.desc)}
+                      desc={t('isUnused' in sub ? UNUSED : sub.desc)}
                       isDim={!isCategoryOn(key)}
                       isLast={sub.key === subs.at(-1)?.key}
                     >

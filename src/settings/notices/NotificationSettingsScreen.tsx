@@ -13,8 +13,8 @@ import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
-import { CATEGORIES } from './noticeCategories';
-import { switchesOf } from './noticeSettings';
+import { CATEGORIES } from '@/core/notices/noticeCategories';
+import { switchesOf } from '@/core/notices/noticeSettings';
 import { NoticeGroup, NoticeHint, NoticeLine, NoticePage } from './noticeParts';
 import { useNoticeSettings } from './useNoticeSettings';
 
@@ -67,7 +67,9 @@ export function NotificationSettingsScreen() {
                 ))}
               </NoticeGroup>
               <NoticeHint>{t('点击分类可进入更细分的消息类型设置')}</NoticeHint>
-              <NoticeHint>{t('需要您知道或答复的消息，如家人的变动，不受这些开关影响。')}</NoticeHint>
+              <NoticeHint>
+                {t('总开关关闭后，您自己设的提醒、健康预警、家人变动和需要您答复的消息仍会收到。')}
+              </NoticeHint>
             </NoticePage>
           );
         }}

@@ -1,15 +1,11 @@
 import { useState } from 'react';
 
 import { cacheMasterEnabled } from '@/core/notices/barNotices';
+import { withSwitches, type NoticeSettings } from '@/core/notices/noticeSettings';
+import { NOTICE_SETTINGS, NOTICE_SETTINGS_PATH, remindAnew } from '@/core/notices/wantedNotices';
 import { callServer } from '@/core/requests/callServer';
-import { markStale, ownResource } from '@/core/requests/resource';
+import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
-
-import { withSwitches, type NoticeSettings } from './noticeSettings';
-
-const PATH = '/notifications/settings';
-
-export const NOTICE_SETTINGS = ownResource(['notice-settings'], () => callServer<NoticeSettings>(PATH));
 
 /** The switches of the inbox. One that is turned shows so at once, and turns back when it was refused. */
 export function useNoticeSettings() {
@@ -21,8 +17,9 @@ export function useNoticeSettings() {
     const { master } = change;
     if (master !== undefined) void cacheMasterEnabled(master);
     try {
-      await callServer(PATH, { method: 'PUT', body: change });
+      await callServer(NOTICE_SETTINGS_PATH, { method: 'PUT', body: change });
       await markStale(NOTICE_SETTINGS);
+      remindAnew();
     } catch {
       if (master !== undefined) void cacheMasterEnabled(!master);
     }

@@ -355,4 +355,5 @@ export const CHAT_EN: UiDictionary = {
   '生命线·元气': 'Life line · Yuan Qi',
   '智慧线·心神': 'Head line · mind',
   '感情线·情志': 'Heart line · mood',
+  你的问题有回答了: 'Your question has been answered',
 };

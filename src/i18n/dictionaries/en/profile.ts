@@ -243,4 +243,19 @@ export const PROFILE_EN: UiDictionary = {
   '打开看看是谁，尽快联系对方。': 'Open to see who it is, and get in touch soon.',
   '请马上联系对方，看看是否平安、有没有去医院。':
     'Get in touch right away: are they safe, and have they been to hospital?',
+  订单已发货: 'Your order is on its way',
+  '商品已经发出，请留意查收。收到后可以在「我的订单」里确认收货。':
+    'Your parcel has been sent. Once it arrives, you can confirm it under “My Orders”.',
+  福气到账: 'Zeri received',
+  '你邀请的朋友注册了，福气已经记到你的账上。':
+    'A friend you invited has signed up, and the Zeri for it are yours.',
+  优品券快到期了: 'A shop coupon is about to expire',
+  '有一张优品券 7 天内到期，可以在「澄岚优品」下单时抵扣。':
+    'One of your shop coupons expires within 7 days. You can use it on your next order in the ChengLan shop.',
+  '新版本已经发布，可以在「关于澄岚」里更新。':
+    'A new version is out. You can update under “About ChengLan”.',
+  问诊报告已生成: 'Your inquiry report is ready',
+  门店康养报告已保存: 'Your store wellness report is saved',
+  '报告已存入您的健康档案，随时可以查看。':
+    'The report is in your health archive, where you can read it at any time.',
 };

@@ -329,4 +329,30 @@ export const RECORDS_EN: UiDictionary = {
   '就医资料仅本人可见，家庭成员需授权后查看': 'Only you see these; your family needs your permission',
   '家人能看到：{names}。其他就医资料仅本人可见。':
     'Your family can see: {names}. Only you can see the other medical papers.',
+  健康仪表盘提醒: 'Dashboard',
+  数据异常主页提醒: 'Unusual values on the home screen',
+  '关闭后，将不在主页被推送你管理的家庭成员血压/血糖检测异常提醒':
+    'When off, the home screen does not show unusual blood pressure or blood glucose of the family you look after',
+  体征异常提醒: 'Unusual vital signs',
+  '心率、血压、血氧等实时监测数据异常时推送通知':
+    'Tells you when heart rate, blood pressure or blood oxygen is abnormal',
+  身材指标变化提醒: 'Changes of your body',
+  '体重/BMI/体脂率出现显著变化时推送提醒': 'Tells you when weight, BMI or body fat change a lot',
+  用药提醒主页提醒: 'Medicines on the home screen',
+  '关闭后，将不在主页被推送本人/你管理的家庭成员的用药提醒通知':
+    'When off, the home screen does not remind you of your or your family’s medicines',
+  定时用药提醒: 'At the time of each medicine',
+  按设定的用药时间推送提醒通知: 'Reminds you at the times that you have set',
+  '每日养生计划执行提醒（如艾灸、泡脚、运动等）':
+    'Reminds you of the day’s plan, such as moxa, foot baths or exercise',
+  打卡提醒: 'Practice',
+  '留印记打卡提醒，鼓励坚持养生习惯': 'Helps you keep your habits',
+  根据时令节气推送养生建议: 'Advice that fits the season',
+  'AI 健康报告推送': 'Health reports',
+  定期生成并推送健康洞察报告: 'A regular report on your health',
+  'AI 健康洞察提醒': 'Health insights',
+  基于你的健康数据推送个性化健康建议: 'Advice drawn from your own data',
+  管理的家庭成员健康数据异常时推送通知: 'Tells you when values of the family you look after are unusual',
+  权限申请通知: 'Requests',
+  收到他人查看你健康档案的权限申请时推送通知: 'Tells you when somebody asks to see your archive',
 };

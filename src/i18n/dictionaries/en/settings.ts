@@ -545,4 +545,6 @@ export const SETTINGS_EN: UiDictionary = {
     'Strangers cannot reach a child under 14, also when the phone is back in the standard version.',
   切换到儿童版: 'Switch to the Child Version',
   只是借手机给孩子: 'I Only Lend My Phone to a Child',
+  '总开关关闭后，您自己设的提醒、健康预警、家人变动和需要您答复的消息仍会收到。':
+    'With everything off, you still get reminders you set yourself, health alerts, changes in your family and messages that need your answer.',
 };
