@@ -33,6 +33,8 @@ const NO_BASIS = new Set([
   ...['uric_acid', 'tc', 'tg', 'hdl', 'ldl', 'blood_pressure', 'blood_glucose', 'hemoglobin'],
   ...['bloodPressure', 'bloodSugar', 'bloodLipid'],
 ]);
+/** Nor these: what is reckoned for them is no verdict. */
+const UNKNOWABLE = new Set([...NO_BASIS, 'cortisol', 'depression', 'depression_risk', 'skin_water']);
 const ESTIMATED = new Set(['sympathetic', 'cortisol', 'depression_risk', 'skin_water', ...NO_BASIS]);
 const CYCLE = new Set(['menstrual', 'ovulation', 'cycleLength', 'nextPeriod', 'basalTemp']);
 const OUTSIDE_DEVICE = new Set([...NO_BASIS].filter((key) => key !== 'uric_acid'));
@@ -71,7 +73,7 @@ export function __resetManualEntries(): void {
 onPersonChange(__resetManualEntries);
 
 export const isEstimatedMetric = (key: string): boolean => ESTIMATED.has(key);
-export const isNoBasisEstimate = (key: string): boolean => NO_BASIS.has(key);
+export const isNoBasisEstimate = (key: string): boolean => UNKNOWABLE.has(key);
 export const isCycleMetric = (key: string): boolean => CYCLE.has(key);
 /** Whether a value of it can have a real basis. */
 export const isTrustworthyMetric = (key: string): boolean =>

@@ -82,21 +82,11 @@ const skinWater: VitalAlgorithmConfig = {
   transforms: [map(36, 37.2, 60, 45), clamp(40, 65), ROUND],
   output: 'numeric',
   unit: '%',
-  bands: zh([
-    { max: 44, level: 'warning', levelText: '偏干' },
-    { max: 60, level: 'normal', levelText: '正常' },
-    { max: Infinity, level: 'normal', levelText: '充盈' },
-  ]),
+  bands: [],
   ref: zh('统计估算 · 非实测，仅供趋势参考'),
   descTemplate: zh('据实测体温 {raw} 统计估算，戒指无生物阻抗电极，非含水量实测值'),
   gauge: { inMin: 35, inMax: 70 },
 };
-
-const CORTISOL_BANDS: readonly GradeBand[] = zh([
-  { max: 9, level: 'normal', levelText: '偏低' },
-  { max: 14, level: 'normal', levelText: '正常' },
-  { max: Infinity, level: 'warning', levelText: '偏高' },
-]);
 
 const cortisolConfig = (source: 'stress' | 'hrv', transforms: Transform[]): VitalAlgorithmConfig => ({
   key: 'cortisol',
@@ -105,7 +95,7 @@ const cortisolConfig = (source: 'stress' | 'hrv', transforms: Transform[]): Vita
   transforms: [...transforms, fixed(1)],
   output: 'numeric',
   unit: 'ug/dL',
-  bands: source === 'hrv' ? unjudged(CORTISOL_BANDS) : CORTISOL_BANDS,
+  bands: [],
   ref: zh('统计估算 · 非实测（需唾液/血液免疫检测）'),
   descTemplate: zh('据实测{field} {raw} 统计估算，非皮质醇实测值，仅供压力趋势参考'),
   gauge: { inMin: 4, inMax: 22 },
@@ -113,6 +103,12 @@ const cortisolConfig = (source: 'stress' | 'hrv', transforms: Transform[]): Vita
 
 /** What has no basis in the body's signals is never judged. */
 const UNJUDGED: readonly GradeBand[] = zh([{ max: Infinity, level: 'normal', levelText: '统计估算' }]);
+
+const withoutVerdict = (configs: readonly VitalAlgorithmConfig[]): VitalAlgorithmConfig[] =>
+  configs.map((config) => ({
+    ...config,
+    bands: config.output === 'banded' ? [{ ...UNJUDGED[0], text: zh('不作判断') }] : UNJUDGED,
+  }));
 
 type BioEstimate = {
   low: number;
@@ -189,11 +185,13 @@ export const DEFAULT_ALGORITHMS: Readonly<Record<string, readonly VitalAlgorithm
     texts: zh(['平稳', '轻度紧绷', '明显紧绷']),
     ref: THREE_STEPS,
   }),
-  depression: mental('depression', {
-    name: 'depression',
-    texts: zh(['平稳', '轻度低落', '明显低落']),
-    ref: THREE_STEPS,
-  }),
+  depression: withoutVerdict(
+    mental('depression', {
+      name: 'depression',
+      texts: ['', '', ''],
+      ref: zh('统计估算 · 非临床诊断（临床评估用 PHQ-9 量表）'),
+    }),
+  ),
   fatigue: mental('fatigue', {
     name: 'fatigue',
     texts: zh(['轻松', '中度疲劳', '明显疲劳']),
@@ -210,17 +208,19 @@ export const DEFAULT_ALGORITHMS: Readonly<Record<string, readonly VitalAlgorithm
     ref: zh('统计估算 · 分放松 / 偏活跃 / 明显活跃三档，非频域 LF/HF 实测'),
     descTemplate: zh('据实测{field} {raw} 统计估算，严格测量需 RR 间期频域分解（LF/HF），非实测值'),
   }),
-  skin_water: [skinWater],
-  cortisol: [
+  skin_water: withoutVerdict([skinWater]),
+  cortisol: withoutVerdict([
     cortisolConfig('stress', [map(0, 100, 6, 18)]),
     cortisolConfig('hrv', [map(20, 100, 18, 6), clamp(6, 18)]),
-  ],
-  depression_risk: mental('depression_risk', {
-    name: 'dep-risk',
-    texts: zh(['低风险', '低风险', '建议关注']),
-    ref: zh('统计估算 · 非临床诊断（临床评估用 PHQ-9 量表）'),
-    descTemplate: zh('据实测{field} {raw} 统计估算，非实测亦非临床诊断；如持续困扰请咨询专业人士'),
-  }),
+  ]),
+  depression_risk: withoutVerdict(
+    mental('depression_risk', {
+      name: 'dep-risk',
+      texts: ['', '', ''],
+      ref: zh('统计估算 · 非临床诊断（临床评估用 PHQ-9 量表）'),
+      descTemplate: zh('据实测{field} {raw} 统计估算，非实测亦非临床诊断；如持续困扰请咨询专业人士'),
+    }),
+  ),
   uric_acid: bioEstimate('uric_acid', {
     low: 240,
     high: 420,

@@ -10,7 +10,7 @@ test.each([
   ['anxiety', { hrv: 44 }, { value: '平稳', levelText: '估算', desc: expect.stringContaining('实测 44ms') }],
   ['anxiety', { hrv: 9 }, { value: '明显紧绷', level: 'normal', levelText: '估算' }],
   ['anxiety', { stress: null, hrv: 3 }, null],
-  ['depression_risk', { stress: 50 }, { value: '低风险', level: 'warning' }],
+  ['depression_risk', { stress: 50 }, { value: '不作判断', level: 'normal' }],
   ['cortisol', { hrv: 45 }, { value: '14.3', level: 'normal' }],
   ['skin_water', { temperature: 36.5 }, { value: '54', desc: expect.stringContaining('36.5℃') }],
   ['tc', { heartRate: '75' }, { value: '4.4' }],

@@ -1,5 +1,5 @@
 import { sanitizeReport, type VitalReportItem } from './checkupReport';
-import { spokenReport } from './spokenReport';
+import { headlineOf, spokenReport } from './spokenReport';
 
 const item = (key: string, value: string, level: VitalReportItem['level'] = 'normal'): VitalReportItem => ({
   key,
@@ -8,7 +8,7 @@ const item = (key: string, value: string, level: VitalReportItem['level'] = 'nor
   value,
   unit: 'u',
   level,
-  levelText: '正常',
+  levelText: level === 'normal' ? '正常' : '偏高',
 });
 
 test('estimates rest on what was measured, and nothing else is shown or counted', () => {
@@ -27,7 +27,7 @@ test('estimates rest on what was measured, and nothing else is shown or counted'
     ],
   });
   expect(sections!.flatMap(({ items }) => items!).map(({ value, levelText }) => [value, levelText])).toEqual([
-    ['88 bpm', '正常'],
+    ['88 bpm', '偏高'],
     ['126/84', '统计估算'],
     ['--', '未测得'],
     ['--', '未测得'],
@@ -71,13 +71,13 @@ test('every item has its card, each reading one warning, and whoever cannot look
   expect(report.sections![1].items!.map(({ key, levelText }) => [key, levelText])).toEqual([
     ['emotion', '估算'],
     ['anxiety', '估算'],
-    ['cortisol', '估算'],
+    ['cortisol', '统计估算'],
   ]);
   expect(report.summary).toMatchObject({ totalCount: 4, abnormalCount: 2 });
   const [first, headline, ...others] = spokenReport(report, (text) => text).split('\n');
   expect(first).toBe('spo2 84%。马上打 120。');
-  expect(headline).toBe('报告共 4 项，其中 2 项异常');
-  expect(others).toEqual(['heart_rate 138 u，正常', expect.stringContaining('不用于医学诊断')]);
+  expect(headline).toBe('spo2偏高、heart_rate偏高');
+  expect(others).toEqual(['heart_rate 138 u，偏高', expect.stringContaining('不用于医学诊断')]);
 });
 
 test('what only the estimates show is one warning for the reading behind them', () => {
@@ -94,4 +94,8 @@ test('what only the estimates show is one warning for the reading behind them', 
   });
   expect(report.summary).toMatchObject({ totalCount: 3, abnormalCount: 1 });
   expect(spokenReport(report, (text) => text)).toContain('emotion 轻度波动，需关注');
+  expect(headlineOf(report, (text) => text)).toBe('由stress推算的 2 项需要留意');
+  const items = [item('stress', '70', 'warning'), ...report.sections![0].items!.slice(1)];
+  const high = { ...report, sections: [{ ...report.sections![0], items }] };
+  expect(headlineOf(high, (text) => text)).toBe('stress偏高，由它推算的 2 项随之偏高');
 });

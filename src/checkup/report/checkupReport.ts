@@ -155,6 +155,17 @@ export function deviating(items: readonly VitalReportItem[]): VitalReportItem[] 
   });
 }
 
+/** The readings behind what stands out: how each of them is, and how many estimates stand out with it. */
+export function readingsBehind(items: readonly VitalReportItem[]) {
+  const notable = items.filter((item) => item.level !== 'normal' && isAssessed(item));
+  const behind = (item: VitalReportItem) =>
+    (item.derivedFrom && items.find(({ key }) => key === MEASURED_ITEMS[item.derivedFrom!])) || item;
+  return [...new Set(notable.map(behind))].map((reading) => ({
+    reading,
+    estimates: notable.filter((item) => item !== reading && behind(item) === reading).length,
+  }));
+}
+
 /** Whether a sensor or another instrument has read a value; the others are reckoned from these. */
 export const isRead = (item: VitalReportItem): boolean => hasValue(item) && !item.derivedFrom;
 

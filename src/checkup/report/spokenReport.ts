@@ -1,19 +1,38 @@
 import { VARIANT } from '@/core/config/variant';
-import { inUnits } from '@/i18n/joined';
+import { inUnits, listed } from '@/i18n/joined';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import { deviating, itemsOf, type VitalCheckupReport, type VitalReportItem } from './checkupReport';
+import {
+  deviating,
+  itemsOf,
+  readingsBehind,
+  type VitalCheckupReport,
+  type VitalReportItem,
+} from './checkupReport';
 
 export const CHECKUP_DISCLAIMER = zh('* 本报告结果由设备实时体征数据汇总分析得出，不用于医学诊断和治疗 *');
 
-/** How much the report tells, and how much of it stands out. */
-export function headlineOf({ summary }: VitalCheckupReport, t: Translate): string {
-  const { totalCount, abnormalCount } = summary;
+/** What stands out, by the readings that it comes from; else how much the report tells. */
+export function headlineOf(report: VitalCheckupReport, t: Translate): string {
+  const { totalCount, abnormalCount } = report.summary;
   if (totalCount === 0) return t('本次没有测到数据，戴好戒指后再测一次');
-  return abnormalCount > 0
-    ? tpl(t, '报告共 {n} 项，其中 {m} 项异常', { n: totalCount, m: abnormalCount })
-    : tpl(t, '报告共 {n} 项，都在范围内', { n: totalCount });
+  if (abnormalCount === 0) return tpl(t, '报告共 {n} 项，都在范围内', { n: totalCount });
+  const behind = readingsBehind(itemsOf(report));
+  const n = behind.reduce((sum, { estimates }) => sum + estimates, 0);
+  const unlike = behind.filter(({ reading }) => reading.level !== 'normal');
+  const told = unlike.length ? unlike : behind;
+  const names = listed(
+    t,
+    told.map(({ reading: { name, level, levelText } }) =>
+      level === 'normal' ? t(name) : tpl(t, '{name}{level}', { name: t(name), level: t(levelText) }),
+    ),
+  );
+  if (!unlike.length) return tpl(t, '由{names}推算的 {n} 项需要留意', { names, n });
+  if (!n || behind.length > 1) return names;
+  return unlike.every(({ reading: { levelText } }) => /[高快]/.test(levelText))
+    ? tpl(t, '{names}，由它推算的 {n} 项随之偏高', { names, n })
+    : tpl(t, '{names}，由它推算的 {n} 项随之偏离', { names, n });
 }
 
 /** Whoever gets no air has the least time. */

@@ -370,7 +370,11 @@ export const CHECKUP_EN: UiDictionary = {
     'Under two minutes there is no report, though what was read so far is kept in your archive. Go on measuring?',
   '2.测量结束后得到心率、血氧等实测值，以及由此推算的压力、情绪等参考值':
     '2. You then get measured values such as heart rate and oxygen, and estimates of stress, mood and the like',
-  '报告共 {n} 项，其中 {m} 项异常': 'Out of range: {m} of {n} items',
+  '{name}{level}': '{name}: {level}',
+  '由{names}推算的 {n} 项需要留意': 'Reckoned from {names} and worth a look: {n}',
+  '{names}，由它推算的 {n} 项随之偏高': '{names}. Reckoned from it and high too: {n}',
+  '{names}，由它推算的 {n} 项随之偏离': '{names}. Reckoned from it and out of range too: {n}',
+  不作判断: 'Not judged',
   '报告共 {n} 项，都在范围内': '{n} items, all within range',
   '本次实测 {m} 项，近期仪器读数 {k} 项，推算 {n} 项':
     'Measured now: {m}. Recent readings from other devices: {k}. Estimated: {n}',
