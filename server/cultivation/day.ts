@@ -19,6 +19,7 @@ export function dayOf(own: OwnRecords, date: Date, say = inChinese): Cultivation
   const plans = planDaysOn(own, date);
   const lunar = Lunar.fromDate(date);
   const marks = marksOn(own, fmtDate(date));
+  const person = personOf(own, date);
   const done = new Map(marks.map(({ taskId, taskName }) => [taskId, taskName]));
   return {
     tasks: baseTasksHidden
@@ -27,7 +28,7 @@ export function dayOf(own: OwnRecords, date: Date, say = inChinese): Cultivation
           constitution: elementOf(own),
           settings: chosenSettings(own),
           say,
-          unfit: unfitOf(personOf(own, date)),
+          unfit: unfitOf(person, [person.constitution ?? '']),
           done,
         }),
     customTasks: customTasksOn(own, date),

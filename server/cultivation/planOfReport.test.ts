@@ -1,3 +1,4 @@
+import { NINE_TYPES } from '@/almanac/nineTypes';
 import { VARIED_VISITS } from '@/store/report/fixtures/variedVisits';
 import { buildReportDoc } from '@/store/report/model/buildReportDoc';
 import type { ReportDocInput } from '@/store/report/model/reportDoc';
@@ -5,6 +6,7 @@ import { docToSummary } from '@/store/report/model/summary';
 import { healthChecksOf } from '../archive/healthChecks';
 import { judgedConstitution } from '../archive/inquiries';
 import { forgottenRecords } from '../core/records';
+import { CARE } from '../inquiry/care';
 import { factsOf } from '../reports/reportFacts';
 import { planOfReport } from './planOfReport';
 import { readWish } from './planWish';
@@ -37,6 +39,13 @@ test('a store’s report becomes a week of its own practices, at its own hours',
     expect([taskName, practiceTime]).toEqual([taskName, named.get(taskName)?.practiceTime]);
   }
   expect(new Set(tasks.map(({ taskName }) => taskName)).size).toBe(practices.length);
+});
+
+test.each(NINE_TYPES)('a report’s week for %s keeps all that the report advises', (constitution) => {
+  const { healthy } = VARIED_VISITS;
+  const { main } = CARE[constitution];
+  const llm = { ...healthy.llm!, constitution, syndromeMain: main, health: '', untold: [] };
+  expect(weekOf({ ...healthy, llm }).notes?.replaced).toBeUndefined();
 });
 
 test('what its owner has told since takes out what they must not have any more', () => {

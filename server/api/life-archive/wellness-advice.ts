@@ -34,7 +34,8 @@ export default {
       ? CARE[inquiry.constitution].element
       : ((isOfState ? (own ?? subject) : (subject ?? own)) ?? '土');
     const day = /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T12:00`) : new Date();
-    const unfit = unfitOf(personOf(call.own, day), [inquiry?.constitution ?? '']);
+    const person = personOf(call.own, day);
+    const unfit = unfitOf(person, [inquiry?.constitution ?? person.constitution ?? '']);
     if (!isZhLang(lang)) {
       const reader = { header: () => lang };
       await loadLanguage(languageOf(reader));
