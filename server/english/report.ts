@@ -16,8 +16,9 @@ export const CARE_IN_ENGLISH: OwnEnglish = {
     'Warm Spleen and Kidney: no cold drinks, a foot bath each evening, twenty minutes of morning sun. See how warm your hands and feet are in four weeks.',
   '以滋养肝肾为主，把入睡提前到十点半，少吃辛辣烧烤，四周后再看口干和睡眠。':
     'Nourish Liver and Kidney: asleep by half past ten, little spicy and grilled food. See how dry your mouth is and how you sleep in four weeks.',
-  '以健脾化湿为主，晚饭七分饱，少甜少油，每天快走到微微出汗，四周后再看身重和腰围。':
-    'Strengthen digestion and clear dampness: stop before you are full at dinner, few sweets and little oil, a brisk daily walk until you sweat a little. See how heavy you feel, and your waist, in four weeks.',
+  '以健脾化湿为主，每天快走到微微出汗，四周后再看身重和腰围。':
+    'Strengthen digestion and clear dampness: a brisk daily walk until you sweat a little. See how heavy you feel, and your waist, in four weeks.',
+  '晚饭七分饱，少甜少油': 'Stop before you are full at dinner; few sweets, little oil',
   '以清热利湿为主，先停酒、辣和油炸两周，多喝温水，保持排便顺畅，再看口苦和皮肤。':
     'Clear heat and dampness: two weeks without alcohol, spice and fried food, much warm water, regular bowels. Then see whether mouth and skin are better.',
   '以行气活血为主，每小时起身一次，肩颈和腰部热敷，四周后再看疼痛和面色。':
@@ -164,5 +165,8 @@ const HEARD = [
 export const KEPT_REPORT_IN_ENGLISH: OwnEnglish = {
   ...LISTENING_IN_ENGLISH,
   ...REPORT_IN_ENGLISH,
+  // Earlier reports told everybody to eat less.
+  '以健脾化湿为主，晚饭七分饱，少甜少油，每天快走到微微出汗，四周后再看身重和腰围。':
+    'Strengthen digestion and clear dampness: stop before you are full at dinner, few sweets and little oil, a brisk daily walk until you sweat a little. See how heavy you feel, and your waist, in four weeks.',
   ...Object.fromEntries(HEARD.map((line) => [line, EN_DICT[line]])),
 };

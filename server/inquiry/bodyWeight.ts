@@ -1,6 +1,6 @@
 import { isFit, unfitFor } from '@/hearing/unfit/unfitFor';
 import { bmiOf } from '@/store/customers/archive/customer';
-import { weightBand } from '@/store/report/model/weightBand';
+import { isPerilous, weightBand } from '@/store/report/model/weightBand';
 import type { InquiryRecord } from './inquiryRecord';
 
 const GROWN_UP = 18;
@@ -33,7 +33,8 @@ export const WEIGHT_CARE = {
 export function weightAdvice(record: InquiryRecord): { advice: string; care: string } | undefined {
   const bmi = bmiJudged(record);
   const band = bmi ? weightBand(bmi, record.age) : '正常';
-  if (band === '正常') return undefined;
+  if (!bmi || band === '正常') return undefined;
+  if (isPerilous(bmi)) return { advice: `体重指数 ${bmi}，太低：请先看医生。`, care: WEIGHT_CARE.low };
   if (band === '偏瘦')
     return { advice: `体重指数 ${bmi}，偏低：先吃够三餐，不要再减重。`, care: WEIGHT_CARE.low };
   return isFit('减重', unfitOf(record).strains)

@@ -131,8 +131,8 @@ export const CARE: Record<NineType, Care> = {
     element: '土',
     ratings: [68, 56, 62],
     yinYang: [62, 50, '阴略盛', '让身体每天微微出一次汗。'],
-    advice: '以健脾化湿为主，晚饭七分饱，少甜少油，每天快走到微微出汗，四周后再看身重和腰围。',
-    suggestions: ['晚饭提前到七点前', '甜饮料换成陈皮水'],
+    advice: '以健脾化湿为主，每天快走到微微出汗，四周后再看身重和腰围。',
+    suggestions: ['晚饭七分饱，少甜少油', '晚饭提前到七点前', '甜饮料换成陈皮水'],
     acupoint: [
       point('丰隆', '化痰祛湿'),
       point('阴陵泉', '健脾利湿'),

@@ -32,8 +32,7 @@ const ITEMS = {
     effectGain: 3,
     materials: '',
     principle: '《素问》言“五谷为养”，脾胃又是后天之本，所以这道药膳用日常的食材，按所列的次数吃就够。',
-    taboo:
-      '糖尿病者主食减半、去掉含糖食材；胃酸过多者不放酸味食材；孕期、未成年人或正在服用抗凝药者，先问过医师再吃。',
+    taboo: '糖尿病者主食减半、去掉含糖食材；胃酸过多者不放酸味食材',
     metricKey: 'intake',
     goal: '温软易化，每周 3 次',
     detail: [
@@ -53,7 +52,7 @@ const ITEMS = {
     effectGain: 3,
     materials: '',
     principle: '花与果皮取其清香，香能行气；茶饮清淡，一点一点喝下去，气便慢慢松开。',
-    taboo: '胃酸过多者饭后再喝；孕期、未成年人或正在服用抗凝药者，先问过医师再喝。',
+    taboo: '胃酸过多者饭后再喝',
     metricKey: 'volume',
     goal: '温热分次喝，每周 3 次',
     detail: [
@@ -316,6 +315,12 @@ const ITEMS = {
     ],
   },
 } satisfies Record<string, PlanItem>;
+
+/** For whom herbs may be too much. Of lettuce nobody has to ask a doctor. */
+export const HERBS_TABOO = {
+  dish: '孕期、未成年人或正在服用抗凝药者，先问过医师再吃',
+  tea: '孕期、未成年人或正在服用抗凝药者，先问过医师再喝',
+};
 
 export type PlanItemKey = keyof typeof ITEMS;
 

@@ -35,7 +35,7 @@ import { generalRows, inspectionOf, pulseOf } from './signRows';
 import { assessSleep } from './sleep';
 import { analysisOf, overviewOf, symptomOf } from './stateTexts';
 import { underCare } from './underCare';
-import { unfitOf } from './unfitOf';
+import { unfitOf, weighed } from './unfitOf';
 import { buildWellness6 } from './wellnessPlan';
 
 type Inquiry = StoreInquiryReport | null;
@@ -148,7 +148,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     underCare: underCare(customer, found, now),
     untold: unfit.untold,
     answered: found?.meta.answeredCount,
-    pressing: pressingReadings({ ring, pulse }, meta, unfit.grounds),
+    pressing: pressingReadings({ ring, pulse, bmi: weighed(customer, now) }, meta, unfit.grounds),
     vital: vitalOf(inquiry),
     yinYang: yinYangOf(inquiry),
     planNote: baziKnown ? '' : inquiry ? PARTIAL_PLAN_NOTE : NO_PLAN_NOTE,

@@ -1,8 +1,9 @@
 import { BANDS, bandsFor } from '@/hearing/danger/vitalBands';
 import type { PulseReading, RingReading } from '@/store/customers/archive/visit';
+import { isPerilous } from './weightBand';
 import type { PressingReading, ReportMeta } from './reportDoc';
 
-type Measured = { ring: RingReading | null; pulse: PulseReading | null };
+type Measured = { ring: RingReading | null; pulse: PulseReading | null; bmi: number | null };
 
 const MEASURES = [
   { name: '心率', unit: ' 次/分', bands: BANDS.heartRate, read: ({ ring }: Measured) => ring?.hr },
@@ -20,10 +21,16 @@ export function pressingReadings(
   grounds: readonly string[],
 ): PressingReading[] {
   const traits = [...grounds, gender, ...(age < SMALL ? ['不到六岁'] : [])];
-  return MEASURES.flatMap(({ name, unit, bands, read }) => {
+  const { bmi } = measured;
+  const thin =
+    bmi !== null && isPerilous(bmi)
+      ? [{ name: '体重指数', value: bmi.toFixed(1), is: '太低', todo: '请先看医生，三餐吃够，不要减重' }]
+      : [];
+  const measures = MEASURES.flatMap(({ name, unit, bands, read }) => {
     const value = read(measured);
     if (value == null) return [];
     const [, is, todo, isPressing] = bandsFor(bands, traits).find(([below]) => value < below)!;
     return isPressing || is === '过高' ? [{ name, value: `${value}${unit}`, is, todo }] : [];
   });
+  return [...measures, ...thin];
 }

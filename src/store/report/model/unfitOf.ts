@@ -1,10 +1,10 @@
 import { ageAt, monthsAt } from '@/almanac/age';
 import { unfitFor, type Unfit } from '@/hearing/unfit/unfitFor';
 import { MATTERS, type Matter } from '@/hearing/unfit/untold';
-import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import { bmiOf, type VirozaCustomer } from '@/store/customers/archive/customer';
 import { knownOf } from '@/store/customers/archive/toldHealth';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
-import { mayExpect } from './ageOfLife';
+import { isChild, mayExpect } from './ageOfLife';
 
 /** What a customer cannot eat or should not do, as far as the store has heard. */
 export const unfitOf = (
@@ -16,8 +16,13 @@ export const unfitOf = (
     words: [customer.note ?? '', ...knownOf(customer, now), inquiry?.chief ?? '', inquiry?.health ?? ''],
     age: ageAt(customer.birth, now),
     months: monthsAt(customer.birth, now),
+    bmi: weighed(customer, now) ?? undefined,
     untold: untoldBy(customer, inquiry, now),
   });
+
+/** Of a child the ratio of weight to height tells something else. */
+export const weighed = (customer: VirozaCustomer, now: Date): number | null =>
+  isChild({ age: ageAt(customer.birth, now) }) ? null : bmiOf(customer);
 
 /** Without an inquiry nobody was asked anything. */
 function untoldBy(

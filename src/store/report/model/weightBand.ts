@@ -3,6 +3,9 @@ const [THIN, HEAVY, CORPULENT] = [18.5, 24, 28];
 /** In old age a little more does good. */
 const [OLD, HEAVY_WHEN_OLD] = [65, 27];
 
+/** So thin that a doctor has to find out why. */
+export const isPerilous = (bmi: number): boolean => bmi < 17;
+
 export type WeightBand = '偏瘦' | '正常' | '超重' | '肥胖';
 
 /** How heavy a grown-up is for their height and age. */

@@ -1,14 +1,15 @@
 import type { FiveElement } from '@/almanac/fiveElements';
+import { FOOD_GROUPS, STRAINS } from '@/hearing/unfit/foodGroups';
 import { isFit } from '@/hearing/unfit/unfitFor';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { PLAIN_DISHES } from '../content/foods';
-import { PLAN_ITEMS } from '../content/planItems';
+import { HERBS_TABOO, PLAN_ITEMS } from '../content/planItems';
 import type { PlanItemKey } from '../content/planItems';
 import type { ElementProfile } from '../content/profiles/elementProfile';
 import { PROFILES } from '../content/profiles/profiles';
 import type { ElementRegimen } from '../content/regimens/elementRegimen';
 import { ELEMENT_REGIMENS } from '../content/regimens/elementRegimens';
-import { ANY_DIET, fittingRecipe, leaveOut, withMothers, type Diet } from './dietFit';
+import { ANY_DIET, fittingPart, fittingRecipe, leaveOut, withMothers, type Diet } from './dietFit';
 import { exerciseImage, exerciseVideo } from './evidence';
 import { catalogHas } from './practices';
 import type { Wellness6Item, Wellness6Layer, WellnessLayerKey, WellnessLayerTitle } from './reportDoc';
@@ -65,7 +66,8 @@ function fittingItems(
   items: readonly Wellness6Item[],
   { element, leaning, strains = [] }: Wellness6Input,
 ): readonly Wellness6Item[] {
-  if (key === 'diet' || !strains.length) return items;
+  if (key === 'diet') return isFit('减重', strains) ? items : items.map(withoutEatingLess);
+  if (!strains.length) return items;
   const isFitText = (...texts: string[]) => isFit(texts.join('；'), strains);
   const gentle = GENTLE[key];
   if (gentle) {
@@ -78,6 +80,21 @@ function fittingItems(
     .filter(({ name, adaptNote }) => isFitText(name, adaptNote))
     .map((item) => ({ ...item, steps: item.steps.filter((step) => isFitText(step)) }));
 }
+
+const withEnough = (text: string) => fittingPart(text, STRAINS.减重);
+
+/** For whoever must not lose weight. */
+function withoutEatingLess(item: Wellness6Item): Wellness6Item {
+  return {
+    ...item,
+    principle: withEnough(item.principle),
+    adaptNote: item.adaptNote.split(' → ').map(withEnough).filter(Boolean).join(' → '),
+    detail: item.detail.filter(({ value }) => withEnough(value) === value),
+    steps: item.steps.map(withEnough).filter(Boolean),
+  };
+}
+
+const HERBS = [...FOOD_GROUPS.药材, ...FOOD_GROUPS.活血的药食, ...FOOD_GROUPS.滑利寒凉];
 
 /** Whose kidneys are ill eats and drinks by their own values, and nobody else's measure holds for them. */
 const BY_DOCTOR = {
@@ -128,6 +145,7 @@ function itemsOf({
   const dishes = dishesFor(known, profile);
   const dish = fittingRecipe([...dishes, ...PLAIN_DISHES], diet) ?? PLAIN_DISHES[PLAIN_DISHES.length - 1];
   const ingredients = leaveOut(dish.ingredients, diet);
+  const kind = /[饮茶]$/.test(dish.name) ? 'tea' : 'dish';
   const animal = [...'鱼禽肉蛋'].filter((one) => isFit(one, diet.unfit)).join('');
   // Eggs alone would be too many.
   const proteins = animal === '蛋' ? '蛋和豆制品' : animal || '豆制品';
@@ -145,18 +163,15 @@ function itemsOf({
 
   return {
     diet: [
-      planItem(
-        /[饮茶]$/.test(dish.name) ? 'tea' : 'dish',
-        dish === dishes[0] ? reasons.diet : `${reasons.diet}；${diet.why}`,
-        {
-          name: dish.name,
-          materials: ingredients,
-          ratio: ingredients,
-          details: { 食材与用量: ingredients, 火候: heatOf(dish.steps) },
-          before: dish.steps.map((step) => leaveOut(step, diet)),
-          ...general,
-        },
-      ),
+      planItem(kind, dish === dishes[0] ? reasons.diet : `${reasons.diet}；${diet.why}`, {
+        name: dish.name,
+        taboo: `${[PLAN_ITEMS[kind].taboo, !isFit(ingredients, HERBS) && HERBS_TABOO[kind]].filter(Boolean).join('；')}。`,
+        materials: ingredients,
+        ratio: ingredients,
+        details: { 食材与用量: ingredients, 火候: heatOf(dish.steps) },
+        before: dish.steps.map((step) => leaveOut(step, diet)),
+        ...general,
+      }),
       planItem('plate', reasons.diet, {
         name: '每日餐盘配比',
         ...(diet.isMeasured ? BY_DOCTOR : plateOf(dietRatio, diet)),
@@ -242,7 +257,9 @@ const heatOf = (steps: readonly string[]): string =>
 const TRADITIONAL_STYLES = ['八段锦', '五禽戏', '太极拳', '易筋经'];
 
 type OwnParts = Pick<Wellness6Item, 'name'> &
-  Partial<Pick<Wellness6Item, 'microType' | 'materials' | 'ratio' | 'video' | 'acupoints' | 'note'>> & {
+  Partial<
+    Pick<Wellness6Item, 'microType' | 'materials' | 'taboo' | 'ratio' | 'video' | 'acupoints' | 'note'>
+  > & {
     /** The customer's own detail rows by their label. */
     details?: Record<string, string>;
     /** Steps before and after those that everyone gets. */
