@@ -11,6 +11,8 @@ import {
   type VisitReport,
 } from '@/store/customers/archive/visit';
 
+import { TO_CHILDRENS_DOCTOR, WHY_CHILDRENS_DOCTOR } from '@/store/report/wording/smallChild';
+
 import type { RingVitals } from './inquiryApi';
 
 const MOST_SHOTS = 9;
@@ -41,6 +43,21 @@ export function reportFromInquiry(
     shots: inquiry.findings.filter(isShown).slice(0, MOST_SHOTS).map(shotOf),
   };
 }
+
+/** Of a small child nothing is asked and nothing advised. */
+export const visitOfSmallChild = (at: number): VisitReport => ({
+  id: String(at),
+  at,
+  title: TO_CHILDRENS_DOCTOR,
+  conclusion: WHY_CHILDRENS_DOCTOR,
+  pattern: '',
+  suggestion: '',
+  captured: { tongue: false, face: false, hand: false },
+  listened: false,
+  asked: 0,
+  cut: cutOf(null),
+  shots: [],
+});
 
 function cutOf(ring: RingVitals | null): string {
   if (ring?.hr) return `HR ${ring.hr}bpm`;

@@ -1,17 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 
+import { ageAt } from '@/almanac/age';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { onStoreLeaving, storeIdNow } from '@/store/account/storeLogin';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { customersNow, useCustomerList } from '@/store/customers/archive/customerList';
 import type { StoreInquiryReport, VisitReport } from '@/store/customers/archive/visit';
 import { fetchGeo } from '@/store/customers/sky/skyService';
+import { isSmallChild } from '@/store/report/model/ageOfLife';
+import { TO_CHILDRENS_DOCTOR } from '@/store/report/wording/smallChild';
 
 import type { StoreDevices } from '../devices/useStoreDevices';
 import type { StageCamera } from '../frame/stageCamera';
 import type { Guidance } from '../speech/guidance';
-import { keepVisit, reportFromInquiry, tellUnkept } from './customerVisit';
+import { keepVisit, reportFromInquiry, tellUnkept, visitOfSmallChild } from './customerVisit';
 import { useAskBeforeClosing } from './askBeforeClosing';
 import { startInquiry, type Inquiry } from './inquiry';
 import { createInquiryState, takenPhotos } from './inquiryState';
@@ -88,6 +91,12 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
     setCustomerId(id);
   };
 
+  const fileVisit = (id: string, visit: VisitReport) => {
+    setReport(visit);
+    void keepVisit(id, visit).then((isKept) => isKept || tellUnkept());
+    onReport();
+  };
+
   const endInquiry = () => {
     if (isOpen) dropGathered();
     setInquiry(null);
@@ -129,6 +138,11 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
 
     async start(served: VirozaCustomer) {
       if (isRunning || isStarting.current) return;
+      if (isSmallChild({ age: ageAt(served.birth, new Date()) })) {
+        turnTo(served.id);
+        fileVisit(served.id, visitOfSmallChild(Date.now()));
+        return guidance.say(`${TO_CHILDRENS_DOCTOR}。`);
+      }
       isStarting.current = true;
       const found = inquiry ? null : await findLeftInquiry(served.id);
       const left = found && (await isWanted(found)) ? found : null;
@@ -138,15 +152,11 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
       turnTo(served.id);
       setReport(null);
       const readRing = () => latestDevices.current?.vitals ?? null;
-      const file = (result: StoreInquiryReport) => {
-        const visit = {
+      const file = (result: StoreInquiryReport) =>
+        fileVisit(served.id, {
           ...reportFromInquiry(result, { at: Date.now(), ring: readRing() }),
           readings: latestDevices.current?.readings(),
-        };
-        setReport(visit);
-        void keepVisit(served.id, visit).then((isKept) => isKept || tellUnkept());
-        onReport();
-      };
+        });
       if (!left) dropGathered();
       setInquiry(
         startInquiry({

@@ -75,13 +75,27 @@ test('texts of a record never become markup', () => {
 });
 
 test('a child’s report says on page two that the plan is none for them, and holds no times and amounts of one', () => {
-  const customer = { ...fullVisit.customer, birth: '2021-05-20T02:05:00Z', height: 108, weight: 17.5 };
+  const customer = { ...fullVisit.customer, birth: '2018-05-20T02:05:00Z', height: 128, weight: 25.5 };
   const html = docToHtml(buildReportDoc({ ...fullVisit, customer }));
   const [, , summary] = html.split('<section');
   expect(summary.includes('孩子不能照搬')).toBe(true);
   const plan = html.slice(html.indexOf('陆　养生方案'), html.indexOf('温馨提示</'));
   expect(plan.match(/孩子不能照搬/g)).toHaveLength(2);
   expect(plan.replace(/<[^>]*>/g, '').match(/\d+ ?(?:g|克|分钟|点|次)|\d:\d\d/g)).toBeNull();
+});
+
+test('a small child gets one page that sends them to a children’s doctor', () => {
+  const html = docToHtml(buildReportDoc(VARIED_VISITS.small));
+  expect(html.match(/<section/g)).toHaveLength(1);
+  expect(html).toContain('请先看儿科医生');
+});
+
+test('whoever must not lose weight is not told to eat less', () => {
+  const { thin, expecting, healthy } = VARIED_VISITS;
+  const isToldLess = [thin, expecting, healthy].map((visit) =>
+    /七分饱|主食七分/.test(docToHtml(buildReportDoc(visit))),
+  );
+  expect(isToldLess).toEqual([false, false, true]);
 });
 
 test('page two begins with what the customer has, and guesses nothing beside it', () => {

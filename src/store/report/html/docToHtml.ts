@@ -1,4 +1,4 @@
-import { isOlder } from '../model/ageOfLife';
+import { isOlder, isSmallChild } from '../model/ageOfLife';
 import { outlineOf } from '../model/outline';
 import type { ReportDoc } from '../model/reportDoc';
 import { appendixHtml } from './chapters/appendix';
@@ -7,6 +7,7 @@ import { tocHtml } from './chapters/contents';
 import { executionHtml } from './chapters/executionPlan';
 import { lifeStateHtml } from './chapters/lifeState';
 import { htmlPartsOf } from './chapters/parts';
+import { smallChildHtml } from './chapters/smallChild';
 import { stateHtml } from './chapters/stateAnalysis';
 import { summaryHtml } from './chapters/summary';
 import { tendencyHtml } from './chapters/tendencies';
@@ -23,18 +24,20 @@ export function docToHtml(doc: ReportDoc, options: ReportHtmlOptions = {}): stri
   const links = reportLinks(options);
   const outline = outlineOf(doc);
   const part = htmlPartsOf(outline);
-  const paper = [
-    coverHtml(doc),
-    summaryHtml(doc),
-    markup`<section class="page toc-page">${tocHtml(outline)}</section>`,
-    lifeStateHtml(doc, part),
-    stateHtml(doc, part, links),
-    constitutionHtml(doc, part),
-    tendencyHtml(doc, part),
-    wellnessHtml(doc, part, links),
-    executionHtml(doc, part),
-    appendixHtml(doc, links),
-  ];
+  const paper = isSmallChild(doc.meta)
+    ? [smallChildHtml(doc)]
+    : [
+        coverHtml(doc),
+        summaryHtml(doc),
+        markup`<section class="page toc-page">${tocHtml(outline)}</section>`,
+        lifeStateHtml(doc, part),
+        stateHtml(doc, part, links),
+        constitutionHtml(doc, part),
+        tendencyHtml(doc, part),
+        wellnessHtml(doc, part, links),
+        executionHtml(doc, part),
+        appendixHtml(doc, links),
+      ];
   return String(markup`<!doctype html>
     <html lang="zh-CN"${isOlder(doc.meta) && trusted(' class="older"')}>
       <head>

@@ -5,6 +5,9 @@ const GROWN_UP = 18;
 /** Weight bands, linked diseases, scraping and herbal pastes are those of adults. An unknown age counts as one. */
 export const isChild = ({ age }: Pick<ReportMeta, 'age'>): boolean => (age ?? GROWN_UP) < GROWN_UP;
 
+/** Of them a mirror says nothing but that a children's doctor has to see them. */
+export const isSmallChild = ({ age }: Pick<ReportMeta, 'age'>): boolean => age !== undefined && age < 6;
+
 /** Whoever reads better in larger type. */
 export const isOlder = ({ age = 0 }: Pick<ReportMeta, 'age'>): boolean => age >= 60;
 

@@ -10,7 +10,7 @@ import { NO_PLAN_NOTE, NOTICE, PARTIAL_PLAN_NOTE } from '../content/paragraphs';
 import { PROFILES } from '../content/profiles/profiles';
 import { REFS } from '../content/references';
 import { caredFor } from './caredFor';
-import { isChild } from './ageOfLife';
+import { isChild, isSmallChild } from './ageOfLife';
 import { advisedChild, childPlan, FOR_ADULTS, notedOfChild } from './childPlan';
 import { completeInquiry } from './completeInquiry';
 import { dietOf, fittingAdvice, fittingProfile } from './dietFit';
@@ -45,9 +45,10 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const { customer, bazi, captured, geo = null, sky = null, shots = [] } = input;
   const pulse = input.pulse ?? null;
   const ring = input.ring ?? null;
-  const found = input.llm ? completeInquiry(input.llm) : null;
+  const isSmall = isSmallChild({ age: ageAt(customer.birth, now) });
+  const found = input.llm && !isSmall ? completeInquiry(input.llm) : null;
 
-  const baziKnown = bazi.dayMaster !== '—' && bazi.constitution !== '未提供';
+  const baziKnown = !isSmall && bazi.dayMaster !== '—' && bazi.constitution !== '未提供';
   const profile = baziKnown ? PROFILES[bazi.weakest] : null;
   const unfit = unfitOf(customer, found, now);
   const isExpecting = unfit.grounds.includes('怀孕');

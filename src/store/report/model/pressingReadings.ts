@@ -1,6 +1,7 @@
 import { BANDS, bandsFor } from '@/hearing/danger/vitalBands';
 import type { PulseReading, RingReading } from '@/store/customers/archive/visit';
 import { isPerilous } from './weightBand';
+import { isSmallChild } from './ageOfLife';
 import type { PressingReading, ReportMeta } from './reportDoc';
 
 type Measured = { ring: RingReading | null; pulse: PulseReading | null; bmi: number | null };
@@ -12,15 +13,13 @@ const MEASURES = [
   { name: '体温', unit: ' ℃', bands: BANDS.temperature, read: ({ ring }: Measured) => ring?.temp },
 ];
 
-const SMALL = 6;
-
 /** What was measured and cannot wait for any exercise, with what to do about it now. `grounds`: what the customer has. */
 export function pressingReadings(
   measured: Measured,
-  { age = SMALL, gender }: Pick<ReportMeta, 'age' | 'gender'>,
+  { age, gender }: Pick<ReportMeta, 'age' | 'gender'>,
   grounds: readonly string[],
 ): PressingReading[] {
-  const traits = [...grounds, gender, ...(age < SMALL ? ['不到六岁'] : [])];
+  const traits = [...grounds, gender, ...(isSmallChild({ age }) ? ['不到六岁'] : [])];
   const { bmi } = measured;
   const thin =
     bmi !== null && isPerilous(bmi)

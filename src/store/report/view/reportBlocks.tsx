@@ -1,5 +1,6 @@
 import { Children, Fragment, isValidElement, type ReactNode } from 'react';
 
+import { isSmallChild } from '../model/ageOfLife';
 import { outlineOf } from '../model/outline';
 import type { ReportDoc } from '../model/reportDoc';
 import { appendix } from './chapters/appendix';
@@ -8,12 +9,14 @@ import { executionChapter } from './chapters/executionPlan';
 import { lifeStateChapter } from './chapters/lifeState';
 import { opening, overviewChapter } from './chapters/opening';
 import { partsOf } from './chapters/parts';
+import { smallChildPage } from './chapters/smallChild';
 import { stateChapter } from './chapters/state';
 import { tendencyChapter } from './chapters/tendencies';
 import { wellnessChapter } from './chapters/wellnessPlan';
 
 /** The report from top to bottom, in pieces that can be drawn one by one. */
 export function reportBlocks(doc: ReportDoc, shareUrl?: string): ReactNode[] {
+  if (isSmallChild(doc.meta)) return piecesOf(smallChildPage(doc));
   const outline = outlineOf(doc);
   const part = partsOf(outline);
   return piecesOf(

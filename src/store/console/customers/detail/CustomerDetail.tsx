@@ -17,7 +17,7 @@ import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
 import { SectionTitle } from '@/store/kit/SectionTitle';
-import { isChild } from '@/store/report/model/ageOfLife';
+import { isChild, isSmallChild } from '@/store/report/model/ageOfLife';
 import { FOR_ADULTS } from '@/store/report/model/childPlan';
 import { fittingPart } from '@/store/report/model/dietFit';
 import { buildConstitutionInsight } from '@/store/report/model/insight';
@@ -54,8 +54,10 @@ export function CustomerDetail(props: CustomerDetailProps) {
   const { foods, strains } = unfitOf(customer, inquiry, new Date());
   const chart = customer.birth ? customerBazi(customer) : null;
   // What was found goes before what the birth makes likely.
-  const forAdults = isChild({ age: ageAt(customer.birth, new Date()) }) ? FOR_ADULTS : [];
-  const advice = fittingPart(inquiry?.advice || chart?.advice || '', [...foods, ...strains, ...forAdults]);
+  const person = { age: ageAt(customer.birth, new Date()) };
+  const forAdults = isChild(person) ? FOR_ADULTS : [];
+  const general = isSmallChild(person) ? '' : inquiry?.advice || chart?.advice || '';
+  const advice = fittingPart(general, [...foods, ...strains, ...forAdults]);
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
