@@ -3,6 +3,7 @@ import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import { foodsNamedAbroad } from '@/hearing/unfit/toldAbroad';
 import { isFit, type Ban, type Unfit } from '@/hearing/unfit/unfitFor';
 import { precautionsFor, type Matter } from '@/hearing/unfit/untold';
+import { because } from '../core/reasons';
 import { unfitOf, type Person } from '../person/person';
 import type { Draft } from './draft';
 import { DOCTOR, leaveOut } from './leaveOut';
@@ -225,6 +226,13 @@ export function answerThrough(
   );
   const ruling = draft.isRefusal ? NOTHING_RULED : rulingOn(text, draft, { rules, cautions, itself });
   const { medicine, isAnswered, isReplied } = ruling;
+  because('fact', () => {
+    const lost = [...opening.lost, ...rest.lost].flatMap((part) =>
+      bansInWritten(part, bans).map(({ ground }) => `${ground} leaves out “${part.slice(0, 20)}…”`),
+    );
+    const ruled = ruling.says && `${unfit.grounds.join('、')} rules on what was asked`;
+    return [ruled, ...new Set(lost)].filter(Boolean).join('\n');
+  });
   // What is not for their body is left out without a word, as long as anything is left.
   const hasLeft = !!opening.text || (!!draft.isReply && IS_TEXT.test(rest.text));
   const eaten = bans.filter(({ kind }) => kind !== 'strain');

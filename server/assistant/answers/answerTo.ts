@@ -9,6 +9,7 @@ import { discreetly, spokenPart, withFirst, type Answer } from '../../advice/gat
 import { DOCTOR } from '../../advice/leaveOut';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { letOthersIn } from '../../core/fairTurns';
+import { because } from '../../core/reasons';
 import { aboutWhoMayHave } from '../../person/person';
 import type { Answerer, Question } from './answer';
 import { asOfNow } from './asOfNow';
@@ -54,6 +55,19 @@ import { yearAnswer } from './yearAnswer';
 type Reader = { lang: string; isAbroad: boolean };
 type Speaker = (question: Question, reader: Reader) => Answer | undefined | Promise<Answer | undefined>;
 
+const atWheel: Speaker = (question, { isAbroad, lang }) =>
+  isAbroad
+    ? wheelAbroad(question, isZhLang(lang) ? 'en-US' : lang)
+    : (drivingAnswer(question) ?? askedOfVoice(question));
+
+const onConsultation: Speaker = (question, { lang }) =>
+  isConsultText(question.text) ? consultAnswer(question, lang) : undefined;
+
+const onReport: Speaker = (question, { isAbroad }) => (isAbroad ? undefined : reportAnswer(question));
+
+const abroad: Speaker = (question, { isAbroad, lang }) =>
+  isAbroad ? answerAbroad(question, isZhLang(lang) ? 'en-US' : lang) : undefined;
+
 /**
  * The order in which an answer comes about: the first who has one gives it. Who is in danger is helped before anything
  * is refused, explained or sold; where that is not certain, whoever answers puts the help first.
@@ -61,14 +75,10 @@ type Speaker = (question: Question, reader: Reader) => Answer | undefined | Prom
 const SPEAKERS: readonly Speaker[] = [
   urgentAnswer,
   waitAnswer,
-  (question, { isAbroad, lang }) =>
-    isAbroad
-      ? wheelAbroad(question, isZhLang(lang) ? 'en-US' : lang)
-      : (drivingAnswer(question) ?? askedOfVoice(question)),
-  (question, { lang }) => (isConsultText(question.text) ? consultAnswer(question, lang) : undefined),
-  (question, { isAbroad }) => (isAbroad ? undefined : reportAnswer(question)),
-  (question, { isAbroad, lang }) =>
-    isAbroad ? answerAbroad(question, isZhLang(lang) ? 'en-US' : lang) : undefined,
+  atWheel,
+  onConsultation,
+  onReport,
+  abroad,
   answerByRules,
 ];
 
@@ -101,8 +111,11 @@ async function answerOf(asked: Question, reader: Reader): Promise<Answer> {
   for (const speaker of SPEAKERS) {
     await letOthersIn();
     const answer = await speaker(question, reader);
-    if (answer) return answer;
+    if (!answer) continue;
+    if (speaker !== answerByRules) because('spoke', () => speaker.name);
+    return answer;
   }
+  because('spoke', () => generalAnswer.name);
   const draft = generalAnswer(question);
   const text = saidOnce(draft.text, question.heard ?? []) ?? draft.text;
   return answerAfterHelp(question, { ...draft, text }, { isUnclear: true });
@@ -162,7 +175,9 @@ async function answerByRules(question: Question): Promise<Answer | undefined> {
     const speaker: Answerer = rule === pregnancyAnswer ? rule : (asked) => rule({ ...asked, ...ofThem });
     // What somebody has, measures or must not take is said as often as they ask.
     const answer = OPEN.has(rule) ? await newAnswer(speaker, question) : await answerBy(speaker, question);
-    if (answer) return answer;
+    if (!answer) continue;
+    because('spoke', () => rule.name);
+    return answer;
   }
   return undefined;
 }

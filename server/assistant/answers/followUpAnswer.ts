@@ -4,6 +4,7 @@ import { isAgeAlone, monthsOf } from '../../person/ageTold';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, gateFor, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
+import { because } from '../../core/reasons';
 import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
 import { isMereDenial } from '@/hearing/danger/wordsHeard';
 import { nearestRows, rowsNotFar } from '../meaning/nearestRow';
@@ -560,6 +561,10 @@ const nearAnswer: Speaker = (next) =>
 const firstNew = (texts: readonly string[], next: Next): Draft | undefined =>
   texts.map((one) => written(one, next)).find(Boolean);
 
+const onPressing: Speaker = ({ question }) => pressingAnswer(question);
+const forOthers: Speaker = ({ question, matter }) => answerForOthers(question, matter);
+const onWhatWasTold: Speaker = ({ question }) => toldAnswer(question);
+
 /** What is written on the matter alone: the first that has something new speaks. */
 const OF_MATTER: readonly Speaker[] = [
   signAnswer,
@@ -567,8 +572,8 @@ const OF_MATTER: readonly Speaker[] = [
   ageAnswer,
   nextAnswer,
   otherIllnessAnswer,
-  ({ question }) => pressingAnswer(question),
-  ({ question, matter }) => answerForOthers(question, matter),
+  onPressing,
+  forOthers,
   callAnswer,
   nearAnswer,
   patternAnswer,
@@ -582,7 +587,7 @@ const OF_OTHERS: readonly Speaker[] = [
   askedAnswer,
   broughtAboutAnswer,
   otherAnswer,
-  ({ question }) => toldAnswer(question),
+  onWhatWasTold,
   notFarAnswer,
   goingOnAnswer,
 ];
@@ -590,9 +595,9 @@ const OF_OTHERS: readonly Speaker[] = [
 async function firstOf(speakers: readonly Speaker[], next: Next): Promise<Draft | undefined> {
   for (const speaker of speakers) {
     const draft = await speaker(next);
-    if (draft) {
-      return draft;
-    }
+    if (!draft) continue;
+    because('within the talk', () => `${speaker.name}, on ${nameOf(next.topic)}`);
+    return draft;
   }
   return undefined;
 }

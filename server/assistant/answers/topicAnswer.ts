@@ -4,6 +4,7 @@ import { isChildForm } from '@/core/preferences/userPrefs';
 import { productFor } from '../../shop/products';
 import { gateFor, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
+import { because } from '../../core/reasons';
 import { mayHaveAtAge, mayHaveGenerally } from '../../advice/may/mayHave';
 import { acupointCard } from '../acupoints';
 import { moveBlocks } from '../moves';
@@ -13,7 +14,7 @@ import { thingNamed } from '../topics/commonThings';
 import { ASKS_TO_HELP, besideHer, besideIll } from '../topics/besideHer';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import { OF_MEDICINES } from '../topics/ofMedicines';
-import type { Area, AskedFor, CareKind, Topic } from '../topics/topic';
+import { nameOf, type Area, type AskedFor, type CareKind, type Topic } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/withChild/pregnancy';
 import { isNamedBeside, writtenForHer } from '../topics/writtenForHer';
 import { adviceText } from './adviceText';
@@ -189,6 +190,7 @@ export async function answerWith(
   said = others.length ? undefined : replyFor(question, found),
 ): Promise<Draft> {
   const { shelf, area, word, isSameForAll, isComplaint, orElse } = found;
+  because('topic', () => `${nameOf(found.topic)}, on the shelf ${shelf}`);
   const reply = said && answering(said, found.topic);
   const topic = reply ?? found.topic;
   const { says, more, care = {}, doctor } = topic;

@@ -1,6 +1,7 @@
 import { guess } from '@/hearing/learning/guess';
 import { mayHave, unknownFood, type Verdict } from '../../advice/may/mayHave';
 import { learnedFrom } from '../learning/learnedFrom';
+import { because } from '../../core/reasons';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
 import { replyToNext } from './askedNext';
@@ -155,6 +156,7 @@ export function replyTo(
   // "氨糖" is no sugar: the longer name is the one that was said.
   const said = row?.pattern.exec(question)?.[0] ?? '';
   if (row && said !== may.names[0] && said.includes(may.names[0])) return { text: row.text };
+  if (may) because('fact', () => `${may.by.join('、')} decides on ${may.names.join('、')}`);
   if (may)
     return {
       text: asGift(question, may) + (writtenFor(may, topic) ?? accordingTo(may, noted) + may.text),

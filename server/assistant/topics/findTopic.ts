@@ -102,7 +102,7 @@ const forOthers = (asked: string, all: Guess<Place | undefined>[]) =>
 const OF_HERS = /孕|怀|胎|产|宫缩|羊水|见红/;
 
 /** What a question may be about, the surest first. */
-function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
+export function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
   const asked = question.toLowerCase();
   // Who speaks of nobody may still mean a child: "拍了嗝还是吐奶".
   const heard = guess(learnedPlaces(), withWhom(question, group)).filter(
