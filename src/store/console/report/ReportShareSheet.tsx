@@ -79,6 +79,7 @@ function Code({ result, onClose }: { result: ReportShareResult; onClose: () => v
         </Card>
       </View>
       <Fact icon="time-outline" text={`${expiryOf(expireAt)}，过期后链接自动失效`} />
+      {storeLinked && <Fact icon="cloud-done-outline" tone="green" text={storeLine(result)} />}
       {storeLinked === false && (
         <Fact icon="cloud-offline-outline" text="这台镜子未绑定门店，报告仅在手机上可看" />
       )}
@@ -89,6 +90,9 @@ function Code({ result, onClose }: { result: ReportShareResult; onClose: () => v
     </>
   );
 }
+
+const storeLine = ({ storeName }: ReportShareResult) =>
+  storeName ? `已同步到「${storeName}」后台` : '已同步到本店后台';
 
 function expiryOf(expireAt: string): string {
   const end = new Date(expireAt);

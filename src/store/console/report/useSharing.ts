@@ -13,20 +13,28 @@ export function useSharing(guidance: Guidance) {
   const [share, setShare] = useState<Share | null>(null);
   const isShown = useIsShown();
 
-  const send = async (publication: Publication, words: string) => {
+  const send = async (publication: Publication, words: { ready: string; linked: string }) => {
     const started: Share = { publication };
     setShare(started);
     const ended = await outcomeOf(publication);
     if (!isShown()) return;
     setShare((current) => (current === started ? ended : current));
-    if (ended.result) guidance.say(words);
+    if (ended.result) guidance.say(ended.result.storeLinked ? words.linked : words.ready);
   };
 
   return {
     share,
-    publish: (publication: Publication) => send(publication, '二维码好了，请客户扫一下带走。'),
+    publish: (publication: Publication) =>
+      send(publication, {
+        ready: '二维码好了，请客户扫一下带走。',
+        linked: '二维码好了，请客户扫一下带走。报告已同步到本店后台。',
+      }),
     /** The same page once more. */
-    retry: ({ publication }: Share) => send(publication, '这次成了，请客户扫一下。'),
+    retry: ({ publication }: Share) =>
+      send(publication, {
+        ready: '这次成了，请客户扫一下。',
+        linked: '这次成了，请客户扫一下。已同步到本店后台。',
+      }),
   };
 }
 

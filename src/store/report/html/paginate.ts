@@ -22,7 +22,7 @@ export const PAGER_SCRIPT = String.raw`
   // Below the last part of a card.
   const CARD_EDGE = 9;
   const WHAT_TO_DO = ['w6-detail', 'w6-steps'];
-  const LEADERS = ['chapter', 'section', 'sub', 'subrow', 'bracket', 'ev-g', 'lead'];
+  const LEADERS = ['chapter', 'section', 'sub', 'subrow', 'bracket', 'ev-g', 'w6-catalog', 'lead'];
   const FOLLOWERS = ['note', 'small', 'wy-note', 'plan-cta'];
 
   const has = (block, classes) => classes.some((name) => block.classList.contains(name));

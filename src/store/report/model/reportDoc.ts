@@ -314,6 +314,8 @@ export interface Wellness6Layer {
   key: WellnessLayerKey;
   title: WellnessLayerTitle;
   subtitle: string;
+  /** All that its catalogue holds; reports of older versions lack it. */
+  catalogLine?: string;
   items: Wellness6Item[];
 }
 

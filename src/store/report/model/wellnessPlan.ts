@@ -11,7 +11,7 @@ import type { ElementRegimen } from '../content/regimens/elementRegimen';
 import { ELEMENT_REGIMENS } from '../content/regimens/elementRegimens';
 import { ANY_DIET, fittingPart, fittingRecipe, leaveOut, withMothers, type Diet } from './dietFit';
 import { exerciseImage, exerciseVideo } from './evidence';
-import { catalogHas } from './practices';
+import { catalogHas, microTypesOf, subTypesOf } from './practices';
 import type { Wellness6Item, Wellness6Layer, WellnessLayerKey, WellnessLayerTitle } from './reportDoc';
 
 export interface PlanContext {
@@ -51,6 +51,7 @@ export function buildWellness6(input: Wellness6Input): Wellness6Layer[] {
   const items = itemsOf(input);
   return LAYERS.map((layer) => ({
     ...layer,
+    catalogLine: catalogLine(layer.title),
     items: fittingItems(layer.key, items[layer.key], input).map((item) => classified(layer.title, item)),
   }));
 }
@@ -123,6 +124,11 @@ function greensOf({ unfit, isSteady }: Diet): string {
   if (!isFit('深色蔬菜', unfit)) return '';
   return isSteady ? '；绿叶菜每天吃得差不多一样多，不要突然多吃或少吃' : '，其中一半为深色蔬菜';
 }
+
+const catalogLine = (taskType: WellnessLayerTitle) =>
+  subTypesOf(taskType)
+    .map((subType) => `${subType}（${microTypesOf(taskType, subType).join('/')}）`)
+    .join(' · ');
 
 function classified(taskType: WellnessLayerTitle, item: Wellness6Item): Wellness6Item {
   const { subType = '', microType = '', ...unclassified } = item;

@@ -5,11 +5,13 @@ import { CH } from '../charts/colors';
 import type { GaugeLevel } from '../charts/semiGauge';
 import { markup, type Markup } from '../markup';
 
+export const GOOD_FROM = 70;
+
 const LIFE_LEVELS: readonly GaugeLevel[] = [
   { label: '待调', from: 0, to: 39 },
   { label: '偏弱', from: 40, to: 54 },
   { label: '尚可', from: 55, to: 69 },
-  { label: '良好', from: 70, to: 84 },
+  { label: '良好', from: GOOD_FROM, to: 84 },
   { label: '充沛', from: 85, to: 100 },
 ];
 

@@ -24,6 +24,7 @@ import type { HtmlPart } from './parts';
 import { besideFigure, inPairs } from './layout';
 import {
   elementShares,
+  GOOD_FROM,
   lifeFormula,
   lifeGauge,
   talentAxes,
@@ -93,6 +94,7 @@ function vitalCard(doc: ReportDoc, metrics: ReportMetrics): Markup {
         items: parts.map(({ name, value, color, about }) => ({ label: name, value, color, note: about })),
         max: 100,
         height: 118,
+        refLine: { value: GOOD_FROM, label: `同龄参考 ${GOOD_FROM}` },
       })}</div>`,
       statStrip([
         { k: '最高', v: named(most), color: CH.teal },
@@ -100,7 +102,7 @@ function vitalCard(doc: ReportDoc, metrics: ReportMetrics): Markup {
         { k: '极差', v: most - least, color: CH.brand },
         { k: '均值', v: Math.round(mean), color: CH.sub },
       ]),
-      markup`<p class="ch-note" style="margin-top:6px">三分量看的是「储备够不够、气机顺不顺、心神稳不稳」。极差越大，说明三项里有一项在拖后腿，后文的方案会按最短的那块补。</p>`,
+      markup`<p class="ch-note" style="margin-top:6px">三分量看的是「储备够不够、气机顺不顺、心神稳不稳」。极差越大，说明三项里有一项在拖后腿，后文的方案会按最短的那块补。参考线取「良好」的起点，各年龄同一条。</p>`,
     ],
     { icon: 'spark', note: vitalSource(doc) },
   );

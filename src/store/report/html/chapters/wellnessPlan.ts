@@ -163,15 +163,24 @@ const ziwuCard = (shenLow: boolean): Markup =>
     { icon: 'clock', color: CH.gold },
   );
 
+const TABOO_LENGTH = 26;
+
+function shortText(text: string): string {
+  const plain = text.replace(/\s+/g, ' ').trim();
+  if (!plain) return '—';
+  return plain.length > TABOO_LENGTH ? `${plain.slice(0, TABOO_LENGTH)}…` : plain;
+}
+
 const layerPlan = (layer: Wellness6Layer, links: ReportLinks): Insert => [
   small(layer.subtitle),
+  layer.catalogLine && markup`<p class="w6-catalog">本类三级类目：${layer.catalogLine}</p>`,
   markup`
     <table class="w6-tbl">
       <colgroup>
-        <col><col style="width:20%"><col style="width:11%"><col style="width:13%"><col style="width:16%">
+        <col style="width:24%"><col style="width:16%"><col style="width:9%"><col style="width:13%"><col style="width:10%"><col>
       </colgroup>
       <thead>
-        <tr><th>项目</th><th>时段</th><th>时长</th><th>负荷</th><th>功效</th></tr>
+        <tr><th>项目</th><th>时段</th><th>时长</th><th>负荷</th><th>功效</th><th>禁忌要点</th></tr>
       </thead>
       <tbody>${layer.items.map(
         (item) => markup`
@@ -181,6 +190,7 @@ const layerPlan = (layer: Wellness6Layer, links: ReportLinks): Insert => [
             <td>${item.durationMin ? `${item.durationMin}′` : '—'}</td>
             <td class="w6-star">${starsOf(item) || '—'}</td>
             <td>${item.effectLabel || '—'}</td>
+            <td>${shortText(item.taboo)}</td>
           </tr>`,
       )}</tbody>
     </table>`,

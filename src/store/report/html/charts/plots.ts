@@ -1,5 +1,5 @@
 import { clamp } from '../../model/scale';
-import type { Markup } from '../markup';
+import type { Insert, Markup } from '../markup';
 import { CH, darken, lighten } from './colors';
 import { chartSvg, closedPath, label, linePath, shape, short } from './drawing';
 
@@ -35,16 +35,18 @@ interface Cols {
   /** The widest that a column gets. */
   gap?: number;
   labels?: boolean;
+  refLine?: { value: number; label: string; color?: string };
 }
 
 export function cols(options: Cols): Markup {
-  const { items, width = 340, height = 132, gap = 30, labels = true } = options;
+  const { items, width = 340, height = 132, gap = 30, labels = true, refLine } = options;
   const max = options.max ?? Math.max(1, ...items.map(({ value }) => value));
   const grid = options.grid ?? [4, 5, 3].find((steps) => max % steps === 0) ?? 1;
   const top = 14;
   const bottom = height - 26;
   const right = width - 8;
-  const slot = (right - LEFT) / Math.max(items.length, 1);
+  const labelRoom = refLine ? 50 : 0;
+  const slot = (right - labelRoom - LEFT) / Math.max(items.length, 1);
   const breadth = Math.min(gap, 0.56 * slot);
   const yOf = (value: number) => bottom - (clamp(value, 0, max) / max) * (bottom - top);
 
@@ -60,8 +62,21 @@ export function cols(options: Cols): Markup {
     ];
   });
 
-  return chartSvg(width, height, [scaleLines(scale, yOf, right), columns]);
+  return chartSvg(width, height, [
+    scaleLines(scale, yOf, right),
+    refLine && referenceLine(refLine, yOf(refLine.value), right),
+    columns,
+  ]);
 }
+
+const referenceLine = (
+  { label: text, color = CH.red }: NonNullable<Cols['refLine']>,
+  y: number,
+  right: number,
+): Insert => [
+  lineAcross(y, right, color, 1, '3.4 2.4'),
+  label(text, { x: right, y: y < 26 ? y + 9 : y - 3, size: 7.8, color, anchor: 'end' }),
+];
 
 interface Line {
   values: readonly number[];

@@ -21,6 +21,7 @@ export const PLAN = `
 .lc .bar-l { width: auto }
 .lc-first { margin-top: 2px; font-size: 10.4px; color: #3A2F28 }
 
+.w6-catalog { margin: -4px 0 6px; font-size: 9.6px; line-height: 1.7; color: #66717C }
 .w6-tbl { margin: 6px 0 8px; font-size: 10px; line-height: 1.5 }
 .w6-tbl th, .w6-tbl td { padding: 3px 6px; border-bottom: 1px solid #EFE8DB; text-align: left; vertical-align: top; overflow-wrap: anywhere }
 .w6-tbl th { background: #F7F3E9; font-weight: bold; color: #6B5233 }

@@ -1,11 +1,12 @@
 import { Fragment } from 'react';
 
+import { P } from '../../content/palette';
 import type { ReportDoc } from '../../model/reportDoc';
 import { isChild } from '../../model/ageOfLife';
 import { CHILD_DIRECTIONS, GENERAL_PLAN, PRESSING_FIRST, shownPlan } from '../../wording/practices';
 import { PracticeBlock } from '../blocks/PracticeBlock';
 import { SubH } from '../paper/headings';
-import { Body, Small } from '../paper/type';
+import { Body, Ink, Small } from '../paper/type';
 import { ChildNotice } from './ChildNotice';
 import type { Part } from './parts';
 
@@ -19,10 +20,15 @@ export const wellnessChapter = (doc: ReportDoc, part: Part) =>
         <Introduction baziKnown={doc.baziKnown} />
       )}
       {doc.pressing.length > 0 && <Body>{PRESSING_FIRST}</Body>}
-      {shownPlan(doc).map(({ key, title, subtitle, items }, i) => (
+      {shownPlan(doc).map(({ key, title, subtitle, catalogLine, items }, i) => (
         <Fragment key={key}>
           <SubH text={`${i + 1}. ${title}`} />
           <Small>{subtitle}</Small>
+          {!!catalogLine && !isChild(doc.meta) && (
+            <Ink size="mark" color={P.tick}>
+              本类三级类目：{catalogLine}
+            </Ink>
+          )}
           {items.map((item, n) =>
             isChild(doc.meta) ? (
               <Body key={item.name}>· {item.name}</Body>
