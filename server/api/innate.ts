@@ -14,6 +14,7 @@ import { gateFor } from '../advice/gate';
 import { personOf } from '../person/person';
 import type { Area } from '../core/area';
 import { refuse } from '../core/refuse';
+import { birthWords } from '../reckoning/birthWords';
 import { compareTypes } from '../reckoning/birthComparison';
 import { patternOf, tenGodOf } from '../reckoning/birthPattern';
 import { luckCyclesOf, sunTimeNote, yearInForce } from '../reckoning/luckCycles';
@@ -70,9 +71,10 @@ export default {
       bazi: {
         pillars: [pillar('year'), pillar('month'), pillar('day'), pillar('hour')],
         ...reading,
-        ...(/[男女]/.test(gender) && { dayun: luckCyclesOf(born, gender === '男') }),
+        ...birthWords(chart, say),
+        ...(/[男女]/.test(gender) && { dayun: luckCyclesOf(born, { isMale: gender === '男', say }) }),
         liunian: yearInForce(new Date()),
-        trueSolarNote: sunTimeNote(born, birth_region),
+        trueSolarNote: sunTimeNote(born, birth_region, say),
       },
       riZhu: {
         stem: dayMaster,
@@ -93,7 +95,10 @@ export default {
       ...(current && { comparison: compareTypes(innate, energy, current) }),
       wisdom: passage(say, [say(persona.aphorism), say('命盘只说底子，日子怎么过，还在自己手里。')]),
       classicFull: classicOf(innate.element, say),
-      wuyunYear: `${pillars.year.label}年 · ${buildWuyunModel(pillars.year.label).suiYunText}`,
+      wuyunYear: say('{year}年 · {movement}', {
+        year: pillars.year.label,
+        movement: buildWuyunModel(pillars.year.label).suiYunText,
+      }),
       shareText: '我在澄岚看到了自己的先天命格，你也来看看？',
     };
   },

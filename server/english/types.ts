@@ -38,6 +38,26 @@ const portraits = () =>
 
 /** What the service says of elements, forms and types, and of two people together. */
 export const TYPES_IN_ENGLISH: OwnEnglish = {
+  '{year}年 · {movement}': '{year} year · {movement}',
+  '{n}个月': '{n} months',
+  '{n}天': '{n} days',
+  '出生后{age}': '{age} after birth',
+  出生后当天: 'on the day of birth',
+  '{place}的真太阳时为 {time}，仍在{hour}，时柱不变。':
+    'By the sun it was {time} at your place of birth, still in the {hour}: the hour pillar stays.',
+  '{place}的真太阳时为 {time}，已在{hour}；若按真太阳时，时柱为{pillar}。':
+    'By the sun it was {time} at your place of birth, already in the {hour}: by solar time the hour pillar would be {pillar}.',
+  '木形之人，比于上角，似于苍帝。其为人，苍色，小头，长面，大肩背，直身，小手足，好有才，劳心，少力，多忧劳于事。能春夏不能秋冬，感而病生。':
+    'People of Wood resemble the Green Emperor. Their skin is greenish, the head small, the face long; shoulders and back are broad, the body is straight, hands and feet are small. They are gifted, work with the mind, have little strength and worry much about things. They bear spring and summer but not autumn and winter, when they fall ill.',
+  '火形之人，比于上徵，似于赤帝。其为人，赤色……锐面，小头，好肩背髀腹，小手足，行安地，疾心，行摇，肩背肉满，有气轻财，少信多虑，见事明，好颜，急心……能春夏不能秋冬，秋冬感而病生。':
+    'People of Fire resemble the Red Emperor. Their skin is red, the face pointed, the head small; shoulders, back, hips and belly are well made, hands and feet small. They step firmly, think fast and sway as they walk. They have spirit and think little of money, trust little and ponder much, see clearly, look well and are impatient. They bear spring and summer but not autumn and winter, when they fall ill.',
+  '土形之人，比于上宫，似于上古黄帝。其为人，黄色，圆面，大头，美肩背，大腹，美股胫，小手足，多肉，上下相称，行安地，举足浮，安心，好利人，不喜权势，善附人也。能秋冬不能春夏，春夏感而病生。':
+    'People of Earth resemble the Yellow Emperor of old. Their skin is yellow, the face round, the head large; shoulders and back are fine, the belly is big, the legs are well made, hands and feet small. They are fleshy and well proportioned and step firmly and lightly. Their heart is calm; they like to help others, do not care for power and are good company. They bear autumn and winter but not spring and summer, when they fall ill.',
+  '金形之人，比于上商，似于白帝。其为人，方面，白色，小头，小肩背，小腹，小手足，如骨发踵外，骨轻，身清廉，急心静悍，善为吏。能秋冬不能春夏，春夏感而病生。':
+    'People of Metal resemble the White Emperor. Their face is square, the skin white; head, shoulders, back, belly, hands and feet are small, the heels strong and the bones light. They are honest, impatient, quiet and bold, and make good officials. They bear autumn and winter but not spring and summer, when they fall ill.',
+  '水形之人，比于上羽，似于黑帝。其为人，黑色，面不平，大头，廉颐，小肩，大腹，动手足，发行摇身，下尻长，背延延然……能秋冬不能春夏，春夏感而病生。':
+    'People of Water resemble the Black Emperor. Their skin is dark, the face uneven, the head large, the cheeks are lean; the shoulders are small, the belly is big, hands and feet are never still. They sway as they walk, and the back is long. They bear autumn and winter but not spring and summer, when they fall ill.',
+
   ...portraits(),
 
   菠菜: 'spinach',

@@ -104,8 +104,6 @@ export function patternOf({ dayMaster, dayMasterElement: own, elements, pillars 
     : `寒暖适中，以${isStrong ? '泄耗' : '生扶'}为主`;
   return {
     wangShuai: isStrong ? '身强' : '身弱',
-    dayAnalysis: `日主${dayMaster}${own}，生于${month}月，${strength}`,
-    pattern: `${geJu}，日主${strength}，以${method}取用，喜${xiYongShen.join('、')}`,
     patternParts: { geJu, strength, method, xiYongShen, jiShen },
     climate: { assessment, dryWet },
     luckyDirections: directionsOf(xiYongShen),

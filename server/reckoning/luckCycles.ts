@@ -2,12 +2,13 @@ import { Solar } from 'lunar-typescript';
 import { clockOf, dayNumberOf } from '@/almanac/calendarDays';
 import { doubleHourOf } from '@/almanac/doubleHours';
 import { fourPillarsOf, yearGanzhi, yearGanzhiOf } from '@/almanac/pillars';
+import { inChinese, type Say } from '../core/speaker';
 import { placeNamed } from '../regions/placeNamed';
 
 const CYCLES = 8;
 
 /** The cycles of ten years that a life goes through; they run one way or the other by the year and the gender. */
-export function luckCyclesOf(birth: Date, isMale: boolean) {
+export function luckCyclesOf(birth: Date, { isMale, say }: { isMale: boolean; say: Say }) {
   const solar = Solar.fromYmdHms(
     birth.getFullYear(),
     birth.getMonth() + 1,
@@ -20,14 +21,16 @@ export function luckCyclesOf(birth: Date, isMale: boolean) {
     .getLunar()
     .getEightChar()
     .getYun(isMale ? 1 : 0);
-  const age = [
-    [yun.getStartYear(), '年'],
-    [yun.getStartMonth(), '个月'],
-    [yun.getStartDay(), '天'],
-  ] as const;
+  const age = Object.entries({
+    '{n}年': yun.getStartYear(),
+    '{n}个月': yun.getStartMonth(),
+    '{n}天': yun.getStartDay(),
+  }).flatMap(([unit, n]) => (n ? [say(unit, { n })] : []));
   return {
     forward: yun.isForward(),
-    startDesc: `出生后${age.flatMap(([count, unit]) => (count ? [count + unit] : [])).join('') || '当天'}`,
+    startDesc: age.length
+      ? say('出生后{age}', { age: age.join(say('，') === '，' ? '' : ' ') })
+      : say('出生后当天'),
     startDate: yun.getStartSolar().toYmd(),
     // The years before the first cycle have none.
     list: yun
@@ -55,7 +58,7 @@ const CLOCK_LONGITUDE = 120;
 const MINUTES_A_DEGREE = 4;
 
 /** What the sun's own time at the place of birth says to the hour of the chart. */
-export function sunTimeNote(birth: Date, region: string): string | undefined {
+export function sunTimeNote(birth: Date, region: string, say = inChinese): string | undefined {
   const place = placeNamed(region);
   // Elsewhere clocks follow other meridians.
   if (place?.country !== '中国') return undefined;
@@ -65,8 +68,11 @@ export function sunTimeNote(birth: Date, region: string): string | undefined {
   const minutes = Math.round((place.longitude - CLOCK_LONGITUDE) * MINUTES_A_DEGREE + sunAhead);
   const sunTime = new Date(birth.getTime() + minutes * 60_000);
   const [told, real] = [birth, sunTime].map((time) => doubleHourOf(time.getHours()).name);
-  const start = `${place.name}的真太阳时为 ${clockOf(sunTime)}`;
+  const values = { place: place.name ?? '', time: clockOf(sunTime), hour: real };
   return told === real
-    ? `${start}，仍在${told}，时柱不变。`
-    : `${start}，已在${real}；若按真太阳时，时柱为${fourPillarsOf(sunTime).hour.label}。`;
+    ? say('{place}的真太阳时为 {time}，仍在{hour}，时柱不变。', values)
+    : say('{place}的真太阳时为 {time}，已在{hour}；若按真太阳时，时柱为{pillar}。', {
+        ...values,
+        pillar: fourPillarsOf(sunTime).hour.label,
+      });
 }

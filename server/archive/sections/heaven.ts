@@ -8,7 +8,7 @@ import { BRANCHES, STEMS, yearGanzhiOf } from '@/almanac/pillars';
 import { currentTerm, seasonalSkyText, termIndexOf } from '@/almanac/solarTerms';
 import { ELEMENT_COLORS } from '@/core/theme/tokens';
 import type { Say } from '../../core/speaker';
-import { patternOf } from '../../reckoning/birthPattern';
+import { birthWords } from '../../reckoning/birthWords';
 import { airAt } from '../../regions/airAt';
 import { placeNamed } from '../../regions/placeNamed';
 import { innateTypeOf } from '../bornType';
@@ -152,7 +152,6 @@ export function weatherOf({ currentPlace = '' }: Person, now: Date, say: Say) {
 const PILLARS = { year: '年柱', month: '月柱', day: '日柱', hour: '时柱' } as const;
 
 function chartOf(chart: BaziChart, say: Say) {
-  const { geJu, strength, method, xiYongShen } = patternOf(chart).patternParts;
   const pillars = Object.entries(PILLARS).map(([key, label]) => {
     const { label: ganZhi, stemElement, branchElement } = chart.pillars[key as keyof typeof PILLARS];
     const elements = [stemElement, branchElement];
@@ -165,18 +164,7 @@ function chartOf(chart: BaziChart, say: Say) {
   });
   return {
     pillars,
-    dayAnalysis: say('日主{stem}{element}，生于{month}月，{strength}', {
-      stem: chart.dayMaster,
-      element: say(chart.dayMasterElement),
-      month: chart.pillars.month.branch,
-      strength: say(strength),
-    }),
-    pattern: say('{pattern}，日主{strength}，以{method}取用，喜{elements}', {
-      pattern: say(geJu),
-      strength: say(strength),
-      method: say(method),
-      elements: xiYongShen.map((element) => say(element)).join(say('、')),
-    }),
+    ...birthWords(chart, say),
   };
 }
 
