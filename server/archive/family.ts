@@ -3,6 +3,8 @@ import type { Call } from '../core/area';
 import { forgottenRecords, type OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import type { Profile } from './profile';
+import type { ArchiveOutline } from '@/core/profiles/lifeRecords';
+import { outlineOf } from './outline';
 import { hiddenItems, sharedWithFamily, type FamilyView } from './sharedParts';
 
 /** The id under which the user's own entry stands among the family. */
@@ -54,6 +56,8 @@ export type Person = FamilyMember & {
   own: OwnRecords;
   /** Items of their archive that they have made invisible to the user. */
   hides?: readonly string[];
+  /** What they show in outline. */
+  outline?: ArchiveOutline;
 };
 
 /**
@@ -69,7 +73,13 @@ export function memberAsked(call: Call, id: unknown = SELF, use: 'read' | 'write
   if (!isShared(call, member)) refuse(403, '对方还没有授权查看健康档案');
   if (use === 'write') refuse(403, '这份档案由对方自己填写');
   const theirs = call.records.of(member.userId!);
-  return { ...selfOf(sharedWithFamily(theirs)), ...member, isSelf: false, hides: hiddenItems(theirs) };
+  return {
+    ...selfOf(sharedWithFamily(theirs)),
+    ...member,
+    isSelf: false,
+    hides: hiddenItems(theirs),
+    outline: outlineOf(theirs),
+  };
 }
 
 const NOBODY: Person = { id: '', name: '', relation: '', isSelf: false, own: forgottenRecords() };

@@ -79,3 +79,20 @@ test('what is hidden is hidden in whichever way a record is read', () => {
   expect(found).toHaveLength(4);
   for (const record of found) expect(record).not.toHaveProperty('constitution');
 });
+
+test('of what is shown in outline, relatives learn that there is something and since when, and no value', async () => {
+  await as(owner)('PUT', '/life-archive/metric/bloodPressure/calibration', { value: 143, value2: 91 });
+  const observed = { systolic: 143, diastolic: 91, source: 'manual' };
+  await as(owner)('POST', '/vital-checkups/single', { metric: 'bloodPressure', observed });
+  const { permissions } = (await as(owner)('GET', '/life-archive/permissions/self')).data;
+  const choose = (blood_pressure: string) =>
+    as(owner)('PUT', '/life-archive/permissions/self', {
+      permissions: { ...permissions, vitals: 'full', blood_pressure },
+    });
+  await choose('basic');
+  const outline = (await as(reader)('GET', `/life-archive/member-overview?memberId=${memberId}`)).outline;
+  expect(outline).toEqual([{ name: '血压监测', since: expect.stringMatching(/^\d{4}-\d\d-\d\d$/) }]);
+  expect(Object.values(await told()).join()).not.toMatch(/143|"91"/);
+  await choose('full');
+  expect(Object.values(await told()).join()).toContain('143');
+});

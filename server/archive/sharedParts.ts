@@ -1,4 +1,8 @@
-import { ARCHIVE_PERMISSION_GROUPS, type ArchivePermissionMap } from '@/records/settings/archivePermissions';
+import {
+  ARCHIVE_PERMISSION_GROUPS,
+  type ArchivePermissionMap,
+  type PermissionLevel,
+} from '@/records/settings/archivePermissions';
 import { forgottenRecords, type Kept, type OwnRecords } from '../core/records';
 
 /** Who of the family may see somebody's health. Nobody does before they say so. */
@@ -12,9 +16,10 @@ const nothing = forgottenRecords();
 
 /**
  * What relatives can read of somebody, by kind, with the items of the archive's permissions that it tells of, also where
- * it only follows from them: each of these closes it. What is not here, such as the cycle, no relative reads.
+ * it only follows from them: each of these closes it. The first is the one to which it belongs. What is not here, such as the
+ * cycle, no relative reads.
  */
-const ITEMS_OF: ReadonlyMap<string, readonly string[]> = new Map([
+export const ITEMS_OF: ReadonlyMap<string, readonly string[]> = new Map([
   ['profile', []],
   ['devices', []],
   ['told/past', ['medical']],
@@ -35,19 +40,19 @@ const ITEMS_OF: ReadonlyMap<string, readonly string[]> = new Map([
   ['sleep-nights', ['sleep']],
   ['wake-corrections', ['sleep']],
   ['readings/', ['vitals']],
-  ['readings/heartRate', ['vitals', 'heart_rate']],
+  ['readings/heartRate', ['heart_rate', 'vitals']],
   // Moods are told from the ring's index of tension.
-  ['readings/stress', ['vitals', 'emotions']],
-  ['readings/steps', ['vitals', 'exercise']],
-  ['readings/bloodPressure', ['vitals', 'blood_pressure']],
-  ['readings/bloodSugar', ['vitals', 'blood_sugar']],
+  ['readings/stress', ['emotions', 'vitals']],
+  ['readings/steps', ['exercise', 'vitals']],
+  ['readings/bloodPressure', ['blood_pressure', 'vitals']],
+  ['readings/bloodSugar', ['blood_sugar', 'vitals']],
   ['calibration/', ['vitals']],
-  ['calibration/bloodPressure', ['vitals', 'blood_pressure']],
-  ['calibration/bloodSugar', ['vitals', 'blood_sugar']],
+  ['calibration/bloodPressure', ['blood_pressure', 'vitals']],
+  ['calibration/bloodSugar', ['blood_sugar', 'vitals']],
 ]);
 
 /** Fields that tell of more than the rest of their record. Face and name are no secret from one's family. */
-const ITEMS_OF_FIELD: ReadonlyMap<string, readonly string[]> = new Map([
+export const ITEMS_OF_FIELD: ReadonlyMap<string, readonly string[]> = new Map([
   ['profile.gender', ['profile']],
   ['profile.height', ['profile']],
   ['profile.weight', ['profile', 'body']],
@@ -103,22 +108,40 @@ export function answerAboutClosed(own: OwnRecords, { goesOn }: { goesOn: boolean
  * Who has once closed their archive to the family opens it again where they closed it, not by one item.
  */
 export function choosePermissions(own: OwnRecords, chosen: ArchivePermissionMap) {
-  const before = hiddenItems(own);
+  const before = closedItems(own);
   levelsOf(own).write(chosen);
-  const after = hiddenItems(own);
+  const after = closedItems(own);
   const privacy = own.one<FamilyView>('privacy');
   const hasChosen = privacy.read()?.familyView !== undefined;
   const isOpening = !hasChosen && before.some((id) => !after.includes(id));
   privacy.merge({ hasChosenClosed: true, ...(isOpening && { familyView: 'all' }) });
 }
 
-/** The items that somebody has made invisible. */
-export function hiddenItems(own: OwnRecords): string[] {
+/** How much relatives see of an item, as far as its owner has said so. */
+export const levelsChosen = (own: OwnRecords) => {
   const levels = permissionsOf(own);
-  return ITEMS.filter((id) => (levels[id] || 'none') === 'none');
+  return (item: string): PermissionLevel => levels[item] || 'none';
+};
+
+/** The items that somebody has made invisible. */
+function closedItems(own: OwnRecords): string[] {
+  const levelOf = levelsChosen(own);
+  return ITEMS.filter((id) => levelOf(id) === 'none');
+}
+
+/** The items whose contents relatives don't read: of some they may know that there is something, see `outlineOf`. */
+export function hiddenItems(own: OwnRecords): string[] {
+  const levelOf = levelsChosen(own);
+  return ITEMS.filter((id) => levelOf(id) !== 'full');
 }
 
 const itemsOf = (kind: string) => ITEMS_OF.get(kind) ?? ITEMS_OF.get(kind.slice(0, kind.indexOf('/') + 1));
+
+/** How much relatives see of a kind of records: as much as of the least visible item that it tells of. */
+export function levelOfKind(own: OwnRecords, kind: string): PermissionLevel {
+  const levels = (itemsOf(kind) ?? []).map(levelsChosen(own));
+  return levels.length && !levels.includes('none') ? (levels.includes('basic') ? 'basic' : 'full') : 'none';
+}
 
 /** Whether relatives read these records now, as their owner is told beside them. */
 export function isSeenByFamily(own: OwnRecords, kind: string): boolean {

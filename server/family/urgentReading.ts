@@ -1,7 +1,6 @@
 import { familyOf, isShared } from '../archive/family';
 import { isOn } from '../archive/notifySettings';
-import { latestReading } from '../archive/readings';
-import { sharedWithFamily } from '../archive/sharedParts';
+import { levelOfKind } from '../archive/sharedParts';
 import type { VitalItem } from '../archive/vitalItems';
 import type { Call } from '../core/area';
 import { tellIfWanted } from '../core/notices';
@@ -21,7 +20,8 @@ export function tellOfUrgentReading(
   metric: string,
   { key, name, value, unit, urgent }: VitalItem,
 ) {
-  if (!urgent || !latestReading(sharedWithFamily(mine), metric)) return;
+  const level = levelOfKind(mine, `readings/${metric}`);
+  if (!urgent || level === 'none') return;
   const told = mine.one<Record<string, number>>('urgent-told');
   if (Date.now() - (told.read()?.[metric] ?? 0) < AGAIN_AFTER_MS) return;
   const readers = records
@@ -38,7 +38,9 @@ export function tellOfUrgentReading(
     tellIfWanted(records.of(id), 'archive/metricAbnormal', {
       title: '家人的读数需要马上处理',
       summary: '打开看看是谁，尽快联系对方。',
-      content: [people.nameOf(userId), name, `${value} ${unit}`.trim(), ASK].filter(Boolean).join('\n'),
+      content: [people.nameOf(userId), name, level === 'full' && `${value} ${unit}`.trim(), ASK]
+        .filter(Boolean)
+        .join('\n'),
       sender: '生命档案',
       measured: key,
     });

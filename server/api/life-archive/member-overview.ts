@@ -35,7 +35,7 @@ export default {
 } satisfies Area;
 
 function overviewOf(person: Person, day: Date, now: Date) {
-  const { isSelf, name, relation, gender, avatar: avatarUrl, birthTime, own } = person;
+  const { isSelf, name, relation, gender, avatar: avatarUrl, birthTime, own, outline } = person;
   const scores = lifeScores(own);
   const state = scores.on(day);
   const type = typeOrBorn(own, birthTime);
@@ -46,6 +46,7 @@ function overviewOf(person: Person, day: Date, now: Date) {
     relation,
     gender,
     avatarUrl,
+    ...(outline?.length && { outline }),
     ...(type && { constitution: constitutionFields(type) }),
     // Without a measurement there is no index: the app then says how to get one.
     ...(state && withTrend(describeLifeState(state, now), scores.whole(dayBefore(now)))),

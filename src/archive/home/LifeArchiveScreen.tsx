@@ -25,6 +25,7 @@ import { EntryCards } from './EntryCards';
 import { Hero } from './Hero';
 import { MeasureBar } from './MeasureBar';
 import { MemberRow } from './MemberRow';
+import { OutlineCard } from './OutlineCard';
 import { SettingsMenu } from './SettingsMenu';
 import { SubTabMenu, subTabOf } from './SubTabs';
 import { TabArea, type Access } from './TabArea';
@@ -117,6 +118,7 @@ export function LifeArchiveScreen() {
               <Breath />
             )}
             <EntryCards isOwn={selected === SELF} plan={record.data?.plan} />
+            {record.data?.outline && <OutlineCard outline={record.data.outline} />}
           </View>
           <View style={[sheet, styles.menu, isStuck && styles.stuck]}>
             {isStuck && <LinearGradient colors={[middle, low]} style={StyleSheet.absoluteFill} />}

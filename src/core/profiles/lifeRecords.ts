@@ -34,6 +34,9 @@ export type ZiwuPeriod = {
   desc: string;
 };
 
+/** Of what somebody shows in outline alone: what it is, and the day since when there is something. */
+export type ArchiveOutline = readonly { name: string; since: string }[];
+
 /** How somebody is today. Of whoever was never examined, or shares nothing, most is missing. */
 export type MemberOverview = {
   isSelf?: boolean;
@@ -46,6 +49,7 @@ export type MemberOverview = {
   jingQiShen?: Partial<Record<'jing' | 'qi' | 'shen', MemberTreasure>>;
   ziwu?: readonly ZiwuPeriod[];
   plan?: { percent?: number };
+  outline?: ArchiveOutline;
 };
 
 const PATIENCE_MS = 8000;

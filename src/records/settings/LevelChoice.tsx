@@ -3,25 +3,26 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PAINT } from '@/core/theme/paints';
 import { hexToRgba } from '@/core/theme/skins';
 
 import { PERMISSION_LEVELS, type PermissionLevel } from './archivePermissions';
 
 type LevelChoiceProps = {
   label: string;
-  /** None where a group's items differ. */
-  level: PermissionLevel | undefined;
+  level: PermissionLevel;
   onChoose: (level: PermissionLevel) => void;
   isSmall?: boolean;
 };
 
 /** How much may be seen; each level has its colour. */
 export function LevelChoice({ label, level, onChoose, isSmall = false }: LevelChoiceProps) {
-  const { palette, t } = useSettings();
+  const { palette, isDark, t } = useSettings();
   const colors = {
     none: palette.sub,
+    basic: isDark ? PAINT.champagne : PAINT.ochre,
     full: palette.primaryDeep,
-  };
+  } satisfies Record<PermissionLevel, string>;
   return (
     <View role="radiogroup" aria-label={label} style={styles.levels}>
       {PERMISSION_LEVELS.map(({ value, label: name }) => {

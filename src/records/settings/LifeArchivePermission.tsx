@@ -18,7 +18,6 @@ import {
   ARCHIVE_PERMISSION_GROUPS,
   getGroupLevel,
   groupAt,
-  shownLevelOf,
   type ArchivePermissionMap,
 } from './archivePermissions';
 import { LevelChoice } from './LevelChoice';
@@ -74,7 +73,10 @@ export function LifeArchivePermission() {
         {() => (
           <Loaded resource={stored}>
             {() => (
-              <FirstRows count={2}>
+              <FirstRows count={3}>
+                <Text size="note" tone="sub">
+                  {t('基础可见：家人只知道有没有记录、从哪天开始，看不到数值和内容。')}
+                </Text>
                 {ARCHIVE_PERMISSION_GROUPS.map((group) => (
                   <ArchiveCard key={group.id}>
                     <ArchiveSectionTitle icon={group.icon} title={t(group.title)} />
@@ -99,7 +101,7 @@ export function LifeArchivePermission() {
                         <LevelChoice
                           isSmall
                           label={t(name)}
-                          level={shownLevelOf(levels, id)}
+                          level={levels[id] || 'none'}
                           onChoose={(level) => change({ [id]: level })}
                         />
                       </View>

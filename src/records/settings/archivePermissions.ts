@@ -6,16 +6,12 @@ export type PermissionLevel = 'none' | 'basic' | 'full';
 /** How much of each item of an archive others may see. What is missing counts as "none". */
 export type ArchivePermissionMap = Partial<Record<string, PermissionLevel>>;
 
-/** "basic" is no longer offered: it has always shown all that "full" does, and reads as such. */
-export const PERMISSION_LEVELS = zh([
+/** "basic" shows whether there is something, and since when. */
+export const PERMISSION_LEVELS: readonly { value: PermissionLevel; label: string }[] = zh([
   { value: 'none', label: '不可见' },
+  { value: 'basic', label: '基础可见' },
   { value: 'full', label: '完整可见' },
-] as const);
-
-type ShownLevel = (typeof PERMISSION_LEVELS)[number]['value'];
-
-export const shownLevelOf = (levels: ArchivePermissionMap, id: string): ShownLevel =>
-  (levels[id] || 'none') === 'none' ? 'none' : 'full';
+]);
 
 type PermissionItem = { id: string; name: string; sensitivity: 'high' | 'low' };
 export type PermissionGroup = {
@@ -107,13 +103,10 @@ export const ARCHIVE_PERMISSION_GROUPS: readonly PermissionGroup[] = zh([
   },
 ]);
 
-/** What holds for a whole group; undefined for one whose items differ. */
-export function getGroupLevel(
-  { items }: PermissionGroup,
-  levels: ArchivePermissionMap,
-): ShownLevel | undefined {
-  const [first, ...others] = new Set(items.map(({ id }) => shownLevelOf(levels, id)));
-  return others.length ? undefined : first;
+/** What holds for a whole group; one whose items differ is "basic". */
+export function getGroupLevel({ items }: PermissionGroup, levels: ArchivePermissionMap): PermissionLevel {
+  const [first, ...others] = new Set(items.map(({ id }) => levels[id] || 'none'));
+  return others.length ? 'basic' : first;
 }
 
 /** The same level for every item of a group. */

@@ -255,4 +255,5 @@ export const ARCHIVE_EN: UiDictionary = {
   生命档案暂时无法加载: 'The Life Archive Can’t Be Loaded Right Now',
   '页面渲染遇到异常，可重试或稍后再来。您的数据不会受影响。':
     'Something went wrong on this page. Please try again, or come back later. Your data is not affected.',
+  '有记录，从{day}开始': 'Records since {day}',
 };

@@ -355,4 +355,7 @@ export const RECORDS_EN: UiDictionary = {
   管理的家庭成员健康数据异常时推送通知: 'Tells you when values of the family you look after are unusual',
   权限申请通知: 'Requests',
   收到他人查看你健康档案的权限申请时推送通知: 'Tells you when somebody asks to see your archive',
+  '基础可见：家人只知道有没有记录、从哪天开始，看不到数值和内容。':
+    'Basic: your family only knows whether there are records and since when, not their values or contents.',
+  基础可见: 'Basic',
 };
