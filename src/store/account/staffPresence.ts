@@ -1,19 +1,31 @@
 import { create } from 'zustand';
 
-/**
- * Since when nobody has shown that they belong to the store, in milliseconds; null while somebody has. A mirror that has
- * rested, or has just been started, may have a stranger before it.
- */
-const usePresence = create<{ unknownSince: number | null }>(() => ({ unknownSince: Date.now() }));
+type Presence = {
+  /** Somebody has shown that they belong to the store, and the mirror has not rested since. */
+  isStaffHere: boolean;
+  /** Who was filed since the last rest: of the others nobody is told but the store's people. */
+  received: readonly string[];
+};
 
-export const useUnknownSince = () => usePresence(({ unknownSince }) => unknownSince);
+/** A mirror that has rested, or has just been started, may have a stranger before it. */
+const STRANGER: Presence = { isStaffHere: false, received: [] };
+const usePresence = create<Presence>(() => STRANGER);
 
-export const noteRest = (): void => usePresence.setState({ unknownSince: Date.now() });
+/** Whom the mirror may show to whoever stands before it now. */
+export function useMayShow(): (customer: { id: string }) => boolean {
+  const { isStaffHere, received } = usePresence();
+  return ({ id }) => isStaffHere || received.includes(id);
+}
+
+export const noteRest = (): void => usePresence.setState(STRANGER);
 
 /** Somebody has signed the mirror in to its store. */
-export const noteStaff = (): void => usePresence.setState({ unknownSince: null });
+export const noteStaff = (): void => usePresence.setState({ isStaffHere: true });
 
-export const isStaffHere = (): boolean => usePresence.getState().unknownSince === null;
+export const noteReceived = (customerId: string): void =>
+  usePresence.setState(({ received }) => ({ received: [...received, customerId] }));
+
+export const isStaffHere = (): boolean => usePresence.getState().isStaffHere;
 
 /** Calls once somebody has shown that they belong to the store; returns the way to end the wait. */
 export function onceStaffComes(listener: () => void): () => void {

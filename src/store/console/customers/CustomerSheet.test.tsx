@@ -266,27 +266,23 @@ test('a search is over when the list is left, and finding nobody is no empty arc
   expect(search().props.value).toBe('');
 });
 
-test('after a rest nobody stands in the list but whose name is typed, and removing them takes the store’s code', async () => {
-  await updateCustomerList(() => [{ ...draftCustomer(), id: 'c1', name: '沈知微', createdAt: 0 }]);
+test('after a rest earlier customers open only to the store’s people, who get all of their list back', async () => {
+  const kept = { ...draftCustomer(), id: 'c1', name: '沈知微', constitution: '气虚质' };
+  await updateCustomerList(() => [kept]);
   noteRest();
   replies['POST /store-auth/login'] = { session: 's2', account: { id: 'store' }, device_bound: true };
   await open();
-  const find = (name: string) => fireEvent.changeText(screen.getByLabelText('输入客户全名'), name);
+  const find = (text: string) => fireEvent.changeText(screen.getByLabelText('搜姓名 / 体质 / 标签'), text);
   const inList = () => screen.queryByLabelText('查看 沈知微 的档案详情');
-  expect(inList()).toBeNull();
-  await find('沈');
-  expect(inList()).toBeNull();
   await find('沈知微');
-  await fireEvent.press(inList()!);
+  expect(inList()).toBeNull();
 
-  const alerts = () => useAlertQueue.getState().alerts.map(({ title }) => title);
-  const before = alerts().length;
-  await press('移除档案');
-  await pass(500);
-  expect(alerts()).toHaveLength(before);
+  await press('我是店员，显示全部');
   await fireEvent.changeText(screen.getByLabelText('门店手机号'), '13800000000');
   await fireEvent.changeText(screen.getByLabelText('门店验证码'), '123456');
   await press('确认');
   await pass(500);
-  expect(alerts().at(-1)).toBe('移除客户');
+  await find('气虚');
+  expect(inList()).toBeTruthy();
+  expect(screen.queryByText('我是店员，显示全部')).toBeNull();
 });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { REACH } from '@/core/theme/responsive';
+import { noteReceived } from '@/store/account/staffPresence';
 import { onStoreLeaving, storeIdNow } from '@/store/account/storeLogin';
 import { changeArchive } from '@/store/customers/archive/changeArchive';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
@@ -119,6 +120,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
 
   const file = (customer: VirozaCustomer) => {
     void changeArchive((latest) => upsertCustomer(latest, customer));
+    noteReceived(customer.id);
     setKnownId(undefined);
     onSave(customer);
   };
@@ -187,6 +189,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
           hint={cloud.hint}
           isSyncing={cloud.isBusy}
           onSync={sync}
+          onShowAll={() => staffOnly(() => {})}
           onShowCode={() => setPage({ mode: 'auth' })}
           onAdd={() => {
             setCloud({ ...cloud, hint: '' });

@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { TextBox } from '@/core/form/TextBox';
 import { REACH } from '@/core/theme/responsive';
-import { useUnknownSince } from '@/store/account/staffPresence';
+import { useMayShow } from '@/store/account/staffPresence';
 import { useStoreSession } from '@/store/account/storeLogin';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
@@ -10,7 +10,7 @@ import { ConsoleNews, ConsoleText } from '@/store/kit/ConsoleText';
 import { Empty } from '@/store/kit/Empty';
 
 import { CustomerRow } from './CustomerRow';
-import { findCustomers, findNamed } from './findCustomers';
+import { findCustomers } from './findCustomers';
 
 type CustomerListProps = {
   customers: VirozaCustomer[];
@@ -21,6 +21,8 @@ type CustomerListProps = {
   hint: string;
   isSyncing: boolean;
   onSync: () => void;
+  /** Staff want to see those, too, whom the mirror shows to no stranger. */
+  onShowAll: () => void;
   onShowCode: () => void;
   onAdd: () => void;
   onStart: (customer: VirozaCustomer) => void;
@@ -35,12 +37,11 @@ export function CustomerList({
   isSyncing,
   ...actions
 }: CustomerListProps) {
-  const unknownSince = useUnknownSince();
+  const shown = customers.filter(useMayShow());
+  const isHiding = shown.length < customers.length;
   return (
     <FlatList
-      data={
-        unknownSince === null ? findCustomers(customers, search) : findNamed(customers, search, unknownSince)
-      }
+      data={findCustomers(shown, search)}
       keyExtractor={({ id }) => id}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
@@ -70,7 +71,7 @@ export function CustomerList({
             />
           </View>
           <TextBox
-            placeholder={unknownSince === null ? '搜姓名 / 体质 / 标签' : '输入客户全名'}
+            placeholder="搜姓名 / 体质 / 标签"
             value={search}
             onChangeText={actions.onSearch}
             right={
@@ -90,21 +91,23 @@ export function CustomerList({
         </View>
       }
       ListEmptyComponent={
-        <Nobody
-          search={customers.length > 0 ? search.trim() : ''}
-          isHidden={unknownSince !== null && customers.length > 0}
-        />
+        isHiding ? (
+          <Empty icon="lock-closed-outline" text="镜子休息过，以前的客户由店员打开" />
+        ) : (
+          <Nobody search={customers.length > 0 ? search.trim() : ''} />
+        )
+      }
+      ListFooterComponent={
+        isHiding ? (
+          <GhostBtn icon="people-outline" label="我是店员，显示全部" onPress={actions.onShowAll} />
+        ) : undefined
       }
     />
   );
 }
 
-function Nobody({ search, isHidden }: { search: string; isHidden: boolean }) {
+function Nobody({ search }: { search: string }) {
   const isLoggedIn = !!useStoreSession();
-  if (isHidden) {
-    const text = search ? `没有找到「${search}」，请输入客户全名` : '镜子休息过，输入客户全名就能打开档案';
-    return <Empty icon="lock-closed-outline" text={text} />;
-  }
   if (search) return <Empty icon="search-outline" text={`没有找到「${search}」，换个词试试`} />;
   return (
     <>
