@@ -62,6 +62,31 @@ const OUTSIDE_APPS = [
   'bilibili',
 ];
 
+const OWN_USE = ['AppFunctionality'];
+/** What the service keeps of its users, by Apple's names, and what for: as the app's own list of it says. */
+const COLLECTED: Record<string, readonly string[]> = {
+  Name: OWN_USE,
+  EmailAddress: OWN_USE,
+  PhoneNumber: OWN_USE,
+  PhysicalAddress: OWN_USE,
+  OtherUserContactInfo: OWN_USE,
+  Health: ['AppFunctionality', 'ProductPersonalization'],
+  Fitness: ['AppFunctionality', 'ProductPersonalization'],
+  SensitiveInfo: ['AppFunctionality', 'ProductPersonalization'],
+  PreciseLocation: OWN_USE,
+  CoarseLocation: OWN_USE,
+  EmailsOrTextMessages: OWN_USE,
+  PhotosorVideos: OWN_USE,
+  AudioData: OWN_USE,
+  CustomerSupport: OWN_USE,
+  OtherUserContent: ['AppFunctionality', 'ProductPersonalization'],
+  UserID: ['AppFunctionality', 'Analytics'],
+  DeviceID: ['AppFunctionality', 'Analytics'],
+  PurchaseHistory: OWN_USE,
+  ProductInteraction: ['Analytics', 'ProductPersonalization'],
+  CrashData: OWN_USE,
+};
+
 /** A store takes no app that brings updates by itself, or may read all photos. */
 const isForStore = process.env.EXPO_PUBLIC_FOR_STORE === '1';
 /** For the newest photos, which stand beside the system's own album. */
@@ -119,9 +144,18 @@ const config: ExpoConfig = {
     // A medicine's time and a health alert are heard also while the phone keeps other notices to itself.
     entitlements: { 'com.apple.developer.usernotifications.time-sensitive': true },
     infoPlist: { CFBundleDevelopmentRegion: 'zh-Hans', LSApplicationQueriesSchemes: OUTSIDE_APPS },
-    // For what the packages do with files, storage and clocks.
     privacyManifests: {
       NSPrivacyTracking: false,
+      NSPrivacyCollectedDataTypes: Object.entries(COLLECTED).map(([type, purposes]) => ({
+        NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+        // A crash is reported without its user.
+        NSPrivacyCollectedDataTypeLinked: type !== 'CrashData',
+        NSPrivacyCollectedDataTypeTracking: false,
+        NSPrivacyCollectedDataTypePurposes: purposes.map(
+          (purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`,
+        ),
+      })),
+      // For what the packages do with files, storage and clocks.
       NSPrivacyAccessedAPITypes: [
         ['FileTimestamp', 'C617.1', '0A2A.1', '3B52.1'],
         ['DiskSpace', 'E174.1', '85F4.1'],
