@@ -2,6 +2,7 @@ import { useChatView, useChatViewState } from '@/chat/chatView';
 import type { ChatMessage } from '@/chat/conversation/chatMessage';
 import { useIsForDanger } from '@/chat/conversation/inDanger';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { CallForHelp } from '@/core/screen/CallForHelp';
 import { useTypeSize } from '@/core/screen/Text';
 
 import { InquiryQuestionBubble } from '../interview/InquiryQuestionBubble';
@@ -27,7 +28,13 @@ export function AnswerContent({ message, isStreaming }: AnswerContentProps) {
   if (inquiryReport) return <InquiryReportCard report={inquiryReport} reportId={message.inquiryReportId} />;
   if (planRun) return <PlanRunBubble run={planRun} />;
   if (isForDanger)
-    return <RichAIContent content={content} isStreaming={isStreaming} fontSize={typeSize(textSize)} />;
+    return (
+      <>
+        {/* Above the words: what comes after them would move as they grow. */}
+        <CallForHelp text={content} />
+        <RichAIContent content={content} isStreaming={isStreaming} fontSize={typeSize(textSize)} />
+      </>
+    );
   return (
     <RichAIContent
       content={content}

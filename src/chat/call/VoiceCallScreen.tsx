@@ -5,11 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { telephone } from '@/core/screen/CallForHelp';
 import { IconButton } from '@/core/screen/IconButton';
 import { useBackLeaves } from '@/core/screen/layers/useBackLeaves';
 import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
 import { ambulanceNumber } from '@/core/session/emergencyNumbers';
 import { AT_WHEEL, CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
@@ -99,9 +101,12 @@ export function VoiceCallScreen() {
           </>
         )}
         <StatusArea call={call} />
-        <Text size={TYPE.note * AT_WHEEL} tone="sub" style={styles.whatItIs}>
-          {tpl(t, '澄岚是 AI，不能代替医生；急症请拨 {number}', { number: ambulanceNumber() })}
-        </Text>
+        <TextLink
+          size={TYPE.note * AT_WHEEL}
+          tone="sub"
+          label={tpl(t, '澄岚是 AI，不能代替医生；急症请拨 {number}', { number: ambulanceNumber() })}
+          onPress={() => telephone(ambulanceNumber())}
+        />
 
         {hasSubtitles && (
           <View style={styles.transcript}>
@@ -178,7 +183,6 @@ const styles = StyleSheet.create({
     height: 120,
     pointerEvents: 'none',
   },
-  whatItIs: { textAlign: 'center', paddingHorizontal: 20 },
   name: { textAlign: 'center', marginTop: -24 },
   transcript: { flex: 0.9, marginHorizontal: 16 },
   buttons: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: 12, marginTop: 6 },

@@ -6,6 +6,7 @@ import { emergencyNumbersIn, withNumbersOf } from '@/core/session/emergencyNumbe
 import { hexToRgba } from '@/core/theme/skins';
 
 import { useAnnounced } from './Announced';
+import { CallForHelp } from './CallForHelp';
 import { Icon } from './Icon';
 import { Text } from './Text';
 
@@ -29,6 +30,7 @@ export function UrgentNote({ title, text: written }: { title?: string; text: str
         <Text size="heading" weight="700">
           {text}
         </Text>
+        <CallForHelp text={text} />
       </View>
     </View>
   );
@@ -36,5 +38,5 @@ export function UrgentNote({ title, text: written }: { title?: string; text: str
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: 20, borderWidth: 1 },
-  words: { flex: 1, gap: 2 },
+  words: { flex: 1, gap: 6 },
 });

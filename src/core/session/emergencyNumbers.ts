@@ -46,6 +46,17 @@ export const emergencyNumbersIn = (timeZone: string): EmergencyNumbers | undefin
 /** Where this device is. Mobile phones reach help by 112 also where no other number is known. */
 export const ambulanceNumber = (): string => emergencyNumbersIn(deviceTimeZone())?.ambulance ?? '112';
 
+/** Those of the numbers at a place that a text tells to call, in its order. "180/120" and "120 次" are none. */
+export const numbersNamedIn = (text: string, place?: EmergencyNumbers): string[] =>
+  [...new Set(place ? Object.values(place) : ['112'])]
+    .map((number) => ({
+      number,
+      at: text.search(new RegExp(`(?<![\\d/.])${number}(?![\\d/]|\\.\\d| ?[次下以%元天])`)),
+    }))
+    .filter(({ at }) => at >= 0)
+    .sort((one, other) => one.at - other.at)
+    .map(({ number }) => number);
+
 const KIND_OF: Readonly<Partial<Record<string, keyof EmergencyNumbers>>> = {
   120: 'ambulance',
   119: 'fire',

@@ -180,6 +180,7 @@ export const CORE_EN: UiDictionary = {
   '最高 {most} · 最低 {least}': 'High {most} · low {least}',
   '{name}的头像': 'Photo of {name}',
   我的消息: 'My message',
+  '拨打 {number}': 'Call {number}',
   '{name}的消息': 'Message from {name}',
   '7月': 'July',
   '8月': 'August',
