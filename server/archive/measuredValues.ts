@@ -20,7 +20,7 @@ type Measured = {
 /** All that people tell in numbers. What each asks for stands in its bands alone, and every language says it from there. */
 const MEASURED: Record<MeasureName, Measured> = {
   血压: { unit: 'mmHg', normal: '低于 120/80', bands: BANDS.systolic, second: BANDS.diastolic },
-  心率: { unit: '次/分', normal: '安静时 60–100', bands: BANDS.heartRate },
+  心率: { unit: '次/分', normal: '安静时 60–100，睡着时可低到 50', bands: BANDS.heartRate },
   呼吸: { unit: '次/分', normal: '安静时 12–20', bands: BANDS.respRate },
   血氧: { unit: '%', normal: '95–100', bands: BANDS.bloodOxygen },
   空腹血糖: { unit: 'mmol/L', normal: '3.9–6.1', bands: BANDS.bloodSugar },

@@ -31,7 +31,7 @@ export const VITALS = {
     name: '心率',
     icon: 'heart-pulse',
     unit: 'bpm',
-    ref: '安静时 60–100 bpm',
+    ref: '安静时 60–100 bpm，睡着时可低到 50',
     desc: '心率是心脏每分钟跳动的次数，安静时平稳为佳。',
     decimals: 0,
     valid: [30, 220],

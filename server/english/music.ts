@@ -206,6 +206,9 @@ export const MUSIC_IN_ENGLISH: OwnEnglish = {
   水: 'Water',
 
   '补今日偏弱的{element}行': 'for {element}, low today',
+  '{element}行，时令当养': 'for {element}, which this season asks for',
+  '依时令，{element}行当养。{note}音入{organ}，同气相求。':
+    'This season asks for {element}. The note {note} reaches the {organ}.',
   '{mother}生{element}': '{mother} feeds {element}',
   你说过它有益: 'you liked its kind',
   依五行与你的反馈: 'by your elements and ratings',

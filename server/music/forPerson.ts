@@ -95,17 +95,23 @@ export function prescribe(own: OwnRecords, now: Date, { say }: Speaker): Healing
   return {
     weakestWuxing: weakest,
     dominantWuxing: strongest,
-    wuxingEnergy: energy,
+    // Nobody is weak of whom nothing is known: the season then chooses.
+    wuxingEnergy: state ? energy : {},
     prescriptions: [
       row(first, {
         suggestedMinutes: MANNERS[weakest].minutes,
         bestTime: MANNERS[weakest].time,
-        reason: say('今日{element}行 {value}，五行中最弱。{note}音入{organ}，同气相求，先补不足。', {
-          element: weakest,
-          value: Math.round(energy[weakest]),
-          note: TONES[weakest].note,
-          organ: TONES[weakest].organ,
-        }),
+        reason: say(
+          state
+            ? '今日{element}行 {value}，五行中最弱。{note}音入{organ}，同气相求，先补不足。'
+            : '依时令，{element}行当养。{note}音入{organ}，同气相求。',
+          {
+            element: weakest,
+            value: Math.round(energy[weakest]),
+            note: TONES[weakest].note,
+            organ: TONES[weakest].organ,
+          },
+        ),
       }),
       row(second, {
         suggestedMinutes: MANNERS[mother].minutes,
@@ -240,7 +246,7 @@ export function recommend(
   felt: readonly Felt[],
   { most, now, speaker: { say } }: { most: number; now: Date; speaker: Speaker },
 ): HealingRecommendation {
-  const { weakest } = elementEnergy(own, now);
+  const { weakest, state } = elementEnergy(own, now);
   const mother = motherOf(weakest);
   const likingOf = (element: FiveElement) => {
     const ratings = felt.filter((one) => one.element === element).map(({ rating }) => rating - 3);
@@ -249,7 +255,8 @@ export function recommend(
   const worthOf = (element: FiveElement) =>
     (element === weakest ? 3 : element === mother ? 1.5 : 0) + likingOf(element);
   const reasonOf = (element: FiveElement) => {
-    if (element === weakest) return { reason: say('补今日偏弱的{element}行', { element }) };
+    if (element === weakest)
+      return { reason: say(state ? '补今日偏弱的{element}行' : '{element}行，时令当养', { element }) };
     if (likingOf(element) > 0) return { reason: '你说过它有益' };
     return element === mother ? { reason: say('{mother}生{element}', { mother, element: weakest }) } : {};
   };

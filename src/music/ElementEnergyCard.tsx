@@ -15,6 +15,7 @@ export function ElementEnergyCard({ set }: { set: HealingPrescriptionSet }) {
   const { t } = useSettings();
   const { weakestWuxing, dominantWuxing, wuxingEnergy } = set;
   const tint = useElementTint()(weakestWuxing);
+  const isKnown = Object.keys(wuxingEnergy).length > 0;
   return (
     <Pane>
       <TintedBadge>{t('澄岚引擎 · 量化辨证')}</TintedBadge>
@@ -23,16 +24,18 @@ export function ElementEnergyCard({ set }: { set: HealingPrescriptionSet }) {
           <Text size="title" weight="700" color={tint.strong}>
             {tpl(t, '{el}行', { el: t(weakestWuxing) })}
           </Text>
-          {t('偏弱 · 宜补其音')}
+          {isKnown ? t('偏弱 · 宜补其音') : t('时令当养')}
         </Text>
         <Text size="detail" tone="sub">
-          {tpl(t, '主导 {dom}行 · 最弱 {weak}行，五音取其「同气相求」以平为期', {
-            dom: t(dominantWuxing),
-            weak: t(weakestWuxing),
-          })}
+          {isKnown
+            ? tpl(t, '主导 {dom}行 · 最弱 {weak}行，五音取其「同气相求」以平为期', {
+                dom: t(dominantWuxing),
+                weak: t(weakestWuxing),
+              })
+            : t('还没有你的健康记录，先按时令选曲')}
         </Text>
       </View>
-      <EnergyBar energy={wuxingEnergy} />
+      {isKnown && <EnergyBar energy={wuxingEnergy} />}
     </Pane>
   );
 }

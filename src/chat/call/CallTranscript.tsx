@@ -11,13 +11,21 @@ import type { ChatMessage } from '../conversation/chatMessage';
 import { toggleFavorite } from '../conversation/reactions';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 
-/** What was said so far. It stays at its end, unless the user reads further up. */
+/** So much room is left above the latest words. */
+const ABOVE = 8;
+
+/** What was said so far. It stays at the latest words, with their beginning, unless the user reads further up. */
 export function CallTranscript() {
   const { palette } = useSettings();
   const messages = useConversationState((conversation) => conversation.messages);
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const follows = useRef(true);
   const position = useRef<ScrollPosition>({ offset: 0, visible: 0, content: 0 });
+  const room = useRef({ panel: 0, content: 0, latest: 0 });
+  const measured = (change: Partial<typeof room.current>) => {
+    const { panel, content, latest } = Object.assign(room.current, change);
+    if (follows.current) scroller.current?.scrollTo({ y: Math.max(0, Math.min(content - panel, latest)) });
+  };
   // An empty card would look like something missing.
   if (!messages.length) return null;
   return (
@@ -29,12 +37,20 @@ export function CallTranscript() {
         follows.current = followsAfter(follows.current, position.current, now);
         position.current = now;
       }}
-      onContentSizeChange={() => follows.current && scroller.current?.scrollToEnd({ animated: true })}
+      onLayout={({ nativeEvent }) => measured({ panel: nativeEvent.layout.height })}
+      onContentSizeChange={(_, content) => measured({ content })}
       style={[styles.panel, { backgroundColor: palette.card, borderColor: palette.border }]}
       contentContainerStyle={styles.lines}
     >
       {messages.map((message) => (
-        <Line key={message.id} message={message} />
+        <View
+          key={message.id}
+          onLayout={({ nativeEvent }) =>
+            message === messages.at(-1) && measured({ latest: nativeEvent.layout.y - ABOVE })
+          }
+        >
+          <Line message={message} />
+        </View>
       ))}
     </ScrollView>
   );

@@ -1,3 +1,4 @@
+import { MEASURES } from '@/hearing/danger/readings';
 import { passage, sentenceOf } from '@/i18n/joined';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -48,6 +49,13 @@ const HEART_SUMMARY = {
     '全天平均脉搏 {avg} 次/分，处于{rangeLabel}；最高 {max} 次/分（{peak}:00 前后），最低 {min} 次/分（{low}:00 前后）。',
   ),
 };
+
+/** Undefined for a heart that is slow also for somebody asleep. */
+function paceOf(avg: number): string | undefined {
+  if (avg > 100) return zh('偏快水平');
+  if (avg >= 60) return zh('正常范围（60-100 次/分）');
+  return avg >= MEASURES.心率.low[1] ? zh('正常范围（睡着时可低到 50 次/分）') : undefined;
+}
 
 /** By metric, what a day of it comes to. Temperature has units of its own. */
 const SINGLE_VALUES = {
@@ -106,8 +114,7 @@ const SINGLE_VALUES = {
         isOfRhythm: true,
       },
     ],
-    rangeLabel: (avg) =>
-      avg > 100 ? zh('偏快水平') : avg >= 60 ? zh('正常范围（60-100 次/分）') : zh('偏慢水平'),
+    rangeLabel: (avg) => paceOf(avg) ?? zh('偏慢水平'),
     summary: HEART_SUMMARY.heartRate,
   },
   pulse: {
@@ -139,8 +146,7 @@ const SINGLE_VALUES = {
         isOfRhythm: true,
       },
     ],
-    rangeLabel: (avg) =>
-      avg > 100 ? zh('偏快水平') : avg >= 60 ? zh('正常范围（60-100 次/分）') : zh('偏缓水平'),
+    rangeLabel: (avg) => paceOf(avg) ?? zh('偏缓水平'),
     summary: HEART_SUMMARY.pulse,
   },
   breath: {

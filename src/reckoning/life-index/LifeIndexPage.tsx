@@ -104,15 +104,6 @@ function Report({ report }: { report: LifeIndexReport }) {
 
   return (
     <>
-      <Text size="note" tone="sub" style={styles.centred}>
-        {`${tpl(t, '数据更新：{text}', { text: updated })} ｜ ${source}`}
-      </Text>
-      <PeriodCard report={report} period={period} onPeriod={setPeriod} onHour={setOpened} />
-
-      <Block title={t('当前时空 · 气质联动')}>
-        <HourAndNature report={report} />
-      </Block>
-
       <Plaque>
         <View style={styles.core}>
           <RingProgress score={report.lifeIndex} size={130} />
@@ -134,6 +125,14 @@ function Report({ report }: { report: LifeIndexReport }) {
           </View>
         </View>
       </Plaque>
+      <Text size="note" tone="sub" style={styles.centred}>
+        {`${tpl(t, '数据更新：{text}', { text: updated })} ｜ ${source}`}
+      </Text>
+      <PeriodCard report={report} period={period} onPeriod={setPeriod} onHour={setOpened} />
+
+      <Block title={t('当前时空 · 气质联动')}>
+        <HourAndNature report={report} />
+      </Block>
 
       <Further>
         <Block title={t('三值能量')}>

@@ -12,13 +12,15 @@ export function LuckLevelRow({ luck, size = 30 }: { luck: LuckToday['luck']; siz
   const { level, levelColor, stars } = luck;
   return (
     <View accessible aria-label={`${t(level)} ${stars}/5`} style={styles.row}>
-      {stars > 0 ? (
-        Array.from({ length: stars }, (_, index) => (
-          <Icon key={index} name="star" size={size * 0.55} color={levelColor} />
-        ))
-      ) : (
-        <Icon name={level === '慎' ? 'flash' : 'warning'} size={size * 0.7} color={levelColor} />
-      )}
+      <View style={styles.stars}>
+        {stars > 0 ? (
+          Array.from({ length: stars }, (_, index) => (
+            <Icon key={index} name="star" size={size * 0.55} color={levelColor} />
+          ))
+        ) : (
+          <Icon name={level === '慎' ? 'flash' : 'warning'} size={size * 0.7} color={levelColor} />
+        )}
+      </View>
       <Text size={size} weight="800" style={[styles.level, { color: levelColor }]}>
         {t(level)}
       </Text>
@@ -27,6 +29,14 @@ export function LuckLevelRow({ luck, size = 30 }: { luck: LuckToday['luck']; siz
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 3 },
-  level: { marginStart: 8, letterSpacing: 3 },
+  // In some languages the verdict needs a line of its own.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 11,
+  },
+  stars: { flexDirection: 'row', gap: 3 },
+  level: { letterSpacing: 3, textAlign: 'center' },
 });

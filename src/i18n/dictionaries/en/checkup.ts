@@ -361,7 +361,7 @@ export const CHECKUP_EN: UiDictionary = {
   '由心率变异性推得，数值越高，身心越紧。': 'Derived from heart rate variability: the higher, the tenser.',
   '戒指读到的是手指的体温，会随环境冷暖变化。':
     'The ring reads the temperature of your finger, which follows the air around you.',
-  '安静时 60–100 bpm': '60-100 bpm at rest',
+  '安静时 60–100 bpm，睡着时可低到 50': '60-100 bpm at rest, down to 50 asleep',
 
   // Chinese has these units in Latin letters too
   '{minutes} min {seconds} s': '{minutes} min {seconds} s',

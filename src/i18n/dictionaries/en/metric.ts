@@ -517,6 +517,8 @@ export const METRIC_EN: UiDictionary = {
   '正常范围（{range}）': 'Normal range ({range})',
   '正常范围（95-100%）': 'Normal range (95-100%)',
   '正常范围（60-100 次/分）': 'Normal range (60-100 bpm)',
+  '正常范围（睡着时可低到 50 次/分）': 'Normal range (down to 50 bpm asleep)',
+  '60-100 bpm，睡着时可低到 50': '60-100 bpm, down to 50 asleep',
   '正常范围（12-20 次/分）': 'Normal range (12-20 breaths per minute)',
   '正常范围（空腹 3.9-6.1 mmol/L）': 'Normal range (fasting 3.9-6.1 mmol/L)',
   '理想范围（<5.2 mmol/L）': 'Ideal range (<5.2 mmol/L)',

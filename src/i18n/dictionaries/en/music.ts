@@ -5,6 +5,8 @@ export const MUSIC_EN: UiDictionary = {
   '身份标识缺失，请重试': 'We could not tell who is asking. Please try again.',
   '澄岚引擎 · 量化辨证': 'Your Five Elements today',
   '偏弱 · 宜补其音': ' is low: its tone will help',
+  时令当养: ' in season',
+  '还没有你的健康记录，先按时令选曲': 'Nothing is known of your health yet: the season chooses',
   '主导 {dom}行 · 最弱 {weak}行，五音取其「同气相求」以平为期':
     '{dom} leads, {weak} is weakest. Like answers like: each element has a tone of its own.',
 
