@@ -18,6 +18,7 @@ import { tpl } from '@/i18n/tpl';
 import { openShare } from '@/social/sharing/openShare';
 import { rewardedShare } from '@/social/sharing/shareEvents';
 
+import { AROMA_QUESTION } from './aromaQuestion';
 import {
   AROMA_BASE_OILS,
   AROMA_HEALTH,
@@ -132,9 +133,6 @@ function AromaPage({ blend, daily, onBlend }: AromaPageProps) {
 
 function AromaConsultant({ blend }: { blend: AromaBlend }) {
   const { t } = useSettings();
-  const question = t(
-    '你好，我想咨询芳香调理。请结合我的体质档案（体质类型、五行能量、精气神状态），为我推荐一组适合当下状态的精油配方建议，包括前调/中调/后调的搭配思路、推荐精油与滴数、基底油选择，以及使用方法和注意事项。',
-  );
   const chosen = tpl(t, '今日香方：{oils}，加入{base}。{method}', {
     oils: listed(
       t,
@@ -147,7 +145,7 @@ function AromaConsultant({ blend }: { blend: AromaBlend }) {
     <ConsultantCard
       title={t('AI 芳香顾问')}
       text={t('说说你的状态，让 AI 结合你的体质档案给出专属调香建议')}
-      question={`${question}\n${chosen}`}
+      question={`${t(AROMA_QUESTION)}\n${chosen}`}
     />
   );
 }

@@ -14,6 +14,7 @@ import { aboutWhoMayHave } from '../../person/person';
 import type { Answerer, Question } from './answer';
 import { asOfNow } from './asOfNow';
 import { answerAbroad } from './answerAbroad';
+import { aromaAnswer } from './aromaAnswer';
 import { askedOfVoice } from './askedOfVoice';
 import { classicAnswer } from './classicAnswer';
 import { consultAnswer } from './consultAnswer';
@@ -63,6 +64,8 @@ const atWheel: Speaker = (question, { isAbroad, lang }) =>
 const onConsultation: Speaker = (question, { lang }) =>
   isConsultText(question.text) ? consultAnswer(question, lang) : undefined;
 
+const onScent: Speaker = (question, { lang }) => aromaAnswer(question, lang);
+
 const onReport: Speaker = (question, { isAbroad }) => (isAbroad ? undefined : reportAnswer(question));
 
 const abroad: Speaker = (question, { isAbroad, lang }) =>
@@ -77,6 +80,7 @@ const SPEAKERS: readonly Speaker[] = [
   waitAnswer,
   atWheel,
   onConsultation,
+  onScent,
   onReport,
   abroad,
   answerByRules,
