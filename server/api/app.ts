@@ -16,7 +16,12 @@ const REMOTE_CONFIG = {
 /** Whether what people say also goes to a language model, and to which. */
 function modelTold() {
   const model = modelSet();
-  return { HAS_MODEL: model ? '1' : '0', MODEL_NAME: model?.name ?? '' };
+  return {
+    HAS_MODEL: model ? '1' : '0',
+    MODEL_NAME: model?.name ?? '',
+    /** Whether the scanner recognises plants, animals, things and food. */
+    KNOWS_THINGS: model?.sees ? '1' : '0',
+  };
 }
 
 export default {

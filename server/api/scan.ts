@@ -1,19 +1,24 @@
 import type { NineType } from '@/almanac/nineTypes';
+import { isChildForm, type UserPrefs } from '@/core/preferences/userPrefs';
 import { textOf } from '@/core/requests/replyFields';
+import type { ScannedKind } from '@/points/scan/scannedKinds';
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
 import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspection';
 import { regimenOf } from '../assistant/regimen';
 import { HERE } from '../core/ownAddress';
 import { dropLooking, keepLooking, lookingsAt, toldLooking } from '../examinations/lookings';
+import { SCANS_IN_ENGLISH } from '../english/scans';
 import { SIGNS_IN_ENGLISH } from '../english/signs';
 import { CARE } from '../inquiry/care';
-import { speakerOf, type Say } from '../core/speaker';
+import { languageOf, speakerOf, type Say } from '../core/speaker';
 import { showsPerson } from '../core/pictureContents';
 import type { SentFile } from '../core/fileTypes';
 import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { dropFile, keepFile, uploadsOf } from '../core/uploads';
+import { thingShown } from '../model/thingShown';
+import { earnByScan } from '../points/scanning';
 import { keepVisitPhoto } from '../stores/visitPhotos';
 
 const DISCLAIMER = '照片内容不在本机识别；以上按档案中的体质列出，仅供参考，不能代替面诊。';
@@ -35,7 +40,10 @@ export default {
       };
       return Response.json({ success: true, result: { ...result, ...picture }, message: '' });
     };
-    if (!part) return recognised(OTHER);
+    if (!part) {
+      const thing = own.isGuest ? undefined : await thingIn(call, key);
+      return recognised(thing ?? OTHER);
+    }
     const constitution = judgedConstitution(own);
     if (!constitution) return recognised(unknownTo(speakerOf(call).say));
     const seen = inspected(part, constitution);
@@ -62,6 +70,33 @@ export default {
     await dropFile(uploads, own, key);
   },
 } satisfies Area;
+
+const CATEGORIES: Record<ScannedKind, string> = {
+  plant: '花草',
+  animal: '动物',
+  object: '物品',
+  food: '食物',
+};
+
+/** What the photo is of, and what that earns. Children are told nothing that nobody has written before. */
+async function thingIn(call: Call, key: string) {
+  const { visitor: own, uploads, signal } = call;
+  if (isChildForm(own.one<UserPrefs>('preferences').read() ?? {})) return undefined;
+  const thing = await thingShown({ own, uploads, key, lang: languageOf(call), signal });
+  if (!thing) return undefined;
+  const { say } = speakerOf(call, SCANS_IN_ENGLISH);
+  const points = earnByScan(own, thing);
+  return {
+    category: CATEGORIES[thing.kind],
+    name: thing.name,
+    confidence: thing.confidence,
+    description: thing.description,
+    details: [
+      ...(points ? [say('+{n} 福气', { n: points })] : []),
+      say('名称由 AI 认出，可能有误。不认识的植物和菌子不要入口。'),
+    ],
+  };
+}
 
 const toldTo = (call: Call, findings: readonly string[]) => speakerOf(call, SIGNS_IN_ENGLISH).all(findings);
 

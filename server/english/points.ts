@@ -26,6 +26,9 @@ export const POINTS_IN_ENGLISH: OwnEnglish = {
   '到镜前坐一坐，说说话': 'Sit down before the mirror and talk',
   今日运气: 'Today’s fortune',
   '今天宜做什么，先看一眼': 'A look at what the day is good for',
+  用相机认一认身边的事物: 'Find out what is around you',
+  去扫描: 'Scan',
+  今日首次扫描: 'First scan of the day',
   天生气质对比: 'Innate and present',
   '天生的样子，和现在的样子': 'How you were born, and how you are',
 

@@ -189,6 +189,26 @@ test('pictures go along where the model sees, but for those of people', async ()
   delete process.env.MODEL_SEES;
 });
 
+test('a thing that the scanner recognises earns its points once a day, and one that it does not earns none', async () => {
+  process.env.MODEL_SEES = '1';
+  const scan = async (says: string) => {
+    model.says = says;
+    const picture = sharp({ create: { width: 40, height: 40, channels: 3, background: 'green' } });
+    const form = new FormData();
+    form.append('file', new Blob([new Uint8Array(await picture.png().toBuffer())]), 'photo.png');
+    form.append('mode', 'auto');
+    const { reply } = await server.call('/scan/recognize', { method: 'POST', token, body: form });
+    return reply.result;
+  };
+  const rose = '{"kind":"plant","name":"月季","description":"蔷薇科的灌木。","sure":90}';
+  expect((await scan('{}')).name).toBe('一张照片');
+  const first = await scan(rose);
+  expect(first).toMatchObject({ category: '花草', name: '月季', confidence: 90 });
+  expect(first.details[0]).toMatch(/^\+\d+ 福气$/);
+  expect((await scan(rose)).details[0]).not.toMatch(/福气/);
+  delete process.env.MODEL_SEES;
+});
+
 test('texts without a conversation are written by it, in the form that their feature needs', async () => {
   const compose = async (hint: string, prompt: string, lang = 'en-US') => {
     const { said } = await ask([{ role: 'system', content: hint }, user(prompt)], { lang, ephemeral: true });

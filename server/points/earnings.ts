@@ -1,3 +1,5 @@
+import { FIRST_SCAN_POINTS, SCANNED_KINDS } from '@/points/scan/scannedKinds';
+
 /** How often something earns points, how many, and how the ledger files it. */
 export type Earning = {
   points: number;
@@ -51,6 +53,12 @@ export const EARNINGS = {
     description: '连续七天查看今日运气',
   },
 
+  scan_first: scanned(FIRST_SCAN_POINTS, '今日首次扫描', 1),
+  scan_plant: scanned(SCANNED_KINDS.plant.points, '花草树木'),
+  scan_animal: scanned(SCANNED_KINDS.animal.points, '动物鸟儿'),
+  scan_object: scanned(SCANNED_KINDS.object.points, '物体物品'),
+  scan_food: scanned(SCANNED_KINDS.food.points, '美食佳肴'),
+
   device_heart_rate: measured(2, '测量心率'),
   device_oxygen: measured(2, '测量血氧'),
   device_temperature: measured(2, '测量体温'),
@@ -87,6 +95,11 @@ export type EarningKey = keyof typeof EARNINGS;
 
 function quick(points: number, description: string): Earning {
   return { points, times: 1, per: 'day', source: '快捷功能', description, isTask: true };
+}
+
+/** Each thing once a day. */
+function scanned(points: number, description: string, times = 5): Earning {
+  return { points, times, per: 'day', source: 'scan', description, isTask: true };
 }
 
 function measured(points: number, description: string): Earning {

@@ -1,6 +1,7 @@
 import { isChildForm, type UserPrefs } from '@/core/preferences/userPrefs';
 import type { FubaoTask, FubaoTaskBoard } from '@/points/pointsApi';
 import type { OwnRecords } from '../core/records';
+import { modelSet } from '../model/askModel';
 import { checkInPoints } from './checkIn';
 import {
   COMBOS,
@@ -42,6 +43,12 @@ const QUICK: Partial<Record<EarningKey, Words>> = {
   },
   radu: { title: '与 radu 相见', desc: '到镜前坐一坐，说说话', actionText: '去相见', route: '/viroza' },
   luck: { title: '今日运气', desc: '今天宜做什么，先看一眼', actionText: '去查看', route: '/luck' },
+  scan_first: {
+    title: '守护万物',
+    desc: '用相机认一认身边的事物',
+    actionText: '去扫描',
+    route: '/fubao-scan',
+  },
   innate_constitution: {
     title: '天生气质对比',
     desc: '天生的样子，和现在的样子',
@@ -112,7 +119,7 @@ export function taskBoard(own: OwnRecords, now = new Date()): FubaoTaskBoard {
         max: PRACTICE_DAYS,
       },
     ],
-    quick: listed(QUICK),
+    quick: listed(QUICK).filter(({ key }) => key !== 'scan_first' || modelSet()?.sees),
     devices,
     // The last one shows itself to whoever has found one of the others this month.
     combos: combos

@@ -45,6 +45,7 @@ export type Screens = {
   '/fubao': None;
   '/fubao-detail': Texts<'period' | 'type'>;
   '/fubao-rank': None;
+  '/fubao-scan': None;
   '/fubao-shop': None;
   '/fubao-tasks': None;
   '/glossary': None;

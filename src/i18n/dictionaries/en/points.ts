@@ -279,4 +279,16 @@ export const POINTS_EN: UiDictionary = {
   乐善: 'Glad to Give',
   完成九次布施: 'Give nine times',
   累计福气达到两千: 'Earn two thousand Zeri',
+  'AI 扫描积福': 'Scan and earn Zeri',
+  '使用 AI 识别世间万物，每识别一种事物即可获得相应福气值。识别越多，福气越厚！':
+    'Let the AI tell you what you see. Each kind of thing that it knows brings Zeri.',
+  '现在还认不出照片里的事物，认出来以后才有福气。':
+    'Things in photos can’t be recognised yet. Zeri come only once they are.',
+  可识别类型: 'What it knows',
+  开始扫描: 'Start scanning',
+  '每日首次扫描额外获得 10 点福气': 'The first scan of a day brings 10 more',
+  花草树木: 'Plants',
+  动物鸟儿: 'Animals',
+  物体物品: 'Things',
+  美食佳肴: 'Food',
 };

@@ -1,0 +1,1 @@
+export { FubaoScanScreen as default } from '@/points/scan/FubaoScanScreen';
