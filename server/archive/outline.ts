@@ -1,3 +1,4 @@
+import { fmtDate } from '@/almanac/calendarDays';
 import type { ArchiveOutline } from '@/core/profiles/lifeRecords';
 import { ARCHIVE_PERMISSION_GROUPS } from '@/records/settings/archivePermissions';
 import type { OwnRecords } from '../core/records';
@@ -35,5 +36,5 @@ function beginOf(own: OwnRecords, place: string): string | undefined {
   const records = own.many<Record<string, unknown>>(kind);
   const first = records.newest({ oldestFirst: true, sortedBy: isByDay ? 'id' : 'created_at' });
   if (!first || (field && !first[field])) return undefined;
-  return (isByDay ? first.id : first.created_at).slice(0, 10);
+  return isByDay ? first.id.slice(0, 10) : fmtDate(new Date(first.created_at));
 }

@@ -95,7 +95,7 @@ export const scored =
             return state ? [{ at: +at, value: read(state), source }] : [];
           }),
       whole(day) {
-        const state = fmtDate(day) <= fmtDate(now) ? scores.on(day, now) : undefined;
+        const state = scores.on(day, now);
         return state && { at: +day, value: read(state), source };
       },
       // They change slowly, and reckoning one takes the readings of eight days. A month under way is as it is now.

@@ -1,12 +1,16 @@
+import { fmtDate } from '@/almanac/calendarDays';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useToday } from '@/core/screen/presence/useClock';
 import { Button } from '@/core/screen/Button';
 import { Notice } from '@/core/screen/Notice';
 
-/** Stands there for whoever has no scores yet. */
-export function NeverExamined() {
+/** Stands there for whoever has no scores yet, or none of a day that is still to come. */
+export function NeverExamined({ day }: { day?: Date }) {
   const { t } = useSettings();
   const router = useSafeRouter();
+  const today = useToday();
+  if (day && fmtDate(day) > today) return <Notice icon="calendar-outline" title={t('这天还没到')} />;
   return (
     <Notice
       icon="sparkles-outline"

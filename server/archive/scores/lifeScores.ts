@@ -77,8 +77,12 @@ export function lifeScores(own: OwnRecords) {
   return {
     at,
     whole,
-    /** What a screen shows for a day: today as it is now. */
-    on: (day: Date, now = new Date()) => (fmtDate(day) === fmtDate(now) ? at(now) : whole(day)),
+    /** What a screen shows for a day: today as it is now, and nothing of a day to come. */
+    on(day: Date, now = new Date()) {
+      const [date, today] = [day, now].map(fmtDate);
+      if (date > today) return undefined;
+      return date === today ? at(now) : whole(day);
+    },
   };
 }
 

@@ -47,7 +47,7 @@ export function LifeArchiveEmotionScreen() {
           </View>
         </ScrollView>
       ) : shown === null ? (
-        <NeverExamined />
+        <NeverExamined day={anchor} />
       ) : takesLogin(emotions.error) ? (
         <SignInFirst />
       ) : emotions.error ? (

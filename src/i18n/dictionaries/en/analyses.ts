@@ -558,6 +558,7 @@ export const ANALYSES_EN: UiDictionary = {
   '脸方，头小': 'square face, small head',
   '不宽，挺拔清瘦': 'slim and upright',
   '骨轻，动作利落': 'light bones, brisk moves',
+  这天还没到: 'This day is still to come',
   偏深: 'dark',
   '头大，两颊清瘦': 'large head, lean cheeks',
   '肩窄背长，腰腹沉实': 'narrow shoulders, long back',

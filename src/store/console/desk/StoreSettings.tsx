@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { fmtDate } from '@/almanac/calendarDays';
 import { DEVICE_UI_ENABLED } from '@/core/config/variant';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { REACH } from '@/core/theme/responsive';
@@ -148,7 +149,7 @@ function MirrorCard({ session, mirror, desk, ticket, staffOnly }: MirrorCardProp
           </ConsoleText>
           <ConsoleText size="detail" tone="sub">
             {mirror
-              ? ['已绑定', mirror.boundAt?.slice(0, 10)].filter(Boolean).join(' · ')
+              ? ['已绑定', mirror.boundAt && fmtDate(new Date(mirror.boundAt))].filter(Boolean).join(' · ')
               : '未绑定：绑定后才能给客户出示授权码'}
           </ConsoleText>
         </View>
