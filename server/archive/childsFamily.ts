@@ -126,7 +126,19 @@ function askForChildren(
 /** Calls, pictures and alerts of the newcomer are open to all of them from now on. */
 function tellGrownUps(services: Services, { hostId, guestId, relation }: Joining, told: readonly string[]) {
   const { people } = services;
-  for (const id of people.relativesOf(guestId)) {
+  const relatives = people.relativesOf(guestId);
+  if (people.isChild(guestId)) {
+    // The others of the family have come along.
+    for (const id of relatives.length > 1 ? guardiansOf(services, guestId) : []) {
+      tellOfFamily(services, id, {
+        title: '孩子有了新的家人',
+        who: [guestId, ...relatives],
+        text: '孩子现在能和这些人互相联系。有不认识的，请在家庭档案里移除。',
+      });
+    }
+    return;
+  }
+  for (const id of relatives) {
     if (id === hostId || told.includes(id) || people.isChild(id)) continue;
     tellOfFamily(services, id, {
       title: '家里来了新成员',
@@ -153,9 +165,19 @@ export const familyRequests = (call: Call) => {
         name: people.nameOf(otherThan(childId, request)),
         relation: childId === request.hostId ? request.relation : '',
         viaName: request.viaId && people.nameOf(request.viaId),
+        others: request.viaId || childId === request.hostId ? [] : comingAlong(call, request),
       })),
   );
 };
+
+/** A child who joins somebody's family finds the others there, too. */
+const comingAlong = ({ records, people }: Services, { hostId, guestId }: Joining): string[] =>
+  familyOf(records.of(hostId))
+    .list()
+    .flatMap(({ userId }) => userId ?? [])
+    .filter((id) => people.tieOf({ from: id, to: guestId }) !== 'relative')
+    .map(people.nameOf)
+    .filter(Boolean);
 
 /** Whoever has found another way to the child needs no answer any more. */
 const openRequestsOf = ({ records, people }: Services, childId: string) =>

@@ -56,7 +56,12 @@ export type FamilyMember = Pick<MemberTexts, 'name' | 'relation'> &
     children?: readonly string[];
   };
 
-export type JoinedFamily = { id: string; name: string };
+export type JoinedFamily = {
+  id: string;
+  name: string;
+  /** Whether the others there stay relatives of whoever leaves. */
+  keepsOthers?: boolean;
+};
 
 export type FamilyPlan = {
   name: string;

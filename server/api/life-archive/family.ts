@@ -22,6 +22,7 @@ import { childrenLosing, partFrom } from '../../family/parting';
 import { describeLifeState, levelOf } from '../../archive/lifeState';
 import { elementColor } from '../../archive/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
+import { hasSettled, relativesSince } from '../../people/relativesSince';
 import { inTransaction } from '../../tables/inTransaction';
 import type { Area, Call } from '../../core/area';
 import type { Kept } from '../../core/records';
@@ -43,7 +44,10 @@ export default {
       overview: overviewOf(members),
       members,
       hosts: joined.filter(({ id }) => !others.some(({ userId }) => userId === id)),
-      joined,
+      joined: joined.map((host) => ({
+        ...host,
+        keepsOthers: hasSettled(relativesSince(call.records, call.userId, host.id)),
+      })),
       fellows: fellowsOf(call, [...others.map(({ userId }) => userId), ...joined.map(({ id }) => id)]),
       waitsFor: waitedFor(call),
       inheritance: inheritanceOf(people),

@@ -40,6 +40,8 @@ const LEAVING = zh(
   '与「{name}」解除家人关系？你们将互相看不到健康档案，彼此的授权、健康预警和心动搭档也一并结束，对方会收到通知。',
 );
 
+const STAYING = zh('您和其他家人仍是家人，不想继续的，可以在「其他家人」里分别移除。');
+
 /** Whoever was removed can still write to them. */
 const offerSilence = (person: { id: string; name: string }) =>
   showAlert(
@@ -100,8 +102,10 @@ export function LifeArchiveFamilyScreen() {
       onFailure: (reason) => showAlert(t('提示'), t(reason)),
     },
   );
+  const leavingWords = ({ name, keepsOthers }: JoinedFamily) =>
+    [tpl(t, LEAVING, { name }), ...(keepsOthers ? [t(STAYING)] : [])].join('\n\n');
   const askToLeave = (joined: JoinedFamily) =>
-    showAlert(t('退出家庭'), tpl(t, LEAVING, { name: joined.name }), [
+    showAlert(t('退出家庭'), leavingWords(joined), [
       { text: t('取消'), style: 'cancel' },
       { text: t('退出'), style: 'destructive', onPress: () => void leaving.run(joined) },
     ]);

@@ -7,6 +7,7 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { answerFamilyRequest, FAMILY_REQUESTS, type FamilyRequest } from './familyRequests';
@@ -47,6 +48,11 @@ function Request({ request }: { request: FamilyRequest }) {
                 relation: t(request.relation),
               })
             : tpl(t, '自称：{relation}', { relation: t(request.relation) })}
+        </Text>
+      )}
+      {!!request.others?.length && (
+        <Text tone="sub">
+          {tpl(t, '对方家里的这些人也会成为孩子的家人：{names}', { names: listed(t, request.others) })}
         </Text>
       )}
       <Text>{t('同意后，对方可以给孩子写消息、打电话。名字谁都能取，请先问问孩子和家里人。')}</Text>

@@ -12,6 +12,8 @@ export type FamilyRequest = {
   relation: string;
   /** Whose family they have joined already, and to whom that relation is. */
   viaName?: string;
+  /** Who would come along with them, by their names. */
+  others?: readonly string[];
 };
 
 const PATH = '/life-archive/family/requests';

@@ -191,6 +191,10 @@ export const FAMILY_EN: UiDictionary = {
     'We have asked {names}. Once one of them agrees, you and the child are family, and you will be told.',
   '等不到回答，或者这里面有人不该是孩子的家人？在孩子的手机上打开「设置 → 家人档案管理」，移除 TA，再扫一次孩子的邀请码。':
     'No answer, or is one of them no relative of the child? On the child’s phone, open “Settings → Family Archives”, remove them and scan the child’s code again.',
+  '对方家里的这些人也会成为孩子的家人：{names}':
+    'These people of their family will become relatives of the child, too: {names}',
+  '您和其他家人仍是家人，不想继续的，可以在「其他家人」里分别移除。':
+    'The others stay your relatives. To part from one of them, remove them under “Other Relatives”.',
   也和孩子解除: 'Part From the Child Too',
   '{names} 不会因此失去家人：孩子和现在的家人仍可以互相联系，除非您选择「也和孩子解除」。':
     '{names} will lose no relative by this: the child and its family can still reach each other, unless you choose “Part From the Child Too”.',

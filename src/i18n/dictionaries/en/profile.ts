@@ -32,6 +32,9 @@ export const PROFILE_EN: UiDictionary = {
   孩子少了一位家人: 'A child has one relative less',
   '一位家人解除了他们的关系，他们不能再互相联系。':
     'A relative ended their tie, and they can no longer reach each other.',
+  孩子有了新的家人: 'A child has new relatives',
+  '孩子现在能和这些人互相联系。有不认识的，请在家庭档案里移除。':
+    'The child and these people can now reach each other. If you don’t know one of them, remove them in the family archive.',
   家里来了新成员: 'Someone new is in your family',
   '对方扫了一位家人的邀请码，现在也能给您写消息、打电话。不认识的话，可以不再接收。':
     'They scanned a relative’s code and can now write to and call you too. If you don’t know them, you can mute them.',
