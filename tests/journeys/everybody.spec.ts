@@ -62,12 +62,37 @@ async function lacksOf(context: BrowserContext, screens: readonly string[]): Pro
   return found;
 }
 
+/** The page of a post that is there. */
+async function pageOfPost(context: BrowserContext): Promise<string> {
+  const page = await context.newPage();
+  await page.goto('/zoderer');
+  const rows = await page.waitForResponse((reply) => reply.url().includes('/zoderer_posts?') && reply.ok());
+  const [{ id }] = (await rows.json()) as { id: string }[];
+  await page.close();
+  return `/zoderer-post?postId=${id}`;
+}
+
+/** Pages of one thing: without it they say no more than that it is missing. */
+const OF_ONE = [
+  `/zoderer-user?userId=${PEOPLE.shenChuan.id}`,
+  `/zoderer-chat?peerId=${PEOPLE.shenChuan.id}`,
+  '/connector-detail?key=taobao',
+];
+
 test('every screen can be read, by eye and by a screen reader, and gone through by keys and fingers', async ({
   context,
 }) => {
   // There are many, and a busy machine reads them slowly.
   test.slow();
-  const screens = ['/', '/cultivation', '/zoderer', '/profile', ...ROUTES];
+  const screens = [
+    '/',
+    '/cultivation',
+    '/zoderer',
+    '/profile',
+    ...ROUTES,
+    ...OF_ONE,
+    await pageOfPost(context),
+  ];
   expect(await lacksOf(context, screens)).toEqual([]);
 });
 

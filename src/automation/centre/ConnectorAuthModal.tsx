@@ -73,7 +73,7 @@ export function ConnectorAuthModal({
                   <Touch
                     key={key}
                     role="checkbox"
-                    aria-label={t(label)}
+                    aria-label={`${t(label)} ${t(desc)}`}
                     aria-checked={isTicked}
                     disabled={busy}
                     onPress={() => toggle(key)}

@@ -62,11 +62,11 @@ test('an order that was placed elsewhere counts once it is confirmed', async () 
   const listed = (...scopes: string[]) => ({ authorizations: [{ connectorKey: 'taobao', scopes }] });
   const replies: Record<string, unknown> = { [LIST]: listed('order'), [GRANT]: {} };
   const app = await renderScreen(<ConnectorDetailScreen />, { replies, params: { key: 'taobao' } });
-  await userEvent.setup().press(await screen.findByRole('checkbox', { name: '下单' }));
+  await userEvent.setup().press(await screen.findByRole('checkbox', { name: /^下单/ }));
   expect(await screen.findByText('至少保留一项能力')).toBeTruthy();
   await app.press('好的');
   replies[LIST] = listed('order', 'order-return');
-  await userEvent.setup().press(screen.getByRole('checkbox', { name: '订单回传' }));
+  await userEvent.setup().press(screen.getByRole('checkbox', { name: /^订单回传/ }));
 
   for (const name of ['执行 一键下单', '自动执行']) {
     await userEvent.setup().press(await screen.findByRole('button', { name }));

@@ -29,7 +29,7 @@ export function ConnectorScopes({ connector, isOn, isGranted, onToggle }: Connec
           <Touch
             key={key}
             role="checkbox"
-            aria-label={t(label)}
+            aria-label={`${t(label)} ${t(desc)}`}
             aria-checked={isGranted(key)}
             disabled={!isOn}
             onPress={() => onToggle(key)}

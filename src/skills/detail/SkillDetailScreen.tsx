@@ -17,7 +17,7 @@ import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { successRate, type Skill } from '../skillRecords';
-import { unlikeEveryDay } from '../skillTimes';
+import { parseSkillSchedule, unlikeEveryDay } from '../skillTimes';
 import { skillOf, type SkillFile } from '../skillsApi';
 import { SkillActions } from './SkillActions';
 import { SkillMemories } from './SkillMemories';
@@ -91,6 +91,9 @@ function SkillHead({ skill }: { skill: Skill }) {
         <Text tone="warning">
           {tpl(t, '「{when}」不是每天的事：我只会每天提醒，到时候不会响。你说一声，我就开始', { when })}
         </Text>
+      )}
+      {!when && status !== 'enabled' && parseSkillSchedule(skill).length > 0 && (
+        <Text tone="warning">{t('启用以后才会提醒')}</Text>
       )}
       <Text size="detail" tone="sub">
         {tpl(t, '预演 {n} 次 · 成功率 {r}', { n: run_count, r: t(successRate(skill)) })}

@@ -43,7 +43,7 @@ export function VoiceBubble({ msg, mine }: { msg: DmMessage; mine: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  voice: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 28 },
+  voice: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, marginVertical: -8 },
   waves: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 2, overflow: 'hidden' },
   idle: { opacity: 0.5 },
   wave: { width: 2.5, borderRadius: 2 },

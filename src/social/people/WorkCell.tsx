@@ -19,16 +19,24 @@ import { fmtCount } from './fmtCount';
 
 const HELD_MS = 380;
 
-type WorkCellProps = { post: ZodererPost; onPress: () => void; onHold: () => void };
+type WorkCellProps = { post: ZodererPost; onPress: () => void; onHold?: () => void };
 
 /** One post in the grid of somebody's page. */
 export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
   const styles = useStyles();
   const { t, resolvedLanguage } = useSettings();
   const cover = [post.images[0], post.videoCover].find((uri) => !!uri && isWebAddress(uri));
+  const isPrivate = post.visibility === 'private';
+  const said = [
+    post.topic && `# ${t(post.topic)}`,
+    post.content,
+    post.kind === 'checkin' && t('印记'),
+    isPrivate && t('仅我可见'),
+    `${t('点赞')} ${fmtCount(post.likeCount, resolvedLanguage)}`,
+  ];
   return (
     <Touch
-      aria-label={post.content}
+      aria-label={said.filter(Boolean).join(' · ')}
       onPress={onPress}
       delayLongPress={HELD_MS}
       onLongPress={onHold}
@@ -44,7 +52,7 @@ export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
       ) : (
         <WordCover post={post} />
       )}
-      <LinearGradient colors={[PICTURE_SHADES.none, PICTURE_SHADES.deepest]} style={styles.foot}>
+      <LinearGradient aria-hidden colors={[PICTURE_SHADES.none, PICTURE_SHADES.deepest]} style={styles.foot}>
         <Icon name="heart" size={13} color={WHITE} />
         <FeedText look="metaText" style={styles.light}>
           {fmtCount(post.likeCount, resolvedLanguage)}
@@ -55,13 +63,13 @@ export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
           <Icon name="play" size={11} color={WHITE} />
         </View>
       )}
-      <View style={styles.flags}>
+      <View aria-hidden style={styles.flags}>
         {post.kind === 'checkin' && (
           <FeedText look="metaText" numberOfLines={1} style={[styles.flag, styles.mark]}>
             {t('印记')}
           </FeedText>
         )}
-        {post.visibility === 'private' && (
+        {isPrivate && (
           <View style={[styles.flag, styles.private]}>
             <Icon name="lock-closed" size={10} color={WHITE} />
             <FeedText look="metaText" numberOfLines={1} style={[styles.light, styles.shrink]}>

@@ -36,13 +36,12 @@ export function ZodererUserScreen() {
     if (await publishMemoToFeed(post.id)) showPublic(post.id);
     else showAlert(t('发布失败，请重试'));
   };
-  const hold = (post: ZodererPost) => {
-    if (!isMe || post.visibility !== 'private') return;
+  const askToPublish = (post: ZodererPost) =>
     showAlert(t('发布到气场'), t('发布后同修可在气场「修心感悟」看到这条记忆'), [
       { text: t('取消'), style: 'cancel' },
+      { text: t('查看'), onPress: router.to('/zoderer-post', { postId: post.id }) },
       { text: t('发布到气场'), onPress: () => void publish(post) },
     ]);
-  };
   if (isNobody) {
     return (
       <FeedLook>
@@ -75,7 +74,8 @@ export function ZodererUserScreen() {
             <WorkCell
               post={post}
               onPress={router.to('/zoderer-post', { postId: post.id })}
-              onHold={() => hold(post)}
+              // Of any other a slow press opens it, as a quick one does.
+              onHold={isMe && post.visibility === 'private' ? () => askToPublish(post) : undefined}
             />
           )}
         />

@@ -127,7 +127,7 @@ function CommentRow({ comment, isMine, onReply }: CommentRowProps) {
             <FeedText look="actionText">{t('回复')}</FeedText>
           </Touch>
           <Touch
-            aria-label={t('喜欢')}
+            aria-label={likeCount > 0 ? `${t('喜欢')} ${likeCount}` : t('喜欢')}
             aria-pressed={likedByMe}
             onPress={() => void switchCommentLike(comment)}
             style={styles.act}
@@ -168,13 +168,13 @@ const useStyles = feedStyles((colors) =>
     time: { marginEnd: 8 },
     act: {
       minWidth: 44,
-      minHeight: 36,
+      minHeight: 44,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
       gap: 4,
     },
-    target: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 40 },
+    target: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
     line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   }),
 );

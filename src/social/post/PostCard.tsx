@@ -123,7 +123,12 @@ const Action = ({ icon, label, count = 0, isOn, onPress }: ActionProps) => {
   const qcStyles = useQcStyles();
   const colors = useFeedColors();
   return (
-    <Touch aria-label={label} aria-pressed={isOn} onPress={onPress} style={[qcStyles.actionBtn, styles.act]}>
+    <Touch
+      aria-label={count > 0 ? `${label} ${count}` : label}
+      aria-pressed={isOn}
+      onPress={onPress}
+      style={[qcStyles.actionBtn, styles.act]}
+    >
       <Icon name={icon} size={19} color={isOn ? colors.accent : colors.sub} />
       <FeedText look="actionText" style={isOn && qcStyles.actionTextActive}>
         {count > 0 ? count : label}

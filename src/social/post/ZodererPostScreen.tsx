@@ -76,7 +76,7 @@ function PostPage({ post }: { post: ZodererPost }) {
   const openAuthor = () => router.push('/zoderer-user', { userId: author.id });
   return (
     <>
-      <Touch aria-label={author.nickname} onPress={openAuthor} style={qcStyles.cardHead}>
+      <Touch onPress={openAuthor} style={[qcStyles.cardHead, styles.author]}>
         {author.avatarUrl ? (
           <View style={qcStyles.avatar}>
             <Icon name="person" size={20} tone="primaryDeep" />
@@ -104,7 +104,7 @@ function PostPage({ post }: { post: ZodererPost }) {
         <PostChips post={post} />
         <View style={qcStyles.actionRow}>
           <Touch
-            aria-label={t('点赞')}
+            aria-label={[t('点赞'), likeCount].join(' ')}
             aria-pressed={likedByMe}
             onPress={() => void switchLike(post)}
             style={[qcStyles.actionBtn, styles.act]}
@@ -138,5 +138,6 @@ function PostPage({ post }: { post: ZodererPost }) {
 const styles = StyleSheet.create({
   fill: { flex: 1, minWidth: 0 },
   page: { flexGrow: 1, paddingTop: 6, paddingBottom: 40 },
-  act: { minHeight: 44 },
+  author: { minHeight: 44 },
+  act: { minWidth: 44, minHeight: 44 },
 });

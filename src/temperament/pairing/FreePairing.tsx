@@ -65,6 +65,15 @@ export function FreePairing({ catalog }: { catalog: PairingCatalog }) {
     choose('b', cardOf(profile.code));
     setProfiles(await loadProfiles());
   };
+  const askToRemove = ({ id, name }: AvatarProfile) =>
+    showAlert(t('移除'), tpl(t, '移除「{name}」的配对档案？', { name }), [
+      { text: t('取消'), style: 'cancel' },
+      {
+        text: t('移除'),
+        style: 'destructive',
+        onPress: async () => setProfiles(await removeFriendProfile(id)),
+      },
+    ]);
   const runMatch = async () => {
     if (!b || isMatching) return;
     setIsMatching(true);
@@ -93,7 +102,7 @@ export function FreePairing({ catalog }: { catalog: PairingCatalog }) {
             key={profile.id}
             label={`${profile.name} · ${t(profile.code)}`}
             onPress={() => choose('b', cardOf(profile.code))}
-            onLongPress={async () => setProfiles(await removeFriendProfile(profile.id))}
+            onLongPress={() => askToRemove(profile)}
           />
         ))}
         <ProfileChip icon="add" label={t('邀请好友')} onPress={() => setIsAdding(true)} />

@@ -52,6 +52,7 @@ export const SKILLS_EN: UiDictionary = {
   '「{when}」不是每天的事：我只会每天提醒，到时候不会响。你说一声，我就开始':
     '“{when}” is not every day: I can only remind you daily, so nothing will ring. Ask me, and I will begin.',
   '它没有写明时间，所以不会提醒你': 'It names no time, so it will not remind you',
+  启用以后才会提醒: 'It reminds you only once you use it',
   预演完成: 'Rehearsal Done',
   '步骤过了一遍，没有真的下单、播放或发送任何东西。':
     'It went through the steps. Nothing was ordered, played or sent.',

@@ -159,4 +159,5 @@ export const TEMPERAMENT_EN: UiDictionary = {
   '一起接接地气。': 'Let’s get our feet on the ground.',
   '锋芒，是我温柔的铠甲。': 'My edge is a gentle armor.',
   '你猜我在想什么？': 'Guess what I’m thinking?',
+  '移除「{name}」的配对档案？': 'Remove the profile of “{name}” from your pairs?',
 };
