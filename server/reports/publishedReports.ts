@@ -12,7 +12,7 @@ export type PublishedShot = { slot: string; key: string };
 export const keysOf = (shots: readonly PublishedShot[]) => shots.map(({ key }) => key);
 
 type Published = {
-  /** The store's customer whose report it is; absent where no store has made it. */
+  /** The store's customer whose report it is, or who has shared it; absent where the service was told neither. */
   of?: string;
   shots: PublishedShot[];
   expiresAt: number;
@@ -52,6 +52,9 @@ function clearEnded(records: RecordStore, now = Date.now()) {
   for (const { id } of forgotten) reports.remove(id);
   cleared.write({ at: now });
 }
+
+/** Whose links somebody's are who has shared of their own archive. */
+export const sharedBy = (userId: string) => `user/${userId}`;
 
 /** The links of a customer who is no longer the store's lead nowhere. */
 export function withdrawReports(records: RecordStore, of: string) {

@@ -5,6 +5,7 @@ import { familyOf } from '../archive/family';
 import { forgetAnswers } from '../core/answers';
 import type { Backend } from '../core/area';
 import { SERVICE, type RecordStore } from '../core/records';
+import { sharedBy, withdrawReports } from '../reports/publishedReports';
 import { filesIn, uploadsOf } from '../core/uploads';
 import { applicationsIn } from '../seasons/applications';
 import { storeByPhone, takePhoneOff } from '../stores/stores';
@@ -31,6 +32,7 @@ export async function eraseData({ db, records, uploads }: Services, userId: stri
   }
   if (isGone) for (const file of filesIn(leftWith(db, userId))) await uploads.remove(file);
   await dropExport({ records, uploads }, userId);
+  withdrawReports(records, sharedBy(userId));
   inTransaction(db, () => {
     forgetMember(db, userId, { isGone });
     endBonds(records, userId);

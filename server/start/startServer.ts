@@ -188,6 +188,8 @@ async function buildApp({
   app.route('/realtime/v1', realtimeRoutes({ identify, people }));
   app.use('/uploads/*', refuseEndedLinks(uploads), uploads.serve);
   app.route('/r', reportPages({ records, uploads }));
+  // What people share of their own archives: no store's reports, which the app can keep.
+  app.route('/s', reportPages({ records, uploads }));
   app.route('/season', seasonRoutes({ records }));
   app.route('/', appLinks());
   app.route('/', releaseRoutes({ dataDir, publicUrl }));

@@ -6,6 +6,7 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
+import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
 import { IconButton } from '@/core/screen/IconButton';
@@ -16,9 +17,10 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { copyShareText } from '@/core/sharing/shareText';
 
-import { moduleOn } from '../modules/moduleApi';
+import { moduleOn, shareModule } from '../modules/moduleApi';
 import { buildShareText } from './moduleShareText';
 import { ReportCard } from './ReportCard';
+import { ReportCode } from './ReportCode';
 import { ModuleShareSheet } from './ModuleShareSheet';
 
 /** A module of the archive as a small report that can be passed on. */
@@ -29,6 +31,12 @@ export function LifeArchiveShareScreen() {
   const report = useResource(moduleOn(key), { enabled: !!key });
   const [isSharing, setIsSharing] = useState(false);
   const { data, error } = report;
+  const [link, setLink] = useState<Awaited<ReturnType<typeof shareModule>>>();
+  const publishing = useWrite(async () => setLink(await shareModule(key)), { otherwise: '请检查网络后重试' });
+  const openSharing = () => {
+    setIsSharing(true);
+    if (!link) void publishing.run();
+  };
 
   /** Tells of it in the words of whoever asked for the copy. */
   const copy = async (title: string, text: string) => {
@@ -46,15 +54,13 @@ export function LifeArchiveShareScreen() {
     <Screen scrollable>
       <PageHeader
         title={t('分享报告')}
-        right={
-          data && <IconButton icon="share-outline" label={t('立即分享')} onPress={() => setIsSharing(true)} />
-        }
+        right={data && <IconButton icon="share-outline" label={t('立即分享')} onPress={openSharing} />}
       />
       {data ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
           <ReportCard detail={data} />
           <ButtonRow>
-            <Button label={t('立即分享')} onPress={() => setIsSharing(true)} />
+            <Button label={t('立即分享')} onPress={openSharing} />
             <Button kind="quiet" label={t('复制文案')} onPress={handleCopyLink} />
           </ButtonRow>
           <ModuleShareSheet
@@ -62,7 +68,9 @@ export function LifeArchiveShareScreen() {
             onClose={() => setIsSharing(false)}
             onCopy={handleCopyLink}
             onChannel={(name) => copy(t('分享文案已复制'), `${t('请打开')}${name}${t('粘贴分享')}`)}
-          />
+          >
+            <ReportCode link={link} failure={publishing.failure} onRetry={publishing.run} />
+          </ModuleShareSheet>
         </ScrollView>
       ) : key && !error ? (
         <Breath />

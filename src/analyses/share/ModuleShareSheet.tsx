@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -19,16 +20,19 @@ const CHANNELS: readonly { name: string; icon: IconName; color: string }[] = [
 
 type ReportShareSheetProps = {
   open: boolean;
+  /** The code that leads to the report. */
+  children: ReactNode;
   onClose: () => void;
   onCopy: () => unknown;
   onChannel: (name: string) => unknown;
 };
 
 /** Every way takes the same words with it. */
-export function ModuleShareSheet({ open, onClose, onCopy, onChannel }: ReportShareSheetProps) {
+export function ModuleShareSheet({ open, children, onClose, onCopy, onChannel }: ReportShareSheetProps) {
   const { t } = useSettings();
   return (
     <Sheet open={open} title={t('分享报告')} onClose={onClose}>
+      {children}
       <Text role="heading" size="body" weight="700">
         {t('分享到')}
       </Text>

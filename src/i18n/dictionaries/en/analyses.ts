@@ -563,4 +563,7 @@ export const ANALYSES_EN: UiDictionary = {
   '头大，两颊清瘦': 'large head, lean cheeks',
   '肩窄背长，腰腹沉实': 'narrow shoulders, long back',
   '闲不住，走路微微摇摆': 'restless, with a swinging walk',
+  扫描二维码查看完整报告: 'Scan the code to see the whole report',
+  保存二维码: 'Save Code',
+  '{day} 前有效，拿到它的人都能看': 'Works until {day}, for whoever has it',
 };
