@@ -27,7 +27,7 @@ export function CycleTrend({ view, range }: { view: MenstrualTrendView; range: A
   const { t } = useSettings();
   const units = useReadersUnits();
   const { avgTemp, avgPain, labels, series, chartTitle } = view;
-  const hasCourse = series.some(({ values }) => values.filter(isReading).length > 1);
+  const hasPoint = series.some(({ values }) => values.some(isReading));
   return (
     <Group
       title={tpl(t, '{title}（{label}）', {
@@ -47,7 +47,7 @@ export function CycleTrend({ view, range }: { view: MenstrualTrendView; range: A
           value={avgPain === undefined ? '--' : tpl(t, '{n} 分', { n: avgPain })}
         />
         <CycleFact label={t('时段内周期')} value={tpl(t, '{n} 次', { n: view.windowCycles.length })} />
-        {hasCourse && (
+        {hasPoint && (
           <>
             <Text size="detail" weight="700" style={styles.title}>
               {chartTitle}

@@ -30,6 +30,18 @@ test('every module has a whole page, with the score of its card', async () => {
   expect(await read(`module/jieqi?date=${addDays(todayStr(), 1)}`, token)).toMatchObject({ dimension: '天' });
 });
 
+test('who shares a module gives its whole page to whoever has the link, until they delete their data', async () => {
+  const token = await server.signIn('13900000021');
+  const { reply } = await server.call('/life-archive/module/jieqi/share', { method: 'POST', token });
+  const open = async () => {
+    const page = await fetch(reply.data.url);
+    return { status: page.status, text: await page.text() };
+  };
+  expect(await open()).toMatchObject({ status: 200, text: expect.stringContaining('典籍依据') });
+  await server.call('/safety/delete-data', { method: 'POST', token });
+  expect((await open()).status).toBe(410);
+});
+
 test('emotions, meridians and the life model tell what the archive and the home tell', async () => {
   const token = await server.signIn(SAMPLE_USER.phone);
   const { emotions, meridianSummary } = await read('realtime', token);

@@ -202,7 +202,7 @@ function StressCards({ stats, values, frame }: SetProps) {
         stats={stats}
         values={values}
       />
-      <ExtremesCard icon="body" stats={{ min: stats.min, max: stats.max }} />
+      <ExtremesCard icon="body" stats={stats} />
       {stats.buckets && <StressDistributionCard buckets={stats.buckets} />}
       <StressAnalysisCard text={stats.text} />
     </>
@@ -223,7 +223,7 @@ function OxygenCards({ stats, values, frame }: SetProps) {
         values={values}
         legends={[{ key: 'spo2', color: PAINT.coral, label: t('血氧') }]}
       />
-      <ExtremesCard icon="water" unit="%" stats={{ min: stats.min, max: stats.max }} />
+      <ExtremesCard icon="water" unit="%" stats={stats} />
       <StressAnalysisCard text={stats.text} title={t('血氧分析')} />
     </>
   );
@@ -249,7 +249,7 @@ function TemperatureCards({ stats, values, frame }: SetProps) {
           label: TEMPERATURE_LEGENDS[tempUnit][index],
         }))}
       />
-      <ExtremesCard icon="thermometer" unit={unit} stats={{ min: stats.min, max: stats.max }} />
+      <ExtremesCard icon="thermometer" unit={unit} stats={stats} />
       <TempUnitCard unit={tempUnit} onChange={chooseUnit} />
       <StressAnalysisCard text={stats.text} title={t('体温分析')} />
     </>

@@ -9,6 +9,7 @@ import { unitSide } from '@/core/screen/text/readingOrder';
 import { PAINT } from '@/core/theme/paints';
 import { T } from '@/core/theme/tokens';
 import { inReadersClock } from '@/i18n/timeOfDay';
+import { tpl } from '@/i18n/tpl';
 
 import type { MetricSeries } from '../metricCard';
 import type { MetricScale } from '../metricPeriods';
@@ -42,8 +43,7 @@ const legendOf = (bands: readonly MetricBand[], t: (text: string) => string) =>
 type ExtremesCardProps = {
   icon: IconName;
   unit?: string;
-  /** The mean is left out where it stands above the curve already. */
-  stats: { min: number; max: number; avg?: number };
+  stats: { min: number; max: number; avg: number };
 };
 
 export function ExtremesCard({ icon, unit, stats }: ExtremesCardProps) {
@@ -57,7 +57,7 @@ export function ExtremesCard({ icon, unit, stats }: ExtremesCardProps) {
           { caption: t('最大值'), value: stats.max, unit, icons: [icon, 'arrow-up'] },
         ]}
       />
-      {stats.avg !== undefined && <MeanRow value={`${stats.avg}`} unit={unit} />}
+      <MeanRow value={`${stats.avg}`} unit={unit} />
     </MetricPanel>
   );
 }
@@ -169,6 +169,7 @@ export function ValueOverviewCard(props: ValueOverviewCardProps) {
         nowIndex={props.nowIndex}
       />
       <Legend entries={props.legends} />
+      <MeanRow value={avgText} unit={unitLabel} />
       <FootNote text={props.dayNote} />
       <FootNote text={props.footNote} />
     </MetricPanel>
@@ -212,6 +213,7 @@ export function StressOverviewCard(props: StressOverviewCardProps) {
         nowIndex={nowIndex}
       />
       <Legend entries={legendOf(STRESS_BANDS, t)} />
+      <MeanRow value={tpl(t, '{n} 分', { n: stats.avg })} />
       <FootNote text={dayNote} />
       <FootNote text={footNote} />
     </MetricPanel>
