@@ -1,6 +1,10 @@
+import { MAY_I } from './mayI';
+
 /** "能不能少吃点盐" and "吃这个会胖吗" tell nothing of anybody, nor does what follows. */
-export const ASKS_WHETHER =
-  /(?<!不)(能|可以|要不要|该不该|可不可以)[^，。？?]{0,4}[吃喝用服][^，。？?]*|[吃喝用服](?![着了过])[^，。？?]{1,8}会[^，。？?]{1,8}[吗么呢]/g;
+export const ASKS_WHETHER = new RegExp(
+  `(?<!不)(?:${MAY_I})[^，。？?]{0,4}[吃喝用服][^，。？?]*|[吃喝用服](?![着了过])[^，。？?]{1,8}会[^，。？?]{1,8}[吗么呢]`,
+  'g',
+);
 
 /**
  * "是肾不好吗", "会不会是癌", "怕得糖尿病", "是颈椎还是中风", "要吃激素吗". Of a child on its way and of allergies a doubt is

@@ -4,6 +4,7 @@ import { calcBMI } from '@/body/weight/bodyRecord';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { unfitFor, type Unfit } from '@/hearing/unfit/unfitFor';
 import type { Matter } from '@/hearing/unfit/untold';
+import { MAY_I } from '../advice/mayI';
 import { buildOf } from '../archive/bodyRecords';
 import { familyOf, isShared, recordsFor, type FamilyMember } from '../archive/family';
 import { judgedConstitution } from '../archive/inquiries';
@@ -118,7 +119,7 @@ export const aboutWhomItAsks = (text: string): string =>
 
 /** "我能喝酒吗", and not "能给他喝吗" */
 const MAY_HAVE = new RegExp(
-  `(?:我|[他她]|${KIN})(?:自己|现在|今晚|晚上|今天|也|还|就)*(?:能不能|可不可以|可以|能)(?:再|也|还)*[吃喝]`,
+  `(?:我|[他她]|${KIN})(?:自己|现在|今晚|晚上|今天|也|还|就)*(?:${MAY_I})(?:再|也|还)*[吃喝]`,
 );
 /** Two of whom what one has is the other's too. */
 const CONCERNS_BOTH = /[孕怀胎]|喂奶|哺乳|母乳|我们|咱|[俩都]|一起/;

@@ -1,6 +1,7 @@
 import { rowOfKin } from '../../person/kin';
 import { groupNamed } from '../../person/person';
 import { mayBeLowInSugar } from '../lowSugar';
+import { MAY_I, WANTS_TO } from '../mayI';
 import { FOOD, GENERALLY } from './generally';
 import type { Minding } from './minding';
 import { DOINGS, FOODS } from './whatThingsAre';
@@ -65,7 +66,7 @@ const WITHOUT: Readonly<Record<string, readonly string[]>> = {
 const longestFirst = (names: Iterable<string>) => [...names].sort((a, b) => b.length - a.length).join('|');
 /** "大蒜素" is no garlic, "鱼油" no fish, and a muscle no meat. */
 const NAMED = new RegExp(
-  `(${longestFirst([...Object.keys(PREPARED), ...Object.keys(WITHOUT)])})?(?<![肌息降血控奶])(${longestFirst(THINGS.keys())})(?!素|衣片|胶囊|提取|口服液|糖浆|膏|精油|油(?!菜|条|炸|饼|腻)|肝油|浆|酶|嗪|过敏|奶)`,
+  `(${longestFirst([...Object.keys(PREPARED), ...Object.keys(WITHOUT)])})?(?<![肌息降血控奶])(${longestFirst(THINGS.keys())})(?!素|衣片|胶囊|提取|口服液|糖浆|膏|精油|油(?!菜|条|炸|饼|腻)|肝油|浆|酶|嗪|过敏|奶|卡)`,
   'g',
 );
 
@@ -112,8 +113,7 @@ function thingsIn(text: string): Thing[] {
   return things;
 }
 
-const MAY =
-  /(?<![老总别就爱不]|特别|突然)想(?=[吃喝泡练])|能不能|可不可以|可以|可否|适合|合适|(?<![功不只才技职智万]|(?<!阳)性)能(?![量力源])/;
+const MAY = new RegExp(`${WANTS_TO}|${MAY_I}`);
 /** "吃点辣的行吗": the thing stands before it. */
 const IS_FINE = /(?:[行成好]|可以|要紧|碍事|没事|没关系|有影响)[吗么嘛不吧]|^那?[^，]{1,6}呢$/;
 const ASKS_SOMETHING_ELSE =

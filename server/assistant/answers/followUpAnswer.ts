@@ -228,19 +228,18 @@ const withoutNe = (text: string): string => text.replace(/呢[？?]?$/, '');
 const hasJustAsked = ({ heard = [] }: Question): boolean => /？$/.test(heard.at(-1)?.split('\n')[0] ?? '');
 
 /** The next thing of the matter, for whoever tells more of it or asks what nobody has written about. */
-function nextStep(question: Question, matter: Matter, noted?: string): Draft {
+function nextStep(question: Question, matter: Matter): Draft {
   const { topic, area, shelf, group } = matter.found;
   if (shelf === 'ownApp') return wayAgain(question.text, topic) ?? ASK_SERVICE;
   const { text, heard = [], earlier } = question;
   const goesOn = GOES_ON.test(text);
   const isAsked = asks(withoutNe(text));
   // What nobody has written about says little by itself: whoever knows more of the matter can say something to it.
-  const enquiry =
-    noted || goesOn || isAsked || hasJustAsked(question) ? undefined : enquiryFor(question, matter);
+  const enquiry = goesOn || isAsked || hasJustAsked(question) ? undefined : enquiryFor(question, matter);
   const heeded = area === 'mood' && !group && !isAsked && LISTENING.find((one) => !isSaid(one, heard));
   if (heeded && !enquiry) return { text: heeded };
   const said = goesOn ? [''] : isAsked ? UNSURE : HEARD;
-  const opening = noted ?? said[earlier.length % said.length];
+  const opening = said[earlier.length % said.length];
   if (enquiry) return { text: opening + enquiry, isForSign: false };
   // What to do is worth more than whatever else is written, and then who can tell, and when.
   const { replies: { do: doing, doctor = topic.doctor } = {}, next: { watch = doctor } = {} } = topic;

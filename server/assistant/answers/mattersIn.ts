@@ -1,4 +1,5 @@
 import { mattersNamedIn } from '../../advice/may/mayHave';
+import { MAY_I } from '../../advice/mayI';
 import { tellsWhoAlone } from '../../person/ageTold';
 import { KIN } from '../../person/kin';
 import { groupNamed, kinNamed, type Group } from '../../person/person';
@@ -10,8 +11,8 @@ import type { Asked } from './answer';
 import { APART, illnessWithSign } from './illnessWithSign';
 import { deniesIllness } from './toldAnswer';
 
-const MAY_HAVE = /(?:能|可以|能不能)[吃喝]/;
-const ASKS_WHETHER = /能|可以|要不要/;
+const ASKS_WHETHER = new RegExp(MAY_I);
+const MAY_HAVE = new RegExp(`(?:${MAY_I})[吃喝]`);
 /** "推迟十天了，没怀孕" names what it is not. */
 const IS_NOT_SO = /^(?:我|他|她|也|又)*(?:没有?|不)(?:怀孕|发[烧热]|感冒|咳|吐|拉|[疼痛])/;
 /** "半夜疼醒" tells when it hurts, and not of a bad sleep. */

@@ -1,7 +1,7 @@
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
+import { MAY_I } from '../../advice/mayI';
 
-const MAY =
-  '(?:能不能|可不可以|(?<![不才])能|可以|可否|要不要|该不该|需不需要|用不用|敢)(?:再|先|就|去|直接|继续|接着|自己|赶紧|[给让帮](?:他|她|孩子|宝宝|我|老人)|[我他她])*';
+const MAY = `(?:${MAY_I})(?:再|先|就|去|直接|继续|接着|自己|赶紧|[给让帮](?:他|她|孩子|宝宝|我|老人)|[我他她])*`;
 /** What people reach for, or go on with, before they call anybody. */
 const DEED =
   '吃|喝|灌|喂|催吐|抠|抹|涂|擦|敷|撒|滴|揉|吸|挑|拔|仰|掐|塞|泡|洗(?!胃)|睡|躺床|跑步|爬[山楼]|坐(?:飞机|高铁|火车)|开(?:车|灯|火|抽?油烟机|排风)|上班|上学|上课|练|游泳|倒立|等';
