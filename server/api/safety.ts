@@ -1,6 +1,7 @@
 import type { SensitiveUse } from '@/core/consent/agreed';
 import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { textOf } from '@/core/requests/replyFields';
+import type { AiDataUse } from '@/safety/privacy/privacyChoices';
 import { messageWords } from '../accounts/messageWords';
 import { hashPassword } from '../accounts/passwords';
 import { countAttempts } from '../accounts/attempts';
@@ -11,6 +12,7 @@ import { chooseView } from '../archive/sharedParts';
 import type { Area, Call } from '../core/area';
 import { inTurns } from '../core/inTurns';
 import { refuse } from '../core/refuse';
+import { aiDataUseOf } from '../model/archiveUse';
 import { placesFor } from '../regions/placesFor';
 import { askToCancel, cancellationOf, withdrawCancellation } from '../safety/cancellation';
 import { eraseData } from '../safety/eraseData';
@@ -181,7 +183,6 @@ export default {
   'GET /privacy'(call) {
     const {
       wearableSync = true,
-      aiDataUse = 'current_only',
       familyView = 'self',
       healthUse = null,
       photoUse = null,
@@ -189,7 +190,7 @@ export default {
     const file = exportOf(call.records, call.userId);
     return {
       wearableSync,
-      aiDataUse,
+      aiDataUse: aiDataUseOf(call.mine),
       familyView,
       // Null as long as nobody was asked.
       healthUse,
@@ -249,7 +250,7 @@ export default {
 
 type Privacy = {
   wearableSync: boolean;
-  aiDataUse: string;
+  aiDataUse: AiDataUse;
   familyView: 'self' | 'spouse' | 'all';
 } & Record<SensitiveUse, boolean>;
 const privacyOf = ({ mine }: Call) => mine.one<Partial<Privacy>>('privacy');

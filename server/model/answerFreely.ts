@@ -8,6 +8,7 @@ import type { Question } from '../assistant/answers/answer';
 import { languageOf, speakerOf } from '../core/speaker';
 import type { OwnRecords } from '../core/records';
 import { MODEL_IN_ENGLISH } from '../english/model';
+import { mayKnowArchive } from './archiveUse';
 import { askModel, modelSet, Unanswered } from './askModel';
 import { identityKept } from './identityKept';
 import { letThrough } from './passage';
@@ -109,7 +110,8 @@ async function* wordsOf(
   const photos = modelSet()?.sees ? await photosSeen?.() : [];
   // Of a picture that it does not get the model could only guess.
   if (photosSeen && !photos?.length) return;
-  const asking = { question, written: answer.text, lang, talk, hints, isCall, said, photos };
+  const isArchiveClosed = !mayKnowArchive(own);
+  const asking = { question, written: answer.text, lang, talk, hints, isCall, said, photos, isArchiveClosed };
   const { messages, orders } = whatModelIsTold(asking, (text) => hide(byRelation(text)));
   const sentences = sentencesIn(askModel(messages, { leaving: signal, isCall }));
   const passed = letThrough(sentences, { question, orders, speaker });

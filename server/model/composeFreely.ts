@@ -5,6 +5,7 @@ import { textTranslations, wordTranslations } from '../assistant/composing/trans
 import type { Order, Writer } from '../assistant/composing/writer';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
+import { mayKnowArchive } from './archiveUse';
 import { askModel, modelSet, Unanswered } from './askModel';
 import { identityKept } from './identityKept';
 import { againstRule } from './neverSaid';
@@ -64,7 +65,11 @@ export async function composeFreely(
 ): Promise<string> {
   const written = await compose(order);
   if (!modelSet() || order.prompt.length > LONGEST) return written;
-  const { hide, show } = identityKept(ownOf());
+  const own = ownOf();
+  // What is to be translated is there to be read; all else the app fills with what it knows of somebody.
+  const isTranslation = [wordTranslations, textTranslations].some((writer) => writer.takes(order));
+  if (!isTranslation && !mayKnowArchive(own)) return written;
+  const { hide, show } = identityKept(own);
   const ask: Wanted['ask'] = (prompt, rule) =>
     askModel(
       [

@@ -189,6 +189,22 @@ test('pictures go along where the model sees, but for those of people', async ()
   delete process.env.MODEL_SEES;
 });
 
+test('whoever lets a model know what they say alone is nobody to it', async () => {
+  const choose = (aiDataUse: string) =>
+    server.call('/safety/privacy', { method: 'PUT', token, body: JSON.stringify({ aiDataUse }) });
+  const told = async () => {
+    model.sent.length = 0;
+    await ask('晚上总是睡不着怎么办');
+    return JSON.stringify(model.sent);
+  };
+  expect(await told()).toMatch(/年龄：\d/);
+  await choose('current_only');
+  const alone = await told();
+  expect(alone).toContain('晚上总是睡不着怎么办');
+  expect(alone).not.toMatch(/年龄：|体质：|我们写好的话/);
+  await choose('anonymous');
+});
+
 test('a thing that the scanner recognises earns its points once a day, and one that it does not earns none', async () => {
   process.env.MODEL_SEES = '1';
   const scan = async (says: string) => {

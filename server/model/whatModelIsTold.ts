@@ -30,6 +30,8 @@ export type Asking = {
   said?: string;
   /** Pictures as data URLs. */
   photos?: readonly string[];
+  /** They let the model know what they say, and nothing of their archive. */
+  isArchiveClosed?: boolean;
 };
 
 /** Models at home often read no more than 4,000 tokens, the answer among them. */
@@ -127,14 +129,17 @@ export function whatModelIsTold(
   asking: Asking,
   hide: (text: string) => string,
 ): { messages: Said[]; orders: string } {
-  const { question, written, talk, hints, photos = [] } = asking;
+  const { question, hints, photos = [], isArchiveClosed } = asking;
+  // Our own words, now and before, tell of the archive as well.
+  const written = isArchiveClosed ? '' : asking.written;
+  const talk = isArchiveClosed ? [] : asking.talk;
   const { file, now } = question;
   const orders = ordersFor(asking);
   const system = [
     orders,
-    `【这个人】\n${hide(aboutPerson(question)) || '什么都还不知道。'}`,
+    `【这个人】\n${(!isArchiveClosed && hide(aboutPerson(question))) || '什么都还不知道。'}`,
     `【此刻】${currentTerm(now).name}，${doubleHourOf(now.getHours()).name}`,
-    `【我们写好的话，说得对题就依着它】\n${hide(plain(written)).slice(0, LONGEST.written)}`,
+    written && `【我们写好的话，说得对题就依着它】\n${hide(plain(written)).slice(0, LONGEST.written)}`,
     hide(hints.join('\n').slice(0, LONGEST.hints)),
   ]
     .filter(Boolean)

@@ -119,7 +119,8 @@ export function taskBoard(own: OwnRecords, now = new Date()): FubaoTaskBoard {
         max: PRACTICE_DAYS,
       },
     ],
-    quick: listed(QUICK).filter(({ key }) => key !== 'scan_first' || modelSet()?.sees),
+    // Of a child's photos no model hears.
+    quick: listed(QUICK).filter(({ key }) => key !== 'scan_first' || (modelSet()?.sees && !isChild)),
     devices,
     // The last one shows itself to whoever has found one of the others this month.
     combos: combos

@@ -19,7 +19,7 @@ import { SafetyCard } from '../parts/SafetyCard';
 import { SafetyPage } from '../parts/SafetyPage';
 import { DataCard } from './DataCard';
 import { LegalSheet, type LegalText } from './LegalSheet';
-import { FAMILY_VIEW_OPTIONS } from './privacyChoices';
+import { AI_DATA_USE_OPTIONS, FAMILY_VIEW_OPTIONS } from './privacyChoices';
 import { SilencedCard } from './SilencedCard';
 import { usePrivacyChoice } from './usePrivacyChoice';
 
@@ -34,7 +34,16 @@ export function SafetyPrivacyScreen() {
     <SafetyPage title={zh('数据与隐私')} over={<LegalSheet text={read} onClose={() => setRead(undefined)} />}>
       {user ? (
         <Loaded resource={settings}>
-          {({ wearableSync, healthUse, photoUse, familyView, readers = [], exportTask, deleteRequest }) => (
+          {({
+            wearableSync,
+            aiDataUse,
+            healthUse,
+            photoUse,
+            familyView,
+            readers = [],
+            exportTask,
+            deleteRequest,
+          }) => (
             <>
               <SafetyCard icon="pulse-outline" title={t('健康数据授权管理')}>
                 <SwitchLine
@@ -64,7 +73,21 @@ export function SafetyPrivacyScreen() {
                 </SafetyCard>
               )}
               <SafetyCard icon="sparkles-outline" title={t('AI 辨证数据使用')}>
-                <Text tone="sub">{t('只用来回答你本人。辨证报告会存进你的生命档案，不用于训练模型。')}</Text>
+                <OneOf label={t('AI 辨证数据使用')}>
+                  {AI_DATA_USE_OPTIONS.map(({ value, label, desc }) => (
+                    <TickRow
+                      key={value}
+                      role="radio"
+                      label={t(label)}
+                      desc={t(desc)}
+                      isTicked={value === aiDataUse}
+                      onPress={() => void choose({ aiDataUse: value })}
+                    />
+                  ))}
+                </OneOf>
+                <Text size="detail" tone="sub">
+                  {t('只用来回答你本人。辨证报告会存进你的生命档案，不用于训练模型。')}
+                </Text>
               </SafetyCard>
               <SafetyCard icon="people-outline" title={t('家庭成员数据权限')}>
                 <OneOf label={t('家庭成员数据权限')}>

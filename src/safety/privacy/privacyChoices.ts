@@ -7,8 +7,11 @@ import { SAFETY } from '../safetyRequests';
 
 type SafetyTask = { status: string; created_at?: string };
 
+export type AiDataUse = 'anonymous' | 'current_only';
+
 export type PrivacyChoices = {
   wearableSync: boolean;
+  aiDataUse: AiDataUse;
   familyView: 'self' | 'spouse' | 'all';
 } & Record<SensitiveUse, boolean>;
 
@@ -26,6 +29,15 @@ export type PrivacySettings = Omit<PrivacyChoices, SensitiveUse> & {
 export const PRIVACY = ownResource([...SAFETY, 'privacy'], () =>
   callServer<PrivacySettings>('safety/privacy'),
 );
+
+export const AI_DATA_USE_OPTIONS = zh([
+  {
+    value: 'anonymous',
+    label: '匿名化用于模型优化',
+    desc: '语言模型回答时会参考你的档案，不含姓名、电话和地址；不用于训练模型',
+  },
+  { value: 'current_only', label: '仅用于本次辨证', desc: '语言模型只看到你这一次的提问，看不到你的档案' },
+] as const);
 
 export const FAMILY_VIEW_OPTIONS = zh([
   { value: 'self', label: '仅本人可见', desc: '家人档案里只有您自己可见；单独授权仍有效' },

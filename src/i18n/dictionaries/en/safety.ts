@@ -264,4 +264,10 @@ export const SAFETY_EN: UiDictionary = {
   '评分维度：密码强度 · 手机绑定 · 邮箱验证 · 设备数量 · 异常登录':
     'Scored on: password strength · phone · verified email · devices · unusual sign-ins',
   '这个账号用手机号登录，没有邮箱': 'This account signs in by phone and has no email',
+  匿名化用于模型优化: 'Anonymously, to improve the model',
+  '语言模型回答时会参考你的档案，不含姓名、电话和地址；不用于训练模型':
+    'A language model answers with your archive in mind, without your name, phone number or address. It isn’t trained on it.',
+  仅用于本次辨证: 'For the assessment only',
+  '语言模型只看到你这一次的提问，看不到你的档案':
+    'A language model sees only what you ask this time, and nothing of your archive.',
 };
