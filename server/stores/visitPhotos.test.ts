@@ -11,7 +11,7 @@ const PNG = Buffer.from('89504e470d0a1a0a', 'hex');
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a photo belongs to its customer, and ends with them or after a week unless they have kept the report', async () => {
+test('a photo belongs to its customer, and ends with them or after a week unless they have kept the report or agreed on longer', async () => {
   const server = await startTestServer();
   const db = openDatabase(server.dataDir);
   const records = openRecords(db);
@@ -54,17 +54,23 @@ test('a photo belongs to its customer, and ends with them or after a week unless
     method: 'POST',
     body: JSON.stringify({ token: of }),
   });
+  const [agreed, refused] = [await take('c4'), await take('c4')];
+  const keepFor = (days: number, { key }: { key: string }) =>
+    call('/viroza/reports/shots', { method: 'POST', body: JSON.stringify({ keys: [key], days }) });
+  await keepFor(30, agreed);
+  await keepFor(0, refused);
+  expect([await opens(agreed.url), await opens(refused.url)]).toEqual([true, false]);
   const later = Date.now() + 8 * DAY_MS;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => later);
   await opens(server.url);
   clock.mockRestore();
-  const keys = [removed, givenUp, kept].map(({ key }) => key);
+  const keys = [removed, givenUp, kept, agreed].map(({ key }) => key);
   const answer = await call('/viroza/reports/shot-urls', {
     method: 'POST',
     body: JSON.stringify({ keys, device_id: 'mir_1' }),
   });
   expect(answer.reply).toEqual({
-    urls: { [kept.key]: expect.stringContaining(kept.key) },
+    urls: Object.fromEntries([kept, agreed].map(({ key }) => [key, expect.stringContaining(key)])),
     ended: [removed.key, givenUp.key],
   });
   db.close();

@@ -38,13 +38,31 @@ export const adoptPhoto = (records: RecordStore, key: string, savedAt: number) =
 export const photosOfStore = (records: RecordStore, storeId: string, keys: readonly string[]) =>
   keys.filter((key) => photosIn(records).find(key)?.of.startsWith(customerOf(storeId, '')));
 
-/** A report has got a link, or its customer has kept it: its photos last as long. */
+/** A report has got a link, or its customer has kept it: its photos last as long at least. */
 export function prolongPhotos(
   records: RecordStore,
   keys: readonly string[],
-  change: Partial<Pick<VisitPhoto, 'until' | 'isKept'>>,
+  { until = 0, isKept }: Partial<Pick<VisitPhoto, 'until' | 'isKept'>>,
 ) {
-  for (const key of keys) if (photosIn(records).find(key)) photosIn(records).patch(key, change);
+  for (const key of keys) {
+    const photo = photosIn(records).find(key);
+    if (photo)
+      photosIn(records).patch(key, {
+        until: Math.max(until, photo.until),
+        isKept: isKept ?? photo.isKept,
+      });
+  }
+}
+
+/** Whom they show does not want the store to have them. What they keep on their own phone stays there. */
+export async function takeFromStore(services: Services, keys: readonly string[]) {
+  const photos = photosIn(services.records);
+  const known = keys.flatMap((key) => photos.find(key) ?? []);
+  for (const { id } of known.filter(({ isKept }) => isKept)) photos.patch(id, { of: '' });
+  await drop(
+    services,
+    known.filter(({ isKept }) => !isKept),
+  );
 }
 
 export const dropPhotosOf = (services: Services, of: string) =>

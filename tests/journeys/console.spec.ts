@@ -70,6 +70,7 @@ test('a store receives two customers, one after the other', async ({ page, app, 
 
   await press(page, '完成');
   await press(page, '存档');
+  await press(page, '留 30 天');
   await expect(page.getByText('报告已存档')).toBeVisible();
   await expect(page.locator('body')).not.toContainText('沈知微');
   await press(page, '回到待机');

@@ -1,4 +1,4 @@
-import { textOf, textsOf } from '@/core/requests/replyFields';
+import { numberOf, textOf, textsOf } from '@/core/requests/replyFields';
 import { REPORT_LINK_DAYS } from '@/store/report/wording/closing';
 import type { Area, Call } from '../../core/area';
 import { taking } from '../../core/intake';
@@ -8,9 +8,11 @@ import { keepReport, keysOf, newToken, type PublishedShot } from '../../reports/
 import { factsOf } from '../../reports/reportFacts';
 import { storeOfMirror } from '../../stores/storeSessions';
 import { storeAccount } from '../../stores/stores';
-import { customerOf, photosOfStore, prolongPhotos } from '../../stores/visitPhotos';
+import { customerOf, photosOfStore, prolongPhotos, takeFromStore } from '../../stores/visitPhotos';
 
 const LONGEST = 2 * 1024 * 1024;
+const LONGEST_KEPT_DAYS = 366;
+const DAY_MS = 86_400_000;
 
 /** The replies of this area come without ours around them. */
 export default {
@@ -51,6 +53,15 @@ export default {
       urls: Object.fromEntries(kept.map((key) => [key, call.uploads.addressOf(key, call)])),
       ended: keys.filter((key) => !kept.includes(key)),
     });
+  },
+
+  /** How many days the store keeps these photos, as their customer wants it; none at all for 0. */
+  async 'POST /shots'(call) {
+    const own = photosOfStore(call.records, storePublishing(call), textsOf(call.body.keys));
+    const days = Math.min(numberOf(call.body.days) ?? 0, LONGEST_KEPT_DAYS);
+    if (days > 0) prolongPhotos(call.records, own, { until: Date.now() + days * DAY_MS });
+    else await takeFromStore(call, own);
+    return Response.json({});
   },
 } satisfies Area;
 

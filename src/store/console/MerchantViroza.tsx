@@ -19,6 +19,7 @@ import { MK } from '@/store/kit/consolePalette';
 import { Backdrop } from './frame/Backdrop';
 import type { ConsoleProps } from './frame/Console';
 import { IdleScreen } from './frame/IdleScreen';
+import { repeatPhotoRemovals } from './session/photoRemoval';
 import { useSky } from './frame/useSky';
 import { dropLeftFiles } from './leftFiles';
 
@@ -47,7 +48,11 @@ export function MerchantViroza() {
   const storeId = useStoreSession()?.account.id;
   useEffect(() => {
     const tend = () => {
-      void tendCustomerList().then(closeWithdrawnGrants).then(repeatRemovals).then(syncWithCloud);
+      void tendCustomerList()
+        .then(closeWithdrawnGrants)
+        .then(repeatRemovals)
+        .then(repeatPhotoRemovals)
+        .then(syncWithCloud);
       dropLeftFiles();
     };
     tend();

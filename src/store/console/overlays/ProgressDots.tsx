@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useRemoteConfig } from '@/core/config/RemoteConfigProvider';
 import { REACH } from '@/core/theme/responsive';
 import { TYPE } from '@/core/theme/type';
 import type { VisionFinding } from '@/store/customers/archive/visit';
@@ -14,6 +15,7 @@ type ProgressDotsProps = { current: VisionSlot; findings: readonly VisionFinding
 /** The nine photos: which are read, and which one is due. */
 export function ProgressDots({ current, findings }: ProgressDotsProps) {
   const due = VISION_SLOTS.indexOf(current);
+  const readsPhotos = useRemoteConfig().flag('READS_PHOTOS', true);
   return (
     <View
       role="progressbar"
@@ -23,7 +25,7 @@ export function ProgressDots({ current, findings }: ProgressDotsProps) {
       style={styles.dots}
     >
       {VISION_SLOTS.map(({ key }, index) => {
-        const isRead = findings[index]?.valid;
+        const isRead = readsPhotos && findings[index]?.valid;
         const tone = isRead ? 'green' : index === due ? 'purple' : 'dim';
         return (
           <View key={key} style={[styles.dot, isRead && styles.read, index === due && styles.due]}>

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useRemoteConfig } from '@/core/config/RemoteConfigProvider';
 import { VOICE_UI_ENABLED } from '@/core/config/variant';
 import { Icon } from '@/core/screen/Icon';
 import { PAINT } from '@/core/theme/paints';
@@ -42,6 +43,7 @@ export function VisionOverlay({ inquiry, progress, vision, voice }: VisionOverla
   const window = useWindowDimensions();
   const isWide = window.width > window.height && scene.width > 600 * REACH;
   const width = Math.min(scene.width * 0.58, scene.height * FRAME_SHAPE);
+  const isRead = useRemoteConfig().flag('READS_PHOTOS', true);
   const hint = !isPaused && hintFor({ manual, isHeard: VOICE_UI_ENABLED && voice.isOn });
   return (
     <View style={styles.overlay}>
@@ -71,6 +73,11 @@ export function VisionOverlay({ inquiry, progress, vision, voice }: VisionOverla
           <ConsoleText size={TYPE.body * FAR} weight="500" style={styles.centred}>
             {slot.tip}
           </ConsoleText>
+          {!isRead && (
+            <ConsoleText size="note" tone="sub" style={styles.centred}>
+              照片只留存，不识别，也不计入辨证
+            </ConsoleText>
+          )}
           {hint && (
             <ConsoleText size="note" tone="sub" style={styles.centred}>
               {hint}
@@ -111,12 +118,13 @@ function hintFor({ manual, isHeard }: { manual: boolean; isHeard: boolean }): st
 
 /** What the customer sees in the frame: how to hold still, how long, and that the photo is being read. */
 function Moment({ vision: { slot, busy, countdown } }: { vision: VisionState }) {
+  const isRead = useRemoteConfig().flag('READS_PHOTOS', true);
   if (busy) {
     return (
       <View style={styles.middle}>
-        <Icon name="scan-outline" size={34 * FAR} color={MK.gold} />
+        <Icon name={isRead ? 'scan-outline' : 'save-outline'} size={34 * FAR} color={MK.gold} />
         <ConsoleText size={TYPE.heading * FAR} weight="600" tone="gold">
-          正在端详…
+          {isRead ? '正在端详…' : '正在保存…'}
         </ConsoleText>
       </View>
     );

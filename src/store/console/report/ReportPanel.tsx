@@ -14,10 +14,12 @@ import { buildReportDoc } from '@/store/report/model/buildReportDoc';
 import { docToSummary } from '@/store/report/model/summary';
 
 import { tellUnkept } from '../session/customerVisit';
+import { deletePhotos } from '../session/photoRemoval';
 import type { Guidance } from '../speech/guidance';
 import { withBody } from './paper/handback';
 import { Paper } from './paper/Paper';
 import { exportReportPdf, shareReportPdf } from './pdf/reportPdf';
+import { keepShots } from './reportPublishing';
 import { publishedCopy } from './publishedCopy';
 import { ReportShareSheet } from './ReportShareSheet';
 import { SourceLegend } from './SourceLegend';
@@ -74,6 +76,17 @@ export function ReportPanel({ customer, report, guidance, onAgain, onDone }: Rep
     });
   };
   const archive = async () => {
+    const keys = shots.flatMap(({ src, key }) => (src && key) || []);
+    const days = keys.length ? await askHowLong() : 0;
+    if (days === undefined) return;
+    if (days === 0) await deletePhotos(keys);
+    else if (
+      !(await keepShots(keys, days).then(
+        () => true,
+        () => false,
+      ))
+    )
+      return showAlert('照片还没留下', '连不上门店服务。请检查网络，再点一次「存档」。');
     if (!(await noteVisit(customer.id))) return tellUnkept();
     onDone();
     guidance.say('报告已存档，客户下次来直接调取对比。');
@@ -118,6 +131,21 @@ export function ReportPanel({ customer, report, guidance, onAgain, onDone }: Rep
     </>
   );
 }
+
+/** Whose photos they are decides; undefined where they have not. */
+const askHowLong = () =>
+  new Promise<number | undefined>((resolve) =>
+    showAlert(
+      '照片和报告一起留在门店吗？',
+      '请客户自己选。到期自动删除；现在删除的，分享出去的报告里也不再有照片。',
+      [
+        { text: '现在删除', style: 'destructive', onPress: () => resolve(0) },
+        { text: '留 30 天', onPress: () => resolve(30) },
+        { text: '留一年', onPress: () => resolve(365) },
+        { text: '取消', style: 'cancel', onPress: () => resolve(undefined) },
+      ],
+    ),
+  );
 
 /** The archive has the report since the session ended; now the customer leaves. */
 const noteVisit = (customerId: string) =>

@@ -112,6 +112,13 @@ export async function signShotUrls(keys: readonly string[]): Promise<SignedShots
   }
 }
 
+/** Tells the service how many days it keeps these photos: with 0 they go at once. Rejects when it was not told. */
+export async function keepShots(keys: readonly string[], days: number): Promise<void> {
+  const store = await currentStoreLink();
+  const body = { keys, days, ...(store.deviceId && { device_id: store.deviceId.slice(0, 64) }) };
+  await post('/shots', { body, store, timeoutMs: 8000 });
+}
+
 /** Nobody on the way sees a photo, unless all that we ask goes that way. */
 const isSafe = (url: string) => url.startsWith('https://') || url.startsWith(`${API_HOST}/`);
 

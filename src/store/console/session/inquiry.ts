@@ -1,3 +1,4 @@
+import { remoteFlag } from '@/core/config/remoteConfig';
 import { pause } from '@/core/requests/pause';
 import { customerBazi, type VirozaCustomer } from '@/store/customers/archive/customer';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
@@ -161,7 +162,7 @@ export function startInquiry(options: InquiryOptions) {
       } else if (!left)
         await live(
           tell(
-            `现在进入望诊，给面部、舌头和手拍 ${SLOT_COUNT} 张照片，用来写这次的报告。不想拍的，点「跳过这张」。`,
+            `现在进入望诊，给面部、舌头和手拍 ${SLOT_COUNT} 张照片，${remoteFlag('READS_PHOTOS', true) ? '用来写这次的报告' : '只放进报告留存，不识别，也不计入辨证'}。不想拍的，点「跳过这张」。`,
           ),
         );
     },
@@ -222,6 +223,7 @@ export function startInquiry(options: InquiryOptions) {
     /** Nothing is said or changed any more, whatever is still under way. */
     end() {
       isOver = true;
+      state.setState({ unread: {} });
     },
   };
 }

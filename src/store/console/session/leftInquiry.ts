@@ -1,6 +1,7 @@
 import { takeTurns } from '@/core/storage/takeTurns';
 import { largeKv } from '@/store/customers/archive/largeKv';
 
+import { deletePhotos } from './photoRemoval';
 import { takenPhotos, type InquiryState, type InquiryStore } from './inquiryState';
 
 const KEY = 'cl_viroza_left_session_v1';
@@ -25,7 +26,7 @@ function write(stored: Stored | null) {
 let end: ReturnType<typeof setTimeout> | undefined;
 function endAfter(ms: number | undefined) {
   clearTimeout(end);
-  end = ms === undefined ? undefined : setTimeout(dropGathered, ms);
+  end = ms === undefined ? undefined : setTimeout(() => void dropGathered(), ms);
 }
 
 /** After a start: what was left then leaves the mirror in its time too, whether its customer returns or not. */
@@ -46,7 +47,8 @@ export function keepGathered({
   state: InquiryStore;
 }): () => void {
   return state.subscribe((now, before) => {
-    if (now.phase === 'done') dropGathered();
+    // The photos are those of the report.
+    if (now.phase === 'done') write(null);
     else if (GATHERED.some((part) => now[part] !== before[part])) {
       const gathered = Object.fromEntries(GATHERED.map((part) => [part, now[part]])) as LeftInquiry;
       write({ customerId: customer.id, at: Date.now(), gathered });
@@ -54,7 +56,14 @@ export function keepGathered({
   });
 }
 
-export const dropGathered = () => write(null);
+/** Nobody goes on with it: its photos leave the service, too. */
+export async function dropGathered(): Promise<void> {
+  // What is still being written holds the latest photo.
+  const stored = await inTurn(read);
+  if (!stored) return;
+  write(null);
+  await deletePhotos(stored.gathered.findings.flatMap(({ imageKey }) => imageKey ?? []));
+}
 
 /** Null when nothing is left of this customer's session, or only what is too old. */
 export async function findLeftInquiry(customerId: string): Promise<LeftInquiry | null> {

@@ -2,6 +2,7 @@ import { pause } from '@/core/requests/pause';
 import type { VisionFinding } from '@/store/customers/archive/visit';
 
 import { observeSlot } from './inquiryApi';
+import { deletePhotos } from './photoRemoval';
 import { takenPhotos, type Picture, type SessionTools, type VisionState } from './inquiryState';
 import { PART_DONE_TEXT, SLOT_COUNT, VISION_SLOTS, type VisionSlot } from './visionSlots';
 
@@ -112,7 +113,11 @@ export function createPhotoStep({ state, say, hush, tell, live, snap, customerId
   async function observe(slot: VisionSlot, picture: Picture): Promise<VisionFinding | null> {
     try {
       const seen = await observeSlot(slot, { uri: picture.uri, customerId });
-      if (unread()[slot.key] !== picture) return null;
+      if (unread()[slot.key] !== picture) {
+        // It was taken again, or the session is over.
+        void deletePhotos(seen.imageKey ? [seen.imageKey] : []);
+        return null;
+      }
       drop(slot);
       const finding = seen.valid ? seen : { ...seen, captured: true };
       state.setState({ findings: findings().map((old) => (old.slot === slot.key ? finding : old)) });
@@ -151,6 +156,11 @@ export function createPhotoStep({ state, say, hush, tell, live, snap, customerId
 
     /** Goes on with the photo before the one at which the session was paused. */
     retakeLast() {
+      void deletePhotos(
+        findings()
+          .slice(-1)
+          .flatMap(({ imageKey }) => imageKey ?? []),
+      );
       state.setState({ findings: findings().slice(0, -1) });
       setPaused(false);
     },

@@ -98,7 +98,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
   };
 
   const endInquiry = () => {
-    if (isOpen) dropGathered();
+    if (isOpen) void dropGathered();
     setInquiry(null);
   };
 
@@ -157,7 +157,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
           ...reportFromInquiry(result, { at: Date.now(), ring: readRing() }),
           readings: latestDevices.current?.readings(),
         });
-      if (!left) dropGathered();
+      if (!left) await dropGathered();
       setInquiry(
         startInquiry({
           customer: served,

@@ -1,9 +1,8 @@
-import type { ReportShot } from '@/store/customers/archive/visit';
 import { label, shape, short } from './charts/drawing';
 import { note as noteLine } from './elements';
-import { markup, type Insert, type Markup } from './markup';
+import { markup, type Insert } from './markup';
 import { ZONE_DRAW_URI, ZONE_MAP_URI } from './zonePictures';
-import { annotationsOf, groupOfSlot, ZONE_TITLE, type FigureZone, type ZoneGroup } from './zones';
+import { annotationsOf, ZONE_TITLE, type FigureZone, type ZoneGroup } from './zones';
 
 const FOUND = '#D2543C';
 const NORMAL = '#3D9A50';
@@ -83,31 +82,4 @@ export function zoneFigureHtml(rows: readonly { cells: readonly string[] }[], op
       </div>`,
     note && noteLine(note),
   ];
-}
-
-/** Stands for a photo that cannot be shown, with the first two of its zones that have a finding. */
-export function shotFigureHtml({ slot, part, signs }: ReportShot): Markup {
-  const { group, mirror } = groupOfSlot(slot, part);
-  const found = annotationsOf(
-    group,
-    signs.map(({ k, f }) => ({ cells: [k, f] })),
-  ).filter(({ normal }) => !normal);
-  const marks = found.slice(0, 2).map(({ zone }) => {
-    const place = placeOf(zone, mirror);
-    return [
-      disc(place, 3.5, FOUND, 1.2),
-      label('!', { x: place.x, y: place.y + 1.2, size: 3.4, weight: 700, color: FOUND }),
-    ];
-  });
-  return shape(
-    'svg',
-    {
-      viewBox: '0 0 100 100',
-      width: '100%',
-      height: '100%',
-      preserveAspectRatio: 'xMidYMid slice',
-      'aria-hidden': 'true',
-    },
-    [partFigureSvg(group, mirror), marks],
-  );
 }

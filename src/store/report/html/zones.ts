@@ -1,4 +1,3 @@
-import type { BodyPart } from '@/store/customers/archive/visit';
 
 export type ZoneGroup = 'tongue-face' | 'tongue-base' | 'face' | 'hand-palm' | 'hand-back';
 
@@ -123,12 +122,3 @@ export const annotationsOf = (
       normal: !row || looksHealthy(row.finding),
     };
   });
-
-/** Which picture shows the zones of a photo; the right side's is mirrored. */
-export function groupOfSlot(slot: string, part: BodyPart): { group: ZoneGroup; mirror: boolean } {
-  if (part === 'tongue')
-    return { group: slot.includes('bottom') ? 'tongue-base' : 'tongue-face', mirror: false };
-  const mirror = slot.includes('right');
-  if (part === 'hand') return { group: slot.includes('back') ? 'hand-back' : 'hand-palm', mirror };
-  return { group: 'face', mirror };
-}

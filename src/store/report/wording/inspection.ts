@@ -6,6 +6,9 @@ export const INSPECTION_TITLES: Record<BodyPart, string> = {
   hand: '手象图像采集与分析',
 };
 
+/** In place of the photos, once the store has them no longer. */
+export const PHOTOS_DELETED = '本次拍过照片，现已删除。';
+
 /** Below a photo. */
 export const NOTHING_SEEN = '已拍摄，未判读';
 

@@ -2,7 +2,7 @@ import { entryIn } from '@/almanac/entryIn';
 import type { BodyPart, ReportShot } from '@/store/customers/archive/visit';
 import { metricsOf } from '../../model/metrics';
 import type { ReportDoc, ReportRow, ReportSource } from '../../model/reportDoc';
-import { INSPECTION_TITLES, NOTHING_SEEN } from '../../wording/inspection';
+import { INSPECTION_TITLES, NOTHING_SEEN, PHOTOS_DELETED } from '../../wording/inspection';
 import { chartCard } from '../charts/cards';
 import { CH } from '../charts/colors';
 import { cols } from '../charts/plots';
@@ -33,7 +33,7 @@ export function inspection(doc: ReportDoc, links: ReportLinks): Insert {
   const rightBacks = backs.filter(({ slot }) => slot.includes('right'));
 
   return [
-    body(introduction(doc)),
+    body(introduction(doc, links)),
     metricsOf(doc).cover > 0 && overviewCard(doc),
     unread('face', signs.face, shotsOf(face, links)),
     signs.face.length > 0 && [
@@ -79,7 +79,7 @@ export function inspection(doc: ReportDoc, links: ReportLinks): Insert {
 const unread = (part: BodyPart, rows: readonly ReportRow[], photos: Insert): Insert =>
   rows.length === 0 && photos && [sub(INSPECTION_TITLES[part]), photos, small(`${NOTHING_SEEN}。`)];
 
-function introduction(doc: ReportDoc): string {
+function introduction(doc: ReportDoc, links: ReportLinks): string {
   const { faceSource, tongueSource } = doc.signs;
   const derived = [faceSource, tongueSource].includes('推导')
     ? '标「推导」的描述按出生日期推算，不是图像识别。'
@@ -88,6 +88,7 @@ function introduction(doc: ReportDoc): string {
   const order = isRead
     ? '按「图像 → 分区标注 → 维度分析」逐部位给出'
     : '画面没有参与判读，结论来自问诊、测量与出生信息';
+  if (doc.shots.length > 0 && !doc.shots.some(links.photo)) return PHOTOS_DELETED + derived;
   if (doc.shots.length > 0)
     return `下列为本次实拍影像，${order}。${derived}原图随报告保存到「澄岚 APP · 我的生命档案」后可查看，未保存时随报告链接一并过期。`;
   return isRead ? `本次没有留下影像。${derived}` : '本次没有做面、舌、手的望诊。';

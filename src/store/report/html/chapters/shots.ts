@@ -2,7 +2,6 @@ import type { BodyPart, ReportShot } from '@/store/customers/archive/visit';
 import type { ReportRow } from '../../model/reportDoc';
 import { markup, type Insert, type Markup } from '../markup';
 import type { ReportLinks } from '../reportLinks';
-import { shotFigureHtml } from '../zoneFigures';
 
 /** Names for slots that an older visit only numbered, by their order. */
 const SLOTS_IN_ORDER: Partial<Record<BodyPart, readonly string[]>> = {
@@ -27,26 +26,25 @@ function shotTag({ slot, part }: ReportShot): string | false {
   return `${slot.includes('right') ? '右手' : '左手'}·${slot.includes('back') ? '手背' : '掌心'}`;
 }
 
-/** The photo grid of one part. */
+/** The photo grid of one part, without what is deleted. */
 export function shotsOf(shots: readonly ReportShot[], links: ReportLinks): Insert {
-  if (shots.length === 0) return null;
-  return markup`<div class="shot-grid shot-${shots[0].part}">${shots.map((shot) => photo(shot, links))}</div>`;
+  const photos = shots.flatMap((shot) => {
+    const src = links.photo(shot);
+    return src ? photo(shot, src) : [];
+  });
+  return photos.length > 0 && markup`<div class="shot-grid shot-${shots[0].part}">${photos}</div>`;
 }
 
-function photo(shot: ReportShot, links: ReportLinks): Markup {
-  const src = links.photo(shot);
+function photo(shot: ReportShot, src: string): Markup {
   const tag = shotTag(shot);
   return markup`
     <figure class="shot">
-      ${src ? markup`<img class="shot-i" src="${src}" alt="${shot.label}">` : drawnPhoto(shot)}
+      <img class="shot-i" src="${src}" alt="${shot.label}">
       <figcaption class="shot-l">${shot.label}</figcaption>
       ${tag && tag !== shot.label && markup`<span class="shot-tag">${tag}</span>`}
       ${shot.signs.slice(0, 3).map(({ k, f }) => markup`<div class="shot-s"><b>${k}</b>：${f}</div>`)}
     </figure>`;
 }
-
-const drawnPhoto = (shot: ReportShot): Markup => markup`
-  <div class="shot-i shot-ph">${shotFigureHtml(shot)}<span class="shot-ph-tag">档案影像</span></div>`;
 
 /** The signs seen on some photos, as the rows of a zone figure. */
 export const shotRows = (shots: readonly ReportShot[]): ReportRow[] =>

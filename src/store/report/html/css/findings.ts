@@ -33,8 +33,6 @@ export const FINDINGS = `
 .shot-hand { grid-template-columns: repeat(4, 1fr) }
 .shot { min-width: 0; font-size: 10px; line-height: 1.65; color: #4A3F35 }
 .shot-i { width: 100%; aspect-ratio: 2 / 3; object-fit: cover; border: 1px solid #E6DDCC; border-radius: 5px; background: #f3f0ea }
-.shot-ph { position: relative; overflow: hidden }
-.shot-ph-tag { position: absolute; right: 0; bottom: 0; left: 0; padding: 3px; background: rgba(58, 47, 40, .5); text-align: center; font-size: 9px; color: #fff }
 .shot-l { display: inline-block; margin: 5px 6px 1px 0; font-weight: bold; color: #6B5233 }
 .shot-tag { padding: 0 5px; border-radius: 3px; background: #F7F3E9; font-size: 9px; color: #6C5B44 }
 .shot-s { font-size: 9.6px; overflow-wrap: anywhere }

@@ -4,7 +4,7 @@ import { PictureView } from '@/core/screen/PictureView';
 import { REACH, useResponsive } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
-import { NOTHING_SEEN } from '../../wording/inspection';
+import { NOTHING_SEEN, PHOTOS_DELETED } from '../../wording/inspection';
 import type { ReportShot } from '@/store/customers/archive/visit';
 import { Bold, Ink } from '../paper/type';
 
@@ -12,22 +12,14 @@ const MOST_SIGNS = 4;
 
 export function ShotGrid({ shots }: { shots: readonly ReportShot[] }) {
   const { isWide } = useResponsive();
+  const kept = shots.filter(({ src }) => src);
+  if (!kept.length) return <Ink size="mark">{PHOTOS_DELETED}</Ink>;
   return (
     <>
       <View style={styles.grid}>
-        {shots.map(({ slot, src, label, signs }) => (
+        {kept.map(({ slot, src, label, signs }) => (
           <View key={slot} style={[styles.shot, isWide && styles.third]}>
-            {src ? (
-              <PictureView
-                source={src}
-                alt={label}
-                contentFit="cover"
-                transition={150}
-                style={styles.photo}
-              />
-            ) : (
-              <View style={styles.photo} />
-            )}
+            <PictureView source={src} alt={label} contentFit="cover" transition={150} style={styles.photo} />
             <Ink size="mark" color={P.sub} style={styles.label}>
               {label}
             </Ink>
@@ -46,7 +38,7 @@ export function ShotGrid({ shots }: { shots: readonly ReportShot[] }) {
         ))}
       </View>
       <Ink size="mark" color={P.tick}>
-        {`上图为本次实采的 ${shots.length} 张望诊影像（缩略）。原图随报告保存到「澄岚 APP · 我的生命档案」后可查看； 未保存时随报告链接一并过期。`}
+        {`上图为本次实采的 ${kept.length} 张望诊影像（缩略）。原图随报告保存到「澄岚 APP · 我的生命档案」后可查看； 未保存时随报告链接一并过期。`}
       </Ink>
     </>
   );
