@@ -127,11 +127,7 @@ export default {
       .list({ oldestFirst: true })
       .map(({ id, taskName }) => ({ id, task_name: taskName })),
   }),
-  async 'POST /custom-tasks'(call) {
-    const { counts, marks } = addCustomTasks(call.mine, call.body);
-    await dropFilesOf(call, call.mine, marks);
-    return counts;
-  },
+  'POST /custom-tasks': ({ mine, body }) => addCustomTasks(mine, body),
   'POST /custom-tasks/extract': ({ body }) => ({ tasks: extractTasks(heededText(body.text)) }),
   'DELETE /custom-tasks/:id': (call) =>
     dropFilesOf(call, call.mine, removeCustomTask(call.mine, call.params.id)),

@@ -9,6 +9,7 @@ import type { Asker } from '../person/person';
 import { answerWithQuestion } from './answerFor';
 import type { Question } from './answers/answer';
 import { talkOf } from './answers/matterOfTalk';
+import { pausePlan } from '../cultivation/pausePlan';
 import { mishapIn, withoutRehearsal } from './rehearsals';
 import { messagesOf, openConversation, type Message } from './talk/conversations';
 import { noteHealth } from './talk/noteHealth';
@@ -53,6 +54,7 @@ export async function parallelFindings(task: Task) {
   const told = toldUntilNow(own, conversationId);
   const talk = placeInTalk({ ...task, question: text });
 
+  pausePlan(own, text);
   const answered = await answerWithQuestion(asker, { ...told, text, profile, lang });
   await letOthersIn();
   const heart = await spokenFreely({ own, lang, talk: told.talk, ...answered });

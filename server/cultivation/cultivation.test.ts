@@ -350,7 +350,7 @@ test('tasks are added beside, over or in place of those that are there', async (
     '梳头百下',
     '早睡',
   ]);
-  expect(after.marks).toEqual([]);
+  expect((await call('/marks')).data.items).toMatchObject([{ note: '暖\n微汗' }]);
 });
 
 test('what an answer advises can be put on the calendar', async () => {

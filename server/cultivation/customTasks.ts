@@ -33,7 +33,10 @@ const GROWTH = 5;
 
 export const customTasksOf = (own: OwnRecords) => own.many<CustomTask>('custom-tasks');
 
-/** Adds tasks beside those of the same name, over them, or in place of plans and all that came out of conversations. */
+/**
+ * Adds tasks beside those of the same name, over them, or in place of plans and all that came out of conversations. What
+ * somebody did and wrote down of those stays in their marks.
+ */
 export function addCustomTasks(own: OwnRecords, body: Record<string, unknown>) {
   const tasks = customTasksOf(own);
   const mode = MODES.find((known) => known === (body.mode ?? 'append')) ?? refuse(400, '未知的添加方式');
@@ -43,7 +46,7 @@ export function addCustomTasks(own: OwnRecords, body: Record<string, unknown>) {
   if (!wanted.length) refuse(400, '没有要加入的任务');
 
   const outdated = mode === 'replace' ? tasks.list().filter(({ isFromTalk }) => isFromTalk) : [];
-  const marks = outdated.flatMap(({ id }) => removeCustomTask(own, id));
+  for (const { id } of outdated) tasks.remove(id);
   const ended = mode === 'replace' ? archivePlans(own) : [];
   const counts = { added: 0, updated: 0, removed: outdated.length + ended.flatMap(tasksInPlan).length };
   const turns = turnsFor(
@@ -59,7 +62,7 @@ export function addCustomTasks(own: OwnRecords, body: Record<string, unknown>) {
     else continue;
     tasks.put({ ...task, turns: turns[index] }, { id: held?.id });
   }
-  return { counts, marks };
+  return counts;
 }
 
 /** Its check-ins go with it, and are given back for the sake of their photos. */

@@ -4,6 +4,7 @@ import { festivalsOf, lunarSub } from '@/cultivation/calendar/dayLabels';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { badFor, goodFor } from '../calendar/almanac';
 import { elementOf } from '../archive/constitution';
+import { readingsOn } from '../archive/readings';
 import { personOf, unfitOf } from '../person/person';
 import type { OwnRecords } from '../core/records';
 import { inChinese } from '../core/speaker';
@@ -12,7 +13,13 @@ import { customTasksOn } from './customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
 import { marksOn, type Mark } from './marks';
 import { planDaysBy, planDaysOn } from './plans';
+import { planJustOver } from './planSoFar';
+import { TASK_TYPES } from './planTasks';
 import { chosenSettings, readSettings } from './settings';
+
+/** In °C. Nobody exercises with that. */
+const FEVER = 37.5;
+const RESTS = '发烧的日子不练，先歇着';
 
 export function dayOf(own: OwnRecords, date: Date, say = inChinese): CultivationDay {
   const { baseTasksHidden = false } = readSettings(own);
@@ -21,6 +28,10 @@ export function dayOf(own: OwnRecords, date: Date, say = inChinese): Cultivation
   const marks = marksOn(own, fmtDate(date));
   const person = personOf(own, date);
   const done = new Map(marks.map(({ taskId, taskName }) => [taskId, taskName]));
+  const hasFever = readingsOn(own, 'temperature', date).some(({ value }) => value >= FEVER);
+  const isForToday = ({ id, taskType }: CultivationTask) =>
+    !hasFever || taskType !== TASK_TYPES.exercise || done.has(String(id));
+  const over = planJustOver(own, date);
   return {
     tasks: baseTasksHidden
       ? []
@@ -31,8 +42,8 @@ export function dayOf(own: OwnRecords, date: Date, say = inChinese): Cultivation
           unfit: unfitOf(person, [person.constitution ?? '']),
           done,
         }),
-    customTasks: customTasksOn(own, date),
-    planTasks: plans.flatMap(({ tasks }) => tasks),
+    customTasks: customTasksOn(own, date).filter(isForToday),
+    planTasks: plans.flatMap(({ tasks }) => tasks).filter(isForToday),
     marks: marks.map(({ taskId }) => ({ task_id: taskId })),
     lunar: {
       jieqi: lunar.getJieQi(),
@@ -40,7 +51,8 @@ export function dayOf(own: OwnRecords, date: Date, say = inChinese): Cultivation
       ji: badFor(lunar),
       festivals: festivalsOf(lunar),
     },
-    ...(plans[0] && { planMeta: plans[0].meta }),
+    ...(plans[0] && { planMeta: { ...plans[0].meta, ...(hasFever && { theme: RESTS }) } }),
+    ...(over && { planOver: over }),
     baseTasksHidden,
   };
 }

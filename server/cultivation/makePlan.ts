@@ -8,7 +8,7 @@ import { weakestOf } from '../assistant/answers/personalNote';
 import type { CareKind, Topic } from '../assistant/topics/topic';
 import { CARE } from '../inquiry/care';
 import { BASE_MINUTES } from './baseTasks';
-import { FIRST_WEEKS, MEALS, type DayStep } from './planDays';
+import { FIRST_WEEKS, MEALS, SECOND_WEEKS, type DayStep } from './planDays';
 import { spaced } from './planHours';
 import {
   breathTask,
@@ -38,8 +38,8 @@ export function makePlan(wish: PlanWish): FitPlan {
   const { area, topic } = matterOf(wish);
   const constitution = constitutionOf(wish);
   const { reason, avoid } = CARE[constitution];
-  const steps = firstWeekOf(wish);
-  const drafts = Array.from({ length: days }, (_, index) => draftDay(index, { wish, steps, constitution }));
+  const weeks = weeksOf(wish);
+  const drafts = Array.from({ length: days }, (_, index) => draftDay(index, { wish, weeks, constitution }));
   const { dayList, notes } = reviewed(drafts, wish, {
     placed: (next, { hour }) => (next.viz?.type === 'mealCard' ? next : { ...next, hour }),
   });
@@ -75,23 +75,35 @@ const firstWordsOf = ({ says }: Topic) =>
     .slice(0, 2)
     .join('');
 
-/** What the plan rests on and the advice for the matter come first; what is missing to a week comes from its kind. */
-function firstWeekOf(wish: PlanWish): readonly DayStep[] {
+/**
+ * Three weeks, each of which goes on from the one before; after them the last two take turns. What the plan rests on and the advice for the matter come first;
+ * what is missing to a week comes from its kind.
+ */
+function weeksOf(wish: PlanWish): readonly (readonly DayStep[])[] {
   const { area, topic } = matterOf(wish);
-  const week = FIRST_WEEKS[area];
+  const first = FIRST_WEEKS[area];
   const own = [
     ...basisSteps(wish),
     ...Object.entries((wish.readsChinese && topic?.care) || {}).flatMap(([kind, items]) =>
       items.map((task) => ({ kind: kind as CareKind, task })),
     ),
-  ].slice(0, WEEK - 2);
+  ];
   // The last day looks back.
-  return week.map((day, index) =>
-    index > 0 && index < WEEK - 1 && own[index - 1] ? { ...day, ...named(own[index - 1]) } : day,
-  );
+  const [begin, further] = [first, [...SECOND_WEEKS[area], first[WEEK - 1]]].map((week, turn) => {
+    const ofWeek = own.slice(turn * (WEEK - 2), (turn + 1) * (WEEK - 2));
+    return week.map((day, index) =>
+      index > 0 && index < WEEK - 1 && ofWeek[index - 1] ? { ...day, ...named(ofWeek[index - 1]) } : day,
+    );
+  });
+  // The first week comes again without its easy beginnings.
+  const moving = further.filter(isMoving);
+  const again = begin.map((day) => (isMoving(day) ? (moving.shift() ?? day) : day));
+  return [begin, further, again];
 }
 
 const WEAK_AREAS = { jing: 'sleep', qi: 'food', shen: 'mood' } as const;
+
+const isMoving = ({ kind }: Pick<DayStep, 'kind'>) => kind === 'exercise' || kind === 'breath';
 
 /** What each ground of a plan has to say itself. */
 function basisSteps(wish: PlanWish): Pick<DayStep, 'kind' | 'task'>[] {
@@ -119,24 +131,31 @@ const named = ({ kind, task }: Pick<DayStep, 'kind' | 'task'>) => ({
   focus: task.split('：')[1],
 });
 
-type Frame = { wish: PlanWish; steps: readonly DayStep[]; constitution: NineType };
+type Frame = { wish: PlanWish; weeks: readonly (readonly DayStep[])[]; constitution: NineType };
 
-function draftDay(index: number, { wish, steps, constitution }: Frame): DayOf<Draft> {
-  const week = Math.floor(index / WEEK);
+/** Whoever has done it for a week does more of what moves them. */
+const furtherWith = (step: DayStep): DayStep =>
+  isMoving(step) ? { ...step, task: `${step.task.replace(/。$/, '')}；觉得轻松，就多做四分之一` } : step;
+
+function draftDay(index: number, { wish, weeks, constitution }: Frame): DayOf<Draft> {
+  const { weeksBefore = 0, pace } = wish;
+  const weekOfPlan = Math.floor(index / WEEK);
+  const week = weeksBefore + weekOfPlan;
   const isLast = index === wish.days - 1;
-  const step = steps[isLast ? WEEK - 1 : index % WEEK];
-  const isRepeated = week > 0 && !isLast;
+  const planned = weeks[week < 2 ? week : 1 + ((week + 1) % 2)][isLast ? WEEK - 1 : index % WEEK];
+  const isKnown = week >= 2 && !isLast;
+  const step = isKnown && pace >= 0 ? furtherWith(planned) : planned;
   const isForBreath = step.kind === 'acupoint' || (index % 2 === 1 && step.kind !== 'breath');
   const isForClothes = index % 3 === 2;
   return {
     day: index + 1,
-    theme: isRepeated ? `第${week + 1}周 · ${step.theme}` : step.theme,
-    focus: isRepeated ? `做过一遍的，这周让它变成习惯：${step.focus}` : step.focus,
+    theme: weekOfPlan > 0 && !isLast ? `第${weekOfPlan + 1}周 · ${step.theme}` : step.theme,
+    focus: isKnown ? `做过一遍的，这周让它变成习惯：${step.focus}` : step.focus,
     ...(isLast && { note: '做完了。挑两件最顺手的留下，别的可以放下。' }),
     tasks: [
       isLast ? lookBackTask(step, wish) : stepTask(step, wish),
       mealTask(MEALS[index % MEALS.length], wish),
-      movesTask(movesOn(index, wish), wish),
+      movesTask(movesOn(index + weeksBefore * WEEK, wish), wish),
       isForClothes
         ? clothesTask(wish)
         : isForBreath

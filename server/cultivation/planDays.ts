@@ -95,6 +95,70 @@ export const FIRST_WEEKS: Record<Area, readonly DayStep[]> = {
   ],
 };
 
+/** What the second week goes on with: each asks for a little more than the week before. */
+export const SECOND_WEEKS: Record<Area, readonly DayStep[]> = {
+  sleep: [
+    step('把灯光调暗', '天黑以后，光越暗越黄越好', 'lifestyle', '九点后关大灯：只留一盏黄光的小灯'),
+    step('午睡收一收', '白天睡多了，夜里就浅', 'lifestyle', '午睡 20 分钟：定个闹钟，三点以后不补觉'),
+    step('多走一段', '累得刚好，睡得才沉', 'exercise', '晚饭后走 25 分钟：慢慢走，回来歇一会儿再洗漱'),
+    step('夜里少起一次', '起得少，觉就连得上', 'diet', '睡前两小时少喝水：渴了抿两口就好'),
+    step('从脚松到头', '一处一处放下', 'breath', '从脚松到头：每处先绷 5 秒再松开，做一遍'),
+    step(
+      '让床只管睡觉',
+      '床上不做别的，困意就认得它',
+      'lifestyle',
+      '手机和书不上床：想看就坐在椅子上看，困了再躺下',
+    ),
+  ],
+  food: [
+    step('肉菜各归各位', '一半菜，四分之一肉，四分之一饭', 'diet', '按盘子分：半盘菜，剩下的肉和饭各一半'),
+    step('慢一点吃', '二十分钟以后，人才知道饱', 'lifestyle', '一顿饭吃 20 分钟：吃一口放一下筷子'),
+    step(
+      '走得久一点',
+      '上周走惯了，这周多五分钟',
+      'exercise',
+      '饭后慢走 20 分钟：歇 10 分钟再走，走到身上发暖',
+    ),
+    step('粗细搭着来', '换掉三分之一的白米', 'diet', '米里加一把杂粮：小米、燕麦、糙米换着放，煮软一点'),
+    step('零食换一换', '不是不吃，是换一样', 'diet', '下午吃个水果：一个拳头大小，代替饼干'),
+    step('吃完松一松', '心一松，胃就松', 'breath', '饭后呼吸 6 次：坐直，吸气数 4，呼气数 6'),
+  ],
+  mood: [
+    step('呼吸放长一点', '上周六次，这周八次', 'breath', '吸四呼八：做 8 次，一天三回'),
+    step('早上先见光', '拉开窗帘就开始', 'lifestyle', '起床后站到窗边：10 分钟，顺便喝杯温水'),
+    step('约一个人', '见面比发消息管用', 'emotion', '约人吃顿饭：这周定好时间，随便聊什么'),
+    step('走得再快一点', '心跳起来，闷气就散', 'exercise', '快走 35 分钟：前后各慢走 3 分钟'),
+    step(
+      '给担心定个时间',
+      '想它，但只在这一会儿',
+      'emotion',
+      '担心 15 分钟：下午定好时间写下来，别的时候先放着',
+    ),
+    step(
+      '做一件手上的活',
+      '手忙起来，脑子就歇了',
+      'emotion',
+      '做点手工活：种花、做饭、整理抽屉都行，30 分钟',
+    ),
+  ],
+  movement: [
+    step('走得久一点', '上周走惯了，这周多十分钟', 'exercise', '慢走 25 分钟：走完还能说笑，就是刚好'),
+    step('转得开一点', '关节松了，圈就大了', 'exercise', '肩髋各转 15 圈：顺逆都做，慢一点'),
+    step('多蹲一会儿', '比上周多十秒', 'exercise', '靠墙静蹲 40 秒：做 3 次，膝盖不过脚尖'),
+    step('歇一天也是练', '力气是在歇的时候长出来的', 'lifestyle', '只做拉伸：腿后侧和肩各拉 30 秒，做 2 次'),
+    step('快走再长些', '能说话、唱不了歌，就是对的速度', 'exercise', '快走 35 分钟：前后各慢走 3 分钟'),
+    step('站得更稳', '一指扶着就够', 'exercise', '单脚站 30 秒：一指扶着椅背，每侧 5 次'),
+  ],
+  body: [
+    step('起床有个准点', '前后不差半小时', 'lifestyle', '早上定个闹钟：周末也一样，差不过半小时'),
+    step('走得久一点', '上周走惯了，这周多五分钟', 'exercise', '慢走 25 分钟：分两次，走到身上发暖'),
+    step('颜色多一点', '一天三种颜色的菜', 'diet', '三种颜色的菜：绿的、红的、深色的各一把'),
+    step('少坐一会儿', '坐久了，哪里都紧', 'exercise', '坐 40 分钟站一站：站起来伸个懒腰，走 2 分钟'),
+    step('手脚暖起来', '暖了，人就松', 'lifestyle', '温水泡手 10 分钟：40 度左右，泡完擦干'),
+    step('呼吸放长一点', '上周十次，这周十二次', 'breath', '吸四呼六：睡前做 12 次'),
+  ],
+};
+
 type PlanMeal = { menuName: string; meal: string; recipe: readonly string[]; cooking: readonly string[] };
 
 /** What is cooked on the days of a plan, by turns; the spare ones take the place of what somebody cannot eat. */

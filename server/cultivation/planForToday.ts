@@ -66,6 +66,7 @@ function openTasks(own: OwnRecords, now: Date): readonly FitTask[] {
   const date = fmtDate(now);
   const number = dayOfPlan(plan.startDate, now);
   const done = new Set(marksOn(own, date).map(({ taskId }) => taskId));
+  if ((plan.onSince ?? '') > date) return [];
   const isChosen = (index: number) =>
     !plan.selected || plan.selected.some(({ day, taskIndex }) => day === number && taskIndex === index);
   return (planAsOf(plan, date).dayList.find(({ day }) => day === number)?.tasks ?? []).filter(

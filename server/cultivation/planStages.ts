@@ -8,6 +8,7 @@ import type { OwnRecords } from '../core/records';
 import { makePlan } from './makePlan';
 import { AIMS, matterOf, type PlanWish } from './planWish';
 import { planForToday } from './planForToday';
+import { weeksDone } from './planSoFar';
 import { dropPlan, plansOf, recordOf } from './plans';
 
 export const PLAN_PACE = { stageMs: 900 };
@@ -135,10 +136,14 @@ export async function* planStages(
 
 function keepPlan(own: OwnRecords, wish: PlanWish, { revises, id }: Making) {
   const { asked, basis, isForToday } = wish;
-  const plan = isForToday ? planForToday(own, wish) : makePlan(wish);
+  const weeksBefore = weeksDone(own, wish);
+  const plan = isForToday ? planForToday(own, wish) : makePlan({ ...wish, weeksBefore });
   const { title, days } = plan;
   dropDrafts(own, new Date());
-  return plansOf(own).put({ status: 'draft', title, days, plan, asked, basis, isForToday, revises }, { id });
+  return plansOf(own).put(
+    { status: 'draft', title, days, plan, asked, basis, isForToday, revises, weeksBefore },
+    { id },
+  );
 }
 
 /** Drops the draft that is still being written, and the oldest of the others. */

@@ -20,6 +20,8 @@ export type PlanWish = {
   basis: PlanBasis;
   schedule: FreeHours;
   pace: Pace;
+  /** So many were done for the same matter lately: it goes on from there. */
+  weeksBefore?: number;
   unwanted: readonly Unwanted[];
   /** What its owner does today: the plan that goes on stays as it is. */
   isForToday?: boolean;

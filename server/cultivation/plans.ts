@@ -19,6 +19,8 @@ type StoredPlan = Omit<CultivationPlanRecord, 'id' | 'plan'> & {
   selected?: PlanTaskSelection[];
   /** What was said for it. */
   asked?: readonly string[];
+  /** So many weeks were done for the same matter before it. */
+  weeksBefore?: number;
   basis?: PlanBasis;
   /** How it went on from a day on, when its owner had told of something that forbids a part of it. */
   changes?: readonly { since: string; plan: FitPlan }[];
@@ -26,6 +28,8 @@ type StoredPlan = Omit<CultivationPlanRecord, 'id' | 'plan'> & {
   isForToday?: boolean;
   /** The plan whose place it takes on the calendar. */
   revises?: string;
+  /** The day on which it went on after a pause. */
+  onSince?: string;
   /** The day on which it was taken off the calendar. The days before keep what they had. */
   offSince?: string;
   /** When it was on the calendar before it was applied again. */
@@ -93,6 +97,7 @@ export function applyPlan(own: OwnRecords, id: string, body: Record<string, unkn
     startDate,
     selected,
     offSince: undefined,
+    ...(!isOn && { onSince: undefined }),
     earlier: begun && !isOn ? [...earlier, { startDate: begun, selected: chosen, offSince }] : earlier,
   });
 }
@@ -153,8 +158,13 @@ export function planDaysBy(own: OwnRecords, days: readonly Date[]) {
 function planDaysAmong(own: OwnRecords, plans: readonly Kept<StoredPlan>[], date: Date) {
   const key = fmtDate(date);
   const inEffect = plans
-    .flatMap((plan) => [plan, ...(plan.earlier ?? []).map((run) => ({ ...plan, status: 'over', ...run }))])
-    .filter(({ status, offSince = '' }) => status === 'active' || key < offSince);
+    .flatMap((plan) => [
+      plan,
+      ...(plan.earlier ?? []).map((run) => ({ ...plan, status: 'over', onSince: undefined, ...run })),
+    ])
+    .filter(
+      ({ status, onSince = '', offSince = '' }) => (status === 'active' || key < offSince) && key >= onSince,
+    );
   const days = inEffect.flatMap((record) => {
     const { startDate = '', title = '', selected } = record;
     const plan = planAsOf(record, key);

@@ -41,6 +41,8 @@ export type Question = Asked & {
   isCall?: boolean;
   /** They speak from a car. */
   isInCar?: boolean;
+  /** The pause in which their plan is. */
+  planPause?: () => { title: string; until: string; day: number } | undefined;
   /** Their latest checkup as it is read out; undefined where there is none. */
   latestReport?: () => string | undefined;
   /** What their archive shows of a metric on a day. */

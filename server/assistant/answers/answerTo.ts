@@ -34,6 +34,7 @@ import { measuredAnswer } from './measuredAnswer';
 import { menopauseAnswer } from './menopauseAnswer';
 import { otherPairAnswer, pairAnswer } from './pairAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
+import { pauseAnswer } from './pauseAnswer';
 import { pointAnswer } from './pointAnswer';
 import { poisonAnswer } from './poisonAnswer';
 import { reportAnswer } from './reportAnswer';
@@ -136,6 +137,7 @@ const RULES: readonly Answerer[] = [
   doseAnswer,
   otherPairAnswer,
   choiceAnswer,
+  pauseAnswer,
   smallTalkAnswer,
   todayAnswer,
   measuredAnswer,

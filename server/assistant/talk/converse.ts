@@ -8,6 +8,7 @@ import { answerFreely, mayAnswerFreely } from '../../model/answerFreely';
 import { photosToShow } from '../../model/photosToShow';
 import { answerWithQuestion } from '../answerFor';
 import { reachable } from '../../core/ownAddress';
+import { pausePlan } from '../../cultivation/pausePlan';
 import { mishapIn, withoutRehearsal, type Mishap } from '../rehearsals';
 import { readChatRequest, type ChatRequest } from './chatRequest';
 import { messagesOf, openConversation } from './conversations';
@@ -46,6 +47,7 @@ export async function converse(call: Call): Promise<AsyncIterable<object>> {
     return speak({ call, own, mishap: isPause ? mishap : undefined, answer, id: begun.id, conversationId });
   }
 
+  pausePlan(own, request.text);
   const answer = await answerOf(call, request, new Date());
   const { id: conversationId } = openConversation(own, request.conversationId, request.text);
   const messages = messagesOf(own, conversationId);

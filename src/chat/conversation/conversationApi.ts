@@ -1,4 +1,4 @@
-import { callServer, isMissing } from '@/core/requests/callServer';
+import { callServer } from '@/core/requests/callServer';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 
 import { attachedOf } from './attachedOf';
@@ -46,15 +46,6 @@ export async function fetchMessages(
 
 export const deleteStoredMessage = (serverId: string): Promise<unknown> =>
   callServer(`/conversations/messages/${encodeURIComponent(serverId)}`, { method: 'DELETE' });
-
-/** One that another device has deleted is gone as well. */
-export async function deleteConversation(id: string): Promise<void> {
-  try {
-    await callServer(`/chat/${encodeURIComponent(id)}`, { method: 'DELETE' });
-  } catch (error) {
-    if (!isMissing(error)) throw error;
-  }
-}
 
 export type PersistQuickRequest = {
   conversationId?: string;

@@ -13,10 +13,9 @@ import { Screen } from '@/core/screen/Screen';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import { deleteConversation } from '../conversation/conversationApi';
 import { say } from '../conversation/say';
 
-import { useChatList, type ChatListEntry } from './chatListApi';
+import { deleteChat, useChatList, type ChatListEntry } from './chatListApi';
 import { ChatListRow } from './ChatListRow';
 
 /** Its conversation is led by the mirror. */
@@ -26,7 +25,7 @@ export function ChatListScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const list = useChatList();
-  const remove = useWrite(deleteConversation, {
+  const remove = useWrite(deleteChat, {
     stale: [['conversations']],
     otherwise: zh('删除失败，请重试'),
     onFailure: (reason) => say(t(reason)),

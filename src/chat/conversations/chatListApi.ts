@@ -1,4 +1,4 @@
-import { callServer } from '@/core/requests/callServer';
+import { callServer, isMissing } from '@/core/requests/callServer';
 import { usePages, type PagesSource } from '@/core/requests/usePages';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 
@@ -26,3 +26,12 @@ export const CHAT_LIST: PagesSource<ChatListEntry> = {
 };
 
 export const useChatList = () => usePages(CHAT_LIST);
+
+/** One that another device has deleted is gone as well. */
+export async function deleteChat(id: string): Promise<void> {
+  try {
+    await callServer(`/chat/${encodeURIComponent(id)}`, { method: 'DELETE' });
+  } catch (error) {
+    if (!isMissing(error)) throw error;
+  }
+}

@@ -16,7 +16,7 @@ const MOST_FESTIVALS = 2;
 type DayOverviewProps = { day: CultivationDay; showHuangli: boolean; onPlan: () => void };
 
 /** What kind of day it is: what the almanac says, its term, how far the plan has come. */
-export function DayOverview({ day: { lunar, planMeta }, showHuangli, onPlan }: DayOverviewProps) {
+export function DayOverview({ day: { lunar, planMeta, planOver }, showHuangli, onPlan }: DayOverviewProps) {
   const { palette, t, resolvedLanguage } = useSettings();
   const labelOf = (name: string) => lunarTermLabel(name, resolvedLanguage, t);
   const term = labelOf(lunar.jieqi);
@@ -39,23 +39,41 @@ export function DayOverview({ day: { lunar, planMeta }, showHuangli, onPlan }: D
         </View>
       )}
       {planMeta && (
-        <Touch
+        <PlanLine
+          title={`${t('养生计划')} · ${tpl(t, '第 {day} / {total} 天', { day: planMeta.day, total: planMeta.totalDays })}`}
+          text={t(planMeta.theme || planMeta.title)}
           onPress={onPlan}
-          style={[styles.plan, { backgroundColor: palette.card, borderColor: palette.border }]}
-        >
-          <Icon name="sparkles" size={18} tone="primary" />
-          <View style={styles.words}>
-            <Text size="detail" weight="700">
-              {`${t('养生计划')} · ${tpl(t, '第 {day} / {total} 天', { day: planMeta.day, total: planMeta.totalDays })}`}
-            </Text>
-            <Text size="note" tone="sub" numberOfLines={1}>
-              {t(planMeta.theme || planMeta.title)}
-            </Text>
-          </View>
-          <Icon name="chevron-forward" size={16} tone="dim" />
-        </Touch>
+        />
+      )}
+      {planOver && (
+        <PlanLine
+          title={tpl(t, '「{title}」走完了，{total} 件做了 {done} 件', planOver)}
+          text={t('接着排一份，从这次的强度往上走')}
+          onPress={onPlan}
+        />
       )}
     </View>
+  );
+}
+
+function PlanLine({ title, text, onPress }: { title: string; text: string; onPress: () => void }) {
+  const { palette } = useSettings();
+  return (
+    <Touch
+      onPress={onPress}
+      style={[styles.plan, { backgroundColor: palette.card, borderColor: palette.border }]}
+    >
+      <Icon name="sparkles" size={18} tone="primary" />
+      <View style={styles.words}>
+        <Text size="detail" weight="700">
+          {title}
+        </Text>
+        <Text size="note" tone="sub" numberOfLines={1}>
+          {text}
+        </Text>
+      </View>
+      <Icon name="chevron-forward" size={16} tone="dim" />
+    </Touch>
   );
 }
 

@@ -96,6 +96,8 @@ export const CULTIVATION_EN: UiDictionary = {
   宜: 'Favorable',
   忌: 'Unfavorable',
   养生计划: 'Wellness Plan',
+  '「{title}」走完了，{total} 件做了 {done} 件': '“{title}” is over: {done} of {total} done',
+  '接着排一份，从这次的强度往上走': 'Plan the next one: it goes on from here',
   '第 {day} / {total} 天': 'Day {day} of {total}',
 
   // A task of the day
