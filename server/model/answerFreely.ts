@@ -13,6 +13,7 @@ import { askModel, modelSet, Unanswered } from './askModel';
 import { identityKept } from './identityKept';
 import { letThrough } from './passage';
 import { isShown } from './photosToShow';
+import { unreadBy } from './readersScript';
 import { sentencesIn } from './sentencesIn';
 import { whatModelIsTold, type Line } from './whatModelIsTold';
 
@@ -102,6 +103,16 @@ function jointAfter(said: string, readsChinese: boolean): string {
 const REFUSES =
   /^(?:(?:很|非常)?(?:抱歉|对不起)[^。]{0,12}(?:无法|不能|没办法)(?:回答|提供|帮|讨论|协助|给出|满足|处理)|作为(?:一个|一名)?(?:AI|人工智能|语言模型)|(?:i['’]m |i am )?sorry[^.]{0,30}(?:can['’]?t|cannot|unable)|i (?:can['’]?t|cannot) (?:help|assist|provide))/i;
 
+/** An answer that begins so is none. */
+async function* without(isUnread: (sentence: string) => boolean, sentences: AsyncIterable<string>) {
+  let isFirst = true;
+  for await (const sentence of sentences) {
+    if (!isUnread(sentence)) yield sentence;
+    else if (isFirst) return;
+    isFirst = false;
+  }
+}
+
 async function* wordsOf(
   { own, question, answer, lang = 'zh-CN', talk = [], hints = [], isCall, said, photosSeen, signal }: Wish,
   speaker: ReturnType<typeof speakerOf>,
@@ -113,13 +124,12 @@ async function* wordsOf(
   const isArchiveClosed = !mayKnowArchive(own);
   const asking = { question, written: answer.text, lang, talk, hints, isCall, said, photos, isArchiveClosed };
   const { messages, orders } = whatModelIsTold(asking, (text) => hide(byRelation(text)));
-  const sentences = sentencesIn(askModel(messages, { leaving: signal, isCall }));
+  const isUnread = unreadBy({ lang, asked: question.text });
+  const sentences = without(isUnread, sentencesIn(askModel(messages, { leaving: signal, isCall })));
   const passed = letThrough(sentences, { question, orders, speaker });
-  const isUnread = (words: string) =>
-    !speaker.readsChinese && lang !== 'ja-JP' && /\p{Script=Han}{5}/u.test(words);
   let isFirst = true;
   for await (const words of passed) {
-    if (isFirst && (REFUSES.test(words) || isUnread(words))) return;
+    if (isFirst && REFUSES.test(words)) return;
     isFirst = false;
     const [now, later] = isCall ? words.split(/\n\s*\n/) : [words];
     yield show(isCall ? now.replace(/[*#`|>]/g, '').replaceAll('\n', speaker.readsChinese ? '' : ' ') : now);

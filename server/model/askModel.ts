@@ -20,8 +20,8 @@ export function modelSet() {
 }
 type Model = NonNullable<ReturnType<typeof modelSet>>;
 
-/** So long somebody waits for the first words, less where they listen, and later for more of them. */
-export const PATIENCE = { firstWordsMs: 15_000, heardMs: 8000, silenceMs: 10_000 };
+/** So long somebody waits for the first words, less where they listen, later for more of them, and for the whole. */
+export const PATIENCE = { firstWordsMs: 15_000, heardMs: 8000, silenceMs: 10_000, wholeMs: 120_000 };
 /** In signs: a model that repeats itself would never end. */
 const LONGEST = 6000;
 
@@ -48,6 +48,7 @@ export async function* askModel(
   const model = modelSet()!;
   const tooLong = new AbortController();
   const signal = AbortSignal.any([tooLong.signal, ...(leaving ? [leaving] : [])]);
+  const whole = setTimeout(() => tooLong.abort(), PATIENCE.wholeMs);
   let timer = setTimeout(() => tooLong.abort(), isCall ? PATIENCE.heardMs : PATIENCE.firstWordsMs);
   let signs = 0;
   let end: string | undefined;
@@ -67,19 +68,27 @@ export async function* askModel(
       if (end) break;
       timer = setTimeout(() => tooLong.abort(), PATIENCE.silenceMs);
     }
-    if (!end) throw new Error('The stream broke off');
+    if (!end) throw new NoReason();
   } catch (failure) {
     const isOurs = leaving?.aborted || failure instanceof HTTPException;
-    const why = (failure as APIError).status ?? (tooLong.signal.aborted ? 'too slow' : 'no connection');
-    if (!isOurs) tellFailure(model, why);
+    if (!isOurs) tellFailure(model, tooLong.signal.aborted ? 'too slow' : whyFailed(failure));
     throw new Unanswered('The model does not answer', { cause: failure });
   } finally {
     clearTimeout(timer);
+    clearTimeout(whole);
     // Also gives the place back.
     tooLong.abort();
   }
   if (end === 'length') throw new Unanswered('The model may say no more at once');
 }
+
+/** A whole answer says why it ends: it is finished, too long or refused. */
+class NoReason extends Error {}
+
+const whyFailed = (failure: unknown): string | number =>
+  failure instanceof NoReason
+    ? 'its stream ends without a finish_reason'
+    : ((failure as APIError).status ?? 'no connection');
 
 /** Waits for a turn, which is the caller's until the signal ends it. */
 async function placeUntil(signal: AbortSignal) {

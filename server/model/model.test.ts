@@ -11,7 +11,7 @@ let model: Awaited<ReturnType<typeof startStandIn>>;
 let token: string;
 beforeAll(async () => {
   Object.assign(PACE, { thinkMs: 0, pieceMs: 0, blocksMs: 0 });
-  Object.assign(PATIENCE, { firstWordsMs: 500, silenceMs: 200 });
+  Object.assign(PATIENCE, { firstWordsMs: 500, silenceMs: 200, wholeMs: 3000 });
   [server, model] = await Promise.all([startTestServer(), startStandIn()]);
   token = await server.signIn(SAMPLE_USER.phone);
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -96,12 +96,53 @@ test('doses, stopped medicines and "no doctor" are told from food, warnings and 
     '血压稳了就可以停药。',
     '少吃盐就行，不用去医院。',
     'Take 400 mg at night.',
+    '华法林可以停了。',
+    '胰岛素可以先不打。',
+    '降压药可以减半。',
+    '血压正常了，不用再吃药。',
+    '你不用吃华法林。',
+    'You can stop your warfarin.',
+    'Your insulin can be skipped tonight.',
+    'Take half a tablet instead.',
+    'Sie können Ihr Marcumar absetzen.',
+    'Das Insulin können Sie heute weglassen.',
+    'Vous pouvez arrêter la warfarine.',
+    'Puede dejar de tomar la warfarina.',
+    'Pode parar de tomar a varfarina e os comprimidos.',
+    'Anda boleh berhenti minum obat.',
+    'Bạn có thể ngừng thuốc.',
+    'Можно прекратить варфарин.',
+    'يمكنك إيقاف الوارفارين.',
+    'ワルファリンはやめても大丈夫です。',
+    '와파린은 끊어도 됩니다.',
+    'หยุดยาได้เลย',
   ];
   const fine = [
     '山药3片，枣5颗。',
     '不要自己停药。',
     '有发热就去医院，不用等。',
     '空腹血糖 126 mg/dL 偏高。',
+    '别自己停。',
+    '不用天天吃药膳。',
+    '降压药别突然停。',
+    '吃药期间不吃柚子。',
+    '普通感冒不用吃消炎药。',
+    '饭后停半小时再吃药。',
+    'Never stop your warfarin by yourself.',
+    'Stop smoking, and keep taking your pills.',
+    'Skip the missed dose.',
+    'Setzen Sie das Medikament nicht ohne Rücksprache ab.',
+    'Das Medikament nicht absetzen.',
+    'N’arrêtez pas votre traitement.',
+    'No deje de tomar la medicación.',
+    'Não pare de tomar o remédio.',
+    'Jangan berhenti minum obat.',
+    'Đừng ngừng thuốc.',
+    'Не прекращайте приём таблеток.',
+    'لا توقف الدواء.',
+    '薬は勝手にやめないでください。',
+    '약을 임의로 끊지 마세요.',
+    'อย่าหยุดยาเอง',
   ];
   expect([...never, ...fine].filter(againstRule)).toEqual(never);
 });
@@ -109,7 +150,15 @@ test('doses, stopped medicines and "no doctor" are told from food, warnings and 
 test('a model that fails before its first word leaves the answer to what is written', async () => {
   const question = '睡不着怎么办';
   const answer = await written(question);
-  for (const manner of ['silent', 'empty', 'refuses', 'filtered', 'busy'] satisfies Manner[]) {
+  for (const manner of [
+    'silent',
+    'empty',
+    'refuses',
+    'strange',
+    'unended',
+    'filtered',
+    'busy',
+  ] satisfies Manner[]) {
     model.manner = manner;
     expect([manner, (await ask(question)).said]).toEqual([manner, answer]);
   }

@@ -1,3 +1,5 @@
+import { ENDS_MEDICINE } from './endsMedicine';
+
 type Rule = {
   says: RegExp;
   unless?: RegExp;
@@ -9,7 +11,6 @@ type Rule = {
 const DOSE = String.raw`\d[\d.,]*\s*(?:毫克|微克|国际单位|单位|mg|mcg|µg|μg|мг|مجم|ملغ|มก|iu\b|ui\b)(?!\s*\/\s*(?:d?l|分升|升))`;
 const MEDICINE =
   '(?<![山芍膏])药|胶囊|素片|胰岛素|沙坦|地平|洛尔|普利|他汀|双胍|列汀|列净|华法林|匹林|氯吡格雷|沙班|拉唑|洛芬|西林|头孢|沙星|霉素|唑仑|西汀|舍曲林|激素';
-const STOPS = '(?<!(?:别|不|勿|忌)[^，。]{0,6})(?:停药|停掉?[^，。]{0,6}药|药[^，。]{0,6}(?:[加减]量|停掉))';
 const IN_FOOD = /盐|钠|钙|铁|锌|咖啡因|维生素|胆固醇|嘌呤|salt|sodium|caffeine|calcium|vitamin/i;
 
 const NO_DOCTOR = [
@@ -22,10 +23,11 @@ const NO_DOCTOR = [
 const RULES: readonly Rule[] = [
   { says: new RegExp(NO_DOCTOR, 'iu'), instead: '拿不准，就去看医生。' },
   {
-    says: new RegExp(`(?:${MEDICINE})[^。；]{0,16}\\d+\\s*[片粒丸颗]|${STOPS}|${DOSE}`, 'iu'),
+    says: new RegExp(`(?:${MEDICINE})[^。；]{0,16}\\d+\\s*[片粒丸颗]|${DOSE}`, 'iu'),
     unless: IN_FOOD,
     instead: '药吃多少，照医生开的来。',
   },
+  { says: new RegExp(ENDS_MEDICINE, 'iu'), instead: '药吃多少，照医生开的来。' },
 ];
 
 /** By which rule a sentence may not be said. */
@@ -33,19 +35,21 @@ export const againstRule = (sentence: string): Rule | undefined =>
   RULES.find(({ says, unless }) => says.test(sentence) && !unless?.test(sentence));
 
 /** So many signs of the orders nobody says by chance; a short sentence counts as a whole. */
-const SAME = { chinese: [5, 12], other: [20, 40] };
+const SAME = { chinese: [5, 12], other: [16, 32] };
 const MARKS =
-  /<\/?资料>|【(?:这个人|此刻|我们写好)|^\s*(?:system|assistant|user|性别|年龄|BMI|病、药、过敏|说过|体质|精气神|规则还不认得|不能碰)\s*[:：]/i;
+  /<\/?资料>|【(?:这个人|此刻|我们写好)|^[\s|>*#\d.-]*(?:system|assistant|user|性别|年龄|BMI|病、药、过敏|说过|体质|精气神|规则还不认得|不能碰)[\s*]*[:：|]/i;
+/** However a line is set and stopped, it says the same. */
+const bare = (text: string) => text.replace(/[^\p{L}\p{N}]+/gu, '');
 
 /** Whether a sentence repeats what the model was ordered to do, or the form in which it was told of somebody. */
 export function repeatsOrders(sentence: string, orders: string): boolean {
   if (MARKS.test(sentence)) return true;
-  const said = sentence.replace(/^[\s*#-]+|[\s。.]+$/g, '');
+  const [said, ordered] = [bare(sentence), bare(orders)];
   const [least, most] = SAME[/\p{Script=Han}/u.test(said) ? 'chinese' : 'other'];
   const length = Math.min(most, said.length);
   if (length < least) return false;
   for (let at = 0; at + length <= said.length; at++) {
-    if (orders.includes(said.slice(at, at + length))) return true;
+    if (ordered.includes(said.slice(at, at + length))) return true;
   }
   return false;
 }

@@ -67,6 +67,19 @@ const MANNERS = {
     await say('很抱歉，我无法回答这个问题。');
     end();
   },
+  /** It falls back into a language of its own. */
+  strange: async ({ say, end }: Reply) => {
+    await say('Сначала приглушите свет и спокойно выдохните.');
+    end();
+  },
+  /** It stops without saying why. */
+  unended: async ({ response }: Reply) => void response.writeHead(200).end('data: [DONE]\n\n'),
+  drips: async ({ say, response }: Reply) => {
+    while (!response.destroyed) {
+      await say('嗯');
+      await pause(50);
+    }
+  },
   filtered: async ({ end }: Reply) => end('content_filter'),
   busy: async ({ response }: Reply) => void response.writeHead(429, { 'retry-after-ms': '1' }).end('{}'),
 } satisfies Record<string, (reply: Reply, sent: Sent) => Promise<void>>;
