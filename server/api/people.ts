@@ -34,9 +34,9 @@ export default {
   'GET /silenced': (call) =>
     silencedBy(call)
       .list()
-      .map(({ id, name, created_at }): SilencedPerson => ({
+      .map(({ id, created_at }): SilencedPerson => ({
         id,
-        name: name || call.people.nameOf(id),
+        name: call.people.nameTo({ from: id, to: call.userId }),
         avatar: call.records.of(id).one<Profile>('profile').read()?.avatar ?? '',
         since: created_at,
       })),

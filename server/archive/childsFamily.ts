@@ -162,7 +162,7 @@ export const familyRequests = (call: Call) => {
         id: request.id,
         childId,
         childName: people.nameOf(childId),
-        name: people.nameOf(otherThan(childId, request)),
+        name: people.nameTo({ from: otherThan(childId, request), to: userId }),
         relation: childId === request.hostId ? request.relation : '',
         viaName: request.viaId && people.nameOf(request.viaId),
         others: request.viaId || childId === request.hostId ? [] : comingAlong(call, request),

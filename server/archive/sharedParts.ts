@@ -146,8 +146,7 @@ export function levelOfKind(own: OwnRecords, kind: string): PermissionLevel {
 /** Whether relatives read these records now, as their owner is told beside them. */
 export function isSeenByFamily(own: OwnRecords, kind: string): boolean {
   const { familyView = 'self' } = own.one<FamilyView>('privacy').read() ?? {};
-  const hidden = hiddenItems(own);
-  return familyView !== 'self' && !!itemsOf(kind)?.every((item) => !hidden.includes(item));
+  return familyView !== 'self' && levelOfKind(own, kind) === 'full';
 }
 
 /** Somebody's records as their family sees them: what they have made invisible reads as never written. */

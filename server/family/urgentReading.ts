@@ -24,6 +24,7 @@ export function tellOfUrgentReading(
   if (!urgent || level === 'none') return;
   const told = mine.one<Record<string, number>>('urgent-told');
   if (Date.now() - (told.read()?.[metric] ?? 0) < AGAIN_AFTER_MS) return;
+  const wayTo = (to: string) => ({ from: userId, to });
   const readers = records
     .ownersWith('family', { userId })
     .filter((id) =>
@@ -31,6 +32,8 @@ export function tellOfUrgentReading(
         .list({ with: { userId } })
         .some((member) => isShared({ records }, member)),
     )
+    // Of whom they want to hear no more, they have agreed to alerts or not.
+    .filter((id) => !people.isSilenced(wayTo(id)) || people.takesAlerts(wayTo(id)))
     .filter((id) => isOn(records.of(id), 'family_alert'))
     .filter((id) => !OF_DASHBOARD.includes(metric) || isOn(records.of(id), 'data_alert'));
   told.merge({ [metric]: Date.now() });
@@ -38,7 +41,7 @@ export function tellOfUrgentReading(
     tellIfWanted(records.of(id), 'archive/metricAbnormal', {
       title: '家人的读数需要马上处理',
       summary: '打开看看是谁，尽快联系对方。',
-      content: [people.nameOf(userId), name, level === 'full' && `${value} ${unit}`.trim(), ASK]
+      content: [people.nameTo(wayTo(id)), name, level === 'full' && `${value} ${unit}`.trim(), ASK]
         .filter(Boolean)
         .join('\n'),
       sender: '生命档案',

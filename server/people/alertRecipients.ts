@@ -8,7 +8,6 @@ import type { OwnRecords, RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 import { bringIn } from '../tables/feedPosts';
 import type { Way } from './people';
-import { silencedBy } from './silenced';
 import { IS_ALERT } from './ties';
 
 /** Kept under their id. Whoever was taken off the list stays off it when an old phone brings its own. */
@@ -130,7 +129,7 @@ export const alertSenders = (call: Call) => {
 
 /** An alert says whose it is, also where its sender has no name yet. */
 export const nameOfSender = ({ mine, people, accounts }: Services & Pick<Call, 'mine'>, id: string) =>
-  silencedBy({ mine }).find(id)?.name ||
+  (people.isSilenced({ from: id, to: mine.owner }) && people.nameTo({ from: id, to: mine.owner })) ||
   nameInFamily(mine, id) ||
   people.nameOf(id) ||
   recipientsOf(mine).find(id)?.nickname ||

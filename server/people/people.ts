@@ -29,6 +29,11 @@ export function openPeople(db: DatabaseSync) {
     (SELECT nullif(body ->> 'nickname', '') FROM records WHERE owner = :id AND kind = 'profile' AND id = ''),
     (SELECT nickname FROM zoderer_profiles WHERE id = :id AND nickname <> '${NAMELESS}'), '')`);
 
+  const silencedAs = ask<Way>(
+    "(SELECT body ->> 'name' FROM records WHERE owner = :to AND kind = 'silenced' AND id = :from)",
+  );
+  const nameOf = (id: string) => name({ id }) as string;
+
   const tieOf = (way: Way) => tie(way) as Tie;
   /** Whether `to` wants to hear nothing more of `from`, who must never learn it. */
   const isSilenced = (way: Way) => !!silenced(way);
@@ -48,6 +53,8 @@ export function openPeople(db: DatabaseSync) {
     /** Everybody who is a relative of theirs. */
     relativesOf: (id: string): string[] => JSON.parse(String(relatives({ id }))),
     /** As their profile has it, whatever their app says. */
-    nameOf: (id: string) => name({ id }) as string,
+    nameOf,
+    /** The name of `from` where `to` reads it: whoever is silenced must not write by changing theirs. */
+    nameTo: (way: Way) => (silencedAs(way) as string | null) || nameOf(way.from),
   };
 }

@@ -1,6 +1,5 @@
 import type { Call } from '../core/area';
 import { noticesOf, tellIfWanted } from '../core/notices';
-import { silencedBy } from './silenced';
 
 type News = {
   title: string;
@@ -24,8 +23,7 @@ export function tellOfFamily(
   { title, text, more = [], who = [], relation = '', about, isMereChange }: News,
 ) {
   const own = records.of(readerId);
-  // Whoever is silenced must not write by changing their name.
-  const nameOf = (id: string) => silencedBy({ mine: own }).find(id)?.name || people.nameOf(id);
+  const nameOf = (id: string) => people.nameTo({ from: id, to: readerId });
   const notice = {
     title,
     summary: text,

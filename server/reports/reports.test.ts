@@ -95,7 +95,10 @@ test('a customer keeps their report, photos and all, for longer than its link la
       method: 'POST',
       body: JSON.stringify({ token: id }),
     });
-  expect((await read(link)).reply.data).toMatchObject({ isKept: false, summary: '澄岚堂 · 阳虚质 · 脾阳不足' });
+  expect((await read(link)).reply.data).toMatchObject({
+    isKept: false,
+    summary: '澄岚堂 · 阳虚质 · 脾阳不足',
+  });
   expect([(await keep(link)).status, (await keep(link)).status]).toEqual([200, 200]);
   const { token: missed } = await publish();
 

@@ -121,7 +121,11 @@ const fellowsOf = ({ accounts, people, userId }: Call, known: readonly (string |
   people
     .relativesOf(userId)
     .filter((id) => !known.includes(id))
-    .map((id) => ({ id, name: people.nameOf(id) || maskedContact(accounts.byId(id)), communityId: id }));
+    .map((id) => ({
+      id,
+      name: people.nameTo({ from: id, to: userId }) || maskedContact(accounts.byId(id)),
+      communityId: id,
+    }));
 
 const LONGEST = 100;
 
@@ -173,8 +177,8 @@ function overviewOf(members: readonly Entry[]) {
 }
 
 /** Who joined without a name has one by now, perhaps. */
-const namedOf = ({ mine, people }: Call, { userId = '', name }: FamilyMember) => ({
-  name: nameInFamily(mine, userId) || people.nameOf(userId) || name,
+const namedOf = ({ mine, people, userId: reader }: Call, { userId = '', name }: FamilyMember) => ({
+  name: nameInFamily(mine, userId) || people.nameTo({ from: userId, to: reader }) || name,
 });
 
 /** Whether the user hears of their health alerts, and which children would lose somebody with them. */
