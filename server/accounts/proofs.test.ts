@@ -5,7 +5,8 @@ import { openAccounts } from './accounts';
 import { openProofs } from './proofs';
 
 const db = new DatabaseSync(':memory:');
-const proofs = openProofs({ records: openRecords(db), accounts: openAccounts(db), journal: () => {} });
+const accounts = openAccounts(db);
+const proofs = openProofs({ records: openRecords(db), accounts, journal: () => {} });
 beforeAll(() => jest.spyOn(console, 'log').mockImplementation(() => {}));
 
 let phone = 13_900_000_000;
@@ -26,4 +27,13 @@ test('who asks for codes without end leaves some for a clinic, and for whoever c
   }
   expect(codesFor('192.0.2.2', 70)).toBe(70);
   expect(codesFor('192.0.2.3', 1)).toBe(1);
+});
+
+test('whoever comes back on a new phone gets a code when invented numbers have used up all others', () => {
+  for (let network = 0; network < 60; network += 1) codesFor(`203.0.${network}.1`, 200);
+  expect(codesFor('198.51.100.1', 1)).toBe(0);
+  accounts.create({ phone: String(phone + 1), isConfirmed: true });
+  expect(codesFor('198.51.100.1', 1)).toBe(1);
+  const told = jest.mocked(console.log).mock.calls.flat().join('\n');
+  expect(told.match(/\[messages\] Half of the 800/g)).toHaveLength(1);
 });

@@ -4,6 +4,7 @@ import { dropEnded } from '../core/dropEnded';
 import type { Journal } from '../core/journal';
 import { SERVICE, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
+import { tellOperator } from '../core/tellOperator';
 import type { Say } from '../core/speaker';
 import type { Accounts } from './accounts';
 import { askerFor } from './askers';
@@ -20,20 +21,30 @@ const counted = (most = Infinity) => countAttempts({ most, forgetAfterMs: COUNTE
 const askedByKnown = counted(60);
 const guesses = counted(100);
 
-/** What is sent for strangers: each message costs money and disturbs somebody. */
-const MOST_SENT = 1000;
-const sent = counted();
-const askedFrom = counted();
-
 /**
- * Nobody gets more than a fifth of what is left for all. So a clinic gets its codes, and whoever wants all of them has to
- * leave some for those who have asked for less.
+ * What is sent for strangers: each message costs money and disturbs somebody. Nobody gets more than a fifth of what is left
+ * for all. So a clinic gets its codes, and whoever wants all of them has to leave some for those who have asked for less.
  */
-function serveStranger(caller: string): boolean {
-  const networks = [...new Set([caller, widerNetworkOf(caller)])];
-  const share = (MOST_SENT - sent.countOf('')) / 5;
-  return networks.every((one) => askedFrom.countOf(one) < share) && networks.every(askedFrom.take);
+function budget(most: number, whose: string) {
+  const [sent, askedFrom] = [counted(), counted()];
+  return {
+    serve(caller: string): boolean {
+      const networks = [...new Set([caller, widerNetworkOf(caller)])];
+      const share = (most - sent.countOf('')) / 5;
+      return networks.every((one) => askedFrom.countOf(one) < share) && networks.every(askedFrom.take);
+    },
+    spend() {
+      sent.take('');
+      if (sent.countOf('') !== most / 2) return;
+      tellOperator(
+        `[messages] Half of the ${most} codes and links that ${whose} get in ten minutes are sent. Unless so many people come, somebody asks for them in others' names, and soon there are none left.`,
+      );
+    },
+  };
 }
+/** Invented numbers use up nothing of what people need who come back on a new phone. */
+const forNewcomers = budget(800, 'newcomers');
+const forMembers = budget(200, 'people on a new device');
 
 export type ProofKind = 'code' | LinkUse['purpose'];
 /** `until`: the moment from which on it serves no more. */
@@ -62,7 +73,9 @@ export function openProofs({
   accounts: Accounts;
 }) {
   const service = records.of(SERVICE);
-  const askerTo = (to: string) => askerFor(records, accounts.byPhone(to) ?? accounts.byEmail(to));
+  const accountOf = (to: string) => accounts.byPhone(to) ?? accounts.byEmail(to);
+  const askerTo = (to: string) => askerFor(records, accountOf(to));
+  const budgetFor = (to: string) => (accountOf(to)?.confirmed_at ? forMembers : forNewcomers);
   const requests = service.many<Ending>('proof-requests');
   const requestId = (kind: ProofKind, to: string, asker = askerTo(to)) => `${kind}/${to}/${asker.id}`;
   const codes = service.many<Ending & { hash: string; tries: number }>('proof-codes');
@@ -88,7 +101,7 @@ export function openProofs({
 
   function deliver(proof: Proof) {
     const { to, text, kind } = proof;
-    if (!askerTo(to).isKnown) sent.take('');
+    if (!askerTo(to).isKnown) budgetFor(to).spend();
     const url = process.env.MESSAGES_URL;
     if (!url) {
       journal('outbox', proof);
@@ -109,7 +122,7 @@ export function openProofs({
       const last = requests.find(id);
       const seconds = Math.ceil(((last?.expiresAt ?? 0) - Date.now()) / 1000);
       if (seconds > 0) return seconds;
-      const isServed = asker.isKnown ? askedByKnown.take(asker.id) : serveStranger(asker.id);
+      const isServed = asker.isKnown ? askedByKnown.take(asker.id) : budgetFor(to).serve(asker.id);
       if (!isServed) return COUNTED_SECONDS;
       requests.put({ expiresAt: endIn(RESEND_SECONDS) }, { id });
       for (const proofs of [requests, codes, links]) dropEnded(proofs);

@@ -11,7 +11,7 @@ let model: Awaited<ReturnType<typeof startStandIn>>;
 let token: string;
 beforeAll(async () => {
   Object.assign(PACE, { thinkMs: 0, pieceMs: 0, blocksMs: 0 });
-  Object.assign(PATIENCE, { firstWordsMs: 500, silenceMs: 200, wholeMs: 3000 });
+  Object.assign(PATIENCE, { firstWordsMs: 500, silenceMs: 200, wholeMs: 1500 });
   [server, model] = await Promise.all([startTestServer(), startStandIn()]);
   token = await server.signIn(SAMPLE_USER.phone);
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -156,6 +156,7 @@ test('a model that fails before its first word leaves the answer to what is writ
     'refuses',
     'strange',
     'unended',
+    'drips',
     'filtered',
     'busy',
   ] satisfies Manner[]) {
