@@ -31,6 +31,7 @@ import { BenefitItem, FeatureItem, StepItem } from './familyInviteItems';
 const FEATURES: { icon: IconName; color: string; title: string; text: string }[] = [
   { icon: 'people', color: T.gold, title: zh('数据共享'), text: zh('经同意互相查看档案') },
   { icon: 'alert-circle', color: T.danger, title: zh('异常提醒'), text: zh('对方同意后提醒你') },
+  { icon: 'medkit', color: T.success, title: zh('用药情况'), text: zh('经同意看到家人的用药') },
 ];
 
 const STEPS: { icon: IconName; title: string; text: string }[] = [
@@ -39,7 +40,12 @@ const STEPS: { icon: IconName; title: string; text: string }[] = [
   { icon: 'scan', title: zh('扫二维码加入'), text: zh('家人扫码后自动加入家庭健康档案') },
 ];
 
-const BENEFITS = zh(['经同意查看家人的健康档案', '经同意接收家人的健康预警']);
+const BENEFITS = zh([
+  '经同意查看家人的健康档案',
+  '经同意接收家人的健康预警',
+  '经同意看到家人的用药',
+  '共同维护家庭健康档案',
+]);
 
 const PULSE_MS = 200;
 const OPEN_MS = 300;

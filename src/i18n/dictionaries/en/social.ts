@@ -484,4 +484,7 @@ export const SOCIAL_EN: UiDictionary = {
   '申请对方同意我查看其健康档案，有数据异常时也告诉我':
     'Ask them to let me see their health archive, and to tell me when something is abnormal',
   对方已注销: 'Account closed',
+  共同维护家庭健康档案: 'Keep the family archive together',
+  用药情况: 'Medicines',
+  经同意看到家人的用药: 'See what relatives take, once they agree',
 };
