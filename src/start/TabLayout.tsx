@@ -30,6 +30,7 @@ const PILL_SHARE = { standard: 0.8, large: 0.95 };
 const LARGEST_TYPE = 24;
 const BETWEEN_NAMES = 12;
 const AROUND_FOCUSED = 10;
+const INSET = 8;
 
 /** The frame of the phone app's four main screens. */
 export function TabLayout() {
@@ -96,6 +97,8 @@ function TabBar() {
   const side = gutter + pillInset;
   const names = TABS.map(({ label }) => t(label));
   const room = width - 2 * side - (names.length + 1) * BETWEEN_NAMES - (isPill ? 2 * AROUND_FOCUSED : 0);
+  // On a page that was zoomed in the four share what there is.
+  const widestPill = Math.min(60, (width - 2 * (side + INSET)) / names.length);
   const largestType = Math.min(LARGEST_TYPE, room / widthOf(names.join('')));
   const tone = isDark ? DARK : LIGHT;
 
@@ -130,7 +133,11 @@ function TabBar() {
           >
             <View
               style={
-                isPill && [styles.labelPill, isFocused && [styles.focused, { backgroundColor: tone.focused }]]
+                isPill && [
+                  styles.labelPill,
+                  { minWidth: widestPill },
+                  isFocused && [styles.focused, { backgroundColor: tone.focused }],
+                ]
               }
             >
               <Text
@@ -178,7 +185,7 @@ const styles = StyleSheet.create({
   // By itself it is as high as its screen, which then never scrolls.
   slot: { flexShrink: 1, flexBasis: 0 },
   bar: { position: 'absolute', bottom: 0, flexDirection: 'row' },
-  inset: { paddingHorizontal: 8 },
+  inset: { paddingHorizontal: INSET },
   pill: {
     position: 'absolute',
     top: 0,
@@ -189,6 +196,6 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
   },
   item: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  labelPill: { minWidth: 60, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
+  labelPill: { height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
   focused: { paddingHorizontal: AROUND_FOCUSED },
 });

@@ -86,7 +86,7 @@ function MemberPill({ id, active, isSelf, name, avatarUrl, color = T.gold, onPre
     >
       {active && width > 0 && <PillBubble isSelf={isSelf} width={width} />}
       <View style={[styles.pill, !active && { backgroundColor: glass }]}>
-        <View style={[styles.avatar, { backgroundColor: fillOf(color) }]}>
+        <View aria-hidden style={[styles.avatar, { backgroundColor: fillOf(color) }]}>
           <Text size="note" weight="700" style={styles.white}>
             {[...name][0]}
           </Text>

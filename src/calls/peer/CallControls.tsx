@@ -5,6 +5,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { AT_WHEEL } from '@/core/theme/responsive';
+import { fillOf } from '@/core/theme/skins';
 import { TYPE } from '@/core/theme/type';
 
 import { CALL_GREEN, CALL_RED } from '../look/night';
@@ -87,7 +88,7 @@ type WideButtonProps = {
 };
 
 const WideButton = ({ color, icon, isLaidDown, label, onPress }: WideButtonProps) => (
-  <Touch onPress={onPress} style={[styles.wide, { backgroundColor: color }]}>
+  <Touch onPress={onPress} style={[styles.wide, { backgroundColor: fillOf(color) }]}>
     <View style={isLaidDown && styles.laidDown}>
       <Icon name={icon} size={22 * AT_WHEEL} />
     </View>

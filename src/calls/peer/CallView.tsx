@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { VARIANT } from '@/core/config/variant';
@@ -27,12 +28,16 @@ type CallProps = { call: RtcCallContext };
 export function CallView({ call }: CallProps) {
   const insets = useSafeAreaInsets();
   useStayAwake();
+  // With each of these steps the buttons are others, and the focus would go with the one that was pressed.
+  const page = useRef<ViewInstance>(null);
+  const step = call.phase === 'active' ? 'connecting' : call.phase;
+  useEffect(() => page.current?.focus(), [step]);
   const isVideo = call.mode === 'video';
   // In a car both pictures come together: whoever turns the camera on has stopped.
   const seen = isVideo && (VARIANT !== 'auto' || call.cameraOn) && call.remoteStream;
   return (
     // The focus goes here, not to the first button: somebody may be typing while the call comes in.
-    <View tabIndex={-1} style={styles.page}>
+    <View ref={page} tabIndex={-1} style={styles.page}>
       <StatusBar style="light" />
       <LinearGradient colors={NIGHT_SKY} style={StyleSheet.absoluteFill} />
       {seen && (

@@ -24,7 +24,10 @@ export function ChatListRow({ entry, isMirror, ...presses }: ChatListRowProps) {
   const { title, avatar, unread, lastTime, lastMessage } = entry;
   return (
     <Touch {...presses} style={[styles.row, { backgroundColor: palette.card, borderColor: palette.border }]}>
-      <View style={[styles.avatar, { backgroundColor: isMirror ? palette.primary : palette.primaryLight }]}>
+      <View
+        aria-hidden
+        style={[styles.avatar, { backgroundColor: isMirror ? palette.primary : palette.primaryLight }]}
+      >
         {isMirror ? (
           <Icon name="sparkles" size={22} color={WHITE} />
         ) : avatar ? (

@@ -9,6 +9,7 @@ import { widthOf } from '@/core/screen/text/widthOf';
 import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 
+import { AFTER_ENTER } from './afterEnter';
 import { useLabel } from './Labelled';
 
 export type FieldHandle = ComponentRef<typeof TextInput>;
@@ -44,6 +45,7 @@ export function TextBox({ isWrong = false, right, onFocus, onBlur, ...input }: T
         aria-invalid={isWrong}
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         selectionColor={palette.primary}
+        {...(!input.multiline && AFTER_ENTER)}
         {...input}
         {...hint(input.placeholder)}
         aria-label={label || input.placeholder}

@@ -15,7 +15,7 @@ type DiscoveryDialogProps = { level: FubaoHiddenLevel | undefined; onClose: () =
 export function DiscoveryDialog({ level, onClose }: DiscoveryDialogProps) {
   const { t } = useSettings();
   return (
-    <Dialog open={!!level} label={t('隐藏等级')}>
+    <Dialog open={!!level} label={t('隐藏等级')} onClose={onClose}>
       {level && <Discovery level={level} onClose={onClose} />}
     </Dialog>
   );

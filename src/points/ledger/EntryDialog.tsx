@@ -18,7 +18,7 @@ type EntryDialogProps = { entry: FubaoLedgerEntry | undefined; onClose: () => vo
 export function EntryDialog({ entry, onClose }: EntryDialogProps) {
   const { t } = useSettings();
   return (
-    <Dialog open={!!entry} label={t('流水详情')}>
+    <Dialog open={!!entry} label={t('流水详情')} onClose={onClose}>
       <View style={styles.head}>
         <Text role="heading" size="heading" weight="700">
           {t('流水详情')}

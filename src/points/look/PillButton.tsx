@@ -43,7 +43,12 @@ export function PillButton({
       style={styles.surface}
     >
       <View style={[styles.pill, { backgroundColor: ground }]}>
-        <Text size="detail" weight="600" style={[{ color: ink }, busy && styles.hidden]}>
+        <Text
+          size="detail"
+          weight="600"
+          tone="primaryDeep"
+          style={[!isQuiet && { color: ink }, busy && styles.hidden]}
+        >
           {label}
         </Text>
         {busy && <ActivityIndicator size="small" color={ink} style={StyleSheet.absoluteFill} />}

@@ -21,7 +21,7 @@ export function AvatarBadge({ name, avatar, badge, self = false }: AvatarBadgePr
   const ink = self && styles.white;
   return (
     <View style={[styles.frame, { width }]}>
-      <View style={[styles.picture, ground]}>
+      <View aria-hidden style={[styles.picture, ground]}>
         <Text size="heading" weight="700" tone="primaryDeep" style={ink}>
           {[...name][0] ?? t('澄')}
         </Text>

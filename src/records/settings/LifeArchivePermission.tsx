@@ -138,7 +138,7 @@ function MemberPill({ member: { name, isSelf, relation }, isChosen, onChoose }: 
         },
       ]}
     >
-      <View style={[styles.letter, { backgroundColor: disc }]}>
+      <View aria-hidden style={[styles.letter, { backgroundColor: disc }]}>
         <Text size="detail" weight="700" color={ink}>
           {[...name][0] ?? '?'}
         </Text>

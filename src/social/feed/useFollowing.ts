@@ -4,13 +4,15 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 
+import { currentPerson } from '@/core/session/person';
+
 import { MY_FOLLOWS, switchFollow } from './feedResources';
 
-/** Whether the user follows somebody, undefined until that is known, and the way to change it. */
+/** Whether the user follows somebody, undefined until that is known and for themselves, and the way to change it. */
 export function useFollowing(profileId: string) {
   const { t } = useSettings();
   const { data: followed } = useResource(MY_FOLLOWS);
-  const isFollowing = followed?.includes(profileId);
+  const isFollowing = profileId === currentPerson().id ? undefined : followed?.includes(profileId);
   const { run, isBusy } = useWrite(() => switchFollow(profileId, !!isFollowing), {
     onFailure: () => showAlert(t('操作失败'), t('请稍后再试')),
   });

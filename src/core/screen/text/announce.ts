@@ -9,8 +9,9 @@ export const waitForFocus = (ms: number): void => void (isFreeAt = Date.now() + 
 
 /** Has a screen reader say something, wherever its focus is: after what it is saying, or before all else. */
 export function announce(words: string, { isUrgent = false } = {}): void {
+  const reader = AccessibilityInfo;
   const say = () =>
-    AccessibilityInfo.announceForAccessibilityWithOptions(
+    reader.announceForAccessibilityWithOptions(
       inReadersForm(words),
       isUrgent ? { priority: 'high' } : { priority: 'low', queue: true },
     );

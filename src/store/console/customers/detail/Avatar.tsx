@@ -12,6 +12,7 @@ export function Avatar({ name, isActive, size = 46 }: AvatarProps) {
   const side = size * REACH;
   return (
     <View
+      aria-hidden
       style={[
         styles.avatar,
         { width: side, height: side, borderRadius: side / 2 },
