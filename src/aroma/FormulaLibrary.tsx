@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { fmtDate } from '@/almanac/calendarDays';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
@@ -19,7 +20,7 @@ import { deleteAromaFormula, FORMULAS } from './aromaApi';
 import type { AromaFormula } from './aromaRecords';
 import { BlendBody } from './BlendBody';
 
-const dayOf = ({ createdAt }: AromaFormula) => createdAt.slice(0, 10);
+const dayOf = ({ createdAt }: AromaFormula) => fmtDate(new Date(createdAt));
 
 const SHOWN_FIRST = 10;
 

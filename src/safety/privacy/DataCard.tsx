@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { fmtDate } from '@/almanac/calendarDays';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { OneOf } from '@/core/form/OneOf';
 import { TickRow } from '@/core/form/TickRow';
@@ -20,7 +21,7 @@ import { actOnSafety, tellFailure } from '../safetyRequests';
 import { deleteEverything } from './deleteEverything';
 import { EXPORT_FORMATS, PRIVACY, type ExportFormat, type PrivacySettings } from './privacyChoices';
 
-const dayOf = (time = '') => time.slice(0, 10);
+const dayOf = (time = '') => time && fmtDate(new Date(time));
 
 /** Everything about the user: to take along, or to have deleted. */
 export function DataCard({

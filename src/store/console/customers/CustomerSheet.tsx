@@ -15,6 +15,7 @@ import {
   pushCustomerToCloud,
   removeRemoteQuietly,
   syncWithCloud,
+  waitsForCloud,
 } from '@/store/customers/cloud/customerCloud';
 import { GhostBtn } from '@/store/kit/buttons';
 import { ConsoleSheet } from '@/store/kit/ConsoleSheet';
@@ -76,7 +77,11 @@ export function CustomerSheet(props: CustomerSheetProps) {
   // Whoever opens the list next sees everyone.
   if (!visible && search) setSearch('');
   const [scopes, setScopes] = useState(ALL_SCOPES);
-  const [cloud, setCloud] = useState({ isBusy: false, hint: '' });
+  /** `of` is who was on the device alone when the hint was written. */
+  const [cloud, setCloud] = useState<{ isBusy: boolean; hint: string; of?: string }>({
+    isBusy: false,
+    hint: '',
+  });
 
   const showEveryone = () => {
     setPage(LIST);
@@ -96,6 +101,8 @@ export function CustomerSheet(props: CustomerSheetProps) {
   useEffect(() => onStoreLeaving((leaving) => leaveFormerStore(leaving)), []);
 
   const { staffOnly, staffSheet } = useStaffOnly();
+  const unsent = find(cloud.of);
+  const isHintOver = !!cloud.of && !(unsent && waitsForCloud(unsent));
   const shown = page.mode === 'detail' ? find(page.customerId) : undefined;
   const twin = shown && perhapsSame(shown, customers);
   const summary = `${customers.length} 位客户 · ${customers.filter(({ bound }) => bound).length} 位已绑定澄岚 APP`;
@@ -131,7 +138,8 @@ export function CustomerSheet(props: CustomerSheetProps) {
   const correct = async (entered: VirozaCustomer) => {
     const known = find(entered.id);
     if (!known) return showEveryone();
-    const put = (one: VirozaCustomer) => (one.id === entered.id ? correctedCustomer(one, entered) : one);
+    const put = (one: VirozaCustomer): VirozaCustomer =>
+      one.id === entered.id ? { ...correctedCustomer(one, entered), isUnsent: true } : one;
     void changeArchive((latest) => latest.map(put));
     await showAndSend(put(known));
   };
@@ -141,6 +149,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
     setCloud({
       isBusy: false,
       hint: ok ? '已同步到门店云端，店里每台镜子同步后都能看到' : `仅本机保存：${hint}`,
+      of: ok ? undefined : customer.id,
     });
   };
   const fileGranted = (grant: Grant) => {
@@ -186,7 +195,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
           activeId={activeId}
           search={search}
           onSearch={setSearch}
-          hint={cloud.hint}
+          hint={isHintOver ? '' : cloud.hint}
           isSyncing={cloud.isBusy}
           onSync={sync}
           onShowAll={() => staffOnly(() => {})}

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { VOICE_UI_ENABLED } from '@/core/config/variant';
 import { REACH } from '@/core/theme/responsive';
-import { useCustomerList } from '@/store/customers/archive/customerList';
+import { useCustomerList, useHasHidden } from '@/store/customers/archive/customerList';
 import { isGranted } from '@/store/customers/archive/endedGrant';
 import { shichen } from '@/almanac/doubleHours';
 import { currentTerm, seasonalSkyText } from '@/almanac/solarTerms';
@@ -108,11 +108,14 @@ function Today({ now, sky, clockHeight }: TodayProps) {
 
 function Counts({ now }: { now: Date }) {
   const customers = useCustomerList();
+  const hasHidden = useHasHidden();
   const reports = customers.reduce((sum, customer) => sum + customer.reports.length, 0);
   const granted = customers.filter((customer) => isGranted(customer, now.getTime())).length;
   return (
     <ConsoleText size={TYPE.note * FAR} tone="dim">
-      {`${customers.length} 位客户 · ${granted} 位已授权 · ${reports} 份报告`}
+      {hasHidden
+        ? '客户档案都在：轻触镜面，请店员到「门店」重新登录'
+        : `${customers.length} 位客户 · ${granted} 位已授权 · ${reports} 份报告`}
     </ConsoleText>
   );
 }

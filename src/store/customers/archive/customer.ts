@@ -65,7 +65,7 @@ export interface VirozaCustomer {
   /** The store cloud's copy, and when the two last agreed. */
   remoteId?: string;
   syncedAt?: number;
-  /** What a visit told of their health has not reached the store's cloud yet. */
+  /** What a visit told of their health, or staff have corrected, has not reached the store's cloud yet. */
   isUnsent?: true;
   /** Entered on a mirror or in the store's back office. */
   source: 'viroza' | 'console';

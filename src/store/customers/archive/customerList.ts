@@ -34,6 +34,12 @@ export function useCustomerList(): VirozaCustomer[] {
   return useStore(archive).filter(isOf(storeId));
 }
 
+/** Customers of a store are on this device, and nobody has signed it in to theirs. */
+export function useHasHidden(): boolean {
+  const isSignedIn = !!useStoreSession();
+  return useStore(archive, (all) => !isSignedIn && all.some(({ storeId }) => storeId));
+}
+
 export const customersNow = (): VirozaCustomer[] => archive.getState().filter(isOf(storeIdNow()));
 
 export const isCustomerKept = (customerId: string): boolean =>

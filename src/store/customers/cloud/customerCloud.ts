@@ -156,7 +156,7 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
 }
 
 /** Entered or served here before the store had logged in or while there was no line: nobody else knows of it yet. */
-const waitsForCloud = ({ remoteId, bound, clUserId, isUnsent }: VirozaCustomer) =>
+export const waitsForCloud = ({ remoteId, bound, clUserId, isUnsent }: VirozaCustomer) =>
   (!remoteId || isUnsent) && !bound && !clUserId;
 
 /** Brings what others have entered, and sends whom only this mirror has. */

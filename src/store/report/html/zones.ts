@@ -1,4 +1,3 @@
-
 export type ZoneGroup = 'tongue-face' | 'tongue-base' | 'face' | 'hand-palm' | 'hand-back';
 
 /** A reflex zone: its place on the square picture, from 0 to 1, and the words that tie a finding to it. */

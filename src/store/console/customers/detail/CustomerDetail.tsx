@@ -53,10 +53,10 @@ export function CustomerDetail(props: CustomerDetailProps) {
   const inquiry = reports[0]?.inquiry;
   const { foods, strains } = unfitOf(customer, inquiry, new Date());
   const chart = customer.birth ? customerBazi(customer) : null;
-  // What was found goes before what the birth makes likely.
+  // Another mirror of the store may have a visit: from the birth alone nobody is advised what that may speak against.
   const person = { age: ageAt(customer.birth, new Date()) };
   const forAdults = isChild(person) ? FOR_ADULTS : [];
-  const general = isSmallChild(person) ? '' : inquiry?.advice || chart?.advice || '';
+  const general = isSmallChild(person) ? '' : (inquiry?.advice ?? '');
   const advice = fittingPart(general, [...foods, ...strains, ...forAdults]);
   return (
     <>

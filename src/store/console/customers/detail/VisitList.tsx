@@ -17,7 +17,7 @@ export function VisitList({ reports, onOpen }: VisitListProps) {
       <SectionTitle text={reports.length ? `历史报告 · ${reports.length}` : '历史报告'} />
       {reports.length === 0 && (
         <ConsoleText size="detail" tone="dim">
-          还没有报告，做一次四诊合参就会生成
+          这台镜子上没有报告，做一次四诊合参就会生成
         </ConsoleText>
       )}
       {reports.map((report) => {

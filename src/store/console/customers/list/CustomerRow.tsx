@@ -36,7 +36,9 @@ export function CustomerRow({ customer, isActive, onStart, onDetail }: CustomerR
   const marks: ComponentProps<typeof Pill>[] = [
     bound
       ? { tone: 'green', icon: 'link-outline', text: '已绑定澄岚 APP' }
-      : { tone: 'mute', icon: 'cloud-offline-outline', text: '本地档案 · 无 APP' },
+      : customer.remoteId
+        ? { tone: 'mute', icon: 'cloud-outline', text: '无 APP' }
+        : { tone: 'mute', icon: 'cloud-offline-outline', text: '本地档案 · 无 APP' },
     ...(reports.length > 0 ? [{ text: `${reports.length} 份报告` }] : []),
     ...(source === 'console' ? [{ tone: 'mute', icon: 'desktop-outline', text: '后台录入' } as const] : []),
     ...writtenTags(customer)
