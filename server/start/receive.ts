@@ -116,8 +116,8 @@ export async function receiveJson(c: Bound, mostMb: number): Promise<string> {
 
 /** A refusal in the reader's language. */
 export async function tellRefusal(c: Context, { status, message }: HTTPException) {
-  // The rest of the body stays unread, so nothing else can come over this connection.
-  if (!(c as Bound).env.incoming.complete) c.header('connection', 'close');
+  // Whoever still sends would lose the refusal together with the line: the rest is taken in, and nobody keeps it.
+  (c as Bound).env.incoming.resume();
   return c.json(await refusalFor({ header: (name) => c.req.header(name) }, message), status);
 }
 

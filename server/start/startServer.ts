@@ -85,6 +85,8 @@ export async function startServer({
   const server = createAdaptorServer({
     fetch: async (request, bindings) => (await app.promise).fetch(request, bindings),
     websocket: { server: sockets },
+    // It would cut the line of whoever is still sending when they are refused; Node itself ends those who never stop.
+    autoCleanupIncoming: false,
     // Table queries carry long lists of ids in their address.
     serverOptions: { maxHeaderSize: 65536 },
   }) as Server;
