@@ -1,5 +1,6 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
+import { dayIn } from '@/cultivation/calendarClock';
 import { dayAsked, dayOfKey } from '../core/dayAsked';
 import { HERE } from '../core/ownAddress';
 import { addCustomTasks, customTasksOf, removeCustomTask } from '../cultivation/customTasks';
@@ -101,7 +102,7 @@ export default {
       microType: textOf(body.microType) || undefined,
     };
     const { id } = marks.put(mark, { id: held?.id });
-    if (date === fmtDate(new Date())) {
+    if (date === dayIn(readSettings(mine).timezone)) {
       earn(mine, 'practice');
       earn(mine, 'moment', { of: id });
     }

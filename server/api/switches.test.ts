@@ -6,7 +6,7 @@ import type { PrivacyChoices } from '@/safety/privacy/privacyChoices';
 import type { NoticeKind } from '@/core/notices/noticeCategories';
 
 type SwitchIn<Settings> = {
-  [Key in keyof Settings]: Settings[Key] extends boolean ? Key & string : never;
+  [Key in keyof Settings]-?: Settings[Key] extends boolean ? Key & string : never;
 }[keyof Settings];
 
 type SettingsSwitch =

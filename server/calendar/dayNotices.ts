@@ -1,5 +1,6 @@
 import { Lunar } from 'lunar-typescript';
 import { fmtDate } from '@/almanac/calendarDays';
+import { clockIn } from '@/cultivation/calendarClock';
 import { festivalsOf } from '@/cultivation/calendar/dayLabels';
 import type { Call } from '../core/area';
 import { noticesOf, tellIfWanted } from '../core/notices';
@@ -11,7 +12,9 @@ import { tellOfRelease } from '../releases/tellOfRelease';
 const FROM_CALENDAR = { sender: '日历提醒' };
 
 /** Tells once a day of a solar term or a festival, of what the plan has and of what is new or ends, each if it is wanted. */
-export function remindOfDay({ mine }: Call, now = new Date()): void {
+export function remindOfDay({ mine }: Call, moment = new Date()): void {
+  const { remindFestival, remindPlan, timezone } = readSettings(mine);
+  const now = clockIn(timezone, moment);
   const today = fmtDate(now);
   const told = mine.one<{ date: string; planNotice?: string }>('day-notices');
   const last = told.read();
@@ -19,7 +22,6 @@ export function remindOfDay({ mine }: Call, now = new Date()): void {
 
   tellOfRelease(mine);
   tellOfEndingCoupons(mine, now);
-  const { remindFestival, remindPlan } = readSettings(mine);
   const notices = noticesOf(mine);
   const lunar = Lunar.fromDate(now);
   // The almanac's other days are no festivals that people keep.

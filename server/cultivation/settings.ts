@@ -20,7 +20,7 @@ export const readSettings = (own: OwnRecords, language = 'zh-CN'): StoredSetting
 
 /** Takes any of the known settings; the others stay. */
 export function changeSettings(own: OwnRecords, changes: Record<string, unknown>): StoredSettings {
-  const known = ['baseTasksHidden', ...Object.keys(CULTIVATION_SETTINGS_DEFAULTS)];
+  const known = ['baseTasksHidden', 'timezone', ...Object.keys(CULTIVATION_SETTINGS_DEFAULTS)];
   settingsOf(own).merge(Object.fromEntries(Object.entries(changes).filter(([key]) => known.includes(key))));
   return readSettings(own);
 }

@@ -45,8 +45,8 @@ export type WorkSchedule = {
 
 export type CultivationSettings = WorkSchedule & {
   weekStart: 'sunday' | 'monday' | 'saturday';
-  /** Kept for older apps, which show it. Days and reminders follow the clock of the device. */
-  timezone: string;
+  /** By whose clock days begin and reminders ring; as long as nobody has chosen one, by the device's. */
+  timezone?: string;
   showCrossMonth: boolean;
   showWeekNumber: boolean;
   /** The almanac's line of what suits the day. */
@@ -60,7 +60,6 @@ export type CultivationSettings = WorkSchedule & {
 /** How the calendar looks and when it reminds, before anybody has chosen. */
 export const DEFAULT_SETTINGS: Omit<CultivationSettings, keyof WorkSchedule> = {
   weekStart: 'sunday',
-  timezone: '东八区',
   showCrossMonth: true,
   showWeekNumber: false,
   showHuangli: true,

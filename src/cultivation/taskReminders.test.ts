@@ -38,3 +38,11 @@ test('what stands on every day has one notice for all days, and what is done tod
     '2. 快走2',
   ]);
 });
+
+test('by a calendar whose clock is an hour ahead it rings an hour earlier here', () => {
+  const days = [day('2026-03-01', [walk(1)]), day('2026-03-02', [])];
+  const times = taskReminders(days, now, 3_600_000).map(({ time }) =>
+    time instanceof Date ? time.getHours() : time.hour,
+  );
+  expect(times).toEqual([7, 19, 17]);
+});

@@ -5,6 +5,7 @@ import { isNoticeWanted } from '@/core/notices/wantedNotices';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
+import { aheadMs, clockIn } from './calendarClock';
 import { fetchCultivationDay, fetchCultivationSettings } from './cultivationApi';
 import type { CultivationDay } from './cultivationDay';
 import type { CultivationTask } from './cultivationTask';
@@ -18,12 +19,16 @@ const KIND: ReminderKind = {
 
 /** So long what is for some days alone rings without the app being opened. */
 const DAYS = 7;
+const DAY_MINUTES = 1440;
 
 /** Lets the device remind of what somebody put on their calendar, unless they want no reminders. */
 export async function syncTaskReminders(now = new Date()): Promise<void> {
-  const { remindSchedule = true } = await fetchCultivationSettings();
+  const { remindSchedule = true, timezone } = await fetchCultivationSettings();
   const isAsked = remindSchedule && (await isNoticeWanted('cultivation/goal'));
-  await replaceReminders(KIND, isAsked ? taskReminders(await daysAhead(now), now) : []);
+  await replaceReminders(
+    KIND,
+    isAsked ? taskReminders(await daysAhead(clockIn(timezone, now)), now, aheadMs(timezone, now)) : [],
+  );
 }
 
 type DayAhead = CultivationDay & { date: string };
@@ -40,8 +45,11 @@ async function daysAhead(now: Date): Promise<DayAhead[]> {
 /** What the double-hours bring by themselves does not ring. */
 const tasksOf = ({ customTasks, planTasks }: CultivationDay) => [...customTasks, ...planTasks];
 
-/** One for each time of the day at which something waits: what stands on every day has one notice for all of them. */
-export function taskReminders(days: readonly DayAhead[], now: Date): Reminder[] {
+/**
+ * One for each time of the day at which something waits: what stands on every day has one notice for all of them. `ahead` is
+ * how far the calendar's clock is before the device's.
+ */
+export function taskReminders(days: readonly DayAhead[], now: Date, ahead = 0): Reminder[] {
   const [today] = days;
   const done = new Set(today?.marks.map(({ task_id }) => String(task_id)));
   const daily = new Map<number, string[]>();
@@ -55,14 +63,14 @@ export function taskReminders(days: readonly DayAhead[], now: Date): Reminder[] 
       const name = task.taskName || task.taskBrief;
       if (minute === undefined || !name) continue;
       const isDone = done.has(String(task.id));
-      const momentOn = (date: string) => parseDate(date).setHours(0, minute);
+      const momentOn = (date: string) => parseDate(date).setHours(0, minute) - ahead;
       const isAhead = momentOn(day.date) > now.getTime() && !(day === today && isDone);
       if (!task.isDaily) {
         if (isAhead) add(dated, momentOn(day.date), name);
       } else if (isDone && momentOn(today.date) > now.getTime()) {
         // A notice of every day would ring today, too.
-        for (let ahead = 1; ahead < DAYS; ahead += 1) add(dated, momentOn(addDays(today.date, ahead)), name);
-      } else add(daily, minute, name);
+        for (let later = 1; later < DAYS; later += 1) add(dated, momentOn(addDays(today.date, later)), name);
+      } else add(daily, (minute - ahead / 60_000 + 2 * DAY_MINUTES) % DAY_MINUTES, name);
     }
   }
   return [

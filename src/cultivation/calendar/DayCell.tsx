@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
-import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { WHITE } from '@/core/theme/tokens';
@@ -19,6 +18,7 @@ type DayCellProps = {
   label: string;
   record?: CultivationMonthDay;
   isSelected: boolean;
+  isToday: boolean;
   /** A neighbouring month's. */
   isFaint?: boolean;
   height?: number;
@@ -33,6 +33,7 @@ export function DayCell({
   label,
   record,
   isSelected,
+  isToday,
   isFaint = false,
   height,
   markSize,
@@ -42,7 +43,6 @@ export function DayCell({
   const { t, isLargeType } = useSettings();
   const state = planMarkState(record);
   const done = state.hasPlan && `${t('计划任务')} ${state.done}/${state.total}`;
-  const isToday = date === useToday();
   return (
     <Touch
       aria-label={[date, label, isToday && t('今天'), done].filter(Boolean).join(' ')}

@@ -11,6 +11,7 @@ import { isZhLang } from '@/i18n/languageGroups';
 
 import { planMarkState, type CultivationMonthDay } from '../cultivationDay';
 import type { CultivationSettings } from '../cultivationSettings';
+import { useCalendarToday } from '../useCalendarToday';
 
 import { DayCell } from './DayCell';
 import { lunarLabel } from './dayLabels';
@@ -58,6 +59,7 @@ function MonthPage({
   onSelect,
 }: MonthPageProps) {
   const { t, resolvedLanguage } = useSettings();
+  const today = useCalendarToday();
   const [year, number] = month.split('-').map(Number);
   const labelOf = (date: string) => {
     const sub = monthData.get(date)?.sub;
@@ -80,6 +82,7 @@ function MonthPage({
                 label={labelOf(date)}
                 record={monthData.get(date)}
                 isSelected={date === selectedDate}
+                isToday={date === today}
                 isFaint={!inMonth}
                 height={cellH}
                 markSize="md"

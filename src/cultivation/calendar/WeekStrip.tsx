@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResponsive } from '@/core/theme/responsive';
 
 import type { CultivationMonthDay } from '../cultivationDay';
+import { useCalendarToday } from '../useCalendarToday';
 
 import { DayCell } from './DayCell';
 import { lunarLabel } from './dayLabels';
@@ -25,6 +26,7 @@ type WeekStripProps = {
 export function WeekStrip({ selectedDate, weekStart, monthData, onSelect, onWeekChange }: WeekStripProps) {
   const { t, resolvedLanguage } = useSettings();
   const { contentW } = useResponsive();
+  const today = useCalendarToday();
   const first = weekStartOf(selectedDate, weekStart);
   return (
     <Pager
@@ -42,6 +44,7 @@ export function WeekStrip({ selectedDate, weekStart, monthData, onSelect, onWeek
               label={lunarLabel(date, resolvedLanguage, t)}
               record={monthData.get(date)}
               isSelected={date === selectedDate}
+              isToday={date === today}
               markSize="sm"
               onPress={() => onSelect(date)}
             />

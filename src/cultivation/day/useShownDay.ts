@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { parseDate, todayStr } from '@/almanac/calendarDays';
+import { parseDate } from '@/almanac/calendarDays';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import type { Screens } from '@/core/navigation/screens';
-import { useToday } from '@/core/screen/presence/useClock';
 
 import { monthOf } from '../calendar/weeks';
 import type { CultivationTask } from '../cultivationTask';
+import { useCalendarToday } from '../useCalendarToday';
 
 type Shown = {
   date: string;
@@ -23,13 +23,10 @@ type Asked = Partial<Screens['/cultivation']>;
 const askedOf = ({ date = '', taskId = '' }: Asked) => `${date}|${taskId}`;
 
 /** What a screen that leads here asks for: a task of today, or a day. */
-function shownFor(params: Asked, now: Pick<Shown, 'date' | 'month' | 'opened'>): Shown {
+function shownFor(params: Asked, today: string, now: Pick<Shown, 'date' | 'month' | 'opened'>): Shown {
   const asked = askedOf(params);
   const { date, taskId } = params;
-  if (taskId) {
-    const today = todayStr();
-    return { date: today, month: monthOf(today), opened: { id: taskId, date: today }, asked };
-  }
+  if (taskId) return { date: today, month: monthOf(today), opened: { id: taskId, date: today }, asked };
   // The address can hold anything.
   const isDay = !!date && !Number.isNaN(parseDate(date).getTime());
   return isDay ? { ...now, date, month: monthOf(date), asked } : { ...now, asked };
@@ -38,14 +35,14 @@ function shownFor(params: Asked, now: Pick<Shown, 'date' | 'month' | 'opened'>):
 /** The day on the screen and the card that is open on it. */
 export function useShownDay() {
   const params = useSafeSearchParams<'/cultivation'>();
-  const [today, setToday] = useState(todayStr);
-  const [shown, setShown] = useState(() => shownFor(params, { date: today, month: monthOf(today) }));
-  if (askedOf(params) !== shown.asked) setShown(shownFor(params, shown));
+  const now = useCalendarToday();
+  const [today, setToday] = useState(now);
+  const [shown, setShown] = useState(() => shownFor(params, today, { date: today, month: monthOf(today) }));
+  if (askedOf(params) !== shown.asked) setShown(shownFor(params, now, shown));
 
   const { date, month, opened } = shown;
   const select = (next: string) => setShown({ ...shown, date: next, month: monthOf(next) });
 
-  const now = useToday();
   if (now !== today) {
     setToday(now);
     // Who left on the day that was today comes back to the one that is.

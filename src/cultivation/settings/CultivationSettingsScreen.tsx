@@ -20,6 +20,7 @@ import { zh } from '@/i18n/zh';
 
 import { ALT_CALENDARS, type AltCalendar } from '../calendar/otherCalendars';
 import type { WeekStart } from '../calendar/weeks';
+import { ownZone, TIME_ZONES } from '../calendarClock';
 import type { CultivationSettings } from '../cultivationSettings';
 
 import { INPUT_BAR_MODE, keepInputBarMode, type InputBarMode } from './inputBarMode';
@@ -39,7 +40,7 @@ const ABOUT = zh([
 ]);
 
 type SwitchKey = {
-  [Key in keyof CultivationSettings]: CultivationSettings[Key] extends boolean ? Key : never;
+  [Key in keyof CultivationSettings]-?: CultivationSettings[Key] extends boolean ? Key : never;
 }[keyof CultivationSettings];
 type SwitchRow = { key: SwitchKey; icon: IconName; label: string; desc?: string };
 
@@ -54,7 +55,7 @@ const REMINDER_SWITCHES: readonly SwitchRow[] = zh([
   { key: 'remindPlan', icon: 'sparkles-outline', label: '养生计划提醒', desc: '每日修炼计划更新提醒' },
 ]);
 
-type Layer = 'weekStart' | 'inputBarMode' | 'altCalendar' | 'about';
+type Layer = 'weekStart' | 'timezone' | 'inputBarMode' | 'altCalendar' | 'about';
 
 /** How the calendar of practice looks, when it reminds, and how its input bar behaves. */
 export function CultivationSettingsScreen() {
@@ -64,7 +65,7 @@ export function CultivationSettingsScreen() {
   const mode = useResource(INPUT_BAR_MODE).data ?? 'tap';
   const [layer, setLayer] = useState<Layer>();
   const close = () => setLayer(undefined);
-  const { weekStart, altCalendar } = settings;
+  const { weekStart, timezone = ownZone(), altCalendar } = settings;
 
   const switches = (rows: readonly SwitchRow[], isLast = false) =>
     rows.map(({ key, icon, label, desc }, index) => (
@@ -93,6 +94,12 @@ export function CultivationSettingsScreen() {
               label={t('一周开始日')}
               value={t(WEEK_STARTS[weekStart] ?? WEEK_STARTS.sunday)}
               onPress={() => setLayer('weekStart')}
+            />
+            <Row
+              icon="globe-outline"
+              label={t('时区')}
+              value={t(timezone)}
+              onPress={() => setLayer('timezone')}
             />
             {switches(CALENDAR_SWITCHES)}
             <Row
@@ -139,6 +146,15 @@ export function CultivationSettingsScreen() {
         chosen={weekStart}
         onClose={close}
         onChoose={(key) => change({ weekStart: key })}
+      />
+      <Picker
+        visible={layer === 'timezone'}
+        title={t('时区')}
+        options={TIME_ZONES}
+        labelOf={t}
+        chosen={timezone}
+        onClose={close}
+        onChoose={(zone) => change({ timezone: zone })}
       />
       <Picker
         visible={layer === 'inputBarMode'}

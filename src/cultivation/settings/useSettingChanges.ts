@@ -25,7 +25,7 @@ export function useSettingChanges() {
       try {
         await saveCultivationSettings(changes);
         await markStale(['cultivation']);
-        if ('remindSchedule' in changes) remindAnew();
+        if ('remindSchedule' in changes || 'timezone' in changes) remindAnew();
       } catch (error) {
         setChosen((now) => withoutRefused(now, changes));
         showAlert(tg('设置未保存'), tg(reasonOf(error, '请检查网络后重试')));

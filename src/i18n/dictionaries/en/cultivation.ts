@@ -509,4 +509,11 @@ export const CULTIVATION_EN: UiDictionary = {
   '4-2-6 腹式呼吸': 'Belly breathing, 4-2-6',
   '依据：{basis}': 'Based on: {basis}',
   '它们轮流来，每天只做几项。': 'They take turns, a few each day.',
+  东八区: 'UTC+8',
+  东九区: 'UTC+9',
+  东七区: 'UTC+7',
+  零时区: 'UTC',
+  西五区: 'UTC−5',
+  西八区: 'UTC−8',
+  时区: 'Time Zone',
 };
