@@ -12,6 +12,7 @@ import { baseTasksOn } from './baseTasks';
 import { customTasksOn } from './customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
 import { marksOn, type Mark } from './marks';
+import { pauseOf } from './pausePlan';
 import { planDaysBy, planDaysOn } from './plans';
 import { planJustOver } from './planSoFar';
 import { TASK_TYPES } from './planTasks';
@@ -32,6 +33,7 @@ export function dayOf(own: OwnRecords, date: Date, say = inChinese): Cultivation
   const isForToday = ({ id, taskType }: CultivationTask) =>
     !hasFever || taskType !== TASK_TYPES.exercise || done.has(String(id));
   const over = planJustOver(own, date);
+  const pause = plans.length ? undefined : pauseOf(own, date);
   return {
     tasks: baseTasksHidden
       ? []
@@ -53,6 +55,7 @@ export function dayOf(own: OwnRecords, date: Date, say = inChinese): Cultivation
     },
     ...(plans[0] && { planMeta: { ...plans[0].meta, ...(hasFever && { theme: RESTS }) } }),
     ...(over && { planOver: over }),
+    ...(pause && { planPause: pause }),
     baseTasksHidden,
   };
 }

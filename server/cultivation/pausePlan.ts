@@ -24,20 +24,16 @@ export function pausePlan(own: OwnRecords, said: string): void {
   if (!days || !plan?.startDate) return;
   const { id, startDate, selected, earlier = [] } = plan;
   const today = fmtDate(new Date());
-  const isBegun = startDate < today;
   plansOf(own).patch(id, {
     startDate: addDays(startDate, days),
-    ...(isBegun && {
-      onSince: addDays(today, days),
-      earlier: [...earlier, { startDate, selected, offSince: today }],
-    }),
+    onSince: addDays(startDate > today ? startDate : today, days),
+    ...(startDate < today && { earlier: [...earlier, { startDate, selected, offSince: today }] }),
   });
 }
 
 /** The pause in which the plan is: the day on which it goes on, and the number that this day has in it. */
 export function pauseOf(own: OwnRecords, now = new Date()) {
-  const { title = '', startDate = '', onSince } = lastingPlan(own) ?? {};
-  const until = onSince ?? startDate;
+  const { title = '', startDate = '', onSince: until } = lastingPlan(own) ?? {};
   if (!until || until <= fmtDate(now)) return undefined;
   const [year, month, day] = until.split('-').map(Number);
   return { title, until, day: dayOfPlan(startDate, new Date(year, month - 1, day)) };

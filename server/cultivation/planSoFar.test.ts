@@ -62,6 +62,8 @@ test('a plan that rests goes on with the day at which it stopped', () => {
   // Whoever says it twice means the same pause.
   pausePlan(own, '计划先停三天');
   expect([-1, 0, 2, 3, 4].map((day) => dayOn(addDays(today, day)))).toEqual([2, undefined, undefined, 3, 4]);
+  expect(dayOf(own, new Date())).toMatchObject({ planPause: { day: 3 } });
+  expect(dayOf(own, new Date()).planOver).toBeUndefined();
   expect(pauseOf(own)).toMatchObject({ until: addDays(today, 3), day: 3 });
   expect(['停药三天', '计划停三天可以吗', '把打卡暂停一周'].map(pauseIn)).toEqual([undefined, undefined, 7]);
 });

@@ -1,4 +1,5 @@
 import { addDays, fmtDate, parseDate } from '@/almanac/calendarDays';
+import { isUnderWay } from '@/cultivation/plan/cultivationPlan';
 import type { OwnRecords } from '../core/records';
 import { marksOn } from './marks';
 import { planDaysBy, planDaysOn, plansOf } from './plans';
@@ -8,6 +9,9 @@ import { AIMS, matterOf, type PlanWish } from './planWish';
 const LASTS_DAYS = 30;
 
 type Run = Pick<ReturnType<ReturnType<typeof plansOf>['list']>[number], 'id' | 'startDate' | 'days'>;
+
+/** A plan that was applied again is listed for all days. */
+const hasEndedSince = (day: string, { startDate = '', days = 0 }: Run) => addDays(startDate, days) > day;
 
 const datesOf = ({ startDate = '', days = 0 }: Run) =>
   Array.from({ length: days }, (_, day) => addDays(startDate, day));
@@ -21,7 +25,10 @@ export function weeksDone(own: OwnRecords, wish: PlanWish): number {
   const aim = AIMS[matterOf(wish).area];
   const last = plansOf(own)
     .list({ within: { from: addDays(today, -LASTS_DAYS), until: today }, sortedBy: 'updated_at' })
-    .find(({ title = '', isForToday }) => title.includes(aim) && !isForToday);
+    .find(
+      (plan) =>
+        plan.title?.includes(aim) && !plan.isForToday && hasEndedSince(addDays(today, -LASTS_DAYS), plan),
+    );
   if (!last) return 0;
   const isDone = isOfPlan(last.id);
   const days = datesOf(last).filter(
@@ -40,7 +47,13 @@ export function planJustOver(own: OwnRecords, date: Date) {
   if (date > new Date() || planDaysOn(own, date).length) return undefined;
   const last = plansOf(own)
     .list({ within: { from: addDays(today, -TOLD_DAYS), until: addDays(today, -1) }, sortedBy: 'updated_at' })
-    .find(({ status, isForToday }) => status === 'active' && !isForToday);
+    .find(
+      (plan) =>
+        plan.status === 'active' &&
+        !plan.isForToday &&
+        !isUnderWay(plan, date) &&
+        hasEndedSince(addDays(today, -TOLD_DAYS), plan),
+    );
   if (!last) return undefined;
   const isDone = isOfPlan(last.id);
   const dates = datesOf(last);

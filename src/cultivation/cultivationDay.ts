@@ -26,6 +26,8 @@ export type CultivationDay<Task = CultivationTask> = {
     festivals: readonly string[];
   };
   planMeta?: { day: number; totalDays: number; theme: string; title: string };
+  /** The plan that rests: when it goes on, and with which of its days. */
+  planPause?: { title: string; until: string; day: number };
   /** The plan that has just come to its end, and how many of its tasks were done. */
   planOver?: { title: string; total: number; done: number };
   baseTasksHidden: boolean;

@@ -5,6 +5,8 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
+import { parseDate } from '@/almanac/calendarDays';
+import { dayInFigures } from '@/i18n/dayInFigures';
 import { isZhLang } from '@/i18n/languageGroups';
 import { tpl } from '@/i18n/tpl';
 
@@ -16,7 +18,11 @@ const MOST_FESTIVALS = 2;
 type DayOverviewProps = { day: CultivationDay; showHuangli: boolean; onPlan: () => void };
 
 /** What kind of day it is: what the almanac says, its term, how far the plan has come. */
-export function DayOverview({ day: { lunar, planMeta, planOver }, showHuangli, onPlan }: DayOverviewProps) {
+export function DayOverview({
+  day: { lunar, planMeta, planOver, planPause },
+  showHuangli,
+  onPlan,
+}: DayOverviewProps) {
   const { palette, t, resolvedLanguage } = useSettings();
   const labelOf = (name: string) => lunarTermLabel(name, resolvedLanguage, t);
   const term = labelOf(lunar.jieqi);
@@ -42,6 +48,16 @@ export function DayOverview({ day: { lunar, planMeta, planOver }, showHuangli, o
         <PlanLine
           title={`${t('养生计划')} · ${tpl(t, '第 {day} / {total} 天', { day: planMeta.day, total: planMeta.totalDays })}`}
           text={t(planMeta.theme || planMeta.title)}
+          onPress={onPlan}
+        />
+      )}
+      {planPause && (
+        <PlanLine
+          title={tpl(t, '「{title}」在歇着', planPause)}
+          text={tpl(t, '{date} 接着走第 {day} 天', {
+            date: dayInFigures(parseDate(planPause.until)),
+            day: planPause.day,
+          })}
           onPress={onPlan}
         />
       )}

@@ -5,7 +5,7 @@ const WISHES: Readonly<Record<'en-US' | WholeLanguage, RegExp>> = {
   'en-US':
     /^(?:(?:hey|ok|please|can you|could you|would you|i want you to)[ ,]+)*(?:play|put on)\b(?!.*\b(?:with|games?)\b).*\b(?:music|songs?|tunes?|melody|melodies)\b/,
   'de-DE':
-    /^(?:(?:hey|bitte|kannst du|können sie|könntest du)[ ,]+)*(?:spiele?|spielen sie|leg|mach|mache)\b(?! ich).*\b(?:\S*musik|lied|lieder|song|melodie)\b(?!.*\b(?:aus|leiser|lauter)\b)|^(?:kannst du|können sie|könntest du) .*\b(?:\S*musik|lied|song)\b.* (?:ab)?spielen/,
+    /^(?:(?:hey|bitte|kannst du|können sie|könntest du)[ ,]+)*(?:spiele?|spielen sie|leg|mach|mache)\b(?! ich).*\b(?:\S*musik|lied|lieder|song|melodie)\b(?!.*\b(?:aus|leiser|lauter|keine?)\b)|^(?:kannst du|können sie|könntest du) .*\b(?:\S*musik|lied|song)\b.* (?:ab)?spielen/,
   'fr-FR':
     /^(?:(?:peux-tu|pouvez-vous|s'il (?:te|vous) plaît)[ ,]+)*(?:joue[rz]?|mets|mettez|mettre|lance[rz]?|passe[rz]?)(?:-moi)?\b.*(?:musique|chanson|mélodie|morceau)/,
   'es-ES':

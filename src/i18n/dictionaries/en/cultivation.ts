@@ -97,6 +97,8 @@ export const CULTIVATION_EN: UiDictionary = {
   忌: 'Unfavorable',
   养生计划: 'Wellness Plan',
   '「{title}」走完了，{total} 件做了 {done} 件': '“{title}” is over: {done} of {total} done',
+  '「{title}」在歇着': '“{title}” is resting',
+  '{date} 接着走第 {day} 天': 'It goes on with day {day} on {date}',
   '接着排一份，从这次的强度往上走': 'Plan the next one: it goes on from here',
   '第 {day} / {total} 天': 'Day {day} of {total}',
 
