@@ -1,5 +1,6 @@
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
 import { NAMELESS } from '@/social/feed/feedRecords';
+import { SAMPLE_MEMBER } from '@/social/feed/sampleMembers';
 import type { Said, SilencedPerson, Standing } from '@/social/people/standing';
 import { nameInFamily } from '../archive/enterFamily';
 import type { Profile } from '../archive/profile';
@@ -79,10 +80,11 @@ export default {
     endDeclineInSilence(call.mine, call.params.id);
   },
 
-  'GET /:id'({ people, userId, params: { id } }): Standing {
+  'GET /:id'({ accounts, people, userId, params: { id } }): Standing {
     return {
       tie: people.tieOf({ from: userId, to: id }),
       isSilenced: people.isSilenced({ from: id, to: userId }),
+      isGone: !accounts.byId(id) && !id.startsWith(SAMPLE_MEMBER),
     };
   },
 } satisfies Area;

@@ -60,7 +60,7 @@ export function ZodererChatScreen() {
   const peerName = peer?.nickname || givenName || t('澄岚同修');
   const messages = chat.data?.messages ?? [];
   useMessagesSaid(chat.data && shownOf(chat.data), peerId, peerName);
-  const { tie, isSilenced, item: silencing } = useSilencing({ id: peerId, name: peerName });
+  const { tie, isSilenced, isGone, item: silencing } = useSilencing({ id: peerId, name: peerName });
   const { mayCall, isLimited, onlyMessage } = strangerRule(messages, peerId, tie);
   const refuses = (what: 'words' | 'media') => {
     const isOne = what === 'words' ? !!onlyMessage : isLimited;
@@ -107,9 +107,9 @@ export function ZodererChatScreen() {
           peerId={peerId}
           peerName={peerName}
           avatarUrl={peer?.avatarUrl}
-          tie={tie}
+          tie={isGone ? undefined : tie}
           // Who is no person does not answer a call.
-          mayCall={mayCall && !isSilenced && !isSimulatedProfile(peerId)}
+          mayCall={mayCall && !isSilenced && !isGone && !isSimulatedProfile(peerId)}
           onMore={() => setIsMenuOpen(true)}
         />
         {isSimulatedProfile(peerId) && (
@@ -119,6 +119,11 @@ export function ZodererChatScreen() {
             </FeedText>
           </View>
         )}
+        {isGone && (
+          <View style={styles.line}>
+            <FeedText look="actionText">{t('对方已注销，收不到新消息')}</FeedText>
+          </View>
+        )}
         {isSilenced && (
           <View style={styles.line}>
             <FeedText look="actionText">{t('你已不再接收 TA 的消息')}</FeedText>
@@ -126,7 +131,7 @@ export function ZodererChatScreen() {
           </View>
         )}
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-          {VARIANT === 'viroza' ? (
+          {VARIANT === 'viroza' || isGone ? (
             said
           ) : (
             <DmComposer peerName={peerName} sending={sending} isLimited={isLimited} refuses={refuses}>

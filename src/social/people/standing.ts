@@ -11,7 +11,12 @@ import { reportContent } from '../feed/publishing';
 import type { Tie } from './ties';
 
 /** What the user is to somebody, and whether they want to hear no more of them. */
-export type Standing = { tie: Tie; isSilenced: boolean };
+export type Standing = {
+  tie: Tie;
+  isSilenced: boolean;
+  /** They have closed their account. */
+  isGone?: boolean;
+};
 
 export type SilencedPerson = { id: string; name: string; avatar: string; since: string };
 

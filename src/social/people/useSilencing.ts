@@ -16,6 +16,7 @@ export function useSilencing(person: { id: string; name: string }) {
   return {
     tie: standing?.tie,
     isSilenced,
+    isGone: !!standing?.isGone,
     item: isSilenced
       ? ({ label: t('恢复接收'), icon: 'volume-high-outline', run: () => void hearAgain.run() } as const)
       : ({

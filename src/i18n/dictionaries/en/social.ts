@@ -487,4 +487,5 @@ export const SOCIAL_EN: UiDictionary = {
   共同维护家庭健康档案: 'Keep the family archive together',
   用药情况: 'Medicines',
   经同意看到家人的用药: 'See what relatives take, once they agree',
+  '对方已注销，收不到新消息': 'Their account is closed: new messages do not reach them',
 };
