@@ -19,25 +19,20 @@ export function NatureTab({ state }: { state: CurrentState }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { report, overview, serverRisks, indexValue = 0, currentPeriod: hour } = state;
-  const constitution = report?.innate ?? {};
+  const { innate, constitution: found = {} } = report ?? {};
+  // Without the hour of birth it is what an inquiry has found.
+  const constitution = innate?.element ? innate : found;
   const { element = '' } = constitution;
   const profile = writtenProfileOf(element);
   const nature = natureOf(t, constitution);
   const { seasonal } = profile?.identification ?? {};
   const { breathing } = profile?.health ?? {};
   const shares = weightDiseaseShares(
-    diseaseList({ found: serverRisks, profile, element }),
+    // The service goes by the type that was found: of another one they say nothing.
+    diseaseList({ found: element === found.element ? serverRisks : [], profile, element }),
     overview?.jingQiShen,
   );
   const influence = influenceSentence(t, { constitution, hour, index: indexValue });
-  if (report?.innate && !element) {
-    return (
-      <Plaque title={t('影响解析')} icon="git-merge-outline">
-        <Text>{t('补全出生信息（含出生时辰）后，即可按八字排盘查看你的先天五行人')}</Text>
-        <Button kind="quiet" label={t('去补全出生信息')} onPress={router.to('/life-archive-profile')} />
-      </Plaque>
-    );
-  }
   return (
     <>
       <Plaque title={t('影响解析')} icon="git-merge-outline">
@@ -45,6 +40,14 @@ export function NatureTab({ state }: { state: CurrentState }) {
         <Told tag={t('命理禀赋')} text={nature?.gift} />
         <Told tag={t('基因特质')} text={nature?.blood} />
         <Told tag={t('易感倾向')} text={nature?.tendency} />
+        {innate && !innate.element && (
+          <>
+            <Text size="detail" tone="sub">
+              {t('补全出生信息（含出生时辰）后，即可按八字排盘查看你的先天五行人')}
+            </Text>
+            <Button kind="quiet" label={t('去补全出生信息')} onPress={router.to('/life-archive-profile')} />
+          </>
+        )}
         <Button kind="quiet" label={t('查看先天档案')} onPress={router.to('/innate')} />
       </Plaque>
 
