@@ -15,7 +15,6 @@ import { marksOn, type Mark } from './marks';
 import { pauseOf } from './pausePlan';
 import { planDaysBy, planDaysOn } from './plans';
 import { planJustOver } from './planSoFar';
-import { TASK_TYPES } from './planTasks';
 import { chosenSettings, readSettings } from './settings';
 
 /** In °C. Nobody exercises with that. */
@@ -30,8 +29,8 @@ export function dayOf(own: OwnRecords, date: Date, say = inChinese): Cultivation
   const person = personOf(own, date);
   const done = new Map(marks.map(({ taskId, taskName }) => [taskId, taskName]));
   const hasFever = readingsOn(own, 'temperature', date).some(({ value }) => value >= FEVER);
-  const isForToday = ({ id, taskType }: CultivationTask) =>
-    !hasFever || taskType !== TASK_TYPES.exercise || done.has(String(id));
+  const isForToday = ({ id, taskType = '' }: CultivationTask) =>
+    !hasFever || !/运动|武术/.test(taskType) || done.has(String(id));
   const over = planJustOver(own, date);
   const pause = plans.length ? undefined : pauseOf(own, date);
   return {
@@ -43,7 +42,7 @@ export function dayOf(own: OwnRecords, date: Date, say = inChinese): Cultivation
           say,
           unfit: unfitOf(person, [person.constitution ?? '']),
           done,
-        }),
+        }).filter(isForToday),
     customTasks: customTasksOn(own, date).filter(isForToday),
     planTasks: plans.flatMap(({ tasks }) => tasks).filter(isForToday),
     marks: marks.map(({ taskId }) => ({ task_id: taskId })),

@@ -1,6 +1,7 @@
 import { addDays, fmtDate, parseDate } from '@/almanac/calendarDays';
+import { addReadings } from '../archive/readings';
 import { forgottenRecords, type OwnRecords } from '../core/records';
-import { dayOf } from './day';
+import { dayOf, tasksOf } from './day';
 import { makePlan } from './makePlan';
 import { marksOf } from './marks';
 import { pausePlan, pauseIn, pauseOf } from './pausePlan';
@@ -66,4 +67,13 @@ test('a plan that rests goes on with the day at which it stopped', () => {
   expect(dayOf(own, new Date()).planOver).toBeUndefined();
   expect(pauseOf(own)).toMatchObject({ until: addDays(today, 3), day: 3 });
   expect(['停药三天', '计划停三天可以吗', '把打卡暂停一周'].map(pauseIn)).toEqual([undefined, undefined, 7]);
+});
+
+test('nobody exercises with a fever', () => {
+  const own = withPlan(2);
+  const exercises = () =>
+    tasksOf(dayOf(own, new Date())).filter(({ taskType = '' }) => /运动|武术/.test(taskType)).length;
+  expect(exercises()).toBeGreaterThan(0);
+  addReadings(own, 'temperature', [{ at: Date.now(), value: 38.4, source: 'manual' }]);
+  expect(exercises()).toBe(0);
 });

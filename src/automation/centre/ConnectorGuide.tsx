@@ -13,6 +13,7 @@ import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import type { ConnectorTrace } from '../connectors/connectorTraces';
+import { useOpenKinds } from '../useOpenKinds';
 import { CardTitle } from './connectorParts';
 
 /** The way of a task, from the plan to what comes back. */
@@ -35,14 +36,17 @@ export const CONNECTOR_PRINCIPLES: readonly string[] = zh([
 export function ConnectorGuide({ awaited }: { awaited: readonly ConnectorTrace[] }) {
   const { t, palette } = useSettings();
   const router = useSafeRouter();
+  const isOpen = useOpenKinds();
   return (
     <Pane>
       <CardTitle>{t('授权后能做什么')}</CardTitle>
-      <Text size="detail" tone="sub">
-        {t(
-          '授权后，澄岚可以替你打开这些 APP：去电商找食材香品，去音乐 APP 听五音疗疾，去抖音 / 小红书 / B站 跟练。你在那里做了什么，澄岚读不到。',
-        )}
-      </Text>
+      {isOpen('ecommerce') && (
+        <Text size="detail" tone="sub">
+          {t(
+            '授权后，澄岚可以替你打开这些 APP：去电商找食材香品，去音乐 APP 听五音疗疾，去抖音 / 小红书 / B站 跟练。你在那里做了什么，澄岚读不到。',
+          )}
+        </Text>
+      )}
       <Chain />
       <View style={styles.chips}>
         {CONNECTOR_PRINCIPLES.map((principle) => (
