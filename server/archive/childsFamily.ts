@@ -72,6 +72,10 @@ export function joinAsRelative(
 ): Joined {
   const { records, people } = services;
   const { hostId, guestId } = joining;
+  const known = people.relativesOf(guestId);
+  if (isOfFamily(records.of(hostId), guestId)) {
+    return { isWaiting: false, asked: askForChildren(services, joining, { known, isAgain: true }) };
+  }
   const apart = whyApart(records, hostId, guestId);
   const isNew = people.tieOf({ from: guestId, to: hostId }) !== 'relative';
   for (const child of isNew ? [guestId, hostId] : []) {
@@ -81,18 +85,17 @@ export function joinAsRelative(
     const asked = ask(services, child, joining, agreed);
     if (asked.length) return { isWaiting: true, asked };
   }
-  const known = people.relativesOf(guestId);
   enterFamily(services, joining);
   const asked = askForChildren(services, joining, { known, by });
   tellGrownUps(services, joining, [...known, ...asked]);
   return { isWaiting: false, asked };
 }
 
-/** Who joins a family is no relative yet of the children in it. */
+/** Who joins a family is no relative yet of the children in it. Who comes `isAgain` may have waited in vain, or heard a no. */
 function askForChildren(
   services: Services,
   { hostId, guestId, relation }: Joining,
-  { known, by }: { known: readonly string[]; by?: string },
+  { known, by, isAgain }: { known: readonly string[]; by?: string; isAgain?: boolean },
 ): string[] {
   const { records, people } = services;
   const members = familyOf(records.of(hostId))
@@ -105,6 +108,7 @@ function askForChildren(
     const [child, other] = people.isChild(member) ? [member, guestId] : [guestId, member];
     // A child who joins finds those who were there before, but for whom another child there is kept from.
     if (!people.isChild(child) || (other === member && !isKeptFromChild(other))) return [];
+    if (isAgain && whyApart(records, child, other)?.isRefused) return [];
     const wish = {
       hostId: child,
       guestId: other,

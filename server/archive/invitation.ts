@@ -47,9 +47,7 @@ export function joinFamily(call: Call, code: string, relation: string) {
   const { inviterId, host, inviterName } = invitationBy(call, code);
   if (inviterId === userId) refuse(409, '不能加入自己的家庭档案');
   const already = isOfFamily(host, userId);
-  const joined = already
-    ? { isWaiting: false, asked: [] }
-    : joinAsRelative(call, { hostId: inviterId, guestId: userId, relation });
+  const joined = joinAsRelative(call, { hostId: inviterId, guestId: userId, relation });
   return {
     inviterId,
     inviterName,

@@ -240,6 +240,7 @@ test('who joins a child’s family by grandmother’s code is no relative of the
   expect((await join(swindler, son, '妈妈')).msg).toBe(
     '孩子的家人没有同意。如有疑问，请直接联系孩子的父母。',
   );
+  expect((await join(swindler, grandmother, '妈妈')).data).toMatchObject({ already: true, asked: [] });
   expect([await send(swindler, son), await requestsOf(mother)]).toEqual(['refused', []]);
   expect(JSON.stringify((await son.ask('GET', '/notifications')).data)).not.toContain('放学');
 
