@@ -23,7 +23,7 @@ import { drivingAnswer, firstAtWheel, isAtWheel, PULL_OVER } from './drivingAnsw
 import { turnedTo } from './earlierOfThem';
 import { fileAnswer } from './fileAnswer';
 import { archiveAnswer } from './archiveAnswer';
-import { choiceAnswer, followUpAnswer, goOnAnswer } from './followUpAnswer';
+import { choiceAnswer, followUpAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
 import { answerAfterHelp } from './helpFirst';
 import { askedInFull } from './halfAsked';
@@ -36,6 +36,7 @@ import { otherPairAnswer, pairAnswer } from './pairAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
 import { pauseAnswer } from './pauseAnswer';
 import { pointAnswer } from './pointAnswer';
+import { pressingAnswer } from './pressingAnswer';
 import { poisonAnswer } from './poisonAnswer';
 import { reportAnswer } from './reportAnswer';
 import { roadAnswer } from './roadAnswer';
@@ -152,13 +153,13 @@ const RULES: readonly Answerer[] = [
   yearAnswer,
   ownStateAnswer,
   classicAnswer,
+  pressingAnswer,
   followUpAnswer,
   topicAnswer,
   fileAnswer,
   otherPhotoAnswer,
   toldAnswer,
   scannedAnswer,
-  goOnAnswer,
 ];
 
 /** These say what is written on a matter for everybody; a language model, where there is one, says it to this person. */
@@ -167,6 +168,7 @@ const OPEN: ReadonlySet<Answerer> = new Set([
   photoAnswer,
   classicAnswer,
   choiceAnswer,
+  pressingAnswer,
   followUpAnswer,
   topicAnswer,
   fileAnswer,

@@ -126,10 +126,6 @@ function namesOther(text: string, { found: { topic }, asked }: Matter): boolean 
   return mattersNamedIn(text).some(({ minding }) => !own.includes(minding));
 }
 
-/** "吃什么补气" asks what is good against 气虚, and not of blood. */
-export const isGoodFor = (found: FoundTopic, before: FoundTopic): boolean =>
-  before.shelf === 'classics' && ['food', 'upkeep'].includes(found.shelf);
-
 /** From this share on another place of the app is meant. */
 const OF_APP = 0.3;
 
