@@ -46,7 +46,7 @@ export function LifeArchiveNotifications() {
                   <View style={styles.words}>
                     <Text weight="600">{t(name)}</Text>
                     <Text size="note" tone="sub">
-                      {t(isUnused ? UNUSED : description)}
+                      {isUnused ? `${t(description)}\n${t(UNUSED)}` : t(description)}
                     </Text>
                   </View>
                   <Switch

@@ -51,7 +51,7 @@ export function NotificationSettingsDetailScreen() {
                     <NoticeLine
                       key={sub.key}
                       label={t(sub.label)}
-                      desc={t('isUnused' in sub ? UNUSED : sub.desc)}
+                      desc={'isUnused' in sub ? `${t(sub.desc)}\n${t(UNUSED)}` : t(sub.desc)}
                       isDim={!isCategoryOn(key)}
                       isLast={sub.key === subs.at(-1)?.key}
                     >
