@@ -6,7 +6,7 @@ import { asksForPlanAbroad, planDaysAbroad } from '@/hearing/wishes/wishAbroad';
 const LONGEST = 120;
 const MOST_DAYS = 30;
 
-const MAKE = '生成|制[定订]|定制|设计|安排|做|排|出|来|写|列|弄';
+const MAKE = '生成|制定|制订|定制|设计|安排|做|排|出|来|写|列|弄';
 /** That of a treatment is made by doctors. */
 const TREATMENT =
   '治疗|化疗|放疗|手术|用药|服药|吃药|停药|换药|透析|接种|打针|疫苗|试管|促排|保胎|胰岛素|激素|抗凝|靶向|移植|介入|随访|复查|复诊|住院';
@@ -25,7 +25,7 @@ const WISHES = [
   `${PLAN}[^了]{0,2}来${MEASURE}`,
   // "帮我把明天安排一下", "帮我安排第12天"
   `(?:${FOR_ME}.*|^(?:请|再)*)(?:安排|排)(?:一下|第?[0-9]|${LENGTH}|[明今后下本这])`,
-  `(?:生成|制[定订]|定制|设计)(?!${IS_DONE}|的).*${PLAN}`,
+  `(?:生成|制定|制订|定制|设计)(?!${IS_DONE}|的).*${PLAN}`,
   `(?:做|排|出|来|安排|写|列|想要|需要|我要)(?:${MEASURE}|${LENGTH})(?!.*了).*${PLAN}`,
   `(?:${FOR_ME}.{0,2}|^(?:请|再|先|我?想|我?要)*(?:${MAKE}))(?:${MEASURE}|接下来|未来)*\\s*${LENGTH}(?!\\s*[了前没还都多后以])(?!.*[吗？?])`,
 ].map((wish) => new RegExp(wish));

@@ -30,7 +30,8 @@ const REFUSES =
   /(?:停止?|关[掉闭]?|(?<![特个分])别(?:再|给我)?|不要(?:再|给我)?)(?:播放|放(?!松)|听|奏|唱)|(?:停止?|关[掉闭]?)(?:音乐|歌)|(?:音乐|歌|曲子)[给都先]?(?:停|关)(?!于)/;
 
 /** "停止播放音乐", and not "别放这首了，放首欢快的歌". */
-export const refusesMusic = (text: string): boolean => REFUSES.test(text) && !detectPlayIntent(text);
+export const refusesMusic = (text: string): boolean =>
+  REFUSES.test(text) && /播放|音乐|歌|曲/.test(text) && !detectPlayIntent(text);
 
 /** Whether someone asks for music. The name of a classic piece says so by itself. */
 export function detectPlayIntent(said: string): PlayIntent | undefined {

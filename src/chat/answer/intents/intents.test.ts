@@ -2,7 +2,7 @@ import { openWebAddress } from '@/core/navigation/addresses';
 import { callServer } from '@/core/requests/callServer';
 
 import { detectBuyIntent, executeBuyIntent } from './buyIntent';
-import { detectPlayIntent } from './detectPlayIntent';
+import { detectPlayIntent, refusesMusic } from './detectPlayIntent';
 import { executePlayIntent, keywordToScene } from './playIntent';
 
 jest.mock('@/core/requests/callServer', () => ({ callServer: jest.fn() }));
@@ -40,6 +40,15 @@ test.each([
   ['想买几个好用的香薰，送人', '好用的香薰'],
 ])('%s asks for the goods %j', (text, keyword) => {
   expect(detectBuyIntent(text)?.keyword).toBe(keyword);
+});
+
+test('whoever wants silence gets it, and whoever speaks of something else keeps the music', () => {
+  expect(['停止播放音乐', '把音乐关了', '别听他的', '别放这首了，放首欢快的歌'].map(refusesMusic)).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ]);
 });
 
 test('a track is made and played', async () => {
