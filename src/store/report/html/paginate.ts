@@ -79,6 +79,8 @@ export const PAGER_SCRIPT = String.raw`
   // Tables and paragraphs longer than a sheet go on in a second one; anything else is drawn smaller.
   const fitToSheet = (group) => {
     let line = topOf(group[0]) + ROOM;
+    // How scores came about stands in the next chapter as well.
+    if (bottomOf(group.at(-1)) > line) for (const one of group) one.querySelector('.if-room')?.remove();
     let block = group.find((one) => !has(one, FOLLOWERS) && bottomOf(one) > line);
     while (block && bottomOf(block) > line) {
       const range = block.matches('table, p') && startOfRest(block, line);

@@ -17,6 +17,7 @@ import { LAYER_PLAN } from './layerPlan';
 import { besideFigure } from './layout';
 import { lifeFormula, lifeGauge, vitalParts, vitalSource } from './lifeScores';
 import { pressingRows } from './pressing';
+import { scoreCards } from './scoreCards';
 import { tendencyBar } from './tendencies';
 
 /** First what to do, on one sheet, which it must not outgrow. How the scores came about stands in the next chapter. */
@@ -47,6 +48,7 @@ export function summaryHtml(doc: ReportDoc): Markup {
             ${special.level && ` · ${special.level}`}（满分 ${special.max}）
           </p>`
       }
+      ${judged && markup`<div class="if-room">${scoreCards(doc, metrics)}</div>`}
       <p class="sum-foot">
         ${
           isChild(doc.meta)
