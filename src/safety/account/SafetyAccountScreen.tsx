@@ -30,6 +30,7 @@ export function SafetyAccountScreen() {
             <PhoneCard info={info} />
             <EmailCard info={info} />
             <PasswordCard info={info} onChange={() => setIsChangingPassword(true)} />
+            <SecondFactorCard />
             <CancellationCard info={info} />
           </>
         )}
@@ -96,6 +97,27 @@ function PasswordCard({ info, onChange }: CardProps & { onChange: () => void }) 
           : t('当前账号用手机验证码登录，没有密码可修改')}
       </Text>
       {emailBound && <Button label={t('修改密码')} onPress={onChange} />}
+    </SafetyCard>
+  );
+}
+
+/** It is still to come, and says so. */
+function SecondFactorCard() {
+  const { t } = useSettings();
+  return (
+    <SafetyCard
+      icon="shield-outline"
+      title={t('双重验证')}
+      badge={<StateBadge tone="primary" text={t('敬请期待')} />}
+    >
+      <Text size="body" tone="sub">
+        {t('开启后，登录需输入短信验证码，账号更安全')}
+      </Text>
+      <Button
+        kind="quiet"
+        label={t('开启双重验证')}
+        onPress={() => showAlert(t('敬请期待'), t('双重验证还没有开放'))}
+      />
     </SafetyCard>
   );
 }

@@ -7,7 +7,7 @@ export const SAFETY_MENU = zh([
     title: '账号与安全',
     icon: 'key-outline',
     route: '/safety-account',
-    items: ['修改密码', '更换手机号', '账号注销'],
+    items: ['修改密码', '更换手机号', '邮箱', '账号注销'],
   },
   {
     id: 'device',

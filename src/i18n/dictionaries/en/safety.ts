@@ -270,4 +270,8 @@ export const SAFETY_EN: UiDictionary = {
   仅用于本次辨证: 'For the assessment only',
   '语言模型只看到你这一次的提问，看不到你的档案':
     'A language model sees only what you ask this time, and nothing of your archive.',
+  双重验证: 'Two-Factor Authentication',
+  '开启后，登录需输入短信验证码，账号更安全': 'Logging in will take a code by text message, which is safer',
+  开启双重验证: 'Turn On',
+  双重验证还没有开放: 'Two-factor authentication is not available yet',
 };
