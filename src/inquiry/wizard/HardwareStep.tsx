@@ -131,7 +131,8 @@ function dimensionsOf({ profile, realtime, devices = [] }: InquiryContext): stri
     [zh('五行能量'), !!profile.birthInfo],
     [zh('基因数据'), !!profile.genetic],
     [zh('家族病史'), !!profile.familyHistory?.diseases?.length],
-    [zh('硬件监测'), devices.length > 0],
+    // One that is only registered has sent nothing.
+    [zh('硬件监测'), devices.some(({ status, last_sync_at }) => status === 'connected' || !!last_sync_at)],
   ];
   const examined = realtime.jingQiShen.length ? EXAMINED : [];
   return [...examined, ...ALWAYS, ...further.filter(([, isThere]) => isThere).map(([name]) => name)];
