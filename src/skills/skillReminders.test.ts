@@ -1,8 +1,13 @@
 import type { Skill } from './skillRecords';
-import { countSkillReminders, syncSkillReminders } from './skillReminders';
+import { countSkillReminders, remindOfChange, syncSkillReminders } from './skillReminders';
 
 const mockHeld = new Map<string, string>();
 let mockGranted = true;
+let mockWanted = true;
+jest.mock('@/core/notices/wantedNotices', () => ({
+  isNoticeWanted: async () => mockWanted,
+  wantNotice: async () => void (mockWanted = true),
+}));
 jest.mock('@/core/notices/systemNotices', () => ({
   HOLDS_FEW: true,
   readPermission: async () => ({ granted: mockGranted }),
@@ -58,4 +63,16 @@ test('of many dated ones the soonest ring, and what rings every day always does'
   ]);
   expect([...mockHeld.values()].filter((text) => text.includes('打开澄岚'))).toHaveLength(1);
   expect([...mockHeld.values()].at(-1)).toContain('打开澄岚');
+});
+
+test('whoever has switched off reminders of medicines hears the others, and a medicine they ask for anew', async () => {
+  mockHeld.clear();
+  mockGranted = true;
+  mockWanted = false;
+  const pill: Skill = { id: '4', name: '吃降压药 7:00', status: 'enabled' };
+  await syncSkillReminders([pill, tea]);
+  expect([...mockHeld.values()].join()).not.toContain('降压药');
+  expect(mockHeld.size).toBe(2);
+  await remindOfChange(pill.id, pill);
+  expect([...mockHeld.values()].join()).toContain('降压药');
 });

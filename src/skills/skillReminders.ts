@@ -7,7 +7,7 @@ import {
 } from '@/core/notices/deviceReminders';
 import type { NoticeTime } from '@/core/notices/systemNotice';
 import { askPermission } from '@/core/notices/systemNotices';
-import { isNoticeWanted } from '@/core/notices/wantedNotices';
+import { isNoticeWanted, wantNotice } from '@/core/notices/wantedNotices';
 import { zh } from '@/i18n/zh';
 import { tg } from '@/i18n/translate';
 
@@ -31,9 +31,8 @@ export const requestSkillNotificationPermission = () => isAllowed(askPermission(
 
 /** Lets the device remind of these skills and of no others, after every sync that was asked for before. */
 export async function syncSkillReminders(skills: readonly Skill[]): Promise<SkillReminderSync> {
-  const heard = (await isNoticeWanted('archive/medSelf'))
-    ? skills
-    : skills.filter((skill) => !isMedicine(skill));
+  const silent = await silentMedicines(skills);
+  const heard = skills.filter((skill) => !silent.includes(skill));
   const scheduled = await replaceReminders(KIND, remindersOf(heard));
   return { scheduled: scheduled ?? 0, permission: scheduled !== undefined };
 }
@@ -44,6 +43,14 @@ const MEDICINE =
 
 const isMedicine = ({ name, trigger_text = '' }: Skill) => MEDICINE.test(`${name} ${trigger_text}`);
 
+/** The medicines of which their user does not want to be reminded. */
+export const silentMedicines = async (skills: readonly Skill[]): Promise<readonly Skill[]> =>
+  (await isNoticeWanted('archive/medSelf'))
+    ? []
+    : skills.filter((skill) => skill.status === 'enabled' && isMedicine(skill));
+
+export const ringForMedicines = () => wantNotice('archive/medSelf');
+
 /** What the skills that are switched on ask for. */
 export const remindersOf = (skills: readonly Skill[]) =>
   skills
@@ -53,13 +60,16 @@ export const remindersOf = (skills: readonly Skill[]) =>
     );
 
 /** Has the device follow one skill at once; a skill that is gone has no `now`. */
-export const remindOfChange = async (id: string, now?: Skill): Promise<SkillReminderSync> =>
-  syncSkillReminders(
+export async function remindOfChange(id: string, now?: Skill): Promise<SkillReminderSync> {
+  // Who asks to be reminded of a medicine hears it, whatever they once switched off.
+  if (now && (await silentMedicines([now])).length) await ringForMedicines().catch(() => {});
+  return syncSkillReminders(
     await changeCachedSkills((skills) => [
       ...skills.filter((skill) => skill.id !== id),
       ...(now ? [now] : []),
     ]),
   );
+}
 
 function remindOf({ id, name, summary, trigger_text }: Skill, time: NoticeTime): Reminder {
   const clock = time instanceof Date ? { hour: time.getHours(), minute: time.getMinutes() } : time;

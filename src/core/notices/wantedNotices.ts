@@ -1,8 +1,9 @@
 import { callServer } from '../requests/callServer';
-import { latestKnown, ownResource } from '../requests/resource';
+import { keep, latestKnown, ownResource } from '../requests/resource';
+import { currentPerson } from '../session/person';
 
 import type { NoticeKind } from './noticeCategories';
-import { isWanted, type NoticeSettings } from './noticeSettings';
+import { isWanted, switchOf, type NoticeSettings } from './noticeSettings';
 
 export const NOTICE_SETTINGS_PATH = '/notifications/settings';
 
@@ -15,6 +16,14 @@ export const NOTICE_SETTINGS = ownResource(
 /** Whether the device itself may tell of this: as the account last said, also without a network. */
 export const isNoticeWanted = async (kind: NoticeKind): Promise<boolean> =>
   isWanted((await latestKnown(NOTICE_SETTINGS)) ?? {}, kind);
+
+/** Switches a kind on for whoever has just asked for such a notice. */
+export async function wantNotice(kind: NoticeKind): Promise<void> {
+  if (await isNoticeWanted(kind)) return;
+  const body = switchOf(kind, true);
+  const settings = await callServer<NoticeSettings>(NOTICE_SETTINGS_PATH, { method: 'PUT', body });
+  await keep(NOTICE_SETTINGS, currentPerson().id, settings);
+}
 
 const listeners = new Set<() => void>();
 

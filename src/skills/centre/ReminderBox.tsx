@@ -16,12 +16,13 @@ type ReminderBoxProps = {
   reminders: Reminders;
   skills: readonly Skill[];
   onAllow: () => Promise<void>;
+  onHearMedicines: () => Promise<void>;
 };
 
 /** When each skill reminds of itself, and whether the device lets it. */
-export function ReminderBox({ reminders, skills, onAllow }: ReminderBoxProps) {
+export function ReminderBox({ reminders, skills, onAllow, onHearMedicines }: ReminderBoxProps) {
   const { t, palette } = useSettings();
-  const { isAllowed, count, isOnTime } = reminders;
+  const { isAllowed, count, isOnTime, isMedicineSilent } = reminders;
   const timesOf = (skill: Skill) =>
     courseLeft(skill)?.length === 0
       ? ''
@@ -41,6 +42,12 @@ export function ReminderBox({ reminders, skills, onAllow }: ReminderBoxProps) {
           </Text>
         ))}
       </View>
+      {isMedicineSilent && (
+        <>
+          <Text size="detail">{t('用药提醒在「消息管理」里关着，到时间不会响。')}</Text>
+          <Button kind="quiet" label={t('打开用药提醒')} onPress={onHearMedicines} />
+        </>
+      )}
       {isAllowed && count > 0 && !isOnTime && (
         <>
           <Text size="detail">{t('系统没有允许准时响铃，提醒可能会晚到。')}</Text>

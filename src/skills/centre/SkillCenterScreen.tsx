@@ -51,7 +51,7 @@ export function SkillCenterScreen() {
 
 function SkillGroups({ skills }: { skills: readonly Skill[] }) {
   const { t } = useSettings();
-  const { reminders, allow } = useSkillReminders(skills);
+  const { reminders, allow, hearMedicines } = useSkillReminders(skills);
   const groupOf = (...wanted: Skill['status'][]) => skills.filter(({ status }) => wanted.includes(status));
   const enabled = groupOf('enabled');
   // Whoever allows reminders expects one: where no skill has a time, none would come.
@@ -60,7 +60,7 @@ function SkillGroups({ skills }: { skills: readonly Skill[] }) {
     <>
       <SkillGroup title={t('草稿待确认')} skills={groupOf('draft')} />
       {reminders && enabled.length > 0 && (reminders.isAllowed || isTimed) && (
-        <ReminderBox reminders={reminders} skills={enabled} onAllow={allow} />
+        <ReminderBox reminders={reminders} skills={enabled} onAllow={allow} onHearMedicines={hearMedicines} />
       )}
       {enabled.length > 0 ? <SkillGroup title={t('生效中')} skills={enabled} /> : <NoneEnabled />}
       <SkillGroup title={t('已停用')} skills={groupOf('disabled', 'archived')} />
