@@ -10,10 +10,13 @@ import { urgentBefore } from '../server/assistant/answers/urgentBefore';
 import { calledByItself, guesses } from '../server/assistant/topics/findTopic';
 import { withReasons } from '../server/core/reasons';
 import { forgottenRecords } from '../server/core/records';
+import { learnTexts } from './learnTexts';
 
 const sentences = process.argv.slice(2);
 if (!sentences.length)
   throw new Error('Name a sentence, and what is said next: npm run why -- "膝盖疼" "那晚上呢"');
+// What was added a moment ago counts.
+await learnTexts();
 await loadOpinion();
 
 const percent = (share: number) => `${Math.round(share * 100)} %`;
