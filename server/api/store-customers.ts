@@ -70,10 +70,9 @@ export default {
     const name = customer ? idOnMirror({ id: customer.id, localId: textOf(customer.local_id) }) : id;
     const { into } = call.query;
     if (!into) await forgetCustomer(call, customerOf(storeOf(call).id, name));
-    if (customer) {
-      removedFrom(call).put(into ? { into } : {}, { id: customer.id });
-      customers.remove(customer.id);
-    }
+    // Also whom the cloud never had: a mirror that reads its backup back asks for them.
+    removedFrom(call).put(into ? { into } : {}, { id: customer?.id ?? id });
+    if (customer) customers.remove(customer.id);
     return {};
   },
 } satisfies Area;

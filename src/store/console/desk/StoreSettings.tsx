@@ -18,6 +18,7 @@ import { SectionTitle } from '@/store/kit/SectionTitle';
 import { useNow } from '@/store/kit/useNow';
 
 import { useStaffOnly, type StaffOnly } from '../staff/useStaffOnly';
+import { BackupCard } from './BackupCard';
 import { DeskWord } from './DeskWord';
 import { PulseDevices } from './PulseDevices';
 import { sessionLine } from './sessionLine';
@@ -89,6 +90,8 @@ export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreS
         <PulseDevices session={session} devices={devices} desk={desk} staffOnly={staffOnly} />
       )}
 
+      <SectionTitle text="客户档案备份" />
+      <BackupCard desk={desk} staffOnly={staffOnly} />
       <SectionTitle text="换人登录本镜" />
       <TicketCard ticket={ticket} storeName={storeName} />
       <UpdateRow />

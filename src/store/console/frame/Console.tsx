@@ -5,8 +5,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DEVICE_UI_ENABLED } from '@/core/config/variant';
+import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { REACH } from '@/core/theme/responsive';
+import { onceStaffComes } from '@/store/account/staffPresence';
+import { isBackupDue } from '@/store/customers/backup/backup';
 import { constitutionOf, type VirozaCustomer } from '@/store/customers/archive/customer';
 
 import { CustomerSheet } from '../customers/CustomerSheet';
@@ -72,6 +75,14 @@ export function Console({ greeting, onRest }: ConsoleProps) {
     const calm = setTimeout(() => setStage('idle'), SPEAKING_MS);
     return () => clearTimeout(calm);
   }, [stage]);
+
+  useEffect(
+    () =>
+      onceStaffComes(() => {
+        void isBackupDue().then((isDue) => isDue && remindOfBackup(() => setSheet('store')));
+      }),
+    [],
+  );
 
   // Whoever talks with the mirror on the screen above is there.
   const isOnTop = useIsFocused();
@@ -169,6 +180,12 @@ export function Console({ greeting, onRest }: ConsoleProps) {
     </View>
   );
 }
+
+const remindOfBackup = (onOpen: () => void) =>
+  showAlert('该备份了', '到店记录和报告只在这台镜子上，已经一个月没有备份。', [
+    { text: '以后再说', style: 'cancel' },
+    { text: '去备份', onPress: onOpen },
+  ]);
 
 const styles = StyleSheet.create({
   console: { flex: 1, gap: 16 * REACH, paddingHorizontal: 18 * REACH },

@@ -142,7 +142,7 @@ async function forgetEarlier(
 }
 
 /** Everyone whom either list has, with the visits of both; the same list where the other adds nothing. */
-function laidTogether(list: VirozaCustomer[], others: readonly VirozaCustomer[]): VirozaCustomer[] {
+export function laidTogether(list: VirozaCustomer[], others: readonly VirozaCustomer[]): VirozaCustomer[] {
   const other = new Map(others.map((customer) => [customer.id, customer]));
   const joined = list.map((customer) => withVisitsOf(customer, other.get(customer.id)));
   const isKnown = new Set(list.map(({ id }) => id));

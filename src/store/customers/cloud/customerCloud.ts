@@ -138,7 +138,7 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
       const now: Seen = { storeId, until, copies: copiesUntil(until) };
       if (isKept && until) await writeStored(SEEN, now);
     };
-    const isGone = ({ remoteId = '' }: VirozaCustomer) => gone.includes(remoteId);
+    const isGone = ({ id, remoteId = '' }: VirozaCustomer) => gone.includes(remoteId) || gone.includes(id);
     const isNoted = ({ remoteId }: VirozaCustomer) => joined.some(({ id }) => id === remoteId);
     const { added, updated } = mergeRecords(customersNow(), wanted);
     if (!added && !updated && !customersNow().some((one) => isGone(one) || isNoted(one))) {
@@ -176,6 +176,9 @@ export async function syncWithCloud(): Promise<CloudResult> {
   if (left) return { ok: false, hint: `还有 ${left} 位没有上云：${failure || '请稍后再同步'}` };
   return waiting.length ? { ok: true, hint: `已把 ${waiting.length} 位客户补传到云端` } : pulled;
 }
+
+/** For who has come from elsewhere than the cloud: the next time it tells of everybody whom the store has removed. */
+export const readWholeCloud = (): Promise<unknown> => writeStored(SEEN, null);
 
 const latestOf = (one: string, other: string) => (one > other ? one : other);
 
