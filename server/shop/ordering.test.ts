@@ -4,7 +4,7 @@ import { databaseIn } from '../core/database';
 import { openRecords } from '../core/records';
 import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
-import { cancelUnpaid, markSent } from './orders';
+import { cancelUnpaid, sendOrder } from './orders';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 let token: string;
@@ -89,8 +89,9 @@ test('a parcel goes its way once somebody has sent it: it can no longer be cance
   expect(await post(`/shop/orders/${id}/confirm`)).toMatchObject({ status: 409 });
   // As from another terminal, while the service runs.
   const db = new DatabaseSync(databaseIn(server.dataDir));
-  markSent(openRecords(db), orderNo);
+  sendOrder(openRecords(db), orderNo);
   db.close();
+  expect(await get('/notifications')).toContainEqual(expect.objectContaining({ title: '订单已发货' }));
   expect(await post(`/shop/orders/${id}/cancel`)).toMatchObject({ status: 409 });
   expect(await post(`/shop/orders/${id}/confirm`)).toMatchObject({ code: 0 });
   expect(await post(`/shop/orders/${id}/confirm`)).toMatchObject({ code: 0 });

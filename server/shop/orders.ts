@@ -137,21 +137,24 @@ export function describeToPack(own: OwnRecords, id: string): string {
 
 const nameOf = (productId: string) => PRODUCTS.find(({ id }) => id === productId)?.name ?? productId;
 
-/** Somebody has given the parcel away: from then on nobody cancels it. */
-export function markSent(records: RecordStore, orderNo: string): void {
+/** Somebody has given the parcel away: from then on nobody cancels it. Gives whose it is, unless that was known. */
+export function markSent(records: RecordStore, orderNo: string): OwnRecords | undefined {
   const [owner] = records.ownersWith(ORDERS, { orderNo });
   const order = owner && ordersOf(records.of(owner)).list({ with: { orderNo }, limit: 1 }).at(0);
   if (!order) return refuse(404, `没有订单 ${orderNo}`);
-  if (order.status === 'shipped') return;
+  if (order.status === 'shipped') return undefined;
   if (order.status !== 'paid') refuse(409, `订单${STATUS_TEXTS[order.status]}，不能发货`);
   ordersOf(records.of(owner)).patch(order.id, { status: 'shipped' });
+  return records.of(owner);
+}
+
+/** The buyer hears of it once. */
+export function sendOrder(records: RecordStore, orderNo: string) {
+  const buyer = markSent(records, orderNo);
   const summary = '商品已经发出，请留意查收。收到后可以在「我的订单」里确认收货。';
-  tellIfWanted(records.of(owner), 'activity/eco', {
-    title: '订单已发货',
-    summary,
-    content: `${orderNo}\n${summary}`,
-    sender: '澄岚优品',
-  });
+  const content = `${orderNo}\n${summary}`;
+  if (buyer)
+    tellIfWanted(buyer, 'activity/eco', { title: '订单已发货', summary, content, sender: '澄岚优品' });
 }
 
 const paid = (zeriUsed = 0): OrderPayResult => ({ pay_status: 'paid', message: '', zeri_used: zeriUsed });

@@ -146,6 +146,6 @@ export const SKILLS_EN: UiDictionary = {
   该技能到点啦: 'It is time for this skill',
   '预演 {n} 次 · 成功率 {r}': 'Rehearsals: {n} · Success: {r}',
   '用药提醒在「消息管理」里关着，到时间不会响。':
-    'Medicine reminders are off under Notifications and will not ring.',
+    'Medicine reminders are off under “Manage Messages” and will not ring.',
   打开用药提醒: 'Turn On Medicine Reminders',
 };
