@@ -47,6 +47,8 @@ test('two people see one another, and their conversation keeps how each call cam
   await expect(button(tablet, '接听')).toBeVisible();
   await button(phone, '接听').click();
   for (const side of [page, phone]) await expect.poll(() => pictures(side)).toBe(2);
+  // Whoever answers by keys goes on from there.
+  await expect(phone.locator(':focus').getByText('挂断')).toBeVisible();
   // It was answered on the other one.
   await expect(button(tablet, '接听')).toHaveCount(0);
   await button(phone, '挂断').click();
