@@ -9,6 +9,7 @@ import {
   SMELL_TYPES,
 } from '@/inquiry/listening/examinationWords';
 import type { VoiceRecordingSummary, WenDiagnosisResult } from '@/inquiry/listening/wenDiagnosisApi';
+import { gateFor } from '../advice/gate';
 import type { Area, Call } from '../core/area';
 import { speakerOf } from '../core/speaker';
 import { refuse } from '../core/refuse';
@@ -17,6 +18,7 @@ import { syndromeNamed } from '../examinations/syndromes';
 import { readSmell } from '../inquiry/smellReading';
 import { readVoice } from '../inquiry/voiceReading';
 import { keepReading, latestWen, wenPage } from '../inquiry/wenRecords';
+import { personOf } from '../person/person';
 
 /** The one that was sent, or the first where it is none of them. */
 const oneOf = <Word>(words: readonly Word[], sent: unknown, otherwise = words[0]): Word =>
@@ -25,7 +27,9 @@ const oneOf = <Word>(words: readonly Word[], sent: unknown, otherwise = words[0]
 /** Its single words stay: the app knows them. */
 function toldTo(call: Call) {
   const { isSource, say, all } = speakerOf(call, LISTENING_IN_ENGLISH);
-  return (result: WenDiagnosisResult): WenDiagnosisResult => {
+  const { fitting } = gateFor(personOf(call.own));
+  return (kept: WenDiagnosisResult): WenDiagnosisResult => {
+    const result = { ...kept, recommendations: fitting(kept.recommendations ?? [], String) };
     if (isSource) return result;
     const { evidence, recommendations, fusion } = result;
     const { statement, yinYang, xuShi } = syndromeNamed(result.syndrome);

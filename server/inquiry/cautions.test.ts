@@ -1,6 +1,8 @@
 import { unfitFor } from '@/hearing/unfit/unfitFor';
 import { cautionQuestionsFor } from './cautions';
 import { readRecord } from './inquiryRecord';
+import { nextQuestions } from './nextQuestions';
+import { QUESTION_BANK } from './questionBank';
 
 test('whatever a customer chooses there rules something out, and is no sign of a constitution', () => {
   const questions = cautionQuestionsFor({ gender: '女' });
@@ -47,4 +49,13 @@ test('what was told before holds until it is taken back', () => {
   expect(
     after([expecting, '都没有'], [foods, '都没有'], [illness, '不是了：血压高；不是了：别的病或药']),
   ).toEqual(['', []]);
+});
+
+test('a pregnant woman is not asked about her period', () => {
+  const covered = QUESTION_BANK.map(({ id }) => id).filter((id) => id !== 'cycle');
+  const askedNext = (told: string[]) => {
+    const record = readRecord({ profile: { gender: '女', told } });
+    return nextQuestions({ record, round: 2, covered, isCheck: false }).questions.length;
+  };
+  expect([askedNext([]), askedNext(['已经怀孕'])]).toEqual([1, 0]);
 });

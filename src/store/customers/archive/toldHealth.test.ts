@@ -1,4 +1,5 @@
 import { completeInquiry } from '@/store/report/model/completeInquiry';
+import type { VisitReport } from './visit';
 import { knownOf, tagsAfter, toldBefore } from './toldHealth';
 
 const told = (...said: string[]) => completeInquiry({ told: said });
@@ -17,4 +18,9 @@ test('what a customer told holds until they take it back, and a pregnancy for te
   const again = { tags: tagsAfter(first, told('已经怀孕'), +june), reports: [] };
   expect(again.tags).toEqual(['老客', '已经怀孕（2026年5月说）']);
   expect([toldBefore(again, march), toldBefore(again, april)]).toEqual([['已经怀孕'], []]);
+});
+
+test('what stands with an earlier visit alone counts too', () => {
+  const visit = { at: +may, inquiry: completeInquiry({ health: '在吃抗凝药；吃素' }) } as VisitReport;
+  expect(toldBefore({ tags: ['老客'], reports: [visit] }, june)).toEqual(['在吃抗凝药', '吃素']);
 });
