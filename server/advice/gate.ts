@@ -263,11 +263,14 @@ export function answerThrough(
         ?.filter((block) => !isAnswered && !bansIn(wordsOfBlock(block), unfit.bans).length)
         .map(pass);
   const isDecided = !!ruling.says || draft.isRefusal || draft.isCommon;
+  const warning = draft.warning ?? (draft.isComplaint ? doctor : '');
+  // Of what is left out for the words of others, when not to wait stays.
+  const call = sendsForHelp(warning) ? '' : callIn(rest.text);
   return {
     text: pass(paragraphs.filter(Boolean).join('\n\n')),
     ...(blocks && { blocks }),
     ...(draft.isOpen &&
-      !isDecided && { open: openBetween(reminder, draft.warning ?? (draft.isComplaint ? doctor : '')) }),
+      !isDecided && { open: openBetween(reminder, [call, warning].filter(Boolean).join('\n\n')) }),
   };
 }
 

@@ -231,7 +231,7 @@ export const pairAdvice = (question: string): string | undefined =>
 /** Of two medicines that no row has. */
 export function otherPairAdvice(question: string): string | undefined {
   const isAsked = ASKS.test(question) || question.length <= SHORT;
-  if (!TOGETHER.test(question) || !isAsked) return undefined;
+  if (!TOGETHER.test(question) || !isAsked || /区别|不同|哪[个种]好|哪个更/.test(question)) return undefined;
   if (ONE_IS_ENOUGH.some((kind) => namesIn(question, KINDS[kind]).length > 1)) {
     return '不要一起吃，它们是同一类，叠起来就过量了。选一种，照盒子上的量吃；不确定选哪种，问一声药师。';
   }

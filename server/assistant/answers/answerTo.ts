@@ -6,7 +6,6 @@ import { resolveSystemLanguage } from '@/i18n/languages';
 import { translate } from '@/i18n/translate';
 import { allBlocksAnswer } from './allBlocksAnswer';
 import { discreetly, spokenPart, withFirst, type Answer } from '../../advice/gate';
-import { DOCTOR } from '../../advice/leaveOut';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { letOthersIn } from '../../core/fairTurns';
 import { because } from '../../core/reasons';
@@ -164,6 +163,8 @@ const RULES: readonly Answerer[] = [
 
 /** These say what is written on a matter for everybody; a language model, where there is one, says it to this person. */
 const OPEN: ReadonlySet<Answerer> = new Set([
+  hourAnswer,
+  pressingAnswer,
   pregnancyAnswer,
   photoAnswer,
   classicAnswer,
@@ -205,8 +206,8 @@ async function newAnswer(rule: Answerer, question: Question): Promise<Answer | u
     const draft = await rule({ ...question, heard: tried });
     const text = draft && saidOnce(draft.text, heard);
     if (!text) return undefined;
-    // Each says in its last part when to see a doctor.
-    const isOpen = !sendsForHelp(text.split(DOCTOR)[0]);
+    // Whoever is sent for help at once is not left to other words; further on each says when not to wait.
+    const isOpen = !sendsForHelp(text.split('\n\n')[0]);
     const answer = answerAfterHelp(question, { ...draft, text, isOpen });
     // Without what its reader cannot have it may be what they know.
     if (!isSaid(answer.text.split('\n\n')[0], heard)) return answer;

@@ -15,8 +15,8 @@ const REMINDED_BY_OTHERS = `(?:${KIN}|医生|大夫|护士|药师|他|她|谁)[^
 const ASKS_FORTUNE =
   /^(?:我|你|今|明|年|天|最近|什么时候|啥时候|怎[么样]|才|不|能|会|可以|想|帮|给|替|看|算|一[下卦]|买|选|推荐|有|没有|哪[个只支]|什么|点|的|个|张|要)*(?:发财|中奖|彩票|桃花运|算命|财运|股票|基金)(?:号码?|运势?|能|会|涨|跌|怎么样|怎样|好|买|什么时候来|行情|推荐|一下|[吗呢啊么吧不？?。！!])*$/;
 
-/** What is said between questions, and questions about the assistant itself. */
-const REPLIES: readonly (readonly [RegExp, string])[] = [
+/** Questions about the assistant itself, and what it does or does not do. */
+const OF_ITSELF: readonly (readonly [RegExp, string])[] = [
   [
     ASKS_WHO,
     '我是澄岚的健康助手。现在回答你的是这台电脑上的本机服务：它照着医理写好的文字，再看一眼你的档案来回答，不是大模型，也不是医生。拿不准的事，我会直接告诉你去看哪一科。',
@@ -56,16 +56,25 @@ const REPLIES: readonly (readonly [RegExp, string])[] = [
     '拿不准就打 120，接线员会帮你判断，打错了也没关系。胸口疼、喘、说话不清、一边没力、叫不醒：别再问，现在就打。',
   ],
   [
+    /^(?!没用)(你)?(真|太|好|就是|个|是)*(笨|傻|蠢|没用|垃圾|废物|滚|闭嘴|烦人)[死了蛋货啊吧开!！。]*$/,
+    '对不起，这次没帮上你。告诉我哪一句不对，或者把最难受的那一样单独问我，我重新说。',
+  ],
+  [ASKS_FORTUNE, '这个我算不出来，也不敢替你算。我能帮你看住的是本钱：觉睡够，饭吃好，腰别疼。'],
+  [
+    /(?<![内外])八字(?!眉|胡|脚|步|刹)|(?<!水土)合不合(?![适脚身胃]|得?来)|(?:我们|[他她]|对象)合不合适|般配|配不配(?!得)/,
+    '合不合，要看两个人怎么说话、怎么吵架、怎么和好，八字定不了。想看看自己的性子，可以点下面的「五行气质」和「天生气质」。',
+  ],
+];
+
+/** What is said between questions. */
+const BETWEEN: readonly (readonly [RegExp, string])[] = [
+  [
     /[讲来听说](?:一?[个则点段]|几个|些)?(?:冷|短|好笑的|搞笑的)?笑话(?!我)|^笑话$|逗我/,
     '医生问：“睡前还看手机吗？”病人说：“不看了，我现在躺着等它看我。”笑完了，把肩膀放下来，这一下就值了。',
   ],
   [
     /^(哈+|呵+|嘿+|嘻+|hh+|笑死(我)?了?)[!！。~～]*$/i,
     '能笑出来就好，笑一笑，肩膀都松了。有什么好事，也说给我听听？',
-  ],
-  [
-    /^(?!没用)(你)?(真|太|好|就是|个|是)*(笨|傻|蠢|没用|垃圾|废物|滚|闭嘴|烦人)[死了蛋货啊吧开!！。]*$/,
-    '对不起，这次没帮上你。告诉我哪一句不对，或者把最难受的那一样单独问我，我重新说。',
   ],
   [
     /^你(爱|喜欢)我|做我(男|女)?朋友|^(?:你|能不能|能|可以|来|快|请|想|要|有空)*陪我(聊|说)/,
@@ -89,11 +98,6 @@ const REPLIES: readonly (readonly [RegExp, string])[] = [
     /^(祝你?|大家)?(圣诞|元旦|新年|春节|过年|元宵|端午|中秋|国庆|节日|平安夜|情人节|母亲节|父亲节)?节?(快乐|安康|好)[!！。~～啦呀]*$/,
     '也祝你节日快乐。吃好一点，睡足一点，和喜欢的人待在一起。',
   ],
-  [ASKS_FORTUNE, '这个我算不出来，也不敢替你算。我能帮你看住的是本钱：觉睡够，饭吃好，腰别疼。'],
-  [
-    /(?<![内外])八字(?!眉|胡|脚|步|刹)|(?<!水土)合不合(?![适脚身胃]|得?来)|(?:我们|[他她]|对象)合不合适|般配|配不配(?!得)/,
-    '合不合，要看两个人怎么说话、怎么吵架、怎么和好，八字定不了。想看看自己的性子，可以点下面的「五行气质」和「天生气质」。',
-  ],
   [
     /^(谢谢|多谢|感谢|辛苦了|太好了|好的?|嗯+|行|知道了|明白了|收到)[!！。~～啦了你您]*(?:[，, ]?我?(?:先|这就|今晚|回头|会)*(?:去|再)?(?:试试|试一下|照做|记住了|知道了|听我说|陪我|这么多))?[!！。~～啦了]*$/,
     '不客气。先做其中最容易的一件，过两天告诉我感觉怎么样。',
@@ -107,10 +111,10 @@ const REPLIES: readonly (readonly [RegExp, string])[] = [
 
 /** What is said to words that ask for nothing. */
 export const smallTalkIn = (text: string): string | undefined =>
-  REPLIES.find(([said]) => said.test(text.trim()))?.[1];
+  [...OF_ITSELF, ...BETWEEN].find(([said]) => said.test(text.trim()))?.[1];
 
 export const smallTalkAnswer: Answerer = ({ text: said }) => {
   if (modelSet() && ASKS_WHO.test(said)) return { text: WITH_MODEL };
   const text = smallTalkIn(said);
-  return text ? { text } : undefined;
+  return text ? { text, isOpen: BETWEEN.some(([, reply]) => reply === text) } : undefined;
 };

@@ -182,6 +182,9 @@ function nearerThan(told: Reply | undefined, text: string, topic: Topic): Reply 
   return nearest.nearness - nearness >= NEARER.ahead ? { text: nearest.text, isOpen: true } : undefined;
 }
 
+/** From this share on a question is about the app, of which nobody else knows. */
+const SURELY_OURS = 0.4;
+
 /** What is written on a matter, also on one that was found before. */
 export async function answerWith(
   found: FoundTopic,
@@ -210,7 +213,7 @@ export async function answerWith(
   const { first, urgent } = isWhole ? { first: says } : urgentApart(says);
   const isAddressed = !person.name && !person.isWithheld && !earlier.length;
   const opening = prefs.aiAddress && isAddressed ? `${prefs.aiAddress}，${first}` : first;
-  const isCommon = shelf === 'firstAid' || shelf === 'ownApp';
+  const isCommon = shelf === 'firstAid' || (shelf === 'ownApp' && found.share >= SURELY_OURS);
   const about = {
     // What a cold allows says nothing of the medicine that the talk is about.
     about: said?.verdictOn?.join('，') ?? word,
