@@ -1,3 +1,4 @@
+import { wantNotice } from '@/core/notices/wantedNotices';
 import { callServer } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 
@@ -17,6 +18,7 @@ export const ALERT_SENDERS = ownResource(['vital-alert', 'senders'], () =>
 );
 
 export async function answerAlertSender(id: string, answer: 'yes' | 'no') {
+  if (answer === 'yes') void wantNotice('archive/familyActive').catch(() => {});
   await callServer(`/vital-alerts/senders/${encodeURIComponent(id)}`, { method: 'PUT', body: { answer } });
   await markStale(ALERT_SENDERS);
 }

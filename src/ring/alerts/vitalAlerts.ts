@@ -6,7 +6,7 @@ import { callServer, isMissing, isRefused, reasonOf, type CallOptions } from '@/
 import { isForGood } from '@/core/requests/isForGood';
 import { pause } from '@/core/requests/pause';
 import { getBarPermission, presentAlertNotification, requestBarPermission } from '@/core/notices/barNotices';
-import { isNoticeWanted } from '@/core/notices/wantedNotices';
+import { isNoticeWanted, wantNotice } from '@/core/notices/wantedNotices';
 import { onPersonChange, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { takeTurns } from '@/core/storage/takeTurns';
 import { ALERT_METRICS, alertMessageOf, measuredText, type AlertMetric } from '@/core/vitals/alertWords';
@@ -359,7 +359,10 @@ async function sendToFamily(entry: VitalAlertEntry): Promise<AlertDelivery> {
 }
 
 const operations = {
-  setEnabled: (enabled: boolean) => changeSettings({ enabled }),
+  setEnabled: (enabled: boolean) => {
+    if (enabled) void wantNotice('archive/realtime').catch(() => {});
+    return changeSettings({ enabled });
+  },
   setFamilyNotify: (familyNotify: boolean) => changeSettings({ familyNotify }),
 
   updateMetric: (metric: AlertMetric, patch: Partial<VitalAlertThresholds>) =>
