@@ -1,4 +1,5 @@
 const expo = require('eslint-config-expo/flat');
+const regexp = require('eslint-plugin-regexp');
 
 const own = {
   rules: {
@@ -47,6 +48,13 @@ module.exports = [
   { ignores: ['dist/**', '.data/**', '.expo/**', 'coverage/**'] },
   // The type check sees that too, and this took a third of the lint's time.
   { rules: { 'import/namespace': 'off' } },
+  {
+    // A short sentence could keep one that can be read in many ways busy for ever. Tests read what they wrote themselves.
+    files: ['**/*.{js,mjs,ts,tsx}'],
+    ignores: ['**/*.{test,spec}.*'],
+    plugins: { regexp },
+    rules: { 'regexp/no-super-linear-backtracking': 'error', 'regexp/no-super-linear-move': 'error' },
+  },
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['**/*.test.*'],

@@ -14,7 +14,7 @@ if (!file) throw new Error('Name a file of questions: npm run ask -- questions.t
 await loadOpinion();
 
 for (const line of readFileSync(file, 'utf8').split('\n').filter(Boolean)) {
-  const [, lang = 'zh-CN', text] = /^(?:([a-z]{2}-[A-Z]{2}):\s*)?(.*)$/.exec(line)!;
+  const [, lang = 'zh-CN', text] = /^(?:([a-z]{2}-[A-Z]{2}):\s*)?(.*)/.exec(line)!;
   const own = forgottenRecords();
   const { question, answer } = await answerWithQuestion({ own }, { text, lang });
   console.log(`\n━━ ${text}\n── written\n${answer.text}`);

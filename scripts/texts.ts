@@ -26,7 +26,7 @@ const [given] = more;
 const MOST_NEAR = 20;
 
 const shown = (text: string) =>
-  text.replaceAll('\n', '\\n').replace(/^ +| +$/g, (blanks) => '␣'.repeat(blanks.length));
+  text.replaceAll('\n', '\\n').replace(/^ +|(?<! ) +$/g, (blanks) => '␣'.repeat(blanks.length));
 const typed = (text: string) => text.replaceAll('\\n', '\n').replaceAll('␣', ' ');
 
 /** The texts of the app and those of the service, each with a file for every language. */

@@ -34,7 +34,7 @@ function rowOf(answer: string): string | undefined {
   );
   const [before, line = before] = stdout
     .split('\n')
-    .map((one) => /^(.+?\.ts)[:-](\d+)[:-]\s*(.*)$/.exec(one) ?? []);
+    .map((one) => /^(.+?\.ts)[:-](\d+)[:-]\s*(.*)/.exec(one) ?? []);
   const [, file, at, text] = line;
   if (!file) return undefined;
   const [, , , above = ''] = before;

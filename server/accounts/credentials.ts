@@ -4,7 +4,7 @@ export const readText = (value: unknown) => (typeof value === 'string' ? value :
 
 export function readEmail(value: unknown): string {
   const email = readText(value).trim().toLowerCase();
-  if (/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) && email.length <= 254) return email;
+  if (/^[^\s@]+@[^\s@.]+(?:\.[^\s@.]+)+$/.test(email) && email.length <= 254) return email;
   return fail(400, 'validation_failed', 'Unable to validate email address: invalid format');
 }
 

@@ -110,7 +110,7 @@ export const withLast = (last: string, { blocks: _, ...answer }: Answer): Answer
 
 /** Of what a text says of doctors, when to call for help. */
 export function callIn(text: string): string {
-  const clauses = text.match(/[^。；\n]+[。；]/g) ?? [];
+  const clauses = text.match(/(?<![^。；\n])[^。；\n]+[。；]/g) ?? [];
   return clauses.find(sendsForHelp)?.replace(/；$/, '。') ?? '';
 }
 
@@ -125,7 +125,7 @@ export function spokenPart({ text, isDoubtful }: Answer): Advised<string> {
   const call = sendsForHelp(first) ? '' : callIn(paragraphs.slice(length).join('\n'));
   const spoken = stripMarkdown([first, call].filter(Boolean).join('\n'));
   return pass(
-    spoken.replace(/\s*\n+\s*/g, (_, at: number) => (/[\x21-\x7e]/.test(spoken[at - 1]) ? ' ' : '')),
+    spoken.replace(/(?<!\s)\s*\n+\s*/g, (_, at: number) => (/[\x21-\x7e]/.test(spoken[at - 1]) ? ' ' : '')),
   );
 }
 

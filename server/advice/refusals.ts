@@ -13,7 +13,7 @@ export const withoutNames = (text: string): string =>
     .replace(/照(?:「[^」]+」)+(?:这一条)?/g, '照你说过的')
     .replace(/^和「[^」]+」/, '和你在用的药')
     .replace(/对上(?:「[^」]+」)+/g, '对上你在用的药和你的情况')
-    .replace(/(?:「[^」]+」)+(?:等几样)?(?=我不认得)/g, '你说过的病和药，有几样');
+    .replace(/(?<!」)(?:「[^「」]+」)+(?:等几样)?(?=我不认得)/g, '你说过的病和药，有几样');
 
 /** Of these a little is too much. */
 const NOT_AT_ALL = /酒|没熟|^忌|过敏$/;

@@ -56,7 +56,7 @@ export function madeOf(english: OwnEnglish, word: Word) {
     // A full stop belongs to its sentence, and only the gap stands between two.
     const [pieces, mark] =
       joint === '。'
-        ? [text.match(/[^。]*。|[^。]+$/g)!, word(joint).slice(stop.length)]
+        ? [text.match(/(?<![^。])[^。]*。|(?<![^。])[^。]+$/g)!, word(joint).slice(stop.length)]
         : [text.split(joint), word(joint)];
     const between = joint === '。' ? '' : joint;
     const said: string[] = [];

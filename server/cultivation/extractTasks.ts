@@ -24,8 +24,10 @@ export function extractTasks(text: string): Found[] {
   const tasks: Found[] = [];
   let heading = '';
   for (const line of text.split('\n')) {
-    const title = /^\s*(?:#{2,4}\s*|[一二三四五六][、.])?[【]?([^【】]{2,12})[】]?[:：]?\s*$/.exec(line)?.[1];
-    const item = /^\s*(?:[-*•·]|\d{1,2}[.、)])\s*(.+)$/.exec(line)?.[1].replaceAll('**', '').trim();
+    const title = /^(?:#{2,4}|[一二三四五六][、.])?\s*【?([^【】\s][^【】]{1,11})】?[:：]?$/.exec(
+      line.trim(),
+    )?.[1];
+    const item = /^\s*(?:[-*•·]|\d{1,2}[.、)])(.+)$/.exec(line)?.[1].replaceAll('**', '').trim();
     if (item && !isAside(heading)) tasks.push(...taskOf(item, heading));
     else if (title) heading = title;
   }

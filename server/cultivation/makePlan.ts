@@ -71,7 +71,7 @@ export function makePlan(wish: PlanWish): FitPlan {
 /** A first sentence alone can be a mere fact. */
 const firstWordsOf = ({ says }: Topic) =>
   says
-    .match(/[^。！]+[。！]/g)!
+    .match(/(?<![^。！])[^。！]+[。！]/g)!
     .slice(0, 2)
     .join('');
 

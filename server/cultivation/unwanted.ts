@@ -23,7 +23,7 @@ const NOT_THAT = new RegExp(
 /** "把小米粥去掉", "去掉小米粥". */
 const AWAY = '(?:去掉|去除|删掉|删了|删除|拿掉|取消|换掉|减掉|撤掉)';
 const TAKEN_AWAY = new RegExp(
-  `(?:把|将)?(?<before>\\p{Script=Han}{2,10}?)(?:都|全部?|也|先|给)*${AWAY}|${AWAY}(?<after>\\p{Script=Han}{2,10})`,
+  `(?:把|将)?(?<before>\\p{Script=Han}{2,10}?)(?:都|全部?|也|先|给){0,3}${AWAY}|${AWAY}(?<after>\\p{Script=Han}{2,10})`,
   'u',
 );
 

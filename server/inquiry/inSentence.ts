@@ -46,4 +46,4 @@ const IN_SENTENCE = new Map(
 
 /** What somebody answered, by choice or in words of their own, as it is said of them. */
 export const inSentence = (answer: string): string =>
-  IN_SENTENCE.get(answer) ?? answer.replace(/^我|[。！？!?]+$/g, '');
+  IN_SENTENCE.get(answer) ?? answer.replace(/^我|(?<![。！？!?])[。！？!?]+$/g, '');

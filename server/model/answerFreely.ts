@@ -95,7 +95,7 @@ export async function* answerFreely(wish: Wish): AsyncGenerator<string, void, vo
 /** What ends the sentence or line after which something is to go on. */
 function jointAfter(said: string, readsChinese: boolean): string {
   if (!said) return '';
-  if (/(?:^|\n)\s*(?:[-*|]|\d+\.)[^\n]*$/.test(said)) return '\n';
+  if (/(?:^|\n)[^\S\n]*(?:[-*|]|\d+\.)[^\n]*$/.test(said)) return '\n';
   const gap = readsChinese ? '' : ' ';
   return (/[\p{L}\p{N}*]$/u.test(said) ? (readsChinese ? '。' : '.') : '') + gap;
 }

@@ -36,7 +36,7 @@ const IS_MATERIAL =
 const translateText = ({ order, ask }: Wanted) => whole(ask(order.prompt, IS_MATERIAL));
 
 async function writeTwoLines({ order, ask }: Wanted): Promise<string> {
-  const lines = (await whole(ask(order.prompt))).split(/\s*\n\s*/);
+  const lines = (await whole(ask(order.prompt))).split(/(?<!\s)\s*\n\s*/);
   return lines.length === 2 ? lines.join('\n') : '';
 }
 

@@ -8,7 +8,7 @@ type Rule = {
 };
 
 /** A measured value names its litre. */
-const DOSE = String.raw`\d[\d.,]*\s*(?:毫克|微克|国际单位|单位|mg|mcg|µg|μg|мг|مجم|ملغ|มก|iu\b|ui\b)(?!\s*\/\s*(?:d?l|分升|升))`;
+const DOSE = String.raw`\d[\d.,]{0,9}\s{0,3}(?:毫克|微克|国际单位|单位|mg|mcg|µg|μg|мг|مجم|ملغ|มก|iu\b|ui\b)(?!\s*\/\s*(?:d?l|分升|升))`;
 const MEDICINE =
   '(?<![山芍膏])药|胶囊|素片|胰岛素|沙坦|地平|洛尔|普利|他汀|双胍|列汀|列净|华法林|匹林|氯吡格雷|沙班|拉唑|洛芬|西林|头孢|沙星|霉素|唑仑|西汀|舍曲林|激素';
 const IN_FOOD = /盐|钠|钙|铁|锌|咖啡因|维生素|胆固醇|嘌呤|salt|sodium|caffeine|calcium|vitamin/i;
@@ -23,7 +23,7 @@ const NO_DOCTOR = [
 const RULES: readonly Rule[] = [
   { says: new RegExp(NO_DOCTOR, 'iu'), instead: '拿不准，就去看医生。' },
   {
-    says: new RegExp(`(?:${MEDICINE})[^。；]{0,16}\\d+\\s*[片粒丸颗]|${DOSE}`, 'iu'),
+    says: new RegExp(`(?:${MEDICINE})[^。；]{0,19}\\d\\s{0,3}[片粒丸颗]|${DOSE}`, 'iu'),
     unless: IN_FOOD,
     instead: '药吃多少，照医生开的来。',
   },

@@ -9,7 +9,7 @@ const HEADING = /^\s*#{1,6} /;
 const LEADS = /^\s*#{1,6} |[：:]\**$/;
 /** What follows on a sentence that has gone would hang in the air. */
 const HANGS = /^\s*(?:它|这|那|但|可是|不过|所以|而且|也|再|然后|接着|其中|(?:it|this|that|but|so|also)\b)/i;
-const LAST_MARK = /[。！？；….!?؟]+[”』」）)"’]*$/;
+const LAST_MARK = /(?<![。！？；….!?؟])[。！？；….!?؟]+[”』」）)"’]*$/;
 const PARAGRAPH = /\n\s*\n/;
 
 /** Whoever complains of it is told what it asks for. */

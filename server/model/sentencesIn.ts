@@ -3,7 +3,7 @@ const IS_LINE = /^\s*(?:[|#>*+-]|\d+[.、)])/;
 const LINE = /^[^\n]*\n+/;
 /** What follows tells that the sentence has ended: "3." may go on as "3.5", and a quotation may still close. */
 const SENTENCE =
-  /^(?:[^\n]*?[。！？；…]+[”』」）)"]*(?=[^。！？；…”』」）)"])|[^\n]*?[.!?؟]+["”’)]*\s+(?=\S))/;
+  /^(?:[^\n。！？；…]*[。！？；…][。！？；…”』」）)"]*(?=[^。！？；…”』」）)"])|[^\n]*?[.!?؟]["”’)]{0,3}\s+(?=\S))/;
 
 /** The sentences and lines of a text that comes in pieces, each once it is whole, with the gap behind it. */
 export async function* sentencesIn(pieces: AsyncIterable<string>): AsyncGenerator<string, void, void> {

@@ -2,7 +2,7 @@ import { withDigits } from '@/hearing/chinese/withDigits';
 import { KIN } from './kin';
 import { kinNamed } from './person';
 
-const NUMBER = '(\\d+|[一二两三四五六七八九])';
+const NUMBER = '(\\d{1,3}|[一二两三四五六七八九])';
 const numberOf = (said: string): number =>
   /\d/.test(said) ? Number(said) : '一二三四五六七八九'.indexOf(said.replace('两', '二')) + 1;
 

@@ -76,7 +76,7 @@ export function factsTold(
     return foods.map((name) => ({ part: 'allergy', name, isSure: false }));
   }
   const said = saidOfSelf(family, toSimplified(text)).map((clause) =>
-    clause.replace(/[，,。；;！!\s]+$/, ''),
+    clause.replace(/(?<![，,。；;！!\s])[，,。；;！!\s]+$/, ''),
   );
   const isWanted = WANTS_IT_KEPT.test(toSimplified(text));
   let isSelfNamed = false;

@@ -125,7 +125,7 @@ const MAY_HAVE = new RegExp(
 const CONCERNS_BOTH = /[孕怀胎]|喂奶|哺乳|母乳|我们|咱|[俩都]|一起/;
 
 /** "吃了老公的头孢" and "老公的头孢刚吃了" tell of the writer. */
-const TAKEN_FROM = new RegExp(`[吃喝服用][^，。]*${KIN}|${KIN}(?:给|的)`);
+const TAKEN_FROM = new RegExp(`[吃喝服用][^，。]{0,40}${KIN}|${KIN}(?:给|的)`);
 
 /** "老公吃头孢，我能喝酒吗" asks for one who takes nothing. What a child has may come from whoever nurses it. */
 export function aboutWhoMayHave(text: string): string {

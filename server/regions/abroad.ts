@@ -79,7 +79,7 @@ function listCountries() {
 const READINGS = new Map(
   '南極ナンキョク 中央チュウオウ 赤道セキドウ 日本ニホン 韓国カンコク 台湾タイワン 合衆国ガッシュウコク 米領ベイリョウ 仏領フツリョウ 英領エイリョウ 東ヒガシ 西ニシ 南ミナミ 北キタ'
     .split(' ')
-    .map((entry) => /^(\p{Script=Han}+)(.+)$/u.exec(entry)!.slice(1) as [string, string]),
+    .map((entry) => /^(\p{Script=Han}+)(.+)/su.exec(entry)!.slice(1) as [string, string]),
 );
 const READ = new RegExp(`^(?:${[...READINGS.keys()].join('|')})`);
 

@@ -42,7 +42,7 @@ const wordsOfProduct = ({ name, kind, ingredients }: Product): string =>
     .filter(Boolean)
     .join('；');
 
-const WARNS = /[^。！]*(?:请勿|不用|别用|停一停|慎用|不宜)[^。！]*/g;
+const WARNS = /(?<![^。！])[^。！]*(?:请勿|不用|别用|停一停|慎用|不宜)[^。！]*/g;
 
 /** "孕妇请勿饮用" stands on the goods themselves. */
 const warnsOf = ({ usage, description, ingredients }: Product): readonly string[] =>

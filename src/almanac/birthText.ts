@@ -14,7 +14,7 @@ const HOURS_IN_WORDS = /(\d{1,2})\s*时(?:\s*(\d{1,2})\s*分)?/;
 const HOURS_WITH_COLON = /(?:^|[\sT])(\d{1,2}):(\d{2})(?!\d)/;
 const SOLAR_DAY = /(\d{4})\s*[年\-/.]\s*(\d{1,2})\s*[月\-/.]\s*(\d{1,2})/;
 const LUNAR_DAY = new RegExp(
-  String.raw`(\d{4})\s*年\s*(闰?)\s*([正一二三四五六七八九十冬腊])\s*月\s*(${LUNAR_DAY_NAMES.join('|')})`,
+  String.raw`(\d{4})\s{0,3}年\s{0,3}(闰?)\s{0,3}([正一二三四五六七八九十冬腊])\s{0,3}月\s{0,3}(${LUNAR_DAY_NAMES.join('|')})`,
 );
 const MONTHS = '正二三四五六七八九十冬腊';
 

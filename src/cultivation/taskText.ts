@@ -2,7 +2,7 @@ import { tpl, type Translate } from '@/i18n/tpl';
 
 /** "(5:00-7:00)", whatever brackets the range came with or without. */
 export const bareRangeOf = (timeRange = ''): string =>
-  timeRange.replace(/^[（(]\s*/, '').replace(/\s*[）)]$/, '');
+  timeRange.replace(/^[（(]\s*/, '').replace(/(?<!\s)\s*[）)]$/, '');
 
 type Named = { shichen?: string; meridian?: string; taskName?: string; taskBrief?: string };
 

@@ -70,7 +70,7 @@ export const asTypedThere = (plain: string): string => (hasPoint() ? plain : pla
 
 /** A measured number with the reader's decimal sign: "36,2". */
 export const inReadersFigures = (value: string | number): string =>
-  hasPoint() ? String(value) : String(value).replace(/(?<=^\D{0,3}\d+)\.(?=\d+\D*$)/, ',');
+  hasPoint() ? String(value) : String(value).replace(/(?<=^\D{0,3}\d{1,15})\.(?=\d{1,15}\D*$)/, ',');
 
 const UNIT =
   '(?:[%°]|(?:mmol|ммоль|mg|мг|g|г|kg|кг|cm|см|km|км|m|м|ml|ms|мс|s|h|ч|час\\p{L}*|Std|Stunden?|heures?|horas?|giờ|jam|kcal|ккал|[KMGКМГ][BБ])(?!\\p{L}))';

@@ -34,7 +34,7 @@ export function said(t: Translate, text: string): string {
 
 /** Whole sentences, one after the other. */
 export const passage = (t: Translate, sentences: readonly string[]): string =>
-  sentences.join(/\s*$/.exec(t('。'))![0]);
+  sentences.join(/(?<!\s)\s*$/.exec(t('。'))![0]);
 
 /** Makes one sentence of its parts. */
 export const sentenceOf = (t: Translate, ...parts: string[]): string => {

@@ -9,7 +9,7 @@ const FORMS: Readonly<Record<string, readonly [afterConsonant: string, afterVowe
   '(으)로': ['으로', '로'],
 };
 
-const PINYIN = /[āáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜ]\p{L}*$/u;
+const PINYIN = /[āáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜ]\p{L}{0,30}$/u;
 
 /** Whether a text ends in a consonant when it is read, and in which; a foreign word does not tell. */
 function endingOf(text: string): 'ㄹ' | 'consonant' | 'vowel' | undefined {

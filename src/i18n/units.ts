@@ -79,7 +79,7 @@ const wordFor = (unit: string, language: string) => entryIn(entryIn(UNIT_WORDS, 
 
 const UNITS = /°C|\b(?:mmHg|bpm|HRV|BMI|min|ms|cm|kg)\b/g;
 /** A number or a range of hours: "7.5h", "7-9 h". */
-const HOURS = /(\d(?:[\d.]*\d)?(?:\s*[-–~]\s*\d(?:[\d.]*\d)?)?)\s*h\b/g;
+const HOURS = /((?<![\d.])\d(?:[\d.]*\d)?(?:\s*[-–~]\s*\d(?:[\d.]*\d)?)?)\s*h\b/g;
 
 /** A text with its units in the reader's words. */
 export function localizeUnits<T extends string | null | undefined>(text: T, language: string): T {

@@ -143,7 +143,7 @@ function CurrentCard({ card }: { card: MetricCard }) {
     { caption: t('较上周'), text: card.weekDelta },
   ];
   const current = u(t(card.current));
-  const [, figures = current, unit] = /^([\d./]+)\s*(\D+)$/.exec(current) ?? [];
+  const [, figures = current, unit] = /^([\d./]+)\s*([^\d\s./]\D*)$/.exec(current) ?? [];
   const known = changes.filter(({ text }) => text !== '--');
   const tag = [styles.tag, { backgroundColor: palette.primaryLight }];
   return (

@@ -26,7 +26,7 @@ export type MetricScale = Pick<ChartSeries, 'normal' | 'reach'>;
 
 /** What a metric's reference range, such as "60-100 bpm", tells its chart. One without a unit is of scores. */
 export function scaleOf({ range }: Pick<MetricCard, 'range'>): MetricScale {
-  const [, low, high, unit] = /^([\d.]+)-([\d.]+)(.*)$/.exec(range) ?? [];
+  const [, low, high, unit] = /^([\d.]+)-([\d.]+)(.*)/s.exec(range) ?? [];
   return low ? { normal: [Number(low), Number(high)], ...(!unit && { reach: SCORES }) } : {};
 }
 

@@ -15,8 +15,8 @@ const withoutAsking = (said: string): string =>
     .replace(/\b(every|each|in the) ?(day|morning|noon|evening|night)( and (noon|evening|night))?\b/gi, '')
     .replace(/\s+/g, ' ')
     .replace(/(?<=[\p{sc=Han}，。、；！]) (?=\p{sc=Han})/gu, '')
-    .replace(/( (at|and))+ *$/i, '')
-    .replace(/^[\s，。、,.;；!！和在的]+|[\s，。、,.;；!！和在]+$/g, '');
+    .replace(/(?<! (?:at|and))(?: (?:at|and))+ *$/i, '')
+    .replace(/^[\s，。、,.;；!！和在的]+|(?<![\s，。、,.;；!！和在])[\s，。、,.;；!！和在]+$/g, '');
 
 function asName(matter: string): string {
   const short = [...matter].slice(0, /[^\x20-\x7e’]/.test(matter) ? LONGEST_NAME : 2 * LONGEST_NAME).join('');
@@ -51,7 +51,7 @@ export function dueAt(task: string, { hour, minute }: SkillReminderTime): Due | 
   if (!isClear || !at.length) return { name: task };
   const joined = (key: 'name' | 'said') =>
     at
-      .map((due) => due[key].replace(/[\s，。、,;；]+$/, ''))
+      .map((due) => due[key].replace(/(?<![\s，。、,;；])[\s，。、,;；]+$/, ''))
       .filter(Boolean)
       .join('，');
   return { name: asName(joined('name')), said: joined('said') };

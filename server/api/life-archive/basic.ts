@@ -73,6 +73,6 @@ function bornOn(birthday: string, stored: string): string {
   if (birth && fmtDate(new Date(birth.iso)) === birthday) return stored;
   const [year, month, date] = birthday.split('-');
   const hour = birth?.hasTime && clockOf(new Date(birth.iso)).replace(':', '时') + '分';
-  const place = /\[.*$/.exec(stored)?.[0];
+  const place = /\[[^]*/.exec(stored)?.[0];
   return [`公历 ${year}年${month}月${date}日`, hour, place].filter(Boolean).join(' ');
 }

@@ -28,7 +28,7 @@ function confidenceOf(own: OwnRecords, typeKey: string): number {
 }
 
 /** First the build, then the manner, parted as each language parts its clauses; Thai has no mark there. */
-const TWO_PARTS = /^(.+?)(?:[；。]| ?[;؛.] )(.+)$/;
+const TWO_PARTS = /^(.+?)(?:[；。]| ?[;؛.] )(.+)/s;
 
 /** Of the care for an element what is not for this reader: directions by their keys, practices by their names. */
 function careNotFor(own: OwnRecords, element: FiveElement): string[] {

@@ -82,7 +82,7 @@ type FirstItems = Partial<Record<WellnessAdviceCategory['category'], Omit<Wellne
 function firstItems(care: Care, { unfit, cause }: { unfit: Unfit; cause: string }): FirstItems {
   const isEaten = (food: string) => isFit(food, unfit.foods);
   const dish = care.recipes.find(isEaten);
-  const [, name, rhythm] = dish?.match(/^(.+?)（(.+)）$/) ?? [undefined, dish, ''];
+  const [, name, rhythm] = dish?.match(/^([^（]+)（(.+)）$/) ?? [undefined, dish, ''];
   const points = care.acupoint;
   return {
     ...(name && {

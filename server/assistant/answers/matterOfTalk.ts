@@ -43,7 +43,7 @@ export const tellsOfOthers = (text: string): boolean =>
 
 /** What an answer offers to choose from. */
 export const offeredIn = (answer: string): string[] =>
-  [...(OFFER.exec(answer)?.[0] ?? '').matchAll(/「([^」]+)」/g)].map(([, name]) => name);
+  [...(OFFER.exec(answer)?.[0] ?? '').matchAll(/「([^「」]+)」/g)].map(([, name]) => name);
 
 const PLACE = /^(?:我(?:想问|说)的?是)?第?([一二三123])个?[吧的。.!！]*$/;
 const YES = /^(?:是|对|嗯+|就是|没错|可以|好)(?:的|啊|呀|这个)?[。.!！]*$/;

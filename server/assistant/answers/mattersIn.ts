@@ -65,7 +65,7 @@ function illnessOfOther(text: string, group?: Group): FoundTopic | undefined {
   // "老人骨折" is a matter of its own.
   const itself = findTopic(text, group);
   if (itself?.word === text) return itself;
-  const illness = text.replace(WHOSE, '').replace(/[了。！!]+$/, '');
+  const illness = text.replace(WHOSE, '').replace(/(?<![了。！!])[了。！!]+$/, '');
   const [named] = illness === text ? [] : mattersNamedIn(illness);
   // "老人骨折" has a topic of its own.
   if (named?.word !== illness || findTopic(text, group)?.word === text) return undefined;

@@ -92,7 +92,7 @@ function ofDay(card: MetricCard, { name, called }: { name: string; called: strin
 
 function ofDays(card: MetricCard, name: string): Draft {
   const { trendStats, periodCompare = [], currentAnalysis = [], toDo, current } = card;
-  if (current === '--' && !/\d+ [天晚]/.test(trendStats.replace('近 30 天', ''))) {
+  if (current === '--' && !/(?<!\d)\d+ [天晚]/.test(trendStats.replace('近 30 天', ''))) {
     return { text: `最近没有${name}的记录，我不替你猜。`, isCommon: true };
   }
   const advice = toDo?.text ?? currentAnalysis.at(-1);

@@ -25,7 +25,9 @@ export function isElsewhere({ text, person }: Asked, { since }: Pick<Urgent, 'si
 
 /** Without what the last answer said: no sentence stands in two that follow each other. */
 const withoutLast = (text: string, last: string): string =>
-  text.replace(/[^。！？]+[。！？]/g, (sentence) => (last.includes(asHeard(sentence)) ? '' : sentence));
+  text.replace(/(?<![^。！？])[^。！？]+[。！？]/g, (sentence) =>
+    last.includes(asHeard(sentence)) ? '' : sentence,
+  );
 
 /** The first that was not said yet, or at least not just now. */
 function unsaid(texts: readonly string[], heard: readonly string[]): string | undefined {

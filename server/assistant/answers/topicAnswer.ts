@@ -145,7 +145,7 @@ const ENOUGH = 10;
  * Whose words sound like danger reads it first all the same.
  */
 function urgentApart(says: string): { first: string; urgent?: string } {
-  const sentences = says.match(/[^。！？]+[。！？]/g) ?? [says];
+  const sentences = says.match(/(?<![^。！？])[^。！？]+[。！？]/g) ?? [says];
   const calm = sentences.filter((sentence) => !sendsForHelp(sentence));
   // "挂耳鼻喉科。" says too little by itself.
   if (calm.join('').length < ENOUGH || calm.length === sentences.length) return { first: says };

@@ -28,7 +28,7 @@ export function waitAnswer({ text, heard = [] }: Question): Answer | undefined {
   const openings = heard.slice(-LAST).map((answer) => answer.replace(MERE_DOUBT, '').split('\n\n')[0]);
   if (openings.some((one) => one.startsWith(BEGINS))) return undefined;
   const signs = openings
-    .map((one) => one.match(/[^。！？]+。/g)?.filter((sentence) => GO_NOW.test(sentence)) ?? [])
+    .map((one) => one.match(/(?<![^。！？])[^。！？]+。/g)?.filter((sentence) => GO_NOW.test(sentence)) ?? [])
     .findLast(({ length }) => length);
   if (!signs) return undefined;
   const says = signs.join('').replace(/^(?:要是现在正有人这样，|那就别等，|别等，)+/, '');

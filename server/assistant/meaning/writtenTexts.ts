@@ -7,7 +7,7 @@ const TOGETHER = 4;
 
 /** The words of a pattern without what only a pattern has: "(?:上|去)班.{0,3}吗" */
 export const wordsOfPattern = (pattern: string): string =>
-  pattern.replace(/\(\?<?[!=][^)]*\)|\[\^[^\]]*\]|\{[^}]*\}/g, ' ').replace(/[\\^$.*+?()|[\]:<=!]/g, ' ');
+  pattern.replace(/\(\?<?[!=][^)]*\)|\[\^[^\]]*\]|\{[^{}]*\}/g, ' ').replace(/[\\^$.*+?()|[\]:<=!]/g, ' ');
 
 const textsOf = ({ words, says, replies = {}, next = {}, things = {}, signs = {} }: Topic): string[] => [
   `${words}，${says}`,

@@ -22,7 +22,8 @@ function topicInPregnancy(question: string): Topic | undefined {
   return isExpecting(question) && !complaintBeside(question) ? PREGNANCY : undefined;
 }
 
-const EXPECTING = /怀孕|怀上|怀了|有喜|有身孕|孕[妇期晚早中]?期?|[\d一二三四五六七八九十]+多?个?[周月]了?/g;
+const EXPECTING =
+  /怀孕|怀上|怀了|有喜|有身孕|孕[妇期晚早中]?期?|(?<![\d一二三四五六七八九十])[\d一二三四五六七八九十]+多?个?[周月]了?/g;
 /** From this share on a complaint is meant for certain. */
 const CERTAIN = 0.6;
 
@@ -144,7 +145,7 @@ export function findTopic(question: string, group?: Group): FoundTopic | undefin
 
 /** "头疼3天了，帮我看看怎么办" speaks of a headache. */
 const SAID_BESIDES =
-  /(?<=^[^，。]{1,4})(?:今年|都|快|已经)*[\d一二三四五六七八九十]{2,3}多?岁多?了?(?=[，,])|[，,。]?(?:请问|想问问?|帮我看看|帮忙看看|怎么办呢?|咋办|咋整|是?怎么回事|要紧吗|[看挂](?:什么|哪个)科|吃什么药|为什么|会传染吗|要查什么|能治好吗|[\d一二两三四五六七八九十半几好]+多?(?:天|个?月|个?星期|周|年)了?)[？?]?/g;
+  /(?<=^[^，。]{1,4})(?:今年|都|快|已经)*[\d一二三四五六七八九十]{2,3}多?岁多?了?(?=[，,])|[，,。]?(?:请问|想问问?|帮我看看|帮忙看看|怎么办呢?|咋办|咋整|是?怎么回事|要紧吗|[看挂](?:什么|哪个)科|吃什么药|为什么|会传染吗|要查什么|能治好吗|(?<![\d一二两三四五六七八九十半几好])[\d一二两三四五六七八九十半几好]+多?(?:天|个?月|个?星期|周|年)了?)[？?]?/g;
 
 /** What is asked of anything: "落枕按哪个穴位管用" is about the neck, and "脖子有点粗挂什么科" too. */
 const ASKED_OF_ANY =

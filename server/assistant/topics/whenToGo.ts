@@ -2,7 +2,7 @@ import { callIn } from '../../advice/gate';
 import type { Topic } from './topic';
 
 const TELLS_WHEN = /今天|当天|马上|这周|这两天|尽[快早]|急诊|[打拨] ?1\d\d|就该?去|可以等/;
-const sentencesIn = (text: string): string[] => text.match(/[^。！？]+[。！？]/g) ?? [text];
+const sentencesIn = (text: string): string[] => text.match(/(?<![^。！？])[^。！？]+[。！？]/g) ?? [text];
 
 /** "要去医院吗" wants to know when, and only then where. */
 export function whenFirst(text: string): string {

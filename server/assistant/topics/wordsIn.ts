@@ -21,7 +21,7 @@ export const wordsIn = (text: string): string[] =>
  */
 export function namedFirst(text: string, question: string): string {
   const words = wordsIn(question).filter(({ length }) => length > 1);
-  const sentences = text.match(/[^。！？；]+[。！？；]/g) ?? [text];
+  const sentences = text.match(/(?<![^。！？；])[^。！？；]+[。！？；]/g) ?? [text];
   const at = sentences.findIndex((sentence) => words.some((word) => sentence.includes(word)));
   if (at < 1 || sentences.slice(0, at).some(sendsForHelp)) return text;
   const [named] = sentences.splice(at, 1);

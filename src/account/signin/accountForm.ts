@@ -39,7 +39,7 @@ export const registrationCode = ({ registerInvite, pointsInvite }: AccountForm):
   bare(registerInvite) || pointsInvite.trim();
 
 /** Without the marks in which a message has it. */
-const bare = (code: string) => code.replace(/^[\s「『“"']+|[\s」』”"']+$/g, '');
+const bare = (code: string) => code.replace(/^[\s「『“"']+|(?<![\s」』”"'])[\s」』”"']+$/g, '');
 
 /** How an attempt ended: what the page says, what changes in it, or that the app opens. */
 export interface Outcome {

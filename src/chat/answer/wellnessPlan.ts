@@ -14,7 +14,7 @@ const THEMES = [
 ];
 
 const HOW_OFTEN =
-  /每日|每天|每晚|每周|坚持|晨起|睡前|饭后|餐前|餐后|早晚|连续\s*[0-9]+\s*[天周月]|[0-9]+\s*(分钟|次)/;
+  /每日|每天|每晚|每周|坚持|晨起|睡前|饭后|餐前|餐后|早晚|连续\s*[0-9]+\s*[天周月]|(?<![0-9])[0-9]+\s*(分钟|次)/;
 
 /** Whether an answer can be followed day by day. One with a section of advice offers that itself, card by card. */
 export function looksLikeWellnessPlan(text = ''): boolean {

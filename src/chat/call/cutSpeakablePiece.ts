@@ -15,7 +15,8 @@ export function cutSpeakablePiece(words: string): string {
 
 /** Each "…" is a second of silence: whoever breathes along or presses a point needs it. */
 const SILENCE_MS = 1000;
-export const silenceAfter = (piece: string): number => (/…+$/.exec(piece)?.[0].length ?? 0) * SILENCE_MS;
+export const silenceAfter = (piece: string): number =>
+  (/(?<!…)…+$/.exec(piece)?.[0].length ?? 0) * SILENCE_MS;
 
 /** What is spoken in one go of words that are finished: all, or until the next silence. */
 export const untilSilence = (words: string): string => /^[^…]*…+/.exec(words)?.[0] ?? words;

@@ -48,7 +48,7 @@ export function createReadOut(conversation: Conversation, onVoice: () => void) {
       const rest = words.slice(read);
       const piece = isGrowing ? cutSpeakablePiece(rest) : untilSilence(rest);
       if (piece) {
-        const spoken = piece.replace(/…+$/, '').trim();
+        const spoken = piece.replace(/(?<!…)…+$/, '').trim();
         if (spoken) await say(spoken, signal);
         if (!signal.aborted && silenceAfter(piece)) await pause(silenceAfter(piece), signal);
         if (!signal.aborted) place = { id, read: read + piece.length };

@@ -84,7 +84,7 @@ export function asOnMeter(
       unit,
       ref: item.ref && amountsIn(unit, item.ref, fields[0].key),
       // It names the others in the order of their fields.
-      desc: item.desc?.replace(/[\d.]+(\s*)mmol\/L/g, (said, gap) => {
+      desc: item.desc?.replace(/(?<![\d.])[\d.]+(\s*)mmol\/L/g, (said, gap) => {
         const value = others.shift();
         return value ? `${value}${gap}${unit}` : said;
       }),

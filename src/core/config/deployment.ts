@@ -4,7 +4,7 @@
  */
 const pageOrigin = typeof document === 'undefined' ? undefined : location.origin;
 
-const withoutSlash = (url: string) => url.replace(/\/+$/, '');
+const withoutSlash = (url: string) => url.replace(/(?<!\/)\/+$/, '');
 
 /** Scheme and host of the service, without a path. */
 export const API_HOST = withoutSlash(

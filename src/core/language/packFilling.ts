@@ -92,4 +92,5 @@ export async function fillMissingLangPack(
 }
 
 /** Replies come without the blanks that part a text from what stands beside it. */
-const withEdgesOf = (model: string, text: string) => `${/^\s*/.exec(model)}${text}${/\s*$/.exec(model)}`;
+const withEdgesOf = (model: string, text: string) =>
+  `${/^\s*/.exec(model)}${text}${/(?<!\s)\s*$/.exec(model)}`;

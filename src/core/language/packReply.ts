@@ -47,6 +47,6 @@ function textOfElement(element: unknown): unknown {
 /** "3. 设置 = Settings" or "- Settings". */
 function textOfLine(line: string, source: string | undefined): string {
   const at = source ? line.indexOf(source) : -1;
-  const pair = at >= 0 && /[=｜|](.*)$/.exec(line.slice(at + source!.length));
+  const pair = at >= 0 && /[=｜|]([^]*)/.exec(line.slice(at + source!.length));
   return pair ? pair[1] : line.replace(/^[-*\d.\s]+/, '');
 }

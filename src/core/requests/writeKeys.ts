@@ -62,7 +62,7 @@ export const isWithin = (url: string, thing: string) => `${url}/`.startsWith(`${
 
 /** What a write is about: "/skills/42" for "/skills/42/enable". */
 const thingOf = (url: string) =>
-  API + (/^(.*\/[^/]*\d[^/]*)\/[^/]+$/.exec(url.slice(API.length))?.[1] ?? url.slice(API.length));
+  API + (/^(.*\/[^/\d]*\d[^/]*)\/[^/]+$/.exec(url.slice(API.length))?.[1] ?? url.slice(API.length));
 
 function keyOf(words: string | undefined): string | undefined {
   const sent = words === undefined ? undefined : unanswered.get(words);

@@ -1,8 +1,22 @@
 import { withoutMarks } from '@/core/navigation/writtenByApp';
 
-const AS_NUMBERED = [1, 2, 3, 4].map((number) => `(?:${'①②③④'[number - 1]}|${number}[.)、])`).join('[^\\n]*');
-/** It begins with where it comes from, and its last line asks for four things. */
-const HANDED_OVER = new RegExp(`^[【[][^\\n]+\\n[^]*${AS_NUMBERED}[^\\n]*$`);
+const NUMBERS = [/①|1[.)、]/, /②|2[.)、]/, /③|3[.)、]/, /④|4[.)、]/];
 
-/** Whether a page has handed over all that it knows, with its questions. Nobody typed it: a word in it is no wish. */
-export const isConsultText = (text: string): boolean => HANDED_OVER.test(withoutMarks(text).trim());
+/** One after the other: a pattern of all four would look for them in every order. */
+function asksForFour(line: string): boolean {
+  let left = line;
+  return NUMBERS.every((number) => {
+    const found = number.exec(left);
+    left = left.slice(found ? found.index + found[0].length : 0);
+    return found;
+  });
+}
+
+/**
+ * Whether a page has handed over all that it knows, with its questions: it begins with where it comes from, and its last line
+ * asks for four things. Nobody typed it: a word in it is no wish.
+ */
+export function isConsultText(text: string): boolean {
+  const [first, ...others] = withoutMarks(text).trim().split('\n');
+  return /^[【[]./.test(first) && asksForFour(others.at(-1) ?? '');
+}

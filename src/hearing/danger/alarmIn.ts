@@ -191,7 +191,8 @@ const isLeftByStroke = (text: string) => LEFT_BY_STROKE.test(text) && !IS_NEW.te
 /** "妈妈吃了降压药头晕" tells of a medicine as it is taken, not of one that was swallowed by mistake. */
 const TAKES_MEDICINE =
   /吃(?:了|着|完|过)?(?:一[片粒颗])?(?:(?:降压|降糖|感冒|止[疼痛咳]|退烧|消炎|过敏|胃|中)药|布洛芬|芬必得|泰诺|美林|对乙酰氨基酚|感冒灵|板蓝根|连花清瘟|奥美拉唑|蒙脱石散|氯雷他定)/;
-const BY_MISTAKE = /误|错|多吃|过量|不小心|[瓶盒板把]|[二两三四五六七八九十\d]+[片粒颗]|[爷奶公婆爸妈人]的/;
+const BY_MISTAKE =
+  /误|错|多吃|过量|不小心|[瓶盒板把]|(?<![二两三四五六七八九十\d])[二两三四五六七八九十\d]+[片粒颗]|[爷奶公婆爸妈人]的/;
 export const takesMedicine = (text: string) =>
   TAKES_MEDICINE.test(text) && !BY_MISTAKE.test(text) && !tellsOf(text, OF_CHILD);
 /** "抽烟还抽着" is no fit. */

@@ -66,7 +66,7 @@ function namesOfMeasures(): readonly (readonly [MeasureName, RegExp])[] {
 
 /** "Between 30 and 45" measures nothing. */
 const BETWEEN =
-  /(?:entre|zwischen|unter|parmi|среди|между|antara|بين|giua|ระหว่าง)(?: \p{L}{1,3})? \d+(?: ?\p{L}{1,3} ?\d+)?|\d+ ?[~～] ?\d+/gu;
+  /(?:entre|zwischen|unter|parmi|среди|между|antara|بين|giua|ระหว่าง)(?: \p{L}{1,3})? \d+(?: ?\p{L}{1,3} ?\d+)?|(?<!\d)\d+ ?[~～] ?\d+/gu;
 
 let made: readonly (readonly [MeasureName, RegExp])[] | undefined;
 

@@ -112,7 +112,7 @@ export function isDailyAbroad(spoken: string): boolean | undefined {
   const daily = heard.filter((one) => one.daily.test(text));
   const rest = heard.reduce(withOwnClocks, withoutAsking(text, heard)).replace(/\d{1,2}:\d{2}/g, ' ');
   // What is added behind a comma often says for how long, or when not.
-  const isPlain = !/\d/.test(rest) && !/\p{L}.*[,;.،؛、，；。]\s*\p{L}/u.test(rest);
+  const isPlain = !/\d/.test(rest) && !/\p{L}.{0,200}[,;.،؛、，；。]\s*\p{L}/u.test(rest);
   return isPlain && daily.length > 0 && !daily.some(({ isNotDaily }) => isNotDaily(rest));
 }
 

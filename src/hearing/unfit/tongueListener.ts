@@ -25,7 +25,7 @@ const MARKS = '[,،、，/+&(]';
 const ALLERGY = '[ao]l+[ei]rg|intoler|аллерг|حساسي|d[ịi] [ứu]ng|แพ้|알레르|알러|アレルギ';
 const IS_ALLERGY = new RegExp(ALLERGY, 'u');
 /** "Allergien: Nüsse, Milch" is the same everywhere. */
-const NOTED = new RegExp(`(?:${ALLERGY})[^ :：]* ?[:：] ?(?<names>[^:：]+)`, 'gu');
+const NOTED = new RegExp(`(?:${ALLERGY})[^ :：]{0,20} ?[:：] ?(?<names>[^:：]+)`, 'gu');
 /** Medicines and materials that have one name nearly everywhere. */
 const MATERIALS =
   /pen[ei][cks]il+in|amoxi|antibi|aspirin|ibuprof|diclofen|metamizol|novalgin|sulf|codein|latex|ni[ck]+el|niquel|jod|iodo|yodo|iode/;
@@ -77,7 +77,7 @@ export function listenerTo({ writing, denied, next, ...tongue }: UnfitWords): To
   /** How much a text says besides the names of foods. */
   function besides(text: string): number {
     const rest = namedIn(text).reduce((left, [, told]) => left.replace(told, '_'), text);
-    return lettersIn(writing === 'together' ? rest : rest.replace(/[^ ]*_[^ ]*/g, ''));
+    return lettersIn(writing === 'together' ? rest : rest.replace(/(?<![^ ])[^ ]*_[^ ]*/g, ''));
   }
 
   /** The lists of names in a sentence, each beginning with the name beside the word that tells of the allergy. */

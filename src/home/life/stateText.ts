@@ -59,8 +59,8 @@ export function parseStateText(text: string): StateTextParts | undefined {
   const [start] = body.split(RULES, 1);
   const front = splitFront(start);
   const rest = body.slice(start.length + RULES.length);
-  const parts = /^(.*)，📝\s*(.*)$/su.exec(rest) ?? /^(.*?)。\s*(.*)$/su.exec(rest);
-  return front && parts ? { ...front, state: parts[1], advice: parts[2] } : undefined;
+  const parts = /^(.*)，📝(.*)$/su.exec(rest) ?? /^([^。]*)。(.*)$/su.exec(rest);
+  return front && parts ? { ...front, state: parts[1], advice: parts[2].trimStart() } : undefined;
 }
 
 export function splitFront(front: string): Pick<StateTextParts, 'name' | 'organ'> | undefined {

@@ -137,6 +137,9 @@ export const MINDFUL_FAMILIES: readonly MindfulFamily[] = [
 export const corpusCapacity = (): number =>
   MINDFUL_FAMILIES.flatMap(({ heads, templates, slots }) =>
     templates.map(({ pattern }) =>
-      allMatches(pattern, /\{(.+?)\}/g).reduce((pairs, [, slot]) => pairs * slots[slot].length, heads.length),
+      allMatches(pattern, /\{([^{}]+)\}/g).reduce(
+        (pairs, [, slot]) => pairs * slots[slot].length,
+        heads.length,
+      ),
     ),
   ).reduce((sum, pairs) => sum + pairs, 0);

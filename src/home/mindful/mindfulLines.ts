@@ -120,7 +120,7 @@ const pick = <T>(list: readonly T[], seed: number, salt: number): T =>
 function buildPoolLine(context: MindfulContext, seed: number): MindfulLine {
   const { heads, templates, slots } = chooseFamily(context, seed);
   let place = 3;
-  const line = pick(templates, seed, 2).pattern.replace(/\{(.+?)\}/g, (_, slot: string) =>
+  const line = pick(templates, seed, 2).pattern.replace(/\{([^{}]+)\}/g, (_, slot: string) =>
     pick(slots[slot], seed, place++),
   );
   return [pick(heads, seed, 1), line];

@@ -84,8 +84,8 @@ export const isZhXiYongLang = (lang?: string): boolean => !lang || lang === 'sys
 function fill(template: string, values: Table): string {
   return Object.entries(values)
     .reduce((text, [name, value]) => text.replaceAll(`{${name}}`, () => value), template)
-    .replace(/\s*·\s*·\s*/g, ' · ')
-    .replace(/\s*\/\s*\/\s*/g, ' / ')
+    .replace(/(?<!\s)\s*·\s*·\s*/g, ' · ')
+    .replace(/(?<!\s)\s*\/\s*\/\s*/g, ' / ')
     .replace(/^[\s:,;：，；·/]+/, '')
     .replace(/\s{2,}/g, ' ')
     .trim();

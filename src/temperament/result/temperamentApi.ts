@@ -74,4 +74,4 @@ export const titleOf = ({ elegantTitle, elegantName }: TemperamentResult): strin
 
 /** What a classical passage says, without its source and its marks. */
 export const quotationOf = (classicText?: string): string =>
-  (classicText ?? '').replace(/^[^:：]*[:：]?[\s"“„'«「]*/, '').replace(/\s*["”“'»」](\.?)$/, '$1');
+  (classicText ?? '').replace(/^[^:：]*[:：]?[\s"“„'«「]*/, '').replace(/(?<!\s)\s*["”“'»」](\.?)$/, '$1');

@@ -6,8 +6,9 @@ const AMOUNTS: Readonly<Record<string, string>> = zh({ 分钟: '{n} 分钟', 秒
 
 /** How a point is pressed and how long, such as "按揉或温和灸5分钟", for those who do not read Chinese. */
 export function methodWords(method: string, t: (text: string) => string): string {
-  const [, ways = method, n = '', unit = ''] = /^(\D*?)\s*(\d[\d–~-]*)\s*(分钟|秒|次)/.exec(method) ?? [];
+  const [, ways = method, n = '', unit = ''] = /^(\D*)(\d[\d–~-]*)\s*(分钟|秒|次)/.exec(method) ?? [];
   const said = ways
+    .trim()
     .split('或')
     .map(t)
     .reduce((one, other) => tpl(t, '{one}或{other}', { one, other }));

@@ -7,7 +7,7 @@ export type MarkdownBlock =
   | { kind: 'paragraph'; text: string };
 
 /** What is no letter, digit or space, and accents that lost their letter: an emoji leaves one behind. */
-const DECORATION = /[^\p{L}\p{M}\p{Nd}\p{Nl}\s]|(?<!\p{L}\p{M}*)\p{M}/gu;
+const DECORATION = /[^\p{L}\p{M}\p{Nd}\p{Nl}\s]|(?<!\p{L}\p{M}{0,9})\p{M}/gu;
 
 export const cleanHeading = (text: string) => text.replace(DECORATION, '').replace(/\s+/g, ' ').trim();
 
@@ -19,8 +19,8 @@ export function restoreLines(text: string): string {
   if (text.includes('\n') || !BLOCK_MARK.test(text)) return text;
   let next = 1;
   return text
-    .replace(/\s+(?=#{1,4}\s)/g, '\n')
-    .replace(/\s+(?=[-*•]\s)/g, '\n')
+    .replace(/(?<!\s)\s+(?=#{1,4}\s)/g, '\n')
+    .replace(/(?<!\s)\s+(?=[-*•]\s)/g, '\n')
     .replace(/(^|\s)(\d{1,2})(?=[.、)]\s)/g, (mark, _gap, num: string) => {
       // Only what counts on is a list; any other number belongs to its sentence.
       if (Number(num) !== next) return mark;
@@ -45,7 +45,7 @@ export function parseMarkdown(content: string): MarkdownBlock[] {
   for (const rawLine of restoreLines(content).split('\n')) {
     const line = rawLine.trimEnd();
     const heading = /^(#{1,4})\s+(\S.*)$/.exec(line);
-    const item = /^\s*(?:[-*•]|(\d{1,2})[.、)])\s+(.+)$/.exec(line);
+    const item = /^\s*(?:[-*•]|(\d{1,2})[.、)])\s+(\S.*)$/.exec(line);
 
     if (heading) {
       add({ kind: 'heading', level: heading[1].length, text: cleanHeading(heading[2]) });

@@ -25,7 +25,7 @@ const isInline = (src: string) => /^data:image\//i.test(src);
 const canBeShown = ({ src }: ReportShot) => src !== '' && !/^data:image\/gif/i.test(src);
 
 export function reportLinks({ shareBase, onDevice }: ReportHtmlOptions): ReportLinks {
-  const base = shareBase?.replace(/\/+$/, '');
+  const base = shareBase?.replace(/(?<!\/)\/+$/, '');
   if (base)
     return {
       photo: (shot) => (canBeShown(shot) ? `${base}/shot/${shot.slot}` : null),

@@ -26,7 +26,7 @@ export const childPlan = (layers: readonly Wellness6Layer[]): Wellness6Layer[] =
     ...layer,
     items: layer.items.map(({ video, acupoints, ratio, note, ...item }) => ({
       ...item,
-      name: item.name.replace(/（[^）]*）/g, ''),
+      name: item.name.replace(/（[^（）]*）/g, ''),
       practiceTime: '',
       durationMin: 0,
       intensity: 0,

@@ -56,7 +56,7 @@ const YIN_WEAK = /阴虚/;
 const DRYING = ['祛湿', '佛手', '香橼'];
 const HOT_TONGUE = /(?<![淡粉])红(?!润)|黄/;
 const COLD_TONGUE = /淡白|淡胖|淡而嫩|白滑|水滑/;
-const LESS_SWEET = /[少忌停戒][^，；。]*[甜糖]/;
+const LESS_SWEET = /[少忌停戒][^，；。]{0,60}[甜糖]/;
 
 export function dietOf({ inquiry, profile, advice, unfit }: Told): Diet {
   const state = inquiry ? inquiry.syndromeMain + inquiry.constitution : '';

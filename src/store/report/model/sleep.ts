@@ -35,8 +35,8 @@ const NOT_ASSESSED = {
 /** Hours of a text such as "7h30m" or "7.5". */
 export function parseSleepHours(text?: string | null): number | null {
   if (!text?.trim()) return null;
-  const hours = /(\d+(?:\.\d+)?)\s*h/i.exec(text)?.[1];
-  const minutes = /(\d+)\s*m/i.exec(text)?.[1];
+  const hours = /((?<!\d)\d+(?:\.\d+)?)\s*h/i.exec(text)?.[1];
+  const minutes = /((?<!\d)\d+)\s*m/i.exec(text)?.[1];
   if (hours ?? minutes) return Number(hours ?? 0) + Number(minutes ?? 0) / 60;
   const plain = Number(text);
   return Number.isFinite(plain) ? plain : null;

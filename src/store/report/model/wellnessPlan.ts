@@ -257,7 +257,7 @@ function itemsOf({
 const heatOf = (steps: readonly string[]): string =>
   steps
     .flatMap((step) => step.split(/[，。；]/))
-    .filter((part) => /[煮炖蒸焖烫].*分钟/.test(part))
+    .filter((part) => /[煮炖蒸焖烫].{0,60}分钟/.test(part))
     .join('，');
 
 const TRADITIONAL_STYLES = ['八段锦', '五禽戏', '太极拳', '易筋经'];
@@ -330,7 +330,7 @@ function dishOf(profile: ElementProfile | null, fallback: ElementRegimen['dish']
 /** Splits "1. …；2. …。" into its steps. */
 const methodSteps = (method: string) =>
   method
-    .split(/\d+[.、]\s*/)
+    .split(/(?<!\d)\d+[.、]\s*/)
     .map((step) => step.replace(/[；;]\s*$/, '').trim())
     .filter(Boolean);
 

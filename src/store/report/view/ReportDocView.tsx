@@ -18,7 +18,7 @@ type ReportDocViewProps = {
 
 /** The report as one long sheet to read on the screen, whose blocks are drawn as they come near. */
 export function ReportDocView({ doc, shareUrl, children }: ReportDocViewProps) {
-  const blocks = reportBlocks(doc, shareUrl?.replace(/\/+$/, ''));
+  const blocks = reportBlocks(doc, shareUrl?.replace(/(?<!\/)\/+$/, ''));
   return (
     <LongList
       data={blocks}

@@ -46,7 +46,7 @@ export const wellnessHtml = (doc: ReportDoc, part: HtmlPart, links: ReportLinks)
 export const childNotice = (why: string): Insert => [body(markup`<b>${CHILD_PLAN}</b>`), body(why)];
 
 /** "睡前 30 分钟流程": how long is written for grown-ups. */
-const AMOUNT = /（[^）]*\d[^）]*）| ?\d+ ?(?:分钟|次) ?/g;
+const AMOUNT = /（[^（）\d]*\d[^）]*）| ?(?<!\d)\d+ ?(?:分钟|次) ?/g;
 
 const directions = ({ items }: Wellness6Layer): Insert =>
   items.map(
