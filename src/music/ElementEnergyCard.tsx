@@ -18,7 +18,7 @@ export function ElementEnergyCard({ set }: { set: HealingPrescriptionSet }) {
   const isKnown = Object.keys(wuxingEnergy).length > 0;
   return (
     <Pane>
-      <TintedBadge>{t('澄岚引擎 · 量化辨证')}</TintedBadge>
+      {isKnown && <TintedBadge>{t('澄岚引擎 · 量化辨证')}</TintedBadge>}
       <View style={styles.words}>
         <Text size="title" weight="700">
           <Text size="title" weight="700" color={tint.strong}>
