@@ -15,6 +15,9 @@ const headersAt = (origin: string) => ({
 });
 const PICTURE_HEADERS = { 'cache-control': 'private, no-store' };
 
+/** Stands where a photo was that its customer wanted to be gone. */
+const DELETED = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 300"><rect width="200" height="300" fill="#f3efe8"/><text x="100" y="155" text-anchor="middle" font-family="sans-serif" font-size="18" fill="#75675A">照片已删除</text></svg>`;
+
 const LONGEST_ADDRESS = 1000;
 
 /** What a customer finds under the link of their report: its page, its photos and its QR codes. */
@@ -30,7 +33,8 @@ export function reportPages({ records, uploads }: { records: RecordStore; upload
     const { token, slot } = c.req.param();
     const shot = findReport(records, token)?.shots.find((one) => one.slot === slot);
     const photo = shot && (await uploads.read(shot.key));
-    if (!photo) return c.notFound();
+    if (!shot) return c.notFound();
+    if (!photo) return c.body(DELETED, 410, { ...PICTURE_HEADERS, 'content-type': 'image/svg+xml' });
     return c.body(photo.bytes, 200, { ...PICTURE_HEADERS, 'content-type': photo.mimeType });
   });
 
