@@ -11,7 +11,7 @@ const EATEN = {
   sickens:
     '已经吃了，先把剩下的留着。吐、拉、头晕、嘴麻、犯困或抽动，马上去急诊；孩子、老人吃了，现在就去；叫不醒，打 120。',
   harmsSlowly:
-    '已经吃了，马上停，这两天去查肝功能和肾功能。眼睛发黄、尿变深变少、嘴麻、心慌，当天去急诊；喘不上气，打 120。',
+    '已经吃了，马上停，今天就去医院查肝功能、肾功能和心电图。吐、肚子疼、嘴麻、喉咙肿、心慌、尿少，马上去急诊；喘不上气，打 120。',
 };
 
 /** What kills by a mouthful, or by what was left to stand. It is asked about like food, and never answered like food. */
