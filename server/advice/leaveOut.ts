@@ -3,7 +3,8 @@ export const DOCTOR = '## 什么时候该看医生';
 const ADVICE = '## 养生建议';
 const FIGURE = '[[FIGURE]]';
 /** What follows on a sentence that has gone would hang in the air. */
-const HANGS = /^(?:[松退好止压]不[了住]|还[没不]|它|这|那|但|可是|不过|所以|而且|也|再|然后|接着|其中)/;
+export const HANGS =
+  /^(?:都[没不]|没有这些|不是这些|[松退好止压]不[了住]|还[没不]|它|这|那|但|可是|不过|所以|而且|也|再|然后|接着|其中)/;
 
 /** `lost` holds the sentences, pieces of advice and rows that have gone. */
 type Left = { text: string; lost: readonly string[] };

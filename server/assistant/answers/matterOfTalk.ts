@@ -144,6 +144,9 @@ const MOSTLY = 0.6;
 const SAYS_WHAT_IT_IS =
   /^(?:医生|大夫|医院|检查|报告|片子|他们)*(?:说是|说得了|说有|诊断(?:是|为|成)?|确诊(?:是|为|了)?|查出(?:来)?(?:是|有)?)/;
 
+/** Whoever has just been hurt speaks of that, whatever the talk was about. */
+const IS_HURT = /(?<!没有?|怕|别|防)(?:摔|跌|磕|撞|砸|烫|割|扎|咬|蛰)(?:倒|到|伤|破|着)?了(?!没|吗)/;
+
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
   if (OF_THE_SAME.test(text) || HAS_BESIDES.test(text) || HURTS_AT_ALL.test(text) || asksWithin(text))
@@ -166,6 +169,7 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   )
     return false;
   if (thingNamed(text, things) || (isTold(text) && thingNamed(text, signs))) return false;
+  if (IS_HURT.test(text) && found.topic !== matter.found.topic && found.share >= MEANT.told) return true;
   const { topic } = matter.found;
   if ((asksForCause(text) && found.shelf !== 'classics') || (isShort(text) && replyToNext(text, topic)))
     return false;

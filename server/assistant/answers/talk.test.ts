@@ -165,6 +165,7 @@ test.each([
   ['a point is named for what it is pressed against', ['按合谷能治牙疼吗'], /^按合谷[^\n]*能缓/],
   ['who is laughed at hears no joke', ['说出来怕别人笑话'], /^(?!医生问)/],
   ['another figure changes no unit', ['血糖8.5，45岁'], /^血糖 8.5 mmol/],
+  ['a fall is spoken of whatever the talk was about', ['骨质疏松', '摔了一下'], /^[^\n]*打 120。都没有/],
   ['whoever asks for a place of the app is led there', ['膝盖疼', '怎么退出登录'], /「退出登录」/],
 ])('%s', async (_, sentences, expected) => {
   expect((await talk(...sentences)).at(-1)).toMatch(expected);

@@ -3,6 +3,7 @@ import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { isChildForm } from '@/core/preferences/userPrefs';
 import { productFor } from '../../shop/products';
 import { gateFor, type Draft } from '../../advice/gate';
+import { HANGS } from '../../advice/leaveOut';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { because } from '../../core/reasons';
 import { mayHaveAtAge, mayHaveGenerally } from '../../advice/may/mayHave';
@@ -147,8 +148,9 @@ const ENOUGH = 10;
 function urgentApart(says: string): { first: string; urgent?: string } {
   const sentences = says.match(/(?<![^。！？])[^。！？]+[。！？]/g) ?? [says];
   const calm = sentences.filter((sentence) => !sendsForHelp(sentence));
-  // "挂耳鼻喉科。" says too little by itself.
-  if (calm.join('').length < ENOUGH || calm.length === sentences.length) return { first: says };
+  // "挂耳鼻喉科。" says too little by itself, and "都没有，就先歇两天" nothing.
+  const isBare = calm.join('').length < ENOUGH || (calm[0] !== sentences[0] && HANGS.test(calm[0]));
+  if (isBare || calm.length === sentences.length) return { first: says };
   return { first: calm.join(''), urgent: sentences.filter(sendsForHelp).join('') };
 }
 
