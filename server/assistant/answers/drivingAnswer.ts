@@ -13,7 +13,7 @@ const IS_TODAY = /今|现在|马上|待会|一会|等下|能(?!不能)/;
 const IS_HABIT =
   /(?:晚上|夜里|白天|平时|经常|老是?|总是?|每[天次]|长时间|长途|一)[^，。]{0,3}开车|开车(?:[^，。]{0,3}就|久|时?老|时?总)/;
 const HAS_STOPPED =
-  /(?<!没有?|还没|[快想等要]|怎么)(?:停好|停下(?:来)?了|停了?车了|停稳|靠边了|下车了|熄火了|停[在到]了?(?:路边|服务区|停车场|应急车道|楼下)|到家了(?!再)|回到家|开完车|(?<![睁打分离掰躲])不开了)|\b(?:i(?:'ve| have)? (?:parked|stopped|pulled over)|parked now)\b/i;
+  /(?<!没有?|还没|[快想等要就]|怎么)(?:停好|停下(?:来)?了|停了?车了|停稳|靠边了|下车了|熄火了|停[在到]了?(?:路边|服务区|停车场|应急车道|楼下)|到家了(?!再)|回到家|开完车|(?<![睁打分离掰躲])不开了)|\b(?:i(?:'ve| have)? (?:parked|stopped|pulled over)|parked now)\b/i;
 const SITS_BESIDE =
   /副驾|后排|坐车的|(?:不是我|别人|老公|老婆|爸爸?|妈妈?|朋友|司机|代驾)(?:在|来)?开(?:着|的)?车?/;
 
@@ -64,7 +64,11 @@ type Unfit = {
 };
 
 const DROWSY_MEDICINE =
-  '药|胶囊|褪黑素|扑尔敏|苯海拉明|[西左]替利嗪|氯雷他定|开瑞坦|感冒灵|感康|白加黑|泰诺|安定|唑仑|佐匹克隆|唑吡坦|曲马多';
+  '(?:感冒|过敏|晕车|安眠|助眠|止咳|镇静|抗抑郁|止[痛疼])的?药|褪黑素|扑尔敏|苯海拉明|[西左]替利嗪|氯雷他定|开瑞坦|感冒(?:灵|胶囊|清)|感康|白加黑|泰诺|安定|唑仑|佐匹克隆|唑吡坦|曲马多';
+
+/** Wine, and glasses of which nobody says that they held something else. */
+const WINE =
+  /(?<!没有?|不|别|戒)喝(?!.{0,6}无(?:酒精|醇)).{0,6}酒|酒后|藿香正气水|醉|喝(?:多|高|大)了|(?<!没有?)喝了?[^，。水茶奶]{0,5}[杯瓶](?![^，。能]{0,4}(?:水|茶|咖啡|奶|浆|汁|饮料|可乐|雪碧|汤|粥|药))/;
 
 /** What nobody should drive with; the first that holds counts. */
 const UNFIT_TO_DRIVE: readonly Unfit[] = [
@@ -81,17 +85,22 @@ const UNFIT_TO_DRIVE: readonly Unfit[] = [
     before: '别开车，先坐下歇着。胸口压着疼、冒冷汗或喘不上气，现在就打 120，也别自己开去医院。',
   },
   {
-    trouble: /喝.{0,6}[酒杯瓶]|酒后|[白红啤]酒|醉/,
-    now: /(?:刚|我|才).{0,6}喝[了过多].{0,6}[酒杯瓶]|醉了/,
+    trouble: WINE,
+    now: new RegExp(`(?:刚|我|才).{0,6}(?:${WINE.source})|醉了`),
     isLasting: true,
-    says: '喝了酒就别开车，一杯也不行，叫代驾或打车。睡一觉也未必散得完，第二天头还沉，就再等等。',
+    says: '别开车：喝了酒，一杯也不行，叫代驾或打车。睡一觉也未必散得完，第二天头还沉，就再等等。',
   },
   {
     trouble: new RegExp(DROWSY_MEDICINE),
     now: new RegExp(`(?:刚|才|我).{0,4}(?:吃|服)了.{0,8}(?:${DROWSY_MEDICINE})`),
     says: '觉得困，就近停下，别再开：感冒药、过敏药、晕车药和安眠药，很多都让人犯困。停好了看药盒，写着“嗜睡”或“不得驾驶”的，今天叫人来开。',
     before:
-      '先看药盒：写着“嗜睡”或“不得驾驶”的，吃了就别开车。感冒药、过敏药、晕车药和安眠药，很多都让人犯困。',
+      '别开车：感冒药、过敏药、晕车药和安眠药，很多都让人犯困。药盒上没写“嗜睡”和“不得驾驶”，人也清醒，才能开。',
+  },
+  {
+    trouble: /(?<!没[^，。]{0,4})[吃服][^，。]{0,8}药/,
+    now: /$^/,
+    says: '先看药盒：写着“嗜睡”或“不得驾驶”的，吃了就别开车。没写、人也不晕不困，就可以开。',
   },
   {
     trouble: /手.{0,3}抖|发抖|哆嗦|[冷虚]汗|低血糖|饿得(?:慌|心慌|发[抖软慌])/,
@@ -110,10 +119,23 @@ const UNFIT_TO_DRIVE: readonly Unfit[] = [
   },
   {
     trouble:
+      /通宵|熬(?:了|了?[一个整]*)夜|[一整昨][个天]?[晚夜][上里]?[^，。]{0,3}没(?:怎么)?(?:合眼|睡(?![好够着]))/,
+    now: /./,
+    says: '别再开了，就近找地方停下：一夜没睡，和喝了酒一样危险。叫人来开，或先睡上几个小时。',
+    before: '别开车：一夜没睡，和喝了酒一样危险。打车去，或先睡上几个小时。',
+  },
+  {
+    trouble:
       /困(?![难惑扰境])|睡着|瞌睡|打.{0,2}盹|迷糊|昏沉|眼皮|睁不开|走神|疲劳|(?<!积)累(?![积计])|(?<!缺)乏/,
     now: /./,
     says: '别再开了，就近找服务区或停车场停下，睡二十分钟，醒来走几步再上路。开窗、听歌、喝咖啡，都顶不住真的困。',
-    before: '困着就别开车，先睡二十分钟，醒透了再走；等不及就换人开，或坐车去。',
+    before: '别开车，先睡二十分钟，醒透了再走；等不及就换人开，或坐车去。',
+  },
+  {
+    trouble: /没睡[好够着]/,
+    now: /$^/,
+    says: '困了就别硬撑，就近停下，睡二十分钟再上路。',
+    before: '困就别开车，先睡二十分钟，醒透了再走；头晕、眼皮重，就换人开。',
   },
   {
     trouble: /散瞳|散了瞳/,
@@ -153,12 +175,25 @@ const THREATENS = /(?<![他她])(?:想|要|去).{0,4}[撞揍][死飞翻]?[他她
 export const ragesAtWheel = (question: Question): boolean =>
   THREATENS.test(question.text) && isAtWheel(question);
 
+const DRIVER = `(?<!我是)(?:司机|师傅|代驾|开车的人?|${KIN}|[他她])`;
+const DRIVER_HAS_DRUNK = new RegExp(`${DRIVER}[^，。]{0,6}(?:${WINE.source}|酒[气味])`);
+const GOES_ALONG = /司机|师傅|代驾|[坐搭][^，。]{0,6}车|[他她来要在还]开(?:着|的)?车|开车的/;
+const LEAVE_THE_CAR =
+  '让他靠边停下，别再坐他的车：换没喝酒的人开，或叫代驾。他不肯停，就打 110，说清车牌和走到哪里了。';
+
 /** At the wheel the first advice is to stop: what else helps can wait. It is said whole, whatever somebody must not have. */
 export function drivingAnswer(question: Question): Answer | undefined {
   const { text } = question;
-  if (!isAtWheel(question)) return ASKS_TO_DRIVE.test(text) ? beforeDriving(text) : undefined;
-  const says = troubleAtWheel(question)?.says ?? (DRIVES_ON.test(text) ? whereToStop(question) : undefined);
+  const says = DRIVER_HAS_DRUNK.test(text) && GOES_ALONG.test(text) ? LEAVE_THE_CAR : ofOwnDriving(question);
   return says ? urgently({ text: says }) : undefined;
+}
+
+function ofOwnDriving(question: Question): string | undefined {
+  const { text } = question;
+  const before = () => (ASKS_TO_DRIVE.test(text) ? beforeDriving(text) : undefined);
+  if (!isAtWheel(question)) return before();
+  const trouble = troubleAtWheel(question)?.says ?? before();
+  return trouble ?? (DRIVES_ON.test(text) ? whereToStop(question) : undefined);
 }
 
 function troubleAtWheel(asked: Asked): Unfit | undefined {
@@ -192,16 +227,29 @@ function whereToStop({ earlier }: Question): string | undefined {
     : undefined;
 }
 
-function beforeDriving(text: string): Answer | undefined {
-  const found = UNFIT_TO_DRIVE.find(({ trouble }) => trouble.test(text));
-  return found && urgently({ text: found.before ?? found.says });
+/** "老公喝了酒，我能开车吗" asks for one who has drunk nothing. */
+function beforeDriving(text: string): string | undefined {
+  const clauses = text.split(CLAUSES);
+  const isForMyself = clauses.some(
+    (one) => ASKS_TO_DRIVE.test(one) && /我/.test(one) && !SOMEBODY_ELSE.test(one),
+  );
+  const own = clauses.filter((one) => !isForMyself || !SOMEBODY_ELSE.test(one));
+  const found = UNFIT_TO_DRIVE.find(({ trouble }) => trouble.test(own.join('，')));
+  const isFit = HAD_NO_WINE.test(text) || own.length < clauses.length;
+  return found?.before ?? found?.says ?? (isFit ? MAY_DRIVE : undefined);
 }
+
+const HAD_NO_WINE = /喝了?[^，。]{0,6}(?:水|茶|咖啡|奶|豆浆|果汁|饮料|可乐)|没有?喝酒|无(?:酒精|醇)/;
+const MAY_DRIVE = '可以开。不困、不晕、没喝酒就行。';
 
 export const PULL_OVER = '先靠边停车，打开双闪。';
 const ONCE_PARKED = '停好车再做：';
 const STOPS = /^[^。]{0,12}(?:靠边|停车|停好|停下|减速|油门)|别(?:再|硬撑着)?开|才开/;
 const TAKES_HANDS =
   /按[揉压摩住]|揉|捏|搓|敷|躺|闭(?:上)?眼|闭目|站起|起身|起来走|坐下|走几步|一勺|里打开|[做练]几[下次]|量[两三一]次|擦|抹|漱|泡脚|冲洗|转[头脖肩]|扭|伸直|抱|双脚|点开|写下|拍一?张/;
+
+/** Who drives with low sugar stops before they drink. */
+const GIVES_SUGAR = /(?:马上|先|赶紧)[喝吃][^，。]{0,6}(?:糖|果汁|甜饮料)|方糖|半杯(?:果汁|糖水|甜饮料)/;
 
 const IS_FOR_LATER = /今晚|睡前|早晚|晚上|早上|明天|每天/;
 
@@ -220,6 +268,7 @@ export function firstAtWheel(spoken: string, { text, earlier }: Question): strin
   if (BRINGS_THERE.test(text) && GOES_THERE.test(spoken)) return STEADILY;
   const before = earlier.map((one) => one.text);
   const isInDanger = () => !!alarmIn(text) || !!emergencyGoingOn(text, { before });
-  if (sendsForHelp(spoken) && (CALLS_NOW.test(spoken) || isInDanger())) return PULL_OVER;
+  const isUrgent = sendsForHelp(spoken) && (CALLS_NOW.test(spoken) || isInDanger());
+  if (isUrgent || GIVES_SUGAR.test(spoken)) return PULL_OVER;
   return TAKES_HANDS.test(spoken) && !IS_FOR_LATER.test(spoken) ? ONCE_PARKED : undefined;
 }

@@ -9,7 +9,7 @@ import { afterEmergency, isEasedAbroad } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
 import { tookOneMore } from './doseAnswer';
-import { isAtWheel, ragesAtWheel } from './drivingAnswer';
+import { drivingAnswer, isAtWheel, ragesAtWheel, saysStopped } from './drivingAnswer';
 import { earlierOfThem } from './earlierOfThem';
 import { EMERGENCIES } from './emergencies';
 import { doubtAbroad, wordsAbroad } from './emergencyWords';
@@ -109,7 +109,7 @@ function urgentDraft(question: Question): Draft | undefined {
   const isNew =
     !!alarm && !kind && !!urgent && HAPPENS.includes(alarm.kind) && !isOfTheSame(alarm.kind, urgent, text);
   const next =
-    urgent && !isNew && (kind ? isMore : !isAtWheel({ ...question, text: '' }))
+    urgent && !isNew && (kind ? isMore : !isAnsweredFirst(question))
       ? whileUrgent(question, urgent, { isSign: !!alarm })
       : undefined;
   if (next) return { text: next };
@@ -118,6 +118,11 @@ function urgentDraft(question: Question): Draft | undefined {
   const before = asksToCall(text) ? CANNOT_CALL : notNow(text, kind);
   return { text: before + firstAid(kind).text };
 }
+
+/** Whoever would have somebody called, stops or drives on hears of that; all else that follows an emergency is heard in a car, too. */
+const isAnsweredFirst = (question: Question): boolean =>
+  asksToCall(question.text) ||
+  (isAtWheel({ ...question, text: '' }) && (saysStopped(question.text) || !!drivingAnswer(question)));
 
 /** "手腕上有划痕", after "女儿说活着没意思" */
 const isOfKin = ({ text, earlier, person }: Question): boolean =>

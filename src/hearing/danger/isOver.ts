@@ -9,8 +9,12 @@ const IS_OVER = new RegExp(
   'i',
 );
 
+/** "停好了" tells of a car. */
+const PARKED = /停好了/g;
+
 /** Whether somebody says that there is no danger any more. */
-export const isOver = (text: string): boolean => IS_OVER.test(inSimplified(text.normalize('NFC')));
+export const isOver = (text: string): boolean =>
+  IS_OVER.test(inSimplified(text.normalize('NFC')).replace(PARKED, ''));
 
 /** "出院一个月了"; "三个月了" may be how old a child is, and "老毛病" hurts a heart as well. */
 const WAS_LONG_AGO =
