@@ -37,15 +37,15 @@ export const LISTENING_IN_ENGLISH: OwnEnglish = {
   今晚早睡一小时: 'Go to bed an hour earlier tonight',
   '温水泡脚 12 分钟': 'Soak your feet in warm water for 12 minutes',
   '护住后腰，别受凉': 'Keep your lower back warm',
-  '咳嗽、嘶哑或气短超过两周，或痰里带血，请去医院看':
-    'See a doctor if a cough, hoarseness or shortness of breath lasts over two weeks, or if there is blood in the phlegm',
+  '歇着也喘，马上打 120；一动就喘，今天去医院；痰里带血，或咳嗽、嘶哑超过两周，这两天去看':
+    'If you are short of breath at rest, call an ambulance at once; if any movement leaves you breathless, go to a hospital today; with blood in the phlegm, or a cough or hoarseness of over two weeks, see a doctor within days',
   '气味持续两周不退，或伴有发热、疼痛、出血，请去医院看':
     'See a doctor if the odor lasts two weeks, or comes with fever, pain or bleeding',
 
   '这几天少吃甜食和奶油，陈皮泡水喝': 'Few sweets and little cream these days; drink tangerine peel tea',
   '多喝温水，少吃煎炸，屋里勤通风': 'Drink warm water, eat little fried food, and air the rooms often',
-  '睡觉时上身垫高一点，晚饭吃清淡些': 'Sleep with your upper body a little raised, and have a light dinner',
-  '蒸一只梨，加几粒川贝或冰糖': 'Steam a pear with a little rock sugar',
+  '晚饭吃清淡些；躺平就喘、要垫高才能睡，今天就去医院':
+    'Have a light dinner; if you are short of breath lying flat and can only sleep propped up, go to a hospital today',
 
   '臊入肝，多因湿热郁在肝胆': 'A rank odor belongs to the liver, mostly from damp heat',
   '焦入心，多因心火偏亢、熬夜上火': 'A scorched odor belongs to the heart, mostly from late nights',
@@ -55,11 +55,10 @@ export const LISTENING_IN_ENGLISH: OwnEnglish = {
     'A rotten odor belongs to the kidneys; food that stays too long brings it too',
   '少喝酒，少吃羊肉和煎炸': 'Little alcohol, mutton and fried food',
   '冬瓜薏米煮水，一天一碗': 'A bowl of winter melon and Job’s tears water a day',
-  '莲子心 2 克泡水，午后喝': 'Lotus seed hearts as a tea after noon, two grams',
   十一点前放下手机: 'Put the phone away before eleven',
   甜食和夜宵先停一周: 'No sweets and late snacks for a week',
-  '呼气有烂苹果味，或口渴、尿多、消瘦，请尽快去测血糖':
-    'Have your blood glucose tested soon if your breath smells of rotten apples, or if you are very thirsty, urinate a lot or lose weight',
+  '呼气有烂苹果味，或口渴、尿多、消瘦，今天就测血糖；有糖尿病，或又吐又喘、没精神，现在就去急诊':
+    'Have your blood glucose tested today if your breath smells of rotten apples, or if you are very thirsty, urinate a lot or lose weight; with diabetes, or if you vomit, breathe hard or feel drained, go to an emergency department now',
   '梨和白萝卜同煮，连汤吃': 'Cook pear with white radish, and drink the broth',
   '远离二手烟，清晨开窗': 'Keep away from smoke, and open the windows in the morning',
   '晚饭吃七分饱，餐后走 15 分钟': 'Stop before you’re full at dinner, then walk for 15 minutes',

@@ -21,10 +21,10 @@ export const CARE_IN_ENGLISH: OwnEnglish = {
   '晚饭七分饱，少甜少油': 'Stop before you are full at dinner; few sweets, little oil',
   '以清热利湿为主，先停酒、辣和油炸两周，多喝温水，保持排便顺畅，再看口苦和皮肤。':
     'Clear heat and dampness: two weeks without alcohol, spice and fried food, much warm water, regular bowels. Then see whether mouth and skin are better.',
-  '以行气活血为主，每小时起身一次，肩颈和腰部热敷，四周后再看疼痛和面色。':
-    'Move Qi and blood: get up every hour, and keep neck, shoulders and back warm. See how pain and complexion are in four weeks.',
-  '以疏肝理气为主，每天到户外走走，把心事写下来或说出来，四周后再看胸闷和睡眠。':
-    'Ease the Liver: go outdoors every day, and write down or say what is on your mind. See how your chest feels and how you sleep in four weeks.',
+  '以行气活血为主，每小时起身一次，肩颈和腰部热敷，四周后再看面色；总在一处的疼先去看医生。':
+    'Move Qi and blood: get up every hour, and keep neck, shoulders and back warm. See how your complexion is in four weeks; a pain that stays in one place goes to a doctor first.',
+  '以疏肝理气为主，每天到户外走走，把心事写下来或说出来，四周后再看心情和睡眠；胸闷要先去看医生。':
+    'Soothe the liver: go outside every day, and write down or say what weighs on you. See how mood and sleep are in four weeks; a tight chest goes to a doctor first.',
   '以益气固表为主，记下诱因并避开，换季前两周早睡，反应重时请及时就医。':
     'Strengthen your defenses: note what sets it off and keep away from it, and sleep early in the two weeks before a change of season. If you react strongly, see a doctor soon.',
   '没有听到明显的不适，起居饮食有规律就能守住。':

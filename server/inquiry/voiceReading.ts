@@ -24,8 +24,12 @@ const COUGHS = new Map<string, Cough>(
   Object.entries({
     重浊: { pull: { 肺: 0.4 }, syndrome: '痰湿阻肺', advice: '这几天少吃甜食和奶油，陈皮泡水喝' },
     清脆: { pull: { 肺: 0.35 }, syndrome: '风热犯肺', advice: '多喝温水，少吃煎炸，屋里勤通风' },
-    痰鸣: { pull: { 肺: 0.35, 脾: 0.25 }, syndrome: '痰湿阻肺', advice: '睡觉时上身垫高一点，晚饭吃清淡些' },
-    干咳: { pull: { 肺: 0.4 }, syndrome: '燥邪伤肺', advice: '蒸一只梨，加几粒川贝或冰糖' },
+    痰鸣: {
+      pull: { 肺: 0.35, 脾: 0.25 },
+      syndrome: '痰湿阻肺',
+      advice: '晚饭吃清淡些；躺平就喘、要垫高才能睡，今天就去医院',
+    },
+    干咳: { pull: { 肺: 0.4 }, syndrome: '燥邪伤肺', advice: '梨和白萝卜同煮，连汤吃' },
   }),
 );
 

@@ -32,7 +32,7 @@ export const ORGAN_CARE: Record<FiveOrgan, { syndrome: string; care: readonly st
 
 /** When advice from here is no longer enough. */
 export const AFTER_LONG = {
-  voice: '咳嗽、嘶哑或气短超过两周，或痰里带血，请去医院看',
+  voice: '歇着也喘，马上打 120；一动就喘，今天去医院；痰里带血，或咳嗽、嘶哑超过两周，这两天去看',
   smell: '气味持续两周不退，或伴有发热、疼痛、出血，请去医院看',
 } as const;
 

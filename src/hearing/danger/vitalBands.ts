@@ -64,6 +64,16 @@ const HEART_RATE: Bands = {
   ],
   others: [
     [
+      ['不到一岁'],
+      [
+        [70, '过低', CHILD_NOW, TODAY],
+        [90, '偏低', CHILD_TODAY, TODAY],
+        [161, '正常', CALM_HEART],
+        [201, '偏高', CHILD_TODAY, TODAY],
+        [ON, '过高', CHILD_NOW, TODAY],
+      ],
+    ],
+    [
       ['不到六岁'],
       [
         [60, '过低', CHILD_NOW, TODAY],
@@ -249,18 +259,23 @@ const MOTHER = pressureBands([
   [160, 110, '过高', '今天就打电话给产科，请医生看；头疼、眼花、上腹疼或喘，马上去急诊', TODAY],
   [ON, ON, '过高', '现在就去有产科的急诊，别等复测；头疼得厉害、眼花或抽搐，马上打 120', TODAY],
 ]);
-const CHILD = pressureBands([
-  [70, 0, '过低', CHILD_NOW, TODAY],
-  [80, 45, '偏低', GET_UP_SLOWLY],
-  [120, 80, '正常', '少盐、规律作息，保持下去'],
-  [140, 90, '偏高', '过几天让孩子静坐后再量两次，仍是这样就去看儿科'],
-  [ON, ON, '过高', CHILD_TODAY, TODAY],
-]);
+/** The smaller a child, the lower what is usual. */
+const childsPressure = (usual: readonly [number, number], high: readonly [number, number]) =>
+  pressureBands([
+    [70, 0, '过低', CHILD_NOW, TODAY],
+    [80, 45, '偏低', GET_UP_SLOWLY],
+    [...usual, '正常', '少盐、规律作息，保持下去'],
+    [...high, '偏高', '过几天让孩子静坐后再量两次，仍是这样就去看儿科'],
+    [ON, ON, '过高', CHILD_TODAY, TODAY],
+  ]);
+const SMALL_CHILD = childsPressure([108, 70], [130, 85]);
+const CHILD = childsPressure([117, 77], [140, 90]);
 
 const pressure = (which: 0 | 1): Bands => ({
   grave: { high: '现在就去急诊；头疼、眼花、胸口疼或手脚麻，马上打 120。别自己开车，也别多吃降压药' },
   all: ANYBODY[which],
   others: [
+    [['不到六岁'], SMALL_CHILD[which]],
     [['是孩子'], CHILD[which]],
     [MOTHERS, MOTHER[which]],
   ],
@@ -314,6 +329,7 @@ const LOW_SUGAR: readonly VitalBand[] = [
 const SUGAR_EMERGENCY =
   '现在就去急诊，路上小口喝白水，别运动，胰岛素别自己加量；恶心、喘或人发困，马上打 120';
 
+const CHILDS_SUGAR = '今天就带孩子去医院查血糖和酮体；呕吐、喘或发困，马上打 120';
 const MOTHERS_SUGAR = '今天就打电话给产科；恶心、喘或胎动变少，马上去急诊';
 
 const [, FAR_TOO_MUCH_SUGAR] = MEASURES.血糖.high;
@@ -333,7 +349,7 @@ const BLOOD_SUGAR: Bands = {
         ...LOW_SUGAR,
         [5.6, '正常', '三餐定时，饭后散步'],
         [7, '偏高', '换一天早上空腹再测一次，两次都高就去看医生'],
-        [ON, '过高', '今天就带孩子去医院查血糖和酮体；呕吐、喘或发困，马上打 120', TODAY],
+        [ON, '过高', CHILDS_SUGAR, TODAY],
       ],
     ],
     [
@@ -368,6 +384,15 @@ const AFTER_MEAL: Bands = {
   ],
   others: [
     [
+      ['是孩子'],
+      [
+        ...LOW_SUGAR,
+        [7.8, '正常', '三餐定时，饭后散步'],
+        [11.1, '偏高', '换一天早上空腹再测一次，两次都高就去看医生'],
+        [ON, '过高', CHILDS_SUGAR, TODAY],
+      ],
+    ],
+    [
       ['怀孕'],
       [
         ...LOW_SUGAR,
@@ -390,6 +415,15 @@ const ANY_TIME: Bands = {
     [ON, '过高', SUGAR_EMERGENCY, TODAY],
   ],
   others: [
+    [
+      ['是孩子'],
+      [
+        ...LOW_SUGAR,
+        [7.8, '正常', '三餐定时，饭后散步'],
+        [11.1, '偏高', '换一天早上空腹再测一次，两次都高就去看医生'],
+        [ON, '过高', CHILDS_SUGAR, TODAY],
+      ],
+    ],
     [
       ['怀孕'],
       [
@@ -504,8 +538,8 @@ export const BANDS = {
       [
         ['血糖高'],
         [
-          [2.6, '正常', LIGHT_FOOD],
-          [ON, '偏高', '带着报告去看医生：血糖高的人要降到 2.6 以下'],
+          [1.8, '正常', LIGHT_FOOD],
+          [ON, '偏高', '带着报告去看医生：有糖尿病、满四十岁的人要降到 1.8 以下'],
         ],
       ],
     ],

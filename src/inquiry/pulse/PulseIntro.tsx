@@ -44,7 +44,7 @@ export function PulseIntro({ hasNoRing, isLinking, onStart }: PulseIntroProps) {
           {t('寸关尺三部九候 · 二十八脉辨识')}
         </Text>
         <Text size="detail" tone="sub" style={styles.centred}>
-          {t('融合压力传感与光电容积脉搏波（PPG），基于传统 28 脉分类模型，输出脉象辨识与中医辨证结论')}
+          {t('按戒指测到的心率和压力指数推算脉象，供参考，不能代替医生切脉')}
         </Text>
       </View>
       <View style={[styles.capabilities, { backgroundColor: palette.card, borderColor: palette.border }]}>

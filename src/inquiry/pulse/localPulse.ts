@@ -1,3 +1,4 @@
+import { BANDS } from '@/hearing/danger/vitalBands';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { pulseModel } from '@/reckoning/engine/pulseModel';
@@ -22,6 +23,7 @@ export function buildLocalPulseRecord(
     regularity: 1,
     depth: PULSE_SPOT.depthPressure,
   });
+  const [, is, say] = BANDS.heartRate.all.find(([below]) => heartRate < below)!;
   return {
     ...pulseFindings(pulse),
     id: `${LOCAL}${now.getTime()}`,
@@ -30,11 +32,12 @@ export function buildLocalPulseRecord(
     combinedSyndrome: null,
     conclusion: tg('网络不通，结果由本机推演，没有保存。联网后请再测一次。'),
     recommendations: [
+      ...(is === '正常' ? [] : [tg(say)]),
       tpl(tg, '脉象以{primary}为主，脏腑定位{organ}，建议结合望诊与问诊合参', {
         primary: pulse.top[0].name,
         organ: pulse.zangfu.primary,
       }),
-      tg('保持规律作息与情绪平稳，避免过劳与熬夜，以养胃气'),
+      ...(is === '正常' ? [tg('保持规律作息与情绪平稳，避免过劳与熬夜，以养胃气')] : []),
       tg('本结果仅供参考，不构成医疗诊断；持续异常请及时就医'),
     ],
   };

@@ -215,8 +215,8 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   填精: 'fills essence',
   热水泡脚: 'A hot foot bath',
   '40度热水没过脚踝，泡15分钟': 'Water at 40 °C (104 °F) over the ankles, 15 minutes',
-  '足底是肾经起处，水形人睡前泡到后背微热，寒气从脚下散去；糖尿病人先请家人试温。':
-    'The kidney meridian begins in the soles. Before bed the Water type soaks until the back is a little warm, and cold leaves through the feet. With diabetes have a family member test the water first.',
+  '足底是肾经起处，水形人睡前泡到后背微热，寒气从脚下散去；有糖尿病、静脉曲张或皮肤破损的人不要泡。':
+    'The kidney meridian begins at the sole: soaked before bed until the back is warm, a Water type lets the cold out through the feet. Not for those with diabetes, varicose veins or broken skin.',
   暖肾: 'warms the kidneys',
   亥时上床: 'In bed by half past ten',
   '21点收心，22:30前躺下': 'Wind down at 9 PM, in bed by 10:30',

@@ -4,8 +4,8 @@ export const EXAMINATIONS_EN: UiDictionary = {
   // Feeling the pulse
   中医脉诊: 'Pulse Diagnosis',
   '寸关尺三部九候 · 二十八脉辨识': 'Three Positions · Twenty-Eight Pulses',
-  '融合压力传感与光电容积脉搏波（PPG），基于传统 28 脉分类模型，输出脉象辨识与中医辨证结论':
-    'Combines pressure sensing and photoplethysmography (PPG) to match your pulse to one of the 28 traditional types and find the TCM pattern.',
+  '按戒指测到的心率和压力指数推算脉象，供参考，不能代替医生切脉':
+    'Reckons the pulse from the heart rate and stress that your ring has measured. It is for reference, and does not replace a doctor’s fingers',
   '位·数·形·势·律 五维脉象特征提取': 'Position, rate, shape, force and rhythm',
   二十八脉规则分类与置信度评估: 'Ranked among twenty-eight pulses, with confidence',
   复合脉象辨证与脏腑定位: 'Combined pulses and the organs behind them',

@@ -308,8 +308,8 @@ export const METRIC_EN: UiDictionary = {
     'You may bleed easily: see a hematologist tomorrow, and take no painkillers until then',
   '一两周内复查，看看血液科': 'Have it tested again within two weeks, and see a hematologist',
   一个月后复查: 'Have it tested again in a month',
-  '带着报告去看医生：血糖高的人要降到 2.6 以下':
-    'Take the report to a doctor: with high blood sugar, it should be below 2.6 mmol/L (100 mg/dL)',
+  '带着报告去看医生：有糖尿病、满四十岁的人要降到 1.8 以下':
+    'Take the report to a doctor: with diabetes, from the age of forty on, it should be below 1.8 mmol/L (70 mg/dL)',
   '这个读数不能放着：今天再测一次，仍是这样马上去急诊；自己测不了就去医院复查':
     'This reading must not wait: measure again today, and if it is still so, go to an emergency department at once. If you cannot measure it yourself, have it done at a hospital',
   '少盐、规律作息，保持下去': 'Low salt and regular hours: keep it up',
@@ -584,8 +584,8 @@ export const METRIC_EN: UiDictionary = {
     ' That is fast (above 20 a minute). Fever, anxiety or strain on heart and lungs may be behind it; see a doctor if it stays fast at rest.',
   '存在呼吸急促时段（>24 次/分），白天活动或情绪紧张时升高多属正常；若静息状态频繁气促并伴胸闷，建议就医检查。':
     ' At times it was above 24 a minute, which is mostly normal in movement or tension. If you are often short of breath at rest and your chest feels tight, see a doctor.',
-  '睡眠期呼吸明显放缓（<8 次/分），部分属生理性呼吸抑制；若伴夜间打鼾憋醒或白天嗜睡，建议进行睡眠呼吸监测。':
-    ' In sleep it slowed below 8 a minute, which can be normal in part. If you snore, wake up gasping or are sleepy by day, have your breathing monitored at night.',
+  '睡着时呼吸很慢（<8 次/分），也可能是没戴好。现在坐着数满一分钟：仍不到 8 次，或人叫不醒，马上打 120；打鼾憋醒、白天犯困，这周去查睡眠呼吸。':
+    ' You breathed very slowly in your sleep (below 8 a minute), unless the ring sat loosely. Count for a full minute now: if it is still below 8, or somebody cannot be woken, call an ambulance at once; if you snore, wake up gasping or are sleepy by day, have your breathing in sleep checked this week.',
   '呼吸昼夜节律良好（睡眠期自然放缓、白天活动时加快），气机调畅，继续保持规律作息与腹式呼吸练习。':
     ' It follows day and night well, slower in sleep and quicker when you move. Keep your regular hours and breathe into your belly.',
   血压分布趋势分析: 'Blood Pressure Over Time',

@@ -8,6 +8,12 @@ export const isChild = ({ age }: Pick<ReportMeta, 'age'>): boolean => (age ?? GR
 /** Of them a mirror says nothing but that a children's doctor has to see them. */
 export const isSmallChild = ({ age }: Pick<ReportMeta, 'age'>): boolean => age !== undefined && age < 6;
 
+/** By whose limits a customer's readings are judged. `grounds`: what they have. */
+export const traitsOfCustomer = (
+  { age, gender }: Pick<ReportMeta, 'age' | 'gender'>,
+  grounds: readonly string[],
+): readonly string[] => [...grounds, gender, ...(isSmallChild({ age }) ? ['不到六岁'] : [])];
+
 /** Whoever reads better in larger type. */
 export const isOlder = ({ age = 0 }: Pick<ReportMeta, 'age'>): boolean => age >= 60;
 

@@ -10,7 +10,7 @@ import { NO_PLAN_NOTE, NOTICE, PARTIAL_PLAN_NOTE } from '../content/paragraphs';
 import { PROFILES } from '../content/profiles/profiles';
 import { REFS } from '../content/references';
 import { caredFor } from './caredFor';
-import { isChild, isSmallChild } from './ageOfLife';
+import { isChild, isSmallChild, traitsOfCustomer } from './ageOfLife';
 import { advisedChild, childPlan, FOR_ADULTS, notedOfChild } from './childPlan';
 import { completeInquiry } from './completeInquiry';
 import { dietOf, fittingAdvice, fittingProfile } from './dietFit';
@@ -94,7 +94,10 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const face = inspectionOf(inquiry?.faceSigns ?? [], (captured.face && profile?.face) || []);
   const tongue = inspectionOf(inquiry?.tongueSigns ?? [], (captured.tongue && profile?.tongue) || []);
   const hand = inspectionOf(inquiry?.handSigns ?? [], []);
-  const [ecg, rhythms] = [buildEcg(ring, pulse), buildRhythms(pulse, { isAdult })];
+  const [ecg, rhythms] = [
+    buildEcg(ring, pulse, traitsOfCustomer(meta, unfit.grounds)),
+    buildRhythms(pulse, { isAdult }),
+  ];
   const signs: ReportSigns = {
     faceCaptured: captured.face,
     tongueCaptured: captured.tongue,

@@ -1,3 +1,4 @@
+import { BANDS, bandsFor } from '@/hearing/danger/vitalBands';
 import type { PulseReading, RingReading } from '@/store/customers/archive/visit';
 import { BANDS_RISK3, P } from '../content/palette';
 import type { ColorBand, EcgIndex, RhythmRisk } from './reportDoc';
@@ -129,7 +130,7 @@ const GAUGES: readonly Gauge[] = [
       { holds: always, judgment: '很高', tone: P.red },
     ],
     notes: [
-      { holds: below(2), note: '当下心脏承受的压力较低，心脏处于轻松、舒缓的状态，气血运行平稳。' },
+      { holds: below(2), note: '压力指数较低，多半是放松的状态。要是心慌、脉跳得不齐，这周去做心电图。' },
       { holds: below(4), note: '心脏负荷处于常规范围，日常活动基本无碍，注意不要长期连轴转即可。' },
       {
         holds: always,
@@ -160,7 +161,7 @@ const GAUGES: readonly Gauge[] = [
     notes: [
       {
         holds: below(60),
-        note: '静息心率偏慢。若为长期运动人群可属正常，若伴乏力、头晕则提示心气不足、鼓动无力，需留意。',
+        note: '静息心率偏慢。常年锻炼的人可属正常；若伴乏力、头晕，今天就查心电图；眼前发黑或胸闷，马上就医。',
       },
       {
         holds: upTo(100),
@@ -168,7 +169,7 @@ const GAUGES: readonly Gauge[] = [
       },
       {
         holds: always,
-        note: '静息心率偏快，提示交感偏优或近期休息不足。建议减少晚间刺激，观察一周后复测。',
+        note: '静息心率偏快。坐下歇十分钟再测：仍超过 100，这周查心电图；超过 120，今天就去。胸闷、气喘或快晕倒，马上打 120。',
       },
     ],
   },
@@ -181,16 +182,39 @@ const isIrregular = ({ rhythm }: PulseReading) =>
 const IRREGULAR_NOTE =
   '这里只看心率快慢。本次脉诊提示脉律不齐，心律是否正常要以标准十二导联心电图为准，请尽快做一次。';
 
-/** The gauges that the ring's reading allows. */
-export function buildEcg(ring: RingReading | null, pulse: PulseReading | null = null): EcgIndex[] {
+const SPEEDS = { 过低: '偏慢', 偏低: '偏慢', 正常: '正常', 偏高: '偏快', 过高: '过快' } as const;
+
+/** A child's heart beats faster than the scale's, and so does a mother's. */
+function ofOtherHeart(rate: number, traits: readonly string[]) {
+  const bands = bandsFor(BANDS.heartRate, traits);
+  if (bands === BANDS.heartRate.all) return undefined;
+  const [, is, say] = bands.find(([limit]) => rate < limit)!;
+  const isUsual = is === '正常';
+  return {
+    judgment: SPEEDS[is],
+    tone: isUsual ? P.gaugeGreen : P.orange,
+    note: isUsual ? '平均心率在孩子或孕期的常见范围内。这里只看快慢，不能代替心电图。' : `${say}。`,
+  };
+}
+
+/** The gauges that the ring's reading allows. `traits`: whose heart it is. */
+export function buildEcg(
+  ring: RingReading | null,
+  pulse: PulseReading | null = null,
+  traits: readonly string[] = [],
+): EcgIndex[] {
   if (!ring) return [];
   const isHeartDoubtful = pulse !== null && isIrregular(pulse);
   return GAUGES.flatMap(({ value: valueOf, ticks, verdicts, notes, ...gauge }) => {
     const value = valueOf(ring);
     if (value == null) return [];
-    const { judgment, tone } = verdicts.find(({ holds }) => holds(value))!;
-    const usual = notes.find(({ holds }) => holds(value))!.note;
-    const note = gauge.key === 'hr' && isHeartDoubtful ? IRREGULAR_NOTE : usual;
+    const found = {
+      ...verdicts.find(({ holds }) => holds(value))!,
+      ...notes.find(({ holds }) => holds(value))!,
+      ...(gauge.key === 'hr' && ofOtherHeart(value, traits)),
+    };
+    const { judgment, tone } = found;
+    const note = gauge.key === 'hr' && isHeartDoubtful ? IRREGULAR_NOTE : found.note;
     return [{ ...gauge, value, ticks: ticks.map((at) => ({ at, text: String(at) })), judgment, tone, note }];
   });
 }
@@ -228,7 +252,7 @@ export function buildRhythms(pulse: PulseReading | null, { isAdult = true } = {}
       source: '推算',
       note: irregular
         ? `${uneven}，提示心房电活动稳定性下降，建议尽快做一次标准十二导联心电确认。`
-        : `${seen}，节律规整，未见明显房颤迹象；心房电活动相对稳定。仍需关注年龄、血压、饮酒等长期危险因素。`,
+        : `${seen}。阵发的房颤这一刻可能测不到，心慌时请再测或查心电图；仍需关注年龄、血压、饮酒等长期危险因素。`,
       ...unrated,
     },
     {

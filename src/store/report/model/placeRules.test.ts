@@ -27,7 +27,7 @@ test.each<[keyof typeof PLACES, string, string[]]>([
   // The latitude says humid and hot, the height says otherwise.
   ['拉萨', '阴虚火旺证', ['气候偏燥', '海拔偏高']],
   ['西宁', '脾虚湿困证', ['气候偏燥', '寒冷期长', '海拔偏高']],
-  ['乌海', '脾虚湿困证', ['寒冷期长', '海拔偏高']],
+  ['乌海', '脾虚湿困证', ['寒冷期长', '海拔与气压']],
 ])('in %s, %s meets only what the place has', (place, pattern, factors) => {
   expect(effectsIn(place, pattern).map(({ factor }) => factor)).toEqual(factors);
 });

@@ -107,11 +107,11 @@ export function placeEffects({
       effect: `冬季寒冷，寒邪易伤阳气；${state.yangWeak ? '你阳气本就不足，手脚凉、腰膝怕冷会更突出。' : '注意护住腰腹与足部。'}`,
       response: `护腰护足，睡前温水泡脚 15 分钟；${state.heat ? '热汤热饭即可，不必温补' : '饮食加生姜、羊肉（适量）'}；不空腹出门。`,
     },
-    geo.elevation > 800
+    geo.elevation > 1500
       ? {
           factor: '海拔偏高',
           effect: `海拔 ${height} m，空气稀薄、气压低，心肺负担加重；${state.qiWeak ? '你气虚底子，登高易心慌、气短。' : '初到或劳累时易气短。'}`,
-          response: '循序适应，不剧烈运动；保证睡眠；必要时补铁与优质蛋白。',
+          response: '循序适应，不剧烈运动；保证睡眠；头痛、气喘加重就往低处走，马上就医。',
         }
       : {
           factor: '海拔与气压',

@@ -1,7 +1,7 @@
 import { BANDS, bandsFor } from '@/hearing/danger/vitalBands';
 import type { PulseReading, RingReading } from '@/store/customers/archive/visit';
 import { isPerilous } from './weightBand';
-import { isSmallChild } from './ageOfLife';
+import { traitsOfCustomer } from './ageOfLife';
 import type { PressingReading, ReportMeta } from './reportDoc';
 
 type Measured = { ring: RingReading | null; pulse: PulseReading | null; bmi: number | null };
@@ -16,10 +16,10 @@ const MEASURES = [
 /** What was measured and cannot wait for any exercise, with what to do about it now. `grounds`: what the customer has. */
 export function pressingReadings(
   measured: Measured,
-  { age, gender }: Pick<ReportMeta, 'age' | 'gender'>,
+  customer: Pick<ReportMeta, 'age' | 'gender'>,
   grounds: readonly string[],
 ): PressingReading[] {
-  const traits = [...grounds, gender, ...(isSmallChild({ age }) ? ['不到六岁'] : [])];
+  const traits = traitsOfCustomer(customer, grounds);
   const { bmi } = measured;
   const thin =
     bmi !== null && isPerilous(bmi)

@@ -86,6 +86,8 @@ test('gauges show what the ring gave and judge it', () => {
   expect(judged(70, 45)).toEqual(['ans 47.8 正常', 'bal 0 平衡', 'stress 5.5 偏高', 'hr 70 正常']);
   expect(judged(90, 25)).toEqual(['ans 28.8 一般', 'bal 1.7 轻度活跃', 'stress 8.3 很高', 'hr 90 正常']);
   expect(judged(null, 45)).toEqual(['ans 47.8 正常']);
+  const [, , , heart] = buildEcg({ ...noRing, hr: 108, hrv: 45 }, null, ['怀孕']);
+  expect(heart).toMatchObject({ judgment: '正常', note: expect.stringContaining('孕期') });
 });
 
 test.each([

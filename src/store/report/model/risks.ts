@@ -149,7 +149,7 @@ export function symptomProbs({ sleep, ring, llm, bmi, age }: SymptomGrounds): Ri
     found.push({
       name: '日间疲乏、恢复慢',
       p: clamp(38 + Math.round((40 - hrv) * 0.8), 30, 76),
-      basis: `戒指读数：HRV ${hrv}ms（偏低提示自主神经恢复储备不足）${hr == null ? '' : `；静息心率 ${hr}bpm`}`,
+      basis: `戒指读数：HRV ${hrv}ms${hrv < 20 ? '（偏低提示自主神经恢复储备不足）' : ''}${hr == null ? '' : `；静息心率 ${hr}bpm`}`,
       watch: '先保证连续 7 天 23 点前入睡，再看晨起精神是否改善；不要用咖啡因硬顶。',
     });
   if (chief && !NO_COMPLAINT.test(chief))

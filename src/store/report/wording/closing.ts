@@ -9,7 +9,7 @@ export const herbalRows = ({ herbal }: ReportExecution) => [
 ];
 
 export const HEAD_SPA_CAUTION =
-  '孕期、服用抗凝药、血压未控制、颈椎病发作期，以及头皮或耳部有破损时不做；过程中头晕、心慌即停。';
+  '孕期、服用抗凝药、血压未控制、中过风或有颈动脉斑块、颈椎病发作期，以及头皮或耳部有破损时不做；过程中头晕、心慌即停。';
 export const HERBAL_CAUTION =
   '服用膏方前先请中医师辨证：孕期与哺乳期、糖尿病、高血压，以及正在服药的人，须先问过医师。';
 

@@ -96,7 +96,7 @@ const weeklyRhythm = (layers: readonly Wellness6Layer[], scored: boolean): Inser
 ];
 
 const pauseRules = (meta: ReportMeta): string[] => [
-  '感冒发烧、腹泻当天：暂停导引与外治，饮食照常。',
+  '感冒发烧、腹泻当天：暂停导引、外治、药膳和膏方，吃清淡的。',
   ...(hasPeriods(meta) ? ['女性经期量多：暂停或减半腹部外治、高强度导引。'] : []),
   `${isChild(meta) || meta.isExpecting ? '熬夜' : '熬夜或醉酒'}次日：只保留呼吸吐纳与起居项，其余顺延一天，不补做。`,
   `${isChild(meta) ? '出门' : '出差'} / 节日打乱：优先保「一日执行时刻表」里带时段的三项，其余归并到周末。`,
