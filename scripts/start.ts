@@ -13,5 +13,6 @@ const mirrorUrl = process.env.MIRROR_URL;
 const mirror = mirrorUrl ? { url: mirrorUrl, webDir: await buildApp('viroza') } : undefined;
 const { url } = await startAsTold({ webDir, mirror });
 
-console.log(`\n  ${url}\n`);
+const reached = [url, process.env.PUBLIC_URL, mirrorUrl].filter(Boolean);
+console.log(`\n  ${[...new Set(reached)].join('\n  ')}\n`);
 tellHowToSignIn(variant);

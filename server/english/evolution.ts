@@ -79,6 +79,5 @@ export const EVOLUTION_IN_ENGLISH: OwnEnglish = {
   '{change}。这件事你没有说过，是一天天的记录自己显出来的。':
     'Your {change}. You never said so: it showed by itself, day after day.',
   '{hour}，是你想起自己的时候': '{hour} is your time for yourself',
-  '你来得最多的就是这个时辰。要紧的提醒，会尽量放在这时候说。':
-    'This is when you open the app most. Important reminders will mostly come at this time.',
+  '你来得最多的就是这个时辰。': 'This is when you open the app most.',
 };

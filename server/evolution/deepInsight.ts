@@ -93,7 +93,7 @@ export function deepInsightOf(
         ? [
             {
               title: say('{hour}，是你想起自己的时候', { hour: say(habit.slice(0, 2)) }),
-              detail: say('你来得最多的就是这个时辰。要紧的提醒，会尽量放在这时候说。'),
+              detail: say('你来得最多的就是这个时辰。'),
             },
           ]
         : []),

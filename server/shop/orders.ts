@@ -173,6 +173,16 @@ export function cancelOrder(own: OwnRecords, records: RecordStore, id: string): 
   return status === 'paid' ? order.orderNo : undefined;
 }
 
+/** Once an order left by itself when its time had come: what was on its way then is not packed and cancelled now. */
+export function keepOnTheWay(records: RecordStore, now = Date.now()) {
+  const packed = { status: 'paid' };
+  for (const owner of records.ownersWith(ORDERS, packed)) {
+    const orders = records.of(owner).many<Order & { shipsAt?: string }>(ORDERS);
+    for (const { id, shipsAt } of orders.list({ with: packed }))
+      if (shipsAt && Date.parse(shipsAt) <= now) orders.patch(id, { status: 'shipped' });
+  }
+}
+
 /** What nobody has paid for in a day is there for others again. */
 export function cancelUnpaid(records: RecordStore, now = Date.now()) {
   const unpaid = { status: 'pending_pay' };

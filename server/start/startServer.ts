@@ -18,6 +18,7 @@ import { asCaller, noteCaller } from '../core/caller';
 import { noteConnection, watchConnections } from '../core/connections';
 import { closeDatabase, holdFolder, openDatabase } from '../core/database';
 import { shortenIdCards } from '../accounts/idCards';
+import { keepOnTheWay } from '../shop/orders';
 import { openSessions } from '../accounts/identity';
 import { openJournal } from '../core/journal';
 import { ownAddresses } from '../core/ownAddress';
@@ -146,6 +147,7 @@ async function buildApp({
 }: Setup): Promise<Hono> {
   const records = openRecords(db);
   shortenIdCards(records);
+  keepOnTheWay(records);
   const sessions = openSessions({ db, dataDir, accessSeconds });
   const accounts = openAccounts(db);
   const people = openPeople(db);

@@ -6,6 +6,7 @@ import type { Profile } from '../../archive/profile';
 import type { Area, Call } from '../../core/area';
 import { SERVICE } from '../../core/records';
 import { refuse } from '../../core/refuse';
+import { heartBlocked } from '../../people/heartBlocked';
 import { takeReport } from '../../people/reports';
 import { sendNotice } from '../../tables/feedMessages';
 
@@ -24,7 +25,6 @@ type Match = {
 
 const tapsOf = ({ records }: Call) => records.of(SERVICE).many<Tap>('heart-taps');
 const matchesOf = ({ records }: Call) => records.of(SERVICE).many<Match>('heart-matches');
-const blocked = ({ records }: Call) => records.of(SERVICE).many('heart-blocked');
 
 export default {
   'POST /tap'(call) {
@@ -86,7 +86,7 @@ export default {
     const other = match.users.find((id) => id !== call.userId)!;
     const reason = textOf(call.body.reason);
     takeReport(call.db, { by: call.userId, type: 'user', id: other, reason });
-    blocked(call).put({ reason: reason.slice(0, 200) }, { id: other });
+    heartBlocked(call.records).put({ reason: reason.slice(0, 200) }, { id: other });
     matchesOf(call).remove(match.id);
   },
 } satisfies Area;
@@ -94,7 +94,7 @@ export default {
 /** The app knows these words and says what they mean. */
 function refuseWhoMayNot(call: Call) {
   const { userId, mine } = call;
-  if (blocked(call).find(userId)) refuse(403, 'blocked');
+  if (heartBlocked(call.records).find(userId)) refuse(403, 'blocked');
   const birth = parseBirthText(mine.one<Profile>('profile').read()?.birth_time ?? '');
   if (!birth) return refuse(403, 'need_birth');
   const comesOfAge = new Date(birth.iso);

@@ -52,7 +52,7 @@ export function GrantList({ onAdd }: { onAdd: () => void }) {
       </View>
       <ShieldNote
         text={t(
-          '你可以向门店、家人、医护、社区、政府、机构与专业人员授权。范围逐项勾选、时效随时可调、一键撤销即时生效，所有动作都会留痕。',
+          '你可以向门店、家人、医护、社区、政府、机构与专业人员授权。范围逐项勾选、到期自动失效、一键撤销即时生效，所有动作都会留痕。',
         )}
       />
       <Loaded resource={grants} isEmpty={() => false}>

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useRemoteConfig } from '@/core/config/RemoteConfigProvider';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useScreenTitle } from '@/core/screen/presence/useScreenTitle';
@@ -11,7 +12,7 @@ import { Text } from '@/core/screen/Text';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
-import { CAMERA_MODES } from './cameraModes';
+import { CAMERA_MODES, type Mode } from './cameraModes';
 import { FlashButton, GlassButton, ON_PICTURE, Shutter } from '@/core/camera/cameraParts';
 import { CameraRefused } from '@/core/camera/CameraRefused';
 import { GuideFrame } from '@/core/camera/GuideFrame';
@@ -56,7 +57,8 @@ function Viewfinder({ inspection }: { inspection: Inspection }) {
   const { top, bottom } = useSafeAreaInsets();
   const camera = useCamera({ quality: 0.85 });
   const { mode, isBusy } = inspection;
-  const { tip, guide } = CAMERA_MODES[mode];
+  const readsPhotos = useRemoteConfig().flag('READS_PHOTOS', true);
+  const { tip, unread, guide }: Mode = CAMERA_MODES[mode];
   const title = useScreenTitle(t('AI 相机'));
   return (
     <>
@@ -71,7 +73,7 @@ function Viewfinder({ inspection }: { inspection: Inspection }) {
       <View style={styles.scene}>
         <View style={styles.tip}>
           <Text size="detail" style={styles.centred}>
-            {t(camera.state === 'failed' ? '相机启动失败，请稍后重试' : tip)}
+            {t(camera.state === 'failed' ? '相机启动失败，请稍后重试' : (!readsPhotos && unread) || tip)}
           </Text>
         </View>
         <GuideFrame guide={guide} />

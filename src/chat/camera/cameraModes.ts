@@ -2,7 +2,12 @@ import { zh } from '@/i18n/zh';
 
 import type { Guide } from '@/core/camera/GuideFrame';
 
-type Mode = { label: string; /** What stands above the picture. */ tip: string; guide: Guide };
+export type Mode = {
+  label: string;
+  /** What stands above the picture. */ tip: string;
+  /** Where nobody looks at the pictures. */ unread?: string;
+  guide: Guide;
+};
 
 /** What is photographed, in the order of the choice. The keys are the server's. */
 export const CAMERA_MODES = zh({
@@ -12,6 +17,7 @@ export const CAMERA_MODES = zh({
   auto: {
     label: '智能识别',
     tip: '对准任意物体，舌/面/眼/手/肤/体态将自动进入中医望诊',
+    unread: '对准想拍的东西',
     guide: 'corners',
   },
   hand: { label: '手象', tip: '手掌平展自然张开，距 20-30cm 正对掌心', guide: 'palm' },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useIsSomethingUrgent } from '@/core/dialogs/urgentDialogs';
+import { useRemoteConfig } from '@/core/config/RemoteConfigProvider';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
@@ -88,6 +89,7 @@ type StepRowProps = { step: OnboardingStep; isDone: boolean; isCurrent: boolean;
 
 function StepRow({ step, isDone, isCurrent, onPress }: StepRowProps) {
   const { palette, t } = useSettings();
+  const readsPhotos = useRemoteConfig().flag('READS_PHOTOS', true);
   return (
     <Touch
       onPress={onPress}
@@ -103,7 +105,7 @@ function StepRow({ step, isDone, isCurrent, onPress }: StepRowProps) {
         </Text>
         {isCurrent && (
           <Text size="detail" tone="sub">
-            {t(step.desc)}
+            {t((!readsPhotos && step.unread) || step.desc)}
           </Text>
         )}
       </View>

@@ -10,6 +10,8 @@ export interface OnboardingStep {
   done: keyof OnboardingState;
   title: string;
   desc: string;
+  /** In its place where nobody looks at the pictures. */
+  unread?: string;
   icon: IconName;
   action: string;
   path: ScreenPath;
@@ -32,6 +34,7 @@ export const ONBOARDING_STEPS: readonly OnboardingStep[] = zh([
     done: 'handDone',
     title: '体验拍照识别手象',
     desc: '拍一张手掌照片，AI 会解读你的手象特征，作为望诊参考记录在档案中。',
+    unread: '拍一张手掌照片，留着以后对照。',
     icon: 'hand-left-outline',
     action: '去拍照识别',
     path: '/camera',

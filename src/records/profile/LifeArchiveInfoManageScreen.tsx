@@ -107,7 +107,7 @@ function Administrators() {
       <View style={styles.note}>
         <Icon name="information-circle-outline" size={17} tone="sub" />
         <Text size="detail" tone="sub" style={styles.fill}>
-          {t('档案管理员可查看并编辑您的生命档案信息，邀请家人共同管理的功能即将开放')}
+          {t('您的生命档案信息由您自己编辑')}
         </Text>
       </View>
     </>

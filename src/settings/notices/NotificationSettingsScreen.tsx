@@ -84,7 +84,11 @@ function PermissionCard() {
   const label = isGranted ? t('已授权') : t('去授权');
   return (
     <NoticeGroup>
-      <NoticeLine label={t('在系统通知栏显示')} desc={t('授权后新消息会同步推送到手机通知栏')} isLast>
+      <NoticeLine
+        label={t('在系统通知栏显示')}
+        desc={t('澄岚开着时，新消息也显示在手机通知栏；没开时，打开澄岚看到')}
+        isLast
+      >
         <Touch
           disabled={isGranted !== false}
           onPress={ask}

@@ -5,7 +5,7 @@ export const AUTHORIZATION_EN: UiDictionary = {
   新增授权: 'Share with Someone',
   出示授权码: 'Show Code',
   扫对方授权码: 'Scan Code',
-  '你可以向门店、家人、医护、社区、政府、机构与专业人员授权。范围逐项勾选、时效随时可调、一键撤销即时生效，所有动作都会留痕。':
+  '你可以向门店、家人、医护、社区、政府、机构与专业人员授权。范围逐项勾选、到期自动失效、一键撤销即时生效，所有动作都会留痕。':
     'Share with stores, family, clinicians, your community, authorities, organizations and professionals. You choose each item, set a time limit and can revoke access at once. Every step is recorded.',
   生效中: 'In force',
   暂无生效中的授权: 'You are sharing nothing right now',

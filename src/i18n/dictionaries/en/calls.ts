@@ -78,6 +78,7 @@ export const CALLS_EN: UiDictionary = {
   '正面自然表情，距 30-40cm，避免强光逆光': 'From the front, relaxed, at 30-40 cm, no light from behind',
   '正对双眼自然睁开拍摄，避免眨眼与反光，距 15-25cm':
     'Both eyes open, no blinking or reflections, at 15-25 cm',
+  对准想拍的东西: 'Point at what you want to show',
   '对准任意物体，舌/面/眼/手/肤/体态将自动进入中医望诊':
     'Point at anything; tongue, face, eyes, hand, skin and posture are inspected',
   '手掌平展自然张开，距 20-30cm 正对掌心': 'Palm flat and open, from the front at 20-30 cm',

@@ -101,6 +101,7 @@ export const CORE_EN: UiDictionary = {
     'Start with your personal profile in the Life Archive: nickname, gender, birth time and birthplace. The more complete it is, the more accurate your BaZi chart, constitution analysis and AI inquiry become.',
   去建立档案: 'Create Profile',
   体验拍照识别手象: 'Try a Palm Reading by Photo',
+  '拍一张手掌照片，留着以后对照。': 'Take a photo of your palm, to compare with later.',
   '拍一张手掌照片，AI 会解读你的手象特征，作为望诊参考记录在档案中。':
     'Take a photo of your palm. AI reads its features and keeps them in your profile as a reference for the TCM inspection.',
   去拍照识别: 'Take a Photo',

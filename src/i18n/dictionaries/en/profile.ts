@@ -133,7 +133,6 @@ export const PROFILE_EN: UiDictionary = {
   管理: 'Manage',
   暂无消息: 'No messages yet',
   开启系统通知: 'Turn on notifications',
-  授权后新消息会同步显示在手机通知栏: 'New messages will then also show in the notification bar',
   未读: 'Unread',
   更多操作: 'More actions',
   查看详情: 'View details',

@@ -321,8 +321,7 @@ export const RECORDS_EN: UiDictionary = {
   我的档案管理员: 'My Record Manager',
   添加家庭成员档案: 'Add a family member',
   创建者: 'Owner',
-  '档案管理员可查看并编辑您的生命档案信息，邀请家人共同管理的功能即将开放':
-    'Record managers can see and edit your Life Archive. Inviting your family to manage it with you is coming soon',
+  您的生命档案信息由您自己编辑: 'You edit your Life Archive yourself',
   '向你共享健康数据的家人记下需要马上处理的读数时，在消息里通知你':
     'Puts a note in your inbox when a relative who shares their health with you records a reading that can’t wait',
   戒指和体脂秤: 'Ring and body scale',
