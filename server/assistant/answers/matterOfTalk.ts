@@ -114,7 +114,7 @@ const HAS_BESIDES =
   /^(?:我|他|她|我?[爸妈])?(?:还|也|本来|一直|以前)*有[^，。怎么吗？?点些]{2,6}(?:病|症|高|低|史|压|糖|炎|喘|风|瘤)?(?:[，,][^？?]{0,8}药)?[。]?$/;
 
 /** "要做肠镜吗" asks whether the present matter needs it, and "有糖尿病能打吗" whether that speaks against it. */
-export const asksWithin = (text: string): boolean =>
+const asksWithin = (text: string): boolean =>
   isShort(text) &&
   /^(?:那|还|我|他|她)*(?:(?:要不要|用不用|需要|要|该|得)(?:再|去)*(?:做|查|拍|照|抽|验).|有[^，。]{2,5}(?:还?能|可以|行))/.test(
     text,
