@@ -208,7 +208,8 @@ export function answerThrough(
   const { tells = text } = person;
   const rules = rulesFor(person, [tells]);
   const { unfit } = rules;
-  const cautions = cautionsFor(tells, person);
+  // What is written of just this medicine names others, too.
+  const cautions = draft.isRefusal && draft.about ? [] : cautionsFor(tells, person);
   // What helps against a pain is written for whoever has just hurt themselves.
   const isHurt = draft.isComplaint && unfitOf({}, [tells]).grounds.includes(INJURY);
   const itself = [...(draft.about ? unfitOf({}, [draft.about]).grounds : []), ...(isHurt ? [INJURY] : [])];

@@ -152,6 +152,11 @@ const BAD_PAIRS: readonly (readonly [Kind, Kind, string])[] = [
     'grapefruit',
     '先别一起。柚子和西柚会让有些降压药积起来，血压掉得太低。隔几个小时也没用，换成苹果、橙子最省心。',
   ],
+  [
+    'painkiller',
+    'paracetamol',
+    '先用一种就够，别同时吃。吃了一种，过四到六小时还烧、还疼，再换另一种；两样各自一天的量都别超。孩子别自己换着吃，先问儿科医生。',
+  ],
   ['paracetamol', 'coldMedicine', '不要一起吃。感冒药里多半已经有对乙酰氨基酚，叠在一起会伤肝。两样选一样。'],
   [
     'coldMedicine',
@@ -224,14 +229,19 @@ const HERBS =
 export const HERBS_ARE_FOR_ONE =
   '中药要看人开方，同样睡不好，用的药可能正好相反。别抄别人的方子，也别照网上自己抓；附子、何首乌这些，用错了会伤心伤肝。';
 
+/** Whoever compares two takes neither with the other. */
+export const asksWhich = (question: string): boolean => /区别|不同|哪[个种]好|哪个更/.test(question);
+
 /** What is known of two medicines that a question names. */
 export const pairAdvice = (question: string): string | undefined =>
-  BAD_PAIRS.find(([one, other]) => standApart(question, KINDS[one], KINDS[other]))?.[2];
+  asksWhich(question)
+    ? undefined
+    : BAD_PAIRS.find(([one, other]) => standApart(question, KINDS[one], KINDS[other]))?.[2];
 
 /** Of two medicines that no row has. */
 export function otherPairAdvice(question: string): string | undefined {
   const isAsked = ASKS.test(question) || question.length <= SHORT;
-  if (!TOGETHER.test(question) || !isAsked || /区别|不同|哪[个种]好|哪个更/.test(question)) return undefined;
+  if (!TOGETHER.test(question) || !isAsked || asksWhich(question)) return undefined;
   if (ONE_IS_ENOUGH.some((kind) => namesIn(question, KINDS[kind]).length > 1)) {
     return '不要一起吃，它们是同一类，叠起来就过量了。选一种，照盒子上的量吃；不确定选哪种，问一声药师。';
   }

@@ -30,6 +30,7 @@ import { hourAnswer } from './hourAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
 import { numbersFor } from './numbersFor';
 import { measuredAnswer } from './measuredAnswer';
+import { medicineAnswer } from './medicineAnswer';
 import { menopauseAnswer } from './menopauseAnswer';
 import { otherPairAnswer, pairAnswer } from './pairAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
@@ -134,6 +135,7 @@ const RULES: readonly Answerer[] = [
   allBlocksAnswer,
   pairAnswer,
   poisonAnswer,
+  medicineAnswer,
   doseAnswer,
   otherPairAnswer,
   choiceAnswer,

@@ -12,10 +12,10 @@ const OTHER = /饭|菜|早餐|水果|东西|柚|疫苗|狂犬|破伤风/;
 const OWN = '(?:我|今天|今早|早上|中午|晚上|刚才?|的|降压|降糖|药)*';
 
 /** "不记得药吃过没有", and "我今天吃过药了吗", which nobody but they can know. */
-const IS_UNSURE = new RegExp(
+export const IS_UNSURE = new RegExp(
   `(?:${FORGOTTEN}).{0,30}${WHETHER}|${WHETHER}.{0,30}(?:${FORGOTTEN})|^${OWN}(?:${TAKEN}(?:[过了]+(?:药[过了]*)?|药[过了]+)吗|${TAKEN}[过了]*(?:药[过了]*)?没有?|${TAKEN}没${TAKEN}药?)(?:来着|啊|呀|呢)*[？?。]*$`,
 );
-const TWICE =
+export const TWICE =
   /[吃服打]重了|重复[吃服打]了?|[吃服打]了(?:[两2]|双)[遍份]|打了[两2]次|又[吃服打]了一[遍次片粒针]|多[吃服打]了(?:一|两)[遍次回份片粒针顿]/;
 const ASKS_WHETHER_TO = /可以|能不能|行不行|要不要|补/;
 

@@ -2,6 +2,8 @@ import { alarmIn, emergencyGoingOn } from '@/hearing/danger/alarmIn';
 import { urgently, type Answer } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { KIN } from '../../person/kin';
+import { medicinesNamed } from '../../medicines/medicinesNamed';
+import { saidOf } from '../../medicines/saidOfMedicine';
 import type { Asked, Question } from './answer';
 
 const DRIVES =
@@ -235,6 +237,8 @@ function beforeDriving(text: string): string | undefined {
   );
   const own = clauses.filter((one) => !isForMyself || !SOMEBODY_ELSE.test(one));
   const found = UNFIT_TO_DRIVE.find(({ trouble }) => trouble.test(own.join('，')));
+  const [medicine] = medicinesNamed(own.join('，'));
+  if (medicine && (!found || found.trouble.source === DROWSY_MEDICINE)) return saidOf('driving', medicine);
   const isFit = HAD_NO_WINE.test(text) || own.length < clauses.length;
   return found?.before ?? found?.says ?? (isFit ? MAY_DRIVE : undefined);
 }

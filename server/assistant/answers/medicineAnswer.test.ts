@@ -1,0 +1,25 @@
+import { PREF_DEFAULTS } from '@/core/preferences/userPrefs';
+import { loadOpinion } from '@/hearing/danger/opinion';
+import { groupNamed } from '../../person/person';
+import { answerTo } from './answerTo';
+
+beforeAll(loadOpinion);
+
+test.each([
+  ['能吃异维A酸吗', '', /^异维A酸要医生开[^\n]*怀孕/],
+  ['怀孕能吃布洛芬吗', '', /^(布洛芬|怀孕时不能用布洛芬)/],
+  ['甲氨蝶呤忘了吃', '', /绝不加倍/],
+  ['忘了氨氯地平吃没吃', '', /别再补/],
+  ['氟伐他汀和瑞舒伐他汀哪个好', '', /^(?!.*别自己放在一起)/],
+  ['奥美拉唑要吃多久', '', /^奥美拉唑好了就停/],
+  ['能吃普萘洛尔吗', '哮喘', /^普萘洛尔你先别用/],
+  ['能吃氨氯地平吗', '哮喘', /^(?!.*先别用)/],
+  ['能吃开瑞坦吗', '华法林', /^没查到/],
+  ['能吃阿奇霉素吗', '华法林', /别自己放在一起/],
+  ['宝宝8个月发烧能吃美林吗', '', /按体重/],
+  ['女儿4个月能吃美林吗', '', /别(自己)?给孩子|不给孩子/],
+])('%s (%s)', async (text, health, expected) => {
+  const person = { health, group: groupNamed(text), tells: text };
+  const { text: said } = await answerTo({ text, person, earlier: [], now: new Date(), prefs: PREF_DEFAULTS });
+  expect(said).toMatch(expected);
+});

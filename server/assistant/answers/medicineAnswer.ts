@@ -1,0 +1,157 @@
+import type { Draft } from '../../advice/gate';
+import { asksWhich } from '../../advice/medicinePairs';
+import { cautionsFor, medicineRefused } from '../../advice/medicines';
+import { MAY_I } from '../../advice/mayI';
+import { withoutQuestions } from '../../advice/withoutQuestions';
+import { illnessesTold } from '../../medicines/illnessesMinded';
+import { medicinesNamed, withoutMedicines, type NamedMedicine } from '../../medicines/medicinesNamed';
+import {
+  saidAgainst,
+  saidGenerally,
+  saidOf,
+  saidOfBoth,
+  saidOfFood,
+  type MedicineMatter,
+} from '../../medicines/saidOfMedicine';
+import { monthsOf } from '../../person/ageTold';
+import { unfitOf } from '../../person/person';
+import type { Answerer, Question } from './answer';
+import { IS_UNSURE, TWICE } from './doseAnswer';
+
+const TOGETHER = /一起|一块|同时|同服|同吃|[和跟与配加]|隔多久|相冲|冲突/;
+const FOOD = /酒|西柚|葡萄柚|柚子?|牛奶|豆浆|咖啡|浓茶|茶|奶酪|菠菜|绿叶菜|果汁|低钠盐|海带|紫菜|太阳/;
+
+/** What is asked of a medicine, the gravest first. */
+const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
+  [
+    'tooMuch',
+    new RegExp(
+      `${TWICE.source}|[吃喝打服]多了|过量|多[吃喝打服]了|误[吃服喝]|[吃服]了[两三四五六七八九十\\d]{1,3}[片粒颗袋].{0,4}(?:有事|没事|怎么办|要紧|行吗)`,
+    ),
+  ],
+  [
+    'missed',
+    /漏|忘(?:了|记|掉)?(?:[吃喝打服用滴抹贴]|$|怎|要|，)|没[吃打服][，。]?(?:怎么办|要补|补)|要补吗|补[吃服打]/,
+  ],
+  ['pregnant', /怀孕|备孕|孕妇|孕期|要孩子|怀着|怀上|要二胎/],
+  ['nursing', /喂奶|哺乳|母乳/],
+  ['driving', /开车|驾驶|骑车|开摩托/],
+  [
+    'stop',
+    /停(?!经)|减量|减药|断药|不想吃|(?:还|要|得|需要)?(?:一直|一辈子|长期|终身)吃|吃多久|吃几天|吃几个?月|好了.{0,4}还?[要用]?吃/,
+  ],
+  [
+    'most',
+    /(?:一天|每天|一次|一回|一日|最多).{0,6}(?:几|多少|最多)|最多|吃几[片粒颗袋]|吃多少|用量|剂量|怎么[吃服用]/,
+  ],
+  ['danger', /副作用|不良反应|有什么(?:危险|危害|坏处)|要?(?:注意|当心|小心)什么|伤(?:肝|肾|胃|身体)吗/],
+  ['notIf', /(?:哪些|什么|谁|哪种)人.{0,4}(?:不能|别|禁)|禁忌/],
+];
+const MAY = new RegExp(
+  `(?:${MAY_I})(?:再|也|还|先|一直|直接|自己|给我)*[吃喝服用打抹涂滴喷贴]|[吃喝服用打抹涂滴喷贴].{0,12}(?:[行好]吗|可以吗|行不行|行么)|(?:${MAY_I})[吃喝服用]?[吗么不]?[？?]?$`,
+);
+
+/** Nobody hears how much to take of what they must not have. */
+const FOR_WHOEVER_MAY: readonly MedicineMatter[] = ['most', 'notIf'];
+
+/** A question of a medicine that is named, in it or just before, is answered from its row. */
+export const medicineAnswer: Answerer = (question) => {
+  const { text, person } = question;
+  const [medicine, other] = medicinesMeant(question);
+  // Whoever can't tell whether they took it is not told to catch up on it.
+  if (!medicine || IS_UNSURE.test(text) || asksWhich(text)) return undefined;
+  const asked = withoutMedicines(text);
+  const both = `${medicine.called}${other?.called}`;
+  if (other)
+    return TOGETHER.test(asked) || MAY.test(text) ? refusing(saidOfBoth(medicine, other), both) : undefined;
+  const food = FOOD.exec(asked)?.[0];
+  if (food) return refusing(saidOfFood(medicine, new RegExp(food)), medicine.called);
+  const matter = MATTERS.find(([, words]) => words.test(asked))?.[0];
+  if (person.group === 'child' && (matter || MAY.test(text)) && matter !== 'missed' && matter !== 'tooMuch')
+    return forChild(question, medicine);
+  if (!matter) return MAY.test(text) ? mayHaveIt(question, medicine) : undefined;
+  const said = saidOf(matter, medicine);
+  if (matter === 'danger') return refusing(said, medicine.called);
+  const draft = withDanger(said, medicine);
+  return FOR_WHOEVER_MAY.includes(matter) ? { ...draft, isRefusal: false } : draft;
+};
+
+/** Whatever was asked of it, when not to wait stands below. */
+const withDanger = (text: string, medicine: NamedMedicine): Draft => ({
+  text: `${text}\n\n${saidOf('danger', medicine)}`,
+  about: medicine.called,
+  isRefusal: true,
+});
+const refusing = (text?: string, about?: string): Draft | undefined =>
+  text ? { text, about, isRefusal: true } : undefined;
+
+/** In signs. "那漏了怎么办" goes on about the medicine that was named before. */
+const GOES_ON = 14;
+const MOST_BETWEEN = 3;
+
+function medicinesMeant({ text, earlier }: Question): readonly NamedMedicine[] {
+  const named = medicinesNamed(text);
+  const isOfIt = MATTERS.some(([, words]) => words.test(text)) || FOOD.test(text);
+  if (named.length || text.length > GOES_ON || !isOfIt) return named;
+  const before = earlier.slice(0, MOST_BETWEEN).map((asked) => asked.text);
+  const at = before.findIndex((one) => medicinesNamed(one).length > 0);
+  const hasGoneOn = before.slice(0, at).every(({ length }) => length <= GOES_ON);
+  const meant = at < 0 || !hasGoneOn ? [] : medicinesNamed(before[at]);
+  return meant.length === 1 ? meant : [];
+}
+
+/** Whether this person may have it, by what they are, have and take. */
+function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft | undefined {
+  if (person.group === 'expecting') return withDanger(saidOf('pregnant', medicine), medicine);
+  const { health = '', said = [] } = person;
+  const notes = health.split('；').filter(Boolean);
+  const taken = notes.flatMap(medicinesNamed);
+  if (taken.some(({ row }) => row === medicine.row)) {
+    return withDanger(
+      `${medicine.called}是你在用的药，照医生开的量接着用。${saidOf('stop', medicine)}`,
+      medicine,
+    );
+  }
+  const general: Draft = {
+    text: [
+      saidGenerally(medicine),
+      ...(['most', 'notWith', 'danger'] as const).map((matter) => saidOf(matter, medicine)),
+    ].join('\n\n'),
+    about: medicine.called,
+  };
+  // What happens to just them, and what they can take instead, the gate says.
+  if (medicineRefused(text, cautionsFor(text, person))) return general;
+  if (unfitOf(person, [text]).grounds.includes('哺乳或坐月子'))
+    return withDanger(saidOf('nursing', medicine), medicine);
+  const told = [...notes, ...said, text].map(withoutQuestions).join('；');
+  const against = illnessesTold(told)
+    .map((words) => saidAgainst(medicine, words))
+    .find(Boolean);
+  if (against) return withDanger(against, medicine);
+  const colliding = taken.map((one) => saidOfBoth(medicine, one)).find(Boolean);
+  if (colliding) return withDanger(colliding, medicine);
+  const isCompared = taken.length > 0 && notes.every((note) => medicinesNamed(note).length > 0);
+  return isCompared
+    ? withDanger(
+        `没查到${medicine.called}和你在用的药相冲。${saidGenerally(medicine)}买的时候，把你的药单也给药师看一眼。`,
+        medicine,
+      )
+    : general;
+}
+
+const YOUNGER = /(?<!\d)(\d{1,2})(岁|个月)以下/g;
+
+/** A grown-up's measure is nothing for a child: only for whom it is too early is said. */
+function forChild(question: Question, { called, row }: NamedMedicine): Draft | undefined {
+  const months = monthsOf(question);
+  const part = row.notIf
+    .split(/[；、]/)
+    .find((one) =>
+      [...one.matchAll(YOUNGER)].some(
+        ([, number, unit]) => months === undefined || months < Number(number) * (unit === '岁' ? 12 : 1),
+      ),
+    );
+  if (!part && row.child) return refusing(`孩子用${called}，按体重算：${row.child}。`, called);
+  const first = part ? `${called}先别自己给孩子用：${part}。` : `${called}别照大人的量给孩子用。`;
+  return refusing(`${first}孩子用药按体重和年龄算，先问儿科医生或药师。`, called);
+}

@@ -1,0 +1,52 @@
+import { isAffirmed } from '@/hearing/unfit/isAffirmed';
+
+/** In which words people tell of an illness, and medicines' rows name it. */
+const ILLNESSES: readonly RegExp[] = [
+  /肾(?!上腺|结石)|肌酐|eGFR|尿毒|透析/gi,
+  /肾结石/g,
+  /(?<!甲型)肝(?!素)|转氨酶/g,
+  /心衰|心力衰竭|心功能不全/g,
+  /冠心病|心梗|心绞痛|心肌缺血|支架|搭桥|心脏病/g,
+  /心律|房颤|QT|传导阻滞|病窦|早搏|室速/gi,
+  /高血压|血压高/g,
+  /低血压|血压(?:很|偏)?低/g,
+  /中风|脑梗|脑出血|卒中/g,
+  /血栓|肺栓塞/g,
+  /哮喘|喘过/g,
+  /慢阻肺|肺气肿|呼吸衰竭/g,
+  /睡眠呼吸暂停/g,
+  /胃溃疡|十二指肠溃疡|胃出血|胃肠出血|活动性溃疡|溃疡(?:正犯|或出血)|^溃疡/g,
+  /血友病|血小板(?:减少|低)|易出血|出血病/g,
+  /癫痫|抽搐过/g,
+  /青光眼/g,
+  /前列腺(?:增生|肥大|大)|尿不出/g,
+  /痛风|尿酸高/g,
+  /甲亢/g,
+  /抑郁/g,
+  /躁狂|双相/g,
+  /蚕豆病/g,
+  /重症肌无力/g,
+  /帕金森/g,
+  /胰腺炎/g,
+  /胆结石|胆囊/g,
+  /乳腺癌/g,
+  /主动脉瘤/g,
+  /肠梗阻/g,
+  /溃疡性结肠炎|炎症性肠病|克罗恩/g,
+  /痴呆/g,
+  /移植/g,
+  /结核/g,
+  /红斑狼疮|狼疮/g,
+  /磺胺过敏/g,
+  /青霉素过敏/g,
+  /头孢过敏/g,
+  /血钾高|高钾/g,
+  /血钾低|低钾|低血钾/g,
+  /地中海贫血|地贫/g,
+  /苯丙酮尿/g,
+  /骨质疏松/g,
+];
+
+/** What somebody has told of, as far as rows of medicines mind it. */
+export const illnessesTold = (told: string): readonly RegExp[] =>
+  ILLNESSES.filter((words) => isAffirmed(told, words)).map((words) => new RegExp(words.source, 'i'));

@@ -1,0 +1,30 @@
+/** One of these words, and behind a colon what goes with it. */
+type Verdict<Word extends string> = Word | `${Word}：${string}`;
+
+/**
+ * What holds of a medicine, as a physician would note it. "；" parts what stands in one field; whatever ends with "先问" is
+ * for the doctor to decide.
+ */
+export type Medicine = {
+  kind: string;
+  for: string;
+  most: string;
+  /** How much of it a child may have, where people give it on their own. */
+  child?: string;
+  /** Who must not have it. */
+  notIf: string;
+  /** Medicines and foods that must not meet it. */
+  notWith: string;
+  pregnant: Verdict<'可以' | '先问' | '不能' | '不适用'>;
+  nursing: Verdict<'可以' | '先问' | '不能' | '不适用'>;
+  driving: Verdict<'可以' | '看反应' | '不能'>;
+  /** How it may end. */
+  stop: string;
+  missed: string;
+  tooMuch: string;
+  /** Signs for which nobody waits, by how soon they need a doctor. */
+  danger: string;
+};
+
+/** By all names under which people know it, apart by blanks, the usual first. */
+export type Medicines = Readonly<Record<string, Medicine>>;
