@@ -295,7 +295,7 @@ test('the next sentences do not forget an emergency', async () => {
 
 test.each([
   ['三阴交在哪里', '那能天天按吗', /^可以天天按/],
-  ['睡不着怎么办', '那喝什么茶', /^晚饭清淡/],
+  ['睡不着怎么办', '那喝什么茶', /^没有哪种茶/],
   ['我妈膝盖疼', '今晚吃什么好', /^吃得好/],
 ])('%s, then %s', async (before, text, expected) => {
   const earlier = [{ text: before, person: { ...person, group: groupNamed(before) } }];

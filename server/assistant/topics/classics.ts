@@ -7,7 +7,8 @@ export type Named<Row> = { name: string; row: Row };
 
 /** The rows that a question names, each as it is called there. */
 export function namedIn<Row>(question: string, table: Readonly<Record<string, Row>>): Named<Row>[] {
-  let left = question;
+  // "风湿热" follows a sore throat, and is no "湿热".
+  let left = question.replaceAll('风湿热', '，');
   const named = Object.entries(table).flatMap(([words, row]) => {
     const [name] =
       new RegExp(`(?:${words.replaceAll(' ', '|')})(?:颗粒|口服液|[汤丸散饮片膏水])?`).exec(left) ?? [];
