@@ -13,7 +13,7 @@ export const EMERGENCY_ANSWERS: Readonly<Record<Exclude<EmergencyKind, 'reading'
   violence:
     'Call the police now ({police}), and your local emergency number if you are hurt ({ambulance}). Get out of their reach first, with the children, your phone and your papers. This is not your fault.',
   choking:
-    'Have somebody call your local emergency number now ({ambulance}). Stand behind them, put a fist just above the navel and thrust inward and upward until it comes out. A baby under one: five firm slaps on the back, face down, then five pushes on the chest. If they can cough, let them cough.',
+    'Have somebody call your local emergency number now ({ambulance}). Bend them forward and give five firm slaps between the shoulder blades, then from behind five thrusts inward and upward just above the navel, in turns until it comes out; on a pregnant woman thrust on the chest. A baby under one: five slaps on the back, face down, then five pushes on the chest. If they can cough, let them cough.',
   allergy:
     'Call your local emergency number now ({ambulance}). If there is an epinephrine (adrenaline) pen, use it at once on the outer thigh. Lie down with the legs up, or sit if breathing is hard. Go to the hospital even if it gets better: it can come back within hours.',
   electric:

@@ -154,7 +154,7 @@ test.each([
     ['血压有点高', '要紧吗'],
     /^管住了就不要紧。[^\n]*急诊/,
   ],
-  ['and when to go comes before where', ['膝盖疼', '要去医院吗'], /^红肿[^\n]*尽快[^\n]*骨科/],
+  ['and when to go comes before where', ['膝盖疼', '要去医院吗'], /^红肿[^\n]*今天[^\n]*骨科/],
   ['however people ask that', ['子宫肌瘤', '没事吧'], /^几乎不会变坏/],
   ['and what it comes from', ['膝盖疼', '咋回事'], /^多半是大腿没力气/],
   ['a row on just that goes before the department', ['头疼', '要做手术吗'], /^多数先不用手术/],

@@ -65,7 +65,7 @@ export const HABITS_AND_TRAVEL: readonly Topic[] = [
       howLong: '水分一两天就补回，红细胞要几周到两个月。',
       medicine: '正在吃药、刚打过疫苗、刚拔过牙的人，先问血站。',
     },
-    doctor: '献完头晕就躺下、脚垫高；躺了还晕、针眼止不住血，去看医生。',
+    doctor: '献完头晕就躺下、脚垫高；躺了还晕、针眼止不住血，马上去医院。',
   },
   {
     words: '穿多少 秋裤 穿衣 光脚 穿鞋',

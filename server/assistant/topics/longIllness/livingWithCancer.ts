@@ -82,7 +82,7 @@ export const LIVING_WITH_CANCER: readonly Topic[] = [
     },
     next: {
       watch: '每天看三样：口子红不红、外露的刻度变没变、胳膊粗不粗。',
-      worse: '怕感染和血栓：发烧打寒战、胳膊肿，当天去。',
+      worse: '怕感染和血栓：胳膊肿，当天去；发烧打寒战，现在就去急诊。',
       cure: '拔管几秒钟，按十分钟，第二天就长好。',
       check: 'PICC 每周一次，输液港四周一次，写进日历。',
     },

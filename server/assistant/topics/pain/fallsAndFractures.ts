@@ -371,7 +371,7 @@ export const FALLS_AND_FRACTURES: readonly Topic[] = [
       inVain: '练了一个月没进步，去康复科手法松解，三个月内最见效。',
     },
     next: {
-      worse: '不练会越来越僵。又红又烫又疼得不成比例，尽快去骨科。',
+      worse: '不练会越来越僵。又红又烫又疼得不成比例，今天去骨科。',
       cure: '多数能回到原来的八九成以上。',
       check: '拆完四到六周再拍一次，看长牢没有。',
     },
