@@ -64,6 +64,9 @@ const COMPLAINS =
 const MUST_NOT = /^忌|过敏/;
 const CANNOT = /不耐|蚕豆病/;
 
+/** "可以天天吃。过敏的先别吃" is no answer to whoever is. */
+const ALLOWS_FIRST = /^[^。，；]{0,10}(?:可以|能[吃喝]|照[常吃喝]|随便)/;
+
 /** "红酒也养不了生" forbids nothing. */
 const REFUSES = /不(?:[能可要宜该行给吃喝碰沾用做练买放加去再]|适合|建议)|别|忌|先停/;
 
@@ -77,7 +80,8 @@ function isAnsweredBy(
   const clauses = said.split(/[，：；。！]/);
   const isRefused = () => clauses.some((clause) => new RegExp(pattern).test(clause) && REFUSES.test(clause));
   // "蛋过敏就多吃肉" forbids no cake.
-  if (grounds.some((ground) => MUST_NOT.test(ground))) return !isVerdict && isRefused();
+  if (grounds.some((ground) => MUST_NOT.test(ground)))
+    return !isVerdict && isRefused() && !ALLOWS_FIRST.test(said);
   const isForThem = grounds.every((ground) => itself.includes(ground));
   // "茶可以喝" says nothing of the liquorice in it.
   if (isVerdict && isForThem && new RegExp(pattern).test(said)) return true;

@@ -1,9 +1,12 @@
+import { FORMULA_WITHOUT_MILK } from '@/hearing/unfit/foodGroups';
 import type { Ban } from '@/hearing/unfit/unfitFor';
 import { sendsForHelp } from './sendsForHelp';
 
 /** "无糖豆腐脑" has no sugar, but soy, the cap of a bottle measures salt, and "没减肥却瘦了" is a sign. */
-const WITHOUT_IT =
-  /(?:无|不加|少放?|没有?|低|不)(?:乳糖|糖|盐|油|酒精|奶|辣|冰)|啤酒瓶盖|没(?:有|刻意|在)*减[肥重]/g;
+const WITHOUT_IT = new RegExp(
+  `(?:无|不加|少放?|没有?|低|不)(?:乳糖|糖|盐|油|酒精|奶|辣|冰)|啤酒瓶盖|没(?:有|刻意|在)*减[肥重]|${FORMULA_WITHOUT_MILK}`,
+  'g',
+);
 
 /** "吃着螺内酯的人，香蕉别多吃" asks nobody to take it. */
 const TO_WHOM = /(?:[吃服用打]着|在[吃服用打])[^，。；]{1,20}的(?:人|时候)/g;

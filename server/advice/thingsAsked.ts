@@ -1,3 +1,4 @@
+import { FORMULA_WITHOUT_MILK } from '@/hearing/unfit/foodGroups';
 import { withoutChoice } from '@/hearing/unfit/unfitFor';
 import { asksOfThat, HAVING, isWished, type Mention } from './isWished';
 import type { Rule } from './rulesFor';
@@ -12,7 +13,10 @@ const CLAUSE = /[，,。；;！!\n]|(?<=[？?])/;
 /** What somebody cannot have is nothing that they ask for. */
 const CANNOT_HAVE = /(?:乳糖|麸质|果糖|酒精)不耐[受症]?|对[^，。；]{1,24}过敏|[^，。；]{0,12}过敏(?!药)/g;
 /** A child is fed, whatever it or its mother has: that is never refused. */
-const FEEDS = /母乳|哺乳|[喂断]了?母?奶粉?|吃奶(?![粉酪油茶制糖皮片])/g;
+const FEEDS = new RegExp(
+  `母乳|哺乳|[喂断]了?母?奶粉?|吃奶(?![粉酪油茶制糖皮片])|${FORMULA_WITHOUT_MILK}`,
+  'g',
+);
 
 /** Milk whose sugar is split already: who lacks just that can drink it, and who is allergic to milk cannot. */
 const WITHOUT_LACTOSE = /舒化(?:牛?奶)?|(?:无|零|0|不含|去)乳糖的?(?:[牛羊]?奶粉?|酸奶)?/g;

@@ -5,7 +5,15 @@ import { MAY_I, WANTS_TO } from '../mayI';
 import { FOOD, GENERALLY } from './generally';
 import type { Minding } from './minding';
 import { DOINGS, FOODS } from './whatThingsAre';
-import { DRINK, MATTERS, MINDED_BY_ALL, MINDED_OF_CHILDREN, OLD_ENOUGH } from './whatMattersMind';
+import {
+  AT_ANY_AGE,
+  DRINK,
+  MATTERS,
+  MINDED_BY_ALL,
+  MINDED_OF_CHILDREN,
+  OLD_ENOUGH,
+  UNDER_ONE,
+} from './whatMattersMind';
 
 /** Something that a question names, as it stands there. */
 type Thing = {
@@ -173,6 +181,18 @@ function allElse({ food, drink = DRINK, doing }: Minding, thing: Thing): string 
   return isDrunk(thing) ? drink : food;
 }
 
+const ONE_YEAR = 12;
+const mindedAt = (months?: number) =>
+  months === undefined
+    ? []
+    : [
+        ...(months < ONE_YEAR ? [UNDER_ONE] : []),
+        ...OLD_ENOUGH.filter(({ from }) => months >= from).map((row) => row.minds),
+      ];
+
+/** Of this whatever somebody has speaks: they are asked for all of it there. */
+const FOR_THE_HEALTHY = '献血';
+
 type Ruling = {
   verdict: string;
   matter: NamedMatter;
@@ -187,17 +207,18 @@ function rulingOn(
     named,
     aside,
     isChild,
-    months = 0,
+    months,
   }: Record<'named' | 'aside', readonly NamedMatter[]> & { isChild: boolean; months?: number },
 ): Judged | undefined {
   const urgent = named.find(({ minding }) => minding.isUrgent);
   const rulings = (urgent ? [urgent] : [...named, ...aside]).flatMap((matter): Ruling[] => {
     const { minds, ofChild = {}, isUrgent } = matter.minding;
-    const ofAge = OLD_ENOUGH.filter(({ from }) => months >= from).map((row) => row.minds);
+    const ofAge = mindedAt(months);
     const tables = [...(isChild ? [...ofAge, ofChild, MINDED_OF_CHILDREN] : []), minds];
     const minded = tables.map((table) => mindedIn(table, thing)).find((one) => one);
     const all = isUrgent ? undefined : mindedIn(MINDED_BY_ALL, thing);
-    const written = minded ?? (aside.includes(matter) ? undefined : all);
+    const isSilent = aside.includes(matter) && !thing.traits.includes(FOR_THE_HEALTHY);
+    const written = minded ?? (isSilent ? undefined : all);
     const verdict = written ?? (aside.includes(matter) ? undefined : allElse(matter.minding, thing));
     return verdict ? [{ verdict, matter, isGeneral: !written }] : [];
   });
@@ -261,10 +282,14 @@ function foodAlone(question: string): Thing | undefined {
 }
 
 /** "孙女能吃花生吗": what any child minds, whatever is written for others. */
-export function mayHaveAtAge(question: string, months = 0): string | undefined {
+export function mayHaveAtAge(question: string, months?: number): string | undefined {
   const thing = foodAlone(question);
-  const ofAge = OLD_ENOUGH.filter(({ from }) => months >= from).map((row) => row.minds);
-  const minded = thing && [...ofAge, MINDED_OF_CHILDREN].map((table) => mindedIn(table, thing)).find(Boolean);
+  const atAnyAge = months === undefined ? [AT_ANY_AGE] : [];
+  const minded =
+    thing &&
+    [...mindedAt(months), ...atAnyAge, MINDED_OF_CHILDREN]
+      .map((table) => mindedIn(table, thing))
+      .find(Boolean);
   return minded && `${said(thing, minded).join('')}。`;
 }
 

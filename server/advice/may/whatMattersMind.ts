@@ -45,6 +45,16 @@ export const MINDED_OF_CHILDREN: Readonly<Record<string, string>> = {
   '咖啡因 酒 功能 槟榔': '别给孩子，心会慌、睡不好，也伤身体',
 };
 
+const COWS_MILK = '牛奶 鲜奶 纯牛奶 羊奶 热牛奶 脱脂牛奶 舒化奶';
+/** For whom less than a year is told, before all else. */
+export const UNDER_ONE: Readonly<Record<string, string>> = {
+  [COWS_MILK]: '满一岁再喝；一岁前喝母乳或配方奶，一顿也别断',
+};
+/** Where no age is told. */
+export const AT_ANY_AGE: Readonly<Record<string, string>> = {
+  [COWS_MILK]: '满一岁可以喝，一天四五百毫升；不到一岁喝母乳或配方奶',
+};
+
 /** The same for a child that is known to be this many months old, or older. */
 export const OLD_ENOUGH: readonly { from: number; minds: Readonly<Record<string, string>> }[] = [
   {

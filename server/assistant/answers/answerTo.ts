@@ -22,6 +22,7 @@ import { drivingAnswer, firstAtWheel, isAtWheel, PULL_OVER } from './drivingAnsw
 import { turnedTo } from './earlierOfThem';
 import { fileAnswer } from './fileAnswer';
 import { archiveAnswer } from './archiveAnswer';
+import { babyMilkAnswer } from './babyMilkAnswer';
 import { choiceAnswer, followUpAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
 import { answerAfterHelp } from './helpFirst';
@@ -135,6 +136,7 @@ const RULES: readonly Answerer[] = [
   allBlocksAnswer,
   pairAnswer,
   poisonAnswer,
+  babyMilkAnswer,
   medicineAnswer,
   doseAnswer,
   otherPairAnswer,

@@ -5,6 +5,12 @@ import { answerTo } from './answerTo';
 
 beforeAll(loadOpinion);
 
+async function answers(text: string, health: string, expected: RegExp) {
+  const person = { health, group: groupNamed(text), tells: text };
+  const { text: said } = await answerTo({ text, person, earlier: [], now: new Date(), prefs: PREF_DEFAULTS });
+  expect(said).toMatch(expected);
+}
+
 test.each([
   ['能吃异维A酸吗', '', /^异维A酸要医生开[^\n]*怀孕/],
   ['怀孕能吃布洛芬吗', '', /^(布洛芬|怀孕时不能用布洛芬)/],
@@ -18,8 +24,14 @@ test.each([
   ['能吃阿奇霉素吗', '华法林', /别自己放在一起/],
   ['宝宝8个月发烧能吃美林吗', '', /按体重/],
   ['女儿4个月能吃美林吗', '', /别(自己)?给孩子|不给孩子/],
-])('%s (%s)', async (text, health, expected) => {
-  const person = { health, group: groupNamed(text), tells: text };
-  const { text: said } = await answerTo({ text, person, earlier: [], now: new Date(), prefs: PREF_DEFAULTS });
-  expect(said).toMatch(expected);
-});
+])('%s (%s)', answers);
+
+test.each([
+  ['宝宝3个月牛奶过敏，喝什么奶粉', '', /^奶不能断[^。]*水解[^。]*氨基酸/],
+  ['宝宝3个月乳糖不耐能喝奶粉吗', '', /^奶照喂/],
+  ['宝宝7个月能喝牛奶吗', '', /^牛奶满一岁再喝/],
+  ['能吃坚果吗', '坚果过敏', /^照「忌坚果」这一条，先不要吃/],
+  ['能喝酸奶吗', '牛奶过敏', /^照「忌牛奶」这一条，先不要喝/],
+  ['能献血吗', '哮喘', /先问血站/],
+  ['嗓子疼能吃吲哚菁绿吗', '', /不认得/],
+])('nobody is told to have what harms them, and no baby is left without milk: %s (%s)', answers);

@@ -204,10 +204,16 @@ const asGift = (question: string, { isAllowed }: Verdict): string => {
   return isAllowed ? '可以送。' : '先别送。';
 };
 
-/** What is not known is no yes: the rule for all food helps to judge. */
+const IS_DISH =
+  /[菜饭面粉粥汤饼糕包糖果瓜豆肉鱼虾蟹鸡鸭鹅蛋奶茶饮酱串煲锅丝条团粽薯芋笋菇葱蒜椒梨桃莓蕉橙橘柚枣仁酥冻]$/;
+
+/** What is not known is no yes: the rule for all food helps to judge, and what is no known food may be a medicine. */
 function notCompared(question: string): string {
   const food = unknownFood(question);
-  return food ? `「${food}」我没有专门对过，照这条来看：` : '';
+  if (!food) return '';
+  return IS_DISH.test(food)
+    ? `「${food}」我没有专门对过，照这条来看：`
+    : `「${food}」我不认得。是药或保健品，先问药师再吃；是菜，照这条来看：`;
 }
 
 /** What stands in a topic by the name of a thing goes before what is known of things like it. */

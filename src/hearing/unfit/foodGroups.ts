@@ -1,5 +1,9 @@
 const words = (text: string): readonly string[] => text.split(' ');
 
+/** Made for children who are allergic to milk: it treats them, and is none. */
+export const FORMULA_WITHOUT_MILK =
+  '(?:深度?|高度|完全)水解(?:乳?蛋白)?(?:配方)?(?:奶粉|奶)?|氨基酸(?:配方)?(?:奶粉|粉|奶)';
+
 const MEATS =
   '猪 排骨 瘦肉 五花 肥肉 火腿 培根 腊肉 香肠 牛肉 牛腩 牛排 羊肉 羊排 鸡(?!蛋|内金) 鸭(?!蛋) 鸽 鹅 禽';
 

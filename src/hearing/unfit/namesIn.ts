@@ -67,10 +67,13 @@ const partsOf = (list: string): string[] => list.split(/[、，,；;/\s的]|和|
 const OF_SOMEBODY =
   /^(?:我们?|你|[他她]|咱|家里?)*(?:大|小|老)?(?:儿子|女儿|闺女|孩子|小孩|宝宝|宝贝|孙子|孙女|外孙女?|老公|老婆|爱人|妻子|丈夫|媳妇|男朋友|女朋友|朋友|同学|同事|[爸妈]{1,2}|父亲|母亲|爷爷|奶奶|外公|外婆|姥姥|姥爷|公公|婆婆|[哥弟姐妹]{1,2})(?=.)/;
 
+/** "两岁牛奶过敏", and what is left of "3个月牛奶过敏" without its number. */
+const AT_AGE = /^[一二两三四五六七八九十半]{0,3}(?:个[半多]?月|周?岁半?)大?(?=.)/;
+
 /** The things of a list, without what stands around their names. */
 const namesIn = (list: string): string[] =>
   partsOf(list)
-    .map((name) => name.replace(OF_SOMEBODY, ''))
+    .map((name) => name.replace(OF_SOMEBODY, '').replace(AT_AGE, ''))
     .filter((name) => !isGround(name))
     .map((name) =>
       name
