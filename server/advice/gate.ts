@@ -5,14 +5,16 @@ import { isFit, type Ban, type Unfit } from '@/hearing/unfit/unfitFor';
 import { precautionsFor, type Matter } from '@/hearing/unfit/untold';
 import { because } from '../core/reasons';
 import { unfitOf, type Person } from '../person/person';
+import { asNoted } from './asNoted';
 import type { Draft } from './draft';
 import { DOCTOR, leaveOut } from './leaveOut';
 import { advisedIn, cautionsFor, ifTaken } from './medicines';
-import { leftOut, notCompared, thinnedOut, withoutNames } from './refusals';
+import { leftOut, notCompared, refusalOf, thinnedOut, withoutNames } from './refusals';
 import { rulesFor } from './rulesFor';
 import { NOTHING_RULED, rulingOn } from './ruling';
 import { sendsForHelp } from './sendsForHelp';
 import { bansIn, bansInWritten } from './speaksFor';
+import { refusedIn } from './thingsAsked';
 
 declare const HAS_PASSED: unique symbol;
 
@@ -205,8 +207,8 @@ export function answerThrough(
   draft: Draft,
   { reminder }: { reminder?: string } = {},
 ): Answer {
-  const { tells = text } = person;
-  const rules = rulesFor(person, [tells]);
+  const { tells = text, lately = [] } = person;
+  const rules = rulesFor({ ...person, lately: [] }, [tells]);
   const { unfit } = rules;
   // What is written of just this medicine names others, too.
   const cautions = draft.isRefusal && draft.about ? [] : cautionsFor(tells, person);
@@ -267,12 +269,29 @@ export function answerThrough(
   const warning = draft.warning ?? (draft.isComplaint ? doctor : '');
   // Of what is left out for the words of others, when not to wait stays.
   const call = sendsForHelp(warning) ? '' : callIn(rest.text);
+  // First what was asked: what was told some weeks ago may have passed.
+  const stillAgainst = draft.isRefusal || ruling.hasRefused ? '' : refusedWhile(text, lately);
+  const noted = asNoted(
+    paragraphs
+      .filter(Boolean)
+      .toSpliced(reminder ? 2 : 1, 0, ...(stillAgainst ? [stillAgainst] : []))
+      .join('\n\n'),
+    person,
+  );
+  const shown = [...(blocks ?? []), ...(reminder ? [] : noted.opens.map(pass))];
   return {
-    text: pass(paragraphs.filter(Boolean).join('\n\n')),
-    ...(blocks && { blocks }),
+    text: pass(noted.text),
+    ...((blocks ?? shown.length > 0) && { blocks: shown }),
     ...(draft.isOpen &&
       !isDecided && { open: openBetween(reminder, [call, warning].filter(Boolean).join('\n\n')) }),
   };
+}
+
+/** "要是「大便稀」还没好，先不要吃西瓜。" */
+function refusedWhile(text: string, lately: readonly string[]): string {
+  if (!lately.length) return '';
+  const refused = refusedIn(text, rulesFor({ lately }).bans);
+  return refusalOf(refused, text).replace(/^照((?:「[^」]+」)+)这一条/, '要是$1还没好');
 }
 
 /** For an answer that comes sentence by sentence, written by somebody who only was told what its reader has. */

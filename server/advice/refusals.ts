@@ -11,6 +11,7 @@ const called = (grounds: readonly string[]) => grounds.map((ground) => `「${gro
 export const withoutNames = (text: string): string =>
   text
     .replace(/照(?:「[^」]+」)+(?:这一条)?/g, '照你说过的')
+    .replace(/要是(?:「[^」]+」)+还没好/g, '要是你说过的还没好')
     .replace(/^和「[^」]+」/, '和你在用的药')
     .replace(/对上(?:「[^」]+」)+/g, '对上你在用的药和你的情况')
     .replace(/(?<!」)(?:「[^「」]+」)+(?:等几样)?(?=我不认得)/g, '你说过的病和药，有几样');

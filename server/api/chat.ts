@@ -24,7 +24,6 @@ import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { languageOf } from '../core/speaker';
 import { receiveFile } from '../core/uploads';
-import { hearTalks } from '../person/toldInTalks';
 import { dropFilesOf } from '../tables/dropFilesOf';
 import { inTransaction } from '../tables/inTransaction';
 
@@ -50,7 +49,6 @@ export default {
         messages.put({ ...messageOf(own, message), ...(Array.isArray(blocks) && { blocks }) });
       }
     });
-    await hearTalks(own);
     return { conversationId };
   }),
 

@@ -16,7 +16,6 @@ import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 import { MIRROR_IN_ENGLISH } from '../english/mirror';
-import { hearTalks } from '../person/toldInTalks';
 import { earn } from '../points/pointsBook';
 
 /** A photo of a covered lens needs next to no room. */
@@ -102,5 +101,4 @@ async function keep(call: Call, lines: string[][]) {
   for (const [role, content] of lines) {
     if (content) messages.put({ role: role === 'user' ? 'user' : 'assistant', content, msg_type: 'text' });
   }
-  await hearTalks(own);
 }

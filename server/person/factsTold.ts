@@ -44,15 +44,27 @@ const SAYS: readonly {
   },
   {
     part: 'disease',
-    clause: `(?<names>[^怕想得防治查问说看懂了解]+?)${FOR_YEARS}`,
+    clause: `(?<names>(?!抑郁(?!症))[^怕想得防治查问说看懂了解]+?)${FOR_YEARS}`,
     name: ILLNESS,
     isOfSelf: true,
   },
 ];
 
+const HOW_LONG =
+  '(?:快|都|有|大概|差不多)*[\\d一二两三四五六七八九十]+(?:多?周|个?多?月|天)(?:多|零[\\d一二两三四五六七八九十]+天)?';
+const IN_IT = '(?:期间?|中|着|的|了|呢)*';
+/** What comes to an end by itself, by its name in the archive. */
+const FOR_SOME_TIME: readonly (readonly [name: string, clause: string])[] = [
+  [
+    '怀孕',
+    `(?:怀上了?|怀了?孕?(?=${HOW_LONG})|怀了?孕(?!的?时候)|怀了(?:宝宝|孩子|[二三]胎|双胞胎)|有了?身孕|孕[早中晚期]*)${IN_IT}(?:${HOW_LONG})?${IN_IT}`,
+  ],
+  ['哺乳期', `(?:给(?:孩子|宝宝))?(?:喂奶|喂母乳|母乳喂养|哺乳|坐月子)${IN_IT}`],
+];
+
 /** No name, or what passes and belongs into no history. */
 const NAMELESS =
-  /不|没|无|吗|什么|哪|啥|这|那|有点|又|鼻子|皮肤|眼睛?|脸|身上|换季|季节|体质|^(?:的|了|过|容易|一直)*$|感冒|发[烧热]|急症|毛病|生病|大病|小病|怪病|重病|慢性病|老[年毛]病|后遗症|^(?:中|西|吃|补|降压|感冒|止痛|退烧|消炎)?药$/;
+  /^点|不|没|无|吗|什么|哪|啥|这|那|有点|又|鼻子|皮肤|眼睛?|脸|身上|换季|季节|体质|^(?:的|了|过|容易|一直)*$|感冒|发[烧热]|急症|毛病|生病|大病|小病|怪病|重病|慢性病|老[年毛]病|后遗症|^(?:中|西|吃|补|降压|感冒|止痛|退烧|消炎)?药$/;
 const GUESSES = /好像|可能|似乎|疑似|怀疑|大概|也许|应该是?|估计|听说/g;
 const ASKS = /[吗么呢？?]|怎么|什么|多少|会不会|是不是|有没有|要是|如果|万一/;
 const WANTS_IT_KEPT = /记(?:一下|下|住|录|到|进|入)|写[进入]|存[进入到]/;
@@ -82,15 +94,25 @@ export function factsTold(
   let isSelfNamed = false;
   return said.flatMap((clause) => {
     isSelfNamed ||= SELF.test(clause);
-    if (ASKS.test(clause) || !(isSelfNamed || isAboutSelf)) return [];
+    if (!(isSelfNamed || isAboutSelf)) return [];
+    // "怀孕八周能吃螃蟹吗" tells of it, too.
+    if (ASKS.test(clause)) return beforeQuestion(clause).map((fact) => ({ ...fact, isSure: false }));
     const plain = clause.replace(GUESSES, '');
     const isSure = (isSelfNamed || isWanted) && plain === clause;
     return factsOf(plain).map((fact) => ({ ...fact, isSure }));
   });
 }
 
+const TELLS_FIRST = new RegExp(`^(?:怀孕|孕)${HOW_LONG}(?!的?(?:时候|[人孕]))`);
+const beforeQuestion = (clause: string): HealthFact[] =>
+  factsOf(TELLS_FIRST.exec(clause.replace(SELF, ''))?.[0] ?? '');
+
 function factsOf(text: string): HealthFact[] {
   const clause = text.replace(SELF, '');
+  const now = FOR_SOME_TIME.find(([, pattern]) =>
+    new RegExp(`^${SINCE}(?:在|是|处于)*${pattern}$`).test(clause),
+  );
+  if (now) return [{ part: 'disease', name: now[0] }];
   for (const { part, clause: pattern, name = /./, isOfSelf } of SAYS) {
     if (isOfSelf && clause === text) continue;
     const found = new RegExp(`^${SINCE}${pattern}$`).exec(clause)?.groups?.names;

@@ -2,10 +2,10 @@ import { DatabaseSync } from 'node:sqlite';
 import { familyOf, recordsFor } from '../archive/family';
 import { choosePermissions, chooseView } from '../archive/sharedParts';
 import { toldBy } from '../archive/told';
-import { conversationsOf, messagesOf, removeConversation } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
 import { openRecords } from '../core/records';
 import { healthTold } from './healthTold';
-import { personAsked, personOf, unfitOf } from './person';
+import { personAsked, unfitOf } from './person';
 import { whoIsMeant } from './whoIsMeant';
 
 const records = openRecords(new DatabaseSync(':memory:'));
@@ -57,44 +57,19 @@ test.each([
   expect(whoIsMeant(question)).toMatchObject({ self, others }),
 );
 
-test('what was told in another talk counts, but not that of guests, who share one list', () => {
-  const tell = (name: string, ...texts: string[]) => {
-    const theirs = records.of(name);
-    const { id } = conversationsOf(theirs).put({ title: '' });
-    for (const content of texts) messagesOf(theirs, id).put({ role: 'user', content, msg_type: 'text' });
-    return theirs;
-  };
-  const member = tell('member', '我對蝦過敏', '糖尿病能吃粥吗', '我妈有痛风', '还有青光眼', '小满对花生过敏');
-  member.one('profile').write({ nickname: '阿禾' });
-  familyOf(member).put({ name: '小满', relation: '女儿' });
-  expect(unfitOf(personOf(member)).grounds).toEqual(['忌虾']);
-  expect(unfitOf(personAsked({ own: member })('本人', '我妈能喝酒吗')).grounds).toEqual([
-    '痛风或尿酸高',
-    '眼病',
-    '上了年纪',
-  ]);
-  expect(unfitOf(personAsked({ own: member })('小满', '我自己能喝酒吗')).grounds).toEqual(['忌虾']);
-  expect(unfitOf(personOf(tell('guest:mirror', '我对虾过敏'))).grounds).toEqual([]);
-});
-
-test('what was told stays known however much is said later, until it has passed or its talk is deleted', () => {
-  const theirs = records.of('nursing');
-  theirs.one('profile').write({ nickname: '阿宁' });
-  const say = (content: string, daysAgo = 0) => {
-    const at = Date.now() - daysAgo * 86_400_000;
-    const { id } = conversationsOf(theirs).put({ title: '' }, daysAgo ? { at } : {});
-    messagesOf(theirs, id).put({ role: 'user', content, msg_type: 'text' }, daysAgo ? { at } : {});
-    return id;
-  };
-  const known = () => unfitOf(personOf(theirs)).grounds;
-  say('我发烧了', 60);
-  const talk = say('我在喂奶', 50);
-  for (let count = 0; count < 30; count++) say('今天天气真好');
-  expect(known()).toEqual(['哺乳或坐月子']);
-  say('我有痛风');
-  expect(known()).toEqual(['痛风或尿酸高', '哺乳或坐月子']);
-  removeConversation(theirs, talk);
-  expect(known()).toEqual(['痛风或尿酸高']);
+test('beyond its own talk only what the archive holds counts', () => {
+  const theirs = records.of('teller');
+  const { id } = conversationsOf(theirs).put({ title: '' });
+  messagesOf(theirs, id).put({ role: 'user', content: '我怀孕了，对虾过敏', msg_type: 'text' });
+  const groundsOf = (...said: string[]) =>
+    unfitOf(personAsked({ own: theirs })('本人', '能吃什么', said)).grounds;
+  expect(groundsOf()).toEqual([]);
+  expect(groundsOf('我怀孕了，对虾过敏')).toEqual(['忌虾', '怀孕']);
+  toldBy(theirs, 'past').write(ills('怀孕', '痛风'));
+  expect(groundsOf()).toEqual(['痛风或尿酸高', '怀孕']);
+  // It is over, whatever the archive still says.
+  expect(groundsOf('我上周流产了')).toEqual(['痛风或尿酸高']);
+  expect(groundsOf('我生了一场病')).toEqual(['痛风或尿酸高', '怀孕']);
 });
 
 test.each([
@@ -105,11 +80,6 @@ test.each([
   [['我怀孕了', '我流产了'], []],
 ])('%j: what later words end is over', (told, grounds) => {
   const theirs = records.of(told.join());
-  const { id } = conversationsOf(theirs).put({ title: '' });
-  told.forEach((content, place) =>
-    messagesOf(theirs, id).put({ role: 'user', content, msg_type: 'text' }, { at: Date.now() + place }),
-  );
-  expect(unfitOf(personOf(theirs)).grounds).toEqual(grounds);
   expect(unfitOf(personAsked({ own: theirs })('本人', '我能吃什么', [...told].reverse())).grounds).toEqual(
     grounds,
   );

@@ -14,9 +14,9 @@ import { lifeStateNow } from '../archive/scores/lifeScores';
 import { sharedWithFamily } from '../archive/sharedParts';
 import type { OwnRecords, RecordStore } from '../core/records';
 import { namesOf, relationsFor } from './familyNames';
-import { healthTold } from './healthTold';
+import { healthNotes, healthTold, type HealthNote } from './healthTold';
 import { isChildKin, isElderKin, isKin, KIN, mentionsIn, type Kin } from './kin';
-import { toldAbroadIn, toldIn, toldInTalks } from './toldInTalks';
+import { toldAbroadIn, toldIn } from './toldIn';
 import {
   BRINGS_UP,
   ASKER,
@@ -44,6 +44,10 @@ export type Person = {
   place?: string;
   /** Illnesses, medicines, allergies and what else they cannot have, one entry each, as it was written down. */
   health?: string;
+  /** What the user told of themselves some weeks ago, and may have passed since. */
+  lately?: readonly string[];
+  /** All that the user has told of themselves, with the page where each stands. */
+  notes?: readonly HealthNote[];
   /** Whom the question is about; undefined as long as nobody was named, not even the asker. */
   meant?: Meant;
   /** What the question itself says of them, and of nobody else. */
@@ -70,24 +74,31 @@ const MOST_HEEDED = 20;
 /** Whose records are asked; without `records` relatives with an account of their own are known by name alone. */
 export type Asker = { own: OwnRecords; records?: RecordStore };
 
+/** What an archive holds of somebody's health: what is so, and what may have passed. */
+function toldOfHealth(own: OwnRecords, now = new Date()) {
+  const notes = healthNotes(own, now);
+  const [lately, lasting] = [true, false].map((isOver) =>
+    notes.filter(({ mayBeOver = false }) => mayBeOver === isOver).map(({ text }) => text),
+  );
+  return { notes, lately, health: lasting.join('；') };
+}
+
 /** What is known of the user themselves, for whatever is advised to them. */
 export function personOf(own: OwnRecords, now = new Date()): Person {
-  const health = healthTold(own, now);
-  const said = partsAbout(toldInTalks(own, now), { self: true, others: [] });
+  const told = toldOfHealth(own, now);
   return {
-    group: isExpecting(health, ...said) ? 'expecting' : undefined,
-    said,
+    ...told,
+    group: isExpecting(told.health) ? 'expecting' : undefined,
     state: lifeStateNow(own),
     constitution: judgedConstitution(own),
     place: own.one<Profile>('profile').read()?.current_region,
-    health,
     ...figuresOf(own),
   };
 }
 
 /** What somebody cannot have and should not do, from all that is known of them and what they say now. */
 export const unfitOf = (
-  { name, health = '', said = [], group, age, months, bmi }: Person,
+  { name, health = '', lately = [], said = [], group, age, months, bmi }: Person,
   words: readonly string[] = [],
   untold?: readonly Matter[],
 ): Unfit =>
@@ -96,7 +107,7 @@ export const unfitOf = (
       ...[...words, ...said].map((text) => (name && isOfAge(age) ? text.replace(OWN_CHILD, '家人') : text)),
       group ? WORDS_FOR[group] : '',
     ],
-    notes: health.split('；'),
+    notes: [...health.split('；'), ...lately],
     age,
     months,
     bmi,
@@ -153,7 +164,6 @@ function groupOfKin(others: readonly Kin[]): Group | undefined {
 export function personAsked({ own, records }: Asker) {
   const family = familyOf(own).list({ oldestFirst: true });
   const byRelation = relationsFor(family);
-  let talks: readonly Clause[] | undefined;
   let self: Person | undefined;
 
   const personMeant = (chosen: string, question: string, said: readonly string[]): Person => {
@@ -175,8 +185,6 @@ export function personAsked({ own, records }: Asker) {
     const spoken = { meant: named, tells: now, said: told };
     if (chosen === 'none' && !question.includes('我自己')) return { group, ...spoken, isWithheld: true };
     const picked = family.filter(({ name, relation }) => name === chosen || relation === chosen);
-    // Whom the app is set to ask about has said nothing of themselves in the user's talks.
-    if (meant.others.length) told.push(...partsAbout((talks ??= toldInTalks(own, new Date())), meant));
     // "小满花生过敏", and then "能吃花生酱吗"
     const naming =
       [question, ...recent].find((_, at) => mentionsIn([asked, ...heard][at]).length) ?? question;
@@ -188,23 +196,22 @@ export function personAsked({ own, records }: Asker) {
       const isOther = meant.others.length > 0 || isNobody;
       if (isOther) return { group, ...spoken, health: meant.self && !isNobody ? healthTold(own) : undefined };
       self ??= personOf(own);
-      return { ...self, ...spoken, group: group ?? self.group, said: [...told, ...(self.said ?? [])] };
+      return { ...self, ...spoken, group: group ?? self.group };
     }
     const archives = relatives.map((member) => archiveOf({ own, records }, member));
     const [first] = relatives;
     const theirs = archives[0];
-    const health = [
-      ...archives.map((archive) => (archive ? healthTold(archive) : '')),
-      ...(meant.self && meant.others.length ? [healthTold(own)] : []),
-    ]
-      .filter(Boolean)
-      .join('；');
+    const theirNotes = [...archives, meant.self && meant.others.length ? own : undefined].flatMap(
+      (archive) => (archive ? toldOfHealth(archive) : []),
+    );
+    const health = theirNotes.flatMap((one) => one.health || []).join('；');
     return {
       ...spoken,
       group: groupOf(first) ?? (isExpecting(health) ? 'expecting' : isGrownUp(first) ? undefined : group),
       name: relatives.length === 1 ? first.name : undefined,
       place: first.currentPlace,
       health,
+      lately: theirNotes.flatMap(({ lately }) => lately),
       gender: first.gender,
       age: ageOfMember(first),
       months: monthsAt(first.birthTime, new Date()),
@@ -214,9 +221,19 @@ export function personAsked({ own, records }: Asker) {
 
   return (chosen: string, question: string, earlier: readonly string[] = []): Person => {
     const person = personMeant(chosen, question, earlier);
-    const all = [person.tells ?? '', ...(person.said ?? []).map(withoutFears)].map((text) => ({ text }));
-    const [tells, ...said] = withoutEnded(all).map(({ text }) => text);
-    return { ...person, tells, said };
+    const { tells = '', said = [], health } = person;
+    // What the archive holds was told before all this.
+    const all = [tells, ...said.map(withoutFears), ...(health?.split('；') ?? [])].map((text) => ({ text }));
+    const [now, ...left] = withoutEnded(all).map(({ text }) => text);
+    const kept = left.slice(said.length).filter(Boolean).join('；');
+    const isOver = isExpecting(health ?? '') && !isExpecting(now, ...left);
+    return {
+      ...person,
+      group: isOver && person.group === 'expecting' ? undefined : person.group,
+      tells: now,
+      said: left.slice(0, said.length),
+      health: health === undefined ? undefined : kept,
+    };
   };
 }
 

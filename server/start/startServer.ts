@@ -28,6 +28,7 @@ import { inFairTurns, receiveTexts } from './receive';
 import { endAllTalks } from '../mirrorTalks/talks';
 import { mayRead } from '../accounts/ownPages';
 import { openPeople } from '../people/people';
+import { dropMisheard } from '../person/dropMisheard';
 import { openRecords } from '../core/records';
 import { reckonBalances } from '../points/pointsBook';
 import { realtimeRoutes } from '../realtime/realtimeRoutes';
@@ -201,6 +202,7 @@ async function buildApp({
   if (webDir) app.route('/', webApp(webDir));
   reckonBalances(db, records);
   await tidyStores({ db, records, uploads });
+  dropMisheard({ db, records });
   if (hasSamples) await fillSamples({ db, accounts, records, uploads, sessions });
   else await closeSampleDoor({ accounts, sessions });
   return app;

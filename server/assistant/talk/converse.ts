@@ -53,7 +53,7 @@ export async function converse(call: Call): Promise<AsyncIterable<object>> {
   const messages = messagesOf(own, conversationId);
   const userMessageId = request.skipUserPersist ? undefined : messages.put(request.message).id;
   // Its place is behind the question, whatever another device says meanwhile.
-  const note = noteHealth(own, request);
+  const note = noteHealth(own, request, messages.list());
   const { id } = messages.put({ role: 'assistant', content: '', ...(note && { blocks: [note] }) });
   return speak({ call, own, mishap, answer, id, conversationId, userMessageId });
 }

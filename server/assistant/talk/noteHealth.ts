@@ -1,6 +1,6 @@
-import type { HealthNoteBlock } from '@/chat/conversation/chatMessage';
+import type { HealthNoteBlock, RichBlock } from '@/chat/conversation/chatMessage';
 import type { SensitiveUse } from '@/core/consent/agreed';
-import { withoutMarks } from '@/core/navigation/writtenByApp';
+import { byWriters } from '@/core/navigation/writtenByApp';
 import { holdsFact, withFact } from '@/core/profiles/healthFacts';
 import { readRecord } from '@/core/profiles/healthHistory';
 import { familyOf } from '../../archive/family';
@@ -10,14 +10,17 @@ import type { OwnRecords } from '../../core/records';
 import { tellAndKeepFit } from '../../cultivation/keepCalendarFit';
 import { factsTold } from '../../person/factsTold';
 import type { ChatRequest } from './chatRequest';
+import type { Message } from './conversations';
 
 /**
  * Writes into the past history what somebody says of their own health. The card under the answer says so and takes it
- * back; what is not certain it only asks about, and everything as long as they have not agreed to have it kept.
+ * back; what is not certain it only asks about, and everything as long as they have not agreed to have it kept. Nobody is
+ * asked twice in a talk: `before` is what was said in it.
  */
 export function noteHealth(
   own: OwnRecords,
   { text, profile }: Pick<ChatRequest, 'text' | 'profile'>,
+  before: readonly Message[] = [],
 ): HealthNoteBlock | undefined {
   // All guests of a mirror share one archive.
   if (own.isGuest || !isOn(own, 'auto_save') || profile === 'none') return undefined;
@@ -25,14 +28,18 @@ export function noteHealth(
   if (healthUse === false) return undefined;
   const record = toldBy(own, 'past');
   const past = readRecord('past', record.read());
-  const facts = factsTold(familyOf(own).list(), withoutMarks(text), {
+  const facts = factsTold(familyOf(own).list(), byWriters(text).user, {
     isAboutSelf: profile === '本人',
   }).filter((fact) => !holdsFact(past, fact));
   if (!facts.length) return undefined;
   const sure = facts.filter(({ isSure }) => isSure);
-  if (sure.length && healthUse) tellAndKeepFit(own, () => record.write(sure.reduce(withFact, past)));
-  return {
-    type: 'health-note',
-    facts: (sure.length ? sure : facts).map(({ part, name }) => ({ part, name })),
-  };
+  const told = (sure.length ? sure : facts).map(({ part, name }) => ({ part, name }));
+  const isKept = sure.length > 0 && !!healthUse;
+  if (isKept) tellAndKeepFit(own, () => record.write(sure.reduce(withFact, past)));
+  const asked = before.flatMap(({ blocks }) => blocks?.flatMap(factsIn) ?? []);
+  const isAsked = told.every(({ name }) => asked.includes(name));
+  return isKept || !isAsked ? { type: 'health-note', facts: told } : undefined;
 }
+
+const factsIn = (block: RichBlock): string[] =>
+  block.type === 'health-note' ? block.facts.map(({ name }) => name) : [];

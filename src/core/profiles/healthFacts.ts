@@ -1,7 +1,11 @@
+import { todayStr } from '@/almanac/calendarDays';
 import { zh } from '@/i18n/zh';
 
 import { isStillTaken, type MedicationEntry, type PastHistory } from './healthHistory';
 import { ALLERGIES, COMMON_DISEASES, NO_MEDICINE, SURGERIES } from './pastOptions';
+
+/** What comes to an end by itself is dated, so that it isn't held against anybody for good. */
+const PASSES: readonly string[] = zh(['怀孕', '哺乳期']);
 
 const PARTS = { allergy: ALLERGIES, disease: COMMON_DISEASES, surgery: SURGERIES };
 
@@ -37,7 +41,7 @@ export function withFact(past: PastHistory, fact: HealthFact): PastHistory {
     ...past,
     [has]: true,
     [picks]: isOffered ? [...picked, name] : picked,
-    [entries]: isOffered ? written : [...written, { name, date: '' }],
+    [entries]: isOffered ? written : [...written, { name, date: PASSES.includes(name) ? todayStr() : '' }],
   };
 }
 
