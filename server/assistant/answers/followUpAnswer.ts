@@ -30,7 +30,7 @@ import {
   type Matter,
 } from './matterOfTalk';
 import { repliesToEnquiry } from './enquiries';
-import { again, nextPiece, nextStep, withoutNe } from './nextStep';
+import { again, nextPiece, nextStep } from './nextStep';
 import { ofAnyMatter } from './ofAnyMatter';
 import { piecesOf, rowNearest, sentencesOf } from './saidOfTopic';
 import { isSaid } from './sayOnce';
@@ -337,9 +337,7 @@ const onThemselves: Speaker = ({ question }) => toldAnswer(question);
 
 /** What is not far from it says more than a question back. */
 const notFarInMeaning: Speaker = (next) =>
-  asks(withoutNe(next.text)) || isMereDenial(next.text)
-    ? undefined
-    : firstNew(rowsNotFar(next.text, next.topic), next);
+  asks(next.text) || isMereDenial(next.text) ? undefined : firstNew(rowsNotFar(next.text, next.topic), next);
 
 /** In signs. */
 const LONG = 14;

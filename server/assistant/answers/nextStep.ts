@@ -66,9 +66,6 @@ const wayAgain = (text: string, topic: Topic): Draft | undefined =>
       }
     : undefined;
 
-/** "纸塞着呢" tells. */
-export const withoutNe = (text: string): string => text.replace(/呢[？?]?$/, '');
-
 /** Nobody is asked back twice in a row, however much there is to know. */
 const hasJustAsked = ({ heard = [] }: Question): boolean => /？$/.test(heard.at(-1)?.split('\n')[0] ?? '');
 
@@ -78,7 +75,7 @@ export function nextStep(question: Question, matter: Matter): Draft {
   if (shelf === 'ownApp') return wayAgain(question.text, topic) ?? ASK_SERVICE;
   const { text, heard = [], earlier } = question;
   const goesOn = GOES_ON.test(text);
-  const isAsked = asks(withoutNe(text));
+  const isAsked = asks(text);
   // What nobody has written about says little by itself: whoever knows more of the matter can say something to it.
   const enquiry = goesOn || isAsked || hasJustAsked(question) ? undefined : enquiryFor(question, matter);
   const heeded = area === 'mood' && !group && !isAsked && LISTENING.find((one) => !isSaid(one, heard));
