@@ -50,6 +50,10 @@ export function latestReading(own: OwnRecords, metric: string, until = new Date(
   return undefined;
 }
 
+/** The day on which a metric was measured first, "2026-03-09". */
+export const firstDayOf = (own: OwnRecords, metric: string): string | undefined =>
+  daysOf(own, metric).list({ sortedBy: 'id', oldestFirst: true, limit: 1 })[0]?.id;
+
 /** Undefined for a day without readings. */
 export function meanOn(own: OwnRecords, metric: string, day: Date): number | undefined {
   const readings = readingsOn(own, metric, day);

@@ -18,6 +18,12 @@ export type SleepNight = Fields & {
 /** Each under the moment at which it ended. */
 const nightsOf = (own: OwnRecords) => own.many<SleepNight>('sleep-nights');
 
+/** The day on which the first of all nights ended, "2026-03-09". */
+export function firstNight(own: OwnRecords): string | undefined {
+  const [first] = nightsOf(own).list({ sortedBy: 'id', oldestFirst: true, limit: 1 });
+  return first && fmtDate(new Date(first.endAt));
+}
+
 /** When people woke by their own account, by the day of it. The ring may bring the night again. */
 const wakingsOf = (own: OwnRecords) => own.many<{ wakeAt: number; reason: string }>('wake-corrections');
 

@@ -11,11 +11,7 @@ import { asHeard } from './answers/sayOnce';
 import { scannedIn } from './answers/scannedThing';
 import { calledThere } from './answers/numbersFor';
 import { inTraditional, toSimplified } from './characters';
-import { pauseOf } from '../cultivation/pausePlan';
 import { letOthersIn } from '../core/fairTurns';
-import { inChinese } from '../core/speaker';
-import { selfOf } from '../archive/family';
-import { metricCardOf } from '../metric/metricCard';
 import { personAsked, type Asker } from '../person/person';
 import { withoutRehearsal } from './rehearsals';
 import { StillLearning } from './learning/kept';
@@ -100,9 +96,8 @@ async function questionOf(asker: Asker, wish: Wish): Promise<Question> {
     file,
     isCall,
     isInCar,
-    planPause: () => pauseOf(asker.own, now),
     latestReport: () => latestReportAloud(asker.own),
-    measured: (key, day, say = inChinese) => metricCardOf(selfOf(asker.own), { key, day, say }),
+    own: asker.own,
   };
 }
 

@@ -1,3 +1,4 @@
+import { heedOfWeek } from '@/hearing/danger/vitalBands';
 import type { Reading } from '../archive/readings';
 import type { OwnRecords } from '../core/records';
 import { METRICS, type Judged, type Metric, type MetricKey } from './metrics';
@@ -22,11 +23,16 @@ export function heedingDays(own: OwnRecords, { key, judged, traits, shown }: Ask
   const metric: Metric | undefined = Object.hasOwn(METRICS, key) ? METRICS[key as MetricKey] : undefined;
   if (!metric?.isByHand || judged.urgent || judged.levelText.includes('低')) return judged;
   const source = metric.source(own);
-  const { at, value } = shown ?? source.on(new Date()).at(-1) ?? {};
-  if (at === undefined || value === undefined) return judged;
-  const day = new Date(at);
-  const mean = meanReading(daysFrom(dayAfter(day, 1 - DAYS), day).map(source.whole));
-  if (!mean || mean.value <= value) return judged;
+  const reading = shown ?? source.on(new Date()).at(-1);
+  if (!reading) return judged;
+  const day = new Date(reading.at);
+  const days = daysFrom(dayAfter(day, 1 - DAYS), day).flatMap((one) => source.whole(one) ?? []);
+  const mean = meanReading(days);
+  if (!mean) return judged;
+  const ofWeek =
+    key === 'bloodPressure' ? heedOfWeek(reading, { mean, days: days.length, traits }) : undefined;
+  if (ofWeek) return { ...judged, advice: ofWeek };
+  if (mean.value <= reading.value) return judged;
   const ofDays = metric.judge(mean, traits);
   if (ofDays.level === 'normal') return judged;
   return { ...judged, advice: ofDays.urgent ? undefined : ofDays.advice };

@@ -28,6 +28,7 @@ import { METRICS, type Judged, type Metric, type MetricKey } from './metrics';
 import { dayAfter, daysFrom, trendsOf } from './periods';
 import { sleepCard } from './sleepCard';
 import { meanReading, type Source } from './sources';
+import { spansOf, spansTold } from './spans';
 
 type CardAsked = { key: string; day: Date; say: Say };
 
@@ -67,6 +68,7 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
   const advice = shown && judged && adviceOf(shown, judged, gateFor(reader));
   const lastDays = daysFrom(dayAfter(day, -30), dayAfter(day, -1)).flatMap((one) => source.whole(one) ?? []);
   const usual = meanReading(lastDays);
+  const compared = spansTold(spansOf(source, day, usual), tell, say);
   const trends = trendsOf(source, day, { decimals });
   const pairs = key === 'bloodPressure' ? pairsOf(source, day, trends) : undefined;
   const isDaily = isCycleMetric(key);
@@ -101,7 +103,7 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
       (judged?.urgent || (metric.isByHand && judged?.level !== 'normal')) && {
         toDo: { text: advice, isUrgent: !!judged?.urgent },
       }),
-    periodCompare: comparisonOf(source, metric, { day, usual, say }),
+    periodCompare: compared.length ? compared : [say('还没有可以比较的记录')],
     constitutionImpact: impactOf(person, metric, say),
     tcm: classics.map((name) => CLASSICS[name]),
     today: isToday
@@ -156,7 +158,7 @@ export function figuresOf({ decimals }: Metric, reading: Reading): string {
   return value2 === undefined ? `${value}` : `${value}/${value2}`;
 }
 
-const valueText = (metric: Metric, reading: Reading, say: Say): string =>
+export const valueText = (metric: Metric, reading: Reading, say: Say): string =>
   inUnits(say, figuresOf(metric, reading), metric.unit);
 
 /** Today it is the latest value, of an earlier day what the day came to. */
@@ -255,24 +257,6 @@ function besideUsual(shown: Reading, usual: Reading, metric: Metric, say: Say): 
   return apart > 0
     ? say('比你近 30 天的平均（{value}）高。', { value })
     : say('比你近 30 天的平均（{value}）低。', { value });
-}
-
-function comparisonOf(
-  source: Source,
-  metric: Metric,
-  { day, usual, say }: { day: Date; usual?: Reading; say: Say },
-): string[] {
-  const mean = (from: number, to: number) =>
-    meanReading(daysFrom(dayAfter(day, from), dayAfter(day, to)).map(source.whole));
-  const rows: readonly (readonly [string, Reading | undefined])[] = [
-    ['近 7 天平均 {value}', mean(-6, 0)],
-    ['再往前 7 天平均 {value}', mean(-13, -7)],
-    ['近 30 天平均 {value}', usual],
-  ];
-  const told = rows.flatMap(([text, reading]) =>
-    reading ? [say(text, { value: valueText(metric, reading, say) })] : [],
-  );
-  return told.length ? told : [say('还没有可以比较的记录')];
 }
 
 const IMPACT: Record<Meeting, string> = {

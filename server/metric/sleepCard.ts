@@ -1,7 +1,8 @@
 import { periodOf } from '@/core/chart/archivePeriod';
 import type { MetricCard, MetricSeries } from '@/metric/metricCard';
 import type { SleepSession } from '@/ring/sync/sleepSession';
-import { hoursAsleep, nightOn, type SleepNight } from '../archive/sleepNights';
+import type { Reading } from '../archive/readings';
+import { firstNight, hoursAsleep, nightOn, type SleepNight } from '../archive/sleepNights';
 import { describeVital, VITALS } from '../archive/vitalItems';
 import type { OwnRecords } from '../core/records';
 import type { Say } from '../core/speaker';
@@ -9,6 +10,8 @@ import { CLASSICS } from './classics';
 import { SLEEP_TITLE } from './pageTitles';
 import { dayAfter, daysFrom, monthLabels, monthsOf } from './periods';
 import { sleepLevel, sleepQualityOf } from './sleepQuality';
+import type { Source } from './sources';
+import { spansOf, spansTold } from './spans';
 
 type Asked = { day: Date; say: Say };
 
@@ -22,6 +25,18 @@ const LINES: readonly { name: string; color: string; read: (night: SleepNight) =
 
 const meanOf = (values: readonly number[]) =>
   values.length ? round(values.reduce((sum, value) => sum + value, 0) / values.length) : null;
+
+/** How long somebody slept, as a metric like the others. */
+export const nightHours = (own: OwnRecords): Source => ({
+  on: () => [],
+  whole(day) {
+    const night = nightOn(own, day);
+    return night && { at: night.endAt, value: hoursAsleep(night), source: 'night' };
+  },
+  begun: () => firstNight(own),
+});
+
+export const hoursTold = ({ value }: Pick<Reading, 'value'>) => `${round(value)}h`;
 
 export function sleepCard(own: OwnRecords, { day, say }: Asked): MetricCard {
   const nightOf = (one: Date) => nightOn(own, one);
@@ -86,11 +101,15 @@ export function sleepCard(own: OwnRecords, { day, say }: Asked): MetricCard {
                   : '这一晚和你近 30 天的平均（{hours} 小时）差不多。',
               { hours: usual },
             ),
-            ...(told.advice ? [told.advice] : []),
           ]
         : undefined,
     periodCompare: scores.length
       ? [
+          ...spansTold(
+            spansOf(nightHours(own), day, usual ? { at: 0, value: usual, source: '' } : undefined),
+            hoursTold,
+            say,
+          ),
           say('近 30 天平均睡眠评分 {score} 分', { score: Math.round(meanOf(scores)!) }),
           say('其中最好的一晚 {best} 分，最差的一晚 {worst} 分', {
             best: Math.max(...scores),

@@ -62,8 +62,11 @@ export function sleepQualityOf(night: SleepNight, say: Say): SleepQuality {
       '困了再上床，醒了就起身，让床只用来睡觉。',
     ),
   ];
+  const [length, , , inBed] = evaluations;
+  // Who lies awake is not sent to bed earlier, however short the night was.
+  const heeded = evaluations.filter((one) => one !== length || inBed.status === 'good');
   const weakest =
-    evaluations.find(({ status }) => status === 'bad') ?? evaluations.find(({ status }) => status === 'warn');
+    heeded.find(({ status }) => status === 'bad') ?? heeded.find(({ status }) => status === 'warn');
   return {
     score,
     level: sleepLevel(score),

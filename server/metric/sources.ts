@@ -2,7 +2,7 @@ import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { weightedLife } from '@/store/report/model/metrics';
 import type { OwnRecords } from '../core/records';
 import type { LifeState } from '../archive/lifeState';
-import { readingsOn, type Reading } from '../archive/readings';
+import { firstDayOf, readingsOn, type Reading } from '../archive/readings';
 import { lifeScores } from '../archive/scores/lifeScores';
 
 /** Where the values of a metric come from. */
@@ -13,6 +13,8 @@ export type Source = {
   whole: (day: Date) => Reading | undefined;
   /** What it comes to up to a time of day: half a day is not held against a whole one. */
   upTo?: (day: Date, moment: Date) => Reading | undefined;
+  /** The first day of all, "2026-03-09"; missing where nobody looks back so far. */
+  begun?: () => string | undefined;
   /** The days of a month that tell of it; all of them where this is missing. */
   daysToldBy?: (month: readonly Date[]) => readonly Date[];
 };
@@ -48,8 +50,10 @@ function readingSource(read: (day: Date) => readonly Reading[]): Source {
 /** As the ring or another instrument has measured it. */
 export const measured =
   (metric: string) =>
-  (own: OwnRecords): Source =>
-    readingSource((day) => readingsOn(own, metric, day));
+  (own: OwnRecords): Source => ({
+    ...readingSource((day) => readingsOn(own, metric, day)),
+    begun: () => firstDayOf(own, metric),
+  });
 
 /** What is reckoned from each reading of another metric. */
 export const derived =

@@ -14,7 +14,7 @@ import { lifeStateNow } from '../archive/scores/lifeScores';
 import { sharedWithFamily } from '../archive/sharedParts';
 import type { OwnRecords, RecordStore } from '../core/records';
 import { namesOf, relationsFor } from './familyNames';
-import { healthNotes, healthTold, type HealthNote } from './healthTold';
+import { healthNotes, healthTold, medicinesTold, type HealthNote } from './healthTold';
 import { isChildKin, isElderKin, isKin, KIN, mentionsIn, type Kin } from './kin';
 import { toldAbroadIn, toldIn } from './toldIn';
 import {
@@ -48,6 +48,8 @@ export type Person = {
   lately?: readonly string[];
   /** All that the user has told of themselves, with the page where each stands. */
   notes?: readonly HealthNote[];
+  /** The medicines that they take now, as they were written down; undefined where nobody has said anything of any. */
+  medicines?: readonly string[];
   /** Whom the question is about; undefined as long as nobody was named, not even the asker. */
   meant?: Meant;
   /** What the question itself says of them, and of nobody else. */
@@ -92,6 +94,7 @@ export function personOf(own: OwnRecords, now = new Date()): Person {
     state: lifeStateNow(own),
     constitution: judgedConstitution(own),
     place: own.one<Profile>('profile').read()?.current_region,
+    medicines: medicinesTold(own, now),
     ...figuresOf(own),
   };
 }
@@ -212,6 +215,7 @@ export function personAsked({ own, records }: Asker) {
       place: first.currentPlace,
       health,
       lately: theirNotes.flatMap(({ lately }) => lately),
+      medicines: theirs && medicinesTold(theirs),
       gender: first.gender,
       age: ageOfMember(first),
       months: monthsAt(first.birthTime, new Date()),

@@ -32,10 +32,10 @@ const MONTHS_COUNTED = 24;
 /** An age as people say it: "8个月", "36岁". */
 export type SpokenAge = { count: number; unit: '个月' | '岁' };
 
+export const inYearsOrMonths = (months: number): SpokenAge =>
+  months < MONTHS_COUNTED ? { count: months, unit: '个月' } : { count: Math.floor(months / 12), unit: '岁' };
+
 export function spokenAge(birth: string | undefined, now: Date): SpokenAge | undefined {
   const months = monthsAt(birth, now);
-  if (months === undefined) return undefined;
-  return months < MONTHS_COUNTED
-    ? { count: months, unit: '个月' }
-    : { count: Math.floor(months / 12), unit: '岁' };
+  return months === undefined ? undefined : inYearsOrMonths(months);
 }

@@ -1,6 +1,5 @@
 import type { UserPrefs } from '@/core/preferences/userPrefs';
-import type { MetricCard } from '@/metric/metricCard';
-import type { Say } from '../../core/speaker';
+import type { OwnRecords } from '../../core/records';
 import type { Draft } from '../../advice/gate';
 import type { Person } from '../../person/person';
 
@@ -41,12 +40,10 @@ export type Question = Asked & {
   isCall?: boolean;
   /** They speak from a car. */
   isInCar?: boolean;
-  /** The pause in which their plan is. */
-  planPause?: () => { title: string; until: string; day: number } | undefined;
   /** Their latest checkup as it is read out; undefined where there is none. */
   latestReport?: () => string | undefined;
-  /** What their archive shows of a metric on a day. */
-  measured?: (metric: string, day: Date, say?: Say) => MetricCard;
+  /** What the asker's own archive, calendar and reminders hold. */
+  own?: OwnRecords;
 };
 
 /** Undefined when the question is not for this one. What it would say to anybody, the gate fits to who asks. */

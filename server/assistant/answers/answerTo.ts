@@ -30,6 +30,7 @@ import { askedInFull } from './halfAsked';
 import { hourAnswer } from './hourAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
 import { numbersFor } from './numbersFor';
+import { keptAnswer } from './keptAnswer';
 import { measuredAnswer } from './measuredAnswer';
 import { medicineAnswer } from './medicineAnswer';
 import { menopauseAnswer } from './menopauseAnswer';
@@ -142,6 +143,7 @@ const RULES: readonly Answerer[] = [
   otherPairAnswer,
   choiceAnswer,
   pauseAnswer,
+  keptAnswer,
   smallTalkAnswer,
   todayAnswer,
   measuredAnswer,

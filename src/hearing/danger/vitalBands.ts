@@ -466,8 +466,8 @@ export const BANDS = {
   temperature: TEMPERATURE,
   sleep: {
     all: [
-      [5, '过低', '今晚提前半小时上床，睡前一小时放下手机'],
-      [6.5, '偏低', '今晚提前半小时上床，睡前一小时放下手机'],
+      [5, '过低', '睡前一小时放下手机，困了就上床'],
+      [6.5, '偏低', '睡前一小时放下手机，困了就上床'],
       [9.6, '正常', '子时之前入睡，养足肝胆'],
       [11.1, '偏高', '晨起到户外走走，让身体醒过来'],
       [ON, '过高', '晨起到户外走走，让身体醒过来'],
@@ -582,3 +582,25 @@ export const BANDS = {
     ],
   },
 } as const satisfies Record<string, Bands>;
+
+/** What a grown-up measures at home within a week has a limit of its own, below that of a single reading. */
+const HIGH_FOR_WEEK = [135, 85];
+/** Fewer days tell nothing of it. */
+const LEAST_DAYS = 4;
+/** From here on a single reading asks for more. */
+const HIGH_BY_ITSELF = [160, 100];
+type Pressure = { value: number; value2?: number };
+const reaches = ({ value, value2 = 0 }: Pressure, [systolic, diastolic]: readonly number[]) =>
+  Math.round(value) >= systolic || Math.round(value2) >= diastolic;
+
+/** What the mean of the days of a week asks for; undefined where the reading itself says what to do. */
+export function heedOfWeek(
+  reading: Pressure,
+  { mean, days, traits }: { mean: Pressure; days: number; traits: readonly string[] },
+): string | undefined {
+  const isGrownUp = bandsFor(BANDS.systolic, traits) === BANDS.systolic.all;
+  const isByItself = [reading, mean].some((one) => reaches(one, HIGH_BY_ITSELF));
+  return isGrownUp && !isByItself && days >= LEAST_DAYS && reaches(mean, HIGH_FOR_WEEK)
+    ? '一周平均到了 135/85，就带着记录去看心内科；药别自己加减'
+    : undefined;
+}

@@ -48,11 +48,14 @@ export function CalibrationCard({ metric, card }: CalibrationCardProps) {
       icon="options"
       title={t('器械校准基准')}
       aside={
-        <View style={[styles.tag, { backgroundColor: palette.primaryLight }]}>
-          <Text size="mark" weight="600" tone={isConfigured ? 'primaryDeep' : 'sub'}>
-            {isConfigured ? t('已校准') : t('未校准 · 仅推测')}
-          </Text>
-        </View>
+        // What was typed from an instrument is no guess.
+        (isConfigured || !card.manualBacked) && (
+          <View style={[styles.tag, { backgroundColor: palette.primaryLight }]}>
+            <Text size="mark" weight="600" tone={isConfigured ? 'primaryDeep' : 'sub'}>
+              {isConfigured ? t('已校准') : t('未校准 · 仅推测')}
+            </Text>
+          </View>
+        )
       }
     >
       <Text size="detail" tone="sub">

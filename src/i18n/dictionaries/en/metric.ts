@@ -122,6 +122,7 @@ export const METRIC_EN: UiDictionary = {
   这一天没有测量记录: 'No measurements on this day',
   '近 30 天没有测量记录': 'No measurements in the last 30 days',
   '近 7 天平均 {value}': 'Average of the last 7 days: {value}',
+  '最初 7 天平均 {value}': 'Average of the first 7 days: {value}',
   '再往前 7 天平均 {value}': 'Average of the 7 days before: {value}',
   还没有可以比较的记录: 'Nothing to compare yet',
   '最近一次是 {time} 的 {value}。': 'Last measured at {time}: {value}.',
@@ -215,6 +216,8 @@ export const METRIC_EN: UiDictionary = {
     'You may bleed without a wound: go to an emergency department today; with a headache, black stool or bleeding that does not stop, call an ambulance. Take no ibuprofen and no aspirin',
   '躺下，把脚垫高，马上打 120；先别吃降压药':
     'Lie down with your feet raised and call an ambulance now; do not take your blood pressure medicine for the moment',
+  '一周平均到了 135/85，就带着记录去看心内科；药别自己加减':
+    'With an average of 135/85 over a week, take the readings to a cardiologist; do not change your medicines by yourself',
   '每周量一次，少盐、早睡': 'Measure once a week, with less salt and early nights',
   '早晚各量两次，连量七天；平均到了 135/85，就带着记录去看心内科':
     'Measure twice every morning and evening for seven days; if the average reaches 135/85, take your notes to a cardiologist',
@@ -337,8 +340,8 @@ export const METRIC_EN: UiDictionary = {
   '注意手足保暖，饮温水': 'Keep hands and feet warm, and drink warm water',
   '冷暖适宜，随时增减衣物': 'Dress for the temperature around you',
   '小口喝温水、注意休息，持续发热请就医': 'Drink warm water and rest; see a doctor if the fever stays',
-  '今晚提前半小时上床，睡前一小时放下手机':
-    'Go to bed half an hour earlier tonight, and put the phone away an hour before',
+  '睡前一小时放下手机，困了就上床':
+    'Put the phone away an hour before bed, and go to bed as soon as you are sleepy',
   '子时之前入睡，养足肝胆': 'Fall asleep before 11 PM: it does your liver good',
   '晨起到户外走走，让身体醒过来': 'A walk outside in the morning wakes the body',
 
