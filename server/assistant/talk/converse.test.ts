@@ -192,6 +192,10 @@ test('what somebody says of their own health stands in their archive, unless the
   expect((await past()).customAllergies).toContainEqual({ name: '开心果', date: '' });
   expect(await noted('我对开心果过敏')).toEqual([]);
   expect(await noted('我好像对榴莲过敏')).toHaveLength(1);
+  expect(await noted('我怀孕八周了')).toHaveLength(1);
+  expect(JSON.stringify(await past())).toMatch('怀孕');
+  expect(await noted('我上周流产了')).toMatchObject([{ isOver: true }]);
+  expect(JSON.stringify(await past())).not.toMatch('怀孕');
 
   // Whoever has said no to it is asked no more in their talks.
   const choose = (healthUse: boolean) =>

@@ -1,14 +1,17 @@
 import type { HealthNoteBlock, RichBlock } from '@/chat/conversation/chatMessage';
 import type { SensitiveUse } from '@/core/consent/agreed';
 import { byWriters } from '@/core/navigation/writtenByApp';
-import { holdsFact, withFact } from '@/core/profiles/healthFacts';
-import { readRecord } from '@/core/profiles/healthHistory';
+import { holdsFact, withFact, withoutFact, type HealthFact } from '@/core/profiles/healthFacts';
+import { readRecord, type PastHistory } from '@/core/profiles/healthHistory';
+import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { familyOf } from '../../archive/family';
 import { isOn } from '../../archive/notifySettings';
 import { toldBy } from '../../archive/told';
 import type { OwnRecords } from '../../core/records';
 import { tellAndKeepFit } from '../../cultivation/keepCalendarFit';
 import { factsTold } from '../../person/factsTold';
+import { saidOfSelf } from '../../person/person';
+import { endsPregnancy } from '../../person/withoutEnded';
 import type { ChatRequest } from './chatRequest';
 import type { Message } from './conversations';
 
@@ -28,6 +31,11 @@ export function noteHealth(
   if (healthUse === false) return undefined;
   const record = toldBy(own, 'past');
   const past = readRecord('past', record.read());
+  const over = toldAsOver(past, saidOfSelf(familyOf(own).list(), byWriters(text).user));
+  if (over.length) {
+    tellAndKeepFit(own, () => record.write(over.reduce(withoutFact, past)));
+    return { type: 'health-note', facts: over, isOver: true };
+  }
   const facts = factsTold(familyOf(own).list(), byWriters(text).user, {
     isAboutSelf: profile === '本人',
   }).filter((fact) => !holdsFact(past, fact));
@@ -39,6 +47,14 @@ export function noteHealth(
   const asked = before.flatMap(({ blocks }) => blocks?.flatMap(factsIn) ?? []);
   const isAsked = told.every(({ name }) => asked.includes(name));
   return isKept || !isAsked ? { type: 'health-note', facts: told } : undefined;
+}
+
+/** Whoever has lost or borne a child is held to no pregnancy any more. */
+function toldAsOver(past: PastHistory, said: readonly string[]): HealthFact[] {
+  if (!said.some(endsPregnancy)) return [];
+  return [...past.diseaseList, ...past.customDiseases.map(({ name }) => name)]
+    .filter((name) => isExpecting(name))
+    .map((name) => ({ part: 'disease', name }));
 }
 
 const factsIn = (block: RichBlock): string[] =>

@@ -146,7 +146,12 @@ export type ActionBlock = {
 };
 
 /** What the user has said of their health. Whether the archive holds it, the archive knows. */
-export type HealthNoteBlock = { type: 'health-note'; facts: readonly HealthFact[] };
+export type HealthNoteBlock = {
+  type: 'health-note';
+  facts: readonly HealthFact[];
+  /** They have said that it is so no more. */
+  isOver?: true;
+};
 
 /** How a finished inquiry is stored: the conversation shows it as a card of its own. */
 export type InquiryReportBlock = {

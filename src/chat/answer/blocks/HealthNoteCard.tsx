@@ -14,7 +14,7 @@ import { labelled } from '@/i18n/joined';
 import { useRichPalette } from '../richPalette';
 
 /** What the user has said of their health: whether it stands in their past history, and the way to change that. */
-export function HealthNoteCard({ facts }: HealthNoteBlock) {
+export function HealthNoteCard({ facts, isOver }: HealthNoteBlock) {
   const { t } = useSettings();
   const colors = useRichPalette();
   const { data } = useHealthRecord('past');
@@ -25,15 +25,16 @@ export function HealthNoteCard({ facts }: HealthNoteBlock) {
   const { record: past } = data;
   const isNoted = facts.every((fact) => holdsFact(past, fact));
   const change = () => save.run(past, facts.reduce(isNoted ? withoutFact : withFact, past));
+  const unnoted = t(isOver ? '已从你的健康档案里去掉' : '要记入你的健康档案吗？');
 
   return (
     <View style={[styles.card, { backgroundColor: colors.faint, borderColor: colors.border }]}>
       <View style={styles.head}>
         <Icon name={isNoted ? 'checkmark-circle' : 'create-outline'} size={18} color={colors.primary} />
         <Text size="body" weight="700" color={colors.text} style={styles.words}>
-          {t(isNoted ? '已记入你的健康档案' : '要记入你的健康档案吗？')}
+          {isNoted ? t('已记入你的健康档案') : unnoted}
         </Text>
-        <TextLink label={t(isNoted ? '撤销' : '记下来')} onPress={() => void change()} />
+        <TextLink label={t(isNoted || isOver ? '撤销' : '记下来')} onPress={() => void change()} />
       </View>
       {facts.map(({ part, name }) => (
         <Text key={part + name} size="detail" color={colors.secondary}>

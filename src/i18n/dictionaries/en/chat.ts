@@ -27,6 +27,7 @@ export const CHAT_EN: UiDictionary = {
   '正在载入播放器…': 'Loading the player…',
   '正在缓冲…': 'Buffering…',
   已记入你的健康档案: 'Added to your health record',
+  已从你的健康档案里去掉: 'Removed from your health record',
   '要记入你的健康档案吗？': 'Add this to your health record?',
   记下来: 'Add',
 

@@ -237,6 +237,8 @@ export const CORE_EN: UiDictionary = {
   '报告、咨询回复等其他服务消息': 'Reports, answers and other services',
   'AI 健康报告通知': 'AI health reports',
   健康分析报告生成完成通知: 'Tells you when a report is ready',
+  怀孕: 'Pregnancy',
+  哺乳期: 'Breastfeeding',
   咨询回复通知: 'Answers',
   'AI 咨询与健康问答回复提醒': 'Replies to your health questions',
   问卷与调研邀请: 'Surveys',
