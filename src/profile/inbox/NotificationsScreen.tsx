@@ -97,7 +97,7 @@ function PermissionBanner() {
           {t('开启系统通知')}
         </Text>
         <Text size="note" tone="sub">
-          {t('澄岚开着时，新消息也显示在手机通知栏；没开时，打开澄岚看到')}
+          {t('澄岚开着时，新消息也显示在手机通知栏；没开时，打开就能看到')}
         </Text>
       </View>
       <Text size="body" weight="700" tone="primaryDeep">

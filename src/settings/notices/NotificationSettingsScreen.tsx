@@ -86,7 +86,7 @@ function PermissionCard() {
     <NoticeGroup>
       <NoticeLine
         label={t('在系统通知栏显示')}
-        desc={t('澄岚开着时，新消息也显示在手机通知栏；没开时，打开澄岚看到')}
+        desc={t('澄岚开着时，新消息也显示在手机通知栏；没开时，打开就能看到')}
         isLast
       >
         <Touch

@@ -327,7 +327,7 @@ export const SETTINGS_EN: UiDictionary = {
   消息管理: 'Manage Messages',
   允许接收消息通知: 'Allow messages',
   在系统通知栏显示: 'Show in the notification bar',
-  '澄岚开着时，新消息也显示在手机通知栏；没开时，打开澄岚看到':
+  '澄岚开着时，新消息也显示在手机通知栏；没开时，打开就能看到':
     'While ChengLan is open, new messages also show in the notification bar. Otherwise you see them when you open it',
   去授权: 'Allow',
   已授权: 'Allowed',
