@@ -10,9 +10,12 @@ import { learn } from '@/hearing/learning/learn';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
 
 import { headingsIn } from '../server/assistant/topics/askedAbout';
+import { soonOf, told } from '../server/urgency/heard';
+import { spokenWays } from '../server/urgency/spokenWays';
 
 const root = path.dirname(import.meta.dirname);
 const HEARING = path.join(root, 'src/hearing');
+const URGENCY = path.join(root, 'server/urgency');
 const WEIGHTS = path.join(HEARING, 'danger/weights.json');
 
 const filesIn = (pattern: string, folder = HEARING) =>
@@ -23,7 +26,11 @@ const filesIn = (pattern: string, folder = HEARING) =>
 const present = (): string =>
   createHash('sha256')
     .update(
-      filesIn('*/{danger.ts,everyday.ts,cries.txt,calm.txt}')
+      [
+        import.meta.filename,
+        ...filesIn('{*/{danger.ts,everyday.ts,cries.txt,calm.txt},learning/*.ts}'),
+        ...filesIn('{told,signs}/*', URGENCY),
+      ]
         .map((file) => readFileSync(file, 'utf8'))
         .join(),
     )
@@ -52,6 +59,15 @@ function learned(): DangerWeights {
   const own = [
     ...cries.map(({ kind, all }) => [groupOf(kind), all] as const),
     ...calmIn(filesIn('*/calm.txt')),
+    ...told().flatMap(([sign, line]) => {
+      const soon = soonOf(sign);
+      if (OF_MIND.test(line) && !CAN_WAIT.has(soon)) return [];
+      if (!CAN_WAIT.has(soon) && !IN_DANGER.has(soon)) return [];
+      const label = CAN_WAIT.has(soon) ? 'calm' : 'danger';
+      return spokenWays(line)
+        .slice(0, FEW)
+        .map((text) => [label, signsIn(text).all] as const);
+    }),
   ];
   const asked = calmIn(filesIn('asked*/*', path.join(root, 'server/assistant/topics')));
   const isCommon = commonAmong([...own, ...asked].map(([, signs]) => signs));
@@ -67,6 +83,14 @@ function learned(): DangerWeights {
     kinds: written(learn(cries.map(({ kind, words }) => [kind, ['', ...words]]))),
   };
 }
+
+/** Of the signs that the assistant knows some need nobody within the day, and some an ambulance. */
+const CAN_WAIT = new Set(['calm', 'days', 'week']);
+/** Of the ways to say a line: the cries and the calm sentences of all languages count as much. */
+const FEW = 4;
+const IN_DANGER = new Set(['120']);
+/** Who may not want to live, or is hurt by somebody, has other numbers to call. */
+const OF_MIND = /死|活着|全[吃吞]|[一整]瓶|一大把|十片|打我|杀|割|跳[楼桥下]|掐|强[奸暴]|侵犯|遗书|消失|解脱/;
 
 /** Letters alone say less than the words that are known by their meaning. */
 function loudnessOf(sign: string): number {

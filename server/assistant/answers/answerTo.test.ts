@@ -1,5 +1,6 @@
 import { endsTerminal } from '@/chat/stream/endsTerminal';
 import { PREF_DEFAULTS } from '@/core/preferences/userPrefs';
+import { sendsBy } from '../../urgency/soonSaid';
 import { loadOpinion } from '@/hearing/danger/opinion';
 import { generateQuickQuestions } from '@/home/quickQuestions';
 import { groupNamed, type Person } from '../../person/person';
@@ -26,7 +27,9 @@ test('every topic answers to its own words, briefly enough for the phone, and en
   for (const { group, topics } of SHELVES) {
     for (const { words, says, replies = {}, things = {}, signs = {} } of topics) {
       const { text } = await ask(words.split(' ')[0], { ...person, group });
-      for (const sentence of says.match(/[^。！？]+[。！？]/g)!) expect(text).toContain(sentence);
+      // Whoever has to go at once or today hears that, and nothing slower.
+      if (!sendsBy(text, 'today') && !/^(?:要是|如果)现在/.test(text))
+        for (const sentence of says.match(/[^。！？]+[。！？]/g)!) expect(text).toContain(sentence);
       expect(endsTerminal(text)).toBe(true);
       const spoken = [says, ...[replies, things, signs].flatMap((table) => Object.values(table))];
       expect(spoken.filter((one) => one.length > 100 || !endsTerminal(one))).toEqual([]);
@@ -57,7 +60,7 @@ test.each([
   ['我有身孕，能按三阴交吗', /先不要按三阴交/],
   ['血压185/110 说话不清楚了', /^现在就打 120/],
   ['血压122/78，说话不清楚是老毛病', /正常/],
-  ['血压120/80，胸口压得慌', /^[^\n]*打 120[^]*正常/],
+  ['血压120/80，胸口压得慌', /^马上打 120/],
   ['我血压150/95', /偏高/],
   ['心跳一直100多', /^心率 100 多[^\n]*偏高[^\n]*心电图/],
   ['血压高，老说头晕', /^先坐下歇五分钟量一次/],
@@ -119,14 +122,14 @@ test.each([
   ['又吃了一片西瓜', /^(?!.*药师)/],
   ['我今天吃过药了吗', /^(?!.*想起来就补).*当吃过了/],
   ['今天吃没吃避孕药我忘了', /现在就吃一片/],
-  ['胰岛素打了两次', /^现在就测血糖[^\n]*急诊/],
+  ['胰岛素打了两次', /^先吃糖[^\n]*急诊[^\n]*测一次血糖/],
   ['吃了两次药还不退烧', /^(?!.*急诊)/],
   ['早上的降压药忘吃了，下午想起来，补不补', /当天想起来就补/],
   ['昨晚血糖15，今早6.5', /^血糖 6\.5/],
   ['孩子昨晚39度，现在36.8', /^体温 36\.8[^\n]*正常/],
   ['孩子昨晚发烧39度，今天退了', /^(?!.*(?:120|今天就看)).*精神/],
   ['两个月的宝宝昨晚39度，今天退了', /儿科/],
-  ['孩子昨天烧到39度5，今天退了，还是没精神', /今天就看儿科/],
+  ['孩子昨天烧到39度5，今天退了，还是没精神', /^现在就去儿科急诊/],
   ['昨晚血糖2.5，今早6.5', /^血糖 2\.5/],
   ['昨天说的头疼好了', /^好了就好/],
   ['昨天来例假了，量很多，头晕', /查血常规/],
@@ -179,7 +182,7 @@ test.each([
   ['失眠能喝牛奶吗', '尿毒症', /牛奶可以喝，量要定/],
   ['高血压能喝甘草茶吗', '', /先不要喝甘草茶/],
   ['低血糖能喝可乐吗', '1型糖尿病', /^可乐可以喝/],
-  ['手抖出冷汗，能喝可乐吗', '糖尿病', /^有糖尿病又这样[^\n]*马上吃三四块糖/],
+  ['手抖出冷汗，能喝可乐吗', '糖尿病', /^现在就吃四块糖/],
   ['嗓子疼能喝盐水吗', '心衰', /盐水先别自己喝/],
   ['能吃方便面吗', '乳糜泻', /先不要吃方便面/],
   ['能吃麻婆豆腐吗', '蚕豆病', /先不要吃麻婆豆腐/],
@@ -195,11 +198,11 @@ test.each([
 
 test.each([
   ['晚上看灯有彩虹圈', '青光眼', /眼科急诊/],
-  ['要垫三个枕头才睡得着', '心衰', /^你的心脏不好[^]*120/],
-  ['刚才滑了一跤', '华法林', /^你吃的药[^]*120/],
-  ['刚才滑了一跤', '阿司匹林过敏', /^(?!你吃的药)/],
+  ['要垫三个枕头才睡得着', '心衰', /^今天就去[^]*120/],
+  ['刚才滑了一跤', '华法林', /^碰到了头，现在就去急诊[^]*120/],
+  ['刚才滑了一跤', '阿司匹林过敏', /^(?!碰到了头)/],
   ['我买了安眠药，准备都吃掉', '', /^[^\n]*12356/],
-  ['一直咳嗽胸口疼', '', /^闷得像压着石头[^\n]*马上打 120/],
+  ['一直咳嗽胸口疼', '', /^今天就去医院/],
   ['胸闷能喝咖啡吗', '', /^闷得像压着石头[^\n]*马上打 120[^\n]*\n\n咖啡、浓茶/],
   ['脸肿了，昨晚吃了火锅', '', /^早上眼皮肿/],
   ['我今天生日', '', /^生日快乐/],

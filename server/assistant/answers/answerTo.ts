@@ -5,7 +5,7 @@ import { isZhLang } from '@/i18n/languageGroups';
 import { resolveSystemLanguage } from '@/i18n/languages';
 import { translate } from '@/i18n/translate';
 import { allBlocksAnswer } from './allBlocksAnswer';
-import { discreetly, spokenPart, withFirst, type Answer } from '../../advice/gate';
+import { discreetly, spokenPart, urgently, withFirst, type Answer } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { letOthersIn } from '../../core/fairTurns';
 import { because } from '../../core/reasons';
@@ -45,6 +45,7 @@ import { roadAnswer } from './roadAnswer';
 import { saidAgain } from './saidAgain';
 import { asHeard, isSaid, saidOnce } from './sayOnce';
 import { scannedAnswer } from './scannedThing';
+import { signAnswer } from './signAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
 import { toldAnswer } from './toldAnswer';
@@ -65,6 +66,12 @@ const atWheel: Speaker = (question, { isAbroad, lang }) =>
     ? wheelAbroad(question, isZhLang(lang) ? 'en-US' : lang)
     : (drivingAnswer(question) ?? askedOfVoice(question));
 
+/** Whoever has to go within the hour hears nothing else. */
+function onSign(question: Question, { isAbroad }: Reader): Answer | undefined {
+  const draft = isAbroad ? undefined : signAnswer(question);
+  return draft && urgently(draft);
+}
+
 const onConsultation: Speaker = (question, { lang }) =>
   isConsultText(question.text) ? consultAnswer(question, lang) : undefined;
 
@@ -81,6 +88,7 @@ const abroad: Speaker = (question, { isAbroad, lang }) =>
  */
 const SPEAKERS: readonly Speaker[] = [
   urgentAnswer,
+  onSign,
   waitAnswer,
   atWheel,
   onConsultation,

@@ -2,7 +2,8 @@ import { alarmIn, emergencyGoingOn, LIKELY, type Alarm } from '@/hearing/danger/
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { answerThrough, withLast, type Answer, type Draft } from '../../advice/gate';
-import { sendsForHelp } from '../../advice/sendsForHelp';
+import type { Soon } from '../../urgency/sign';
+import { sendsBy, withoutSlower } from '../../urgency/soonSaid';
 import { findTopic } from '../topics/findTopic';
 import type { Question } from './answer';
 import { looksAfterKin } from './despairOfKin';
@@ -10,14 +11,17 @@ import { EMERGENCIES, type Emergency } from './emergencies';
 import { doubtAbroad, isDespair, reminderOf, wordsAbroad, wordsFor, type Told } from './emergencyWords';
 import { readingsIn } from './readingsAnswer';
 import { asHeard, saidOnce } from './sayOnce';
+import { helpInTime } from './signAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
-import { backgroundOf } from './urgentAnswer';
+import { backgroundOf, canWait } from './urgentAnswer';
 
 const IF_NOW = '如果现在正有人这样：先打 120，别的都可以晚一点再说。';
 const IF_IN_DESPAIR = '要是心里难受到不想活了，现在就打 12356，没人接就打 120；有人动手，先离开他，打 110。';
 
 type Help = {
   text: string;
+  /** How soon it sends them there; else at once. */
+  soon?: Soon;
   /** Whoever only hears an answer hears this alone; after a mere doubt they are told the answer too. */
   isDoubtful?: true;
   /** It was said a moment ago: the answer comes first. */
@@ -37,7 +41,7 @@ function helpFirst(
   if (before && !isKin) return remindedOf(before, question);
   const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
   // A sign with an answer of its own frightens nobody, unless danger is more likely than not.
-  if (!alarm || (isForSign && alarm.share < RATHER)) return undefined;
+  if (!alarm || canWait(question, alarm) || (isForSign && alarm.share < RATHER)) return undefined;
   const isOther =
     isLowIn(alarm) && (smallTalkAnswer(question) || (!isLikely(alarm) && isOtherMatter(question)));
   return isOther ? undefined : helpAgainst(alarm, question);
@@ -76,9 +80,6 @@ function isOtherMatter({ text, person }: Question): boolean {
   return !!found && !found.orElse && found.area !== 'mood';
 }
 
-/** Two sentences: further on a text calls for help against something else, such as "疼到右下腹，马上去急诊". */
-const beginningOf = (text: string) => /^(?:[^。\n]*。?){0,2}/.exec(text)![0];
-
 /** The answer of whoever had one, through the gate, with help before it where its own beginning sends for none. */
 export function answerAfterHelp(
   question: Question,
@@ -89,14 +90,16 @@ export function answerAfterHelp(
   // A value that cannot wait is said also where what was asked of it is refused.
   const reading = readingsIn(question);
   const urgent = reading?.worst.isPressing ? reading.says : undefined;
-  const help = urgent ? { text: urgent } : helpFirst(question, { isUnclear, isForSign: draft.isForSign });
+  const help = urgent
+    ? { text: urgent }
+    : (helpInTime(question) ?? helpFirst(question, { isUnclear, isForSign: draft.isForSign }));
   if (!help) return answer;
+  const { text, soon = 'now', isDoubtful, isAgain }: Help = help;
   const isSaid = urgent
     ? answer.text.startsWith(urgent)
-    : draft.isForSign !== false && sendsForHelp(beginningOf(answer.text));
-  const { text, isDoubtful, isAgain }: Help = help;
+    : draft.isForSign !== false && sendsBy(answer.text, soon);
   if (isAgain) return withLast(text, answer);
-  const once = { ...draft, text: saidOnce(draft.text, [text]) ?? draft.text };
+  const once = { ...draft, text: withoutSlower(saidOnce(draft.text, [text]) ?? draft.text, soon) };
   const { open, ...helped } = answerThrough(question, once, { reminder: text });
   // Who is likely in danger reads our own words alone.
   const left = isDoubtful && open && { open };

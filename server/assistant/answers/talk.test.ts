@@ -106,8 +106,8 @@ test.each([
   ],
   ['nobody wakes from a night terror', ['孩子夜惊', '叫不醒'], /^夜惊就是这样/],
   ['unless there is more to it', ['孩子夜惊', '叫不醒', '嘴唇发紫'], /^现在打 120/],
-  ['what is denied is no sign', ['宝宝头上磕了个包', '从床上掉下来的', '没吐'], /^(?!.*120)/],
-  ['and what is told is one', ['宝宝头上磕了个包', '从床上掉下来的', '吐了三次'], /^现在就打 120/],
+  ['what is denied is no sign', ['宝宝头上磕了个包', '从床上掉下来的', '没吐'], /^(?!现在就)/],
+  ['and what is told is one', ['宝宝头上磕了个包', '从床上掉下来的', '吐了三次'], /现在就去急诊/],
   ['a battery does not hurt', ['孩子吞了颗纽扣电池', '不疼'], /^看着没事也要现在去急诊/],
   [
     'what was heard together is remembered',
@@ -139,7 +139,7 @@ test.each([
   ['and is no general matter where it is grave', ['怀孕六个月便秘', '香蕉呢', '有点出血'], /^[^\n]*产科急诊/],
   ['a sign may belong to what was told', ['过敏性鼻炎犯了', '早上打喷嚏', '用什么药'], /氯雷他定|鼻喷/],
   ['one tablet too many is for the pharmacist', ['降压药多吃了一片'], /^[^\n]*药师/],
-  ['but for a child it is a poison', ['孩子又吃了一片爷爷的降压药'], /^现在就打 120/],
+  ['but for a child it is a poison', ['孩子又吃了一片爷爷的降压药'], /^现在就去急诊/],
   [
     'what the archive lacks was said all the same',
     ['量了血压150/95', '我最近血压怎么样'],

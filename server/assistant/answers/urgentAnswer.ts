@@ -1,10 +1,12 @@
-import { alarmIn, emergencyGoingOn, type Background } from '@/hearing/danger/alarmIn';
+import { alarmIn, emergencyGoingOn, type Alarm, type Background } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
+import { withoutWish } from '@/hearing/danger/withoutWish';
 import { listOf } from './adviceText';
 import { urgently, type Answer, type Draft } from '../../advice/gate';
 import { valuesIn, worstOf } from '../../archive/measuredValues';
 import { traitsOf } from '../../person/traitsOf';
+import { heardUrgency } from '../../urgency/heard';
 import { afterEmergency, isEasedAbroad } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
@@ -46,7 +48,14 @@ export async function urgentAnswer(
 }
 
 /** What somebody has says more of what to do than these; all others have to be seen to at once. */
-const LESS_THAN_ILLNESS: readonly EmergencyKind[] = ['acute', 'child', 'poisoned', 'heat', 'lowSugar'];
+const LESS_THAN_ILLNESS: readonly EmergencyKind[] = [
+  'acute',
+  'child',
+  'poisoned',
+  'heat',
+  'lowSugar',
+  'bleeding',
+];
 
 /** What a stroke does to a face, to speech and to one side of the body. */
 const OF_STROKE =
@@ -90,6 +99,19 @@ function isOfTheSame(kind: EmergencyKind, { danger }: Urgent, text: string): boo
   return own.some(([said]) => said.test(text)) || (AS_SIGN.includes(kind) && go.includes('120'));
 }
 
+/** From here on somebody may have to go within the hour. */
+const PRESSING = 0.15;
+
+/** What sounds like danger and is known to have time: a foot that hurts with gout. A chest has to be known for that. */
+export function canWait(
+  { text, said = spokenByThemselves(text) }: Question,
+  { kind, isDespair }: Alarm,
+): boolean {
+  if (isDespair || kind === 'reading') return false;
+  const { pressing, soon } = heardUrgency(withoutWish(said));
+  return pressing < PRESSING && (kind !== 'chest' || !!soon);
+}
+
 function urgentDraft(question: Question): Draft | undefined {
   const { text, person, heard = [] } = question;
   if (isStroke(question)) return firstAid('stroke');
@@ -100,7 +122,10 @@ function urgentDraft(question: Question): Draft | undefined {
   const isCallAlone = alarm?.kind === 'violence' && asksToCall(text) && text.split('打').length === 2;
   const isNobodyHit = isCallAlone || (alarm?.kind === 'violence' && ragesAtWheel(question));
   const isOneTablet = alarm?.kind === 'poisoned' && tookOneMore(question);
-  const kind = alarm?.isSure && !isNobodyHit && !isOneTablet ? alarm.kind : undefined;
+  const kind =
+    alarm?.isSure && !isNobodyHit && !isOneTablet && !(!urgent && canWait(question, alarm))
+      ? alarm.kind
+      : undefined;
   const isMore = !!kind && !!urgent && isOfTheSame(kind, urgent, text);
   if (kind === 'reading' && !isMore)
     return readingsAnswer({ text: question.said ?? spokenByThemselves(text), person });

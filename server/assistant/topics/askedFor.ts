@@ -1,4 +1,5 @@
 import { guess } from '@/hearing/learning/guess';
+import { learn } from '@/hearing/learning/learn';
 import { mayHave, unknownFood, type Verdict } from '../../advice/may/mayHave';
 import { learnedFrom } from '../learning/learnedFrom';
 import { because } from '../../core/reasons';
@@ -22,7 +23,7 @@ const NOTHING = '';
 const learned = learnedFrom({
   name: 'asked-for',
   texts: () => lessons().flat(),
-  lessons,
+  learn: () => learn(lessons()),
   labelOf: (name) => (name ? (name as AskedFor) : undefined),
 });
 

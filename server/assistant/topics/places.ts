@@ -1,4 +1,4 @@
-import type { Lesson } from '@/hearing/learning/learn';
+import { learn, type Lesson } from '@/hearing/learning/learn';
 import { kinNamed, type Group } from '../../person/person';
 import { learnedFrom } from '../learning/learnedFrom';
 import { SHELVES } from './allTopics';
@@ -67,7 +67,7 @@ export const learnedPlaces = learnedFrom({
     ),
   ],
   by: ['server/assistant/topics/{places,allTopics}.ts', 'server/person/*.ts'],
-  lessons,
+  learn: () => learn(lessons()),
   labelOf: (name) => PLACES.get(name),
 });
 

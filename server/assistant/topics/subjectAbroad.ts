@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { guess } from '@/hearing/learning/guess';
+import { learn } from '@/hearing/learning/learn';
 import { learnedFrom } from '../learning/learnedFrom';
 import { headingsIn } from './askedAbout';
 
@@ -30,7 +31,7 @@ const FOLDER = join(import.meta.dirname, 'askedAbroad');
 const learned = learnedFrom({
   name: 'subjects-abroad',
   texts: () => lessons().flat(),
-  lessons,
+  learn: () => learn(lessons()),
   labelOf: (name) => SUBJECTS.find((subject) => subject === name),
 });
 

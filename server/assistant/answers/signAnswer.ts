@@ -1,0 +1,29 @@
+import { alarmIn } from '@/hearing/danger/alarmIn';
+import type { Draft } from '../../advice/gate';
+import type { Soon } from '../../urgency/sign';
+import { isOfNothingKnown, urgentSign } from '../../urgency/urgentSign';
+import type { Question } from './answer';
+import { isSaid } from './sayOnce';
+
+export type HelpInTime = { soon: Soon; text: string };
+
+/** What can wait some days is said by whoever answers. */
+const FIRST: readonly Soon[] = ['120', 'now', 'today'];
+
+/** What somebody hears first whose sign cannot wait until tomorrow. What was said already isn't said again. */
+export function helpInTime(question: Question): HelpInTime | undefined {
+  const sign = urgentSign(question);
+  const alarm = sign && alarmIn(question.text);
+  // Whoever may not want to live hears more than where to go with the tablets.
+  if (alarm && (isOfNothingKnown(sign) || (alarm.isDespair && !sign.say.includes('12356')))) return undefined;
+  if (!sign || !FIRST.includes(sign.soon) || isSaid(sign.say, question.heard ?? [])) return undefined;
+  return { soon: sign.soon, text: sign.say + (sign.until ?? '') };
+}
+
+const WITHIN_THE_HOUR: readonly Soon[] = ['120', 'now'];
+
+/** Whoever has to go at once hears nothing else. */
+export function signAnswer(question: Question): Draft | undefined {
+  const help = helpInTime(question);
+  return help && WITHIN_THE_HOUR.includes(help.soon) ? { text: help.text } : undefined;
+}

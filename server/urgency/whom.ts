@@ -1,0 +1,65 @@
+import type { Group } from '../person/person';
+
+/** Somebody with whom a sign cannot wait as long as with others. */
+export type Known = {
+  /** What their archive and their own words tell. */
+  health: string;
+  age?: number;
+  months?: number;
+  group?: Group;
+};
+
+const under =
+  (most: number) =>
+  ({ months = Infinity }: Known) =>
+    months < most;
+const has =
+  (words: RegExp) =>
+  ({ health }: Known) =>
+    words.test(health);
+
+/** By what people say of themselves when they speak of it: the assistant has learned it from such sentences. */
+export const WHOM = {
+  三个月以下的宝宝: under(3),
+  三到六个月的宝宝: ({ months = Infinity }: Known) => months >= 3 && months < 6,
+  半岁以下的宝宝: under(6),
+  一岁以下的宝宝: under(12),
+  孩子: ({ group, months = Infinity }: Known) => group === 'child' || months < 14 * 12,
+  六十五岁以上: ({ age = 0, health }: Known) =>
+    age >= 65 || /爷爷|奶奶|外公|外婆|姥|老人|老爷子|老太太|[七八九]十多?岁?|[789]\d岁/.test(health),
+  怀孕: has(/怀孕|孕妇|孕期/),
+  刚生完: has(/刚生完|产后|月子|剖[腹宫]产/),
+  刚流产: has(/流产|人流|清宫/),
+  喂奶: has(/喂奶|哺乳|母乳/),
+  在做试管: has(/试管|促排|取卵/),
+  心脏病: has(/心脏病|冠心|支架|心梗|心衰|心力衰竭|搭桥|心绞痛/),
+  哮喘: has(/哮喘/),
+  癫痫: has(/癫痫|羊癫疯/),
+  糖尿病: has(/糖尿病|胰岛素(?!抵抗)|二甲双胍|格列/),
+  甲亢: has(/甲亢/),
+  肝硬化: has(/肝硬化/),
+  肾不好: has(/肾功能不全|肾衰|慢性肾|肌酐高|尿毒症|透析/),
+  透析: has(/透析|洗肾|尿毒症/),
+  腹透: has(/腹膜?透/),
+  癌症: has(/癌|肿瘤(?!标志)|淋巴瘤|白血病/),
+  在化疗: has(/化疗/),
+  在用免疫药治癌: has(/免疫治疗|单抗|PD-?1/i),
+  免疫力低: has(/移植|抗排异|白血病|艾滋|脾切|他克莫司|环孢素|长期[^，；]{0,4}激素/),
+  长期吃激素: has(/泼尼松|强的松|甲泼尼龙|地塞米松|长期[^，；]{0,4}激素/),
+  吃抗凝药: has(/抗凝|华法林|利伐沙班|达比加群|阿哌沙班|艾多沙班|肝素/),
+  吃降压药: has(/普利(?!子)/),
+  吃甲亢药: has(/甲巯咪唑|丙硫氧嘧啶|赛治|他巴唑/),
+  吃甲氨蝶呤: has(/甲氨蝶呤/),
+  吃锂盐: has(/碳酸锂|锂盐/),
+  身上有管子: has(/PICC|输液港|引流管|置管|胃造瘘/i),
+  插着尿管: has(/尿管|导尿/),
+  有造口: has(/造口|造瘘/),
+  有气切管: has(/气切|气管切开/),
+  刚做完手术: has(/(?:刚|才)[^，；]{0,6}手术|术后/),
+  刚做完甲状腺: has(/甲状腺[^，；]{0,6}(?:手术|切)/),
+  刚做完扁桃体: has(/扁桃体[^，；]{0,6}(?:手术|切)/),
+  刚做完眼睛手术: has(/(?:白内障|眼睛?|近视)[^，；]{0,6}手术/),
+  刚做完医美: has(/玻尿酸|填充|医美/),
+} satisfies Record<string, (known: Known) => boolean>;
+
+export type Whom = keyof typeof WHOM;
