@@ -13,6 +13,6 @@ test('whoever reads only the heart of the app in their language reads the same h
   const { 'zh-TW': _, ...abroad } = LOCALE_DICTS;
   const tables = await Promise.all(Object.values(abroad).map((load) => load()));
   const hearts = tables.map((table) => new Set(Object.keys(table))).filter(({ size }) => size < 1000);
-  expect(hearts[0].size).toBe(697);
+  expect(hearts[0].size).toBe(701);
   for (const heart of hearts) expect(heart).toEqual(hearts[0]);
 });
