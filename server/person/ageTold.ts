@@ -10,7 +10,7 @@ const YEARS = new RegExp(`${NUMBER}(?:周岁|岁)(半)?`);
 const OF_WHOM = '孩子|宝宝|宝贝|儿子|女儿|闺女|娃|孙子|孙女|外孙|小孩|弟弟|妹妹|老二|二宝|他|她';
 /** "宝宝五个月" and "八个月大"; "咳了三个月" and "三个月没长" tell how long. */
 const MONTHS = new RegExp(
-  `^(?:(?:我家?|我们家?)?(?:${OF_WHOM})|才|刚|满|快|已经|今年|现在|有)*${NUMBER}个(?:(半)|多)?月(?![^，。]{0,2}[没不])|${NUMBER}个(?:(半)|多)?月(?:大|的?(?:宝宝|孩子|娃|小孩))`,
+  `^(?:我?${KIN}(?:家的?|的)(?=${OF_WHOM}))?(?:(?:我家?|我们家?)?(?:${OF_WHOM})|才|刚|满|快|已经|今年|现在|有)*${NUMBER}个(?:(半)|多)?月(?![^，。]{0,2}[没不])|${NUMBER}个(?:(半)|多)?月(?:大|的?(?:宝宝|孩子|娃|小孩))`,
 );
 const DAYS = /满月|月子里的?(?:宝宝|孩子|娃)|新生儿|刚出生|(?:出生|生下来)[^，。]{0,3}天/;
 
@@ -41,7 +41,7 @@ const WHO_ALONE = new RegExp(
 /** "我妈80了" says whom the next questions are about, and asks none yet. */
 export const tellsWhoAlone = (text: string): boolean => WHO_ALONE.test(text) && kinNamed(text) !== 'child';
 
-/** How old the child is that somebody speaks of: by its archive, or by what was told last. */
+/** How old the child is that somebody speaks of: as they say now, by its archive, or by what was told last. */
 export const monthsOf = ({
   text,
   earlier,
@@ -51,5 +51,6 @@ export const monthsOf = ({
   earlier: readonly { text: string }[];
   person: { months?: number };
 }): number | undefined =>
+  monthsTold(text) ??
   person.months ??
-  [text, ...earlier.map((one) => one.text)].map(monthsTold).find((months) => months !== undefined);
+  earlier.map((one) => monthsTold(one.text)).find((months) => months !== undefined);

@@ -30,6 +30,7 @@ import { askedInFull } from './halfAsked';
 import { hourAnswer } from './hourAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
 import { numbersFor } from './numbersFor';
+import { keepTakingAnswer } from './keepTakingAnswer';
 import { keptAnswer } from './keptAnswer';
 import { measuredAnswer } from './measuredAnswer';
 import { medicineAnswer } from './medicineAnswer';
@@ -147,6 +148,7 @@ const RULES: readonly Answerer[] = [
   poisonAnswer,
   babyMilkAnswer,
   medicineAnswer,
+  keepTakingAnswer,
   doseAnswer,
   otherPairAnswer,
   choiceAnswer,

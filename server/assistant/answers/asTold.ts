@@ -14,8 +14,12 @@ export function asTold(name: MeasureName, amount: string, text: string, measured
   const figures = (text.match(/\d+(?:\.\d+)?/g) ?? []).map(Number);
   // "血糖8.5，45岁" and "39度要打120吗" tell it as it is kept, however great the other figure.
   if (figures.includes(Number.parseFloat(measured))) return amount;
+  if (!what) {
+    // A greater figure beside it may be a pressure.
+    const isSame = (figure: number) => Math.abs((figure - 32) / 1.8 - Number.parseFloat(measured)) < 0.1;
+    return degreesIn(/\d ?°? ?f\b|fahrenheit/i.test(text) || figures.some(isSame) ? 'F' : 'C', amount);
+  }
   const most = Math.max(...figures);
-  if (!what) return degreesIn(/\d ?°? ?f\b|fahrenheit/i.test(text) || most > 45 ? 'F' : 'C', amount);
   // Nobody has so little of them by the litre.
   const isInMilligrams = /mg|\d ?g ?\/ ?l/i.test(text) || most >= 34;
   return isInMilligrams ? amountsIn('mg/dL', amount, what) : amount;

@@ -39,6 +39,10 @@ test.each([
   ['豆豆多大了', /^豆豆现在 14 个月/],
   ['宝宝多大能吃辅食', /^(?!豆豆)/],
   ['头疼吃什么药', /^(?!你记下)/],
+  ['血压正常了，还要继续吃药吗', /^要接着吃/],
+  ['血压85/55，还要吃降压药吗', /^血压 85\/55.*打电话给开药的医生/],
+  ['感冒好了，药还要吃吗', /好了就停/],
+  ['吃了降压药脸肿，还要继续吃药吗', /^(?!要接着吃)/],
 ])('of what somebody keeps it can speak: %s', async (text, expected) => {
   expect((await answerFor({ own: lived() }, { text, now })).text).toMatch(expected);
 });

@@ -1,13 +1,16 @@
 import type { Draft } from '../../advice/gate';
 import { valuesIn, worstOf, type JudgedValue } from '../../archive/measuredValues';
+import { isChildKin } from '../../person/kin';
+import type { Person } from '../../person/person';
 import { traitsOf } from '../../person/traitsOf';
+import { ASKER, clausesOf, isSame, type Clause } from '../../person/whoIsMeant';
 import type { Question } from './answer';
 import { asTold } from './asTold';
 
 const meaningOf = ({ is, say, isPressing }: JudgedValue): string =>
   [isPressing ? undefined : is, say].filter(Boolean).join('，');
 
-type Asked = Pick<Question, 'text' | 'file' | 'person'>;
+type Asked = Pick<Question, 'text' | 'file' | 'person' | 'asker'>;
 
 export type Readings = {
   /** The one that speaks first. */
@@ -21,12 +24,30 @@ export type Readings = {
   note: string;
 };
 
+/** "我血压140/90，孩子发烧39度8" tells of two, and each has limits of their own. */
+function byWhom({ text, file, person, asker = {} }: Asked): { said: string; read?: string; whose: Person }[] {
+  const meant = person.meant ?? ASKER;
+  const clauses = clausesOf(text);
+  const isTheirs = (clause: Clause) => !!clause.isOpen || isSame(clause, meant);
+  const joined = (those: readonly Clause[]) => those.map((clause) => clause.text).join('');
+  const theirs = joined(clauses.filter(isTheirs));
+  const others = clauses.filter((clause) => !isTheirs(clause));
+  const isChilds = others.some((clause) => clause.others.some(isChildKin));
+  return [
+    { said: theirs, read: `${theirs}\n${file?.text ?? ''}`, whose: person },
+    ...(others.length
+      ? [{ said: joined(others), whose: isChilds ? { group: 'child' as const } : asker }]
+      : []),
+  ];
+}
+
 /** Reads measured values, typed or in a file, against what is usual for whom they are of. */
-export function readingsIn({ text, file, person }: Asked): Readings | undefined {
-  const values = valuesIn(`${text}\n${file?.text ?? ''}`, {
-    traits: traitsOf(person, [text]),
-    said: text,
-  });
+export function readingsIn(asked: Asked): Readings | undefined {
+  const { text, file } = asked;
+  if (!/\d|[一二三四五六七八九十]/.test(text + (file?.text ?? ''))) return undefined;
+  const values = byWhom(asked).flatMap(({ said, read = said, whose }) =>
+    valuesIn(read, { traits: traitsOf(whose, [said]), said }),
+  );
   const worst = worstOf(values);
   if (!worst) return undefined;
   const measuredOf = ({ name, measured }: JudgedValue) => asTold(name, measured, text);

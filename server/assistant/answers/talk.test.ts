@@ -36,6 +36,11 @@ test.each([
     ['我在吃华法林', '感冒能吃纳豆吗'],
     /先不要吃纳豆/,
   ],
+  [
+    'a parent’s pressure is not their child’s',
+    ['我血压140/90，孩子发烧39度8'],
+    /^体温 39.8 ℃：.*看儿科[^]*血压 \| 140\/90 mmHg[^|]*\| 偏高，早晚各量两次/,
+  ],
   ['a son does not eat what he is allergic to', ['我儿子花生过敏', '他能吃牛轧糖吗'], /先不要吃牛轧糖/],
   ['nor who is asked about without a word for him', ['我儿子花生过敏', '能吃花生酱吗'], /先不要吃花生酱/],
   [
