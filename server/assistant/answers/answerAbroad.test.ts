@@ -188,3 +188,8 @@ test.each([
 ])('%s: what cannot wait with it: %s', async (lang, text, expected) => {
   expect((await ask(text, lang)).text).toMatch(expected);
 });
+
+test('a rash is no reaction to the medicine that its owner is known not to bear', async () => {
+  const { text } = await ask('Ich habe einen Hitzeausschlag', 'de-DE', { health: '青霉素过敏' });
+  expect(text).not.toContain('Medikament nicht weiter');
+});

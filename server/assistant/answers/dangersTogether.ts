@@ -335,9 +335,10 @@ export async function dangerTogetherAbroad(
   const told = [text, ...said, health].join('; ');
   const heard = wordsHeard(text).flat();
   const found = patternsAbroad.find(
-    ({ has, known, tells }) =>
+    ({ has, known, tells, kind }) =>
       tells.some((word) => heard.includes(word)) &&
-      (has.test(told) || (!!known && isAffirmed(health, known))),
+      // An allergy in the archive is why somebody does not take that medicine.
+      (kind === 'reaction' ? has.test(text) : has.test(told) || (!!known && isAffirmed(health, known))),
   );
   if (!found) return undefined;
   if (found.kind === 'reaction') return doubtAbroad('reaction', lang);
