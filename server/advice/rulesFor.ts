@@ -63,6 +63,10 @@ function either(words: string): string {
   return words.split(' ').join('|');
 }
 
+/** What a baby drinks is replaced, and never left out: it stands in our texts as "奶照喂". */
+const FOODS_OF_MILK = ['牛奶(?!蛋白|过敏)', '羊奶', '酸奶', '酪', '芝士', '黄油', '奶油', '布丁', '冰淇淋'];
+const isOfMilk = ({ patterns }: Ban) => patterns.some((pattern) => new RegExp(pattern).test('奶粉'));
+
 const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|[吗呢？?]/;
 
 /** All that decides what somebody can have and do, from their archive, from what they said and from what they say now. */
@@ -90,6 +94,7 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
     isForAsking: one.isSpaced,
   }));
   const isChild = unfit.grounds.includes('是孩子');
+  const isBaby = unfit.grounds.includes('不到一岁') || now.some((one) => /宝宝|婴儿/.test(one));
   const isLow = now.some(mayBeLowInSugar);
   return {
     unfit,
@@ -97,11 +102,13 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
       ...collisions,
       ...rows.flatMap(({ bans }) => bans.filter((ban) => !isGiven(ban))),
       // Milk is what saves a child with diarrhoea, and sugar whose blood lacks it.
-      ...unfit.bans.filter(
-        ({ ground, what }) =>
-          !(isChild && ground === '腹泻' && what === '奶制品') &&
-          !(isLow && what === '甜食' && !ground.startsWith('忌')),
-      ),
+      ...unfit.bans
+        .filter(
+          ({ ground, what }) =>
+            !(isChild && ground === '腹泻' && what === '奶制品') &&
+            !(isLow && what === '甜食' && !ground.startsWith('忌')),
+        )
+        .map((ban) => (isBaby && isOfMilk(ban) ? { ...ban, patterns: FOODS_OF_MILK } : ban)),
     ],
     allowed: rows.flatMap(({ allowed }) => allowed),
     signs: rows.flatMap(({ signs }) => signs),

@@ -13,12 +13,18 @@ const MOTHER_LEAVES_MILK =
 const LACKS_LACTASE = '乳糖不耐';
 const ONE_YEAR = 12;
 
+/** "宝宝牛奶过敏，发烧怎么办" asks about the fever. */
+function asksOfMilk(text: string): boolean {
+  const asked = text.replace(/.*(?:过敏|不耐受?)/, '');
+  return ON_MILK.test(asked) || /^[，,]?(?:了|的)?(?:怎么办|咋办|[喝吃]什么(?:好|呢)?)?[？?]?$/.test(asked);
+}
+
 /** Who drinks nothing else is never left without milk: it is replaced, by name. */
 export const babyMilkAnswer: Answerer = (question) => {
   const { text, person } = question;
   if (FED_BY_HER.test(text) && ASKS_FOR_MOTHER.test(text))
     return { text: MOTHER_LEAVES_MILK, isRefusal: true };
-  if (person.group !== 'child' || !ON_MILK.test(text)) return undefined;
+  if (person.group !== 'child' || !asksOfMilk(text)) return undefined;
   const months = monthsOf(question);
   if (months === undefined ? !OF_A_BABY.test(text) : months >= ONE_YEAR) return undefined;
   const { grounds, bans } = unfitOf(person, [text]);
