@@ -253,6 +253,7 @@ export function answerThrough(
             asked: opening.text ? undefined : text,
           })),
       ...(!isAnswered && opening.lost.some(isTooMuch) ? [BY_WEIGHT] : []),
+      ruling.last,
     ]
       .filter(Boolean)
       .join(''),

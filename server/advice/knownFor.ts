@@ -1,9 +1,31 @@
+import {
+  isMild,
+  saidAfterwards,
+  saidOnComplaint,
+  saidOnFever,
+  saidOnFood,
+  saidOnWish,
+  sentToTheirDoctor,
+} from '../illnesses/saidToIll';
 import { asksForMore, wishesIn } from './asksWhether';
+import { foodsWanted } from './may/mayHave';
 import { cannotCompare } from './refusals';
 import type { Rules } from './rulesFor';
 
 /** Whoever wants to prevent something or to understand it complains of nothing. */
 const ONLY_ASKS = /预防|避免|为什么|是什么|什么意思|会不会得/;
+
+/** What is written for the gravely ill of just what they want to do. */
+export const writtenForIll = (text: string, { ill }: Rules, isJudged?: boolean): string[] =>
+  ill.flatMap((one) => {
+    const said = wishesIn(text).map((wish) => saidOnWish(wish, one, { isJudged }));
+    const onFood = isJudged ? [] : foodsWanted(text).map((food) => saidOnFood(food, one));
+    return [...said, ...onFood].find(Boolean) ?? [];
+  });
+
+/** "哮喘" alone is no "喘". */
+const complaintIn = (text: string, { own }: Rules): string =>
+  ONLY_ASKS.test(text) ? '' : text.replace(own, '');
 
 /**
  * What somebody with a serious illness hears in place of the general text: how they may have or do what they ask for, or
@@ -11,14 +33,27 @@ const ONLY_ASKS = /预防|避免|为什么|是什么|什么意思|会不会得/;
  */
 export function knownFor(
   text: string,
-  { allowed, signs, watched, own }: Rules,
-  { isAsked }: { /** Nothing has refused it yet. */ isAsked: boolean },
+  rules: Rules,
+  { isAsked, written }: { /** Nothing has refused it yet. */ isAsked: boolean; written: readonly string[] },
 ): string[] {
+  const { allowed, signs, watched, own, ill } = rules;
   const wishes = isAsked ? wishesIn(text) : [];
   const how = allowed.find(([words]) => wishes.some((wish) => words.test(wish)))?.[1];
-  const isOpen = !how && isAsked && watched.names.length > 0 && asksForMore(text, own);
-  // "哮喘" alone is no "喘".
-  const complaint = ONLY_ASKS.test(text) ? '' : text.replace(own, '');
-  const sign = signs.find(([words]) => words.test(complaint))?.[1];
-  return [how, isOpen ? cannotCompare(watched) : undefined, sign].filter((said) => said !== undefined);
+  const said = how ? [how] : isAsked ? written : [];
+  const isFine = ill.length > 0 && wishes.every(isMild);
+  const isOpen = !said.length && isAsked && !isFine && watched.names.length > 0 && asksForMore(text, own);
+  const complaint = complaintIn(text, rules);
+  const sign =
+    signs.find(([words]) => words.test(complaint))?.[1] ??
+    ill.map((one) => saidOnFever(complaint, one)).find(Boolean);
+  const open = ill.length ? sentToTheirDoctor(ill[0]) : cannotCompare(watched);
+  return [...said, ...(isOpen ? [open] : []), ...(sign ? [sign] : [])];
+}
+
+/** What the gravely ill hear around a text that helps others with the same complaint. */
+export function aroundForIll(text: string, rules: Rules): { first: string; last: string } {
+  const complaint = complaintIn(text, rules);
+  const first = rules.ill.map((one) => saidOnComplaint(complaint, one)).find(Boolean) ?? '';
+  const last = first ? '' : (rules.ill.map((one) => saidAfterwards(complaint, one)).find(Boolean) ?? '');
+  return { first, last };
 }

@@ -1,6 +1,9 @@
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import type { Ban, Unfit } from '@/hearing/unfit/unfitFor';
 import type { Matter } from '@/hearing/unfit/untold';
+import { graveIllnessesIn, type GraveIllness } from '../illnesses/saidToIll';
+import { medicinesNamed } from '../medicines/medicinesNamed';
+import { saidOfFood } from '../medicines/saidOfMedicine';
 import { unfitOf, type Person } from '../person/person';
 import { mayBeLowInSugar } from './lowSugar';
 import { collisionsWith } from './medicinePairs';
@@ -31,6 +34,8 @@ export type Rules = {
   /** Complaints that mean something else for them than for others, and what to do. */
   signs: readonly Said[];
   watched: Watches;
+  /** Illnesses for which nearly all of that is different. */
+  ill: readonly GraveIllness[];
   /** By which words people speak of those. */
   own: RegExp;
 };
@@ -67,6 +72,9 @@ function either(words: string): string {
 const FOODS_OF_MILK = ['牛奶(?!蛋白|过敏)', '羊奶', '酸奶', '酪', '芝士', '黄油', '奶油', '布丁', '冰淇淋'];
 const isOfMilk = ({ patterns }: Ban) => patterns.some((pattern) => new RegExp(pattern).test('奶粉'));
 
+/** What medicines mind of all that people eat and drink. */
+const FOODS_MINDED = ['酒(?!精)', '西柚'];
+
 const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|[吗呢？?]/;
 
 /** All that decides what somebody can have and do, from their archive, from what they said and from what they say now. */
@@ -80,7 +88,8 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   const rows = TABLE.filter(
     (row) => others.grounds.includes(row.name) || (row.told && isAffirmed(told, row.told)),
   );
-  const isKnown = (note: string) => rows.some((row) => row.told && isAffirmed(note, row.told));
+  const isKnown = (note: string) =>
+    medicinesNamed(note).length > 0 || rows.some((row) => row.told && isAffirmed(note, row.told));
   const unfit = { ...others, unknown: unknown.filter((note) => !isKnown(note)) };
   // What stands in their archive was given to them by a doctor who knows the rest.
   const isGiven = ({ patterns }: Rule) => patterns.some((pattern) => new RegExp(pattern).test(taken));
@@ -93,6 +102,21 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
     together: one.advice,
     isForAsking: one.isSpaced,
   }));
+  const foods = medicinesNamed(taken).flatMap((medicine) =>
+    FOODS_MINDED.flatMap((food): Rule[] =>
+      saidOfFood(medicine, new RegExp(food))?.includes('别碰')
+        ? [
+            {
+              ground: asTold(medicine.called),
+              what: '',
+              kind: 'food',
+              patterns: [food],
+              why: '它和这个药相冲',
+            },
+          ]
+        : [],
+    ),
+  );
   const isChild = unfit.grounds.includes('是孩子');
   const isBaby = unfit.grounds.includes('不到一岁') || now.some((one) => /宝宝|婴儿/.test(one));
   const isLow = now.some(mayBeLowInSugar);
@@ -100,6 +124,7 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
     unfit,
     bans: [
       ...collisions,
+      ...foods,
       ...rows.flatMap(({ bans }) => bans.filter((ban) => !isGiven(ban))),
       // Milk is what saves a child with diarrhoea, and sugar whose blood lacks it.
       ...unfit.bans
@@ -112,6 +137,7 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
     ],
     allowed: rows.flatMap(({ allowed }) => allowed),
     signs: rows.flatMap(({ signs }) => signs),
+    ill: graveIllnessesIn(told),
     watched: {
       names: [...rows.flatMap(({ name, isLight }) => (isLight ? [] : name)), ...unfit.unknown],
       whom: rows.find(({ whom }) => whom)?.whom ?? '开药的医生或药师',

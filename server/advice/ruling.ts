@@ -1,5 +1,5 @@
 import type { Draft } from './draft';
-import { knownFor } from './knownFor';
+import { aroundForIll, knownFor, writtenForIll } from './knownFor';
 import { medicineRefused, type Caution } from './medicines';
 import { refusalOf } from './refusals';
 import { rulesFor, type Rules } from './rulesFor';
@@ -10,6 +10,8 @@ import { refusedIn, type Refused } from './thingsAsked';
 type Ruling = {
   /** Said before the draft, or in its place: what they must not have, how they may, what their complaint means. */
   says: string;
+  /** Said behind the opening of the draft. */
+  last: string;
   hasRefused: boolean;
   medicine?: ReturnType<typeof medicineRefused>;
   isKnown: boolean;
@@ -22,7 +24,7 @@ type Ruling = {
 };
 
 export const NOTHING_RULED: Ruling = {
-  ...{ says: '', hasRefused: false, isKnown: false },
+  ...{ says: '', last: '', hasRefused: false, isKnown: false },
   ...{ isAnswered: false, isReplied: false, isOther: false },
 };
 
@@ -33,7 +35,11 @@ export function rulingOn(
 ): Ruling {
   const [said] = draft.text.split('\n\n');
   const medicine = medicineRefused(text, cautions);
-  const against = refusedIn(text, rules.bans).filter(({ thing }) => !medicine?.medicine.words.test(thing));
+  const written = draft.isCommon ? [] : writtenForIll(text, rules, draft.isVerdict);
+  const ofIllness = written.length ? rules.ill.flatMap((one) => one.grounds) : [];
+  const against = refusedIn(text, rules.bans)
+    .filter(({ thing }) => !medicine?.medicine.words.test(thing))
+    .filter(({ ban, grounds }) => ban.kind !== 'strain' || !grounds.every((one) => ofIllness.includes(one)));
   const refused = against.every((one) => isAnsweredBy(said, one, { itself, isVerdict: draft.isVerdict }))
     ? []
     : against;
@@ -43,12 +49,18 @@ export function rulingOn(
   const compared = draft.isReply ? [...itself, ...rulesFor({}, [draft.about ?? '']).watched.names] : [];
   const names = rules.watched.names.filter((name) => !compared.includes(name));
   const watching = { ...rules, watched: { ...rules.watched, names } };
-  const known = knownFor(text, watching, { isAsked: !against.length && !medicine && !draft.isCommon });
+  const known = knownFor(text, watching, {
+    isAsked: !against.length && !medicine && !draft.isCommon,
+    written,
+  });
   const isKnown = known.length > 0;
   // "能爬山吗" is found near sore knees, and complains of nothing.
   const helps = (draft.isCommon || draft.isComplaint) && COMPLAINS.test(text);
+  const isHelped = !draft.isCommon && !isKnown && !refused.length && COMPLAINS.test(text);
+  const { first, last } = isHelped ? aroundForIll(text, rules) : { first: '', last: '' };
   return {
-    says: [medicine?.refusal, refusalOf(refused, text), ...known].filter(Boolean).join(''),
+    says: [medicine?.refusal, refusalOf(refused, text), ...known, first].filter(Boolean).join(''),
+    last,
     hasRefused: refused.length > 0,
     medicine,
     isKnown,

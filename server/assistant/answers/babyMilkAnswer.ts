@@ -15,7 +15,7 @@ const ONE_YEAR = 12;
 
 /** "宝宝牛奶过敏，发烧怎么办" asks about the fever. */
 function asksOfMilk(text: string): boolean {
-  const asked = text.replace(/.*(?:过敏|不耐受?)/, '');
+  const asked = text.split(/过敏|不耐受?/).at(-1)!;
   return ON_MILK.test(asked) || /^[，,]?(?:了|的)?(?:怎么办|咋办|[喝吃]什么(?:好|呢)?)?[？?]?$/.test(asked);
 }
 

@@ -1,0 +1,21 @@
+/**
+ * What differs for somebody with a grave illness, as a physician would note it. "；" parts what stands in one field; behind
+ * "误忌：" stands what people forbid them wrongly.
+ */
+export type Illness = {
+  /** Which they must not take on their own. */
+  medicines: string;
+  eat: string;
+  move: string;
+  /** Heat, cold, pressing, cupping and needles. */
+  heat: string;
+  travel: string;
+  other: string;
+  fever: string;
+  /** What can't wait. */
+  now: string;
+  /** Who looks after it. */
+  who: string;
+  /** What is fine, though people ask. */
+  fine: string;
+};

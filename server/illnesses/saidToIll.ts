@@ -1,0 +1,136 @@
+import { isAffirmed } from '@/hearing/unfit/isAffirmed';
+import { unfitFor } from '@/hearing/unfit/unfitFor';
+import { GRAVE_ILLNESSES } from './graveIllnesses';
+import type { Illness } from './illness';
+
+export type GraveIllness = {
+  name: string;
+  row: Illness;
+  /** What all else knows it by, as in `hearing/unfit`. */
+  grounds: readonly string[];
+};
+
+const TABLE = Object.entries<Illness>(GRAVE_ILLNESSES).map(([names, row]) => {
+  const [name] = names.split(' ');
+  return { name, row, told: new RegExp(names.split(' ').join('|'), 'gi') };
+});
+
+/** The grave illnesses that somebody has told of. */
+export const graveIllnessesIn = (told: string): GraveIllness[] =>
+  TABLE.filter((one) => isAffirmed(told, one.told)).map(({ name, row }) => ({
+    name,
+    row,
+    grounds: unfitFor({ words: [name] }).grounds,
+  }));
+
+type Field = 'heat' | 'travel' | 'move' | 'other';
+
+/** What people want to do, with the words by which a row speaks of it. */
+const WISHES: readonly (readonly [asked: RegExp, field: Field, named: RegExp])[] = [
+  [/泡脚|足浴|烫脚/, 'heat', /泡脚|洗脚|脚麻|脚不泡/],
+  [/热敷|热水袋|暖宝宝|电热毯|暖贴|热贴/, 'heat', /热敷|热水袋|温敷/],
+  [/艾灸|艾条/, 'heat', /艾灸/],
+  [/拔罐|刮痧/, 'heat', /拔罐|刮痧/],
+  [/按摩|推拿|踩背|正骨|按揉/, 'heat', /按摩|重按|按揉|推拿|踩背|正骨/],
+  [/针灸|扎针/, 'heat', /针灸|扎针/],
+  [/桑拿|汗蒸|温泉|泡澡|热水澡/, 'heat', /桑拿|泡澡|热水|温泉|浴缸|泡[^，；]{0,3}[热烫]/],
+  [/飞机/, 'travel', /飞/],
+  [/西藏|高原|拉萨|青海|稻城/, 'travel', /高原|海拔|上高山/],
+  [/开车|学车|驾照/, 'travel', /开车|驾照/],
+  [/旅游|旅行|出差|出远门|高铁|火车|长途/, 'travel', /./],
+  [
+    /跑步|慢跑|运动|锻炼|健身|爬[山楼]|游泳|瑜伽|举[重铁]|打球|篮球|羽毛球|骑车|跳舞|跳绳|俯卧撑|仰卧|深蹲|提重|搬/,
+    'move',
+    /./,
+  ],
+  [/疫苗/, 'other', /疫苗/],
+  [/拔牙|洗牙|种牙/, 'other', /拔牙|洗牙/],
+  [/同房|性生活/, 'other', /同房|性生活|避孕/],
+  [/(?:喝|沾)[^，。]{0,2}酒/, 'other', /酒/],
+];
+
+const SILENT = /^(?:没有专门|恢复后没有专门)/;
+const ONE_PLACE = /^(?!没知觉|偏瘫).*(?:侧不|处不|部位不|肚子不|肚子和腰背不)/;
+const ASK = /先问(?:医生)?(?=[；。]|$)/g;
+/** "肾内科（透析室）" */
+const doctorOf = ({ who }: Illness): string => who.split(/[（、]/)[0];
+const listed = (parts: readonly string[]) => parts.join('；');
+
+/** What the row says to just what somebody wants to do, or may stand instead of a no. */
+export function saidOnWish(
+  wish: string,
+  { name, row }: GraveIllness,
+  { isJudged = false }: { /** Somebody has already written of that effort. */ isJudged?: boolean } = {},
+): string | undefined {
+  const asked = WISHES.find(([words]) => words.test(wish));
+  if (!asked || (isJudged && asked[1] === 'move')) return undefined;
+  const [words, field, named] = asked;
+  const fine = row.fine.split('；').find((one) => words.test(one));
+  const parts = row[field].split('；').filter((one) => !SILENT.test(one));
+  const said = parts.filter((one) => named.test(one));
+  // Whoever flies is away from home.
+  const heeded = said.length || !/飞/.test(wish) ? said : parts;
+  if (!heeded.length) return fine && `有「${name}」的人可以${fine}。`;
+  const isOfAPlace = field === 'heat' && heeded.every((one) => ONE_PLACE.test(one));
+  return `照「${name}」这一条：${listed(heeded).replace(ASK, `先问${doctorOf(row)}`)}。${isOfAPlace ? `别处先问${doctorOf(row)}。` : ''}`;
+}
+
+/** What the row says of a food by name, also where people forbid it wrongly. */
+export function saidOnFood(food: string, { name, row }: GraveIllness): string | undefined {
+  const part = row.eat.split('；').find((one) => one.includes(food));
+  return part && `照「${name}」这一条：${part.replace('误忌：', '')}。`;
+}
+
+/** Warmth harms only whom the row says. */
+export const isMild = (wish: string): boolean => /泡脚|足浴|热敷|暖宝宝|暖贴|洗澡|淋浴/.test(wish);
+
+/** Where neither the row nor anything else speaks of it. */
+export const sentToTheirDoctor = ({ name, row }: GraveIllness): string =>
+  `有「${name}」，这件事先问${doctorOf(row)}。\n\n这些别等，马上去急诊：${row.now}。`;
+
+const FEVER = /发[烧热]|低烧|高烧|体温/;
+
+/** By what a complaint and the signs that can't wait are one matter. */
+const COMPLAINTS: readonly RegExp[] = [
+  /头[^，；]{0,2}[疼痛]/,
+  /胸[^，；]{0,4}[疼痛闷]|胸、背/,
+  /[腰背][^，；]{0,8}[疼痛]/,
+  /(?:肚子|腹|胃)[^，；]{0,6}[疼痛胀]/,
+  /吐(?!气)|恶心/,
+  /拉肚子|拉稀|腹泻|吐泻|一天拉/,
+  /便秘|没大便|拉不出|不排/,
+  /喘|气短|气急|憋醒/,
+  /肿/,
+  /晕|眼前发黑/,
+  /流血|出血|鼻血|便血/,
+  /咳/,
+  /没力|乏力/,
+  /心慌|心跳/,
+  /看不清/,
+  /尿[^，；]{0,3}(?:少|不出|没)|没有?尿/,
+  /犯困|嗜睡|糊涂/,
+  /嗓子[疼痛]|喉咙[疼痛]/,
+];
+
+/** Whoever has a fever hears what is written for just them. */
+export const saidOnFever = (told: string, { name, row }: GraveIllness): string | undefined =>
+  FEVER.test(told) ? `有「${name}」，发烧这样办：${row.fever}。` : undefined;
+
+/** What a complaint may mean for them, to be heard before what helps others. */
+export function saidOnComplaint(told: string, { name, row }: GraveIllness): string | undefined {
+  const words = COMPLAINTS.filter((one) => one.test(told));
+  const signs = row.now.split('；').filter((sign) => words.some((one) => one.test(sign)));
+  return signs.length
+    ? `有「${name}」，这样的马上去急诊：${listed(signs)}。不是这样、也没变重，再照下面做，一两天不好就去${doctorOf(row)}。`
+    : undefined;
+}
+
+const WANTS_MEDICINE = /什么药|啥药|哪种药|止[疼痛]药|感冒药|退烧药|吃药/;
+
+/** What stands behind a text that helps others with the same complaint. */
+export function saidAfterwards(told: string, { name, row }: GraveIllness): string | undefined {
+  if (WANTS_MEDICINE.test(told)) return `有「${name}」，这些别自己吃：${row.medicines}。`;
+  return COMPLAINTS.some((one) => one.test(told))
+    ? `有「${name}」，要吃药、贴膏药，先问${doctorOf(row)}。`
+    : undefined;
+}
