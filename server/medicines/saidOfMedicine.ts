@@ -172,3 +172,12 @@ export function saidAgainst({ called, row }: NamedMedicine, told: RegExp): strin
     ? `${called}先问过开药的医生再用，你的病要他来对：说明里写着“${field}”。`
     : `${called}你先别用：说明里写着不能用的人，有“${partsOf(field).find((one) => told.test(one)) ?? field}”。请医生换一种。`;
 }
+
+/** What somebody tells besides is among the signs for which nobody waits: "他克莫司停了三天，尿少". */
+export function saidOfSign({ called, row: { danger } }: NamedMedicine, text: string): string | undefined {
+  for (const [, how, signs] of danger.matchAll(/(?<=^|；)([^：；]+)：([^；]+)/g)) {
+    const sign = signs.split(/[、，或加（）]/).find((one) => one.length > 1 && text.includes(one));
+    if (sign) return `用着${called}又${sign}，${how}。`;
+  }
+  return undefined;
+}

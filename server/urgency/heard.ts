@@ -7,6 +7,7 @@ import { learnSlowly } from '@/hearing/learning/learnSlowly';
 import { remembered } from '@/hearing/remembered';
 import { learnedFrom } from '../assistant/learning/learnedFrom';
 import { headingsIn } from '../assistant/topics/askedAbout';
+import { MEDICINES } from '../medicines/medicinesNamed';
 import { SIGNS } from './allSigns';
 import { SOON, type Soon } from './sign';
 import { spokenWays } from './spokenWays';
@@ -30,8 +31,19 @@ export function told(): (readonly [sign: string, text: string])[] {
       .split('\n')
       .filter(Boolean)
       .map((text) => [CALM, text] as const),
+    ...askedOfMedicines().map((text) => [CALM, text] as const),
   ];
 }
+
+/** The name of a medicine stands in many cries for help; whoever forgot it, or asks about it, tells of nothing else. */
+const askedOfMedicines = (): string[] =>
+  ['胰岛素', '降压药', '激素', ...MEDICINES.map(({ names }) => names[0])].flatMap((name) => [
+    `${name}忘吃了`,
+    `${name}漏了一次怎么办`,
+    `${name}漏吃了`,
+    `${name}漏吃了一次`,
+    `能吃${name}吗`,
+  ]);
 
 const texts = () => told().flat();
 const by = [

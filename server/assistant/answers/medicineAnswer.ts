@@ -11,6 +11,7 @@ import {
   saidOf,
   saidOfBoth,
   saidOfFood,
+  saidOfSign,
   type MedicineMatter,
 } from '../../medicines/saidOfMedicine';
 import { monthsOf } from '../../person/ageTold';
@@ -54,6 +55,9 @@ const MAY = new RegExp(
 /** Nobody hears how much to take of what they must not have. */
 const FOR_WHOEVER_MAY: readonly MedicineMatter[] = ['most', 'notIf'];
 
+/** "会不会心慌" tells of nothing. */
+const ASKS_OF_DANGER = /会不会|会[^，。]{1,8}吗|是不是|副作用|怕/;
+
 /** A question of a medicine that is named, in it or just before, is answered from its row. */
 export const medicineAnswer: Answerer = (question) => {
   const { text, person } = question;
@@ -61,6 +65,8 @@ export const medicineAnswer: Answerer = (question) => {
   // Whoever can't tell whether they took it is not told to catch up on it.
   if (!medicine || IS_UNSURE.test(text) || asksWhich(text)) return undefined;
   const asked = withoutMedicines(text);
+  const urgent = ASKS_OF_DANGER.test(text) ? undefined : saidOfSign(medicine, asked);
+  if (urgent) return withDanger(urgent, medicine);
   const both = `${medicine.called}${other?.called}`;
   if (other)
     return TOGETHER.test(asked) || MAY.test(text) ? refusing(saidOfBoth(medicine, other), both) : undefined;
