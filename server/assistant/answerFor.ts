@@ -5,6 +5,7 @@ import { withFirst, type Answer } from '../advice/gate';
 import type { Asked, Question } from './answers/answer';
 import { isZhLang } from '@/i18n/languageGroups';
 import { answerTo } from './answers/answerTo';
+import { takenBack, type TakenBack } from './answers/takenBack';
 import { latestReportAloud } from './answers/latestReport';
 import { offeredIn } from './answers/matterOfTalk';
 import { asHeard } from './answers/sayOnce';
@@ -48,6 +49,25 @@ function offersIn(talk: NonNullable<Wish['talk']>): string[][] {
   return [offered, ...offers];
 }
 
+/** What was answered just before each thing that the user said, the latest first. */
+function answersBefore(talk: NonNullable<Wish['talk']>): string[] {
+  const answers = [''];
+  for (const { role, content } of talk) {
+    if (role === 'assistant') answers[0] = content;
+    else answers.unshift('');
+  }
+  return answers;
+}
+
+/** What the user said, the latest first, each as it was meant: "我不是膝盖，是脚后跟" speaks of a sore heel. */
+function asMeant(said: readonly string[], talk: NonNullable<Wish['talk']>) {
+  const answers = answersBefore(talk);
+  return said.reduceRight<{ text: string; takenBack?: TakenBack }[]>((later, one, place) => {
+    const back = takenBack(one, { said: later.map(({ text }) => text), answer: answers[place] });
+    return [{ text: back?.meant ?? one, takenBack: back }, ...later];
+  }, []);
+}
+
 /** A question with all that its answer goes by: who is meant, what was asked before, what they prefer. */
 async function questionOf(asker: Asker, wish: Wish): Promise<Question> {
   const {
@@ -72,7 +92,8 @@ async function questionOf(asker: Asker, wish: Wish): Promise<Question> {
   let room = MOST_GONE_OVER;
   const recent = said.slice(0, REMEMBERED).filter(({ length }) => (room -= length) >= 0);
   const asked: Asked[] = [];
-  for (const [place, one] of [toSimplified(text), ...recent].entries()) {
+  const meant = asMeant([toSimplified(text), ...recent], answered);
+  for (const [place, { text: one, takenBack: back }] of meant.entries()) {
     await letOthersIn();
     const words = withoutMarks(one);
     const scanned = scannedIn(words);
@@ -81,6 +102,7 @@ async function questionOf(asker: Asker, wish: Wish): Promise<Question> {
       scanned,
       said: one === words ? undefined : spokenByThemselves(one),
       person: personIn(profile, words, said.slice(place)),
+      takenBack: back,
       offered: offers[place],
     });
   }

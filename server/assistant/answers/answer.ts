@@ -2,6 +2,7 @@ import type { UserPrefs } from '@/core/preferences/userPrefs';
 import type { OwnRecords } from '../../core/records';
 import type { Draft } from '../../advice/gate';
 import type { Person } from '../../person/person';
+import type { TakenBack } from './takenBack';
 
 /** What the scanner has recognised. */
 export type Scanned = {
@@ -18,6 +19,8 @@ export type Asked = {
   /** Where the question is about that. */
   scanned?: Scanned;
   person: Person;
+  /** They say that the last answer had misheard them; `text` is then what they meant, as far as they name it. */
+  takenBack?: TakenBack;
   /** What the assistant had offered to choose from just before. */
   offered?: readonly string[];
 };

@@ -25,6 +25,7 @@ import { archiveAnswer } from './archiveAnswer';
 import { babyMilkAnswer } from './babyMilkAnswer';
 import { choiceAnswer, followUpAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
+import { condolenceFor } from './grief';
 import { answerAfterHelp } from './helpFirst';
 import { askedInFull } from './halfAsked';
 import { hourAnswer } from './hourAnswer';
@@ -32,6 +33,7 @@ import { ownStateAnswer } from './ownStateAnswer';
 import { numbersFor } from './numbersFor';
 import { keepTakingAnswer } from './keepTakingAnswer';
 import { keptAnswer } from './keptAnswer';
+import { misheardAnswer, MISHEARD } from './misheardAnswer';
 import { measuredAnswer } from './measuredAnswer';
 import { medicineAnswer } from './medicineAnswer';
 import { menopauseAnswer } from './menopauseAnswer';
@@ -49,7 +51,7 @@ import { scannedAnswer } from './scannedThing';
 import { signAnswer } from './signAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
-import { toldAnswer } from './toldAnswer';
+import { noneFoundAnswer, toldAnswer } from './toldAnswer';
 import { toldTogether } from './toldTogether';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
 import { urgentAnswer } from './urgentAnswer';
@@ -104,7 +106,8 @@ export async function answerTo(asked: Question, lang = 'zh-CN'): Promise<Answer>
   const reader = { lang, isAbroad: !isZhLang(lang) || isEnglish(asked.text) };
   const atOnce = saidAgain(asked) ?? (reader.isAbroad ? undefined : roadAnswer(asked));
   if (atOnce) return atOnce;
-  const given = await answerOf(asked, reader);
+  const heard = await answerOf(asked, reader);
+  const given = isHelp(heard) || reader.isAbroad ? heard : withOpening(heard, asked);
   // Whoever sits in the car hears it, too.
   const answer = asked.isInCar && asked.isCall ? discreetly(given) : given;
   // Nobody stops for whoever follows or threatens them.
@@ -113,6 +116,14 @@ export async function answerTo(asked: Question, lang = 'zh-CN'): Promise<Answer>
     ? await firstAbroad(answer, lang)
     : firstAtWheel(answer.text.split('\n\n')[0], asked);
   return first ? withFirst(first, answer) : answer;
+}
+
+const isHelp = ({ text }: Answer): boolean => sendsForHelp(text.split('\n\n')[0]);
+
+/** What somebody hears before whatever is answered: that they were misheard, or that others feel with them. */
+function withOpening(answer: Answer, asked: Question): Answer {
+  const opening = (asked.takenBack?.meant ? MISHEARD : '') + condolenceFor(asked);
+  return opening && !answer.text.startsWith(opening) ? withFirst(opening, answer) : answer;
 }
 
 /** In other languages it is known by the number to call that somebody cannot drive on. */
@@ -152,6 +163,7 @@ const RULES: readonly Answerer[] = [
   doseAnswer,
   otherPairAnswer,
   choiceAnswer,
+  misheardAnswer,
   pauseAnswer,
   keptAnswer,
   smallTalkAnswer,
@@ -170,6 +182,7 @@ const RULES: readonly Answerer[] = [
   classicAnswer,
   pressingAnswer,
   followUpAnswer,
+  noneFoundAnswer,
   topicAnswer,
   fileAnswer,
   otherPhotoAnswer,

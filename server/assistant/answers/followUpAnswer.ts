@@ -23,6 +23,7 @@ import {
   isShort,
   leavesMatter,
   matterMeant,
+  meantInstead,
   clearerNow,
   spokenOf,
   talkOf,
@@ -370,6 +371,8 @@ const SPEAKERS: readonly Speaker[] = [
 export const followUpAnswer: Answerer = async (question) => {
   const { text, earlier, person, photo, file, heard = [] } = question;
   if (photo || file || !earlier.length) return undefined;
+  const instead = meantInstead(question);
+  if (instead) return answerWith(instead, [], question);
   const talk = talkOf(earlier);
   const group = groupIn(text, person, talk.matter);
   const matter = atAge(matterMeant(text, talk, group), question);

@@ -11,9 +11,15 @@ const WISH =
 /** "喂奶头疼" is no sore breast. */
 const HEAD_WHILE_NURSING = /^(?:我|在|正在)*喂奶(?=头[疼痛晕])/;
 
-/** "没有痛风，能喝啤酒吗" asks no more than "能喝啤酒吗". */
-const HAS_NONE =
-  /^(?:我|本人|又|也)*(?:没有?|不是|没得过?)(?:什么)?[^，。]{0,4}(?:病|症|炎|痛风|高血[压脂糖]|过敏|感冒|发烧|哮喘)[，,]?(?=还?(?:能|可以|可不可以|想|要不要))/;
+/** Illnesses, and what tests look for. */
+const ILLNESS =
+  '[^，。]{0,6}(?:病|症|炎|癌|瘤|痛风|高血[压脂糖]|过敏|感冒|发烧|哮喘|便秘|拉肚子|幽门(?:螺杆菌)?|结石|骨折|怀孕)';
+/** "没有痛风，能喝啤酒吗" asks no more than "能喝啤酒吗", and "没查出幽门螺杆菌，胃还是胀" tells of the stomach alone. */
+const HAS_NONE = new RegExp(
+  `^(?:我|本人|又|也|都|医生说|体检|检查)*(?:(?:没有?|不是|没得过?|没查出来?有?|查了没有|排除了)(?:什么)?${ILLNESS}|${ILLNESS}[^，。]{0,4}(?:是|呈)?阴性)了?[，,](?:但是?|可是?|就是)?(?=[^，。]{2,})(?!要?不?要?吃药|要不?要?治)`,
+);
+/** "不是便秘，是拉肚子" */
+const IS_ANOTHER = /^(?:我|他|她|这|那|都)*(?:并)?不是[^，。很太特]{1,10}[，,]而?是(?=[^，。吗]{2,}$)/;
 
 /** "孕妇能吃吗" and "那我能喝吗": for whom, but not what. */
 const FOR_WHOM = /^([^，。吃喝]{1,8}?(?:能不能|可不可以|能|可以)[吃喝])([吗么][？?]?)$/;
@@ -41,7 +47,7 @@ function thingBefore([last, ...before]: Question['earlier']): string | undefined
 
 /** Half a question in full: "怀孕能喝咖啡吗", and after one about crab "孕妇能吃螃蟹吗". */
 export function askedInFull({ text: said, earlier }: Pick<Question, 'text' | 'earlier'>): string {
-  const text = said.replace(HAS_NONE, '').replace(HEAD_WHILE_NURSING, '');
+  const text = said.replace(IS_ANOTHER, '').replace(HAS_NONE, '').replace(HEAD_WHILE_NURSING, '');
   if (isFever(text, earlier)) return `体温${text}`;
   const thing = lacksThing(text) && !isWritten(text, earlier) ? thingBefore(earlier) : undefined;
   if (thing) return HAD.test(text) ? text + thing : text.replace(FOR_WHOM, `$1${thing}$2`);

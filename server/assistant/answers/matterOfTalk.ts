@@ -147,10 +147,24 @@ const SAYS_WHAT_IT_IS =
 /** Whoever has just been hurt speaks of that, whatever the talk was about. */
 const IS_HURT = /(?<!没有?|怕|别|防)(?:摔|跌|磕|撞|砸|烫|割|扎|咬|蛰)(?:倒|到|伤|破|着)?了(?!没|吗)/;
 
+/** "背痒" */
+const ACHES =
+  /(头皮|额头|太阳穴|脸|眼睛?|耳朵?|鼻子?|嘴唇?|舌头?|牙|喉咙|嗓子|脖子|肩膀?|胳膊|手臂|手腕|手指|手心|手|胸口?|乳房|后?背|腰|肚子|胃|屁股|肛门|大腿|膝盖|小腿|腿|脚踝|脚后跟|脚趾?|指甲|头(?!孢))(?:也|都|还|又|老|总|有点|一直|特别|很|好)*[疼痛痒麻酸胀肿干红僵抽]/;
+
+/** Whether a sentence complains of a part of the body of which nothing is written on the matter. */
+export function achesElsewhere(text: string, { found: { topic }, asked }: Matter): boolean {
+  const part = ACHES.exec(text)?.[1];
+  if (!part || asked.text.includes(part)) return false;
+  return ![topic.words, ...clausesOf(topic), ...Object.keys({ ...topic.signs, ...topic.things })].some(
+    (one) => one.includes(part),
+  );
+}
+
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
   if (OF_THE_SAME.test(text) || HAS_BESIDES.test(text) || HURTS_AT_ALL.test(text) || asksWithin(text))
     return false;
+  if (found.topic !== matter.found.topic && achesElsewhere(text, matter)) return true;
   if (SAYS_WHAT_IT_IS.test(text) && found.topic !== matter.found.topic && text.includes(found.word))
     return true;
   const { shelf } = matter.found;
@@ -250,7 +264,32 @@ export function clearerNow(text: string, matter: Matter, group?: Group): Matter 
 const isAside = (text: string, found: FoundTopic, { found: before }: Matter): boolean =>
   text.length <= BRIEF && !LEADS_ELSEWHERE.includes(found.shelf) && lastingOf(found) < lastingOf(before);
 
-function after(talk: Talk, asked: Asked): Talk {
+/** From this share on what somebody meant instead is a matter of its own, and not more of the present one. */
+const INSTEAD = 0.3;
+
+/** What a talk is about once its last answer was taken back: what that had made of a sentence was never spoken of. */
+function withoutMisheard(talk: Talk, before?: Asked): Talk {
+  const { matter: made } = talk;
+  if (!before || made?.asked !== before || before.text.includes(made.found.word)) return talk;
+  const [matter, ...left] = talk.left;
+  return { matter, left, told: '' };
+}
+
+/** The matter that somebody names in the place of the misheard one. */
+export function meantInstead({ takenBack, text, person }: Asked): FoundTopic | undefined {
+  const found = takenBack?.meant ? spokenOf(text, groupNamed(text) ?? person.group) : undefined;
+  return found && (found.share >= INSTEAD || text.includes(found.word)) ? found : undefined;
+}
+
+function after(all: Talk, asked: Asked, before?: Asked): Talk {
+  const { takenBack } = asked;
+  const talk = takenBack && !takenBack.isUnclear ? withoutMisheard(all, before) : all;
+  if (takenBack && !takenBack.meant) return talk;
+  const instead = meantInstead(asked);
+  if (instead) {
+    const group = groupIn(asked.text, asked.person);
+    return { matter: { found: instead, asked, group }, left: talk.left, told: asked.text };
+  }
   const text = chosenBy(asked) ?? asked.text;
   if (isNone(text) || smallTalkIn(text)) return talk;
   const { told, left } = talk;
@@ -277,7 +316,12 @@ const known = new WeakMap<readonly Asked[], Talk>();
 
 /** What was asked before, the latest first, as one talk. */
 export function talkOf(earlier: readonly Asked[]): Talk {
-  const talk = known.get(earlier) ?? earlier.reduceRight(after, { told: '', left: [] });
+  const talk =
+    known.get(earlier) ??
+    earlier.reduceRight<Talk>((told, asked, place) => after(told, asked, earlier[place + 1]), {
+      told: '',
+      left: [],
+    });
   known.set(earlier, talk);
   return talk;
 }

@@ -3,6 +3,7 @@ import { ownDayAsked } from '@/hearing/ownDays';
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 import type { MetricCard } from '@/metric/metricCard';
 import { selfOf } from '../../archive/family';
+import { readingsOn } from '../../archive/readings';
 import type { OwnRecords } from '../../core/records';
 import { inChinese, type Say } from '../../core/speaker';
 import { changeSince, type Change } from '../../metric/changeSince';
@@ -55,6 +56,29 @@ const COMPARING = new RegExp(
 );
 const IS_ASKED = /[吗么呢？?]$|怎么?样|如何|有没有|没有$|是不是/;
 
+/** "把我最近的血压给我看看" asks how it was. */
+const SHOW_ME =
+  /^(?:请|麻烦|你|帮我|给我|我想|我要|把|让我|查|看|调出?|打开|一下|看)*(.{2,16}?)(?:的?(?:记录|数据|数值|曲线))?(?:[拿调找发翻]?出?来?(?:给|让)我(?:看看?|瞧瞧?|查查?)(?:一下)?|看看|看一下|(?<=记录|数据|数值|曲线))[吧呗呢。！!]*$/;
+const asQuestion = (text: string): string => text.replace(SHOW_ME, '$1怎么样');
+
+/** "我今天走了多少步" */
+const ASKS_STEPS =
+  /^(?:我|今天|昨天|前天|到现在|一共|都|，)*(?:走了?(?:多少|几)步|(?:的?步数)(?:是)?(?:多少|几)?)[了啊呀呢吗？?。]*$/;
+
+function stepsAnswer({ text, person, now }: Question, own: OwnRecords): Draft {
+  if (person.isWithheld) return { text: WITHHELD };
+  const { day, called } = dayAsked({ text, now }, false);
+  // The latest count is the day's.
+  const steps = readingsOn(own, 'steps', day).at(-1)?.value;
+  return {
+    text:
+      steps === undefined
+        ? `${called}没有步数的记录，我不替你猜。戴着戒指走，它会自己数。`
+        : `${called}走了 ${steps} 步。`,
+    isCommon: true,
+  };
+}
+
 const ASKS_FOR_PERIOD =
   /^(?:我|的|那|今天|下个?次|下个?月|这个?月|大概|应该|是)*(?:什么时候|哪天|几号|第几天)?(?:会|该|能|要|再)?来?(?:例假|月经|大姨妈|姨妈|经期)(?:大概|应该|是|会|该|要)*(?:什么时候|哪天|几号|第几天)?(?:会|该|能)?来?[了啊呀呢吗？?。]*$/;
 
@@ -65,9 +89,11 @@ const cardOf = (own: OwnRecords, key: string, day: Date, say: Say = inChinese): 
 const ended = (text: string) => text.replace(/。?$/, '。');
 
 /** What somebody's own archive knows of their days: the same that its pages show. */
-export const measuredAnswer: Answerer = (question) => {
+export const measuredAnswer: Answerer = (asked) => {
+  const question = { ...asked, text: asQuestion(asked.text) };
   const { text, person, own } = question;
   if (!own || person.name) return undefined;
+  if (ASKS_STEPS.test(text)) return stepsAnswer(question, own);
   if (/什么时候|哪天|几号|第几天/.test(text) && ASKS_FOR_PERIOD.test(text)) return periodAnswer(question);
   const compared = comparedAnswer(question, own);
   if (compared) return compared;
@@ -140,7 +166,10 @@ function toldBefore({ earlier }: Question, name: string): string | undefined {
 }
 
 /** A night belongs to the morning on which it ended. */
-function dayAsked({ text, now }: Question, isNight: boolean): { day: Date; called: string } {
+function dayAsked(
+  { text, now }: Pick<Question, 'text' | 'now'>,
+  isNight: boolean,
+): { day: Date; called: string } {
   const back = /前[天晚]/.test(text) ? 2 : /昨/.test(text) ? 1 : 0;
   const day = parseDate(addDays(fmtDate(now), isNight ? -Math.max(0, back - 1) : -back));
   const called = isNight ? (back === 2 ? '前天夜里' : '昨晚') : ['今天', '昨天', '前天'][back];

@@ -15,6 +15,17 @@ const WISH_TO_KEEP = /^(?:请|你|麻烦)?(?:帮我|给我)?(?:记一下|记住|
 const HAS_NONE =
   /^(?:我|他|她|也|都|又)*(?:没有?|不是|没得过?)(?:什么)?(?!喂奶|人)[^，。吗么呢？?]{0,6}(?:病|症|癌|瘤|炎|痛风|高血[压脂糖]|哮喘|过敏)[了的。]*$/;
 export const deniesIllness = (text: string): boolean => HAS_NONE.test(text);
+/** "幽门螺杆菌查出来是阴性", "查了没有幽门，要吃药吗" */
+const FOUND_NONE =
+  /^(?!.*(?:流感|甲流|乙流|新冠|抗原|验孕|早孕|假阴性|转阴))(?:[^，。]{0,14}(?:是|呈|都)?阴性|[^，。]{0,6}(?:没查出来?有?|未检出|查了没有|排除了)[^，。]{2,12})[了的]?(?:[，,。](?:那|还)*(?:要不要|用不用|需不需要|需要|要|用|得)(?:吃药|治疗?)[吗么呢]?)?[？?。！!]*$/;
+const NOTHING_TO_TREAT = '没查出来，就不用为它吃药，也不用忌口。身上哪里还不舒服，说给我听，我照那个来答。';
+
+/** Nobody is told how to treat what they haven't got. */
+export const noneFoundAnswer: Answerer = ({ text }) => {
+  if (FOUND_NONE.test(text)) return { text: NOTHING_TO_TREAT };
+  return deniesIllness(text) ? { text: GOOD_THEN } : undefined;
+};
+
 const GOOD_THEN = '好，那就不用照它来忌。哪里不舒服，或者想问吃的、练的，接着讲就行。';
 
 const WHAT_ABOUT_THEM = '记下了，下面都照这个年纪来说。哪里不舒服，或者想问吃的、练的、用的药，接着讲就行。';

@@ -47,7 +47,7 @@ const PLAINLY: readonly (readonly [RegExp, AskedFor])[] = [
   [/(?:饮食|[吃喝])(?:上|方面|的时候)?[^，。]{0,3}注意|补(?:点|些|充)?什么/, 'food'],
   [/[再还]不(?:见)?(?:好|行|管用|见效)[^，。]{0,3}怎么/, 'inVain'],
   [/怎么回事|^(?:别人|人家|网上|我[爸妈])都?说(?:这)?是/, 'why'],
-  [/(?:找|看)(?:什么|哪个|哪位)(?:医生|大夫)/, 'doctor'],
+  [/(?:找|看)(?:什么|哪个|哪位)(?:医生|大夫)|[挂看](?:什么|哪个)科/, 'doctor'],
 ];
 
 /** What a question wants to know, whatever it is about: "小腿老抽筋，要补钙吗" asks in its last part alone. */

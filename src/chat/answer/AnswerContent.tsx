@@ -1,6 +1,8 @@
 import { useChatView, useChatViewState } from '@/chat/chatView';
 import type { ChatMessage } from '@/chat/conversation/chatMessage';
 import { useIsForDanger } from '@/chat/conversation/inDanger';
+import { sendWords } from '@/chat/conversation/sending';
+import { useConversation } from '@/chat/conversation/useConversation';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { CallForHelp } from '@/core/screen/CallForHelp';
 import { useTypeSize } from '@/core/screen/Text';
@@ -17,6 +19,7 @@ type AnswerContentProps = { message: ChatMessage; /** More of it is coming. */ i
 /** What the assistant says in a message: words with their pictures and cards, or one card instead of words. */
 export function AnswerContent({ message, isStreaming }: AnswerContentProps) {
   const { msgType, content, blocks, generatingBlocks, quickFeatureId, planRun, inquiryReport } = message;
+  const conversation = useConversation();
   const view = useChatView();
   const textSize = useChatViewState((view) => view.textSize);
   const typeSize = useTypeSize();
@@ -44,6 +47,7 @@ export function AnswerContent({ message, isStreaming }: AnswerContentProps) {
       fontSize={typeSize(textSize)}
       onFurtherAnalysis={router.to('/ai-inquiry')}
       onOpen={router.push}
+      onAsk={(text) => sendWords(conversation, { text })}
       onAddToPlan={(text) => view.open({ kind: 'plan', text })}
     />
   );

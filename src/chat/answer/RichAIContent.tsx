@@ -31,6 +31,8 @@ type RichAIContentProps = {
   onFurtherAnalysis?: () => void;
   /** Opens a place of the app that the answer speaks of. */
   onOpen?: (screen: ScreenPath, params?: Screens[ScreenPath]) => void;
+  /** Says something in the user's place. */
+  onAsk?: (text: string) => void;
   /** Takes the text of an advice that shall go into the calendar. */
   onAddToPlan?: (text: string) => void;
 };
@@ -44,6 +46,7 @@ export function RichAIContent({
   fontSize,
   onFurtherAnalysis,
   onOpen,
+  onAsk,
   onAddToPlan,
 }: RichAIContentProps) {
   const { t } = useSettings();
@@ -96,6 +99,12 @@ export function RichAIContent({
         actions.flatMap(({ action, label, screen, params }) =>
           action === 'open' && label && screen
             ? [<Button key={label} kind="quiet" label={t(label)} onPress={() => onOpen(screen, params)} />]
+            : [],
+        )}
+      {onAsk &&
+        actions.flatMap(({ action, label }) =>
+          action === 'ask' && label
+            ? [<Button key={label} kind="quiet" label={label} onPress={() => onAsk(label)} />]
             : [],
         )}
     </View>

@@ -136,7 +136,8 @@ export type ProductBlock = Categorised & {
 
 export type ActionBlock = {
   type: 'action';
-  action?: 'further-analysis' | 'open' | (string & {});
+  /** "ask" says the label in the user's place. */
+  action?: 'further-analysis' | 'open' | 'ask' | (string & {});
   label?: string;
   /** What "open" leads to. */
   screen?: ScreenPath;

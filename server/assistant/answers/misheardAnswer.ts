@@ -1,0 +1,51 @@
+import type { ActionBlock } from '@/chat/conversation/chatMessage';
+import { nameOf, type AskedFor } from '../topics/topic';
+import type { Answerer } from './answer';
+import { talkOf, type Matter } from './matterOfTalk';
+import { asHeard, isSaid } from './sayOnce';
+
+/** Said before whatever follows: whoever was misheard hears no further guess. */
+export const MISHEARD = '是我听岔了，刚才那句不算。';
+const UNCLEAR = '是我没说清楚。';
+const SAY_ANEW = '换几个字再说一遍，我重新听：是谁，哪里不舒服，最想知道哪一样。';
+const IN_VAIN = '还是没听对，我不猜了。用一句最短的话说，比如“脚后跟疼”；不想说了，就把刚才的话讲给医生听。';
+
+/** What people ask of a matter, in the words in which they would. */
+const QUESTIONS: readonly (readonly [AskedFor, string])[] = [
+  ['do', '怎么缓解'],
+  ['doctor', '要去看医生吗'],
+  ['howLong', '多久能好'],
+  ['why', '为什么会这样'],
+  ['food', '吃什么好'],
+  ['medicine', '用什么药'],
+];
+const MOST = 4;
+
+function questionsOn({ found: { topic, isComplaint } }: Matter, heard: readonly string[]): string[] {
+  const { replies = {} } = topic;
+  return isComplaint
+    ? QUESTIONS.filter(([to]) => replies[to] && !isSaid(replies[to], heard))
+        .map(([, question]) => question)
+        .slice(0, MOST)
+    : [];
+}
+
+/** "你根本没听我说话": takes the last answer back, and offers what is known of the matter that they had spoken of. */
+export const misheardAnswer: Answerer = (question) => {
+  const { takenBack, earlier, heard = [], isCall } = question;
+  if (!takenBack || takenBack.meant) return undefined;
+  const isAgain = [MISHEARD, UNCLEAR].some((text) => heard.at(-1)?.startsWith(asHeard(text)));
+  if (isAgain) return { text: IN_VAIN, isForAll: true };
+  const sorry = takenBack.isUnclear ? UNCLEAR : MISHEARD;
+  const { matter } = talkOf([question, ...earlier]);
+  const questions = matter ? questionsOn(matter, heard) : [];
+  if (!matter || questions.length < 2) return { text: sorry + SAY_ANEW, isForAll: true };
+  const about = `${sorry}说的是${nameOf(matter.found.topic)}的话，想先听哪一样`;
+  if (isCall)
+    return {
+      text: `${about}：${questions.slice(0, -1).join('、')}，还是${questions.at(-1)}？`,
+      isForAll: true,
+    };
+  const ways = questions.map((label): ActionBlock => ({ type: 'action', action: 'ask', label }));
+  return { text: `${about}？别的事，直接说就行。`, blocks: ways, isForAll: true };
+};
