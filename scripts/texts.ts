@@ -4,6 +4,7 @@
 //   npm run texts -- show fr-FR WORD…      texts that it has, by a word in any of the three: their translation comes last
 //   npm run texts -- put fr-FR FILE        takes lines of "number<TAB>translation", and those of `show`, corrected;
 //                                          a broken one is named and left out
+//   npm run texts -- medical WORD          all that is said of a medicine, an illness or a complaint, for a physician to check
 //   npm run texts -- move "OLD" "NEW"      rewords a Chinese text in the code and in all tables: translations stay
 // A number with an "s" is a text that the service says, one with a "t" a term that stands alone: its own word is wanted; `next` gives them when the app's own are done.
 // "\n" is a line break, "␣" a blank at the edge of a text. Numbers hold as long as no text was added: put before the next pull.
@@ -49,7 +50,9 @@ function fail(words: string): never {
 
 // Traditional Chinese is written from the source.
 const LANGUAGES = Object.keys(LOCALE_DICTS).filter((language) => !['en-US', 'zh-TW'].includes(language));
-if (action && action !== 'move' && !LANGUAGES.includes(tag)) fail(`There is no table for "${tag}".`);
+const NEEDS_NO_LANGUAGE = ['move', 'medical'];
+if (action && !NEEDS_NO_LANGUAGE.includes(action) && !LANGUAGES.includes(tag))
+  fail(`There is no table for "${tag}".`);
 
 if (!action) {
   for (const language of LANGUAGES) {
@@ -81,6 +84,9 @@ if (!action) {
         console.log([`${mark}${index + 1}`, ...row.map(shown)].join('\t'));
     }
   }
+} else if (action === 'medical' && tag) {
+  const { medicalPage } = await import('./medicalPage');
+  console.log(medicalPage(tag));
 } else if (action === 'move' && tag && given) {
   await move(typed(tag), typed(given));
 } else if (action === 'put' && given) {

@@ -23,6 +23,8 @@ export const writtenForIll = (text: string, { ill }: Rules, isJudged?: boolean):
     return [...said, ...onFood].find(Boolean) ?? [];
   });
 
+const JOURNEY = /飞机|高铁|火车|旅游|旅行|出差/;
+
 /** "哮喘" alone is no "喘". */
 const complaintIn = (text: string, { own }: Rules): string =>
   ONLY_ASKS.test(text) ? '' : text.replace(own, '');
@@ -40,7 +42,9 @@ export function knownFor(
   const wishes = isAsked ? wishesIn(text) : [];
   const how = allowed.find(([words]) => wishes.some((wish) => words.test(wish)))?.[1];
   const said = how ? [how] : isAsked ? written : [];
-  const isFine = ill.length > 0 && wishes.every(isMild);
+  const isFine =
+    (ill.length > 0 && wishes.every(isMild)) ||
+    (rules.onlyTakes && wishes.every((wish) => isMild(wish) || JOURNEY.test(wish)));
   const isOpen = !said.length && isAsked && !isFine && watched.names.length > 0 && asksForMore(text, own);
   const complaint = complaintIn(text, rules);
   const sign =

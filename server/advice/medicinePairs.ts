@@ -238,6 +238,12 @@ export const pairAdvice = (question: string): string | undefined =>
     ? undefined
     : BAD_PAIRS.find(([one, other]) => standApart(question, KINDS[one], KINDS[other]))?.[2];
 
+/** All that is written of something beside another: the words for both, and what they do to each other. */
+export const pairsNaming = (word: string): (readonly [string, string])[] =>
+  BAD_PAIRS.filter(([one, other]) => KINDS[one].test(word) || KINDS[other].test(word)).map(
+    ([one, other, advice]) => [`${KINDS[one].source} + ${KINDS[other].source}`, advice],
+  );
+
 /** Of two medicines that no row has. */
 export function otherPairAdvice(question: string): string | undefined {
   const isAsked = ASKS.test(question) || question.length <= SHORT;

@@ -262,6 +262,12 @@ const MEDICINES: readonly Medicine[] = [
   },
 ];
 
+/** What speaks against a medicine, by whom it is not for. */
+export const reasonsAgainst = (word: string): (readonly [string, string])[] =>
+  MEDICINES.filter(({ words }) => words.test(word)).flatMap(({ name, against }) =>
+    Object.entries(against).map(([ground, why]) => [`${name}，${ground}`, why] as const),
+  );
+
 export type Caution = { medicine: Medicine; why: string };
 
 /** The medicines that this person must not take on their own, by what was said and by their archive. */

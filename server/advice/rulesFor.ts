@@ -36,6 +36,8 @@ export type Rules = {
   watched: Watches;
   /** Illnesses for which nearly all of that is different. */
   ill: readonly GraveIllness[];
+  /** All that is known of them are medicines: these mind no journey. */
+  onlyTakes: boolean;
   /** By which words people speak of those. */
   own: RegExp;
 };
@@ -138,6 +140,7 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
     allowed: rows.flatMap(({ allowed }) => allowed),
     signs: rows.flatMap(({ signs }) => signs),
     ill: graveIllnessesIn(told),
+    onlyTakes: !!health && notes.every((note) => medicinesNamed(note).length > 0),
     watched: {
       names: [...rows.flatMap(({ name, isLight }) => (isLight ? [] : name)), ...unfit.unknown],
       whom: rows.find(({ whom }) => whom)?.whom ?? '开药的医生或药师',

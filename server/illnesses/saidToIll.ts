@@ -1,5 +1,7 @@
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import { unfitFor } from '@/hearing/unfit/unfitFor';
+import type { NamedMedicine } from '../medicines/medicinesNamed';
+import { partOn } from '../medicines/saidOfMedicine';
 import { GRAVE_ILLNESSES } from './graveIllnesses';
 import type { Illness } from './illness';
 
@@ -44,11 +46,13 @@ const WISHES: readonly (readonly [asked: RegExp, field: Field, named: RegExp])[]
     /./,
   ],
   [/疫苗/, 'other', /疫苗/],
-  [/拔牙|洗牙|种牙/, 'other', /拔牙|洗牙/],
+  [/拔牙|洗牙|补牙|看牙|种牙/, 'other', /拔牙|洗牙/],
   [/同房|性生活/, 'other', /同房|性生活|避孕/],
   [/(?:喝|沾)[^，。]{0,2}酒/, 'other', /酒/],
 ];
 
+const DENTIST = /拔牙|洗牙|补牙|看牙/;
+const DEAD_VACCINE = /流感|肺炎|新冠/;
 const SILENT = /^(?:没有专门|恢复后没有专门)/;
 const ONE_PLACE = /^(?!没知觉|偏瘫).*(?:侧不|处不|部位不|肚子不|肚子和腰背不)/;
 const ASK = /先问(?:医生)?(?=[；。]|$)/g;
@@ -70,7 +74,12 @@ export function saidOnWish(
   const said = parts.filter((one) => named.test(one));
   // Whoever flies is away from home.
   const heeded = said.length || !/飞/.test(wish) ? said : parts;
+  if (!heeded.length && DENTIST.test(wish))
+    return `可以看牙，先告诉牙医有「${name}」、在吃什么药，药别自己停。`;
   if (!heeded.length) return fine && `有「${name}」的人可以${fine}。`;
+  const isOnLive =
+    DEAD_VACCINE.test(wish) && heeded.every((one) => /活疫苗/.test(one) && !/灭活|流感/.test(one));
+  if (isOnLive) return `照「${name}」这一条：灭活的可以打，活的（像喷鼻的流感疫苗）先问${doctorOf(row)}。`;
   const isOfAPlace = field === 'heat' && heeded.every((one) => ONE_PLACE.test(one));
   return `照「${name}」这一条：${listed(heeded).replace(ASK, `先问${doctorOf(row)}`)}。${isOfAPlace ? `别处先问${doctorOf(row)}。` : ''}`;
 }
@@ -79,6 +88,13 @@ export function saidOnWish(
 export function saidOnFood(food: string, { name, row }: GraveIllness): string | undefined {
   const part = row.eat.split('；').find((one) => one.includes(food));
   return part && `照「${name}」这一条：${part.replace('误忌：', '')}。`;
+}
+
+/** What the row says of a medicine that somebody wants to take on their own. */
+export function saidOnMedicine(medicine: NamedMedicine, { name, row }: GraveIllness): string | undefined {
+  return partOn(row.medicines, medicine)
+    ? `有「${name}」，${medicine.called}先别自己用，问过${doctorOf(row)}再说。`
+    : undefined;
 }
 
 /** Warmth harms only whom the row says. */

@@ -97,7 +97,7 @@ const bare = (part: string): string =>
   part
     .replace(inBrackets, '')
     .replace(/^(?:别的|含|大量|单吃的|口服|另加)/, '')
-    .replace(/(?:类|等|大量|剂量)$/, '');
+    .replace(/(?:类|等|大量|剂量|类止痛药)$/, '');
 
 /** For what a medicine is, as others warn of it: "降糖药" is whatever helps with sugar. */
 const calledByUse = ({ kind, for: use }: Medicine): string =>
@@ -110,14 +110,17 @@ const calledByUse = ({ kind, for: use }: Medicine): string =>
     .filter(Boolean)
     .join(' ');
 
-/** What the row of one medicine says of another; the part alone. */
-function warnsOf({ row: { notWith } }: NamedMedicine, other: NamedMedicine): string | undefined {
-  const use = calledByUse(other.row);
-  return partsOf(notWith).find((part) => {
+/** The part of a list that means a medicine, by its name or its kind. */
+export function partOn(field: string, { names, row }: NamedMedicine): string | undefined {
+  const use = calledByUse(row);
+  return partsOf(field).find((part) => {
     const word = bare(part);
-    return word.length > 1 && (other.names.some((name) => part.includes(name)) || use.includes(word));
+    return word.length > 1 && (names.some((name) => part.includes(name)) || use.includes(word));
   });
 }
+
+/** What the row of one medicine says of another; the part alone. */
+const warnsOf = ({ row }: NamedMedicine, other: NamedMedicine) => partOn(row.notWith, other);
 
 const HAS_HOURS = /隔(?!离)[^，；]{0,6}(?:小时|天)|隔开/;
 const MAY_KILL = /要命|致命|（禁|禁）/;

@@ -3,6 +3,7 @@ import { asksWhich } from '../../advice/medicinePairs';
 import { cautionsFor, medicineRefused } from '../../advice/medicines';
 import { MAY_I } from '../../advice/mayI';
 import { withoutQuestions } from '../../advice/withoutQuestions';
+import { graveIllnessesIn, saidOnMedicine } from '../../illnesses/saidToIll';
 import { illnessesTold } from '../../medicines/illnessesMinded';
 import { medicinesNamed, withoutMedicines, type NamedMedicine } from '../../medicines/medicinesNamed';
 import {
@@ -134,10 +135,14 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
     .map((words) => saidAgainst(medicine, words))
     .find(Boolean);
   if (against) return withDanger(against, medicine);
+  const ill = graveIllnessesIn(told);
+  const forIll = ill.map((one) => saidOnMedicine(medicine, one)).find(Boolean);
+  if (forIll) return withDanger(forIll, medicine);
   const colliding = taken.map((one) => saidOfBoth(medicine, one)).find(Boolean);
   if (colliding) return withDanger(colliding, medicine);
-  const isCompared = taken.length > 0 && notes.every((note) => medicinesNamed(note).length > 0);
-  return isCompared
+  const isCompared = notes.every((note) => medicinesNamed(note).length + graveIllnessesIn(note).length > 0);
+  if (!taken.length && isCompared && ill.length) return withDanger(saidGenerally(medicine), medicine);
+  return isCompared && taken.length
     ? withDanger(
         `没查到${medicine.called}和你在用的药相冲。${saidGenerally(medicine)}买的时候，把你的药单也给药师看一眼。`,
         medicine,

@@ -1,0 +1,145 @@
+import { execFileSync } from 'node:child_process';
+
+import { pairsNaming } from '../server/advice/medicinePairs';
+import { reasonsAgainst } from '../server/advice/medicines';
+import { WATCHED } from '../server/advice/watched';
+import { wordsOfPattern } from '../server/assistant/meaning/writtenTexts';
+import { SHELVES } from '../server/assistant/topics/allTopics';
+import { nameOf, type AskedFor, type AskedNext, type Topic } from '../server/assistant/topics/topic';
+import { GRAVE_ILLNESSES } from '../server/illnesses/graveIllnesses';
+import type { Illness } from '../server/illnesses/illness';
+import { MEDICINES } from '../server/medicines/medicinesNamed';
+import type { Medicine } from '../server/medicines/medicine';
+import { SIGNS } from '../server/urgency/allSigns';
+import type { Soon } from '../server/urgency/sign';
+
+type Row = readonly [of: string, text: string | undefined];
+
+const OF_A_MEDICINE = {
+  kind: '是什么',
+  for: '用来治',
+  most: '量',
+  child: '孩子的量',
+  notIf: '谁不能用',
+  notWith: '和什么相冲',
+  pregnant: '怀孕',
+  nursing: '喂奶',
+  driving: '开车',
+  stop: '怎么停',
+  missed: '漏了一次',
+  tooMuch: '多用了',
+  danger: '不能等的',
+} as const satisfies Record<keyof Medicine, string>;
+
+const OF_AN_ILLNESS = {
+  medicines: '别自己用的药',
+  eat: '吃喝',
+  move: '运动',
+  heat: '冷热、按摩、针灸',
+  travel: '出门',
+  other: '别的',
+  fever: '发烧',
+  now: '不能等的',
+  who: '找谁',
+  fine: '可以的',
+} as const satisfies Record<keyof Illness, string>;
+
+const HOW_SOON = {
+  '120': '马上打 120',
+  now: '现在去急诊',
+  today: '今天看医生',
+  days: '几天内看医生',
+  week: '一周内看医生',
+} as const satisfies Record<Soon, string>;
+
+const ASKED = {
+  have: '能不能吃喝',
+  do: '能不能做',
+  food: '吃什么',
+  medicine: '用什么药',
+  point: '按哪里',
+  howMuch: '多少',
+  howLong: '多久',
+  why: '为什么',
+  doctor: '挂哪个科',
+  inVain: '没用怎么办',
+  kin: '家里人',
+  spread: '传不传染',
+  harm: '药伤不伤身体',
+  stop: '能不能停',
+  check: '多久查一次',
+  worse: '会变成什么',
+  watch: '留意什么',
+  normal: '正常值',
+  cure: '能不能好',
+} as const satisfies Record<AskedFor | AskedNext, string>;
+
+const labelled = <Fields extends object>(
+  labels: Record<keyof Fields, string>,
+  fields: Partial<Fields>,
+): Row[] =>
+  (Object.keys(labels) as (keyof Fields)[]).map((key) => [labels[key], fields[key] as string | undefined]);
+
+const section = (title: string, rows: readonly Row[]): string => {
+  const lines = rows.flatMap(([of, text]) => (text ? [`- **${of}** ${text}`] : []));
+  return lines.length ? `## ${title}\n${lines.join('\n')}` : '';
+};
+
+const byPatterns = (table: Readonly<Record<string, string>> = {}): Row[] =>
+  Object.entries(table).map(([patterns, text]) => [
+    wordsOfPattern(patterns).replace(/ +/g, ' ').trim().slice(0, 40),
+    text,
+  ]);
+
+const textsOf = ({ says, replies, next, things, signs, ofAge, more, care, doctor }: Topic): Row[] => [
+  ['先说', says],
+  ...labelled(ASKED, { ...replies, ...next }),
+  ...byPatterns({ ...things, ...signs }),
+  ...Object.entries(ofAge ?? {}).map(([months, text]): Row => [`满 ${months} 个月`, text]),
+  ['另外', more],
+  ...Object.values(care ?? {}).flatMap((items) => items.map((text): Row => ['建议', text])),
+  ['看医生', doctor],
+];
+
+/** All that the app says of a medicine, an illness or a complaint, for a physician who reads no code. */
+export function medicalPage(word: string): string {
+  const isNamed = (names: string) => names.toLowerCase().includes(word.toLowerCase());
+  const topics = SHELVES.flatMap((shelf) => shelf.topics);
+  const own = topics.filter(({ words }) => isNamed(words));
+  const elsewhere = topics
+    .filter((topic) => !own.includes(topic))
+    .flatMap((topic) =>
+      textsOf(topic).flatMap(([of, text]): Row[] =>
+        text && isNamed(text) ? [[`${nameOf(topic)}，${of}`, text]] : [],
+      ),
+    );
+  const state = execFileSync('git', ['log', '-1', '--format=%cs %h'], { encoding: 'utf8' }).trim();
+  return [
+    `# ${word}\n${state}`,
+    ...MEDICINES.filter(({ names }) => isNamed(names.join(' '))).map(({ names, row }) =>
+      section(`药：${names.join('、')}`, labelled<Medicine>(OF_A_MEDICINE, row)),
+    ),
+    section('不该自己用它的人', reasonsAgainst(word)),
+    section('不该一起用的', pairsNaming(word)),
+    ...Object.entries<Illness>(GRAVE_ILLNESSES)
+      .filter(([names]) => isNamed(names))
+      .map(([names, row]) =>
+        section(`重病：${names.replaceAll(' ', '、')}`, labelled<Illness>(OF_AN_ILLNESS, row)),
+      ),
+    ...Object.entries(WATCHED)
+      .filter(([name, { told = '' }]) => isNamed(`${name} ${told}`))
+      .map(([name, { not, may, signs }]) =>
+        section(`有「${name}」的人`, byPatterns({ ...not, ...may, ...signs })),
+      ),
+    section(
+      '多快看医生',
+      Object.entries(SIGNS).flatMap(([name, { soon, say, until = '' }]): Row[] =>
+        isNamed(name + say + until) ? [[`${name}，${HOW_SOON[soon]}`, `${say}${until}`]] : [],
+      ),
+    ),
+    ...own.map((topic) => section(`回答：${nameOf(topic)}`, textsOf(topic))),
+    section('别处说到它的', elsewhere),
+  ]
+    .filter(Boolean)
+    .join('\n\n');
+}
