@@ -3,6 +3,7 @@ import { SHOP_IN_ENGLISH } from '../english/shop';
 import { gateFor } from '../advice/gate';
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
+import { offsetAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 import { tellOperator } from '../core/tellOperator';
 import { personOf } from '../person/person';
@@ -83,10 +84,10 @@ export default {
     });
   },
 
-  'GET /orders': (call) =>
-    speakerOf(call, SHOP_IN_ENGLISH).all({
-      orders: listOrders(call.mine, call.query.status, limitOf(call)),
-    }),
+  'GET /orders'(call) {
+    const asked = { status: call.query.status, offset: offsetAsked(call.query), limit: limitOf(call) };
+    return speakerOf(call, SHOP_IN_ENGLISH).all(listOrders(call.mine, asked));
+  },
 
   'POST /orders': (call) =>
     inTransaction(call.db, () => ({ order: { id: placeOrder(call.mine, call.records, call.body).id } })),

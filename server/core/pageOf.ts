@@ -19,16 +19,19 @@ export const limitAsked = ({ limit }: Call['query'], { usual = 20, most = MOST }
 export const limitIfAsked = (query: Call['query']): number =>
   limitAsked(query, { usual: Infinity, most: Infinity });
 
+/** How many entries come before those. */
+export const offsetAsked = ({ offset }: Call['query']): number => wholeNumber(offset, 0);
+
 /** The same of a list that is read no further than that. */
 export function pageAsked<T>(all: IteratorObject<T>, query: Call['query'], limits?: Limits): T[] {
-  return all.drop(wholeNumber(query.offset, 0)).take(limitAsked(query, limits)).toArray();
+  return all.drop(offsetAsked(query)).take(limitAsked(query, limits)).toArray();
 }
 
 type Listed<T> = { list: (options: ListOptions) => T[]; count: (options: ListOptions) => number };
 
 /** The part of a list of records that a request asks for by "offset" and "limit": no others are read. */
 export function pageOf<T>(records: Listed<T>, query: Call['query'], options: ListOptions = {}) {
-  const offset = wholeNumber(query.offset, 0);
+  const offset = offsetAsked(query);
   const limit = limitAsked(query);
   const total = records.count(options);
   return { list: records.list({ ...options, offset, limit }), total, hasMore: offset + limit < total };

@@ -135,6 +135,15 @@ test('points are spent once on a gift, whatever is pressed and lost', async () =
   expect(await redeem('coupon_5', { as: poor })).toMatchObject({ status: 409, message: '可布施福气不足' });
 });
 
+test('orders come page by page, the newest first', async () => {
+  for (const quantity of [1, 2]) await post('/shop/orders', orderOf('moxa-patch', quantity));
+  const [all, first, second] = await Promise.all(
+    ['', '?limit=1', '?limit=1&offset=1'].map((query) => get(`/shop/orders${query}`)),
+  );
+  expect([...first.orders, ...second.orders]).toEqual(all.orders.slice(0, 2));
+  expect([first.hasMore, (await get('/shop/orders?offset=1000')).hasMore]).toEqual([true, false]);
+});
+
 test('a coupon lowers the price of one order, and comes back when that is cancelled', async () => {
   const couponCode = (await post('/fubao/shop/redeem', { itemKey: 'coupon_5' })).data.code;
   const order = { ...orderOf('moxa-patch'), payChannel: 'online', couponCode };

@@ -200,12 +200,19 @@ export function confirmOrder(own: OwnRecords, id: string) {
   ordersOf(own).patch(id, { status: 'completed' });
 }
 
-export const listOrders = (own: OwnRecords, status = 'all', limit = 50): ShopOrder[] =>
-  ordersOf(own)
-    .list()
-    .map((order) => describe(order))
+export function listOrders(
+  own: OwnRecords,
+  { status = 'all', offset = 0, limit }: { status?: string; offset?: number; limit: number },
+): { orders: ShopOrder[]; hasMore: boolean } {
+  const orders = ordersOf(own)
+    .each()
     .filter((order) => status === 'all' || order.status === status)
-    .slice(0, limit);
+    .drop(offset)
+    .take(limit + 1)
+    .map(describe)
+    .toArray();
+  return { orders: orders.slice(0, limit), hasMore: orders.length > limit };
+}
 
 function describe(order: Kept<Order>): ShopOrder {
   const { id, orderNo, status, lines, payableFen, created_at } = order;

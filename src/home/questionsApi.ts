@@ -1,5 +1,5 @@
 import { callServer } from '@/core/requests/callServer';
-import { openResource } from '@/core/requests/resource';
+import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 
 import {
@@ -9,7 +9,7 @@ import {
   type ServerQuestion,
 } from './questionList';
 
-export const QUICK_QUESTIONS = openResource(['quick-questions'], loadQuestions);
+export const QUICK_QUESTIONS = ownResource(['quick-questions'], loadQuestions, { isForGuests: true });
 
 /** The day's questions: the server's, and behind them our own. */
 export function useQuickQuestions(ownTexts: readonly string[]): QuickQuestion[] {
@@ -18,9 +18,7 @@ export function useQuickQuestions(ownTexts: readonly string[]): QuickQuestion[] 
 }
 
 async function loadQuestions(): Promise<ServerQuestion[]> {
-  const questions = await callServer<ServerQuestion[]>('/life-archive/quick-questions', {
-    isAnonymous: true,
-  });
+  const questions = await callServer<ServerQuestion[]>('/life-archive/quick-questions');
   if (!Array.isArray(questions)) throw new Error('The reply is no list of questions.');
   return questions;
 }

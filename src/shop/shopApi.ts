@@ -1,4 +1,5 @@
 import { callServer, isMissing } from '@/core/requests/callServer';
+import type { PagesSource } from '@/core/requests/usePages';
 import { openResource, ownResource } from '@/core/requests/resource';
 import { zh } from '@/i18n/zh';
 
@@ -121,15 +122,22 @@ export const SHOP_RECOMMENDATION = ownResource([...SHOP, 'recommend'], () =>
 
 const ORDERS = [...SHOP, 'orders'];
 
-export const ordersIn = (status: string) =>
-  ownResource([...ORDERS, status], async () => {
-    const query = { status, limit: MOST };
-    const { orders } = await callServer<{ orders?: readonly ShopOrder[] }>('/shop/orders', {
+type OrdersReply = { orders?: readonly ShopOrder[]; hasMore?: boolean };
+
+/** The newest first. */
+export const ordersIn = (status: string): PagesSource<ShopOrder> => ({
+  key: [...ORDERS, status],
+  load: async (page) => {
+    const query = { status, limit: MOST, ...(page && { offset: page * MOST }) };
+    const { orders = [], hasMore = false } = await callServer<OrdersReply>('/shop/orders', {
       ...ACCOUNT,
       query,
     });
-    return orders ?? [];
-  });
+    return { items: orders, hasMore };
+  },
+  idOf: ({ id }) => id,
+  isOwn: true,
+});
 
 /** An order takes things off the shelf, and may take points. */
 export const ORDERED = [SHOP, ['points']];

@@ -16,7 +16,6 @@ export function StartupPrefetch() {
 
   useEffect(() => {
     void prefetch(HOME_NOW, null);
-    void prefetch(QUICK_QUESTIONS, null);
   }, []);
   useEffect(() => {
     if (!userId) return;
@@ -24,6 +23,7 @@ export function StartupPrefetch() {
     readUnlockMode().catch(() => {});
     void prefetch(CONVERSATIONS, userId);
     void prefetch(OWN_OVERVIEW, userId);
+    void prefetch(QUICK_QUESTIONS, userId);
     void prefetch(INBOX, userId);
     void prefetch(PROFILE, userId).then((profile) => cacheImage(profile?.avatar?.trim()));
   }, [userId]);

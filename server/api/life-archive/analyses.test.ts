@@ -77,6 +77,16 @@ test('where nothing was measured nothing is told', async () => {
     expect([page, await read(page, token)]).toEqual([page, null]);
   }
   expect((await read('digital-human', token)).graceTrend).toEqual([]);
+  const home = async () => {
+    const { stateText } = (await server.call('/life-archive/member-overview', { token })).reply;
+    return [stateText, ...(await read('quick-questions', token)).slice(0, 1)];
+  };
+  expect(await home()).toEqual(['', expect.not.stringContaining('血压')]);
+  // Who keeps something all the same is spoken to of that.
+  const observed = { systolic: 138, diastolic: 86 };
+  const body = JSON.stringify({ metric: 'bloodPressure', observed });
+  await server.call('/vital-checkups/single', { method: 'POST', token, body });
+  expect(await home()).toEqual(['近 7 天血压平均 138/86。', '我的血压最近怎么样？']);
 });
 
 test('what a form keeps moves its module; half a form is refused', async () => {

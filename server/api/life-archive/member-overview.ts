@@ -11,6 +11,7 @@ import {
   toldOf,
   type Person,
 } from '../../archive/family';
+import { keptNow } from '../../archive/keptNow';
 import { describeLifeState, HOUR_ADVICE, type LifeState } from '../../archive/lifeState';
 import { constitutionFields } from '../../archive/persona';
 import { lifeScores } from '../../archive/scores/lifeScores';
@@ -18,6 +19,7 @@ import { meridianScores } from '../../archive/scores/meridianScores';
 import type { Area, Call } from '../../core/area';
 import { dayAsked } from '../../core/dayAsked';
 import type { OwnRecords } from '../../core/records';
+import { speakerOf } from '../../core/speaker';
 import { planProgress } from '../../cultivation/planProgress';
 import { planDaysOn } from '../../cultivation/plans';
 
@@ -29,7 +31,11 @@ export default {
 
     const day = dayAsked(call);
     return Response.json(
-      toldOf(memberAsked(call, memberId), (person) => overviewOf(person, day, new Date())),
+      toldOf(memberAsked(call, memberId), (person) => ({
+        // Without a measurement there is no index: the app then says how to get one, or what is kept all the same.
+        stateText: person.isSelf ? keptNow(person.own, new Date(), speakerOf(call).say) : undefined,
+        ...overviewOf(person, day, new Date()),
+      })),
     );
   },
 } satisfies Area;
@@ -48,7 +54,6 @@ function overviewOf(person: Person, day: Date, now: Date) {
     avatarUrl,
     ...(outline?.length && { outline }),
     ...(type && { constitution: constitutionFields(type) }),
-    // Without a measurement there is no index: the app then says how to get one.
     ...(state && withTrend(describeLifeState(state, now), scores.whole(dayBefore(now)))),
     ...(state && { ziwu: doubleHoursOf(own, now) }),
     ...(plan !== undefined && { plan: { percent: plan } }),

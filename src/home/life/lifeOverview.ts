@@ -26,11 +26,11 @@ const UNMEASURED = zh('完成一次 AI 探询（约 5 分钟），开启今日�
 
 /**
  * The user's own overview. A person without any measurement has a record without life index and treasures. `missing`
- * says in place of their state whether it is that, or that nobody knows yet.
+ * says in place of their state what they keep, that nothing was measured, or that nobody knows yet.
  */
 export function useLifeOverview(): { overview?: LifeOverview; missing: string } {
   const { data, error } = useResource(OWN_OVERVIEW);
   if (data?.lifeIndex && data.jingQiShen) return { overview: data as LifeOverview, missing: UNMEASURED };
-  if (data || takesLogin(error)) return { missing: UNMEASURED };
+  if (data || takesLogin(error)) return { missing: data?.stateText || UNMEASURED };
   return { missing: unknownText({ error }) };
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useResource } from '@/core/requests/useResource';
+import { usePages } from '@/core/requests/usePages';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
 import { PagedList } from '@/core/screen/lists/PagedList';
@@ -31,7 +31,7 @@ export function MyOrdersScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const [filter, setFilter] = useState('all');
-  const orders = useResource(ordersIn(filter));
+  const orders = usePages(ordersIn(filter));
   const actions = useOrderActions();
 
   return (

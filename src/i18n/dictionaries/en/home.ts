@@ -1,6 +1,8 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const HOME_EN: UiDictionary = {
+  '近 7 天血压平均 {value}。': 'Average blood pressure of the last 7 days: {value}. ',
+  '「{title}」走到第 {day} 天。': 'Day {day} of “{title}”. ',
   // The page
   侧边栏: 'Sidebar',
   '侧边栏，有新消息': 'Sidebar, new messages',
