@@ -16,7 +16,7 @@ import { answerAbroad } from './answerAbroad';
 import { aromaAnswer } from './aromaAnswer';
 import { askedOfVoice } from './askedOfVoice';
 import { classicAnswer } from './classicAnswer';
-import { consultAnswer } from './consultAnswer';
+import { consultAnswer, reportAbroad } from './consultAnswer';
 import { doseAnswer } from './doseAnswer';
 import { drivingAnswer, firstAtWheel, isAtWheel, PULL_OVER } from './drivingAnswer';
 import { turnedTo } from './earlierOfThem';
@@ -58,6 +58,7 @@ import { urgentAnswer } from './urgentAnswer';
 import { valueAnswer } from './valueAnswer';
 import { waitAnswer } from './waitAnswer';
 import { weightAnswer } from './weightAnswer';
+import { weightPageAbroad, weightPageAnswer } from './weightPageAnswer';
 import { wheelAbroad } from './wheelAbroad';
 import { yearAnswer } from './yearAnswer';
 
@@ -80,7 +81,11 @@ const onConsultation: Speaker = (question, { lang }) =>
 
 const onScent: Speaker = (question, { lang }) => aromaAnswer(question, lang);
 
-const onReport: Speaker = (question, { isAbroad }) => (isAbroad ? undefined : reportAnswer(question));
+const onReport: Speaker = (question, { isAbroad, lang }) =>
+  isAbroad ? reportAbroad(question, lang) : reportAnswer(question);
+
+const onWeight: Speaker = (question, { isAbroad, lang }) =>
+  isAbroad ? weightPageAbroad(question, lang) : answerBy(weightPageAnswer, question);
 
 const abroad: Speaker = (question, { isAbroad, lang }) =>
   isAbroad ? answerAbroad(question, isZhLang(lang) ? 'en-US' : lang) : undefined;
@@ -97,6 +102,7 @@ const SPEAKERS: readonly Speaker[] = [
   onConsultation,
   onScent,
   onReport,
+  onWeight,
   abroad,
   answerByRules,
 ];

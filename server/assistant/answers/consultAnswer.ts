@@ -1,4 +1,6 @@
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
+import { NINE_TYPES } from '@/almanac/nineTypes';
+import type { Unfit } from '@/hearing/unfit/unfitFor';
 import type { WellnessAdviceCategory } from '@/devices/advice/adviceRecords';
 import { isZhLang } from '@/i18n/languageGroups';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
@@ -6,9 +8,10 @@ import { answerThrough, urgently, type Answer } from '../../advice/gate';
 import { adviceAbroad } from '../../archive/advice/adviceAbroad';
 import { subjectElement } from '../../archive/advice/subjectElement';
 import { adviceFor } from '../../archive/advice/wellnessAdvice';
-import { languageOf, speakerOf } from '../../core/speaker';
+import { languageOf, speakerOf, type Say } from '../../core/speaker';
 import { ADVICE_IN_ENGLISH } from '../../english/advice';
 import { CARE } from '../../inquiry/care';
+import { isCycleMetric } from '../../metric/cycleMetrics';
 import { metricTitled, PAGE_TITLES } from '../../metric/pageTitles';
 import { unfitOf } from '../../person/person';
 import { findTopic } from '../topics/findTopic';
@@ -45,6 +48,7 @@ type Page = {
   /** How it stands, in the page's own words. */
   state: string;
   element: FiveElement;
+  isEmpty: boolean;
   /** Nothing is wrong: whoever asks is told so, without the words for those who suffer. */
   isWell: boolean;
   topic?: Topic;
@@ -61,16 +65,23 @@ function readPage({ text, person: { constitution } }: Question, heard: (title: s
   const own = constitution && CARE[constitution].element;
   // What stands before it are figures, such as how far from the ideal.
   const verdict = state.split('状态：').at(-1)!;
-  const isWell = WELL.test(verdict) && !UNWELL.test(verdict);
+  const isEmpty = IS_EMPTY.test(state);
+  const metric = metricTitled(named) ?? '';
+  // A day of the cycle is neither good nor bad.
+  const isWell = isEmpty || ((isCycleMetric(metric) || WELL.test(verdict)) && !UNWELL.test(verdict));
   return {
     title,
+    isEmpty,
     isWell,
     state,
-    element: ofEmotion ?? subjectElement('metric', metricTitled(named) ?? '') ?? own ?? '土',
+    element: ofEmotion ?? subjectElement('metric', metric) ?? own ?? '土',
     topic: isWell ? undefined : findTopic(ASKED_OF[title[0]] ?? title)?.topic,
     told: (label) => lines.find((line) => label.test(line))?.replace(/^[^：]+：/, '') ?? '',
   };
 }
+
+/** Nothing was measured: the page says nothing of its reader. */
+const IS_EMPTY = /^[^：:]{1,20}[：:]\s*--/;
 
 const WELL = /平和|正常|良好|平稳|安定|理想|well|normal|good|balanced|calm/i;
 const UNWELL = /[偏过太]|不|异常|失衡|警|欠|low|high|not |un(?:well|balanced)/i;
@@ -85,7 +96,7 @@ export async function consultAnswer(question: Question, lang: string): Promise<A
   if (!isZhLang(lang)) await loadLanguage(languageOf(reader));
   const { say, heard } = speakerOf(reader, ADVICE_IN_ENGLISH);
   const page = readPage(question, (title) => heard(title, PAGE_TITLES) ?? title);
-  const { title, state, element, isWell, topic, told } = page;
+  const { title, state, element, isEmpty, isWell, topic, told } = page;
   const [causesOf, aheadOf] = isWell ? ['它从哪里来', '以后留意什么'] : ['根本原因', '不调整会怎样'];
   // A value that cannot wait is no subject for four questions.
   const reading = readingsAnswer({ text: `${title} ${state}`, person });
@@ -101,23 +112,9 @@ export async function consultAnswer(question: Question, lang: string): Promise<A
   const asked = { text: title, person: { ...person, tells: '' } };
 
   if (!isZhLang(lang)) {
-    const { tcmAnalysis, categories } = adviceAbroad(element, { isFull: false, unfit, say });
-    const [feelings, relations] = tcmAnalysis.aspects;
-    const sections = [
-      state,
-      `## ${say(causesOf)}\n${tcmAnalysis.overview}`,
-      `## ${say(aheadOf)}\n${feelings.detail} ${relations.detail}`,
-      `## ${say('六条调养的路')}`,
-      ...categories.map(
-        ({ categoryName, items }) =>
-          `### ${categoryName}\n${items
-            .slice(0, OF_EACH)
-            .map(({ name, brief }) => `- **${name}**: ${brief}`)
-            .join('\n')}`,
-      ),
-      `## ${say('什么时候该看医生')}\n${say(WHEN_TO_SEE_A_DOCTOR)}`,
-    ];
-    return answerThrough(asked, { text: sections.join('\n\n') });
+    return answerThrough(asked, {
+      text: careAbroad({ state, element, unfit, say, titles: [causesOf, aheadOf] }),
+    });
   }
 
   const own = person.constitution && CARE[person.constitution].element;
@@ -127,6 +124,11 @@ export async function consultAnswer(question: Question, lang: string): Promise<A
     day: now,
     isFull: true,
   });
+  const verdict = isEmpty
+    ? '还没有记录，我不替你猜；有了几天的数，再来问我。'
+    : isWell
+      ? '这样就好，照现在的样子过。'
+      : (topic?.says ?? '');
   const aspect = (name: string) => tcmAnalysis.aspects.find((one) => one.title === name)?.detail ?? '';
   const causes = [told(/^(经典论述|中医关联速览|当前值分析)/), tcmAnalysis.overview, aspect('脏腑与经络')];
   const ahead = [told(/^表现特征/), aspect('情志的牵动'), aspect('五行的生克')];
@@ -136,7 +138,7 @@ export async function consultAnswer(question: Question, lang: string): Promise<A
   ]);
   return answerThrough(asked, {
     text: adviceText({
-      opening: `「${title}」这一页我看过了。${state.replace(/[。；]?$/, '。')}${isWell ? '这样就好，照现在的样子过。' : (topic?.says ?? '')}`,
+      opening: `「${title}」这一页我看过了。${state.replace(/[。；]?$/, '。')}${verdict}`,
       more: [
         `## ${causesOf}\n${listOf(causes.filter(Boolean))}`,
         `## ${aheadOf}\n${listOf(ahead.filter(Boolean))}`,
@@ -145,4 +147,52 @@ export async function consultAnswer(question: Question, lang: string): Promise<A
       doctor: topic?.doctor ?? WHEN_TO_SEE_A_DOCTOR,
     }),
   });
+}
+
+type CareAbroad = {
+  /** How it stands, in the reader's words. */
+  state: string;
+  element: FiveElement;
+  unfit: Unfit;
+  say: Say;
+  titles: readonly [causes: string, ahead: string];
+};
+
+function careAbroad({ state, element, unfit, say, titles: [causesOf, aheadOf] }: CareAbroad): string {
+  const { tcmAnalysis, categories } = adviceAbroad(element, { isFull: false, unfit, say });
+  const [feelings, relations] = tcmAnalysis.aspects;
+  return [
+    state,
+    `## ${say(causesOf)}\n${tcmAnalysis.overview}`,
+    `## ${say(aheadOf)}\n${feelings.detail} ${relations.detail}`,
+    `## ${say('六条调养的路')}`,
+    ...categories.map(
+      ({ categoryName, items }) =>
+        `### ${categoryName}\n${items
+          .slice(0, OF_EACH)
+          .map(({ name, brief }) => `- **${name}**: ${brief}`)
+          .join('\n')}`,
+    ),
+    `## ${say('什么时候该看医生')}\n${say(WHEN_TO_SEE_A_DOCTOR)}`,
+  ].join('\n\n');
+}
+
+/** A store's report in another language is known by what it has found: its reader's constitution. */
+export async function reportAbroad(question: Question, lang: string): Promise<Answer | undefined> {
+  const { text, said, person } = question;
+  const [, summary = '', ...others] = text.split('\n');
+  if (said === undefined || !others.length) return undefined;
+  const reader = { header: () => lang };
+  await loadLanguage(languageOf(reader));
+  const { say } = speakerOf(reader, ADVICE_IN_ENGLISH);
+  const type = NINE_TYPES.find(
+    (one) => text.includes(one) || text.toLowerCase().includes(say(one).toLowerCase()),
+  );
+  if (!type) return undefined;
+  const { element } = CARE[type];
+  const unfit = unfitOf(person);
+  return answerThrough(
+    { text: say(type), person: { ...person, tells: '' } },
+    { text: careAbroad({ state: summary, element, unfit, say, titles: ['根本原因', '以后留意什么'] }) },
+  );
 }
