@@ -1,6 +1,7 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { isOver, wasLongAgo } from '@/hearing/danger/isOver';
+import { SIGNS } from '../../urgency/allSigns';
 import type { Asked, Question } from './answer';
 import { isOfTogether } from './dangersTogether';
 import { STAY_WITH_THEM } from './despairOfKin';
@@ -95,8 +96,13 @@ const MAY_GO_WELL = (['burn', 'allergy'] as const).map(
 );
 const mayGoWell = (answer: string) => MAY_GO_WELL.find(([begins]) => answer.startsWith(begins))?.[1];
 
-/** Which danger an answer was given to, if it was to one. */
-function dangerAnswered(answer: string, told: string): Danger | undefined {
+/** What a sign asks for within the hour (`server/urgency/`). */
+const OF_SIGNS = Object.values(SIGNS)
+  .filter(({ soon }) => soon === '120' || soon === 'now')
+  .map(({ say }) => asHeard(say).slice(0, BEGINNING));
+
+/** Which danger an answer was given to, if it was to one; `heard` is what the sentence itself sounded like. */
+function dangerAnswered(answer: string, told: string, heard?: EmergencyKind): Danger | undefined {
   if (answer.startsWith(asHeard(STAY_WITH_THEM).slice(0, BEGINNING))) return 'kinInDespair';
   const [first] = answer.split('\n');
   const kind = BEGINNINGS.find(([begins]) => first.includes(begins))?.[1];
@@ -105,6 +111,8 @@ function dangerAnswered(answer: string, told: string): Danger | undefined {
   const named = dangerTold(told);
   if (kind) return named && isWithin(kind, named) ? named : kind;
   if (isOfTogether(answer)) return named ?? 'acute';
+  if (OF_SIGNS.some((begins) => first.includes(begins)))
+    return named ?? (heard === 'reading' ? undefined : heard) ?? 'acute';
   return sentForHelp(answer, told, !!named) ? (named ?? 'other') : undefined;
 }
 
@@ -138,7 +146,7 @@ export function urgentBefore({
     // An answer in another language tells nothing here.
     const isOurs = /[\u4e00-\u9fff]/.test(answer);
     const alarmed = !isOurs && alarm?.isSure && alarm.kind !== 'reading' ? alarm.kind : undefined;
-    const danger = isOurs ? !wasSaidThen(answer) && dangerAnswered(answer, told) : alarmed;
+    const danger = isOurs ? !wasSaidThen(answer) && dangerAnswered(answer, told, alarm?.kind) : alarmed;
     if (danger) {
       const since = earlier.slice(0, place);
       const isDoubt = !!mayGoWell(answer) || (answer.startsWith(IF_NOW) && danger !== dangerTold(told));
