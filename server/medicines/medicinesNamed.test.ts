@@ -1,3 +1,4 @@
+import { SHELVES } from '../assistant/topics/allTopics';
 import { MEDICINES, medicinesNamed } from './medicinesNamed';
 import { saidOfBoth } from './saidOfMedicine';
 
@@ -25,4 +26,19 @@ test.each([
   const said = saidOfBoth(medicinesNamed(one)[0], medicinesNamed(other)[0]);
   if (expected) expect(said).toMatch(expected);
   else expect(said).toBeUndefined();
+});
+
+/** As medicines are named, by how their names end. */
+const AS_MEDICINES_END =
+  /[\u4e00-\u9fff]{1,4}(?:他汀|沙坦|普利|地平|洛尔|西泮|唑仑|拉唑|替丁|双胍|列净|列汀|沙星|霉素|西林|洛韦|替尼|昔布|洛芬|普坦|奈德|利嗪|硝唑|康唑|沙班|膦酸|嘌醇|雄胺|唑嗪|氮平|硫平|西平)/g;
+/** Given in hospitals alone, or spoken of as a kind. */
+const WITHOUT_ROW = /链霉素|庆大霉素|更昔洛韦|异丙嗪/;
+
+test('a medicine of which a topic speaks has its row', () => {
+  const names = MEDICINES.flatMap((medicine) => medicine.names);
+  const told = JSON.stringify(SHELVES.flatMap(({ topics }) => topics)).match(AS_MEDICINES_END) ?? [];
+  const unknown = new Set(
+    told.filter((one) => !WITHOUT_ROW.test(one) && !names.some((name) => one.includes(name))),
+  );
+  expect([...unknown]).toEqual([]);
 });

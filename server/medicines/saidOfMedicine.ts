@@ -165,7 +165,7 @@ export function saidGenerally(medicine: NamedMedicine): string {
 
 /** For these the doctor decides, by how bad it is or how much they take. */
 const MAY_BE_FINE =
-  /先问|严重|很差|减量|隔天|低于|没控制|没压住|没治|正犯|加重|照用|小量|近期|刚|选|看糖|先告诉|定|不好/;
+  /先问|先说|严重|很差|减量|隔天|低于|没控制|没压住|没治|正犯|加重|照用|小量|近期|刚|选|看糖|先告诉|定|不好/;
 
 /** What the row says against somebody of whom these words tell. */
 export function saidAgainst({ called, row }: NamedMedicine, told: RegExp): string | undefined {

@@ -74,6 +74,11 @@ export const medicineAnswer: Answerer = (question) => {
   const food = FOOD.exec(asked)?.[0];
   if (food) return refusing(saidOfFood(medicine, new RegExp(food)), medicine.called);
   const matter = MATTERS.find(([, words]) => words.test(asked))?.[0];
+  if (matter !== 'tooMuch' && (matter || MAY.test(text)) && isAllergicTo(medicine, question))
+    return withDanger(
+      `${medicine.called}一口也别用：对它或同一类的药过敏过。看病、买药时，先说这一条。`,
+      medicine,
+    );
   if (person.group === 'child' && (matter || MAY.test(text)) && matter !== 'missed' && matter !== 'tooMuch')
     return forChild(question, medicine);
   if (!matter) return MAY.test(text) ? mayHaveIt(question, medicine) : undefined;
@@ -82,6 +87,14 @@ export const medicineAnswer: Answerer = (question) => {
   const draft = withDanger(said, medicine);
   return FOR_WHOEVER_MAY.includes(matter) ? { ...draft, isRefusal: false } : draft;
 };
+
+const isAllergicTo = ({ names }: NamedMedicine, { person, text }: Question): boolean =>
+  unfitOf(person, [text]).bans.some(
+    ({ kind, ground, patterns }) =>
+      kind === 'medicine' &&
+      ground.endsWith('过敏') &&
+      patterns.some((pattern) => names.some((name) => new RegExp(pattern).test(name))),
+  );
 
 /** Whatever was asked of it, when not to wait stands below. */
 const withDanger = (text: string, medicine: NamedMedicine): Draft => ({
@@ -107,18 +120,15 @@ function medicinesMeant({ text, earlier }: Question): readonly NamedMedicine[] {
   return meant.length === 1 ? meant : [];
 }
 
+/** "阿莫西林过敏", "停了二甲双胍" */
+const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|不吃/;
+
 /** Whether this person may have it, by what they are, have and take. */
 function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft | undefined {
   if (person.group === 'expecting') return withDanger(saidOf('pregnant', medicine), medicine);
   const { health = '', said = [] } = person;
   const notes = health.split('；').filter(Boolean);
-  const taken = notes.flatMap(medicinesNamed);
-  if (taken.some(({ row }) => row === medicine.row)) {
-    return withDanger(
-      `${medicine.called}是你在用的药，照医生开的量接着用。${saidOf('stop', medicine)}`,
-      medicine,
-    );
-  }
+  const taken = notes.filter((note) => !IS_NOT_TAKEN.test(note)).flatMap(medicinesNamed);
   const general: Draft = {
     text: [
       saidGenerally(medicine),
@@ -128,6 +138,12 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
   };
   // What happens to just them, and what they can take instead, the gate says.
   if (medicineRefused(text, cautionsFor(text, person))) return general;
+  if (taken.some(({ row }) => row === medicine.row)) {
+    return withDanger(
+      `${medicine.called}是你在用的药，照医生开的量接着用。${saidOf('stop', medicine)}`,
+      medicine,
+    );
+  }
   if (unfitOf(person, [text]).grounds.includes('哺乳或坐月子'))
     return withDanger(saidOf('nursing', medicine), medicine);
   const told = [...notes, ...said, text].map(withoutQuestions).join('；');
