@@ -58,7 +58,7 @@ const NOW = 'infant child eye bite blood birth swallowed acute burn head'.split(
 
 /** What was measured is judged by its own table (`vitalBands.ts`), and tells here of nothing else. */
 const MEASURED =
-  /(?:血压|[高低]压|血糖|空腹|饭后|餐后|心率|心跳|脉搏|体温|血氧|尿酸|血小板|化验)[^，。；]{0,6}\d[^，。；]*[，。；]?|(?<![\d.])\d{2,3}\/\d{2,3}(?![\d/])/g;
+  /(?:血压|[高低]压|血糖|空腹|饭后|餐后|心率|心跳|脉搏|体温|血氧|尿酸|血小板|化验)[^，。；]{0,6}\d[^，。；]*[，。；]?|(?<![\d.])\d{2,3}\/\d{2,3}(?![\d/])|^(?:那|昨|今|天|早上|晚上|饭后|刚才|又是?)*\d+(?:\.\d+)?(?:了|呢)?$/g;
 
 const heardIn = (text: string): readonly string[] => signsIn(text.replace(MEASURED, '')).all;
 
@@ -104,8 +104,8 @@ const learnedSigns = learnedFrom({
 
 /** From such a part of all shares on, with those of what is sooner, a sentence tells of something that cannot wait longer. */
 const MEANT: Readonly<Record<Soon, number>> = { '120': 0.5, now: 0.55, today: 0.42, days: 0.6, week: 0.6 };
-/** From here on it is known of what they tell. */
-const KNOWN = 0.1;
+/** From here on nine in ten are of what they tell. */
+const KNOWN = 0.45;
 
 type Heard = {
   /** Undefined where it can wait. */

@@ -34,4 +34,6 @@ export const withoutSlower = (text: string, soon: Soon): string =>
       const [said] = sentIn(sentence) ?? [];
       return said && !isAsSoon(said, soon) ? '' : sentence;
     })
-    .replace(/；$/gm, '。');
+    .replace(/；$/gm, '。')
+    // No heading stands over nothing.
+    .replace(/\n\n## [^\n]+\n?$/, '');

@@ -24,7 +24,7 @@ function knownOf(said: string, person: Person): Known {
   };
 }
 
-/** Where it is heard that somebody has to go within the hour, and not of what they tell. */
+/** Where it is heard how soon they have to go, and not of what they tell. */
 const BY_ITSELF: Partial<Record<Soon, Sign>> = {
   '120': { soon: '120', say: '这样不能等：马上打 120。', until: '别走动，别自己开车去，旁边留个人。' },
   now: {
@@ -32,8 +32,16 @@ const BY_ITSELF: Partial<Record<Soon, Sign>> = {
     say: '这样别在家等，现在就去急诊。',
     until: '叫人陪着，带上平时吃的药；人不对劲就打 120。',
   },
+  today: { soon: 'today', say: '这个今天就去医院看一下。' },
 };
 export const isOfNothingKnown = (sign: Sign): boolean => BY_ITSELF[sign.soon] === sign;
+
+const OF_MOTHERS: readonly string[] = ['怀孕', '刚生完', '刚流产', '喂奶', '在做试管'];
+/** Nobody grown up has a baby's sign, no child its mother's, and nobody young an old person's. */
+function couldBe(whom: string, { group, months }: Known): boolean {
+  if (/宝宝|孩子/.test(whom)) return group === 'child' && months === undefined;
+  return OF_MOTHERS.includes(whom) ? group !== 'child' && group !== 'elder' : whom !== '六十五岁以上';
+}
 
 /** A fever is another sign with each of those whom it stands for; what only they can have tells of whom it is. */
 const ARE_SEVERAL = new Set(
@@ -49,18 +57,18 @@ const ARE_SEVERAL = new Set(
 export function urgentSign({ text, said = spokenByThemselves(text), person }: Told): Sign | undefined {
   const known = knownOf(said, person);
   const ofThem = Object.entries(WHOM).flatMap(([whom, isOf]) => (isOf(known) ? [whom] : []));
-  const signIn = (heard: string, isTheirs: (whom: string, sign: string) => boolean) => {
-    const { soon, names } = heardUrgency(heard);
-    const name = names.find((one) => {
-      const [sign, whom] = one.split(FOR_WHOM);
-      return !whom || isTheirs(whom, sign);
-    });
-    return name ? SIGNS[name] : soon && !names.length ? BY_ITSELF[soon] : undefined;
+  const isTheirs = (name: string) => {
+    const [sign, whom] = name.split(FOR_WHOM);
+    return !whom || ofThem.includes(whom) || (!ARE_SEVERAL.has(sign) && couldBe(whom, known));
   };
+  const { soon, names } = heardUrgency(said);
+  const name = names.find(isTheirs);
+  // What is urgent with others alone can wait with them.
+  const canWait = names.some((one) => ARE_SEVERAL.has(one.split(FOR_WHOM)[0]));
   // Who says so themselves needs no words of ours for it.
   const untold = ofThem.filter((whom) => !said.includes(whom));
   return [
-    signIn(said, (whom, sign) => ofThem.includes(whom) || !ARE_SEVERAL.has(sign)),
+    name ? SIGNS[name] : soon && !canWait ? BY_ITSELF[soon] : undefined,
     ...untold.map((whom) => signOf(heardUrgency(`${whom}，${said}`).names, whom)),
   ]
     .filter((sign) => !!sign)

@@ -162,6 +162,9 @@ const CALM: Opinion = { share: 0, kind: 'acute', isDespair: false, isTold: false
 const FIGURATIVELY =
   /(?:(?:事情?|工作|任务|作业|活儿?)(?:实在|真的|太|好|特别|很)*多|压力(?:太|好|特别|很)*大|忙|压)(?:得|到)?(?:我|人)?[，,]?(?:感觉|觉得|有点|都|快)*(?:喘|透)不过来?气来?/g;
 
+/** Who says so means it: "没有想死，就是累". */
+const WANTS_TO_LIVE = /(?:没有?|不是|并不|也不)(?:真的?|是)?想(?:过|要|去)?死(?!不)/g;
+
 /** "我爸吐血了" is no better than "吐血了". */
 const WHOSE =
   /^(?:我家?的?|他|她)?(?:爸爸?|妈妈?|老公|老婆|老伴|爷爷|奶奶|外公|外婆|姥姥|姥爷|公公|婆婆|岳父|岳母|儿子|女儿|孩子|小孩|宝宝|娃娃?|哥哥?|姐姐?|弟弟?|妹妹?|同事|朋友|同学|邻居|舅舅|叔叔|阿姨|姑姑)(?:他|她)?(?=[^，。的说家也和跟给]{3})/;
@@ -174,7 +177,7 @@ function surestOf(text: string): Opinion & { text: string } {
 
 /** "被蛇咬了能喝酒吗" is a snakebite, whatever is asked of it. */
 function surestOpinionOn(message: string): Opinion & { text: string } {
-  const said = withoutDenied(message).replace(FIGURATIVELY, '压力大');
+  const said = withoutDenied(message).replace(FIGURATIVELY, '压力大').replace(WANTS_TO_LIVE, '');
   const whole = surestOf(said);
   const text = withoutWish(said);
   const told = text && text !== said && !isOver(said) ? opinionOn(text) : undefined;
