@@ -2,7 +2,7 @@ import { presentInstallation, presentNetwork } from '../core/caller';
 import type { RecordStore } from '../core/records';
 import { devicesIn } from '../safety/loginDevices';
 import { safetyOf } from '../safety/safetyRecords';
-import type { Account } from './accounts';
+import type { Account } from '../core/accounts';
 
 /**
  * For whom a try to get into an account counts. A device that has been in it counts for itself, so that nobody can lock it

@@ -1,7 +1,7 @@
 import { DatabaseSync } from 'node:sqlite';
 import { calledFrom } from '../core/caller';
 import { openRecords } from '../core/records';
-import { openAccounts } from './accounts';
+import { openAccounts } from '../core/accounts';
 import { openProofs } from './proofs';
 
 const db = new DatabaseSync(':memory:');

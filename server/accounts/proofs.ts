@@ -6,7 +6,7 @@ import { SERVICE, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 import { tellOperator } from '../core/tellOperator';
 import type { Say } from '../core/speaker';
-import type { Accounts } from './accounts';
+import type { Accounts } from '../core/accounts';
 import { askerFor } from './askers';
 import { countAttempts } from './attempts';
 import { sendMessage, type Message } from './sendMessage';

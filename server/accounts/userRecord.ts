@@ -1,4 +1,4 @@
-import type { Account } from './accounts';
+import type { Account } from '../core/accounts';
 
 export type UserCard = { nickname?: string; avatar?: string; constitution?: string; seal_key?: string };
 

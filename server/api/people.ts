@@ -16,7 +16,7 @@ import {
 } from '../people/alertRecipients';
 import { tellRelativesOfSilence } from '../people/childsRelatives';
 import { silencedBy } from '../people/silenced';
-import { IS_ALERT } from '../people/ties';
+import { IS_ALERT } from '../core/ties';
 
 const SAID = ['post', 'comment'] as const satisfies readonly Said['type'][];
 

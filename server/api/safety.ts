@@ -3,7 +3,7 @@ import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { textOf } from '@/core/requests/replyFields';
 import type { AiDataUse } from '@/safety/privacy/privacyChoices';
 import { messageWords } from '../accounts/messageWords';
-import { hashPassword } from '../accounts/passwords';
+import { hashPassword } from '../core/passwords';
 import { countAttempts } from '../accounts/attempts';
 import { maskedPhone, phoneIn } from '../accounts/credentials';
 import { openProofs } from '../accounts/proofs';

@@ -1,7 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
-import type { Accounts } from '../accounts/accounts';
-import type { OwnSessions } from '../accounts/identity';
-import type { People } from '../people/people';
+import type { Accounts } from './accounts';
+import type { OwnSessions } from './identity';
+import type { People } from './people';
 import type { FileType } from './fileTypes';
 import type { Journal } from './journal';
 import type { OwnRecords, RecordStore } from './records';

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { hashPassword } from '../accounts/passwords';
+import { hashPassword } from '../core/passwords';
 import { SAMPLE_USER } from '../sampleUser';
 import type { Household } from './household';
 

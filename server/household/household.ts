@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
-import type { Accounts } from '../accounts/accounts';
-import type { Sessions } from '../accounts/identity';
+import type { Accounts } from '../core/accounts';
+import type { Sessions } from '../core/identity';
 import type { RecordStore } from '../core/records';
 import type { Uploads } from '../core/uploads';
 

@@ -7,8 +7,8 @@ import { noticesOf } from '../core/notices';
 import type { OwnRecords, RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 import { bringIn } from '../tables/feedPosts';
-import type { Way } from './people';
-import { IS_ALERT } from './ties';
+import type { Way } from '../core/people';
+import { IS_ALERT } from '../core/ties';
 
 /** Kept under their id. Whoever was taken off the list stays off it when an old phone brings its own. */
 type Recipient = { userId: string; nickname: string; isOver?: boolean };

@@ -1,5 +1,5 @@
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
-import type { People, Way } from './people';
+import type { People, Way } from '../core/people';
 
 const MOST_UNANSWERED = 3;
 const REST_MS = 600_000;

@@ -2,7 +2,7 @@ import { familyOf } from '../archive/family';
 import type { Profile } from '../archive/profile';
 import type { Call } from '../core/area';
 import { bringIn } from '../tables/feedPosts';
-import { LEFT_BEHIND } from './ties';
+import { LEFT_BEHIND } from '../core/ties';
 
 /** Whom somebody wants to hear and to be heard by, and whom not. */
 const LISTS = ['silenced', 'parted', 'alert-recipients', 'alert-senders', LEFT_BEHIND];

@@ -1,7 +1,7 @@
 import { familyOf } from '../archive/family';
 import type { RecordStore } from '../core/records';
 import { relativesSince } from './relativesSince';
-import { LEFT_BEHIND } from './ties';
+import { LEFT_BEHIND } from '../core/ties';
 
 /** Mother and son go on reaching one another after grandmother, by whose code they had joined, is gone. */
 export function keepTogether(records: RecordStore, hostId: string) {

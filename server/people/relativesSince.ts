@@ -1,6 +1,6 @@
 import { familyOf } from '../archive/family';
 import type { RecordStore } from '../core/records';
-import { LEFT_BEHIND } from './ties';
+import { LEFT_BEHIND } from '../core/ties';
 
 const SETTLED_AFTER_MS = 7 * 86_400_000;
 

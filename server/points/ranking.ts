@@ -4,7 +4,7 @@ import { splitRegion, type RegionParts } from '@/points/ranking/splitRegion';
 import type { FubaoRankEntry, FubaoRankMe } from '@/points/pointsApi';
 import type { Profile } from '../archive/profile';
 import type { Backend } from '../core/area';
-import { CHILDREN } from '../people/ties';
+import { CHILDREN } from '../core/ties';
 import { standingAt } from './overview';
 
 const PAGE = 10;

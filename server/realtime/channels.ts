@@ -1,7 +1,7 @@
 import { countAttempts } from '../accounts/attempts';
-import type { Identify } from '../accounts/identity';
+import type { Identify } from '../core/identity';
 import { openCallDoor } from '../people/callDoor';
-import type { People, Way } from '../people/people';
+import type { People, Way } from '../core/people';
 
 export type Channel = { topic: string; isPrivate: boolean };
 

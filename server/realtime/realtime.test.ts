@@ -3,7 +3,7 @@ import { createAdaptorServer, type ServerType } from '@hono/node-server';
 import { createClient, type RealtimeChannelOptions, type SupabaseClient } from '@supabase/supabase-js';
 import { Hono } from 'hono';
 import { WebSocketServer } from 'ws';
-import type { People, Way } from '../people/people';
+import type { People, Way } from '../core/people';
 import type { Tie } from '@/social/people/ties';
 import { realtimeRoutes } from './realtimeRoutes';
 

@@ -1,10 +1,10 @@
 import { upgradeWebSocket } from '@hono/node-server';
 import { Hono } from 'hono';
 import { countAttempts } from '../accounts/attempts';
-import type { Identify } from '../accounts/identity';
+import type { Identify } from '../core/identity';
 import { asCaller, presentCaller } from '../core/caller';
 import { takeTurn } from '../core/fairTurns';
-import type { People } from '../people/people';
+import type { People } from '../core/people';
 import { openChannels, Refusal } from './channels';
 import { openConversation } from './conversation';
 

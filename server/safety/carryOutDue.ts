@@ -1,6 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
-import type { Accounts } from '../accounts/accounts';
-import type { Sessions } from '../accounts/identity';
+import type { Accounts } from '../core/accounts';
+import type { Sessions } from '../core/identity';
 import type { Backend } from '../core/area';
 import { dueCancellations, forgetCancellation } from './cancellation';
 import { eraseAccount } from './eraseData';

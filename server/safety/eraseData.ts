@@ -1,6 +1,6 @@
-import type { Account, Accounts } from '../accounts/accounts';
+import type { Account, Accounts } from '../core/accounts';
 import { verifiedCards } from '../accounts/idCards';
-import type { Sessions } from '../accounts/identity';
+import type { Sessions } from '../core/identity';
 import { familyOf } from '../archive/family';
 import { forgetAnswers } from '../core/answers';
 import type { Backend } from '../core/area';

@@ -1,4 +1,4 @@
-import { hashPassword } from '../accounts/passwords';
+import { hashPassword } from '../core/passwords';
 import type { Profile } from '../archive/profile';
 import { SERVICE } from '../core/records';
 import type { Sample } from '../household/household';

@@ -5,7 +5,7 @@ import { Hono, type Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import type { Area, Backend, Call } from '../core/area';
-import type { Identity, Sessions } from '../accounts/identity';
+import type { Identity, Sessions } from '../core/identity';
 import { openAnswers } from '../core/answers';
 import { asCaller, originOf } from '../core/caller';
 import { inTimeZone } from '../core/inTimeZone';

@@ -5,7 +5,7 @@ import type { ComicStory } from '@/persona/generation/personaApi';
 import type { Profile } from '../archive/profile';
 import type { Call } from '../core/area';
 import type { OwnRecords, RecordStore } from '../core/records';
-import { isSeenBy } from '../people/ties';
+import { isSeenBy } from '../core/ties';
 
 /** A finished story as it is kept: its pictures lie among the uploads. */
 export type Story = Omit<ComicStory, 'id'> & { partnerName: string; pictureKeys: readonly string[] };

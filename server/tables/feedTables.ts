@@ -8,7 +8,7 @@ import {
   isSeenBy,
   takesAlertsOf,
   tieSql,
-} from '../people/ties';
+} from '../core/ties';
 import { printReports } from '../people/reports';
 import type { Column, Tables } from './tableDefinition';
 

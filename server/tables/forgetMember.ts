@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { GONE } from '@/social/feed/feedRecords';
-import { IS_ALERT } from '../people/ties';
+import { IS_ALERT } from '../core/ties';
 
 const IS_FOR_SOMEBODY = `EXISTS (SELECT 1 FROM zoderer_profiles
   WHERE id = zoderer_messages.receiver_id AND user_id IS NOT NULL)`;

@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { Hono, type Context } from 'hono';
-import type { Identify } from '../accounts/identity';
+import type { Identify } from '../core/identity';
 import { originOf } from '../core/caller';
 import { HERE } from '../core/ownAddress';
 import { feedTables } from './feedTables';

@@ -1,7 +1,7 @@
 import { ALERT_METRICS } from '@/core/vitals/alertWords';
 import { COOLDOWN_MS } from '@/ring/alerts/alertRules';
 import { SAMPLE_MEMBER } from '@/social/feed/sampleMembers';
-import { recordsWith, SERVICE } from '../core/records';
+import { recordsWith, SERVICE } from './records';
 
 /**
  * SQL for the tables and for `openPeople`. `one`, `from` and the like are SQL of people's ids. Columns come with their table's

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
-import { readOrMakeSecret } from '../core/secretFile';
+import { readOrMakeSecret } from './secretFile';
 import { openSessions } from './identity';
 
 test('a user ends their own sessions elsewhere, and nobody else’s', () => {

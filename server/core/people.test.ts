@@ -1,10 +1,10 @@
 import { DatabaseSync } from 'node:sqlite';
 import { SAMPLE_MEMBER } from '@/social/feed/sampleMembers';
-import { openRecords, SERVICE } from '../core/records';
+import { openRecords, SERVICE } from './records';
 import { feedTables } from '../tables/feedTables';
 import { bringIn } from '../tables/feedPosts';
 import { openTables } from '../tables/openTables';
-import { leaveOthers, stayTogether } from './leftBehind';
+import { leaveOthers, stayTogether } from '../people/leftBehind';
 import { openPeople } from './people';
 
 const db = new DatabaseSync(':memory:');

@@ -1,7 +1,7 @@
 import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
 import { join } from 'node:path';
 import type { DatabaseSync } from 'node:sqlite';
-import { readOrMakeSecret } from '../core/secretFile';
+import { readOrMakeSecret } from './secretFile';
 
 /** Who a request comes from, as its signed access token says. */
 export type Identity = {

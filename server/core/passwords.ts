@@ -1,6 +1,6 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
-import { onThreads } from '../core/inTurns';
+import { onThreads } from './inTurns';
 
 const COST = { N: 2 ** 14, r: 8, p: 5 };
 const compute = promisify<string, Buffer, number, object, Buffer>(scrypt);
