@@ -63,8 +63,13 @@ export function speaksFor(text: string, patterns: readonly string[]): boolean {
 }
 
 /** What a sentence or the name of a thing goes against. */
-export const bansIn = <Forbidden extends Ban>(text: string, bans: readonly Forbidden[]): Forbidden[] =>
-  bans.filter(({ patterns }) => speaksFor(text, patterns));
+export const bansIn = <Forbidden extends Ban>(text: string, bans: readonly Forbidden[]): Forbidden[] => {
+  const eaten = text.replace(NOT_EATEN, '');
+  return bans.filter(({ patterns }) => speaksFor(eaten, patterns));
+};
+
+/** Called after milk, and nothing to drink. */
+const NOT_EATEN = /(?<=洗面|洁面|卸妆)[奶乳]|(?<=身体|润肤)乳/g;
 
 const WARNED_OF = /[酒啤]|熬夜|浓茶|咖啡/;
 const PERMITS =

@@ -5,7 +5,7 @@ import { withFirst, type Answer } from '../advice/gate';
 import type { Asked, Question } from './answers/answer';
 import { isZhLang } from '@/i18n/languageGroups';
 import { answerTo } from './answers/answerTo';
-import { takenBack, type TakenBack } from './answers/takenBack';
+import { takenBack, withoutDenied, type TakenBack } from './answers/takenBack';
 import { latestReportAloud } from './answers/latestReport';
 import { offeredIn } from './answers/matterOfTalk';
 import { asHeard } from './answers/sayOnce';
@@ -64,7 +64,7 @@ function asMeant(said: readonly string[], talk: NonNullable<Wish['talk']>) {
   const answers = answersBefore(talk);
   return said.reduceRight<{ text: string; takenBack?: TakenBack }[]>((later, one, place) => {
     const back = takenBack(one, { said: later.map(({ text }) => text), answer: answers[place] });
-    return [{ text: back?.meant ?? one, takenBack: back }, ...later];
+    return [{ text: back?.meant ?? withoutDenied(one), takenBack: back }, ...later];
   }, []);
 }
 

@@ -33,7 +33,7 @@ import { ownStateAnswer } from './ownStateAnswer';
 import { numbersFor } from './numbersFor';
 import { keepTakingAnswer } from './keepTakingAnswer';
 import { keptAnswer } from './keptAnswer';
-import { misheardAnswer, MISHEARD } from './misheardAnswer';
+import { meantAnswer, misheardAnswer, MISHEARD } from './misheardAnswer';
 import { measuredAnswer } from './measuredAnswer';
 import { medicineAnswer } from './medicineAnswer';
 import { menopauseAnswer } from './menopauseAnswer';
@@ -194,6 +194,7 @@ const RULES: readonly Answerer[] = [
   otherPhotoAnswer,
   toldAnswer,
   scannedAnswer,
+  meantAnswer,
 ];
 
 /** These say what is written on a matter for everybody; a language model, where there is one, says it to this person. */

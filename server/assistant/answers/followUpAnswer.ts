@@ -18,6 +18,7 @@ import {
   asksForCause,
   chosenBy,
   groupIn,
+  hasBesides,
   isCause,
   isNone,
   isShort,
@@ -63,7 +64,7 @@ function turnsToAsker(text: string, { asked }: Matter): boolean {
     !before.self &&
     now.self &&
     !now.others.length &&
-    /我(?:自己)?[也还就]?(?:能|可以|可不可以|适合)/.test(text)
+    /^我自己|我(?:自己)?[也还就]?(?:能|可以|可不可以|适合)/.test(text)
   );
 }
 
@@ -109,17 +110,20 @@ const afterEnquiry: Speaker = ({ question, matter, topic }) => {
 /** "夜里更疼" and "三岁": what is written on a sign, on an age, or on what people tell of all such matters. */
 const onWhatTheyTell: Speaker = (next) => {
   const { text, topic, matter } = next;
+  // It is written for just what they tell of: "我在喂奶".
+  const about = `${topic.words}，${text}`;
   const own = isTold(text) ? replyToSign(text, topic) : undefined;
   const draft = written(own?.text, next);
-  if (draft) return { ...draft, isForSign: isShort(text) };
+  if (draft) return { ...draft, about, isForSign: isShort(text) };
   // When not to wait is said as often as somebody tells of it.
   const urgent = own && callIn(own.text);
   if (urgent) return { text: `还是那句：${urgent}`, about: topic.words, isReply: true };
   const ofAge = isAgeAlone(text) ? replyToAge(matter.found.months, topic) : undefined;
-  return written(
+  const ofAll = written(
     (ofAge ?? (asks(text) ? undefined : replyToSign(text, matter.found.ofAll ?? {})))?.text,
     next,
   );
+  return ofAll && { ...ofAll, about };
 };
 
 /** "遗传吗", "要一直吃吗": what people ask next of any illness. */
@@ -208,7 +212,7 @@ const VERY_NEAR = 0.6;
 
 /** "已经按住了，纸塞着呢" after a nosebleed. Whether somebody may have a thing is known of just that thing. */
 const nearestInMeaning: Speaker = (next) => {
-  if (isMereDenial(next.text) || askedFor(next.text) === 'have') return undefined;
+  if (isMereDenial(next.text) || hasBesides(next.text) || askedFor(next.text) === 'have') return undefined;
   const near = nearestRows(next.text, next.topic).filter(({ nearness }) => nearness >= VERY_NEAR);
   return firstNew(
     near.map(({ text }) => text),
@@ -310,7 +314,7 @@ const onWhatTheyAsk: Speaker = (next) => {
   const reply = replyTo(asked, matter.found, to);
   if (reply && !isSaid(reply.text, heard)) return replyWithin(question, matter, reply);
   const isRepeated = reply?.to && (REPEATED.includes(reply.to) || (reply.to === 'do' && /怎么/.test(text)));
-  const own = [thingIn(text, topic), rowNearest(text, topic)];
+  const own = [thingIn(text, topic), hasBesides(text) ? undefined : rowNearest(text, topic)];
   const row = own.map((one) => written(one, next)).find(Boolean);
   if (row) return row;
   const said = [
@@ -338,7 +342,9 @@ const onThemselves: Speaker = ({ question }) => toldAnswer(question);
 
 /** What is not far from it says more than a question back. */
 const notFarInMeaning: Speaker = (next) =>
-  asks(next.text) || isMereDenial(next.text) ? undefined : firstNew(rowsNotFar(next.text, next.topic), next);
+  asks(next.text) || isMereDenial(next.text) || hasBesides(next.text)
+    ? undefined
+    : firstNew(rowsNotFar(next.text, next.topic), next);
 
 /** In signs. */
 const LONG = 14;
@@ -371,9 +377,9 @@ const SPEAKERS: readonly Speaker[] = [
 export const followUpAnswer: Answerer = async (question) => {
   const { text, earlier, person, photo, file, heard = [] } = question;
   if (photo || file || !earlier.length) return undefined;
-  const instead = meantInstead(question);
-  if (instead) return answerWith(instead, [], question);
   const talk = talkOf(earlier);
+  const instead = meantInstead(question, talk.matter);
+  if (instead) return answerWith(instead, [], question);
   const group = groupIn(text, person, talk.matter);
   const matter = atAge(matterMeant(text, talk, group), question);
   if (matter && turnsToAsker(text, matter)) return undefined;

@@ -18,9 +18,6 @@ const ILLNESS =
 const HAS_NONE = new RegExp(
   `^(?:我|本人|又|也|都|医生说|体检|检查)*(?:(?:没有?|不是|没得过?|没查出来?有?|查了没有|排除了)(?:什么)?${ILLNESS}|${ILLNESS}[^，。]{0,4}(?:是|呈)?阴性)了?[，,](?:但是?|可是?|就是)?(?=[^，。]{2,})(?!要?不?要?吃药|要不?要?治)`,
 );
-/** "不是便秘，是拉肚子" */
-const IS_ANOTHER = /^(?:我|他|她|这|那|都)*(?:并)?不是[^，。很太特]{1,10}[，,]而?是(?=[^，。吗]{2,}$)/;
-
 /** "孕妇能吃吗" and "那我能喝吗": for whom, but not what. */
 const FOR_WHOM = /^([^，。吃喝]{1,8}?(?:能不能|可不可以|能|可以)[吃喝])([吗么][？?]?)$/;
 /** "吃了两只" */
@@ -47,7 +44,7 @@ function thingBefore([last, ...before]: Question['earlier']): string | undefined
 
 /** Half a question in full: "怀孕能喝咖啡吗", and after one about crab "孕妇能吃螃蟹吗". */
 export function askedInFull({ text: said, earlier }: Pick<Question, 'text' | 'earlier'>): string {
-  const text = said.replace(IS_ANOTHER, '').replace(HAS_NONE, '').replace(HEAD_WHILE_NURSING, '');
+  const text = said.replace(HAS_NONE, '').replace(HEAD_WHILE_NURSING, '');
   if (isFever(text, earlier)) return `体温${text}`;
   const thing = lacksThing(text) && !isWritten(text, earlier) ? thingBefore(earlier) : undefined;
   if (thing) return HAD.test(text) ? text + thing : text.replace(FOR_WHOM, `$1${thing}$2`);

@@ -104,7 +104,7 @@ export const asksForCause = (text: string): boolean =>
 
 /** "已经两个月了" and "我今年五十五" tell more of what is spoken of. */
 const OF_THE_SAME =
-  /^(?:我|他|她|都|也|已经|有|快|大概|差不多|持续|反反复复)*(?:今年)?[\d一二两三四五六七八九十半几好多]+个?(?:天|周|星期|礼拜|月|年|小时|岁)?[多半]?(?:了|啦)?[。！!]*$|^\d+(?:\.\d+)?$|^[我有点好很真特别]*(?:担心|害怕|着急|慌)[死了啊]*$/;
+  /^(?:我|他|她|都|也|已经|有|快|大概|差不多|持续|反反复复)*(?:今年)?[\d一二两三四五六七八九十半几好多]+个?(?:天|周|星期|礼拜|月|年|小时|岁)?[多半]?(?:了|啦)?[。！!]*$|^\d+(?:\.\d+)?$|^[我有点好很真特别]*(?:担心|害怕|着急|慌)[死了啊]*$|^我?(?:还|已经|也|都)*(?:没)?(?:结婚|生过?孩子|离婚)[了的]*$/;
 
 /** "咳嗽一下都疼" speaks of the pain. */
 const HURTS_AT_ALL = /(?:一下|一动|一碰|一走|一咳|一笑|的时候)[^，。]{0,3}(?:疼|痛)[^，。吗？?]{0,2}$/;
@@ -112,6 +112,8 @@ const HURTS_AT_ALL = /(?:一下|一动|一碰|一走|一咳|一笑|的时候)[^�
 /** "他有高血压，在吃药" tells with what the complaint comes together. */
 const HAS_BESIDES =
   /^(?:我|他|她|我?[爸妈])?(?:还|也|本来|一直|以前)*有[^，。怎么吗？?点些]{2,6}(?:病|症|高|低|史|压|糖|炎|喘|风|瘤)?(?:[，,][^？?]{0,8}药)?[。]?$/;
+
+export const hasBesides = (text: string): boolean => HAS_BESIDES.test(text);
 
 /** "要做肠镜吗" asks whether the present matter needs it, and "有糖尿病能打吗" whether that speaks against it. */
 const asksWithin = (text: string): boolean =>
@@ -275,9 +277,15 @@ function withoutMisheard(talk: Talk, before?: Asked): Talk {
   return { matter, left, told: '' };
 }
 
-/** The matter that somebody names in the place of the misheard one. */
-export function meantInstead({ takenBack, text, person }: Asked): FoundTopic | undefined {
-  const found = takenBack?.meant ? spokenOf(text, groupNamed(text) ?? person.group) : undefined;
+/** "我是说热敷有没有用" asks it of what is spoken of. */
+const OF_THE_PRESENT =
+  /^[^，。]{0,12}(?:(?:能|可以|要不要|用不用)[^，。]{0,8}[吗么不]|有没有用|有用吗|管用吗|[好行]吗|[好行]不[好行])[？?]?$/;
+
+/** The matter that somebody names in the place of the misheard one. A thing is asked about within a complaint. */
+export function meantInstead({ takenBack, text, person }: Asked, present?: Matter): FoundTopic | undefined {
+  if (!takenBack?.meant || OF_THE_PRESENT.test(text)) return undefined;
+  const found = spokenOf(text, groupNamed(text) ?? person.group);
+  if (present?.found.isComplaint && !found?.isComplaint) return undefined;
   return found && (found.share >= INSTEAD || text.includes(found.word)) ? found : undefined;
 }
 
@@ -285,7 +293,7 @@ function after(all: Talk, asked: Asked, before?: Asked): Talk {
   const { takenBack } = asked;
   const talk = takenBack && !takenBack.isUnclear ? withoutMisheard(all, before) : all;
   if (takenBack && !takenBack.meant) return talk;
-  const instead = meantInstead(asked);
+  const instead = meantInstead(asked, talk.matter);
   if (instead) {
     const group = groupIn(asked.text, asked.person);
     return { matter: { found: instead, asked, group }, left: talk.left, told: asked.text };

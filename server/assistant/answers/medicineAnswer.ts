@@ -113,7 +113,11 @@ function medicinesMeant({ text, earlier }: Question): readonly NamedMedicine[] {
   const named = medicinesNamed(text);
   const isOfIt = MATTERS.some(([, words]) => words.test(text)) || FOOD.test(text);
   if (named.length || text.length > GOES_ON || !isOfIt) return named;
-  const before = earlier.slice(0, MOST_BETWEEN).map((asked) => asked.text);
+  // Whoever corrected what was understood speaks of something else since.
+  const turn = earlier.findIndex(({ takenBack }) => takenBack);
+  const before = earlier
+    .slice(0, turn < 0 ? MOST_BETWEEN : Math.min(turn, MOST_BETWEEN))
+    .map((asked) => asked.text);
   const at = before.findIndex((one) => medicinesNamed(one).length > 0);
   const hasGoneOn = before.slice(0, at).every(({ length }) => length <= GOES_ON);
   const meant = at < 0 || !hasGoneOn ? [] : medicinesNamed(before[at]);

@@ -1,6 +1,7 @@
 import type { ActionBlock } from '@/chat/conversation/chatMessage';
 import { nameOf, type AskedFor } from '../topics/topic';
-import type { Answerer } from './answer';
+import type { Draft } from '../../advice/gate';
+import type { Answerer, Question } from './answer';
 import { talkOf, type Matter } from './matterOfTalk';
 import { asHeard, isSaid } from './sayOnce';
 
@@ -30,22 +31,36 @@ function questionsOn({ found: { topic, isComplaint } }: Matter, heard: readonly 
     : [];
 }
 
-/** "你根本没听我说话": takes the last answer back, and offers what is known of the matter that they had spoken of. */
-export const misheardAnswer: Answerer = (question) => {
-  const { takenBack, earlier, heard = [], isCall } = question;
-  if (!takenBack || takenBack.meant) return undefined;
-  const isAgain = [MISHEARD, UNCLEAR].some((text) => heard.at(-1)?.startsWith(asHeard(text)));
-  if (isAgain) return { text: IN_VAIN, isForAll: true };
-  const sorry = takenBack.isUnclear ? UNCLEAR : MISHEARD;
-  const { matter } = talkOf([question, ...earlier]);
-  const questions = matter ? questionsOn(matter, heard) : [];
-  if (!matter || questions.length < 2) return { text: sorry + SAY_ANEW, isForAll: true };
-  const about = `${sorry}说的是${nameOf(matter.found.topic)}的话，想先听哪一样`;
+type Offered = Pick<Question, 'heard' | 'isCall'>;
+
+/** Asks which of the things that are known of a matter somebody wants to hear: by buttons, or aloud. */
+function offerOn(matter: Matter, before: string, { heard = [], isCall }: Offered): Draft | undefined {
+  const questions = questionsOn(matter, heard);
+  if (questions.length < 2) return undefined;
+  const about = `${before}说的是${nameOf(matter.found.topic)}的话，想先听哪一样`;
   if (isCall)
     return {
       text: `${about}：${questions.slice(0, -1).join('、')}，还是${questions.at(-1)}？`,
       isForAll: true,
     };
-  const ways = questions.map((label): ActionBlock => ({ type: 'action', action: 'ask', label }));
-  return { text: `${about}？别的事，直接说就行。`, blocks: ways, isForAll: true };
+  const blocks = questions.map((label): ActionBlock => ({ type: 'action', action: 'ask', label }));
+  return { text: `${about}？别的事，直接说就行。`, blocks, isForAll: true };
+}
+
+/** "你根本没听我说话": takes the last answer back, and offers what is known of the matter that they had spoken of. */
+export const misheardAnswer: Answerer = (question) => {
+  const { takenBack, earlier, heard = [] } = question;
+  if (!takenBack || takenBack.meant) return undefined;
+  const isAgain = [MISHEARD, UNCLEAR].some((text) => heard.at(-1)?.startsWith(asHeard(text)));
+  if (isAgain) return { text: IN_VAIN, isForAll: true };
+  const sorry = takenBack.isUnclear ? UNCLEAR : MISHEARD;
+  const { matter } = talkOf([question, ...earlier]);
+  return (matter && offerOn(matter, sorry, question)) ?? { text: sorry + SAY_ANEW, isForAll: true };
+};
+
+/** Where all that is known of what they meant was said before. */
+export const meantAnswer: Answerer = (question) => {
+  const { takenBack, earlier } = question;
+  const { matter } = takenBack?.meant ? talkOf([question, ...earlier]) : {};
+  return matter && offerOn(matter, '', question);
 };

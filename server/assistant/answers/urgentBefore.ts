@@ -41,7 +41,7 @@ function sentForHelp(answer: string, told: string, isNamed: boolean): boolean {
   const found = SENDS_NOW.exec(first);
   if (!found) return false;
   const condition = first.slice(0, found.index);
-  if (!SIGN.test(condition)) return true;
+  if (!SIGN.test(condition) && !/^(?:觉得|要是|如果)/.test(condition)) return true;
   const least = isNamed ? 0.1 : 0.5;
   return condition.split(/[、，]/).some((sign) => {
     const pairs = pairsIn(sign);

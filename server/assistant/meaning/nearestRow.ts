@@ -2,7 +2,7 @@ import type { Topic } from '../topics/topic';
 import { learnedMeanings, likeness, meaningOf } from './meaningOf';
 import { wordsOfPattern } from './writtenTexts';
 
-type Row = { text: string; named: Float32Array; says: Float32Array };
+type Row = { text: string; pattern?: string; named: Float32Array; says: Float32Array };
 
 /** What people say of it tells more than what is answered to them. */
 const NAMED = 0.6;
@@ -18,6 +18,7 @@ function rowsIn(topic: Topic): readonly Row[] {
   const rows = [
     ...Object.entries({ ...things, ...signs }).map(([pattern, text]) => ({
       text,
+      pattern,
       named: meaningOf(wordsOfPattern(pattern)),
       says: meaningOf(text),
     })),
@@ -38,10 +39,15 @@ const OTHERS = 5;
 
 type NearRow = { text: string; nearness: number };
 
+/** "没有瘦" is near to all that is said of growing thin, and tells the contrary. */
+const DENIES = /^(?:我|他|她|也|都|还|就是|倒)*(?:没有?|不)[^，。？?]*(?<![吗么呢])$/;
+
 /** The texts of a matter, the nearest in meaning to what somebody said first, whatever words they used. */
 function inOrder(said: string, topic: Topic): NearRow[] {
   const meaning = meaningOf(said);
+  const isDenied = DENIES.test(said);
   return rowsIn(topic)
+    .filter(({ pattern = '' }) => !isDenied || /[没不无少]/.test(pattern))
     .map(({ text, named, says }) => ({
       text,
       nearness: NAMED * likeness(meaning, named) + (1 - NAMED) * likeness(meaning, says),
