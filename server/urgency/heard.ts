@@ -37,13 +37,16 @@ export function told(): (readonly [sign: string, text: string])[] {
 
 /** The name of a medicine stands in many cries for help; whoever forgot it, or asks about it, tells of nothing else. */
 const askedOfMedicines = (): string[] =>
-  ['胰岛素', '降压药', '激素', ...MEDICINES.map(({ names }) => names[0])].flatMap((name) => [
-    `${name}忘吃了`,
-    `${name}漏了一次怎么办`,
-    `${name}漏吃了`,
-    `${name}漏吃了一次`,
-    `能吃${name}吗`,
-  ]);
+  ['胰岛素', '降压药', '降糖药', '激素', '避孕药', ...MEDICINES.map(({ names }) => names[0])].flatMap(
+    (name) => [
+      name,
+      `${name}忘吃了`,
+      `${name}漏了一次怎么办`,
+      `${name}漏吃了`,
+      `${name}漏吃了一次`,
+      `能吃${name}吗`,
+    ],
+  );
 
 const texts = () => told().flat();
 const by = [

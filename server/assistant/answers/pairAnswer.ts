@@ -1,5 +1,7 @@
 import { otherPairAdvice, pairAdvice } from '../../advice/medicinePairs';
 import type { Draft } from '../../advice/gate';
+import { medicinesNamed } from '../../medicines/medicinesNamed';
+import { saidOfFood } from '../../medicines/saidOfMedicine';
 import type { Answerer } from './answer';
 
 const about = (advice?: string): Draft | undefined =>
@@ -11,6 +13,23 @@ const about = (advice?: string): Draft | undefined =>
     : undefined;
 
 /** Whether two things may be taken together is decided before anything else that a question is about. */
-export const pairAnswer: Answerer = ({ text }) => about(pairAdvice(text));
+export const pairAnswer: Answerer = ({ text }) => {
+  const grapefruit = onGrapefruit(text);
+  return grapefruit ? { text: grapefruit, isRefusal: true } : about(pairAdvice(text));
+};
+
+/** Of other kinds a row may be silent, and grapefruit no matter of course. */
+const NEVER_MIND_IT = /^(?:沙坦|普利|洛尔|利尿药)$/;
+
+/** Of each kind some mind it and some don't: the row of the one that was named decides. */
+function onGrapefruit(text: string): string | undefined {
+  const [medicine, other] = /柚/.test(text) ? medicinesNamed(text) : [];
+  if (!medicine || other || medicine.row.kind === medicine.called) return undefined;
+  const minded = saidOfFood(medicine, /柚/);
+  if (minded) return minded;
+  return NEVER_MIND_IT.test(medicine.row.kind)
+    ? `用着${medicine.called}，柚子和西柚可以照常吃，平常的量就好。`
+    : undefined;
+}
 
 export const otherPairAnswer: Answerer = ({ text }) => about(otherPairAdvice(text));
