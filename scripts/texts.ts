@@ -18,7 +18,7 @@ import { LOCALE_DICTS } from '@/i18n/dictionaries/localeDicts';
 import { faultOf } from '@/i18n/dictionaries/textFaults';
 import type { UiDictionary } from '@/i18n/dictionaries/uiDictionary';
 import { TERM_ROWS } from '@/i18n/terms/termRows';
-import { ownRows } from '../server/languages/ownRows';
+import { ownRows } from '../server/testing/ownRows';
 import { movedText } from './movedText';
 
 const [action, tag = '', ...more] = process.argv.slice(2);

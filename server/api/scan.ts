@@ -4,7 +4,7 @@ import { textOf } from '@/core/requests/replyFields';
 import type { ScannedKind } from '@/points/scan/scannedKinds';
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
-import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspection';
+import { INSPECTED, usualSigns, type InspectedPart } from '../inspection/inspection';
 import { regimenOf } from '../assistant/regimen';
 import { HERE } from '../core/ownAddress';
 import { dropLooking, keepLooking, lookingsAt, toldLooking } from '../examinations/lookings';

@@ -4,7 +4,7 @@ import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
 import { answerWithQuestion } from '../assistant/answerFor';
 import { spokenFreely } from '../model/answerFreely';
-import { INSPECTED, partNamed, usualSigns } from '../assistant/inspection';
+import { INSPECTED, partNamed, usualSigns } from '../inspection/inspection';
 import { mirrorConversation, mirrorTurn } from '../assistant/mirror';
 import { mishapIn } from '../assistant/rehearsals';
 import { heededQuestion } from '../assistant/heededQuestion';

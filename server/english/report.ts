@@ -1,6 +1,5 @@
 import { EN_DICT } from '@/i18n/dictionaries/enUS';
 import type { OwnEnglish } from '../languages/ownTexts';
-import { WEIGHT_CARE } from '../inquiry/bodyWeight';
 import { LISTENING_IN_ENGLISH } from './listening';
 import { QUESTIONS_IN_ENGLISH } from './questions';
 import { SIGNS_IN_ENGLISH } from './signs';
@@ -118,8 +117,9 @@ export const REPORT_IN_ENGLISH: OwnEnglish = {
     'The place itself wasn’t measured; we used the climate where you live.',
   '照片已留存，没有经过识别，不计入这次辨证。':
     'The photos were kept. Nobody has looked at them, so they do not count here.',
-  [WEIGHT_CARE.high]: 'Leave the dinner table before you are full, and drop sweet drinks and fried food',
-  [WEIGHT_CARE.low]: 'Have fish, meat, eggs or tofu at every meal, and skip none',
+  '晚饭七分饱，甜饮料和油炸先停':
+    'Leave the dinner table before you are full, and drop sweet drinks and fried food',
+  '每餐都有鱼肉蛋或豆制品，不节食': 'Have fish, meat, eggs or tofu at every meal, and skip none',
 
   木: 'wood',
   火: 'fire',

@@ -1,7 +1,7 @@
 import { entryIn } from '@/almanac/entryIn';
 import { NINE_TYPES } from '@/almanac/nineTypes';
 import type { OwnEnglish } from '../languages/ownTexts';
-import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspection';
+import { INSPECTED, usualSigns, type InspectedPart } from '../inspection/inspection';
 
 /** By aspect, what the tables of signs say of it in Chinese, with what it means. */
 const SIGNS: Readonly<Record<string, Readonly<Record<string, string | undefined>> | undefined>> = {

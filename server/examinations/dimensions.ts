@@ -3,7 +3,7 @@ import type { WenDiagnosisResult } from '@/inquiry/listening/wenDiagnosisApi';
 import type { WwqDimensionCard } from '@/inquiry/dimension/wwqCard';
 import type { DataOrigin, WwqDiagnosticReport } from '@/inquiry/dimension/wwqReport';
 import { PULSE_28 } from '@/reckoning/engine/pulseModel';
-import { INSPECTED, type InspectedPart } from '../assistant/inspection';
+import { INSPECTED, type InspectedPart } from '../inspection/inspection';
 import type { Kept, ListOptions, OwnRecords } from '../core/records';
 import type { Pulse } from '../inquiry/pulseReading';
 import { pulsesWith } from '../inquiry/pulseSlots';

@@ -1,5 +1,5 @@
 import type { WangHistoryRecord } from '@/inquiry/dimension/wwqCard';
-import { INSPECTED, type InspectedPart } from '../assistant/inspection';
+import { INSPECTED, type InspectedPart } from '../inspection/inspection';
 import type { Kept, ListOptions, OwnRecords } from '../core/records';
 
 /** A photo of a part of the body, with what was said of it. */

@@ -24,7 +24,7 @@ export function buildSign(record: InquiryRecord) {
   return bmi && weightBand(bmi, record.age) === '肥胖' ? [{ k: `体重指数 ${bmi}`, f: '形体肥胖' }] : [];
 }
 
-export const WEIGHT_CARE = {
+const WEIGHT_CARE = {
   high: '晚饭七分饱，甜饮料和油炸先停',
   low: '每餐都有鱼肉蛋或豆制品，不节食',
 };

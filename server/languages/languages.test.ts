@@ -2,7 +2,7 @@ import { faultOf } from '@/i18n/dictionaries/textFaults';
 import { EN_DICT } from '@/i18n/dictionaries/enUS';
 import { loadDictionary } from '@/i18n/dictionaries/localeDicts';
 import { SUPPORTED_LANGUAGES, WHOLE_LANGUAGES } from '@/i18n/languages';
-import { ownRows } from './ownRows';
+import { ownRows } from '../testing/ownRows';
 import { textsIn } from './ownTexts';
 
 test('no translation of the service loses a value, a line or a blank that its source has', () => {

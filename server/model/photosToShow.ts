@@ -1,4 +1,4 @@
-import { partNamed } from '../assistant/inspection';
+import { partNamed } from '../inspection/inspection';
 import { onThreads } from '../core/inTurns';
 import { showsPerson } from '../core/pictureContents';
 import type { OwnRecords } from '../core/records';

@@ -1,5 +1,5 @@
 import { HERE } from '../core/ownAddress';
-import { usualSigns, type InspectedPart } from '../assistant/inspection';
+import { usualSigns, type InspectedPart } from '../inspection/inspection';
 import { keepLooking } from '../examinations/lookings';
 import { daysAgo, type Sample } from '../household/household';
 import { faceOf, PEOPLE } from '../household/people';

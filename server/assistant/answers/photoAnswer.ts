@@ -1,7 +1,13 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 import type { NineType } from '@/almanac/nineTypes';
 import { CARE } from '../../inquiry/care';
-import { INSPECTED, partNamed, usualSigns, type Inspected, type InspectedPart } from '../inspection';
+import {
+  INSPECTED,
+  partNamed,
+  usualSigns,
+  type Inspected,
+  type InspectedPart,
+} from '../../inspection/inspection';
 import { regimenOf } from '../regimen';
 import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';

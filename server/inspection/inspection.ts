@@ -1,6 +1,6 @@
 import type { AnnotatedImageBlock } from '@/chat/conversation/chatMessage';
 import type { NineType } from '@/almanac/nineTypes';
-import { CHEEKS, FACE, PALM, TONGUE, type Aspects } from '../inquiry/signTables';
+import { CHEEKS, FACE, PALM, TONGUE, type Aspects } from './signTables';
 
 export type Inspected = {
   label: string;

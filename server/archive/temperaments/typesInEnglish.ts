@@ -1,6 +1,6 @@
 import type { AvatarNames } from '@/persona/avatarNames';
-import { TYPE_TEXTS } from '../archive/temperaments/types';
-import type { OwnEnglish } from '../languages/ownTexts';
+import { TYPE_TEXTS } from './types';
+import type { OwnEnglish } from '../../languages/ownTexts';
 
 /** The portraits of the types, by their codes. */
 const PORTRAITS: Record<AvatarNames['code'], string> = {

@@ -20,8 +20,8 @@ import { QUESTIONS_IN_ENGLISH } from '../english/questions';
 import { REFUSALS_IN_ENGLISH } from '../english/refusals';
 import { REPORT_IN_ENGLISH } from '../english/report';
 import { SHOP_IN_ENGLISH } from '../english/shop';
-import { TYPES_IN_ENGLISH } from '../english/types';
-import { isOfApp } from './ownTexts';
+import { TYPES_IN_ENGLISH } from '../archive/temperaments/typesInEnglish';
+import { isOfApp } from '../languages/ownTexts';
 
 /** In the order in which somebody meets them. */
 const TABLES = [
