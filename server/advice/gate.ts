@@ -9,7 +9,7 @@ import { asNoted } from './asNoted';
 import type { Draft } from './draft';
 import { DOCTOR, leaveOut } from './leaveOut';
 import { advisedIn, cautionsFor, ifTaken } from './medicines';
-import { leftOut, notCompared, refusalOf, thinnedOut, withoutNames } from './refusals';
+import { leftOut, notCompared, refusalOf, thinnedOut, withoutNames, withoutSecrets } from './refusals';
 import { rulesFor } from './rulesFor';
 import { NOTHING_RULED, rulingOn } from './ruling';
 import { sendsForHelp } from './sendsForHelp';
@@ -91,8 +91,11 @@ export function adviceOnReading(
   return [pass(first), ...fitting(more, String)];
 }
 
-/** Said where others listen. */
-export const discreetly = (answer: Answer): Answer => ({ ...answer, text: pass(withoutNames(answer.text)) });
+/** Said where others listen, who have heard what was `said`. */
+export function discreetly(answer: Answer, said: string): Answer {
+  const isUrgent = sendsForHelp(answer.text.split('。')[0]);
+  return { ...answer, text: pass(withoutSecrets(withoutNames(answer.text), { said, isUrgent })) };
+}
 
 /** Puts words of ours before an answer; they are also said where somebody else goes on. */
 export const withFirst = (first: string, answer: Answer): Answer => ({
@@ -127,8 +130,16 @@ export function spokenPart({ text, isDoubtful }: Answer): Advised<string> {
   const call = sendsForHelp(first) ? '' : callIn(paragraphs.slice(length).join('\n'));
   const spoken = stripMarkdown([first, call].filter(Boolean).join('\n'));
   return pass(
-    spoken.replace(/(?<!\s)\s*\n+\s*/g, (_, at: number) => (/[\x21-\x7e]/.test(spoken[at - 1]) ? ' ' : '')),
+    spoken
+      .replace(/(?<!\s)\s*\n+\s*/g, (_, at: number) => (/[\x21-\x7e]/.test(spoken[at - 1]) ? ' ' : ''))
+      .replace(/[^。！？]+/g, withOneColon),
   );
+}
+
+/** No ear follows a list within a list. */
+function withOneColon(sentence: string): string {
+  const [first, ...more] = sentence.split('：');
+  return more.length ? `${first}：${more.join('，')}` : first;
 }
 
 /** What an answer asks of its reader, as far as it may harm somebody. */

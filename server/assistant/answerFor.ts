@@ -1,5 +1,6 @@
 import { withoutMarks } from '@/core/navigation/writtenByApp';
 import { PREF_DEFAULTS, type UserPrefs } from '@/core/preferences/userPrefs';
+import { withoutAddress } from '@/hearing/wishes/spokenTo';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { withFirst, type Answer } from '../advice/gate';
 import type { Asked, Question } from './answers/answer';
@@ -95,7 +96,7 @@ async function questionOf(asker: Asker, wish: Wish): Promise<Question> {
   const meant = asMeant([toSimplified(text), ...recent], answered);
   for (const [place, { text: one, takenBack: back }] of meant.entries()) {
     await letOthersIn();
-    const words = withoutMarks(one);
+    const words = withoutAddress(withoutMarks(one));
     const scanned = scannedIn(words);
     asked.push({
       text: scanned?.asked ?? words,

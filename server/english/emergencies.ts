@@ -69,6 +69,10 @@ export const IF_IN_DANGER = {
     'Good that it is easing. Still go to the hospital today, as it can come back, and do not drive yourself. If it does, call your local emergency number at once ({ambulance}).',
   atWheel:
     'Do not drive on: stop where it is safe and rest for twenty minutes. If it does not pass, call your local emergency number ({ambulance}).',
+  drunkAtWheel:
+    'Do not drive, not even after one glass: take a taxi, or have somebody drive who has drunk nothing. Sleep does not clear it by the morning.',
+  toilet:
+    'Do not hold it and hurry: leave at the next exit, petrol station or service area. The hard shoulder is for emergencies alone.',
   reaction:
     'Stop this medicine now and call your doctor today. If the face, lips or throat swell, or breathing gets hard, call your local emergency number at once ({ambulance}).',
 } as const;

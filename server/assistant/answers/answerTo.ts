@@ -115,7 +115,8 @@ export async function answerTo(asked: Question, lang = 'zh-CN'): Promise<Answer>
   const heard = await answerOf(asked, reader);
   const given = isHelp(heard) || reader.isAbroad ? heard : withOpening(heard, asked);
   // Whoever sits in the car hears it, too.
-  const answer = asked.isInCar && asked.isCall ? discreetly(given) : given;
+  const said = [asked, ...asked.earlier].map(({ text }) => text).join('，');
+  const answer = asked.isInCar && asked.isCall ? discreetly(given, said) : given;
   // Nobody stops for whoever follows or threatens them.
   if (!isAtWheel(asked) || alarmIn(asked.text)?.kind === 'violence') return answer;
   const first = reader.isAbroad

@@ -1,4 +1,5 @@
 import { saysGoodbye } from '@/hearing/wishes/saysGoodbye';
+import { asksForQuiet } from '@/hearing/wishes/spokenTo';
 import { detectPlayIntent } from '@/chat/answer/intents/detectPlayIntent';
 import { gateFor, urgently, type Answer } from '../../advice/gate';
 import type { Question } from './answer';
@@ -55,7 +56,7 @@ const TO_PRESS = /(?:带|教|陪|帮)着?我?.{0,6}[按揉].{0,4}穴|^按.{0,3}�
 const TO_READ =
   /(?:^|[帮给替请，])(?:我|澄岚|你)*(?:再|先|想|要|来)?(?:读|念|讲|播报|说说?|听听?)(?:一下|一遍|给我听|我?的|一?份|我|最近|最新|这|那|健康|微)*(?:报告|体检)(?!会|[^，。]{0,6}(?:说|写|有|上|里|怎么|高|低))/;
 
-const TO_HUSH = /^(?:你|先|请)*(?:停(?:一?下)?|打住|安静|闭嘴|别说了?|不用说了?|说了|够了)[吧啊了]*[。！!]*$/;
+const TO_HUSH = /^(?:你|先|请)*(?:停(?:一?下)?|打住|不用说了?|说了|够了)[吧啊了]*[。！!]*$/;
 const TO_KEEP_STILL =
   /^(?:先|请)?(?:别|不要)(?:说出来|念出来|出声|大声说)|^(?:我)?(?:车[里上]|旁边|身边)(?:还)?有(?:别?人|外人|同事|客户)(?:在|呢|，?不方便.*)?[。！]?$/;
 const TO_TAKE_CALL = /^(?:帮|替|给|请|快|我)*接(?:一?下|个)?(?:这个)?电话[吧啊]?$/;
@@ -101,7 +102,7 @@ function wishOf(question: Question): string | undefined {
   if (saysGoodbye(text))
     return isAtWheel(question) ? '好，先挂了。路上慢慢开。' : '好，先挂了。有事随时打来。';
   if (TO_HUSH.test(text)) return '好，我听着。';
-  if (TO_KEEP_STILL.test(text)) return '好，我不说了。方便的时候再问我。';
+  if (asksForQuiet(text) || TO_KEEP_STILL.test(text)) return '好，我不说了。方便的时候再问我。';
   if (TO_TAKE_CALL.test(text)) return '我不能替你接电话。' + callBack(question);
   if (TO_LEAD.test(text))
     return '我不会带路，问一声车上或手机里的地图。人已经很不舒服，就别自己开过去：靠边停好，打 120。';

@@ -88,7 +88,7 @@ const UNFIT_TO_DRIVE: readonly Unfit[] = [
   },
   {
     trouble: WINE,
-    now: new RegExp(`(?:刚|我|才).{0,6}(?:${WINE.source})|醉了`),
+    now: /(?:刚|我|才)[^，。]{0,6}喝[了过多高大]|醉了/,
     isLasting: true,
     says: '别开车：喝了酒，一杯也不行，叫代驾或打车。睡一觉也未必散得完，第二天头还沉，就再等等。',
   },
@@ -146,7 +146,8 @@ const UNFIT_TO_DRIVE: readonly Unfit[] = [
     before: '散瞳以后四到六小时怕光、看不清近处，别开车，叫人送。',
   },
   {
-    trouble: /憋不住|想(?:拉肚子|上厕所|大便|小便|尿尿)|(?:快|要)(?:拉|尿)(?:出来|裤子)/,
+    trouble:
+      /憋不住|憋尿|尿急|膀胱[^，。]{0,4}(?:炸|爆|憋|满)|想(?:拉肚子|上厕所|大便|小便|尿尿)|(?:快|要)(?:拉|尿)(?:出来|裤子)/,
     now: /./,
     says: '别憋着赶路，也别抢：就近找服务区、加油站或商场停下。高速上就到最近的出口下去，应急车道只给急病和故障用。',
   },
@@ -178,15 +179,18 @@ export const ragesAtWheel = (question: Question): boolean =>
   THREATENS.test(question.text) && isAtWheel(question);
 
 const DRIVER = `(?<!我是)(?:司机|师傅|代驾|开车的人?|${KIN}|[他她])`;
-const DRIVER_HAS_DRUNK = new RegExp(`${DRIVER}[^，。]{0,6}(?:${WINE.source}|酒[气味])`);
+const DRIVER_HAS_DRUNK = new RegExp(`${DRIVER}[^，。]{0,6}(?:喝[了过多高大]|醉|酒[气味])`);
 const GOES_ALONG = /司机|师傅|代驾|[坐搭][^，。]{0,6}车|[他她来要在还]开(?:着|的)?车|开车的/;
 const LEAVE_THE_CAR =
   '让他靠边停下，别再坐他的车：换没喝酒的人开，或叫代驾。他不肯停，就打 110，说清车牌和走到哪里了。';
 
+const isDriverDrunk = (text: string) =>
+  DRIVER_HAS_DRUNK.test(text) && GOES_ALONG.test(text) && (WINE.test(text) || /酒[气味]/.test(text));
+
 /** At the wheel the first advice is to stop: what else helps can wait. It is said whole, whatever somebody must not have. */
 export function drivingAnswer(question: Question): Answer | undefined {
   const { text } = question;
-  const says = DRIVER_HAS_DRUNK.test(text) && GOES_ALONG.test(text) ? LEAVE_THE_CAR : ofOwnDriving(question);
+  const says = isDriverDrunk(text) ? LEAVE_THE_CAR : ofOwnDriving(question);
   return says ? urgently({ text: says }) : undefined;
 }
 

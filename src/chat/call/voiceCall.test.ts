@@ -278,6 +278,26 @@ test('a muted call hears nothing until it may again', async () => {
   expect(microphone.isOpen).toBe(true);
 });
 
+test('a call that is told to be quiet neither answers nor keeps what it hears, until it is called or touched', async () => {
+  const { call, takes, speakFor, said, notice } = openCall();
+  call.resumeOnFocus(takes);
+  await pass(GREETED_MS);
+  const hear = async (text: string) => {
+    mockHear = async () => ({ text });
+    await speakFor(2000);
+    return [mockRequests.length, said().length];
+  };
+  expect(await hear('我在打电话')).toEqual([0, 0]);
+  expect(notice()).toMatch(/叫一声/);
+  expect(await hear('我五分钟就到')).toEqual([0, 0]);
+  expect(await hear('澄岚，今天几号')).toEqual([1, expect.any(Number)]);
+  await pass(20_000);
+  await hear('安静一会儿');
+  call.finishUtterance();
+  expect(notice()).toBe('');
+  expect((await hear('睡不好怎么办'))[0]).toBe(2);
+});
+
 test('without a microphone the call waits until the user tries again', async () => {
   const { call, takes, microphone, phase, notice } = openCall();
   microphone.refusal = new Error('busy');

@@ -10,7 +10,9 @@ import { isMeaningfulTranscript, uploadVoiceForASR } from '@/core/voice/transcri
 import type { VoiceTakes } from '@/core/voice/useVoiceTakes';
 import { SessionExpiredError } from '@/core/session/identityHeaders';
 import { MicrophoneRefused } from '@/core/voice/voiceTakes';
+import { alarmIn } from '@/hearing/danger/alarmIn';
 import { saysGoodbye } from '@/hearing/wishes/saysGoodbye';
+import { asksForQuiet, callsByName } from '@/hearing/wishes/spokenTo';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
@@ -34,6 +36,8 @@ export type VoiceCallState = {
   isMuted: boolean;
   /** The microphone did not open: it is tried again when the user wants that. */
   isDeaf: boolean;
+  /** The user speaks with others: it neither answers nor keeps what it hears, until it is called by name or touched. */
+  isQuiet: boolean;
   /** How loud the user is, from 0.2 to 1. */
   level: number;
   /** How the assistant addresses the user. */
@@ -48,6 +52,7 @@ const LISTEN_UNMUTED_MS = 300;
 const SHORTEST_SECS = 0.8;
 
 const LINE_DEAD = zh('网络异常，请检查连接');
+const IS_QUIET = zh('我先不说话。叫一声“澄岚”，或轻触这里，我就回来');
 const MUSIC_PLAYS = zh('正在放音乐，轻触就停');
 
 export type VoiceCall = ReturnType<typeof createVoiceCall>;
@@ -63,6 +68,7 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
     statusMessage: '',
     isMuted: false,
     isDeaf: false,
+    isQuiet: false,
     level: 0.45,
     userName: '',
     isOver: false,
@@ -130,14 +136,24 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
     if (!recording) return;
     if (recording.secs < SHORTEST_SECS) return tell('unheard', zh('说话时间太短，请多说几句'), signal);
 
-    set({ phase: 'processing', statusMessage: '' });
+    set({ phase: 'processing', ...(!state.getState().isQuiet && { statusMessage: '' }) });
     const words = await transcribeRecording(recording.uri, signal);
+    if (words && !isForMe(words)) return;
     // Also when the user has gone on by now: then they belong to what is answered next.
     if (words) conversation.add({ id: nextMsgId('user'), role: 'user', content: words });
     if (words && !signal.aborted) await answer(signal);
   }
 
+  /** Whoever is in danger is answered, whomever they speak to. */
+  function isForMe(words: string): boolean {
+    const isMeant = !state.getState().isQuiet || callsByName(words) || !!alarmIn(words)?.isSure;
+    const isQuiet = !isMeant || asksForQuiet(words);
+    set({ isQuiet, statusMessage: isQuiet ? IS_QUIET : '' });
+    return !isQuiet;
+  }
+
   async function tell(trouble: Trouble, notice: string, signal: AbortSignal) {
+    if (state.getState().isQuiet) return setStatusMessage(IS_QUIET);
     setStatusMessage(notice);
     if (!signal.aborted) await sayTrouble(trouble, signal);
   }
@@ -159,7 +175,7 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
   function showLevel(decibels: number, isSpeech: boolean) {
     const level = Math.min(1, Math.max(0.2, (decibels + 60) / 45));
     // Notices ask to say it again: whoever does so has read them.
-    set({ level, ...(isSpeech && { statusMessage: '' }) });
+    set({ level, ...(isSpeech && !state.getState().isQuiet && { statusMessage: '' }) });
   }
 
   function tellDeafness(error: unknown) {
@@ -240,13 +256,17 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
     },
 
     /** What was said is enough: it need not wait for a pause. */
-    finishUtterance: () => finishUtterance(),
+    finishUtterance() {
+      if (!state.getState().isQuiet) return finishUtterance();
+      set({ isQuiet: false, statusMessage: '' });
+      rest(0);
+    },
 
     /** The user wants to speak, now. */
     interruptSpeech() {
       aloud.forget();
       stopAnswer(conversation);
-      set({ statusMessage: '', isDeaf: false });
+      set({ statusMessage: '', isDeaf: false, isQuiet: false });
       rest(0);
     },
 
@@ -255,13 +275,13 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
         .getState()
         .messages.findLast(({ role, content }) => role === 'assistant' && content);
       if (!last) return setStatusMessage(zh('还没有可重听的回复'));
-      setStatusMessage('');
+      set({ statusMessage: '', isQuiet: false });
       begin('processing', (signal) => aloud.read(last.id, signal));
     },
 
     toggleMute() {
       const isMuted = !state.getState().isMuted;
-      set({ isMuted, statusMessage: '', isDeaf: false });
+      set({ isMuted, statusMessage: '', isDeaf: false, isQuiet: false });
       const { phase } = state.getState();
       if (phase === 'recording' || phase === 'idle') rest(LISTEN_UNMUTED_MS);
     },

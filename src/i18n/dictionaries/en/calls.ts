@@ -32,6 +32,8 @@ export const CALLS_EN: UiDictionary = {
   '登录过期了。重新登录以后，我再接着答。': 'Your sign-in has expired. Sign in again, and I’ll go on.',
   '麦克风没打开，我听不见你。': 'The microphone isn’t on, so I can’t hear you.',
   '音乐没放出来，过一会儿再试。': 'The music didn’t start. Please try again in a little while.',
+  '我先不说话。叫一声“澄岚”，或轻触这里，我就回来':
+    'I will be quiet. Say “ChengLan” or tap here, and I am back',
   '正在放音乐，轻触就停': 'Playing music. Tap to stop',
   '网络异常，请再试一次': 'Network trouble. Please try again.',
   '录音启动失败，请再试一次': 'The microphone did not start. Please try again.',
