@@ -1,5 +1,5 @@
 import type { Area } from '../core/area';
-import { modelSet } from '../model/askModel';
+import { modelSet } from '../core/modelSet';
 
 /** Texts, "1" and "0": an app that is offline goes on with the last ones it read. */
 const REMOTE_CONFIG = {

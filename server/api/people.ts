@@ -2,11 +2,11 @@ import { fieldsOf, textOf } from '@/core/requests/replyFields';
 import { NAMELESS } from '@/social/feed/feedRecords';
 import { SAMPLE_MEMBER } from '@/social/feed/sampleMembers';
 import type { Said, SilencedPerson, Standing } from '@/social/people/standing';
-import { nameInFamily } from '../archive/enterFamily';
+import { nameInFamily } from '../people/enterFamily';
 import type { Profile } from '../archive/profile';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
-import { takeReport } from '../people/reports';
+import { takeReport } from '../tables/reports';
 import { endGrantsTo, readersOf } from '../authorization/grants';
 import {
   declineInSilence,

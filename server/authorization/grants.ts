@@ -3,7 +3,7 @@ import { entryIn } from '@/almanac/entryIn';
 import { GRANTEE_LABEL, templateOf, type GrantDuration } from '@/authorization/grants/granteeTemplates';
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import { familyOf } from '../archive/family';
-import { hostsOf } from '../archive/invitation';
+import { hostsOf } from '../people/invitation';
 import type { Call } from '../core/area';
 import { SERVICE, type Kept, type OwnRecords, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';

@@ -1,5 +1,5 @@
 import { familyOf, recordsFor } from '../archive/family';
-import { closeInvitations } from '../archive/invitation';
+import { closeInvitations } from '../people/invitation';
 import { endGrantsTo } from '../authorization/grants';
 import type { Call } from '../core/area';
 import { endAlertsBetween, goOnTelling, isRecipient } from '../people/alertRecipients';

@@ -3,21 +3,10 @@ import type { APIError } from 'openai';
 import { HTTPException } from 'hono/http-exception';
 import { dailyMeasure } from '../core/dailyMeasure';
 import { inTurns } from '../core/inTurns';
+import { modelSet } from '../core/modelSet';
 
 export type Said = OpenAI.Chat.ChatCompletionMessageParam;
 
-/** What whoever runs the service has set; without MODEL_URL there is no model. */
-export function modelSet() {
-  const { env } = process;
-  return env.MODEL_URL
-    ? {
-        url: env.MODEL_URL,
-        name: env.MODEL || 'default',
-        key: env.MODEL_KEY || 'none',
-        sees: env.MODEL_SEES === '1',
-      }
-    : undefined;
-}
 type Model = NonNullable<ReturnType<typeof modelSet>>;
 
 /** So long somebody waits for the first words, less where they listen, later for more of them, and for the whole. */

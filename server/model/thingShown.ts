@@ -3,7 +3,8 @@ import { numberOf, textOf } from '@/core/requests/replyFields';
 import { SCANNED_KINDS, type ScannedKind } from '@/points/scan/scannedKinds';
 import type { OwnRecords } from '../core/records';
 import type { Uploads } from '../core/uploads';
-import { askModel, modelSet, Unanswered, type Said } from './askModel';
+import { modelSet } from '../core/modelSet';
+import { askModel, Unanswered, type Said } from './askModel';
 import { againstRule } from './neverSaid';
 import { photosToShow } from './photosToShow';
 

@@ -1,6 +1,6 @@
 import { KNOWN } from '@/social/people/ties';
 import { maskedContact } from '../accounts/credentials';
-import { nameInFamily } from '../archive/enterFamily';
+import { nameInFamily } from './enterFamily';
 import type { Profile } from '../archive/profile';
 import type { Call } from '../core/area';
 import { noticesOf } from '../core/notices';

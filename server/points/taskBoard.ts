@@ -1,7 +1,7 @@
 import { isChildForm, type UserPrefs } from '@/core/preferences/userPrefs';
 import type { FubaoTask, FubaoTaskBoard } from '@/points/pointsApi';
 import type { OwnRecords } from '../core/records';
-import { modelSet } from '../model/askModel';
+import { modelSet } from '../core/modelSet';
 import { checkInPoints } from './checkIn';
 import {
   COMBOS,

@@ -9,7 +9,7 @@ import { redeem } from '../points/gifts';
 import { pointsNews, type PointsNews } from '../points/news';
 import { book, earn, pointsOf } from '../points/pointsBook';
 import { levelsOf } from '../regions/placeNamed';
-import { MEMBERS } from '../tables/sampleFeedTexts';
+import { MEMBERS } from '../household/feedTexts';
 
 const NEWS: (PointsNews & { at: number })[] = [
   { icon: 'gift', content: '福气铺的优品券，现在下单就能抵扣。', at: daysAgo(0, '08:00') },

@@ -9,7 +9,7 @@ import {
   takesAlertsOf,
   tieSql,
 } from '../core/ties';
-import { printReports } from '../people/reports';
+import { printReports } from './reports';
 import type { Column, Tables } from './tableDefinition';
 
 const id: Column = { type: 'text', default: 'lower(hex(randomblob(16)))' };

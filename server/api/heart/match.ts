@@ -7,7 +7,7 @@ import type { Area, Call } from '../../core/area';
 import { SERVICE } from '../../core/records';
 import { refuse } from '../../core/refuse';
 import { heartBlocked } from '../../people/heartBlocked';
-import { takeReport } from '../../people/reports';
+import { takeReport } from '../../tables/reports';
 import { sendNotice } from '../../tables/feedMessages';
 
 const TAPS_A_DAY = 3;

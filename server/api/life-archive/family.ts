@@ -15,9 +15,9 @@ import {
   type Person,
 } from '../../archive/family';
 import { maskedContact } from '../../accounts/credentials';
-import { nameInFamily } from '../../archive/enterFamily';
-import { hostsOf, invitationBy, joinFamily, openInvitation } from '../../archive/invitation';
-import { answerFamilyRequest, familyRequests, waitedFor } from '../../archive/childsFamily';
+import { nameInFamily } from '../../people/enterFamily';
+import { hostsOf, invitationBy, joinFamily, openInvitation } from '../../people/invitation';
+import { answerFamilyRequest, familyRequests, waitedFor } from '../../people/childsFamily';
 import { childrenLosing, partFrom } from '../../family/parting';
 import { describeLifeState, levelOf } from '../../archive/lifeState';
 import { elementColor } from '../../archive/persona';

@@ -31,7 +31,7 @@ import { MODEL_IN_ENGLISH } from '../../english/model';
 import { POISONS_IN_ENGLISH } from '../../english/poisons';
 import { CARE_IN_ENGLISH } from '../../english/report';
 import { CARE } from '../../inquiry/care';
-import { modelSet } from '../../model/askModel';
+import { modelSet } from '../../core/modelSet';
 import { findTopic } from '../topics/findTopic';
 import { SEASON_QUESTIONS } from '../topics/seasonQuestions';
 import { subjectAbroad } from '../topics/subjectAbroad';

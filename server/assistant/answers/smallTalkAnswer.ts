@@ -1,5 +1,5 @@
 import { KIN } from '../../person/kin';
-import { modelSet } from '../../model/askModel';
+import { modelSet } from '../../core/modelSet';
 import type { Answerer } from './answer';
 
 const ASKS_WHO =

@@ -3,7 +3,7 @@ import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { joinAsRelative } from './childsFamily';
 import { isOfFamily } from './enterFamily';
-import type { Profile } from './profile';
+import type { Profile } from '../archive/profile';
 
 const OPEN_MS = 86_400_000;
 

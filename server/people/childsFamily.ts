@@ -2,11 +2,11 @@ import type { Call } from '../core/area';
 import { dropEnded } from '../core/dropEnded';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
-import { guardiansOf } from '../people/childsRelatives';
-import { keepApart, reunite, whyApart } from '../people/parted';
-import { tellOfFamily } from '../people/tellOfFamily';
+import { guardiansOf } from './childsRelatives';
+import { keepApart, reunite, whyApart } from './parted';
+import { tellOfFamily } from './tellOfFamily';
 import { enterFamily, isOfFamily, type Joining } from './enterFamily';
-import { familyOf } from './family';
+import { familyOf } from '../archive/family';
 
 /** Somebody and a child who would become relatives. */
 type Wish = Joining & {

@@ -1,12 +1,12 @@
 import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
-import { reunite } from '../people/parted';
-import { tellOfFamily } from '../people/tellOfFamily';
+import { reunite } from './parted';
+import { tellOfFamily } from './tellOfFamily';
 import { isKin, type Kin } from '../person/kin';
 import { bringIn } from '../tables/feedPosts';
-import { familyOf, type FamilyMember } from './family';
-import type { Profile } from './profile';
+import { familyOf, type FamilyMember } from '../archive/family';
+import type { Profile } from '../archive/profile';
 
 const MOST_MEMBERS = 20;
 
