@@ -7,7 +7,7 @@ import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import { buildWuyunModel } from '@/almanac/movementsAndQi';
 import { bornTypeOf } from '../archive/bornType';
 import { currentType } from '../archive/constitution';
-import { classicOf, elementColor, personaFor } from '../archive/persona';
+import { classicOf, elementColor, personaFor } from '../reckoning/persona';
 import type { Profile } from '../archive/profile';
 import { signedIn } from '../archive/signedIn';
 import { gateFor } from '../advice/gate';

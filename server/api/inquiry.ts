@@ -9,7 +9,7 @@ import { healthTold } from '../person/healthTold';
 import { personOf, unfitOf } from '../person/person';
 import { inquiriesOf, type Inquiry } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
-import { personaFor } from '../archive/persona';
+import { personaFor } from '../reckoning/persona';
 import { sayOfTypes } from '../archive/temperaments/sayOfTypes';
 import type { Area, Call } from '../core/area';
 import { speakerOf } from '../core/speaker';

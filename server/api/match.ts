@@ -5,7 +5,7 @@ import { fieldsOf, numberOf, recordsOf, textOf } from '@/core/requests/replyFiel
 import { bornTypeOf } from '../archive/bornType';
 import { currentType } from '../archive/constitution';
 import { codeOf, typeOfCode, yinyangOf } from '../archive/officialPairs';
-import { personaOf } from '../archive/persona';
+import { personaOf } from '../reckoning/persona';
 import type { Profile } from '../archive/profile';
 import { sayOfTypes } from '../archive/temperaments/sayOfTypes';
 import type { Area, Call } from '../core/area';

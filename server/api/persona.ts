@@ -2,7 +2,7 @@ import type { Constitution25 } from '@/almanac/constitutions25';
 import { textOf } from '@/core/requests/replyFields';
 import type { PersonaGenEvent, PersonaImage, PersonaMe } from '@/persona/generation/personaApi';
 import { currentType } from '../archive/constitution';
-import { elementColor, personaOf } from '../archive/persona';
+import { elementColor, personaOf } from '../reckoning/persona';
 import type { Profile } from '../archive/profile';
 import type { Area, Call } from '../core/area';
 import { eventStream } from '../core/eventStream';

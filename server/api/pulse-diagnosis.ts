@@ -8,8 +8,8 @@ import { speakerOf } from '../core/speaker';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
 import { PULSE_IN_ENGLISH } from '../english/pulse';
-import { feltAt, pulsesOf, readPulse, type Pulse } from '../inquiry/pulseReading';
-import { pulseSlots } from '../inquiry/pulseSlots';
+import { feltAt, pulsesOf, readPulse, type Pulse } from '../examinations/pulseReading';
+import { pulseSlots } from '../examinations/pulseSlots';
 import { personOf } from '../person/person';
 
 /** Its character stays what it is. */

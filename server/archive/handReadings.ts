@@ -2,7 +2,7 @@ import { numberOf, type Fields } from '@/core/requests/replyFields';
 import { pressureGradeOf } from '@/metric/statistics/bloodPressureStats';
 import { refuse } from '../core/refuse';
 import type { OwnRecords } from '../core/records';
-import { calibrationReading } from '../metric/calibration';
+import { calibrationReading } from './calibration';
 import { addReadings, latestReading, removeReading, type Reading } from './readings';
 import { BANDS, bandsFor } from '@/hearing/danger/vitalBands';
 import { describeReading, type Described, type Vital, type VitalItem } from './vitalItems';

@@ -2,7 +2,7 @@ import { asClock } from '@/almanac/clock';
 import { practiceHourOf } from '@/cultivation/practiceHours';
 import type { NineType } from '@/almanac/nineTypes';
 import { currentTerm } from '@/almanac/solarTerms';
-import { TERM_CARE } from '../archive/sections/termCare';
+import { TERM_CARE } from '../archive/termCare';
 import type { Advised } from '../advice/gate';
 import { weakestOf } from '../assistant/answers/personalNote';
 import type { CareKind, Topic } from '../assistant/topics/topic';

@@ -5,8 +5,8 @@ import type { DataOrigin, WwqDiagnosticReport } from '@/inquiry/dimension/wwqRep
 import { PULSE_28 } from '@/reckoning/engine/pulseModel';
 import { INSPECTED, type InspectedPart } from '../inspection/inspection';
 import type { Kept, ListOptions, OwnRecords } from '../core/records';
-import type { Pulse } from '../inquiry/pulseReading';
-import { pulsesWith } from '../inquiry/pulseSlots';
+import type { Pulse } from './pulseReading';
+import { pulsesWith } from './pulseSlots';
 import { isUnheard } from '../inquiry/voiceReading';
 import { wenDiagnoses } from '../inquiry/wenRecords';
 import { lookingsAt, type Looking } from './lookings';

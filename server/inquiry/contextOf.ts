@@ -9,7 +9,7 @@ import { checkupsOf } from '../archive/checkups';
 import { currentType } from '../archive/constitution';
 import type { Person } from '../archive/family';
 import { describeLifeState } from '../archive/lifeState';
-import { namesOf } from '../archive/persona';
+import { namesOf } from '../reckoning/persona';
 import { latestReading } from '../archive/readings';
 import { emotionShares } from '../archive/scores/emotionScores';
 import { lifeStateNow } from '../archive/scores/lifeScores';

@@ -5,7 +5,7 @@ import type { Person } from '../archive/family';
 import { forgottenRecords, type OwnRecords } from '../core/records';
 import { tpl } from '@/i18n/tpl';
 import { bloodPressureStats } from '@/metric/statistics/bloodPressureStats';
-import { calibrate } from './calibration';
+import { calibrate } from '../archive/calibration';
 import { measureRecords } from './measureRecords';
 import { METRICS } from './metrics';
 import { metricCardOf } from './metricCard';

@@ -1,6 +1,6 @@
 import type { Constitution25 } from '@/almanac/constitutions25';
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
-import { personaOf } from '../archive/persona';
+import { personaOf } from './persona';
 import { stepsTo } from './dayLuck';
 
 /** How much there is of each element in somebody of one element, in the order in which each nourishes the next. */

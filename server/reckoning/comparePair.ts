@@ -2,7 +2,7 @@ import { labelled, passage, sentenceOf } from '@/i18n/joined';
 import type { Constitution25 } from '@/almanac/constitutions25';
 import { CONTROLS, GENERATES } from '@/almanac/fiveElements';
 import { codeOf, edgesOf, giftsOf, imageOf, officialPairsOf } from '../archive/officialPairs';
-import { elementColor, personaOf } from '../archive/persona';
+import { elementColor, personaOf } from './persona';
 import { inChinese, type Say } from '../core/speaker';
 
 /** Its words have {a} and {b} for the elements of the two. */

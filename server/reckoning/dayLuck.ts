@@ -10,7 +10,7 @@ import { seasonalSkyText } from '@/almanac/solarTerms';
 import type { LuckLevel, LuckToday } from '@/reckoning/luck/luckToday';
 import { weightedLife } from '@/store/report/model/metrics';
 import { constitutionLabel } from '../archive/constitution';
-import { elementColor, foodsOf, personaOf } from '../archive/persona';
+import { elementColor, foodsOf, personaOf } from './persona';
 import type { Profile } from '../archive/profile';
 import { lifeScores } from '../archive/scores/lifeScores';
 import { seasonOf } from '../assistant/answers/personalNote';

@@ -1,6 +1,6 @@
 import { PULSE_SPOT } from '@/inquiry/pulse/pulseRecord';
 import { daysAgo, type Sample } from '../household/household';
-import { feltAt, pulsesOf, readPulse } from '../inquiry/pulseReading';
+import { feltAt, pulsesOf, readPulse } from '../examinations/pulseReading';
 
 const RECENT_DAYS = 30;
 /** Before she wore the ring every day, about one measurement in three weeks: heart rate and stress. */

@@ -1,4 +1,4 @@
-import { personaOf, constitutionFields } from '../archive/persona';
+import { personaOf, constitutionFields } from '../reckoning/persona';
 import { currentType } from '../archive/constitution';
 import { favoriteConversation, type Favorite } from '../api/favorites';
 import { conversationsOf, messagesOf } from '../assistant/talk/conversations';

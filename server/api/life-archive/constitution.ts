@@ -1,7 +1,7 @@
 import { isCounterpart } from '@/persona/avatarNames';
 import { innateTypeOf } from '../../archive/bornType';
 import { currentType } from '../../archive/constitution';
-import { constitutionFields, elementMeta, personaFor, RADAR_DIMS } from '../../archive/persona';
+import { constitutionFields, elementMeta, personaFor, RADAR_DIMS } from '../../reckoning/persona';
 import type { Profile } from '../../archive/profile';
 import { signedIn } from '../../archive/signedIn';
 import { sayOfTypes } from '../../archive/temperaments/sayOfTypes';

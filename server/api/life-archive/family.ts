@@ -20,7 +20,7 @@ import { hostsOf, invitationBy, joinFamily, openInvitation } from '../../people/
 import { answerFamilyRequest, familyRequests, waitedFor } from '../../people/childsFamily';
 import { childrenLosing, partFrom } from '../../family/parting';
 import { describeLifeState, levelOf } from '../../archive/lifeState';
-import { elementColor } from '../../archive/persona';
+import { elementColor } from '../../reckoning/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
 import { hasSettled, relativesSince } from '../../people/relativesSince';
 import { inTransaction } from '../../tables/inTransaction';

@@ -6,7 +6,7 @@ import { innateTypeOf } from '../../archive/bornType';
 import { currentType } from '../../archive/constitution';
 import { memberAsked } from '../../archive/family';
 import { describeLifeState, HOUR_ADVICE } from '../../archive/lifeState';
-import { constitutionFields } from '../../archive/persona';
+import { constitutionFields } from '../../reckoning/persona';
 import { latestReading } from '../../archive/readings';
 import { lifeScores } from '../../archive/scores/lifeScores';
 import { meridianScores } from '../../archive/scores/meridianScores';

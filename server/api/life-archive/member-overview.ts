@@ -13,7 +13,7 @@ import {
 } from '../../archive/family';
 import { keptNow } from '../../archive/keptNow';
 import { describeLifeState, HOUR_ADVICE, type LifeState } from '../../archive/lifeState';
-import { constitutionFields } from '../../archive/persona';
+import { constitutionFields } from '../../reckoning/persona';
 import { lifeScores } from '../../archive/scores/lifeScores';
 import { meridianScores } from '../../archive/scores/meridianScores';
 import type { Area, Call } from '../../core/area';

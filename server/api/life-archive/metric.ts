@@ -2,7 +2,7 @@ import { memberAsked, toldOf } from '../../archive/family';
 import type { Area } from '../../core/area';
 import { dayAsked } from '../../core/dayAsked';
 import { speakerOf } from '../../core/speaker';
-import { calibrate, forgetCalibration } from '../../metric/calibration';
+import { calibrate, forgetCalibration } from '../../archive/calibration';
 import { metricCardOf } from '../../metric/metricCard';
 
 export default {

@@ -3,7 +3,7 @@ import { CONSTITUTIONS_25, type Constitution25 } from '@/almanac/constitutions25
 import { typeOrBorn } from '../../archive/bornType';
 import { typeAsked } from '../../archive/constitution';
 import { officialPairsOf, typeOfCode, type TypeInPair } from '../../archive/officialPairs';
-import { elementColor, personaOf } from '../../archive/persona';
+import { elementColor, personaOf } from '../../reckoning/persona';
 import { sayOfTypes } from '../../archive/temperaments/sayOfTypes';
 import type { Area } from '../../core/area';
 import { refuse } from '../../core/refuse';

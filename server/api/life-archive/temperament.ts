@@ -7,7 +7,7 @@ import { ELEMENT_WELLNESS } from '@/temperament/wellness/elementWellness';
 import { gateFor } from '../../advice/gate';
 import { constitutionLabel, currentType, typeAsked } from '../../archive/constitution';
 import { inquiriesOf } from '../../archive/inquiries';
-import { classicOf, elementMeta, partnersOf, personaOf, risksOf } from '../../archive/persona';
+import { classicOf, elementMeta, partnersOf, personaOf, risksOf } from '../../reckoning/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
 import { FORM_TEXTS } from '../../archive/temperaments/forms';
 import { sayOfTypes } from '../../archive/temperaments/sayOfTypes';

@@ -5,7 +5,7 @@ import { sanitizeContent } from '@/social/feed/contentRules';
 import { bornTypeOf } from '../../archive/bornType';
 import { constitutionLabel, currentType } from '../../archive/constitution';
 import { codeOf, officialPairsOf, typeOfCode } from '../../archive/officialPairs';
-import { elementColor } from '../../archive/persona';
+import { elementColor } from '../../reckoning/persona';
 import type { Profile } from '../../archive/profile';
 import { sayOfTypes } from '../../archive/temperaments/sayOfTypes';
 import type { Area, Call } from '../../core/area';

@@ -10,7 +10,7 @@ import type { LifeState } from '../lifeState';
 import { emotionBalance, emotionScores } from '../scores/emotionScores';
 import { lifeScores, type LifeScores } from '../scores/lifeScores';
 import { ratingOf } from '../scores/moduleScores';
-import { NO_TYPE, OWN_CARE } from '../sections/meetings';
+import { NO_TYPE, OWN_CARE } from '../scores/meetings';
 import { emotionsOf } from '../sections/person';
 import { emotionStatus, EMOTION_TEXTS } from './emotionTexts';
 

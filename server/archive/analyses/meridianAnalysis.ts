@@ -8,7 +8,7 @@ import type { Person } from '../family';
 import { HOUR_ADVICE } from '../lifeState';
 import { latestReading } from '../readings';
 import { meridianScores } from '../scores/meridianScores';
-import { NO_TYPE, OWN_CARE } from '../sections/meetings';
+import { NO_TYPE, OWN_CARE } from '../scores/meetings';
 
 type Meridian = (typeof DOUBLE_HOURS)[number]['meridian'];
 

@@ -6,7 +6,7 @@ import type { Source } from '../../metric/sources';
 import { currentType } from '../constitution';
 import type { Person } from '../family';
 import { moduleReader, ratingOf } from '../scores/moduleScores';
-import { meetingOf, NO_TYPE, OWN_CARE, type Meeting } from '../sections/meetings';
+import { meetingOf, NO_TYPE, OWN_CARE, type Meeting } from '../scores/meetings';
 import { toldBy } from '../told';
 import { moduleRows } from './moduleRows';
 import { MODULE_TEXTS } from './moduleTexts';

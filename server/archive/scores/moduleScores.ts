@@ -13,7 +13,7 @@ import type { Person } from '../family';
 import { latestInquiry } from '../inquiries';
 import type { LifeState } from '../lifeState';
 import { readingsOn } from '../readings';
-import { regionOf } from '../sections/regionTexts';
+import { regionOf } from './regionTexts';
 import { toldBy } from '../told';
 import { emotionScores } from './emotionScores';
 import { lifeScores, type LifeScores } from './lifeScores';

@@ -6,8 +6,8 @@ import { SKIES } from '../../regions/skies';
 import { currentType } from '../constitution';
 import type { Person } from '../family';
 import { toldBy } from '../told';
-import { HOME_CARE, meetingOf, NO_TYPE, WITH_PLACE } from './meetings';
-import { regionOf, type RegionTexts } from './regionTexts';
+import { HOME_CARE, meetingOf, NO_TYPE, WITH_PLACE } from '../scores/meetings';
+import { regionOf, type RegionTexts } from '../scores/regionTexts';
 
 const UNKNOWN = '--';
 const UNTOLD = '未填写';

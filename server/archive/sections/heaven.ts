@@ -14,13 +14,13 @@ import { placeNamed } from '../../regions/placeNamed';
 import { innateTypeOf } from '../bornType';
 import { currentType } from '../constitution';
 import type { Person } from '../family';
-import { constitutionFields } from '../persona';
+import { constitutionFields } from '../../reckoning/persona';
 import { toldBy } from '../told';
 import { familyHistoryOf } from './familyHistory';
-import { meetingOf, NO_TYPE, OWN_CARE, WITH_SEASON } from './meetings';
+import { meetingOf, NO_TYPE, OWN_CARE, WITH_SEASON } from '../scores/meetings';
 import { gateFor, type Gate } from '../../advice/gate';
 import { personOf } from '../../person/person';
-import { TERM_CARE } from './termCare';
+import { TERM_CARE } from '../termCare';
 
 const SEASONS = ['春季', '夏季', '秋季', '冬季'] as const;
 const SEASON_ELEMENTS: readonly FiveElement[] = ['木', '火', '金', '水'];

@@ -5,7 +5,7 @@ import { currentType } from '../constitution';
 import type { Person } from '../family';
 import { judgedConstitution } from '../inquiries';
 import { isTalentKnown, moduleScores, ratingOf, talentScores } from '../scores/moduleScores';
-import { regionOf } from './regionTexts';
+import { regionOf } from '../scores/regionTexts';
 
 const CLASSICS = {
   tian: '《素问·四气调神大论》：“圣人春夏养阳，秋冬养阴，以从其根。”',

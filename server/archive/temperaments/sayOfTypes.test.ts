@@ -1,7 +1,7 @@
 import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { comparePair } from '../../reckoning/comparePair';
-import { personaOf } from '../persona';
+import { personaOf } from '../../reckoning/persona';
 import { sayOfTypes } from './sayOfTypes';
 
 const inEnglish = sayOfTypes({ header: () => 'en-US' });

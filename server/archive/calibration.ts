@@ -2,7 +2,7 @@ import { DEFAULT_ALGORITHMS } from '@/checkup/estimates/defaultAlgorithms';
 import { estimateBy } from '@/checkup/estimates/vitalAlgorithm';
 import { numberOf, textOf } from '@/core/requests/replyFields';
 import type { MetricCalibration } from '@/metric/metricCard';
-import { latestReading, type Reading } from '../archive/readings';
+import { latestReading, type Reading } from './readings';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 

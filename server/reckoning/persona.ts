@@ -2,12 +2,12 @@ import { apart, labelled, listed, passage, said, sentenceOf } from '@/i18n/joine
 import type { Constitution25 } from '@/almanac/constitutions25';
 import type { FiveElement } from '@/almanac/fiveElements';
 import { AVATAR_NAMES } from '@/persona/avatarNames';
-import { codeOf, giftsOf, officialPairsOf, typeOfCode, yinyangOf, type Form } from './officialPairs';
-import { ELEMENT_TEXTS } from './temperaments/elements';
-import { FORM_TEXTS } from './temperaments/forms';
+import { codeOf, giftsOf, officialPairsOf, typeOfCode, yinyangOf, type Form } from '../archive/officialPairs';
+import { ELEMENT_TEXTS } from '../archive/temperaments/elements';
+import { FORM_TEXTS } from '../archive/temperaments/forms';
 import type { Gate } from '../advice/gate';
 import { inChinese, type Say } from '../core/speaker';
-import { TYPE_TEXTS } from './temperaments/types';
+import { TYPE_TEXTS } from '../archive/temperaments/types';
 
 const OLD_CHAPTER = '《灵枢·阴阳二十五人》';
 
