@@ -1,5 +1,5 @@
 import { fmtDate } from '@/almanac/calendarDays';
-import { calorieSummary, noteIntake, removeIntake, setGoal } from '../archive/calories';
+import { calorieSummary, noteIntake, removeIntake, setGoal } from '../life/calories';
 import { foodInPhoto } from '../archive/foodInPhoto';
 import { inTransaction } from '../tables/inTransaction';
 import type { Area } from '../core/area';

@@ -15,7 +15,7 @@ import type { Area, Call } from '../core/area';
 import { speakerOf } from '../core/speaker';
 import { refuse } from '../core/refuse';
 import { analyze } from '../inquiry/analysis';
-import { contextOf } from '../inquiry/contextOf';
+import { contextOf } from '../life/contextOf';
 import type { InquiryRecord } from '../inquiry/inquiryRecord';
 import { isTelling, NOTHING_TOLD } from '../inquiry/judge';
 import { nextQuestions } from '../inquiry/nextQuestions';

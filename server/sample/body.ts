@@ -4,7 +4,7 @@ import { estimateCalories, findSport } from '@/body/exercise/sports';
 import { fmtDate } from '@/almanac/calendarDays';
 import { familyOf, recordsFor } from '../archive/family';
 import { noteWeighing } from '../archive/bodyRecords';
-import { noteIntake } from '../archive/calories';
+import { noteIntake } from '../life/calories';
 import { noteWorkout } from '../archive/workouts';
 import { daysAgo, type Sample } from '../household/household';
 import { PEOPLE } from '../household/people';

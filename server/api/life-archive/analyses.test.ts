@@ -1,6 +1,6 @@
 import { addDays, todayStr } from '@/almanac/calendarDays';
 import { balanceOfTreasures } from '@/home/life/treasures';
-import { MODULE_TEXTS } from '../../archive/analyses/moduleTexts';
+import { MODULE_TEXTS } from '../../life/analyses/moduleTexts';
 import { SAMPLE_USER } from '../../sampleUser';
 import { startTestServer } from '../../testing/startTestServer';
 

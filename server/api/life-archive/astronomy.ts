@@ -1,6 +1,6 @@
 import { memberAsked, toldOf } from '../../archive/family';
 import { ratedScores } from '../../archive/scores/moduleScores';
-import { heavenOf } from '../../archive/sections/heaven';
+import { heavenOf } from '../../life/sections/heaven';
 import type { Area } from '../../core/area';
 import { speakerOf } from '../../core/speaker';
 

@@ -1,4 +1,4 @@
-import { digitalHuman } from '../../archive/analyses/digitalHuman';
+import { digitalHuman } from '../../life/analyses/digitalHuman';
 import { memberAsked } from '../../archive/family';
 import type { Area } from '../../core/area';
 import { speakerOf } from '../../core/speaker';

@@ -1,4 +1,4 @@
-import { emotionAnalysis } from '../../archive/analyses/emotionAnalysis';
+import { emotionAnalysis } from '../../life/analyses/emotionAnalysis';
 import { memberAsked } from '../../archive/family';
 import type { Area } from '../../core/area';
 import { dayAsked } from '../../core/dayAsked';

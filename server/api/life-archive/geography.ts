@@ -1,6 +1,6 @@
 import { memberAsked, toldOf } from '../../archive/family';
 import { ratedScores } from '../../archive/scores/moduleScores';
-import { earthOf } from '../../archive/sections/earth';
+import { earthOf } from '../../life/sections/earth';
 import type { Area } from '../../core/area';
 import { speakerOf } from '../../core/speaker';
 

@@ -1,4 +1,4 @@
-import { graceOf } from '../../archive/analyses/digitalHuman';
+import { graceOf } from '../../life/analyses/digitalHuman';
 import { memberAsked } from '../../archive/family';
 import type { Area } from '../../core/area';
 import { speakerOf } from '../../core/speaker';

@@ -1,4 +1,4 @@
-import { lifeModel } from '../../archive/analyses/lifeModel';
+import { lifeModel } from '../../life/analyses/lifeModel';
 import { memberAsked } from '../../archive/family';
 import type { Area } from '../../core/area';
 import { speakerOf } from '../../core/speaker';

@@ -11,7 +11,7 @@ import {
   toldOf,
   type Person,
 } from '../../archive/family';
-import { keptNow } from '../../archive/keptNow';
+import { keptNow } from '../../life/keptNow';
 import { describeLifeState, HOUR_ADVICE, type LifeState } from '../../archive/lifeState';
 import { constitutionFields } from '../../reckoning/persona';
 import { lifeScores } from '../../archive/scores/lifeScores';

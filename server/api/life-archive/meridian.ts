@@ -1,5 +1,5 @@
 import { gateFor } from '../../advice/gate';
-import { meridianAnalysis } from '../../archive/analyses/meridianAnalysis';
+import { meridianAnalysis } from '../../life/analyses/meridianAnalysis';
 import { memberAsked } from '../../archive/family';
 import type { Area } from '../../core/area';
 import { speakerOf } from '../../core/speaker';

@@ -1,6 +1,6 @@
 import type { ArchiveModuleKey } from '@/analyses/modules/moduleRecords';
-import { moduleDetail } from '../../archive/analyses/moduleDetail';
-import { MODULE_TEXTS } from '../../archive/analyses/moduleTexts';
+import { moduleDetail } from '../../life/analyses/moduleDetail';
+import { MODULE_TEXTS } from '../../life/analyses/moduleTexts';
 import { memberAsked } from '../../archive/family';
 import type { Area, Call } from '../../core/area';
 import { dayAsked } from '../../core/dayAsked';

@@ -1,5 +1,5 @@
 import { isZhLang } from '@/i18n/languageGroups';
-import { questionsOnKept } from '../../archive/keptNow';
+import { questionsOnKept } from '../../life/keptNow';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
 import { SEASON_QUESTIONS } from '../../assistant/topics/seasonQuestions';
 import type { Area } from '../../core/area';

@@ -1,6 +1,6 @@
 import { memberAsked, toldOf } from '../../archive/family';
 import { ratedScores } from '../../archive/scores/moduleScores';
-import { personOf } from '../../archive/sections/person';
+import { personOf } from '../../life/sections/person';
 import type { Area } from '../../core/area';
 import { EXAMINATIONS_IN_ENGLISH } from '../../english/examinations';
 import { speakerOf } from '../../core/speaker';

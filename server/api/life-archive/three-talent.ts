@@ -1,5 +1,5 @@
 import { memberAsked } from '../../archive/family';
-import { threeTalentsOf } from '../../archive/sections/threeTalents';
+import { threeTalentsOf } from '../../life/sections/threeTalents';
 import type { Area } from '../../core/area';
 
 export default {

@@ -1,11 +1,11 @@
 import { parseBirthText } from '@/almanac/birthText';
 import { placeNamed } from '../../regions/placeNamed';
-import { bornTypeOf } from '../bornType';
-import { currentType } from '../constitution';
-import type { Person } from '../family';
-import { judgedConstitution } from '../inquiries';
-import { isTalentKnown, moduleScores, ratingOf, talentScores } from '../scores/moduleScores';
-import { regionOf } from '../scores/regionTexts';
+import { bornTypeOf } from '../../archive/bornType';
+import { currentType } from '../../archive/constitution';
+import type { Person } from '../../archive/family';
+import { judgedConstitution } from '../../archive/inquiries';
+import { isTalentKnown, moduleScores, ratingOf, talentScores } from '../../archive/scores/moduleScores';
+import { regionOf } from '../../archive/scores/regionTexts';
 
 const CLASSICS = {
   tian: '《素问·四气调神大论》：“圣人春夏养阳，秋冬养阴，以从其根。”',

@@ -3,11 +3,11 @@ import type { Say } from '../../core/speaker';
 import { placeNamed } from '../../regions/placeNamed';
 import { weatherAt } from '../../regions/weatherAt';
 import { SKIES } from '../../regions/skies';
-import { currentType } from '../constitution';
-import type { Person } from '../family';
-import { toldBy } from '../told';
-import { HOME_CARE, meetingOf, NO_TYPE, WITH_PLACE } from '../scores/meetings';
-import { regionOf, type RegionTexts } from '../scores/regionTexts';
+import { currentType } from '../../archive/constitution';
+import type { Person } from '../../archive/family';
+import { toldBy } from '../../archive/told';
+import { HOME_CARE, meetingOf, NO_TYPE, WITH_PLACE } from '../../archive/scores/meetings';
+import { regionOf, type RegionTexts } from '../../archive/scores/regionTexts';
 
 const UNKNOWN = '--';
 const UNTOLD = '未填写';

@@ -3,11 +3,11 @@ import { fmtDate } from '@/almanac/calendarDays';
 import type { Say } from '../../core/speaker';
 import { dayAfter, trendsOf } from '../../metric/periods';
 import type { Source } from '../../metric/sources';
-import { currentType } from '../constitution';
-import type { Person } from '../family';
-import { moduleReader, ratingOf } from '../scores/moduleScores';
-import { meetingOf, NO_TYPE, OWN_CARE, type Meeting } from '../scores/meetings';
-import { toldBy } from '../told';
+import { currentType } from '../../archive/constitution';
+import type { Person } from '../../archive/family';
+import { moduleReader, ratingOf } from '../../archive/scores/moduleScores';
+import { meetingOf, NO_TYPE, OWN_CARE, type Meeting } from '../../archive/scores/meetings';
+import { toldBy } from '../../archive/told';
 import { moduleRows } from './moduleRows';
 import { MODULE_TEXTS } from './moduleTexts';
 

@@ -9,11 +9,11 @@ import { sleepLevel } from '../../metric/sleepQuality';
 import { METRICS, type Metric, type MetricKey } from '../../metric/metrics';
 import { personOf } from '../../person/person';
 import { traitsOf } from '../../person/traitsOf';
-import { cycleDaysOf, cycleOn } from '../cycle';
-import { isHandMetric } from '../handReadings';
-import { measuredOn } from '../measuredOn';
-import { hoursAsleep, nightOn } from '../sleepNights';
-import { describeVital, type VitalItem } from '../vitalItems';
+import { cycleDaysOf, cycleOn } from '../../archive/cycle';
+import { isHandMetric } from '../../archive/handReadings';
+import { measuredOn } from '../../archive/measuredOn';
+import { hoursAsleep, nightOn } from '../../archive/sleepNights';
+import { describeVital, type VitalItem } from '../../archive/vitalItems';
 
 type Told = Pick<VitalCard, 'value' | 'trend'> & Pick<VitalItem, 'level' | 'levelText'> & { source?: string };
 

@@ -8,22 +8,22 @@ import type {
 import { balanceOfTreasures } from '@/home/life/treasures';
 import { weightedLife } from '@/store/report/model/metrics';
 import type { Say } from '../../core/speaker';
-import { bornTypeOf } from '../bornType';
-import type { Person } from '../family';
-import { latestInquiry } from '../inquiries';
-import { describeLifeState, type LifeState } from '../lifeState';
-import { lifeScores } from '../scores/lifeScores';
+import { bornTypeOf } from '../../archive/bornType';
+import type { Person } from '../../archive/family';
+import { latestInquiry } from '../../archive/inquiries';
+import { describeLifeState, type LifeState } from '../../archive/lifeState';
+import { lifeScores } from '../../archive/scores/lifeScores';
 import {
   moduleScores,
   talentScores,
   talentsInLife,
   TALENTS_OF_PART,
   type ModuleKey,
-} from '../scores/moduleScores';
+} from '../../archive/scores/moduleScores';
 import { parseBirthText } from '@/almanac/birthText';
 import { calcBazi, type BaziChart } from '@/almanac/baziChart';
 import { BRANCHES, STEMS } from '@/almanac/pillars';
-import { ELEMENT_TEXTS } from '../temperaments/elements';
+import { ELEMENT_TEXTS } from '../../archive/temperaments/elements';
 
 const PARTS: readonly LifePart[] = ['jing', 'qi', 'shen'];
 const PART_NAMES: Record<LifePart, string> = { jing: '精', qi: '气', shen: '神' };

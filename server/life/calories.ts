@@ -15,8 +15,8 @@ import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { gateFor } from '../advice/gate';
 import { personOf } from '../person/person';
-import { buildOf } from './bodyRecords';
-import { exerciseKcalOn } from './workouts';
+import { buildOf } from '../archive/bodyRecords';
+import { exerciseKcalOn } from '../archive/workouts';
 
 const intakesOf = (own: OwnRecords) => own.many<CalorieIntake>('intakes');
 const goalOf = (own: OwnRecords) => own.one<CalorieGoal>('calorie-goal');

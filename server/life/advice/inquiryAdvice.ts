@@ -9,7 +9,7 @@ import type {
   WellnessAdviceItem,
 } from '@/devices/advice/adviceRecords';
 import { CARE, usualCause, type Care } from '../../inquiry/care';
-import type { Inquiry } from '../inquiries';
+import type { Inquiry } from '../../archive/inquiries';
 import { adviceFor } from './wellnessAdvice';
 
 type Asked = {

@@ -1,10 +1,10 @@
 import { fmtDate } from '@/almanac/calendarDays';
 import type { OwnRecords } from '../../core/records';
 import type { Speaker } from '../../core/speaker';
-import { inquiriesOf } from '../inquiries';
-import { emotionScores } from '../scores/emotionScores';
-import { lifeScores } from '../scores/lifeScores';
-import { meridianScores } from '../scores/meridianScores';
+import { inquiriesOf } from '../../archive/inquiries';
+import { emotionScores } from '../../archive/scores/emotionScores';
+import { lifeScores } from '../../archive/scores/lifeScores';
+import { meridianScores } from '../../archive/scores/meridianScores';
 import { fourExaminationsOf } from './fourExaminations';
 import { vitalCardsOf } from './vitalCards';
 

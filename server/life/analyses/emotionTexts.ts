@@ -1,5 +1,5 @@
 import type { EmotionStatus } from '@/analyses/emotion/emotionRecords';
-import type { Emotion } from '../scores/emotionScores';
+import type { Emotion } from '../../archive/scores/emotionScores';
 
 type EmotionText = {
   classic: string;

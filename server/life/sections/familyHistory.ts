@@ -1,6 +1,6 @@
 import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { OwnRecords } from '../../core/records';
-import { toldBy } from '../told';
+import { toldBy } from '../../archive/told';
 
 type Kind = { signs: RegExp; hereditary: string; prevention: string };
 

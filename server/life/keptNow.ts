@@ -5,7 +5,7 @@ import { planDaysOn } from '../cultivation/plans';
 import { figuresOf } from '../metric/metricCard';
 import { METRICS } from '../metric/metrics';
 import { spansOf } from '../metric/spans';
-import { familyOf } from './family';
+import { familyOf } from '../archive/family';
 
 const pressureOf = (own: OwnRecords, now: Date) => spansOf(METRICS.bloodPressure.source(own), now);
 const planDayOf = (own: OwnRecords, now: Date) =>

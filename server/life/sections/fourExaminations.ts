@@ -3,7 +3,7 @@ import { entryIn } from '@/almanac/entryIn';
 import type { OwnRecords } from '../../core/records';
 import type { Speaker } from '../../core/speaker';
 import { DIMENSIONS } from '../../examinations/dimensions';
-import { inquiriesOf } from '../inquiries';
+import { inquiriesOf } from '../../archive/inquiries';
 
 /** Below it a score is worth a second look. */
 const FAIR = 70;

@@ -3,12 +3,12 @@ import type { MeridianArchive, MeridianStatus } from '@/analyses/meridian/meridi
 import { DOUBLE_HOURS, doubleHourIndex, shichen } from '@/almanac/doubleHours';
 import type { Say } from '../../core/speaker';
 import { latestWen } from '../../inquiry/wenRecords';
-import { currentType } from '../constitution';
-import type { Person } from '../family';
-import { HOUR_ADVICE } from '../lifeState';
-import { latestReading } from '../readings';
-import { meridianScores } from '../scores/meridianScores';
-import { NO_TYPE, OWN_CARE } from '../scores/meetings';
+import { currentType } from '../../archive/constitution';
+import type { Person } from '../../archive/family';
+import { HOUR_ADVICE } from '../../archive/lifeState';
+import { latestReading } from '../../archive/readings';
+import { meridianScores } from '../../archive/scores/meridianScores';
+import { NO_TYPE, OWN_CARE } from '../../archive/scores/meetings';
 
 type Meridian = (typeof DOUBLE_HOURS)[number]['meridian'];
 

@@ -3,10 +3,10 @@ import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { ArchiveModuleKey, ModuleDataRow } from '@/analyses/modules/moduleRecords';
 import { GENETIC_FIELDS } from '@/family/genetic/geneticRecord';
 import type { Say } from '../../core/speaker';
-import type { Person } from '../family';
+import type { Person } from '../../archive/family';
 import { earthOf } from '../sections/earth';
 import { heavenOf } from '../sections/heaven';
-import { toldBy } from '../told';
+import { toldBy } from '../../archive/told';
 
 type Facts = {
   /** What a card of the archive shows, and beyond that. */

@@ -14,7 +14,7 @@ import { latestReading } from '../archive/readings';
 import { emotionShares } from '../archive/scores/emotionScores';
 import { lifeStateNow } from '../archive/scores/lifeScores';
 import { moduleReader } from '../archive/scores/moduleScores';
-import { heavenOf, weatherOf } from '../archive/sections/heaven';
+import { heavenOf, weatherOf } from './sections/heaven';
 import { toldBy } from '../archive/told';
 import { describeVital, isVitalMetric } from '../archive/vitalItems';
 import type { OwnRecords } from '../core/records';

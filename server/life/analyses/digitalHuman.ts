@@ -9,13 +9,13 @@ import { planProgress } from '../../cultivation/planProgress';
 import { dayAfter, monthsOf, trendsOf } from '../../metric/periods';
 import { scored } from '../../metric/sources';
 import { streakOf } from '../../points/pointsBook';
-import { currentType } from '../constitution';
-import type { Person } from '../family';
-import { inquiriesOf } from '../inquiries';
-import type { LifeState } from '../lifeState';
-import { lifeScores } from '../scores/lifeScores';
-import { moduleScores, talentScores } from '../scores/moduleScores';
-import { ELEMENT_TEXTS } from '../temperaments/elements';
+import { currentType } from '../../archive/constitution';
+import type { Person } from '../../archive/family';
+import { inquiriesOf } from '../../archive/inquiries';
+import type { LifeState } from '../../archive/lifeState';
+import { lifeScores } from '../../archive/scores/lifeScores';
+import { moduleScores, talentScores } from '../../archive/scores/moduleScores';
+import { ELEMENT_TEXTS } from '../../archive/temperaments/elements';
 
 const MONTHS = 6;
 
