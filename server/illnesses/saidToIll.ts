@@ -90,9 +90,11 @@ export function saidOnFood(food: string, { name, row }: GraveIllness): string | 
   return part && `照「${name}」这一条：${part.replace('误忌：', '')}。`;
 }
 
+const ASKS_ALWAYS = /任何新药先问/;
+
 /** What the row says of a medicine that somebody wants to take on their own. */
 export function saidOnMedicine(medicine: NamedMedicine, { name, row }: GraveIllness): string | undefined {
-  return partOn(row.medicines, medicine)
+  return partOn(row.medicines, medicine) || ASKS_ALWAYS.test(row.medicines)
     ? `有「${name}」，${medicine.called}先别自己用，问过${doctorOf(row)}再说。`
     : undefined;
 }

@@ -110,17 +110,34 @@ const calledByUse = ({ kind, for: use }: Medicine): string =>
     .filter(Boolean)
     .join(' ');
 
+/** "咖啡" is no tablet with caffeine. */
+const IS_DRUNK = /^(?:浓?咖啡|浓?茶|酒|牛奶|豆浆|西柚|柚子)/;
+
+/** What is in medicines that hold several: "含伪麻黄碱的感冒药". */
+const INGREDIENTS = ['伪麻黄碱', '咖啡因', '右美沙芬', '氯苯那敏', '苯海拉明', '金刚烷胺', '可待因'];
+
 /** The part of a list that means a medicine, by its name or its kind. */
 export function partOn(field: string, { names, row }: NamedMedicine): string | undefined {
   const use = calledByUse(row);
   return partsOf(field).find((part) => {
     const word = bare(part);
-    return word.length > 1 && (names.some((name) => part.includes(name)) || use.includes(word));
+    if (INGREDIENTS.some((one) => part.includes(one) && row.kind.includes(one))) return true;
+    return (
+      word.length > 1 &&
+      !IS_DRUNK.test(word) &&
+      (names.some((name) => part.includes(name)) || use.includes(word))
+    );
   });
 }
 
 /** What the row of one medicine says of another; the part alone. */
 const warnsOf = ({ row }: NamedMedicine, other: NamedMedicine) => partOn(row.notWith, other);
+
+/** "任何新药3到5天后查INR", "别的药隔1到2小时" */
+export const saidOfAnyOther = ({ called, row }: NamedMedicine): string => {
+  const part = partsOf(row.notWith).find((one) => /^任何新药|^别的药隔/.test(one));
+  return part ? `${called}：${part}。` : '';
+};
 
 const HAS_HOURS = /隔(?!离)[^，；]{0,6}(?:小时|天)|隔开/;
 const MAY_KILL = /要命|致命|（禁|禁）/;

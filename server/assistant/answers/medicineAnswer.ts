@@ -1,6 +1,7 @@
 import type { Draft } from '../../advice/gate';
 import { asksWhich } from '../../advice/medicinePairs';
 import { cautionsFor, medicineRefused } from '../../advice/medicines';
+import { mattersNamedIn } from '../../advice/may/mayHave';
 import { MAY_I } from '../../advice/mayI';
 import { withoutQuestions } from '../../advice/withoutQuestions';
 import { graveIllnessesIn, saidOnMedicine } from '../../illnesses/saidToIll';
@@ -10,13 +11,14 @@ import {
   saidAgainst,
   saidGenerally,
   saidOf,
+  saidOfAnyOther,
   saidOfBoth,
   saidOfFood,
   saidOfSign,
   type MedicineMatter,
 } from '../../medicines/saidOfMedicine';
 import { monthsOf } from '../../person/ageTold';
-import { unfitOf } from '../../person/person';
+import { unfitOf, type Person } from '../../person/person';
 import type { Answerer, Question } from './answer';
 import { IS_UNSURE, TWICE } from './doseAnswer';
 
@@ -64,7 +66,8 @@ export const medicineAnswer: Answerer = (question) => {
   const { text, person } = question;
   const [medicine, other] = medicinesMeant(question);
   // Whoever can't tell whether they took it is not told to catch up on it.
-  if (!medicine || IS_UNSURE.test(text) || asksWhich(text)) return undefined;
+  if (IS_UNSURE.test(text) || asksWhich(text)) return undefined;
+  if (!medicine) return onTheirMedicines(question);
   const asked = withoutMedicines(text);
   const urgent = ASKS_OF_DANGER.test(text) ? undefined : saidOfSign(medicine, asked);
   if (urgent) return withDanger(urgent, medicine);
@@ -87,6 +90,40 @@ export const medicineAnswer: Answerer = (question) => {
   const draft = withDanger(said, medicine);
   return FOR_WHOEVER_MAY.includes(matter) ? { ...draft, isRefusal: false } : draft;
 };
+
+/** Of these people ask without a name: "能怀孕吗", "今天的药忘吃了". */
+const OF_ALL_TAKEN: readonly (readonly ['missed' | 'pregnant' | 'nursing' | 'driving', RegExp])[] = [
+  ['missed', /(?:药|针)[^，。]{0,6}(?:忘|漏)|(?:忘|漏)[^，。]{0,4}(?:药|针)/],
+  ['pregnant', /(?:能|可以|想|打算|准备)[^，。]{0,4}(?:怀孕|备孕|怀上|要孩子|要二胎|生孩子)/],
+  ['nursing', /(?:能|可以|想)[^，。]{0,4}(?:喂奶|哺乳|喂母乳)/],
+  ['driving', /(?:能|可以|想)[^，。]{0,3}开车/],
+];
+const MOST_TOLD = 3;
+
+/** What they take speaks where it matters, the gravest alone. */
+function onTheirMedicines({ text, person }: Question): Draft | undefined {
+  const matter = OF_ALL_TAKEN.find(([, words]) => words.test(text))?.[0];
+  const taken = matter ? medicinesTaken(person) : [];
+  if (!matter || !taken.length) return undefined;
+  const judgedBy = (verdict: string) => taken.filter(({ row }) => row[matter].startsWith(verdict));
+  const told =
+    matter === 'missed'
+      ? taken
+      : [judgedBy('不能'), judgedBy('先问'), judgedBy('看反应')].find(({ length }) => length);
+  return refusing(
+    told
+      ?.slice(0, MOST_TOLD)
+      .map((one) => saidOf(matter, one))
+      .join(''),
+    told?.map(({ called }) => called).join('、'),
+  );
+}
+
+const medicinesTaken = ({ health = '' }: Person): NamedMedicine[] =>
+  health
+    .split('；')
+    .filter((note) => !IS_NOT_TAKEN.test(note))
+    .flatMap(medicinesNamed);
 
 const isAllergicTo = ({ names }: NamedMedicine, { person, text }: Question): boolean =>
   unfitOf(person, [text]).bans.some(
@@ -124,6 +161,10 @@ function medicinesMeant({ text, earlier }: Question): readonly NamedMedicine[] {
   return meant.length === 1 ? meant : [];
 }
 
+/** Rows of medicines speak of it where it matters. */
+const isMinded = (note: string): boolean =>
+  [medicinesNamed, graveIllnessesIn, illnessesTold, mattersNamedIn].some((known) => known(note).length > 0);
+
 /** "阿莫西林过敏", "停了二甲双胍" */
 const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|不吃/;
 
@@ -132,7 +173,7 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
   if (person.group === 'expecting') return withDanger(saidOf('pregnant', medicine), medicine);
   const { health = '', said = [] } = person;
   const notes = health.split('；').filter(Boolean);
-  const taken = notes.filter((note) => !IS_NOT_TAKEN.test(note)).flatMap(medicinesNamed);
+  const taken = medicinesTaken(person);
   const general: Draft = {
     text: [
       saidGenerally(medicine),
@@ -160,11 +201,16 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
   if (forIll) return withDanger(forIll, medicine);
   const colliding = taken.map((one) => saidOfBoth(medicine, one)).find(Boolean);
   if (colliding) return withDanger(colliding, medicine);
-  const isCompared = notes.every((note) => medicinesNamed(note).length + graveIllnessesIn(note).length > 0);
-  if (!taken.length && isCompared && ill.length) return withDanger(saidGenerally(medicine), medicine);
+  const isCompared = notes.every(isMinded);
+  if (!taken.length && isCompared && notes.length) return withDanger(saidGenerally(medicine), medicine);
   return isCompared && taken.length
     ? withDanger(
-        `没查到${medicine.called}和你在用的药相冲。${saidGenerally(medicine)}买的时候，把你的药单也给药师看一眼。`,
+        [
+          `没查到${medicine.called}和你在用的药相冲。`,
+          ...[...taken, medicine].map(saidOfAnyOther),
+          saidGenerally(medicine),
+          '买的时候，把你的药单也给药师看一眼。',
+        ].join(''),
         medicine,
       )
     : general;
