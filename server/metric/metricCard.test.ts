@@ -118,6 +118,19 @@ test('nobody sleeps longer than they lay in bed, whatever the last record stands
   expect(cardOf(own, 'sleep').sleepQuality).toMatchObject({ inBedHours: 8, totalHours: 8, score: 80 });
 });
 
+test('who lies awake is not sent to bed earlier', () => {
+  const summaryOf = (inBed: number) => {
+    const own = forgottenRecords();
+    const night = { startAt: hoursAgo(inBed), endAt: +now, sleepHours: 5.5, sleepScore: 60, stages: [] };
+    noteNight(own, { ...night, actualSleepSec: 5.5 * 3600, deepTime: 5000 });
+    return cardOf(own, 'sleep').sleepQuality!.summary;
+  };
+  expect([summaryOf(5.8), summaryOf(8)]).toEqual([
+    expect.stringMatching(/提前半小时上床/),
+    expect.stringMatching(/困了再上床/),
+  ]);
+});
+
 test('a night that goes on is no short one', () => {
   const own = forgottenRecords();
   const [startAt, endAt] = [new Date(2026, 2, 9, 23, 25), new Date(2026, 2, 10, 0, 20)].map(Number);

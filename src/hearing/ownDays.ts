@@ -26,8 +26,8 @@ const WORDS: Readonly<Record<WholeLanguage | 'en-US', OwnDayWords>> = {
     own: 'my|i',
     yesterday: 'yesterday|last night',
     today: 'today|now|this morning|tonight',
-    days: 'this week|lately|recently|these days',
-    asks: "how|what|how's|what's|is|was|were|has|been|did|the|like|normal|ok|okay|good|high|too|fine|reading|level|much|long|well",
+    days: 'this week|last week|lately|recently|these days',
+    asks: "how|what|how's|what's|is|was|were|has|been|did|the|like|normal|ok|okay|good|high|too|fine|reading|level|much|long|well|average|better|worse|higher|lower|than|before",
   },
   'de-DE': {
     bloodPressure: 'blutdruck(?:werte?)?',

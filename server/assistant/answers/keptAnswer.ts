@@ -29,7 +29,7 @@ const ASKS_DAY = new RegExp(
 );
 /** "我的计划进行到第几天了" */
 const ASKS_PLAN = new RegExp(
-  `^${WHOSE}[^，。？]{0,6}计划(?:现在|今天|进行|执行|走|做|已经|完成|是|到|在)*(?:第几天|哪一?天|哪里?|哪一步|还[有剩]几天|进度|怎么样|多少)${ENDS}`,
+  `^${WHOSE}[^，。？]{0,6}计划(?:现在|今天|进行|执行|走|做|已经|完成|是|到|在)*(?:第几天|哪一?天|哪里?|哪一步|还[有剩]几天|进度(?:怎么样|如何|多少)?|怎么样|多少)${ENDS}`,
 );
 const ASKS_AGE = new RegExp(
   `^[^，。？]{1,8}?(?:现在|今年|已经|到底)*(?:多大|几岁|多少岁|几个月大?)(?:年纪|岁数)?${ENDS}`,
@@ -91,6 +91,9 @@ const remindersOn = (own: OwnRecords): Due[] =>
       })),
     );
 
+/** In minutes after midnight. */
+const EVENING = 17 * 60;
+
 /** What is told at once of a day; the rest stands below it. */
 const NEXT = 3;
 
@@ -99,17 +102,21 @@ function dayAnswer({ text, now }: Question, own: OwnRecords): Draft {
   const date = isTomorrow ? parseDate(addDays(fmtDate(now), 1)) : now;
   const day = dayOf(own, date);
   const done = new Set(day.marks.map(({ task_id }) => String(task_id)));
-  const open = tasksOf(day).filter(({ id }) => !done.has(String(id)));
+  const undone = tasksOf(day).filter(({ id }) => !done.has(String(id)));
   const dueOf = (task: CultivationTask): Due => ({
     minutes: taskStartMinutes(task),
     text: task.taskName ?? '',
   });
-  const from = isTomorrow ? 0 : now.getHours() * 60 + now.getMinutes();
+  const isEvening = text.includes('今晚');
+  const from = isTomorrow ? 0 : Math.max(now.getHours() * 60 + now.getMinutes(), isEvening ? EVENING : 0);
   const all = [
-    ...open.sort(compareTaskByTime).map(dueOf),
+    ...undone
+      .sort(compareTaskByTime)
+      .map(dueOf)
+      .filter(({ minutes }) => !isEvening || minutes >= from),
     ...remindersOn(own).filter(({ minutes }) => minutes >= from),
   ].sort((one, other) => (one.minutes === other.minutes ? 0 : one.minutes - other.minutes));
-  const called = isTomorrow ? '明天' : '今天';
+  const called = isTomorrow ? '明天' : isEvening ? '今晚' : '今天';
   if (!all.length)
     return {
       text: done.size ? `${called}的都做完了，歇着吧。` : `${called}的日历是空的，想做什么都行。`,

@@ -25,8 +25,8 @@ const MEASURED: readonly (readonly [words: string, metric: MetricKey | 'sleep', 
   ['睡眠?|睡觉|睡得', 'sleep', '睡眠'],
 ];
 
-const DAYS =
-  '这[几两]天|[近这过]?去?[一1]个?(?:周|星期|礼拜|月)|[近这]?[七7]天|[这本](?:一?个?(?:周|星期|礼拜)|个?月)|这(?:阵子?|段时间)|最近|近来|近期|平均';
+const LAST_WEEK = '上一?个?(?:周|星期|礼拜)';
+const DAYS = `${LAST_WEEK}|这[几两]天|[近这过]?去?[一1]个?(?:周|星期|礼拜|月)|[近这]?[七7]天|[这本](?:一?个?(?:周|星期|礼拜)|个?月)|这(?:阵子?|段时间)|最近|近来|近期|平均`;
 const DAY = '今[天早晨晚儿]|昨[天晚夜儿]|前[天晚]|刚才?|现在|上次|早上|晚上|夜里|中午|下午';
 const BETWEEN = `(?:${DAYS}|${DAY}|我|自己|那个?|次|的|都|量|测|了|是|有|在|得|数?值|情况|结果|质量|控制|一共|到底|，)*`;
 const HOW =
@@ -42,7 +42,7 @@ const IS_OWN = new RegExp(`我|${DAYS}|今|昨|前[天晚]|刚|现在|上次`);
 const SINCE: readonly (readonly [RegExp, Exclude<Span, 'week'>])[] = [
   [/上个?(?:周|星期|礼拜)/, 'weekBefore'],
   [/上个?月/, 'month'],
-  [/开始|最初|当初|以前|之前|原来|好转|改善|进步|好[些点]/, 'first'],
+  [/开始|最初|当初|以前|之前|原来|好转|改善|进步|好[些点]|降下来|降了/, 'first'],
 ];
 /** "我的血压比刚开始好了吗" is made of these and of no others. */
 const COMPARING = new RegExp(
@@ -107,7 +107,9 @@ export const measuredAnswer: Answerer = (asked) => {
   const isBeforeMorning = metric === 'sleep' && today.current === '--' && question.now.getHours() < 5;
   const card = isBeforeMorning ? cardOf(own, metric, parseDate(addDays(fmtDate(day), -1))) : today;
   const draft = {
-    ...(new RegExp(DAYS).test(text) ? ofDays(card, name) : ofDay(card, { name, called })),
+    ...(new RegExp(DAYS).test(text)
+      ? ofDays(card, { name, isLastWeek: new RegExp(LAST_WEEK).test(text) })
+      : ofDay(card, { name, called })),
     blocks: [pageOf(card, metric)],
   };
   const told = toldBefore(question, name);
@@ -197,14 +199,18 @@ function ofDay(card: MetricCard, { name, called }: { name: string; called: strin
   };
 }
 
-function ofDays(card: MetricCard, name: string): Draft {
+/** By the rows that the page compares: the last seven days, and the seven before them. */
+function ofDays(card: MetricCard, { name, isLastWeek }: { name: string; isLastWeek: boolean }): Draft {
   const { trendStats, periodCompare = [], currentAnalysis = [], toDo, current } = card;
   if (current === '--' && !/(?<!\d)\d+ [天晚]/.test(trendStats.replace('近 30 天', ''))) {
     return { text: `最近没有${name}的记录，我不替你猜。`, isCommon: true };
   }
   const advice = adviceIn(card) || (currentAnalysis.at(-1) ?? '');
   return {
-    text: [...periodCompare.slice(0, 1).map(inWords), trendStats, advice].filter(Boolean).map(ended).join(''),
+    text: [...periodCompare.slice(0, isLastWeek ? 2 : 1).map(inWords), trendStats, advice]
+      .filter(Boolean)
+      .map(ended)
+      .join(''),
     isForAll: toDo?.isUrgent,
     isCommon: true,
   };
@@ -229,7 +235,7 @@ export function measuredAbroad({ text, person, own, now }: Question, say: Say): 
   const label = current === '--' ? say(name) : `${say(name)} ${current}`;
   const told = say('{label}：{value}', { label, value: say(status).toLowerCase() });
   const lines = isOfDays
-    ? [...periodCompare.slice(0, 1), trendStats, ...currentAnalysis.slice(-1)]
+    ? [...periodCompare.slice(0, 2), trendStats, ...currentAnalysis.slice(-1)]
     : [told, ...(toDo?.isUrgent ? currentAnalysis.toReversed() : currentAnalysis)];
   return lines.map((line) => say(line).replace(/(?<![.!?。！？])$/, say('。').trim())).join('\n\n');
 }
