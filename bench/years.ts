@@ -12,7 +12,7 @@ import { DatabaseSync } from 'node:sqlite';
 import { fmtDate } from '@/almanac/calendarDays';
 import { latestSaid } from '@/chat/stream/latestSaid';
 
-import { PACE } from '../server/assistant/talk/pace';
+import { PACE } from '../server/core/pace';
 import type { Area } from '../server/core/area';
 import { openRecords, SERVICE } from '../server/core/records';
 import { PEOPLE } from '../server/household/people';

@@ -1,6 +1,6 @@
 import { withoutChoice } from '@/hearing/unfit/unfitFor';
 import { withoutEveryday } from './everyday';
-import { MAY_I, WANTS_TO } from './mayI';
+import { MAY_I, WANTS_TO } from '../person/mayI';
 
 /** In these somebody asks whether they may have or do something. */
 const MAY = new RegExp(

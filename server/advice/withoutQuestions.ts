@@ -1,4 +1,4 @@
-import { MAY_I } from './mayI';
+import { MAY_I } from '../person/mayI';
 
 /** "能不能少吃点盐" and "吃这个会胖吗" tell nothing of anybody, nor does what follows. */
 export const ASKS_WHETHER = new RegExp(

@@ -13,7 +13,7 @@ import {
   removeConversation,
   saidIn,
   type Message,
-} from '../assistant/talk/conversations';
+} from '../core/conversations';
 import { converse } from '../assistant/talk/converse';
 import { noteHealth } from '../assistant/talk/noteHealth';
 import { spokenTimes } from '../assistant/talk/spokenTimes';

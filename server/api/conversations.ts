@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Area, Call } from '../core/area';
-import { conversationsOf, readMessages, removeMessage } from '../assistant/talk/conversations';
+import { conversationsOf, readMessages, removeMessage } from '../core/conversations';
 import { refuse } from '../core/refuse';
 import { sharedLinks } from '../core/sharedLinks';
 import { dropFilesOf } from '../tables/dropFilesOf';

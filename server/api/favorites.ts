@@ -1,7 +1,7 @@
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import type { Area, Call } from '../core/area';
-import { conversationsOf, messagesOf, readMessages } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf, readMessages } from '../core/conversations';
 import { pageAsked } from '../core/pageOf';
 import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';

@@ -3,7 +3,7 @@ import { amountsIn } from '@/core/vitals/bloodUnits';
 import { CATEGORIES } from '@/core/notices/noticeCategories';
 import { withSwitches, type NoticeSettings } from '@/core/notices/noticeSettings';
 import { remindOfPeriod } from '../archive/cycleReminder';
-import { remindOfDay } from '../calendar/dayNotices';
+import { remindOfDay } from '../cultivation/dayNotices';
 import { NOTICES_IN_ENGLISH } from '../english/notices';
 import type { Area } from '../core/area';
 import { noticeSettingsOf, noticesOf } from '../core/notices';

@@ -15,8 +15,8 @@ type SettingsSwitch =
 /** What asks each switch of the settings before it acts. A switch that nothing asks says so. */
 const ASKED_IN = {
   'cultivation/goal': 'src/cultivation/taskReminders.ts',
-  'cultivation/solar': 'server/calendar/dayNotices.ts',
-  'cultivation/plan': 'server/calendar/dayNotices.ts',
+  'cultivation/solar': 'server/cultivation/dayNotices.ts',
+  'cultivation/plan': 'server/cultivation/dayNotices.ts',
   'archive/medSelf': 'src/skills/skillReminders.ts',
   'archive/familyActive': 'src/ring/alerts/FamilyAlerts.tsx',
   'archive/metricAbnormal': 'server/family/urgentReading.ts',
@@ -40,8 +40,8 @@ const ASKED_IN = {
   showWeekNumber: 'src/cultivation/calendar/MonthGrid.tsx',
   showHuangli: 'src/cultivation/day/DayOverview.tsx',
   remindSchedule: 'src/cultivation/taskReminders.ts',
-  remindFestival: 'server/calendar/dayNotices.ts',
-  remindPlan: 'server/calendar/dayNotices.ts',
+  remindFestival: 'server/cultivation/dayNotices.ts',
+  remindPlan: 'server/cultivation/dayNotices.ts',
 } satisfies Record<SettingsSwitch, string>;
 
 const OF_ARCHIVE: Record<string, string> = {

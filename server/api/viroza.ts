@@ -9,7 +9,7 @@ import { mirrorConversation, mirrorTurn } from '../assistant/mirror';
 import { mishapIn } from '../assistant/rehearsals';
 import { heededQuestion } from '../assistant/heededQuestion';
 import { spokenUrl } from '../assistant/speech';
-import { conversationsOf, messagesOf, openConversation, saidIn } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf, openConversation, saidIn } from '../core/conversations';
 import { linesOf, toldIn, toldUntilNow, type Told } from '../assistant/talk/toldBefore';
 import { typeOfBytes } from '../core/fileTypes';
 import { taking } from '../core/intake';

@@ -12,7 +12,7 @@ import { offeredIn } from './answers/matterOfTalk';
 import { asHeard } from './answers/sayOnce';
 import { scannedIn } from './answers/scannedThing';
 import { calledThere } from './answers/numbersFor';
-import { inTraditional, toSimplified } from './characters';
+import { inTraditional, toSimplified } from '../core/characters';
 import { letOthersIn } from '../core/fairTurns';
 import { personAsked, type Asker } from '../person/person';
 import { withoutRehearsal } from './rehearsals';

@@ -5,7 +5,7 @@ import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
 import type { Speaker } from '../core/speaker';
 import { heededQuestion } from './heededQuestion';
-import { openConversation, conversationsOf } from './talk/conversations';
+import { openConversation, conversationsOf } from '../core/conversations';
 
 /** The app knows the mirror's conversation by this title. */
 const MIRROR = 'radu';

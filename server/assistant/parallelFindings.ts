@@ -11,9 +11,9 @@ import type { Question } from './answers/answer';
 import { talkOf } from './answers/matterOfTalk';
 import { pausePlan } from '../cultivation/pausePlan';
 import { mishapIn, withoutRehearsal } from './rehearsals';
-import { messagesOf, openConversation, type Message } from './talk/conversations';
+import { messagesOf, openConversation, type Message } from '../core/conversations';
 import { noteHealth } from './talk/noteHealth';
-import { PACE, wait } from './talk/pace';
+import { PACE, wait } from '../core/pace';
 import { toldUntilNow } from './talk/toldBefore';
 import type { CareKind } from './topics/topic';
 

@@ -3,7 +3,7 @@ import type { PlanStage, PlanStreamEvent } from '@/cultivation/plan/planStream';
 import { FREE_SLOTS } from '@/cultivation/cultivationSettings';
 import { calendarsOf } from '../calendar/calendars';
 import { currentTerm } from '@/almanac/solarTerms';
-import { wait } from '../assistant/talk/pace';
+import { wait } from '../core/pace';
 import type { OwnRecords } from '../core/records';
 import { makePlan } from './makePlan';
 import { AIMS, matterOf, type PlanWish } from './planWish';

@@ -1,4 +1,4 @@
-import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf } from '../core/conversations';
 import { forgottenRecords } from '../core/records';
 import { saidElsewhere } from './crossChannel';
 

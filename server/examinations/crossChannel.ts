@@ -1,6 +1,6 @@
 import type { CrossChannelRecord } from '@/inquiry/dimension/wwqCard';
 import { inquiriesOf } from '../archive/inquiries';
-import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf } from '../core/conversations';
 import type { OwnRecords } from '../core/records';
 import { DIMENSIONS } from './dimensions';
 import { pair, type Pair, type Telling } from './pairs';

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { PACE } from '../assistant/talk/pace';
+import { PACE } from '../core/pace';
 import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
 import { PATIENCE } from './askModel';

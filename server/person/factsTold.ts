@@ -1,7 +1,7 @@
 import type { HealthFact } from '@/core/profiles/healthFacts';
 import { toldAbroad } from '@/hearing/unfit/toldAbroad';
 import type { FamilyMember } from '../archive/family';
-import { toSimplified } from '../assistant/characters';
+import { toSimplified } from '../core/characters';
 import { saidOfSelf } from './person';
 
 /** `isSure` unless somebody guesses, or leaves open who it is about. */

@@ -1,5 +1,5 @@
 import type { FamilyMember } from '../archive/family';
-import { toSimplified } from '../assistant/characters';
+import { toSimplified } from '../core/characters';
 import { mentionsIn } from './kin';
 
 /** By which names a text can speak of a relative. */

@@ -2,7 +2,7 @@ import { DatabaseSync } from 'node:sqlite';
 import { familyOf, recordsFor } from '../archive/family';
 import { choosePermissions, chooseView } from '../archive/sharedParts';
 import { toldBy } from '../archive/told';
-import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf } from '../core/conversations';
 import { openRecords } from '../core/records';
 import { healthTold } from './healthTold';
 import { personAsked, unfitOf } from './person';

@@ -4,7 +4,7 @@ import { calcBMI } from '@/body/weight/bodyRecord';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { unfitFor, type Unfit } from '@/hearing/unfit/unfitFor';
 import type { Matter } from '@/hearing/unfit/untold';
-import { MAY_I } from '../advice/mayI';
+import { MAY_I } from './mayI';
 import { buildOf } from '../archive/bodyRecords';
 import { familyOf, isShared, recordsFor, type FamilyMember } from '../archive/family';
 import { judgedConstitution } from '../archive/inquiries';

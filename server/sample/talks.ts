@@ -1,5 +1,5 @@
 import { answerFor } from '../assistant/answerFor';
-import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf } from '../core/conversations';
 import { daysAgo, type Sample } from '../household/household';
 
 /** What the household has asked, each with a question that came after it. */

@@ -1,7 +1,7 @@
 import { personaOf, constitutionFields } from '../reckoning/persona';
 import { currentType } from '../archive/constitution';
 import { favoriteConversation, type Favorite } from '../api/favorites';
-import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf } from '../core/conversations';
 import { daysAgo, type Sample } from '../household/household';
 
 /** What she saved, of each kind one. Comes after the conversations: samples are filled by their names. */

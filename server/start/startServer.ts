@@ -35,7 +35,7 @@ import { realtimeRoutes } from '../realtime/realtimeRoutes';
 import { releaseRoutes } from '../releases/releaseRoutes';
 import { reportPages } from '../reports/reportPages';
 import { seasonRoutes } from '../seasons/seasonRoutes';
-import { carryOutDue } from '../safety/carryOutDue';
+import { carryOutDue } from '../ownData/carryOutDue';
 import { closeSampleDoor } from '../household/closeSampleDoor';
 import { fillSamples } from '../household/fillSamples';
 import { serveFolder } from '../core/serveFolder';

@@ -1,7 +1,7 @@
 import { rowOfKin } from '../../person/kin';
 import { groupNamed } from '../../person/person';
 import { mayBeLowInSugar } from '../lowSugar';
-import { MAY_I, WANTS_TO } from '../mayI';
+import { MAY_I, WANTS_TO } from '../../person/mayI';
 import { FOOD, GENERALLY } from './generally';
 import type { Minding } from './minding';
 import { DOINGS, FOODS } from './whatThingsAre';

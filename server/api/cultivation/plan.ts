@@ -8,7 +8,7 @@ import { wordsAbroad, wordsFor } from '../../assistant/answers/emergencyWords';
 import { helpAgainst, helpFirstAbroad } from '../../assistant/answers/helpFirst';
 import { calledThere } from '../../assistant/answers/numbersFor';
 import { againstLosingWeight } from '../../assistant/answers/weightAnswer';
-import { toSimplified } from '../../assistant/characters';
+import { toSimplified } from '../../core/characters';
 import { heededQuestion } from '../../assistant/heededQuestion';
 import { mishapIn } from '../../assistant/rehearsals';
 import { keepPlansFit } from '../../cultivation/keepCalendarFit';

@@ -1,5 +1,5 @@
 import { mattersNamedIn } from '../../advice/may/mayHave';
-import { MAY_I } from '../../advice/mayI';
+import { MAY_I } from '../../person/mayI';
 import { tellsWhoAlone } from '../../person/ageTold';
 import { KIN } from '../../person/kin';
 import { groupNamed, kinNamed, type Group } from '../../person/person';

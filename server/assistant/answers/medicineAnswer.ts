@@ -2,7 +2,7 @@ import type { Draft } from '../../advice/gate';
 import { asksWhich } from '../../advice/medicinePairs';
 import { cautionsFor, medicineRefused } from '../../advice/medicines';
 import { mattersNamedIn } from '../../advice/may/mayHave';
-import { MAY_I } from '../../advice/mayI';
+import { MAY_I } from '../../person/mayI';
 import { withoutQuestions } from '../../advice/withoutQuestions';
 import { graveIllnessesIn, saidOnMedicine } from '../../illnesses/saidToIll';
 import { illnessesTold } from '../../medicines/illnessesMinded';

@@ -1,5 +1,5 @@
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
-import { MAY_I } from '../../advice/mayI';
+import { MAY_I } from '../../person/mayI';
 
 const MAY = `(?:${MAY_I})(?:再|先|就|去|直接|继续|接着|自己|赶紧|[给让帮](?:他|她|孩子|宝宝|我|老人)|[我他她])*`;
 /** What people reach for, or go on with, before they call anybody. */

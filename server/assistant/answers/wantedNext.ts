@@ -1,4 +1,4 @@
-import { MAY_I } from '../../advice/mayI';
+import { MAY_I } from '../../person/mayI';
 import { askedFor } from '../topics/askedFor';
 import type { AskedFor } from '../topics/topic';
 import type { Asked } from './answer';

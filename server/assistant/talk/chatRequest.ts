@@ -6,7 +6,7 @@ import { refuse } from '../../core/refuse';
 import { heededQuestion } from '../heededQuestion';
 import { uploadsOf } from '../../core/uploads';
 import { HERE } from '../../core/ownAddress';
-import type { Message } from './conversations';
+import type { Message } from '../../core/conversations';
 import { linesOf, toldIn, type Told } from './toldBefore';
 
 /** What the app asks for, as far as the answer depends on it. */

@@ -11,10 +11,10 @@ import { reachable } from '../../core/ownAddress';
 import { pausePlan } from '../../cultivation/pausePlan';
 import { mishapIn, withoutRehearsal, type Mishap } from '../rehearsals';
 import { readChatRequest, type ChatRequest } from './chatRequest';
-import { messagesOf, openConversation } from './conversations';
+import { messagesOf, openConversation } from '../../core/conversations';
 import { goOnIn } from './goOn';
 import { noteHealth } from './noteHealth';
-import { PACE, piecesOf, wait } from './pace';
+import { PACE, piecesOf, wait } from '../../core/pace';
 
 const BREAKS_AFTER = 60;
 const PAUSES_AFTER = 220;

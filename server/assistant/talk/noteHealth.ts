@@ -13,7 +13,7 @@ import { factsTold } from '../../person/factsTold';
 import { saidOfSelf } from '../../person/person';
 import { endsPregnancy } from '../../person/withoutEnded';
 import type { ChatRequest } from './chatRequest';
-import type { Message } from './conversations';
+import type { Message } from '../../core/conversations';
 
 /**
  * Writes into the past history what somebody says of their own health. The card under the answer says so and takes it

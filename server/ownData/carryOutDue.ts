@@ -2,7 +2,7 @@ import type { MiddlewareHandler } from 'hono';
 import type { Accounts } from '../core/accounts';
 import type { Sessions } from '../core/identity';
 import type { Backend } from '../core/area';
-import { dueCancellations, forgetCancellation } from './cancellation';
+import { dueCancellations, forgetCancellation } from '../safety/cancellation';
 import { eraseAccount } from './eraseData';
 import { dropOldExports } from './exports';
 import { cancelUnpaid } from '../shop/orders';

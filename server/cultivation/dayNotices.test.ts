@@ -1,8 +1,8 @@
 import { DatabaseSync } from 'node:sqlite';
 import { noticesOf } from '../core/notices';
 import { openRecords } from '../core/records';
-import { plansOf } from '../cultivation/plans';
-import { changeSettings } from '../cultivation/settings';
+import { plansOf } from './plans';
+import { changeSettings } from './settings';
 import { remindOfDay } from './dayNotices';
 
 const at = (month: number, day: number) => new Date(2027, month - 1, day, 8);

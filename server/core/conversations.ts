@@ -1,8 +1,8 @@
 import type { StoredChatMessage } from '@/chat/conversation/storedMessage';
 import { withoutMarks } from '@/core/navigation/writtenByApp';
 import { recordsOf, type Fields } from '@/core/requests/replyFields';
-import type { Kept, OwnRecords } from '../../core/records';
-import { refuse } from '../../core/refuse';
+import type { Kept, OwnRecords } from './records';
+import { refuse } from './refuse';
 
 type Conversation = { title: string };
 

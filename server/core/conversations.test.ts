@@ -1,4 +1,4 @@
-import { forgottenRecords } from '../../core/records';
+import { forgottenRecords } from './records';
 import { messagesOf, readMessages } from './conversations';
 
 test('a long conversation can be read from its end, page by page, without what was never heard', () => {

@@ -4,8 +4,8 @@ import { clockIn } from '@/cultivation/calendarClock';
 import { festivalsOf } from '@/cultivation/calendar/dayLabels';
 import type { Call } from '../core/area';
 import { noticesOf, tellIfWanted } from '../core/notices';
-import { planDaysOn } from '../cultivation/plans';
-import { readSettings } from '../cultivation/settings';
+import { planDaysOn } from './plans';
+import { readSettings } from './settings';
 import { tellOfEndingCoupons } from '../points/gifts';
 import { tellOfRelease } from '../releases/tellOfRelease';
 

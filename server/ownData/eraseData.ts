@@ -9,14 +9,14 @@ import { sharedBy, withdrawReports } from '../reports/publishedReports';
 import { filesIn, uploadsOf } from '../core/uploads';
 import { applicationsIn } from '../seasons/applications';
 import { storeByPhone, takePhoneOff } from '../stores/stores';
-import { feedbackIn } from './feedback';
+import { feedbackIn } from '../safety/feedback';
 import { leaveAlertLists } from '../people/alertRecipients';
 import { endBonds } from '../people/heartBonds';
 import { keepTogether, leaveOthers } from '../people/leftBehind';
 import { forgetMember, isInMessage, leftWith } from '../tables/forgetMember';
 import { inTransaction } from '../tables/inTransaction';
 import { dropExport } from './exports';
-import { safetyOf } from './safetyRecords';
+import { safetyOf } from '../safety/safetyRecords';
 
 type Taken = ReturnType<typeof verifiedCards>;
 type Services = Pick<Backend, 'db' | 'records' | 'uploads'>;

@@ -14,7 +14,7 @@ import type { Filed, OwnRecords } from '../core/records';
 import type { Uploads } from '../core/uploads';
 import { printPdf } from '../reports/printPdf';
 import { archiveOf, placeOf } from './exportArchive';
-import { localTime } from './safetyRecords';
+import { localTime } from '../safety/safetyRecords';
 
 /** Everything as it is kept, with where the files lie beside it; what opens photos to others is not the user's to read. */
 async function* everythingOf(own: OwnRecords) {
