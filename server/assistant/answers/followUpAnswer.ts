@@ -340,11 +340,13 @@ const onOtherMatter: Speaker = ({ question, text, topic, group, found }) =>
 /** "我有癫痫" is noted. */
 const onThemselves: Speaker = ({ question }) => toldAnswer(question);
 
-/** What is not far from it says more than a question back. */
-const notFarInMeaning: Speaker = (next) =>
-  asks(next.text) || isMereDenial(next.text) || hasBesides(next.text)
-    ? undefined
-    : firstNew(rowsNotFar(next.text, next.topic), next);
+/** What is not far from it says more than a question back. Nobody is sent for help by something that only sounds alike. */
+const notFarInMeaning: Speaker = (next) => {
+  const { text, topic } = next;
+  if (asks(text) || isMereDenial(text) || hasBesides(text)) return undefined;
+  const [nearest] = rowsNotFar(text, topic);
+  return nearest && !sendsForHelp(nearest) ? written(nearest, next) : undefined;
+};
 
 /** In signs. */
 const LONG = 14;

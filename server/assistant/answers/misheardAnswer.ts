@@ -24,11 +24,9 @@ const MOST = 4;
 
 function questionsOn({ found: { topic, isComplaint } }: Matter, heard: readonly string[]): string[] {
   const { replies = {} } = topic;
-  return isComplaint
-    ? QUESTIONS.filter(([to]) => replies[to] && !isSaid(replies[to], heard))
-        .map(([, question]) => question)
-        .slice(0, MOST)
-    : [];
+  return QUESTIONS.filter(([to]) => replies[to] && !isSaid(replies[to], heard))
+    .map(([to, question]) => (to === 'do' && !isComplaint ? '怎么办' : question))
+    .slice(0, MOST);
 }
 
 type Offered = Pick<Question, 'heard' | 'isCall'>;

@@ -35,6 +35,9 @@ function whereItBelongs(text: string, earlier: readonly Asked[]): string | undef
 const isOrdinary = (text: string) =>
   takesMedicine(text) || /^(?:刚|昨[天晚]|中午|晚上)?喝(?:了|过)(?:点|一点)?(?:白|啤|红)?酒$/.test(text);
 
+/** "血糖12", and then "他刚吃完饭": nobody gives him sugar. */
+const HIGH_SUGAR = /血糖[^\d，。]{0,4}(?:[7-9]|1\d)(?:\.\d)?(?!\d)/;
+
 /** A sentence with what was told before, where that changes what it means. */
 function inWhole(asked: Asked, earlier: readonly Asked[]): string | undefined {
   const { text } = asked;
@@ -67,7 +70,9 @@ function inWhole(asked: Asked, earlier: readonly Asked[]): string | undefined {
   const [before, now] = [alarmIn(told), alarmIn(said)];
   // What was no more than a doubt before follows nobody around.
   // And what is one only by what was told before makes nobody afraid.
-  const isNews = !!now && now.share >= LIKELY && (!before || (now.isSure && !before.isSure));
+  const isMeasuredHigh = now?.kind === 'lowSugar' && HIGH_SUGAR.test(told);
+  const isNews =
+    !!now && !isMeasuredHigh && now.share >= LIKELY && (!before || (now.isSure && !before.isSure));
   return isNews ? said : undefined;
 }
 
