@@ -16,7 +16,7 @@ function wayBetween(from, to, imports) {
   return undefined;
 }
 
-/** No file needs itself, and no folder of src/, not even for their types. */
+/** No file needs itself, and no folder of src/ or server/, not even for their types. */
 module.exports = {
   meta: {
     type: 'problem',

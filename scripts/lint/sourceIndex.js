@@ -9,8 +9,16 @@ const IMPORT = /^(?:import|export)\b(?:[^;]*?\bfrom)? '([^']+)';/gm;
 let index;
 let builtAt = 0;
 
-/** The room below src/ in which a file lies. All of server/ is one. */
-const folderOf = (file) => path.relative(SRC, file).split(path.sep)[0];
+const SERVER = path.join(ROOT, 'server');
+/** What is written of each matter is a room of its own: plans read it, and the assistant reads plans. */
+const TOPICS = path.join(SERVER, 'assistant/topics');
+
+/** The room of src/ or server/ in which a file lies. */
+function folderOf(file) {
+  if (file.startsWith(SRC + path.sep)) return path.relative(SRC, file).split(path.sep)[0];
+  const depth = file.startsWith(TOPICS + path.sep) ? 3 : 2;
+  return path.relative(ROOT, file).split(path.sep).slice(0, depth).join('/');
+}
 
 /** Which file exports what, and who imports whom, file by file and folder by folder. An editor lints for hours: it is made anew now and then. */
 function sourceIndex() {
@@ -22,7 +30,7 @@ function sourceIndex() {
 }
 
 function build() {
-  const files = [SRC, path.join(ROOT, 'server')].flatMap((folder) =>
+  const files = [SRC, SERVER].flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' })
       .filter((file) => /\.tsx?$/.test(file))
       .filter((file) => !file.includes('.test.'))

@@ -1,10 +1,10 @@
 import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import type { Area, Call } from '../core/area';
-import { parallelFindings } from '../assistant/parallelFindings';
+import { parallelFindings } from '../talk/parallelFindings';
 import { heededQuestion } from '../assistant/heededQuestion';
 import { heardIn, spokenUrl } from '../assistant/speech';
-import { messageOf } from '../assistant/talk/chatRequest';
+import { messageOf } from '../talk/chatRequest';
 import {
   conversationsOf,
   messagesOf,
@@ -14,9 +14,9 @@ import {
   saidIn,
   type Message,
 } from '../core/conversations';
-import { converse } from '../assistant/talk/converse';
-import { noteHealth } from '../assistant/talk/noteHealth';
-import { spokenTimes } from '../assistant/talk/spokenTimes';
+import { converse } from '../talk/converse';
+import { noteHealth } from '../talk/noteHealth';
+import { spokenTimes } from '../talk/spokenTimes';
 import { eventStream } from '../core/eventStream';
 import { composeFreely } from '../model/composeFreely';
 import { pageAsked } from '../core/pageOf';

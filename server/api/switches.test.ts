@@ -30,7 +30,7 @@ const ASKED_IN = {
   'service/report': 'server/archive/tellOfReport.ts',
   'service/consultReply': 'src/chat/conversation/tellOfAnswer.ts',
   wearableSync: 'server/archive/readings.ts',
-  healthUse: 'server/assistant/talk/noteHealth.ts',
+  healthUse: 'server/talk/noteHealth.ts',
   photoUse: 'src/inquiry/wizard/InquirySteps.tsx',
   elderMode: 'src/core/preferences/SettingsProvider.tsx',
   aiClassicQuote: 'server/assistant/answers/topicAnswer.ts',
@@ -45,7 +45,7 @@ const ASKED_IN = {
 } satisfies Record<SettingsSwitch, string>;
 
 const OF_ARCHIVE: Record<string, string> = {
-  auto_save: 'server/assistant/talk/noteHealth.ts',
+  auto_save: 'server/talk/noteHealth.ts',
   family_alert: 'server/family/urgentReading.ts',
   data_alert: 'server/family/urgentReading.ts',
 };

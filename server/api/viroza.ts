@@ -10,7 +10,7 @@ import { mishapIn } from '../assistant/rehearsals';
 import { heededQuestion } from '../assistant/heededQuestion';
 import { spokenUrl } from '../assistant/speech';
 import { conversationsOf, messagesOf, openConversation, saidIn } from '../core/conversations';
-import { linesOf, toldIn, toldUntilNow, type Told } from '../assistant/talk/toldBefore';
+import { linesOf, toldIn, toldUntilNow, type Told } from '../talk/toldBefore';
 import { typeOfBytes } from '../core/fileTypes';
 import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';

@@ -16,7 +16,7 @@ import { inTraditional, toSimplified } from '../core/characters';
 import { letOthersIn } from '../core/fairTurns';
 import { personAsked, type Asker } from '../person/person';
 import { withoutRehearsal } from './rehearsals';
-import { StillLearning } from './learning/kept';
+import { StillLearning } from '../learning/kept';
 import { learnAhead } from './learning/learnAhead';
 
 type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {

@@ -1,6 +1,6 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 import { ELEMENT_REGIMENS } from '@/store/report/content/regimens/elementRegimens';
-import { pictureUrl } from './pictureUrl';
+import { pictureUrl } from '../core/pictureUrl';
 
 /** The movements of which there are pictures, by their codes. */
 const MOVES: ReadonlyMap<string, string> = new Map([

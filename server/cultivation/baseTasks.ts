@@ -6,7 +6,7 @@ import { tabooOfType } from '@/cultivation/taskTypes';
 import { dayNumberOf } from '@/almanac/calendarDays';
 import { isFit, type Unfit } from '@/hearing/unfit/unfitFor';
 import type { Say } from '../core/speaker';
-import { seasonOf } from '../assistant/answers/personalNote';
+import { seasonOf } from '../assistant/topics/personalNote';
 import type { Season } from '../assistant/topics/notes';
 
 type Practice = {

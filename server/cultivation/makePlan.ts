@@ -4,7 +4,7 @@ import type { NineType } from '@/almanac/nineTypes';
 import { currentTerm } from '@/almanac/solarTerms';
 import { TERM_CARE } from '../archive/termCare';
 import type { Advised } from '../advice/gate';
-import { weakestOf } from '../assistant/answers/personalNote';
+import { weakestOf } from '../assistant/topics/personalNote';
 import type { CareKind, Topic } from '../assistant/topics/topic';
 import { CARE } from '../inquiry/care';
 import { BASE_MINUTES } from './baseTasks';

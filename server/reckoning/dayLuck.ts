@@ -13,7 +13,7 @@ import { constitutionLabel } from '../archive/constitution';
 import { elementColor, foodsOf, personaOf } from './persona';
 import type { Profile } from '../archive/profile';
 import { lifeScores } from '../archive/scores/lifeScores';
-import { seasonOf } from '../assistant/answers/personalNote';
+import { seasonOf } from '../assistant/topics/personalNote';
 import { SEASON_NOTES } from '../assistant/topics/notes';
 import { badFor, goodFor } from '../calendar/almanac';
 import { calendarsOf } from '../calendar/calendars';

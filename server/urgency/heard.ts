@@ -5,7 +5,7 @@ import { guessBy } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
 import { remembered } from '@/hearing/remembered';
-import { learnedFrom } from '../assistant/learning/learnedFrom';
+import { learnedFrom } from '../learning/learnedFrom';
 import { headingsIn } from '../assistant/topics/askedAbout';
 import { MEDICINES } from '../medicines/medicinesNamed';
 import { SIGNS } from './allSigns';

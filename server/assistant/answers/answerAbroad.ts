@@ -40,7 +40,7 @@ import type { Question } from './answer';
 import { measuredAbroad } from './measuredAnswer';
 import { valueAbroad } from './valueAbroad';
 import { chosenAbroad } from './chosenAbroad';
-import { seasonOf, weakestOf } from './personalNote';
+import { seasonOf, weakestOf } from '../topics/personalNote';
 import { pointAnswerAbroad } from './pointAnswer';
 import { poisonAnswerAbroad } from './poisonAnswer';
 import { helpFirstAbroad } from './helpFirst';

@@ -10,7 +10,7 @@ import { SEASON_NOTES } from '../topics/notes';
 import { adviceText } from './adviceText';
 import type { Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
-import { seasonOf, weakestOf } from './personalNote';
+import { seasonOf, weakestOf } from '../topics/personalNote';
 
 /** What brings each of the three back. */
 const STRENGTHEN = {

@@ -1,4 +1,4 @@
-import { pointsNamedIn } from '../acupoints';
+import { pointsNamedIn } from '../topics/acupoints';
 import { findTopic } from '../topics/findTopic';
 import type { Answerer, Asked } from './answer';
 

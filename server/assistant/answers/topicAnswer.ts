@@ -7,7 +7,7 @@ import { HANGS } from '../../advice/leaveOut';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { because } from '../../core/reasons';
 import { mayHaveAtAge, mayHaveGenerally } from '../../advice/may/mayHave';
-import { acupointCard } from '../acupoints';
+import { acupointCard } from '../topics/acupoints';
 import { moveBlocks } from '../moves';
 import { nearestRows } from '../meaning/nearestRow';
 import { asks, replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
@@ -24,7 +24,7 @@ import { monthsOf } from '../../person/ageTold';
 import { aboutWhomItAsks } from '../../person/person';
 import { mattersIn } from './mattersIn';
 import { leavesMatter, talkOf } from './matterOfTalk';
-import { personalNote } from './personalNote';
+import { personalNote } from '../topics/personalNote';
 
 const QUOTES: Record<Area, readonly string[]> = {
   sleep: [

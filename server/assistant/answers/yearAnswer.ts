@@ -5,7 +5,7 @@ import { SEASONS } from '../topics/seasons';
 import { CARE_TITLES, type Area, type CareKind } from '../topics/topic';
 import type { Answerer } from './answer';
 import { HOUR_CARE } from './hourAnswer';
-import { seasonOf } from './personalNote';
+import { seasonOf } from '../topics/personalNote';
 
 const AREAS: readonly Area[] = ['sleep', 'food', 'movement', 'mood', 'body'];
 const NAMES: Record<Season, string> = { spring: '春天', summer: '夏天', autumn: '秋天', winter: '冬天' };

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
-import { courses, noteLearning } from './kept';
+import { courses, noteLearning } from '../../learning/kept';
 
 let ahead: Promise<void> | undefined;
 

@@ -1,4 +1,4 @@
-import { kept } from '../learning/kept';
+import { kept } from '../../learning/kept';
 import { writtenTexts } from './writtenTexts';
 
 /** What a word is like, by the texts in which it stands. Words that stand beside the same others point the same way. */

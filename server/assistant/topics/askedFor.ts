@@ -1,7 +1,7 @@
 import { guess } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
 import { mayHave, unknownFood, type Verdict } from '../../advice/may/mayHave';
-import { learnedFrom } from '../learning/learnedFrom';
+import { learnedFrom } from '../../learning/learnedFrom';
 import { because } from '../../core/reasons';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';

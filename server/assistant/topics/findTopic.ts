@@ -2,7 +2,7 @@ import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { guess, type Guess } from '@/hearing/learning/guess';
 import { remembered } from '@/hearing/remembered';
 import { isFit, unfitFor } from '@/hearing/unfit/unfitFor';
-import { pointsNamedIn } from '../acupoints';
+import { pointsNamedIn } from './acupoints';
 import type { Group } from '../../person/person';
 import { OF_ILLNESS } from './ofIllness';
 import { CALLED, learnedPlaces, withWhom, type Place } from './places';

@@ -1,6 +1,6 @@
 import { learn, type Lesson } from '@/hearing/learning/learn';
 import { kinNamed, type Group } from '../../person/person';
-import { learnedFrom } from '../learning/learnedFrom';
+import { learnedFrom } from '../../learning/learnedFrom';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
 import { nameOf, type Area, type Topic } from './topic';

@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { guess } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
-import { learnedFrom } from '../learning/learnedFrom';
+import { learnedFrom } from '../../learning/learnedFrom';
 import { headingsIn } from './askedAbout';
 
 /** What people ask about who do not write Chinese: each has one answer, in their language. */

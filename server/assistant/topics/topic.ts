@@ -1,5 +1,5 @@
 import type { ActionBlock } from '@/chat/conversation/chatMessage';
-import type { PointCode } from '../acupoints';
+import type { PointCode } from './acupoints';
 
 /** The parts of an advice, by the headings under which the app folds them. */
 export const CARE_TITLES = {

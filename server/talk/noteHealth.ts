@@ -4,16 +4,16 @@ import { byWriters } from '@/core/navigation/writtenByApp';
 import { holdsFact, withFact, withoutFact, type HealthFact } from '@/core/profiles/healthFacts';
 import { readRecord, type PastHistory } from '@/core/profiles/healthHistory';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
-import { familyOf } from '../../archive/family';
-import { isOn } from '../../archive/notifySettings';
-import { toldBy } from '../../archive/told';
-import type { OwnRecords } from '../../core/records';
-import { tellAndKeepFit } from '../../cultivation/keepCalendarFit';
-import { factsTold } from '../../person/factsTold';
-import { saidOfSelf } from '../../person/person';
-import { endsPregnancy } from '../../person/withoutEnded';
+import { familyOf } from '../archive/family';
+import { isOn } from '../archive/notifySettings';
+import { toldBy } from '../archive/told';
+import type { OwnRecords } from '../core/records';
+import { tellAndKeepFit } from '../cultivation/keepCalendarFit';
+import { factsTold } from '../person/factsTold';
+import { saidOfSelf } from '../person/person';
+import { endsPregnancy } from '../person/withoutEnded';
 import type { ChatRequest } from './chatRequest';
-import type { Message } from '../../core/conversations';
+import type { Message } from '../core/conversations';
 
 /**
  * Writes into the past history what somebody says of their own health. The card under the answer says so and takes it

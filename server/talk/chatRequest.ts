@@ -1,12 +1,12 @@
 import { numberOf, recordsOf, textOf, textsOf, type Fields } from '@/core/requests/replyFields';
-import type { Call } from '../../core/area';
-import type { OwnRecords } from '../../core/records';
-import { heededText } from '../../core/heededText';
-import { refuse } from '../../core/refuse';
-import { heededQuestion } from '../heededQuestion';
-import { uploadsOf } from '../../core/uploads';
-import { HERE } from '../../core/ownAddress';
-import type { Message } from '../../core/conversations';
+import type { Call } from '../core/area';
+import type { OwnRecords } from '../core/records';
+import { heededText } from '../core/heededText';
+import { refuse } from '../core/refuse';
+import { heededQuestion } from '../assistant/heededQuestion';
+import { uploadsOf } from '../core/uploads';
+import { HERE } from '../core/ownAddress';
+import type { Message } from '../core/conversations';
 import { linesOf, toldIn, type Told } from './toldBefore';
 
 /** What the app asks for, as far as the answer depends on it. */

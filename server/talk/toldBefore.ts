@@ -1,8 +1,8 @@
 import { latestSaid } from '@/chat/stream/latestSaid';
 import { textOf, type Fields } from '@/core/requests/replyFields';
 import { shortened } from '@/hearing/chinese/inSimplified';
-import type { OwnRecords } from '../../core/records';
-import { readMessages } from '../../core/conversations';
+import type { OwnRecords } from '../core/records';
+import { readMessages } from '../core/conversations';
 
 export type Line = { role: 'user' | 'assistant'; content: string };
 

@@ -6,16 +6,16 @@ import { gateFor, type Answer } from '../advice/gate';
 import { sendsForHelp } from '../advice/sendsForHelp';
 import { mayAnswerFreely, spokenFreely } from '../model/answerFreely';
 import type { Asker } from '../person/person';
-import { answerWithQuestion } from './answerFor';
-import type { Question } from './answers/answer';
-import { talkOf } from './answers/matterOfTalk';
+import { answerWithQuestion } from '../assistant/answerFor';
+import type { Question } from '../assistant/answers/answer';
+import { talkOf } from '../assistant/answers/matterOfTalk';
 import { pausePlan } from '../cultivation/pausePlan';
-import { mishapIn, withoutRehearsal } from './rehearsals';
+import { mishapIn, withoutRehearsal } from '../assistant/rehearsals';
 import { messagesOf, openConversation, type Message } from '../core/conversations';
-import { noteHealth } from './talk/noteHealth';
+import { noteHealth } from './noteHealth';
 import { PACE, wait } from '../core/pace';
-import { toldUntilNow } from './talk/toldBefore';
-import type { CareKind } from './topics/topic';
+import { toldUntilNow } from './toldBefore';
+import type { CareKind } from '../assistant/topics/topic';
 
 const AGENTS: readonly (readonly [CareKind, string])[] = [
   ['diet', '饮食'],

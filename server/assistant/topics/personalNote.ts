@@ -1,7 +1,7 @@
 import { currentTerm, termIndexOf } from '@/almanac/solarTerms';
 import type { Person } from '../../person/person';
-import { CONSTITUTION_NOTES, SEASON_NOTES, type Season } from '../topics/notes';
-import type { Area } from '../topics/topic';
+import { CONSTITUTION_NOTES, SEASON_NOTES, type Season } from './notes';
+import type { Area } from './topic';
 
 const SEASONS: readonly Season[] = ['spring', 'summer', 'autumn', 'winter'];
 /** The place of 立春 among the terms; six make a season. */

@@ -1,6 +1,6 @@
-import { SAMPLE_USER } from '../../sampleUser';
-import { startTestServer } from '../../testing/startTestServer';
-import { PACE } from '../../core/pace';
+import { SAMPLE_USER } from '../sampleUser';
+import { startTestServer } from '../testing/startTestServer';
+import { PACE } from '../core/pace';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 let token: string;

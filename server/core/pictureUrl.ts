@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { HERE } from '../core/ownAddress';
+import { HERE } from './ownAddress';
 
 const PICTURES = join(import.meta.dirname, '..', 'pictures');
 

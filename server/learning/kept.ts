@@ -15,7 +15,7 @@ type Course<Stored, Whole> = {
   open: (stored: Stored) => Whole;
 };
 
-const PROJECT = join(import.meta.dirname, '../../..');
+const PROJECT = join(import.meta.dirname, '../..');
 const FOLDER = join(PROJECT, 'dist/learned');
 /** Of each course: whoever goes back to another branch finds theirs there. */
 const MOST_FILES = 8;
@@ -80,7 +80,7 @@ export function kept<Stored, Whole>({ name, texts, by, learn, open }: Course<Sto
   return () => (whole ??= { is: open(read()) }).is;
 }
 
-const HOW = 'server/assistant/learning/*.ts';
+const HOW = 'server/learning/*.ts';
 
 function traceOf(texts: readonly string[], by: readonly string[]): string {
   const hash = createHash('sha1');
