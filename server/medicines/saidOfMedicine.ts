@@ -151,6 +151,7 @@ export function saidOfBoth(one: NamedMedicine, other: NamedMedicine): string | u
   const why = part.match(inBrackets)?.[0].slice(1, -1);
   if (HAS_HOURS.test(part)) return `${both}别同时用：${why ?? part}。`;
   if (MAY_KILL.test(part)) return `${both}不能一起用，会出人命。已经一起用了，今天就去医院，把药盒带上。`;
+  if (/加起来算/.test(part)) return `${both}可以一起用，里面一样的成分要加起来算量。`;
   if (IS_FINE.test(part)) return `${both}可以一起用，照医生开的量。`;
   return `${both}别自己放在一起${why ? `：${why}` : ''}。医生知道你两样都用、让你照吃的，就照吃；他不知道，今天先打电话问他。`;
 }
@@ -168,12 +169,16 @@ export function saidOfFood(medicine: NamedMedicine, food: RegExp): string | unde
 }
 
 const NOBODY = '谁都不吃';
-const IS_PRESCRIBED = /^照医生开的/;
+const IS_PRESCRIBED = /^照医生开的|由医生定/;
+/** Sold in shops, and dangerous all the same. */
+const IS_DANGEROUS = /只由医生|一口也不|绝不加量|有毒|朱砂|含汞|乌头|蟾酥|雄黄|伤肝|阿片|致命/;
 
 /** Whether anybody may have it, of whom nothing is known that speaks against it. */
 export function saidGenerally(medicine: NamedMedicine): string {
   const { called, row } = medicine;
   if (row.notIf === NOBODY) return `${called}一口也别吃。${saidOf('tooMuch', medicine)}`;
+  if (IS_DANGEROUS.test(`${row.kind}${row.most}`))
+    return `${called}别自己买来用，要医生看过、定好量。${saidOf('notIf', medicine)}`;
   const first = IS_PRESCRIBED.test(row.most)
     ? `${called}要医生开了才用，别自己买。`
     : `${called}多数人可以照量用。`;
@@ -196,7 +201,10 @@ export function saidAgainst({ called, row }: NamedMedicine, told: RegExp): strin
 /** What somebody tells besides is among the signs for which nobody waits: "他克莫司停了三天，尿少". */
 export function saidOfSign({ called, row: { danger } }: NamedMedicine, text: string): string | undefined {
   for (const [, how, signs] of danger.matchAll(/(?<=^|；)([^：；]+)：([^；]+)/g)) {
-    const sign = signs.split(/[、，或加（）]/).find((one) => one.length > 1 && text.includes(one));
+    const sign = signs
+      .replace(inBrackets, '')
+      .split(/[、，或加]/)
+      .find((one) => one.length > 1 && text.includes(one));
     if (sign) return `用着${called}又${sign}，${how}。`;
   }
   return undefined;

@@ -19,6 +19,8 @@ import {
 } from '../../medicines/saidOfMedicine';
 import { monthsOf } from '../../person/ageTold';
 import { unfitOf, type Person } from '../../person/person';
+import { thingNamed } from '../topics/commonThings';
+import { findTopic } from '../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { IS_UNSURE, TWICE } from './doseAnswer';
 
@@ -35,7 +37,7 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
   ],
   [
     'missed',
-    /漏|忘(?:了|记|掉)?(?:[吃喝打服用滴抹贴]|$|怎|要|，)|没[吃打服][，。]?(?:怎么办|要补|补)|要补吗|补[吃服打]/,
+    /漏|忘(?:了|记|掉)?(?:[吃喝打服用滴抹贴]|$|怎|要|，)|没[吃打服][，。]?(?:怎么办|要补|补)|(?<!吐[^，。]{0,4})(?:要补吗|补[吃服打])/,
   ],
   ['pregnant', /怀孕|备孕|孕妇|孕期|要孩子|怀着|怀上|要二胎/],
   ['nursing', /喂奶|哺乳|母乳/],
@@ -46,7 +48,7 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
   ],
   [
     'most',
-    /(?:一天|每天|一次|一回|一日|最多).{0,6}(?:几|多少|最多)|最多|吃几[片粒颗袋]|吃多少|用量|剂量|怎么[吃服用]/,
+    /(?:一天|每天|一次|一回|一日|最多).{0,6}(?:几|多少|最多)|最多|吃几[片粒颗袋]|再[吃用]一[次片粒]|隔(?:多久|几)|吃多少|用量|剂量|怎么[吃服用]/,
   ],
   ['danger', /副作用|不良反应|有什么(?:危险|危害|坏处)|要?(?:注意|当心|小心)什么|伤(?:肝|肾|胃|身体)吗/],
   ['notIf', /(?:哪些|什么|谁|哪种)人.{0,4}(?:不能|别|禁)|禁忌/],
@@ -57,6 +59,17 @@ const MAY = new RegExp(
 
 /** Nobody hears how much to take of what they must not have. */
 const FOR_WHOEVER_MAY: readonly MedicineMatter[] = ['most', 'notIf'];
+
+/** What a topic may tell at greater length, or with the complaint for which it is taken. */
+const WRITTEN_AT_LENGTH: readonly MedicineMatter[] = ['most', 'danger', 'notIf', 'stop'];
+
+function isWritten({ text, person }: Pick<Question, 'text' | 'person'>, { called }: NamedMedicine): boolean {
+  const things = findTopic(text, person.group)?.topic.things;
+  return !!thingNamed(text, things, (pattern) => pattern.test(called));
+}
+
+/** An old box, another medicine that has no name here, or one that somebody would rather not take. */
+const OF_ANOTHER_MATTER = /过期|到期|旧的|剩下|止[疼痛]药|感冒药|安眠药|先不|不[吃用]/;
 
 /** "会不会心慌" tells of nothing. */
 const ASKS_OF_DANGER = /会不会|会[^，。]{1,8}吗|是不是|副作用|怕/;
@@ -84,7 +97,9 @@ export const medicineAnswer: Answerer = (question) => {
     );
   if (person.group === 'child' && (matter || MAY.test(text)) && matter !== 'missed' && matter !== 'tooMuch')
     return forChild(question, medicine);
-  if (!matter) return MAY.test(text) ? mayHaveIt(question, medicine) : undefined;
+  if (!matter)
+    return MAY.test(text) && !OF_ANOTHER_MATTER.test(asked) ? mayHaveIt(question, medicine) : undefined;
+  if (WRITTEN_AT_LENGTH.includes(matter) && isWritten(question, medicine)) return undefined;
   const said = saidOf(matter, medicine);
   if (matter === 'danger') return refusing(said, medicine.called);
   const draft = withDanger(said, medicine);
@@ -165,6 +180,8 @@ function medicinesMeant({ text, earlier }: Question): readonly NamedMedicine[] {
 const isMinded = (note: string): boolean =>
   [medicinesNamed, graveIllnessesIn, illnessesTold, mattersNamedIn].some((known) => known(note).length > 0);
 
+const ON_BROKEN_SKIN = /伤口|破[了皮]|溃烂/;
+
 /** "阿莫西林过敏", "停了二甲双胍" */
 const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|不吃/;
 
@@ -192,6 +209,8 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
   if (unfitOf(person, [text]).grounds.includes('哺乳或坐月子'))
     return withDanger(saidOf('nursing', medicine), medicine);
   const told = [...notes, ...said, text].map(withoutQuestions).join('；');
+  const onWound = ON_BROKEN_SKIN.test(text) ? saidAgainst(medicine, /破/) : undefined;
+  if (onWound) return withDanger(onWound, medicine);
   const against = illnessesTold(told)
     .map((words) => saidAgainst(medicine, words))
     .find(Boolean);
@@ -202,6 +221,8 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
   const colliding = taken.map((one) => saidOfBoth(medicine, one)).find(Boolean);
   if (colliding) return withDanger(colliding, medicine);
   const isCompared = notes.every(isMinded);
+  const isTopic = !taken.length && isWritten({ text, person }, medicine);
+  if (isTopic) return undefined;
   if (!taken.length && isCompared && notes.length) return withDanger(saidGenerally(medicine), medicine);
   return isCompared && taken.length
     ? withDanger(
@@ -220,7 +241,11 @@ const YOUNGER = /(?<!\d)(\d{1,2})(岁|个月)以下/g;
 
 /** A grown-up's measure is nothing for a child: only for whom it is too early is said. */
 function forChild(question: Question, { called, row }: NamedMedicine): Draft | undefined {
+  const { text, person } = question;
   const months = monthsOf(question);
+  // Why it harms a child, and what helps instead, the gate says.
+  if (medicineRefused(text, cautionsFor(text, person)))
+    return { text: '孩子用药按体重和年龄算，先问儿科医生或药师。', about: called };
   const part = row.notIf
     .split(/[；、]/)
     .find((one) =>
