@@ -91,11 +91,14 @@ export function adviceOnReading(
   return [pass(first), ...fitting(more, String)];
 }
 
-/** Said where others listen, who have heard what was `said`. */
-export function discreetly(answer: Answer, said: string): Answer {
-  const isUrgent = sendsForHelp(answer.text.split('。')[0]);
-  return { ...answer, text: pass(withoutSecrets(withoutNames(answer.text), { said, isUrgent })) };
-}
+/** Said where others listen, who have heard what was `said`. Whoever needs help now is told all of it. */
+export const discreetly = (
+  answer: Answer,
+  known: { said: string; has: string; isUrgent: boolean },
+): Answer => {
+  const text = withoutNames(answer.text);
+  return { ...answer, text: pass(known.isUrgent ? text : withoutSecrets(text, known)) };
+};
 
 /** Puts words of ours before an answer; they are also said where somebody else goes on. */
 export const withFirst = (first: string, answer: Answer): Answer => ({

@@ -14,7 +14,7 @@ export default {
     const today = new Date();
     // December begins the winter.
     const questions = SEASON_QUESTIONS[Math.floor(((today.getMonth() + 1) % 12) / 3)];
-    const { visitor: own } = call;
+    const { own } = call;
     const isKnown = isZhLang(languageOf(call)) && !lifeStateNow(own);
     return [
       ...(isKnown ? questionsOnKept(own, today) : []),

@@ -18,7 +18,7 @@ import { askedOfVoice } from './askedOfVoice';
 import { classicAnswer } from './classicAnswer';
 import { consultAnswer, reportAbroad } from './consultAnswer';
 import { doseAnswer } from './doseAnswer';
-import { drivingAnswer, firstAtWheel, isAtWheel, PULL_OVER } from './drivingAnswer';
+import { callsNow, drivingAnswer, firstAtWheel, isAtWheel, PULL_OVER } from './drivingAnswer';
 import { turnedTo } from './earlierOfThem';
 import { fileAnswer } from './fileAnswer';
 import { archiveAnswer } from './archiveAnswer';
@@ -114,9 +114,7 @@ export async function answerTo(asked: Question, lang = 'zh-CN'): Promise<Answer>
   if (atOnce) return atOnce;
   const heard = await answerOf(asked, reader);
   const given = isHelp(heard) || reader.isAbroad ? heard : withOpening(heard, asked);
-  // Whoever sits in the car hears it, too.
-  const said = [asked, ...asked.earlier].map(({ text }) => text).join('，');
-  const answer = asked.isInCar && asked.isCall ? discreetly(given, said) : given;
+  const answer = asked.isInCar && asked.isCall ? heardByOthers(given, asked) : given;
   // Nobody stops for whoever follows or threatens them.
   if (!isAtWheel(asked) || alarmIn(asked.text)?.kind === 'violence') return answer;
   const first = reader.isAbroad
@@ -131,6 +129,15 @@ const isHelp = ({ text }: Answer): boolean => sendsForHelp(text.split('\n\n')[0]
 function withOpening(answer: Answer, asked: Question): Answer {
   const opening = (asked.takenBack?.meant ? MISHEARD : '') + condolenceFor(asked);
   return opening && !answer.text.startsWith(opening) ? withFirst(opening, answer) : answer;
+}
+
+/** Whoever sits in the car hears it, too. */
+function heardByOthers(answer: Answer, { text, earlier, person, asker = person }: Question): Answer {
+  const said = [text, ...earlier.map((one) => one.text)].join('，');
+  const has = [person, asker].map(
+    ({ health = '', group }) => `${health}${group === 'expecting' ? '，怀孕' : ''}`,
+  );
+  return discreetly(answer, { said, has: has.join('，'), isUrgent: callsNow(answer.text.split('\n\n')[0]) });
 }
 
 /** In other languages it is known by the number to call that somebody cannot drive on. */

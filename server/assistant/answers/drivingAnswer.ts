@@ -265,6 +265,8 @@ const IS_FOR_LATER = /今晚|睡前|早晚|晚上|早上|明天|每天/;
 const CALLS_NOW =
   /(?:^|[。：])(?:[^，。；]{0,8}[，要])?(?:还是要?)?(?:现在|马上|立即|先)就?(?:[打拨] ?1\d\d|去[^，。；]{0,8}急诊)/;
 
+export const callsNow = (spoken: string): boolean => CALLS_NOW.test(spoken);
+
 /** "老婆要生了，我送她去医院" is told to go there, and nobody to stop on the way. */
 const BRINGS_THERE = /送.{0,6}(?:去|到|医院)/;
 const GOES_THERE = /^[^。；]{0,16}现在就去[^，。；]{0,8}(?:急诊|医院)/;
@@ -276,7 +278,7 @@ export function firstAtWheel(spoken: string, { text, earlier }: Question): strin
   if (BRINGS_THERE.test(text) && GOES_THERE.test(spoken)) return STEADILY;
   const before = earlier.map((one) => one.text);
   const isInDanger = () => !!alarmIn(text) || !!emergencyGoingOn(text, { before });
-  const isUrgent = sendsForHelp(spoken) && (CALLS_NOW.test(spoken) || isInDanger());
+  const isUrgent = sendsForHelp(spoken) && (callsNow(spoken) || isInDanger());
   if (isUrgent || GIVES_SUGAR.test(spoken)) return PULL_OVER;
   return TAKES_HANDS.test(spoken) && !IS_FOR_LATER.test(spoken) ? ONCE_PARKED : undefined;
 }
