@@ -24,7 +24,8 @@ const CANNOT = /过敏|不能|忌/;
 
 const MAY_END_PREGNANCY = /流产|小产|引产|生[了完下](?![^，。]{0,4}[病气疮疹炎火虫锈根])|产后|月子/;
 /** "我上周生了" */
-export const endsPregnancy = (clause: string) => MAY_END_PREGNANCY.test(clause) && !isExpecting(clause, '怀孕');
+export const endsPregnancy = (clause: string) =>
+  MAY_END_PREGNANCY.test(clause) && !isExpecting(clause, '怀孕');
 const tellsOfPregnancy = (clause: string) => /[孕胎怀]/.test(clause) && isExpecting(clause);
 
 type Said = {

@@ -50,8 +50,12 @@ export function rowNearest(
     ...Object.entries(isTold(question) ? { ...signs, ...things } : things),
     ...(asks(question) ? Object.values({ ...next, ...replies }) : []).map((text) => ['', text]),
   ];
+  // What people tell stands in a row's name: its text speaks of much else.
+  const wordsOf = asks(question)
+    ? (row: readonly string[]) => row.join(' ')
+    : ([name]: readonly string[]) => name;
   const pairs = [...new Set(pairsIn(question))].flatMap((pair) => {
-    const having = rows.filter((row) => row.join(' ').includes(pair));
+    const having = rows.filter((row) => wordsOf(row).includes(pair));
     return having.length && having.length <= RARE ? [{ having, weight: 1 / having.length }] : [];
   });
   const weightOf = (row: readonly string[]) =>

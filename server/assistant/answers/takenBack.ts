@@ -1,4 +1,5 @@
 import { KIN } from '../../person/kin';
+import { asks } from '../topics/askedFor';
 import { findTopic } from '../topics/findTopic';
 import { wordsIn } from '../topics/wordsIn';
 
@@ -95,7 +96,7 @@ function inItsPlace(meant: string, denied: string, said: readonly string[]): str
     const [last] = said;
     return asked && denied !== '我' ? asked.replace(denied, meant) : meant + last.replace(/^(?:我|那)+/, '');
   }
-  const isWhole = SIGN.test(meant) && meant.length > 2;
+  const isWhole = asks(meant) || (SIGN.test(meant) && meant.length > 2);
   if (asked && asked !== denied && !isWhole) return asked.replace(denied, meant);
   if (isWhole || (findTopic(meant)?.share ?? 0) >= KNOWN) return meant;
   return meant + (said.map((one) => SIGN.exec(one)?.[0]).find(Boolean) ?? '');
