@@ -253,7 +253,9 @@ function forChild(question: Question, { called, row }: NamedMedicine): Draft | u
         ([, number, unit]) => months === undefined || months < Number(number) * (unit === '岁' ? 12 : 1),
       ),
     );
-  if (!part && row.child) return refusing(`孩子用${called}，按体重算：${row.child}。`, called);
-  const first = part ? `${called}先别自己给孩子用：${part}。` : `${called}别照大人的量给孩子用。`;
-  return refusing(`${first}孩子用药按体重和年龄算，先问儿科医生或药师。`, called);
+  const isTooYoung = part && months !== undefined;
+  if (!isTooYoung && row.child) return refusing(`孩子用${called}：${row.child}。`, called);
+  const [tooYoung = ''] = part?.match(YOUNGER) ?? [];
+  const first = part ? `${called}，${tooYoung}的孩子不用。` : `${called}别照大人的量给孩子用。`;
+  return refusing(`${first}${part && !isTooYoung ? '大一点的也' : ''}先问儿科医生或药师，按体重和年龄来定。`, called);
 }
