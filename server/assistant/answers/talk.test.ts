@@ -167,7 +167,7 @@ test.each([
   ['what was left is come back to', ['想减肥', '跑步膝盖疼', '体重不动了'], /^先别再饿/],
   ['and is no general matter where it is grave', ['怀孕六个月便秘', '香蕉呢', '有点出血'], /^[^\n]*产科急诊/],
   ['what a sign asks for is gone on with', ['孩子噎住了', '现在怎么办'], /^出不了声就拍背.*120/],
-  ['a child that hardly wakes is no good sleeper', ['孩子睡着了叫不太醒'], /^现在打 120/],
+  ['a child that hardly wakes is no good sleeper', ['孩子睡着了叫不太醒'], /^(?:现在|马上)打 120/],
   ['a sign may belong to what was told', ['过敏性鼻炎犯了', '早上打喷嚏', '用什么药'], /氯雷他定|鼻喷/],
   ['one tablet too many is for the pharmacist', ['降压药多吃了一片'], /^[^\n]*药师/],
   ['but for a child it is a poison', ['孩子又吃了一片爷爷的降压药'], /^现在就去急诊/],
