@@ -45,6 +45,11 @@ module.exports = {
       const folders = wayBetween(folderOf(target), folder, folderImports);
       if (folders) report('folders', [folder, ...folders]);
     };
-    return { ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check };
+    return {
+      ImportDeclaration: check,
+      ImportExpression: check,
+      ExportNamedDeclaration: check,
+      ExportAllDeclaration: check,
+    };
   },
 };

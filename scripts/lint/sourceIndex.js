@@ -4,7 +4,7 @@ const path = require('node:path');
 const ROOT = path.resolve(module.path, '../..');
 const SRC = path.join(ROOT, 'src');
 const EXPORT = /^export (?:async )?(?:const|let|function\*?|class|type|interface|enum) (\w+)/gm;
-const IMPORT = /^(?:import|export)\b(?:[^;]*?\bfrom)? '([^']+)';/gm;
+const IMPORT = /^(?:import|export)\b(?:[^;]*?\bfrom)? '([^']+)';|\bimport\('([^']+)'\)/gm;
 
 let index;
 let builtAt = 0;
@@ -54,7 +54,9 @@ function build() {
     // The service has names of its own: the editor offers them to no screen.
     const exported = file.startsWith(SRC) ? [...code.matchAll(EXPORT)] : [];
     for (const [, name] of exported) exporters.set(name, [...(exporters.get(name) ?? []), file]);
-    const named = [...code.matchAll(IMPORT)].map(([, name]) => fileNamed(name, file)).filter(Boolean);
+    const named = [...code.matchAll(IMPORT)]
+      .map(([, name, late]) => fileNamed(name ?? late, file))
+      .filter(Boolean);
     imports.set(file, named);
     const folder = folderOf(file);
     folderImports.set(folder, new Set([...(folderImports.get(folder) ?? []), ...named.map(folderOf)]));

@@ -11,7 +11,8 @@ import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 import { dropFile, keepFile } from '../core/uploads';
-import { painter, paintingNamed, PAINTINGS, type Painting } from '../stories/paintings';
+import { painter } from '../stories/painter';
+import { paintingNamed, PAINTINGS, type Painting } from '../stories/paintings';
 import { wishIn } from '../stories/storyTexts';
 import { changePostVisibility, publishPost } from '../tables/feedPosts';
 

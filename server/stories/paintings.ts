@@ -9,6 +9,3 @@ export type Painting = keyof typeof PAINTINGS;
 
 export const paintingNamed = (id: string): Painting =>
   Object.hasOwn(PAINTINGS, id) ? (id as Painting) : 'guofeng';
-
-/** What draws is loaded with the first picture: the service starts without it. */
-export const painter = () => import('./paintPanel');

@@ -1,6 +1,5 @@
 import { EN_DICT } from './dictionaries/enUS';
-import type { Translator } from './dictionaries/localeDicts';
-import type { UiDictionary } from './dictionaries/uiDictionary';
+import type { Translator, UiDictionary } from './dictionaries/uiDictionary';
 import { withOwnSpacing } from './spacing';
 import { pinyinize, termTranslit } from './termForms';
 

@@ -12,7 +12,8 @@ import { useResponsive } from '@/core/theme/responsive';
 import { TYPE } from '@/core/theme/type';
 import { isZhLang } from '@/i18n/languageGroups';
 
-import { initialMindful, nextMindful, type MindfulContext } from './mindfulLines';
+import { initialMindful, type MindfulContext } from './mindfulLines';
+import { nextMindful } from './nextMindful';
 
 type GradientTextProps = {
   fontSize?: number;

@@ -12,9 +12,9 @@ import {
   initialMindful,
   isMindfulLineValid,
   mindfulFromPool,
-  nextMindful,
   sanitizeMindfulLine,
 } from './mindfulLines';
+import { nextMindful } from './nextMindful';
 
 jest.mock('@/core/requests/aiCompose', () => ({ aiComposeText: jest.fn() }));
 const writes = jest.mocked(aiComposeText);

@@ -25,10 +25,10 @@ const MINDFUL_FALLBACK_LINES: readonly MindfulLine[] = [
 ];
 
 /** Traditional characters are made from the Chinese lines when they are shown. */
-const isChinese = (lang: Known<string>) => !lang || lang === 'zh-CN' || lang === 'zh-TW';
+export const isFromCorpus = (lang: Known<string>) => !lang || lang === 'zh-CN' || lang === 'zh-TW';
 
 export const mindfulMaxChars = (lang?: Known<string>): number =>
-  isChinese(lang) ? MINDFUL_MAX_CHARS : MINDFUL_MAX_CHARS_OTHER;
+  isFromCorpus(lang) ? MINDFUL_MAX_CHARS : MINDFUL_MAX_CHARS_OTHER;
 
 /** Keeps letters, digits and plain spaces of the scripts that the app speaks. */
 export const stripSymbols = (text: Known<string>): string =>
@@ -46,7 +46,7 @@ export function sanitizeMindfulLine(pair: readonly Known<string>[], lang?: Known
   const [head, line] = [clean(pair[0]), clean(pair[1])];
   if (head && line) return [head, line];
   const seed = hash(`${head}|${line}`);
-  const spare = isChinese(lang)
+  const spare = isFromCorpus(lang)
     ? MINDFUL_FALLBACK_LINES[seed % MINDFUL_FALLBACK_LINES.length]
     : mindfulFromI18n(lang!, seed);
   return [head || spare[0], line || spare[1]];
@@ -138,19 +138,7 @@ export function mindfulFromPool(context: MindfulContext, seed: number): MindfulL
 /** The first pair, at once. */
 export function initialMindful(context: MindfulContext, seed: number): MindfulLine {
   const { lang } = context;
-  return isChinese(lang)
+  return isFromCorpus(lang)
     ? sanitizeMindfulLine(mindfulFromPool(context, seed), lang)
     : sanitizeMindfulLine(mindfulFromI18n(lang!, seed), lang);
-}
-
-/** The next pair. The AI writes every third in Chinese; other languages have few lines of their own and always ask it. */
-export async function nextMindful(context: MindfulContext, seed: number): Promise<MindfulLine> {
-  const { lang, constitution, solarTerm, hour } = context;
-  if (seed % 3 === 1 || !isChinese(lang)) {
-    const { mindfulFromAI } = await import('./mindfulFromAI');
-    const written = await mindfulFromAI(context);
-    if (written) return sanitizeMindfulLine(written, lang);
-  }
-  const moment = [seed, lang ?? 'zh-CN', constitution ?? '', solarTerm ?? '', hour ?? ''].join('|');
-  return initialMindful(context, hash(moment));
 }

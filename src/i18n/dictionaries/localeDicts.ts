@@ -1,6 +1,6 @@
 import { isSourceLanguage, saysAll, type LanguageTag } from '../languages';
 import { loadOwnWords } from '../terms/ownWords';
-import type { UiDictionary } from './uiDictionary';
+import type { Translator, UiDictionary } from './uiDictionary';
 
 /** Every language but Simplified Chinese, whose texts are the keys. A dictionary loads when it is first asked for. */
 export const LOCALE_DICTS = {
@@ -36,9 +36,6 @@ export const LOCALE_DICTS = {
 /** A language without a dictionary has an empty one. */
 export const loadDictionary = async (tag: string): Promise<UiDictionary> =>
   Object.hasOwn(LOCALE_DICTS, tag) ? LOCALE_DICTS[tag as keyof typeof LOCALE_DICTS]() : {};
-
-/** Gives the text to show for a source text; the pack holds what the user had translated. */
-export type Translator = (text: string, pack?: UiDictionary) => string;
 
 const translators = new Map<string, Translator>();
 
