@@ -19,11 +19,11 @@ import {
   chosenBy,
   groupIn,
   hasBesides,
-  isCause,
   isNone,
   isShort,
   leavesMatter,
   matterMeant,
+  mayCause,
   meantInstead,
   clearerNow,
   spokenOf,
@@ -252,7 +252,7 @@ function causeOf(text: string, { words, replies = {}, doctor }: Topic, named?: T
 
 /** "是不是上火" and "昨晚加班了": where it comes from. */
 const onCause: Speaker = ({ text, topic, matter, found, heard }) => {
-  const why = isCause(text) ? topic.replies?.why : undefined;
+  const why = mayCause(text, matter) ? topic.replies?.why : undefined;
   if (why && !isSaid(why, heard)) return { text: `那多半有关系。${why}` };
   const isNamed = thingNamed(text, topic.things) ?? thingNamed(text, matter.found.ofAll?.things);
   if (!asksForCause(text) || isNamed) return undefined;

@@ -86,6 +86,14 @@ export const isCause = (text: string) =>
   ) &&
   !asks(text);
 
+/** What troubles the asker makes no father fall. */
+export const mayCause = (text: string, { found, group = found.group }: Matter): boolean =>
+  isCause(text) &&
+  !(
+    (group === 'child' || group === 'elder') &&
+    /^我(?:自己)?(?:压力|加班|熬夜|生气|最近|也|很|太)/.test(text)
+  );
+
 /** "和八珍汤有什么区别" asks of two. */
 export const COMPARES = /^(?:那|它)*[和跟与比]|区别|怎么分|怎么区分|一样吗|不一样|哪个好/;
 
@@ -201,7 +209,7 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   // "叫得醒" tells of no bad sleep.
   if (!isAsked && !isNamed && text.length <= BARE && found.share < HARDLY_NAMED) return false;
   if (!namesOther(text, matter) && (isNamed ? isThing(text, found.word) : askedFor(text))) return false;
-  if (found.area !== matter.found.area && isCause(text)) return false;
+  if (found.area !== matter.found.area && mayCause(text, matter)) return false;
   if (!isAsked && soundsLike(text, matter.found.topic, matter.found.group) >= AS_WELL) return false;
   return !!found.isComplaint || LEADS_ELSEWHERE.includes(found.shelf) || !isShort(text);
 }
@@ -286,7 +294,8 @@ export function meantInstead({ takenBack, text, person }: Asked, present?: Matte
   if (!takenBack?.meant || OF_THE_PRESENT.test(text)) return undefined;
   const found = spokenOf(text, groupNamed(text) ?? person.group);
   if (present?.found.isComplaint && !found?.isComplaint) return undefined;
-  return found && (found.share >= INSTEAD || text.includes(found.word)) ? found : undefined;
+  const least = present ? MEANT.asked : INSTEAD;
+  return found && (found.share >= least || text.includes(found.word)) ? found : undefined;
 }
 
 function after(all: Talk, asked: Asked, before?: Asked): Talk {

@@ -91,11 +91,13 @@ const isOf = (denied: string, { said, answer }: Required<Before>) =>
 
 /** What was asked, with the right word in the place of the wrong one. */
 function inItsPlace(meant: string, denied: string, said: readonly string[]): string {
-  const asked = said.find((one) => one.includes(denied));
   if (IS_PERSON.test(meant)) {
+    // Of the last question alone: "我妹妹怀孕了" doesn't become the asker's.
     const [last] = said;
-    return asked && denied !== '我' ? asked.replace(denied, meant) : meant + last.replace(/^(?:我|那)+/, '');
+    const isNamed = denied !== '我' && last.includes(denied);
+    return isNamed ? last.replace(denied, meant) : meant + last.replace(/^[我那他她]+/, '');
   }
+  const asked = said.find((one) => one.includes(denied));
   const isWhole = asks(meant) || (SIGN.test(meant) && meant.length > 2);
   if (asked && asked !== denied && !isWhole) return asked.replace(denied, meant);
   if (isWhole || (findTopic(meant)?.share ?? 0) >= KNOWN) return meant;
