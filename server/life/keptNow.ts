@@ -1,6 +1,6 @@
 import { monthsAt } from '@/almanac/age';
 import type { OwnRecords } from '../core/records';
-import type { Say } from '../core/speaker';
+import type { speakerOf } from '../core/speaker';
 import { planDaysOn } from '../cultivation/plans';
 import { figuresOf } from '../metric/metricCard';
 import { METRICS } from '../metric/metrics';
@@ -11,13 +11,15 @@ const pressureOf = (own: OwnRecords, now: Date) => spansOf(METRICS.bloodPressure
 const planDayOf = (own: OwnRecords, now: Date) =>
   planDaysOn(own, now).find(({ isForToday }) => !isForToday)?.meta;
 
+type Speaker = Pick<ReturnType<typeof speakerOf>, 'say' | 'told'>;
+
 /** How it stands with what somebody keeps, in place of a state that was never measured; empty where they keep nothing. */
-export function keptNow(own: OwnRecords, now: Date, say: Say): string {
+export function keptNow(own: OwnRecords, now: Date, { say, told }: Speaker): string {
   const { week: pressure } = pressureOf(own, now);
   const plan = planDayOf(own, now);
   return [
     pressure && say('近 7 天血压平均 {value}。', { value: figuresOf(METRICS.bloodPressure, pressure) }),
-    plan && say('「{title}」走到第 {day} 天。', { title: plan.title, day: plan.day }),
+    plan && say('「{title}」走到第 {day} 天。', { title: told(plan.title), day: plan.day }),
   ]
     .filter(Boolean)
     .join('');

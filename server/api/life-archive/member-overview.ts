@@ -22,6 +22,7 @@ import type { OwnRecords } from '../../core/records';
 import { speakerOf } from '../../core/speaker';
 import { planProgress } from '../../cultivation/planProgress';
 import { planDaysOn } from '../../cultivation/plans';
+import { PLANS_IN_ENGLISH } from '../../english/plans';
 
 export default {
   'GET /'(call) {
@@ -33,7 +34,9 @@ export default {
     return Response.json(
       toldOf(memberAsked(call, memberId), (person) => ({
         // Without a measurement there is no index: the app then says how to get one, or what is kept all the same.
-        stateText: person.isSelf ? keptNow(person.own, new Date(), speakerOf(call).say) : undefined,
+        stateText: person.isSelf
+          ? keptNow(person.own, new Date(), speakerOf(call, PLANS_IN_ENGLISH))
+          : undefined,
         ...overviewOf(person, day, new Date()),
       })),
     );
