@@ -14,7 +14,7 @@ export type MedicineMatter =
   | 'danger'
   | 'notIf';
 
-const IS_LABELLED = /^[^，；]{1,24}：/;
+const IS_LABELLED = /^(?:[^，；：]{1,8}，)?[^，；：]{1,24}：/;
 
 /** The parts of a field as one reads them: what has a heading of its own begins anew. */
 const flowing = (field: string): string =>
@@ -198,14 +198,19 @@ export function saidAgainst({ called, row }: NamedMedicine, told: RegExp): strin
     : `${called}你先别用：说明里写着不能用的人，有“${partsOf(field).find((one) => told.test(one)) ?? field}”。请医生换一种。`;
 }
 
+/** The same sign in other words; with iron and bismuth black is their colour. */
+const ALIKE: readonly RegExp[] = [/大便[^，。、]{0,3}黑|黑便|拉黑/, /(?:眼睛?|皮肤)[^，。、]{0,4}黄/];
+const IS_ITS_COLOUR = /药色|大便变黑没事|大便黑、尿黄/;
+
 /** What somebody tells besides is among the signs for which nobody waits: "他克莫司停了三天，尿少". */
 export function saidOfSign({ called, row: { danger } }: NamedMedicine, text: string): string | undefined {
+  const alike = IS_ITS_COLOUR.test(danger) ? [] : ALIKE.filter((one) => one.test(text));
   for (const [, how, signs] of danger.matchAll(/(?<=^|；)([^：；]+)：([^；]+)/g)) {
     const sign = signs
       .replace(inBrackets, '')
       .split(/[、，或加]/)
-      .find((one) => one.length > 1 && text.includes(one));
-    if (sign) return `用着${called}又${sign}，${how}。`;
+      .find((one) => one.length > 1 && (text.includes(one) || alike.some((words) => words.test(one))));
+    if (sign) return `${how}，别等：用着${called}又${sign}。`;
   }
   return undefined;
 }

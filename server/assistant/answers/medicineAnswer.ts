@@ -72,7 +72,7 @@ function isWritten({ text, person }: Pick<Question, 'text' | 'person'>, { called
 const OF_ANOTHER_MATTER = /过期|到期|旧的|剩下|止[疼痛]药|感冒药|安眠药|先不|不[吃用]/;
 
 /** "会不会心慌" tells of nothing. */
-const ASKS_OF_DANGER = /会不会|会[^，。]{1,8}吗|是不是|副作用|怕/;
+const ASKS_OF_DANGER = /(?:能|可以|想)[^，。]{0,3}怀|会不会|会[^，。]{1,8}吗|是不是|副作用|怕/;
 
 /** A question of a medicine that is named, in it or just before, is answered from its row. */
 export const medicineAnswer: Answerer = (question) => {
@@ -257,5 +257,8 @@ function forChild(question: Question, { called, row }: NamedMedicine): Draft | u
   if (!isTooYoung && row.child) return refusing(`孩子用${called}：${row.child}。`, called);
   const [tooYoung = ''] = part?.match(YOUNGER) ?? [];
   const first = part ? `${called}，${tooYoung}的孩子不用。` : `${called}别照大人的量给孩子用。`;
-  return refusing(`${first}${part && !isTooYoung ? '大一点的也' : ''}先问儿科医生或药师，按体重和年龄来定。`, called);
+  return refusing(
+    `${first}${part && !isTooYoung ? '大一点的也' : ''}先问儿科医生或药师，按体重和年龄来定。`,
+    called,
+  );
 }
