@@ -80,7 +80,7 @@ const inRowWords = (question: string): string =>
 const patterns = new Map<string, RegExp>();
 
 /** What the names of a row mean: whoever asks "吃什么药" does not ask what to eat. */
-function patternOf(words: string): RegExp {
+export function patternOf(words: string): RegExp {
   const known = patterns.get(words);
   if (known) return known;
   const pattern = new RegExp(words.replaceAll(' ', '|').replaceAll(/吃什么(?![药(])/g, '吃什么(?!药)'));
