@@ -22,6 +22,8 @@ export const CARE_IN_ENGLISH: OwnEnglish = {
     'Clear heat and dampness: two weeks without alcohol, spice and fried food, much warm water, regular bowels. Then see whether mouth and skin are better.',
   '以行气活血为主，每小时起身一次，肩颈和腰部热敷，四周后再看面色；总在一处的疼先去看医生。':
     'Move Qi and blood: get up every hour, and keep neck, shoulders and back warm. See how your complexion is in four weeks; a pain that stays in one place goes to a doctor first.',
+  '总在一处的疼先去看医生。': 'A pain that stays in one place goes to a doctor first.',
+  '胸闷要先去看医生。': 'A tight chest goes to a doctor first.',
   '以疏肝理气为主，每天到户外走走，把心事写下来或说出来，四周后再看心情和睡眠；胸闷要先去看医生。':
     'Soothe the liver: go outside every day, and write down or say what weighs on you. See how mood and sleep are in four weeks; a tight chest goes to a doctor first.',
   '以益气固表为主，记下诱因并避开，换季前两周早睡，反应重时请及时就医。':

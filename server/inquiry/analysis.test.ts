@@ -12,10 +12,12 @@ const said = (...answers: string[]) => ({ answers: answers.map((a) => ({ q: '', 
 const WELL = said('日常保养', '睡眠良好', '精力充沛', '二便正常');
 
 test('all that somebody complains of is told, whether or not it fits the verdict', () => {
-  const { intro } = reportOn(
+  const { intro, constitution, advice } = reportOn(
     said('手脚凉', '比别人怕冷', '不舒服，平时喜热饮', '口苦', '皮肤瘙痒', '刺痛，总在一处'),
   );
   for (const told of ['怕冷', '喝凉的', '口苦', '发痒', '刺痛']) expect(intro).toContain(told);
+  expect(constitution).toBe('阳虚质');
+  expect(advice).toContain('总在一处的疼先去看医生');
 });
 
 test('what nobody here understands is no balance', () => {

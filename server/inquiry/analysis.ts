@@ -31,7 +31,7 @@ export function analyze(record: InquiryRecord, now: Date): Analysis {
     chief,
     // A report tells the usual cause next to this.
     intro: `这次${wish}。${besides.length > 0 ? `平时${besides.join('，')}。` : cause}`,
-    advice: care.advice + (weight?.advice ?? ''),
+    advice: care.advice + (weight?.advice ?? '') + forDoctor(record, care.advice),
     suggestions: [...(weight ? [weight.care] : []), ...care.suggestions],
     syndromeMain: care.main,
     syndromeMinor: isMixed ? CARE[second].minor : '无明显兼证',
@@ -71,6 +71,19 @@ function tellingOf(type: NineType, { answers }: InquiryRecord): string[] {
   const isHealthy = type === '平和质' || !complaints.length;
   return [...(isHealthy ? groundsFor('平和质', told(answers)) : []), ...complaints];
 }
+
+/** What a doctor should see first, whichever constitution somebody has. */
+const FOR_DOCTOR: Readonly<Record<string, string>> = {
+  '刺痛，总在一处': '总在一处的疼先去看医生',
+  '胀痛，胸胁胀': '胸闷要先去看医生',
+};
+
+const forDoctor = ({ answers }: InquiryRecord, advice: string): string =>
+  answers
+    .flatMap(({ a }) => entryIn(FOR_DOCTOR, a) ?? [])
+    .filter((text) => !advice.includes(text))
+    .map((text) => `${text}。`)
+    .join('');
 
 const isChief = ({ a }: InquiryRecord['answers'][number]) => Object.hasOwn(COMPLAINTS, a);
 
