@@ -122,14 +122,14 @@ function MirrorCard({ session, mirror, desk, ticket, staffOnly }: MirrorCardProp
       if (clears) {
         const { ok, hint } = await syncWithCloud();
         // Whoever is nowhere else would be lost.
-        if (!ok) return `没有解绑，客户档案也都还在。${hint}`;
+        if (!ok) throw new Error(`没有解绑，客户档案也都还在。${hint}`);
       }
       const { already } = await unbindDevice(session.session, binding);
       ticket.drop();
       const isCleared = !clears || (await clearCustomersOf(session.account.id));
       await logOut();
       await reloadStoreLink();
-      if (!isCleared) return '已解绑，但客户档案没能从本机清除。转让前请重新绑定，再清除一次。';
+      if (!isCleared) throw new Error('已解绑，但客户档案没能从本机清除。转让前请重新绑定，再清除一次。');
       return already ? '本机此前已解绑，现已退出登录' : '已解绑本机并退出登录，如需继续使用请重新扫码绑定';
     });
   const askToRelease = (binding: StoreDeviceBinding) =>

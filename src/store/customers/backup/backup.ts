@@ -41,17 +41,17 @@ export async function saveBackup(password: string): Promise<void> {
   await writeStored(NOTED, { savedAt: Date.now() });
 }
 
-/** Adds to the customers who are here, and takes nothing from them. Tells staff what came of it. */
+/** Adds to the customers who are here, and takes nothing from them. Gives what came of it; throws why nothing did. */
 export async function restoreBackup(password: string): Promise<string> {
   const file = await chooseBackup();
   if (!file) return '';
   const text = await unsealed(file, password);
-  if (text === undefined) return '打不开：密码不对，或者不是镜子的备份文件';
+  if (text === undefined) throw new Error('打不开：密码不对，或者不是镜子的备份文件');
   const { storeId, customers } = JSON.parse(text) as { storeId?: string; customers: VirozaCustomer[] };
-  if (storeId !== storeIdNow()) return '这是另一家门店的备份，请先登录那家门店';
-  if (!(await isListComplete())) return '本机档案暂时读不出来，请稍后再试';
+  if (storeId !== storeIdNow()) throw new Error('这是另一家门店的备份，请先登录那家门店');
+  if (!(await isListComplete())) throw new Error('本机档案暂时读不出来，请稍后再试');
   const isKept = await updateCustomerList((latest) => laidTogether(latest, recordsOf(customers) as never));
-  if (!isKept) return '本机存储空间不足，没有读回';
+  if (!isKept) throw new Error('本机存储空间不足，没有读回');
   // Whom the store has removed since does not come back.
   await readWholeCloud();
   void syncWithCloud();

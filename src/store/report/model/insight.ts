@@ -80,8 +80,8 @@ export function buildConstitutionInsight({
     relationText: related.text,
   };
 
-  // Before anybody has looked at them, nothing is found of a customer.
-  const found = inquiry ? [nineLine(nine, pair)] : [];
+  // Of whom nobody has looked at, and who has told nothing, nothing is found.
+  const found = inquiry && nine.evidenceCount > 0 ? [nineLine(nine, pair)] : [];
   const impact = archive?.available
     ? archiveImpact(archive, pair, found)
     : birthTimeKnown
