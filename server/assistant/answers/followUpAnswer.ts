@@ -21,6 +21,7 @@ import {
   hasBesides,
   isNone,
   isShort,
+  isStrangeTo,
   leavesMatter,
   matterMeant,
   mayCause,
@@ -35,6 +36,7 @@ import { repliesToEnquiry } from './enquiries';
 import { again, nextPiece, nextStep } from './nextStep';
 import { ofAnyMatter } from './ofAnyMatter';
 import { piecesOf, rowNearest, sentencesOf } from './saidOfTopic';
+import { notCaught } from './misheardAnswer';
 import { isSaid } from './sayOnce';
 import { toldAnswer } from './toldAnswer';
 import { answerWith, topicAnswer } from './topicAnswer';
@@ -352,10 +354,12 @@ const notFarInMeaning: Speaker = (next) => {
 const LONG = 14;
 
 /** What to do next, or what a doctor would ask. Whoever says more may speak of something that nobody has written about. */
-const goingOn: Speaker = ({ question, text, matter }) =>
-  text.length <= LONG || wantedOf(text, inFull(text, question.earlier))
+const goingOn: Speaker = ({ question, text, matter }) => {
+  if (isStrangeTo(text, matter)) return notCaught(question, matter);
+  return text.length <= LONG || wantedOf(text, inFull(text, question.earlier))
     ? nextStep(question, matter)
     : undefined;
+};
 
 /** Who answers what is said next of a matter, in their order: the first that has something new speaks. */
 const SPEAKERS: readonly Speaker[] = [

@@ -224,13 +224,31 @@ export const isNone = (text: string): boolean => /^(?:都|全)?不(?:是|对)[�
 /** How much more a sentence must sound like what was left than like the present matter. */
 const RATHER = 4;
 
+/** Whether anything that is written on a matter speaks of what somebody says. */
+function knowsOf(text: string, { found: { topic } }: Matter): boolean {
+  const words = wordsIn(text);
+  return (
+    !!thingNamed(text, isTold(text) ? topic.signs : topic.things) ||
+    (words.length > 0 && clausesOf(topic).some((clause) => words.some((word) => clause.includes(word))))
+  );
+}
+
+/** "我不爱吃红枣" after cold hands: it belongs to nothing that was spoken of, as far as anybody can tell. */
+export const isStrangeTo = (text: string, matter: Matter): boolean =>
+  text.length > BARE &&
+  !asks(text) &&
+  !OF_THE_SAME.test(text) &&
+  !isCause(text) &&
+  !HAS_BESIDES.test(text) &&
+  !/(?:装|做|得|患|查出|换)[了过]|过敏/.test(text) &&
+  !isDenied(text) &&
+  !knowsOf(text, matter) &&
+  soundsLike(text, matter.found.topic, matter.found.group) < AS_WELL;
+
 /** Which matter of a talk a sentence is about: the present one, unless only one that was left knows of it. */
 export function matterMeant(text: string, { matter, left }: Talk, group?: Group): Matter | undefined {
   if (!matter || !left.length) return matter;
-  const words = wordsIn(text);
-  const knows = ({ found: { topic } }: Matter) =>
-    !!thingNamed(text, isTold(text) ? topic.signs : topic.things) ||
-    (words.length > 0 && clausesOf(topic).some((clause) => words.some((word) => clause.includes(word))));
+  const knows = (one: Matter) => knowsOf(text, one);
   if (knows(matter)) return matter;
   const likeness = ({ found: { topic } }: Matter) => soundsLike(text, topic, group);
   const least = Math.max(AS_WELL, likeness(matter)) * RATHER;

@@ -29,6 +29,10 @@ function questionsOn({ found: { topic, isComplaint } }: Matter, heard: readonly 
     .slice(0, MOST);
 }
 
+/** What fits nothing that was spoken of is not answered out of it. */
+export const notCaught = (question: Question, matter: Matter): Draft | undefined =>
+  offerOn(matter, '这一句我没听准。', question);
+
 type Offered = Pick<Question, 'heard' | 'isCall'>;
 
 /** Asks which of the things that are known of a matter somebody wants to hear: by buttons, or aloud. */
