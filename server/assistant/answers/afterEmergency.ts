@@ -6,7 +6,8 @@ import { isShort } from './matterOfTalk';
 import { deedAsked } from './notNow';
 import { isSaid } from './sayOnce';
 import { isElsewhere } from './stillUrgent';
-import { UNTIL_HELP, type Danger } from './untilHelp';
+import { UNTIL_HELP } from './untilHelp/allDangers';
+import type { Danger } from './untilHelp/dangerTold';
 import { IN_GOOD_HANDS, isEasing, isNoMore, urgentBefore, type Urgent } from './urgentBefore';
 import { wantsToWait } from './waitAnswer';
 

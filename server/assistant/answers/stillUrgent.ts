@@ -5,7 +5,7 @@ import type { Asked, Question } from './answer';
 import { isShort } from './matterOfTalk';
 import { asHeard, isSaid } from './sayOnce';
 import { smallTalkIn } from './smallTalkAnswer';
-import { UNTIL_HELP } from './untilHelp';
+import { UNTIL_HELP } from './untilHelp/allDangers';
 import { SENDS_NOW, type Urgent } from './urgentBefore';
 import { REPLIES, saidThen, wasSaidThen, type SaidThen } from './whatIsSaidThen';
 

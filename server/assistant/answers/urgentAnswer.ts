@@ -24,7 +24,7 @@ import { readingsAnswer } from './readingsAnswer';
 import { isSaid } from './sayOnce';
 import { stillUrgent } from './stillUrgent';
 import { heardThen } from './toldTogether';
-import { UNTIL_HELP } from './untilHelp';
+import { UNTIL_HELP } from './untilHelp/allDangers';
 import { isNoMore, isWithin, urgentBefore, type Urgent } from './urgentBefore';
 
 /** "宝宝今天不怎么动" */

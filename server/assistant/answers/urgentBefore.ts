@@ -8,7 +8,7 @@ import { STAY_WITH_THEM } from './despairOfKin';
 import { EMERGENCIES } from './emergencies';
 import { asHeard } from './sayOnce';
 import { heardThen } from './toldTogether';
-import { dangerTold, type Danger } from './untilHelp';
+import { dangerTold, type Danger } from './untilHelp/dangerTold';
 import { wasSaidThen } from './whatIsSaidThen';
 
 /** Somebody looks after them. */

@@ -1,6 +1,7 @@
 import { asks } from '../topics/askedFor';
 import { asHeard } from './sayOnce';
-import { UNTIL_HELP, type UntilHelp } from './untilHelp';
+import { UNTIL_HELP } from './untilHelp/allDangers';
+import type { UntilHelp } from './untilHelp/untilHelp';
 
 /** What people ask who were sent for help and are not there yet, and what they tell. */
 type Row = 'meanwhile' | 'eat' | 'medicine' | 'lie' | 'guess' | 'hope' | 'where';

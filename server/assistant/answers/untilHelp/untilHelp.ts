@@ -1,0 +1,29 @@
+/** What is said to somebody who was sent for help and is not there yet. */
+export type UntilHelp = {
+  /** What they are to do, in a few words. */
+  go: string;
+  /** Whoever despairs or is beaten is listened to: what they tell is not for a doctor to note. */
+  isHeardOut?: true;
+  /** Why it cannot wait: another sentence each time that they tell more of it. */
+  why: readonly [string, ...string[]];
+  /** What to do until somebody comes, or on the way. */
+  meanwhile: string;
+  /** Whether they may eat or drink. */
+  eat?: string;
+  medicine?: string;
+  /** How to lie or sit. */
+  lie?: string;
+  /** Whether it isn't something harmless. */
+  guess?: string;
+  /** What will become of it. */
+  hope?: string;
+  /** Where to go. */
+  where?: string;
+  /** What is still to be done when it has got better: most of these come back, or show hours later. */
+  eased?: string;
+  /** What people tell or ask of just this; the first that fits. */
+  own?: readonly (readonly [said: RegExp, reply: string])[];
+};
+
+export const CALL = '现在就打 120';
+export const GO = '现在就去急诊';
