@@ -5,24 +5,21 @@ import { Touch } from '@/core/screen/Touch';
 import { PAINT } from '@/core/theme/paints';
 import { REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
-import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
+import { SolidBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
-import { useNow } from '@/store/kit/useNow';
 import { Waiting } from '@/store/kit/Waiting';
 
 import { DeskWord } from './DeskWord';
-import { secondsToWait, sendCode, submit, type SmsForm } from './smsForm';
+import { StoreCodeField, StorePhoneField, takeStep, type SmsFormProps } from './smsFields';
+import { submit } from './smsForm';
 import { TicketCard } from './TicketCard';
 import { UpdateRow } from './UpdateRow';
-import type { Desk } from './useDesk';
 import type { Ticket } from './useTicket';
 
-type FormProps = { form: SmsForm; onForm: (change: Partial<SmsForm>) => void; desk: Desk };
-
 /** The two ways in: a store member's phone app, or a code by SMS. */
-export function SignIn({ ticket, ...form }: FormProps & { ticket: Ticket }) {
+export function SignIn({ ticket, ...form }: SmsFormProps & { ticket: Ticket }) {
   return (
     <>
       {ticket.state.step === 'idle' ? (
@@ -63,15 +60,8 @@ const MODES = {
   register: { tab: '注册门店', submit: '创建门店账号' },
 };
 
-function SmsFields({ form, onForm, desk }: FormProps) {
-  const now = useNow(1000);
-  const seconds = secondsToWait(form, now);
-  const attempt = (step: typeof submit) =>
-    desk.attempt(async () => {
-      const { notice, form: change } = await step(form);
-      onForm(change);
-      return notice;
-    });
+function SmsFields(props: SmsFormProps) {
+  const { form, onForm, desk } = props;
   return (
     <>
       <View role="tablist" style={styles.tabs}>
@@ -103,35 +93,13 @@ function SmsFields({ form, onForm, desk }: FormProps) {
           onChangeText={(storeName) => onForm({ storeName })}
         />
       )}
-      <Field
-        label="手机号"
-        placeholder="11 位手机号"
-        inputMode="tel"
-        maxLength={11}
-        value={form.phone}
-        onChangeText={(phone) => onForm({ phone })}
-      />
-      <Field
-        label="验证码"
-        placeholder="6 位验证码"
-        inputMode="numeric"
-        autoComplete="one-time-code"
-        maxLength={6}
-        value={form.code}
-        onChangeText={(code) => onForm({ code })}
-        right={
-          <GhostBtn
-            label={seconds > 0 ? `${seconds}s` : '获取验证码'}
-            disabled={desk.isBusy || seconds > 0}
-            onPress={() => attempt(sendCode)}
-          />
-        }
-      />
+      <StorePhoneField label="手机号" {...props} />
+      <StoreCodeField label="验证码" {...props} />
       <DeskWord word={desk.word} />
       {desk.isBusy ? (
         <Waiting text="正在提交…" />
       ) : (
-        <SolidBtn label={MODES[form.mode].submit} onPress={() => attempt(submit)} />
+        <SolidBtn label={MODES[form.mode].submit} onPress={() => takeStep(submit, props)} />
       )}
     </>
   );
