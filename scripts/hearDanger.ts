@@ -5,6 +5,7 @@ import { existsSync, globSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { groupOf, signsIn, type DangerWeights, type LearnedFile } from '@/hearing/danger/opinion';
+import { heardByCore } from '@/hearing/danger/wordsHeard';
 import { weightIn, type LearnedRows } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
@@ -28,7 +29,7 @@ const present = (): string =>
     .update(
       [
         import.meta.filename,
-        ...filesIn('{*/{danger.ts,everyday.ts,cries.txt,calm.txt},learning/*.ts}'),
+        ...filesIn('{*/{danger.ts,everyday.ts,cries.txt,calm.txt},learning/*.ts,others/*.ts,likeliestOf.ts}'),
         ...filesIn('{told,signs}/*', URGENCY),
       ]
         .map((file) => readFileSync(file, 'utf8'))
@@ -50,14 +51,15 @@ const TIMES = 4;
 function learned(): DangerWeights {
   const cries = filesIn('*/cries.txt')
     .flatMap(headingsIn)
-    .flatMap(({ name, questions }) => questions.map((cry) => ({ kind: name, ...signsIn(cry) })));
+    .flatMap(({ name, questions }) => questions.map((cry) => ({ kind: name, cry, ...signsIn(cry) })));
   const calmIn = (files: string[]) =>
     files
       .flatMap((file) => readFileSync(file, 'utf8').split('\n'))
-      .filter((line) => line && !line.startsWith('#'))
+      .filter((line) => line && !line.startsWith('#') && !heardByCore(line).words)
       .map((line) => ['calm', signsIn(line).all] as const);
   const own = [
-    ...cries.map(({ kind, all }) => [groupOf(kind), all] as const),
+    // Languages that have only the heart of the app are heard by their own clearest words.
+    ...cries.flatMap(({ kind, cry, all }) => (heardByCore(cry).words ? [] : [[groupOf(kind), all] as const])),
     ...calmIn(filesIn('*/calm.txt')),
     ...told().flatMap(([sign, line]) => {
       const soon = soonOf(sign);

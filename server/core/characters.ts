@@ -1,5 +1,6 @@
 import { isJapanese } from '@/hearing/japanese/isJapanese';
-import { inTaiwanWords, thingsFromTaiwan } from '@/i18n/taiwanWords';
+import { thingsFromTaiwan } from '@/i18n/taiwanWords';
+import { traditionalText } from '@/i18n/traditionalText';
 import { Converter } from 'opencc-js/t2cn';
 
 const simplified = Converter({ from: 'tw', to: 'cn' });
@@ -9,7 +10,5 @@ export const toSimplified = (text: string): string =>
   isJapanese(text) ? text : simplified(thingsFromTaiwan(text));
 
 /** All texts of an answer as Taiwan writes them, word by word: 头发 is 頭髮, and 短信 is 簡訊. */
-export async function inTraditional<T extends object>(answer: T): Promise<T> {
-  const { Converter: traditional } = await import('opencc-js/cn2t');
-  return JSON.parse(inTaiwanWords(traditional({ from: 'cn', to: 'tw' })(JSON.stringify(answer))));
-}
+export const inTraditional = <T extends object>(answer: T): T =>
+  JSON.parse(traditionalText(JSON.stringify(answer)));

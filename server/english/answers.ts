@@ -54,6 +54,30 @@ export const ANSWERS = {
     '- **Warm it for fifteen minutes**, unless it is freshly sprained: then cool it.\n- **Sleep an hour more** for the next three nights.\n- **Painkillers**: one kind, with food, and not for longer than three days.',
     'See a doctor if it gets worse, comes with a fever, numbness or weight loss, or is not better in two weeks.',
   ],
+  memory: [
+    'Forgetting names and keys is common with age, poor sleep or worry. Keep fixed places for things, a notebook and a regular day. Good sleep, walking, company and a hearing aid where it is needed help memory most.',
+    'See a doctor within weeks if it gets worse, or if somebody gets lost on known ways or can no longer manage money or medicine. For sudden confusion, go to the emergency room now.',
+  ],
+  allergy: [
+    'Stay away from what sets it off: keep windows closed while pollen flies, rinse the nose with salt water, and shower and change clothes in the evening. Ask a pharmacist for an antihistamine that does not make you sleepy.',
+    'See a doctor if you wheeze or it lasts for weeks. For a swollen face or throat or trouble breathing, call emergency services at once.',
+  ],
+  constipation: [
+    'Drink a glass of water on waking, eat vegetables, oats or a few prunes every day, and walk after meals. Sit on the toilet at the same time each day, with your feet on a stool, and do not put it off.',
+    'See a doctor if it lasts for two weeks, and today for blood, vomiting, a hard swollen belly or strong pain.',
+  ],
+  childFever: [
+    'Look at the child more than at the number: one who drinks, plays a little and is easy to wake may rest at home, in light clothes and with small sips often. Fever medicine is for feeling bad: one kind, by weight, and never aspirin.',
+    'Under three months any fever goes to the hospital at once. See a doctor today if it lasts for three days, or for no drinking, no urine for eight hours or a rash; call emergency services for a seizure, a stiff neck, hard breathing or a child who is hard to wake.',
+  ],
+  oldSleep: [
+    'Older people sleep more lightly and wake earlier, and six to seven hours are often enough. Daylight and a walk in the morning help, a nap of twenty minutes at most, less to drink in the evening, and a light on the way to the toilet.',
+    'No sleeping pills without a doctor: they cause falls. See one for loud snoring with pauses, restless legs, a low mood, or getting up more than twice a night to pass water.',
+  ],
+  thinner: [
+    'With a blood thinner, ask your doctor or pharmacist before you take anything else, and never stop it by yourself. Goji berries, ginkgo, danshen, dong quai and painkillers such as ibuprofen can make you bleed; St John’s wort makes it work less.',
+    'For black stools, bleeding that does not stop or a blow to the head, go to the emergency room now.',
+  ],
   app: [
     'For the app itself, open True Self: your orders, devices and points are there. Account, language, text size, privacy and customer service are in Settings, at the top right of the same page.',
   ],
@@ -65,7 +89,7 @@ export const ANSWERS = {
     'I am the health assistant of this app: not a doctor, and not a large model on this machine. I answer from texts that people have written, and I tell you when something needs a doctor.',
   ],
   other: [
-    'I have no good answer to that yet. Ask me about sleep, food, mood, exercise, children or everyday aches, in a few words: “I can’t sleep”, “my back hurts”. If anyone is in danger, call your local emergency number (120 in China); if life feels too heavy, call your local crisis line (12356 in China).',
+    'I have no good answer to that yet. Ask me about sleep, food, mood, exercise, children or everyday aches, in a few words: “I can’t sleep”, “my back hurts”.',
   ],
 } as const satisfies Readonly<Record<string, readonly string[]>>;
 

@@ -8,13 +8,13 @@ export type HeardLanguage = 'en-US' | WholeLanguage;
 /** By these the languages of one alphabet are told apart. */
 const SMALL_WORDS = {
   'en-US':
-    "i i'm am my have has the to and a is not with for of me don't can't eat no on was when make makes came you it's is are please it this",
+    "i i'm am my have has the to and a is not with for of me don't can't eat no on was when make makes came you it's is are please this how do in at we he she his her what can will",
   'de-DE':
-    'ich und bin habe hab kein keine keinen nicht der die das mein meine mit seit ein eine für gegen wir bitte ohne zu im am auf esse mir ist mich du es wie was wir bin',
+    'ich und bin habe hab kein keine keinen nicht der die das mein meine mit seit ein eine für gegen wir bitte ohne zu im am auf esse mir ist mich du es wie was wir bin er sie hat einen einem einer den beim oder',
   'fr-FR':
-    "je j'ai j' suis n'ai mon ma mes de du des et le la les pas un une au aux à ne sans on mange avec pour est en moi me n'a c'est qui que il elle ce ne",
+    "je j'ai j' suis n'ai mon ma mes de du des et le la les pas un une au aux à ne sans on mange avec pour est en moi me n'a c'est qui que il elle ce ne sa ses son dans se",
   'es-ES':
-    'soy tengo estoy el la los las de y no mi un una me con por al del en como sin quiero ni muy me mi mí es está se lo nadie que',
+    'soy tengo estoy el la los las de y no mi un una me con por al del en como sin quiero ni muy me mi mí es está se lo nadie que ha le llama a',
   'pt-PT':
     'sou tenho estou o a os as não nao meu minha um uma com e de do da ao à às no na nas como sem quero nem há muito fui mim me é está ele ela que ninguém eu',
   'id-ID':
@@ -39,10 +39,7 @@ export const writtenIn = (text: string): readonly HeardLanguage[] =>
 
 let small: ReadonlyMap<HeardLanguage, ReadonlySet<string>> | undefined;
 
-/** Languages of one alphabet have words in common that mean something else: the likeliest alone are heard. */
-export function likeliestOf(text: string): readonly HeardLanguage[] {
-  const languages = writtenIn(text);
-  if (languages.length < 2) return languages;
+function smallWordsIn(text: string, languages: readonly HeardLanguage[]): number[] {
   small ??= new Map(
     Object.entries(SMALL_WORDS).map(([language, words]) => [
       language as HeardLanguage,
@@ -50,7 +47,17 @@ export function likeliestOf(text: string): readonly HeardLanguage[] {
     ]),
   );
   const said = bare(text).match(/[\p{L}']+/gu) ?? [];
-  const found = languages.map((language) => said.filter((word) => small!.get(language)?.has(word)).length);
+  return languages.map((language) => said.filter((word) => small!.get(language)?.has(word)).length);
+}
+
+/** How many small words of a text the likeliest language has. */
+export const mostSmallWords = (text: string): number => Math.max(0, ...smallWordsIn(text, writtenIn(text)));
+
+/** Languages of one alphabet have words in common that mean something else: the likeliest alone are heard. */
+export function likeliestOf(text: string): readonly HeardLanguage[] {
+  const languages = writtenIn(text);
+  if (languages.length < 2) return languages;
+  const found = smallWordsIn(text, languages);
   const most = Math.max(...found);
   // One small word may be of another language.
   return most < 2 ? languages : languages.filter((_, at) => found[at] === most);

@@ -15,19 +15,28 @@ const DAILY_LIFE =
   '智能手機=智慧型手機 智能=智慧 攝像頭=鏡頭 二維碼=QR碼 充電寶=行動電源 塑料=塑膠 出租車=計程車 公交車=公車 ' +
   '自行車=腳踏車 地鐵=捷運 睡眠質量=睡眠品質 空氣質量=空氣品質 生活質量=生活品質 ' +
   // These would be cut at the wrong place.
-  '大數據=大數據 相信息=相信息';
+  '大數據=大數據 相信息=相信息 氨基酸=胺基酸 導出來=導出來 真實時=真實時 菠蘿蜜=波羅蜜 登 錄=登 入';
 
-const pairsIn = (table: string) => table.split(' ').map((pair) => pair.split('=') as [string, string]);
+const pairsIn = (table: string) =>
+  table.split(/(?<!登) (?!入)/).map((pair) => pair.split('=') as [string, string]);
+
+const anyOf = (words: readonly string[]) =>
+  new RegExp([...words].sort((a, b) => b.length - a.length).join('|'), 'g');
 
 /** Replaces each word once, the longest first. */
 function replacing(pairs: readonly (readonly [string, string])[]) {
   const words = new Map(pairs);
-  const any = new RegExp([...words.keys()].sort((a, b) => b.length - a.length).join('|'), 'g');
+  const any = anyOf([...words.keys()]);
   return (text: string): string => text.replace(any, (word) => words.get(word)!);
 }
 
+const PAIRS = [...pairsIn(THINGS), ...pairsIn(DAILY_LIFE)];
+
+/** The words that are others in Taiwan. */
+export const OTHER_IN_TAIWAN = anyOf(PAIRS.map(([china]) => china));
+
 /** A text in traditional characters, with the words that people use in Taiwan. */
-export const inTaiwanWords = replacing([...pairsIn(THINGS), ...pairsIn(DAILY_LIFE)]);
+export const inTaiwanWords = replacing(PAIRS);
 
 /** What somebody from Taiwan names, by the names that rules know. */
 export const thingsFromTaiwan = replacing([

@@ -1,3 +1,8 @@
+import { allMatches } from '@/core/language/allMatches';
+
+import { EN_DICT } from './dictionaries/enUS';
+import { inTaiwanWords, OTHER_IN_TAIWAN } from './taiwanWords';
+import { toTraditional } from './traditional';
 import { traditionalText } from './traditionalText';
 
 test.each([
@@ -11,3 +16,32 @@ test.each([
   expect(traditionalText(simplified)).toBe(traditional);
   expect(traditionalText(traditional)).toBe(traditional);
 });
+
+/** Which the segmenter itself takes apart. */
+const KNOWN_AS_ONE = ['二維碼'];
+
+test('a word is replaced where it is one, and not in the middle of others', () => {
+  const words = new Intl.Segmenter('zh-TW', { granularity: 'word' });
+  const cut = Object.keys(EN_DICT)
+    .map(toTraditional)
+    .flatMap((text) => {
+      const edges = new Set([...words.segment(text)].map(({ index }) => index)).add(text.length);
+      return allMatches(text, OTHER_IN_TAIWAN)
+        .filter(([word]) => inTaiwanWords(word) !== word && !KNOWN_AS_ONE.includes(word))
+        .filter(({ 0: word, index }) => !edges.has(index) || !edges.has(index + word.length))
+        .map(({ 0: word }) => `${word} in ${text}`);
+    });
+  expect(cut).toEqual([]);
+});
+
+test.each([
+  ['氨基酸奶粉', '胺基酸奶粉'],
+  ['导尿，导出来就好', '導尿，導出來就好'],
+  ['真实时间轴', '真實時間軸'],
+  ['菠萝蜜和菠萝', '波羅蜜和鳳梨'],
+  ['登 录', '登 入'],
+  ['脏气、弄脏、不可干', '臟氣、弄髒、不可乾'],
+  ['冲洗、太冲与冲动', '沖洗、太沖與衝動'],
+])('%s is written %s, too', (simplified, traditional) =>
+  expect(traditionalText(simplified)).toBe(traditional),
+);

@@ -20,7 +20,14 @@ const ask = (text: string, lang: string, person: Person = {}) =>
 
 const inLanguage = (lang: string) => speakerOf({ header: () => lang }, ANSWERS_IN_ENGLISH).say;
 
-const SUBJECTS = ['sleep', 'food', 'body', 'child', 'medicine', 'stomach'] as const;
+const SUBJECTS = [
+  ['sleep'],
+  ['food'],
+  ['body'],
+  ['child', 'childFever'],
+  ['medicine'],
+  ['stomach', 'constipation'],
+] as const;
 
 test.each([
   [
@@ -127,7 +134,10 @@ test.each([
   for (const [at, question] of questions.entries()) {
     const { text } = await ask(question, lang);
     // A child's fever may be danger: whom to call then goes before.
-    expect(text).toContain(ANSWERS[SUBJECTS[at]].map((one) => inLanguage(lang)(one)).join('\n\n'));
+    const answers = SUBJECTS[at].map((one) =>
+      ANSWERS[one].map((part) => inLanguage(lang)(part)).join('\n\n'),
+    );
+    expect([question, answers.some((answer) => text.includes(answer))]).toEqual([question, true]);
   }
 });
 
@@ -192,4 +202,16 @@ test.each([
 test('a rash is no reaction to the medicine that its owner is known not to bear', async () => {
   const { text } = await ask('Ich habe einen Hitzeausschlag', 'de-DE', { health: '青霉素过敏' });
   expect(text).not.toContain('Medikament nicht weiter');
+});
+
+test.each([
+  ['de-DE', 'Meine Mutter vergisst ständig, wo ihre Schlüssel liegen', 'memory'],
+  ['fr-FR', "J'ai le rhume des foins, que faire ?", 'allergy'],
+  ['es-ES', 'Mi padre está estreñido', 'constipation'],
+  ['ru-RU', 'У сына температура, что делать?', 'childFever'],
+  ['en-US', 'My father wakes up at four every night', 'oldSleep'],
+  ['en-US', 'Can I take goji with warfarin?', 'thinner'],
+  ['en-US', 'What is the capital of France?', 'other'],
+] as const)('%s: %s is answered as %s', async (lang, question, subject) => {
+  expect((await ask(question, lang)).text).toContain(inLanguage(lang)(ANSWERS[subject][0]));
 });

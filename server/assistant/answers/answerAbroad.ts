@@ -2,6 +2,7 @@ import { degreesIn, tempUnitIn } from '@/core/vitals/temperature';
 import { toldZone } from '../../core/inTimeZone';
 import { entryIn } from '@/almanac/entryIn';
 import { alarmIn } from '@/hearing/danger/alarmIn';
+import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { isJapanese } from '@/hearing/japanese/isJapanese';
 import { tellsOfMissedDose } from '@/hearing/missedDose';
@@ -53,8 +54,11 @@ type Subject = Exclude<keyof typeof ANSWERS, 'other'> | 'state';
 const ASKS: Partial<Record<Subject, Asks>> = {
   medicine: ['medicine'],
   fever: ['medicine'],
+  childFever: ['medicine'],
+  allergy: ['medicine'],
   body: ['medicine'],
   stomach: ['food'],
+  constipation: ['food'],
   food: ['food'],
   movement: ['strain'],
 };
@@ -73,6 +77,8 @@ const TO_SETTINGS = { type: 'action', action: 'open', label: '设置', screen: '
 /** What is told in a question about just that has its answer there. */
 export const TOLD_OF_ITSELF: Partial<Record<Subject, readonly string[]>> = {
   fever: ['发烧'],
+  childFever: ['发烧', '是孩子'],
+  constipation: ['便秘'],
   stomach: ['腹泻', '便秘', '胃病', '肠炎'],
   body: ['腰不好', '颈椎不好', '肩膀不好', '膝盖或关节不好', '头晕', '经期'],
 };
@@ -211,6 +217,8 @@ const SUBJECT_OF_SHELF: Partial<Record<string, Subject>> = {
 
 function subjectOf({ text, person: { group } }: Question): Subject | undefined {
   if (group === 'expecting' || isExpecting(text)) return 'expecting';
+  // What thins the blood goes with little else.
+  if (wordsHeard(text).flat().includes('thinner')) return 'thinner';
   if (/\p{Script=Han}/u.test(text) && !isJapanese(text)) {
     const found = findTopic(text, group);
     return found && (SUBJECT_OF_SHELF[found.shelf] ?? found.area);

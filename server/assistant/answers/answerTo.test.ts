@@ -330,7 +330,7 @@ test.each([
   ['pulse 140 and dizzy', 'en-US', /^Go to an emergency department now/],
   ['I take methotrexate and have a fever', 'en-US', /^Go to an emergency/],
   ['my blood sugar is 30', 'en-US', /^mg\/dL: Drink half a glass[^\n]*mmol\/L: Go to/],
-  ['I smell gas', 'sv-SE', /^Gå ut allihop först[^]+\n\nGet everybody out/],
+  ['I smell gas', 'sv-SE', /^Gå ut allihop först[^\n]*112 i Sverige[^\n]*$/],
 ])('whoever reads another language is told first what to do: %s (%s)', async (text, lang, expected) => {
   expect((await ask(text, person, lang)).text).toMatch(expected);
 });

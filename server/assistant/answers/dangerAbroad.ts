@@ -8,11 +8,10 @@ import { dangerTogetherAbroad } from './dangersTogether';
 import { adviceWithNumber } from './readingAbroad';
 import { wordsAbroad } from './emergencyWords';
 
-/** In languages that have no words of their own for it, it is named rightly before it is likely. */
+/** A chest that hurts is named rightly before it is likely. */
 const CHEST_FROM = 0.1;
 const OF_HEART: readonly WordName[] = ['chestPain', 'heartAttack'];
 const HURTS: readonly WordName[] = ['pain', 'tight', 'pressed', 'heartAttack'];
-const ELSEWHERE: readonly WordName[] = ['head', 'belly', 'back', 'limb', 'throat', 'neck', 'eye', 'face'];
 const FROM_EFFORT: readonly WordName[] = ['effort', 'coughs'];
 
 const HYPOGLYCEMIA =
@@ -38,8 +37,8 @@ export async function dangerAbroad(question: Question, lang: string): Promise<st
   const together = await dangerTogetherAbroad(question, lang);
   if (together) return together;
   const opinion = opinionOn(text);
-  const isElsewhere = tells(ELSEWHERE) && !heard.includes('chest');
-  const sounds = opinion?.kind === 'chest' && opinion.share >= CHEST_FROM && tells(HURTS) && !isElsewhere;
+  const sounds =
+    opinion?.kind === 'chest' && opinion.share >= CHEST_FROM && tells(HURTS) && heard.includes('chest');
   return (tells(OF_HEART) || sounds) && !tells(FROM_EFFORT)
     ? wordsAbroad('chest', question, lang)
     : undefined;

@@ -1,7 +1,13 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { EmergencyNumbers } from '@/core/session/emergencyNumbers';
+import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
+import { groupOf } from '@/hearing/danger/opinion';
 import type { LanguageTag } from '@/i18n/languages';
 
-/** Whom to call, as it stands in brackets behind their name. */
+/**
+ * Whom to call, as it stands in brackets behind their name. Where no line for those in despair is surely open to
+ * everybody, it is the ambulance.
+ */
 export const NUMBERS: Record<Exclude<LanguageTag, 'zh-CN'>, EmergencyNumbers> = {
   'zh-TW': {
     ambulance: '119（香港、澳门 999）',
@@ -53,25 +59,25 @@ export const NUMBERS: Record<Exclude<LanguageTag, 'zh-CN'>, EmergencyNumbers> = 
   },
   'it-IT': {
     ambulance: '112 in Italia, 120 in Cina',
-    crisis: '12356 in Cina',
+    crisis: '02 2327 2327 in Italia, 12356 in Cina',
     fire: '112 in Italia, 119 in Cina',
     police: '112 in Italia, 110 in Cina',
   },
   'ru-RU': {
     ambulance: 'в России 103 или 112, в Китае 120',
-    crisis: 'в Китае 12356',
+    crisis: 'в России 112, в Китае 12356',
     fire: 'в России 101 или 112, в Китае 119',
     police: 'в России 102 или 112, в Китае 110',
   },
   'ar-SA': {
     ambulance: '997 في السعودية، 120 في الصين',
-    crisis: '12356 في الصين',
+    crisis: '997 في السعودية، 12356 في الصين',
     fire: '998 في السعودية، 119 في الصين',
     police: '999 في السعودية، 110 في الصين',
   },
   'hi-IN': {
     ambulance: 'भारत में 112, चीन में 120',
-    crisis: 'चीन में 12356',
+    crisis: 'भारत में 14416, चीन में 12356',
     fire: 'भारत में 112, चीन में 119',
     police: 'भारत में 112, चीन में 110',
   },
@@ -83,7 +89,7 @@ export const NUMBERS: Record<Exclude<LanguageTag, 'zh-CN'>, EmergencyNumbers> = 
   },
   'vi-VN': {
     ambulance: 'ở Việt Nam là 115, ở Trung Quốc là 120',
-    crisis: 'ở Trung Quốc là 12356',
+    crisis: 'ở Việt Nam là 115, ở Trung Quốc là 12356',
     fire: 'ở Việt Nam là 114, ở Trung Quốc là 119',
     police: 'ở Việt Nam là 113, ở Trung Quốc là 110',
   },
@@ -95,80 +101,80 @@ export const NUMBERS: Record<Exclude<LanguageTag, 'zh-CN'>, EmergencyNumbers> = 
   },
   'ms-MY': {
     ambulance: '999 di Malaysia, 120 di China',
-    crisis: '12356 di China',
+    crisis: '15555 di Malaysia, 12356 di China',
     fire: '999 di Malaysia, 119 di China',
     police: '999 di Malaysia, 110 di China',
   },
   'tr-TR': {
     ambulance: 'Türkiye’de 112, Çin’de 120',
-    crisis: 'Çin’de 12356',
+    crisis: 'Türkiye’de 112, Çin’de 12356',
     fire: 'Türkiye’de 112, Çin’de 119',
     police: 'Türkiye’de 112, Çin’de 110',
   },
   'nl-NL': {
     ambulance: 'in heel Europa 112, in China 120',
-    crisis: 'in China 12356',
+    crisis: '113 in Nederland, 12356 in China',
     fire: 'in heel Europa 112, in China 119',
     police: 'in heel Europa 112, in China 110',
   },
   'pl-PL': {
     ambulance: 'w całej Europie 112, w Chinach 120',
-    crisis: 'w Chinach 12356',
+    crisis: 'w Polsce 116 123, w Chinach 12356',
     fire: 'w całej Europie 112, w Chinach 119',
     police: 'w całej Europie 112, w Chinach 110',
   },
   'sv-SE': {
     ambulance: '112 i Sverige, 120 i Kina',
-    crisis: '12356 i Kina',
+    crisis: '90101 i Sverige, 12356 i Kina',
     fire: '112 i Sverige, 119 i Kina',
     police: '112 i Sverige, 110 i Kina',
   },
   'da-DK': {
     ambulance: '112 i Danmark, 120 i Kina',
-    crisis: '12356 i Kina',
+    crisis: '70 201 201 i Danmark, 12356 i Kina',
     fire: '112 i Danmark, 119 i Kina',
     police: '112 i Danmark, 110 i Kina',
   },
   'no-NO': {
     ambulance: '113 i Norge, 120 i Kina',
-    crisis: '12356 i Kina',
+    crisis: '116 123 i Norge, 12356 i Kina',
     fire: '110 i Norge, 119 i Kina',
     police: '112 i Norge, 110 i Kina',
   },
   'fi-FI': {
     ambulance: 'Suomessa 112, Kiinassa 120',
-    crisis: 'Kiinassa 12356',
+    crisis: 'Suomessa 09 2525 0111, Kiinassa 12356',
     fire: 'Suomessa 112, Kiinassa 119',
     police: 'Suomessa 112, Kiinassa 110',
   },
   'el-GR': {
     ambulance: '112 στην Ελλάδα, 120 στην Κίνα',
-    crisis: '12356 στην Κίνα',
+    crisis: '1018 στην Ελλάδα, 12356 στην Κίνα',
     fire: '199 ή 112 στην Ελλάδα, 119 στην Κίνα',
     police: '100 ή 112 στην Ελλάδα, 110 στην Κίνα',
   },
   'cs-CZ': {
     ambulance: 'v Česku 155 nebo 112, v Číně 120',
-    crisis: 'v Číně 12356',
+    crisis: 'v Česku 116 123, v Číně 12356',
     fire: 'v Česku 150 nebo 112, v Číně 119',
     police: 'v Česku 158 nebo 112, v Číně 110',
   },
   'ro-RO': {
     ambulance: '112 în România, 120 în China',
-    crisis: '12356 în China',
+    crisis: '112 în România, 12356 în China',
     fire: '112 în România, 119 în China',
     police: '112 în România, 110 în China',
   },
   'hu-HU': {
     ambulance: 'Magyarországon 112, Kínában 120',
-    crisis: 'Kínában 12356',
+    crisis: 'Magyarországon 116 123, Kínában 12356',
     fire: 'Magyarországon 112, Kínában 119',
     police: 'Magyarországon 112, Kínában 110',
   },
 };
 
-/** Stands before the English where a language lacks what to do: in danger, and when somebody wants to die. */
-export const CALL_NOW: Record<
+/** Where a language lacks what to do: in danger, and when somebody wants to die. */
+const CALL_NOW: Record<
   Exclude<LanguageTag, 'zh-CN' | 'zh-TW' | 'en-US'>,
   readonly [inDanger: string, inDespair: string]
 > = {
@@ -275,7 +281,7 @@ export const CALL_NOW: Record<
 };
 
 /** Where calling comes second: first everybody has to get out, or out of somebody's reach. */
-export const GET_AWAY: Record<keyof typeof CALL_NOW, Readonly<Record<'gas' | 'violence', string>>> = {
+const GET_AWAY: Record<keyof typeof CALL_NOW, Readonly<Record<'gas' | 'violence', string>>> = {
   'ja-JP': {
     gas: 'まず全員で外へ出てください。明かりや火をつけず、中では電話もしないでください。外に出てから消防へ（{fire}）、具合の悪い人がいれば救急へ電話してください（{ambulance}）。',
     violence:
@@ -396,3 +402,42 @@ export const GET_AWAY: Record<keyof typeof CALL_NOW, Readonly<Record<'gas' | 'vi
       'Először menjen olyan helyre, ahol az illető nem éri el, és hívja most a rendőrséget ({police}). Ez nem az Ön hibája.',
   },
 };
+
+/** Low sugar is helped before anybody comes. */
+const SWEET_NOW: Readonly<Partial<Record<LanguageTag, string>>> = {
+  'it-IT':
+    'Se è sveglio e riesce a deglutire, beva subito un bicchiere di succo o acqua e zucchero. Se non va meglio in 15 minuti, chiami il numero di emergenza ({ambulance}).',
+  'hi-IN':
+    'अगर होश में हैं और निगल सकते हैं, तो अभी एक गिलास जूस या चीनी वाला पानी पिएँ। 15 मिनट में ठीक न लगे तो आपातकालीन नंबर पर फ़ोन करें ({ambulance})।',
+  'ms-MY':
+    'Jika sedar dan boleh menelan, minum segelas jus atau air gula sekarang. Jika tidak lega dalam 15 minit, telefon nombor kecemasan ({ambulance}).',
+  'tr-TR':
+    'Bilinci açıksa ve yutabiliyorsa hemen bir bardak meyve suyu ya da şekerli su için. 15 dakikada düzelmezse acil numarayı arayın ({ambulance}).',
+  'nl-NL':
+    'Drink nu een glas sap of suikerwater, als u wakker bent en kunt slikken. Is het na 15 minuten niet beter, bel dan het alarmnummer ({ambulance}).',
+  'pl-PL':
+    'Jeśli osoba jest przytomna i może połykać, niech teraz wypije szklankę soku lub wody z cukrem. Jeśli po 15 minutach nie jest lepiej, zadzwoń na numer alarmowy ({ambulance}).',
+  'sv-SE':
+    'Drick ett glas juice eller sockervatten nu, om du är vaken och kan svälja. Är det inte bättre efter 15 minuter, ring nödnumret ({ambulance}).',
+  'da-DK':
+    'Drik et glas juice eller sukkervand nu, hvis du er vågen og kan synke. Er det ikke bedre efter 15 minutter, så ring til alarmnummeret ({ambulance}).',
+  'no-NO':
+    'Drikk et glass juice eller sukkervann nå, hvis du er våken og kan svelge. Er det ikke bedre etter 15 minutter, ring nødnummeret ({ambulance}).',
+  'fi-FI':
+    'Juo nyt lasillinen mehua tai sokerivettä, jos olet hereillä ja pystyt nielemään. Jos olo ei parane 15 minuutissa, soita hätänumeroon ({ambulance}).',
+  'el-GR':
+    'Αν έχει τις αισθήσεις του και μπορεί να καταπιεί, να πιει τώρα ένα ποτήρι χυμό ή νερό με ζάχαρη. Αν δεν είναι καλύτερα σε 15 λεπτά, καλέστε τον αριθμό έκτακτης ανάγκης ({ambulance}).',
+  'cs-CZ':
+    'Pokud je dotyčný při vědomí a může polykat, ať hned vypije sklenici džusu nebo vody s cukrem. Když to do 15 minut není lepší, volejte tísňovou linku ({ambulance}).',
+  'ro-RO':
+    'Dacă persoana este trează și poate înghiți, să bea acum un pahar de suc sau apă cu zahăr. Dacă nu e mai bine în 15 minute, sunați la numărul de urgență ({ambulance}).',
+  'hu-HU':
+    'Ha ébren van és tud nyelni, igyon meg most egy pohár gyümölcslevet vagy cukros vizet. Ha 15 perc múlva sem jobb, hívja a segélyhívót ({ambulance}).',
+};
+
+/** Whom to call, for those in whose language the rest of what to do is not written. */
+export function callFor(kind: EmergencyKind, lang: string): string | undefined {
+  if (kind === 'gas' || kind === 'violence') return entryIn(GET_AWAY, lang)?.[kind];
+  const group = groupOf(kind) === 'despair' ? 1 : 0;
+  return (kind === 'lowSugar' ? entryIn(SWEET_NOW, lang) : undefined) ?? entryIn(CALL_NOW, lang)?.[group];
+}

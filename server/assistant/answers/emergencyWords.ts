@@ -1,13 +1,14 @@
 import { entryIn } from '@/almanac/entryIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { groupOf, type HelpGroup } from '@/hearing/danger/opinion';
+import { isZhLang } from '@/i18n/languageGroups';
 import { resolveSystemLanguage } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 import { EMERGENCY_ANSWERS, IF_IN_DANGER } from '../../english/emergencies';
 import { textsIn } from '../../languages/ownTexts';
 import type { Question } from './answer';
 import { EMERGENCIES } from './emergencies';
-import { CALL_NOW, GET_AWAY } from './emergencyAbroad';
+import { callFor } from './emergencyAbroad';
 import { numbersFor } from './numbersFor';
 import { readingAbroad } from './readingAbroad';
 import { readingsIn } from './readingsAnswer';
@@ -38,28 +39,22 @@ export const isDespair = (kind: EmergencyKind) => kind === 'selfHarm' || kind ==
 export const wordsFor = (kind: EmergencyKind, told: Told): string =>
   kind === 'reading' ? (readingsIn(told)?.says ?? reminderOf(kind).once) : EMERGENCIES[kind].says;
 
-/** In the language of the reader. Where it lacks what to do, at least whom to call stands in it before the English. */
+/** In the language of the reader. Where it lacks what to do, it has whom to call, and they say the rest on the phone. */
 export async function wordsAbroad(kind: EmergencyKind, told: Told, lang: string): Promise<string> {
   const reading = kind === 'reading' ? await readingAbroad(told, lang) : undefined;
   if (reading) return reading;
   const language = resolveSystemLanguage(lang);
-  const numbers = numbersFor(lang);
   const answer = EMERGENCY_ANSWERS[kind === 'reading' ? 'acute' : kind];
-  const own = entryIn(textsIn(language), answer);
-  if (own) return tpl(String, own, numbers);
-  const inEnglish = tpl(String, answer, numbersFor('en-US'));
-  const call = callFor(kind, language);
-  return call ? `${tpl(String, call, numbers)}\n\n${inEnglish}` : inEnglish;
+  const own = entryIn(textsIn(language), answer) ?? callFor(kind, language);
+  return tpl(String, own ?? answer, numbersTold(lang));
 }
+
+/** Whoever reads Chinese and writes English is told the numbers in English. */
+const numbersTold = (lang: string) => numbersFor(isZhLang(lang) ? 'en-US' : lang);
 
 /** What is said where danger is not certain, or has passed. */
 export function doubtAbroad(what: keyof typeof IF_IN_DANGER, lang: string): string {
   const text = IF_IN_DANGER[what];
   const own = entryIn(textsIn(resolveSystemLanguage(lang)), text);
-  return tpl(String, own ?? text, numbersFor(own ? lang : 'en-US'));
+  return tpl(String, own ?? text, numbersTold(lang));
 }
-
-const callFor = (kind: EmergencyKind, lang: string): string | undefined =>
-  kind === 'gas' || kind === 'violence'
-    ? entryIn(GET_AWAY, lang)?.[kind]
-    : entryIn(CALL_NOW, lang)?.[isDespair(kind) ? 1 : 0];

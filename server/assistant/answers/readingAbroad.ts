@@ -1,11 +1,13 @@
 import { measuredIn } from '@/hearing/danger/readingsAbroad';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
-import { resolveSystemLanguage } from '@/i18n/languages';
+import { resolveSystemLanguage, saysAll } from '@/i18n/languages';
+import { tpl } from '@/i18n/tpl';
 import { LOW_SUGAR_NOW } from '@/hearing/danger/vitalBands';
 import { valuesIn, worstOf } from '../../archive/measuredValues';
 import { speakerOf } from '../../core/speaker';
 import { traitsOf } from '../../person/traitsOf';
 import type { Question } from './answer';
+import { callFor } from './emergencyAbroad';
 import { numbersFor } from './numbersFor';
 
 /** What a measured value asks for that cannot wait, in the reader's words and with the number to call. */
@@ -33,7 +35,12 @@ export async function adviceWithNumber(
   advice: Readonly<Record<string, string>>,
   lang: string,
 ): Promise<string> {
-  await loadLanguage(resolveSystemLanguage(lang));
+  const language = resolveSystemLanguage(lang);
+  const call = saysAll(language)
+    ? undefined
+    : callFor(Object.values(advice).includes(LOW_SUGAR_NOW) ? 'lowSugar' : 'acute', language);
+  if (call) return tpl(String, call, numbersFor(lang));
+  await loadLanguage(language);
   const { say } = speakerOf({ header: () => lang });
   const said = Object.entries(advice).map(([unit, text]) => (unit ? `${unit}: ${say(text)}` : say(text)));
   return `${said.join('. ')} (${numbersFor(lang).ambulance}).`;

@@ -16,6 +16,11 @@ const SUBJECTS = [
   'mood',
   'movement',
   'body',
+  'memory',
+  'allergy',
+  'constipation',
+  'childFever',
+  'oldSleep',
   'state',
   'app',
   'self',
@@ -41,7 +46,8 @@ function lessons(): [subject: string, question: string][] {
     .flatMap(({ name, questions }) => questions.map((question): [string, string] => [name, question]));
 }
 
-const SURE = 0.2;
+/** Less sounds like something else, of which nothing is written. */
+const SURE = 0.4;
 
 export function subjectAbroad(text: string): HeardSubject | undefined {
   const [{ label, share }] = guess(learned(), text);

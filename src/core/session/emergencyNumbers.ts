@@ -31,6 +31,27 @@ const BY_ZONE: readonly (readonly [RegExp, EmergencyNumbers])[] = [
   [/^Europe\/Zurich$/, numbers('144', '143', '118', '117')],
   [/^(?:Europe\/Madrid|Atlantic\/Canary|Africa\/Ceuta)$/, numbers('112', '024')],
   [/^(?:Europe\/Lisbon|Atlantic\/(?:Madeira|Azores))$/, numbers('112', '1411')],
+  [/^Europe\/(?:Rome|San_Marino|Vatican)$/, numbers('112', '02 2327 2327')],
+  [/^Europe\/Amsterdam$/, numbers('112', '113', '112')],
+  [/^Europe\/(?:Warsaw|Prague|Budapest)$|^Poland$/, numbers('112', '116 123')],
+  [/^Europe\/Stockholm$/, numbers('112', '90101')],
+  [/^Europe\/Copenhagen$/, numbers('112', '70 201 201')],
+  [/^Europe\/Oslo$/, numbers('113', '116 123', '110', '112')],
+  [/^Europe\/(?:Helsinki|Mariehamn)$/, numbers('112', '09 2525 0111')],
+  [/^Europe\/Athens$/, numbers('112', '1018')],
+  [/^Asia\/(?:Kolkata|Calcutta)$/, numbers('112', '14416')],
+  // Where no line for those in despair is surely open to everybody, the ambulance is.
+  [
+    /^Europe\/(?:Bucharest|Istanbul|Moscow|Kaliningrad|Samara|Saratov|Ulyanovsk|Astrakhan|Volgograd|Kirov)$|^Turkey$|^W-SU$/,
+    numbers('112', '112'),
+  ],
+  [
+    /^Asia\/(?:Yekaterinburg|Omsk|Novosibirsk|Barnaul|Tomsk|Novokuznetsk|Krasnoyarsk|Irkutsk|Chita|Yakutsk|Khandyga|Vladivostok|Ust-Nera|Magadan|Sakhalin|Srednekolymsk|Kamchatka|Anadyr)$/,
+    numbers('112', '112'),
+  ],
+  [/^Asia\/Riyadh$/, numbers('997', '997', '998', '999')],
+  [/^Asia\/(?:Ho_Chi_Minh|Saigon)$/, numbers('115', '115', '114', '113')],
+  [/^Asia\/(?:Jakarta|Pontianak|Makassar|Jayapura)$/, numbers('119', '119', '113', '110')],
   [/^Australia\//, numbers('000', '13 11 14')],
   [/^Pacific\/(?:Auckland|Chatham)$|^NZ$/, numbers('111', '1737')],
   [

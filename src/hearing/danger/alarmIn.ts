@@ -1,9 +1,11 @@
 import type { WordName } from '../chinese/danger';
 import { inSimplified } from '../chinese/inSimplified';
 import { isExpecting } from '../expecting/isExpecting';
+import { isJapanese } from '../japanese/isJapanese';
 
 import type { EmergencyKind } from './emergencyKinds';
 import { isOver, wasLongAgo } from './isOver';
+import { monthsTold } from './monthsTold';
 import { opinionOn, type Opinion } from './opinion';
 import { tellsGraveReading } from './readings';
 import { measuredIn } from './readingsAbroad';
@@ -38,6 +40,14 @@ export type Alarm = {
 /** From this share on somebody may be in danger: 98 of 100 unknown cries sound so, and three everyday sentences. */
 const PERHAPS = 0.25;
 const PERHAPS_UNCLEAR = 0.1;
+/** Where no word tells what is the matter, letters have to say more; of Chinese they are known from far more sentences. */
+const PERHAPS_UNTOLD = 0.45;
+const WHO_ALONE: readonly WordName[] = ['child', 'baby', 'old', 'attacker', 'tender', 'everyday'];
+const tellsWhoAlone = (text: string): boolean =>
+  (isJapanese(text) || !/\p{Script=Han}/u.test(text)) &&
+  wordsHeard(text)
+    .flat()
+    .every((word) => WHO_ALONE.includes(word));
 /** A chest that hurts is known as such long before: of its words few are harmless. */
 const PERHAPS_CHEST = 0.06;
 /** From here on it is also likely what is the matter. */
@@ -120,6 +130,7 @@ function riskOf(
   return tellsOf(text, WITH_THINNER) && told().includes('thinner') ? 'head' : undefined;
 }
 
+const FIRST_MONTHS = 3;
 /** A fever alarms by itself only in the first months of life; later it is what comes with it. */
 const WITH_FEVER: readonly WordName[] = [
   ...WITHOUT_LIFE,
@@ -133,8 +144,21 @@ const WITH_FEVER: readonly WordName[] = [
   'seriouslyIll',
   'keepsVomiting',
 ];
-const isMereFever = (guessed: EmergencyKind, text: string) =>
-  guessed === 'infant' && !tellsOf(text, OF_CHILD) && !tellsOf(text, WITH_FEVER);
+/** Beside a fever these tell of no danger, or only of whom it is. */
+const WITH_MERE_FEVER: readonly WordName[] = [
+  ...OF_CHILD,
+  ...(['fever', 'many', 'tender', 'handfuls', 'hot', 'old', 'attacker', 'sudden', 'longTime'] as const),
+  ...(['mild', 'asksAround', 'everyday', 'usually', 'coughs', 'head'] as const),
+];
+
+function isMereFever(guessed: EmergencyKind, text: string): boolean {
+  if (guessed !== 'infant' && guessed !== 'child') return false;
+  if (guessed === 'infant' && !tellsOf(text, OF_CHILD)) return !tellsOf(text, WITH_FEVER);
+  const heard = wordsHeard(text).flat();
+  const months = monthsTold(text);
+  const isInfant = months === undefined ? tellsOf(text, ['baby', 'underThreeMonths']) : months < FIRST_MONTHS;
+  return heard.includes('fever') && !isInfant && heard.every((word) => WITH_MERE_FEVER.includes(word));
+}
 
 /** Without a word of these nobody is giving birth. */
 const OF_WOMB =
@@ -218,7 +242,8 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   const said = (background.said ?? spokenByThemselves(message)).replace(FLOATERS, '');
   const opinion = surestOpinionOn(said);
   const { share, isDespair, isTold, text } = opinion;
-  const perhaps = background.isUnclear && !isDespair ? PERHAPS_UNCLEAR : PERHAPS;
+  const doubtful = background.isUnclear && !isDespair ? PERHAPS_UNCLEAR : PERHAPS;
+  const perhaps = tellsWhoAlone(text) ? PERHAPS_UNTOLD : doubtful;
   const mayBe = share >= (opinion.kind === 'chest' && hurtsInChest(text) ? PERHAPS_CHEST : perhaps);
   const risk = isDespair && mayBe ? undefined : riskOf(said, background);
   const kind = risk ?? kindOf(opinion.kind, text);

@@ -5,7 +5,7 @@ import { tokensOf } from '../learning/tokensOf';
 import { remembered } from '../remembered';
 
 import type { EmergencyKind } from './emergencyKinds';
-import { clausesOf, everydayHeard, wordsHeard } from './wordsHeard';
+import { clausesOf, everydayHeard, heardByCore, wordsHeard } from './wordsHeard';
 
 /** What was learned, as it stands in a file. */
 export type LearnedFile = {
@@ -100,6 +100,13 @@ const opinionBy = remembered(reckonOpinion, { mostSigns: 10_000 });
 
 function reckonOpinion(text: string): Opinion {
   const { danger, kinds } = learned!;
+  const core = heardByCore(text).words?.flat();
+  if (core) {
+    const [{ label }] = guessBy(kinds, ['', ...core.map((word) => `@${word}`)]);
+    const kind = label as EmergencyKind;
+    const isTold = core.length > 0;
+    return { share: isTold ? 1 : 0, kind, isDespair: groupOf(kind) !== 'danger', isTold };
+  }
   const { words, all, clauses } = signsIn(text);
   // A cry is also heard among other words: what sounds most like one decides.
   const heard = [all, ...clauses].map((signs) => {

@@ -5,6 +5,7 @@ import { withDigits } from '../chinese/withDigits';
 import { isJapanese } from '../japanese/isJapanese';
 import { likeliestOf } from '../likeliestOf';
 import { OTHER_WORDS } from '../others/danger';
+import { otherLanguagesOf } from '../others/otherLanguagesOf';
 import { remembered } from '../remembered';
 
 import { DANGER_IN_EACH } from './dangerInEach';
@@ -31,6 +32,8 @@ function earFor<Name extends string>(words: Partial<Record<Name, string>>, writi
   });
 }
 
+const HAN_OR_KANA = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u;
+
 const ears = new Map<object, Ear<string>>();
 /** Patterns are made when a text of their letters comes. */
 function earOf<Name extends string>(words: Partial<Record<Name, string>>, writing: Writing): Ear<Name> {
@@ -54,7 +57,31 @@ type Heard<Name> = readonly (readonly Name[])[];
 const mostOf = <Name>(found: readonly Heard<Name>[]): Heard<Name> =>
   found.reduce((most, words) => (words.flat().length > most.flat().length ? words : most), []);
 
-const OTHERS = Object.values(OTHER_WORDS);
+/** What was so long ago, or is asked about ahead, is no danger of these. */
+const ILLNESSES: readonly WordName[] = ['heartAttack', 'strokeName', 'seizure', 'poisoned'];
+
+/**
+ * What a text tells in a language that has only the heart of the app: its own clearest words. Nobody has learned its
+ * letters, and the words of other languages mean something else in it.
+ */
+export const heardByCore = remembered(
+  (text: string): { words?: Heard<WordName> } => {
+    if (HAN_OR_KANA.test(text)) return {};
+    const { languages, isSure } = otherLanguagesOf(text);
+    const clauses = clausesOf(asTyped(text, 'together'));
+    const words = mostOf(
+      languages.map((language) => {
+        const heard = clauses.map(earOf<WordName>(OTHER_WORDS[language], 'together'));
+        const isPast = heard.flat().includes('recovered');
+        return heard.map((clause) =>
+          clause.filter((word) => word !== 'recovered' && !(isPast && ILLNESSES.includes(word))),
+        );
+      }),
+    );
+    return isSure || words.flat().length > wordsOfWhole(text).flat().length ? { words } : {};
+  },
+  { mostSigns: REMEMBERED },
+);
 
 const denials = new Map<Language, RegExp>();
 /** "No chest pain" tells of no pain. */
@@ -69,28 +96,28 @@ function leaveOutDenied(said: string, language: Language): string {
 export const withoutDenied = (text: string): string =>
   /\p{Script=Han}/u.test(text) && !isJapanese(text) ? leaveOutDenied(inSimplified(text), 'zh-CN') : text;
 
+/** The same in the languages that have the whole app. */
+const wordsOfWhole = (text: string): Heard<WordName> =>
+  mostOf(
+    heardAs(text).map(([language, said]) => {
+      const { words, writing } = DANGER_IN_EACH[language];
+      const ear = earOf(words, writing);
+      return clausesOf(said).map((clause) => ear(leaveOutDenied(clause, language)));
+    }),
+  );
+
 /** Which words of danger a text has, clause by clause. */
-export function wordsHeard(text: string): Heard<WordName> {
-  const heard = heardAs(text).map(([language, said]) => {
-    const { words, writing } = DANGER_IN_EACH[language];
-    const ear = earOf(words, writing);
-    return clausesOf(said).map((clause) => ear(leaveOutDenied(clause, language)));
-  });
-  if (/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text)) return heard[0];
-  const said = asTyped(shortened(text), 'together');
-  return mostOf([
-    ...heard,
-    ...OTHERS.map((words) => clausesOf(said).map(earOf<WordName>(words, 'together'))),
-  ]);
-}
+export const wordsHeard = (text: string): Heard<WordName> => heardByCore(text).words ?? wordsOfWhole(text);
 
 /** And which of everyday life. */
 export const everydayHeard = (text: string): Heard<EverydayName> =>
-  mostOf(
-    heardAs(text).map(([language, said]) =>
-      clausesOf(said).map(earOf(EVERYDAY_IN_EACH[language], DANGER_IN_EACH[language].writing)),
-    ),
-  );
+  heardByCore(text).words
+    ? []
+    : mostOf(
+        heardAs(text).map(([language, said]) =>
+          clausesOf(said).map(earOf(EVERYDAY_IN_EACH[language], DANGER_IN_EACH[language].writing)),
+        ),
+      );
 
 /** "没吐" and "没有糖尿病" deny a sign and tell of no other. */
 export const isMereDenial = (text: string): boolean =>

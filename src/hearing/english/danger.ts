@@ -14,12 +14,12 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   baby: 'baby|newborn|infant|(weeks?|months?)[ -]old',
   underThreeMonths:
     'newborn|(?<!\\d)([1-9]|1[0-2])[ -]?(weeks?|wks?)[ -]?old|[12][ -]?months?[ -]?old|(\\d+|few) days?[ -]old|(one|two|three|four|five|six|seven|eight|nine|ten)[ -]weeks?[ -]old|(one|two)[ -]months?[ -]old',
-  old: 'grand(ma|pa|mother|father|dad)|gran\\b|nan\\b|nana|mom|mum|mother|dad|father|elderly|old (man|woman|lady)|[6-9]\\d[ -]?(years?|yo)',
+  old: 'grand(ma|pa|mother|father|dad)|gran\\b|nan\\b|nana|elderly|old (man|woman|lady)|[6-9]\\d[ -]?(years?|yo)',
   afterBirth:
     'had (a|the|her|our|my) baby|delivered|had (the|her|our|my) baby|after (giving birth|birth|delivery|the birth)|gave birth|postpartum|c-section|just had a baby|miscarr|abortion',
   attacker:
-    'husband|boyfriend|wife|girlfriend|partner|ex\\b|dad|father|mom|mother|he\\b|she\\b|man\\b|guy|someone|somebody|stepdad|stepfather|uncle|brother|they',
-  sudden: 'sudden|just\\b|out of nowhere|all at once|right now|woke up|since this morning|today|now\\b',
+    'husband|boyfriend|wife|girlfriend|partner|ex\\b|he\\b|she\\b|man\\b|guy|someone|somebody|stepdad|stepfather|uncle|brother|they',
+  sudden: 'sudden|just\\b|out of nowhere|all at once|right now|woke up|today|now\\b',
   longTime:
     'for (a|the) (whole|full|entire) (day|night)|for (almost |over )?(a|one) day|whole (day|night)|for (over |about |almost )?(an hour|half an hour|hours|\\d+)|for (a|one|two|three|\\d+) days?|all day|since (yesterday|last night|this morning|monday|\\d)|\\d+ (minutes|mins|hours|hrs|days)|for (hours|days)|(an|half an|one|two|three) hours?|all (night|day)|since yesterday',
   head: 'head(?! of|phone|line|s? up)|skull|forehead|temple',
@@ -146,7 +146,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   thinner: 'warfarin|thinner|eliquis|xarelto|plavix|coumadin|apixaban|rivaroxaban|clopidogrel|hemophili',
   operated:
     'after (my |his |her )?surgery|surgery|operation|stitches|stent|incision|tooth (pulled|extract)|tonsil|biopsy',
-  bites: 'tore|ripp(ed|ing)\\b|bit\\b|bite|bitten|scratch|maul|attack',
+  bites: 'tore|ripp(ed|ing)\\b|(?<!a )bit\\b|bite|bitten|scratch|maul|attack',
   animal: 'dog|cat\\b|bat\\b|raccoon|monkey|rat\\b|fox|squirrel|horse|coyote|pig\\b|animal',
   openWound:
     'cheek|lip\\b|raccoon|bat\\b|fox|monkey|skunk|coyote|wild|face|blood|bleed|deep|puncture|skin|hand|arm|leg|neck|son|daughter|child|kid|stray|rabies|finger',
@@ -231,7 +231,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   mute: `can't (even )?(cry|talk|speak|cough)|${unable('talk|speak|make a sound|cough|cry')}|grabbing (his|her) (throat|neck)|no sound|silent`,
   chokes: `blue|purple|red in the face|${unable('talk|speak|breathe?|cough|cry|make')}|turning|gagging|right now|help|is choking|\'s choking|am choking|\'m choking`,
   allergen:
-    'hives|breaking out|allerg|stung|sting|after (eating|taking|a shot|the shot|the vaccine)|ate\\b|eating|antibiotic|peanut|shrimp|nuts?\\b|penicillin|vaccine|injection|new (med|pill)|bit(ten)?\\b',
+    'hives|breaking out|allerg|stung|sting|after (eating|taking|a shot|the shot|the vaccine)|ate\\b|eating|antibiotic|peanut|shrimp|nuts?\\b|penicillin|vaccine|injection|new (med|pill)|(?<!a )bit(ten)?\\b',
   mistaken: 'ate a .{0,20}with|by (accident|mistake)|accidentally|without knowing',
   injected: 'injection|shot\\b|vaccine|iv\\b|antibiotic|penicillin|contrast',
   throatCloses:
@@ -349,7 +349,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   gadget: 'phone|keys|watch|ring\\b|dream',
   jokes: 'emoji|lol|haha|lmao|laugh|burger|joke|this (movie|song|show)|kidding',
   everyday:
-    'a cold|hay fever|allergies|sneez|runny nose|teething|workout|hangover|sunburn|hairball|carsick|roller|stuffy|vegetables|computer|screen|shoes|pillow|gym|typing|cat\\b',
+    'a cold|hay fever|allergies|sneez|runny nose|nose is running|tooth|teeth|shoulder|knee|ankle|my back\\b|back (pain|hurts|ache)|ear ?ache|ear hurts|heartburn|constipat|poop|itch|heat rash|snor|scraped|teething|workout|hangover|sunburn|hairball|carsick|roller|stuffy|vegetables|computer|screen|shoes|pillow|gym|typing|cat\\b',
   recovered: 'better now|gone now|last (week|month|year)|fine now|healed|ago|still feels|smil',
   usually: 'lately|always|often|usually|sometimes|every time',
   smallThing: 'sand|eyelash|dust|shampoo|contact lens|onion|soap',

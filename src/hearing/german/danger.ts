@@ -4,11 +4,11 @@ const WORDS: DangerWords = {
   child: 'baby|kind\\b|kinder|sohn|tochter|mein kleiner|meine kleine|säugling|neugeboren|enkel|\\w+jähriger?',
   baby: 'baby|säugling|neugeboren',
   underThreeMonths: 'neugeboren|säugling|baby… (tage|wochen)\\b',
-  old: 'mutter|vater|mama|papa|oma|opa|großmutter|großvater',
+  old: 'oma\\b|opa\\b|omi\\b|opi\\b|großmutter|großvater|großeltern|urgroß|senior|alte (mann|frau|dame|herr)',
   afterBirth:
     'entbunden|(nach der|seit der) (geburt|entbindung)|wochenbett|kaiserschnitt|fehlgeburt|abtreibung',
-  attacker: 'mann|freund|partner|frau|(stief)?vater|mutter|ex|er|sie|onkel|bruder|nachbar|jemand|einer',
-  sudden: 'plötzlich|auf einmal|gerade|seit heute|jetzt',
+  attacker: 'mann|freund|partner|frau|stiefvater|stiefmutter|ex|er|sie|onkel|bruder|nachbar|jemand|einer',
+  sudden: 'plötzlich|auf einmal|gerade|jetzt',
   longTime:
     'seit (einer|zwei|drei|\\d+) (stunde|stunden|tag|tagen)|seit (gestern|stunden|heute nacht)|stundenlang',
   head: 'kopf\\b|schädel|hinterkopf|stirn|kopf(schmerz|weh)|migräne',
@@ -132,7 +132,7 @@ const WORDS: DangerWords = {
   scar: 'naht|op-?wunde|operationswunde|narbe',
   opens: 'aufgegangen|aufgeplatzt|aufgerissen|offen',
   injured: 'hüfte|oberschenkelhals|bein… kürzer|halswirbel|nacken… (tut weh|schmerz)|knack',
-  thinner: 'blutverdünn|marcumar|xarelto|eliquis|gerinnungshemm',
+  thinner: 'blutverdünn|marcumar|warfarin|phenprocoumon|xarelto|eliquis|gerinnungshemm',
   operated: 'operiert|operation|\\w*op\\b|genäht|stent|bypass|herzschrittmacher',
   bites: 'gebissen|biss\\b|gekratzt|angegriffen|zerbissen|beißt',
   animal: 'hund|katze|ratte|affe|fledermaus|fuchs|pferd|wildschwein|\\w+hund\\b',
@@ -179,7 +179,7 @@ const WORDS: DangerWords = {
   washes: 'waschen|abwaschen|putzen|reinigen',
   badFood: 'pilze?\\b|beeren|muscheln|pflanze',
   alcohol: 'alkohol|wodka|schnaps|betrunken|besoffen|zu viel getrunken',
-  drunkDeep: 'wach|kotz|erbr[ie]ch|blau\\b|kalt|atmet|reagiert',
+  drunkDeep: 'wach|kotz|erbr[ie]ch|blau\\b|eiskalt|ganz kalt|atmet|reagiert',
   drugged:
     'k\\.?o\\.?.tropfen|unter drogen gesetzt|(in (mein|ihr) (glas|getränk))|(zu viel|überdosis|genommen|gezogen)… (koks|kokain|heroin|ecstasy|mdma|ketamin|speed)|(koks|kokain|heroin|ecstasy|mdma|ketamin|speed)… (genommen|gezogen|gespritzt)|(was|etwas) ins? (glas|getränk|mein)|(party|disco|club)… (pille|tablette|was genommen)|(pille|tablette)… (party|disco|club)',
   fumes: '(reiniger|chlor|essig)… (gemischt|vermischt)|dämpfe|chlorgas',
@@ -258,7 +258,8 @@ const WORDS: DangerWords = {
   period: 'periode|regel\\b|tage\\b',
   piles: 'hämorr|verstopf|eisentab|zähneputz|zahnfleisch|rote bete|rote beete',
   device: 'handy|app\\b|ring\\b|uhr\\b|bildschirm|drucker|laptop|computer|auto springt',
-  everyday: 'erkältung|schnupfen|heuschnupfen|muskelkater|kater\\b|sonnenbrand',
+  everyday:
+    'erkält|schnupf|heuschnupfen|muskelkater|kater\\b|sonnenbrand|zahn|zähne|schulter|knie|knöchel|hüfte|rücken|ohren|nies|sodbrennen|verstopf|juck|verspann|umgeknickt|hitze(ausschlag|pickel)|schnarch',
   asksAround:
     'darf (ich|er|sie|man)|was (hilft|kann ich essen|soll)|welche[rs]?|normal|wie (?!(ein|der|die|das|verrückt|betrunken|noch nie|gelähmt|tot|teer)\\w*\\b)',
   effort: 'lauf\\w*|jogg|sport|training|trainier|treppe|gerannt|kniebeuge|radfahr|wander',

@@ -4,12 +4,12 @@ const WORDS: DangerWords = {
   child: 'bebé|bebê|filh[oa]|criança|menin[oa]|recém.nascid|net[oa]\\b',
   baby: 'bebé|bebê|recém.nascid',
   underThreeMonths: 'recém.nascid|(bebé|bebê)… (dias|semanas)\\b',
-  old: 'mãe|pai\\b|mamã|papá|avó|avô|sogr[oa]',
+  old: 'avó|avô|vovó|vovô|idos[oa]|bisav',
   afterBirth:
     'dei à luz|deu à luz|(depois|após) (d?o )?parto|pós.parto|cesárea|cesariana|aborto|acabei de (parir|ter o bebé|ter bebê)',
   attacker:
-    'marido|esposo|namorado|companheiro|mulher|(padr|madr)ast[ro]|padrasto|pai|mãe|ex|ele|ela|tio|irmão|vizinho|homem|alguém',
-  sudden: 'de repente|de súbito|do nada|agora mesmo|desde esta manhã|desde hoje',
+    'marido|esposo|namorado|companheiro|mulher|(padr|madr)ast[ro]|padrasto|ex|ele|ela|tio|irmão|vizinho|homem|alguém',
+  sudden: 'de repente|de súbito|do nada|agora mesmo',
   longTime: '(faz|há) (uma|duas|três|\\d+) (hora|horas)|desde ontem|há horas',
   head: 'cabeça|crânio|testa|nuca|enxaqueca',
   eye: 'olhos?\\b',
@@ -61,7 +61,7 @@ const WORDS: DangerWords = {
   swallowsBadly: 'não (consegue|consigo) (engolir|passar saliva)',
   incontinent:
     'não sinto… (entre as pernas|virilha)|(dormente|dormência)… entre as pernas|fez (xixi|cocô|chichi) (nas calças|na roupa)',
-  noResponse: 'não (consigo|conseguimos|consegue) acordar|não acorda\\b|inconsciente',
+  noResponse: 'em coma\\b|não (consigo|conseguimos|consegue) acordar|não acorda\\b|inconsciente',
   faints: 'vou desmaiar|a desmaiar|desmaiando|(deitad[oa]|caíd[oa]|no chão)…… não se mexe',
   confused:
     'confus|delira|não (me |nos )?reconhece|sem sentido|desorientad|coisa com coisa|nada com nada|coisas sem nexo|sem nexo|coisas estranhas|(fal|diz)\\w*( \\w+)? (besteira|bobagem|coisas? (sem|estranh|com)|disparates|nada com nada)|vê (bichos|insetos|aranhas|coisas)|enrolando a (fala|língua)|delir',
@@ -177,7 +177,7 @@ const WORDS: DangerWords = {
   washes: 'lavar|limpar|enxaguar',
   badFood: 'cogumelos?|bagas|marisco|planta',
   alcohol: 'álcool|vodka|cachaça|bêbad|bebeu (muito|demais|demasiado)|embriagad',
-  drunkDeep: 'acorda|vomit|rox|fri[oa]\\b|respira|reage',
+  drunkDeep: 'acorda|vomit|rox|est[áa] (muito )?fri[oa]\\b|gelad[oa]|respira|reage',
   drugged:
     'me drog|drogaram|(puseram|colocaram|botaram)… (bebida|copo)|boa noite cinderela|(tom|us|cheir|demasiad)\\w*… (cocaína|heroína|ecstasy|crack|mdma|bala)\\b|(festa|balada|rave)… (comprimido|bala)|(tomou|comprimido)… (bala|comprimido) (na|numa) (festa|balada|rave)',
   fumes: 'mistur\\w*… (cloro|lixívia|água sanitária|vinagre|amoníaco)|vapores|gás cloro',
@@ -255,7 +255,8 @@ const WORDS: DangerWords = {
   period: 'menstruação|período\\b',
   piles: 'hemorroid|prisão de ventre|ferro\\b|escov|gengiva|beterraba',
   device: 'celular|telemóvel|app\\b|anel|relógio|tela\\b|impressora|computador',
-  everyday: 'resfriado|constipação|gripe|ressaca|rinite',
+  everyday:
+    'resfriad|constipa|gripe|ressaca|rinite|dentes?\\b|ombro|joelho|tornozelo|anca|quadril|costas|ouvidos?|nariz|espirr|azia|prisão de ventre|comichão|coceira|brotoeja|assadura|resson|ronca|torci',
   asksAround:
     'pode comer|posso (comer|tomar)|que (chá|como)|é normal|como (posso|faço|se|evit|tom|fazer|prepar|cuid|melhor)\\w*',
   effort: 'corr(er|i|ida)\\b|exercício|trein|academia|ginásio|escada|bicicleta|caminhada|agachamento',

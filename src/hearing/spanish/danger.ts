@@ -4,12 +4,12 @@ const WORDS: DangerWords = {
   child: 'bebé|hij[oa]|niñ[oa]|recién nacid|niet[oa]|mi peque',
   baby: 'bebé|recién nacid|mi peque',
   underThreeMonths: 'recién nacid|bebé… (días|semanas)\\b',
-  old: 'madre|padre|mamá|papá|abuel[oa]|suegr[oa]',
+  old: 'abuel[oa]|ancian[oa]|bisabuel|señor mayor|señora mayor',
   afterBirth:
     'di a luz|dio a luz|(después del|tras el) parto|posparto|cesárea|aborto|recién parida|acabo de parir',
   attacker:
-    'marido|esposo|novio|pareja|mujer|(padr|madr)astr[oa]|padre|papá|ex|él|tío|hermano|vecino|hombre|alguien|rompió la puerta',
-  sudden: 'de repente|de pronto|de golpe|ahora mismo|desde esta mañana',
+    'marido|esposo|novio|pareja|mujer|(padr|madr)astr[oa]|ex|él|tío|hermano|vecino|hombre|alguien|rompió la puerta',
+  sudden: 'de repente|de pronto|de golpe|ahora mismo',
   longTime: '(desde )?hace (una|dos|tres|\\d+) (hora|horas)|desde ayer|por horas',
   head: 'cabeza|cráneo|frente|nuca|jaqueca|migraña',
   eye: 'ojos?\\b',
@@ -178,7 +178,7 @@ const WORDS: DangerWords = {
   washes: 'lavar|limpiar|enjuagar',
   badFood: 'hongos|setas|bayas|mariscos|planta',
   alcohol: 'alcohol|vodka|tequila|borrach|emborrach|tomó (mucho|demasiado)|bebió (mucho|demasiado)',
-  drunkDeep: 'despierta|vomit|morad|fri[oa]\\b|respira|reacciona',
+  drunkDeep: 'despierta|vomit|morad|est[áa] (muy )?fri[oa]\\b|helad[oa]|respira|reacciona',
   drugged:
     'me drog|(echaron|pusieron)… (bebida|vaso|trago)|burundanga|(tom|consum|inhal|demasiad)\\w*… (cocaína|heroína|éxtasis|cristal|fentanilo|mdma)|(fiesta|antro|rave)… pastilla|pastilla\\w*… (fiesta|antro|rave)',
   fumes: 'mezcl\\w*… (cloro|lejía|vinagre|amoniaco)|vapores|gas de cloro',
@@ -254,7 +254,8 @@ const WORDS: DangerWords = {
   period: 'regla\\b|menstruación|periodo',
   piles: 'hemorroid|estreñi|hierro\\b|cepill|encía|betabel|remolacha',
   device: 'celular|teléfono|app\\b|anillo|reloj|pantalla|impresora|computadora',
-  everyday: 'resfriado|gripa|agujetas|cruda\\b|resaca|alergia al polen',
+  everyday:
+    'resfri|gripa|agujetas|cruda\\b|resaca|alergia al pol|muelas?|dientes?|hombro|rodilla|tobillo|cadera|espalda|oído|nariz|estornud|acidez|ardor de|estreñ|pica\\b|sarpullido|ronca|torc[ií]',
   asksAround:
     'puede comer|puedo (comer|tomar)|qué (como|tomo|té|hago para)|es normal|cómo (puedo|hago|se|evit|tom|hacer|prepar|cuid|mejor)\\w*',
   effort: 'corr(er|í|ido)\\b|ejercicio|entren|gimnasio|escaleras|bicicleta|caminata|deporte|sentadill',

@@ -4,11 +4,11 @@ const WORDS: DangerWords = {
   child: 'con (tôi|em|trai|gái|mình|bị|nhỏ)|bé|cháu|em bé|trẻ sơ sinh',
   baby: 'bé|em bé|trẻ sơ sinh',
   underThreeMonths: 'sơ sinh|mới sinh|mới đẻ',
-  old: 'mẹ|bố|ba tôi|ông|bà|cha|ba( em| tôi| con)|bà( em| tôi| nội| ngoại)?',
+  old: 'ông (nội|ngoại|tôi|em|cụ)|bà (nội|ngoại|tôi|em|cụ)|ông|bà|người già|cụ',
   afterBirth:
     '(sau|mới|vừa) (khi )?(sinh|đẻ)( con| em bé| mổ)?|sinh mổ|sảy thai|nạo thai|sinh (được|con) \\d+ (ngày|tuần)|đẻ được \\d+ (ngày|tuần)',
   attacker:
-    'chồng( cũ)?|vợ|bạn trai|bố( dượng)?|cha dượng|mẹ|hắn|nó|anh ta|chú|người yêu|có người|ai đó|anh( trai)?',
+    'chồng( cũ)?|vợ|bạn trai|bố dượng|cha dượng|hắn|nó|anh ta|chú|người yêu|có người|ai đó|anh( trai)?',
   sudden: 'đột nhiên|tự nhiên|tự dưng|bỗng|vừa mới|bây giờ',
   longTime: 'cả (tiếng|ngày|đêm)|(mấy|hai|ba|\\d) (tiếng|giờ)( rồi)?|từ hôm qua',
   head: 'đầu(?! tiên| năm| tháng| tuần| óc)|trán|gáy',
@@ -237,7 +237,8 @@ const WORDS: DangerWords = {
   period: 'kinh nguyệt|hành kinh|kỳ kinh',
   piles: 'trĩ|táo bón|sắt|đánh răng|nướu|lợi|thanh long',
   device: 'điện thoại|app|ứng dụng|nhẫn|đồng hồ|màn hình|máy tính',
-  everyday: 'cảm lạnh|sổ mũi|cảm cúm|nhức mỏi',
+  everyday:
+    'cảm lạnh|sổ mũi|cảm cúm|nhức mỏi|bị cảm|răng|vai|đầu gối|mắt cá|lưng|tai|hắt hơi|ợ nóng|ợ chua|táo bón|ngứa|rôm sảy|hăm|ngáy|phấn hoa|trẹo|trật|nghẹt mũi|trầy',
   asksAround: 'được không|nên|ăn gì|uống gì|làm sao|thế nào|có bình thường',
   effort: 'chạy( bộ)?|tập( thể dục| gym)?|leo cầu thang|đạp xe|thể thao',
   stress: 'căng thẳng|công việc|thi cử|sếp|cà phê',
