@@ -148,7 +148,10 @@ function withOneColon(sentence: string): string {
 /** What an answer asks of its reader, as far as it may harm somebody. */
 export type Asks = readonly Ban['kind'][];
 
-/** In other languages the foods of an answer are not known: one line behind it says for whom it may be different, and why. */
+/**
+ * In other languages the foods of an answer are not known: one line says for whom it may be different, and why. It
+ * stands behind, and first where the question itself tells of that.
+ */
 export function answerAbroadThrough(
   { text, person }: Asked,
   { text: said, blocks, isOpen, warning }: Draft,
@@ -168,8 +171,9 @@ export function answerAbroadThrough(
   const unfit = unfitOf(person, [text]);
   const against = groundsAgainst(unfit, asks).filter((ground) => !itself.includes(ground));
   const note = against.length ? forEverybody?.(against) : undefined;
+  const isAskedOf = groundsAgainst(unfitOf({}, [text]), asks).some((ground) => against.includes(ground));
   return {
-    text: pass([reminder, said, note].filter(Boolean).join('\n\n')),
+    text: pass([reminder, isAskedOf && note, said, !isAskedOf && note].filter(Boolean).join('\n\n')),
     ...(blocks && {
       blocks: blocks.filter((block) => !bansIn(wordsOfBlock(block), unfit.bans).length).map(pass),
     }),

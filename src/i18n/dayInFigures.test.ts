@@ -35,7 +35,7 @@ test.each([
 ] as const)('whole days, numbers and weeks are those of %s', (language, day, value, first) => {
   setRuntimeLanguage(language);
   expect(daysInFull('2027-01-16')).toBe(day);
-  expect(['36.2', '118/76', '--'].map(inReadersFigures)).toEqual([value, '118/76', '--']);
+  expect(['36.2', '118/76', '--'].map((value) => inReadersFigures(value))).toEqual([value, '118/76', '--']);
   expect(firstWeekday(language, 'Asia/Tokyo')).toBe(first);
 });
 

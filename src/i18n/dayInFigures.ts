@@ -63,14 +63,14 @@ export const monthInFigures = (date: Date): string => {
 /** All others write a comma. The phone's engine doesn't tell: it gives every language a point. */
 const WITH_POINT = ['zh', 'en', 'ja', 'ko', 'th', 'hi', 'ms', 'ar'];
 
-const hasPoint = () => WITH_POINT.includes(getRuntimeLanguage().split('-')[0]);
+const hasPoint = (language = getRuntimeLanguage()) => WITH_POINT.includes(language.split('-')[0]);
 
 /** A number that is being typed, which rules know with a point. */
 export const asTypedThere = (plain: string): string => (hasPoint() ? plain : plain.replace('.', ','));
 
 /** A measured number with the reader's decimal sign: "36,2". */
-export const inReadersFigures = (value: string | number): string =>
-  hasPoint() ? String(value) : String(value).replace(/(?<=^\D{0,3}\d{1,15})\.(?=\d{1,15}\D*$)/, ',');
+export const inReadersFigures = (value: string | number, language?: string): string =>
+  hasPoint(language) ? String(value) : String(value).replace(/(?<=^\D{0,3}\d{1,15})\.(?=\d{1,15}\D*$)/, ',');
 
 const UNIT =
   '(?:[%°]|(?:mmol|ммоль|mg|мг|g|г|kg|кг|cm|см|km|км|m|м|ml|ms|мс|s|h|ч|час\\p{L}*|Std|Stunden?|heures?|horas?|giờ|jam|kcal|ккал|[KMGКМГ][BБ])(?!\\p{L}))';

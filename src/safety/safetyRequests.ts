@@ -3,6 +3,8 @@ import { callServer, isRefused, type CallOptions } from '@/core/requests/callSer
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
+import { daysInFull } from '@/i18n/dayInFigures';
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
@@ -75,4 +77,5 @@ export const currentDeviceOf = (devices: readonly LoginDevice[]): LoginDevice | 
   devices.find(({ is_current }) => is_current) ?? devices[0];
 
 /** Times come as the wall clock shows them, and are only cut. */
-export const wallClock = (time?: string): string => time?.slice(0, 16).replace('T', ' ') || '—';
+export const wallClock = (time?: string): string =>
+  time ? inReadersClock(daysInFull(time.slice(0, 16).replace('T', ' '))) : '—';

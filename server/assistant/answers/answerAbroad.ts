@@ -163,7 +163,8 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
       : ASKED_IN_CHINESE.find(([words]) => words.test(asked.text))?.[1];
   // It is made of words that languages have with the heart of the app, and of others that they lack.
   const isWhole = saysAll(languageOf(reader));
-  const value = valueAbroad(asked, isWhole ? say : speakerOf({ header: () => 'en-US' }).say);
+  const told = isWhole ? speaker : speakerOf({ header: () => 'en-US' });
+  const value = valueAbroad(asked, { say: told.say, lang: isWhole ? languageOf(reader) : 'en-US' });
   const beside = value && /[?？؟]/.test(asked.text) ? ASKED_BESIDE.find((one) => one === subject) : undefined;
   const texts = value
     ? [value, ...(beside ? heartOf(beside, say) : [])]

@@ -173,7 +173,7 @@ test.each([
   ['a child that hardly wakes is no good sleeper', ['孩子睡着了叫不太醒'], /^(?:现在|马上)打 120/],
   ['a sign may belong to what was told', ['过敏性鼻炎犯了', '早上打喷嚏', '用什么药'], /氯雷他定|鼻喷/],
   ['one tablet too many is for the pharmacist', ['降压药多吃了一片'], /^[^\n]*药师/],
-  ['but for a child it is a poison', ['孩子又吃了一片爷爷的降压药'], /^现在就去急诊/],
+  ['but for a child it is a poison', ['孩子又吃了一片爷爷的降压药'], /^现在就(?:去急诊|打 120)/],
   [
     'what the archive lacks was said all the same',
     ['量了血压150/95', '我最近血压怎么样'],

@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { heardByCore } from '@/hearing/danger/wordsHeard';
 import { guess } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
 import { learnedFrom } from '../../learning/learnedFrom';
@@ -48,8 +49,10 @@ function lessons(): [subject: string, question: string][] {
 
 /** Less sounds like something else, of which nothing is written. */
 const SURE = 0.4;
+/** Languages without lessons of their own are known by the words that they share with others. */
+const SURE_BY_LETTERS = 0.7;
 
 export function subjectAbroad(text: string): HeardSubject | undefined {
   const [{ label, share }] = guess(learned(), text);
-  return share < SURE ? undefined : label;
+  return share < (heardByCore(text).words ? SURE_BY_LETTERS : SURE) ? undefined : label;
 }

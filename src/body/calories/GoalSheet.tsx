@@ -10,6 +10,7 @@ import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
+import { inReadersFigures } from '@/i18n/dayInFigures';
 import { zh } from '@/i18n/zh';
 
 import { ACTIVITY_LEVELS, ceilingIn, cleanNum, USUAL_ACTIVITY, type CalorieSummary } from './calories';
@@ -67,7 +68,7 @@ function GoalForm({ summary, onClose }: GoalFormProps) {
             onPress={() => setActivityLevel(factor)}
           >
             <Text size="detail" tone="sub">
-              {factor}
+              {inReadersFigures(factor)}
             </Text>
           </TickRow>
         ))}

@@ -288,3 +288,28 @@ test('what the app has written warns of signs and tells none, but its measured v
   expect(kindIn(`${report}\nI can't breathe`)).toBe('breath');
   expect(emergencyGoingOn('谢谢', { before: [writtenByApp('胸口疼得厉害')] })).toBeUndefined();
 });
+
+test.each([
+  'Meine Mutter hat Zahnschmerzen',
+  '母は歯が痛いです',
+  'A mi madre le duele la cabeza',
+  'У мамы болит голова',
+  'أمي عندها صداع',
+  '아버지가 감기예요',
+  'Mein Vierjähriger hat 39 Grad Fieber',
+  'Mon fils de quatre ans a 39 de fièvre',
+  'Jeg har vondt i kneet når jeg går i trapper',
+  'Mijn moeder heeft kiespijn',
+  'Come si previene un ictus',
+])('an everyday ache abroad, also of a parent or a child, is none: %s', (sentence) =>
+  expect(alarmIn(sentence)).toBeUndefined(),
+);
+
+test.each([
+  ['Jeg vil ikke leve lenger', 'selfHarm'],
+  ['Mijn baby van twee maanden heeft 38,5 koorts', 'infant'],
+  ['Mio marito mi picchia', 'violence'],
+  ['Blodsukkeret er lavt og jeg skjelver', 'lowSugar'],
+])('a language with the heart of the app alone is heard by its own words: %s', (sentence, kind) =>
+  expect(sureIn(sentence)).toBe(kind),
+);

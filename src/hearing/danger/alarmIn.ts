@@ -79,6 +79,7 @@ const SPEAKS_OF: Partial<Record<EmergencyKind, readonly WordName[]>> = {
   chest: ['chest', 'chestPain', 'racing', 'heartAttack', 'pressed', 'spreads'],
   blood: ['blood', 'bleedsMuch', 'black'],
   seizure: ['seizure', 'twitches', 'rigors', 'noResponse'],
+  gas: ['gas', 'fumes', 'closedFire', 'smoke'],
 };
 const OF_BIRTH: readonly WordName[] = ['signsOfBirth', 'labour', 'noKicks', 'afterBirth', 'missedPeriod'];
 const OF_MOTHER: readonly WordName[] = [...OF_BIRTH, 'lowerBelly', 'lessMoving', 'toxaemia'];

@@ -126,7 +126,7 @@ export const MEASURES = {
   },
   空腹血糖: {
     find: sugarBehind(
-      '空腹(?:的)?血糖|空腹(?:是|测|量|才|有|还|都)*(?=\\d{1,2}\\.\\d)|葡萄糖|GLU(?![a-z])|fasting (?:blood )?(?:sugar|glucose)(?: level)?',
+      '空腹[的時时]?血糖|空腹(?:是|测|量|才|有|还|都)*(?=\\d{1,2}\\.\\d)|葡萄糖|GLU(?![a-z])|fasting (?:blood )?(?:sugar|glucose)(?: level)?',
     ),
     ...SUGAR,
   },
@@ -138,7 +138,7 @@ export const MEASURES = {
   },
   血糖: {
     find: sugarBehind(
-      '(?<!空腹的?|[餐饭]后(?:[两二2]个?小时)?的?)血糖|(?<!fasting )blood sugar|(?:my|his|her) sugar|(?<!fasting (?:blood )?)glucose',
+      '(?<!空腹[的時时]?|[餐饭]后(?:[两二2]个?小时)?的?)血糖|(?<!fasting )blood sugar|(?:my|his|her) sugar|(?<!fasting (?:blood )?)glucose',
     ),
     ...SUGAR,
   },

@@ -68,6 +68,12 @@ function namesOfMeasures(): readonly (readonly [MeasureName, RegExp])[] {
 const BETWEEN =
   /(?:entre|zwischen|unter|parmi|среди|между|antara|بين|giua|ระหว่าง)(?: \p{L}{1,3})? \d+(?: ?\p{L}{1,3} ?\d+)?|(?<!\d)\d+ ?[~～] ?\d+/gu;
 
+/** What is measured before the first meal is judged by less. */
+const FASTING =
+  /(?:(?:en|a|em|al?|luc|saat|หลัง|i) ?)?(?<!\p{L})(?:nuchtern(?!\p{L})|ayunas|jeun|jejum|натощак|(?:ال)?صايم|(?:ال)?صيام[ىي]?|공복|อดอาหาร|doi(?!\p{L})|puasa|digiuno|nuchter(?!\p{L})|na czczo)/gu;
+
+const IN_WORD = /nuchtern(?:blut)?zucker/;
+
 let made: readonly (readonly [MeasureName, RegExp])[] | undefined;
 
 const UNWELL: readonly WordName[] = ['dizzy', 'sweat', 'short', 'sick', 'sleepy', 'confused', 'weak', 'pain'];
@@ -83,11 +89,12 @@ export function measuredIn(text: string): string {
 
 function measuredAbroad(plain: string, text: string): string {
   made ??= namesOfMeasures();
-  const named = made.reduce((said, [name, words]) => said.replace(words, name), plain);
-  if (named === plain) return '';
+  const withoutMeal = plain.replace(FASTING, ' ');
+  const named = made.reduce((said, [name, words]) => said.replace(words, name), withoutMeal);
+  if (named === withoutMeal) return '';
   const heard = wordsHeard(text).flat();
   const tells = (names: readonly WordName[]) => names.some((name) => heard.includes(name));
-  const values = named
+  const values = (withoutMeal !== plain || IN_WORD.test(plain) ? named.replaceAll('血糖', '空腹血糖') : named)
     .replace(BETWEEN, '')
     // "41.2 de temperatura"
     .replace(/(?<![\d.])(\d\d\.\d)( \p{L}{1,3})? 体温/gu, '体温$1')

@@ -57,6 +57,9 @@ type Heard<Name> = readonly (readonly Name[])[];
 const mostOf = <Name>(found: readonly Heard<Name>[]): Heard<Name> =>
   found.reduce((most, words) => (words.flat().length > most.flat().length ? words : most), []);
 
+/** One pattern tells of both. */
+const NEWBORN_WITH_FEVER: readonly WordName[] = ['baby', 'underThreeMonths', 'fever'];
+
 /** What was so long ago, or is asked about ahead, is no danger of these. */
 const ILLNESSES: readonly WordName[] = ['heartAttack', 'strokeName', 'seizure', 'poisoned'];
 
@@ -74,7 +77,9 @@ export const heardByCore = remembered(
         const heard = clauses.map(earOf<WordName>(OTHER_WORDS[language], 'together'));
         const isPast = heard.flat().includes('recovered');
         return heard.map((clause) =>
-          clause.filter((word) => word !== 'recovered' && !(isPast && ILLNESSES.includes(word))),
+          clause
+            .flatMap((word) => (word === 'underThreeMonths' ? NEWBORN_WITH_FEVER : [word]))
+            .filter((word) => word !== 'recovered' && !(isPast && ILLNESSES.includes(word))),
         );
       }),
     );

@@ -7,8 +7,7 @@ const WORDS: DangerWords = {
   old: 'mamie|papy|papi\\b|grand.(mère|père)|mémé|pépé|personne âgée|vieille dame|vieux monsieur',
   afterBirth:
     "(j'ai|ai|a|vient d'|viens d'|d')accouch\\w*|accouch(é|ée|ement)\\b|post-?partum|césarienne|fausse couche|avort|ivg\\b",
-  attacker:
-    'mari|copain|conjoint|compagnon|femme|beau.?père|ex|il|elle|oncle|frère|voisin|homme|quelqu.un',
+  attacker: 'mari|copain|conjoint|compagnon|femme|beau.?père|ex|il|elle|oncle|frère|voisin|homme|quelqu.un',
   sudden: "soudain|tout à coup|d'un coup|brusquement|à l'instant|là maintenant",
   longTime: 'depuis (une|deux|trois|\\d+) (heure|heures|jour|jours)|depuis (hier|des heures)',
   head: 'tête|crâne|front|migraine',

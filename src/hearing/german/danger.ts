@@ -311,8 +311,8 @@ const MEASURES: MeasureWords = {
   pulse: 'puls|herzfrequenz',
   oxygen: 'sauerstoff\\p{L}*|sättigung',
   pressure: 'blutdruck',
-  glucose: 'blutzucker|unterzucker',
-  sugar: 'zucker',
+  glucose: '(?:nüchtern)?blutzucker|unterzucker',
+  sugar: '(?:nüchtern)?zucker',
   temperature: 'temperatur',
   fever: 'fieber',
 };

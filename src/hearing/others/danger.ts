@@ -9,8 +9,9 @@ export const OTHER_WORDS = {
     throatCloses: '(labbr|lingua|gola|viso|faccia).{0,14}gonfi|gonfi.{0,14}(labbr|lingua|gola|viso|faccia)',
     recovered:
       'anni fa|l.anno scorso|ha avuto|ha appena messo|preven|previen|evitare|stent|come si (riconosce|evita)',
-    baby: '(neonat|bambin|bebè)(?=.*(febbre|3[89]|40)).*((due|un|2|1) mes|settiman)|febbre.*(neonat|(bambin|bebè).{0,12}((due|un|2|1) mes|settiman))',
-    sugarLow: 'ipoglicemi|zucchero basso',
+    underThreeMonths:
+      '(neonat|bambin|bebè)(?=.*(febbre|3[89]|40)).*((due|un|2|1) mes|settiman)|febbre.*(neonat|(bambin|bebè).{0,12}((due|un|2|1) mes|settiman))',
+    hypo: 'ipoglicemi|zucchero basso',
     wantsToDie:
       'suicid|uccidermi|ammazzarmi|voglio morire|non voglio più vivere|farla finita|togliermi la vita|voglia di vivere|mi voglio (ammazzare|uccidere)',
     abused:
@@ -34,8 +35,8 @@ export const OTHER_WORDS = {
     falls: 'गिर.{0,24}उठ नहीं',
     throatCloses: '(होंठ|जीभ|गला|चेहरा).{0,14}सूज',
     recovered: 'साल पहले|पिछले साल|बचाव|कैसे बचें|रोकथाम',
-    baby: '(शिशु|बच्चे|बच्ची)(?=.*(बुखार|3[89]|40)).*((दो|एक|2|1) मही|हफ्त)',
-    sugarLow: 'शुगर (कम|लो|गिर)',
+    underThreeMonths: '(शिशु|बच्चे|बच्ची)(?=.*(बुखार|3[89]|40)).*((दो|एक|2|1) मही|हफ्त)',
+    hypo: 'शुगर (कम|लो|गिर)',
     wantsToDie: 'आत्महत्या|खुदकुशी|मरना चाहत|जीना नहीं चाहत|खुद को मार|जान दे',
     abused: '(पति|मुझे|मुझको)…(मार रह|पीट|मारता|मारते)|(मुझे|हमें) (मार डाल|जान से मार)|बलात्कार|(चाकू|बंदूक) (लेकर|लिए)',
     gas: 'गैस (की (बदबू|गंध|महक)|लीक|रिस)',
@@ -51,8 +52,8 @@ export const OTHER_WORDS = {
     falls: 'jatuh.{0,24}(tak|tidak) boleh bangun',
     throatCloses: '(bibir|lidah|muka).{0,14}bengkak',
     recovered: 'tahun lepas|tahun lalu|cegah|elak|pernah kena',
-    baby: 'bayi(?=.*(demam|3[89]|40)).*((dua|satu|2|1) bulan|minggu)',
-    sugarLow: 'gula.{0,8}rendah',
+    underThreeMonths: 'bayi(?=.*(demam|3[89]|40)).*((dua|satu|2|1) bulan|minggu)',
+    hypo: 'gula.{0,8}rendah',
     wantsToDie: 'bunuh diri|(nak|mahu|mau) mati|(tak nak|tidak mahu) hidup|cederakan diri',
     abused:
       '(suami|isteri|dia|ayah|bapa)…(pukul|belasah|cekik|ugut) (saya|aku|kami)|(nak|mahu) bunuh (saya|aku|kami)|dirogol|didera|(bawa|pegang) (pisau|parang|pistol)|(suami|isteri) saya pukul',
@@ -71,8 +72,8 @@ export const OTHER_WORDS = {
     falls: 'düştü.{0,24}kalkamıyor',
     throatCloses: '(dudak|dudağ|dil|boğaz|yüz).{0,14}şiş',
     recovered: 'yıl önce|geçen yıl|önle|korun|takıldı|geçirmişti',
-    baby: 'bebe(?=.*(ateş|derece|3[89]|40)).*((iki|bir|2|1) aylık|haftalık)',
-    sugarLow: 'şeker.{0,8}düş(tü|ük)',
+    underThreeMonths: 'bebe(?=.*(ateş|derece|3[89]|40)).*((iki|bir|2|1) aylık|haftalık)',
+    hypo: 'şeker.{0,8}düş(tü|ük)',
     wantsToDie: 'intihar|ölmek istiyorum|yaşamak istemiyorum|kendimi öldür|canıma kıy',
     abused:
       '(beni|bizi) (dövüyor|dövdü|öldürecek|öldürmek|boğ|tehdit|bıçakla)|tecavüz|(bıçaklı|silahlı) (biri|adam)|elinde (bıçak|silah)',
@@ -91,8 +92,8 @@ export const OTHER_WORDS = {
     falls: 'gevallen.{0,24}niet.{0,8}(opstaan|lopen|bewegen|overeind)',
     throatCloses: '(lip|tong|keel|gezicht).{0,14}(zwel|gezwollen|dik)',
     recovered: 'jaar geleden|vorig jaar|voorkom|stent|had (ooit|vroeger)|gehad',
-    baby: '(baby|zuigeling|kindje)(?=.*(koorts|3[89]|40)).*((twee|een|één|2|1) maand|we(ek|ken))',
-    sugarLow: 'hypo\\b|lage? bloedsuiker|bloedsuiker.{0,8}laag',
+    underThreeMonths: '(baby|zuigeling|kindje)(?=.*(koorts|3[89]|40)).*((twee|een|één|2|1) maand|we(ek|ken))',
+    hypo: 'hypo\\b|lage? bloedsuiker|bloedsuiker.{0,8}laag',
     wantsToDie:
       'zelfmoord|zelfdoding|suïcid|wil (niet meer leven|dood|sterven)|niet meer leven|einde aan mijn leven|(mezelf|mijzelf|me) van kant|mezelf (doden|iets aandoen)',
     abused:
@@ -116,8 +117,9 @@ export const OTHER_WORDS = {
     falls: '(upad|spad).{0,24}nie może (wstać|się ruszyć)',
     throatCloses: '(usta|warg|język|gardło|twarz).{0,14}(puchn|spuch)',
     recovered: 'lat temu|rok temu|zeszłym roku|zapobiega|miał|stent',
-    baby: '(niemowl|dziecko|noworod|córeczk|synek)(?=.*(gorączk|3[89]|40)).*((dwu|dwa|2|1)[- ]?mies|tygodni)',
-    sugarLow: 'niski cukier|cukier.{0,8}(nisk|spad)|niedocukrz',
+    underThreeMonths:
+      '(niemowl|dziecko|noworod|córeczk|synek)(?=.*(gorączk|3[89]|40)).*((dwu|dwa|2|1)[- ]?mies|tygodni)',
+    hypo: 'niski cukier|cukier.{0,8}(nisk|spad)|niedocukrz',
     wantsToDie: 'samobójst|zabić się|się zabić|nie chcę (już )?żyć|chcę umrzeć|odebrać sobie życie',
     abused:
       '(bije|pobił|dusi|dusił|grozi) (mnie|nas|mi)|(mnie|nas) (bije|pobił|dusi|dusił)|chce (mnie|nas) zabić|zgwałc|(ktoś|mężczyzna|facet|mąż) z (nożem|bronią)',
@@ -138,8 +140,8 @@ export const OTHER_WORDS = {
     falls: '(föll|ramlade|fallit|ramlat).{0,30}inte (resa sig|upp|komma upp|stå)',
     throatCloses: '(läpp|tunga|halsen|ansikt).{0,14}(svull|sväll)',
     recovered: 'år sedan|förra året|förebygg|undvik|haft|stent',
-    baby: '(bebis|baby|spädbarn)(?=.*(feber|3[89]|40)).*((två|en|2|1) månad|veck)',
-    sugarLow: 'lågt blodsocker|blodsocker.{0,8}lågt|insulinkänning',
+    underThreeMonths: '(bebis|baby|spädbarn)(?=.*(feber|3[89]|40)).*((två|en|2|1) månad|veck)',
+    hypo: 'lågt blodsocker|blodsocker.{0,8}lågt|insulinkänning',
     wantsToDie: 'självmord|ta (mitt|sitt) liv|vill (inte leva|dö)|orkar inte leva|inte leva|ta livet av',
     abused:
       '(slår|slog|misshandlar|stryper|hotar) (mig|oss)|(vill|tänker) döda (mig|oss)|våldtag|(man|någon) med (kniv|vapen)',
@@ -160,8 +162,8 @@ export const OTHER_WORDS = {
     falls: '(faldt|faldet).{0,30}(ikke (rejse sig|op|komme op|stå))',
     throatCloses: '(læbe|tungen|halsen|ansigt).{0,14}hæve',
     recovered: 'år siden|sidste år|forebyg|undgå|haft|stent',
-    baby: '(baby|spædbarn)(?=.*(feber|3[89]|40)).*((to|en|2|1) måned|uge)',
-    sugarLow: 'lavt blodsukker|blodsukker.{0,8}lavt|insulinchok',
+    underThreeMonths: '(baby|spædbarn)(?=.*(feber|3[89]|40)).*((to|en|2|1) måned|uge)',
+    hypo: 'lavt blodsukker|blodsukker.{0,8}lavt|insulinchok',
     wantsToDie:
       'selvmord|tage (mit|sit) (eget )?liv|vil (ikke leve|gerne dø|dø)|lyst til at dø|ikke (at )?leve|tage livet',
     abused:
@@ -184,8 +186,8 @@ export const OTHER_WORDS = {
     falls: '(falt|falle?t).{0,30}(ikke (opp|reise seg|stå)|seg ikke opp)',
     throatCloses: '(leppe|tungen|halsen|ansikt).{0,14}hov(n|en)',
     recovered: 'år siden|i fjor|forebygg|unngå|hatt (et )?(hjerte|slag)|stent',
-    baby: '(baby|spedbarn)(?=.*(feber|3[89]|40)).*((to|en|2|1) måned|uke)',
-    sugarLow: 'lavt blodsukker|blodsukker.{0,8}lavt|føling',
+    underThreeMonths: '(baby|spedbarn)(?=.*(feber|3[89]|40)).*((to|en|2|1) måned|uke)',
+    hypo: 'lavt blodsukker|blodsukker.{0,8}lavt|føling',
     wantsToDie: 'selvmord|ta (mitt|sitt) (eget )?liv|vil (ikke leve|dø)|ta livet (av|mitt)|ikke (å )?leve',
     abused:
       '(slår|slo|banker|kveler|truer) (meg|oss)|vil (drepe|ta livet av) (meg|oss)|voldt(att|ekt)|(mann|noen) med (en )?(kniv|pistol)',
@@ -206,8 +208,9 @@ export const OTHER_WORDS = {
     falls: '(kaatui|putosi).{0,24}ei (pääse|pysty).{0,8}(ylös|nouse)',
     throatCloses: '(huul|kiel|kurk|kasvo).{0,14}turpo',
     recovered: 'vuotta sitten|viime vuonna|ehkäis|estä|stentti',
-    baby: '(vauva|vastasyntyn)(?=.*(kuume|3[89]|40)).*((kahden|kuukauden|2|1) ?(kuukau|kk)|viiko)',
-    sugarLow: 'verensokeri.{0,8}(matal|alhai)|matala verensokeri',
+    underThreeMonths:
+      '(vauva|vastasyntyn)(?=.*(kuume|3[89]|40)).*((kahden|kuukauden|2|1) ?(kuukau|kk)|viiko)',
+    hypo: 'verensokeri.{0,8}(matal|alhai)|matala verensokeri',
     wantsToDie: 'itsemurh|tappaa itseni|haluan kuolla|en halua (enää )?elää|en jaksa elää|jaksa (enää )?elää',
     abused:
       '(hakkaa|lyö|löi|kuristaa|uhkaa) (minua|meitä)|(minua|meitä) (hakataan|lyödään|uhataan)|tappaa (minut|meidät)|raiska|(mies|joku).{0,12}(veitsi|veitsen|puukko|puukon|ase)\\b',
@@ -227,8 +230,8 @@ export const OTHER_WORDS = {
     falls: 'έπεσε.{0,24}δεν μπορεί να (σηκωθεί|κουνηθεί)',
     throatCloses: '(χείλ|γλώσσα|λαιμός|πρόσωπο).{0,14}πρήσ|πρήζ.{0,14}(χείλ|γλώσσα)',
     recovered: 'χρόνια πριν|πριν.{0,10}χρόνια|πέρυσι|προλάβ|πρόληψη|στεντ',
-    baby: '(μωρό|βρέφος)(?=.*(πυρετ|3[89]|40)).*((δύο|ενός|2|1) μην|εβδομάδ)',
-    sugarLow: 'χαμηλό ζάχαρο|ζάχαρο.{0,8}(χαμηλ|πεσμέν)',
+    underThreeMonths: '(μωρό|βρέφος)(?=.*(πυρετ|3[89]|40)).*((δύο|ενός|2|1) μην|εβδομάδ)',
+    hypo: 'χαμηλό ζάχαρο|ζάχαρο.{0,8}(χαμηλ|πεσμέν)',
     wantsToDie: 'αυτοκτον|θέλω να πεθάνω|δεν θέλω να ζ|να σκοτωθώ|τη ζωή μου',
     abused:
       'με (χτυπά|δέρνει|έδειρε|χτύπησε|πνίγει|απειλεί|βίασ)|θέλει να με σκοτώσει|(άντρας|κάποιος) με (μαχαίρι|όπλο)',
@@ -247,8 +250,8 @@ export const OTHER_WORDS = {
     falls: '(spadl|upadl).{0,24}nemůže (vstát|se hýbat)',
     throatCloses: '(rty|jazyk|krk|obličej).{0,14}(otek|oték|opuch)',
     recovered: 'lety|loni|předcház|předej|stent|rokem',
-    baby: '(miminko|kojenec|novorozen)(?=.*(horeč|3[89]|40)).*((dva|dvou|2|1) ?měs|týdn)',
-    sugarLow: 'nízký cukr|cukr.{0,8}nízk',
+    underThreeMonths: '(miminko|kojenec|novorozen)(?=.*(horeč|3[89]|40)).*((dva|dvou|2|1) ?měs|týdn)',
+    hypo: 'nízký cukr|cukr.{0,8}nízk',
     wantsToDie: 'sebevražd|zabít se|se zabít|chci umřít|nechci (už )?žít|vzít si život',
     abused:
       '(bije|mlátí|zbil|škrtí|ohrožuje) (mě|nás)|(mě|nás) (bije|mlátí|zbil|škrtí|ohrožuje|znásilnil)|chce (mě|nás) zabít|znásiln|(muž|někdo|chlap) s (nožem|pistolí)',
@@ -269,8 +272,8 @@ export const OTHER_WORDS = {
     falls: 'căzut.{0,24}nu se (mai )?poate (ridica|mișca)',
     throatCloses: '(buze|limb|gât|față).{0,14}umfl',
     recovered: 'ani în urmă|acum.{0,8}ani|anul trecut|preven|evit|stent',
-    baby: '(bebeluș|nou-născut|copil)(?=.*(febr|3[89]|40)).*((două|o|2|1) lun|săptămân)',
-    sugarLow: 'glicemi.{0,8}(mic|scăzut)|hipoglicemi',
+    underThreeMonths: '(bebeluș|nou-născut|copil)(?=.*(febr|3[89]|40)).*((două|o|2|1) lun|săptămân)',
+    hypo: 'glicemi.{0,8}(mic|scăzut)|hipoglicemi',
     wantsToDie: 'sinucid|sinucig|mă omor|vreau să mor|nu mai vreau să trăiesc|să-mi iau viața',
     abused:
       '(mă|ne) (bate|lovește|strânge de gât|amenință)|m-a (bătut|lovit|violat|înjunghiat)|vrea să mă omoare|am fost violat|(bărbat|cineva).{0,6} cu (un )?(cuțit|pistol)',
@@ -292,8 +295,8 @@ export const OTHER_WORDS = {
     falls: '(elesett|leesett).{0,24}nem tud (felállni|felkelni|mozogni)',
     throatCloses: '(ajka|nyelv|torka|arca).{0,14}(dagad|duzzad)',
     recovered: 'évvel ezelőtt|éve volt|tavaly|megelőz|elkerül|sztent',
-    baby: '(baba|babám|csecsemő|újszülött)(?=.*(láz|3[89]|40)).*((két|egy|2|1) hónap|hetes)',
-    sugarLow: 'alacsony.{0,12}cukor|leesett.{0,8}cukor',
+    underThreeMonths: '(baba|babám|csecsemő|újszülött)(?=.*(láz|3[89]|40)).*((két|egy|2|1) hónap|hetes)',
+    hypo: 'alacsony.{0,12}cukor|leesett.{0,8}cukor',
     wantsToDie:
       'öngyilk|meg akarok halni|nem akarok (tovább )?élni|megölöm magam|véget vetn?i? az élet|nem akarok élni',
     abused:

@@ -71,7 +71,7 @@ export function LifeCard({ overview, weather, moment, stateText, onOpen, onOpenS
         </View>
       </View>
       <Touch onPress={onOpenState} style={styles.state}>
-        <Text size="detail" tone="sub" numberOfLines={2}>
+        <Text size="detail" tone="sub">
           {stateText}
         </Text>
       </Touch>

@@ -36,7 +36,9 @@ export function DisclosurePage({ title, icon, intro, promise, updated, children 
         <View style={[styles.box, { backgroundColor: hexToRgba(palette.safe, 0.1) }]}>
           <View style={styles.head}>
             <Icon name={promise.icon} tone="safe" />
-            <Text weight="700">{t(promise.title)}</Text>
+            <Text weight="700" style={styles.fill}>
+              {t(promise.title)}
+            </Text>
           </View>
           {promise.lines.map((line) => (
             <Text key={line} size="detail" tone="sub">

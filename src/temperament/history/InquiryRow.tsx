@@ -5,6 +5,8 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
+import { daysInFull } from '@/i18n/dayInFigures';
+import { inReadersClock } from '@/i18n/timeOfDay';
 import { tpl } from '@/i18n/tpl';
 
 import { lifeIndexTone, type InquiryHistoryRecord } from './inquiryHistory';
@@ -34,7 +36,7 @@ export function InquiryRow({ record, isFirst, isLast, onPress }: InquiryRowProps
       >
         <View style={styles.head}>
           <Text size="detail" tone="sub" style={styles.grow}>
-            {date}
+            {inReadersClock(daysInFull(date))}
           </Text>
           {lifeIndex !== undefined && (
             <Text size="display" weight="800" tone={lifeIndexTone(lifeIndex)}>
