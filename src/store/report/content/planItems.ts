@@ -22,6 +22,8 @@ export type PlanItem = Pick<
   detail: readonly { label: string; value?: string }[];
 };
 
+const FOOT_BATH_IS_NOT_FOR = '糖尿病、下肢静脉曲张和皮肤破损者不泡；心脏病人与孕期请降低水温、时间减半。';
+
 const ITEMS = {
   dish: {
     category: ['饮品汤羹', '药膳炖品'],
@@ -110,7 +112,7 @@ const ITEMS = {
     effectGain: 3,
     materials: '温水、暖光',
     principle: '古人说“先睡心，后睡眼”，让身体、光线和念头依次安静下来，睡意自然会到。',
-    taboo: '不靠饮酒助眠；正在服用安眠药的人不要自行停药或减量，请先与医师商量。',
+    taboo: `不靠饮酒助眠；正在服用安眠药的人不要自行停药或减量，请先与医师商量。${FOOT_BATH_IS_NOT_FOR}`,
     metricKey: 'sleep',
     goal: '加泡脚 12 分钟',
     detail: [
@@ -254,7 +256,7 @@ const ITEMS = {
     effectGain: 3,
     materials: '38–40℃ 温水、木桶',
     principle: '俗话说“寒从足起”，双脚先暖，浮在上头的热才肯往下走，人也更容易静下来。',
-    taboo: '糖尿病、下肢静脉曲张和皮肤破损者不泡；心脏病人与孕期请降低水温、时间减半。',
+    taboo: FOOT_BATH_IS_NOT_FOR,
     metricKey: 'duration',
     goal: '40℃ 泡 12 分钟',
     detail: [

@@ -40,7 +40,9 @@ export function buildConstitutionInsight({
   strains,
   isAdult,
 }: InsightInput): ConstitutionInsight {
-  const inquiry = llm ? completeInquiry(llm) : null;
+  const told = llm && completeInquiry(llm);
+  // Who has answered nothing is not called balanced.
+  const inquiry = told?.syndromeMain ? told : null;
   const archive = customer.innate;
   const birthTimeKnown =
     Boolean(customer.birth) && customer.birthTimeKnown !== false && bazi.dayMaster !== '—';
@@ -80,8 +82,8 @@ export function buildConstitutionInsight({
     relationText: related.text,
   };
 
-  // Of whom nobody has looked at, and who has told nothing, nothing is found.
-  const found = inquiry && nine.evidenceCount > 0 ? [nineLine(nine, pair)] : [];
+  // Before anybody has looked at them, nothing is found of a customer.
+  const found = inquiry ? [nineLine(nine, pair)] : [];
   const impact = archive?.available
     ? archiveImpact(archive, pair, found)
     : birthTimeKnown
