@@ -3,7 +3,7 @@ import { create } from 'zustand';
 type Presence = {
   /** Somebody has shown that they belong to the store, and the mirror has not rested since. */
   isStaffHere: boolean;
-  /** Who was filed since the last rest: of the others nobody is told but the store's people. */
+  /** Who was filed since the last rest and has not left: of the others nobody is told but the store's people. */
   received: readonly string[];
 };
 
@@ -24,6 +24,10 @@ export const noteStaff = (): void => usePresence.setState({ isStaffHere: true })
 
 export const noteReceived = (customerId: string): void =>
   usePresence.setState(({ received }) => ({ received: [...received, customerId] }));
+
+/** The next customer may stand there already. */
+export const noteLeft = (customerId: string): void =>
+  usePresence.setState(({ received }) => ({ received: received.filter((id) => id !== customerId) }));
 
 export const isStaffHere = (): boolean => usePresence.getState().isStaffHere;
 

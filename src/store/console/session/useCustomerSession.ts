@@ -3,6 +3,7 @@ import { useStore } from 'zustand';
 
 import { ageAt } from '@/almanac/age';
 import { showAlert } from '@/core/dialogs/showAlert';
+import { noteLeft } from '@/store/account/staffPresence';
 import { onStoreLeaving, storeIdNow } from '@/store/account/storeLogin';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { customersNow, useCustomerList } from '@/store/customers/archive/customerList';
@@ -106,6 +107,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
   const finish = () => {
     guidance.forget();
     endInquiry();
+    if (customerId) noteLeft(customerId);
     turnTo(undefined);
     setReport(null);
     camera.turnOff();

@@ -18,12 +18,7 @@ type StaffSheetProps = { visible: boolean; onClose: () => void };
 
 /** After a rest the mirror cannot tell who stands before it: the store's code says so, or a colleague's phone. */
 export const StaffSheet = ({ visible, onClose }: StaffSheetProps) => (
-  <ConsoleSheet
-    visible={visible}
-    title="请门店的人确认"
-    subtitle="镜子休息过，不知道面前是谁"
-    onClose={onClose}
-  >
+  <ConsoleSheet visible={visible} title="请门店的人确认" subtitle="镜子不知道面前是谁" onClose={onClose}>
     <StaffProof />
   </ConsoleSheet>
 );

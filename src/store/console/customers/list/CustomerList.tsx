@@ -92,7 +92,7 @@ export function CustomerList({
       }
       ListEmptyComponent={
         isHiding ? (
-          <Empty icon="lock-closed-outline" text="镜子休息过，以前的客户由店员打开" />
+          <Empty icon="lock-closed-outline" text="以前的客户由店员打开" />
         ) : (
           <Nobody search={customers.length > 0 ? search.trim() : ''} />
         )
