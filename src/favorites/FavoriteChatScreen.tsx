@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
+import { LongList } from '@/core/screen/lists/LongList';
 import { Loaded } from '@/core/screen/Loaded';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { PageHeader } from '@/core/screen/PageHeader';
@@ -45,7 +45,7 @@ export function FavoriteChatScreen() {
           <IconButton icon="ellipsis-horizontal" label={t('更多操作')} onPress={() => setIsMenuOpen(true)} />
         }
       />
-      <FlashList
+      <LongList
         data={shown}
         keyExtractor={(_, index) => String(index)}
         showsVerticalScrollIndicator={false}
