@@ -35,7 +35,10 @@ const ROWS = SHELVES.flatMap(({ name, topics }) =>
   topics.flatMap((topic) =>
     (['things', 'signs'] as const).map((column) => ({
       at: `${name}, ${nameOf(topic)}`,
-      rows: Object.keys(topic[column] ?? {}).map((words) => ({ words, keys: keysOf(words) })),
+      rows: Object.keys(topic[column] ?? {})
+        // Whoever only names a thing hears its row where no sign says more: that hides nothing.
+        .filter((words) => column === 'things' || !topic.things?.[words])
+        .map((words) => ({ words, keys: keysOf(words) })),
     })),
   ),
 );
