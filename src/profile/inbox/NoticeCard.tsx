@@ -36,9 +36,14 @@ export function NoticeCard({ notice, isUnread, onOpen, onMore }: NoticeCardProps
         <Text role="heading" size="heading" weight="700">
           {titleOfNotice(notice, t)}
         </Text>
-        <Text size="body" tone="sub" numberOfLines={2}>
-          {`${t(KINDS.get(category) ?? '消息描述')}  ${t(summary ?? '')}`}
+        <Text size="note" weight="600" tone="primaryDeep">
+          {t(KINDS.get(category) ?? '消息描述')}
         </Text>
+        {!!summary && (
+          <Text size="body" tone="sub" numberOfLines={2}>
+            {t(summary)}
+          </Text>
+        )}
       </View>
       <Touch onPress={onOpen} style={[styles.open, { borderColor: palette.border }]}>
         <Text size="body" tone="primaryDeep" weight="600" style={styles.label}>
