@@ -24,7 +24,7 @@ export const OTHER_WORDS = {
     strokeName:
       'ictus|(bocca|faccia|viso) (storta|storto|cadente)|non riesce (più )?a parlare|metà del corpo|alzare il braccio|bocca.{0,12}stort',
     short:
-      '(riesco|riesce) (più )?a respirare|soffoc|(difficoltà|fatica) a respirare|manca (il respiro|l.aria)|respir(a|o) (male|a fatica)|non respir',
+      '(riesco|riesce) (più )?a respirare|soffoc|(difficoltà|fatica) a respirare|manca (il respiro|l.aria)|respir(a|o) (male|a fatica)|non respir|diventa (blu|cianotic)|è blu in (viso|faccia)',
     seizure: 'convulsion|epilet',
     poisoned:
       'avvelen|(bevuto|ingerito|ingoiato|preso).{0,20}(candeggina|veleno|detersivo|pila|batteria|tutte le (pastiglie|pillole)|scatola)|overdose|(mangiato|ingoiato|bevuto).{0,24}(lavastoviglie|detersiv|pila|batteri)',
@@ -43,7 +43,7 @@ export const OTHER_WORDS = {
     noResponse: 'बेहोश|होश (में )?नहीं|उठ नहीं रह|सांस नहीं ले रह|साँस नहीं ले रह',
     heartAttack: '(सीने|छाती|दिल) में.{0,12}(दर्द|जकड़न|दबाव)|दिल का दौरा|हार्ट अटैक',
     strokeName: 'लकवा|स्ट्रोक|(मुंह|मुँह|चेहरा) टेढ़ा|पक्षाघात|बोल नहीं पा|हाथ नहीं उठ',
-    short: '(सांस|साँस) (नहीं|लेने में|फूल)|दम घुट|गले में अटक',
+    short: '(सांस|साँस) (नहीं|लेने में|फूल)|दम घुट|गले में अटक|नीला पड़',
     seizure: 'दौरा पड़|दौरे पड़|मिर्गी|झटके आ रहे',
     poisoned: '(ज़हर|जहर|कीटनाशक|फिनाइल|ब्लीच|बैटरी).{0,8}(खा|पी|निगल)|(सारी|बहुत सारी|पूरी).{0,12}गोलियां',
     bleedsMuch: 'खून.{0,10}(बंद नहीं|नहीं रुक|बहुत|बह)|बहुत खून|रक्तस्राव|खून की उल्टी',
@@ -62,7 +62,7 @@ export const OTHER_WORDS = {
     heartAttack: 'sakit dada|dada.{0,8}(sakit|ketat)|serangan jantung|sakit dada',
     strokeName:
       'strok(?!e)|angin ahmar|(mulut|muka) senget|lumpuh sebelah|angkat (lengan|tangan)|mulut.{0,8}senget',
-    short: '(boleh|dapat) bernafas|(susah|sukar) (nak )?bernafas|sesak nafas|tercekik',
+    short: '(boleh|dapat) bernafas|(susah|sukar) (nak )?bernafas|sesak nafas|tercekik|(muka|bibir).{0,8}biru',
     seizure: 'sawan|sawan',
     poisoned:
       'keracunan(?! makanan)|(minum|terminum) (racun|peluntur|clorox)|tertelan.{0,8}(bateri|ubat)|terlebih ubat|terminum',
@@ -82,7 +82,7 @@ export const OTHER_WORDS = {
       'bayıldı|baygın|bilinci (kapalı|yok|gitti)|bilincini kaybet|uyanmıyor|tepki vermiyor|nefes almıyor',
     heartAttack: 'göğ(üs|sü).{0,10}(ağrı|sıkış|acı|baskı)|kalp krizi|kalbim ağrı',
     strokeName: 'felç|inme geçir|(ağzı|yüzü) (kaydı|eğildi|yamul|düştü)|konuşamıyor|kolunu kaldıram',
-    short: 'nefes ala?mı|nefes darlığı|boğuluyor|boğazına (kaçtı|takıldı)|zor nefes al',
+    short: 'nefes ala?mı|nefes darlığı|boğuluyor|boğazına (kaçtı|takıldı)|zor nefes al|morarıyor|morardı',
     seizure: 'nöbet geçir|havale geçir|sara nöbet|epilepsi nöbet',
     poisoned:
       'zehirlen|zehir iç|çamaşır suyu iç|(çok|kutu|bütün|tüm).{0,8}(hap|ilaç) (iç|yut)|aşırı doz|pil yuttu|(yedi|yuttu|içti).{0,10}deterjan|deterjan.{0,10}(yedi|yuttu|içti)',
@@ -106,7 +106,7 @@ export const OTHER_WORDS = {
     strokeName:
       'beroerte|mond hangt|scheve mond|niet meer praten|halfzijdig|herseninfarct|hersenbloeding|arm (niet|niet meer).{0,10}(tillen|bewegen)|mond.{0,8}scheef',
     short:
-      'niet (meer )?ademen|geen (adem|lucht)|erg benauwd|stikt|stikken|ademnood|verslikt|ademt (moeilijk|zwaar)|moeite met ademen',
+      'niet (meer )?ademen|geen (adem|lucht)|erg benauwd|stikt|stikken|ademnood|verslikt|ademt (moeilijk|zwaar)|moeite met ademen|(wordt|is) (helemaal )?blauw (aan|in|en)|loopt blauw aan|wordt blauw',
     seizure: 'epileptisch|epilepsieaanval|stuip',
     poisoned:
       'vergiftig|overdosis|(bleek|gif|schoonmaak|batterij|alle pillen|doos pillen).{0,16}(gedronken|geslikt|ingeslikt|genomen)|vaatwas.{0,16}(gegeten|ingeslikt)|(gegeten|ingeslikt).{0,16}vaatwas',
@@ -129,7 +129,7 @@ export const OTHER_WORDS = {
     strokeName:
       '(?<![a-z])udar(?! słon|a)|(usta|twarz).{0,10}(wykrzyw|opad)|nie może mówić|bełkocze|podnieść ręki|wykrzywi',
     short:
-      'nie (mogę|może) (oddychać|złapać)|dusi się|duszę się|duszności|trudno.{0,8}oddych|zadławi|zakrztusi|ciężko oddycha',
+      'nie (mogę|może) (oddychać|złapać)|dusi się|duszę się|duszności|trudno.{0,8}oddych|zadławi|zakrztusi|ciężko oddycha|sinieje|robi się sin',
     seizure: 'drgawk|napad padaczk|padaczk.{0,6}napad|epilep',
     poisoned:
       'zatru(?!cie pokarm)|otru|(wypił|połkn|łykn|zjadł).{0,20}(wybielacz|trucizn|bateri|całe opakowanie|dużo tabletek|domestos)|przedawkowa|(zjadł|połkn).{0,20}(zmywark|detergent)',
@@ -151,7 +151,7 @@ export const OTHER_WORDS = {
     strokeName:
       '(fått|får|har|en) stroke|slaganfall|mungipa|kan inte prata|förlamad|hjärnblödning|inte lyfta armen|munnen hänger|mungipa',
     short:
-      'kan inte andas|får ingen luft|svårt att andas|kvävs|kvävas|andnöd|satt i halsen|andas (tungt|dåligt)|tungt att andas',
+      'kan inte andas|får ingen luft|svårt att andas|kvävs|kvävas|andnöd|satt i halsen|andas (tungt|dåligt)|tungt att andas|blir blå\\b|satt .{0,14}i halsen',
     seizure: 'krampanfall|epilep|krampar',
     poisoned:
       'förgift|överdos|(druckit|svalt|ätit|tagit).{0,16}(klorin|gift|batteri|alla tabletter|blekmedel)|drack klorin|(ätit|åt|svalt).{0,16}(diskmaskin|diskmedel)',
@@ -175,7 +175,7 @@ export const OTHER_WORDS = {
     strokeName:
       'slagtilfælde|apopleksi|hjerneblødning|blodprop i hjernen|mundvig|skæv i ansigtet|kan ikke tale|lammet|ikke løfte armen|munden hænger',
     short:
-      'kan ikke (få|trække) vejret|åndenød|svært ved at trække|kvæles|får ikke luft|galt i halsen|trækker vejret (tungt|dårligt)',
+      'kan ikke (få|trække) vejret|åndenød|svært ved at trække|kvæles|får ikke luft|galt i halsen|trækker vejret (tungt|dårligt)|bliver blå\\b|sidder .{0,14}fast i halsen',
     seizure: 'krampeanfald|epilep|kramper i hele',
     poisoned:
       'forgift|overdosis|(drukket|slugt|spist|taget).{0,16}(klorin|gift|batteri|alle pillerne)|drak klorin|(spist|slugt).{0,16}(opvask|vaskemid)',
@@ -197,7 +197,8 @@ export const OTHER_WORDS = {
       '(vondt|smerte|press|trykk).{0,12}(bryst|hjertet)|brystsmerte|hjerteinfarkt|hjerteattakk|hjertestans',
     strokeName:
       'hjerneslag|munnvik|skjev i ansiktet|klarer ikke å (snakke|prate)|lammet|hjerneblødning|ikke løfte armen|munnen henger',
-    short: 'ikke (å )?puste|tungpust|får ikke luft|kveles|satt i halsen|puster (tungt|dårlig)|tung pust',
+    short:
+      'ikke (å )?puste|tungpust|får ikke luft|kveles|satt i halsen|puster (tungt|dårlig)|tung pust|blir blå\\b|satt .{0,14}i halsen',
     seizure: 'krampeanfall|epilep|kramper i hele',
     poisoned:
       'forgift|overdose|(drukket|svelget|spist|tatt).{0,16}(klorin|gift|batteri|alle (pillene|tablettene))|drakk klorin|(spist|svelget).{0,16}(oppvask|vaskemid)',
@@ -219,7 +220,8 @@ export const OTHER_WORDS = {
     heartAttack:
       'rinta.{0,10}(koskee|sattuu|kipu|puristaa|kivu)|rintaan (koskee|sattuu)|kipu.{0,8}rinna|sydänkohtaus|sydäninfarkt',
     strokeName: 'aivohalvaus|aivoinfarkt|aivoveren|suupieli|halvaantu|ei pysty puhu|nostaa kättä',
-    short: '(en|ei) (saa|pysty|voi).{0,10}(henkeä|hengit)|hengenahdistus|vaikea hengit|tukehtu',
+    short:
+      '(en|ei) (saa|pysty|voi).{0,10}(henkeä|hengit)|hengenahdistus|vaikea hengit|tukehtu|sinertyy|muuttuu siniseksi',
     seizure: 'kouristu|epilep|kouristel',
     poisoned:
       'myrkyt|yliannos|(joi|juonut|nieli|niellyt|otti|söi).{0,16}(valkaisu|myrkky|paristo|kaikki tabletit)|(söi|nieli).{0,16}(konetiski|pesuaine)',
@@ -240,7 +242,8 @@ export const OTHER_WORDS = {
     heartAttack:
       'πόνο.{0,12}(στήθος|καρδιά)|πονά.{0,12}(στήθος|καρδιά)|σφίξιμο στο στήθος|έμφραγμα|καρδιακή προσβολή',
     strokeName: 'εγκεφαλικό|στράβωσε|δεν μπορεί να μιλήσει|παράλυ|σηκώσει το χέρι',
-    short: 'δεν μπορ.{0,5} να (αναπνε|πάρ)|δυσκολ.{0,12}(αναπνο|ανάσα|αναπνε)|δύσπνοια|πνίγ',
+    short:
+      'δεν μπορ.{0,5} να (αναπνε|πάρ)|δυσκολ.{0,12}(αναπνο|ανάσα|αναπνε)|δύσπνοια|πνίγ|μελανιάζει|μπλαβίζει',
     seizure: 'σπασμ(ούς|οί)|επιληπτ|επιληψ',
     poisoned:
       'δηλητηρ|(ήπιε|κατάπιε|πήρε).{0,16}(χλωρίνη|μπαταρία|όλα τα χάπια|πολλά χάπια)|υπερβολική δόση|(έφαγε|κατάπιε).{0,20}(πλυντηρίου|απορρυπαντικ)',
@@ -261,7 +264,7 @@ export const OTHER_WORDS = {
     strokeName:
       'mrtvic|mozková příhoda|(koutek|pusa|tvář).{0,8}(pokles|křiv)|nemůže mluvit|ochrnul|zvednout ruku|koutek',
     short:
-      'nemůž.{0,4}(se )?(dýchat|nadechnout)|dus(í|ím) se|dušnost|špatně se (mi )?dýchá|(těžce|špatně) dýchá',
+      'nemůž.{0,4}(se )?(dýchat|nadechnout)|dus(í|ím) se|dušnost|špatně se (mi )?dýchá|(těžce|špatně) dýchá|(celý|celá|obličej) modr',
     seizure: 'epilep|záchvat křeč|křeče v celém',
     poisoned:
       'otráv|otrava(?! jídlem)|(vypil|spolkl|snědl).{0,20}(savo|\\bjed|bateri|všechny prášky|hodně prášků)|předávkov|(snědl|spolkl).{0,16}(myčk|prací)',
@@ -284,7 +287,7 @@ export const OTHER_WORDS = {
     strokeName:
       'accident vascular|\\bavc\\b|(gura|fața).{0,6}(strâmb|căzut)|nu poate vorbi|paraliz|ridica (brațul|mâna)|gura.{0,10}strâmb',
     short:
-      'nu (mai )?(pot|poate) (să )?respir|greu (să )?respir|mă sufoc|se sufocă|se îneacă|lipsă de aer|respiră greu',
+      'nu (mai )?(pot|poate) (să )?respir|greu (să )?respir|mă sufoc|se sufocă|se îneacă|lipsă de aer|respiră greu|se învinețește|devine vân[ăa]t',
     seizure: 'convulsi|epilep|convulsii',
     poisoned:
       'otrăv|(băut|înghițit|luat).{0,16}(clor|baterie|multe pastile|toate pastilele)|supradoz|a băut clor|(mâncat|înghițit).{0,16}detergent',
@@ -307,7 +310,7 @@ export const OTHER_WORDS = {
     strokeName:
       'stroke.?(ja|ot)|agyvérzés|szélütés|sztrók|(száj|arc).{0,6}(lelóg|ferde)|nem tud beszélni|lebénult|felemelni a karj',
     short:
-      'nem kap(ok)? levegőt|nem tud(ok)? lélegezni|fullad|fuldokl|nehezen (lélegz|vesz)|légszomj|félrenyel',
+      'nem kap(ok)? levegőt|nem tud(ok)? lélegezni|fullad|fuldokl|nehezen (lélegz|vesz)|légszomj|félrenyel|elkékül|kékül',
     seizure: 'görcsroham|epilep|rángatózik',
     poisoned:
       'mérgez|(megitta|ivott|lenyel|bevett).{0,20}(hypo|mérget|elem|sok tablett|egész doboz)|túladagol|(megette|lenyelte).{0,16}mosogat',
