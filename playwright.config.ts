@@ -7,8 +7,8 @@ export default defineConfig({
   workers: 4,
   // Patience costs nothing where all goes well, and a busy machine needs it.
   timeout: 180_000,
-  // One that fails and then passes is named as flaky: mend it.
-  retries: process.env.CI ? 1 : 0,
+  // A test that passes at the second try hides a fault.
+  retries: 0,
   expect: { timeout: 30_000 },
   reporter: 'line',
   use: {

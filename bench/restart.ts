@@ -12,6 +12,8 @@ import { freePort } from '../scripts/freePort';
 import { learnTexts } from '../scripts/learnTexts';
 
 const ANSWERS = 100;
+/** As `npm start` does it: what is young and soon gone needs little room. */
+const AS_STARTED = ['--max-semi-space-size=8', '--import', './server/register.mjs'];
 const COMPLAINTS = ['腰疼怎么办', '孩子咳嗽三天了', '睡不着', '胃胀，能喝咖啡吗', '血压150/95，头晕'];
 
 /** Until its first words: the rest comes at the pace of somebody who reads. */
@@ -47,7 +49,7 @@ const dataDir = mkdtempSync(path.join(tmpdir(), 'restart-'));
 for (const folder of ['empty folder', 'used folder']) {
   const port = await freePort(18_200);
   const startedAt = performance.now();
-  const service = spawn(process.execPath, ['--import', './server/register.mjs', 'server/main.ts'], {
+  const service = spawn(process.execPath, [...AS_STARTED, 'server/main.ts'], {
     env: { ...process.env, PORT: String(port), DATA_DIR: dataDir },
     stdio: 'ignore',
   });

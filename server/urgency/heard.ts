@@ -18,6 +18,7 @@ const CALM = 'calm';
 const TOLD = join(import.meta.dirname, 'told');
 const CHINESE = join(import.meta.dirname, '../../src/hearing/chinese');
 const CRIES = join(CHINESE, 'cries.txt');
+const ASKED = join(import.meta.dirname, '../assistant/topics/asked');
 
 /** Each line with the sign of which it tells, or with how soon it is where that is all that is known of it. */
 export function told(): (readonly [sign: string, text: string])[] {
@@ -48,7 +49,7 @@ const askedOfMedicines = (): string[] =>
     ],
   );
 
-const texts = () => told().flat();
+const texts = () => [...told().flat(), ...asked()];
 const by = [
   'src/hearing/danger/*.ts',
   'src/hearing/chinese/*.{ts,txt}',
@@ -56,12 +57,24 @@ const by = [
   'server/urgency/signs/*.ts',
 ];
 
+/** What is asked of these topics may not wait; all others say themselves when to see a doctor. */
+const MAY_BE_URGENT = new Set(
+  '引流管 尿管 睾丸 睾丸疼 看东西重影 眼睛被戳 视力突然下降 进了眼睛 烫伤 狗咬 说胡话 爬不起来 跌倒 肾结石 便血 阑尾炎 右上腹疼 胆结石 割破 误食 吞了硬币 剪指甲 戒指取不下来 磕到 撞到头 牙掉了 拔牙 黄疸 包皮 怀孕摔跤 胎动 妊高症 临产 怀孕出血 宫外孕 化疗 尿不出来 高原反应 天热干活 低血糖 下肢动脉硬化 糖尿病脚 过敏 食物过敏 哮喘 胸闷 小中风 主动脉瘤 胰腺炎 肚子疼 没熟的肉 有毒的食物 喝酒 噎住 痔疮脱出 哭得憋过气 发呆 喂了蜂蜜 儿童白血病 起身头晕 说话听不懂 安眠药 戒酒 碳酸锂 孤独 低落 心里有事 交代后事 被人摸 性骚扰 产后抑郁 月经量多 流产 人流 恶露 横纹肌溶解 腰椎手术后 放疗反应 造口袋 PICC 透析 心衰 肝硬化 激素 气管切开 阿司匹林 抗生素 头孢 漏服 老鼠咬 水母蜇 打着石膏 气短 鼻血 手指被夹 肚子被踢 肠绞痛 新生儿 发烧 头痛 胃痛 呕吐 吃坏肚子 嘴唇肿 血氧 心率 低血压 缝针 双相 丹毒 隐翅虫 脱臼 疝气 老人骨折 牙磕了 喝了一口酒 暖气 漂白水 手冻得发紫 咽东西卡 温泉 能喝酒 陪他过难关 不知道怀孕 试管 胚胎移植 促排卵 压麻了 带状疱疹 恶心 哺乳 堵奶 前列腺增生 支气管扩张 房颤 肺癌 前列腺癌 脖子被甩了 脑里长东西 血小板减少 过敏性紫癜 甲亢'.split(
+    ' ',
+  ),
+);
+
+const asked = (): string[] =>
+  readdirSync(ASKED)
+    .flatMap((file) => headingsIn(join(ASKED, file)))
+    .flatMap(({ name, questions }) => (MAY_BE_URGENT.has(name) ? [] : questions));
+
 /** These need somebody within the hour; the others among the cries for help need an ambulance. */
 const NOW = 'infant child eye bite blood birth swallowed acute burn head'.split(' ');
 
 /** What was measured is judged by its own table (`vitalBands.ts`), and tells here of nothing else. */
 const MEASURED =
-  /(?:血压|[高低]压|血糖|空腹|饭后|餐后|心率|心跳|脉搏|体温|血氧|尿酸|血小板|化验)[^，。；]{0,6}\d[^，。；]*[，。；]?|(?<![\d.])\d{2,3}\/\d{2,3}(?![\d/])|^(?:那|昨|今|天|早上|晚上|饭后|刚才|又是?)*\d+(?:\.\d+)?(?:了|呢)?$/g;
+  /(?:血压|[高低]压|血糖|空腹|饭后|餐后|心率|心跳|脉搏|体温|血氧|尿酸|血小板|化验)[^，。；]{0,6}(?:\d|[一二两三四五六七八九]?[十百])[^，。；]*[，。；]?|(?<![\d.])\d{2,3}\/\d{2,3}(?![\d/])|^(?:那|昨|今|天|早上|晚上|饭后|刚才|又是?)*\d+(?:\.\d+)?(?:了|呢)?$/g;
 
 const heardIn = (text: string): readonly string[] => signsIn(text.replace(MEASURED, '')).all;
 
@@ -82,6 +95,7 @@ const learnedSoon = learnedFrom({
         ...told().flatMap(([sign, line]) =>
           spokenWays(line).map((text) => [soonOf(sign), heardIn(text)] as const),
         ),
+        ...asked().map((text) => [CALM, heardIn(text)] as const),
         ...headingsIn(CRIES).flatMap(({ name, questions }) =>
           questions.map((cry) => [NOW.includes(name) ? 'now' : '120', heardIn(cry)] as const),
         ),
@@ -106,7 +120,7 @@ const learnedSigns = learnedFrom({
 });
 
 /** From such a part of all shares on, with those of what is sooner, a sentence tells of something that cannot wait longer. */
-const MEANT: Readonly<Record<Soon, number>> = { '120': 0.5, now: 0.55, today: 0.42, days: 0.6, week: 0.6 };
+const MEANT: Readonly<Record<Soon, number>> = { '120': 0.33, now: 0.24, today: 0.25, days: 0.6, week: 0.6 };
 /** From here on nine in ten are of what they tell. */
 const KNOWN = 0.45;
 

@@ -4,11 +4,14 @@ import { aboutWhomItAsks, kinNamed, type Person } from '../person/person';
 import { SIGNS } from './allSigns';
 import { heardUrgency } from './heard';
 import { SOON, type Sign, type Soon } from './sign';
-import { WHOM, type Known } from './whom';
+import { WHOM, type Known, type Whom } from './whom';
 
 type Told = { text: string; said?: string; person: Person };
 
 const FOR_WHOM = ' · ';
+
+/** "肚子疼" begins a talk: too little is told to say how soon. */
+const SHORT = 5;
 
 /** What is known of whom somebody speaks, with what this sentence tells of them. */
 function knownOf(said: string, person: Person): Known {
@@ -37,10 +40,11 @@ const BY_ITSELF: Partial<Record<Soon, Sign>> = {
 export const isOfNothingKnown = (sign: Sign): boolean => BY_ITSELF[sign.soon] === sign;
 
 const OF_MOTHERS: readonly string[] = ['怀孕', '刚生完', '刚流产', '喂奶', '在做试管'];
-/** Nobody grown up has a baby's sign, no child its mother's, and nobody young an old person's. */
+/** Of whom a sign tells that only they can have. */
 function couldBe(whom: string, { group, months }: Known): boolean {
   if (/宝宝|孩子/.test(whom)) return group === 'child' && months === undefined;
-  return OF_MOTHERS.includes(whom) ? group !== 'child' && group !== 'elder' : whom !== '六十五岁以上';
+  // Whoever takes lithium says so, or has said it; nobody says of waters that break that they are with child.
+  return OF_MOTHERS.includes(whom) && group !== 'child' && group !== 'elder';
 }
 
 /** A fever is another sign with each of those whom it stands for; what only they can have tells of whom it is. */
@@ -59,16 +63,21 @@ export function urgentSign({ text, said = spokenByThemselves(text), person }: To
   const ofThem = Object.entries(WHOM).flatMap(([whom, isOf]) => (isOf(known) ? [whom] : []));
   const isTheirs = (name: string) => {
     const [sign, whom] = name.split(FOR_WHOM);
-    return !whom || ofThem.includes(whom) || (!ARE_SEVERAL.has(sign) && couldBe(whom, known));
+    // "宝宝才四十天，摸着烫" tells an age that nobody has reckoned.
+    return (
+      !whom ||
+      ofThem.includes(whom) ||
+      ((!ARE_SEVERAL.has(sign) || whom.endsWith('宝宝')) && couldBe(whom, known))
+    );
   };
   const { soon, names } = heardUrgency(said);
   const name = names.find(isTheirs);
   // What is urgent with others alone can wait with them.
   const canWait = names.some((one) => ARE_SEVERAL.has(one.split(FOR_WHOM)[0]));
   // Who says so themselves needs no words of ours for it.
-  const untold = ofThem.filter((whom) => !said.includes(whom));
+  const untold = ofThem.filter((whom) => !WHOM[whom as Whom]({ health: said }) && !said.includes(whom));
   return [
-    name ? SIGNS[name] : soon && !canWait ? BY_ITSELF[soon] : undefined,
+    name ? SIGNS[name] : soon && !canWait && said.length > SHORT ? BY_ITSELF[soon] : undefined,
     ...untold.map((whom) => signOf(heardUrgency(`${whom}，${said}`).names, whom)),
   ]
     .filter((sign) => !!sign)

@@ -1,4 +1,4 @@
-import { useFocusEffect, useRouter } from 'expo-router';
+import { useFocusEffect, useRouter, useSegments } from 'expo-router';
 import type { ReactNode } from 'react';
 import { useEffect, useRef, useState } from 'react';
 
@@ -20,6 +20,8 @@ const PUBLIC_SEGMENTS = new Set([
 
 /** A sign-out by the user takes at most this long to reach the screens. */
 const OWN_SIGN_OUT_MS = 8000;
+/** So long a screen takes to come after its address. */
+const SETTLED_MS = 400;
 
 export function isPublicRoute(routeName: string): boolean {
   return PUBLIC_SEGMENTS.has(routeName.split('/')[0]);
@@ -59,9 +61,20 @@ export function SessionNotices() {
     wasAuthenticated.current = isAuthenticated;
     const isLostNow = isGone && Date.now() - lastSignOutAt >= OWN_SIGN_OUT_MS;
     setIsLost(isLostNow);
-    if (!isLostNow) return;
-    showToast({ kind: 'info', title: t('登录状态已失效'), text: t('请重新登录'), durationMs: 3000 });
-  }, [isAuthenticated, lastSignOutAt, t]);
+  }, [isAuthenticated, lastSignOutAt]);
+
+  // On a slow machine the notice would be over before the login is there to be seen.
+  const routeName = useSegments().join('/');
+  const isAtLogin = VARIANT === 'viroza' || isPublicRoute(routeName);
+  useEffect(() => {
+    if (!isLost || !isAtLogin) return;
+    const settled = setTimeout(
+      () =>
+        showToast({ kind: 'info', title: t('登录状态已失效'), text: t('请重新登录'), durationMs: 3000 }),
+      SETTLED_MS,
+    );
+    return () => clearTimeout(settled);
+  }, [isLost, isAtLogin, t]);
 
   useEffect(() => {
     if (!isInitialized || isAuthenticated || !bootstrapError || saidOffline.current) return;

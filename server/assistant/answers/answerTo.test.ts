@@ -23,8 +23,9 @@ const person: Person = {
 const ask = (text: string, about = person, lang?: string) =>
   answerTo({ text, earlier: [], person: about, now: new Date(2026, 11, 23, 10), prefs: PREF_DEFAULTS }, lang);
 
-test('every topic answers to its own words, briefly enough for the phone, and ends as finished', async () => {
-  for (const { group, topics } of SHELVES) {
+test.each(SHELVES)(
+  'every topic of $name answers to its own words, briefly enough for the phone, and ends as finished',
+  async ({ group, topics }) => {
     for (const { words, says, replies = {}, things = {}, signs = {} } of topics) {
       const { text } = await ask(words.split(' ')[0], { ...person, group });
       // Whoever has to go at once or today hears that, and nothing slower.
@@ -37,9 +38,8 @@ test('every topic answers to its own words, briefly enough for the phone, and en
         Object.keys({ ...things, ...signs }).map((patterns) => new RegExp(patterns)),
       ).not.toThrow();
     }
-  }
-  // There are hundreds of them.
-}, 90_000);
+  },
+);
 
 test('what the home proposes to ask has an answer of its own', async () => {
   const proposed = HOURS.flatMap((hour) =>

@@ -96,9 +96,9 @@ const abroad: Speaker = (question, { isAbroad, lang }) =>
  */
 const SPEAKERS: readonly Speaker[] = [
   urgentAnswer,
-  onSign,
   waitAnswer,
   atWheel,
+  onSign,
   onConsultation,
   onScent,
   onReport,

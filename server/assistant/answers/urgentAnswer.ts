@@ -116,7 +116,9 @@ function urgentDraft(question: Question): Draft | undefined {
   const { text, person, heard = [] } = question;
   if (isStroke(question)) return firstAid('stroke');
   const urgent = urgentBefore(question);
-  if (!urgent && isInfantWithFever(question)) return firstAid('infant');
+  // "才一个多月" tells more than the fever did.
+  if (urgent?.danger !== 'infant' && isInfantWithFever(question) && !isSaid(EMERGENCIES.infant.says, heard))
+    return firstAid('infant');
   const alarm = alarmIn(text, backgroundOf(question));
   // "打个电话给我老婆" hits nobody.
   const isCallAlone = alarm?.kind === 'violence' && asksToCall(text) && text.split('打').length === 2;
