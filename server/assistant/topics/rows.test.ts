@@ -53,7 +53,10 @@ const hiddenIn = (rows: (typeof ROWS)[number]['rows']) => {
 };
 
 const QUESTIONS = SHELVES.flatMap(({ name }) => askedAbout(name).flatMap(({ questions }) => questions));
-const SOME = QUESTIONS.filter((_, place) => place % 50 === 0);
+/** By their words, not their places: one more question must not change all that are tried. */
+const SOME = QUESTIONS.filter(
+  (question) => [...question].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % 50 === 0,
+);
 const widths = new Map<string, number>();
 
 /** In which part of all questions it stands; tried on some first, since most stand in hardly any. */
@@ -62,10 +65,8 @@ function widthOf(key: string): number {
     ? (text: string) => text.includes(key)
     : (text: string) => patternOf(key).test(text);
   const shareOf = (all: readonly string[]) => all.filter(isSaid).length / all.length;
-  if (!widths.has(key)) {
-    const share = shareOf(SOME);
-    widths.set(key, share > (key.length > 1 ? TOO_WIDE / 2 : 0) ? shareOf(QUESTIONS) : share);
-  }
+  const isWorthCounting = () => key.length === 1 || shareOf(SOME) > TOO_WIDE / 2;
+  if (!widths.has(key)) widths.set(key, isWorthCounting() ? shareOf(QUESTIONS) : 0);
   return widths.get(key)!;
 }
 
