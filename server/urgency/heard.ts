@@ -120,7 +120,7 @@ const learnedSigns = learnedFrom({
 });
 
 /** From such a part of all shares on, with those of what is sooner, a sentence tells of something that cannot wait longer. */
-const MEANT: Readonly<Record<Soon, number>> = { '120': 0.33, now: 0.24, today: 0.25, days: 0.6, week: 0.6 };
+const MEANT: Readonly<Record<Soon, number>> = { '120': 0.3, now: 0.2, today: 0.23, days: 0.6, week: 0.6 };
 /** From here on nine in ten are of what they tell. */
 const KNOWN = 0.45;
 
