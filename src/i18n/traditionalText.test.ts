@@ -1,4 +1,4 @@
-import { allMatches } from '@/core/language/allMatches';
+import { allMatches } from './allMatches';
 
 import { EN_DICT } from './dictionaries/enUS';
 import { inTaiwanWords, OTHER_IN_TAIWAN } from './taiwanWords';

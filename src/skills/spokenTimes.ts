@@ -1,7 +1,7 @@
 import { asLength } from '@/almanac/clock';
 import { inSimplified } from '@/hearing/chinese/inSimplified';
 import { withClocksAbroad } from '@/hearing/reminders/remindersAbroad';
-import { allMatches } from '@/core/language/allMatches';
+import { allMatches } from '@/i18n/allMatches';
 
 /** A time of every day, on the device's clock. */
 export interface SkillReminderTime {

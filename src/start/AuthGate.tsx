@@ -69,8 +69,7 @@ export function SessionNotices() {
   useEffect(() => {
     if (!isLost || !isAtLogin) return;
     const settled = setTimeout(
-      () =>
-        showToast({ kind: 'info', title: t('登录状态已失效'), text: t('请重新登录'), durationMs: 3000 }),
+      () => showToast({ kind: 'info', title: t('登录状态已失效'), text: t('请重新登录'), durationMs: 3000 }),
       SETTLED_MS,
     );
     return () => clearTimeout(settled);

@@ -103,7 +103,8 @@ test('each failure leads back to where another try begins', async () => {
   binding.pick(ring);
   await pass(1400);
   expect(binding.state.getState()).toMatchObject({ phase: 'confirm', failure: '绑定失败' });
-  expect(forgetRing).toHaveBeenCalled();});
+  expect(forgetRing).toHaveBeenCalled();
+});
 
 test('whoever leaves before the registration registers nothing', async () => {
   const binding = bindingOf('volai-scale', 'manual');

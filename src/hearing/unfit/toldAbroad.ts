@@ -1,4 +1,4 @@
-import { allMatches } from '@/core/language/allMatches';
+import { allMatches } from '@/i18n/allMatches';
 
 import { ARABIC_UNFIT } from '../arabic/unfit';
 import { bare } from '../asTyped';

@@ -1,4 +1,4 @@
-import { allMatches } from '@/core/language/allMatches';
+import { allMatches } from '@/i18n/allMatches';
 
 import { inSimplified } from '../chinese/inSimplified';
 import { isExpecting } from '../expecting/isExpecting';

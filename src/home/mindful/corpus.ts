@@ -1,4 +1,4 @@
-import { allMatches } from '@/core/language/allMatches';
+import { allMatches } from '@/i18n/allMatches';
 
 /** Lines of one mood: a head, and a template that the words of its slots fill. */
 export type MindfulFamily = {

@@ -1,4 +1,4 @@
-import { allMatches } from '@/core/language/allMatches';
+import { allMatches } from '@/i18n/allMatches';
 import { docToHtml } from '@/store/report/html/docToHtml';
 import type { ReportDoc } from '@/store/report/model/reportDoc';
 
