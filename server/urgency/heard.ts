@@ -131,13 +131,15 @@ type Heard = {
   names: readonly string[];
   /** How likely somebody has to be seen within the hour, of 1. */
   pressing: number;
+  /** And how likely as soon as that. */
+  share: number;
 };
 
 /** How soon what a sentence tells has to be seen to. */
 export const heardUrgency = remembered(
   (text): Heard => {
     const parts = heardIn(text);
-    if (parts.length < 2) return { pressing: 0, names: [] };
+    if (parts.length < 2) return { pressing: 0, share: 0, names: [] };
     const shares = new Map(guessBy(learnedSoon(), parts).map(({ label, share }) => [label, share]));
     const pressing = shares.get('120')! + shares.get('now')!;
     let share = 0;
@@ -147,6 +149,7 @@ export const heardUrgency = remembered(
       : [];
     return {
       soon,
+      share,
       pressing,
       names: names.flatMap(({ label, share: part }) => (part >= KNOWN ? [label] : [])),
     };

@@ -12,6 +12,8 @@ const FOR_WHOM = ' · ';
 
 /** "肚子疼" begins a talk: too little is told to say how soon. */
 const SHORT = 5;
+/** And what is not known by its name has to be likelier than that. */
+const RATHER = 0.36;
 
 /** What is known of whom somebody speaks, with what this sentence tells of them. */
 function knownOf(said: string, person: Person): Known {
@@ -70,14 +72,18 @@ export function urgentSign({ text, said = spokenByThemselves(text), person }: To
       ((!ARE_SEVERAL.has(sign) || whom.endsWith('宝宝')) && couldBe(whom, known))
     );
   };
-  const { soon, names } = heardUrgency(said);
+  const { soon, names, share } = heardUrgency(said);
   const name = names.find(isTheirs);
   // What is urgent with others alone can wait with them.
   const canWait = names.some((one) => ARE_SEVERAL.has(one.split(FOR_WHOM)[0]));
   // Who says so themselves needs no words of ours for it.
   const untold = ofThem.filter((whom) => !WHOM[whom as Whom]({ health: said }) && !said.includes(whom));
   return [
-    name ? SIGNS[name] : soon && !canWait && said.length > SHORT ? BY_ITSELF[soon] : undefined,
+    name
+      ? SIGNS[name]
+      : soon && !canWait && said.length > SHORT && share >= RATHER
+        ? BY_ITSELF[soon]
+        : undefined,
     ...untold.map((whom) => signOf(heardUrgency(`${whom}，${said}`).names, whom)),
   ]
     .filter((sign) => !!sign)

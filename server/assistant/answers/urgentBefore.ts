@@ -15,11 +15,15 @@ import { wasSaidThen } from './whatIsSaidThen';
 export const IN_GOOD_HANDS =
   /(?:在|到了?|去了|去过|进了?|住进?|送[去到进]?了?)(?:医院|急诊|病房|诊所|抢救室|住?院)(?!吗|吧|行|算|[^，。]{0,3}(?:怎么|能|要))|(?:医生|大夫|120|救护车|急救)[^，。]{0,5}(?:来了|到了|说|看过|接走|检查)|(?:拍|查|看|检查)过了/;
 /** Nothing had happened. */
-const WAS_NOTHING = /误会|开玩笑|打错|说着玩|只是(?:问问|好奇)|编的|假的/;
+const WAS_NOTHING =
+  /(?:看完|检查完|从医院)[^，。]{0,4}(?:回家|回来|到家)|已经(?:到家|回家)了|不在医院|误会|开玩笑|打错|说着玩|只是(?:问问|好奇)|编的|假的/;
 export const isNoMore = (text: string): boolean => WAS_NOTHING.test(text) || wasLongAgo(text);
 
 const LOOKS_WELL =
   /看(?:着|起来|上去)?[^，。]{0,3}(?:没事|还好|挺好|正常)|(?:^|好像|应该|现在|也|都)没(?:什么)?事(?!做|干|情)|没(?:什么)?(?:反应|感觉|不舒服)|精神(?:很|挺|还)?好/;
+
+/** Nobody for whom nothing certain is known stays urgent after that. */
+export const EATS_AND_PLAYS = /能吃(?:能|会)?[玩喝睡]|吃得下[^，。]{0,3}睡得着|没(?:有)?那么严重|不是急事/;
 
 const OF_HELP = /医院|急诊|医生|大夫|120|救护车/;
 
@@ -39,7 +43,8 @@ const pairsIn = (text: string): string[] =>
 function sentForHelp(answer: string, told: string, isNamed: boolean): boolean {
   const [first] = /^[^。！？\n]*/.exec(answer)!;
   const found = SENDS_NOW.exec(first);
-  if (!found) return false;
+  // Who goes to a doctor today talks on as before, unless it is known to be a danger.
+  if (!found || (!isNamed && /^[今当]/.test(found[0]))) return false;
   const condition = first.slice(0, found.index);
   if (!SIGN.test(condition) && !/^(?:觉得|要是|如果)/.test(condition)) return true;
   const least = isNamed ? 0.1 : 0.5;
@@ -149,6 +154,7 @@ export function urgentBefore({
     const danger = isOurs ? !wasSaidThen(answer) && dangerAnswered(answer, told, alarm?.kind) : alarmed;
     if (danger) {
       const since = earlier.slice(0, place);
+      if (danger === 'other' && since.some((next) => EATS_AND_PLAYS.test(next.text))) return undefined;
       const isDoubt = !!mayGoWell(answer) || (answer.startsWith(IF_NOW) && danger !== dangerTold(told));
       return { danger, isDoubt, isLookedAfter, hasEased: since.some((next) => isEasing(next.text)), since };
     }
