@@ -2,7 +2,7 @@ import { loadOpinion } from '@/hearing/danger/opinion';
 
 import { detectMemoIntent, isNoteToSelf, isTypedNote } from './memoIntent';
 
-beforeAll(loadOpinion);
+beforeEach(loadOpinion);
 
 test.each([
   ['记住了', false, 'note'],
