@@ -38,11 +38,15 @@ test('the device holds the reminders of the last list alone, however quickly the
     '8 喝茶 8:00 20:00: 该技能到点啦',
     '20 喝茶 8:00 20:00: 该技能到点啦',
   ]);
-  // What an app that ended in the middle has left rings no more; other kinds are not touched.
-  mockHeld.set('skill-reminders/gone/8:0', 'gone').set('task-reminders//1', 'task');
+  // What an app that ended in the middle or an older version has left rings no more; other kinds are not touched.
+  mockHeld
+    .set('skill-reminders/gone/8:0', 'gone')
+    .set('5f0c1a52-older-version', 'older')
+    .set('task-reminders//1', 'task');
   expect(await syncSkillReminders([tea, walk])).toEqual({ scheduled: 3, permission: true });
   expect(await countSkillReminders()).toBe(3);
   expect([...mockHeld.values()]).toContain('task');
+  expect([...mockHeld.values()]).not.toContain('older');
   mockHeld.delete('task-reminders//1');
 
   mockGranted = false;

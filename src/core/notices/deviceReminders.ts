@@ -39,9 +39,14 @@ const beginningOf = ({ channel }: ReminderKind) => `${channel.id}/`;
 const idOf = (kind: ReminderKind, { about, time }: Reminder) =>
   `${beginningOf(kind)}${about}/${time instanceof Date ? time.getTime() : `${time.hour}:${time.minute}`}`;
 
+const allHeld = (): Promise<readonly string[]> => scheduledNoticeIds().catch(() => []);
+
 /** The ids of those that still ring. */
 export const heldReminders = async (kind: ReminderKind): Promise<string[]> =>
-  (await scheduledNoticeIds().catch(() => [])).filter((id) => id.startsWith(beginningOf(kind)));
+  (await allHeld()).filter((id) => id.startsWith(beginningOf(kind)));
+
+/** Older versions let the system name them: nothing else would ever end these. */
+const isOfOlderVersion = (id: string) => !id.includes('/');
 
 const inTurn = takeTurns();
 
@@ -59,7 +64,7 @@ export const replaceReminders = (kind: ReminderKind, reminders: readonly Reminde
       (mayRemind ? soonest(kind, reminders) : []).map((reminder) => [idOf(kind, reminder), reminder]),
     );
     const held = await heldReminders(kind);
-    const unwanted = held.filter((id) => !wanted.has(id));
+    const unwanted = [...held.filter((id) => !wanted.has(id)), ...(await allHeld()).filter(isOfOlderVersion)];
     const cancel = (ids: readonly string[]) => Promise.all(ids.map((id) => cancelNotice(id).catch(() => {})));
 
     let count = 0;
