@@ -10,7 +10,7 @@ import { weightIn, type LearnedRows } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
 
-import { headingsIn } from '../server/assistant/topics/askedAbout';
+import { headingsIn } from '../server/topics/askedAbout';
 import { soonOf, told } from '../server/urgency/heard';
 import { spokenWays } from '../server/urgency/spokenWays';
 
@@ -71,7 +71,7 @@ function learned(): DangerWeights {
         .map((text) => [label, signsIn(text).all] as const);
     }),
   ];
-  const asked = calmIn(filesIn('asked*/*', path.join(root, 'server/assistant/topics')));
+  const asked = calmIn(filesIn('asked*/*', path.join(root, 'server/topics')));
   const isCommon = commonAmong([...own, ...asked].map(([, signs]) => signs));
   const danger = [...asked, ...Array.from({ length: TIMES }, () => own).flat()];
   return {

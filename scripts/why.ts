@@ -7,7 +7,7 @@ import { loadOpinion } from '@/hearing/danger/opinion';
 import { answerWithQuestion } from '../server/assistant/answerFor';
 import { backgroundOf } from '../server/assistant/answers/urgentAnswer';
 import { urgentBefore } from '../server/assistant/answers/urgentBefore';
-import { calledByItself, guesses } from '../server/assistant/topics/findTopic';
+import { calledByItself, guesses } from '../server/topics/findTopic';
 import { withReasons } from '../server/core/reasons';
 import { forgottenRecords } from '../server/core/records';
 import { learnTexts } from './learnTexts';

@@ -10,14 +10,11 @@ let index;
 let builtAt = 0;
 
 const SERVER = path.join(ROOT, 'server');
-/** What is written of each matter is a room of its own: plans read it, and the assistant reads plans. */
-const TOPICS = path.join(SERVER, 'assistant/topics');
 
 /** The room of src/ or server/ in which a file lies. */
 function folderOf(file) {
   if (file.startsWith(SRC + path.sep)) return path.relative(SRC, file).split(path.sep)[0];
-  const depth = file.startsWith(TOPICS + path.sep) ? 3 : 2;
-  return path.relative(ROOT, file).split(path.sep).slice(0, depth).join('/');
+  return path.relative(ROOT, file).split(path.sep).slice(0, 2).join('/');
 }
 
 /** Which file exports what, and who imports whom, file by file and folder by folder. An editor lints for hours: it is made anew now and then. */

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { ELEMENT_REGIMENS } from '@/store/report/content/regimens/elementRegimens';
-import { ACUPOINTS } from './topics/acupoints';
+import { ACUPOINTS } from '../topics/acupoints';
 
 const TCM = join(__dirname, '../pictures/tcm');
 

@@ -1,7 +1,7 @@
 import { ELEMENT_REGIMENS } from '@/store/report/content/regimens/elementRegimens';
 import type { NineType } from '@/almanac/nineTypes';
 import { CARE } from '../inquiry/care';
-import type { CareKind } from './topics/topic';
+import type { CareKind } from '../topics/topic';
 
 /** What somebody of a constitution does well to do, all year round. */
 export function regimenOf(constitution: NineType): Record<CareKind, readonly string[]> {

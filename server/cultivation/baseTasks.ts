@@ -6,8 +6,8 @@ import { tabooOfType } from '@/cultivation/taskTypes';
 import { dayNumberOf } from '@/almanac/calendarDays';
 import { isFit, type Unfit } from '@/hearing/unfit/unfitFor';
 import type { Say } from '../core/speaker';
-import { seasonOf } from '../assistant/topics/personalNote';
-import type { Season } from '../assistant/topics/notes';
+import { seasonOf } from '../topics/personalNote';
+import type { Season } from '../topics/notes';
 
 type Practice = {
   name: string;

@@ -1,4 +1,4 @@
-import type { Area, CareKind } from '../assistant/topics/topic';
+import type { Area, CareKind } from '../topics/topic';
 
 /** What is new on a day of a plan: each builds on the ones before. */
 export type DayStep = {

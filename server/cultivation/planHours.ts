@@ -1,6 +1,6 @@
 import type { FreeSlot, WorkSchedule } from '@/cultivation/cultivationSettings';
 import { parseHHMM } from '@/cultivation/taskTime';
-import type { CareKind } from '../assistant/topics/topic';
+import type { CareKind } from '../topics/topic';
 
 export type FreeHours = Pick<WorkSchedule, 'freeSlots' | 'freeRanges'>;
 

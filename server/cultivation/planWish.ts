@@ -5,8 +5,8 @@ import { matterAbroad, paceAbroad, planDaysAbroad, type Pace } from '@/hearing/w
 import type { WishMatter } from '@/hearing/wishes/wishWords';
 import { personAsked, type Asker, type Person } from '../person/person';
 import { gateFor, type Gate } from '../advice/gate';
-import { findTopic, type FoundTopic } from '../assistant/topics/findTopic';
-import type { Area, Topic } from '../assistant/topics/topic';
+import { findTopic, type FoundTopic } from '../topics/findTopic';
+import type { Area, Topic } from '../topics/topic';
 import { untoldTo } from '../person/untoldTo';
 import type { FreeHours } from './planHours';
 import { isRefusal, unwantedIn, type Unwanted } from './unwanted';

@@ -1,4 +1,4 @@
-import { SHELVES } from '../assistant/topics/allTopics';
+import { SHELVES } from '../topics/allTopics';
 import { MEDICINES, medicinesNamed } from './medicinesNamed';
 import { saidOfBoth } from './saidOfMedicine';
 

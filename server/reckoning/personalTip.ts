@@ -2,7 +2,7 @@ import type { LuckPersonalTip } from '@/reckoning/luck/luckToday';
 import { defaultWellnessTasks } from '@/temperament/wellness/elementWellness';
 import { currentType } from '../archive/constitution';
 import { lifeStateNow } from '../archive/scores/lifeScores';
-import { weakestOf } from '../assistant/topics/personalNote';
+import { weakestOf } from '../topics/personalNote';
 import type { OwnRecords } from '../core/records';
 
 const TIPS = {

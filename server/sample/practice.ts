@@ -1,4 +1,4 @@
-import { SLEEP } from '../assistant/topics/sleep/all';
+import { SLEEP } from '../topics/sleep/all';
 import { addCustomTasks } from '../cultivation/customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
 import { dayOf } from '../cultivation/day';

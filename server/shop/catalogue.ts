@@ -1,7 +1,7 @@
 import type { FiveElement } from '@/almanac/fiveElements';
 import type { NineType } from '@/almanac/nineTypes';
 import type { ShopPart } from '@/shop/shopParts';
-import type { CareKind } from '../assistant/topics/topic';
+import type { CareKind } from '../topics/topic';
 
 export type Product = {
   id: string;

@@ -15,7 +15,7 @@ import { messagesOf, openConversation, type Message } from '../core/conversation
 import { noteHealth } from './noteHealth';
 import { PACE, wait } from '../core/pace';
 import { toldUntilNow } from './toldBefore';
-import type { CareKind } from '../assistant/topics/topic';
+import type { CareKind } from '../topics/topic';
 
 const AGENTS: readonly (readonly [CareKind, string])[] = [
   ['diet', '饮食'],

@@ -6,7 +6,7 @@ import { learn } from '@/hearing/learning/learn';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
 import { remembered } from '@/hearing/remembered';
 import { learnedFrom } from '../learning/learnedFrom';
-import { headingsIn } from '../assistant/topics/askedAbout';
+import { headingsIn } from '../topics/askedAbout';
 import { MEDICINES } from '../medicines/medicinesNamed';
 import { SIGNS } from './allSigns';
 import { SOON, type Soon } from './sign';
@@ -18,7 +18,7 @@ const CALM = 'calm';
 const TOLD = join(import.meta.dirname, 'told');
 const CHINESE = join(import.meta.dirname, '../../src/hearing/chinese');
 const CRIES = join(CHINESE, 'cries.txt');
-const ASKED = join(import.meta.dirname, '../assistant/topics/asked');
+const ASKED = join(import.meta.dirname, '../topics/asked');
 
 /** Each line with the sign of which it tells, or with how soon it is where that is all that is known of it. */
 export function told(): (readonly [sign: string, text: string])[] {

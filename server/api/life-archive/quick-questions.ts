@@ -1,7 +1,7 @@
 import { isZhLang } from '@/i18n/languageGroups';
 import { questionsOnKept } from '../../life/keptNow';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
-import { SEASON_QUESTIONS } from '../../assistant/topics/seasonQuestions';
+import { SEASON_QUESTIONS } from '../../topics/seasonQuestions';
 import type { Area } from '../../core/area';
 import { languageOf } from '../../core/speaker';
 

@@ -1,4 +1,4 @@
-import { CARE_TITLES, type CareKind } from '../topics/topic';
+import { CARE_TITLES, type CareKind } from '../../topics/topic';
 
 export type Care = Partial<Record<CareKind, readonly string[]>>;
 

@@ -1,4 +1,4 @@
-import { acupointCard } from '../topics/acupoints';
+import { acupointCard } from '../../topics/acupoints';
 import { moveBlocks } from '../moves';
 import { HERE } from '../../core/ownAddress';
 import { adviceText } from './adviceText';

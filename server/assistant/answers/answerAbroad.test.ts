@@ -10,7 +10,7 @@ import { speakerOf } from '../../core/speaker';
 import { ANSWERS, ANSWERS_IN_ENGLISH } from '../../english/answers';
 import { textsIn } from '../../languages/ownTexts';
 import type { Person } from '../../person/person';
-import { SEASON_QUESTIONS } from '../topics/seasonQuestions';
+import { SEASON_QUESTIONS } from '../../topics/seasonQuestions';
 import { answerTo } from './answerTo';
 
 beforeAll(loadOpinion);

@@ -5,7 +5,7 @@ import { loadOpinion } from '@/hearing/danger/opinion';
 import { generateQuickQuestions } from '@/home/quickQuestions';
 import { groupNamed, type Person } from '../../person/person';
 import { spokenPart } from '../../advice/gate';
-import { SHELVES } from '../topics/allTopics';
+import { SHELVES } from '../../topics/allTopics';
 import type { Asked, Question } from './answer';
 import { answerTo } from './answerTo';
 import { generalAnswer } from './generalAnswer';

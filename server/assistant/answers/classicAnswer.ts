@@ -1,8 +1,8 @@
-import { askedFor, replyTo } from '../topics/askedFor';
-import { classicIn, namedIn, type Named } from '../topics/classics';
-import { thingNamed } from '../topics/commonThings';
-import { FORMULAS, type Formula } from '../topics/formulas';
-import { PATTERNS, type Pattern } from '../topics/patterns';
+import { askedFor, replyTo } from '../../topics/askedFor';
+import { classicIn, namedIn, type Named } from '../../topics/classics';
+import { thingNamed } from '../../topics/commonThings';
+import { FORMULAS, type Formula } from '../../topics/formulas';
+import { PATTERNS, type Pattern } from '../../topics/patterns';
 import { gateFor, type Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
 import { COMPARES, talkOf } from './matterOfTalk';

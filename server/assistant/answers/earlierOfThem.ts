@@ -3,7 +3,7 @@ import { isExpecting } from '@/hearing/expecting/isExpecting';
 import type { Kin } from '../../person/kin';
 import { isSame, whoIsMeant } from '../../person/whoIsMeant';
 import { withoutFears } from '../../person/withoutFears';
-import { findTopic } from '../topics/findTopic';
+import { findTopic } from '../../topics/findTopic';
 import type { Asked, Question } from './answer';
 import { deniesIllness } from './toldAnswer';
 

@@ -4,15 +4,15 @@ import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { because } from '../../core/reasons';
-import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
+import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } from '../../topics/askedFor';
 import { isMereDenial } from '@/hearing/danger/wordsHeard';
 import { nearestRows, rowsNotFar } from '../meaning/nearestRow';
-import { replyToNext } from '../topics/askedNext';
-import { thingNamed } from '../topics/commonThings';
-import { patternLike } from '../topics/classics';
-import { findTopic, type FoundTopic } from '../topics/findTopic';
-import { nameOf, type AskedFor, type Topic } from '../topics/topic';
-import { wordsIn } from '../topics/wordsIn';
+import { replyToNext } from '../../topics/askedNext';
+import { thingNamed } from '../../topics/commonThings';
+import { patternLike } from '../../topics/classics';
+import { findTopic, type FoundTopic } from '../../topics/findTopic';
+import { nameOf, type AskedFor, type Topic } from '../../topics/topic';
+import { wordsIn } from '../../topics/wordsIn';
 import type { Answerer, Question } from './answer';
 import {
   asksForCause,

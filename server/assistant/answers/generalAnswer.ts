@@ -1,5 +1,5 @@
 import { isSaid } from './sayOnce';
-import { calledByItself, findTopic, nearestTopics } from '../topics/findTopic';
+import { calledByItself, findTopic, nearestTopics } from '../../topics/findTopic';
 import type { Draft } from '../../advice/gate';
 import type { Asked, Question } from './answer';
 

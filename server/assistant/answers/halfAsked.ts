@@ -1,6 +1,6 @@
 import { foodsWanted, mattersNamedIn } from '../../advice/may/mayHave';
-import { asks } from '../topics/askedFor';
-import { thingNamed } from '../topics/commonThings';
+import { asks } from '../../topics/askedFor';
+import { thingNamed } from '../../topics/commonThings';
 import type { Question } from './answer';
 import { talkOf } from './matterOfTalk';
 

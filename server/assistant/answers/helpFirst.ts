@@ -4,7 +4,7 @@ import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { answerThrough, withLast, type Answer, type Draft } from '../../advice/gate';
 import type { Soon } from '../../urgency/sign';
 import { sendsBy, withoutSlower } from '../../urgency/soonSaid';
-import { findTopic } from '../topics/findTopic';
+import { findTopic } from '../../topics/findTopic';
 import type { Question } from './answer';
 import { looksAfterKin } from './despairOfKin';
 import { EMERGENCIES, type Emergency } from './emergencies';

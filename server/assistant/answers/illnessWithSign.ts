@@ -1,13 +1,13 @@
 import { mattersNamedIn } from '../../advice/may/mayHave';
 import { LASTING } from '../../advice/may/matters/longIllness';
 import { kinNamed, type Group } from '../../person/person';
-import { isTold } from '../topics/askedFor';
-import { thingNamed } from '../topics/commonThings';
-import { findTopic, type FoundTopic } from '../topics/findTopic';
-import { OF_CHILDREN } from '../topics/ofChildren';
-import { OF_ILLNESS } from '../topics/ofIllness';
-import { OF_MEDICINES } from '../topics/ofMedicines';
-import { OF_WOMEN } from '../topics/ofWomen';
+import { isTold } from '../../topics/askedFor';
+import { thingNamed } from '../../topics/commonThings';
+import { findTopic, type FoundTopic } from '../../topics/findTopic';
+import { OF_CHILDREN } from '../../topics/ofChildren';
+import { OF_ILLNESS } from '../../topics/ofIllness';
+import { OF_MEDICINES } from '../../topics/ofMedicines';
+import { OF_WOMEN } from '../../topics/ofWomen';
 
 /** Between what somebody says of one matter and of another. */
 export const APART = /[，,。；;、！!？?\s]+|还有|而且|另外/;

@@ -19,8 +19,8 @@ import {
 } from '../../medicines/saidOfMedicine';
 import { monthsOf } from '../../person/ageTold';
 import { unfitOf, type Person } from '../../person/person';
-import { thingNamed } from '../topics/commonThings';
-import { findTopic } from '../topics/findTopic';
+import { thingNamed } from '../../topics/commonThings';
+import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { IS_UNSURE, TWICE } from './doseAnswer';
 

@@ -1,5 +1,5 @@
 import type { ActionBlock } from '@/chat/conversation/chatMessage';
-import { nameOf, type AskedFor } from '../topics/topic';
+import { nameOf, type AskedFor } from '../../topics/topic';
 import type { Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
 import { talkOf, type Matter } from './matterOfTalk';

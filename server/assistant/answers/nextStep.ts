@@ -1,7 +1,7 @@
 import { gateFor, type Draft } from '../../advice/gate';
-import { asks } from '../topics/askedFor';
-import { findTopic } from '../topics/findTopic';
-import type { Topic } from '../topics/topic';
+import { asks } from '../../topics/askedFor';
+import { findTopic } from '../../topics/findTopic';
+import type { Topic } from '../../topics/topic';
 import type { Question } from './answer';
 import { enquiryFor } from './enquiries';
 import type { Matter } from './matterOfTalk';

@@ -1,8 +1,8 @@
 import { isShort } from './matterOfTalk';
-import { asks } from '../topics/askedFor';
-import { COMMON_THINGS, thingNamed } from '../topics/commonThings';
-import type { FoundTopic } from '../topics/findTopic';
-import type { AskedFor, Topic } from '../topics/topic';
+import { asks } from '../../topics/askedFor';
+import { COMMON_THINGS, thingNamed } from '../../topics/commonThings';
+import type { FoundTopic } from '../../topics/findTopic';
+import type { AskedFor, Topic } from '../../topics/topic';
 
 const DEPARTMENT =
   /(?:消化|呼吸|心|神经|内分泌|肾|肝病|风湿|血液|感染|骨|皮肤|耳鼻喉|口腔|眼|妇|产|儿|泌尿|肛肠|乳腺|精神心理|心理|康复|疼痛|血管)[内外]?科/;

@@ -6,11 +6,11 @@ import { CARE } from '../../inquiry/care';
 import { describeLifeState } from '../../archive/lifeState';
 import { WITHHELD } from '../../person/person';
 import { regimenOf } from '../regimen';
-import { SEASON_NOTES } from '../topics/notes';
+import { SEASON_NOTES } from '../../topics/notes';
 import { adviceText } from './adviceText';
 import type { Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
-import { seasonOf, weakestOf } from '../topics/personalNote';
+import { seasonOf, weakestOf } from '../../topics/personalNote';
 
 /** What brings each of the three back. */
 const STRENGTHEN = {

@@ -1,8 +1,8 @@
 import { NO_POINTS } from '@/hearing/expecting/noPoints';
 import type { Speaker } from '../../core/speaker';
 import { PRESSING } from '../../english/answers';
-import { ACUPOINTS, acupointCard, pointsNamedIn, type PointCode } from '../topics/acupoints';
-import { findTopic } from '../topics/findTopic';
+import { ACUPOINTS, acupointCard, pointsNamedIn, type PointCode } from '../../topics/acupoints';
+import { findTopic } from '../../topics/findTopic';
 import type { Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
 

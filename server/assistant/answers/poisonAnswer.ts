@@ -1,6 +1,6 @@
 import type { Speaker } from '../../core/speaker';
 import { ifEaten, POISONS_ABROAD } from '../../english/poisons';
-import { poisonAdvice } from '../topics/poisons';
+import { poisonAdvice } from '../../topics/poisons';
 import type { Answerer } from './answer';
 import { numbersFor } from './numbersFor';
 

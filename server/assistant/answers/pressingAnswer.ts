@@ -1,5 +1,5 @@
-import { pointsNamedIn } from '../topics/acupoints';
-import { findTopic } from '../topics/findTopic';
+import { pointsNamedIn } from '../../topics/acupoints';
+import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Asked } from './answer';
 
 /** How to press a point, for somebody who was told of one. */

@@ -1,6 +1,6 @@
-import { asks, isTold } from '../topics/askedFor';
-import type { Topic } from '../topics/topic';
-import { wordsIn } from '../topics/wordsIn';
+import { asks, isTold } from '../../topics/askedFor';
+import type { Topic } from '../../topics/topic';
+import { wordsIn } from '../../topics/wordsIn';
 
 /** What can be done about a matter, and what there is to know, each by itself. */
 export function piecesOf({ care = {}, replies = {} }: Topic): string[] {

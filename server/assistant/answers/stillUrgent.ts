@@ -1,6 +1,6 @@
 import { sendsForHelp } from '../../advice/sendsForHelp';
-import { asks } from '../topics/askedFor';
-import { findTopic } from '../topics/findTopic';
+import { asks } from '../../topics/askedFor';
+import { findTopic } from '../../topics/findTopic';
 import type { Asked, Question } from './answer';
 import { isShort } from './matterOfTalk';
 import { asHeard, isSaid } from './sayOnce';

@@ -1,7 +1,7 @@
 import { KIN } from '../../person/kin';
-import { asks } from '../topics/askedFor';
-import { findTopic } from '../topics/findTopic';
-import { wordsIn } from '../topics/wordsIn';
+import { asks } from '../../topics/askedFor';
+import { findTopic } from '../../topics/findTopic';
+import { wordsIn } from '../../topics/wordsIn';
 
 /** What of a talk was misheard, by the sentence that says so. */
 export type TakenBack = {

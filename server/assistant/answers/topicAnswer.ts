@@ -7,24 +7,24 @@ import { HANGS } from '../../advice/leaveOut';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import { because } from '../../core/reasons';
 import { mayHaveAtAge, mayHaveGenerally } from '../../advice/may/mayHave';
-import { acupointCard } from '../topics/acupoints';
+import { acupointCard } from '../../topics/acupoints';
 import { moveBlocks } from '../moves';
 import { nearestRows } from '../meaning/nearestRow';
-import { asks, replyTo, replyToAge, replyToSign, type Reply } from '../topics/askedFor';
-import { thingNamed } from '../topics/commonThings';
-import { ASKS_TO_HELP, besideHer, besideIll } from '../topics/besideHer';
-import { findTopic, type FoundTopic } from '../topics/findTopic';
-import { OF_MEDICINES } from '../topics/ofMedicines';
-import { nameOf, type Area, type AskedFor, type CareKind, type Topic } from '../topics/topic';
-import { PREGNANCY, PREGNANCY_FOOD } from '../topics/withChild/pregnancy';
-import { isNamedBeside, writtenForHer } from '../topics/writtenForHer';
+import { asks, replyTo, replyToAge, replyToSign, type Reply } from '../../topics/askedFor';
+import { thingNamed } from '../../topics/commonThings';
+import { ASKS_TO_HELP, besideHer, besideIll } from '../../topics/besideHer';
+import { findTopic, type FoundTopic } from '../../topics/findTopic';
+import { OF_MEDICINES } from '../../topics/ofMedicines';
+import { nameOf, type Area, type AskedFor, type CareKind, type Topic } from '../../topics/topic';
+import { PREGNANCY, PREGNANCY_FOOD } from '../../topics/withChild/pregnancy';
+import { isNamedBeside, writtenForHer } from '../../topics/writtenForHer';
 import { adviceText } from './adviceText';
 import type { Answerer, Question } from './answer';
 import { monthsOf } from '../../person/ageTold';
 import { aboutWhomItAsks } from '../../person/person';
 import { mattersIn } from './mattersIn';
 import { leavesMatter, talkOf } from './matterOfTalk';
-import { personalNote } from '../topics/personalNote';
+import { personalNote } from '../../topics/personalNote';
 
 const QUOTES: Record<Area, readonly string[]> = {
   sleep: [

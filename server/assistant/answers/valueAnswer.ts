@@ -1,5 +1,5 @@
-import { asks, replyTo, replyToSign } from '../topics/askedFor';
-import { findTopic } from '../topics/findTopic';
+import { asks, replyTo, replyToSign } from '../../topics/askedFor';
+import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { draftOf, inAWord, OTHER_LIMITS, readingsIn, type Readings } from './readingsAnswer';
 

@@ -1,6 +1,6 @@
 import { MAY_I } from '../../person/mayI';
-import { askedFor } from '../topics/askedFor';
-import type { AskedFor } from '../topics/topic';
+import { askedFor } from '../../topics/askedFor';
+import type { AskedFor } from '../../topics/topic';
 import type { Asked } from './answer';
 
 const IN_VAIN =

@@ -2,7 +2,7 @@ import { getBMILabel } from '@/body/weight/bodyRecord';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { withFirst, type Answer } from '../../advice/gate';
 import { languageOf, speakerOf } from '../../core/speaker';
-import { findTopic } from '../topics/findTopic';
+import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { answerAbroad } from './answerAbroad';
 import { answerWith } from './topicAnswer';

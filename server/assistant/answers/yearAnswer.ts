@@ -1,11 +1,11 @@
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { currentTerm, seasonalSkyText } from '@/almanac/solarTerms';
-import { SEASON_NOTES, type Season } from '../topics/notes';
-import { SEASONS } from '../topics/seasons';
-import { CARE_TITLES, type Area, type CareKind } from '../topics/topic';
+import { SEASON_NOTES, type Season } from '../../topics/notes';
+import { SEASONS } from '../../topics/seasons';
+import { CARE_TITLES, type Area, type CareKind } from '../../topics/topic';
 import type { Answerer } from './answer';
 import { HOUR_CARE } from './hourAnswer';
-import { seasonOf } from '../topics/personalNote';
+import { seasonOf } from '../../topics/personalNote';
 
 const AREAS: readonly Area[] = ['sleep', 'food', 'movement', 'mood', 'body'];
 const NAMES: Record<Season, string> = { spring: '春天', summer: '夏天', autumn: '秋天', winter: '冬天' };

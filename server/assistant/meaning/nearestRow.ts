@@ -1,4 +1,4 @@
-import type { Topic } from '../topics/topic';
+import type { Topic } from '../../topics/topic';
 import { learnedMeanings, likeness, meaningOf } from './meaningOf';
 import { wordsOfPattern } from './writtenTexts';
 

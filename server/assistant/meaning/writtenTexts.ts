@@ -1,6 +1,6 @@
-import { SHELVES } from '../topics/allTopics';
-import { askedAbout } from '../topics/askedAbout';
-import type { Topic } from '../topics/topic';
+import { SHELVES } from '../../topics/allTopics';
+import { askedAbout } from '../../topics/askedAbout';
+import type { Topic } from '../../topics/topic';
 
 /** So many taught sentences are read as one text: a single one says too little. */
 const TOGETHER = 4;

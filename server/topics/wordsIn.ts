@@ -1,4 +1,4 @@
-import { sendsForHelp } from '../../advice/sendsForHelp';
+import { sendsForHelp } from '../advice/sendsForHelp';
 
 const EMPTY =
   /可以|可不可以|能不能|要不要|是不是|有没有|什么|怎么|怎样|多少|多久|时候|好不好|引起|造成|导致|[那呢吗么能要会还也了的我你他她它在好行用吃喝有，。？?！!\s]/g;

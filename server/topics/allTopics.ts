@@ -45,7 +45,7 @@ import { VITALS } from './vitals';
 import { WITH_CHILD } from './withChild/all';
 import { PREGNANCY } from './withChild/pregnancy';
 import { WOMEN } from './women/all';
-import type { Group } from '../../person/person';
+import type { Group } from '../person/person';
 import { nameOf, type Area, type Topic } from './topic';
 
 /** Topics of one shelf; those of a group are for nobody else. */

@@ -1,6 +1,6 @@
 import { isExpecting } from '@/hearing/expecting/isExpecting';
-import { isChildKin } from '../../person/kin';
-import { clausesOf, whoIsMeant } from '../../person/whoIsMeant';
+import { isChildKin } from '../person/kin';
+import { clausesOf, whoIsMeant } from '../person/whoIsMeant';
 import { thingNamed } from './commonThings';
 
 /** What friends, husbands and grandparents ask who are near somebody expecting. */

@@ -1,6 +1,6 @@
 import type { AcupointData } from '@/chat/conversation/chatMessage';
 import { NO_POINTS } from '@/hearing/expecting/noPoints';
-import { pictureUrl } from '../../core/pictureUrl';
+import { pictureUrl } from '../core/pictureUrl';
 
 type Acupoint = {
   name: string;

@@ -1,4 +1,4 @@
-import type { Group } from '../../person/person';
+import type { Group } from '../person/person';
 import { asks } from './askedFor';
 import { thingNamed } from './commonThings';
 import { findTopic, foundForSure, type FoundTopic } from './findTopic';

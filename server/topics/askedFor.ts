@@ -1,14 +1,14 @@
 import { guess } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
-import { mayHave, unknownFood, type Verdict } from '../../advice/may/mayHave';
-import { learnedFrom } from '../../learning/learnedFrom';
-import { because } from '../../core/reasons';
+import { mayHave, unknownFood, type Verdict } from '../advice/may/mayHave';
+import { learnedFrom } from '../learning/learnedFrom';
+import { because } from '../core/reasons';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
 import { replyToNext } from './askedNext';
 import { COMMON_THINGS, thingNamed } from './commonThings';
 import { findTopic, foundForSure, type FoundTopic } from './findTopic';
-import type { Person } from '../../person/person';
+import type { Person } from '../person/person';
 import { OF_MEDICINES } from './ofMedicines';
 import type { AskedFor, Topic } from './topic';
 import { whenFirst } from './whenToGo';

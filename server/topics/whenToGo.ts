@@ -1,4 +1,4 @@
-import { callIn } from '../../advice/gate';
+import { callIn } from '../advice/gate';
 import type { Topic } from './topic';
 
 const TELLS_WHEN = /今天|当天|马上|这周|这两天|尽[快早]|急诊|[打拨] ?1\d\d|就该?去|可以等/;

@@ -1,5 +1,5 @@
 import { currentTerm, termIndexOf } from '@/almanac/solarTerms';
-import type { Person } from '../../person/person';
+import type { Person } from '../person/person';
 import { CONSTITUTION_NOTES, SEASON_NOTES, type Season } from './notes';
 import type { Area } from './topic';
 

@@ -3,7 +3,7 @@ import { guess, type Guess } from '@/hearing/learning/guess';
 import { remembered } from '@/hearing/remembered';
 import { isFit, unfitFor } from '@/hearing/unfit/unfitFor';
 import { pointsNamedIn } from './acupoints';
-import type { Group } from '../../person/person';
+import type { Group } from '../person/person';
 import { OF_ILLNESS } from './ofIllness';
 import { CALLED, learnedPlaces, withWhom, type Place } from './places';
 import { nameOf, type Topic } from './topic';

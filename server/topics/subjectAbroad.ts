@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { heardByCore } from '@/hearing/danger/wordsHeard';
 import { guess } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
-import { learnedFrom } from '../../learning/learnedFrom';
+import { learnedFrom } from '../learning/learnedFrom';
 import { headingsIn } from './askedAbout';
 
 /** What people ask about who do not write Chinese: each has one answer, in their language. */

@@ -1,6 +1,6 @@
 import { learn, type Lesson } from '@/hearing/learning/learn';
-import { kinNamed, type Group } from '../../person/person';
-import { learnedFrom } from '../../learning/learnedFrom';
+import { kinNamed, type Group } from '../person/person';
+import { learnedFrom } from '../learning/learnedFrom';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
 import { nameOf, type Area, type Topic } from './topic';
@@ -66,7 +66,7 @@ export const learnedPlaces = learnedFrom({
       askedAbout(shelf).flatMap(({ name, questions }) => [name, ...questions]),
     ),
   ],
-  by: ['server/assistant/topics/{places,allTopics}.ts', 'server/person/*.ts'],
+  by: ['server/topics/{places,allTopics}.ts', 'server/person/*.ts'],
   learn: () => learn(lessons()),
   labelOf: (name) => PLACES.get(name),
 });
