@@ -27,7 +27,7 @@ function rowOf(answer: string): string | undefined {
   if (!said) return undefined;
   const { stdout } = spawnSync(
     'git',
-    ['grep', '-nF', '-B1', said, '--', 'server/a*/*.ts', 'src/hearing', ':!*.test.ts'],
+    ['grep', '-nF', '-B1', said, '--', 'server/*.ts', 'src/hearing', ':!*.test.ts'],
     {
       encoding: 'utf8',
     },
