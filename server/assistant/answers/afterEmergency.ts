@@ -7,25 +7,13 @@ import { deedAsked } from './notNow';
 import { isSaid } from './sayOnce';
 import { isElsewhere } from './stillUrgent';
 import { UNTIL_HELP } from './untilHelp/allDangers';
-import type { Danger } from './untilHelp/dangerTold';
-import { IN_GOOD_HANDS, isEasing, isNoMore, urgentBefore, type Urgent } from './urgentBefore';
+import { IN_GOOD_HANDS, isEasing, isNoMore, SHOWS_LATER, urgentBefore, type Urgent } from './urgentBefore';
 import { wantsToWait } from './waitAnswer';
 
 const TELL_THEM = '到了就好。告诉医生几点开始的、当时什么样子、平时吃什么药；没看完以前，别自己先走。';
 const HEED_THEM = '那就好。医生说了什么，记下来照着做；再犯，马上告诉他们，不在医院就打 120。';
 const COMES_BACK =
   /又[^，。不没]{0,4}(?:[疼痛晕喘吐麻肿困闷]|抽(?![^，。]{0,2}烟)|来了|犯|开始|流血)|(?:还是?|还在|更|越来越)[^，。不没]{0,3}[疼痛晕喘吐抽麻肿困闷]/;
-/** What has happened here harms hours later, however well somebody feels: "不疼" after a swallowed battery. */
-const SHOWS_LATER: readonly Danger[] = [
-  'swallowed',
-  'poisoned',
-  'mushroom',
-  'electric',
-  'drowning',
-  'snake',
-  'head',
-  'bite',
-];
 
 /** "好点了" after a pain in the chest is no end of it; whoever is with a doctor is left to them, and whoever has it again is helped as before. */
 export function afterEmergency(question: Question, urgent: Urgent): string | undefined {

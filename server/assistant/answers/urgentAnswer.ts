@@ -25,7 +25,7 @@ import { isSaid } from './sayOnce';
 import { stillUrgent } from './stillUrgent';
 import { heardThen } from './toldTogether';
 import { UNTIL_HELP } from './untilHelp/allDangers';
-import { EATS_AND_PLAYS, isNoMore, isWithin, urgentBefore, type Urgent } from './urgentBefore';
+import { EATS_AND_PLAYS, isCalmerSince, isNoMore, isWithin, urgentBefore, type Urgent } from './urgentBefore';
 
 /** "宝宝今天不怎么动" */
 const UNBORN = /(?:宝宝|孩子|娃|胎)[^，。]{0,6}动/;
@@ -156,7 +156,9 @@ const isOfKin = ({ text, earlier, person }: Question): boolean =>
   looksAfterKin(text, earlier) || (person.group === 'child' && !text.includes('我'));
 
 const whileUrgent = (question: Question, urgent: Urgent, heard: { isSign: boolean }): string | undefined =>
-  isNoMore(question.text) || (urgent.danger === 'other' && EATS_AND_PLAYS.test(question.text))
+  isNoMore(question.text) ||
+  (urgent.danger === 'other' && EATS_AND_PLAYS.test(question.text)) ||
+  isCalmerSince(urgent, [question, ...urgent.since])
     ? undefined
     : (afterEmergency(question, urgent) ?? stillUrgent(question, urgent, heard));
 

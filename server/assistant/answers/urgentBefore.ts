@@ -1,7 +1,9 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { isOver, wasLongAgo } from '@/hearing/danger/isOver';
+import { asks } from '../../topics/askedFor';
 import { SIGNS } from '../../urgency/allSigns';
+import { heardUrgency } from '../../urgency/heard';
 import type { Asked, Question } from './answer';
 import { isOfTogether } from './dangersTogether';
 import { STAY_WITH_THEM } from './despairOfKin';
@@ -116,13 +118,44 @@ function dangerAnswered(answer: string, told: string, heard?: EmergencyKind): Da
   const named = dangerTold(told);
   if (kind) return named && isWithin(kind, named) ? named : kind;
   if (isOfTogether(answer)) return named ?? 'acute';
-  if (OF_SIGNS.some((begins) => first.includes(begins)))
+  if ((first.match(/[^。！？]+/g) ?? []).some((one) => OF_SIGNS.some((begins) => one.startsWith(begins))))
     return named ?? (heard === 'reading' ? undefined : heard) ?? 'acute';
   return sentForHelp(answer, told, !!named) ? (named ?? 'other') : undefined;
 }
 
+/** What has happened here harms hours later, however well somebody feels: "不疼" after a swallowed battery. */
+export const SHOWS_LATER: readonly Danger[] = [
+  'swallowed',
+  'poisoned',
+  'mushroom',
+  'electric',
+  'drowning',
+  'snake',
+  'head',
+  'bite',
+];
+/** And here somebody is in danger who tells of it calmly. */
+const TOLD_CALMLY: readonly Danger[] = ['selfHarm', 'kinInDespair', 'harmed', 'violence', 'stroke', 'infant'];
+/** From here on what is told may have to be seen within the hour. */
+const PRESSING = 0.2;
+
+/** "奶胀得像石头" sounds urgent, and "没发烧，就是硬" with it doesn't: with what is told since it is heard anew. */
+export function isCalmerSince(
+  { danger, told }: Pick<Urgent, 'danger' | 'told'>,
+  since: readonly Asked[],
+): boolean {
+  if (SHOWS_LATER.includes(danger) || TOLD_CALMLY.includes(danger)) return false;
+  const facts = since.flatMap(({ text }) => (asks(text) ? [] : [text])).reverse();
+  return (
+    heardUrgency(told).pressing >= PRESSING &&
+    facts.some((_, at) => heardUrgency([told, ...facts.slice(0, at + 1)].join('，')).pressing < PRESSING)
+  );
+}
+
 export type Urgent = {
   danger: Danger;
+  /** What they were sent for. */
+  told: string;
   /** The answer left open whether it was meant for them. */
   isDoubt: boolean;
   isLookedAfter: boolean;
@@ -155,8 +188,10 @@ export function urgentBefore({
     if (danger) {
       const since = earlier.slice(0, place);
       if (danger === 'other' && since.some((next) => EATS_AND_PLAYS.test(next.text))) return undefined;
+      if (isCalmerSince({ danger, told: one.text }, since)) return undefined;
       const isDoubt = !!mayGoWell(answer) || (answer.startsWith(IF_NOW) && danger !== dangerTold(told));
-      return { danger, isDoubt, isLookedAfter, hasEased: since.some((next) => isEasing(next.text)), since };
+      const hasEased = since.some((next) => isEasing(next.text));
+      return { danger, told: one.text, isDoubt, isLookedAfter, hasEased, since };
     }
     isLookedAfter ||= IN_GOOD_HANDS.test(one.text);
   }
