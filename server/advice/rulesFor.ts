@@ -3,7 +3,7 @@ import type { Ban, Unfit } from '@/hearing/unfit/unfitFor';
 import type { Matter } from '@/hearing/unfit/untold';
 import { graveIllnessesIn, type GraveIllness } from '../illnesses/saidToIll';
 import { medicinesNamed } from '../medicines/medicinesNamed';
-import { saidOfFood } from '../medicines/saidOfMedicine';
+import { ofFood } from '../medicines/together';
 import { unfitOf, type Person } from '../person/person';
 import { mayBeLowInSugar } from './lowSugar';
 import { collisionsWith } from './medicinePairs';
@@ -75,7 +75,7 @@ const FOODS_OF_MILK = ['牛奶(?!蛋白|过敏)', '羊奶', '酸奶', '酪', '�
 const isOfMilk = ({ patterns }: Ban) => patterns.some((pattern) => new RegExp(pattern).test('奶粉'));
 
 /** What medicines mind of all that people eat and drink. */
-const FOODS_MINDED = ['酒(?!精)', '西柚'];
+const FOODS_MINDED = ['酒', '柚'];
 
 const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|[吗呢？?]/;
 
@@ -106,13 +106,13 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   }));
   const foods = medicinesNamed(taken).flatMap((medicine) =>
     FOODS_MINDED.flatMap((food): Rule[] =>
-      saidOfFood(medicine, new RegExp(food))?.includes('别碰')
+      ['avoid', 'never'].includes(ofFood(medicine, food)?.verdict ?? '')
         ? [
             {
               ground: asTold(medicine.called),
               what: '',
               kind: 'food',
-              patterns: [food],
+              patterns: [food.replace('酒', '酒(?!精)')],
               why: '它和这个药相冲',
             },
           ]

@@ -1,7 +1,7 @@
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import { unfitFor } from '@/hearing/unfit/unfitFor';
 import type { NamedMedicine } from '../medicines/medicinesNamed';
-import { partOn } from '../medicines/saidOfMedicine';
+import { partOn } from '../medicines/together';
 import { GRAVE_ILLNESSES } from './graveIllnesses';
 import type { Illness } from './illness';
 

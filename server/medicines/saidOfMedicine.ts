@@ -1,5 +1,16 @@
 import type { Medicine } from './medicine';
 import type { NamedMedicine } from './medicinesNamed';
+import {
+  FOOD,
+  ofBoth,
+  ofFood,
+  partsOf,
+  reasonIn,
+  withoutReason,
+  type Harm,
+  type Together,
+  type Verdict,
+} from './together';
 
 /** What people want to know of a medicine that they name. */
 export type MedicineMatter =
@@ -72,66 +83,13 @@ const SAID: Readonly<Record<MedicineMatter, (name: string, row: Medicine) => str
   notIf: (name, { notIf }) => `这些人不能用${name}，或要先问医生：${notIf}。`,
 };
 
+/** The same as a topic says of all herbs. */
+export const HERBS_ARE_FOR_ONE =
+  '中药要看人开方，同样睡不好，用的药可能正好相反。别抄别人的方子，也别照网上自己抓；附子、何首乌这些，用错了会伤心伤肝。';
+
 /** The only place where the facts of a medicine become sentences. */
 export const saidOf = (matter: MedicineMatter, { called, row }: NamedMedicine): string =>
   SAID[matter](called, row);
-
-const inBrackets = /（[^（）]*）/g;
-
-/** What ends a list holds of all that stands in it: "钙片、铁剂（隔4小时）". */
-const FOR_THE_LIST = /（[^（）]*）$|隔(?:开|\d[^、]*)$/;
-
-/** The parts of a field, each with what is said of it. */
-function partsOf(field: string): string[] {
-  const lists = field.replace(inBrackets, (said) => said.replace(/[；、]/g, '，')).split('；');
-  return lists.flatMap((list) => {
-    const parts = list.split('、').filter(Boolean);
-    const ofAll = lists.length > 1 && !parts.slice(0, -1).some((part) => part.includes('（'));
-    const said = (ofAll && FOR_THE_LIST.exec(list)?.[0]) || '';
-    return parts.map((part) => (part.endsWith(said) ? part : part + said));
-  });
-}
-
-/** Without "别的", "大量" and "等洛尔类" around it. */
-const bare = (part: string): string =>
-  part
-    .replace(inBrackets, '')
-    .replace(/^(?:别的|含|大量|单吃的|口服|另加)/, '')
-    .replace(/(?:类|等|大量|剂量|类止痛药)$/, '');
-
-/** For what a medicine is, as others warn of it: "降糖药" is whatever helps with sugar. */
-const calledByUse = ({ kind, for: use }: Medicine): string =>
-  [
-    kind,
-    /糖尿病/.test(use) && '降糖药',
-    /^高血压|、高血压/.test(use) && '降压药',
-    /安定/.test(kind) && '安眠药',
-  ]
-    .filter(Boolean)
-    .join(' ');
-
-/** "咖啡" is no tablet with caffeine. */
-const IS_DRUNK = /^(?:浓?咖啡|浓?茶|酒|牛奶|豆浆|西柚|柚子)/;
-
-/** What is in medicines that hold several: "含伪麻黄碱的感冒药". */
-const INGREDIENTS = ['伪麻黄碱', '咖啡因', '右美沙芬', '氯苯那敏', '苯海拉明', '金刚烷胺', '可待因'];
-
-/** The part of a list that means a medicine, by its name or its kind. */
-export function partOn(field: string, { names, row }: NamedMedicine): string | undefined {
-  const use = calledByUse(row);
-  return partsOf(field).find((part) => {
-    const word = bare(part);
-    if (INGREDIENTS.some((one) => part.includes(one) && row.kind.includes(one))) return true;
-    return (
-      word.length > 1 &&
-      !IS_DRUNK.test(word) &&
-      (names.some((name) => part.includes(name)) || use.includes(word))
-    );
-  });
-}
-
-/** What the row of one medicine says of another; the part alone. */
-const warnsOf = ({ row }: NamedMedicine, other: NamedMedicine) => partOn(row.notWith, other);
 
 /** "任何新药3到5天后查INR", "别的药隔1到2小时" */
 export const saidOfAnyOther = ({ called, row }: NamedMedicine): string => {
@@ -139,32 +97,83 @@ export const saidOfAnyOther = ({ called, row }: NamedMedicine): string => {
   return part ? `${called}：${part}。` : '';
 };
 
-const HAS_HOURS = /隔(?!离)[^，；]{0,6}(?:小时|天)|隔开/;
-const MAY_KILL = /要命|致命|（禁|禁）/;
-const IS_FINE = /可合用|可同用|可以同|一般接着吃/;
+/** What two do to each other; `of` is the one whose strength the other changes. */
+const HARMS: Readonly<Record<Harm, (of: string) => string>> = {
+  bleeding: () => '血更不容易凝，胃和脑都可能大出血',
+  pressureFalls: () => '血压会一下子掉下去',
+  pressureRises: () => '血压会突然冲高',
+  serotonin: () => '会发烧、发抖、神志不清，重的会要命',
+  breath: () => '两样都会压住呼吸，睡着了可能就停下来',
+  drowsy: () => '会太困、站不稳',
+  sugarFalls: () => '血糖会突然掉下去',
+  sugarRises: () => '血糖会升高',
+  potassiumRises: () => '血钾会升得太高，心跳会出事',
+  potassiumFalls: () => '血钾会掉得太低，心跳会乱',
+  heartbeat: () => '心跳会太慢或乱掉',
+  seizure: () => '可能抽搐',
+  kidneys: () => '会伤肾',
+  liver: () => '会伤肝',
+  marrow: () => '会伤骨髓',
+  muscles: () => '他汀会积起来，伤肌肉和肾',
+  flush: () => '轻的脸红、心慌，重的会休克',
+  poison: (of) => `${of || '药'}会在身体里积起来，可能中毒`,
+  weaker: (of) => `${of || '药'}会变弱，不管用`,
+  blocked: () => '药会吸收不进去',
+  twice: () => '里面有一样的成分，叠起来就过量了',
+};
+
+const TELLS_WHAT_TO_DO = /[选换停查隔]|只吃|定才/;
+/** "酒：吃药时和停药7天内" */
+const HOW_LONG = /：([^：天时]*[天时][^：]*)$/;
+const IS_OPPOSED = /^十[八九]/;
+
+/** Why not, and what else to do. */
+function whyNot({ harm, of = '', note, ofSome }: Together): string {
+  const reason = reasonIn(note) ?? '';
+  const time = HOW_LONG.exec(note)?.[1];
+  const todo = TELLS_WHAT_TO_DO.test(reason) ? reason : time && `${time}都算`;
+  const which = ofSome ? '只有几种会这样，说出药名，我再替你对' : '';
+  return [harm ? HARMS[harm](of) : todo ? '' : reason.replace(/^先问$/, ''), todo, which]
+    .filter(Boolean)
+    .join('；');
+}
+
+/** Whether two things may meet, by their names. */
+export function saidTogether(both: string, known: Together): string {
+  const why = whyNot(known);
+  const because = why ? `：${why}` : '';
+  if (IS_OPPOSED.test(reasonIn(known.note) ?? ''))
+    return `${both}别一起用，它们在中药的「${reasonIn(known.note)}」里，叠在一起会更毒，或一味毁掉另一味。方子里真有这两味，先别煎，打电话问开方的医生。`;
+  if (known.harm === 'twice') return `${both}别一起用${because}。选一样就够，照盒子上的量。`;
+  const said: Readonly<Record<Verdict, string>> = {
+    never: `不能。${both}一起用会出人命${because}。已经一起用了，今天就去医院，把药盒带上。`,
+    ask: `${both}别自己放在一起${because}。医生知道你两样都用、让你照吃的，就照吃；他不知道，今天先打电话问他。`,
+    avoid: `${known.ofSome ? '先别' : '不能'}。${both}别碰到一起${because}。`,
+    apart: `${both}别同时用${known.harm === 'blocked' ? '，不然药吸收不进去' : ''}：${reasonIn(known.note) ?? known.note}。`,
+    counted: `${both}可以一起用，里面一样的成分要加起来算量。`,
+    steady: `${both}可以一起吃，每天吃得差不多一样多就好。`,
+    fine: FOOD.test(known.note) ? `${both}：${known.note}。` : `${both}可以一起用，照医生开的量。`,
+  };
+  return said[known.verdict];
+}
 
 /** Whether two medicines may meet, where either row speaks of the other. */
 export function saidOfBoth(one: NamedMedicine, other: NamedMedicine): string | undefined {
-  const part = warnsOf(one, other) ?? warnsOf(other, one);
-  if (!part) return undefined;
-  const both = `${one.called}和${other.called}`;
-  const why = part.match(inBrackets)?.[0].slice(1, -1);
-  if (HAS_HOURS.test(part)) return `${both}别同时用：${why ?? part}。`;
-  if (MAY_KILL.test(part)) return `${both}不能一起用，会出人命。已经一起用了，今天就去医院，把药盒带上。`;
-  if (/加起来算/.test(part)) return `${both}可以一起用，里面一样的成分要加起来算量。`;
-  if (IS_FINE.test(part)) return `${both}可以一起用，照医生开的量。`;
-  return `${both}别自己放在一起${why ? `：${why}` : ''}。医生知道你两样都用、让你照吃的，就照吃；他不知道，今天先打电话问他。`;
+  const known = ofBoth(one, other);
+  return known && saidTogether(`${one.called}和${other.called}`, known);
 }
 
 /** What the row says of a food or a drink. */
-export function saidOfFood(medicine: NamedMedicine, food: RegExp): string | undefined {
-  const part = partsOf(medicine.row.notWith).find((one) => food.test(one));
-  if (!part) return undefined;
-  const why = part.match(inBrackets)?.[0].slice(1, -1);
-  const what = part.replace(inBrackets, '');
-  if (/不用忌|没事|^避开/.test(part)) return `用着${medicine.called}，${part}。`;
-  return HAS_HOURS.test(part)
-    ? `${what}和${medicine.called}别同时：${why ?? '隔开几小时'}。`
+export function saidOfFood(medicine: NamedMedicine, food: string): string | undefined {
+  const known = ofFood(medicine, food);
+  if (!known) return undefined;
+  const { verdict, note } = known;
+  const what = withoutReason(note);
+  const why = whyNot(known);
+  if (verdict === 'fine' || verdict === 'steady' || /^避开/.test(note))
+    return `用着${medicine.called}，${note}。`;
+  return verdict === 'apart'
+    ? `${what}和${medicine.called}别同时：${reasonIn(note) ?? '隔开几小时'}。`
     : `用着${medicine.called}，${what}别碰${why ? `：${why}` : ''}。`;
 }
 
@@ -207,7 +216,7 @@ export function saidOfSign({ called, row: { danger } }: NamedMedicine, text: str
   const alike = IS_ITS_COLOUR.test(danger) ? [] : ALIKE.filter((one) => one.test(text));
   for (const [, how, signs] of danger.matchAll(/(?<=^|；)([^：；]+)：([^；]+)/g)) {
     const sign = signs
-      .replace(inBrackets, '')
+      .replace(/（[^（）]*）/g, '')
       .split(/[、，或加]/)
       .find((one) => one.length > 1 && (text.includes(one) || alike.some((words) => words.test(one))));
     if (sign) return `${how}，别等：用着${called}又${sign}。`;

@@ -1,5 +1,4 @@
 import type { Draft } from '../../advice/gate';
-import { asksWhich } from '../../advice/medicinePairs';
 import { cautionsFor, medicineRefused } from '../../advice/medicines';
 import { mattersNamedIn } from '../../advice/may/mayHave';
 import { MAY_I } from '../../person/mayI';
@@ -23,6 +22,7 @@ import { thingNamed } from '../../topics/commonThings';
 import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { IS_UNSURE, TWICE } from './doseAnswer';
+import { asksWhich } from './pairAnswer';
 
 const TOGETHER = /一起|一块|同时|同服|同吃|[和跟与配加]|隔多久|相冲|冲突/;
 const FOOD = /酒|西柚|葡萄柚|柚子?|牛奶|豆浆|咖啡|浓茶|茶|奶酪|菠菜|绿叶菜|果汁|低钠盐|海带|紫菜|太阳/;
@@ -88,7 +88,7 @@ export const medicineAnswer: Answerer = (question) => {
   if (other)
     return TOGETHER.test(asked) || MAY.test(text) ? refusing(saidOfBoth(medicine, other), both) : undefined;
   const food = FOOD.exec(asked)?.[0];
-  if (food) return refusing(saidOfFood(medicine, new RegExp(food)), medicine.called);
+  if (food) return refusing(saidOfFood(medicine, food), medicine.called);
   const matter = MATTERS.find(([, words]) => words.test(asked))?.[0];
   if (matter !== 'tooMuch' && (matter || MAY.test(text)) && isAllergicTo(medicine, question))
     return withDanger(

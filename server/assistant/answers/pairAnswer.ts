@@ -1,35 +1,72 @@
-import { otherPairAdvice, pairAdvice } from '../../advice/medicinePairs';
 import type { Draft } from '../../advice/gate';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
-import { saidOfFood } from '../../medicines/saidOfMedicine';
+import { HERBS_ARE_FOR_ONE, saidOfAnyOther, saidTogether } from '../../medicines/saidOfMedicine';
+import { FOOD, HERB, thingsNamed, together, type Together } from '../../medicines/together';
 import type { Answerer } from './answer';
 
-const about = (advice?: string): Draft | undefined =>
-  advice
-    ? {
-        text: `${advice}\n\n## 什么时候该看医生\n已经一起吃了，又头晕、心慌、喘、出血或叫不醒，马上打 120，把药盒带上；没有不舒服，也打电话问一声开药的医生。`,
-        isRefusal: true,
-      }
-    : undefined;
+/** Whoever compares two takes neither with the other. */
+export const asksWhich = (question: string): boolean => /区别|不同|哪[个种]好|哪个更/.test(question);
+
+const TOGETHER =
+  /一起|一块|同时|同服|同吃|混着|混在|叠着|搭配|配着|隔多久|隔几|隔开|相冲|冲突|相克|[和跟与同配加]/;
+const ASKS = /[能可]|行|吗|么|不$|[？?]|隔|怎么|相冲|冲突|相克/;
+/** "降压药和柚子" asks without a word for it. */
+const SHORT = 12;
+
+const about = (advice: string, things?: string): Draft => ({
+  text: `${advice}\n\n## 什么时候该看医生\n已经一起吃了，又头晕、心慌、喘、出血或叫不醒，马上打 120，把药盒带上；没有不舒服，也打电话问一声开药的医生。`,
+  about: things,
+  isRefusal: true,
+});
+
+type Pair = { both: string; known: Together };
+
+/** All that is known of any two of them, each as the question calls them. */
+const pairsOf = (things: readonly string[]): Pair[] =>
+  things.flatMap((one, at) =>
+    things.slice(at + 1).flatMap((other) => {
+      const known = together(one, other);
+      return known ? [{ both: `${one}和${other}`, known }] : [];
+    }),
+  );
+
+const IS_HARMLESS: readonly Together['verdict'][] = ['counted', 'steady', 'fine'];
 
 /** Whether two things may be taken together is decided before anything else that a question is about. */
 export const pairAnswer: Answerer = ({ text }) => {
-  const grapefruit = onGrapefruit(text);
-  return grapefruit ? { text: grapefruit, isRefusal: true } : about(pairAdvice(text));
+  if (asksWhich(text) || !(ASKS.test(text) || text.length <= SHORT)) return undefined;
+  const pairs = pairsOf(thingsNamed(text));
+  const { both, known } = pairs.find((pair) => !IS_HARMLESS.includes(pair.known.verdict)) ?? pairs[0] ?? {};
+  if (!both || !known) return undefined;
+  const said = saidTogether(both, known);
+  return IS_HARMLESS.includes(known.verdict)
+    ? { text: said, about: both, isRefusal: true }
+    : about(said, both);
 };
 
-/** Of other kinds a row may be silent, and grapefruit no matter of course. */
-const NEVER_MIND_IT = /^(?:沙坦|普利|洛尔|利尿药)$/;
+/** As medicines are named: "阿托伐他汀", "奥美拉唑", "止咳糖浆". */
+const MEDICINE =
+  /[\u4e00-\u9fff]{0,5}(?:西林|沙星|霉素|他汀|沙坦|普利|地平|洛尔|唑仑|西泮|拉唑|替丁|双胍|列净|列汀|硝唑|韦|单抗|胶囊|颗粒|冲剂|糖浆|口服液|[^吃喝开用买]药|丸|[^图照名唱]片)/g;
+const STRICTLY_TOGETHER = /一起|一块|同时|同服|同吃|混着|叠着|隔多久|隔几|相冲|冲突/;
 
-/** Of each kind some mind it and some don't: the row of the one that was named decides. */
-function onGrapefruit(text: string): string | undefined {
-  const [medicine, other] = /柚/.test(text) ? medicinesNamed(text) : [];
-  if (!medicine || other || medicine.row.kind === medicine.called) return undefined;
-  const minded = saidOfFood(medicine, /柚/);
-  if (minded) return minded;
-  return NEVER_MIND_IT.test(medicine.row.kind)
-    ? `用着${medicine.called}，柚子和西柚可以照常吃，平常的量就好。`
-    : undefined;
-}
-
-export const otherPairAnswer: Answerer = ({ text }) => about(otherPairAdvice(text));
+/** Of two medicines of which no row says that they harm each other. */
+export const otherPairAnswer: Answerer = ({ text }) => {
+  if (!TOGETHER.test(text) || !(ASKS.test(text) || text.length <= SHORT) || asksWhich(text)) return undefined;
+  if (/中药|中成药|汤药/.test(text) && /西药/.test(text)) {
+    return about('隔开一到两小时吃，先吃哪样都行。吃着抗凝、抗排异、化疗的药，先把方子给医生看。');
+  }
+  const known = medicinesNamed(text);
+  const things = thingsNamed(text).filter((thing) => !FOOD.test(thing));
+  const rest = things.reduce((left, thing) => left.replaceAll(thing, '，'), text);
+  const others = rest.split(/[和跟与同配加、，]/).flatMap((part) => part.match(MEDICINE) ?? []);
+  if (things.length > 1 && !others.length && things.every((thing) => HERB.test(thing)))
+    return about(HERBS_ARE_FOR_ONE);
+  if (!STRICTLY_TOGETHER.test(text) || things.length + others.length < 2) return undefined;
+  return known.length > 1 && !others.length
+    ? about(
+        `没查到${known.map(({ called }) => called).join('和')}相冲。${known.map(saidOfAnyOther).join('')}买之前先问药师，把两个药盒都给他看一眼。`,
+      )
+    : about(
+        '这两样能不能一起吃，我不敢替你定，先问药师：把两个药盒拍给他看，药店里就有，不花钱。医生开的照常吃，自己想加的那一样等一等。',
+      );
+};

@@ -1,4 +1,4 @@
-import { HERBS_ARE_FOR_ONE } from '../../advice/medicinePairs';
+import { HERBS_ARE_FOR_ONE } from '../../medicines/saidOfMedicine';
 import type { Topic } from '../topic';
 
 export const MEDICINES: readonly Topic[] = [
