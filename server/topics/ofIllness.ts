@@ -3,6 +3,10 @@ import type { Topic } from './topic';
 /** What people ask and tell of whatever illness or finding they have. A topic's own word goes before it. */
 export const OF_ILLNESS: Pick<Topic, 'things' | 'signs'> = {
   things: {
+    '^那?(?:晚上|夜里|今晚)(?:呢|怎么[办过睡])':
+      '晚上照白天的做：该吃的药按点吃，晚饭七分饱，背后垫舒服。半夜疼醒、憋醒、烧起来，别等天亮。',
+    '反复 老犯 总犯 又犯 断根':
+      '容易反复的，多半有个由头：累了、熬夜、换季、停了药。记下犯之前三天做了什么，带去复诊；越犯越勤，就提前去。',
     '网上(?:说|查|写) 百度 抖音':
       '网上把最重的写在最前面，谁看了都怕。信你自己的报告和看过你的医生，把最怕的那一句念给我听。',
     '变(?:成)?癌 癌变 会癌 变成?不好的':

@@ -3,6 +3,8 @@ import type { Topic } from './topic';
 /** What people ask and tell of whatever medicine they take. A topic's own word goes before it. */
 export const OF_MEDICINES: Pick<Topic, 'things' | 'signs'> = {
   things: {
+    '^那?(?:晚上|夜里|睡前|今晚)呢':
+      '晚上照样按点吃：一天一次的不用再吃，两次的隔够十二小时。吃了犯困的挪到睡前，吃了精神的挪到早上。',
     '(?:好了|好多了|不疼了|正常了|退了).{0,4}(?:还|要不要|能不能|继续)':
       '止疼、止咳、感冒、过敏的药，好了就停；抗生素吃满天数；降压、降糖、抗凝、抗抑郁的，好了正是它在管着，别自己停。',
     '(?:能|可以|要不要|想|敢)(?:不能|不可以)?(?:自己)?停 停药 减量':
