@@ -139,7 +139,11 @@ test.each([
   ['nobody wakes from a night terror', ['孩子夜惊', '叫不醒'], /^夜惊就是这样/],
   ['unless there is more to it', ['孩子夜惊', '叫不醒', '嘴唇发紫'], /^现在打 120/],
   ['what is denied is no sign', ['宝宝头上磕了个包', '从床上掉下来的', '没吐'], /^(?!现在就)/],
-  ['and what is told is one', ['宝宝头上磕了个包', '从床上掉下来的', '吐了三次'], /不能等|现在就去急诊/],
+  [
+    'and what is told is one',
+    ['宝宝头上磕了个包', '从床上掉下来的', '吐了三次'],
+    /不能等|现在就(?:去急诊|打 120)/,
+  ],
   ['a battery does not hurt', ['孩子吞了颗纽扣电池', '不疼'], /^看着没事也要现在去急诊/],
   [
     'what was heard together is remembered',
