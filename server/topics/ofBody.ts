@@ -4,6 +4,8 @@ import type { Topic } from './topic';
 /** What people ask and tell of the small things that pass by themselves. A topic's own word goes before it. */
 export const OF_BODY: Pick<Topic, 'things' | 'signs'> = {
   things: {
+    '(?:查|检查|化验|拍片)[^，。]{0,8}(?:没事|没问题|都?正常|没查出|啥都没|什么都没)':
+      '查过没事，心先放下一半：照平常过，前面说的那几样接着做两周。越来越重，或多出新的不对，再去一次。',
     '(?:哪儿?|哪里|药店|超市|网上)[^，。]{0,4}(?:有的?卖|有?卖的?|买得到)':
       '药店多半都有，几块到几十块，跟药师说成分就能买到，不用挑贵的。',
     '(?:明天|后天)[^，。]{0,3}(?:开会|讲话|上课|面试)':
