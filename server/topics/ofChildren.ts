@@ -3,6 +3,8 @@ import type { Topic } from './topic';
 /** What parents and grandparents ask and tell of whatever a child has. A topic's own word goes before it. */
 export const OF_CHILDREN: Pick<Topic, 'things' | 'signs'> = {
   things: {
+    '(?:医院|医生|门诊|诊所).{0,6}(?:没开|不开|关门|放假|休息|下班) (?:约|挂)不上':
+      '急诊一直开着：高烧没精神、疼得睡不着、喘，今天就去。别的不赶这一晚，先在手机上挂开门头一天的号。',
     '(?:是不是|会不会|是|会).{0,2}近视':
       '这周去眼科散瞳验一次光，半小时就知道，不用猜。每天户外两小时，最防近视。',
     '维生素(?![DdAa]).{0,4}(?:行|可以|有用|代替|要|吗) 复合维生素':
