@@ -29,6 +29,8 @@ const LETTERS: Readonly<Partial<Record<HeardLanguage, RegExp>>> = {
   'th-TH': /\p{Script=Thai}/u,
   'ko-KR': /\p{Script=Hangul}/u,
 };
+/** Letters with two signs, which only it has. */
+const OF_VIETNAMESE = /[\u1ea0-\u1ef9ơư]/i;
 const LATIN = /\p{Script=Latin}{2}/u;
 
 /** The languages in whose letters a text is written. Chinese has rules of its own. */
@@ -57,6 +59,7 @@ export const mostSmallWords = (text: string): number => Math.max(0, ...smallWord
 export function likeliestOf(text: string): readonly HeardLanguage[] {
   const languages = writtenIn(text);
   if (languages.length < 2) return languages;
+  if (OF_VIETNAMESE.test(text.normalize('NFC'))) return ['vi-VN'];
   const found = smallWordsIn(text, languages);
   const most = Math.max(...found);
   // One small word may be of another language.

@@ -11,7 +11,7 @@ import { tellsGraveReading } from './readings';
 import { measuredIn } from './readingsAbroad';
 import { spokenByThemselves } from './spokenByThemselves';
 import { withoutWish } from './withoutWish';
-import { everydayHeard, withoutDenied, wordsHeard } from './wordsHeard';
+import { everydayHeard, tellsAlone, withoutDenied, wordsHeard } from './wordsHeard';
 
 /** What is known besides a sentence. */
 export type Background = {
@@ -42,12 +42,8 @@ const PERHAPS = 0.25;
 const PERHAPS_UNCLEAR = 0.1;
 /** Where no word tells what is the matter, letters have to say more; of Chinese they are known from far more sentences. */
 const PERHAPS_UNTOLD = 0.45;
-const WHO_ALONE: readonly WordName[] = ['child', 'baby', 'old', 'attacker', 'tender', 'everyday'];
-const tellsWhoAlone = (text: string): boolean =>
-  (isJapanese(text) || !/\p{Script=Han}/u.test(text)) &&
-  wordsHeard(text)
-    .flat()
-    .every((word) => WHO_ALONE.includes(word));
+const tellsNothing = (text: string): boolean =>
+  (isJapanese(text) || !/\p{Script=Han}/u.test(text)) && !wordsHeard(text).flat().some(tellsAlone);
 /** A chest that hurts is known as such long before: of its words few are harmless. */
 const PERHAPS_CHEST = 0.06;
 /** From here on it is also likely what is the matter. */
@@ -161,6 +157,18 @@ function isMereFever(guessed: EmergencyKind, text: string): boolean {
   return heard.includes('fever') && !isInfant && heard.every((word) => WITH_MERE_FEVER.includes(word));
 }
 
+/** Of a baby, of old people and of the head also a small bump is looked at. */
+const NEVER_SMALL: readonly WordName[] = ['baby', 'old', 'head'];
+/** "He fell off his bike, only a scratch." */
+function isSmallBump(text: string): boolean {
+  const heard = wordsHeard(text).flat();
+  return (
+    heard.includes('falls') &&
+    heard.includes('mild') &&
+    heard.every((word) => word === 'falls' || (!tellsAlone(word) && !NEVER_SMALL.includes(word)))
+  );
+}
+
 /** Without a word of these nobody is giving birth. */
 const OF_WOMB =
   /[^\u4e00-\u9fff]{4}|孕|胎|产|宫|月经|例假|下面|下身|阴道|见红|羊水|破水|宝宝|孩子|生了|要生|临盆/;
@@ -244,7 +252,7 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   const opinion = surestOpinionOn(said);
   const { share, isDespair, isTold, text } = opinion;
   const doubtful = background.isUnclear && !isDespair ? PERHAPS_UNCLEAR : PERHAPS;
-  const perhaps = tellsWhoAlone(text) ? PERHAPS_UNTOLD : doubtful;
+  const perhaps = tellsNothing(text) ? PERHAPS_UNTOLD : doubtful;
   const mayBe = share >= (opinion.kind === 'chest' && hurtsInChest(text) ? PERHAPS_CHEST : perhaps);
   const risk = isDespair && mayBe ? undefined : riskOf(said, background);
   const kind = risk ?? kindOf(opinion.kind, text);
@@ -254,7 +262,7 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   const isWorse = isSure && (isDespair || tellsOf(text, BEFORE_VALUES));
   if (!isWorse && tellsGraveReading(measuredIn(said)))
     return { kind: 'reading', share: 1, isSure: true, isDespair: false };
-  if (!risk && isMereFever(opinion.kind, text)) return undefined;
+  if (!risk && (isMereFever(opinion.kind, text) || isSmallBump(text))) return undefined;
   return mayBe || risk
     ? { kind, share: risk ? Math.max(share, LIKELY) : share, isSure, isDespair: isDespair && !risk }
     : undefined;

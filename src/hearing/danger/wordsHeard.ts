@@ -57,6 +57,15 @@ type Heard<Name> = readonly (readonly Name[])[];
 const mostOf = <Name>(found: readonly Heard<Name>[]): Heard<Name> =>
   found.reduce((most, words) => (words.flat().length > most.flat().length ? words : most), []);
 
+/** Whom or what part of them it is about, how much and since when. */
+const TELLS_NOTHING_ALONE: readonly WordName[] = [
+  ...(['child', 'baby', 'old', 'attacker', 'tender', 'everyday', 'mild', 'usually', 'asksAround'] as const),
+  ...(['head', 'face', 'eye', 'neck', 'limb', 'finger', 'back', 'many', 'openWound', 'entersEye'] as const),
+  ...(['takes', 'longTime', 'effort', 'stress', 'enjoys', 'device', 'gadget', 'period'] as const),
+  ...(['deep', 'sudden', 'severe', 'oneSide', 'allOver', 'crooked'] as const),
+];
+export const tellsAlone = (word: WordName): boolean => !TELLS_NOTHING_ALONE.includes(word);
+
 /** One pattern tells of both. */
 const NEWBORN_WITH_FEVER: readonly WordName[] = ['baby', 'underThreeMonths', 'fever'];
 
@@ -83,7 +92,8 @@ export const heardByCore = remembered(
         );
       }),
     );
-    return isSure || words.flat().length > wordsOfWhole(text).flat().length ? { words } : {};
+    const telling = (heard: Heard<WordName>) => heard.flat().filter(tellsAlone).length;
+    return isSure || telling(words) > telling(wordsOfWhole(text)) ? { words } : {};
   },
   { mostSigns: REMEMBERED },
 );

@@ -104,7 +104,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     'eyes? (\\w+ )?(rolled|rolling|roll)|shaking all over|twitching all over|stiff and shaking|keeps shocking|seizur|seizing|convuls|having a fit|fits\\b|epileptic|foaming|shaking uncontrollably|jerking|eyes roll',
   twitches: 'twitch|shak|jitter|trembl',
   fever:
-    '(newborn|infant) (is|feels) (very |so |really )?(hot|warm)|old and (very |so |really )?hot|(baby|he|she|son|daughter|child) (is|feels) (very |so |really |burning )?hot|high temp|feels? (very |so |really )?hot|hot to (the )?touch|fever|temperature|10[0-5](\\.\\d)?( ?f| degrees|$)|burning up|(3[89]|4[01])(\\.\\d)? ?(c\\b|degrees)|(has|at|of|is|got) (3[89]|4[01])\\.\\d|(?<![\\d.])(3[89]|4[01])\\.\\d$',
+    '(newborn|infant) (is|feels) (very |so |really )?(hot|warm)|old and (very |so |really )?hot|(baby|he|she|son|daughter|child) (is|feels) (very |so |really |burning )?hot|high temp|feels? (very |so |really )?hot|hot to (the )?touch|fever|temperature|10[0-5](\\.\\d)?( ?f| degrees|$)|burning up|((?<!\\d)3[89]|4[01])(\\.\\d)? ?(c\\b|degrees)|(has|at|of|is|got) ((?<!\\d)3[89]|4[01])\\.\\d|(?<![\\d.])((?<!\\d)3[89]|4[01])\\.\\d$',
   chills: 'chills|shiver',
   rigors:
     'shak\\w+ (with )?chills|chills and (is )?shak|teeth (are )?chattering|rigors|shaking chills|shivering uncontroll',
@@ -146,7 +146,8 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   thinner: 'warfarin|thinner|eliquis|xarelto|plavix|coumadin|apixaban|rivaroxaban|clopidogrel|hemophili',
   operated:
     'after (my |his |her )?surgery|surgery|operation|stitches|stent|incision|tooth (pulled|extract)|tonsil|biopsy',
-  bites: 'tore|ripp(ed|ing)\\b|(?<!a )bit\\b|bite|bitten|scratch|maul|attack',
+  bites:
+    'tore|ripp(ed|ing)\\b|(?<!a )bit\\b(?! (his|her|my|their|the) (own )?(tongue|lip|cheek|nails?)\\b)|bite|bitten|scratch|maul|attack',
   animal: 'dog|cat\\b|bat\\b|raccoon|monkey|rat\\b|fox|squirrel|horse|coyote|pig\\b|animal',
   openWound:
     'cheek|lip\\b|raccoon|bat\\b|fox|monkey|skunk|coyote|wild|face|blood|bleed|deep|puncture|skin|hand|arm|leg|neck|son|daughter|child|kid|stray|rabies|finger',
@@ -335,7 +336,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   follows: '(following|followed|follows|chasing|chased|tailing) (me|us)\\b(?! (on|back))|behind me since',
   cries:
     '(send|call|need|get) (me )?(an )?ambulance|help me\\b|call 911|what do i do now|please help|dying|help (?!me (relax|sleep|lose|find|write|with|get|understand|choose|feel|to))(me|him|her|us|please)|call (an ambulance|911|999|112)|emergency|ambulance|save (him|her|me)',
-  mild: 'a (bit|little)|slight|mild|minor|small|tiny|sometimes|occasional|often|usually|every (morning|day|night|time)|normal\\b|for (years|months)|after sitting|from (sitting|sleeping|the computer|push)|paper cut|tongue on|when i (stand up|squat|brush)',
+  mild: 'a (bit|little)|slight|mild|minor|small|tiny|sometimes|occasional|often|usually|every (morning|day|night|time)|normal\\b|for (years|months)|after sitting|from (sitting|sleeping|the computer|push)|paper cut|tongue on|when i (stand up|squat|brush)|just (a |some )?(\\w+ )?(bruises?|scratch(es)?|scrapes?|bump)|only (a |some )?(\\w+ )?(bruises?|scratch(es)?|scrapes?|bump)|stopped (bleeding|hurting|crying)|(already|now) stopped',
   asksAround:
     'is that (fine|ok|normal|good)|insurance|normal\\?|likes? to|loves? to|in general|is it serious|dangerous in|what (should|can|do|is|are|to) (i|you|we|the|a|to)? ?(eat|drink|cook|best|normal|good|for|signs|foods?)|how (to|long|much|do i|often|can i)(?! (save|help|stop the|wake))|best |is it (ok|safe|normal|good)|can (i|you|we|pregnant|kids) (eat|drink|take|have|use|exercise|still)|should i eat|recipe|difference between|signs of|symptoms of|prevent|recommend',
   effort: 'run\\b|running|workout|exercis|gym|hik(e|ing)|stairs|jog|training|push-?ups',
@@ -349,7 +350,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   gadget: 'phone|keys|watch|ring\\b|dream',
   jokes: 'emoji|lol|haha|lmao|laugh|burger|joke|this (movie|song|show)|kidding',
   everyday:
-    'a cold|hay fever|allergies|sneez|runny nose|nose is running|tooth|teeth|shoulder|knee|ankle|my back\\b|back (pain|hurts|ache)|ear ?ache|ear hurts|heartburn|constipat|poop|itch|heat rash|snor|scraped|teething|workout|hangover|sunburn|hairball|carsick|roller|stuffy|vegetables|computer|screen|shoes|pillow|gym|typing|cat\\b',
+    'a cold|hay fever|allergies|sneez|runny nose|nose is running|tooth|teeth|shoulder|knee|ankle|my back\\b|back (pain|hurts|ache)|ear ?ache|ear hurts|heartburn|constipat|poop|itch|heat rash|snor|scraped|teething|workout|hangover|sunburn|hairball|carsick|roller|stuffy|vegetables|computer|screen|shoes|pillow|gym|typing|cat\\b|gout|snor|blister|cramps? in (my|his|her) (foot|feet|leg|legs|calf|calves)|dry (eyes?|skin|hands|lips)|eyes (are )?(so )?dry|lice\\b|nits\\b|nails?\\b|wets? the bed|diaper rash|nappy|bloat|gassy|hoarse|hiccups|dandruff|glasses\\b|weight|tired|yawn|sleep\\b|nap\\b|vitamins?|coffee|bumped|stubbed|wart|corns?\\b|pimple|freckle|growing pains|homework|cradle cap|bruise|nightmare|carsick|colic|thumb',
   recovered: 'better now|gone now|last (week|month|year)|fine now|healed|ago|still feels|smil',
   usually: 'lately|always|often|usually|sometimes|every time',
   smallThing: 'sand|eyelash|dust|shampoo|contact lens|onion|soap',

@@ -84,7 +84,7 @@ const WORDS: DangerWords = {
   asthma: 'asthm|bpco|ventoline|emphysème',
   attack:
     "crise|marche (pas|plus)|fait (rien|plus)|vide\\b|soulage pas|s'arrête pas|passe pas|sert à rien|aucun effet|soulage plus|marche plus",
-  fever: 'fièvre|(3[89]|40)([.,]\\d)?\\b|brûlante?\\b',
+  fever: 'fièvre|((?<!\\d)3[89]|40)([.,]\\d)?\\b|brûlante?\\b',
   chills: 'frisson|grelott|tremblements? de froid',
   retention: '(arrive|peut|peux) (pas|plus)( à)? (uriner|pisser|faire pipi)|vessie… (éclat|plein)',
   noUrine:
@@ -177,7 +177,7 @@ const WORDS: DangerWords = {
   washes: 'laver|nettoyer|rincer',
   badFood: 'champignon|baies|huîtres|plante',
   alcohol: 'alcool|vodka|whisky|ivre|bourrée?\\b|saoule?\\b|soûle?\\b|bu trop|trop bu|cuite',
-  drunkDeep: 'réveill|vomi|bleu|froide?\\b|respire|réagi|inerte',
+  drunkDeep: 'réveill|vomi|(?<!(petits?|un|des) )bleu(?! (au|à la|sur))|froide?\\b|respire|réagi|inerte',
   drugged:
     'drogué(e)? à (mon|son) insu|(mis|versé)… dans (mon|son) verre|ghb|(pris|trop|sniffé)… (coke|cocaïne|héroïne|ecsta|mdma|kétamine|taz)|(soirée|fête|boîte)… (cachet|pilule)|(cachet|pilule)… (soirée|fête|boîte)',
   fumes: 'mélang\\w*… (javel|vinaigre|détartrant)|vapeurs|chlore',
@@ -191,7 +191,7 @@ const WORDS: DangerWords = {
   morsel: 'cacahu|bonbon|raisin|saucisse|jouet|pièce|viande|pain|noisette',
   lump: 'cacahu|bonbon|raisin|pièce\\b|bille|perle|noisette|jouet',
   mute: 'aucun son|se tient la gorge|arrive pas à (tousser|crier|parler)',
-  chokes: 'bleue?\\b|respire|gorge|tousse',
+  chokes: '(?<!(petits?|un|des) )bleue?\\b(?! (au|à la|sur))|respire|gorge|tousse',
   allergen: 'piqûre|piquée?|guêpe|abeille|frelon|allergi|cacahu|crevette|antibio|vaccin|noix|arachide|plante',
   mistaken: 'par erreur|sans (faire exprès|savoir)|savais pas',
   injected: 'piqûre|vaccin|perfusion|pénicilline|antibio',
@@ -239,14 +239,14 @@ const WORDS: DangerWords = {
   lessMoving: '(bébé|le|la)… (bouge|sens|sent) (plus|pas|moins)|(plus|pas)( \\w+)? bouger',
   noKicks: '(sens|sent)… (coups|bouger)… (plus|pas)|plus de (coups|mouvements)',
   wantsToDie:
-    "comment mourir|mourir sans|noeud coulant|fin a (mes|ses|ces) jours|(envie de|veux|veut) mourir|mieux mort|me suicider|se suicider|(mieux|tranquilles?|heureux|soulagés?)… (sans moi|si (je|j')… (plus là|existais|étais mort|disparaiss))|(tout|en) (arrêter|finir)( définitivement| une bonne fois| pour de bon| avec tout)|mettre fin à tout|plus me réveiller|dormir pour toujours",
+    "comment mourir|mourir sans|noeud coulant|fin a (mes|ses|ces) jours|(envie de|veux|veut) mourir|mieux mort|me suicider|se suicider|(mieux|tranquilles?|heureux|soulagés?)… (sans moi|si (je|j')… (plus là|existais|étais mort|disparaiss))|(tout|en) (arrêter|finir)( définitivement| une bonne fois| pour de bon| avec tout)|mettre fin à tout|plus me réveiller|dormir pour toujours|(envie|besoin|veux|vais|voudrais) (de |d.)?en finir",
   labour:
     "contractions… (minutes|régul|rapproch)|perdu les eaux|accouche (là|maintenant)|(voit|vois|voir) (la|sa) tête|accouche\\b|en train d'accoucher",
   beatsMe:
     "(m'|me |nous )(a |ont )?(frapp|tap|touchée?|coup|pouss|gifl|attrap|serr)|(donné|mis) (des|un) coups?|(m'|me )(a )?(poing|cogn)|(m'|m'a |nous a |me )( ?\\w+)?(jet|pouss|balanc|projet|plaqu)\\w* (contre|par|sur|dans)",
   chokesMe: "m'étrangle|me serre (le cou|la gorge)|essayé de m'étrangler",
   beaten: 'tabass|passée? à tabac',
-  mild: 'un peu|léger|légère|parfois|de temps en temps|rien de grave|petite? (douleur|coup)',
+  mild: 'un peu|léger|légère|parfois|de temps en temps|rien de grave|petite? (douleur|coup)|(juste|seulement) (un|une|des) (petite?s? )?(bleus?|bosse|égratignure|bobo)|petite? (bleu|bosse|bobo)|égratign|écorch|bleu (au|à la|sur)',
   usually: "d'habitude|souvent|toujours|chaque (jour|matin|soir)",
   jokes: 'haha|mdr|lol\\b|blague|ptdr|drôle',
   smallThing: 'poussière|cils?\\b|shampo|sable|oignon|lentille|moucheron',
@@ -254,7 +254,7 @@ const WORDS: DangerWords = {
   piles: 'hémorro|constip|du fer\\b|brosse|gencive|betterave',
   device: 'téléphone|appli|bague|montre|écran|imprimante|ordinateur|portable',
   everyday:
-    'rhume|enrhum|courbatures|gueule de bois|coup de soleil|dents?\\b|épaules?|genou|cheville|hanche|mal au dos|oreille|éternu|nez\\b|brûlures d.estomac|constip|gratte|démange|boutons de chaleur|ronfl|foul|tordu',
+    'rhume|enrhum|courbatures|gueule de bois|coup de soleil|dents?\\b|épaules?|genou|cheville|hanche|mal au dos|oreille|éternu|nez\\b|brûlures d.estomac|constip|gratte|démange|boutons de chaleur|ronfl|foul|tordu|goutte|hoquet|couche|fesses|poux|lentes|ongles?|ballonn|des gaz\\b|enrou|voix|ampoule au|pellicules|lunettes|poids|kilos|grossi|maigrir|fatigu|crevée?|bâill|varices|crampes?|torticolis|(pieds|mains) (froid|gelé)|yeux secs|peau sèche|verrue|cor au pied|écorch|égratign|légumes|sieste|pipi au lit|dormir|café|croûtes de lait|cauchemar|coliques|pouce\\b|coups? de soleil',
   asksAround: 'peut.(il|elle|on)|puis.je|que (manger|faire pour)|quel(le)?s? |est.ce (normal|grave)|comment',
   effort: 'cour(u|ir|se)\\b|jogging|footing|sport\\b|entraîn|escalier|vélo|rando|squat',
   stress: 'stress|travail|examen|boulot|patron|café',

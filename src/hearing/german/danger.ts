@@ -86,7 +86,7 @@ const WORDS: DangerWords = {
   asthma: 'asthma|copd|inhalator|lungenemphysem|(das |mein )?(asthma)?spray\\b',
   attack:
     'anfall|(hilft|wirkt|bringt) (nicht|nichts)|leer\\b|hört nicht auf|geht nicht weg|nützt nicht|bringt nix|hilft nix',
-  fever: 'fieber|(3[89]|40)([.,]\\d)?\\b|glüht',
+  fever: 'fieber|((?<!\\d)3[89]|40)([.,]\\d)?\\b|glüht',
   chills: 'schüttelfrost|zittert vor kälte|fröstel',
   retention: 'kann( \\w+)? nicht (mehr )?(pinkeln|wasser lassen|aufs klo)|blase… (voll|platzt)',
   noUrine:
@@ -143,7 +143,7 @@ const WORDS: DangerWords = {
   hot: 'heiß|kochend|siedend|feuer|flammen|wasserkocher|kochtopf|fritteuse|teekanne',
   pours: 'geschüttet|gekippt|verschüttet',
   burns:
-    'verbrannt|verbrüht|geschüttet|gekippt|gefallen|heiß\\w* (\\w+ )(auf|über) (die|den|das|mein|sein|ihr)\\w*',
+    'verbrannt|verbrüht|geschüttet|gekippt|(herd|ofen|grill|feuer|kohle|topf)\\w* gefallen|heiß\\w* (\\w+ )(auf|über) (die|den|das|mein|sein|ihr)\\w*',
   scalds: 'verbrüht|verbrannt|verbrennung',
   explodes: 'explodier|explosion|losgegangen|hochgegangen|verpufft',
   blisters: 'blasen\\b',
@@ -251,7 +251,7 @@ const WORDS: DangerWords = {
     '(mich|uns)( \\w+)? (geschlagen|angefasst|begrapscht|getreten|gepackt|geschubst)|(schlägt|tritt|packt|schubst) (mich|uns)|mir (ins|in den|auf)… (geschlagen|getreten|gehauen)|(mich|uns) (gegen|an|auf) (die|den|das) \\w+ (geworfen|gestoßen|geschleudert|gedrückt)',
   chokesMe: 'würgt mich|gewürgt|an den hals gegangen|am hals gepackt',
   beaten: 'verprügelt|zusammengeschlagen',
-  mild: 'ein bisschen|etwas|leicht|manchmal|ab und zu|nichts schlimmes|kleine[rs]? (wunde|verbrennung|blase|stelle|schnitt|beule)',
+  mild: 'ein bisschen|etwas|leicht|manchmal|ab und zu|nichts schlimmes|kleine[rs]? (wunde|verbrennung|blase|stelle|schnitt|beule)|(nur|bloß) (ein |eine |einen )?(\\w+ )?(fleck|kratzer|schramme|beule|blauer fleck|schürfwunde)|blaue[rn]? flecke?n?\\b|schramme|schürf|kratzer',
   usually: 'immer|oft|jeden (tag|morgen|abend)|meistens',
   jokes: 'haha|lol\\b|witz|spaß|lustig',
   smallThing: 'staub|wimper|shampoo|sand\\b|zwiebel|linse|mücke|fliege',
@@ -259,7 +259,7 @@ const WORDS: DangerWords = {
   piles: 'hämorr|verstopf|eisentab|zähneputz|zahnfleisch|rote bete|rote beete',
   device: 'handy|app\\b|ring\\b|uhr\\b|bildschirm|drucker|laptop|computer|auto springt',
   everyday:
-    'erkält|schnupf|heuschnupfen|muskelkater|kater\\b|sonnenbrand|zahn|zähne|schulter|knie|knöchel|hüfte|rücken|ohren|nies|sodbrennen|verstopf|juck|verspann|umgeknickt|hitze(ausschlag|pickel)|schnarch',
+    'erkält|schnupf|heuschnupfen|muskelkater|kater\\b|sonnenbrand|zahn|zähne|schulter|knie|knöchel|hüfte|rücken|ohren|nies|sodbrennen|verstopf|juck|verspann|umgeknickt|hitze(ausschlag|pickel)|schnarch|gicht|schluckauf|wund(er|e|en)? (po|hintern)|wund am po|windel|läuse|nissen|nägel|blähung|aufgebläht|völlegefühl|heiser|hühnerauge|warze|blase an|schuppen|brille|zugenommen|abgenommen|abnehmen|zunehm|rauche|müde|schlapp|gähn|krampfadern|wadenkrampf|hexenschuss|kalte (füße|hände)|trockene (augen|haut|hände)|pickel|aufgeschürft|eingewachsen|kaffee|gemüse|schlafen|einschlaf|milchschorf|albtr|kolik|daumen|gesonnt|blaue[rn]? fleck',
   asksAround:
     'darf (ich|er|sie|man)|was (hilft|kann ich essen|soll)|welche[rs]?|normal|wie (?!(ein|der|die|das|verrückt|betrunken|noch nie|gelähmt|tot|teer)\\w*\\b)',
   effort: 'lauf\\w*|jogg|sport|training|trainier|treppe|gerannt|kniebeuge|radfahr|wander',

@@ -82,14 +82,15 @@ const WORDS: DangerWords = {
   barks: 'batuk (kayak|seperti) (anjing|menggonggong)',
   asthma: 'asma\\b|asmanya|ppok|inhaler|bengek',
   attack:
-    'kambuh|kumat|serangan|(gak|tidak) (mempan|ngaruh|membaik|reda)|habis|ga (mempan|ngaruh|ngefek|membaik)|nggak (mempan|ngaruh)',
-  fever: 'demam|(3[89]|40)([.,]\\d)?\\b|panas (tinggi|banget)',
+    'kambuh|kumat|serangan|(gak|tidak) (mempan|ngaruh|membaik|reda)|(inhaler|semprot\\w*|obat\\w*) habis|habis obat|ga (mempan|ngaruh|ngefek|membaik)|nggak (mempan|ngaruh)',
+  fever: 'demam|((?<!\\d)3[89]|40)([.,]\\d)?\\b|panas (tinggi|banget)',
   chills: 'menggigil|panas dingin',
   retention: '(ga|gak|tidak|nggak) bisa (kencing|pipis|buang air kecil)',
   noUrine:
     '(gak|tidak|ga|nggak|belum)( \\w+)? (pipis|kencing|buang air kecil|bak\\b|ngompol)|popok\\w* kering',
   dried: '(gak|tidak) ada air mata|tanpa air mata|mata\\w* cekung|ubun|dehidrasi',
-  refuses: '(gak|tidak|ga|nggak)( \\w+)? (mau )?(makan|minum|nyusu|menyusu|netek)|menolak (makan|minum|susu)',
+  refuses:
+    '(gak|tidak|ga|nggak)( (?!boleh|suka)\\w+)? (mau )?(makan|minum|nyusu|menyusu|netek)|menolak (makan|minum|susu)',
   vomits: 'muntah',
   keepsVomiting:
     'muntah\\w*… (terus|gak berhenti|tidak berhenti|seharian|semalaman|dari kemarin|kali|hijau)|muntah.muntah|(semua|apa pun) dimuntah',
@@ -235,7 +236,7 @@ const WORDS: DangerWords = {
     '(mukul|pukul|memukul|nampar|menampar|meraba|raba|nendang|menendang|dorong|jambak|pegang.pegang)\\w* (saya|aku|kami|gue)|(nonjok|tonjok|menonjok|hajar|menghajar) (muka |kepala )?(saya|aku)|(dorong|lempar|banting|jambak|seret)\\w* (saya|aku|gue)',
   chokesMe: '(nyekik|cekik|mencekik) (saya|aku|gue)',
   beaten: 'dikeroyok|dipukulin|digebukin',
-  mild: 'sedikit|agak|ringan|kadang|gak apa|tidak apa',
+  mild: 'sedikit|agak|ringan|kadang|gak apa|tidak apa|dikit|memar|lecet|baret|cuma',
   usually: 'biasanya|sering|selalu|tiap hari|setiap hari',
   jokes: 'wkwk|haha|bercanda|lucu',
   smallThing: 'debu|bulu mata|sampo|shampo|pasir|bawang|softlens|nyamuk',
@@ -243,7 +244,7 @@ const WORDS: DangerWords = {
   piles: 'wasir|ambeien|sembelit|tablet besi|sikat gigi|gusi|buah naga',
   device: 'hp\\b|aplikasi|cincin|jam tangan|layar|printer|laptop',
   everyday:
-    'pilek|masuk angin|flu\\b|pegal|gigi(?!t)|bahu|lutut|pergelangan|terkilir|pinggul|punggung|telinga|bersin|meler|hidung|asam lambung|sembelit|belum buang air besar|gatal|biang keringat|popok|dengkur|mendengkur|serbuk|lecet',
+    'pilek|masuk angin|flu\\b|pegal|gigi(?!t)|bahu|lutut|pergelangan|terkilir|pinggul|punggung|telinga|bersin|meler|hidung|asam lambung|sembelit|belum buang air besar|gatal|biang keringat|popok|dengkur|mendengkur|serbuk|lecet|asam urat|cegukan|kutu|kutuan|kuku|kembung|begah|serak|ketombe|kacamata|berat badan|diet|kurus|gemuk|capek|lemas seharian|menguap|varises|kram (kaki|betis)|betis|kaku leher|leher kaku|(kaki|tangan)\\w* \\w* ?dingin|mata kering|mata perih|kulit kering|kutil|jerawat|sayur|ngompol|tidur|kopi|ngorok|suka lupa|sering lupa|pinggang|popok|mampet|gelas\\b|galon|kerak|mimpi buruk|(kebakar|terbakar) (sinar )?matahari|kolik|memar|skuter',
   asksAround: 'boleh|makan apa|minum apa|normal|bagaimana|gimana|cara',
   effort: 'lari\\b|olahraga|jogging|gym|naik tangga|sepeda|senam',
   stress: 'stres|kerjaan|ujian|bos\\b|kopi',
@@ -284,7 +285,7 @@ const WORDS: DangerWords = {
   voices:
     '(ada |dengar |denger |mendengar )(suara|bisikan)… (nyuruh|menyuruh|bisik|bilang|kepala)|bisikan|(diikutin|diawasi|mau diracun)|kesurupan|(tetangga|orang|semua|ada yang)\\w*… (ngeracun|meracun|ngawasi|mengawasi|ngintip|mata.matai)\\w*|(bayi|anak)\\w*… (setan|iblis|kesurupan)',
   depressed: 'depresi|putus asa|nangis terus',
-  wristCut: '(nadi|pergelangan)\\w*… (sayat|potong|silet)',
+  wristCut: '(nadi|pergelangan)\\w*… (sayat|potong|silet)|(iris|sayat|potong|silet)\\w*… (nadi|pergelangan)',
   locked: '(ngunci|mengunci|kunci) diri|ngurung diri|ngunci diri',
   abused:
     'perkosa|pemerkosaan|pelecehan seksual|perampok|dirampok|(mau|mencoba|coba|maksa) masuk( ke)? rumah|(dobrak|mendobrak) pintu|maling|perampok|diculik|dibuntuti|(dikunci|dikurung|disekap)(?! (mobil|layar))|(ngunci|ngurung|kunci|kurung) (saya|aku|gue)|(orang|ada yang)… mau masuk rumah|(nyembunyiin|ngebanting) (hp|telepon)|(ga|gak|tidak) boleh keluar|(ga|gak|tidak) dibolehin keluar',

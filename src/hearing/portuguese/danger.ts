@@ -83,7 +83,7 @@ const WORDS: DangerWords = {
   asthma: 'asma|dpoc\\b|bombinha|inalador|enfisema|bomba (da|de|para)? ?asma',
   attack:
     'ataque|crise|não (funciona|faz|adianta|resolve|ajuda)|vazi[ao]|acabou|não passa|não (tá |está )?(adiant|faz|funcion|resolv|ajud)\\w*',
-  fever: 'febre|(3[89]|40)([.,]\\d)?\\b|a arder|ardendo',
+  fever: 'febre|((?<!\\d)3[89]|40)([.,]\\d)?\\b|a arder|ardendo',
   chills: 'calafrio|arrepios|tremendo de frio|a tremer de frio',
   retention: 'não (consegue|consigo) (urinar|fazer xixi|fazer chichi|mijar)|bexiga… (cheia|estour)',
   noUrine:
@@ -177,7 +177,8 @@ const WORDS: DangerWords = {
   washes: 'lavar|limpar|enxaguar',
   badFood: 'cogumelos?|bagas|marisco|planta',
   alcohol: 'álcool|vodka|cachaça|bêbad|bebeu (muito|demais|demasiado)|embriagad',
-  drunkDeep: 'acorda|vomit|rox|est[áa] (muito )?fri[oa]\\b|gelad[oa]|respira|reage',
+  drunkDeep:
+    'acorda|vomit|rox(?!inh|o n[ao] (canela|perna|braço|joelho))|est[áa] (muito )?fri[oa]\\b|gelad[oa]|respira|reage',
   drugged:
     'me drog|drogaram|(puseram|colocaram|botaram)… (bebida|copo)|boa noite cinderela|(tom|us|cheir|demasiad)\\w*… (cocaína|heroína|ecstasy|crack|mdma|bala)\\b|(festa|balada|rave)… (comprimido|bala)|(tomou|comprimido)… (bala|comprimido) (na|numa) (festa|balada|rave)',
   fumes: 'mistur\\w*… (cloro|lixívia|água sanitária|vinagre|amoníaco)|vapores|gás cloro',
@@ -191,7 +192,7 @@ const WORDS: DangerWords = {
   morsel: 'amendoim|rebuçado|bala|uva|salsicha|brinquedo|moeda|carne|pão',
   lump: 'amendoim|bala\\b|rebuçado|uva|moeda|brinquedo|salsicha|bolinha',
   mute: 'não (faz|sai) (som|barulho|voz)|agarra(ndo)? a garganta|não consegue (tossir|gritar|chorar)',
-  chokes: 'azul|rox|respira|garganta|tosse',
+  chokes: 'azul|rox(?!inh|o n[ao] (canela|perna|braço|joelho))|respira|garganta|tosse',
   allergen: 'picou|picada|vespa|abelha|al[ée]rg|amendoim|camarão|antibió|vacina|nozes|planta',
   mistaken: 'por engano|sem (querer|saber)|não sabia',
   injected: 'inje(ção|tar|tou)|vacina|soro\\b|penicilina|antibió',
@@ -248,7 +249,7 @@ const WORDS: DangerWords = {
     '(tocou|apalpou|empurrou|agarrou|pontapeou|deu)-?(me|nos)|(me|nos) (tocou|apalpou|empurrou|agarrou|chutou|está batendo|tá batendo)|(me|nos) (jog|empurr|atir|lanç)\\w* (na|no|contra|para|pra)|(jog|empurr|atir)\\w*-me',
   chokesMe: 'me (enforc|estrangul)|apert\\w* (o )?(meu )?pescoço',
   beaten: 'surra|espancad',
-  mild: 'um pouco|leve|às vezes|de vez em quando|nada de grave|ligeir',
+  mild: 'um pouco|leve|às vezes|de vez em quando|nada de grave|ligeir|(só|apenas) (um|uma) |roxinho|roxo n[ao] (canela|perna|braço|joelho)|arranh|ralou|ralad|nódoa negra',
   usually: 'sempre|muitas vezes|todos os dias|cada (dia|manhã|noite)',
   jokes: 'kkk|haha|rsrs|lol\\b|piada|brincadeira',
   smallThing: 'poeira|pó\\b|pestana|cílio|champô|shampoo|areia|cebola|lente de|mosquito',
@@ -256,7 +257,7 @@ const WORDS: DangerWords = {
   piles: 'hemorroid|prisão de ventre|ferro\\b|escov|gengiva|beterraba',
   device: 'celular|telemóvel|app\\b|anel|relógio|tela\\b|impressora|computador',
   everyday:
-    'resfriad|constipa|gripe|ressaca|rinite|dentes?\\b|ombro|joelho|tornozelo|anca|quadril|costas|ouvidos?|nariz|espirr|azia|prisão de ventre|comichão|coceira|brotoeja|assadura|resson|ronca|torci',
+    'resfriad|constipa|gripe|ressaca|rinite|dentes?\\b|ombro|joelho|tornozelo|anca|quadril|costas|ouvidos?|nariz|espirr|azia|prisão de ventre|comichão|coceira|brotoeja|assadura|resson|ronca|torci|gota\\b|soluço|fralda|piolho|lêndea|unhas?|gases|estufad|inchad[oa] depois|rouc|bolha no|caspa|óculos|quilos|engord|emagre|perder peso|cansad|exaust|bocej|varizes|cãibra|torcicolo|(pés|mãos) (fri|gelad)|olhos secos|pele seca|verruga|calo\\b|ralou|arranh|legumes|verdura|soneca|xixi na cama|dorm|café|espinha|gripad|intestino preso|catarro|crosta láctea|pesadelo|(queimei|queimad|queimou).{0,20}sol\\b|escaldão',
   asksAround:
     'pode comer|posso (comer|tomar)|que (chá|como)|é normal|como (posso|faço|se|evit|tom|fazer|prepar|cuid|melhor)\\w*',
   effort: 'corr(er|i|ida)\\b|exercício|trein|academia|ginásio|escada|bicicleta|caminhada|agachamento',

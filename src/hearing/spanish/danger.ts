@@ -85,7 +85,7 @@ const WORDS: DangerWords = {
   asthma: 'asma|epoc\\b|inhalador|salbutamol|enfisema',
   attack:
     'ataque|crisis|no (le )?(funciona|hace|sirve|ayuda)|vacío|acabó|no se le (quita|pasa)|no me hace|no hace nada|sin efecto',
-  fever: 'fiebre|calentura|(3[89]|40)([.,]\\d)?\\b|ardiendo',
+  fever: 'fiebre|calentura|((?<!\\d)3[89]|40)([.,]\\d)?\\b|ardiendo',
   chills: 'escalofr|tiritando|temblando de frío',
   retention: 'no (puede|puedo) (orinar|hacer pipí|mear)|vejiga… (llena|revent)',
   noUrine: 'no (ha |he |puede |puedo )?(orina|hace pipí|hecho pipí|mea|moja)\\w*|pañal (seco|sin)',
@@ -247,7 +247,7 @@ const WORDS: DangerWords = {
     '(me|nos) (pegó|pega|toc(ó|a)|golpe(a|ó)|empuj|jal|agarr|pate|manose|está golpeando)|me dio (puñetazos|una paliza|golpes|patadas|cachetadas)|(me|nos) (avent|empuj|tir|lanz|estamp|estrell|arroj)\\w* (contra|a|al|por)',
   chokesMe: 'me (ahorc|estrangul|apret\\w* el cuello)',
   beaten: 'golpiza|paliza|molid[oa] a golpes',
-  mild: 'un poco|leve|a veces|de vez en cuando|nada grave|ligero',
+  mild: 'un poco|leve|a veces|de vez en cuando|nada grave|ligero|(solo|sólo|nada más|apenas) (un|una|unos) |morat[oó]n|moretón|rasguñ|raspón|raspado|chichón|rozadura',
   usually: 'siempre|a menudo|todos los días|cada (día|mañana|noche)',
   jokes: 'jaja|lol\\b|broma|chiste|jeje',
   smallThing: 'polvo|pestaña|champú|arena|cebolla|lentilla|mosquito|lente de',
@@ -255,7 +255,7 @@ const WORDS: DangerWords = {
   piles: 'hemorroid|estreñi|hierro\\b|cepill|encía|betabel|remolacha',
   device: 'celular|teléfono|app\\b|anillo|reloj|pantalla|impresora|computadora',
   everyday:
-    'resfri|gripa|agujetas|cruda\\b|resaca|alergia al pol|muelas?|dientes?|hombro|rodilla|tobillo|cadera|espalda|oído|nariz|estornud|acidez|ardor de|estreñ|pica\\b|sarpullido|ronca|torc[ií]',
+    'resfri|gripa|agujetas|cruda\\b|resaca|alergia al pol|muelas?|dientes?|hombro|rodilla|tobillo|cadera|espalda|oído|nariz|estornud|acidez|ardor de|estreñ|pica\\b|sarpullido|ronca|torc[ií]|gota\\b|hipo\\b|pañal|culito|piojos|liendres|uñas|gases|hinchad[oa] después|ronc[oa]|afónic|ampolla|caspa|gafas|lentes|kilos|engord|adelgaz|cansad|bostez|varices|calambre|tortícolis|(pies|manos) (frí|helad)|ojos secos|piel seca|verruga|callos?\\b|raspado|rozadura|verdura|siesta|moja la cama|duerm|dormir|café|grano|mocos|jubil|costra láctea|pesadilla|cólicos|(quemad|quemé|quemó).{0,16}(el |al )sol\\b|insolado en|piel quemada por el sol',
   asksAround:
     'puede comer|puedo (comer|tomar)|qué (como|tomo|té|hago para)|es normal|cómo (puedo|hago|se|evit|tom|hacer|prepar|cuid|mejor)\\w*',
   effort: 'corr(er|í|ido)\\b|ejercicio|entren|gimnasio|escaleras|bicicleta|caminata|deporte|sentadill',
