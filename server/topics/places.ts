@@ -50,7 +50,12 @@ const isAnybodys = ({ group, isHers, shelf }: Place) =>
 
 const PLACES: ReadonlyMap<string, Place> = new Map(
   SHELVES.flatMap(({ name, topics, ...kind }) =>
-    topics.map((topic): Omit<Place, 'rank'> => ({ topic, shelf: name, ...kind })),
+    topics.map((topic): Omit<Place, 'rank'> => ({
+      topic,
+      shelf: name,
+      ...kind,
+      ofAll: topic.ofAll ?? kind.ofAll,
+    })),
   ).map((place, at) => [`${place.shelf} ${nameOf(place.topic)}`, { ...place, rank: at + 1 }]),
 );
 

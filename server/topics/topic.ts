@@ -54,6 +54,8 @@ export type Topic = {
   things?: Readonly<Record<string, string>>;
   /** What is said first to whoever only tells of one of these, and asks nothing: "夜里 躺下" of a cough. */
   signs?: Readonly<Record<string, string>>;
+  /** What is said of all of its kind, where that is another than its shelf's: a bellyache is no sore back. */
+  ofAll?: Pick<Topic, 'things' | 'signs'>;
   /** What is said first of a child that is told to be this many months old, or older. */
   ofAge?: Readonly<Record<number, string>>;
   /** It is about whatever somebody has: the name of an illness beside it says more. */

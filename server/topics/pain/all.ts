@@ -5,6 +5,7 @@ import { LEGS_AND_FEET } from './legsAndFeet';
 import { MUSCLES } from './muscles';
 import { TREATMENTS } from './treatments';
 import { WOUNDS } from './wounds';
+import { OF_WOUNDS } from '../ofPain';
 import type { Topic } from '../topic';
 
 export const PAIN: readonly Topic[] = [
@@ -14,5 +15,5 @@ export const PAIN: readonly Topic[] = [
   ...MUSCLES,
   ...TREATMENTS,
   ...FALLS_AND_FRACTURES,
-  ...WOUNDS,
+  ...WOUNDS.map((topic) => ({ ofAll: OF_WOUNDS, ...topic })),
 ];

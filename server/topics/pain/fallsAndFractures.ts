@@ -117,6 +117,7 @@ export const FALLS_AND_FRACTURES: readonly Topic[] = [
   },
   {
     words: '撞到头 头撞了 碰到头 头上起包 头上磕了个包 脑震荡 头磕了 撞头 头撞到',
+    ofAll: {},
     says: '撞出包先隔着毛巾冰敷十五分钟，别揉，今天歇着、不开车不喝酒。吐两次以上、越来越困、头越来越疼、说话不清，马上去急诊。',
     replies: {
       have: '清淡吃，酒停三天。',
