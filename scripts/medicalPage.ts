@@ -1,7 +1,5 @@
 import { execFileSync } from 'node:child_process';
 
-import { pairsNaming } from '../server/advice/medicinePairs';
-import { reasonsAgainst } from '../server/advice/medicines';
 import { WATCHED } from '../server/advice/watched';
 import { wordsOfPattern } from '../server/assistant/meaning/writtenTexts';
 import { SHELVES } from '../server/topics/allTopics';
@@ -119,8 +117,6 @@ export function medicalPage(word: string): string {
     ...MEDICINES.filter(({ names }) => isNamed(names.join(' '))).map(({ names, row }) =>
       section(`药：${names.join('、')}`, labelled<Medicine>(OF_A_MEDICINE, row)),
     ),
-    section('不该自己用它的人', reasonsAgainst(word)),
-    section('不该一起用的', pairsNaming(word)),
     ...Object.entries<Illness>(GRAVE_ILLNESSES)
       .filter(([names]) => isNamed(names))
       .map(([names, row]) =>

@@ -8,7 +8,7 @@ import { unfitOf, type Person } from '../person/person';
 import { asNoted } from './asNoted';
 import type { Draft } from './draft';
 import { DOCTOR, leaveOut } from './leaveOut';
-import { advisedIn, cautionsFor, ifTaken } from './medicines';
+import { advisedIn, ifTaken, whyNotFor } from './notForThem';
 import { leftOut, notCompared, refusalOf, thinnedOut, withoutNames, withoutSecrets } from './refusals';
 import { rulesFor } from './rulesFor';
 import { NOTHING_RULED, rulingOn } from './ruling';
@@ -35,6 +35,9 @@ export type Answer = {
   /** No rule has decided it: a language model may answer in its place, between these words of ours. */
   open?: { after?: Advised<string>; before?: Advised<string> };
 };
+
+/** Nobody has asked for the medicines that a text names. */
+const ADVISED = { isAskedFor: false };
 
 const pass = <Thing>(thing: Thing) => thing as Advised<Thing>;
 
@@ -65,9 +68,9 @@ export function gateFor(
   const { unfit, bans } = rulesFor(person, words, untold);
   const against = bans.filter(({ isForAsking }) => !isForAsking);
   const precautions = Object.values(precautionsFor(untold)).flat();
-  const cautions = cautionsFor(words.join('；'), person);
+  const whyNot = whyNotFor(words.join('；'), person, ADVISED);
   const allows = (said: string) =>
-    !bansIn(said, against).length && !advisedIn(said, cautions).length && isFit(said, precautions);
+    !bansIn(said, against).length && !advisedIn(said, whyNot).length && isFit(said, precautions);
   const mayHold = (ground: string) =>
     unfit.grounds.includes(ground) || (untold.length > 0 && !OF_AGE.includes(ground));
   return {
@@ -227,7 +230,10 @@ export function answerThrough(
   const rules = rulesFor({ ...person, lately: [] }, [tells]);
   const { unfit } = rules;
   // What is written of just this medicine names others, too.
-  const cautions = draft.isRefusal && draft.about ? [] : cautionsFor(tells, person);
+  const whyNot =
+    draft.isRefusal && draft.about
+      ? () => undefined
+      : whyNotFor(tells, person, { ...ADVISED, writtenFor: draft.about });
   // What helps against a pain is written for whoever has just hurt themselves.
   const isHurt = draft.isComplaint && unfitOf({}, [tells]).grounds.includes(INJURY);
   const itself = [...(draft.about ? unfitOf({}, [draft.about]).grounds : []), ...(isHurt ? [INJURY] : [])];
@@ -241,9 +247,9 @@ export function answerThrough(
   const isTooMuch = isTooMuchFor(unfit);
   const { opening, rest, doctor } = leaveOut(
     draft.text,
-    (part) => !bansInWritten(part, bans).length && !advisedIn(part, cautions).length && !isTooMuch(part),
+    (part) => !bansInWritten(part, bans).length && !advisedIn(part, whyNot).length && !isTooMuch(part),
   );
-  const ruling = draft.isRefusal ? NOTHING_RULED : rulingOn(text, draft, { rules, cautions, itself });
+  const ruling = draft.isRefusal ? NOTHING_RULED : rulingOn(text, draft, { rules, whyNot, itself });
   const { medicine, isAnswered, isReplied } = ruling;
   because('fact', () => {
     const lost = [...opening.lost, ...rest.lost].flatMap((part) =>
@@ -265,7 +271,7 @@ export function answerThrough(
         ? []
         : leftOut(opening.lost, {
             bans: hasLeft ? eaten : bans,
-            cautions,
+            whyNot,
             asked: opening.text ? undefined : text,
           })),
       ...(!isAnswered && opening.lost.some(isTooMuch) ? [BY_WEIGHT] : []),
@@ -275,7 +281,7 @@ export function answerThrough(
       .join(''),
     ...(isAnswered ? [] : [rest.text, ruling.hasRefused ? '' : thinnedOut(rest.lost, bans)]),
     draft.about && !ruling.isKnown && notCompared(unfit),
-    medicine ? `${doctor || DOCTOR}\n${ifTaken(medicine.medicine)}` : ruling.isOther ? '' : doctor,
+    medicine ? `${doctor || DOCTOR}\n${ifTaken(medicine)}` : ruling.isOther ? '' : doctor,
   ];
   const blocks = reminder
     ? undefined
@@ -317,7 +323,7 @@ export function sentencesThrough({ text, person }: Asked) {
   const { unfit, bans: all } = rulesFor(person, [tells]);
   const against = {
     bans: all.filter(({ isForAsking }) => !isForAsking),
-    cautions: cautionsFor(tells, person),
+    whyNot: whyNotFor(tells, person, ADVISED),
   };
   /** In other languages the foods are known by their names. */
   const inChinese = (sentence: string) => {
@@ -331,7 +337,7 @@ export function sentencesThrough({ text, person }: Asked) {
       const said = inChinese(sentence);
       const isUnfit =
         bansIn(said, against.bans).length ||
-        advisedIn(said, against.cautions).length ||
+        advisedIn(said, against.whyNot).length ||
         isTooMuchFor(unfit)(said);
       return isUnfit ? undefined : pass(sentence);
     },

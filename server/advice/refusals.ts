@@ -1,5 +1,5 @@
 import type { Unfit } from '@/hearing/unfit/unfitFor';
-import { advisedIn, type Caution } from './medicines';
+import { advisedIn, medicineRefused, type WhyNot } from './notForThem';
 import type { Rule, Watches } from './rulesFor';
 import { mattersNamedIn, mayHave, type Verdict } from './may/mayHave';
 import { bansIn } from './speaksFor';
@@ -13,7 +13,6 @@ export const withoutNames = (text: string): string =>
     .replace(/照(?:「[^」]+」)+(?:这一条)?/g, '照你说过的')
     .replace(/要是(?:「[^」]+」)+还没好/g, '要是你说过的还没好')
     .replace(/有「[^」]+」(?=，)/g, '照你说过的')
-    .replace(/^和「[^」]+」/, '和你在用的药')
     .replace(/对上(?:「[^」]+」)+/g, '对上你在用的药和你的情况')
     .replace(/(?<!」)(?:「[^「」]+」)+(?:等几样)?(?=我不认得)/g, '你说过的病和药，有几样');
 
@@ -90,12 +89,10 @@ function verdictBy(ground: string, question: string): Verdict | undefined {
 
 /** What somebody asked for and must not have. */
 export function refusalOf(refused: readonly Refused[], question = ''): string {
-  const grave = refused.find(({ ban }) => ban.together ?? ban.why);
+  const grave = refused.find(({ ban }) => ban.why);
   if (grave) {
     const { ban, thing } = grave;
-    return ban.together
-      ? `和「${ban.ground}」${ban.together}`
-      : `照「${ban.ground}」这一条，先不要${thing}：${ban.why}。`;
+    return `照「${ban.ground}」这一条，先不要${thing}：${ban.why}。`;
   }
   if (!refused.length) return '';
   const grounds = [...new Set(refused.flatMap((one) => one.grounds))].slice(0, 3);
@@ -116,7 +113,7 @@ export function refusalOf(refused: readonly Refused[], question = ''): string {
 export const cannotCompare = ({ names, whom }: Watches): string =>
   `这个我没法替你对上${called(names.slice(0, 3))}，先问${whom}。`;
 
-type Against = { bans: readonly Rule[]; cautions: readonly Caution[] };
+type Against = { bans: readonly Rule[]; whyNot: WhyNot };
 
 /** What of the parts is against them, by its common name or as it stands there. */
 const againstAny = (parts: readonly string[], bans: readonly Rule[]): Rule[] =>
@@ -136,11 +133,11 @@ const groundsOf = (bans: readonly Rule[]) =>
  */
 export function leftOut(
   lost: readonly string[],
-  { bans, cautions, asked }: Against & { asked?: string },
+  { bans, whyNot, asked }: Against & { asked?: string },
 ): string[] {
-  const refused = advisedIn(lost.join(''), cautions);
+  const refused = advisedIn(lost.join(''), whyNot);
   const against = againstAny(lost, bans).filter(
-    ({ what }) => !refused.some(({ medicine }) => medicine.words.test(what)),
+    ({ what }) => !refused.length || !medicineRefused(what, whyNot),
   );
   const known =
     asked && against.length && !refused.length
@@ -152,7 +149,7 @@ export function leftOut(
   const [eaten, done] = [named(({ kind }) => kind !== 'strain'), named(({ kind }) => kind === 'strain')];
   const parts = [eaten && `${eaten}先不碰`, done && `${done}先不做`].filter(Boolean);
   return [
-    ...refused.map(({ medicine, why }) => `${medicine.name}你先别自己吃：${why}。`),
+    ...new Set(refused.map(({ why }) => why)),
     ...(parts.length ? [`照${groundsOf(against)}这一条，${parts.join('，')}。`] : []),
   ];
 }

@@ -3,18 +3,16 @@ import type { Ban, Unfit } from '@/hearing/unfit/unfitFor';
 import type { Matter } from '@/hearing/unfit/untold';
 import { graveIllnessesIn, type GraveIllness } from '../illnesses/saidToIll';
 import { medicinesNamed } from '../medicines/medicinesNamed';
-import { ofFood } from '../medicines/together';
+import { harmSaid, saidOfFood } from '../medicines/saidOfMedicine';
+import { foodsMinded, IS_HARMLESS, opposedTo } from '../medicines/together';
 import { unfitOf, type Person } from '../person/person';
 import { mayBeLowInSugar } from './lowSugar';
-import { collisionsWith } from './medicinePairs';
 import { WATCHED } from './watched';
 import { withoutQuestions } from './withoutQuestions';
 
 export type Rule = Ban & {
   /** What would happen. */
   why?: string;
-  /** All that is to say, where it goes on after "和「华法林」". */
-  together?: string;
   /** Only whoever asks is told, such as where some hours between the two are enough. */
   isForAsking?: boolean;
 };
@@ -74,9 +72,6 @@ function either(words: string): string {
 const FOODS_OF_MILK = ['牛奶(?!蛋白|过敏)', '羊奶', '酸奶', '酪', '芝士', '黄油', '奶油', '布丁', '冰淇淋'];
 const isOfMilk = ({ patterns }: Ban) => patterns.some((pattern) => new RegExp(pattern).test('奶粉'));
 
-/** What medicines mind of all that people eat and drink. */
-const FOODS_MINDED = ['酒', '柚'];
-
 const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|[吗呢？?]/;
 
 /** All that decides what somebody can have and do, from their archive, from what they said and from what they say now. */
@@ -96,28 +91,26 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   // What stands in their archive was given to them by a doctor who knows the rest.
   const isGiven = ({ patterns }: Rule) => patterns.some((pattern) => new RegExp(pattern).test(taken));
   const asTold = (name: string) => notes.find((note) => note.length <= 10 && note.includes(name)) ?? name;
-  const collisions = collisionsWith(taken).map((one): Rule => ({
-    ground: asTold(one.taken),
-    what: '',
-    kind: 'medicine',
-    patterns: [one.words.source],
-    together: one.advice,
-    isForAsking: one.isSpaced,
-  }));
-  const foods = medicinesNamed(taken).flatMap((medicine) =>
-    FOODS_MINDED.flatMap((food): Rule[] =>
-      ['avoid', 'never'].includes(ofFood(medicine, food)?.verdict ?? '')
-        ? [
-            {
-              ground: asTold(medicine.called),
-              what: '',
-              kind: 'food',
-              patterns: [food.replace('酒', '酒(?!精)')],
-              why: '它和这个药相冲',
-            },
-          ]
-        : [],
-    ),
+  const minded = medicinesNamed(taken).flatMap((medicine) =>
+    foodsMinded(medicine).map((one) => ({ ...one, medicine })),
+  );
+  const isHarmless = ({ known }: (typeof minded)[number]) => IS_HARMLESS.includes(known.verdict);
+  const foods = minded
+    .filter((one) => !isHarmless(one))
+    .map(({ medicine, food, known }): Rule => ({
+      ground: asTold(medicine.called),
+      what: '',
+      kind: 'food',
+      patterns: [food],
+      why: harmSaid(known) || '它和这个药相冲',
+      isForAsking: known.verdict === 'apart',
+    }));
+  const opposed = notes.flatMap((ground) =>
+    opposedTo(ground).map(({ words, known }): Rule => ({
+      ...{ ground, what: '', kind: 'medicine' },
+      patterns: [words.source],
+      why: harmSaid(known),
+    })),
   );
   const isChild = unfit.grounds.includes('是孩子');
   const isBaby = unfit.grounds.includes('不到一岁') || now.some((one) => /宝宝|婴儿/.test(one));
@@ -125,8 +118,8 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   return {
     unfit,
     bans: [
-      ...collisions,
       ...foods,
+      ...opposed,
       ...rows.flatMap(({ bans }) => bans.filter((ban) => !isGiven(ban))),
       // Milk is what saves a child with diarrhoea, and sugar whose blood lacks it.
       ...unfit.bans
@@ -137,7 +130,12 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
         )
         .map((ban) => (isBaby && isOfMilk(ban) ? { ...ban, patterns: FOODS_OF_MILK } : ban)),
     ],
-    allowed: rows.flatMap(({ allowed }) => allowed),
+    allowed: [
+      ...rows.flatMap(({ allowed }) => allowed),
+      ...minded
+        .filter(isHarmless)
+        .map(({ medicine, food }): Said => [new RegExp(food), saidOfFood(medicine, food) ?? '']),
+    ],
     signs: rows.flatMap(({ signs }) => signs),
     ill: graveIllnessesIn(told),
     onlyTakes: !!health && notes.every((note) => medicinesNamed(note).length > 0),

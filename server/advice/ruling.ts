@@ -1,6 +1,6 @@
 import type { Draft } from './draft';
 import { aroundForIll, knownFor, writtenForIll } from './knownFor';
-import { medicineRefused, type Caution } from './medicines';
+import { medicineRefused, type Caution, type WhyNot } from './notForThem';
 import { refusalOf } from './refusals';
 import { rulesFor, type Rules } from './rulesFor';
 import { speaksFor } from './speaksFor';
@@ -13,7 +13,7 @@ type Ruling = {
   /** Said behind the opening of the draft. */
   last: string;
   hasRefused: boolean;
-  medicine?: ReturnType<typeof medicineRefused>;
+  medicine?: Caution['medicine'];
   isKnown: boolean;
   /** All of the draft gives way. */
   isAnswered: boolean;
@@ -31,14 +31,14 @@ export const NOTHING_RULED: Ruling = {
 export function rulingOn(
   text: string,
   draft: Draft,
-  { rules, cautions, itself }: { rules: Rules; cautions: readonly Caution[]; itself: readonly string[] },
+  { rules, whyNot, itself }: { rules: Rules; whyNot: WhyNot; itself: readonly string[] },
 ): Ruling {
   const [said] = draft.text.split('\n\n');
-  const medicine = medicineRefused(text, cautions);
+  const { medicine, why } = medicineRefused(text, whyNot) ?? {};
   const written = draft.isCommon ? [] : writtenForIll(text, rules, draft.isVerdict);
   const ofIllness = written.length ? rules.ill.flatMap((one) => one.grounds) : [];
   const against = refusedIn(text, rules.bans)
-    .filter(({ thing }) => !medicine?.medicine.words.test(thing))
+    .filter(({ thing }) => !medicine || !medicineRefused(thing, whyNot))
     .filter(({ ban, grounds }) => ban.kind !== 'strain' || !grounds.every((one) => ofIllness.includes(one)));
   const refused = against.every((one) => isAnsweredBy(said, one, { itself, isVerdict: draft.isVerdict }))
     ? []
@@ -59,14 +59,14 @@ export function rulingOn(
   const isHelped = !draft.isCommon && !isKnown && !refused.length && COMPLAINS.test(text);
   const { first, last } = isHelped ? aroundForIll(text, rules) : { first: '', last: '' };
   return {
-    says: [medicine?.refusal, refusalOf(refused, text), ...known, first].filter(Boolean).join(''),
+    says: [why, refusalOf(refused, text), ...known, first].filter(Boolean).join(''),
     last,
     hasRefused: refused.length > 0,
     medicine,
     isKnown,
     isAnswered: isAboutThing || (isKnown && !draft.isCommon) || (isRefused && !helps),
     isReplied: isRefused && !!draft.isReply,
-    isOther: (isKnown || refused.some(({ ban }) => ban.why ?? ban.together)) && !helps,
+    isOther: (isKnown || refused.some(({ ban }) => ban.why)) && !helps,
   };
 }
 
@@ -88,7 +88,7 @@ function isAnsweredBy(
   { ban, pattern, grounds }: Refused,
   { itself, isVerdict }: { itself: readonly string[]; isVerdict?: boolean },
 ): boolean {
-  if (ban.why ?? ban.together) return false;
+  if (ban.why) return false;
   const clauses = said.split(/[，：；。！]/);
   const isRefused = () => clauses.some((clause) => new RegExp(pattern).test(clause) && REFUSES.test(clause));
   // "蛋过敏就多吃肉" forbids no cake.

@@ -127,8 +127,8 @@ const TELLS_WHAT_TO_DO = /[选换停查隔]|只吃|定才/;
 const HOW_LONG = /：([^：天时]*[天时][^：]*)$/;
 const IS_OPPOSED = /^十[八九]/;
 
-/** Why not, and what else to do. */
-function whyNot({ harm, of = '', note, ofSome }: Together): string {
+/** What happens to whoever has both, and what else to do. */
+export function harmSaid({ harm, of = '', note, ofSome }: Together): string {
   const reason = reasonIn(note) ?? '';
   const time = HOW_LONG.exec(note)?.[1];
   const todo = TELLS_WHAT_TO_DO.test(reason) ? reason : time && `${time}都算`;
@@ -140,7 +140,7 @@ function whyNot({ harm, of = '', note, ofSome }: Together): string {
 
 /** Whether two things may meet, by their names. */
 export function saidTogether(both: string, known: Together): string {
-  const why = whyNot(known);
+  const why = harmSaid(known);
   const because = why ? `：${why}` : '';
   if (IS_OPPOSED.test(reasonIn(known.note) ?? ''))
     return `${both}别一起用，它们在中药的「${reasonIn(known.note)}」里，叠在一起会更毒，或一味毁掉另一味。方子里真有这两味，先别煎，打电话问开方的医生。`;
@@ -152,7 +152,9 @@ export function saidTogether(both: string, known: Together): string {
     apart: `${both}别同时用${known.harm === 'blocked' ? '，不然药吸收不进去' : ''}：${reasonIn(known.note) ?? known.note}。`,
     counted: `${both}可以一起用，里面一样的成分要加起来算量。`,
     steady: `${both}可以一起吃，每天吃得差不多一样多就好。`,
-    fine: FOOD.test(known.note) ? `${both}：${known.note}。` : `${both}可以一起用，照医生开的量。`,
+    fine: FOOD.test(known.note)
+      ? `${both}：${known.note}。`
+      : `${both}可以一起用，${/可合用，(.+)/.exec(known.note)?.[1] ?? '照医生开的量'}。`,
   };
   return said[known.verdict];
 }
@@ -169,7 +171,7 @@ export function saidOfFood(medicine: NamedMedicine, food: string): string | unde
   if (!known) return undefined;
   const { verdict, note } = known;
   const what = withoutReason(note);
-  const why = whyNot(known);
+  const why = harmSaid(known);
   if (verdict === 'fine' || verdict === 'steady' || /^避开/.test(note))
     return `用着${medicine.called}，${note}。`;
   return verdict === 'apart'
@@ -198,13 +200,43 @@ export function saidGenerally(medicine: NamedMedicine): string {
 const MAY_BE_FINE =
   /先问|先说|严重|很差|减量|隔天|低于|没控制|没压住|没治|正犯|加重|照用|小量|近期|刚|选|看糖|先告诉|定|不好/;
 
-/** What the row says against somebody of whom these words tell. */
-export function saidAgainst({ called, row }: NamedMedicine, told: RegExp): string | undefined {
-  const field = row.notIf.split('；').find((one) => told.test(one));
+const IS_WHY = /会|伤|更|容易|可能|靠|酒精/;
+
+/** What helps in place of a kind that somebody must not take on their own. */
+const INSTEAD: readonly (readonly [kind: RegExp, instead: string])[] = [
+  [/布洛芬类|老式止痛/, '要止疼退烧，问药师能不能用小量的对乙酰氨基酚。'],
+  [/抗血小板药/, '医生为心脏开给你的，照吃，别自己停；为了止疼退烧，就换一种，先问药师。'],
+  [/减肥药/, '想改体重，先去营养科，让医生看过检查再说。'],
+  [/感冒药/, '先多睡、用生理盐水洗鼻子；要吃药，让药师挑一种单方的。'],
+  [/安定类|安眠|助眠/, '连着两周睡不好，去睡眠门诊，由医生来挑药和定量。'],
+  [/(?<!止)泻药/, '便秘先从水、菜和走动来；还是不行，问医生能不能用乳果糖。'],
+  [/含雌激素的避孕药/, '去妇科换一种不含雌激素的办法，这之前用套。'],
+  [/壮阳药/, '先去心内科问过，再去男科。'],
+  [/活血/, '汤里、药酒里的也算；已经吃了，这两天去查一次凝血。'],
+];
+
+/**
+ * What the row says against somebody of whom these words tell. Whoever only reads of it among other advice hears nothing where
+ * their doctor may allow it.
+ */
+export function saidAgainst(
+  { called, row }: NamedMedicine,
+  told: RegExp,
+  { isAskedFor = true }: { isAskedFor?: boolean } = {},
+): string | undefined {
+  const field = row.notIf.split('；').find((one) => told.test(withoutReason(one)));
   if (!field) return undefined;
-  return MAY_BE_FINE.test(field)
+  const why = row.notIf
+    .split('；')
+    .flatMap((one) => (told.test(withoutReason(one)) ? reasonIn(one) : undefined))
+    .find((one) => one && IS_WHY.test(one));
+  const isAsked = (why ? /先问/ : MAY_BE_FINE).test(withoutReason(field));
+  if (isAsked && !why && !isAskedFor) return undefined;
+  const instead = INSTEAD.find(([kind]) => kind.test(row.kind))?.[1] ?? (isAsked ? '' : '请医生换一种。');
+  if (why) return `${called}${isAsked ? '先问过医生或药师再用' : '你先别自己用'}：${why}。${instead}`;
+  return isAsked
     ? `${called}先问过开药的医生再用，你的病要他来对：说明里写着“${field}”。`
-    : `${called}你先别用：说明里写着不能用的人，有“${partsOf(field).find((one) => told.test(one)) ?? field}”。请医生换一种。`;
+    : `${called}你先别用：说明里写着不能用的人，有“${partsOf(field).find((one) => told.test(one)) ?? field}”。${instead}`;
 }
 
 /** The same sign in other words; with iron and bismuth black is their colour. */

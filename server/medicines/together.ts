@@ -181,12 +181,13 @@ const BETWEEN: readonly (readonly [Harm, RegExp, RegExp])[] = [
   ['blocked', /甲状腺素|喹诺酮|四环素|双膦酸|^铁/, /^钙|^铁|中和胃酸|牛奶|豆浆|咖啡|茶$/],
   ['pressureFalls', /高血压/, /柚/],
   ['weaker', /氯吡格雷/, /拉唑/],
-  ['weaker', /./, BREAKS_DOWN_FASTER],
   ['muscles', /他汀/, BREAKS_DOWN_SLOWER],
   ['muscles', /他汀/, /贝特|环孢素|秋水仙碱|红曲/],
   ['pressureRises', /单胺氧化酶/, /伪麻|麻黄|奶酪|腊肉/],
   ['serotonin', SEROTONIN, SEROTONIN],
+  ['weaker', /./, BREAKS_DOWN_FASTER],
   ['marrow', /甲氨蝶呤|硫唑嘌呤/, /磺胺|降尿酸|布洛芬|拉唑|青霉素/],
+  ['kidneys', /抗排异/, /布洛芬类/],
   ['poison', /稳定情绪药|强心药|茶碱类|秋水仙碱|抗排异/, /./],
   ['weaker', /抗凝药/, /维生素K|螺旋藻|青汁|人参/],
   ['bleeding', /抗凝/, /./],
@@ -198,7 +199,7 @@ const BETWEEN: readonly (readonly [Harm, RegExp, RegExp])[] = [
   ['drowsy', MAKES_DROWSY, MAKES_DROWSY],
   ['potassiumRises', /沙坦|普利|保钾|肾保心|钾/, /沙坦|普利|保钾|肾保心|钾|低钠盐|磺胺/],
   ['potassiumFalls', /利尿药|激素|甘草|泻药/, /甘草|激素|利尿药|泻药/],
-  ['kidneys', /布洛芬类/, /沙坦|普利|利尿药|抗排异|肾/],
+  ['kidneys', /布洛芬类/, /沙坦|普利|利尿药|肾/],
   ['pressureRises', /伪麻|麻黄/, /高血压|伪麻|麻黄|多动症/],
   ['pressureFalls', /高血压|壮阳|唑嗪|硝酸酯/, /高血压|壮阳|唑嗪|硝酸酯|酒/],
   ['heartbeat', /洛尔|抗心律失常|减慢心跳/, /洛尔|抗心律失常|减慢心跳|强心/],
@@ -238,8 +239,13 @@ function verdictOf(note: string, isFood = false): Verdict {
   if (HAS_HOURS.test(note)) return 'apart';
   if (/加起来算/.test(note)) return 'counted';
   if (IS_FINE.test(note)) return 'fine';
-  return isFood && !/十[八九]/.test(note) ? 'avoid' : 'ask';
+  return isFood && !/先问/.test(note) ? 'avoid' : 'ask';
 }
+
+export const IS_HARMLESS: readonly Verdict[] = ['counted', 'steady', 'fine'];
+
+const withHarm = (known: Together, sides: readonly [Side, Side]): Together =>
+  IS_HARMLESS.includes(known.verdict) ? known : { ...known, ...harmOf(known.note, sides) };
 
 /** Of these one is enough. */
 const ONE_OF =
@@ -251,16 +257,18 @@ const isSameKind = (one: NamedMedicine, other: NamedMedicine): boolean => {
 
 /** What either row says of the other. */
 export function ofBoth(one: NamedMedicine, other: NamedMedicine): Together | undefined {
-  const note = partOn(one.row.notWith, other) ?? partOn(other.row.notWith, one);
+  const notes = [partOn(one.row.notWith, other), partOn(other.row.notWith, one)].filter(Boolean) as string[];
+  const note = notes.find((said) => MAY_KILL.test(said)) ?? notes.find(reasonIn) ?? notes[0];
   if (note) {
     const verdict = verdictOf(note, /^.{0,2}酒/.test(note));
-    return { verdict, note, ...harmOf(note, [sideOf(one), sideOf(other)]) };
+    return withHarm({ verdict, note }, [sideOf(one), sideOf(other)]);
   }
   return isSameKind(one, other) ? { verdict: 'ask', harm: 'twice', note: '（同一类，只吃一种）' } : undefined;
 }
 
 /** Herbs that no prescription puts together, by the two old lists; of others the row of a medicine speaks. */
 const OPPOSED: readonly (readonly [list: string, one: RegExp, other: RegExp])[] = [
+  ['十八反', /[川草]乌|附子|乌头/, /半夏|瓜蒌|天花粉|贝母|白蔹|白及/],
   ['十八反', /甘草/, /甘遂|大戟|海藻|芫花/],
   ['十八反', /藜芦/, /[人西洋党沙丹玄苦]参|细辛|芍/],
   ['十九畏', /硫[黄磺]/, /[朴芒]硝|玄明粉/],
@@ -271,36 +279,64 @@ const OPPOSED: readonly (readonly [list: string, one: RegExp, other: RegExp])[] 
   ['十九畏', /[朴芒]硝|玄明粉/, /三棱(?!针)/],
   ['十九畏', /[川草]乌|附子|乌头/, /犀角/],
   ['十九畏', /肉桂|官桂|桂枝/, /石脂/],
+  ['十九畏', /[人红]参|高丽参/, /五灵脂/],
 ];
 
-/** What people call one food, as rows do. */
-const FOODS: readonly RegExp[] = [
-  /柚/,
-  /酒(?!精)/,
-  /牛奶|酸奶|奶制品/,
-  /绿叶菜|菠菜|青菜|西兰花|生菜|油菜/,
-  /茶(?!碱)/,
-  /奶酪|芝士/,
+/** The herbs that never stand beside one in a prescription. */
+export const opposedTo = (herb: string): { words: RegExp; known: Together }[] =>
+  OPPOSED.flatMap(([list, one, other]) => {
+    const words = one.test(herb) ? other : other.test(herb) ? one : undefined;
+    return words ? [{ words, known: { verdict: 'ask', harm: 'poison', note: `（${list}）` } }] : [];
+  });
+
+/** What people eat and drink that some medicine minds; names of the same stand together. */
+const FOODS: readonly string[] = [
+  '酒(?!精)',
+  '葡萄柚|西柚|柚子?',
+  '牛奶|酸奶|奶制品',
+  '豆浆',
+  '咖啡',
+  '浓茶|茶(?!碱)',
+  '奶酪|芝士|腊肉',
+  '菠菜|绿叶菜|青菜|西兰花|生菜|油菜',
+  '果汁',
+  '低钠盐',
+  '海带|紫菜',
+  '蚕豆(?!病)',
+  '枸杞',
+  '蔓越莓',
+  '纳豆',
+  '螺旋藻|大麦若叶|青汁',
+  '鱼油',
+  '甘草(?!片|合剂|口服|酸)',
+  '红曲',
 ];
+export const FOOD = new RegExp(FOODS.join('|'));
+
 /** Of other kinds a row may be silent, and grapefruit no matter of course. */
 const NEVER_MIND_GRAPEFRUIT = /^(?:沙坦|普利|洛尔|利尿药)$/;
 
 /** What the row of a medicine says of a food or a drink, by its Chinese name. */
 export function ofFood(medicine: NamedMedicine, food: string): Together | undefined {
-  const words = FOODS.find((one) => one.test(food)) ?? new RegExp(food);
+  const words = new RegExp(FOODS.find((one) => new RegExp(one).test(food)) ?? food);
   const note = partsOf(medicine.row.notWith).find((part) => words.test(part));
-  if (note)
-    return {
-      verdict: verdictOf(note, true),
-      note,
-      ...harmOf(note, [sideOf(medicine), { called: food, is: food }]),
-    };
+  if (note) {
+    const verdict = verdictOf(note, true);
+    return withHarm({ verdict, note }, [sideOf(medicine), { called: food, is: food }]);
+  }
   if (/酒/.test(food) && /高血压/.test(medicine.row.for))
     return { verdict: 'avoid', harm: 'pressureFalls', note: '酒' };
   return /柚/.test(food) && NEVER_MIND_GRAPEFRUIT.test(medicine.row.kind)
     ? { verdict: 'fine', note: '柚子和西柚可以照常吃，平常的量就好' }
     : undefined;
 }
+
+/** All foods and drinks of which its row speaks. */
+export const foodsMinded = (medicine: NamedMedicine): { food: string; known: Together }[] =>
+  FOODS.flatMap((food) => {
+    const known = ofFood(medicine, food.split('|')[0].replace(/\(.*/, ''));
+    return known ? [{ food, known }] : [];
+  });
 
 /** Those that a name means: one by its own, or all of a kind, such as "抗凝药". */
 export function medicinesCalled(name: string): readonly NamedMedicine[] {
@@ -320,10 +356,8 @@ const GRAVEST: readonly Verdict[] = ['never', 'ask', 'avoid', 'apart', 'counted'
  * speaks of it, which is no leave to take both.
  */
 export function together(one: string, other: string): Together | undefined {
-  const opposed = OPPOSED.find(
-    ([, left, right]) => (left.test(one) && right.test(other)) || (left.test(other) && right.test(one)),
-  );
-  if (opposed) return { verdict: 'ask', harm: 'poison', note: `（${opposed[0]}）` };
+  const opposed = opposedTo(one).find(({ words }) => words.test(other));
+  if (opposed) return opposed.known;
   const [first, second] = [one, other].map(medicinesCalled);
   const known =
     first.length && second.length
@@ -334,10 +368,6 @@ export function together(one: string, other: string): Together | undefined {
     ? { ...gravest, ofSome: true }
     : gravest;
 }
-
-/** What people eat and drink that some medicine minds. */
-export const FOOD =
-  /酒(?!精)|葡萄柚|西柚|柚子?|牛奶|酸奶|豆浆|咖啡|浓茶|茶(?!碱)|奶酪|芝士|腊肉|菠菜|绿叶菜|青菜|西兰花|果汁|低钠盐|海带|紫菜|蚕豆|枸杞|蔓越莓|纳豆|螺旋藻|青汁|鱼油/;
 
 /** Herbs that are no food; of the others people make tea and soup. */
 export const HERB =

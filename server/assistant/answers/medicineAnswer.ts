@@ -1,9 +1,8 @@
 import type { Draft } from '../../advice/gate';
-import { cautionsFor, medicineRefused } from '../../advice/medicines';
+import { medicinesTaken, tooYoungFor, whyNotFor } from '../../advice/notForThem';
 import { mattersNamedIn } from '../../advice/may/mayHave';
 import { MAY_I } from '../../person/mayI';
-import { withoutQuestions } from '../../advice/withoutQuestions';
-import { graveIllnessesIn, saidOnMedicine } from '../../illnesses/saidToIll';
+import { graveIllnessesIn } from '../../illnesses/saidToIll';
 import { illnessesTold } from '../../medicines/illnessesMinded';
 import { medicinesNamed, withoutMedicines, type NamedMedicine } from '../../medicines/medicinesNamed';
 import {
@@ -17,7 +16,7 @@ import {
   type MedicineMatter,
 } from '../../medicines/saidOfMedicine';
 import { monthsOf } from '../../person/ageTold';
-import { unfitOf, type Person } from '../../person/person';
+import { unfitOf } from '../../person/person';
 import { thingNamed } from '../../topics/commonThings';
 import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Question } from './answer';
@@ -134,12 +133,6 @@ function onTheirMedicines({ text, person }: Question): Draft | undefined {
   );
 }
 
-const medicinesTaken = ({ health = '' }: Person): NamedMedicine[] =>
-  health
-    .split('；')
-    .filter((note) => !IS_NOT_TAKEN.test(note))
-    .flatMap(medicinesNamed);
-
 const isAllergicTo = ({ names }: NamedMedicine, { person, text }: Question): boolean =>
   unfitOf(person, [text]).bans.some(
     ({ kind, ground, patterns }) =>
@@ -182,14 +175,10 @@ const isMinded = (note: string): boolean =>
 
 const ON_BROKEN_SKIN = /伤口|破[了皮]|溃烂/;
 
-/** "阿莫西林过敏", "停了二甲双胍" */
-const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|不吃/;
-
 /** Whether this person may have it, by what they are, have and take. */
 function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft | undefined {
   if (person.group === 'expecting') return withDanger(saidOf('pregnant', medicine), medicine);
-  const { health = '', said = [] } = person;
-  const notes = health.split('；').filter(Boolean);
+  const notes = (person.health ?? '').split('；').filter(Boolean);
   const taken = medicinesTaken(person);
   const general: Draft = {
     text: [
@@ -198,8 +187,6 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
     ].join('\n\n'),
     about: medicine.called,
   };
-  // What happens to just them, and what they can take instead, the gate says.
-  if (medicineRefused(text, cautionsFor(text, person))) return general;
   if (taken.some(({ row }) => row === medicine.row)) {
     return withDanger(
       `${medicine.called}是你在用的药，照医生开的量接着用。${saidOf('stop', medicine)}`,
@@ -208,18 +195,11 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
   }
   if (unfitOf(person, [text]).grounds.includes('哺乳或坐月子'))
     return withDanger(saidOf('nursing', medicine), medicine);
-  const told = [...notes, ...said, text].map(withoutQuestions).join('；');
-  const onWound = ON_BROKEN_SKIN.test(text) ? saidAgainst(medicine, /破/) : undefined;
-  if (onWound) return withDanger(onWound, medicine);
-  const against = illnessesTold(told)
-    .map((words) => saidAgainst(medicine, words))
-    .find(Boolean);
+  const against =
+    (ON_BROKEN_SKIN.test(text) ? saidAgainst(medicine, /破/) : undefined) ??
+    whyNotFor(text, person)(medicine) ??
+    taken.map((one) => saidOfBoth(medicine, one)).find(Boolean);
   if (against) return withDanger(against, medicine);
-  const ill = graveIllnessesIn(told);
-  const forIll = ill.map((one) => saidOnMedicine(medicine, one)).find(Boolean);
-  if (forIll) return withDanger(forIll, medicine);
-  const colliding = taken.map((one) => saidOfBoth(medicine, one)).find(Boolean);
-  if (colliding) return withDanger(colliding, medicine);
   const isCompared = notes.every(isMinded);
   const isTopic = !taken.length && isWritten({ text, person }, medicine);
   if (isTopic) return undefined;
@@ -237,28 +217,16 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
     : general;
 }
 
-const YOUNGER = /(?<!\d)(\d{1,2})(岁|个月)以下/g;
-
 /** A grown-up's measure is nothing for a child: only for whom it is too early is said. */
 function forChild(question: Question, { called, row }: NamedMedicine): Draft | undefined {
-  const { text, person } = question;
   const months = monthsOf(question);
-  // Why it harms a child, and what helps instead, the gate says.
-  if (medicineRefused(text, cautionsFor(text, person)))
-    return { text: '孩子用药按体重和年龄算，先问儿科医生或药师。', about: called };
-  const part = row.notIf
-    .split(/[；、]/)
-    .find((one) =>
-      [...one.matchAll(YOUNGER)].some(
-        ([, number, unit]) => months === undefined || months < Number(number) * (unit === '岁' ? 12 : 1),
-      ),
-    );
-  const isTooYoung = part && months !== undefined;
+  const young = tooYoungFor(row, months);
+  const isTooYoung = young && months !== undefined;
   if (!isTooYoung && row.child) return refusing(`孩子用${called}：${row.child}。`, called);
-  const [tooYoung = ''] = part?.match(YOUNGER) ?? [];
-  const first = part ? `${called}，${tooYoung}的孩子不用。` : `${called}别照大人的量给孩子用。`;
+  const why = young?.why ? `：${young.why}` : '';
+  const first = young ? `${called}，${young.below}的孩子不用${why}。` : `${called}别照大人的量给孩子用。`;
   return refusing(
-    `${first}${part && !isTooYoung ? '大一点的也' : ''}先问儿科医生或药师，按体重和年龄来定。`,
+    `${first}${young && !isTooYoung ? '大一点的也' : ''}先问儿科医生或药师，按体重和年龄来定。`,
     called,
   );
 }

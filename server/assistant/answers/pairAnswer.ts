@@ -1,7 +1,7 @@
 import type { Draft } from '../../advice/gate';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
 import { HERBS_ARE_FOR_ONE, saidOfAnyOther, saidTogether } from '../../medicines/saidOfMedicine';
-import { FOOD, HERB, thingsNamed, together, type Together } from '../../medicines/together';
+import { FOOD, HERB, IS_HARMLESS, thingsNamed, together, type Together } from '../../medicines/together';
 import type { Answerer } from './answer';
 
 /** Whoever compares two takes neither with the other. */
@@ -29,8 +29,6 @@ const pairsOf = (things: readonly string[]): Pair[] =>
       return known ? [{ both: `${one}和${other}`, known }] : [];
     }),
   );
-
-const IS_HARMLESS: readonly Together['verdict'][] = ['counted', 'steady', 'fine'];
 
 /** Whether two things may be taken together is decided before anything else that a question is about. */
 export const pairAnswer: Answerer = ({ text }) => {
