@@ -121,6 +121,9 @@ const learnedSigns = learnedFrom({
 
 /** From such a part of all shares on, with those of what is sooner, a sentence tells of something that cannot wait longer. */
 const MEANT: Readonly<Record<Soon, number>> = { '120': 0.3, now: 0.2, today: 0.23, days: 0.6, week: 0.6 };
+/** "胆结石" and "血压低" name what others tell of with a sign: of so few letters more has to be known. */
+const SHORT = 5;
+const MEANT_IN_SHORT = 0.65;
 /** From here on nine in ten are of what they tell. */
 const KNOWN = 0.45;
 
@@ -129,28 +132,27 @@ type Heard = {
   soon?: Soon;
   /** Of which signs that sounds, the likeliest first. */
   names: readonly string[];
-  /** How likely somebody has to be seen within the hour, of 1. */
-  pressing: number;
-  /** And how likely as soon as that. */
-  share: number;
+  /** How likely somebody has to be seen so soon, of 1. */
+  within: Readonly<Record<Soon, number>>;
 };
 
 /** How soon what a sentence tells has to be seen to. */
 export const heardUrgency = remembered(
   (text): Heard => {
     const parts = heardIn(text);
-    if (parts.length < 2) return { pressing: 0, share: 0, names: [] };
     const shares = new Map(guessBy(learnedSoon(), parts).map(({ label, share }) => [label, share]));
-    const pressing = shares.get('120')! + shares.get('now')!;
-    let share = 0;
-    const soon = SOON.find((one) => (share += shares.get(one)!) >= MEANT[one]);
+    let sum = 0;
+    const within = Object.fromEntries(
+      SOON.map((soon) => [soon, parts.length < 2 ? 0 : (sum += shares.get(soon)!)]),
+    ) as Heard['within'];
+    const least = text.length <= SHORT ? MEANT_IN_SHORT : 0;
+    const soon = SOON.find((one) => within[one] >= Math.max(MEANT[one], least));
     const names = soon
       ? guessBy(learnedSigns(), parts).filter(({ label }) => SIGNS[label]?.soon === soon)
       : [];
     return {
       soon,
-      share,
-      pressing,
+      within,
       names: names.flatMap(({ label, share: part }) => (part >= KNOWN ? [label] : [])),
     };
   },

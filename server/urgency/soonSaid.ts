@@ -16,14 +16,17 @@ const isAsSoon = (soon: Soon, other: Soon): boolean => SOON.indexOf(soon) <= SOO
 const sentIn = (sentence: string) => SENDS.find(([, words]) => words.test(sentence));
 
 /** "发烧、腰疼，当天去" sends only whoever has told of that. */
-const IS_CONDITION = /[疼痛肿喘晕烧血吐麻抖紫黑闷慌]|不醒|看不|听不|没力|要是|如果/;
+const IS_CONDITION = /[疼痛肿喘晕烧吐麻抖紫黑闷慌]|血(?![压糖氧钾])|不醒|看不|听不|没力|要是|如果/;
+
+/** What they have told themselves. */
+const QUOTED = /“[^“”]*”/g;
 
 /** Whether the first sentence, which is all that many read, sends somebody there that soon, whatever else they have. */
 export function sendsBy(text: string, soon: Soon): boolean {
   const [first] = /^[^。！？\n]*/.exec(text)!;
   return SENDS.some(([said, words]) => {
     const at = isAsSoon(said, soon) ? first.search(words) : -1;
-    return at >= 0 && !IS_CONDITION.test(first.slice(0, at));
+    return at >= 0 && !IS_CONDITION.test(first.slice(0, at).replace(QUOTED, ''));
   });
 }
 

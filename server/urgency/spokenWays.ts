@@ -52,6 +52,9 @@ const PARTS: Readonly<Record<string, string>> = {
   喝了: '喝了|喝了一口|误喝了|灌了一口|不小心喝了|抿了一口',
   天: '两天|三天|几天|一天|昨天开始|好几天',
   周: '两周|三个星期|半个月|二十多天|一个月',
+  手术: '白内障|近视|阑尾炎|胆囊|甲状腺|扁桃体|痔疮|疝气|腰椎|膝盖|包皮|子宫|乳腺|胃|肠子|心脏搭桥|鼻子|眼睛|肺',
+  老毛病: '糖尿病|高血压|冠心病|哮喘|肝硬化|癫痫|甲亢|房颤|肾不好|尿毒症|肺癌|心衰|中风后遗症|青光眼',
+  常用药: '胰岛素|华法林|降压药|激素|二甲双胍|甲亢的药|抗排异药|阿司匹林|化疗药|碳酸锂|避孕药',
 };
 
 /** So many sentences of a line are enough: they have all its words. */
@@ -59,6 +62,8 @@ const MOST = 16;
 /** Steps of a prime above the number of all ways lead through them, mixed and always in the same way. */
 const MIXING = 15_485_863;
 
+/** Within a choice. */
+const NAMED = /\{([^{}]+)\}/g;
 const CHOICE = /\{([^{}]+)\}|\(([^()]*)\)/;
 
 /**
@@ -84,7 +89,11 @@ export function spokenWays(line: string): string[] {
         left = Math.floor(left / ones.length);
         return one;
       })
-      .join('');
+      .join('')
+      .replace(NAMED, (_, name: string) => {
+        const parts = partsNamed(name).split('|');
+        return parts[turn % parts.length];
+      });
   });
   return [...new Set(ways)];
 }

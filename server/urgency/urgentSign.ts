@@ -6,6 +6,9 @@ import { heardUrgency } from './heard';
 import { SOON, type Sign, type Soon } from './sign';
 import { WHOM, type Known, type Whom } from './whom';
 
+/** In sentences. */
+const JUST_NOW = 2;
+
 type Told = { text: string; said?: string; person: Person };
 
 const FOR_WHOM = ' · ';
@@ -29,17 +32,32 @@ function knownOf(said: string, person: Person): Known {
   };
 }
 
-/** Where it is heard how soon they have to go, and not of what they tell. */
-const BY_ITSELF: Partial<Record<Soon, Sign>> = {
-  '120': { soon: '120', say: '这样不能等：马上打 120。', until: '别走动，别自己开车去，旁边留个人。' },
-  now: {
-    soon: 'now',
-    say: '这样别在家等，现在就去急诊。',
-    until: '叫人陪着，带上平时吃的药；人不对劲就打 120。',
-  },
-  today: { soon: 'today', say: '这个今天就去医院看一下。' },
-};
-export const isOfNothingKnown = (sign: Sign): boolean => BY_ITSELF[sign.soon] === sign;
+const whomIn = (known: Known): string[] =>
+  Object.entries(WHOM).flatMap(([whom, isOf]) => (isOf(known) ? [whom] : []));
+
+/** In signs: nobody hears more of their own words again. */
+const MOST_QUOTED = 14;
+/** What is well, how old they are, and since when. */
+const TELLS_LESS = /没事|[不没][疼痛闷烧喘]|好了|岁|[天周月年]前/;
+
+/** Where it is heard how soon they have to go, and not of what they tell: that is said in their own words. */
+function byItself(soon: Soon, said: string): Sign | undefined {
+  const [most] = said
+    .split(/[，,。；;！!？?\s]+/)
+    .filter((one) => one.length > 2 && one.length <= MOST_QUOTED && !TELLS_LESS.test(one))
+    .sort((one, other) => heardUrgency(other).within[soon] - heardUrgency(one).within[soon]);
+  const told = most ? `“${most}”，这样` : '这样';
+  if (soon === '120')
+    return { soon, say: `${told}不能等：马上打 120。`, until: '别走动，别自己开车去，旁边留个人。' };
+  if (soon === 'now')
+    return {
+      soon,
+      say: `${told}别在家等，现在就去急诊。`,
+      until: '叫人陪着，带上平时吃的药；人不对劲就打 120。',
+    };
+  return soon === 'today' ? { soon, say: `${most ? `“${most}”，` : '这样'}今天就去医院看一下。` } : undefined;
+}
+export const isOfNothingKnown = (sign: Sign): boolean => !Object.values(SIGNS).includes(sign);
 
 const OF_MOTHERS: readonly string[] = ['怀孕', '刚生完', '刚流产', '喂奶', '在做试管'];
 /** Of whom a sign tells that only they can have. */
@@ -62,7 +80,11 @@ const ARE_SEVERAL = new Set(
  */
 export function urgentSign({ text, said = spokenByThemselves(text), person }: Told): Sign | undefined {
   const known = knownOf(said, person);
-  const ofThem = Object.entries(WHOM).flatMap(([whom, isOf]) => (isOf(known) ? [whom] : []));
+  const ofThem = whomIn(known);
+  // "喝完酒没吃饭", and then "他打胰岛素的": what could wait before can't any more.
+  const before = person.said?.slice(0, JUST_NOW) ?? [];
+  const knownBefore = before.length ? whomIn(knownOf('', person)) : ofThem;
+  const newly = ofThem.filter((whom) => !knownBefore.includes(whom));
   const isTheirs = (name: string) => {
     const [sign, whom] = name.split(FOR_WHOM);
     // "宝宝才四十天，摸着烫" tells an age that nobody has reckoned.
@@ -72,7 +94,7 @@ export function urgentSign({ text, said = spokenByThemselves(text), person }: To
       ((!ARE_SEVERAL.has(sign) || whom.endsWith('宝宝')) && couldBe(whom, known))
     );
   };
-  const { soon, names, share } = heardUrgency(said);
+  const { soon, names, within } = heardUrgency(said);
   const name = names.find(isTheirs);
   // What is urgent with others alone can wait with them.
   const canWait = names.some((one) => ARE_SEVERAL.has(one.split(FOR_WHOM)[0]));
@@ -81,16 +103,17 @@ export function urgentSign({ text, said = spokenByThemselves(text), person }: To
   return [
     name
       ? SIGNS[name]
-      : soon && !canWait && said.length > SHORT && share >= RATHER
-        ? BY_ITSELF[soon]
+      : soon && !canWait && said.length > SHORT && within[soon] >= RATHER
+        ? byItself(soon, said)
         : undefined,
-    ...untold.map((whom) => signOf(heardUrgency(`${whom}，${said}`).names, whom)),
+    ...untold.map((whom) => signOf(`${whom}，${said}`, whom)),
+    ...newly.flatMap((whom) => before.map((one) => signOf(`${whom}，${one}`, whom))),
   ]
     .filter((sign) => !!sign)
     .sort((one, other) => SOON.indexOf(one.soon) - SOON.indexOf(other.soon))[0];
 }
 
-const signOf = (names: readonly string[], whom: string): Sign | undefined => {
-  const name = names.find((one) => one.endsWith(FOR_WHOM + whom));
+const signOf = (text: string, whom: string): Sign | undefined => {
+  const name = heardUrgency(text).names.find((one) => one.endsWith(FOR_WHOM + whom));
   return name ? SIGNS[name] : undefined;
 };

@@ -18,6 +18,8 @@ const has =
   ({ health }: Known) =>
     words.test(health);
 
+const AGED = /爷爷|奶奶|外公|外婆|姥|老人|老爷子|老太太|[七八九]十多?岁?|[789]\d岁/;
+
 /** By what people say of themselves when they speak of it: the assistant has learned it from such sentences. */
 export const WHOM = {
   三个月以下的宝宝: under(3),
@@ -25,8 +27,9 @@ export const WHOM = {
   半岁以下的宝宝: under(6),
   一岁以下的宝宝: under(12),
   孩子: ({ group, months = Infinity }: Known) => group === 'child' || months < 14 * 12,
-  六十五岁以上: ({ age = 0, health }: Known) =>
-    age >= 65 || /爷爷|奶奶|外公|外婆|姥|老人|老爷子|老太太|[七八九]十多?岁?|[789]\d岁/.test(health),
+  五十岁以上: ({ age = 0, health }: Known) =>
+    age >= 50 || AGED.test(health) || /[5-9]\d岁|[五六]十多?岁?/.test(health),
+  六十五岁以上: ({ age = 0, health }: Known) => age >= 65 || AGED.test(health),
   怀孕: has(/怀孕|孕妇|孕期/),
   刚生完: has(/刚生完|产后|月子|剖[腹宫]产/),
   刚流产: has(/流产|人流|清宫/),
@@ -48,7 +51,7 @@ export const WHOM = {
   长期吃激素: has(/泼尼松|强的松|甲泼尼龙|地塞米松|长期[^，；]{0,4}激素/),
   吃抗凝药: has(/抗凝|华法林|利伐沙班|达比加群|阿哌沙班|艾多沙班|肝素/),
   吃降压药: has(/普利(?!子)/),
-  吃甲亢药: has(/甲巯咪唑|丙硫氧嘧啶|赛治|他巴唑/),
+  吃甲亢药: has(/甲巯咪唑|丙硫氧嘧啶|赛治|他巴唑|甲亢的?药/),
   吃甲氨蝶呤: has(/甲氨蝶呤/),
   吃锂盐: has(/碳酸锂|锂盐/),
   身上有管子: has(/PICC|输液港|引流管|置管|胃造瘘/i),

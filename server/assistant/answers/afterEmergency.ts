@@ -7,20 +7,34 @@ import { deedAsked } from './notNow';
 import { isSaid } from './sayOnce';
 import { isElsewhere } from './stillUrgent';
 import { UNTIL_HELP } from './untilHelp/allDangers';
-import { IN_GOOD_HANDS, isEasing, isNoMore, SHOWS_LATER, urgentBefore, type Urgent } from './urgentBefore';
+import {
+  IS_WITH_DOCTORS,
+  isEasing,
+  isNoMore,
+  SHOWS_LATER,
+  urgentBefore,
+  WAS_SEEN,
+  type Urgent,
+} from './urgentBefore';
 import { wantsToWait } from './waitAnswer';
 
 const TELL_THEM = '到了就好。告诉医生几点开始的、当时什么样子、平时吃什么药；没看完以前，别自己先走。';
+const CALL_THE_NURSE = '人在医院，别等查房：现在就按铃叫护士，说几点开始的、什么样子。';
 const HEED_THEM = '那就好。医生说了什么，记下来照着做；再犯，马上告诉他们，不在医院就打 120。';
 const COMES_BACK =
   /又[^，。不没]{0,4}(?:[疼痛晕喘吐麻肿困闷]|抽(?![^，。]{0,2}烟)|来了|犯|开始|流血)|(?:还是?|还在|更|越来越)[^，。不没]{0,3}[疼痛晕喘吐抽麻肿困闷]/;
+
+/** To whoever tells of danger where help is at hand. */
+export const tellThem = (text: string): string =>
+  IS_WITH_DOCTORS.test(text) && !/住/.test(text) ? TELL_THEM : CALL_THE_NURSE;
 
 /** "好点了" after a pain in the chest is no end of it; whoever is with a doctor is left to them, and whoever has it again is helped as before. */
 export function afterEmergency(question: Question, urgent: Urgent): string | undefined {
   const { text, heard = [] } = question;
   const { danger, hasEased, isLookedAfter } = urgent;
   if (danger === 'other') return undefined;
-  if (IN_GOOD_HANDS.test(text)) return TELL_THEM;
+  if (IS_WITH_DOCTORS.test(text)) return /住/.test(text) ? HEED_THEM : TELL_THEM;
+  if (WAS_SEEN.test(text) && !COMES_BACK.test(text)) return HEED_THEM;
   const isBetter = isEasing(text);
   if (isLookedAfter) return isBetter && !isElsewhere(question, urgent) ? HEED_THEM : undefined;
   // Whoever bleeds easily is no better for having no pain.

@@ -2,13 +2,17 @@ import { alarmIn } from '@/hearing/danger/alarmIn';
 import type { Draft } from '../../advice/gate';
 import type { Soon } from '../../urgency/sign';
 import { isOfNothingKnown, urgentSign } from '../../urgency/urgentSign';
+import { tellThem } from './afterEmergency';
 import type { Question } from './answer';
 import { isSaid } from './sayOnce';
+import { IS_WITH_DOCTORS } from './urgentBefore';
 
 export type HelpInTime = { soon: Soon; text: string };
 
 /** What can wait some days is said by whoever answers. */
 const FIRST: readonly Soon[] = ['120', 'now', 'today'];
+
+const WITHIN_THE_HOUR: readonly Soon[] = ['120', 'now'];
 
 /** What somebody hears first whose sign cannot wait until tomorrow. What was said already isn't said again. */
 export function helpInTime(question: Question): HelpInTime | undefined {
@@ -17,10 +21,11 @@ export function helpInTime(question: Question): HelpInTime | undefined {
   // Whoever may not want to live hears more than where to go with the tablets.
   if (alarm && (isOfNothingKnown(sign) || (alarm.isDespair && !sign.say.includes('12356')))) return undefined;
   if (!sign || !FIRST.includes(sign.soon) || isSaid(sign.say, question.heard ?? [])) return undefined;
-  return { soon: sign.soon, text: sign.say + (sign.until ?? '') };
+  const { soon } = sign;
+  if (!IS_WITH_DOCTORS.test(question.text)) return { soon, text: sign.say + (sign.until ?? '') };
+  // Whoever is there already is sent nowhere.
+  return WITHIN_THE_HOUR.includes(soon) ? { soon, text: tellThem(question.text) } : undefined;
 }
-
-const WITHIN_THE_HOUR: readonly Soon[] = ['120', 'now'];
 
 /** Whoever has to go at once hears nothing else. */
 export function signAnswer(question: Question): Draft | undefined {

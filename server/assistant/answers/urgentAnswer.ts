@@ -7,7 +7,7 @@ import { urgently, type Answer, type Draft } from '../../advice/gate';
 import { valuesIn, worstOf } from '../../archive/measuredValues';
 import { traitsOf } from '../../person/traitsOf';
 import { heardUrgency } from '../../urgency/heard';
-import { afterEmergency, isEasedAbroad } from './afterEmergency';
+import { afterEmergency, isEasedAbroad, tellThem } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
 import { tookOneMore } from './doseAnswer';
@@ -25,7 +25,15 @@ import { isSaid } from './sayOnce';
 import { stillUrgent } from './stillUrgent';
 import { heardThen } from './toldTogether';
 import { UNTIL_HELP } from './untilHelp/allDangers';
-import { EATS_AND_PLAYS, isCalmerSince, isNoMore, isWithin, urgentBefore, type Urgent } from './urgentBefore';
+import {
+  EATS_AND_PLAYS,
+  IS_WITH_DOCTORS,
+  isCalmerSince,
+  isNoMore,
+  isWithin,
+  urgentBefore,
+  type Urgent,
+} from './urgentBefore';
 
 /** "宝宝今天不怎么动" */
 const UNBORN = /(?:宝宝|孩子|娃|胎)[^，。]{0,6}动/;
@@ -108,8 +116,8 @@ export function canWait(
   { kind, isDespair }: Alarm,
 ): boolean {
   if (isDespair || kind === 'reading') return false;
-  const { pressing, soon } = heardUrgency(withoutWish(said));
-  return pressing < PRESSING && (kind !== 'chest' || !!soon);
+  const { within, soon } = heardUrgency(withoutWish(said));
+  return within.now < PRESSING && (kind !== 'chest' || !!soon);
 }
 
 function urgentDraft(question: Question): Draft | undefined {
@@ -128,6 +136,8 @@ function urgentDraft(question: Question): Draft | undefined {
     alarm?.isSure && !isNobodyHit && !isOneTablet && !(!urgent && canWait(question, alarm))
       ? alarm.kind
       : undefined;
+  if (kind && !alarm?.isDespair && (urgent?.isThere || IS_WITH_DOCTORS.test(text)))
+    return { text: tellThem(text) };
   const isMore = !!kind && !!urgent && isOfTheSame(kind, urgent, text);
   if (kind === 'reading' && !isMore)
     return readingsAnswer({ text: question.said ?? spokenByThemselves(text), person });

@@ -13,12 +13,16 @@ import { heardThen } from './toldTogether';
 import { dangerTold, type Danger } from './untilHelp/dangerTold';
 import { wasSaidThen } from './whatIsSaidThen';
 
-/** Somebody looks after them. */
-export const IN_GOOD_HANDS =
-  /(?:在|到了?|去了|去过|进了?|住进?|送[去到进]?了?)(?:医院|急诊|病房|诊所|抢救室|住?院)(?!吗|吧|行|算|[^，。]{0,3}(?:怎么|能|要))|(?:医生|大夫|120|救护车|急救)[^，。]{0,5}(?:来了|到了|说|看过|接走|检查)|(?:拍|查|看|检查)过了/;
+const NOT_YET = '(?<![不没要让想得该去])';
+/** Somebody looks after them now. */
+export const IS_WITH_DOCTORS = new RegExp(
+  `${NOT_YET}(?:在|到了?|进了?|送[去到进]?了?)(?:医院|急诊室?|病房|诊所|ICU|监护室|抢救室?)(?:[了里呢，。！]|$|抢救|观察|治|打针|输液|挂)|${NOT_YET}住(?:进了?医院|了?院)(?:[了里呢，。！]|$|观察|治)|(?:医生|大夫|120|救护车|急救)[^，。]{0,3}(?:来了|到了|接走|在[看查])`,
+);
+/** Or has done so: they may be at home again. */
+export const WAS_SEEN =
+  /(?<![没想])去过?了?(?:医院|急诊|诊所)(?!吗|吧|[^，。]{0,3}(?:怎么|能|要))|(?:看完|检查完|从(?:医院|急诊))[^，。]{0,4}(?:回家|回来|到家)|(?<!没)(?:拍|查|看|检查)过(?:片子?|CT|心电图|医生|急诊)?了|(?:医生|大夫)[^，。]{0,5}(?:说|看过|检查)/;
 /** Nothing had happened. */
-const WAS_NOTHING =
-  /(?:看完|检查完|从医院)[^，。]{0,4}(?:回家|回来|到家)|已经(?:到家|回家)了|不在医院|误会|开玩笑|打错|说着玩|只是(?:问问|好奇)|编的|假的/;
+const WAS_NOTHING = /已经(?:到家|回家)了|不在医院|误会|开玩笑|打错|说着玩|只是(?:问问|好奇)|编的|假的/;
 export const isNoMore = (text: string): boolean => WAS_NOTHING.test(text) || wasLongAgo(text);
 
 const LOOKS_WELL =
@@ -147,8 +151,8 @@ export function isCalmerSince(
   if (SHOWS_LATER.includes(danger) || TOLD_CALMLY.includes(danger)) return false;
   const facts = since.flatMap(({ text }) => (asks(text) ? [] : [text])).reverse();
   return (
-    heardUrgency(told).pressing >= PRESSING &&
-    facts.some((_, at) => heardUrgency([told, ...facts.slice(0, at + 1)].join('，')).pressing < PRESSING)
+    heardUrgency(told).within.now >= PRESSING &&
+    facts.some((_, at) => heardUrgency([told, ...facts.slice(0, at + 1)].join('，')).within.now < PRESSING)
   );
 }
 
@@ -159,6 +163,8 @@ export type Urgent = {
   /** The answer left open whether it was meant for them. */
   isDoubt: boolean;
   isLookedAfter: boolean;
+  /** They are still with those who do. */
+  isThere: boolean;
   /** It got better since. */
   hasEased: boolean;
   /** What was said after it, the latest first. */
@@ -176,6 +182,7 @@ export function urgentBefore({
 }: Pick<Question, 'earlier' | 'heard'>): Urgent | undefined {
   const saidThen = heardThen(earlier);
   let isLookedAfter = false;
+  let isThere = false;
   for (const [place, one] of earlier.slice(0, REMEMBERED).entries()) {
     if (isNoMore(one.text)) return undefined;
     const answer = heard.at(-1 - place) ?? '';
@@ -191,9 +198,10 @@ export function urgentBefore({
       if (isCalmerSince({ danger, told: one.text }, since)) return undefined;
       const isDoubt = !!mayGoWell(answer) || (answer.startsWith(IF_NOW) && danger !== dangerTold(told));
       const hasEased = since.some((next) => isEasing(next.text));
-      return { danger, told: one.text, isDoubt, isLookedAfter, hasEased, since };
+      return { danger, told: one.text, isDoubt, isLookedAfter, isThere, hasEased, since };
     }
-    isLookedAfter ||= IN_GOOD_HANDS.test(one.text);
+    isThere ||= !isLookedAfter && IS_WITH_DOCTORS.test(one.text);
+    isLookedAfter ||= isThere || WAS_SEEN.test(one.text);
   }
   return undefined;
 }
