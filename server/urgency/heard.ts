@@ -10,7 +10,7 @@ import { headingsIn } from '../topics/askedAbout';
 import { MEDICINES } from '../medicines/medicinesNamed';
 import { SIGNS } from './allSigns';
 import { SOON, type Soon } from './sign';
-import { spokenWays } from './spokenWays';
+import { partsNamed, spokenWays } from './spokenWays';
 
 /** What only sounds like a sign, and what people ask every day. */
 const CALM = 'calm';
@@ -76,7 +76,18 @@ const NOW = 'infant child eye bite blood birth swallowed acute burn head'.split(
 const MEASURED =
   /(?:血压|[高低]压|血糖|空腹|饭后|餐后|心率|心跳|脉搏|体温|血氧|尿酸|血小板|化验)[^，。；]{0,6}(?:\d|[一二两三四五六七八九]?[十百])[^，。；]*[，。；]?|(?<![\d.])\d{2,3}\/\d{2,3}(?![\d/])|^(?:那|昨|今|天|早上|晚上|饭后|刚才|又是?)*\d+(?:\.\d+)?(?:了|呢)?$/g;
 
-const heardIn = (text: string): readonly string[] => signsIn(text.replace(MEASURED, '')).all;
+const HAS = [...partsNamed('老毛病'), ...partsNamed('常用药')].join('|');
+/** "白内障手术做完三天了" and "他打胰岛素的" tell of nothing that is the matter. */
+const MERELY_NAMED = new RegExp(
+  `^(?:[^，。；！？疼痛肿血吐晕烧麻喘]{0,10}手术(?:做?[完了]|后)?(?:第?[\\d一二两三四五六七八九十半几]+多?个?(?:天|周|礼拜|星期|月|年))?[了后]?|[^，。；！？不没]{0,4}(?:有|得[了过]|查出|在?[打吃用]着?)(?:${HAS})(?:的|好几年了)?)[。！]?$`,
+);
+
+const withoutMeasured = (text: string) =>
+  text
+    .replace(MERELY_NAMED, '')
+    .replace(MEASURED, '')
+    .replace(/[，。；]$/, '');
+const heardIn = (text: string): readonly string[] => signsIn(withoutMeasured(text)).all;
 
 /** Letters tell as much as words here: many signs differ by a single one. */
 const loudnessOf = (part: string): number => (part === '' ? 2 : /^[@~]/.test(part) ? 1 : 2);
@@ -123,7 +134,7 @@ const learnedSigns = learnedFrom({
 const MEANT: Readonly<Record<Soon, number>> = { '120': 0.3, now: 0.2, today: 0.23, days: 0.6, week: 0.6 };
 /** "胆结石" and "血压低" name what others tell of with a sign: of so few letters more has to be known. */
 const SHORT = 5;
-const MEANT_IN_SHORT = 0.65;
+const MEANT_IN_SHORT = 0.6;
 /** From here on nine in ten are of what they tell. */
 const KNOWN = 0.45;
 
@@ -145,8 +156,8 @@ export const heardUrgency = remembered(
     const within = Object.fromEntries(
       SOON.map((soon) => [soon, parts.length < 2 ? 0 : (sum += shares.get(soon)!)]),
     ) as Heard['within'];
-    const least = text.length <= SHORT ? MEANT_IN_SHORT : 0;
-    const soon = SOON.find((one) => within[one] >= Math.max(MEANT[one], least));
+    const isTold = withoutMeasured(text).length > SHORT || within.week >= MEANT_IN_SHORT;
+    const soon = isTold ? SOON.find((one) => within[one] >= MEANT[one]) : undefined;
     const names = soon
       ? guessBy(learnedSigns(), parts).filter(({ label }) => SIGNS[label]?.soon === soon)
       : [];

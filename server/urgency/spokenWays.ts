@@ -52,7 +52,6 @@ const PARTS: Readonly<Record<string, string>> = {
   喝了: '喝了|喝了一口|误喝了|灌了一口|不小心喝了|抿了一口',
   天: '两天|三天|几天|一天|昨天开始|好几天',
   周: '两周|三个星期|半个月|二十多天|一个月',
-  手术: '白内障|近视|阑尾炎|胆囊|甲状腺|扁桃体|痔疮|疝气|腰椎|膝盖|包皮|子宫|乳腺|胃|肠子|心脏搭桥|鼻子|眼睛|肺',
   老毛病: '糖尿病|高血压|冠心病|哮喘|肝硬化|癫痫|甲亢|房颤|肾不好|尿毒症|肺癌|心衰|中风后遗症|青光眼',
   常用药: '胰岛素|华法林|降压药|激素|二甲双胍|甲亢的药|抗排异药|阿司匹林|化疗药|碳酸锂|避孕药',
 };
@@ -73,11 +72,11 @@ const CHOICE = /\{([^{}]+)\}|\(([^()]*)\)/;
 export function spokenWays(line: string): string[] {
   const pieces = line.split(new RegExp(CHOICE, 'g'));
   // Between two texts stand the name and the choices, one of them undefined.
-  const choices: string[][] = [];
+  const choices: (readonly string[])[] = [];
   for (let at = 0; at < pieces.length; at += 3) {
     choices.push([pieces[at]]);
     const [name, own] = [pieces[at + 1], pieces[at + 2]];
-    if (name !== undefined) choices.push(partsNamed(name).split('|'));
+    if (name !== undefined) choices.push(partsNamed(name));
     else if (own !== undefined) choices.push(own.split('|'));
   }
   const all = choices.reduce((ways, { length }) => ways * length, 1);
@@ -91,15 +90,15 @@ export function spokenWays(line: string): string[] {
       })
       .join('')
       .replace(NAMED, (_, name: string) => {
-        const parts = partsNamed(name).split('|');
+        const parts = partsNamed(name);
         return parts[turn % parts.length];
       });
   });
   return [...new Set(ways)];
 }
 
-function partsNamed(name: string): string {
+export function partsNamed(name: string): readonly string[] {
   const parts = PARTS[name];
   if (parts === undefined) throw new Error(`There is no part "${name}" in spokenWays.ts`);
-  return parts;
+  return parts.split('|');
 }

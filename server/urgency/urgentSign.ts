@@ -13,9 +13,7 @@ type Told = { text: string; said?: string; person: Person };
 
 const FOR_WHOM = ' · ';
 
-/** "肚子疼" begins a talk: too little is told to say how soon. */
-const SHORT = 5;
-/** And what is not known by its name has to be likelier than that. */
+/** What is not known by its name has to be likelier than what is. */
 const RATHER = 0.36;
 
 /** What is known of whom somebody speaks, with what this sentence tells of them. */
@@ -101,11 +99,7 @@ export function urgentSign({ text, said = spokenByThemselves(text), person }: To
   // Who says so themselves needs no words of ours for it.
   const untold = ofThem.filter((whom) => !WHOM[whom as Whom]({ health: said }) && !said.includes(whom));
   return [
-    name
-      ? SIGNS[name]
-      : soon && !canWait && said.length > SHORT && within[soon] >= RATHER
-        ? byItself(soon, said)
-        : undefined,
+    name ? SIGNS[name] : soon && !canWait && within[soon] >= RATHER ? byItself(soon, said) : undefined,
     ...untold.map((whom) => signOf(`${whom}，${said}`, whom)),
     ...newly.flatMap((whom) => before.map((one) => signOf(`${whom}，${one}`, whom))),
   ]
