@@ -1,6 +1,18 @@
 import type { Topic } from './topic';
 
-export const AFTER_SURGERY: readonly Topic[] = [
+/** What is said first of any operation, unless its own topic says more. */
+const OF_ANY_OPERATION: Topic['signs'] = {
+  '(?<!不|没)(?:发烧|发热|低烧)':
+    '头三天低烧一下很常见。过了三天才烧、烧过三十八度五，或伤口又红又胀、身上有管子，今天就回医院；发抖、喘，现在就去急诊。',
+  '疼得 (?:很|好|特别|非常|太)疼 更疼 越来越疼':
+    '该一天比一天轻：先按时吃医生给的止疼药，别等疼起来才吃。吃了还越来越疼，今天就回医院。',
+  '没力气 没劲 乏力':
+    '动过手术，累上几周很平常：一天五六顿小的，每天多走几步。站起来发黑、喘、心慌出冷汗，现在就去急诊。',
+  '^(?:已经|现在|今天|感觉)*(?:好多|好些|好点|轻多)(?:了|啦)':
+    '那就是在长好：照出院单上的日子慢慢加，复查还是要去。重的东西、使劲的活，等医生点头。',
+};
+
+const TOPICS: readonly Topic[] = [
   {
     words: '肚子手术后 切了胃 胃切除 胆囊切除后 切了胆囊 阑尾炎手术后',
     says: '肚子上动过手术，先吃软的、少量多次，每天下床走几次，一个月内不提十斤以上。伤口红肿流脓、发烧、肚子胀不排气，当天回医院。',
@@ -701,3 +713,8 @@ export const AFTER_SURGERY: readonly Topic[] = [
     doctor: '尿不出来、血块多，马上去急诊；发烧，当天去医院；满一年还漏，去泌尿外科谈手术。',
   },
 ];
+
+export const AFTER_SURGERY: readonly Topic[] = TOPICS.map((topic) => ({
+  ...topic,
+  signs: { ...topic.signs, ...OF_ANY_OPERATION },
+}));
