@@ -189,7 +189,7 @@ const BETWEEN: readonly (readonly [Harm, RegExp, RegExp])[] = [
   ['marrow', /甲氨蝶呤|硫唑嘌呤/, /磺胺|降尿酸|布洛芬|拉唑|青霉素/],
   ['kidneys', /抗排异/, /布洛芬类/],
   ['poison', /稳定情绪药|强心药|茶碱类|秋水仙碱|抗排异/, /./],
-  ['weaker', /抗凝药/, /维生素K|螺旋藻|青汁|人参/],
+  ['weaker', /抗凝药/, /维生素K|螺旋藻|青汁|纳豆|人参/],
   ['bleeding', /抗凝/, /./],
   ['bleeding', CLOTS_LESS, CLOTS_LESS],
   ['bleeding', /布洛芬类/, /^激素|酒/],

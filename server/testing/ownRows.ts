@@ -15,6 +15,7 @@ import { OCCUPATIONS_IN_ENGLISH } from '../english/occupations';
 import { PLANS_IN_ENGLISH } from '../english/plans';
 import { POINTS_IN_ENGLISH } from '../english/points';
 import { POISONS_IN_ENGLISH } from '../english/poisons';
+import { TOGETHER_IN_ENGLISH } from '../english/together';
 import { PULSE_IN_ENGLISH } from '../english/pulse';
 import { QUESTIONS_IN_ENGLISH } from '../english/questions';
 import { REFUSALS_IN_ENGLISH } from '../english/refusals';
@@ -47,6 +48,7 @@ const TABLES = [
   ANSWERS_IN_ENGLISH,
   GROUNDS_IN_ENGLISH,
   POISONS_IN_ENGLISH,
+  TOGETHER_IN_ENGLISH,
   MODEL_IN_ENGLISH,
 ];
 

@@ -8,6 +8,7 @@ import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
 import { translate } from '@/i18n/translate';
 import { speakerOf } from '../../core/speaker';
 import { ANSWERS, ANSWERS_IN_ENGLISH } from '../../english/answers';
+import { GO_TOGETHER, OTHERWISE, TOGETHER_IN_ENGLISH } from '../../english/together';
 import { textsIn } from '../../languages/ownTexts';
 import type { Person } from '../../person/person';
 import { SEASON_QUESTIONS } from '../../topics/seasonQuestions';
@@ -210,8 +211,27 @@ test.each([
   ['es-ES', 'Mi padre está estreñido', 'constipation'],
   ['ru-RU', 'У сына температура, что делать?', 'childFever'],
   ['en-US', 'My father wakes up at four every night', 'oldSleep'],
-  ['en-US', 'Can I take goji with warfarin?', 'thinner'],
+  ['en-US', 'I take warfarin, what should I know?', 'thinner'],
   ['en-US', 'What is the capital of France?', 'other'],
 ] as const)('%s: %s is answered as %s', async (lang, question, subject) => {
   expect((await ask(question, lang)).text).toContain(inLanguage(lang)(ANSWERS[subject][0]));
 });
+
+test.each([
+  ['en-US', 'Can I take goji with warfarin?', 'avoid', 'bleeding'],
+  ['de-DE', 'Darf ich Johanniskraut mit der Pille nehmen?', 'ask', 'weaker'],
+  ['ru-RU', 'Виагра и нитроглицерин можно вместе?', 'never', 'pressureFalls'],
+  ['ko-KR', '타이레놀이랑 술 같이 먹어도 돼요?', 'avoid', 'liver'],
+  ['fr-FR', 'Euthyrox et calcium ensemble ?', 'apart', undefined],
+  ['es-ES', 'Tomo café con leche cada mañana', undefined, undefined],
+] as const)(
+  '%s: whether two things go together is known in every language: %s',
+  async (lang, text, verdict, harm) => {
+    const answer = (await ask(text, lang)).text;
+    const say = speakerOf({ header: () => lang }, TOGETHER_IN_ENGLISH).say;
+    const says = (source: string) => answer.includes(say(source).split(/[({]/)[0]);
+    expect(Object.entries(GO_TOGETHER).find(([, source]) => says(source))?.[0]).toBe(verdict);
+    if (harm) expect(answer).toContain(say(OTHERWISE[harm]));
+    expect(answer.startsWith('**')).toBe(!!verdict);
+  },
+);

@@ -31,6 +31,7 @@ import { FOR_EVERYBODY, GROUNDS_IN_ENGLISH, NAMED, OTHER_GROUND } from '../../en
 import { MODEL_IN_ENGLISH } from '../../english/model';
 import { POISONS_IN_ENGLISH } from '../../english/poisons';
 import { CARE_IN_ENGLISH } from '../../english/report';
+import { TOGETHER_IN_ENGLISH } from '../../english/together';
 import { CARE } from '../../inquiry/care';
 import { modelSet } from '../../core/modelSet';
 import { findTopic } from '../../topics/findTopic';
@@ -42,6 +43,7 @@ import { measuredAbroad } from './measuredAnswer';
 import { valueAbroad } from './valueAbroad';
 import { chosenAbroad } from './chosenAbroad';
 import { seasonOf, weakestOf } from '../../topics/personalNote';
+import { namesAlone, pairAbroad } from './pairAbroad';
 import { pointAnswerAbroad } from './pointAnswer';
 import { poisonAnswerAbroad } from './poisonAnswer';
 import { helpFirstAbroad } from './helpFirst';
@@ -134,6 +136,7 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     ...ANSWERS_IN_ENGLISH,
     ...MODEL_IN_ENGLISH,
     ...POISONS_IN_ENGLISH,
+    ...TOGETHER_IN_ENGLISH,
   });
   const { say, heard } = speaker;
   // Whoever types what was proposed gets the same as by a tap.
@@ -142,12 +145,14 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
   const poison = poisonAnswerAbroad(asked.text, say, lang);
   if (poison) return answerAbroadThrough(asked, { text: poison }, {});
 
-  const alarm = alarmIn(asked.text, backgroundOf(question));
+  const pair = pairAbroad(asked.text, say, lang);
+  const alarm = pair && namesAlone(asked.text) ? undefined : alarmIn(asked.text, backgroundOf(question));
   const help = alarm && (await helpFirstAbroad(alarm, question, lang));
   const reminder = help?.text;
   const wish =
     (asksToBeReminded(asked.text) ? say(REMINDER_ANSWER) : undefined) ??
     (tellsOfMissedDose(asked.text) ? say(MISSED_ANSWER) : undefined) ??
+    pair ??
     chosenAbroad(asked.text, say) ??
     measuredAbroad(asked, say) ??
     (asksForMusic(asked.text) ? say(MUSIC_COMES) : undefined);

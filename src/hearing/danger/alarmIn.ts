@@ -257,7 +257,10 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   const risk = isDespair && mayBe ? undefined : riskOf(said, background);
   const kind = risk ?? kindOf(opinion.kind, text);
   if (!risk && isNothingNew(kind, inSimplified(text))) return undefined;
-  const isSure = isTold && (share >= SURE || (kind === 'chest' && share >= SURE_CHEST && isHeart(text)));
+  const isSure =
+    isTold &&
+    !tellsNothing(text) &&
+    (share >= SURE || (kind === 'chest' && share >= SURE_CHEST && isHeart(text)));
   // A value tells more than that somebody is in a bad state.
   const isWorse = isSure && (isDespair || tellsOf(text, BEFORE_VALUES));
   if (!isWorse && tellsGraveReading(measuredIn(said)))
