@@ -1,13 +1,14 @@
 import { execFileSync } from 'node:child_process';
 
-import { WATCHED } from '../server/advice/watched';
 import { wordsOfPattern } from '../server/assistant/meaning/writtenTexts';
 import { SHELVES } from '../server/topics/allTopics';
 import { nameOf, type AskedFor, type AskedNext, type Topic } from '../server/topics/topic';
 import { GRAVE_ILLNESSES } from '../server/illnesses/graveIllnesses';
-import type { Illness } from '../server/illnesses/illness';
+import { OTHER_ILLNESSES } from '../server/illnesses/otherIllnesses';
+import type { Illness, IllnessFacts } from '../server/illnesses/illness';
 import { MEDICINES } from '../server/medicines/medicinesNamed';
-import type { Medicine } from '../server/medicines/medicine';
+import type { Medicine, Minding } from '../server/medicines/medicine';
+import { OF_KINDS } from '../server/medicines/ofKinds';
 import { SIGNS } from '../server/urgency/allSigns';
 import type { Soon } from '../server/urgency/sign';
 
@@ -40,7 +41,7 @@ const OF_AN_ILLNESS = {
   now: '不能等的',
   who: '找谁',
   fine: '可以的',
-} as const satisfies Record<keyof Illness, string>;
+} as const satisfies Record<keyof IllnessFacts, string>;
 
 const HOW_SOON = {
   '120': '马上打 120',
@@ -120,9 +121,12 @@ export function medicalPage(word: string): string {
     ...Object.entries<Illness>(GRAVE_ILLNESSES)
       .filter(([names]) => isNamed(names))
       .map(([names, row]) =>
-        section(`重病：${names.replaceAll(' ', '、')}`, labelled<Illness>(OF_AN_ILLNESS, row)),
+        section(`重病：${names.replaceAll(' ', '、')}`, [
+          ...labelled<IllnessFacts>(OF_AN_ILLNESS, row),
+          ...byPatterns({ ...row.not, ...row.may, ...row.signs }),
+        ]),
       ),
-    ...Object.entries(WATCHED)
+    ...Object.entries<Minding>({ ...OF_KINDS, ...OTHER_ILLNESSES })
       .filter(([name, { told = '' }]) => isNamed(`${name} ${told}`))
       .map(([name, { not, may, signs }]) =>
         section(`有「${name}」的人`, byPatterns({ ...not, ...may, ...signs })),

@@ -1,7 +1,7 @@
 const words = (text: string): readonly string[] => text.split(' ');
 
 /**
- * What everybody eats and does: it was compared with all that stands in `watched`. Whom one of these is not for has it
+ * What everybody eats and does: it was compared with all that is written for the ill and for whoever takes a medicine. Whom one of these is not for has it
  * among their bans, which are asked before.
  */
 const EVERYDAY = {

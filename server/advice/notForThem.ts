@@ -94,6 +94,8 @@ const OF_A_KIND: Readonly<Record<string, string>> = {
   泻药: '番泻叶',
   活血的药: '丹参',
   避孕药: '短效避孕药',
+  止咳药: '右美沙芬',
+  抗抑郁药: '舍曲林',
 };
 const KINDS = new RegExp(`(?<!止)(?:${Object.keys(OF_A_KIND).join('|')})`, 'g');
 

@@ -1,13 +1,17 @@
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import type { Ban, Unfit } from '@/hearing/unfit/unfitFor';
 import type { Matter } from '@/hearing/unfit/untold';
+import { GRAVE_ILLNESSES } from '../illnesses/graveIllnesses';
+import type { Illness } from '../illnesses/illness';
+import { OTHER_ILLNESSES } from '../illnesses/otherIllnesses';
 import { graveIllnessesIn, type GraveIllness } from '../illnesses/saidToIll';
+import type { Minding } from '../medicines/medicine';
 import { medicinesNamed } from '../medicines/medicinesNamed';
-import { harmSaid, saidOfFood } from '../medicines/saidOfMedicine';
+import { BABY, OF_KINDS, STOP } from '../medicines/ofKinds';
+import { harmSaid, saidOf, saidOfFood } from '../medicines/saidOfMedicine';
 import { foodsMinded, IS_HARMLESS, opposedTo } from '../medicines/together';
 import { unfitOf, type Person } from '../person/person';
 import { mayBeLowInSugar } from './lowSugar';
-import { WATCHED } from './watched';
 import { withoutQuestions } from './withoutQuestions';
 
 export type Rule = Ban & {
@@ -40,25 +44,32 @@ export type Rules = {
   own: RegExp;
 };
 
-const TABLE = Object.entries(WATCHED).map(
-  ([name, { told, isLight, whom, not = {}, may = {}, signs = {} }]) => ({
-    name,
-    told: told ? new RegExp(either(told), 'gi') : undefined,
-    whom,
-    isLight,
-    bans: Object.entries(not).map(([words, why]): Rule => ({
-      ground: name,
-      what: '',
-      kind: 'medicine',
-      patterns: words.split(' '),
-      why,
-      // A text that names a pregnancy does not ask for one.
-      isForAsking: words.includes('怀孕'),
-    })),
-    allowed: saidTo(may),
-    signs: saidTo(signs),
-  }),
-);
+/** All of whom something is written, by the name that `hearing/unfit` has for it. */
+const MINDINGS: readonly (readonly [string, Minding])[] = [
+  ...Object.entries(OF_KINDS),
+  ...Object.values<Illness>(GRAVE_ILLNESSES).flatMap((row) =>
+    row.ground ? [[row.ground, row] as const] : [],
+  ),
+  ...Object.entries(OTHER_ILLNESSES),
+];
+
+const TABLE = MINDINGS.map(([name, { told, isLight, whom, not = {}, may = {}, signs = {} }]) => ({
+  name,
+  told: told ? new RegExp(either(told), 'gi') : undefined,
+  whom,
+  isLight,
+  bans: Object.entries(not).map(([words, why]): Rule => ({
+    ground: name,
+    what: '',
+    kind: 'medicine',
+    patterns: words.split(' '),
+    why,
+    // A text that names a pregnancy does not ask for one.
+    isForAsking: words.includes('怀孕'),
+  })),
+  allowed: saidTo(may),
+  signs: saidTo(signs),
+}));
 
 function saidTo(table: Readonly<Record<string, string>>): Said[] {
   return Object.entries(table).map(([words, text]) => [new RegExp(either(words)), text]);
@@ -71,6 +82,15 @@ function either(words: string): string {
 /** What a baby drinks is replaced, and never left out: it stands in our texts as "奶照喂". */
 const FOODS_OF_MILK = ['牛奶(?!蛋白|过敏)', '羊奶', '酸奶', '酪', '芝士', '黄油', '奶油', '布丁', '冰淇淋'];
 const isOfMilk = ({ patterns }: Ban) => patterns.some((pattern) => new RegExp(pattern).test('奶粉'));
+
+/** What nobody ends by themselves. */
+const GOES_ON = /^(?:一天也)?别(?:自己)?停|慢慢减/;
+
+/** A dead vaccine harms nobody who is looked after. */
+const VACCINES: Said = [
+  /疫苗|打针|接种/,
+  '灭活的疫苗，像流感、肺炎和新冠的，可以照常打。打前把你的病和药告诉医生，发着烧就缓几天。',
+];
 
 const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|[吗呢？?]/;
 
@@ -91,9 +111,8 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   // What stands in their archive was given to them by a doctor who knows the rest.
   const isGiven = ({ patterns }: Rule) => patterns.some((pattern) => new RegExp(pattern).test(taken));
   const asTold = (name: string) => notes.find((note) => note.length <= 10 && note.includes(name)) ?? name;
-  const minded = medicinesNamed(taken).flatMap((medicine) =>
-    foodsMinded(medicine).map((one) => ({ ...one, medicine })),
-  );
+  const takes = medicinesNamed(taken);
+  const minded = takes.flatMap((medicine) => foodsMinded(medicine).map((one) => ({ ...one, medicine })));
   const isHarmless = ({ known }: (typeof minded)[number]) => IS_HARMLESS.includes(known.verdict);
   const foods = minded
     .filter((one) => !isHarmless(one))
@@ -105,6 +124,17 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
       why: harmSaid(known) || '它和这个药相冲',
       isForAsking: known.verdict === 'apart',
     }));
+  const lasting = takes
+    .filter(({ row }) => GOES_ON.test(row.stop))
+    .map(({ called, row }): Rule => ({
+      ...{ ground: asTold(called), what: '', kind: 'medicine' },
+      patterns: STOP.split(' '),
+      why: row.stop.replaceAll('；', '，'),
+    }));
+  // Some medicines have to be changed long before.
+  const forBaby = takes
+    .filter(({ row }) => GOES_ON.test(row.stop) && !row.pregnant.startsWith('可以'))
+    .map((medicine): Said => [new RegExp(either(BABY)), saidOf('pregnant', medicine)]);
   const opposed = notes.flatMap((ground) =>
     opposedTo(ground).map(({ words, known }): Rule => ({
       ...{ ground, what: '', kind: 'medicine' },
@@ -120,6 +150,7 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
     bans: [
       ...foods,
       ...opposed,
+      ...lasting,
       ...rows.flatMap(({ bans }) => bans.filter((ban) => !isGiven(ban))),
       // Milk is what saves a child with diarrhoea, and sugar whose blood lacks it.
       ...unfit.bans
@@ -135,8 +166,9 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
       ...minded
         .filter(isHarmless)
         .map(({ medicine, food }): Said => [new RegExp(food), saidOfFood(medicine, food) ?? '']),
+      ...(rows.some(({ isLight }) => !isLight) ? [VACCINES] : []),
     ],
-    signs: rows.flatMap(({ signs }) => signs),
+    signs: [...rows.flatMap(({ signs }) => signs), ...forBaby],
     ill: graveIllnessesIn(told),
     onlyTakes: !!health && notes.every((note) => medicinesNamed(note).length > 0),
     watched: {

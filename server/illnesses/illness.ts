@@ -1,8 +1,10 @@
+import type { Minding } from '../medicines/medicine';
+
 /**
  * What differs for somebody with a grave illness, as a physician would note it. "；" parts what stands in one field; behind
  * "误忌：" stands what people forbid them wrongly.
  */
-export type Illness = {
+export type IllnessFacts = {
   /** Which they must not take on their own. */
   medicines: string;
   eat: string;
@@ -19,3 +21,9 @@ export type Illness = {
   /** What is fine, though people ask. */
   fine: string;
 };
+
+export type Illness = IllnessFacts &
+  Minding & {
+    /** As `hearing/unfit` calls it, with all who have something alike. */
+    ground?: string;
+  };

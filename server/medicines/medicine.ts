@@ -1,3 +1,19 @@
+/** What differs for whoever has an illness or takes a medicine of some kind. The words are patterns, apart by blanks. */
+export type Minding = {
+  /** How people and records speak of it, where its names don't do. */
+  told?: string;
+  /** Only what stands here is against it: all else is as for everybody. */
+  isLight?: true;
+  /** Who knows, where it is not the doctor who prescribes. */
+  whom?: string;
+  /** What they must not have or do, and what would happen. */
+  not?: Readonly<Record<string, string>>;
+  /** What they may have or do, and how. */
+  may?: Readonly<Record<string, string>>;
+  /** Complaints that mean something else for them than for others, and what to do. */
+  signs?: Readonly<Record<string, string>>;
+};
+
 /** One of these words, and behind a colon what goes with it. */
 type Verdict<Word extends string> = Word | `${Word}：${string}`;
 

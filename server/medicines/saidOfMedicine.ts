@@ -1,5 +1,6 @@
 import type { Medicine } from './medicine';
 import type { NamedMedicine } from './medicinesNamed';
+import { OF_KINDS } from './ofKinds';
 import {
   FOOD,
   ofBoth,
@@ -34,6 +35,9 @@ const flowing = (field: string): string =>
 /** "漏了一次，想起就补" and "漏了一次。控释片：想起就补" */
 const goingOn = (first: string, field: string): string =>
   `${first}${IS_LABELLED.test(field) ? '。' : '，'}${flowing(field)}。`;
+
+/** What stands in brackets tells why, and not when. */
+const IS_WHY = /会|伤|更|容易|可能|靠|酒精/;
 
 type Verdicts = Readonly<Record<string, (name: string) => string>>;
 
@@ -80,7 +84,8 @@ const SAID: Readonly<Record<MedicineMatter, (name: string, row: Medicine) => str
   stop: (name, { stop }) => `${name}${flowing(stop)}。`,
   most: (name, { most }) => `${name}的量：${flowing(most)}。`,
   danger: (name, { danger }) => `用着${name}，有这些别等。${flowing(danger)}。`,
-  notIf: (name, { notIf }) => `这些人不能用${name}，或要先问医生：${notIf}。`,
+  notIf: (name, { notIf }) =>
+    `这些人不能用${name}，或要先问医生：${notIf.replace(/（[^（）]*）/g, (why) => (IS_WHY.test(why) ? '' : why))}。`,
 };
 
 /** The same as a topic says of all herbs. */
@@ -200,8 +205,6 @@ export function saidGenerally(medicine: NamedMedicine): string {
 const MAY_BE_FINE =
   /先问|先说|严重|很差|减量|隔天|低于|没控制|没压住|没治|正犯|加重|照用|小量|近期|刚|选|看糖|先告诉|定|不好/;
 
-const IS_WHY = /会|伤|更|容易|可能|靠|酒精/;
-
 /** What helps in place of a kind that somebody must not take on their own. */
 const INSTEAD: readonly (readonly [kind: RegExp, instead: string])[] = [
   [/布洛芬类|老式止痛/, '要止疼退烧，问药师能不能用小量的对乙酰氨基酚。'],
@@ -243,15 +246,27 @@ export function saidAgainst(
 const ALIKE: readonly RegExp[] = [/大便[^，。、]{0,3}黑|黑便|拉黑/, /(?:眼睛?|皮肤)[^，。、]{0,4}黄/];
 const IS_ITS_COLOUR = /药色|大便变黑没事|大便黑、尿黄/;
 
+/** What it means when who takes a medicine of that kind complains. */
+function signOfKind(names: readonly string[], text: string): string | undefined {
+  const own = Object.values(OF_KINDS).filter(({ told = '' }) =>
+    names.some((name) => new RegExp(told.replaceAll(' ', '|'), 'i').test(name)),
+  );
+  return own
+    .flatMap(({ signs = {} }) => Object.entries(signs))
+    .find(([words]) => new RegExp(words.replaceAll(' ', '|')).test(text))?.[1];
+}
+
 /** What somebody tells besides is among the signs for which nobody waits: "他克莫司停了三天，尿少". */
-export function saidOfSign({ called, row: { danger } }: NamedMedicine, text: string): string | undefined {
+export function saidOfSign(
+  { called, names, row: { danger } }: NamedMedicine,
+  text: string,
+): string | undefined {
   const alike = IS_ITS_COLOUR.test(danger) ? [] : ALIKE.filter((one) => one.test(text));
-  for (const [, how, signs] of danger.matchAll(/(?<=^|；)([^：；]+)：([^；]+)/g)) {
-    const sign = signs
-      .replace(/（[^（）]*）/g, '')
+  const [told] = [...danger.matchAll(/(?<=^|；)([^：；]+)：([^；]+)/g)].flatMap(([, how, signs]) => {
+    const sign = withoutReason(signs)
       .split(/[、，或加]/)
       .find((one) => one.length > 1 && (text.includes(one) || alike.some((words) => words.test(one))));
-    if (sign) return `${how}，别等：用着${called}又${sign}。`;
-  }
-  return undefined;
+    return sign ? [`${how}，别等：用着${called}又${sign}。`] : [];
+  });
+  return told?.startsWith('马上') ? told : (signOfKind(names, text) ?? told);
 }

@@ -43,7 +43,7 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
   ['driving', /开车|驾驶|骑车|开摩托/],
   [
     'stop',
-    /停(?!经)|减量|减药|断药|不想吃|(?:还|要|得|需要)?(?:一直|一辈子|长期|终身)吃|吃多久|吃几天|吃几个?月|好了.{0,4}还?[要用]?吃/,
+    /停(?!经)|减量|减药|断药|不想吃|(?:还|要|得|需要)?(?:一直|一辈子|长期|终身|接着|继续)吃|吃多久|吃几天|吃几个?月|好了.{0,4}还?[要用]?吃/,
   ],
   [
     'most',
@@ -55,6 +55,9 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
 const MAY = new RegExp(
   `(?:${MAY_I})(?:再|也|还|先|一直|直接|自己|给我)*[吃喝服用打抹涂滴喷贴]|[吃喝服用打抹涂滴喷贴].{0,12}(?:[行好]吗|可以吗|行不行|行么)|(?:${MAY_I})[吃喝服用]?[吗么不]?[？?]?$`,
 );
+
+/** Of what was told so many times ago a medicine may be the cause. */
+const LATELY = 2;
 
 /** Nobody hears how much to take of what they must not have. */
 const FOR_WHOEVER_MAY: readonly MedicineMatter[] = ['most', 'notIf'];
@@ -81,20 +84,34 @@ export const medicineAnswer: Answerer = (question) => {
   if (IS_UNSURE.test(text) || asksWhich(text)) return undefined;
   if (!medicine) return onTheirMedicines(question);
   const asked = withoutMedicines(text);
-  const urgent = ASKS_OF_DANGER.test(text) ? undefined : saidOfSign(medicine, asked);
+  const matter = MATTERS.find(([, words]) => words.test(asked))?.[0];
+  // "拉肚子", and then "药就先停了是吧"
+  const told = [
+    asked,
+    ...(matter === 'stop' ? question.earlier.slice(0, LATELY).map((one) => one.text) : []),
+  ];
+  const urgent = ASKS_OF_DANGER.test(text) ? undefined : saidOfSign(medicine, told.join('，'));
   if (urgent) return withDanger(urgent, medicine);
   const both = `${medicine.called}${other?.called}`;
-  if (other)
-    return TOGETHER.test(asked) || MAY.test(text) ? refusing(saidOfBoth(medicine, other), both) : undefined;
+  if (other) {
+    if (!TOGETHER.test(asked) && !MAY.test(text)) return undefined;
+    const known = saidOfBoth(medicine, other);
+    // "我在吃利伐沙班，能吃对乙酰氨基酚吗"
+    const [taken] = medicinesTaken({}, text);
+    const wanted = taken?.row === medicine.row ? other : medicine;
+    if (known || !taken) return refusing(known, both);
+    const health = [person.health, taken.called].filter(Boolean).join('；');
+    return mayHaveIt({ ...question, person: { ...person, health } }, wanted);
+  }
   const food = FOOD.exec(asked)?.[0];
   if (food) return refusing(saidOfFood(medicine, food), medicine.called);
-  const matter = MATTERS.find(([, words]) => words.test(asked))?.[0];
   if (matter !== 'tooMuch' && (matter || MAY.test(text)) && isAllergicTo(medicine, question))
     return withDanger(
       `${medicine.called}一口也别用：对它或同一类的药过敏过。看病、买药时，先说这一条。`,
       medicine,
     );
-  if (person.group === 'child' && (matter || MAY.test(text)) && matter !== 'missed' && matter !== 'tooMuch')
+  const isChild = person.group === 'child' || weightOf(text) < GROWN;
+  if (isChild && (matter || MAY.test(text)) && matter !== 'missed' && matter !== 'tooMuch')
     return forChild(question, medicine);
   if (!matter)
     return MAY.test(text) && !OF_ANOTHER_MATTER.test(asked) ? mayHaveIt(question, medicine) : undefined;
@@ -153,18 +170,25 @@ const refusing = (text?: string, about?: string): Draft | undefined =>
 /** In signs. "那漏了怎么办" goes on about the medicine that was named before. */
 const GOES_ON = 14;
 const MOST_BETWEEN = 3;
+/** "这药还接着吃吗" is heard for longer. */
+const OF_IT = /[这那]个?药/;
+const MOST_REMEMBERED = 6;
+
+/** Whoever has told of an illness since asks for what helps against that: "得吃多久药". */
+const isOfIllness = (text: string): boolean =>
+  [illnessesTold, graveIllnessesIn, mattersNamedIn].some((known) => known(text).length > 0);
 
 function medicinesMeant({ text, earlier }: Question): readonly NamedMedicine[] {
   const named = medicinesNamed(text);
-  const isOfIt = MATTERS.some(([, words]) => words.test(text)) || FOOD.test(text);
-  if (named.length || text.length > GOES_ON || !isOfIt) return named;
+  const isMeant = OF_IT.test(text);
+  const goesOn = text.length <= GOES_ON && (FOOD.test(text) || MATTERS.some(([, words]) => words.test(text)));
+  if (named.length || !(isMeant || goesOn)) return named;
+  const most = isMeant ? MOST_REMEMBERED : MOST_BETWEEN;
   // Whoever corrected what was understood speaks of something else since.
   const turn = earlier.findIndex(({ takenBack }) => takenBack);
-  const before = earlier
-    .slice(0, turn < 0 ? MOST_BETWEEN : Math.min(turn, MOST_BETWEEN))
-    .map((asked) => asked.text);
+  const before = earlier.slice(0, turn < 0 ? most : Math.min(turn, most)).map((asked) => asked.text);
   const at = before.findIndex((one) => medicinesNamed(one).length > 0);
-  const hasGoneOn = before.slice(0, at).every(({ length }) => length <= GOES_ON);
+  const hasGoneOn = isMeant || before.slice(0, at).every((one) => one.length <= GOES_ON && !isOfIllness(one));
   const meant = at < 0 || !hasGoneOn ? [] : medicinesNamed(before[at]);
   return meant.length === 1 ? meant : [];
 }
@@ -217,12 +241,29 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
     : general;
 }
 
+/** In kilograms. */
+const GROWN = 35;
+
+function weightOf(text: string): number {
+  const [, number = Infinity, unit] = /(\d{1,2}(?:\.\d)?)\s*(公斤|千克|kg|斤)/i.exec(text) ?? [];
+  return Number(number) / (unit === '斤' ? 2 : 1);
+}
+
+/** "每公斤体重5到10毫克" for who weighs ten. */
+function doseFor(weight: number, child: string): string {
+  const [, least, most] = /每公斤体重(\d+)到(\d+)毫克/.exec(child) ?? [];
+  return most && weight < GROWN
+    ? `${weight}公斤一次${Math.round(weight * Number(least))}到${Math.round(weight * Number(most))}毫克。`
+    : '';
+}
+
 /** A grown-up's measure is nothing for a child: only for whom it is too early is said. */
 function forChild(question: Question, { called, row }: NamedMedicine): Draft | undefined {
   const months = monthsOf(question);
   const young = tooYoungFor(row, months);
   const isTooYoung = young && months !== undefined;
-  if (!isTooYoung && row.child) return refusing(`孩子用${called}：${row.child}。`, called);
+  if (!isTooYoung && row.child)
+    return refusing(`孩子用${called}：${doseFor(weightOf(question.text), row.child)}${row.child}。`, called);
   const why = young?.why ? `：${young.why}` : '';
   const first = young ? `${called}，${young.below}的孩子不用${why}。` : `${called}别照大人的量给孩子用。`;
   return refusing(

@@ -19,6 +19,9 @@ const about = (advice: string, things?: string): Draft => ({
   isRefusal: true,
 });
 
+/** "我没喝酒" */
+const DENIED = /(?:没有?|不|别)[吃喝用碰沾]过?[^，。；、？?和]{1,6}(?=[，。；])/g;
+
 type Pair = { both: string; known: Together };
 
 /** All that is known of any two of them, each as the question calls them. */
@@ -33,7 +36,7 @@ const pairsOf = (things: readonly string[]): Pair[] =>
 /** Whether two things may be taken together is decided before anything else that a question is about. */
 export const pairAnswer: Answerer = ({ text }) => {
   if (asksWhich(text) || !(ASKS.test(text) || text.length <= SHORT)) return undefined;
-  const pairs = pairsOf(thingsNamed(text));
+  const pairs = pairsOf(thingsNamed(text.replace(DENIED, '')));
   const { both, known } = pairs.find((pair) => !IS_HARMLESS.includes(pair.known.verdict)) ?? pairs[0] ?? {};
   if (!both || !known) return undefined;
   const said = saidTogether(both, known);
