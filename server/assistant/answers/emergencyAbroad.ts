@@ -6,7 +6,7 @@ import type { LanguageTag } from '@/i18n/languages';
 
 /**
  * Whom to call, as it stands in brackets behind their name. Where no line for those in despair is surely open to
- * everybody, it is the ambulance.
+ * everybody at night, too, it is the ambulance.
  */
 export const NUMBERS: Record<Exclude<LanguageTag, 'zh-CN'>, EmergencyNumbers> = {
   'zh-TW': {
@@ -47,7 +47,7 @@ export const NUMBERS: Record<Exclude<LanguageTag, 'zh-CN'>, EmergencyNumbers> = 
   },
   'es-ES': {
     ambulance: '112 en España, 911 en México, 120 en China',
-    crisis: '024 en España, 12356 en China',
+    crisis: '024 en España, 911 en México, 12356 en China',
     fire: '112 en España, 911 en México, 119 en China',
     police: '112 en España, 911 en México, 110 en China',
   },
@@ -59,7 +59,7 @@ export const NUMBERS: Record<Exclude<LanguageTag, 'zh-CN'>, EmergencyNumbers> = 
   },
   'it-IT': {
     ambulance: '112 in Italia, 120 in Cina',
-    crisis: '02 2327 2327 in Italia, 12356 in Cina',
+    crisis: '02 2327 2327 in Italia dalle 10 alle 24, altrimenti 112; 12356 in Cina',
     fire: '112 in Italia, 119 in Cina',
     police: '112 in Italia, 110 in Cina',
   },
@@ -95,13 +95,13 @@ export const NUMBERS: Record<Exclude<LanguageTag, 'zh-CN'>, EmergencyNumbers> = 
   },
   'id-ID': {
     ambulance: '119 di Indonesia, 120 di Tiongkok',
-    crisis: 'healing119.id di Indonesia, 12356 di Tiongkok',
+    crisis: '119 di Indonesia, 12356 di Tiongkok',
     fire: '113 di Indonesia, 119 di Tiongkok',
     police: '110 di Indonesia maupun Tiongkok',
   },
   'ms-MY': {
     ambulance: '999 di Malaysia, 120 di China',
-    crisis: '15555 di Malaysia, 12356 di China',
+    crisis: '15555 di Malaysia dari 8 pagi hingga tengah malam, selain itu 999; 12356 di China',
     fire: '999 di Malaysia, 119 di China',
     police: '999 di Malaysia, 110 di China',
   },
@@ -131,7 +131,7 @@ export const NUMBERS: Record<Exclude<LanguageTag, 'zh-CN'>, EmergencyNumbers> = 
   },
   'da-DK': {
     ambulance: '112 i Danmark, 120 i Kina',
-    crisis: '70 201 201 i Danmark, 12356 i Kina',
+    crisis: '112 i Danmark, 12356 i Kina',
     fire: '112 i Danmark, 119 i Kina',
     police: '112 i Danmark, 110 i Kina',
   },
@@ -155,7 +155,7 @@ export const NUMBERS: Record<Exclude<LanguageTag, 'zh-CN'>, EmergencyNumbers> = 
   },
   'cs-CZ': {
     ambulance: 'v Česku 155 nebo 112, v Číně 120',
-    crisis: 'v Česku 116 123, v Číně 12356',
+    crisis: 'v Česku 112, v Číně 12356',
     fire: 'v Česku 150 nebo 112, v Číně 119',
     police: 'v Česku 158 nebo 112, v Číně 110',
   },

@@ -19,7 +19,7 @@ const BY_ZONE: readonly (readonly [RegExp, EmergencyNumbers])[] = [
   [/^(?:Asia\/Hong_Kong|Hongkong)$/, numbers('999', '18111')],
   [/^Asia\/Maca[uo]$/, numbers('999', '2852 5222')],
   [/^(?:Asia\/Singapore|Singapore)$/, numbers('995', '1767', '995', '999')],
-  [/^Asia\/(?:Kuala_Lumpur|Kuching)$/, numbers('999', '15555')],
+  [/^Asia\/(?:Kuala_Lumpur|Kuching)$/, numbers('999', '999')],
   [/^(?:Asia\/Tokyo|Japan)$/, numbers('119', '0120-279-338', '119', '110')],
   [/^(?:Asia\/Seoul|ROK)$/, numbers('119', '109', '119', '112')],
   [/^Asia\/Bangkok$/, numbers('1669', '1323', '199', '191')],
@@ -31,18 +31,17 @@ const BY_ZONE: readonly (readonly [RegExp, EmergencyNumbers])[] = [
   [/^Europe\/Zurich$/, numbers('144', '143', '118', '117')],
   [/^(?:Europe\/Madrid|Atlantic\/Canary|Africa\/Ceuta)$/, numbers('112', '024')],
   [/^(?:Europe\/Lisbon|Atlantic\/(?:Madeira|Azores))$/, numbers('112', '1411')],
-  [/^Europe\/(?:Rome|San_Marino|Vatican)$/, numbers('112', '02 2327 2327')],
+  [/^Europe\/(?:Rome|San_Marino|Vatican)$/, numbers('112', '112')],
   [/^Europe\/Amsterdam$/, numbers('112', '113', '112')],
-  [/^Europe\/(?:Warsaw|Prague|Budapest)$|^Poland$/, numbers('112', '116 123')],
+  [/^Europe\/(?:Warsaw|Budapest)$|^Poland$/, numbers('112', '116 123')],
   [/^Europe\/Stockholm$/, numbers('112', '90101')],
-  [/^Europe\/Copenhagen$/, numbers('112', '70 201 201')],
   [/^Europe\/Oslo$/, numbers('113', '116 123', '110', '112')],
   [/^Europe\/(?:Helsinki|Mariehamn)$/, numbers('112', '09 2525 0111')],
   [/^Europe\/Athens$/, numbers('112', '1018')],
   [/^Asia\/(?:Kolkata|Calcutta)$/, numbers('112', '14416')],
-  // Where no line for those in despair is surely open to everybody, the ambulance is.
+  // Where no line for those in despair is surely open to everybody, at night too, the ambulance is.
   [
-    /^Europe\/(?:Bucharest|Istanbul|Moscow|Kaliningrad|Samara|Saratov|Ulyanovsk|Astrakhan|Volgograd|Kirov)$|^Turkey$|^W-SU$/,
+    /^Europe\/(?:Copenhagen|Prague|Bucharest|Istanbul|Moscow|Kaliningrad|Samara|Saratov|Ulyanovsk|Astrakhan|Volgograd|Kirov)$|^Turkey$|^W-SU$/,
     numbers('112', '112'),
   ],
   [
@@ -52,6 +51,14 @@ const BY_ZONE: readonly (readonly [RegExp, EmergencyNumbers])[] = [
   [/^Asia\/Riyadh$/, numbers('997', '997', '998', '999')],
   [/^Asia\/(?:Ho_Chi_Minh|Saigon)$/, numbers('115', '115', '114', '113')],
   [/^Asia\/(?:Jakarta|Pontianak|Makassar|Jayapura)$/, numbers('119', '119', '113', '110')],
+  [
+    /^America\/(?:Mexico_City|Cancun|Merida|Monterrey|Matamoros|Chihuahua|Ciudad_Juarez|Ojinaga|Mazatlan|Bahia_Banderas|Hermosillo|Tijuana)$/,
+    numbers('911', '911'),
+  ],
+  [
+    /^America\/(?:Sao_Paulo|Bahia|Fortaleza|Recife|Maceio|Belem|Araguaina|Santarem|Manaus|Cuiaba|Campo_Grande|Porto_Velho|Boa_Vista|Rio_Branco|Noronha)$/,
+    numbers('192', '188', '193', '190'),
+  ],
   [/^Australia\//, numbers('000', '13 11 14')],
   [/^Pacific\/(?:Auckland|Chatham)$|^NZ$/, numbers('111', '1737')],
   [
