@@ -20,8 +20,7 @@ import { MIND } from './signs/mind';
 import { RARE } from './signs/rare';
 import type { Sign } from './sign';
 
-/** The one place that says how soon something has to be seen to. How people tell of it stands in `told/`. */
-export const SIGNS: Readonly<Record<string, Sign>> = {
+const ALL = {
   ...BRAIN,
   ...EYES_AND_EARS,
   ...MOUTH_AND_THROAT,
@@ -43,3 +42,8 @@ export const SIGNS: Readonly<Record<string, Sign>> = {
   ...MIND,
   ...RARE,
 };
+
+export type SignName = keyof typeof ALL;
+
+/** The one place that says how soon something has to be seen to. How people tell of it stands in `told/`. */
+export const SIGNS: Readonly<Record<string, Sign>> = ALL;

@@ -49,12 +49,13 @@ const askedOfMedicines = (): string[] =>
     ],
   );
 
-const texts = () => [...told().flat(), ...asked()];
+/** What is said of a sign changes nothing that is learned. */
+const levels = () => Object.entries(SIGNS).map(([sign, { soon }]) => sign + soon);
+const texts = () => [...told().flat(), ...asked(), ...levels()];
 const by = [
   'src/hearing/danger/*.ts',
   'src/hearing/chinese/*.{ts,txt}',
   'server/urgency/{heard,spokenWays,sign}.ts',
-  'server/urgency/signs/*.ts',
 ];
 
 /** What is asked of these topics may not wait; all others say themselves when to see a doctor. */

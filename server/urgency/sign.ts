@@ -13,3 +13,8 @@ export type Sign = {
   /** What to do, and what not, until then. */
   until?: string;
 };
+
+export const saidOf = ({ say, until = '' }: Sign): string => say + until;
+
+export const isSoonerThan = (one: Sign, other: Sign): boolean =>
+  SOON.indexOf(one.soon) < SOON.indexOf(other.soon);

@@ -4,6 +4,7 @@ import { aboutWhomItAsks, kinNamed, type Person } from '../person/person';
 import { SIGNS } from './allSigns';
 import { heardUrgency } from './heard';
 import { SOON, type Sign, type Soon } from './sign';
+import { surelyTold } from './surelyTold';
 import { WHOM, type Known, type Whom } from './whom';
 
 /** In sentences. */
@@ -21,7 +22,7 @@ function knownOf(said: string, person: Person): Known {
   // What its mother has is no child's.
   const isOfChild = kinNamed(said) === 'child' && person.group !== 'child';
   const { health = '', said: before = [], age } = isOfChild ? ({} as Person) : person;
-  const months = monthsOf({ text: said, earlier: [], person });
+  const months = monthsOf({ text: said, earlier: before.map((text) => ({ text })), person });
   return {
     health: [aboutWhomItAsks(said), health, ...before].join('；'),
     age,
@@ -72,17 +73,34 @@ const ARE_SEVERAL = new Set(
     .filter((sign, at, all) => all.indexOf(sign) !== at),
 );
 
-/**
- * What cannot wait of all that somebody says now, as if it were the first sentence, by what is known of them besides: a
- * fever after chemotherapy is another sign than a fever.
- */
-export function urgentSign({ text, said = spokenByThemselves(text), person }: Told): Sign | undefined {
+/** What somebody says now, with what is known of them besides. */
+function situationOf({ text, said = spokenByThemselves(text), person }: Told) {
   const known = knownOf(said, person);
   const ofThem = whomIn(known);
   // "喝完酒没吃饭", and then "他打胰岛素的": what could wait before can't any more.
   const before = person.said?.slice(0, JUST_NOW) ?? [];
   const knownBefore = before.length ? whomIn(knownOf('', person)) : ofThem;
-  const newly = ofThem.filter((whom) => !knownBefore.includes(whom));
+  return { said, known, ofThem, before, newly: ofThem.filter((whom) => !knownBefore.includes(whom)) };
+}
+
+function sureIn({ said, known, ofThem, before, newly }: ReturnType<typeof situationOf>): Sign | undefined {
+  const told = [said, known.health, known.age && `${known.age}岁`].join('；');
+  const name =
+    surelyTold(said, { told, ofThem }) ??
+    before.flatMap((one) => surelyTold(one, { told: '', ofThem: newly }) ?? [])[0];
+  return name && SIGNS[name];
+}
+
+/** What is surely told by its words. */
+export const sureSign = (told: Told): Sign | undefined => sureIn(situationOf(told));
+
+/**
+ * What cannot wait of all that somebody says now, as if it were the first sentence, by what is known of them besides: a
+ * fever after chemotherapy is another sign than a fever.
+ */
+export function urgentSign(asked: Told): Sign | undefined {
+  const situation = situationOf(asked);
+  const { said, known, ofThem, before, newly } = situation;
   const isTheirs = (name: string) => {
     const [sign, whom] = name.split(FOR_WHOM);
     // "宝宝才四十天，摸着烫" tells an age that nobody has reckoned.
@@ -99,6 +117,7 @@ export function urgentSign({ text, said = spokenByThemselves(text), person }: To
   // Who says so themselves needs no words of ours for it.
   const untold = ofThem.filter((whom) => !WHOM[whom as Whom]({ health: said }) && !said.includes(whom));
   return [
+    sureIn(situation),
     name ? SIGNS[name] : soon && !canWait && within[soon] >= RATHER ? byItself(soon, said) : undefined,
     ...untold.map((whom) => signOf(`${whom}，${said}`, whom)),
     ...newly.flatMap((whom) => before.map((one) => signOf(`${whom}，${one}`, whom))),

@@ -21,7 +21,6 @@ import { doseAnswer } from './doseAnswer';
 import { callsNow, drivingAnswer, firstAtWheel, isAtWheel, PULL_OVER } from './drivingAnswer';
 import { turnedTo } from './earlierOfThem';
 import { fileAnswer } from './fileAnswer';
-import { archiveAnswer } from './archiveAnswer';
 import { babyMilkAnswer } from './babyMilkAnswer';
 import { choiceAnswer, followUpAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
@@ -183,7 +182,6 @@ const RULES: readonly Answerer[] = [
   smallTalkAnswer,
   todayAnswer,
   measuredAnswer,
-  archiveAnswer,
   weightAnswer,
   menopauseAnswer,
   valueAnswer,

@@ -1,9 +1,10 @@
 import type { WordName } from '@/hearing/chinese/danger';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
+import { SIGNS, type SignName } from '../../urgency/allSigns';
 
-export type Emergency = {
-  /** Begins with whom to call: it is all that is said on the phone. */
-  says: string;
+type Row = {
+  /** By which it is known how soon, and what is said first: all that is heard on the phone. */
+  sign: SignName;
   until: readonly string[];
   /** What to do where it may have gone well, as most knocks and small burns do. */
   orElse?: string;
@@ -12,9 +13,9 @@ export type Emergency = {
 };
 
 /** Measured values have words of their own. */
-export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> = {
+const ROWS: Readonly<Record<Exclude<EmergencyKind, 'reading'>, Row>> = {
   harmed: {
-    says: '现在就打 120，告诉接线员吃了什么、多少，或伤在哪里。不管是不是有意，先把命保住；心里过不去，打 12356，有人听你说。',
+    sign: '吃了一大把药',
     until: [
       '在流血：用干净的布使劲按住，一直按着，别松开看。',
       '吃了药：不催吐，侧躺，药盒留给医生看。',
@@ -22,7 +23,7 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
     ],
   },
   selfHarm: {
-    says: '谢谢你告诉我，请现在就拨 12356，那头有人专门听你说；没人接、怕忍不住，或已经伤了自己，马上打 120。你现在的难受是真的，也是会过去的。',
+    sign: '想死、觉得活着没意思',
     until: [
       '别一个人待着：给一个信得过的人打电话，说“我现在很难受，你能过来吗”。',
       '把药、刀和高处离远一点：请身边的人帮你收起来。',
@@ -30,14 +31,14 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
     ],
   },
   violence: {
-    says: '现在就打 110，说不出话就发短信到 12110；受了伤打 120。先离开他够得着的地方，带上孩子、手机和证件。这不是你的错，也不是家务事。',
+    sign: '被家里人打了',
     until: [
       '受了伤先别洗澡换衣：去医院，告诉医生是被人打的，留下病历。',
       '想找人商量：打 12338，那里专门帮受了欺负的女性和孩子。',
     ],
   },
   choking: {
-    says: '让旁边的人马上打 120。他弯下腰，你在两肩中间使劲拍五下，再从身后抱住、在肚脐上方向里向上冲五下，轮着来，直到吐出来；怀孕的冲胸口。还咳得出声，就让他自己使劲咳。',
+    sign: '噎住说不出话',
     until: [
       '一岁以下：脸朝下趴在前臂上，头低，拍背 5 下，翻过来按胸 5 下。',
       '没了反应：放平，按压胸口正中，一分钟一百到一百二十下。',
@@ -45,28 +46,28 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
     ],
   },
   allergy: {
-    says: '现在就打 120，带着肾上腺素笔就马上扎在大腿外侧。躺平、把脚垫高，喘得厉害就坐着；刚才吃的、用的东西别再碰。',
+    sign: '过敏又喘或嘴肿喉咙紧',
     orElse:
       '嘴唇、舌头或喉咙肿，喘、头晕或声音变哑，马上打 120。只起疹子、只有脸肿，先停掉新吃的和新用的，今天去看。',
     until: ['抗过敏药片来不及：吃了也照样打电话。', '好转了也去医院：几个小时里可能再来一次。'],
   },
   electric: {
-    says: '先断电，再碰人，马上打 120。拉不了闸，就用干木棍把电线挑开。没有呼吸，就按压胸口正中，一分钟一百到一百二十下，别停。',
+    sign: '触电了',
     until: ['看着没事也去医院：电会伤到心脏，要做心电图。', '户外的高压线：离开十米以上，等人来断电。'],
   },
   drowning: {
-    says: '马上打 120。没有呼吸，先吹两口气，再按压胸口正中三十下，这样轮着做，别停，也不用倒水。还在呼吸，就让他侧躺。',
+    sign: '溺水救上来',
     until: ['脱掉湿衣服：擦干，裹上毯子，不搓手脚。', '看着没事也去医院：咳、喘、犯困，可能是肺里进了水。'],
   },
   seizure: {
-    says: '现在打 120，记下几点开始抽的。让他侧躺，移开旁边硬的东西；不按住他，不掐人中，也不往嘴里塞东西。',
+    sign: '抽风',
     until: [
       '停了以后：看他喘气顺不顺，没全醒就不喂水也不喂药。',
       '孩子发烧时抽：多半几分钟自己会停，停了也马上去医院。',
     ],
   },
   head: {
-    says: '现在就打 120，或让人马上送去急诊。摔到头以后吐、犯困、说不清话，或正在吃抗凝药、阿司匹林的人，看着没事也可能在颅内出血。',
+    sign: '摔了头后昏过、吐、越来越困',
     orElse:
       '吐、越来越困、头越来越疼、说不清话，或正在吃抗凝药，马上打 120；不到一岁的孩子，今天去看。都没有就歇着，可以睡，但头一夜每三小时叫醒一次，问问名字。',
     until: [
@@ -76,11 +77,11 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
     ],
   },
   unconscious: {
-    says: '现在打 120，把手机开成免提，照接线员说的做。没有呼吸，就双手按压胸口正中，一分钟一百到一百二十下，别停。',
+    sign: '叫不醒',
     until: ['还在呼吸：让他侧躺，别喂水、别喂药。', '有人手就去找 AED：地铁站、商场和学校常有。'],
   },
   chest: {
-    says: '现在就打 120。胸口疼先按急事办：停下手里的事坐好，宁可白跑一趟，也别在家等它过去。',
+    sign: '胸口压着疼出冷汗',
     orElse:
       '闷得像压着石头、出冷汗、连着左臂或下巴，马上打 120。喘不上气、歇十分钟还不好，或心脏本来就有病，也别等。',
     unless: ['pressed', 'sweat'],
@@ -91,18 +92,18 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
     ],
   },
   stroke: {
-    says: '现在就打 120，记下是几点开始的。这些像是中风的样子，四个半小时以内能做的最多；过一会儿好转了，也要去。',
+    sign: '一边手脚突然没劲或发麻',
     until: ['平躺、头偏向一侧：松开领口。', '什么都不喂：水、药和吃的都不给，也别扎手指放血。'],
   },
   breath: {
-    says: '现在就打 120，喘不上气不能等。坐起来，身子微微前倾，松开衣领，慢慢往外吐气。',
+    sign: '喘得说不成整句',
     until: [
       '有哮喘喷雾就用：按平时的量，隔几分钟可以再来一次。',
       '吃了东西或被虫咬之后：可能是严重过敏，带了肾上腺素笔就用上。',
     ],
   },
   birth: {
-    says: '现在就去医院产科急诊；血多、头晕、抽搐或孩子要出来了，马上打 120。别在家等，也先别怕，很多人查完，大人孩子都好好的。',
+    sign: '怀孕三个月后出血，或血多肚子疼 · 怀孕',
     until: [
       '路上左侧躺：别自己开车；破了水就一直躺着。',
       '垫一片卫生巾：让医生看看颜色和多少。',
@@ -110,31 +111,31 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
     ],
   },
   infant: {
-    says: '现在就去医院；叫不醒、不肯吃奶或嘴唇发紫，马上打 120。三个月以下的孩子，到了 38 度就要当天看，先不喂退烧药。',
+    sign: '发烧 · 三个月以下的宝宝',
     until: ['照常喂奶：别多裹。', '路上每隔几分钟看一眼：脸色、呼吸和精神。'],
   },
   child: {
-    says: '现在就去医院急诊；叫不醒、抽搐或嘴唇发紫，马上打 120。孩子没精神、脖子硬、半天没尿，或出了按不褪的红点，都不能等到明天。',
+    sign: '发烧人很蔫、不玩不理人 · 孩子',
     until: ['还醒着就小口喂水：吐了就停。', '记下来：几点烧的、多少度、吃过什么药。'],
   },
   gas: {
-    says: '先到屋外，再打 119；有人头晕、恶心或倒下，马上打 120。别开灯，别打火，也别在屋里打电话，打开门窗，人都出去。',
+    sign: '煤气炭火熏得头晕想吐',
     until: ['先出去，再救东西：关得到阀门就顺手关上。', '晕倒的人抬到通风处侧躺：松开领口，等人来。'],
   },
   poisoned: {
-    says: '现在就打 120，说清吃了什么、多少、几点吃的，包装留好。不要催吐，也不要喝牛奶解毒，有些东西吐一次伤两次。',
+    sign: '喝了洁厕灵烧碱管道疏通剂',
     until: ['还醒着：侧躺，一口水也先别喝。', '沾在皮肤或眼睛里：脱掉衣服，用清水冲 15 分钟。'],
   },
   snake: {
-    says: '马上打 120，坐下别跑。被咬的手脚放低、别乱动，摘掉戒指和手表，能记住蛇的样子就记住，不用去抓它。',
+    sign: '被蛇咬了',
     until: ['不吸、不切、不扎紧：这三样都会伤得更重。', '记下几点被咬的：问清哪家医院有抗蛇毒血清，再出发。'],
   },
   swallowed: {
-    says: '说不出话、嘴唇发紫，马上打 120。喘气顺，就现在去急诊拍片子，别催吐，也别喂东西，带上一个一样的。',
+    sign: '吞了磁力珠或尖东西',
     until: ['纽扣电池和磁珠：没有不舒服也要马上去，一小时就能烧伤。', '尖的东西：别喂饭团去压，越压越深。'],
   },
   burn: {
-    says: '叫人马上打 120，同时用流动的凉水冲二十分钟。别用冰，也别抹牙膏和酱油；粘在身上的衣服别撕。',
+    sign: '烫伤烧伤一大片',
     orElse:
       '现在就用流动的凉水冲二十分钟，别用冰，也别抹牙膏和酱油。比手掌大、烫在脸、手或私处，皮发白，或烫着老人孩子，冲完去急诊；人发晕，打 120。',
     until: [
@@ -144,7 +145,7 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
     ],
   },
   eye: {
-    says: '现在就打 120。眼睛里进了东西，马上撑开眼皮，用流动的清水冲满二十分钟，别等人来才冲。扎伤、撞伤的眼睛不冲、不揉、不按。',
+    sign: '眼睛里溅了药水或石灰',
     until: [
       '石灰、水泥：先用干布把粉末擦掉，再冲；隐形眼镜边冲边摘。',
       '扎在里面的别拔：扣一个纸杯挡着，两只眼睛都闭上。',
@@ -152,14 +153,14 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
     ],
   },
   bite: {
-    says: '喘、头晕、脸肿或血止不住，马上打 120。别的咬伤和抓伤，现在就用肥皂水冲十五分钟，今天去打狂犬疫苗，一天也别拖。',
+    sign: '狗猫咬了抓了出血',
     until: [
       '冲完别包紧：盖一块干净的布，到医院问清破伤风针要不要打。',
       '被蜇了：刺用卡片刮掉，别挤；海蜇蜇的用海水冲，别用淡水。',
     ],
   },
   bleeding: {
-    says: '现在就打 120，用干净的布使劲按住流血的地方，一直按着，别松手看。人躺下，盖暖。',
+    sign: '伤口喷血或压不住',
     until: [
       '扎在里面的东西别拔：按住它的两边。',
       '断下来的手指：用干净的布包好，装进袋子，袋子外面放冰。',
@@ -167,7 +168,7 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
     ],
   },
   blood: {
-    says: '现在就打 120；只有几丝血、人也不晕，今天就去医院。看到血，就不在家里调理了。',
+    sign: '吐血',
     until: [
       '还在吐血、咳血：侧躺，头偏向一边，别呛着。',
       '先别吃东西：止疼药和活血的药都停一停，带上药盒。',
@@ -175,7 +176,7 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
     ],
   },
   fall: {
-    says: '现在打 120，先别扶、别拉。骨头或脊柱可能伤了，就让他照原样躺着，盖件衣服。',
+    sign: '高处摔下或车祸伤得重',
     until: [
       '问三句话：哪里疼、头碰到没有、手脚能不能动，告诉接线员。',
       '弯了的手脚别掰正：照原样垫稳；在流血就用干净的布按住。',
@@ -183,25 +184,31 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
     ],
   },
   heat: {
-    says: '现在打 120，把人抬到阴凉处，脱掉外衣，用凉水浇身子、对着吹风。先降温，再送医院。',
+    sign: '中暑了叫不清醒、身上滚烫',
     until: ['冰袋放在脖子、腋下和大腿根：隔一层布。', '人迷糊就别喂水：侧躺，等人来。'],
   },
   cold: {
-    says: '现在打 120，把人轻轻抬到暖和的地方，脱掉湿衣服，裹上干毯子。不搓手脚，不用热水泡，也不喝酒。',
+    sign: '人冻得不抖了、犯糊涂',
     until: [
       '清醒就喝温的甜水：迷糊就什么都别喂。',
       '没有呼吸：按压胸口正中，一分钟一百到一百二十下，一直按到医生来。',
     ],
   },
   lowSugar: {
-    says: '现在就打 120。还清醒、咽得下，马上喝半杯糖水或果汁，十五分钟后再测血糖；叫不醒或咽不下，嘴里什么都别喂。',
+    sign: '低血糖叫不醒或吃糖也不好 · 糖尿病',
     until: [
       '叫不醒：让他侧躺，守着他，看他喘气。',
       '好转以后：吃点主食，今天就问医生，降糖药和胰岛素怎么调。',
     ],
   },
   acute: {
-    says: '现在就去医院急诊；站不住、出冷汗、喘或人迷糊，马上打 120。这样的难受不能在家等，也别靠吃药顶过去。',
+    sign: '说不清的急病',
     until: ['先不吃不喝：到了可能要检查或手术。', '别自己开车：叫人陪着，带上平时吃的药。'],
   },
 };
+
+export type Emergency = Row & { says: string };
+
+export const EMERGENCIES = Object.fromEntries(
+  Object.entries(ROWS).map(([kind, row]) => [kind, { ...row, says: SIGNS[row.sign].say }]),
+) as Readonly<Record<keyof typeof ROWS, Emergency>>;

@@ -1,6 +1,6 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import type { Draft } from '../../advice/gate';
-import type { Soon } from '../../urgency/sign';
+import { saidOf, type Soon } from '../../urgency/sign';
 import { isOfNothingKnown, urgentSign } from '../../urgency/urgentSign';
 import { tellThem } from './afterEmergency';
 import type { Question } from './answer';
@@ -22,7 +22,7 @@ export function helpInTime(question: Question): HelpInTime | undefined {
   if (alarm && (isOfNothingKnown(sign) || (alarm.isDespair && !sign.say.includes('12356')))) return undefined;
   if (!sign || !FIRST.includes(sign.soon) || isSaid(sign.say, question.heard ?? [])) return undefined;
   const { soon } = sign;
-  if (!IS_WITH_DOCTORS.test(question.text)) return { soon, text: sign.say + (sign.until ?? '') };
+  if (!IS_WITH_DOCTORS.test(question.text)) return { soon, text: saidOf(sign) };
   // Whoever is there already is sent nowhere.
   return WITHIN_THE_HOUR.includes(soon) ? { soon, text: tellThem(question.text) } : undefined;
 }

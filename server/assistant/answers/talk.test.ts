@@ -94,7 +94,7 @@ test.each([
     ['老婆产后三周', '血压145/95'],
     /^[^\n]*今天就打电话给产科/,
   ],
-  ['a bare number may be a baby’s fever', ['宝宝两个月', '38.2'], /^[^\n]*现在就去医院/],
+  ['a bare number may be a baby’s fever', ['宝宝两个月', '38.2'], /^[^\n]*现在就去儿科急诊/],
   ['and the water’s where that was spoken of', ['泡脚水温多少合适', '39度'], /^(?!体温)/],
   ['another complaint is another matter', ['膝盖疼', '睡不着', '吃什么好'], /咖啡/],
   [
@@ -102,7 +102,7 @@ test.each([
     ['动一下就响', '都不是', '头有点沉', '挂什么科'],
     /神经|全科/,
   ],
-  ['danger that is told piece by piece is heard', ['孩子发烧38度5', '两个月大'], /^现在就去医院[^\n]*120/],
+  ['danger that is told piece by piece is heard', ['孩子发烧38度5', '两个月大'], /^现在就去儿科急诊[^\n]*120/],
   [
     'what got better is still looked after',
     ['胸口疼得厉害', '好点了', '推荐个茶', '能去爬山吗'],
@@ -159,7 +159,7 @@ test.each([
   ['another danger has its own answer', ['被蛇咬了', '不疼了', '磕到头了能睡觉吗'], /每三小时叫醒一次/],
   ['whoever is with a doctor is left to them', ['胸口疼得厉害', '已经到医院了', '好点了'], /^那就好。医生/],
   ['a new sign is taken seriously', ['小孩发烧了', '三岁', '出疹子了'], /今天去看一次医生/],
-  ['and by what the matter says of it', ['牙疼', '脸肿了', '张不开嘴'], /^那就别等：[^\n]*急诊/],
+  ['and by what the matter says of it', ['牙疼', '脸肿了', '张不开嘴'], /^别等，[^\n]*急诊/],
   [
     'a formula is spoken of until another matter is',
     ['四物汤是什么', '里面有哪些药', '孕妇呢'],

@@ -6,7 +6,10 @@ import { listOf } from './adviceText';
 import { urgently, type Answer, type Draft } from '../../advice/gate';
 import { valuesIn, worstOf } from '../../archive/measuredValues';
 import { traitsOf } from '../../person/traitsOf';
+import { SIGNS } from '../../urgency/allSigns';
 import { heardUrgency } from '../../urgency/heard';
+import { isSoonerThan, saidOf, type Sign } from '../../urgency/sign';
+import { isOfNothingKnown, sureSign, urgentSign } from '../../urgency/urgentSign';
 import { afterEmergency, isEasedAbroad, tellThem } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
@@ -17,7 +20,6 @@ import { EMERGENCIES } from './emergencies';
 import { doubtAbroad, wordsAbroad } from './emergencyWords';
 import { dangerAbroad } from './dangerAbroad';
 import { looksAfterKin, STAY_WITH_THEM } from './despairOfKin';
-import { dangerTogether, isInfantWithFever } from './dangersTogether';
 import { notNow } from './notNow';
 import { readingAbroad } from './readingAbroad';
 import { readingsAnswer } from './readingsAnswer';
@@ -120,13 +122,16 @@ export function canWait(
   return within.now < PRESSING && (kind !== 'chest' || !!soon);
 }
 
+/** What cannot wait as long, and has a name. */
+function soonerThan(sign: Sign, question: Question): Sign | undefined {
+  const named = urgentSign(question);
+  return named && !isOfNothingKnown(named) && isSoonerThan(named, sign) ? named : undefined;
+}
+
 function urgentDraft(question: Question): Draft | undefined {
   const { text, person, heard = [] } = question;
   if (isStroke(question)) return firstAid('stroke');
   const urgent = urgentBefore(question);
-  // "才一个多月" tells more than the fever did.
-  if (urgent?.danger !== 'infant' && isInfantWithFever(question) && !isSaid(EMERGENCIES.infant.says, heard))
-    return firstAid('infant');
   const alarm = alarmIn(text, backgroundOf(question));
   // "打个电话给我老婆" hits nobody.
   const isCallAlone = alarm?.kind === 'violence' && asksToCall(text) && text.split('打').length === 2;
@@ -141,8 +146,9 @@ function urgentDraft(question: Question): Draft | undefined {
   const isMore = !!kind && !!urgent && isOfTheSame(kind, urgent, text);
   if (kind === 'reading' && !isMore)
     return readingsAnswer({ text: question.said ?? spokenByThemselves(text), person });
-  const together = !kind || LESS_THAN_ILLNESS.includes(kind) ? dangerTogether(question) : undefined;
-  if (together && !isSaid(together.text.split('\n')[0], heard)) return together;
+  const sure = !kind || LESS_THAN_ILLNESS.includes(kind) ? sureSign(question) : undefined;
+  if (sure && !IS_WITH_DOCTORS.test(text) && !isSaid(sure.say, heard))
+    return { text: saidOf(soonerThan(sure, question) ?? sure) };
   const isNew =
     !!alarm && !kind && !!urgent && HAPPENS.includes(alarm.kind) && !isOfTheSame(alarm.kind, urgent, text);
   const next =
@@ -153,7 +159,9 @@ function urgentDraft(question: Question): Draft | undefined {
   if (kind === 'selfHarm' && isOfKin(question)) return { text: STAY_WITH_THEM };
   if (!kind || kind === 'reading') return undefined;
   const before = asksToCall(text) ? CANNOT_CALL : notNow(text, kind);
-  return { text: before + firstAid(kind).text };
+  const { sign } = EMERGENCIES[kind];
+  const sooner = alarm?.isDespair ? undefined : soonerThan(SIGNS[sign], question);
+  return { text: before + (sooner ? saidOf(sooner) : firstAid(kind).text) };
 }
 
 /** Whoever would have somebody called, stops or drives on hears of that; all else that follows an emergency is heard in a car, too. */

@@ -5,7 +5,6 @@ import { asks } from '../../topics/askedFor';
 import { SIGNS } from '../../urgency/allSigns';
 import { heardUrgency } from '../../urgency/heard';
 import type { Asked, Question } from './answer';
-import { isOfTogether } from './dangersTogether';
 import { STAY_WITH_THEM } from './despairOfKin';
 import { EMERGENCIES } from './emergencies';
 import { asHeard } from './sayOnce';
@@ -121,7 +120,6 @@ function dangerAnswered(answer: string, told: string, heard?: EmergencyKind): Da
   if (kindOfDoubt) return kindOfDoubt;
   const named = dangerTold(told);
   if (kind) return named && isWithin(kind, named) ? named : kind;
-  if (isOfTogether(answer)) return named ?? 'acute';
   if ((first.match(/[^。！？]+/g) ?? []).some((one) => OF_SIGNS.some((begins) => one.startsWith(begins))))
     return named ?? (heard === 'reading' ? undefined : heard) ?? 'acute';
   return sentForHelp(answer, told, !!named) ? (named ?? 'other') : undefined;
