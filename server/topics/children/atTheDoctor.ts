@@ -291,7 +291,7 @@ export const AT_THE_DOCTOR: readonly Topic[] = [
     replies: {
       have: '抽血的那天早上空着肚子，可以喝几口白水。',
       do: '照常上学、上体育课，除非单子写了“暂停运动”。',
-      food: '照常吃。',
+      food: '照常吃。写了贫血的，红肉、猪肝、鸭血每周几次，奶一天别过四百毫升。',
       medicine: '不用药，先复查。',
       point: '不用按。',
       howMuch: '一年一次就够，视力半年查一次。',
