@@ -2,7 +2,7 @@ import type { Topic } from '../topic';
 
 export const BLADDER_AND_GROIN: readonly Topic[] = [
   {
-    words: '尿床 尿裤子',
+    words: '尿床 遗尿',
     says: '五岁以前尿床很平常，是膀胱还没长好，不是懒，千万别骂。睡前两小时少喝水，上床前去一趟厕所，早上干着就抱一抱。',
     replies: {
       have: '晚饭后少喝汤和饮料，白天水照喝，别渴着他。',
