@@ -98,6 +98,7 @@ const GROUNDS = {
   发烧: 'a fever',
   怀孕: 'pregnancy',
   哺乳或坐月子: 'breastfeeding',
+  刚生完孩子: 'just after giving birth',
   经期: 'your period',
   服抗凝或抗血小板的药: 'blood thinners',
   吃不能配酒的药: 'a medicine that does not go with alcohol',

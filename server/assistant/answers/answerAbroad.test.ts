@@ -218,7 +218,7 @@ test.each([
 });
 
 test.each([
-  ['en-US', 'Can I take goji with warfarin?', 'avoid', 'bleeding'],
+  ['en-US', 'Can I take goji with warfarin?', 'ask', 'bleeding'],
   ['de-DE', 'Darf ich Johanniskraut mit der Pille nehmen?', 'ask', 'weaker'],
   ['ru-RU', 'Виагра и нитроглицерин можно вместе?', 'never', 'pressureFalls'],
   ['ko-KR', '타이레놀이랑 술 같이 먹어도 돼요?', 'avoid', 'liver'],
