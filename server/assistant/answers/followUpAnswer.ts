@@ -6,13 +6,12 @@ import { sendsForHelp } from '../../advice/sendsForHelp';
 import { because } from '../../core/reasons';
 import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } from '../../topics/askedFor';
 import { isMereDenial } from '@/hearing/danger/wordsHeard';
-import { nearestRows, rowsNotFar } from '../meaning/nearestRow';
+import { fitOf, nearestRows, PERHAPS_FITS, SURELY_FITS } from '../meaning/nearestRow';
 import { replyToNext } from '../../topics/askedNext';
 import { thingNamed } from '../../topics/commonThings';
 import { patternLike } from '../../topics/classics';
 import { findTopic, type FoundTopic } from '../../topics/findTopic';
 import { nameOf, type AskedFor, type Topic } from '../../topics/topic';
-import { wordsIn } from '../../topics/wordsIn';
 import type { Answerer, Question } from './answer';
 import {
   asksForCause,
@@ -35,7 +34,7 @@ import {
 import { repliesToEnquiry } from './enquiries';
 import { again, nextPiece, nextStep } from './nextStep';
 import { ofAnyMatter } from './ofAnyMatter';
-import { piecesOf, rowNearest, sentencesOf } from './saidOfTopic';
+import { rowNearest } from './saidOfTopic';
 import { notCaught } from './misheardAnswer';
 import { isSaid } from './sayOnce';
 import { toldAnswer } from './toldAnswer';
@@ -88,7 +87,10 @@ type Next = {
   /** What their sentence speaks of by itself. */
   found?: FoundTopic;
 };
-type Speaker = (next: Next) => Draft | undefined | Promise<Draft | undefined>;
+/** `isAsked` is a reply to just what was asked. */
+type Candidate = (Draft & { isAsked?: boolean }) | undefined;
+type Drafts = Candidate | readonly Candidate[];
+type Speaker = (next: Next) => Drafts | Promise<Drafts>;
 
 /** What is said of a formula to whoever is expecting refuses it itself. */
 const refusesItself = ({ found }: Matter, { person }: Question) =>
@@ -100,11 +102,8 @@ const written = (text: string | undefined, { heard, topic, matter, question }: N
     ? { text, about: topic.words, isReply: true, ...refusesItself(matter, question) }
     : undefined;
 
-const firstNew = (texts: readonly string[], next: Next): Draft | undefined =>
-  texts.map((one) => written(one, next)).find(Boolean);
-
 /** Whoever was asked something tells it: that belongs to the matter, whatever else it sounds like. */
-const afterEnquiry: Speaker = ({ question, matter, topic }) => {
+const afterEnquiry = ({ question, matter, topic }: Next): Draft | undefined => {
   const text = repliesToEnquiry(question, matter);
   return text ? { text, about: topic.words, isReply: true } : undefined;
 };
@@ -116,7 +115,7 @@ const onWhatTheyTell: Speaker = (next) => {
   const about = `${topic.words}，${text}`;
   const own = isTold(text) ? replyToSign(text, topic) : undefined;
   const draft = written(own?.text, next);
-  if (draft) return { ...draft, about, isForSign: isShort(text) };
+  if (draft) return { ...draft, about, isForSign: isShort(text), isAsked: isShort(text) };
   // When not to wait is said as often as somebody tells of it.
   const urgent = own && callIn(own.text);
   if (urgent) return { text: `还是那句：${urgent}`, about: topic.words, isReply: true };
@@ -133,7 +132,7 @@ const onWhatComesNext: Speaker = (next) => {
   const { text, topic } = next;
   const reply = replyToNext(text, topic);
   const draft = written(reply, next);
-  if (draft) return { ...draft, isForSign: isShort(text) };
+  if (draft) return { ...draft, isForSign: isShort(text), isAsked: true };
   // What was said already is still the answer, rather than what holds of anything.
   return reply && asks(text) ? { text: again(reply), about: topic.words } : undefined;
 };
@@ -197,7 +196,7 @@ const onDanger: Speaker = (next) => {
   const sign = newSignIn(next);
   if (!sign) return undefined;
   const ofAll = replyToSign(next.text, { signs: next.matter.found.ofAll?.signs })?.text;
-  if (ofAll && sendsForHelp(ofAll)) return written(ofAll, next);
+  if (ofAll && sendsForHelp(ofAll)) return { text: ofAll };
   const call = callAgainst(sign, next.topic);
   return call ? { text: `那就别等：${call}。` } : undefined;
 };
@@ -209,18 +208,11 @@ const onNewSign: Speaker = (next) => {
   return !isSaid(SEE_TODAY, heard) ? { text: `${SEE_TODAY}\n\n${IF_WORSE}` } : undefined;
 };
 
-/** From this nearness on a text of the matter was written on just what was said, whatever words it has. */
-const VERY_NEAR = 0.6;
-
 /** "已经按住了，纸塞着呢" after a nosebleed. Whether somebody may have a thing is known of just that thing. */
-const nearestInMeaning: Speaker = (next) => {
-  if (isMereDenial(next.text) || hasBesides(next.text) || askedFor(next.text) === 'have') return undefined;
-  const near = nearestRows(next.text, next.topic).filter(({ nearness }) => nearness >= VERY_NEAR);
-  return firstNew(
-    near.map(({ text }) => text),
-    next,
-  );
-};
+const nearestInMeaning: Speaker = (next) =>
+  isMereDenial(next.text) || hasBesides(next.text) || askedFor(next.text) === 'have'
+    ? undefined
+    : nearestRows(next.text, next.topic).map((text) => written(text, next));
 
 /** "口干手心热", told of a state of the body that is another one. */
 const onOtherPattern: Speaker = ({ text, matter }) => {
@@ -262,42 +254,18 @@ const onCause: Speaker = ({ text, topic, matter, found, heard }) => {
   return cause ? { text: isSaid(cause, heard) ? again(cause) : cause, about: topic.words } : undefined;
 };
 
-const TIMES: readonly (readonly [RegExp, RegExp])[] = [
-  [/晚|夜|睡前/, /晚|夜|睡前/],
-  [/早上|早晨|起床/, /早[上晨]|起床|起来/],
-  [/中午|下午/, /中午|午[后饭睡]|下午/],
-];
-/** What is shorter answers nothing. */
-const LEAST = 5;
-
-/** What was told already has its answer there: "侧着睡有用吗". */
-function toldAbout(text: string, topic: Topic): string | undefined {
-  if (!asks(text)) return undefined;
-  const words = wordsIn(text);
-  const sentence = sentencesOf(topic).find(
-    (one) => one.length >= LEAST && words.some((word) => one.includes(word)),
-  );
-  return sentence && `还是前面那一句：${sentence}。`;
-}
-
-/** What a matter says about a thing or a time that somebody names. */
-function saidAbout(text: string, topic: Topic): string[] {
-  const time = TIMES.find(([asked]) => asked.test(text))?.[1];
-  const words = wordsIn(text);
-  return piecesOf(topic).filter((piece) => time?.test(piece) || words.some((word) => piece.includes(word)));
-}
-
 /** Whoever asks for these once more is told them once more, in short. */
 const REPEATED: readonly AskedFor[] = ['doctor', 'medicine', 'point', 'food', 'howLong'];
 
 /** Of what was sold beside the first answer nobody hears again. */
-async function replyWithin(question: Question, matter: Matter, reply: Reply): Promise<Draft> {
+async function replyWithin(question: Question, matter: Matter, reply: Reply): Promise<Candidate> {
   const { found } = matter;
   const { blocks, ...draft } = await answerWith({ ...found, orElse: undefined }, [], question, reply);
   return {
     ...draft,
     ...refusesItself(matter, question),
     blocks: blocks?.filter(({ type }) => type !== 'product'),
+    isAsked: !!reply.to,
   };
 }
 
@@ -308,28 +276,29 @@ const RATHER_THAN_NONE = 0.06;
 const thingIn = (text: string, { things }: Topic): string | undefined =>
   (isTold(text) ? replyToSign(text, { signs: things }) : thingNamed(text, things))?.text;
 
-/** What the matter says to what was asked, or else whatever is nearest to it. */
-const onWhatTheyAsk: Speaker = (next) => {
+/** What the matter says to what was asked, or else what holds of any. */
+const onWhatTheyAsk: Speaker = async (next) => {
   const { question, text, heard, matter, topic } = next;
   const asked = inFull(text, question.earlier);
   const to = wantedOf(text, asked);
   const reply = replyTo(asked, matter.found, to);
-  if (reply && !isSaid(reply.text, heard)) return replyWithin(question, matter, reply);
   const isRepeated = reply?.to && (REPEATED.includes(reply.to) || (reply.to === 'do' && /怎么/.test(text)));
-  const own = [thingIn(text, topic), hasBesides(text) ? undefined : rowNearest(text, topic)];
-  const row = own.map((one) => written(one, next)).find(Boolean);
-  if (row) return row;
-  const said = [
-    isRepeated ? again(reply.text) : undefined,
-    ...saidAbout(text, topic),
-    ...ofAnyMatter(text, to, matter.found),
-    toldAbout(text, topic),
-  ].find((one) => one && !isSaid(one, heard));
-  if (said) return { text: said };
   // What sounds a little like a question that is written about is nearer than none.
   const nearest = asks(text) ? askedFor(asked, RATHER_THAN_NONE) : undefined;
-  return written(nearest && topic.replies?.[nearest], next);
+  return [
+    reply && !isSaid(reply.text, heard) ? await replyWithin(question, matter, reply) : undefined,
+    written(thingIn(text, topic), next),
+    hasBesides(text) ? undefined : written(rowNearest(text, topic), next),
+    isRepeated ? written(again(reply.text), next) : undefined,
+    written(nearest && topic.replies?.[nearest], next),
+  ];
 };
+
+/** "要拍片吗" and "多久能好", of whatever it is. */
+const ofAll: Speaker = ({ question, text, heard, matter }) =>
+  ofAnyMatter(text, wantedOf(text, inFull(text, question.earlier)), matter.found)
+    .filter((one) => !isSaid(one, heard))
+    .map((one) => ({ text: one }));
 
 /** From this share on a question that the matter has no word on is about another one. */
 const LIKELY_ASKED = 0.4;
@@ -342,42 +311,66 @@ const onOtherMatter: Speaker = ({ question, text, topic, group, found }) =>
 /** "我有癫痫" is noted. */
 const onThemselves: Speaker = ({ question }) => toldAnswer(question);
 
-/** What is not far from it says more than a question back. Nobody is sent for help by something that only sounds alike. */
-const notFarInMeaning: Speaker = (next) => {
-  const { text, topic } = next;
-  if (asks(text) || isMereDenial(text) || hasBesides(text)) return undefined;
-  const [nearest] = rowsNotFar(text, topic);
-  return nearest && !sendsForHelp(nearest) ? written(nearest, next) : undefined;
-};
-
 /** In signs. */
 const LONG = 14;
 
 /** What to do next, or what a doctor would ask. Whoever says more may speak of something that nobody has written about. */
-const goingOn: Speaker = ({ question, text, matter }) => {
+const goingOn = ({ question, text, matter }: Next): Draft | undefined => {
   if (isStrangeTo(text, matter)) return notCaught(question, matter);
   return text.length <= LONG || wantedOf(text, inFull(text, question.earlier))
     ? nextStep(question, matter)
     : undefined;
 };
 
-/** Who answers what is said next of a matter, in their order: the first that has something new speaks. */
+/** Who may answer what is said next of a matter. */
 const SPEAKERS: readonly Speaker[] = [
-  afterEnquiry,
   onWhatTheyTell,
   onWhatComesNext,
   onTheirKin,
   onDanger,
-  nearestInMeaning,
   onOtherPattern,
   onCause,
   onNewSign,
   onWhatTheyAsk,
+  nearestInMeaning,
   onOtherMatter,
+  ofAll,
   onThemselves,
-  notFarInMeaning,
-  goingOn,
 ];
+
+/** They speak by what was said in so many words. */
+const CERTAIN: readonly Speaker[] = [onTheirKin, onDanger, onNewSign];
+
+/** What is written for just this matter needs to fit less, and least of all a reply to just that question. */
+const AHEAD = { own: 0.15, asked: 0.35, later: 0.1 };
+
+const isOwn = (text: string, { replies, next, things, signs }: Topic): boolean =>
+  [replies, next, things, signs].some((column) => Object.values(column ?? {}).includes(text));
+
+function fitIn({ text, topic }: Next, draft: NonNullable<Candidate>): number {
+  // Whether they may have it decides a rule.
+  if (draft.isVerdict) return 1;
+  const [first] = draft.text.split('\n');
+  return fitOf(first, text) + (draft.isAsked ? AHEAD.asked : isOwn(first, topic) ? AHEAD.own : 0);
+}
+
+/** The first that surely answers what was said, or else what fits it best. */
+async function fittest(next: Next): Promise<Draft | undefined> {
+  let best: { draft: Draft; fit: number; speaker: string } | undefined;
+  for (const speaker of SPEAKERS) {
+    for (const draft of [await speaker(next)].flat()) {
+      const fit = !draft ? 0 : CERTAIN.includes(speaker) ? 1 : fitIn(next, draft);
+      if (draft && fit > (best ? best.fit + AHEAD.later : PERHAPS_FITS))
+        best = { draft, fit, speaker: speaker.name };
+    }
+    if (best && best.fit >= SURELY_FITS + AHEAD.own) break;
+  }
+  if (best) {
+    const { fit, speaker } = best;
+    because('within the talk', () => `${speaker}, on ${nameOf(next.topic)}, fits ${fit.toFixed(2)}`);
+  }
+  return best?.draft;
+}
 
 /** A short next sentence is about what the talk is about: "那晚上呢", "四岁", "没用". */
 export const followUpAnswer: Answerer = async (question) => {
@@ -401,11 +394,5 @@ export const followUpAnswer: Answerer = async (question) => {
   if (found && leavesMatter(text, found, matter) && !repliesToEnquiry(question, matter))
     return topicAnswer({ ...question, person: { ...person, group } });
   const next: Next = { question, text, heard, matter, topic: matter.found.topic, group, found };
-  for (const speaker of SPEAKERS) {
-    const draft = await speaker(next);
-    if (!draft) continue;
-    because('within the talk', () => `${speaker.name}, on ${nameOf(next.topic)}`);
-    return draft;
-  }
-  return undefined;
+  return afterEnquiry(next) ?? (await fittest(next)) ?? goingOn(next);
 };

@@ -170,6 +170,9 @@ export function achesElsewhere(text: string, { found: { topic }, asked }: Matter
   );
 }
 
+/** From this nearness on a text of the matter was written on just what was said. */
+const VERY_NEAR = 0.6;
+
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
   if (OF_THE_SAME.test(text) || HAS_BESIDES.test(text) || HURTS_AT_ALL.test(text) || asksWithin(text))
@@ -200,7 +203,8 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   if (isShort(text) && !isAsked && replyToSign(text, matter.found.ofAll ?? {})) return false;
   // Who says nothing but "睡不着" has turned to that.
   const isBare = text.includes(found.word) && found.word.length >= text.length * MOSTLY;
-  if (!isBare && !LEADS_ELSEWHERE.includes(found.shelf) && nearestRows(text, topic).length) return false;
+  if (!isBare && !LEADS_ELSEWHERE.includes(found.shelf) && nearestRows(text, topic, VERY_NEAR).length)
+    return false;
   if (found.topic === matter.found.topic || found.share < MEANT[isAsked ? 'asked' : 'told']) return false;
   if (lastingOf(matter.found) > lastingOf(found) && text.length <= BRIEF && rowNearest(text, topic))
     return false;

@@ -9,8 +9,8 @@ import { because } from '../../core/reasons';
 import { mayHaveAtAge, mayHaveGenerally } from '../../advice/may/mayHave';
 import { acupointCard } from '../../topics/acupoints';
 import { moveBlocks } from '../moves';
-import { nearestRows } from '../meaning/nearestRow';
-import { asks, replyTo, replyToAge, replyToSign, type Reply } from '../../topics/askedFor';
+import { fitOf, nearestRows, PERHAPS_FITS, SURELY_FITS } from '../meaning/nearestRow';
+import { isTold, replyTo, replyToAge, replyToSign, type Reply } from '../../topics/askedFor';
 import { thingNamed } from '../../topics/commonThings';
 import { ASKS_TO_HELP, besideHer, besideIll } from '../../topics/besideHer';
 import { findTopic, type FoundTopic } from '../../topics/findTopic';
@@ -165,23 +165,16 @@ function replyFor(question: Question, found: FoundTopic): Reply | undefined {
   const { text } = question;
   const { topic, group } = found;
   const months = group === 'child' ? monthsOf(question) : undefined;
-  const asked = replyTo(text, found);
-  if (asked) return asked;
-  const told = replyToSign(text, topic) ?? replyToAge(months, topic) ?? thingToldOf(text, topic);
+  const said =
+    replyTo(text, found) ?? replyToSign(text, topic) ?? replyToAge(months, topic) ?? thingToldOf(text, topic);
+  // A reply to just that question holds, and whether somebody may have a thing is known of just that thing.
+  if (said?.to || said?.verdictOn || (said && fitOf(said.text, text) >= PERHAPS_FITS)) return said;
   // A complaint has its name, but of people and feelings everybody speaks in words of their own.
-  const isFree = found.area === 'mood' && !asks(text);
-  return (isFree ? nearerThan(told, text, topic) : undefined) ?? told;
-}
-
-/** From this nearness on a text speaks first though nobody wrote it for these words, if it is ahead of what they hit. */
-const NEARER = { least: 0.6, ahead: 0.15 };
-
-/** "爸妈老催婚我烦得不行" means what is written on parents who press, more than what holds of anybody annoyed. */
-function nearerThan(told: Reply | undefined, text: string, topic: Topic): Reply | undefined {
-  const [nearest, ...others] = nearestRows(text, topic);
-  if (!nearest || nearest.nearness < NEARER.least || nearest.text === told?.text) return undefined;
-  const nearness = others.find((row) => row.text === told?.text)?.nearness ?? 0;
-  return nearest.nearness - nearness >= NEARER.ahead ? { text: nearest.text, isOpen: true } : undefined;
+  const isFree = !!said || (found.area === 'mood' && isTold(text));
+  const nearest = isFree
+    ? nearestRows(text, topic).find((one) => fitOf(one, text) >= SURELY_FITS)
+    : undefined;
+  return nearest ? { text: nearest, isOpen: isTold(text) || undefined } : said;
 }
 
 /** From this share on a question is about the app, of which nobody else knows. */

@@ -31,19 +31,15 @@ function rowsIn(topic: Topic): readonly Row[] {
   return rows;
 }
 
-/** From this nearness on a text answers what was said, and from less where no other comes close. */
-const NEAR = 0.45;
-const NEAR_ALONE = { nearness: 0.33, ahead: 0.25 };
-/** The texts on one thing are like each other: it must be ahead of all that speak of others. */
-const OTHERS = 5;
-
-type NearRow = { text: string; nearness: number };
+/** From this nearness on a text may answer what was said. */
+const NEAR = 0.4;
+const MOST = 3;
 
 /** "没有瘦" is near to all that is said of growing thin, and tells the contrary. */
 const DENIES = /^(?:我|他|她|也|都|还|就是|倒)*(?:没有?|不)[^，。？?]*(?<![吗么呢])$/;
 
-/** The texts of a matter, the nearest in meaning to what somebody said first, whatever words they used. */
-function inOrder(said: string, topic: Topic): NearRow[] {
+/** The texts of a matter that are near in meaning to what somebody said, the nearest first, whatever words they used. */
+export function nearestRows(said: string, topic: Topic, least = NEAR): string[] {
   const meaning = meaningOf(said);
   const isDenied = DENIES.test(said);
   return rowsIn(topic)
@@ -52,19 +48,16 @@ function inOrder(said: string, topic: Topic): NearRow[] {
       text,
       nearness: NAMED * likeness(meaning, named) + (1 - NAMED) * likeness(meaning, says),
     }))
-    .sort((one, other) => other.nearness - one.nearness);
+    .filter(({ nearness }) => nearness >= least)
+    .sort((one, other) => other.nearness - one.nearness)
+    .slice(0, MOST)
+    .map(({ text }) => text);
 }
 
-/** Those that answer it. */
-export function nearestRows(said: string, topic: Topic): NearRow[] {
-  const rows = inOrder(said, topic);
-  const other = rows[OTHERS]?.nearness ?? 0;
-  return rows.filter(
-    ({ nearness }) =>
-      nearness >= NEAR || (nearness >= NEAR_ALONE.nearness && nearness - other >= NEAR_ALONE.ahead),
-  );
-}
+/** Of the answers that fit so well nine in ten are to the point, and of those below the other half. */
+export const SURELY_FITS = 0.45;
+export const PERHAPS_FITS = 0.25;
 
-/** And those that more often do than not, for whoever has nothing better to say. */
-export const rowsNotFar = (said: string, topic: Topic): string[] =>
-  inOrder(said, topic).flatMap(({ text, nearness }) => (nearness >= NEAR_ALONE.nearness ? [text] : []));
+/** How well an answer fits what was said, by what it says first. */
+export const fitOf = (answer: string, said: string): number =>
+  likeness(meaningOf(answer.split('\n')[0]), meaningOf(said));

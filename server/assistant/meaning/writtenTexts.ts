@@ -1,6 +1,7 @@
 import { SHELVES } from '../../topics/allTopics';
 import { askedAbout } from '../../topics/askedAbout';
-import type { Topic } from '../../topics/topic';
+import { thingNamed } from '../../topics/commonThings';
+import { nameOf, type Topic } from '../../topics/topic';
 
 /** So many taught sentences are read as one text: a single one says too little. */
 const TOGETHER = 4;
@@ -25,3 +26,43 @@ export const writtenTexts = (): string[] =>
       ),
     ),
   ]);
+
+/** A text, what people say to hear it, and all texts of its matter. */
+type Answered = { said: string; text: string; beside: readonly string[] };
+
+const answersOf = (topic: Topic, asked: ReturnType<typeof askedAbout>[number]): Answered[] => {
+  const { says, replies = {}, next = {}, things = {}, signs = {} } = topic;
+  const rows = Object.entries({ ...things, ...signs });
+  const beside = [says, ...rows.map(([, text]) => text), ...Object.values({ ...replies, ...next })];
+  const wanted = new Map(asked.sorted.map(([group, question]) => [question, group]));
+  return [
+    ...rows.flatMap(([pattern, text]) =>
+      wordsOfPattern(pattern)
+        .split(/\s+/)
+        .filter(({ length }) => length > 1)
+        .map((said) => ({ said, text, beside })),
+    ),
+    ...asked.questions.flatMap((said) => {
+      const text =
+        (thingNamed(said, things) ?? thingNamed(said, signs))?.text ??
+        replies[wanted.get(said) as keyof typeof replies];
+      // A whole question tells more than a word.
+      return text
+        ? [
+            { said, text, beside },
+            { said, text, beside },
+          ]
+        : [];
+    }),
+  ];
+};
+
+/** What is written for what people say. */
+export const answersWritten = (): Answered[] =>
+  SHELVES.flatMap(({ name, topics }) => {
+    const asked = new Map(askedAbout(name).map((one) => [one.name, one]));
+    return topics.flatMap((topic) => {
+      const own = asked.get(nameOf(topic));
+      return own ? answersOf(topic, own) : [];
+    });
+  });
