@@ -65,6 +65,7 @@ const UNIT_WORDS: Record<string, Words | undefined> = {
     'th-TH': 'วินาที',
     'id-ID': 'dtk',
   },
+  g: { 'ru-RU': 'г', 'ar-SA': 'غ' },
   Hz: { 'ru-RU': 'Гц' },
   KB: { 'ru-RU': 'КБ' },
   MB: { 'ru-RU': 'МБ' },

@@ -5,7 +5,9 @@ import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { T } from '@/core/theme/tokens';
+import { inReadersFigures } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
+import { unitIn } from '@/i18n/units';
 import { Meter } from '@/reckoning/look/Meter';
 
 import { TitledCard } from '../TitledCard';
@@ -97,7 +99,7 @@ export function EnergyCard({ summary }: { summary: CalorieSummary }) {
               a: age,
               h: Math.round(heightCm),
               w: weightKg.toFixed(1),
-              f: activityLevel,
+              f: inReadersFigures(activityLevel),
             })
           : t('基础代谢需要身高、体重与性别，补齐后自动计算')}
       </Text>
@@ -108,7 +110,7 @@ export function EnergyCard({ summary }: { summary: CalorieSummary }) {
 const COLORS: Record<NutrientKey, string> = { protein: T.fire, fat: T.earth, carb: T.water };
 
 export function NutrientCard({ summary }: { summary: CalorieSummary }) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   return (
     <TitledCard title={t('三大营养素')}>
       {(Object.keys(NUTRIENTS) as NutrientKey[]).map((key) => {
@@ -117,7 +119,10 @@ export function NutrientCard({ summary }: { summary: CalorieSummary }) {
           <View key={key} style={styles.nutrient}>
             <View style={styles.line}>
               <Text size="body">{t(NUTRIENTS[key].name)}</Text>
-              <Text size="detail" tone="sub">{`${summary[key]} / ${known(target, target > 0)} g`}</Text>
+              <Text
+                size="detail"
+                tone="sub"
+              >{`${summary[key]} / ${known(target, target > 0)} ${unitIn('g', resolvedLanguage)}`}</Text>
             </View>
             <Bar percent={percentOf(summary[key], target)} color={COLORS[key]} />
           </View>
