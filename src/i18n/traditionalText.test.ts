@@ -42,6 +42,8 @@ test.each([
   ['登 录', '登 入'],
   ['脏气、弄脏、不可干', '臟氣、弄髒、不可乾'],
   ['冲洗、太冲与冲动', '沖洗、太沖與衝動'],
+  ['戒了烟，开油烟机；两到四周、满一周岁', '戒了菸，開油煙機；兩到四週、滿一周歲'],
+  ['风湿科做超声，八厘米以下', '風濕科做超音波，八公分以下'],
 ])('%s is written %s, too', (simplified, traditional) =>
   expect(traditionalText(simplified)).toBe(traditional),
 );

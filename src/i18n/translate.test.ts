@@ -17,7 +17,7 @@ test('a language shows Chinese until it is loaded', async () => {
 test.each([
   ['', '后台保存', undefined, '后台保存'],
   ['zh-CN', '后台保存', undefined, '后台保存'],
-  ['zh-TW', '后台保存', { 后台保存: 'x' }, '後臺儲存'],
+  ['zh-TW', '后台保存', { 后台保存: 'x' }, '後台儲存'],
   ['ja-JP', '保存', { 保存: '残す' }, '残す'],
   ['ja-JP', '五行属', { 五行属: '五行は' }, '五行は'],
   ['ja-JP', '宜：', { '宜：': 'おすすめ： ' }, 'おすすめ：'],
