@@ -14,11 +14,17 @@ const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|不吃|[吗呢？?]/;
 /** "我在吃碳酸锂，能打疫苗吗" */
 const TAKES = /(?:在|正|一直|长期|每天|天天)[吃服用打喷][^，。；]*|[吃服用打]着[^，。；]*/g;
 
-/** What somebody takes, by their archive and as they say now. */
-export const medicinesTaken = ({ health = '' }: Person, text = ''): NamedMedicine[] =>
-  [...health.split('；').filter((note) => !IS_NOT_TAKEN.test(note)), ...(text.match(TAKES) ?? [])].flatMap(
-    medicinesNamed,
-  );
+/** "医生给我开了舍曲林", and not "想吃布洛芬" */
+const TOLD_OF_TAKING = /^(?!.*(?:想|要不要|能|可以)).*(?:[吃服用打喷贴]|开了)/;
+
+/** What somebody takes, by their archive, as they have said and as they say now. */
+export const medicinesTaken = ({ health = '', said = [] }: Person, text = ''): NamedMedicine[] =>
+  [
+    ...[...health.split('；'), ...said.filter((one) => TOLD_OF_TAKING.test(one))].filter(
+      (note) => !IS_NOT_TAKEN.test(note),
+    ),
+    ...(text.match(TAKES) ?? []),
+  ].flatMap(medicinesNamed);
 
 const YOUNGER = /(?<!\d)(\d{1,2})(岁|个月)以下|未(?:满18岁|成年)|^孩子(?!先问|发热)/;
 

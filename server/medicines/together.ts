@@ -257,13 +257,12 @@ const isSameKind = (one: NamedMedicine, other: NamedMedicine): boolean => {
 
 /** What either row says of the other. */
 export function ofBoth(one: NamedMedicine, other: NamedMedicine): Together | undefined {
+  if (isSameKind(one, other)) return { verdict: 'ask', harm: 'twice', note: '（同一类，只吃一种）' };
   const notes = [partOn(one.row.notWith, other), partOn(other.row.notWith, one)].filter(Boolean) as string[];
   const note = notes.find((said) => MAY_KILL.test(said)) ?? notes.find(reasonIn) ?? notes[0];
-  if (note) {
-    const verdict = verdictOf(note, /^.{0,2}酒/.test(note));
-    return withHarm({ verdict, note }, [sideOf(one), sideOf(other)]);
-  }
-  return isSameKind(one, other) ? { verdict: 'ask', harm: 'twice', note: '（同一类，只吃一种）' } : undefined;
+  if (!note) return undefined;
+  const verdict = verdictOf(note, /^.{0,2}酒/.test(note));
+  return withHarm({ verdict, note }, [sideOf(one), sideOf(other)]);
 }
 
 /** Herbs that no prescription puts together, by the two old lists; of others the row of a medicine speaks. */

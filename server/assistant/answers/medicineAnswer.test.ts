@@ -1,6 +1,8 @@
 import { PREF_DEFAULTS } from '@/core/preferences/userPrefs';
 import { loadOpinion } from '@/hearing/danger/opinion';
+import { forgottenRecords } from '../../core/records';
 import { groupNamed } from '../../person/person';
+import { answerFor } from '../answerFor';
 import { answerTo } from './answerTo';
 
 beforeAll(loadOpinion);
@@ -40,3 +42,17 @@ test.each([
   ['能献血吗', '哮喘', /先问血站/],
   ['嗓子疼能吃吲哚菁绿吗', '', /不认得/],
 ])('nobody is told to have what harms them, and no baby is left without milk: %s (%s)', answers);
+
+test.each([
+  [['我爸吃秋水仙碱', '今天拉了八趟了，这药还接着吃吗'], /^秋水仙碱先停/],
+  [['牙疼能吃布洛芬吗', '我有胃溃疡', '得吃多久药'], /^(?!布洛芬好了就停)/],
+  [['我胃溃疡，能吃布洛芬吗', '那对乙酰氨基酚我能吃吗'], /^对乙酰氨基酚多数人/],
+  [['医生给我开了舍曲林', '感冒了能吃泰诺吗', '觉得好多了，能停吗'], /^舍曲林别自己停/],
+  [['我在吃优甲乐', '钙片什么时候吃'], /隔4小时/],
+  [['孩子两岁，吃美林行吗', '她11公斤，吃多少'], /55到110毫克/],
+  [['孩子发烧刚吃了美林', '还烧，能再吃泰诺林吗'], /隔4到6小时/],
+])('a talk goes on about the medicine that is taken: %s', async (sentences, expected) => {
+  const [text, ...earlier] = sentences.toReversed();
+  const own = forgottenRecords();
+  expect((await answerFor({ own }, { text, earlier })).text).toMatch(expected);
+});

@@ -5,6 +5,7 @@ import { MAY_I } from '../../person/mayI';
 import { graveIllnessesIn } from '../../illnesses/saidToIll';
 import { illnessesTold } from '../../medicines/illnessesMinded';
 import { medicinesNamed, withoutMedicines, type NamedMedicine } from '../../medicines/medicinesNamed';
+import { ofBoth, partsOf, reasonIn } from '../../medicines/together';
 import {
   saidAgainst,
   saidGenerally,
@@ -36,24 +37,24 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
   ],
   [
     'missed',
-    /漏|忘(?:了|记|掉)?(?:[吃喝打服用滴抹贴]|$|怎|要|，)|没[吃打服][，。]?(?:怎么办|要补|补)|(?<!吐[^，。]{0,4})(?:要补吗|补[吃服打])/,
+    /漏|少[吃打用]了?[一两半]?[次顿片粒]|忘(?:了|记|掉)?(?:[吃喝打服用滴抹贴]|$|怎|要|，)|没[吃打服][，。]?(?:怎么办|要补|补)|(?<!吐[^，。]{0,4})(?:要补吗|补[吃服打])/,
   ],
   ['pregnant', /怀孕|备孕|孕妇|孕期|要孩子|怀着|怀上|要二胎/],
   ['nursing', /喂奶|哺乳|母乳/],
   ['driving', /开车|驾驶|骑车|开摩托/],
   [
     'stop',
-    /停(?!经)|减量|减药|断药|不想吃|(?:还|要|得|需要)?(?:一直|一辈子|长期|终身|接着|继续)吃|吃多久|吃几天|吃几个?月|好了.{0,4}还?[要用]?吃/,
+    /停(?!经)|减量|减药|断药|不想吃|(?:还|要|得|需要)?(?:一直|一辈子|长期|终身|接着|继续)吃|还[要能]?吃[吗么]|吃多久|吃几天|吃几个?月|好了.{0,4}还?[要用]?吃/,
   ],
   [
     'most',
-    /(?:一天|每天|一次|一回|一日|最多).{0,6}(?:几|多少|最多)|最多|吃几[片粒颗袋]|再[吃用]一[次片粒]|隔(?:多久|几)|吃多少|用量|剂量|怎么[吃服用]/,
+    /(?:一天|每天|一次|一回|一日|最多).{0,6}(?:几|多少|最多)|最多|吃几[片粒颗袋]|(?:再|多|加)[吃用]?一[次片粒]|隔(?:多久|几)|吃多少|用量|剂量|怎么[吃服用]/,
   ],
   ['danger', /副作用|不良反应|有什么(?:危险|危害|坏处)|要?(?:注意|当心|小心)什么|伤(?:肝|肾|胃|身体)吗/],
   ['notIf', /(?:哪些|什么|谁|哪种)人.{0,4}(?:不能|别|禁)|禁忌/],
 ];
 const MAY = new RegExp(
-  `(?:${MAY_I})(?:再|也|还|先|一直|直接|自己|给我)*[吃喝服用打抹涂滴喷贴]|[吃喝服用打抹涂滴喷贴].{0,12}(?:[行好]吗|可以吗|行不行|行么)|(?:${MAY_I})[吃喝服用]?[吗么不]?[？?]?$`,
+  `(?:${MAY_I})(?:再|也|还|先|一直|直接|自己|给我)*[吃喝服用打抹涂滴喷贴]|[吃喝服用打抹涂滴喷贴].{0,12}(?:[行好]吗|可以吗|行不行|行么)|(?:${MAY_I})[吃喝服用]?[吗么不]?[？?]?$|^那?[^，。]{2,10}呢[？?]?$`,
 );
 
 /** Of what was told so many times ago a medicine may be the cause. */
@@ -61,6 +62,9 @@ const LATELY = 2;
 
 /** Nobody hears how much to take of what they must not have. */
 const FOR_WHOEVER_MAY: readonly MedicineMatter[] = ['most', 'notIf'];
+
+/** Of these a grown-up's row says nothing to a child. */
+const BY_WEIGHT: readonly MedicineMatter[] = ['most', 'notIf', 'pregnant', 'nursing', 'driving'];
 
 /** What a topic may tell at greater length, or with the complaint for which it is taken. */
 const WRITTEN_AT_LENGTH: readonly MedicineMatter[] = ['most', 'danger', 'notIf', 'stop'];
@@ -85,12 +89,12 @@ export const medicineAnswer: Answerer = (question) => {
   if (!medicine) return onTheirMedicines(question);
   const asked = withoutMedicines(text);
   const matter = MATTERS.find(([, words]) => words.test(asked))?.[0];
-  // "拉肚子", and then "药就先停了是吧"
-  const told = [
-    asked,
-    ...(matter === 'stop' ? question.earlier.slice(0, LATELY).map((one) => one.text) : []),
-  ];
-  const urgent = ASKS_OF_DANGER.test(text) ? undefined : saidOfSign(medicine, told.join('，'));
+  // "拉肚子", and then "药就先停了是吧" or "是这药引起的吗"
+  const isCause = IS_CAUSE.test(text);
+  const lately = question.earlier.slice(0, LATELY).map((one) => one.text);
+  const told = [asked, ...(matter === 'stop' || isCause ? lately.filter((one) => !IS_ASKED.test(one)) : [])];
+  const isOther = (ASKS_OF_DANGER.test(text) && !isCause) || matter === 'driving' || matter === 'pregnant';
+  const urgent = isOther ? undefined : saidOfSign(medicine, told.join('，'));
   if (urgent) return withDanger(urgent, medicine);
   const both = `${medicine.called}${other?.called}`;
   if (other) {
@@ -103,7 +107,22 @@ export const medicineAnswer: Answerer = (question) => {
     const health = [person.health, taken.called].filter(Boolean).join('；');
     return mayHaveIt({ ...question, person: { ...person, health } }, wanted);
   }
-  const food = FOOD.exec(asked)?.[0];
+  const before = medicineBefore(question, medicine);
+  const spaced = before && AGAIN.test(asked) ? ofBoth(before, medicine) : undefined;
+  if (before && spaced?.verdict === 'apart') return refusing(saidOfBoth(before, medicine), both);
+  if (before && BESIDE.test(asked)) {
+    const health = [person.health, before.called].filter(Boolean).join('；');
+    return mayHaveIt({ ...question, person: { ...person, health } }, medicine);
+  }
+  const scan = SCAN.exec(asked)?.[0];
+  const onScan = scan && partsOf(medicine.row.notWith).find((part) => /造影/.test(part));
+  if (onScan) return refusing(`用着${medicine.called}做${scan}：${reasonIn(onScan) ?? '先告诉医生'}。`, both);
+  if (CHANGES.test(asked))
+    return refusing(
+      `换不换、换成哪种，由开药的医生定，别自己换成${medicine.called}。${saidOf('notIf', medicine)}`,
+      both,
+    );
+  const food = matter === 'pregnant' ? undefined : FOOD.exec(asked)?.[0];
   if (food) return refusing(saidOfFood(medicine, food), medicine.called);
   if (matter !== 'tooMuch' && (matter || MAY.test(text)) && isAllergicTo(medicine, question))
     return withDanger(
@@ -111,8 +130,14 @@ export const medicineAnswer: Answerer = (question) => {
       medicine,
     );
   const isChild = person.group === 'child' || weightOf(text) < GROWN;
-  if (isChild && (matter || MAY.test(text)) && matter !== 'missed' && matter !== 'tooMuch')
-    return forChild(question, medicine);
+  if (isChild && (matter ? BY_WEIGHT.includes(matter) : MAY.test(text))) return forChild(question, medicine);
+  if (!matter && lately.length && IS_TOLD.test(asked) && !isWritten(question, medicine)) {
+    const { called, row } = medicine;
+    return withDanger(
+      `${called}用来治${row.for}。${saidOf('most', medicine)}${saidOf('stop', medicine)}`,
+      medicine,
+    );
+  }
   if (!matter)
     return MAY.test(text) && !OF_ANOTHER_MATTER.test(asked) ? mayHaveIt(question, medicine) : undefined;
   if (WRITTEN_AT_LENGTH.includes(matter) && isWritten(question, medicine)) return undefined;
@@ -122,9 +147,27 @@ export const medicineAnswer: Answerer = (question) => {
   return FOR_WHOEVER_MAY.includes(matter) ? { ...draft, isRefusal: false } : draft;
 };
 
+/** "医生让我吃非布司他", in the middle of a talk */
+const IS_TOLD = /(?:医生|大夫)[^，。]{0,3}(?:让|叫|给|说|又)?[^，。]{0,3}(?:吃|用|开|换)(?!.*[吗呢么？?]$)/;
+const IS_CAUSE = /引起|造成|弄的|跟[^，。]{0,4}药有关/;
+
+/** "能和头孢一起吃吗" is asked of what was named just before. */
+const BESIDE = /^(?:那|能|可以)*[和跟与同]|一起|同时/;
+const AGAIN = /再|又|接着/;
+const SCAN = /增强CT|CT|造影/i;
+const CHANGES = /(?:换|改)[成吃用]/;
+
+/** Another medicine of which somebody has spoken just before. */
+const medicineBefore = ({ earlier }: Question, medicine: NamedMedicine): NamedMedicine | undefined =>
+  earlier
+    .slice(0, MOST_BETWEEN)
+    .flatMap(({ text }) => medicinesNamed(text))
+    .find(({ row }) => row !== medicine.row);
+
 /** Of these people ask without a name: "能怀孕吗", "今天的药忘吃了". */
-const OF_ALL_TAKEN: readonly (readonly ['missed' | 'pregnant' | 'nursing' | 'driving', RegExp])[] = [
+const OF_ALL_TAKEN: readonly (readonly ['missed' | 'stop' | 'pregnant' | 'nursing' | 'driving', RegExp])[] = [
   ['missed', /(?:药|针)[^，。]{0,6}(?:忘|漏)|(?:忘|漏)[^，。]{0,4}(?:药|针)/],
+  ['stop', /(?:能|可以|还用|要不要)[^，。]{0,4}(?:停|不吃|断)[^，。]{0,3}[吗么？?]/],
   ['pregnant', /(?:能|可以|想|打算|准备)[^，。]{0,4}(?:怀孕|备孕|怀上|要孩子|要二胎|生孩子)/],
   ['nursing', /(?:能|可以|想)[^，。]{0,4}(?:喂奶|哺乳|喂母乳)/],
   ['driving', /(?:能|可以|想)[^，。]{0,3}开车/],
@@ -138,7 +181,7 @@ function onTheirMedicines({ text, person }: Question): Draft | undefined {
   if (!matter || !taken.length) return undefined;
   const judgedBy = (verdict: string) => taken.filter(({ row }) => row[matter].startsWith(verdict));
   const told =
-    matter === 'missed'
+    matter === 'missed' || matter === 'stop'
       ? taken
       : [judgedBy('不能'), judgedBy('先问'), judgedBy('看反应')].find(({ length }) => length);
   return refusing(
@@ -169,16 +212,20 @@ const refusing = (text?: string, about?: string): Draft | undefined =>
 
 /** In signs. "那漏了怎么办" goes on about the medicine that was named before. */
 const GOES_ON = 14;
-const MOST_BETWEEN = 3;
+const MOST_BETWEEN = 5;
 /** "这药还接着吃吗" is heard for longer. */
-const OF_IT = /[这那]个?药/;
+const OF_IT = /[这那]个?药|^(?:刚|才)?吃[了完]/;
 const MOST_REMEMBERED = 6;
 
 /** Whoever has told of an illness since asks for what helps against that: "得吃多久药". */
 const isOfIllness = (text: string): boolean =>
   [illnessesTold, graveIllnessesIn, mattersNamedIn].some((known) => known(text).length > 0);
 
-function medicinesMeant({ text, earlier }: Question): readonly NamedMedicine[] {
+/** These concern only who takes it, and not who has asked for another: "能停吗", "昨天忘吃了". */
+const OF_TAKING: readonly MedicineMatter[] = ['stop', 'missed', 'tooMuch', 'pregnant'];
+const IS_ASKED = /[吗呢么？?]$|什么时候|怎么|多久|能不能|几[片粒次天]/;
+
+function medicinesMeant({ text, earlier, person }: Question): readonly NamedMedicine[] {
   const named = medicinesNamed(text);
   const isMeant = OF_IT.test(text);
   const goesOn = text.length <= GOES_ON && (FOOD.test(text) || MATTERS.some(([, words]) => words.test(text)));
@@ -187,7 +234,15 @@ function medicinesMeant({ text, earlier }: Question): readonly NamedMedicine[] {
   // Whoever corrected what was understood speaks of something else since.
   const turn = earlier.findIndex(({ takenBack }) => takenBack);
   const before = earlier.slice(0, turn < 0 ? most : Math.min(turn, most)).map((asked) => asked.text);
-  const at = before.findIndex((one) => medicinesNamed(one).length > 0);
+  const matter = MATTERS.find(([, words]) => words.test(text))?.[0];
+  const isOfTaking = !!matter && OF_TAKING.includes(matter);
+  const taken = before.find((one) => !IS_ASKED.test(one) && medicinesNamed(one).length === 1);
+  const kept = medicinesTaken({ health: person.health });
+  if (isOfTaking && taken) return medicinesNamed(taken);
+  const isAlone = kept.length === 1;
+  if (isOfTaking && isAlone && !/药/.test(text)) return kept;
+  const at = before.findIndex((one) => !CHANGES.test(one) && medicinesNamed(one).length > 0);
+  if (at < 0 && isMeant && isAlone) return kept;
   const hasGoneOn = isMeant || before.slice(0, at).every((one) => one.length <= GOES_ON && !isOfIllness(one));
   const meant = at < 0 || !hasGoneOn ? [] : medicinesNamed(before[at]);
   return meant.length === 1 ? meant : [];
