@@ -1,3 +1,4 @@
+import { GRAVE_SIGNS } from './graveSigns';
 import type { Topic } from './topic';
 
 /** What people ask and tell of whatever illness or finding they have. A topic's own word goes before it. */
@@ -49,6 +50,7 @@ export const OF_ILLNESS: Pick<Topic, 'things' | 'signs'> = {
       '先在当地把该查的查齐，带着片子和单子去。说法不一样、要动手术的，再去大医院听一次。',
   },
   signs: {
+    ...GRAVE_SIGNS,
     '^(?:他|她|我?[爸妈]|老人|自己)*(?:还|也)?不知道(?:呢|这事)?$':
       '先不急着说：等有准数了，再慢慢告诉他。带他去时就说“到复查的日子了”，这也是真话。',
     '^(?:他|她)(?:也|还|就|老是?)*(?:不想|不愿|懒得)(?:动|练|走|出门)':

@@ -1,3 +1,4 @@
+import { GRAVE_SIGNS } from './graveSigns';
 import type { Topic } from './topic';
 
 /** What people ask and tell of whatever medicine they take. A topic's own word goes before it. */
@@ -52,6 +53,7 @@ export const OF_MEDICINES: Pick<Topic, 'things' | 'signs'> = {
     '打针 输液 吊瓶': '能吃能咽，吃药一样管用，少担风险。吐得吃不下、医生说要打，再打。',
   },
   signs: {
+    ...GRAVE_SIGNS,
     '吃了.{0,4}(?:天|周|星期|礼拜) 吃过几次':
       '记下两样：管不管用、哪里不舒服。抗生素三天、降压药两周、抗抑郁药四周还没动静，问医生；起疹子就停。',
     '吃完.{0,3}吐 吃了.{0,3}吐 吐出来 吐掉':

@@ -1,4 +1,5 @@
 import { OF_PARENTS } from './ofDays';
+import { GRAVE_SIGNS } from './graveSigns';
 import type { Topic } from './topic';
 
 /** What people ask and tell of whatever troubles their stomach and bowels. A topic's own word goes before it. */
@@ -55,8 +56,7 @@ export const OF_STOMACH: Pick<Topic, 'things' | 'signs'> = {
     '断根 再犯 反复': '能好，容易反复：吃快了、吃重了、一着急又会来。找到招惹它的那一样，就少一大半。',
   },
   signs: {
-    '[没不]有?(?:怎么|再)?(?:放屁|排气|通气)':
-      '又胀又不放屁、不大便，怕是肠子堵了：现在就去急诊，别吃别喝，别吃泻药。肚子软、不疼不吐，先走二十分钟、揉一揉；今晚还没有，也去。',
+    ...GRAVE_SIGNS,
     '开出租 开货车 司机 开车的':
       '开车久坐又顾不上吃喝：每两小时下来走两分钟、喝几口水，别憋着，车上备香蕉和饼干。',
     '水喝(?:得)?(?:少|不够) 喝水(?:少|不多) 不爱喝水':
