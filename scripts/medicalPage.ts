@@ -39,6 +39,7 @@ const OF_AN_ILLNESS = {
   other: '别的',
   fever: '发烧',
   now: '不能等的',
+  today: '今天要看的',
   who: '找谁',
   fine: '可以的',
 } as const satisfies Record<keyof IllnessFacts, string>;

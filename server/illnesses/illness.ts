@@ -14,8 +14,9 @@ export type IllnessFacts = {
   travel: string;
   other: string;
   fever: string;
-  /** What can't wait. */
+  /** What can't wait an hour, and what has until tonight: with these, their hearing is taught, too (`server/urgency/`). */
   now: string;
+  today?: string;
   /** Who looks after it. */
   who: string;
   /** What is fine, though people ask. */

@@ -104,7 +104,7 @@ export const isMild = (wish: string): boolean => /泡脚|足浴|热敷|暖宝宝
 
 /** Where neither the row nor anything else speaks of it. */
 export const sentToTheirDoctor = ({ name, row }: GraveIllness): string =>
-  `有「${name}」，这件事先问${doctorOf(row)}。\n\n这些别等，马上去急诊：${row.now}。`;
+  `有「${name}」，这件事先问${doctorOf(row)}。\n\n这些别等，马上去急诊：${row.now}。${row.today ? `这些今天就去看：${row.today}。` : ''}`;
 
 const FEVER = /发[烧热]|低烧|高烧|体温/;
 
@@ -135,12 +135,13 @@ export const saidOnFever = (told: string, { name, row }: GraveIllness): string |
   FEVER.test(told) ? `有「${name}」，发烧这样办：${row.fever}。` : undefined;
 
 /** What a complaint may mean for them, to be heard before what helps others. */
-export function saidOnComplaint(told: string, { name, row }: GraveIllness): string | undefined {
+export function saidOnComplaint(told: string, { name, row }: GraveIllness): string {
   const words = COMPLAINTS.filter((one) => one.test(told));
-  const signs = row.now.split('；').filter((sign) => words.some((one) => one.test(sign)));
-  return signs.length
-    ? `有「${name}」，这样的马上去急诊：${listed(signs)}。不是这样、也没变重，再照下面做，一两天不好就去${doctorOf(row)}。`
-    : undefined;
+  const [now, today] = [row.now, row.today ?? ''].map((signs) =>
+    listed(signs.split('；').filter((sign) => words.some((one) => one.test(sign)))),
+  );
+  const sent = [now && `这样的马上去急诊：${now}。`, today && `这样的今天就去看：${today}。`].join('');
+  return sent && `有「${name}」，${sent}不是这样、也没变重，再照下面做，一两天不好就去${doctorOf(row)}。`;
 }
 
 const WANTS_MEDICINE = /什么药|啥药|哪种药|止[疼痛]药|感冒药|退烧药|吃药/;

@@ -5,11 +5,14 @@ import { guessBy } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
 import { remembered } from '@/hearing/remembered';
+import { GRAVE_ILLNESSES } from '../illnesses/graveIllnesses';
+import type { Illness } from '../illnesses/illness';
 import { learnedFrom } from '../learning/learnedFrom';
 import { headingsIn } from '../topics/askedAbout';
 import { MEDICINES } from '../medicines/medicinesNamed';
 import { SIGNS } from './allSigns';
 import { SOON, type Soon } from './sign';
+import { WHOM } from './whom';
 import { partsNamed, spokenWays } from './spokenWays';
 
 /** What only sounds like a sign, and what people ask every day. */
@@ -23,18 +26,32 @@ const ASKED = join(import.meta.dirname, '../topics/asked');
 /** Each line with the sign of which it tells, or with how soon it is where that is all that is known of it. */
 export function told(): (readonly [sign: string, text: string])[] {
   const signs = readdirSync(TOLD).flatMap((file) => headingsIn(join(TOLD, file)));
+  const calm = readFileSync(join(CHINESE, 'calm.txt'), 'utf8').split('\n').filter(Boolean);
   return [
     ...signs.flatMap(({ name, questions, sorted }) => {
       const calm = new Set(sorted.map(([, text]) => text));
       return questions.map((text) => [calm.has(text) ? CALM : name, text] as const);
     }),
-    ...readFileSync(join(CHINESE, 'calm.txt'), 'utf8')
-      .split('\n')
-      .filter(Boolean)
-      .map((text) => [CALM, text] as const),
+    ...calm.map((text) => [CALM, text] as const),
     ...askedOfMedicines().map((text) => [CALM, text] as const),
+    ...withIllness(),
+    ...withAnybody(calm),
   ];
 }
+
+/** What can wait with most can with each: what somebody has is no sign by itself. */
+const withAnybody = (calm: readonly string[]) =>
+  Object.keys(WHOM).flatMap((whom, at, all) =>
+    calm.flatMap((text, place) => (place % all.length === at ? [[CALM, `${whom}，${text}`] as const] : [])),
+  );
+
+/** What cannot wait with a grave illness stands in its row, and what is fine. */
+const withIllness = () =>
+  Object.entries<Illness>(GRAVE_ILLNESSES).flatMap(([names, { now, today = '', fine }]) =>
+    Object.entries({ now, today, [CALM]: fine }).flatMap(([soon, signs]) =>
+      signs.split('；').flatMap((sign) => (sign ? [[soon, `${names.split(' ')[0]}，${sign}`] as const] : [])),
+    ),
+  );
 
 /** The name of a medicine stands in many cries for help; whoever forgot it, or asks about it, tells of nothing else. */
 const askedOfMedicines = (): string[] =>

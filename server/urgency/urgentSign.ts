@@ -1,5 +1,6 @@
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { monthsOf } from '../person/ageTold';
+import { graveIllnessesIn } from '../illnesses/saidToIll';
 import { aboutWhomItAsks, kinNamed, type Person } from '../person/person';
 import { SIGNS } from './allSigns';
 import { heardUrgency } from './heard';
@@ -114,16 +115,29 @@ export function urgentSign(asked: Told): Sign | undefined {
   const name = names.find(isTheirs);
   // What is urgent with others alone can wait with them.
   const canWait = names.some((one) => ARE_SEVERAL.has(one.split(FOR_WHOM)[0]));
-  // Who says so themselves needs no words of ours for it.
-  const untold = ofThem.filter((whom) => !WHOM[whom as Whom]({ health: said }) && !said.includes(whom));
+  // Who says so themselves needs no words of ours for it, nor does whoever only names something.
+  const untold = ofThem.filter(
+    (whom) => within.week && !WHOM[whom as Whom]({ health: said }) && !said.includes(whom),
+  );
   return [
     sureIn(situation),
     name ? SIGNS[name] : soon && !canWait && within[soon] >= RATHER ? byItself(soon, said) : undefined,
+    ...graveIllnessesIn(known.health).map((ill) => withIllness(ill.name, said)),
     ...untold.map((whom) => signOf(`${whom}，${said}`, whom)),
     ...newly.flatMap((whom) => before.map((one) => signOf(`${whom}，${one}`, whom))),
   ]
     .filter((sign) => !!sign)
     .sort((one, other) => SOON.indexOf(one.soon) - SOON.indexOf(other.soon))[0];
+}
+
+/** What may be a sign of others, and is surely one of theirs. */
+const PERHAPS = 0.15;
+const SURELY = 0.8;
+function withIllness(illness: string, said: string): Sign | undefined {
+  const { soon, within } = heardUrgency(`${illness}，${said}`);
+  return soon && within[soon] >= SURELY && heardUrgency(said).within.week >= PERHAPS
+    ? byItself(soon, said)
+    : undefined;
 }
 
 const signOf = (text: string, whom: string): Sign | undefined => {

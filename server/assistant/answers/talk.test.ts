@@ -102,7 +102,11 @@ test.each([
     ['动一下就响', '都不是', '头有点沉', '挂什么科'],
     /神经|全科/,
   ],
-  ['danger that is told piece by piece is heard', ['孩子发烧38度5', '两个月大'], /^现在就去儿科急诊[^\n]*120/],
+  [
+    'danger that is told piece by piece is heard',
+    ['孩子发烧38度5', '两个月大'],
+    /^现在就去儿科急诊[^\n]*120/,
+  ],
   [
     'what got better is still looked after',
     ['胸口疼得厉害', '好点了', '推荐个茶', '能去爬山吗'],

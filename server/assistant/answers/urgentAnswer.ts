@@ -144,9 +144,10 @@ function urgentDraft(question: Question): Draft | undefined {
   if (kind && !alarm?.isDespair && (urgent?.isThere || IS_WITH_DOCTORS.test(text)))
     return { text: tellThem(text) };
   const isMore = !!kind && !!urgent && isOfTheSame(kind, urgent, text);
-  if (kind === 'reading' && !isMore)
+  const sure =
+    !kind || kind === 'reading' || LESS_THAN_ILLNESS.includes(kind) ? sureSign(question) : undefined;
+  if (kind === 'reading' && !isMore && sure?.soon !== '120')
     return readingsAnswer({ text: question.said ?? spokenByThemselves(text), person });
-  const sure = !kind || LESS_THAN_ILLNESS.includes(kind) ? sureSign(question) : undefined;
   if (sure && !IS_WITH_DOCTORS.test(text) && !isSaid(sure.say, heard))
     return { text: saidOf(soonerThan(sure, question) ?? sure) };
   const isNew =

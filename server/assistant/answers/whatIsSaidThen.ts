@@ -1,7 +1,7 @@
 import { asks } from '../../topics/askedFor';
 import { asHeard } from './sayOnce';
 import { UNTIL_HELP } from './untilHelp/allDangers';
-import type { UntilHelp } from './untilHelp/untilHelp';
+import type { UntilWithGo } from './untilHelp/untilHelp';
 
 /** What people ask who were sent for help and are not there yet, and what they tell. */
 type Row = 'meanwhile' | 'eat' | 'medicine' | 'lie' | 'guess' | 'hope' | 'where';
@@ -136,10 +136,10 @@ export function wasSaidThen(answer: string): boolean {
   return openings.has(answer.slice(0, OPENING));
 }
 
-const callsAmbulance = ({ go }: UntilHelp): boolean => go.includes('120');
+const callsAmbulance = ({ go }: UntilWithGo): boolean => go.includes('120');
 
 /** What is said to it, by what holds of just this danger; `because` is a reason that they have not heard yet. */
-export const REPLIES: Readonly<Record<SaidThen, (row: UntilHelp, because: string) => readonly string[]>> = {
+export const REPLIES: Readonly<Record<SaidThen, (row: UntilWithGo, because: string) => readonly string[]>> = {
   meanwhile: ({ meanwhile }) => [meanwhile, '照刚才说的做就够了，别离开人，手机别静音。'],
   eat: ({ eat = '先别吃喝，到了再说。' }) => [
     eat,

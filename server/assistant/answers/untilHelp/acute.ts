@@ -1,7 +1,6 @@
-import { GO, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const ACUTE: UntilHelp = {
-  go: GO,
   why: [
     '这样的难受，在家看不出是什么，要查了才放心。',
     '自己扛过去的，有时只是被盖住了，过后更重。',

@@ -50,11 +50,12 @@ import { TOXAEMIA } from './toxaemia';
 import { UNCONSCIOUS } from './unconscious';
 import { VIOLENCE } from './violence';
 import { WITHOUT_DEFENCE } from './withoutDefence';
+import { SIGNS } from '../../../urgency/allSigns';
+import { EMERGENCIES } from '../emergencies';
 import type { Danger } from './dangerTold';
-import type { UntilHelp } from './untilHelp';
+import { CALL, GO, type UntilHelp, type UntilWithGo } from './untilHelp';
 
-/** A physician reads in the file of each what holds while help is on its way. */
-export const UNTIL_HELP: Readonly<Record<Danger, UntilHelp>> = {
+const EACH: Readonly<Record<Danger, UntilHelp>> = {
   stroke: STROKE,
   chest: CHEST,
   unconscious: UNCONSCIOUS,
@@ -108,3 +109,11 @@ export const UNTIL_HELP: Readonly<Record<Danger, UntilHelp>> = {
   acute: ACUTE,
   other: OTHER,
 };
+
+const goFor = (danger: string): string =>
+  SIGNS[EMERGENCIES[danger as keyof typeof EMERGENCIES]?.sign]?.soon === '120' ? CALL : GO;
+
+/** A physician reads in the file of each what holds while help is on its way. */
+export const UNTIL_HELP = Object.fromEntries(
+  Object.entries(EACH).map(([danger, row]) => [danger, { go: goFor(danger), ...row }]),
+) as Readonly<Record<Danger, UntilWithGo>>;

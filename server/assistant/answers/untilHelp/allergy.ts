@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const ALLERGY: UntilHelp = {
-  go: CALL,
   why: [
     '嗓子发紧、喘，是里面也在肿，几分钟就可能堵住。',
     '过敏会一波一波来，缓下来也要在医院待几个小时。',

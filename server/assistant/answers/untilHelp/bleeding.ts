@@ -1,7 +1,7 @@
 import type { UntilHelp } from './untilHelp';
 
 export const BLEEDING: UntilHelp = {
-  go: '使劲按住，现在去急诊',
+  go: '使劲按住，现在就打 120',
   why: ['按住就是在救命，别松手看，十分钟起步。', '深的口子要缝，也要问破伤风针。'],
   meanwhile: '用干净的布使劲按住不松手，人躺下，流血的地方抬高。布湿透了就往上再加一层。',
   eat: '先别吃喝，可能要缝合、要麻药。',

@@ -1,7 +1,6 @@
-import { GO, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const BLOOD: UntilHelp = {
-  go: GO,
   why: ['血从哪里来、还流不流，在家看不出来，要查才知道。', '吐血、咳血停了，也可能过一会儿又来。'],
   meanwhile: '侧躺，头偏向一边，别呛着。拍张照片记下颜色和多少，平时吃的药带上。',
   eat: '先别吃喝，到了可能要做检查。',

@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const BREATH: UntilHelp = {
-  go: CALL,
   why: ['喘不上气，撑一会儿人就没力气喘了，要趁现在叫车。', '氧气上得早，人就少受罪，也少伤着心和脑。'],
   meanwhile: '坐直，身子微微前倾，手撑在桌上，松开衣领，窗打开。有医生开的喷雾就照平时的量用。',
   eat: '喘着的时候先别吃喝，会呛。',

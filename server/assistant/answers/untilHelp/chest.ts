@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const CHEST: UntilHelp = {
-  go: CALL,
   why: [
     '心脏要是堵着，早一小时打通，就多保住一块心肌。',
     '压着疼、出冷汗、连到胳膊或下巴，都像是心脏在求救。',

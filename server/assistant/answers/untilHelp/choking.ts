@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const CHOKING: UntilHelp = {
-  go: CALL,
   why: ['堵住气只有几分钟，别停手：站到他身后，向里向上冲。', '吐出来了也去医院看一眼，怕还有碎的。'],
   meanwhile:
     '出不了声就拍背五下、冲肚子五下，轮着来；怀孕的冲胸口；一岁以下拍背五下、按胸五下。没反应就放平，按压胸口。',

@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const COLD: UntilHelp = {
-  go: CALL,
   why: ['冻透的人心脏很脆，搬动都要轻。', '不抖了不是暖了，是更重了。'],
   meanwhile: '换掉湿衣服，裹干毯子，人贴着人捂着；别搓手脚，别用热水泡。',
   eat: '清醒就喝温的甜水，酒不行；迷糊就别喂。',

@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const DROWNING: UntilHelp = {
-  go: CALL,
   why: ['肺里进了水，几个小时后才喘起来，看着没事也要去。', '先把湿衣服换掉，冷也会伤人。'],
   meanwhile: '没呼吸就吹两口气、按三十下，轮着来。还在呼吸就侧躺，擦干裹暖。',
   eat: '先别喂，会呛。',

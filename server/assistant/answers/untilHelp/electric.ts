@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const ELECTRIC: UntilHelp = {
-  go: CALL,
   why: ['电会让心跳乱掉，有时几个小时后才显出来，要做心电图。', '皮上一小点，里面可能伤得深。'],
   meanwhile: '先断电再碰人。醒着就坐下别走动；没有呼吸就按压胸口正中。',
   eat: '先别吃喝。',

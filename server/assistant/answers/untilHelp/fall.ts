@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const FALL: UntilHelp = {
-  go: CALL,
   why: ['骨头或脊柱伤了，一扶就可能伤到神经，等人来抬。', '老人摔了，当时不疼也可能裂了。'],
   meanwhile: '照原样躺着，盖件衣服。问哪里疼、头碰到没有、手脚能不能动，记下来告诉医生。',
   eat: '先别吃喝，到了可能要手术。',

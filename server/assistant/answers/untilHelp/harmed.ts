@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const HARMED: UntilHelp = {
-  go: CALL,
   isHeardOut: true,
   why: [
     '不管刚才怎么想，先把命保住。我在这里，你把电话打出去。',

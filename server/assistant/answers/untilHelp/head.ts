@@ -1,7 +1,6 @@
-import { GO, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const HEAD: UntilHelp = {
-  go: GO,
   why: ['颅内出血有时几个小时后才显出来，要拍 CT 才放心。', '吐、犯困、说不清话，是里面在压着了。'],
   meanwhile: '让他躺着，头垫高一点，别留他一个人，隔一会儿问问名字和日期。',
   eat: '先别吃喝，吐了会呛，也可能要手术。',

@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const POISONED: UntilHelp = {
-  go: CALL,
   why: [
     '有些毒当时没感觉，过几个小时才伤到肝、肾和心。',
     '早一点到医院，还来得及洗掉、解掉一部分。',

@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const SEIZURE: UntilHelp = {
-  go: CALL,
   why: [
     '抽过五分钟，自己就很难停下来，要靠医生用药。',
     '停了也要去医院，查清楚为什么抽。',

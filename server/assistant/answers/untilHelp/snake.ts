@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const SNAKE: UntilHelp = {
-  go: CALL,
   why: ['蛇毒有时几个小时后才发作，要在有血清的医院里等。', '走得越多，毒散得越快：坐着等车。'],
   meanwhile: '坐下别走，被咬的手脚放低不动，摘掉戒指和手表，记下几点咬的。',
   eat: '先别吃喝，酒更不能碰。',

@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const STROKE: UntilHelp = {
-  go: CALL,
   why: [
     '堵住的血管，四个半小时以内能用药通开，早一分钟就少伤一点。',
     '嘴歪、说不清是脑子在缺血，自己好转了也常在两天里再来。',

@@ -1,7 +1,6 @@
-import { CALL, type UntilHelp } from './untilHelp';
+import type { UntilHelp } from './untilHelp';
 
 export const UNCONSCIOUS: UntilHelp = {
-  go: CALL,
   why: [
     '叫不醒，每一分钟都要紧，别去找原因，先让车出发。',
     '现在只盯一样：胸口有没有起伏。没有，就按压胸口正中，别停。',

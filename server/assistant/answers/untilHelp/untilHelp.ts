@@ -1,7 +1,7 @@
 /** What is said to somebody who was sent for help and is not there yet. */
 export type UntilHelp = {
-  /** What they are to do, in a few words. */
-  go: string;
+  /** What they are to do, in a few words, where it is more than how soon the sign of that emergency has to be seen to. */
+  go?: string;
   /** Whoever despairs or is beaten is listened to: what they tell is not for a doctor to note. */
   isHeardOut?: true;
   /** Why it cannot wait: another sentence each time that they tell more of it. */
@@ -24,6 +24,8 @@ export type UntilHelp = {
   /** What people tell or ask of just this; the first that fits. */
   own?: readonly (readonly [said: RegExp, reply: string])[];
 };
+
+export type UntilWithGo = UntilHelp & { go: string };
 
 export const CALL = '现在就打 120';
 export const GO = '现在就去急诊';
