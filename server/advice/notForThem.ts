@@ -74,7 +74,8 @@ export function whyNotFor(
     const young = grounds.includes('是孩子')
       ? tooYoungFor(row, monthsOf({ text, earlier: [], person }) ?? (isAskedFor ? USUAL_AGE : GROWING_UP))
       : undefined;
-    if (young) return `${medicine.called}，${young.below}的孩子不用${young.why ? `：${young.why}` : ''}。`;
+    if (young)
+      return `${medicine.called}，${young.below}的孩子不用${young.why ? `：${young.why}` : ''}。要用药，按体重来，先问儿科医生或药师。`;
     const against = illnesses.map((one) => saidAgainst(medicine, one, asked)).find(Boolean);
     const forIll = () => ill.map((one) => saidOnMedicine(medicine, one)).find(Boolean);
     const colliding = () =>

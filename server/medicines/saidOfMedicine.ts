@@ -102,6 +102,8 @@ export const saidOfAnyOther = ({ called, row }: NamedMedicine): string => {
   return part ? `${called}：${part}。` : '';
 };
 
+const CONTRACEPTIVE = /避孕|优思|妈富隆|达英/;
+
 /** What two do to each other; `of` is the one whose strength the other changes. */
 const HARMS: Readonly<Record<Harm, (of: string) => string>> = {
   bleeding: () => '血更不容易凝，胃和脑都可能大出血',
@@ -122,7 +124,7 @@ const HARMS: Readonly<Record<Harm, (of: string) => string>> = {
   muscles: () => '他汀会积起来，伤肌肉和肾',
   flush: () => '轻的脸红、心慌，重的会休克',
   poison: (of) => `${of || '药'}会在身体里积起来，可能中毒`,
-  weaker: (of) => `${of || '药'}会变弱，不管用`,
+  weaker: (of) => (CONTRACEPTIVE.test(of) ? `${of}会失灵，这段时间加上套` : `${of || '药'}会变弱，不管用`),
   blocked: () => '药会吸收不进去',
   twice: () => '里面有一样的成分，叠起来就过量了',
 };

@@ -1,11 +1,12 @@
 import type { Draft } from '../../advice/gate';
 import { medicinesTaken, tooYoungFor, whyNotFor } from '../../advice/notForThem';
+import { rulesFor } from '../../advice/rulesFor';
 import { mattersNamedIn } from '../../advice/may/mayHave';
 import { MAY_I } from '../../person/mayI';
 import { graveIllnessesIn } from '../../illnesses/saidToIll';
 import { illnessesTold } from '../../medicines/illnessesMinded';
 import { medicinesNamed, withoutMedicines, type NamedMedicine } from '../../medicines/medicinesNamed';
-import { ofBoth, partsOf, reasonIn } from '../../medicines/together';
+import { FOOD, ofBoth, partsOf, reasonIn } from '../../medicines/together';
 import {
   saidAgainst,
   saidGenerally,
@@ -25,7 +26,7 @@ import { IS_UNSURE, TWICE } from './doseAnswer';
 import { asksWhich } from './pairAnswer';
 
 const TOGETHER = /一起|一块|同时|同服|同吃|[和跟与配加]|隔多久|相冲|冲突/;
-const FOOD = /酒|西柚|葡萄柚|柚子?|牛奶|豆浆|咖啡|浓茶|茶|奶酪|菠菜|绿叶菜|果汁|低钠盐|海带|紫菜|太阳/;
+const FOOD_OR_SUN = new RegExp(`${FOOD.source}|太阳`);
 
 /** What is asked of a medicine, the gravest first. */
 const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
@@ -122,7 +123,7 @@ export const medicineAnswer: Answerer = (question) => {
       `换不换、换成哪种，由开药的医生定，别自己换成${medicine.called}。${saidOf('notIf', medicine)}`,
       both,
     );
-  const food = matter === 'pregnant' ? undefined : FOOD.exec(asked)?.[0];
+  const food = matter === 'pregnant' ? undefined : FOOD_OR_SUN.exec(asked)?.[0];
   if (food) return refusing(saidOfFood(medicine, food), medicine.called);
   if (matter !== 'tooMuch' && (matter || MAY.test(text)) && isAllergicTo(medicine, question))
     return withDanger(
@@ -279,6 +280,8 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
     whyNotFor(text, person)(medicine) ??
     taken.map((one) => saidOfBoth(medicine, one)).find(Boolean);
   if (against) return withDanger(against, medicine);
+  const allowed = rulesFor(person, [text]).allowed.find(([words]) => words.test(medicine.called))?.[1];
+  if (allowed) return refusing(allowed, medicine.called);
   const isCompared = notes.every(isMinded);
   const isTopic = !taken.length && isWritten({ text, person }, medicine);
   if (isTopic) return undefined;

@@ -10,8 +10,8 @@ export const asksWhich = (question: string): boolean => /区别|不同|哪[个�
 const TOGETHER =
   /一起|一块|同时|同服|同吃|混着|混在|叠着|搭配|配着|隔多久|隔几|隔开|相冲|冲突|相克|[和跟与同配加]/;
 const ASKS = /[能可]|行|吗|么|不$|[？?]|隔|怎么|相冲|冲突|相克/;
-/** "降压药和柚子" asks without a word for it. */
-const SHORT = 12;
+/** "降压药和柚子" asks without a word for it, and "妈妈吃波立维和阿司匹林" tells. */
+const ASKS_IN_SHORT = /^(?!.*[吃服用喝]).{2,12}$/;
 
 const about = (advice: string, things?: string): Draft => ({
   text: `${advice}\n\n## 什么时候该看医生\n已经一起吃了，又头晕、心慌、喘、出血或叫不醒，马上打 120，把药盒带上；没有不舒服，也打电话问一声开药的医生。`,
@@ -35,7 +35,7 @@ const pairsOf = (things: readonly string[]): Pair[] =>
 
 /** Whether two things may be taken together is decided before anything else that a question is about. */
 export const pairAnswer: Answerer = ({ text }) => {
-  if (asksWhich(text) || !(ASKS.test(text) || text.length <= SHORT)) return undefined;
+  if (asksWhich(text) || !(ASKS.test(text) || ASKS_IN_SHORT.test(text))) return undefined;
   const pairs = pairsOf(thingsNamed(text.replace(DENIED, '')));
   const { both, known } = pairs.find((pair) => !IS_HARMLESS.includes(pair.known.verdict)) ?? pairs[0] ?? {};
   if (!both || !known) return undefined;
@@ -52,7 +52,8 @@ const STRICTLY_TOGETHER = /一起|一块|同时|同服|同吃|混着|叠着|隔�
 
 /** Of two medicines of which no row says that they harm each other. */
 export const otherPairAnswer: Answerer = ({ text }) => {
-  if (!TOGETHER.test(text) || !(ASKS.test(text) || text.length <= SHORT) || asksWhich(text)) return undefined;
+  if (!TOGETHER.test(text) || !(ASKS.test(text) || ASKS_IN_SHORT.test(text)) || asksWhich(text))
+    return undefined;
   if (/中药|中成药|汤药/.test(text) && /西药/.test(text)) {
     return about('隔开一到两小时吃，先吃哪样都行。吃着抗凝、抗排异、化疗的药，先把方子给医生看。');
   }

@@ -58,11 +58,7 @@ test.each([
 );
 
 test.each([
-  [
-    'a medicine that was told counts for the next question',
-    ['我在吃华法林', '感冒能吃纳豆吗'],
-    /先不要吃纳豆/,
-  ],
+  ['a medicine that was told counts for the next question', ['我在吃华法林', '感冒能吃纳豆吗'], /纳豆别碰/],
   [
     'a parent’s pressure is not their child’s',
     ['我血压140/90，孩子发烧39度8'],
