@@ -69,8 +69,8 @@ export function whyNotFor(
     const { row } = medicine;
     if (taken.some((one) => one.row === row)) return undefined;
     if (grounds.includes('怀孕') && !row.pregnant.startsWith('可以')) return saidOf('pregnant', medicine);
-    if (grounds.includes('哺乳或坐月子') && !row.nursing.startsWith('可以'))
-      return saidOf('nursing', medicine);
+    const isForbidden = isAskedFor ? !row.nursing.startsWith('可以') : row.nursing.startsWith('不能');
+    if (grounds.includes('哺乳或坐月子') && isForbidden) return saidOf('nursing', medicine);
     const young = grounds.includes('是孩子')
       ? tooYoungFor(row, monthsOf({ text, earlier: [], person }) ?? (isAskedFor ? USUAL_AGE : GROWING_UP))
       : undefined;

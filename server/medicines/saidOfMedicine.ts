@@ -229,12 +229,11 @@ export function saidAgainst(
   told: RegExp,
   { isAskedFor = true }: { isAskedFor?: boolean } = {},
 ): string | undefined {
-  const field = row.notIf.split('；').find((one) => told.test(withoutReason(one)));
+  const fields = row.notIf.split('；').filter((one) => told.test(withoutReason(one)));
+  const field = fields.find((one) => IS_WHY.test(reasonIn(one) ?? '')) ?? fields[0];
   if (!field) return undefined;
-  const why = row.notIf
-    .split('；')
-    .flatMap((one) => (told.test(withoutReason(one)) ? reasonIn(one) : undefined))
-    .find((one) => one && IS_WHY.test(one));
+  const reason = reasonIn(field);
+  const why = reason && IS_WHY.test(reason) ? reason : undefined;
   const isAsked = (why ? /先问/ : MAY_BE_FINE).test(withoutReason(field));
   if (isAsked && !why && !isAskedFor) return undefined;
   const instead = INSTEAD.find(([kind]) => kind.test(row.kind))?.[1] ?? (isAsked ? '' : '请医生换一种。');
