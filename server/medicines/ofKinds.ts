@@ -139,7 +139,7 @@ export const OF_KINDS: Readonly<Record<string, Minding>> = {
     isLight: true,
     told: '普利',
     signs: {
-      '干咳 咳嗽':
+      '干咳 咳嗽(?![^，。]{0,6}痰)':
         '吃着名字里带“普利”的降压药，干咳常是它引起的。别自己停，这周请医生换一种；嘴唇、舌头肿，马上打 120。',
     },
   },

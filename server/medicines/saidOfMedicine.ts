@@ -234,13 +234,15 @@ export function saidAgainst(
   if (!field) return undefined;
   const reason = reasonIn(field);
   const why = reason && IS_WHY.test(reason) ? reason : undefined;
-  const isAsked = (why ? /先问/ : MAY_BE_FINE).test(withoutReason(field));
+  const part = partsOf(field).find((one) => told.test(one)) ?? field;
+  // "肝不好、常喝酒先问" holds of all that stands in the list.
+  const isAsked = /先问/.test(withoutReason(field)) || (!why && MAY_BE_FINE.test(part));
   if (isAsked && !why && !isAskedFor) return undefined;
   const instead = INSTEAD.find(([kind]) => kind.test(row.kind))?.[1] ?? (isAsked ? '' : '请医生换一种。');
-  if (why) return `${called}${isAsked ? '先问过医生或药师再用' : '你先别自己用'}：${why}。${instead}`;
+  if (why) return `${called}${isAsked ? '先问过医生或药师再用' : '先别自己用'}：${why}。${instead}`;
   return isAsked
     ? `${called}先问过开药的医生再用，你的病要他来对：说明里写着“${field}”。`
-    : `${called}你先别用：说明里写着不能用的人，有“${partsOf(field).find((one) => told.test(one)) ?? field}”。${instead}`;
+    : `${called}先别用：说明里写着不能用的人，有“${part}”。${instead}`;
 }
 
 /** The same sign in other words; with iron and bismuth black is their colour. */

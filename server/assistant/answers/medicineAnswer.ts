@@ -215,6 +215,8 @@ const refusing = (text?: string, about?: string): Draft | undefined =>
 const GOES_ON = 14;
 const MOST_BETWEEN = 5;
 /** "这药还接着吃吗" is heard for longer. */
+/** "神经内科开的药要吃多久" */
+const OF_ANOTHER = /开的药/;
 const OF_IT = /[这那]个?药|^(?:刚|才)?吃[了完]/;
 const MOST_REMEMBERED = 6;
 
@@ -230,7 +232,7 @@ function medicinesMeant({ text, earlier, person }: Question): readonly NamedMedi
   const named = medicinesNamed(text);
   const isMeant = OF_IT.test(text);
   const goesOn = text.length <= GOES_ON && (FOOD.test(text) || MATTERS.some(([, words]) => words.test(text)));
-  if (named.length || !(isMeant || goesOn)) return named;
+  if (named.length || OF_ANOTHER.test(text) || !(isMeant || goesOn)) return named;
   const most = isMeant ? MOST_REMEMBERED : MOST_BETWEEN;
   // Whoever corrected what was understood speaks of something else since.
   const turn = earlier.findIndex(({ takenBack }) => takenBack);
