@@ -38,7 +38,7 @@ const whomIn = (known: Known): string[] =>
 /** In signs: nobody hears more of their own words again. */
 const MOST_QUOTED = 14;
 /** What is well, how old they are, and since when. */
-const TELLS_LESS = /没事|[不没][疼痛闷烧喘]|好了|岁|[天周月年]前/;
+const TELLS_LESS = /没事|止住|[不没][疼痛闷烧喘]|好了|岁|[天周月年]前/;
 
 /** Where it is heard how soon they have to go, and not of what they tell: that is said in their own words. */
 function byItself(soon: Soon, said: string): Sign | undefined {

@@ -5,6 +5,7 @@ import { withoutWish } from '@/hearing/danger/withoutWish';
 import { listOf } from './adviceText';
 import { urgently, type Answer, type Draft } from '../../advice/gate';
 import { valuesIn, worstOf } from '../../archive/measuredValues';
+import { kinNamed } from '../../person/person';
 import { traitsOf } from '../../person/traitsOf';
 import { SIGNS } from '../../urgency/allSigns';
 import { heardUrgency } from '../../urgency/heard';
@@ -159,10 +160,13 @@ function urgentDraft(question: Question): Draft | undefined {
   if (next) return { text: next };
   if (kind === 'selfHarm' && isOfKin(question)) return { text: STAY_WITH_THEM };
   if (!kind || kind === 'reading') return undefined;
+  // Nobody sends a grown-up to the children's doctor.
+  const isGrown = kind === 'child' && person.group !== 'child' && kinNamed(text) !== 'child';
+  const helped = isGrown ? 'acute' : kind;
   const before = asksToCall(text) ? CANNOT_CALL : notNow(text, kind);
-  const { sign } = EMERGENCIES[kind];
+  const { sign } = EMERGENCIES[helped];
   const sooner = alarm?.isDespair ? undefined : soonerThan(SIGNS[sign], question);
-  return { text: before + (sooner ? saidOf(sooner) : firstAid(kind).text) };
+  return { text: before + (sooner ? saidOf(sooner) : firstAid(helped).text) };
 }
 
 /** Whoever would have somebody called, stops or drives on hears of that; all else that follows an emergency is heard in a car, too. */

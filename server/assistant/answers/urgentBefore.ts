@@ -30,9 +30,13 @@ const LOOKS_WELL =
 /** Nobody for whom nothing certain is known stays urgent after that. */
 export const EATS_AND_PLAYS = /能吃(?:能|会)?[玩喝睡]|吃得下[^，。]{0,3}睡得着|没(?:有)?那么严重|不是急事/;
 
+/** Blood that has stopped asks for no pressing. */
+const HAS_STOPPED = /(?:停|止)住?了|不流(?:血)?了/;
+
 const OF_HELP = /医院|急诊|医生|大夫|120|救护车/;
 
-export const isEasing = (text: string) => (isOver(text) && !OF_HELP.test(text)) || LOOKS_WELL.test(text);
+export const isEasing = (text: string) =>
+  (isOver(text) && !OF_HELP.test(text)) || LOOKS_WELL.test(text) || HAS_STOPPED.test(text);
 
 /** "今天就去耳鼻喉科", "马上打 120" */
 export const SENDS_NOW =
@@ -193,6 +197,7 @@ export function urgentBefore({
     if (danger) {
       const since = earlier.slice(0, place);
       if (danger === 'other' && since.some((next) => EATS_AND_PLAYS.test(next.text))) return undefined;
+      if (danger === 'bleeding' && since.some((next) => HAS_STOPPED.test(next.text))) return undefined;
       if (isCalmerSince({ danger, told: one.text }, since)) return undefined;
       const isDoubt = !!mayGoWell(answer) || (answer.startsWith(IF_NOW) && danger !== dangerTold(told));
       const hasEased = since.some((next) => isEasing(next.text));
