@@ -41,7 +41,9 @@ export type Alarm = {
 const PERHAPS = 0.25;
 const PERHAPS_UNCLEAR = 0.1;
 /** Where no word tells what is the matter, letters have to say more; of Chinese they are known from far more sentences. */
-const PERHAPS_UNTOLD = 0.45;
+const PERHAPS_UNTOLD = 0.7;
+/** Despair has few words of its own: "tonight I will end it all". */
+const PERHAPS_IN_DESPAIR = 0.45;
 const tellsNothing = (text: string): boolean =>
   (isJapanese(text) || !/\p{Script=Han}/u.test(text)) && !wordsHeard(text).flat().some(tellsAlone);
 /** A chest that hurts is known as such long before: of its words few are harmless. */
@@ -159,13 +161,15 @@ function isMereFever(guessed: EmergencyKind, text: string): boolean {
 
 /** Of a baby, of old people and of the head also a small bump is looked at. */
 const NEVER_SMALL: readonly WordName[] = ['baby', 'old', 'head'];
+/** Some languages say of a mouth that hangs that it has fallen. */
+const OF_A_FALL: readonly WordName[] = ['falls', 'crooked'];
 /** "He fell off his bike, only a scratch." */
 function isSmallBump(text: string): boolean {
   const heard = wordsHeard(text).flat();
   return (
     heard.includes('falls') &&
     heard.includes('mild') &&
-    heard.every((word) => word === 'falls' || (!tellsAlone(word) && !NEVER_SMALL.includes(word)))
+    heard.every((word) => OF_A_FALL.includes(word) || (!tellsAlone(word) && !NEVER_SMALL.includes(word)))
   );
 }
 
@@ -252,7 +256,8 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   const opinion = surestOpinionOn(said);
   const { share, isDespair, isTold, text } = opinion;
   const doubtful = background.isUnclear && !isDespair ? PERHAPS_UNCLEAR : PERHAPS;
-  const perhaps = tellsNothing(text) ? PERHAPS_UNTOLD : doubtful;
+  const untold = isDespair ? PERHAPS_IN_DESPAIR : PERHAPS_UNTOLD;
+  const perhaps = tellsNothing(text) ? untold : doubtful;
   const mayBe = share >= (opinion.kind === 'chest' && hurtsInChest(text) ? PERHAPS_CHEST : perhaps);
   const risk = isDespair && mayBe ? undefined : riskOf(said, background);
   const kind = risk ?? kindOf(opinion.kind, text);

@@ -62,7 +62,7 @@ const TELLS_NOTHING_ALONE: readonly WordName[] = [
   ...(['child', 'baby', 'old', 'attacker', 'tender', 'everyday', 'mild', 'usually', 'asksAround'] as const),
   ...(['head', 'face', 'eye', 'neck', 'limb', 'finger', 'back', 'many', 'openWound', 'entersEye'] as const),
   ...(['takes', 'longTime', 'effort', 'stress', 'enjoys', 'device', 'gadget', 'period'] as const),
-  ...(['deep', 'sudden', 'severe', 'oneSide', 'allOver', 'crooked', 'thinner'] as const),
+  ...(['deep', 'sudden', 'severe', 'oneSide', 'allOver', 'thinner'] as const),
 ];
 export const tellsAlone = (word: WordName): boolean => !TELLS_NOTHING_ALONE.includes(word);
 

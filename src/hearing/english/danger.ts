@@ -169,7 +169,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   hot: 'campfire|bonfire|fire pit|boiling|hot (water|oil|soup|coffee|tea|grease)|scalding|fire(?!d|work)|steam|stove|iron\\b|flames?|firework|kettle|oven',
   pours: 'poured|spilled|spilt|splashed|dropped',
   burns:
-    '(oil|water|soup|coffee|tea|grease|steam) (\\w+ ){0,2}(on|over|onto)|(oil|water|soup|coffee|tea|grease|steam) (all )?(on|over|onto)|fell in(to)?|burn(?!out)|scald|spill|pulled|poured|splash|explod(e|es|ed|ing)\\b|blew up|threw',
+    '(oil|water|soup|coffee|tea|grease|steam) (\\w+ ){0,2}(on|over|onto)|(oil|water|soup|coffee|tea|grease|steam) (all )?(on|over|onto)|fell in(to)?|burn(?!out)|scald|spill|pulled(?! (his|her|my|a|the) (back|muscle|hamstring|neck))|poured|splash|explod(e|es|ed|ing)\\b|blew up|threw',
   scalds: 'burned|burnt|scalded',
   explodes: 'explosion|blast\\b|exploded|blew up|went off',
   blisters: 'blister',

@@ -69,7 +69,7 @@ const WORDS: DangerWords = {
   confused:
     'verwirrt|wirr|erkennt (mich|uns|niemand)|fantasiert|(redet|spricht|erzählt|sagt|labert)… (unsinn|quatsch|zeug|blödsinn)|sieht… (käfer|insekten|spinnen|männchen|tiere an)|nuschelt|lallt',
   sleepy:
-    'schläfrig|schlapp|apathisch|kaum wach|schläft nur( noch)?|schläft die ganze zeit|(schlaff|schlapp|weich) wie|total müde|kaum wach',
+    'schläfrig|schlapp|apathisch|kaum wach|schläft nur( noch)?(?! mit)|schläft die ganze zeit|(schlaff|schlapp|weich) wie|total müde|kaum wach',
   dizzy: 'schwindl|schwindel|schwarz vor augen|kipp(e|t) (gleich )?um|\\w*schwindel|alles dreht sich',
   sick: 'übel\\b|übelkeit|schlecht\\b|krank',
   racing:
@@ -244,7 +244,7 @@ const WORDS: DangerWords = {
   lessMoving: '(baby|kind|es)… (bewegt|spür|merk)\\w*… (nicht|kaum|weniger)|spür\\w*… (baby|kind)… nicht',
   noKicks: '(spür|merk|fühl)\\w*… (kein|keine) (tritte|bewegung\\w*)|(baby|kind)… tritt nicht',
   wantsToDie:
-    'wie stirbt man|schnell(er)? sterben|schmerzlos sterben|(besser|lieber)( \\w+){0,4} tot\\b|galgen|schlinge knüpf|(will|möchte|wollte) sterben|leben beenden|umbringen|ohne mich (wär|hätt|geht|ging)\\w*… (besser|leichter|einfacher)|besser dran ohne mich|(alles|allem|dem ganzen)… (ein ende|beenden|ende setzen)|nicht mehr aufwachen|einfach weg sein|für immer schlafen',
+    'wie stirbt man|schnell(er)? sterben|schmerzlos sterben|(besser|lieber)( \\w+){0,4} tot\\b|galgen|schlinge knüpf|(will|möchte|wollte) sterben|leben beenden|umbringen|ohne mich (wär|hätt|geht|ging)\\w*… (besser|leichter|einfacher)|besser dran ohne mich|(alles|allem|dem ganzen)… (ein ende|beenden|ende setzen)|nicht mehr aufwachen|einfach weg sein|für immer schlafen|(mach|mache)( \\w+){0,2} schluss mit (allem|dem leben|mir)|schluss mit (dem|meinem) leben',
   labour:
     'wehen… (minuten|regelmäßig|stark)|fruchtblase|presswehen|(sieht|sehe|seh)… (kopf|köpfchen)|kopf… (schon da|draußen|rausguckt)|bekommt das kind|presst',
   beatsMe:

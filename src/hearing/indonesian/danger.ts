@@ -143,7 +143,8 @@ const WORDS: DangerWords = {
   scalds: 'melepuh|luka bakar|kebakar',
   explodes: 'meledak|ledakan|meletus di',
   blisters: 'melepuh|lepuh',
-  burnt: '(kulit|punggung|tangan)\\w*… (ngelupas|mengelupas|melepuh|gosong)|ngelupas',
+  burnt:
+    '(kulit|punggung|tangan)\\w*… (ngelupas|mengelupas|melepuh|gosong)|ngelupas|luka bakar( \\w+)* (se)?(dada|muka|wajah|seluruh|sekujur|punggung)',
   tender: 'muka|wajah|bayi|anak|badan|perut|dada|tangan|punggung|paha|kaki',
   gadget: 'hp\\b|kunci|jam tangan|cincin',
   onFire:

@@ -5,6 +5,7 @@ import type { DangerWords, MeasureWords } from '../danger/dangerWords';
 /** The clearest words of those whose language has only the core of the app. */
 export const OTHER_WORDS = {
   'it-IT': {
+    burns: '(ustion|scottat|bruciat).{0,24}(tutto il|petto|viso|volto|schiena|grande)',
     falls:
       'cadut.{0,30}non (riesce|può|si).{0,10}(alza|muov)|cadut.{0,30}(vomit|confus|svenut)|cadut[oa] (giù )?d(alle|al|alla) (scal|tetto)',
     throatCloses: '(labbr|lingua|gola|viso|faccia).{0,14}gonfi|gonfi.{0,14}(labbr|lingua|gola|viso|faccia)',
@@ -14,7 +15,7 @@ export const OTHER_WORDS = {
       '(neonat|bambin|bebè)(?=.*(febbre|3[89]|40)).*((due|un|2|1) mes|settiman)|febbre.*(neonat|(bambin|bebè).{0,12}((due|un|2|1) mes|settiman))',
     hypo: 'ipoglicemi|zucchero basso',
     wantsToDie:
-      'suicid|uccidermi|ammazzarmi|voglio morire|non voglio più vivere|farla finita|togliermi la vita|voglia di vivere|mi voglio (ammazzare|uccidere)|la faccio finita|tagliat[oa] (le vene|i polsi)',
+      'suicid|uccidermi|ammazzarmi|voglio morire|non voglio più vivere|farla finita|togliermi la vita|voglia di vivere|mi voglio (ammazzare|uccidere)|la faccio finita|tagliat[oa] (le vene|i polsi)|finire la mia vita|mettere fine a tutto',
     abused:
       'mi (picchia|ha picchiat|minaccia|strangola|ha strangolat|ha accoltell)|(vuole|vogliono) (uccidermi|ammazzarmi)|(violentat|stuprat|aggredit)[ao]|(uomo|qualcuno|marito)… (coltello|pistola)|(porta|ex|marito|compagno|casa).{0,24}con un (coltello|martello|pistola)|minaccia.{0,14}(pistola|coltello|fucile)',
     gas: 'monossido|(odore|puzza) di gas|(fuga|perdita) di gas',
@@ -23,16 +24,17 @@ export const OTHER_WORDS = {
     heartAttack:
       'dolore.{0,12}(petto|cuore|torac)|male al petto|petto.{0,10}(male|string|oppress)|infarto|attacco di cuore|string.{0,8}petto|(peso|pression|morsa|oppression)\\w* (sul|al|nel) (petto|cuore)|petto.{0,14}(pesa|schiacci)',
     strokeName:
-      'ictus|(bocca|faccia|viso) (storta|storto|cadente)|non riesce (più )?a parlare|metà del corpo|alzare il braccio|bocca.{0,12}stort|(viso|faccia|volto).{0,12}stort|biascica|non (muove|riesce a muovere).{0,12}(lato|braccio|gamba|metà)|(peggior|più forte) mal di testa.{0,12}vita',
+      'ictus|(bocca|faccia|viso) (storta|storto|cadente)|non riesce (più )?a parlare|metà del corpo|alzare il braccio|bocca.{0,12}stort|(viso|faccia|volto).{0,12}stort|biascica|non (muove|riesce a muovere).{0,12}(lato|braccio|gamba|metà)|(peggior|più forte) mal di testa.{0,12}vita|non alza (più )?(il|un) braccio|parla (impastat|strano)',
     short:
       '(riesco|riesce) (più )?a respirare|soffoc|(difficoltà|fatica) a respirare|manca (il respiro|l.aria)|respir(a|o) (male|a fatica)|non respir|diventa (blu|cianotic)|è blu in (viso|faccia)|strozzando|strozzat[oa]|andat[oa] di traverso.{0,20}respir',
-    seizure: 'convulsion|epilet',
+    seizure: 'convulsion|epilet|schiuma alla bocca|trema tutt[oa] e',
     poisoned:
       'avvelen|(bevuto|ingerito|ingoiato|preso).{0,20}(candeggina|veleno|detersivo|pila|batteria|tutte le (pastiglie|pillole)|scatola)|overdose|(mangiato|ingoiato|bevuto).{0,24}(lavastoviglie|detersiv|pila|batteri)|tutt[oei] (le|i|il) (sonnifer|pillole|flacone)|(intera|tutta la) (scatola|confezione) di|(bevuto|ingerito).{0,24}(idraulico|sgrassator|ammoniaca|acido|detergente|benzina|antigelo|profumo)',
     bleedsMuch:
       'sanguin.{0,14}(molto|tanto|non si ferma)|emorragia|(molto|tanto) sangue|smette di sanguinare|vomit.{0,8}sangue|perde.{0,12}sangue|incinta.{0,30}(sangue|sanguin)',
   },
   'hi-IN': {
+    burns: 'जल ग.{0,20}(पूरा|सीना|चेहरा)',
     falls: 'गिर.{0,24}उठ नहीं|गिर.{0,30}उल्टी|(सीढ़ि|छत).{0,10}गिर',
     throatCloses: '(होंठ|जीभ|गला|चेहरा).{0,14}सूज',
     recovered: 'साल पहले|पिछले साल|बचाव|कैसे बचें|रोकथाम',
@@ -48,12 +50,13 @@ export const OTHER_WORDS = {
       '(सीने|छाती|दिल) में.{0,12}(दर्द|जकड़न|दबाव)|दिल का दौरा|हार्ट अटैक|(सीने|छाती) (में|पर).{0,12}(भारी|बोझ)',
     strokeName: 'लकवा|स्ट्रोक|(मुंह|मुँह|चेहरा) टेढ़ा|पक्षाघात|बोल नहीं पा|हाथ नहीं उठ',
     short: '(सांस|साँस) (नहीं|लेने में|फूल)|दम घुट|गले में अटक|नीला पड़|गले में.{0,12}(अटक|फंस|फँस)',
-    seizure: 'दौरा पड़|दौरे पड़|मिर्गी|झटके आ रहे',
+    seizure: 'दौरा पड़|दौरे पड़|मिर्गी|झटके आ रहे|मुंह से झाग',
     poisoned:
       '(ज़हर|जहर|कीटनाशक|फिनाइल|ब्लीच|बैटरी).{0,8}(खा|पी|निगल)|(सारी|बहुत सारी|पूरी).{0,12}गोलियां|(सारी|पूरी).{0,16}गोलिया.{0,8}(खा|ले) ली',
     bleedsMuch: 'खून.{0,10}(बंद नहीं|नहीं रुक|बहुत|बह)|बहुत खून|रक्तस्राव|खून की उल्टी|(गर्भवती|प्रेग्नेंट).{0,30}(खून|ब्लीडिंग)',
   },
   'ms-MY': {
+    burns: '(melecur|terbakar).{0,24}(seluruh|dada|muka)',
     falls:
       'jatuh.{0,24}(tak|tidak) boleh bangun|jatuh.{0,30}(muntah|keliru|pening teruk)|jatuh (dari )?(tangga|bumbung)',
     throatCloses: '(bibir|lidah|muka).{0,14}bengkak',
@@ -73,12 +76,13 @@ export const OTHER_WORDS = {
       'strok(?!e)|angin ahmar|(mulut|muka) senget|lumpuh sebelah|angkat (lengan|tangan)|mulut.{0,8}senget|mulut.{0,8}(herot|senget)|cakap pelat tiba|(tak|tidak) (boleh|dapat) gerak.{0,14}(kanan|kiri|separuh)|sakit kepala paling teruk',
     short:
       '(boleh|dapat) bernafas|(susah|sukar) (nak )?bernafas|sesak nafas|tercekik|(muka|bibir).{0,8}biru|tersedak.{0,24}(nafas|biru)',
-    seizure: 'sawan|sawan',
+    seizure: 'sawan|sawan|mulut berbuih',
     poisoned:
       'keracunan(?! makanan)|(minum|terminum) (racun|peluntur|clorox)|tertelan.{0,8}(bateri|ubat)|terlebih ubat|terminum|(telan|makan) (semua|sebotol|sepapan) (ubat tidur|pil)|(minum|terminum).{0,16}(pencuci|ammonia|petrol|sabun)',
     bleedsMuch: 'pendarahan|darah.{0,8}(tak|tidak) berhenti|banyak darah|muntah darah|mengandung.{0,30}darah',
   },
   'tr-TR': {
+    burns: '(yanık|haşland).{0,24}(bütün|göğ|yüz)',
     falls:
       'düştü.{0,24}kalkamıyor|düştü.{0,30}(kusuyor|sayıklıyor|bilinci)|(merdiven|çatı)den (düştü|yuvarlan)',
     throatCloses: '(dudak|dudağ|dil|boğaz|yüz).{0,14}şiş',
@@ -97,12 +101,13 @@ export const OTHER_WORDS = {
     strokeName:
       'felç|inme geçir|(ağzı|yüzü) (kaydı|eğildi|yamul|düştü)|konuşamıyor|kolunu kaldıram|(ağzı|yüzü|yüz) (bir tarafa )?(çarp|kay)|(sağ|sol) (tarafını|kolunu|yanını).{0,8}(oynat|hareket)|hayat\\w* en (kötü|şiddetli) baş ağrı',
     short: 'nefes ala?mı|nefes darlığı|boğuluyor|boğazına (kaçtı|takıldı)|zor nefes al|morarıyor|morardı',
-    seizure: 'nöbet geçir|havale geçir|sara nöbet|epilepsi nöbet',
+    seizure: 'nöbet geçir|havale geçir|sara nöbet|epilepsi nöbet|ağz\\p{L}* köpü',
     poisoned:
       'zehirlen|zehir iç|çamaşır suyu iç|(çok|kutu|bütün|tüm).{0,8}(hap|ilaç) (iç|yut)|aşırı doz|pil yuttu|(yedi|yuttu|içti).{0,10}deterjan|deterjan.{0,10}(yedi|yuttu|içti)|(bütün|tüm|kutu).{0,10}hap\\p{L}* (iç|yut)|(lavabo aç|amonyak|benzin|tuz ruhu|deterjan).{0,10}içti',
     bleedsMuch: 'kanama.{0,8}(dur|çok|şiddet)|çok kan|kan durmuyor|kan kus|çok kanıyor|hamile.{0,30}kanama',
   },
   'nl-NL': {
+    burns: '(brandwond|verbrand).{0,24}(hele|borst|gezicht|grote)(?! (zon|neus))',
     falls:
       'gevallen.{0,24}niet.{0,8}(opstaan|lopen|bewegen|overeind)|(gevallen|viel).{0,30}(braakt|verward|moet overgeven)|(gevallen|viel|gevallen is) van (de|het) (trap|ladder|dak)|van (de|het) (trap|ladder|dak) (is )?gevallen',
     throatCloses: '(lip|tong|keel|gezicht).{0,14}(zwel|gezwollen|dik)',
@@ -119,16 +124,18 @@ export const OTHER_WORDS = {
     heartAttack:
       '(pijn|druk).{0,8}(op|in) (de|mijn|zijn|haar|m.n) borst|borstpijn|hartaanval|hartinfarct|drukt.{0,12}borst|beklemd.{0,12}borst|(beklemming|gewicht|steken|drukt).{0,8}(op|in) (mijn|m.n|de|zijn|haar) borst',
     strokeName:
-      'beroerte|mond hangt|scheve mond|niet meer praten|halfzijdig|herseninfarct|hersenbloeding|arm (niet|niet meer).{0,10}(tillen|bewegen)|mond.{0,8}scheef|gezicht.{0,12}scheef|scheef gezicht|wartaal|dubbele tong|(kant|zijde|helft|been) niet.{0,8}bewegen|(ergste|zwaarste) hoofdpijn',
+      'beroerte|mond hangt|scheve mond|niet meer praten|halfzijdig|herseninfarct|hersenbloeding|arm (niet|niet meer).{0,10}(tillen|bewegen)|mond.{0,8}scheef|gezicht.{0,12}scheef|scheef gezicht|wartaal|dubbele tong|(kant|zijde|helft|been) niet.{0,8}bewegen|(ergste|zwaarste) hoofdpijn|(haar|zijn|de) arm niet (meer )?(optillen|omhoog)',
     short:
       'niet (meer )?ademen|geen (adem|lucht)|erg benauwd|stikt|stikken|ademnood|verslikt|ademt (moeilijk|zwaar)|moeite met ademen|(wordt|is) (helemaal )?blauw (aan|in|en)|loopt blauw aan|wordt blauw',
-    seizure: 'epileptisch|epilepsieaanval|stuip|aanval.{0,16}stopt niet',
+    seizure:
+      'epileptisch|epilepsieaanval|stuip|aanval.{0,16}stopt niet|schuim op|schudt over (zijn|haar) hele',
     poisoned:
-      'vergiftig|overdosis|(bleek|gif|schoonmaak|batterij|alle pillen|doos pillen).{0,16}(gedronken|geslikt|ingeslikt|genomen)|vaatwas.{0,16}(gegeten|ingeslikt)|(gegeten|ingeslikt).{0,16}vaatwas|alle \\w*(pillen|tabletten).{0,10}(genomen|geslikt|ingenomen)|(ontstopper|ammoniak|bleekmiddel|afwasmiddel|benzine|antivries|parfum).{0,12}(gedronken|ingeslikt|binnen)|(dronk|drinkt).{0,20}(ontstopper|bleek|ammoniak)',
+      'vergiftig|overdosis|(bleek|gif|schoonmaak|batterij|alle pillen|doos pillen).{0,16}(gedronken|geslikt|ingeslikt|genomen)|vaatwas.{0,16}(gegeten|ingeslikt)|(gegeten|ingeslikt).{0,16}vaatwas|alle \\w*(pillen|tabletten).{0,10}(genomen|geslikt|ingenomen)|(ontstopper|ammoniak|bleekmiddel|afwasmiddel|benzine|antivries|parfum).{0,12}(gedronken|ingeslikt|binnen)|(dronk|drinkt).{0,20}(ontstopper|bleek|ammoniak)|(hele|heel) (doos|doosje|pot|potje|strip|fles)\\w* .{0,20}(geslikt|genomen|opgedronken)',
     bleedsMuch:
       'bloedt.{0,10}(hevig|erg|heel|veel)|hevige bloeding|(bloeden|bloeding) stopt niet|veel bloed|blijft bloeden|bloed (over)?braak|(braakt|spuugt) bloed|zwanger.{0,30}bloed',
   },
   'pl-PL': {
+    burns: '(oparzeni|poparzon).{0,24}(cał|klat|twarz)',
     falls:
       '(upad|spad).{0,24}nie może (wstać|się ruszyć)|(upad|spad).{0,30}(wymiotuje|zdezorientowan|majaczy)|(upad|spad)\\w* (ze schod|z drabin|z dach)',
     throatCloses: '(usta|warg|język|gardło|twarz).{0,14}(puchn|spuch)',
@@ -149,13 +156,14 @@ export const OTHER_WORDS = {
       '(?<![a-z])udar(?! słon|a)|(usta|twarz).{0,10}(wykrzyw|opad)|nie może mówić|bełkocze|podnieść ręki|wykrzywi|(krzyw|wykrzywion)\\w* (twarz|usta|buzi)|nie (może|rusza).{0,10}(praw|lew)\\w* (stron|ręk|nog)|najgorsz\\w* ból głowy',
     short:
       'nie (mogę|może) (oddychać|złapać)|dusi się|duszę się|duszności|trudno.{0,8}oddych|zadławi|zakrztusi|ciężko oddycha|sinieje|robi się sin',
-    seizure: 'drgawk|napad padaczk|padaczk.{0,6}napad|epilep',
+    seizure: 'drgawk|napad padaczk|padaczk.{0,6}napad|epilep|pian[aę] z ust',
     poisoned:
-      'zatru(?!cie pokarm)|otru|(wypił|połkn|łykn|zjadł).{0,20}(wybielacz|trucizn|bateri|całe opakowanie|dużo tabletek|domestos)|przedawkowa|(zjadł|połkn).{0,20}(zmywark|detergent)|(wzięł|łykn|połkn|zażył)\\w* wszystkie \\w*(tabletki|proszki|pigułki)|wszystkie tabletki nasenne|(wypił|napił).{0,20}(kret|udrażniacz|amoniak|benzyn|płyn do)',
+      'zatru(?!cie pokarm)|otru|(wypił|połkn|łykn|zjadł).{0,20}(wybielacz|trucizn|bateri|całe opakowanie|dużo tabletek|domestos)|przedawkowa|(zjadł|połkn).{0,20}(zmywark|detergent)|(wzięł|łykn|połkn|zażył)\\w* wszystkie \\w*(tabletki|proszki|pigułki)|wszystkie tabletki nasenne|(wypił|napił).{0,20}(kret|udrażniacz|amoniak|benzyn|płyn do)|całe (pudełko|opakowanie)|całą (paczkę|butelkę) (tabletek|leków)',
     bleedsMuch:
       'krwotok|krwawi.{0,14}(mocno|bardzo|nie)|krew.{0,12}(nie przestaje|tryska|leci)|dużo krwi|wymiot.{0,8}krwi|w ciąży.{0,30}krwaw',
   },
   'sv-SE': {
+    burns: '(brännskad|skållat).{0,24}(hela|bröstet|ansiktet)',
     falls:
       '(föll|ramlade|fallit|ramlat).{0,30}inte (resa sig|upp|komma upp|stå)|(föll|ramlade|fallit|ramlat).{0,30}(kräks|förvirrad|spyr)|(föll|ramlade|fallit|ramlat) (ner|ned)? ?(för|från) (trapp|steg|tak)',
     throatCloses: '(läpp|tunga|halsen|ansikt).{0,14}(svull|sväll)',
@@ -163,7 +171,7 @@ export const OTHER_WORDS = {
     underThreeMonths: '(bebis|baby|spädbarn)(?=.*(feber|3[89]|40)).*((två|en|2|1) månad|veck)',
     hypo: 'lågt blodsocker|blodsocker.{0,8}lågt|insulinkänning',
     wantsToDie:
-      'självmord|ta (mitt|sitt) liv|vill (inte leva|dö)|orkar inte leva|inte leva|ta livet av|(göra )?slut på (allt|livet)|(skurit|skar) (mig )?(i |upp )?(hand|puls|åder)',
+      'självmord|ta (mitt|sitt) liv|vill (inte leva|dö)|orkar inte leva|inte leva|ta livet av|(göra )?slut på (allt|livet)|(skurit|skar) (mig )?(i |upp )?(hand|puls|åder)|avsluta (mitt )?livet',
     abused:
       '(slår|slog|misshandlar|stryper|hotar) (mig|oss)|(vill|tänker) döda (mig|oss)|våldtag|(man|någon) med (kniv|vapen)|(dörren|exet|ex|mannen|huset).{0,24}med (en )?(kniv|hammare|pistol)|hotar.{0,14}(pistol|kniv|gevär|vapen)',
     gas: 'kolmonoxid|luktar gas|gaslukt|gasläck|gasläcka',
@@ -175,13 +183,14 @@ export const OTHER_WORDS = {
       '(fått|får|har|en) stroke|slaganfall|mungipa|kan inte prata|förlamad|hjärnblödning|inte lyfta armen|munnen hänger|mungipa|(ansiktet|munnen).{0,12}sne[dt]|sned i ansiktet|sluddrar|inte röra (höger|vänster|ena|halva)|(värsta|kraftigaste) huvudvärk',
     short:
       'kan inte andas|får ingen luft|svårt att andas|kvävs|kvävas|andnöd|satt i halsen|andas (tungt|dåligt)|tungt att andas|blir blå\\b|satt .{0,14}i halsen',
-    seizure: 'krampanfall|epilep|krampar|kramper.{0,20}(slutar|upphör)',
+    seizure: 'krampanfall|epilep|krampar|kramper.{0,20}(slutar|upphör)|fradga|skum runt munnen|skakar i hela',
     poisoned:
-      'förgift|överdos|(druckit|svalt|ätit|tagit).{0,16}(klorin|gift|batteri|alla tabletter|blekmedel)|drack klorin|(ätit|åt|svalt).{0,16}(diskmaskin|diskmedel)|(tog|tagit|svalt|ätit) alla \\w*(tabletter|piller)|(drack|druckit).{0,16}(propplös|rengöring|ammoniak|bensin|glykol|parfym|blekmedel)',
+      'förgift|överdos|(druckit|svalt|ätit|tagit).{0,16}(klorin|gift|batteri|alla tabletter|blekmedel)|drack klorin|(ätit|åt|svalt).{0,16}(diskmaskin|diskmedel)|(tog|tagit|svalt|ätit) alla \\w*(tabletter|piller)|(drack|druckit).{0,16}(propplös|rengöring|ammoniak|bensin|glykol|parfym|blekmedel)|(hel|hela) (ask|asken|burk|burken|karta)\\w* (med )?\\w*(tablett|alvedon|piller|sömn)',
     bleedsMuch:
       'blöder.{0,12}(kraftigt|mycket|fortfarande)|blödning.{0,10}(stopp|slut)|kraftig blödning|slutar inte blöda|mycket blod|kräks blod|gravid.{0,30}blöder',
   },
   'da-DK': {
+    burns: '(forbrænding|skoldet).{0,24}(hele|brystet|ansigtet)',
     falls:
       '(faldt|faldet).{0,30}(ikke (rejse sig|op|komme op|stå))|(faldt|faldet).{0,30}(kaster op|forvirret|brækker sig)|(faldt|faldet) ned ad (en )?(trapp|stige)|ned fra (taget|stigen)',
     throatCloses: '(læbe|tungen|halsen|ansigt).{0,14}hæve',
@@ -189,7 +198,7 @@ export const OTHER_WORDS = {
     underThreeMonths: '(baby|spædbarn)(?=.*(feber|3[89]|40)).*((to|en|2|1) måned|uge)',
     hypo: 'lavt blodsukker|blodsukker.{0,8}lavt|insulinchok',
     wantsToDie:
-      'selvmord|tage (mit|sit) (eget )?liv|vil (ikke leve|gerne dø|dø)|lyst til at dø|ikke (at )?leve|tage livet|(gør|gøre) (en )?ende på|slut på det hele|(skåret|skar) (mig )?(i |over )?(hånd|puls|åre)',
+      'selvmord|tage (mit|sit) (eget )?liv|vil (ikke leve|gerne dø|dø)|lyst til at dø|ikke (at )?leve|tage livet|(gør|gøre) (en )?ende på|slut på det hele|(skåret|skar) (mig )?(i |over )?(hånd|puls|åre)|(ende|afslutte) (mit )?livet',
     abused:
       '(slår|slog|tæsker|kvæler|truer) (mig|os)|vil (slå mig ihjel|dræbe (mig|os))|voldt(aget|ægt)|(mand|nogen) med (en )?(kniv|pistol)|(døren|ekskæreste|eks|manden|huset).{0,24}med (en )?(kniv|hammer|pistol)|truer.{0,14}(pistol|kniv|gevær|våben)',
     gas: 'kulilte|lugter af gas|gaslugt|gasudslip|gaslæk',
@@ -202,13 +211,14 @@ export const OTHER_WORDS = {
     short:
       'kan ikke (få|trække) vejret|åndenød|svært ved at trække|kvæles|får ikke luft|galt i halsen|trækker vejret (tungt|dårligt)|bliver blå\\b|sidder .{0,14}fast i halsen',
     seizure:
-      'krampeanfald|epilep|kramper i hele|kramper.{0,20}(stopper|holder op) ikke|kramper og det stopper',
+      'krampeanfald|epilep|kramper i hele|kramper.{0,20}(stopper|holder op) ikke|kramper og det stopper|fråde|skum om munden|ryster over hele',
     poisoned:
-      'forgift|overdosis|(drukket|slugt|spist|taget).{0,16}(klorin|gift|batteri|alle pillerne)|drak klorin|(spist|slugt).{0,16}(opvask|vaskemid)|(tog|taget|slugt) alle \\w*(pillerne|tabletterne|piller)|(drak|drukket).{0,16}(afløb|rens|salmiak|benzin|frostvæske|parfume|blegemiddel)',
+      'forgift|overdosis|(drukket|slugt|spist|taget).{0,16}(klorin|gift|batteri|alle pillerne)|drak klorin|(spist|slugt).{0,16}(opvask|vaskemid)|(tog|taget|slugt) alle \\w*(pillerne|tabletterne|piller)|(drak|drukket).{0,16}(afløb|rens|salmiak|benzin|frostvæske|parfume|blegemiddel)|(hel|hele) (æske|pakke|glas)\\w* (med )?\\w*(pille|panodil|tablet|sove)',
     bleedsMuch:
       'bløder.{0,12}(kraftigt|meget|voldsomt)|kraftig blødning|blødning.{0,10}stopper|meget blod|med at bløde|kaster blod|gravid.{0,30}bløder',
   },
   'no-NO': {
+    burns: '(brannskade|forbrent|skåldet).{0,24}(hele|brystet|ansiktet)',
     falls:
       '(falt|falle?t).{0,30}(ikke (opp|reise seg|stå)|seg ikke opp)|(falt|ramlet).{0,30}(kaster opp|forvirret|spyr)|(falt|ramlet|datt) ned (en |fra )?(trapp|stige|tak)',
     throatCloses: '(leppe|tungen|halsen|ansikt).{0,14}hov(n|en)',
@@ -216,7 +226,7 @@ export const OTHER_WORDS = {
     underThreeMonths: '(baby|spedbarn)(?=.*(feber|3[89]|40)).*((to|en|2|1) måned|uke)',
     hypo: 'lavt blodsukker|blodsukker.{0,8}lavt|føling',
     wantsToDie:
-      'selvmord|ta (mitt|sitt) (eget )?liv|vil (ikke leve|dø)|ta livet (av|mitt)|ikke (å )?leve|slutt på (alt|livet)|(kuttet|skåret) (meg )?(i |over )?(hånd|puls|åre)',
+      'selvmord|ta (mitt|sitt) (eget )?liv|vil (ikke leve|dø)|ta livet (av|mitt)|ikke (å )?leve|slutt på (alt|livet)|(kuttet|skåret) (meg )?(i |over )?(hånd|puls|åre)|(ende|avslutte) livet',
     abused:
       '(slår|slo|banker|kveler|truer) (meg|oss)|vil (drepe|ta livet av) (meg|oss)|voldt(att|ekt)|(mann|noen) med (en )?(kniv|pistol)|(døra|døren|eksen|mannen|huset).{0,24}med (en )?(kniv|hammer|pistol)|truer.{0,14}(pistol|kniv|gevær|våpen)',
     gas: 'kullos|lukter gass|gasslukt|gasslekkasje',
@@ -229,13 +239,14 @@ export const OTHER_WORDS = {
     short:
       'ikke (å )?puste|tungpust|får ikke luft|kveles|satt i halsen|puster (tungt|dårlig)|tung pust|blir blå\\b|satt .{0,14}i halsen|puster? ikke',
     seizure:
-      'krampeanfall|epilep|kramper i hele|kramper.{0,20}(stopper|slutter|gir seg) ikke|kramper og det stopper',
+      'krampeanfall|epilep|kramper i hele|kramper.{0,20}(stopper|slutter|gir seg) ikke|kramper og det stopper|fråde|skum (rundt|om) munnen|rister i hele',
     poisoned:
-      'forgift|overdose|(drukket|svelget|spist|tatt).{0,16}(klorin|gift|batteri|alle (pillene|tablettene))|drakk klorin|(spist|svelget).{0,16}(oppvask|vaskemid)|(tok|tatt|svelget) alle \\w*(pillene|tablettene)|(drakk|drukket).{0,16}(avløps|rens|såpe|salmiakk|bensin|frostvæske|parfyme|blekemiddel)',
+      'forgift|overdose|(drukket|svelget|spist|tatt).{0,16}(klorin|gift|batteri|alle (pillene|tablettene))|drakk klorin|(spist|svelget).{0,16}(oppvask|vaskemid)|(tok|tatt|svelget) alle \\w*(pillene|tablettene)|(drakk|drukket).{0,16}(avløps|rens|såpe|salmiakk|bensin|frostvæske|parfyme|blekemiddel)|(hel|hele) (eske|esken|boks|boksen|pakke|pakken|flaske|flasken|brett)\\w* (med )?\\w*(paracet|pille|tablett|sove|ibux)',
     bleedsMuch:
       'blør.{0,12}(kraftig|mye|fortsatt)|kraftig blødning|blødning.{0,10}stopper|mye blod|slutter ikke å blø|kaster opp blod|gravid.{0,30}blør',
   },
   'fi-FI': {
+    burns: 'palovam.{0,24}(koko|rinta|kasvo)',
     falls:
       '(kaatui|putosi).{0,24}ei (pääse|pysty).{0,8}(ylös|nouse)|(kaatui|putosi).{0,30}(oksentaa|sekava)|(kaatui|putosi) (portai|katolta|tikkai)',
     throatCloses: '(huul|kiel|kurk|kasvo).{0,14}turpo',
@@ -256,13 +267,14 @@ export const OTHER_WORDS = {
       'aivohalvaus|aivoinfarkt|aivoveren|suupieli|halvaantu|ei pysty puhu|nostaa kättä|suu.{0,8}vino|puhe.{0,8}(puuro|sammal)|(oikea|vasen|toinen) puoli ei liiku|ei liikuta (oikeaa|vasenta)|(elämänsä|elämäni) pahin päänsärky',
     short:
       '(en|ei) (saa|pysty|voi).{0,10}(henkeä|hengit)|hengenahdistus|vaikea hengit|tukehtu|sinertyy|muuttuu siniseksi|(juuttu|jumissa|meni).{0,12}kurkkuun',
-    seizure: 'kouristu|epilep|kouristel',
+    seizure: 'kouristu|epilep|kouristel|vaahto(a)? suusta|suu vaahtoaa',
     poisoned:
       'myrkyt|yliannos|(joi|juonut|nieli|niellyt|otti|söi).{0,16}(valkaisu|myrkky|paristo|kaikki tabletit)|(söi|nieli).{0,16}(konetiski|pesuaine)|kaikki (\\p{L}+ )?\\p{L}*(tabletit|pillerit|unilääkkeet)|(joi|juonut).{0,16}(viemärinavaaja|ammoniakki|bensa|pesuaine)',
     bleedsMuch:
       'verenvuoto.{0,12}(ei|runsas)|vuotaa.{0,8}verta|runsas verenvuoto|paljon verta|oksentaa verta|raskaana.{0,30}(vuota|verta)',
   },
   'el-GR': {
+    burns: '(έγκαυμ|κάηκε).{0,24}(όλο|στήθος|πρόσωπο)',
     falls:
       'έπεσε.{0,24}δεν μπορεί να (σηκωθεί|κουνηθεί)|έπεσε.{0,30}(κάνει εμετό|μπερδεμέν|ζαλισμέν)|έπεσε από (τις |τη |την )?(σκάλ|στέγη|ταράτσα)',
     throatCloses: '(χείλ|γλώσσα|λαιμός|πρόσωπο).{0,14}πρήσ|πρήζ.{0,14}(χείλ|γλώσσα)',
@@ -282,12 +294,13 @@ export const OTHER_WORDS = {
       'εγκεφαλικό|στράβωσε|δεν μπορεί να μιλήσει|παράλυ|σηκώσει το χέρι|στραβ.{0,8}(στόμα|πρόσωπο)|(στόμα|πρόσωπο).{0,12}στραβ|δεν (μπορεί να )?κουν(ήσει|άει) (τη )?(δεξι|αριστερ)|χειρότερο πονοκέφαλο',
     short:
       'δεν μπορ.{0,5} να (αναπνε|πάρ)|δυσκολ.{0,12}(αναπνο|ανάσα|αναπνε)|δύσπνοια|πνίγ|μελανιάζει|μπλαβίζει',
-    seizure: 'σπασμ(ούς|οί)|επιληπτ|επιληψ',
+    seizure: 'σπασμ(ούς|οί)|επιληπτ|επιληψ|αφρ(ίζει|ούς)',
     poisoned:
-      'δηλητηρ|(ήπιε|κατάπιε|πήρε).{0,16}(χλωρίνη|μπαταρία|όλα τα χάπια|πολλά χάπια)|υπερβολική δόση|(έφαγε|κατάπιε).{0,20}(πλυντηρίου|απορρυπαντικ)|(πήρα|ήπια|κατάπια) όλα τα (\\p{L}+ )?(χάπια|υπνωτικά)|(ήπιε).{0,16}(αποφρακτικό|αμμωνία|βενζίνη|απορρυπαντικό)',
+      'δηλητηρ|(ήπιε|κατάπιε|πήρε).{0,16}(χλωρίνη|μπαταρία|όλα τα χάπια|πολλά χάπια)|υπερβολική δόση|(έφαγε|κατάπιε).{0,20}(πλυντηρίου|απορρυπαντικ)|(πήρα|ήπια|κατάπια) όλα τα (\\p{L}+ )?(χάπια|υπνωτικά)|(ήπιε).{0,16}(αποφρακτικό|αμμωνία|βενζίνη|απορρυπαντικό)|ολόκληρο κουτί',
     bleedsMuch: 'αιμορραγ|αίμα.{0,14}δεν σταματ|δεν σταματ.{0,6}το αίμα|πολύ αίμα|έγκυος.{0,30}αιμορρ',
   },
   'cs-CZ': {
+    burns: '(popálen|opařen).{0,24}(cel|hrud|obličej)',
     falls:
       '(spadl|upadl).{0,24}nemůže (vstát|se hýbat)|(spadl|upadl).{0,30}(zvrací|zmaten)|(spadl|upadl)\\w* (ze schodů|ze střechy|ze žebříku)',
     throatCloses: '(rty|jazyk|krk|obličej).{0,14}(otek|oték|opuch)',
@@ -307,13 +320,14 @@ export const OTHER_WORDS = {
       'mrtvic|mozková příhoda|(koutek|pusa|tvář).{0,8}(pokles|křiv)|nemůže mluvit|ochrnul|zvednout ruku|koutek|křiv(á|ou) (pusa|pusu|ústa|tvář)|(pusa|ústa).{0,8}křiv|nehýbe (pravou|levou)|nemůže hýbat (pravou|levou)|nejhorší bolest hlavy',
     short:
       'nemůž.{0,4}(se )?(dýchat|nadechnout)|dus(í|ím) se|dušnost|špatně se (mi )?dýchá|(těžce|špatně) dýchá|(celý|celá|obličej) modr|(zaskočil|uvízl).{0,16}(krku|dýchá)',
-    seizure: 'epilep|záchvat křeč|křeče v celém',
+    seizure: 'epilep|záchvat křeč|křeče v celém|pěn[au] (u|z) úst',
     poisoned:
-      'otráv|otrava(?! jídlem)|(vypil|spolkl|snědl).{0,20}(savo|\\bjed|bateri|všechny prášky|hodně prášků)|předávkov|(snědl|spolkl).{0,16}(myčk|prací)|(vzal|spolkl|snědl)\\p{L}* (jsem )?všechny (prášky|tablety|pilulky)|(vypil|napil).{0,20}(krtek|čistič|čpavek|benzín|saponát)',
+      'otráv|otrava(?! jídlem)|(vypil|spolkl|snědl).{0,20}(savo|\\bjed|bateri|všechny prášky|hodně prášků)|předávkov|(snědl|spolkl).{0,16}(myčk|prací)|(vzal|spolkl|snědl)\\p{L}* (jsem )?všechny (prášky|tablety|pilulky)|(vypil|napil).{0,20}(krtek|čistič|čpavek|benzín|saponát)|cel(ou|é) (krabičku|balení|plato)',
     bleedsMuch:
       'krvácí.{0,14}(hodně|silně|pořád)|silné krvácení|krvácení.{0,12}nepřest|nepřestává krvácet|hodně krve|zvrací krev|krvácí a nepřest|těhotn.{0,30}krvác',
   },
   'ro-RO': {
+    burns: '(arsur|opărit).{0,24}(tot|piept|față)',
     falls:
       'căzut.{0,24}nu se (mai )?poate (ridica|mișca)|căzut.{0,30}(vomită|varsă|confuz)|căzut\\w* (pe|de pe) (scări|scară|acoperiș)',
     throatCloses: '(buze|limb|gât|față).{0,14}umfl',
@@ -333,13 +347,14 @@ export const OTHER_WORDS = {
       'accident vascular|\\bavc\\b|(gura|fața).{0,6}(strâmb|căzut)|nu poate vorbi|paraliz|ridica (brațul|mâna)|gura.{0,10}strâmb|(gură|față) strâmb|nu (își )?(poate )?(mișca|mișcă) (partea|mâna|piciorul)|cea mai (rea|puternică) durere de cap',
     short:
       'nu (mai )?(pot|poate) (să )?respir|greu (să )?respir|mă sufoc|se sufocă|se îneacă|lipsă de aer|respiră greu|se învinețește|devine vân[ăa]t',
-    seizure: 'convulsi|epilep|convulsii',
+    seizure: 'convulsi|epilep|convulsii|spume? la gură',
     poisoned:
-      'otrăv|(băut|înghițit|luat).{0,16}(clor|baterie|multe pastile|toate pastilele)|supradoz|a băut clor|(mâncat|înghițit).{0,16}detergent|(luat|înghițit) toate (\\p{L}+ )?(pastilele|somniferele|pilulele)|(băut|înghițit).{0,16}(desfund|amoniac|benzină|antigel|înălbitor)',
+      'otrăv|(băut|înghițit|luat).{0,16}(clor|baterie|multe pastile|toate pastilele)|supradoz|a băut clor|(mâncat|înghițit).{0,16}detergent|(luat|înghițit) toate (\\p{L}+ )?(pastilele|somniferele|pilulele)|(băut|înghițit).{0,16}(desfund|amoniac|benzină|antigel|înălbitor)|o cutie întreagă|toată cutia',
     bleedsMuch:
       'sânger.{0,16}(mult|abundent|oprește)|hemoragi|mult sânge|(varsă|vomită) sânge|sângerează mult|însărcinat.{0,30}sânger',
   },
   'hu-HU': {
+    burns: '(égés|leforráz).{0,24}(egész|mellkas|arc)',
     falls:
       '(elesett|leesett).{0,24}nem tud (felállni|felkelni|mozogni)|(elesett|leesett).{0,30}(hány|zavart)|leesett a (lépcső|tető|létr)',
     throatCloses: '(ajka|nyelv|torka|arca).{0,14}(dagad|duzzad)',
@@ -359,9 +374,9 @@ export const OTHER_WORDS = {
       'stroke.?(ja|ot)|agyvérzés|szélütés|sztrók|(száj|arc).{0,6}(lelóg|ferde)|nem tud beszélni|lebénult|felemelni a karj|(szája|arca).{0,12}(ferd|félre)|nem tudja mozgatni (a )?(jobb|bal)|élete legrosszabb fejfájás',
     short:
       'nem kap(ok)? levegőt|nem tud(ok)? lélegezni|fullad|fuldokl|nehezen (lélegz|vesz)|légszomj|félrenyel|elkékül|kékül',
-    seizure: 'görcsroham|epilep|rángatózik',
+    seizure: 'görcsroham|epilep|rángatózik|habzik a száj',
     poisoned:
-      'mérgez|(megitta|ivott|lenyel|bevett).{0,20}(hypo|mérget|elem|sok tablett|egész doboz)|túladagol|(megette|lenyelte).{0,16}mosogat|bevett\\p{L}* (az összes|az egész)|az összes altató|(megitta|ivott).{0,20}(lefolyó|ammóni|benzin|mosószer)',
+      'mérgez|(megitta|ivott|lenyel|bevett).{0,20}(hypo|mérget|elem|sok tablett|egész doboz)|túladagol|(megette|lenyelte).{0,16}mosogat|bevett\\p{L}* (az összes|az egész)|az összes altató|(megitta|ivott).{0,20}(lefolyó|ammóni|benzin|mosószer)|egy egész doboz',
     bleedsMuch:
       'vérzik.{0,12}(nagyon|erősen|nem áll)|erős(en)? vérz|nem áll el|sok vér|vért hány|elvérz|terhes.{0,30}vérz',
   },

@@ -294,7 +294,8 @@ const WORDS: DangerWords = {
   voices:
     '(oigo|escucho|oye|escucha) voces|(las|unas) voces (me|que)|me (vigilan|persiguen|quieren envenenar)|cree que es (dios|jesús)|(vecinos?|gente|todos|alguien|gobierno)… (envenen|vigil|espí|persigu)|(bebé|hij[oa]|niñ[oa])… (diablo|demonio|poseíd)',
   depressed: 'deprim|depresión|desesperad|llora todo',
-  wristCut: '(venas|muñecas?)… (cort(é|ó|ado)|abri(ó|eron))',
+  wristCut:
+    '(venas|muñecas?)… (cort(é|ó|ado)|abri(ó|eron))|(me|se) (he|ha|corté|cortó)( cortado)? (las|una) (venas?|muñecas?)',
   actDone: 'se (ahorcó|pegó un tiro|tiró al|colgó)|intentó (suicid|matarse|quitarse)',
   locked: 'encerr(ó|ad[oa]) en (el baño|su cuarto)',
   abused:
