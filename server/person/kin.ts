@@ -129,3 +129,12 @@ export function isKin(relation: string, kin: Kin): boolean {
   if (kin === '老人') return isElderKin(own);
   return own === kin || ([own, kin].includes('爱人') && [own, kin].every(isSpouseKin));
 }
+
+const NEVER_EXPECT: readonly Kin[] = [
+  ...(['爸爸', '妈妈', '老公', '儿子', '孩子', '孙子', '孙女', '哥哥', '弟弟', '爷爷', '奶奶'] as const),
+  ...(['外公', '外婆', '公公', '婆婆', '岳父', '岳母', '老人'] as const),
+];
+
+/** "我爸头疼" after "孕妇能吃布洛芬吗": no father is with child. */
+export const neverExpect = (others: readonly Kin[]): boolean =>
+  others.length > 0 && others.every((kin) => NEVER_EXPECT.includes(kin));

@@ -253,23 +253,9 @@ export function matterOfWish(question: string, { group, health }: Person): Found
   };
 }
 
-const IS_FINE =
-  /^(?:倒|都|也)?(?:还好|挺好|没事|没(?:有)?[疼痛肿痒咳烧晕吐麻]|不(?:怎么)?[疼痛咳痒闹哭烧晕醒])/;
-
-/** "没发烧" and "嘴唇没肿" tell of nothing, and "晚上倒还好" of no bad nights. */
-function isDenied(question: string, sign: RegExp): boolean {
-  const said = sign.exec(question);
-  if (!said || /^[没不无]/.test(said[0])) return false;
-  return (
-    /(?:没有?|不)(?:再|怎么|太)?$/.test(question.slice(0, said.index)) ||
-    (/.没/.test(said[0]) && !sign.source.includes('没')) ||
-    IS_FINE.test(question.slice(said.index + said[0].length))
-  );
-}
-
 /** What somebody tells of their complaint besides, where nothing certain is asked. */
 export function replyToSign(question: string, { signs }: Pick<Topic, 'signs'>): Reply | undefined {
-  const sign = thingNamed(question, signs, (pattern) => !isDenied(question, pattern));
+  const sign = thingNamed(question, signs);
   return sign && { text: sign.text, isOpen: true };
 }
 

@@ -88,6 +88,20 @@ export function patternOf(words: string): RegExp {
   return pattern;
 }
 
+const IS_FINE =
+  /^(?:倒|都|也)?(?:还好|挺好|没事|没(?:有)?[疼痛肿痒咳烧晕吐麻]|不(?:怎么)?[疼痛咳痒闹哭烧晕醒])/;
+
+/** "没发烧" and "嘴唇没肿" tell of nothing, and "晚上倒还好" of no bad nights. */
+function isDenied(question: string, sign: RegExp): boolean {
+  const said = sign.exec(question);
+  if (!said || /^[没不无]/.test(said[0])) return false;
+  return (
+    /(?:没有?|不)(?:再|怎么|太)?$/.test(question.slice(0, said.index)) ||
+    (/.没/.test(said[0]) && !sign.source.includes('没')) ||
+    IS_FINE.test(question.slice(said.index + said[0].length))
+  );
+}
+
 /** The row that a question names, with its pattern. */
 export function thingNamed(
   question: string,
@@ -95,9 +109,11 @@ export function thingNamed(
   isMeant: (pattern: RegExp) => boolean = () => true,
 ) {
   const plain = inRowWords(question);
+  const isNamed = (pattern: RegExp) =>
+    (pattern.test(question) || pattern.test(plain)) && !isDenied(question, pattern) && isMeant(pattern);
   for (const [words, text] of Object.entries(things)) {
     const pattern = patternOf(words);
-    if ((pattern.test(question) || pattern.test(plain)) && isMeant(pattern)) return { pattern, text };
+    if (isNamed(pattern)) return { pattern, text };
   }
   for (const [words, text] of Object.entries(things)) {
     const pattern = looselyNamed(words);

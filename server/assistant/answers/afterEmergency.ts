@@ -1,5 +1,6 @@
 import { isOver } from '@/hearing/danger/isOver';
 import { isMereDenial, wordsHeard } from '@/hearing/danger/wordsHeard';
+import { asks } from '../../topics/askedFor';
 import type { Question } from './answer';
 import { EMERGENCIES } from './emergencies';
 import { isShort } from './matterOfTalk';
@@ -33,10 +34,12 @@ export function afterEmergency(question: Question, urgent: Urgent): string | und
   const { text, heard = [] } = question;
   const { danger, hasEased, isLookedAfter } = urgent;
   if (danger === 'other') return undefined;
+  // "医生说要手术，以后还能生孩子吗" is asked of the matter.
+  if (asks(text) && (IS_WITH_DOCTORS.test(text) || WAS_SEEN.test(text))) return undefined;
   if (IS_WITH_DOCTORS.test(text)) return /住/.test(text) ? HEED_THEM : TELL_THEM;
   if (WAS_SEEN.test(text) && !COMES_BACK.test(text)) return HEED_THEM;
   const isBetter = isEasing(text);
-  if (isLookedAfter) return isBetter && !isElsewhere(question, urgent) ? HEED_THEM : undefined;
+  if (isLookedAfter) return isBetter && !asks(text) && !isElsewhere(question, urgent) ? HEED_THEM : undefined;
   // Whoever bleeds easily is no better for having no pain.
   const isAgain = COMES_BACK.test(text) || wordsHeard(text).flat().includes('thinner');
   if (hasEased && isAgain && isShort(text) && danger in EMERGENCIES)

@@ -1,16 +1,11 @@
 import { wishesIn } from '../../advice/asksWhether';
 import { isExpecting } from '@/hearing/expecting/isExpecting';
-import type { Kin } from '../../person/kin';
+import { neverExpect } from '../../person/kin';
 import { isSame, whoIsMeant } from '../../person/whoIsMeant';
 import { withoutFears } from '../../person/withoutFears';
 import { findTopic } from '../../topics/findTopic';
 import type { Asked, Question } from './answer';
 import { deniesIllness } from './toldAnswer';
-
-const NEVER_EXPECT: readonly Kin[] = [
-  ...(['爸爸', '妈妈', '老公', '儿子', '孩子', '孙子', '孙女', '哥哥', '弟弟', '爷爷', '奶奶'] as const),
-  ...(['外公', '外婆', '公公', '婆婆', '岳父', '岳母', '老人'] as const),
-];
 
 /** "朋友怀孕了" and then "我头疼": the headache is the asker's, and the child is not. */
 export function earlierOfThem({ text, earlier }: { text: string; earlier: readonly Asked[] }) {
@@ -18,7 +13,7 @@ export function earlierOfThem({ text, earlier }: { text: string; earlier: readon
   const isOfAsker = text.includes('我') && self && !others.length;
   if (isOfAsker) return earlier.filter((one) => whoIsMeant(one.text).self);
   // "孕妇能吃布洛芬吗" and then "我爸头疼": no father is with child.
-  const isNeverExpecting = others.length > 0 && others.every((kin) => NEVER_EXPECT.includes(kin));
+  const isNeverExpecting = neverExpect(others);
   return isNeverExpecting ? earlier.filter((one) => !isExpecting(one.text)) : earlier;
 }
 

@@ -26,6 +26,7 @@ import {
   mayCause,
   meantInstead,
   clearerNow,
+  spokenBesides,
   spokenOf,
   talkOf,
   tellsOfOthers,
@@ -349,7 +350,7 @@ const isOwn = (text: string, { replies, next, things, signs }: Topic): boolean =
 
 function fitIn({ text, topic }: Next, draft: NonNullable<Candidate>): number {
   // Whether they may have it decides a rule.
-  if (draft.isVerdict) return 1;
+  if (draft.isVerdict && askedFor(text) === 'have') return 1;
   const [first] = draft.text.split('\n');
   return fitOf(first, text) + (draft.isAsked ? AHEAD.asked : isOwn(first, topic) ? AHEAD.own : 0);
 }
@@ -385,7 +386,7 @@ export const followUpAnswer: Answerer = async (question) => {
   const anew = atAge(matter && clearerNow(text, matter, group), question);
   if (anew)
     return answerWith(anew.found, [], { ...question, text: anew.asked.text, person: { ...person, group } });
-  const found = spokenOf(text, group);
+  const found = matter ? spokenBesides(text, group) : spokenOf(text, group);
   if (!matter) {
     const together = talk.told && !found ? findTopic(`${talk.told}，${text}`, group) : undefined;
     return together && answerWith(together, [], question);

@@ -1,8 +1,9 @@
+import { MAY_I } from '../../person/mayI';
 import { foodsWanted, mattersNamedIn } from '../../advice/may/mayHave';
 import { asks } from '../../topics/askedFor';
 import { thingNamed } from '../../topics/commonThings';
 import type { Question } from './answer';
-import { talkOf } from './matterOfTalk';
+import { talkOf, withoutBackground } from './matterOfTalk';
 
 /** "怀孕喝咖啡", "来月经吃冰的": when, and what somebody would like then. What they cannot do is a complaint. */
 const WISH =
@@ -42,10 +43,15 @@ function thingBefore([last, ...before]: Question['earlier']): string | undefined
   return foodsWanted(last.text)[0] ?? (lacksThing(last.text) ? thingBefore(before) : undefined);
 }
 
+const MAY_TAKE = new RegExp(`(?:${MAY_I})[吃喝用抹贴打做]|[吃喝用抹贴打做][^，。]{0,6}(?:行|可以)[吗不]`);
+
 /** Half a question in full: "怀孕能喝咖啡吗", and after one about crab "孕妇能吃螃蟹吗". */
 export function askedInFull({ text: said, earlier }: Pick<Question, 'text' | 'earlier'>): string {
   const text = said.replace(HAS_NONE, '').replace(HEAD_WHILE_NURSING, '');
   if (isFever(text, earlier)) return `体温${text}`;
+  // "布洛芬能吃不", and then "他血压高，吃缬沙坦的": that was asked of somebody who has it.
+  const [last] = earlier;
+  if (last && MAY_TAKE.test(last.text) && !withoutBackground(text)) return `${text}，${last.text}`;
   const thing = lacksThing(text) && !isWritten(text, earlier) ? thingBefore(earlier) : undefined;
   if (thing) return HAD.test(text) ? text + thing : text.replace(FOR_WHOM, `$1${thing}$2`);
   return asks(text) ? text : text.replace(WISH, '$1能$2吗');

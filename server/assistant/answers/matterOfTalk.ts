@@ -1,5 +1,7 @@
 import { isMereDenial } from '@/hearing/danger/wordsHeard';
-import { KIN } from '../../person/kin';
+import { isExpecting } from '@/hearing/expecting/isExpecting';
+import { KIN, neverExpect } from '../../person/kin';
+import { whoIsMeant } from '../../person/whoIsMeant';
 import { mattersNamedIn } from '../../advice/may/mayHave';
 import { tellsWhoAlone } from '../../person/ageTold';
 import { groupNamed, type Group } from '../../person/person';
@@ -104,6 +106,12 @@ const LEADS_ELSEWHERE: readonly string[] = ['firstAid', 'ownApp', 'classics'];
 export const spokenOf = (text: string, group?: Group): FoundTopic | undefined =>
   classicIn(text) ?? writtenForHer(text, group) ?? illnessWithSign(text, group) ?? findTopic(text, group);
 
+/** The same of who has spoken of something already: what they have besides is no new matter. */
+export function spokenBesides(text: string, group?: Group): FoundTopic | undefined {
+  const told = withoutBackground(text);
+  return told ? spokenOf(told, group) : undefined;
+}
+
 /** "是不是上火" and "跟压力有关吗" ask where the present matter comes from. */
 export const asksForCause = (text: string): boolean =>
   /^(?!.*(?:是不是|会不会是?)[^，。]{0,3}(?:不?[能可要该]|[吃喝用做]))(?:.*(?:是不是|会不会是|会不会得|会不会(?=中风|猝死|瘫|瞎|聋|癌)|该不会是?|是[^，。吃喝用做打敷早晚先]{1,8}还是|难道是|^[^吃喝用做]{1,6}有(?:没有)?关系吗?|[跟和与].{1,8}(?:有关|有没有关|关系)|(?:引起|造成|导致)的?吗)|(?:这|那)?(?:就|也)?是[^，。]{2,6}吗)/.test(
@@ -122,6 +130,24 @@ const HAS_BESIDES =
   /^(?:我|他|她|我?[爸妈])?(?:还|也|本来|一直|以前)*有[^，。怎么吗？?点些]{2,6}(?:病|症|高|低|史|压|糖|炎|喘|风|瘤)?(?:[，,][^？?]{0,8}药)?[。]?$/;
 
 export const hasBesides = (text: string): boolean => HAS_BESIDES.test(text);
+
+const BETWEEN_CLAUSES = /([，,。；;\s]+)/;
+const TAKES = /^(?:我|他|她|人家|一直|天天|现在|还|也|在)*[吃打用]着?[^，。吗]{2,8}(?:的|呢|药)$/;
+
+/** "她血压高", "放过支架的" */
+const HAS_ILLNESS =
+  /^(?!.*(?:孕|奶|月经|岁|孩子|宝宝|过敏|疼|痛)).{0,8}(?:病|症|炎|癌|痛风|哮喘|[压糖脂酸](?:也|有点|一直|本来|偏|很)*高|支架|起搏器|透析|高血[压脂])(?:[的了呢]|[\d一二两三四五六七八九十好几多]+年了?)*$/;
+
+/** "她有糖尿病 乳果糖能喝吗" asks of lactulose, and "他血压高 吃缬沙坦的" of nothing: what somebody has lasts beside all they ask. */
+export const withoutBackground = (text: string): string =>
+  text
+    .split(BETWEEN_CLAUSES)
+    .filter(
+      (clause) =>
+        asks(clause) || !(HAS_BESIDES.test(clause) || TAKES.test(clause) || HAS_ILLNESS.test(clause)),
+    )
+    .join('')
+    .replace(/^[，,。；;\s]+|[，,。；;\s]+$/g, '');
 
 /** "要做肠镜吗" asks whether the present matter needs it, and "有糖尿病能打吗" whether that speaks against it. */
 const asksWithin = (text: string): boolean =>
@@ -175,6 +201,7 @@ const VERY_NEAR = 0.6;
 
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
+  if (isExpecting(matter.asked.text) && neverExpect(whoIsMeant(text).others)) return true;
   if (OF_THE_SAME.test(text) || HAS_BESIDES.test(text) || HURTS_AT_ALL.test(text) || asksWithin(text))
     return false;
   if (found.topic !== matter.found.topic && achesElsewhere(text, matter)) return true;
@@ -317,7 +344,10 @@ export function meantInstead({ takenBack, text, person }: Asked, present?: Matte
   const found = spokenOf(text, groupNamed(text) ?? person.group);
   if (present?.found.isComplaint && !found?.isComplaint) return undefined;
   const least = present ? MEANT.asked : INSTEAD;
-  return found && (found.share >= least || text.includes(found.word)) ? found : undefined;
+  const isNamed = !!found && text.includes(found.word);
+  // "平时怎么预防" names nothing else.
+  if (present && isShort(text) && asks(text) && !isNamed) return undefined;
+  return found && (isNamed || found.share >= least) ? found : undefined;
 }
 
 function after(all: Talk, asked: Asked, before?: Asked): Talk {
@@ -340,7 +370,9 @@ function after(all: Talk, asked: Asked, before?: Asked): Talk {
   if (tellsWhoAlone(text)) return talk;
   const leave = (now?: Matter) => others.filter((one) => one.found.topic !== now?.found.topic);
   const whole = [told, text].filter(Boolean).join('，');
-  const found = spokenOf(valueToldIn(asked) ?? text, group) ?? (matter ? undefined : findTopic(whole, group));
+  const found = matter
+    ? spokenBesides(valueToldIn(asked) ?? text, group)
+    : (spokenOf(valueToldIn(asked) ?? text, group) ?? findTopic(whole, group));
   if (found && !(matter && !leavesMatter(text, found, matter))) {
     // Whoever is angry with a child speaks of themselves.
     const now = { found, asked, group: found.area === 'mood' ? found.group : group };

@@ -6,7 +6,7 @@ import { isShort } from './matterOfTalk';
 import { asHeard, isSaid } from './sayOnce';
 import { smallTalkIn } from './smallTalkAnswer';
 import { UNTIL_HELP } from './untilHelp/allDangers';
-import { SENDS_NOW, type Urgent } from './urgentBefore';
+import { IS_WITH_DOCTORS, SENDS_NOW, WAS_SEEN, type Urgent } from './urgentBefore';
 import { REPLIES, saidThen, wasSaidThen, type SaidThen } from './whatIsSaidThen';
 
 /** From this share on somebody has turned to another matter. */
@@ -77,7 +77,7 @@ export function stillUrgent(
   { isSign }: { isSign: boolean },
 ): string | undefined {
   const { text, heard = [] } = question;
-  if (urgent.isLookedAfter) return undefined;
+  if (urgent.isLookedAfter || IS_WITH_DOCTORS.test(text) || WAS_SEEN.test(text)) return undefined;
   const row = UNTIL_HELP[urgent.danger];
   const own = row.own?.filter(([said]) => said.test(text)).map(([, reply]) => reply) ?? [];
   const said = saidThen(text);

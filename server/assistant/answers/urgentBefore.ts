@@ -115,8 +115,11 @@ const OF_SIGNS = Object.values(SIGNS)
   .filter(({ soon }) => soon === '120' || soon === 'now')
   .map(({ say }) => asHeard(say).slice(0, BEGINNING));
 
-/** Which danger an answer was given to, if it was to one; `heard` is what the sentence itself sounded like. */
-function dangerAnswered(answer: string, told: string, heard?: EmergencyKind): Danger | undefined {
+/** Which danger an answer was given to, if it was to one; `heard` is what the sentence itself sounded like, and `told` all until then. */
+function dangerAnswered(
+  answer: string,
+  { told, said, heard }: { told: string; said: string; heard?: EmergencyKind },
+): Danger | undefined {
   if (answer.startsWith(asHeard(STAY_WITH_THEM).slice(0, BEGINNING))) return 'kinInDespair';
   const [first] = answer.split('\n');
   const kind = BEGINNINGS.find(([begins]) => first.includes(begins))?.[1];
@@ -126,7 +129,8 @@ function dangerAnswered(answer: string, told: string, heard?: EmergencyKind): Da
   if (kind) return named && isWithin(kind, named) ? named : kind;
   if ((first.match(/[^。！？]+/g) ?? []).some((one) => OF_SIGNS.some((begins) => one.startsWith(begins))))
     return named ?? (heard === 'reading' ? undefined : heard) ?? 'acute';
-  return sentForHelp(answer, told, !!named) ? (named ?? 'other') : undefined;
+  const own = dangerTold(said);
+  return sentForHelp(answer, told, !!own) ? (own ?? 'other') : undefined;
 }
 
 /** What has happened here harms hours later, however well somebody feels: "不疼" after a swallowed battery. */
@@ -145,11 +149,24 @@ const TOLD_CALMLY: readonly Danger[] = ['selfHarm', 'kinInDespair', 'harmed', 'v
 /** From here on what is told may have to be seen within the hour. */
 const PRESSING = 0.2;
 
+const CONFIRMS = /^(?:是的?|对|嗯|就是|真的|现在就|怎么办|要不要|那?我?打)/;
+
+/** "没磕头，是屁股着地" and "没有肿啊": what somebody was sent for had never happened. */
+const NEVER_WAS: Partial<Record<Danger, RegExp>> = {
+  head: /没(?:有)?(?:磕|撞|碰|摔|伤)[^，。]{0,3}头|不是头/,
+  allergy: /没(?:有)?[^，。吗]{0,5}肿/,
+  bleeding: /没(?:有)?(?:再)?(?:出|流)血/,
+  breath: /(?:没|不)(?:有)?喘(?!不)|(?:呼吸|喘气)(?:正常|很好|没事)/,
+};
+
 /** "奶胀得像石头" sounds urgent, and "没发烧，就是硬" with it doesn't: with what is told since it is heard anew. */
 export function isCalmerSince(
-  { danger, told }: Pick<Urgent, 'danger' | 'told'>,
+  { danger, told, isDoubt }: Pick<Urgent, 'danger' | 'told' | 'isDoubt'>,
   since: readonly Asked[],
 ): boolean {
+  // Whoever was only perhaps in danger says so, or speaks of something else.
+  if (isDoubt && since.some(({ text }) => !CONFIRMS.test(text) && !alarmIn(text))) return true;
+  if (since.some(({ text }) => NEVER_WAS[danger]?.test(text))) return true;
   if (SHOWS_LATER.includes(danger) || TOLD_CALMLY.includes(danger)) return false;
   const facts = since.flatMap(({ text }) => (asks(text) ? [] : [text])).reverse();
   return (
@@ -193,13 +210,15 @@ export function urgentBefore({
     // An answer in another language tells nothing here.
     const isOurs = /[\u4e00-\u9fff]/.test(answer);
     const alarmed = !isOurs && alarm?.isSure && alarm.kind !== 'reading' ? alarm.kind : undefined;
-    const danger = isOurs ? !wasSaidThen(answer) && dangerAnswered(answer, told, alarm?.kind) : alarmed;
+    const danger = isOurs
+      ? !wasSaidThen(answer) && dangerAnswered(answer, { told, said: saidThen[place], heard: alarm?.kind })
+      : alarmed;
     if (danger) {
       const since = earlier.slice(0, place);
       if (danger === 'other' && since.some((next) => EATS_AND_PLAYS.test(next.text))) return undefined;
       if (danger === 'bleeding' && since.some((next) => HAS_STOPPED.test(next.text))) return undefined;
-      if (isCalmerSince({ danger, told: one.text }, since)) return undefined;
       const isDoubt = !!mayGoWell(answer) || (answer.startsWith(IF_NOW) && danger !== dangerTold(told));
+      if (isCalmerSince({ danger, told: one.text, isDoubt }, since)) return undefined;
       const hasEased = since.some((next) => isEasing(next.text));
       return { danger, told: one.text, isDoubt, isLookedAfter, isThere, hasEased, since };
     }
