@@ -106,10 +106,14 @@ const LEADS_ELSEWHERE: readonly string[] = ['firstAid', 'ownApp', 'classics'];
 export const spokenOf = (text: string, group?: Group): FoundTopic | undefined =>
   classicIn(text) ?? writtenForHer(text, group) ?? illnessWithSign(text, group) ?? findTopic(text, group);
 
+/** "平时怎么预防" */
+const NAMES_NOTHING =
+  /^(?:那|我|平时|以后|在家|日常|该|要)*(?:怎么|如何|咋)(?:预防|防|避免|缓解|调理|保养|护理|治|办|弄)[呢啊呀好]*[？?]?$/;
+
 /** The same of who has spoken of something already: what they have besides is no new matter. */
 export function spokenBesides(text: string, group?: Group): FoundTopic | undefined {
   const told = withoutBackground(text);
-  return told ? spokenOf(told, group) : undefined;
+  return told && !NAMES_NOTHING.test(told) ? spokenOf(told, group) : undefined;
 }
 
 /** "是不是上火" and "跟压力有关吗" ask where the present matter comes from. */
@@ -131,7 +135,7 @@ const HAS_BESIDES =
 
 export const hasBesides = (text: string): boolean => HAS_BESIDES.test(text);
 
-const BETWEEN_CLAUSES = /([，,。；;\s]+)/;
+const BETWEEN_CLAUSES = /[，,。；;\s]/;
 const TAKES = /^(?:我|他|她|人家|一直|天天|现在|还|也|在)*[吃打用]着?[^，。吗]{2,8}(?:的|呢|药)$/;
 
 /** "她血压高", "放过支架的" */
@@ -142,12 +146,12 @@ const HAS_ILLNESS =
 export const withoutBackground = (text: string): string =>
   text
     .split(BETWEEN_CLAUSES)
+    .filter(Boolean)
     .filter(
       (clause) =>
         asks(clause) || !(HAS_BESIDES.test(clause) || TAKES.test(clause) || HAS_ILLNESS.test(clause)),
     )
-    .join('')
-    .replace(/^[，,。；;\s]+|[，,。；;\s]+$/g, '');
+    .join('，');
 
 /** "要做肠镜吗" asks whether the present matter needs it, and "有糖尿病能打吗" whether that speaks against it. */
 const asksWithin = (text: string): boolean =>
@@ -202,7 +206,13 @@ const VERY_NEAR = 0.6;
 /** Whether somebody speaks of another matter than the talk was about. What they eat and do is asked within it. */
 export function leavesMatter(text: string, found: FoundTopic, matter: Matter): boolean {
   if (isExpecting(matter.asked.text) && neverExpect(whoIsMeant(text).others)) return true;
-  if (OF_THE_SAME.test(text) || HAS_BESIDES.test(text) || HURTS_AT_ALL.test(text) || asksWithin(text))
+  if (
+    NAMES_NOTHING.test(text) ||
+    OF_THE_SAME.test(text) ||
+    HAS_BESIDES.test(text) ||
+    HURTS_AT_ALL.test(text) ||
+    asksWithin(text)
+  )
     return false;
   if (found.topic !== matter.found.topic && achesElsewhere(text, matter)) return true;
   if (SAYS_WHAT_IT_IS.test(text) && found.topic !== matter.found.topic && text.includes(found.word))
@@ -345,8 +355,7 @@ export function meantInstead({ takenBack, text, person }: Asked, present?: Matte
   if (present?.found.isComplaint && !found?.isComplaint) return undefined;
   const least = present ? MEANT.asked : INSTEAD;
   const isNamed = !!found && text.includes(found.word);
-  // "平时怎么预防" names nothing else.
-  if (present && isShort(text) && asks(text) && !isNamed) return undefined;
+  if (present && NAMES_NOTHING.test(text)) return undefined;
   return found && (isNamed || found.share >= least) ? found : undefined;
 }
 
