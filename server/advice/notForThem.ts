@@ -8,8 +8,8 @@ import { monthsOf } from '../person/ageTold';
 import { unfitOf, type Person } from '../person/person';
 import { withoutQuestions } from './withoutQuestions';
 
-/** "阿莫西林过敏", "停了二甲双胍" */
-const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|不吃|[吗呢？?]/;
+/** "阿莫西林过敏", "停了二甲双胍", and not "吗替麦考酚酯" */
+export const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|不吃|吗(?![啡替丁氯])|[呢？?]/;
 
 /** "我在吃碳酸锂，能打疫苗吗" */
 const TAKES = /(?:在|正|一直|长期|每天|天天)[吃服用打喷][^，。；]*|[吃服用打]着[^，。；]*/g;

@@ -12,6 +12,7 @@ import { harmSaid, saidOf, saidOfFood } from '../medicines/saidOfMedicine';
 import { foodsMinded, IS_HARMLESS, opposedTo } from '../medicines/together';
 import { unfitOf, type Person } from '../person/person';
 import { mayBeLowInSugar } from './lowSugar';
+import { IS_NOT_TAKEN } from './notForThem';
 import { withoutQuestions } from './withoutQuestions';
 
 export type Rule = Ban & {
@@ -91,8 +92,6 @@ const VACCINES: Said = [
   /疫苗|打针|接种/,
   '灭活的疫苗，像流感、肺炎和新冠的，可以照常打。打前把你的病和药告诉医生，发着烧就缓几天。',
 ];
-
-const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|[吗呢？?]/;
 
 /** All that decides what somebody can have and do, from their archive, from what they said and from what they say now. */
 export function rulesFor(person: Person, words: readonly string[] = [], untold?: readonly Matter[]): Rules {

@@ -22,6 +22,7 @@ export type MedicineMatter =
   | 'driving'
   | 'notWith'
   | 'stop'
+  | 'hours'
   | 'most'
   | 'danger'
   | 'notIf';
@@ -74,6 +75,14 @@ function judged(verdicts: Verdicts, name: string, field: string): string {
   return `${said}。${alone ? `${alone}。` : ''}`;
 }
 
+/** What of its measure tells when to take it. */
+const HOURS = /空腹|[饭餐]|早[上晚]|清早|晚上|睡前|同一时间|同一天|一周只/;
+const hoursIn = ({ most }: Medicine): string =>
+  most
+    .split('；')
+    .filter((part) => HOURS.test(part))
+    .join('；');
+
 const SAID: Readonly<Record<MedicineMatter, (name: string, row: Medicine) => string>> = {
   tooMuch: (name, { tooMuch }) => `${name}${flowing(tooMuch)}。`,
   missed: (name, { missed }) => goingOn(`漏了一次${name}`, missed),
@@ -82,6 +91,10 @@ const SAID: Readonly<Record<MedicineMatter, (name: string, row: Medicine) => str
   driving: (name, { driving }) => judged(AT_THE_WHEEL, name, driving),
   notWith: (name, { notWith }) => `和${name}相冲的：${notWith}。`,
   stop: (name, { stop }) => `${name}${flowing(stop)}。`,
+  hours: (name, row) => {
+    const hours = hoursIn(row);
+    return hours && `${name}这样吃：${flowing(hours)}。`;
+  },
   most: (name, { most }) => `${name}的量：${flowing(most)}。`,
   danger: (name, { danger }) => `用着${name}，有这些别等。${flowing(danger)}。`,
   notIf: (name, { notIf }) =>
@@ -92,7 +105,7 @@ const SAID: Readonly<Record<MedicineMatter, (name: string, row: Medicine) => str
 export const HERBS_ARE_FOR_ONE =
   '中药要看人开方，同样睡不好，用的药可能正好相反。别抄别人的方子，也别照网上自己抓；附子、何首乌这些，用错了会伤心伤肝。';
 
-/** The only place where the facts of a medicine become sentences. */
+/** The only place where the facts of a medicine become sentences; empty where its row tells nothing of that. */
 export const saidOf = (matter: MedicineMatter, { called, row }: NamedMedicine): string =>
   SAID[matter](called, row);
 

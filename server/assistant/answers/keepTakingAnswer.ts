@@ -1,4 +1,5 @@
 import type { Answerer } from './answer';
+import { TIRED_OF_IT } from './ofTheirMedicines';
 import { readingsIn } from './readingsAnswer';
 
 /** "还要继续吃药吗", "药可以停了吗" */
@@ -18,7 +19,8 @@ const KEEP_TAKING =
 
 /** What is taken every day is never ended here. Of whom nobody knows what they take, it is taken for that. */
 export const keepTakingAnswer: Answerer = ({ text, file, earlier, person }) => {
-  if (!ASKS_TO_STOP.test(text) || IS_SPECIAL.test(text) || person.group === 'expecting') return undefined;
+  const asks = ASKS_TO_STOP.test(text) || (TIRED_OF_IT.test(text) && person.group !== 'child');
+  if (!asks || IS_SPECIAL.test(text) || person.group === 'expecting') return undefined;
   const said = [text, ...earlier.slice(0, REMEMBERED).map((one) => one.text)];
   const named = said.find((one) => FOR_DAYS.test(one) || EVERY_DAY.test(one)) ?? '';
   if (FOR_DAYS.test(named) && !EVERY_DAY.test(named)) return undefined;

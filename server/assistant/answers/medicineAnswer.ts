@@ -23,6 +23,7 @@ import { thingNamed } from '../../topics/commonThings';
 import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { IS_UNSURE, TWICE } from './doseAnswer';
+import { ofTheirMedicines } from './ofTheirMedicines';
 import { asksWhich } from './pairAnswer';
 
 const TOGETHER = /一起|一块|同时|同服|同吃|[和跟与配加]|隔多久|相冲|冲突/;
@@ -45,8 +46,9 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
   ['driving', /开车|驾驶|骑车|开摩托/],
   [
     'stop',
-    /停(?!经)|减量|减药|断药|不想吃|(?:还|要|得|需要)?(?:一直|一辈子|长期|终身|接着|继续)吃|还[要能]?吃[吗么]|吃多久|吃几天|吃几个?月|好了.{0,4}还?[要用]?吃/,
+    /停(?!经)|减量|减药|断药|不想吃(?=[药它这那])|(?:还|要|得|需要)?(?:一直|一辈子|长期|终身|接着|继续)吃|还[要能]?吃[吗么]|吃多久|吃几天|吃几个?月|好了.{0,4}还?[要用]?吃/,
   ],
+  ['hours', /饭前|饭后|空腹[吃服]|随餐|(?:什么时候|啥时候|几点|早上|晚上|睡前|哪天)[^，。]{0,2}[吃服](?!了)/],
   [
     'most',
     /(?:一天|每天|一次|一回|一日|最多).{0,6}(?:几|多少|最多)|最多|吃几[片粒颗袋]|(?:再|多|加)[吃用]?一[次片粒]|隔(?:多久|几)|吃多少|用量|剂量|怎么[吃服用]/,
@@ -87,9 +89,9 @@ export const medicineAnswer: Answerer = (question) => {
   const [medicine, other] = medicinesMeant(question);
   // Whoever can't tell whether they took it is not told to catch up on it.
   if (IS_UNSURE.test(text) || asksWhich(text)) return undefined;
-  if (!medicine) return onTheirMedicines(question);
+  if (!medicine) return ofTheirMedicines(question);
   const asked = withoutMedicines(text);
-  const matter = MATTERS.find(([, words]) => words.test(asked))?.[0];
+  const matter = MATTERS.find(([one, words]) => words.test(asked) && saidOf(one, medicine))?.[0];
   // "拉肚子", and then "药就先停了是吧" or "是这药引起的吗"
   const isCause = IS_CAUSE.test(text);
   const lately = question.earlier.slice(0, LATELY).map((one) => one.text);
@@ -142,7 +144,8 @@ export const medicineAnswer: Answerer = (question) => {
   if (!matter)
     return MAY.test(text) && !OF_ANOTHER_MATTER.test(asked) ? mayHaveIt(question, medicine) : undefined;
   if (WRITTEN_AT_LENGTH.includes(matter) && isWritten(question, medicine)) return undefined;
-  const said = saidOf(matter, medicine);
+  const apart = matter === 'hours' ? medicinesTaken(person).filter(isApartFrom(medicine)) : [];
+  const said = [...apart.map((one) => saidOfBoth(one, medicine)), saidOf(matter, medicine)].join('');
   if (matter === 'danger') return refusing(said, medicine.called);
   const draft = withDanger(said, medicine);
   return FOR_WHOEVER_MAY.includes(matter) ? { ...draft, isRefusal: false } : draft;
@@ -151,6 +154,9 @@ export const medicineAnswer: Answerer = (question) => {
 /** "医生让我吃非布司他", in the middle of a talk */
 const IS_TOLD = /(?:医生|大夫)[^，。]{0,3}(?:让|叫|给|说|又)?[^，。]{0,3}(?:吃|用|开|换)(?!.*[吗呢么？?]$)/;
 const IS_CAUSE = /引起|造成|弄的|跟[^，。]{0,4}药有关/;
+
+const isApartFrom = (medicine: NamedMedicine) => (one: NamedMedicine) =>
+  one.row !== medicine.row && ofBoth(one, medicine)?.verdict === 'apart';
 
 /** "能和头孢一起吃吗" is asked of what was named just before. */
 const BESIDE = /^(?:那|能|可以)*[和跟与同]|一起|同时/;
@@ -164,35 +170,6 @@ const medicineBefore = ({ earlier }: Question, medicine: NamedMedicine): NamedMe
     .slice(0, MOST_BETWEEN)
     .flatMap(({ text }) => medicinesNamed(text))
     .find(({ row }) => row !== medicine.row);
-
-/** Of these people ask without a name: "能怀孕吗", "今天的药忘吃了". */
-const OF_ALL_TAKEN: readonly (readonly ['missed' | 'stop' | 'pregnant' | 'nursing' | 'driving', RegExp])[] = [
-  ['missed', /(?:药|针)[^，。]{0,6}(?:忘|漏)|(?:忘|漏)[^，。]{0,4}(?:药|针)/],
-  ['stop', /(?:能|可以|还用|要不要)[^，。]{0,4}(?:停|不吃|断)[^，。]{0,3}[吗么？?]/],
-  ['pregnant', /(?:能|可以|想|打算|准备)[^，。]{0,4}(?:怀孕|备孕|怀上|要孩子|要二胎|生孩子)/],
-  ['nursing', /(?:能|可以|想)[^，。]{0,4}(?:喂奶|哺乳|喂母乳)/],
-  ['driving', /(?:能|可以|想)[^，。]{0,3}开车/],
-];
-const MOST_TOLD = 3;
-
-/** What they take speaks where it matters, the gravest alone. */
-function onTheirMedicines({ text, person }: Question): Draft | undefined {
-  const matter = OF_ALL_TAKEN.find(([, words]) => words.test(text))?.[0];
-  const taken = matter ? medicinesTaken(person) : [];
-  if (!matter || !taken.length) return undefined;
-  const judgedBy = (verdict: string) => taken.filter(({ row }) => row[matter].startsWith(verdict));
-  const told =
-    matter === 'missed' || matter === 'stop'
-      ? taken
-      : [judgedBy('不能'), judgedBy('先问'), judgedBy('看反应')].find(({ length }) => length);
-  return refusing(
-    told
-      ?.slice(0, MOST_TOLD)
-      .map((one) => saidOf(matter, one))
-      .join(''),
-    told?.map(({ called }) => called).join('、'),
-  );
-}
 
 const isAllergicTo = ({ names }: NamedMedicine, { person, text }: Question): boolean =>
   unfitOf(person, [text]).bans.some(
