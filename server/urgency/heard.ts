@@ -176,8 +176,9 @@ export const heardUrgency = remembered(
     ) as Heard['within'];
     const isTold = withoutMeasured(text).length > SHORT || within.week >= MEANT_IN_SHORT;
     const soon = isTold ? SOON.find((one) => within[one] >= MEANT[one]) : undefined;
+    const isMeant = (one: Soon) => within[one] >= MEANT[one];
     const names = soon
-      ? guessBy(learnedSigns(), parts).filter(({ label }) => SIGNS[label]?.soon === soon)
+      ? guessBy(learnedSigns(), parts).filter(({ label }) => label in SIGNS && isMeant(SIGNS[label].soon))
       : [];
     return {
       soon,

@@ -15,9 +15,6 @@ type Told = { text: string; said?: string; person: Person };
 
 const FOR_WHOM = ' · ';
 
-/** What is not known by its name has to be likelier than what is. */
-const RATHER = 0.36;
-
 /** What is known of whom somebody speaks, with what this sentence tells of them. */
 function knownOf(said: string, person: Person): Known {
   // What its mother has is no child's.
@@ -40,22 +37,30 @@ const MOST_QUOTED = 14;
 /** What is well, how old they are, and since when. */
 const TELLS_LESS = /没事|止住|[不没][疼痛闷烧喘]|好了|岁|[天周月年]前/;
 
-/** Where it is heard how soon they have to go, and not of what they tell: that is said in their own words. */
-function byItself(soon: Soon, said: string): Sign | undefined {
+/** So likely must it be where it is heard how soon they have to go, and not of what they tell. */
+const LIKELY = { '120': 0.4, now: 0.4, today: 0.5 } as const;
+/** And a part of it, to be said again. */
+const IS_IT = 0.3;
+
+/** What cannot wait and has no name is said in their own words. */
+function byItself(said: string, within: Readonly<Record<Soon, number>>): Sign | undefined {
+  const soon = (['120', 'now', 'today'] as const).find((one) => within[one] >= LIKELY[one]);
+  if (!soon) return undefined;
   const [most] = said
     .split(/[，,。；;！!？?\s]+/)
     .filter((one) => one.length > 2 && one.length <= MOST_QUOTED && !TELLS_LESS.test(one))
-    .sort((one, other) => heardUrgency(other).within[soon] - heardUrgency(one).within[soon]);
-  const told = most ? `“${most}”，这样` : '这样';
-  if (soon === '120')
-    return { soon, say: `${told}不能等：马上打 120。`, until: '别走动，别自己开车去，旁边留个人。' };
-  if (soon === 'now')
-    return {
-      soon,
-      say: `${told}别在家等，现在就去急诊。`,
-      until: '叫人陪着，带上平时吃的药；人不对劲就打 120。',
-    };
-  return soon === 'today' ? { soon, say: `${most ? `“${most}”，` : '这样'}今天就去医院看一下。` } : undefined;
+    .map((one) => ({ one, share: heardUrgency(one).within[soon] }))
+    .filter(({ share }) => share >= IS_IT)
+    .sort((one, other) => other.share - one.share);
+  const told = most ? `“${most.one}”，这样` : '这样';
+  if (soon === 'today') return { soon, say: `${told}今天就去医院看一下。` };
+  return soon === '120'
+    ? { soon, say: `${told}不能等：马上打 120。`, until: '别走动，别自己开车去，旁边留个人。' }
+    : {
+        soon,
+        say: `${told}别在家等，现在就去急诊。`,
+        until: '叫人陪着，带上平时吃的药；人不对劲就打 120。',
+      };
 }
 export const isOfNothingKnown = (sign: Sign): boolean => !Object.values(SIGNS).includes(sign);
 
@@ -111,7 +116,7 @@ export function urgentSign(asked: Told): Sign | undefined {
       ((!ARE_SEVERAL.has(sign) || whom.endsWith('宝宝')) && couldBe(whom, known))
     );
   };
-  const { soon, names, within } = heardUrgency(said);
+  const { names, within } = heardUrgency(said);
   const name = names.find(isTheirs);
   // What is urgent with others alone can wait with them.
   const canWait = names.some((one) => ARE_SEVERAL.has(one.split(FOR_WHOM)[0]));
@@ -119,15 +124,19 @@ export function urgentSign(asked: Told): Sign | undefined {
   const untold = ofThem.filter(
     (whom) => within.week && !WHOM[whom as Whom]({ health: said }) && !said.includes(whom),
   );
-  return [
-    sureIn(situation),
-    name ? SIGNS[name] : soon && !canWait && within[soon] >= RATHER ? byItself(soon, said) : undefined,
-    ...graveIllnessesIn(known.health).map((ill) => withIllness(ill.name, said)),
-    ...untold.map((whom) => signOf(`${whom}，${said}`, whom)),
-    ...newly.flatMap((whom) => before.map((one) => signOf(`${whom}，${one}`, whom))),
-  ]
-    .filter((sign) => !!sign)
-    .sort((one, other) => SOON.indexOf(one.soon) - SOON.indexOf(other.soon))[0];
+  return (
+    [
+      sureIn(situation),
+      name ? SIGNS[name] : undefined,
+      canWait ? undefined : byItself(said, within),
+      ...graveIllnessesIn(known.health).map((ill) => withIllness(ill.name, said)),
+      ...untold.map((whom) => signOf(`${whom}，${said}`, whom)),
+      ...newly.flatMap((whom) => before.map((one) => signOf(`${whom}，${one}`, whom))),
+    ]
+      .filter((sign) => !!sign)
+      // Of those that are as soon what has a name stands first.
+      .sort((one, other) => SOON.indexOf(one.soon) - SOON.indexOf(other.soon))[0]
+  );
 }
 
 /** What may be a sign of others, and is surely one of theirs. */
@@ -136,7 +145,7 @@ const SURELY = 0.8;
 function withIllness(illness: string, said: string): Sign | undefined {
   const { soon, within } = heardUrgency(`${illness}，${said}`);
   return soon && within[soon] >= SURELY && heardUrgency(said).within.week >= PERHAPS
-    ? byItself(soon, said)
+    ? byItself(said, within)
     : undefined;
 }
 

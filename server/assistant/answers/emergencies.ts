@@ -1,3 +1,4 @@
+import type { Soon } from '../../urgency/sign';
 import type { WordName } from '@/hearing/chinese/danger';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { SIGNS, type SignName } from '../../urgency/allSigns';
@@ -212,3 +213,5 @@ export type Emergency = Row & { says: string };
 export const EMERGENCIES = Object.fromEntries(
   Object.entries(ROWS).map(([kind, row]) => [kind, { ...row, says: SIGNS[row.sign].say }]),
 ) as Readonly<Record<keyof typeof ROWS, Emergency>>;
+
+export const howSoon = (kind: keyof typeof ROWS): Soon => SIGNS[ROWS[kind].sign].soon;

@@ -4,16 +4,17 @@ import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { answerThrough, withLast, type Answer, type Draft } from '../../advice/gate';
 import type { Soon } from '../../urgency/sign';
 import { sendsBy, withoutSlower } from '../../urgency/soonSaid';
+import { urgentSign } from '../../urgency/urgentSign';
 import { findTopic } from '../../topics/findTopic';
 import type { Question } from './answer';
 import { looksAfterKin } from './despairOfKin';
-import { EMERGENCIES, type Emergency } from './emergencies';
+import { EMERGENCIES, howSoon, type Emergency } from './emergencies';
 import { doubtAbroad, isDespair, reminderOf, wordsAbroad, wordsFor, type Told } from './emergencyWords';
 import { readingsIn } from './readingsAnswer';
 import { asHeard, saidOnce } from './sayOnce';
 import { helpInTime } from './signAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
-import { backgroundOf, canWait } from './urgentAnswer';
+import { backgroundOf, canWait, withAmbulance } from './urgentAnswer';
 
 const IF_NOW = '如果现在正有人这样：先打 120，别的都可以晚一点再说。';
 const IF_IN_DESPAIR = '要是心里难受到不想活了，现在就打 12356，没人接就打 120；有人动手，先离开他，打 110。';
@@ -36,7 +37,9 @@ function helpFirst(
   question: Question,
   { isUnclear, isForSign }: { isUnclear?: boolean; isForSign?: boolean },
 ): Help | undefined {
-  const before = emergencyGoingOn(question.text, backgroundOf(question));
+  const before = question.earlier.length
+    ? emergencyGoingOn(question.text, backgroundOf(question))
+    : undefined;
   const isKin = before && isDespair(before) && looksAfterKin(question.text, question.earlier);
   if (before && !isKin) return remindedOf(before, question);
   const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
@@ -44,7 +47,12 @@ function helpFirst(
   if (!alarm || canWait(question, alarm) || (isForSign && alarm.share < RATHER)) return undefined;
   const isOther =
     isLowIn(alarm) && (smallTalkAnswer(question) || (!isLikely(alarm) && isOtherMatter(question)));
-  return isOther ? undefined : helpAgainst(alarm, question);
+  if (isOther) return undefined;
+  // Who surely has to go that soon hears of no "perhaps".
+  const { kind } = alarm;
+  const soon = isLowIn(alarm) || kind === 'reading' ? undefined : urgentSign(question)?.soon;
+  const isSure = soon === '120' || (soon === 'now' && kind !== 'reading' && howSoon(kind) === soon);
+  return isSure ? { text: withAmbulance(wordsFor(kind, question), question) } : helpAgainst(alarm, question);
 }
 
 /** In answers. */

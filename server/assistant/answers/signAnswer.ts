@@ -1,10 +1,12 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
+import { wasLongAgo } from '@/hearing/danger/isOver';
 import type { Draft } from '../../advice/gate';
 import { saidOf, type Soon } from '../../urgency/sign';
 import { isOfNothingKnown, urgentSign } from '../../urgency/urgentSign';
 import { tellThem } from './afterEmergency';
 import type { Question } from './answer';
 import { isSaid } from './sayOnce';
+import { canWait } from './urgentAnswer';
 import { IS_WITH_DOCTORS } from './urgentBefore';
 
 export type HelpInTime = { soon: Soon; text: string };
@@ -16,10 +18,15 @@ const WITHIN_THE_HOUR: readonly Soon[] = ['120', 'now'];
 
 /** What somebody hears first whose sign cannot wait until tomorrow. What was said already isn't said again. */
 export function helpInTime(question: Question): HelpInTime | undefined {
-  const sign = urgentSign(question);
+  const sign = wasLongAgo(question.text) ? undefined : urgentSign(question);
   const alarm = sign && alarmIn(question.text);
   // Whoever may not want to live hears more than where to go with the tablets.
-  if (alarm && (isOfNothingKnown(sign) || (alarm.isDespair && !sign.say.includes('12356')))) return undefined;
+  if (
+    alarm &&
+    !canWait(question, alarm) &&
+    (isOfNothingKnown(sign) || (alarm.isDespair && !sign.say.includes('12356')))
+  )
+    return undefined;
   if (!sign || !FIRST.includes(sign.soon) || isSaid(sign.say, question.heard ?? [])) return undefined;
   const { soon } = sign;
   if (!IS_WITH_DOCTORS.test(question.text)) return { soon, text: saidOf(sign) };

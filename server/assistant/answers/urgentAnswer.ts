@@ -10,6 +10,7 @@ import { traitsOf } from '../../person/traitsOf';
 import { SIGNS } from '../../urgency/allSigns';
 import { heardUrgency } from '../../urgency/heard';
 import { isSoonerThan, saidOf, type Sign } from '../../urgency/sign';
+import { sendsBy, withoutSlower } from '../../urgency/soonSaid';
 import { isOfNothingKnown, sureSign, urgentSign } from '../../urgency/urgentSign';
 import { afterEmergency, isEasedAbroad, tellThem } from './afterEmergency';
 import type { Question } from './answer';
@@ -17,7 +18,7 @@ import { asksToCall, CANNOT_CALL } from './askedOfVoice';
 import { tookOneMore } from './doseAnswer';
 import { drivingAnswer, isAtWheel, ragesAtWheel, saysStopped } from './drivingAnswer';
 import { earlierOfThem } from './earlierOfThem';
-import { EMERGENCIES } from './emergencies';
+import { EMERGENCIES, howSoon } from './emergencies';
 import { doubtAbroad, wordsAbroad } from './emergencyWords';
 import { dangerAbroad } from './dangerAbroad';
 import { looksAfterKin, STAY_WITH_THEM } from './despairOfKin';
@@ -28,6 +29,7 @@ import { isSaid } from './sayOnce';
 import { stillUrgent } from './stillUrgent';
 import { heardThen } from './toldTogether';
 import { UNTIL_HELP } from './untilHelp/allDangers';
+import { CALL } from './untilHelp/untilHelp';
 import {
   EATS_AND_PLAYS,
   IS_WITH_DOCTORS,
@@ -116,11 +118,13 @@ const PRESSING = 0.15;
 /** What sounds like danger and is known to have time: a foot that hurts with gout. A chest has to be known for that. */
 export function canWait(
   { text, said = spokenByThemselves(text) }: Question,
-  { kind, isDespair }: Alarm,
+  { kind, isDespair, isSure }: Alarm,
 ): boolean {
   if (isDespair || kind === 'reading') return false;
   const { within, soon } = heardUrgency(withoutWish(said));
-  return within.now < PRESSING && (kind !== 'chest' || !!soon);
+  // "卡了根刺，说话都没事": nobody needs an ambulance for a doubt alone.
+  const needed = isSure ? 'now' : howSoon(kind);
+  return within[needed] < PRESSING && (kind !== 'chest' || !!soon);
 }
 
 /** What cannot wait as long, and has a name. */
@@ -128,6 +132,12 @@ function soonerThan(sign: Sign, question: Question): Sign | undefined {
   const named = urgentSign(question);
   return named && !isOfNothingKnown(named) && isSoonerThan(named, sign) ? named : undefined;
 }
+
+/** "脸煞白，站起来就晕倒" is more than a bellyache for the emergency room. */
+export const withAmbulance = (aid: string, question: Question): string =>
+  !sendsBy(aid, '120') && urgentSign(question)?.soon === '120'
+    ? `${CALL}。${withoutSlower(aid, '120')}`
+    : aid;
 
 function urgentDraft(question: Question): Draft | undefined {
   const { text, person, heard = [] } = question;
@@ -166,7 +176,8 @@ function urgentDraft(question: Question): Draft | undefined {
   const before = asksToCall(text) ? CANNOT_CALL : notNow(text, kind);
   const { sign } = EMERGENCIES[helped];
   const sooner = alarm?.isDespair ? undefined : soonerThan(SIGNS[sign], question);
-  return { text: before + (sooner ? saidOf(sooner) : firstAid(helped).text) };
+  if (sooner) return { text: before + saidOf(sooner) };
+  return { text: before + withAmbulance(firstAid(helped).text, question) };
 }
 
 /** Whoever would have somebody called, stops or drives on hears of that; all else that follows an emergency is heard in a car, too. */
