@@ -122,7 +122,7 @@ export function urgentSign(asked: Told): Sign | undefined {
   const canWait = names.some((one) => ARE_SEVERAL.has(one.split(FOR_WHOM)[0]));
   // Who says so themselves needs no words of ours for it, nor does whoever only names something.
   const untold = ofThem.filter(
-    (whom) => within.week && !WHOM[whom as Whom]({ health: said }) && !said.includes(whom),
+    (whom) => within.week >= PERHAPS && !WHOM[whom as Whom]({ health: said }) && !said.includes(whom),
   );
   return (
     [
@@ -131,7 +131,11 @@ export function urgentSign(asked: Told): Sign | undefined {
       canWait ? undefined : byItself(said, within),
       ...graveIllnessesIn(known.health).map((ill) => withIllness(ill.name, said)),
       ...untold.map((whom) => signOf(`${whom}，${said}`, whom)),
-      ...newly.flatMap((whom) => before.map((one) => signOf(`${whom}，${one}`, whom))),
+      ...newly.flatMap((whom) =>
+        before
+          .filter((one) => heardUrgency(one).within.week >= PERHAPS)
+          .map((one) => signOf(`${whom}，${one}`, whom)),
+      ),
     ]
       .filter((sign) => !!sign)
       // Of those that are as soon what has a name stands first.

@@ -317,7 +317,7 @@ const LONG = 14;
 
 /** What to do next, or what a doctor would ask. Whoever says more may speak of something that nobody has written about. */
 const goingOn = ({ question, text, matter }: Next): Draft | undefined => {
-  if (isStrangeTo(text, matter)) return notCaught(question, matter);
+  if (isStrangeTo(text, matter) || (asks(text) && !isShort(text))) return notCaught(question, matter);
   return text.length <= LONG || wantedOf(text, inFull(text, question.earlier))
     ? nextStep(question, matter)
     : undefined;
@@ -352,7 +352,8 @@ function fitIn({ text, topic }: Next, draft: NonNullable<Candidate>): number {
   // Whether they may have it decides a rule.
   if (draft.isVerdict && askedFor(text) === 'have') return 1;
   const [first] = draft.text.split('\n');
-  return fitOf(first, text) + (draft.isAsked ? AHEAD.asked : isOwn(first, topic) ? AHEAD.own : 0);
+  const isAsked = draft.isAsked && isShort(text);
+  return fitOf(first, text) + (isAsked ? AHEAD.asked : draft.isAsked || isOwn(first, topic) ? AHEAD.own : 0);
 }
 
 /** The first that surely answers what was said, or else what fits it best. */

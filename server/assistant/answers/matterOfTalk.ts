@@ -10,7 +10,7 @@ import { askedFor, asks, isTold, replyToSign } from '../../topics/askedFor';
 import { classicIn, patternLike } from '../../topics/classics';
 import { replyToNext } from '../../topics/askedNext';
 import { thingNamed } from '../../topics/commonThings';
-import { findTopic, soundsLike, type FoundTopic } from '../../topics/findTopic';
+import { findTopic, nearestTopics, soundsLike, type FoundTopic } from '../../topics/findTopic';
 import { OF_ELDERS, OF_ILLNESS } from '../../topics/ofIllness';
 import { OF_MEDICINES } from '../../topics/ofMedicines';
 import { writtenForHer } from '../../topics/writtenForHer';
@@ -304,6 +304,19 @@ const TELLS_WHOM = new RegExp(
 /** From this share on it is known what that is with them. */
 const KNOWN_OF_THEM = 0.35;
 
+/** "没崴，两只脚都肿": what the matter was taken for has never happened. */
+function withoutDenied(text: string, { asked, found: { topic } }: Matter, group?: Group): Matter | undefined {
+  const [whole, denied] = /(?:没有?|不是)([^，。吗\s]{1,4})/.exec(text) ?? [];
+  const isIts =
+    !!denied &&
+    !asked.text.includes(denied) &&
+    topic.words.split(' ').some((word) => word.startsWith(denied));
+  if (!isIts) return undefined;
+  const told = `${asked.text}，${text.replace(whole!, '')}`;
+  const found = nearestTopics(told, group).find((one) => one.topic !== topic);
+  return found && { found, asked: { ...asked, text: told }, group };
+}
+
 /** What was found with less than this may turn out to be something else, and with this much it has. */
 const CLEAR = { before: 0.4, now: 0.5, still: 0.1 };
 
@@ -318,6 +331,8 @@ export function clearerNow(text: string, matter: Matter, group?: Group): Matter 
     const isTheirs = found && (found.group === group || found.isHers) && found.share >= KNOWN_OF_THEM;
     return isTheirs ? { found, asked, group } : undefined;
   }
+  const other = withoutDenied(text, matter, group);
+  if (other) return other;
   if (before.share >= CLEAR.before || asks(text)) return undefined;
   const told = `${asked.text}，${text}`;
   const found = spokenOf(told, group);

@@ -61,7 +61,9 @@ function isOfIt(question: Question, urgent: Urgent, what: SaidThen): boolean {
   const { danger, isDoubt, hasEased, since } = urgent;
   if (isDoubt && [question, ...since].some(({ text }) => AS_ALWAYS.test(text))) return false;
   // Where no danger has a name, the matter itself knows best what is told of it.
-  if (danger === 'other') return !since.length && OF_GOING.includes(what) && what !== 'needed';
+  // And whoever only has to be vaccinated today asks about that.
+  if (danger === 'other' || danger === 'bite')
+    return !since.length && OF_GOING.includes(what) && what !== 'needed';
   if (hasEased && MERELY_TOLD.includes(what)) return false;
   if (what === 'fact' && (danger === 'violence' || (isDoubt && since.length > NEXT))) return false;
   return OF_THIS.includes(what) || !isElsewhere(question, urgent);
