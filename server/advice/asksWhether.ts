@@ -2,14 +2,21 @@ import { withoutChoice } from '@/hearing/unfit/unfitFor';
 import { withoutEveryday } from './everyday';
 import { MAY_I, WANTS_TO } from '../person/mayI';
 
+/** "下周要拔牙" asks what to mind before. */
+const PLANS =
+  '(?<![不需主])要(?:去|做|打|坐|住)?(?=[^，。；]{0,4}(?:拔牙|洗牙|补牙|种牙|看牙|手术|胃镜|肠镜|疫苗|飞机|旅游|旅行|出差))|想[去出][^，。；]{0,4}(?:旅游|旅行|玩|补牙|拔牙|洗牙)';
+
+const IS_PLAN = new RegExp(PLANS);
+export const isPlan = (wish: string): boolean => IS_PLAN.test(wish);
+
 /** In these somebody asks whether they may have or do something. */
 const MAY = new RegExp(
-  `${WANTS_TO}|${MAY_I}|需要|(?<![得还]不)行(?:[吗么嘛不]|$)|(?<![么在最只睡不天周月])好(?:[吗么嘛不]|$)|妨碍|碍事|没事吧|没关系|有影响|相冲|冲突|有[用效][吗么嘛不]|管用|怎么[吃喝服用]|[吃喝服用](?:几|多(?!久))|(?:吃|喝|服|用|打|做|练|贴|抹|泡)[^，。；]{1,12}(?:[吗么嘛]|怎么样)|^那?[^，。；我你他她然后]{2,8}呢[？?]?$`,
+  `${PLANS}|${WANTS_TO}|${MAY_I}|需要|(?<![得还]不)行(?:[吗么嘛不]|$)|(?<![么在最只睡不天周月])好(?:[吗么嘛不]|$)|妨碍|碍事|没事吧|没关系|有影响|相冲|冲突|有[用效][吗么嘛不]|管用|怎么[吃喝服用]|[吃喝服用](?:几|多(?!久))|(?:吃|喝|服|用|打|做|练|贴|抹|泡)[^，。；]{1,12}(?:[吗么嘛]|怎么样)|^那?[^，。；我你他她然后]{2,8}呢[？?]?$`,
 );
 
 /** What is done with the body. */
 const DOES =
-  /[吃喝服补打贴敷抹涂戴泡蒸熏拔灸扎刮按揉游爬跑跳练飞潜献抽纹染烫洗住戒停换加减做用坐去喷吸滴植种拍照生怀养提玩]|手术|检查|同房|开车|^[^，。；]{2,10}(?:行|可以|好|呢)[吗么嘛不]?$/;
+  /[吃喝服补打贴敷抹涂戴泡蒸熏拔灸扎刮按揉游爬跑跳练飞潜献抽纹染烫洗住戒停换加减做用坐去喷吸滴植种拍照生怀养提玩调]|开(?=大|小|到)|手术|检查|同房|开车|^[^，。；]{2,10}(?:行|可以|好|呢)[吗么嘛不]?$/;
 
 /** What one can do for them, what will become of them, and what is no matter of the body. */
 const OF_SOMETHING_ELSE =

@@ -21,3 +21,18 @@ test.each([
 ])('a complaint of theirs may be another matter: %s (%s)', (text, health, expected) => {
   expect(answered(text, health, true)).toMatch(expected);
 });
+
+test.each([
+  ['要拔牙', '阿仑膦酸钠', /^先别急着拔/],
+  ['拔牙后能喝粥吗', '阿仑膦酸钠', /^(?!先别急着拔)/],
+  ['三天没大便了', '氯氮平', /今天就去看医生/],
+  ['老口渴', '碳酸锂', /^吃着碳酸锂口渴[^。]*都常见/],
+  ['能喝咖啡吗', '碳酸锂', /咖啡每天喝得差不多/],
+  ['拉肚子两天了', '甲氨蝶呤', /^这一次的药先别用/],
+  ['吸着氧能炒菜吗', '家庭氧疗', /^吸着氧不能靠近灶火/],
+  ['吃了口奶油，嘴周围起红疙瘩', '牛奶过敏', /^这是牛奶过敏/],
+  ['嘴周围起红疙瘩', '牛奶过敏', /^(?!这是牛奶过敏)/],
+  ['能翻身吗', '人工髋关节', /夹个枕头/],
+])('what they take or have speaks first where it matters: %s (%s)', (text, health, expected) => {
+  expect(answered(text, health, true)).toMatch(expected);
+});

@@ -7,7 +7,7 @@ import {
   saidOnWish,
   sentToTheirDoctor,
 } from '../illnesses/saidToIll';
-import { asksForMore, wishesIn } from './asksWhether';
+import { asksForMore, isPlan, wishesIn } from './asksWhether';
 import { foodsWanted } from './may/mayHave';
 import { cannotCompare } from './refusals';
 import type { Rules } from './rulesFor';
@@ -38,18 +38,23 @@ export function knownFor(
   rules: Rules,
   { isAsked, written }: { /** Nothing has refused it yet. */ isAsked: boolean; written: readonly string[] },
 ): string[] {
-  const { allowed, signs, watched, own, ill } = rules;
+  const { allowed, generally, signs, watched, own, ill } = rules;
   const wishes = isAsked ? wishesIn(text) : [];
   const how = allowed.find(([words]) => wishes.some((wish) => words.test(wish)))?.[1];
-  const said = how ? [how] : isAsked ? written : [];
-  const isFine =
-    (ill.length > 0 && wishes.every(isMild)) ||
-    (rules.onlyTakes && wishes.every((wish) => isMild(wish) || JOURNEY.test(wish)));
-  const isOpen = !said.length && isAsked && !isFine && watched.names.length > 0 && asksForMore(text, own);
   const complaint = complaintIn(text, rules);
   const sign =
     signs.find(([words]) => words.test(complaint))?.[1] ??
     ill.map((one) => saidOnFever(complaint, one)).find(Boolean);
+  const general = sign
+    ? undefined
+    : generally.find(([words]) => wishes.some((wish) => words.test(wish)))?.[1];
+  const said = how ? [how] : isAsked && written.length ? written : general ? [general] : [];
+  const isFine =
+    (ill.length > 0 && wishes.every(isMild)) ||
+    (rules.onlyTakes && wishes.every((wish) => isMild(wish) || JOURNEY.test(wish)));
+  const isToldBefore = !!sign && wishes.every(isPlan);
+  const isOpen =
+    !said.length && !isToldBefore && isAsked && !isFine && watched.names.length > 0 && asksForMore(text, own);
   const open = ill.length ? sentToTheirDoctor(ill[0]) : cannotCompare(watched);
   return [...said, ...(isOpen ? [open] : []), ...(sign ? [sign] : [])];
 }

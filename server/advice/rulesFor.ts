@@ -34,6 +34,8 @@ export type Rules = {
   bans: readonly Rule[];
   /** What they may have or do, by the words for it, and how. */
   allowed: readonly Said[];
+  /** The same, where nothing is written for just them. */
+  generally: readonly Said[];
   /** Complaints that mean something else for them than for others, and what to do. */
   signs: readonly Said[];
   watched: Watches;
@@ -87,10 +89,17 @@ const isOfMilk = ({ patterns }: Ban) => patterns.some((pattern) => new RegExp(pa
 /** What nobody ends by themselves. */
 const GOES_ON = /^(?:一天也)?别(?:自己)?停|慢慢减/;
 
-/** A dead vaccine harms nobody who is looked after. */
-const VACCINES: Said = [
-  /疫苗|打针|接种/,
-  '灭活的疫苗，像流感、肺炎和新冠的，可以照常打。打前把你的病和药告诉医生，发着烧就缓几天。',
+/** What holds of whoever has or takes anything, where nothing is written of just that. */
+const WITH_ANYTHING: readonly Said[] = [
+  // A dead vaccine harms nobody who is looked after.
+  [
+    /(?<!打[完了过][^，。；]{0,6})(?:疫苗|打针|接种)(?!后|完|以后)/,
+    '灭活的疫苗，像流感、肺炎和新冠的，可以照常打。打前把你的病和药告诉医生，发着烧就缓几天。',
+  ],
+  [
+    /(?:拔|补|洗|看|种)牙(?!后|以后|完|当天)/,
+    '可以看牙。先告诉牙医你有什么病、在吃什么药，药别自己停；发着烧、病正犯着，就缓几天。',
+  ],
 ];
 
 /** All that decides what somebody can have and do, from their archive, from what they said and from what they say now. */
@@ -113,6 +122,9 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   const takes = medicinesNamed(taken);
   const minded = takes.flatMap((medicine) => foodsMinded(medicine).map((one) => ({ ...one, medicine })));
   const isHarmless = ({ known }: (typeof minded)[number]) => IS_HARMLESS.includes(known.verdict);
+  // "咖啡每天喝得差不多一样多": whoever gives it up all at once has too much of the medicine, or too little.
+  const steady = minded.flatMap(({ food, known }) => (known.verdict === 'steady' ? new RegExp(food) : []));
+  const isSteady = (pattern: string) => steady.some((food) => food.test(pattern));
   const foods = minded
     .filter((one) => !isHarmless(one))
     .map(({ medicine, food, known }): Rule => ({
@@ -158,6 +170,11 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
             !(isChild && ground === '腹泻' && what === '奶制品') &&
             !(isLow && what === '甜食' && !ground.startsWith('忌')),
         )
+        .map((ban) =>
+          ban.ground.startsWith('忌')
+            ? ban
+            : { ...ban, patterns: ban.patterns.filter((pattern) => !isSteady(pattern)) },
+        )
         .map((ban) => (isBaby && isOfMilk(ban) ? { ...ban, patterns: FOODS_OF_MILK } : ban)),
     ],
     allowed: [
@@ -165,8 +182,8 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
       ...minded
         .filter(isHarmless)
         .map(({ medicine, food }): Said => [new RegExp(food), saidOfFood(medicine, food) ?? '']),
-      ...(rows.some(({ isLight }) => !isLight) ? [VACCINES] : []),
     ],
+    generally: rows.length || takes.length ? WITH_ANYTHING : [],
     signs: [...rows.flatMap(({ signs }) => signs), ...forBaby],
     ill: graveIllnessesIn(told),
     onlyTakes: !!health && notes.every((note) => medicinesNamed(note).length > 0),

@@ -234,7 +234,7 @@ const MAY_KILL = /要命|致命|(?:^|[（，）])禁(?:$|[）])/;
 const IS_FINE = /可合用|可同用|可以同|一般接着吃|不用忌|没事|不怕/;
 
 function verdictOf(note: string, isFood = false): Verdict {
-  if (/吃得差不多/.test(note)) return 'steady';
+  if (/[吃喝]得差不多/.test(note)) return 'steady';
   if (MAY_KILL.test(note)) return 'never';
   if (HAS_HOURS.test(note)) return 'apart';
   if (/加起来算/.test(note)) return 'counted';
