@@ -32,6 +32,8 @@ test.each([
   ['吸着氧能炒菜吗', '家庭氧疗', /^吸着氧不能靠近灶火/],
   ['吃了口奶油，嘴周围起红疙瘩', '牛奶过敏', /^这是牛奶过敏/],
   ['嘴周围起红疙瘩', '牛奶过敏', /^(?!这是牛奶过敏)/],
+  ['恶心没胃口', '达格列净', /血酮/],
+  ['拉肚子两天了', '缬沙坦', /^拉了一两次、还能吃喝，药照吃/],
   ['能翻身吗', '人工髋关节', /夹个枕头/],
 ])('what they take or have speaks first where it matters: %s (%s)', (text, health, expected) => {
   expect(answered(text, health, true)).toMatch(expected);
