@@ -42,7 +42,12 @@ export function told(): (readonly [sign: string, text: string])[] {
 /** What can wait with most can with each: what somebody has is no sign by itself. */
 const withAnybody = (calm: readonly string[]) =>
   Object.keys(WHOM).flatMap((whom, at, all) =>
-    calm.flatMap((text, place) => (place % all.length === at ? [[CALM, `${whom}，${text}`] as const] : [])),
+    [
+      whom,
+      `我有${whom}的`,
+      `他本来就${whom}啊`,
+      ...calm.filter((_, place) => place % all.length === at).map((text) => `${whom}，${text}`),
+    ].map((text) => [CALM, text] as const),
   );
 
 /** What cannot wait with a grave illness stands in its row, and what is fine. */
@@ -63,6 +68,9 @@ const askedOfMedicines = (): string[] =>
       `${name}漏吃了`,
       `${name}漏吃了一次`,
       `能吃${name}吗`,
+      `在吃${name}`,
+      `${name}吃了三天`,
+      `那${name}今晚还吃不吃`,
     ],
   );
 

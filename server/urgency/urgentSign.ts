@@ -1,6 +1,7 @@
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { monthsOf } from '../person/ageTold';
 import { graveIllnessesIn } from '../illnesses/saidToIll';
+import { asks } from '../topics/askedFor';
 import { aboutWhomItAsks, kinNamed, type Person } from '../person/person';
 import { SIGNS } from './allSigns';
 import { heardUrgency } from './heard';
@@ -46,13 +47,15 @@ const IS_IT = 0.3;
 function byItself(said: string, within: Readonly<Record<Soon, number>>): Sign | undefined {
   const soon = (['120', 'now', 'today'] as const).find((one) => within[one] >= LIKELY[one]);
   if (!soon) return undefined;
+  // "有没有药吃了不抖" tells of nothing.
   const [most] = said
     .split(/[，,。；;！!？?\s]+/)
-    .filter((one) => one.length > 2 && one.length <= MOST_QUOTED && !TELLS_LESS.test(one))
+    .filter((one) => one.length > 2 && !asks(one) && !TELLS_LESS.test(one))
     .map((one) => ({ one, share: heardUrgency(one).within[soon] }))
     .filter(({ share }) => share >= IS_IT)
     .sort((one, other) => other.share - one.share);
-  const told = most ? `“${most.one}”，这样` : '这样';
+  if (!most && said.length <= MOST_QUOTED) return undefined;
+  const told = most && most.one.length <= MOST_QUOTED ? `“${most.one}”，这样` : '这样';
   if (soon === 'today') return { soon, say: `${told}今天就去医院看一下。` };
   return soon === '120'
     ? { soon, say: `${told}不能等：马上打 120。`, until: '别走动，别自己开车去，旁边留个人。' }
@@ -117,7 +120,7 @@ export function urgentSign(asked: Told): Sign | undefined {
     );
   };
   const { names, within } = heardUrgency(said);
-  const name = names.find(isTheirs);
+  const name = names.find((one) => isTheirs(one) && tellsBesides(said, one));
   // What is urgent with others alone can wait with them.
   const canWait = names.some((one) => ARE_SEVERAL.has(one.split(FOR_WHOM)[0]));
   // Who says so themselves needs no words of ours for it, nor does whoever only names something.
@@ -141,6 +144,12 @@ export function urgentSign(asked: Told): Sign | undefined {
       // Of those that are as soon what has a name stands first.
       .sort((one, other) => SOON.indexOf(one.soon) - SOON.indexOf(other.soon))[0]
   );
+}
+
+/** "他本来就有糖尿病啊" tells of no sore foot. */
+function tellsBesides(said: string, name: string): boolean {
+  const [, whom] = name.split(FOR_WHOM);
+  return !whom || !said.includes(whom) || heardUrgency(said.replaceAll(whom, '')).within.week >= PERHAPS;
 }
 
 /** What may be a sign of others, and is surely one of theirs. */

@@ -149,7 +149,7 @@ const TOLD_CALMLY: readonly Danger[] = ['selfHarm', 'kinInDespair', 'harmed', 'v
 /** From here on what is told may have to be seen within the hour. */
 const PRESSING = 0.2;
 
-const CONFIRMS = /^(?:是的?|对|嗯|就是|真的|现在就|怎么办|要不要|那?我?打)/;
+const CONFIRMS = /^(?:是的?|对|嗯|就是|真的|现在就|怎么办|要不要|那?我?打)|120|救护车|急诊|医院|路上|等车/;
 
 /** "没磕头，是屁股着地" and "没有肿啊": what somebody was sent for had never happened. */
 const NEVER_WAS: Partial<Record<Danger, RegExp>> = {
@@ -165,7 +165,9 @@ export function isCalmerSince(
   since: readonly Asked[],
 ): boolean {
   // Whoever was only perhaps in danger says so, or speaks of something else.
-  if (isDoubt && since.some(({ text }) => !CONFIRMS.test(text) && !alarmIn(text))) return true;
+  const isStill = (text: string) =>
+    CONFIRMS.test(text) || !!alarmIn(text) || heardUrgency(`${told}，${text}`).within.now >= PRESSING;
+  if (isDoubt && since.some(({ text }) => !isStill(text))) return true;
   if (since.some(({ text }) => NEVER_WAS[danger]?.test(text))) return true;
   if (SHOWS_LATER.includes(danger) || TOLD_CALMLY.includes(danger)) return false;
   const facts = since.flatMap(({ text }) => (asks(text) ? [] : [text])).reverse();
