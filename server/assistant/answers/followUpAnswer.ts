@@ -6,7 +6,7 @@ import { sendsForHelp } from '../../advice/sendsForHelp';
 import { because } from '../../core/reasons';
 import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } from '../../topics/askedFor';
 import { isMereDenial } from '@/hearing/danger/wordsHeard';
-import { fitOf, nearestRows, PERHAPS_FITS, SURELY_FITS } from '../meaning/nearestRow';
+import { fitOf, nearestRows, SURELY_FITS } from '../meaning/nearestRow';
 import { replyToNext } from '../../topics/askedNext';
 import { thingNamed } from '../../topics/commonThings';
 import { patternLike } from '../../topics/classics';
@@ -343,7 +343,7 @@ const SPEAKERS: readonly Speaker[] = [
 const CERTAIN: readonly Speaker[] = [onTheirKin, onDanger, onNewSign];
 
 /** What is written for just this matter needs to fit less, and least of all a reply to just that question. */
-const AHEAD = { own: 0.15, asked: 0.35, later: 0.1 };
+const AHEAD = { own: 0.15, asked: 0.5, later: 0.1 };
 
 const isOwn = (text: string, { replies, next, things, signs }: Topic): boolean =>
   [replies, next, things, signs].some((column) => Object.values(column ?? {}).includes(text));
@@ -356,13 +356,17 @@ function fitIn({ text, topic }: Next, draft: NonNullable<Candidate>): number {
   return fitOf(first, text) + (isAsked ? AHEAD.asked : draft.isAsked || isOwn(first, topic) ? AHEAD.own : 0);
 }
 
+/** What fits less is beside the matter as often as not; more so what nobody wrote for these words. */
+const LEAST = { written: 0.55, unasked: 0.8 };
+
 /** The first that surely answers what was said, or else what fits it best. */
 async function fittest(next: Next): Promise<Draft | undefined> {
   let best: { draft: Draft; fit: number; speaker: string } | undefined;
   for (const speaker of SPEAKERS) {
     for (const draft of [await speaker(next)].flat()) {
       const fit = !draft ? 0 : CERTAIN.includes(speaker) ? 1 : fitIn(next, draft);
-      if (draft && fit > (best ? best.fit + AHEAD.later : PERHAPS_FITS))
+      const least = speaker === nearestInMeaning ? LEAST.unasked : LEAST.written;
+      if (draft && fit >= least && fit > (best ? best.fit + AHEAD.later : 0))
         best = { draft, fit, speaker: speaker.name };
     }
     if (best && best.fit >= SURELY_FITS + AHEAD.own) break;
