@@ -32,6 +32,7 @@ import {
   tellsOfOthers,
   type Matter,
 } from './matterOfTalk';
+import { BY_HAND } from './earlierOfThem';
 import { repliesToEnquiry } from './enquiries';
 import { again, nextPiece, nextStep } from './nextStep';
 import { ofAnyMatter } from './ofAnyMatter';
@@ -66,6 +67,7 @@ function turnsToAsker(text: string, { asked }: Matter): boolean {
     !before.self &&
     now.self &&
     !now.others.length &&
+    !BY_HAND.test(text) &&
     /^我自己|我(?:自己)?[也还就]?(?:能|可以|可不可以|适合)/.test(text)
   );
 }
@@ -277,6 +279,8 @@ const RATHER_THAN_NONE = 0.06;
 const thingIn = (text: string, { things }: Topic): string | undefined =>
   (isTold(text) ? replyToSign(text, { signs: things }) : thingNamed(text, things))?.text;
 
+const asAsked = (draft?: Draft): Candidate => draft && { ...draft, isAsked: true };
+
 /** What the matter says to what was asked, or else what holds of any. */
 const onWhatTheyAsk: Speaker = async (next) => {
   const { question, text, heard, matter, topic } = next;
@@ -288,7 +292,7 @@ const onWhatTheyAsk: Speaker = async (next) => {
   const nearest = asks(text) ? askedFor(asked, RATHER_THAN_NONE) : undefined;
   return [
     reply && !isSaid(reply.text, heard) ? await replyWithin(question, matter, reply) : undefined,
-    written(thingIn(text, topic), next),
+    asAsked(written(thingIn(text, topic), next)),
     hasBesides(text) ? undefined : written(rowNearest(text, topic), next),
     isRepeated ? written(again(reply.text), next) : undefined,
     written(nearest && topic.replies?.[nearest], next),
@@ -352,8 +356,10 @@ function fitIn({ text, topic }: Next, draft: NonNullable<Candidate>): number {
   // Whether they may have it decides a rule.
   if (draft.isVerdict && askedFor(text) === 'have') return 1;
   const [first] = draft.text.split('\n');
-  const isAsked = draft.isAsked && isShort(text);
-  return fitOf(first, text) + (isAsked ? AHEAD.asked : draft.isAsked || isOwn(first, topic) ? AHEAD.own : 0);
+  const fit = fitOf(first, text);
+  // "为什么" has few words to go by.
+  if (draft.isAsked && isShort(text)) return Math.max(LEAST.written, fit + AHEAD.asked);
+  return fit + (draft.isAsked || isOwn(first, topic) ? AHEAD.own : 0);
 }
 
 /** What fits less is beside the matter as often as not; more so what nobody wrote for these words. */

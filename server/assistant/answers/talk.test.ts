@@ -78,6 +78,12 @@ test.each([
   ['nor is he given what he must not have', ['老公吃了伟哥，我有硝酸甘油，能给他吃吗'], /^不能/],
   ['a small child may choke on a nut', ['孙女两岁，能吃花生吗'], /^花生先别给整粒的/],
   ['what a mother has is not her child’s', ['我妈在透析', '我能吃香蕉吗'], /^香蕉可以吃/],
+  ['a pulled elbow is told by its name', ['孩子手肘一拉就不动了'], /牵拉肘/],
+  [
+    'and no parent puts it right themselves',
+    ['孩子手肘一拉就不动了', '能自己推回去吗'],
+    /^别自己弄.*今天就去骨科/,
+  ],
   ['a child keeps its family’s faith', ['我们是回族', '女儿能吃红烧肉吗'], /先不要吃红烧肉/],
   ['a son’s fever is not his mother’s pregnancy', ['我怀孕了，儿子发烧怎么办'], /^[^\n]*退烧/],
   ['and a fever of his own is no child’s', ['孩子发烧', '我也发烧了', '能吃布洛芬吗'], /^(?!.*孩子).*布洛芬/],
