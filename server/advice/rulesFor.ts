@@ -110,9 +110,10 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   const notes = health.split('；');
   const told = [...notes, ...now, ...before].join('；');
   const taken = [...notes, ...before].filter((one) => !IS_NOT_TAKEN.test(one)).join('；');
+  // Of a grave illness a complaint may tell more than of what a medicine often does.
   const rows = TABLE.filter(
     (row) => others.grounds.includes(row.name) || (row.told && isAffirmed(told, row.told)),
-  );
+  ).toSorted((one, other) => Number(!!one.isLight) - Number(!!other.isLight));
   const isKnown = (note: string) =>
     medicinesNamed(note).length > 0 || rows.some((row) => row.told && isAffirmed(note, row.told));
   const unfit = { ...others, unknown: unknown.filter((note) => !isKnown(note)) };
