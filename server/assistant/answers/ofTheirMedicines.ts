@@ -19,7 +19,7 @@ const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [
   [
     'stop',
     new RegExp(
-      `(?:能|可以|还用|要不要|是不是)[^，。]{0,5}(?:停|不用?吃|断)[^，。]{0,3}[吗么？?]|是不是[^，。]{0,3}不用?吃了|${TIRED_OF_IT.source}`,
+      `(?:能|可以|还用|要不要|是不是)[^，。]{0,5}(?:停(?![车电水课工产奶])|不用?吃|断(?!奶))[^，。]{0,3}[吗么？?]|是不是[^，。]{0,3}不用?吃了|${TIRED_OF_IT.source}`,
     ),
   ],
   [
@@ -34,6 +34,9 @@ const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [
   ['driving', /(?:能|可以|想)[^，。]{0,3}开车/],
 ];
 const MOST_TOLD = 3;
+
+/** What may have come of a missed dose is more than that. */
+const IS_ILL = /烧|僵|抽[了搐]|糊涂|叫不醒|胸口|喘|出血|黑便/;
 
 /** Who won't take anything for a cold ends nothing that matters. */
 const PASSES = /感冒|发烧|咳嗽|嗓子|牙疼/;
@@ -55,6 +58,7 @@ const BEFORE_A_CHILD =
 export function ofTheirMedicines({ text, person }: Question): Draft | undefined {
   const matter = OF_ALL_TAKEN.find(([, words]) => words.test(text))?.[0];
   if (!matter || (matter === 'stop' && PASSES.test(text))) return undefined;
+  if (matter === 'missed' && IS_ILL.test(text)) return undefined;
   const taken = medicinesTaken(person);
   const judgedBy = (verdict: string) =>
     taken.filter(({ row }) => row[matter as 'driving'].startsWith(verdict));
@@ -73,8 +77,13 @@ export function ofTheirMedicines({ text, person }: Question): Draft | undefined 
     .slice(0, MOST_TOLD);
   if (!told.length) return undefined;
   const isPlanned = matter === 'pregnant' && person.group !== 'expecting' && judgedBy('不能').length > 0;
+  // Nobody prescribed what may end at once.
+  const isOver = matter === 'stop' && told.every((one) => gravityOf(one) === BY_GRAVITY.length);
   return {
-    text: [...told.map((one) => saidOf(matter, one)), isPlanned ? BEFORE_A_CHILD : BEHIND[matter]]
+    text: [
+      ...told.map((one) => saidOf(matter, one)),
+      isPlanned ? BEFORE_A_CHILD : isOver ? '' : BEHIND[matter],
+    ]
       .filter(Boolean)
       .join(''),
     about: told.map(({ called }) => called).join('、'),
