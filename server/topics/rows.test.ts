@@ -1,12 +1,7 @@
-import { readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
 import { patternOf } from './commonThings';
 import { nameOf } from './topic';
-
-/** What stood here before these rules, and is to be mended. Nothing is added to it; what has been mended leaves it by itself. */
-const TO_MEND = join(import.meta.dirname, 'rowsToMend.txt');
 
 /** They mean the same wherever they stand: "吐" does in 呕吐, but "冰" is none of 冰箱. */
 const SAME_EVERYWHERE = /[癌瘤瘦胖哭吐喘咳痰痒疼痛胀肿脓疤晕吵骂漏挤抠揉捏烫摔呛咽嚼吞噎憋醋辣臭]/;
@@ -17,8 +12,6 @@ const SAYS_ITS_MATTER = /怀孕|孕妇|备孕|月经|癌|眼睛|咳|腰|胃|牙|
 /** Of all taught questions: a longer name that stands in more than these says nothing, and a single sign sooner. */
 const TOO_WIDE = 1 / 100;
 const WIDE_FOR_A_SIGN = 1 / 500;
-/** New questions must not push a name over the edge that stood here before. */
-const NEARLY = 0.9;
 
 const isPlain = (key: string) => /^[\u4e00-\u9fff]+$/.test(key);
 /** Whatever stands around it, it is heard. */
@@ -73,16 +66,14 @@ function widthOf(key: string): number {
 const isBareSign = (key: string) => isPlain(key) && key.length === 1 && !SAME_EVERYWHERE.test(key);
 
 /** A line for each name of a row that has a fault. */
-const faults = (edge = 1): string[] => [
+const faults = (): string[] => [
   ...new Set(
     ROWS.flatMap(({ at, rows }) => {
       const keys = [...new Set(rows.flatMap((row) => row.keys))].filter((key) => !SAYS_ITS_MATTER.test(key));
       const found = {
         'an earlier row hides': hiddenIn(rows),
-        'stands in other words': keys.filter(
-          (key) => isBareSign(key) && widthOf(key) > WIDE_FOR_A_SIGN * edge,
-        ),
-        'says nothing': keys.filter((key) => !isBareSign(key) && widthOf(key) > TOO_WIDE * edge),
+        'stands in other words': keys.filter((key) => isBareSign(key) && widthOf(key) > WIDE_FOR_A_SIGN),
+        'says nothing': keys.filter((key) => !isBareSign(key) && widthOf(key) > TOO_WIDE),
       };
       return Object.entries(found).flatMap(([fault, names]) =>
         names.map((name) => `${at}, ${fault}: ${name}`),
@@ -91,12 +82,5 @@ const faults = (edge = 1): string[] => [
   ),
 ];
 
-test('each row can speak, and none speaks up at a word that says nothing of it', () => {
-  const known = readFileSync(TO_MEND, 'utf8').trimEnd().split('\n');
-  const isKnown = new Set(known);
-  expect(faults().filter((line) => !isKnown.has(line))).toEqual([]);
-
-  const isLeft = new Set(faults(NEARLY));
-  const left = known.filter((line) => isLeft.has(line));
-  if (left.length < known.length) writeFileSync(TO_MEND, `${left.join('\n')}\n`);
-});
+test('each row can speak, and none speaks up at a word that says nothing of it', () =>
+  expect(faults()).toEqual([]));

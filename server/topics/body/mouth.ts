@@ -164,7 +164,7 @@ export const MOUTH: readonly Topic[] = [
     next: {
       spread: '口水本身不用怕。',
       kin: '不遗传。',
-      worse: '睡觉流的不是中风，也不是脾虚到要吃药。',
+      worse: '睡觉流的不是中风；忽然嘴歪打 120。',
       cure: '找对原因就少。',
     },
     things: {

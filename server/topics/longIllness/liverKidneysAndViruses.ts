@@ -591,7 +591,7 @@ export const LIVER_KIDNEYS_AND_VIRUSES: readonly Topic[] = [
     replies: {
       have: '盐一天三克，少喝，吃想吃的，别再一样样忌。',
       do: '可以先试透两到四周，不好受就停，不是上了就下不来。',
-      food: '盐少、水定量，蛋白不用太严，吃得下最要紧。',
+      food: '盐少、水定量，别用低钠盐，吃得下最要紧。',
       medicine: '利尿药、降压药、止痒止吐的药照吃，布洛芬别碰。',
       point: '按穴位排不了毒。',
       howMuch: '称体重，两天重三斤打电话；一月抽一次血。',
