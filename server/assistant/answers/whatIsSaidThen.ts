@@ -107,7 +107,8 @@ const PLAINLY: readonly (readonly [RegExp, SaidThen])[] = [
 ];
 
 /** These ask for what is to be done another day, and are answered by the matter itself. */
-const OF_OTHER_DAYS = /[拔做切打]完|手术后|预防|以后|下次|还会再|再犯|复发|复查|遗传|多久[^，。]{0,3}[查测]|练(?:什么|啥|哪)/;
+const OF_OTHER_DAYS =
+  /[拔做切打]完|手术后|预防|以后|下次|还会再|再犯|复发|复查|遗传|多久[^，。]{0,3}[查测]|练(?:什么|啥|哪)/;
 
 /** Undefined for a question that has nothing to do with it. */
 export const saidThen = (text: string): SaidThen | undefined =>
