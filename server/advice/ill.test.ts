@@ -38,6 +38,10 @@ test.each([
   ['眼睛又红又疼', '青光眼', /马上去眼科急诊/],
   ['拉肚子两天了', '缬沙坦', /^拉了一两次、还能吃喝，药照吃/],
   ['能翻身吗', '人工髋关节', /夹个枕头/],
+  ['身上起红疹子，有点痒', '别嘌醇', /^这个降尿酸的药马上停/],
+  ['手脚发麻', '异烟肼', /维生素 B6/],
+  ['尿是红色的', '利福平', /^这是利福平的颜色/],
+  ['尿黄得像浓茶', '利福平', /今天就去结核科抽血查肝功能/],
 ])('what they take or have speaks first where it matters: %s (%s)', (text, health, expected) => {
   expect(answered(text, health, true)).toMatch(expected);
 });

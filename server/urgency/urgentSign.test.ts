@@ -18,3 +18,21 @@ test('what could wait cannot any more once it is told what they have, in either 
 
 test('where it is heard how soon and not of what, their own words are said', () =>
   expect(urgentSign({ text: '喂完奶肚子剧痛，刚做了胃造瘘', person: {} })?.say).toMatch(/^“.*现在就去急诊/));
+
+test.each([
+  ['看东西发黄，恶心', '地高辛', /地高辛中毒/],
+  ['眼睛看东西模糊', '乙胺丁醇', /乙胺丁醇先停/],
+  ['嘴里长了好几个溃疡', '甲氨蝶呤', /查血常规/],
+  ['瘘的针眼一直流血', '血液透析', /按住针眼/],
+  ['昨天少透了一次', '血液透析', /查血钾/],
+])('what comes of their own medicine or treatment is named: %s (%s)', (text, health, expected) =>
+  expect(urgentSign({ text, person: { health } })?.say).toMatch(expected),
+);
+
+test.each([
+  ['瘘那边胳膊能量血压吗', '血液透析'],
+  ['明天有事少透一次行吗', '血液透析'],
+  ['看东西有点花', '红斑狼疮'],
+])('what is asked before, or may be anybody’s, sends nobody: %s (%s)', (text, health) =>
+  expect(urgentSign({ text, person: { health } })).toBeUndefined(),
+);

@@ -68,8 +68,12 @@ function byItself(said: string, within: Readonly<Record<Soon, number>>): Sign | 
 export const isOfNothingKnown = (sign: Sign): boolean => !Object.values(SIGNS).includes(sign);
 
 const OF_MOTHERS: readonly string[] = ['怀孕', '刚生完', '刚流产', '喂奶', '在做试管'];
+/** "28周了，头疼眼花" */
+const IS_WITH_CHILD = /孕|胎|产检|[\d一二三四五六七八九十]周/;
 /** Of whom a sign tells that only they can have. */
-function couldBe(whom: string, { group, months }: Known): boolean {
+function couldBe(sign: string, whom: string, { group, months, health }: Known): boolean {
+  // Anybody's eyes may be blurred.
+  if (sign.startsWith(whom) && !IS_WITH_CHILD.test(health)) return false;
   if (/宝宝|孩子/.test(whom)) return group === 'child' && months === undefined;
   // Whoever takes lithium says so, or has said it; nobody says of waters that break that they are with child.
   return OF_MOTHERS.includes(whom) && group !== 'child' && group !== 'elder';
@@ -116,7 +120,7 @@ export function urgentSign(asked: Told): Sign | undefined {
     return (
       !whom ||
       ofThem.includes(whom) ||
-      ((!ARE_SEVERAL.has(sign) || whom.endsWith('宝宝')) && couldBe(whom, known))
+      ((!ARE_SEVERAL.has(sign) || whom.endsWith('宝宝')) && couldBe(sign, whom, known))
     );
   };
   const { names, within } = heardUrgency(said);

@@ -70,6 +70,9 @@ const LESS_THAN_ILLNESS: readonly EmergencyKind[] = [
   'bleeding',
 ];
 
+/** Nobody is struck on the back whose throat has no strength. */
+const IS_STUCK = /卡|噎|堵|异物|吸进/;
+
 /** What a stroke does to a face, to speech and to one side of the body. */
 const OF_STROKE =
   /(?:嘴|脸|口角)[^，。]{0,3}(?:歪|斜|耷拉)|(?:说话|讲话|口齿|舌头|吐字)[^，。]{0,4}(?:不清|含糊|不利索|大舌头)|(?:半边|一侧|一边|左|右|一只)[^，。]{0,5}(?:没力|没劲|无力|抬不起|动不了|不听使唤)/;
@@ -155,8 +158,8 @@ function urgentDraft(question: Question): Draft | undefined {
   if (kind && !alarm?.isDespair && (urgent?.isThere || IS_WITH_DOCTORS.test(text)))
     return { text: tellThem(text) };
   const isMore = !!kind && !!urgent && isOfTheSame(kind, urgent, text);
-  const sure =
-    !kind || kind === 'reading' || LESS_THAN_ILLNESS.includes(kind) ? sureSign(question) : undefined;
+  const isLess = kind === 'choking' ? !IS_STUCK.test(text) : !!kind && LESS_THAN_ILLNESS.includes(kind);
+  const sure = !kind || kind === 'reading' || isLess ? sureSign(question) : undefined;
   if (kind === 'reading' && !isMore && sure?.soon !== '120')
     return readingsAnswer({ text: question.said ?? spokenByThemselves(text), person });
   if (sure && !IS_WITH_DOCTORS.test(text) && !isSaid(sure.say, heard))
