@@ -56,7 +56,8 @@ export function knownFor(
   const isOpen =
     !said.length && !isToldBefore && isAsked && !isFine && watched.names.length > 0 && asksForMore(text, own);
   const open = ill.length ? sentToTheirDoctor(ill[0]) : cannotCompare(watched);
-  return [...said, ...(isOpen ? [open] : []), ...(sign ? [sign] : [])];
+  // What is written of a wish may be written of the complaint, too.
+  return [...new Set([...said, ...(isOpen ? [open] : []), ...(sign ? [sign] : [])])];
 }
 
 /** What the gravely ill hear around a text that helps others with the same complaint. */

@@ -3,7 +3,7 @@ import { illnessesTold } from '../medicines/illnessesMinded';
 import type { Medicine } from '../medicines/medicine';
 import { medicinesNamed, type NamedMedicine } from '../medicines/medicinesNamed';
 import { saidAgainst, saidOf, saidOfBoth } from '../medicines/saidOfMedicine';
-import { IS_HARMLESS, ofBoth, partsOf, reasonIn } from '../medicines/together';
+import { ofBoth, partsOf, reasonIn, type Verdict } from '../medicines/together';
 import { monthsOf } from '../person/ageTold';
 import { unfitOf, type Person } from '../person/person';
 import { withoutQuestions } from './withoutQuestions';
@@ -78,11 +78,11 @@ export function whyNotFor(
       return `${medicine.called}，${young.below}的孩子不用${young.why ? `：${young.why}` : ''}。要用药，按体重来，先问儿科医生或药师。`;
     const against = illnesses.map((one) => saidAgainst(medicine, one, asked)).find(Boolean);
     const forIll = () => ill.map((one) => saidOnMedicine(medicine, one)).find(Boolean);
-    const colliding = () =>
-      taken
-        .filter((one) => !IS_HARMLESS.includes(ofBoth(medicine, one)?.verdict ?? 'fine'))
-        .map((one) => saidOfBoth(medicine, one))[0];
-    return against ?? forIll() ?? colliding();
+    const collides = (verdicts: readonly Verdict[]) => {
+      const other = taken.find((one) => verdicts.includes(ofBoth(medicine, one)?.verdict ?? 'fine'));
+      return other && saidOfBoth(medicine, other);
+    };
+    return against ?? collides(['never', 'ask']) ?? forIll() ?? collides(['avoid', 'apart']);
   };
   const judged = new Map<Medicine, string | undefined>();
   return (medicine) => {

@@ -165,6 +165,8 @@ export function saidTogether(both: string, known: Together): string {
   if (IS_OPPOSED.test(reasonIn(known.note) ?? ''))
     return `${both}别一起用，它们在中药的「${reasonIn(known.note)}」里，叠在一起会更毒，或一味毁掉另一味。方子里真有这两味，先别煎，打电话问开方的医生。`;
   if (known.harm === 'twice') return `${both}别一起用${because}。选一样就够，照盒子上的量。`;
+  if (known.harm === 'weaker' && CONTRACEPTIVE.test(known.of ?? ''))
+    return `靠不住：${both}一起用，避孕药会失灵。从现在起每次用避孕套，那个药停了也再用一个月；想要省事的，问妇科能不能放节育环。别为了避孕自己停药。`;
   const said: Readonly<Record<Verdict, string>> = {
     never: `不能。${both}一起用会出人命${because}。已经一起用了，今天就去医院，把药盒带上。`,
     ask: `${both}别自己放在一起${because}。医生知道你两样都用、让你照吃的，就照吃；他不知道，今天先打电话问他。`,
