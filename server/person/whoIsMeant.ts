@@ -28,6 +28,8 @@ const NOBODY = new RegExp(
     `(?:想|准备|打算|计划|试着|考虑)再?(?:要|怀|生)个?(?:二胎|${CHILD})`,
     // Who visits a child flies, and who holds one with chickenpox may catch it.
     `(?<=[去来]看望?)${CHILD}(?=[吗么？?，。]|$)|${CHILD}(?=[^，。]{0,4}(?:水痘|流感|感冒|手足口|麻疹)了?[，]?[^，。]{0,3}(?:抱|躲|靠近|挨着)[^，。]{0,3}[吗么不？?])`,
+    // Who sees one where nobody is speaks of their own eyes.
+    `(?<=看[见到][^，。]{0,6})${CHILD}(?=[^。]{0,8}(?:没人|没有人|不存在))`,
     '大姨妈|姨妈(?=[疼痛巾期]|来|没来|推迟)|来姨妈',
     '生(?:完|了|过|下)?(?:孩子|宝宝|娃)|(?<!大)(?:要|没有?|备|带|养|怀)个?(?:孩子|宝宝|小孩|娃)(?=[，。？?]|太|很|好|真|累|$|以?后|需要|掉|的时候|期间)',
     // Who is expecting speaks of the one on its way, unless it has a fever.
