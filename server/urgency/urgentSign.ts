@@ -123,7 +123,7 @@ export function urgentSign(asked: Told): Sign | undefined {
       ((!ARE_SEVERAL.has(sign) || whom.endsWith('宝宝')) && couldBe(sign, whom, known))
     );
   };
-  const { names, within } = heardUrgency(said);
+  const { soon, names, within } = heardUrgency(said);
   const name = names.find((one) => isTheirs(one) && tellsBesides(said, one));
   // What is urgent with others alone can wait with them.
   const canWait = names.some((one) => ARE_SEVERAL.has(one.split(FOR_WHOM)[0]));
@@ -135,7 +135,7 @@ export function urgentSign(asked: Told): Sign | undefined {
     [
       sureIn(situation),
       name ? SIGNS[name] : undefined,
-      canWait ? undefined : byItself(said, within),
+      canWait || !soon ? undefined : byItself(said, within),
       ...graveIllnessesIn(known.health).map((ill) => withIllness(ill.name, said)),
       ...untold.map((whom) => signOf(`${whom}，${said}`, whom)),
       ...newly.flatMap((whom) =>
