@@ -171,7 +171,9 @@ function urgentDraft(question: Question): Draft | undefined {
       ? whileUrgent(question, urgent, { isSign: !!alarm })
       : undefined;
   if (next) return { text: next };
-  if (kind === 'selfHarm' && isOfKin(question)) return { text: STAY_WITH_THEM };
+  // Who has already swallowed something needs more than company.
+  const isHappening = urgentSign(question)?.soon === '120';
+  if (kind === 'selfHarm' && !isHappening && isOfKin(question)) return { text: STAY_WITH_THEM };
   if (!kind || kind === 'reading') return undefined;
   // Nobody sends a grown-up to the children's doctor.
   const isGrown = kind === 'child' && person.group !== 'child' && kinNamed(text) !== 'child';
