@@ -56,7 +56,7 @@ test('the connection breaks in the middle of an answer', async ({ page }) => {
 
 test('the service restarts in the middle of an answer', async ({ page, app }) => {
   await ask(page, '演练：说到一半没声音，膝盖疼怎么办');
-  await expect(page.getByText(/好得会$/)).toBeVisible();
+  await expect(page.getByText(/今天去医院/)).toBeVisible();
   await app.stop();
   await ask(page, '足三里在哪里');
   await expect(page.getByText('恢复连接后会自动发送')).toBeVisible();
