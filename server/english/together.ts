@@ -26,6 +26,7 @@ const MAKES_SLEEPY = 'Together they make you very sleepy and can slow your breat
 /** What can happen otherwise. */
 export const OTHERWISE: Readonly<Record<Harm, string>> = {
   bleeding: 'Together they make it easier to bleed.',
+  stomachBleeds: 'Together they make it easier to bleed.',
   pressureFalls: 'Together they can make blood pressure fall too low.',
   pressureRises: UPSETS_HEART,
   heartbeat: UPSETS_HEART,

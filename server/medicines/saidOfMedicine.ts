@@ -16,6 +16,7 @@ import {
 /** What people want to know of a medicine that they name. */
 export type MedicineMatter =
   | 'tooMuch'
+  | 'paused'
   | 'missed'
   | 'pregnant'
   | 'nursing'
@@ -83,8 +84,17 @@ const hoursIn = ({ most }: Medicine): string =>
     .filter((part) => HOURS.test(part))
     .join('；');
 
+/** "停了5天以上不能按原量吃，当天问医生" */
+const AFTER_DAYS = /^[^，；：]{0,6}(?:停|漏)[了过]?[^，；]{0,5}[天周]/;
+const FROM_LITTLE = /小量|原量|先别/;
+
 const SAID: Readonly<Record<MedicineMatter, (name: string, row: Medicine) => string>> = {
   tooMuch: (name, { tooMuch }) => `${name}${flowing(tooMuch)}。`,
+  paused: (name, { missed, stop }) => {
+    const part = `${missed}；${stop}`.split('；').find((one) => AFTER_DAYS.test(one));
+    if (!part) return `${name}停过几天：前几天的别补，今天就打电话问开药的医生怎么接着吃。`;
+    return `${name}${part}。${FROM_LITTLE.test(part) ? '问到以前，别一下子吃回原来的量；别的药照吃。' : '前几天的别补。'}`;
+  },
   missed: (name, { missed }) => goingOn(`漏了一次${name}`, missed),
   pregnant: (name, { pregnant }) => judged(WITH_CHILD, name, pregnant),
   nursing: (name, { nursing }) => judged(AT_THE_BREAST, name, nursing),
@@ -120,6 +130,7 @@ const CONTRACEPTIVE = /避孕|优思|妈富隆|达英/;
 /** What two do to each other; `of` is the one whose strength the other changes. */
 const HARMS: Readonly<Record<Harm, (of: string) => string>> = {
   bleeding: () => '血更不容易凝，胃和脑都可能大出血',
+  stomachBleeds: () => '胃更容易出血',
   pressureFalls: () => '血压会一下子掉下去',
   pressureRises: () => '血压会突然冲高',
   serotonin: () => '会发烧、发抖、神志不清，重的会要命',
@@ -181,10 +192,16 @@ export function saidTogether(both: string, known: Together): string {
   return said[known.verdict];
 }
 
+const OF_PAIN = /布洛芬类|老式止痛/;
+const INSTEAD_OF_PAIN = '要止疼退烧，问药师能不能用小量的对乙酰氨基酚。';
+
 /** Whether two medicines may meet, where either row speaks of the other. */
 export function saidOfBoth(one: NamedMedicine, other: NamedMedicine): string | undefined {
   const known = ofBoth(one, other);
-  return known && saidTogether(`${one.called}和${other.called}`, known);
+  const instead = [one, other].some(({ row }) => OF_PAIN.test(row.kind)) ? INSTEAD_OF_PAIN : '';
+  return (
+    known && saidTogether(`${one.called}和${other.called}`, known) + (known.verdict === 'ask' ? instead : '')
+  );
 }
 
 /** What the row says of a food or a drink. */
@@ -206,9 +223,15 @@ const IS_PRESCRIBED = /^照医生开的|由医生定/;
 /** Sold in shops, and dangerous all the same. */
 const IS_DANGEROUS = /只由医生|一口也不|绝不加量|有毒|朱砂|含汞|乌头|蟾酥|雄黄|伤肝|阿片|致命/;
 
-/** Whether anybody may have it, of whom nothing is known that speaks against it. */
-export function saidGenerally(medicine: NamedMedicine): string {
+/** Whether anybody may have it, of whom nothing is known that speaks against it; of some all that they noted was compared. */
+export function saidGenerally(
+  medicine: NamedMedicine,
+  { isCompared = false }: { isCompared?: boolean } = {},
+): string {
   const { called, row } = medicine;
+  const isFree = !IS_PRESCRIBED.test(row.most) && !IS_DANGEROUS.test(`${row.kind}${row.most}`);
+  if (isCompared && isFree && row.notIf !== NOBODY)
+    return `照你记下的病和药，${called}可以用。${saidOf('most', medicine)}还有没记下的病，先问药师。`;
   if (row.notIf === NOBODY) return `${called}一口也别吃。${saidOf('tooMuch', medicine)}`;
   if (IS_DANGEROUS.test(`${row.kind}${row.most}`))
     return `${called}别自己买来用，要医生看过、定好量。${saidOf('notIf', medicine)}`;
@@ -224,7 +247,7 @@ const MAY_BE_FINE =
 
 /** What helps in place of a kind that somebody must not take on their own. */
 const INSTEAD: readonly (readonly [kind: RegExp, instead: string])[] = [
-  [/布洛芬类|老式止痛/, '要止疼退烧，问药师能不能用小量的对乙酰氨基酚。'],
+  [OF_PAIN, INSTEAD_OF_PAIN],
   [/抗血小板药/, '医生为心脏开给你的，照吃，别自己停；为了止疼退烧，就换一种，先问药师。'],
   [/减肥药/, '想改体重，先去营养科，让医生看过检查再说。'],
   [/感冒药/, '先多睡、用生理盐水洗鼻子；要吃药，让药师挑一种单方的。'],
@@ -256,7 +279,7 @@ export function saidAgainst(
   const instead = INSTEAD.find(([kind]) => kind.test(row.kind))?.[1] ?? (isAsked ? '' : '请医生换一种。');
   if (why) return `${called}${isAsked ? '先问过医生或药师再用' : '先别自己用'}：${why}。${instead}`;
   return isAsked
-    ? `${called}先问过开药的医生再用，你的病要他来对：说明里写着“${field}”。`
+    ? `${called}先问过开药的医生再用，你的病要他来对：说明里写着“${field}”。${instead}`
     : `${called}先别用：说明里写着不能用的人，有“${part}”。${instead}`;
 }
 

@@ -3,6 +3,7 @@ import { MEDICINES, medicinesNamed, withoutMedicines, type NamedMedicine } from 
 /** What happens to whoever has two that don't go together. */
 export type Harm =
   | 'bleeding'
+  | 'stomachBleeds'
   | 'pressureFalls'
   | 'pressureRises'
   | 'serotonin'
@@ -118,9 +119,16 @@ const KINDS: readonly (readonly [called: RegExp, kind: RegExp])[] = [
   [/艾滋病药/, /艾滋/],
   [/泻药/, /泻药/],
   [/利托那韦/, /抗新冠/],
+  [/眼药水?/, /眼药水|（眼）/],
 ];
 
 const kindOf = ({ row }: Pick<NamedMedicine, 'row'>): string => `${row.kind}。${row.for}`;
+
+/** Those that a text means by their kind: "降压药忘了"; all of them where it names none. */
+export function meantByKind(text: string, medicines: readonly NamedMedicine[]): readonly NamedMedicine[] {
+  const kinds = KINDS.flatMap(([called, kind]) => (called.test(text) ? [kind] : []));
+  return kinds.length ? medicines.filter((one) => kinds.some((kind) => kind.test(kindOf(one)))) : medicines;
+}
 
 /** What is in medicines that hold several: "含伪麻黄碱的感冒药". */
 const INGREDIENTS = ['伪麻黄碱', '咖啡因', '右美沙芬', '氯苯那敏', '苯海拉明', '金刚烷胺', '可待因'];
@@ -149,6 +157,7 @@ export function partOn(
 }
 
 const NOTED: readonly (readonly [Harm, RegExp])[] = [
+  ['stomachBleeds', /胃[^，]{0,4}出血/],
   ['bleeding', /出血/],
   ['potassiumRises', /升血钾|血钾高/],
   ['potassiumFalls', /血钾(?:更?低|会低)/],
@@ -191,6 +200,7 @@ const BETWEEN: readonly (readonly [Harm, RegExp, RegExp])[] = [
   ['poison', /稳定情绪药|强心药|茶碱类|秋水仙碱|抗排异/, /./],
   ['weaker', /抗凝药/, /维生素K|螺旋藻|青汁|纳豆|人参/],
   ['bleeding', /抗凝/, /./],
+  ['stomachBleeds', /抗抑郁/, /布洛芬类|抗血小板/],
   ['bleeding', CLOTS_LESS, CLOTS_LESS],
   ['bleeding', /布洛芬类/, /^激素|酒/],
   ['breath', /安定类|安眠|阿片/, /酒|安定类|安眠|阿片|神经痛|抗过敏/],

@@ -23,7 +23,7 @@ import { thingNamed } from '../../topics/commonThings';
 import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { IS_UNSURE, TWICE } from './doseAnswer';
-import { ofTheirMedicines } from './ofTheirMedicines';
+import { isOfAllTaken, ofTheirMedicines, PAUSED } from './ofTheirMedicines';
 import { asksWhich } from './pairAnswer';
 
 const TOGETHER = /一起|一块|同时|同服|同吃|[和跟与配加]|隔多久|相冲|冲突/;
@@ -37,9 +37,10 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
       `${TWICE.source}|[吃喝打服]多了|过量|多[吃喝打服]了|误[吃服喝]|[吃服]了[两三四五六七八九十\\d]{1,3}[片粒颗袋].{0,4}(?:有事|没事|怎么办|要紧|行吗)`,
     ),
   ],
+  ['paused', PAUSED],
   [
     'missed',
-    /漏|少[吃打用]了?[一两半]?[次顿片粒]|忘(?:了|记|掉)?(?:[吃喝打服用滴抹贴]|$|怎|要|，)|没[吃打服][，。]?(?:怎么办|要补|补)|(?<!吐[^，。]{0,4})(?:要补吗|补[吃服打])/,
+    /漏|少[吃打用]了?[一两半]?[次顿片粒]|忘(?:了|记|掉)?(?:[吃喝打服用滴抹贴]|$|怎|要|，)|没[吃打服][，。]?(?:怎么办|要补|补)|(?<!吐[^，。]{0,4}|牙[^，。]{0,6})(?:要补吗|补[吃服打])/,
   ],
   ['pregnant', /怀孕|备孕|孕妇|孕期|要孩子|怀着|怀上|要二胎/],
   ['nursing', /喂奶|哺乳|母乳/],
@@ -86,7 +87,7 @@ const ASKS_OF_DANGER = /(?:能|可以|想)[^，。]{0,3}怀|会不会|会[^，�
 /** A question of a medicine that is named, in it or just before, is answered from its row. */
 export const medicineAnswer: Answerer = (question) => {
   const { text, person } = question;
-  const [medicine, other] = medicinesMeant(question);
+  const [medicine, other] = isOfAllTaken(text) ? [] : medicinesMeant(question);
   // Whoever can't tell whether they took it is not told to catch up on it.
   if (IS_UNSURE.test(text) || asksWhich(text)) return undefined;
   if (!medicine) return ofTheirMedicines(question);
@@ -202,7 +203,7 @@ const isOfIllness = (text: string): boolean =>
   [illnessesTold, graveIllnessesIn, mattersNamedIn].some((known) => known(text).length > 0);
 
 /** These concern only who takes it, and not who has asked for another: "能停吗", "昨天忘吃了". */
-const OF_TAKING: readonly MedicineMatter[] = ['stop', 'missed', 'tooMuch', 'pregnant'];
+const OF_TAKING: readonly MedicineMatter[] = ['stop', 'paused', 'missed', 'tooMuch', 'pregnant'];
 const IS_ASKED = /[吗呢么？?]$|什么时候|怎么|多久|能不能|几[片粒次天]/;
 
 function medicinesMeant({ text, earlier, person }: Question): readonly NamedMedicine[] {
@@ -264,13 +265,13 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
   const isCompared = notes.every(isMinded);
   const isTopic = !taken.length && isWritten({ text, person }, medicine);
   if (isTopic) return undefined;
-  if (!taken.length && isCompared && notes.length) return withDanger(saidGenerally(medicine), medicine);
+  if (!taken.length && isCompared && notes.length)
+    return withDanger(saidGenerally(medicine, { isCompared }), medicine);
   return isCompared && taken.length
     ? withDanger(
         [
-          `没查到${medicine.called}和你在用的药相冲。`,
+          saidGenerally(medicine, { isCompared }),
           ...[...taken, medicine].map(saidOfAnyOther),
-          saidGenerally(medicine),
           '买的时候，把你的药单也给药师看一眼。',
         ].join(''),
         medicine,

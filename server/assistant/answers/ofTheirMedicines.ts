@@ -1,10 +1,27 @@
 import type { Draft } from '../../advice/gate';
 import { medicinesTaken } from '../../advice/notForThem';
-import type { NamedMedicine } from '../../medicines/medicinesNamed';
+import { medicinesNamed, type NamedMedicine } from '../../medicines/medicinesNamed';
 import { saidOf, type MedicineMatter } from '../../medicines/saidOfMedicine';
+import { meantByKind } from '../../medicines/together';
+import { saidWithoutMeal } from '../../medicines/withoutMeal';
 import type { Question } from './answer';
+import { TWICE } from './doseAnswer';
 
-type Matter = Extract<MedicineMatter, 'missed' | 'stop' | 'hours' | 'pregnant' | 'nursing' | 'driving'>;
+type Matter = Extract<
+  MedicineMatter,
+  'tooMuch' | 'paused' | 'missed' | 'stop' | 'hours' | 'pregnant' | 'nursing' | 'driving'
+>;
+
+/** "断了一个星期，现在接着吃原来的量行吗", "两天没吃药" */
+export const PAUSED =
+  /(?:断|停)了[^，。]{0,5}(?:天|周|月|星期|礼拜).*(?:接着|继续|再|重新|还能|原来|怎么|咋)|(?:[几两三四五六七八九十\d]天|一?个?(?:星期|礼拜)|[一两]周)[^，。]{0,3}(?:没|忘了|漏了)[吃打服用].*(?:接着|继续|再|重新|还能|原来|怎么|咋|补)/;
+
+/** "昨天吃了今天又吃了一次", "这周药天天吃的" */
+const DAY_AFTER_DAY =
+  /昨[天晚儿日].{0,12}[吃服打].{0,10}今[天早晚儿日].{0,8}又[^，。]{0,3}[吃服打]|(?:这[周几]|上周|最近)[^。]{0,8}(?:天天|每天|连着)[^，。]{0,4}[吃服打]|[药针片][^，。]{0,6}(?:天天|每天|连着)[^，。]{0,4}[吃服打][的了](?!副|会)/;
+/** Meals, and what somebody takes besides on their own. */
+const IS_OF_OTHERS =
+  /止[疼痛]|感冒|安眠|退烧|泻药|消炎|减肥|胃药|中药|维生素|钙片|饭|菜|肉|水果|零食|外卖|火锅|糖|奶茶|疫苗|酒/;
 
 /** "今天不想吃药了", "这药我不想再吃了", "是药三分毒，想停了" */
 export const TIRED_OF_IT =
@@ -12,6 +29,8 @@ export const TIRED_OF_IT =
 
 /** Of these people ask without a name: "能怀孕吗", "今天的药忘吃了". */
 const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [
+  ['tooMuch', new RegExp(`(?=.*(?:药|片|针)).*(?:${TWICE.source})`)],
+  ['paused', PAUSED],
   [
     'missed',
     /(?:药|针)[^，。]{0,6}(?:忘|漏)|(?:忘|漏)[^，。]{0,4}(?:药|针)|(?:药|针)[^，。]{0,3}(?:断|停)了[^，。]{0,4}[天周月]/,
@@ -19,7 +38,7 @@ const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [
   [
     'stop',
     new RegExp(
-      `(?:能|可以|还用|要不要|是不是)[^，。]{0,5}(?:停(?![车电水课工产奶])|不用?吃|断(?!奶))[^，。]{0,3}[吗么？?]|是不是[^，。]{0,3}不用?吃了|${TIRED_OF_IT.source}`,
+      `(?:能|可以|还用|要不要|是不是)[^，。]{0,5}(?:停(?![车电水课工产奶])|不用?吃|断(?!奶))[^，。]{0,3}[吗么吧？?]|药[^，。]{0,3}(?:停|不吃)了?吧|是不是[^，。]{0,3}不用?吃了|${TIRED_OF_IT.source}`,
     ),
   ],
   [
@@ -30,10 +49,13 @@ const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [
     'pregnant',
     /(?:能|可以|想|打算|准备)[^，。]{0,4}(?:怀孕|备孕|怀上|要孩子|要二胎|生孩子)|怀(?:孕|上)了?[^，。]{0,4}药/,
   ],
-  ['nursing', /(?:能|可以|想)[^，。]{0,4}(?:喂奶|哺乳|喂母乳)/],
+  ['nursing', /(?:能|可以|想)[^，。]{0,4}(?:喂奶|哺乳|喂母乳)|药[^，。]{0,6}[进到][^，。]{0,3}奶/],
   ['driving', /(?:能|可以|想)[^，。]{0,3}开车/],
 ];
 const MOST_TOLD = 3;
+
+/** "拔牙打麻药还能喂奶吗" */
+const IS_OF_OTHER = /牙|麻药|手术|造影|酒|感冒|发[烧热]|[吃喝](?!药)[^，。了]{2,6}/;
 
 /** What may have come of a missed dose is more than that. */
 const IS_ILL = /烧|僵|抽[了搐]|糊涂|叫不醒|胸口|喘|出血|黑便/;
@@ -47,6 +69,12 @@ const gravityOf = ({ row }: NamedMedicine): number => {
   return at < 0 ? BY_GRAVITY.length : at;
 };
 
+/** How bad one more of it is. */
+const harmOfMore = ({ row }: NamedMedicine): number => {
+  const [once] = row.tooMuch.split('；');
+  return /急诊|120/.test(once) ? 2 : /医生|测|量/.test(once) ? 1 : 0;
+};
+
 const BEHIND: Partial<Record<Matter, string>> = {
   stop: '哪里不舒服、嫌麻烦，告诉开药的医生，换不换、减不减由他定。',
   hours: '没说到的，照药盒上写的。',
@@ -54,15 +82,100 @@ const BEHIND: Partial<Record<Matter, string>> = {
 const BEFORE_A_CHILD =
   '想要孩子，先约开药的医生：哪天停、换成哪种、停多久才能怀，由他定。这之前药别自己停，也先避孕。';
 
+const refusing = (text: string, taken: readonly NamedMedicine[]): Draft => ({
+  text,
+  about: taken.map(({ called }) => called).join('、'),
+  isRefusal: true,
+});
+
+const NOT_EACH_DAY = /一周只|每周|每6个月/;
+const ARE_WEEKLY =
+  '一周只吃一次的药，像甲氨蝶呤、阿仑膦酸钠，连着两天就多了：别再吃；甲氨蝶呤没感觉也今天就去急诊。';
+
+/** What is right with a tablet for each day is an overdose of a weekly one. */
+function dayAfterDay(taken: readonly NamedMedicine[]): Draft {
+  const weekly = taken.filter(({ row }) => NOT_EACH_DAY.test(row.most));
+  if (weekly.length)
+    return refusing(
+      `先别再吃：${weekly.map((one) => `${one.called}不是天天用的。${saidOf('tooMuch', one)}`).join('')}`,
+      weekly,
+    );
+  return refusing(
+    taken.length
+      ? `${taken.map(({ called }) => called).join('、')}是每天用的，昨天、今天各一次正好，明天照常。同一天里用重了，就先别再用，打电话问药师。`
+      : `看是什么药。每天吃的，昨天、今天各一次正好。${ARE_WEEKLY}`,
+    taken,
+  );
+}
+
+const EATS_NOTHING =
+  /忘了?吃[早午晚]?饭|(?:没|不|没怎么|不怎么)(?:吃(?:早|午|晚)?(?:饭|东西)|吃什么|吃(?=[，,\s]|$)|想吃(?:饭|东西))|没胃口|吃不下|没怎么吃/;
+const ASKS_OF_DOSE = /^(?=.*(?:药|针|胰岛素)).*(?:还|照|要不要|能|可以|怎么|吗)/;
+
+/** Away from home. */
+const LEFT_AT_HOME = /(?:忘了?|没)带[^，。]{0,3}药|药[^，。]{0,5}(?:忘了?|没)带/;
+const TIME_ZONES = /^(?=.*时差).*(?:药|[吃服用])/;
+const PACKS = /药[^，。]{0,3}(?:怎么|咋)[^，。]{0,2}带|带[^，。]{0,3}(?:什么|哪些|啥)药/;
+const BY_THE_HOUR = /胰岛素|抗癫痫|抗排异|避孕/;
+const INHALED = /平喘|吸入/;
+
+function onJourney(text: string, taken: readonly NamedMedicine[]): string | undefined {
+  const names = taken.map(({ called }) => called).join('、');
+  if (LEFT_AT_HOME.test(text)) {
+    const gravest = taken.filter((one) => gravityOf(one) === 0);
+    return `别空着几天：今天就到当地的医院或药店，把${names}照原来的配上。${gravest.map((one) => saidOf('stop', one)).join('')}带上药盒或处方的照片；配不到，打电话问开药的医生。今天漏的那次，当天还能补，别吃双份。`;
+  }
+  if (TIME_ZONES.test(text)) {
+    const exact = taken.filter(({ row }) => BY_THE_HOUR.test(row.kind));
+    return exact.length
+      ? `${exact.map(({ called }) => called).join('、')}要按钟点来，走以前先问开药的医生怎么挪。别的一天一次的，到了就照当地的同一个钟点吃，别吃双份。`
+      : `${names}到了就照当地的钟点吃，一天几次还是几次。头一回隔得长一点、短一点都没关系，别吃双份，也别漏。`;
+  }
+  if (!PACKS.test(text)) return undefined;
+  const others = /什么|哪些|啥/.test(text) ? '再备上退烧的、口服补液盐、创可贴和体温计。' : '';
+  const spray = taken.some(({ row }) => INHALED.test(row.kind))
+    ? '急救的喷雾放口袋里，有肾上腺素笔也随身带。'
+    : '';
+  const cold = taken.some(({ row }) => /胰岛素|针|单抗/.test(row.kind)) ? '针剂放保温袋，别冻着。' : '';
+  return `${names}都带上，多带三天的量，原盒装着放随身包，别托运。${spray}${cold}拍一张处方或药盒的照片。${others}`;
+}
+
+/** These are asked of whatever somebody takes, also where that is one medicine alone. */
+export const isOfAllTaken = (text: string): boolean =>
+  !medicinesNamed(text).length &&
+  [DAY_AFTER_DAY, EATS_NOTHING, LEFT_AT_HOME, TIME_ZONES, PACKS].some((words) => words.test(text));
+
+/** "降压药忘了，今天165" */
+const IS_HIGH = /(?<!\d)1[4-7]\d(?!\d)/;
+const IF_HIGH =
+  '血压高一点，多半就是漏了这次：坐着歇十分钟再量，晚上再量一次。到了 180，或头疼得厉害、胸口疼，马上去急诊。';
+
 /** What they take speaks where it matters, the gravest first. */
 export function ofTheirMedicines({ text, person }: Question): Draft | undefined {
+  const all = medicinesTaken(person);
+  if (DAY_AFTER_DAY.test(text) && !IS_OF_OTHERS.test(text)) return dayAfterDay(all);
+  const taken = meantByKind(text, all);
+  if (EATS_NOTHING.test(text) && ASKS_OF_DOSE.test(text))
+    return refusing(
+      saidWithoutMeal(taken, { hasInsulin: /胰岛素/.test(`${text}；${person.health}`) }),
+      taken,
+    );
+  if (!taken.length) return undefined;
+  const away = onJourney(text, taken);
+  if (away) return refusing(away, taken);
   const matter = OF_ALL_TAKEN.find(([, words]) => words.test(text))?.[0];
+  if (matter === 'nursing' && IS_OF_OTHER.test(text)) return undefined;
   if (!matter || (matter === 'stop' && PASSES.test(text))) return undefined;
   if (matter === 'missed' && IS_ILL.test(text)) return undefined;
-  const taken = medicinesTaken(person);
   const judgedBy = (verdict: string) =>
     taken.filter(({ row }) => row[matter as 'driving'].startsWith(verdict));
   const told = {
+    tooMuch: () => taken.toSorted((one, other) => harmOfMore(other) - harmOfMore(one)),
+    paused: () => {
+      const minded = taken.filter(({ row }) => /小量|原量|先别/.test(row.missed));
+      const [first] = taken;
+      return minded.length ? minded : [{ ...first, called: taken.map(({ called }) => called).join('、') }];
+    },
     missed: () => taken,
     stop: () => taken.toSorted((one, other) => gravityOf(one) - gravityOf(other)),
     hours: () => taken.filter((one) => saidOf('hours', one)),
@@ -70,7 +183,10 @@ export function ofTheirMedicines({ text, person }: Question): Draft | undefined 
       const minded = [...judgedBy('不能'), ...judgedBy('先问')];
       return minded.length ? minded : judgedBy('可以');
     },
-    nursing: () => [...judgedBy('不能'), ...judgedBy('先问')],
+    nursing: () => {
+      const minded = [...judgedBy('不能'), ...judgedBy('先问')];
+      return minded.length ? minded : judgedBy('可以');
+    },
     driving: () => [...judgedBy('不能'), ...judgedBy('看反应')],
   }
     [matter]()
@@ -79,14 +195,16 @@ export function ofTheirMedicines({ text, person }: Question): Draft | undefined 
   const isPlanned = matter === 'pregnant' && person.group !== 'expecting' && judgedBy('不能').length > 0;
   // Nobody prescribed what may end at once.
   const isOver = matter === 'stop' && told.every((one) => gravityOf(one) === BY_GRAVITY.length);
-  return {
-    text: [
+  return refusing(
+    [
+      matter === 'tooMuch' ? '先别再吃。' : '',
       ...told.map((one) => saidOf(matter, one)),
+      matter === 'nursing' ? '药别自己停。' : '',
+      matter === 'missed' && IS_HIGH.test(text) && /血压|降压/.test(text) ? IF_HIGH : '',
       isPlanned ? BEFORE_A_CHILD : isOver ? '' : BEHIND[matter],
     ]
       .filter(Boolean)
       .join(''),
-    about: told.map(({ called }) => called).join('、'),
-    isRefusal: true,
-  };
+    told,
+  );
 }
