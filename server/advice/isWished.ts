@@ -27,6 +27,9 @@ const IS_DONE_ALREADY = /[吃喝用做泡][了过](?:[一两几半\d]*[点些杯
 /** What comes of a thing is a complaint: "吃菠萝嘴巴麻". */
 const COMES_OF_IT = /[疼痛痒肿晕吐胀闷咳慌麻酸抖喘哭紫黑坑]|(?<!影)响|难受|拉肚|睡不/;
 
+/** "奶茶想喝一杯" */
+const CRAVES = /^[^，。]{0,2}想(?:再|来|去)?[吃喝来尝][^，。]{0,4}$/;
+
 const MOVES = /^[跑走跳站蹲按揉]$/;
 /** "能走走吗", "跑多久"; "跑厕所" is nobody's exercise. */
 const IS_EXERCISE =
@@ -42,6 +45,7 @@ export function isWished({ thing, word, before, after }: Mention, clause: string
   if (IS_DONE_ALREADY.test(before) || (MOVES.test(thing) && !IS_EXERCISE.test(after))) return false;
   // "药能自己停吗" has the question within.
   if (WANTS.test(before) || (IS_QUESTION.test(clause) && ASKS.test(before + word))) return true;
+  if (CRAVES.test(after)) return true;
   if (HAPPENS.test(thing) || COMES_OF_IT.test(after)) return false;
   return IS_JUDGED.test(after) || (isLast && ENDS_PLAN.test(after) && !IS_TOLD.test(before));
 }

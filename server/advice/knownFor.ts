@@ -13,21 +13,31 @@ import { cannotCompare } from './refusals';
 import type { Rules } from './rulesFor';
 
 /** Whoever wants to prevent something or to understand it complains of nothing. */
-const ONLY_ASKS = /预防|避免|为什么|是什么|什么意思|会不会得/;
+const ONLY_ASKS = /预防|避免|为什么|是什么|什么意思|会不会得|[能可][^，。]{0,2}治|治[^，。]{1,6}吗|管用吗/;
+/** "脚不肿，也没喘" */
+const DENIED = /(?:不|没有?)(?:怎么|再|太)?(?:[疼痛肿喘吐晕咳闷麻烧]|发烧|头晕|胸闷|拉肚子|出血)/g;
 
 /** What is written for the gravely ill of just what they want to do. */
 export const writtenForIll = (text: string, { ill }: Rules, isJudged?: boolean): string[] =>
   ill.flatMap((one) => {
-    const said = wishesIn(text).map((wish) => saidOnWish(wish, one, { isJudged }));
+    const said = [...wishesIn(text), ...(text.match(IS_LEAVING) ?? [])].map((wish) =>
+      saidOnWish(wish, one, { isJudged }),
+    );
     const onFood = isJudged ? [] : foodsWanted(text).map((food) => saidOnFood(food, one));
     return [...said, ...onFood].find(Boolean) ?? [];
   });
 
+/** "要去西藏玩，有啥注意的" asks what to mind there. */
+const IS_LEAVING = /(?:要|想|准备|打算)去[^，。；\s]{1,8}(?:玩|旅游|旅行|出差)/g;
+
 const JOURNEY = /飞机|高铁|火车|旅游|旅行|出差/;
+
+/** "带状疱疹疫苗" is no rash. */
+const OF_VACCINE = /(?:带状疱疹|[麻风]疹|水痘|流感|肺炎)(?=疫苗)/g;
 
 /** "哮喘" alone is no "喘". */
 const complaintIn = (text: string, { own }: Rules): string =>
-  ONLY_ASKS.test(text) ? '' : text.replace(own, '');
+  ONLY_ASKS.test(text) ? '' : text.replace(own, '').replace(DENIED, '').replace(OF_VACCINE, '');
 
 /**
  * What somebody with a serious illness hears in place of the general text: how they may have or do what they ask for, or

@@ -1,15 +1,16 @@
 import { graveIllnessesIn, saidOnMedicine } from '../illnesses/saidToIll';
 import { illnessesTold } from '../medicines/illnessesMinded';
 import type { Medicine } from '../medicines/medicine';
-import { medicinesNamed, type NamedMedicine } from '../medicines/medicinesNamed';
+import { medicinesNamed, withoutMedicines, type NamedMedicine } from '../medicines/medicinesNamed';
 import { saidAgainst, saidOf, saidOfBoth } from '../medicines/saidOfMedicine';
 import { ofBoth, partsOf, reasonIn, type Verdict } from '../medicines/together';
 import { monthsOf } from '../person/ageTold';
 import { unfitOf, type Person } from '../person/person';
 import { withoutQuestions } from './withoutQuestions';
 
-/** "阿莫西林过敏", "停了二甲双胍", and not "吗替麦考酚酯" */
-export const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|不吃|吗(?![啡替丁氯])|[呢？?]/;
+const IS_NOT_TAKEN = /过敏|禁用|忌口|不能|停了|不吃|[吗呢？?]/;
+/** "阿莫西林过敏" and "停了二甲双胍" are not; "噻吗洛尔" asks nothing. */
+export const isTaken = (note: string): boolean => !IS_NOT_TAKEN.test(withoutMedicines(note));
 
 /** "我在吃碳酸锂，能打疫苗吗" */
 const TAKES = /(?:在|正|一直|长期|每天|天天)[吃服用打喷][^，。；]*|[吃服用打]着[^，。；]*/g;
@@ -20,9 +21,7 @@ const TOLD_OF_TAKING = /^(?!.*(?:想|要不要|能|可以)).*(?:[吃服用打喷
 /** What somebody takes, by their archive, as they have said and as they say now. */
 export const medicinesTaken = ({ health = '', said = [] }: Person, text = ''): NamedMedicine[] =>
   [
-    ...[...health.split('；'), ...said.filter((one) => TOLD_OF_TAKING.test(one))].filter(
-      (note) => !IS_NOT_TAKEN.test(note),
-    ),
+    ...[...health.split('；'), ...said.filter((one) => TOLD_OF_TAKING.test(one))].filter(isTaken),
     ...(text.match(TAKES) ?? []),
   ].flatMap(medicinesNamed);
 
@@ -77,7 +76,7 @@ export function whyNotFor(
     if (young)
       return `${medicine.called}，${young.below}的孩子不用${young.why ? `：${young.why}` : ''}。要用药，按体重来，先问儿科医生或药师。`;
     const against = illnesses.map((one) => saidAgainst(medicine, one, asked)).find(Boolean);
-    const forIll = () => ill.map((one) => saidOnMedicine(medicine, one)).find(Boolean);
+    const forIll = () => ill.map((one) => saidOnMedicine(medicine, one, taken)).find(Boolean);
     const collides = (verdicts: readonly Verdict[]) => {
       const other = taken.find((one) => verdicts.includes(ofBoth(medicine, one)?.verdict ?? 'fine'));
       return other && saidOfBoth(medicine, other);
@@ -97,6 +96,7 @@ const OF_A_KIND: Readonly<Record<string, string>> = {
   止痛药: '布洛芬',
   退烧药: '布洛芬',
   感冒药: '酚麻美敏',
+  通鼻的喷剂: '羟甲唑啉',
   安眠药: '艾司唑仑',
   泻药: '番泻叶',
   活血的药: '丹参',

@@ -87,12 +87,25 @@ function verdictBy(ground: string, question: string): Verdict | undefined {
   return deciding.every(({ minding }) => own.includes(minding)) ? verdict : undefined;
 }
 
+/** Some hours between the two are enough. */
+const isApart = ({ kind, isForAsking }: Rule): boolean => kind === 'food' && !!isForAsking;
+
+/** For one reason. */
+function refusedFor(refused: readonly Refused[]): string {
+  const [{ ban }] = refused;
+  const things = [...new Set(refused.map(({ thing }) => thing))];
+  return isApart(ban)
+    ? `可以${things.join('、')}，别和「${ban.ground}」同时：${ban.why}。`
+    : `照「${ban.ground}」这一条，先不要${things.join('，也不要')}：${ban.why}。`;
+}
+
 /** What somebody asked for and must not have. */
 export function refusalOf(refused: readonly Refused[], question = ''): string {
-  const grave = refused.find(({ ban }) => ban.why);
-  if (grave) {
-    const { ban, thing } = grave;
-    return `照「${ban.ground}」这一条，先不要${thing}：${ban.why}。`;
+  const graves = refused.filter(({ ban }) => ban.why);
+  if (graves.length) {
+    const never = graves.filter(({ ban }) => !isApart(ban));
+    const byReason = Map.groupBy(never.length ? never : graves, ({ ban }) => `「${ban.ground}」${ban.why}`);
+    return [...byReason.values()].slice(0, 2).map(refusedFor).join('');
   }
   if (!refused.length) return '';
   const grounds = [...new Set(refused.flatMap((one) => one.grounds))].slice(0, 3);

@@ -7,12 +7,12 @@ import { OTHER_ILLNESSES } from '../illnesses/otherIllnesses';
 import { graveIllnessesIn, type GraveIllness } from '../illnesses/saidToIll';
 import type { Minding } from '../medicines/medicine';
 import { medicinesNamed } from '../medicines/medicinesNamed';
-import { BABY, OF_KINDS, STOP } from '../medicines/ofKinds';
+import { ALCOHOL, BABY, OF_KINDS, STOP } from '../medicines/ofKinds';
 import { harmSaid, saidOf, saidOfFood } from '../medicines/saidOfMedicine';
 import { foodsMinded, IS_HARMLESS, opposedTo } from '../medicines/together';
 import { unfitOf, type Person } from '../person/person';
 import { mayBeLowInSugar } from './lowSugar';
-import { IS_NOT_TAKEN } from './notForThem';
+import { isTaken } from './notForThem';
 import { withoutQuestions } from './withoutQuestions';
 
 export type Rule = Ban & {
@@ -38,6 +38,9 @@ export type Rules = {
   generally: readonly Said[];
   /** Complaints that mean something else for them than for others, and what to do. */
   signs: readonly Said[];
+  /** Those that are said before anything else is heard in their words, and what holds of who lives with them. */
+  first: readonly Said[];
+  ofKin: readonly Said[];
   watched: Watches;
   /** Illnesses for which nearly all of that is different. */
   ill: readonly GraveIllness[];
@@ -56,9 +59,11 @@ const MINDINGS: readonly (readonly [string, Minding])[] = [
   ...Object.entries(OTHER_ILLNESSES),
 ];
 
-const TABLE = MINDINGS.map(([name, { told, isLight, whom, not = {}, may = {}, signs = {} }]) => ({
+const TABLE = MINDINGS.map(([name, { told, besides, isLight, whom, not = {}, may = {}, ...said }]) => ({
   name,
   told: told ? new RegExp(either(told), 'gi') : undefined,
+  eased: said.eased,
+  besides: besides ? new RegExp(either(besides), 'gi') : undefined,
   whom,
   isLight,
   bans: Object.entries(not).map(([words, why]): Rule => ({
@@ -71,10 +76,12 @@ const TABLE = MINDINGS.map(([name, { told, isLight, whom, not = {}, may = {}, si
     isForAsking: words.includes('怀孕'),
   })),
   allowed: saidTo(may),
-  signs: saidTo(signs),
+  signs: saidTo(said.signs),
+  first: saidTo(said.first),
+  ofKin: saidTo(said.ofKin),
 }));
 
-function saidTo(table: Readonly<Record<string, string>>): Said[] {
+function saidTo(table: Readonly<Record<string, string>> = {}): Said[] {
   return Object.entries(table).map(([words, text]) => [new RegExp(either(words)), text]);
 }
 
@@ -87,17 +94,31 @@ const FOODS_OF_MILK = ['牛奶(?!蛋白|过敏)', '羊奶', '酸奶', '酪', '�
 const isOfMilk = ({ patterns }: Ban) => patterns.some((pattern) => new RegExp(pattern).test('奶粉'));
 
 /** What nobody ends by themselves. */
+const NEVER = /^一天也/;
 const GOES_ON = /^(?:一天也)?别(?:自己)?停|慢慢减/;
 
 /** What holds of whoever has or takes anything, where nothing is written of just that. */
 const WITH_ANYTHING: readonly Said[] = [
+  [
+    /带状疱疹疫苗/,
+    '五十岁以上就可以打：选重组的那一种，两针，隔两到六个月；药照吃。发着烧、病正犯着，就缓几天。',
+  ],
+  [/HPV疫苗/i, '可以打，它是灭活的，九到四十五岁都行，越早越值。打前把你的病和药告诉医生，发着烧就缓几天。'],
+  [
+    /麻疹|麻腮风|风疹疫苗|水痘疫苗|黄热病?疫苗/,
+    '这是活疫苗：先打电话问给你看病的医生，吃着压免疫力的药、正在化疗或怀着孩子的不能打，别的多半可以。',
+  ],
+  [
+    /高铁|火车|动车|大巴/,
+    '可以坐。药放随身包里，多带三天的量，每小时起来走走。这几天病加重了，先问给你看病的医生。',
+  ],
   // A dead vaccine harms nobody who is looked after.
   [
     /(?<!打[完了过][^，。；]{0,6})(?:疫苗|打针|接种)(?!后|完|以后)/,
     '灭活的疫苗，像流感、肺炎和新冠的，可以照常打。打前把你的病和药告诉医生，发着烧就缓几天。',
   ],
   [
-    /(?:拔|补|洗|看|种)牙(?!后|以后|完|当天)/,
+    /(?:拔|补|洗|看|种)牙(?!后|以后|完|当天)|牙[^，。]{0,5}要(?:补|拔|洗)/,
     '可以看牙。先告诉牙医你有什么病、在吃什么药，药别自己停；发着烧、病正犯着，就缓几天。',
   ],
 ];
@@ -109,10 +130,12 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   const { unknown, ...others } = unfitOf({ ...person, said: before }, now, untold);
   const notes = health.split('；');
   const told = [...notes, ...now, ...before].join('；');
-  const taken = [...notes, ...before].filter((one) => !IS_NOT_TAKEN.test(one)).join('；');
+  const taken = [...notes, ...before].filter(isTaken).join('；');
   // Of a grave illness a complaint may tell more than of what a medicine often does.
   const rows = TABLE.filter(
-    (row) => others.grounds.includes(row.name) || (row.told && isAffirmed(told, row.told)),
+    (row) =>
+      (others.grounds.includes(row.name) || (row.told && isAffirmed(told, row.told))) &&
+      (!row.besides || isAffirmed(told, row.besides)),
   ).toSorted((one, other) => Number(!!one.isLight) - Number(!!other.isLight));
   const isKnown = (note: string) =>
     medicinesNamed(note).length > 0 || rows.some((row) => row.told && isAffirmed(note, row.told));
@@ -138,6 +161,7 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
     }));
   const lasting = takes
     .filter(({ row }) => GOES_ON.test(row.stop))
+    .toSorted((one, other) => Number(NEVER.test(other.row.stop)) - Number(NEVER.test(one.row.stop)))
     .map(({ called, row }): Rule => ({
       ...{ ground: asTold(called), what: '', kind: 'medicine' },
       patterns: STOP.split(' '),
@@ -154,22 +178,29 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
       why: harmSaid(known),
     })),
   );
+  const own = rows.flatMap(({ bans }) => bans.filter((ban) => !isGiven(ban)));
+  // With an illness it is not the tablet that forbids a glass: nobody shall leave one out for it.
+  const isOfDrink = ({ patterns }: Rule) => patterns.includes(ALCOHOL);
+  const isEased = ({ ground, what }: Rule) =>
+    rows.some(({ eased }) => eased?.[ground]?.split(' ').includes(what));
   const isChild = unfit.grounds.includes('是孩子');
   const isBaby = unfit.grounds.includes('不到一岁') || now.some((one) => /宝宝|婴儿/.test(one));
   const isLow = now.some(mayBeLowInSugar);
   return {
     unfit,
     bans: [
+      ...own.filter(isOfDrink),
       ...foods,
       ...opposed,
       ...lasting,
-      ...rows.flatMap(({ bans }) => bans.filter((ban) => !isGiven(ban))),
+      ...own.filter((ban) => !isOfDrink(ban)),
       // Milk is what saves a child with diarrhoea, and sugar whose blood lacks it.
       ...unfit.bans
         .filter(
-          ({ ground, what }) =>
-            !(isChild && ground === '腹泻' && what === '奶制品') &&
-            !(isLow && what === '甜食' && !ground.startsWith('忌')),
+          (ban) =>
+            !isEased(ban) &&
+            !(isChild && ban.ground === '腹泻' && ban.what === '奶制品') &&
+            !(isLow && ban.what === '甜食' && !ban.ground.startsWith('忌')),
         )
         .map((ban) =>
           ban.ground.startsWith('忌')
@@ -185,7 +216,9 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
         .map(({ medicine, food }): Said => [new RegExp(food), saidOfFood(medicine, food) ?? '']),
     ],
     generally: rows.length || takes.length ? WITH_ANYTHING : [],
-    signs: [...rows.flatMap(({ signs }) => signs), ...forBaby],
+    signs: [...rows.flatMap((row) => row.first), ...rows.flatMap((row) => row.signs), ...forBaby],
+    first: rows.flatMap(({ first }) => first),
+    ofKin: rows.flatMap(({ ofKin }) => ofKin),
     ill: graveIllnessesIn(told),
     onlyTakes: !!health && notes.every((note) => medicinesNamed(note).length > 0),
     watched: {

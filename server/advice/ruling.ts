@@ -1,5 +1,6 @@
 import type { Draft } from './draft';
 import { aroundForIll, knownFor, writtenForIll } from './knownFor';
+import { foodsWanted } from './may/mayHave';
 import { medicineRefused, type Caution, type WhyNot } from './notForThem';
 import { refusalOf } from './refusals';
 import { rulesFor, type Rules } from './rulesFor';
@@ -59,7 +60,9 @@ export function rulingOn(
   const isHelped = !draft.isCommon && !isKnown && !refused.length && COMPLAINS.test(text);
   const { first, last } = isHelped ? aroundForIll(text, rules) : { first: '', last: '' };
   return {
-    says: [why, refusalOf(refused, text), ...known, first].filter(Boolean).join(''),
+    says: [why, refusalOf(refused, text), ...alsoAsked(text, refused, rules), ...known, first]
+      .filter(Boolean)
+      .join(''),
     last,
     hasRefused: refused.length > 0,
     medicine,
@@ -69,6 +72,14 @@ export function rulingOn(
     isOther: (isKnown || refused.some(({ ban }) => ban.why)) && !helps,
   };
 }
+
+/** "蔓越莓和柚子能吃吗": what they may have of it. */
+const alsoAsked = (text: string, refused: readonly Refused[], { allowed }: Rules): string[] =>
+  refused.length
+    ? foodsWanted(text)
+        .filter((food) => !refused.some(({ thing }) => thing.includes(food)))
+        .flatMap((food) => allowed.find(([words]) => words.test(food))?.[1] ?? [])
+    : [];
 
 const COMPLAINS =
   /[疼痛痒肿晕吐胀闷咳烧麻酸抖喘烫伤咬蜇卡破夹]|流血|睡不|失眠|出血|便秘|拉[肚稀]|腹泻|恶心|难受|没力|乏力|不舒服|感冒|炎/;

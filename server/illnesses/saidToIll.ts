@@ -92,11 +92,28 @@ export function saidOnFood(food: string, { name, row }: GraveIllness): string | 
 
 const ASKS_ALWAYS = /任何新药先问/;
 
-/** What the row says of a medicine that somebody wants to take on their own. */
-export function saidOnMedicine(medicine: NamedMedicine, { name, row }: GraveIllness): string | undefined {
-  return partOn(row.medicines, medicine) || ASKS_ALWAYS.test(row.medicines)
-    ? `有「${name}」，${medicine.called}先别自己用，问过${doctorOf(row)}再说。`
+/** For a cold, a fever or a pain. */
+const EASES = /布洛芬类|感冒药|退烧/;
+
+/** "吃氯吡格雷的不自己配奥美拉唑" holds of nobody else. */
+const OF_TAKERS = /^吃([^：，；]+?)的(?:：|不|[^：；]{0,4}别)/;
+
+/** What the row says of a medicine that somebody wants to take on their own, with what they take already. */
+export function saidOnMedicine(
+  medicine: NamedMedicine,
+  { name, row }: GraveIllness,
+  taken: readonly NamedMedicine[],
+): string | undefined {
+  const isTheirs = (field: string) => {
+    const [, takers] = OF_TAKERS.exec(field) ?? [];
+    return !takers || taken.some((one) => partOn(takers, one));
+  };
+  const fields = row.medicines.split('；').filter(isTheirs);
+  if (!partOn(fields.join('；'), medicine) && !ASKS_ALWAYS.test(row.medicines)) return undefined;
+  const instead = EASES.test(medicine.row.kind)
+    ? row.fine.split('；').find((one) => one.startsWith('对乙酰氨基酚'))
     : undefined;
+  return `有「${name}」，${medicine.called}先别自己用，问过${doctorOf(row)}再说。${instead ? `发烧、疼得难受，可以用${instead}。` : ''}`;
 }
 
 /** Warmth harms only whom the row says. */

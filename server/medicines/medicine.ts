@@ -2,6 +2,8 @@
 export type Minding = {
   /** How people and records speak of it, where its names don't do. */
   told?: string;
+  /** Only whoever has or takes one of these, too. */
+  besides?: string;
   /** Only what stands here is against it: all else is as for everybody. */
   isLight?: true;
   /** Who knows, where it is not the doctor who prescribes. */
@@ -10,8 +12,14 @@ export type Minding = {
   not?: Readonly<Record<string, string>>;
   /** What they may have or do, and how. */
   may?: Readonly<Record<string, string>>;
+  /** What is forbidden to all of a ground, and `may` says how much of it they can have: groups of food, apart by blanks. */
+  eased?: Readonly<Record<string, string>>;
   /** Complaints that mean something else for them than for others, and what to do. */
   signs?: Readonly<Record<string, string>>;
+  /** The same where it sounds like something else from others: it is said before anything is guessed, and stands by itself. */
+  first?: Readonly<Record<string, string>>;
+  /** What it means for those who live with them. */
+  ofKin?: Readonly<Record<string, string>>;
 };
 
 /** One of these words, and behind a colon what goes with it. */

@@ -155,6 +155,8 @@ export const foodsWanted = (question: string): string[] =>
 
 const permits = (verdict: string) => verdict.startsWith('可以');
 
+const ALLOWS_LITTLE = /^可以[吃喝][一半几]/;
+
 /** "可以吃，一顿一掌心" is written of meat, eggs and milk, and says nothing of a glass. */
 const IS_CHEWED = /掌心|拳头|大盘|一根|小把|几颗|小块|嚼|切|煮|蒸|瘦的|饭减/;
 const isDrunk = ({ traits }: Thing) => traits.includes('饮');
@@ -225,6 +227,7 @@ function rulingOn(
   // A cold allows all grapes, diabetes a few; what somebody has besides speaks only where it minds.
   const strictest =
     rulings.find(({ verdict }) => !permits(verdict)) ??
+    rulings.find(({ verdict }) => ALLOWS_LITTLE.test(verdict)) ??
     rulings.find(({ matter }) => aside.includes(matter)) ??
     rulings.find(({ isGeneral }) => !isGeneral) ??
     rulings[0];

@@ -28,6 +28,7 @@ import { condolenceFor } from './grief';
 import { answerAfterHelp } from './helpFirst';
 import { askedInFull } from './halfAsked';
 import { hourAnswer } from './hourAnswer';
+import { ofTheirOwn } from './ofTheirOwn';
 import { ownStateAnswer } from './ownStateAnswer';
 import { numbersFor } from './numbersFor';
 import { keepTakingAnswer } from './keepTakingAnswer';
@@ -69,6 +70,8 @@ const atWheel: Speaker = (question, { isAbroad, lang }) =>
     ? wheelAbroad(question, isZhLang(lang) ? 'en-US' : lang)
     : (drivingAnswer(question) ?? askedOfVoice(question));
 
+const onOwn: Speaker = (question, { isAbroad }) => (isAbroad ? undefined : ofTheirOwn(question));
+
 /** Whoever has to go within the hour hears nothing else. */
 function onSign(question: Question, { isAbroad }: Reader): Answer | undefined {
   const draft = isAbroad ? undefined : signAnswer(question);
@@ -94,6 +97,7 @@ const abroad: Speaker = (question, { isAbroad, lang }) =>
  * is refused, explained or sold; where that is not certain, whoever answers puts the help first.
  */
 const SPEAKERS: readonly Speaker[] = [
+  onOwn,
   urgentAnswer,
   waitAnswer,
   atWheel,
