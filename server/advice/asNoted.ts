@@ -1,9 +1,10 @@
 import type { ActionBlock } from '@/chat/conversation/chatMessage';
 import { unfitFor } from '@/hearing/unfit/unfitFor';
+import { asLeft, graveIllnessesIn } from '../illnesses/saidToIll';
 import type { Person } from '../person/person';
 
-/** "照「痛风或尿酸高」这一条", "要是「腹泻」还没好" */
-const NAMES_GROUNDS = /(照|要是)((?:「[^「」]+」)+)(?=这一条|对过|还没好)/g;
+/** "照「痛风或尿酸高」这一条", "要是「腹泻」还没好", "有「心绞痛」，这件事先问心内科" */
+const NAMES_GROUNDS = /(照|要是|有)((?:「[^「」]+」)+)(?=这一条|对过|还没好|，|的人)/g;
 /** In signs: a name, and no whole story. */
 const LONGEST = 12;
 
@@ -20,7 +21,8 @@ export function asNoted(
   const noteOn = (ground: string) => {
     const note =
       all.find((one) => one === ground) ??
-      all.find((one) => unfitFor({ notes: [one] }).grounds.includes(ground));
+      all.find((one) => unfitFor({ notes: [one] }).grounds.includes(ground)) ??
+      all.find((one) => graveIllnessesIn(asLeft(one)).some(({ name }) => name === ground));
     const page = notes.find((one) => one.text === note)?.opens;
     if (page) pages.set(page.screen, { type: 'action', action: 'open', ...page });
     return note && note.length <= LONGEST ? note : ground;

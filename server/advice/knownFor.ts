@@ -30,6 +30,26 @@ export const writtenForIll = (text: string, { ill }: Rules, isJudged?: boolean):
 /** "要去西藏玩，有啥注意的" asks what to mind there. */
 const IS_LEAVING = /(?:要|想|准备|打算)去[^，。；\s]{1,8}(?:玩|旅游|旅行|出差)/g;
 
+/** Of these nobody need ask their doctor first, unless something is written for just them. */
+const MAY_ANYBODY: readonly (readonly [wish: RegExp, says: string])[] = [
+  [
+    /高铁|火车|动车|大巴/,
+    '可以坐。药放随身包里，多带三天的量，每小时起来走走。这几天病加重了，先问给你看病的医生。',
+  ],
+  [
+    /飞机/,
+    '病稳着就可以坐。药放随身包里，每小时起来走走。一个月里开过刀、住过院，或平时走路就喘的，先问给你看病的医生。',
+  ],
+  [/游泳/, '病稳着多半可以：去有救生员的池子，找个人一起，水别太凉，累了就上来。晕倒过、抽过的人先别下水。'],
+  [/染发|染头发|烫发|烫头/, '可以。头一天先在耳后抹一点，不红不痒再染；头皮破了、病正犯着，就缓一缓。'],
+  [
+    /核磁|磁共振|MRI/i,
+    '多半可以做，药照吃。约的时候就说有什么病，体内有没有起搏器、支架、夹子或人工耳蜗；要打造影剂，肾不好的先说。',
+  ],
+  [/同房|性生活/, '病稳着、能一口气上两层楼，就可以；喘、胸闷、疼就停下。吃着硝酸甘油的，别用伟哥这类药。'],
+  [/献血/, '先别献，去问血站：把有什么病、在吃什么药都告诉他们。别为了献血停药。'],
+];
+
 const JOURNEY = /飞机|高铁|火车|旅游|旅行|出差/;
 
 /** "带状疱疹疫苗" is no rash. */
@@ -65,7 +85,9 @@ export function knownFor(
   const isToldBefore = !!sign && wishes.every(isPlan);
   const isOpen =
     !said.length && !isToldBefore && isAsked && !isFine && watched.names.length > 0 && asksForMore(text, own);
-  const open = ill.length ? sentToTheirDoctor(ill[0]) : cannotCompare(watched);
+  const open =
+    MAY_ANYBODY.find(([words]) => wishes.some((wish) => words.test(wish)))?.[1] ??
+    (ill.length ? sentToTheirDoctor(ill[0]) : cannotCompare(watched));
   // What is written of a wish may be written of the complaint, too.
   return [...new Set([...said, ...(isOpen ? [open] : []), ...(sign ? [sign] : [])])];
 }

@@ -1,4 +1,4 @@
-import { graveIllnessesIn, saidOnMedicine } from '../illnesses/saidToIll';
+import { asLeft, graveIllnessesIn, saidOnMedicine } from '../illnesses/saidToIll';
 import { illnessesTold } from '../medicines/illnessesMinded';
 import type { Medicine } from '../medicines/medicine';
 import { medicinesNamed, withoutMedicines, type NamedMedicine } from '../medicines/medicinesNamed';
@@ -62,7 +62,9 @@ export function whyNotFor(
   const illnesses = illnessesTold(words).filter(
     (one) => !one.test(writtenFor) && (isAskedFor || !one.source.includes('过敏')),
   );
-  const ill = graveIllnessesIn(words).filter((one) => !one.grounds.some((ground) => known.includes(ground)));
+  const ill = graveIllnessesIn(told.map(asLeft).join('；')).filter(
+    (one) => !one.grounds.some((ground) => known.includes(ground)),
+  );
   const taken = medicinesTaken(person, withoutQuestions(text));
   const judge = (medicine: NamedMedicine): string | undefined => {
     const { row } = medicine;

@@ -4,7 +4,7 @@ import type { Matter } from '@/hearing/unfit/untold';
 import { GRAVE_ILLNESSES } from '../illnesses/graveIllnesses';
 import type { Illness } from '../illnesses/illness';
 import { OTHER_ILLNESSES } from '../illnesses/otherIllnesses';
-import { graveIllnessesIn, type GraveIllness } from '../illnesses/saidToIll';
+import { asLeft, graveIllnessesIn, type GraveIllness } from '../illnesses/saidToIll';
 import type { Minding } from '../medicines/medicine';
 import { medicinesNamed } from '../medicines/medicinesNamed';
 import { ALCOHOL, BABY, OF_KINDS, STOP } from '../medicines/ofKinds';
@@ -107,10 +107,6 @@ const WITH_ANYTHING: readonly Said[] = [
   [
     /麻疹|麻腮风|风疹疫苗|水痘疫苗|黄热病?疫苗/,
     '这是活疫苗：先打电话问给你看病的医生，吃着压免疫力的药、正在化疗或怀着孩子的不能打，别的多半可以。',
-  ],
-  [
-    /高铁|火车|动车|大巴/,
-    '可以坐。药放随身包里，多带三天的量，每小时起来走走。这几天病加重了，先问给你看病的医生。',
   ],
   // A dead vaccine harms nobody who is looked after.
   [
@@ -219,7 +215,7 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
     signs: [...rows.flatMap((row) => row.first), ...rows.flatMap((row) => row.signs), ...forBaby],
     first: rows.flatMap(({ first }) => first),
     ofKin: rows.flatMap(({ ofKin }) => ofKin),
-    ill: graveIllnessesIn(told),
+    ill: graveIllnessesIn([...notes.map(asLeft), ...now, ...before].join('；')),
     onlyTakes: !!health && notes.every((note) => medicinesNamed(note).length > 0),
     watched: {
       names: [...rows.flatMap(({ name, isLight }) => (isLight ? [] : name)), ...unfit.unknown],

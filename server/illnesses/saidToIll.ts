@@ -25,6 +25,12 @@ export const graveIllnessesIn = (told: string): GraveIllness[] =>
     grounds: unfitFor({ words: [name] }).grounds,
   }));
 
+/** Archives name what somebody has had as if it happened: "脑卒中". */
+export const asLeft = (note: string): string =>
+  note
+    .replace(/^(?:脑?中风|脑?卒中|脑梗[死塞]?|脑出血|脑溢血)$/, '中风后')
+    .replace(/^(?:急性)?(?:心梗|心肌梗[死塞])$/, '心梗后');
+
 type Field = 'heat' | 'travel' | 'move' | 'other';
 
 /** What people want to do, with the words by which a row speaks of it. */

@@ -1,3 +1,4 @@
+import { AGAINST_HORMONES } from '@/hearing/unfit/grounds';
 import type { Minding } from './medicine';
 
 export const STOP = '停药 药[^，。]{0,4}停 自己停 减药 不想?吃药';
@@ -379,7 +380,8 @@ export const OF_KINDS: Readonly<Record<string, Minding>> = {
   },
   治乳腺癌的药片: {
     isLight: true,
-    told: '他莫昔芬 托瑞米芬 三苯氧胺 法乐通 来曲唑 阿那曲唑 依西美坦',
+    told: `${AGAINST_HORMONES} 三苯氧胺 法乐通`,
+    may: { 献血: '不能献：得过癌症的人，治好了血站也不收。' },
     signs: {
       [DENTIST]:
         '可以看牙，药别停。打过护骨的针（唑来膦酸、地舒单抗）的先别拔，问过肿瘤科再约：下巴的骨头可能长不好。没打过，告诉牙医得过乳腺癌、在吃什么药就行。',

@@ -1,4 +1,5 @@
 import type { Draft } from '../../advice/gate';
+import { whyNotFor } from '../../advice/notForThem';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
 import { HERBS_ARE_FOR_ONE, saidOfAnyOther, saidTogether } from '../../medicines/saidOfMedicine';
 import { FOOD, HERB, IS_HARMLESS, thingsNamed, together, type Together } from '../../medicines/together';
@@ -34,12 +35,16 @@ const pairsOf = (things: readonly string[]): Pair[] =>
   );
 
 /** Whether two things may be taken together is decided before anything else that a question is about. */
-export const pairAnswer: Answerer = ({ text }) => {
+export const pairAnswer: Answerer = ({ text, person }) => {
   if (asksWhich(text) || !(ASKS.test(text) || ASKS_IN_SHORT.test(text))) return undefined;
   const pairs = pairsOf(thingsNamed(text.replace(DENIED, '')));
   const { both, known } = pairs.find((pair) => !IS_HARMLESS.includes(pair.known.verdict)) ?? pairs[0] ?? {};
   if (!both || !known) return undefined;
   const said = saidTogether(both, known);
+  // "选一样就够" is nothing for whoever must have neither.
+  const against =
+    known.harm === 'twice' ? medicinesNamed(text).map(whyNotFor(text, person)).find(Boolean) : undefined;
+  if (against) return about(`${both}别一起用，里面有一样的成分。${against}`, both);
   return IS_HARMLESS.includes(known.verdict)
     ? { text: said, about: both, isRefusal: true }
     : about(said, both);

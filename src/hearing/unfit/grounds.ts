@@ -37,6 +37,12 @@ const PURGES = /(?<![要用能该让别])催吐(?![吗么行药])|[抠扣]吐/;
 const KEEPS_PURGING =
   /[胖瘦肥]|体重|吃[完多撑]|暴食|每[次天顿]|经常|[又老总常]是?(?:去|会|在|要)?(?:催吐|[抠扣]吐)|不住/;
 
+/** Tablets for years after breast cancer: they take nobody's strength or defence. */
+export const AGAINST_HORMONES = '他莫昔芬|托瑞米芬|来曲唑|阿那曲唑|依西美坦';
+const PAST_TREATMENT = new RegExp(AGAINST_HORMONES, 'g');
+const IN_TREATMENT = /化疗|放疗|靶向药|免疫治疗|白血病|淋巴瘤|骨髓瘤/g;
+const CANCER = /肿瘤|(?<![致防抗]|会|[会能]得|会不会得)癌/g;
+
 /** What excludes what: ways to eat, illnesses, operations and injuries, pregnancy, medicines, age and constitution. */
 export const GROUNDS: readonly Ground[] = [
   ground('吃素', '素食|吃素|吃斋|茹素|净素|不[沾吃碰]荤', ['肉', '海鲜']),
@@ -151,7 +157,8 @@ export const GROUNDS: readonly Ground[] = [
   ),
   ground(
     '癌症治疗',
-    '化疗|放疗|靶向药|免疫治疗|肿瘤|(?<![致防抗]|会|[会能]得|会不会得)癌|白血病|淋巴瘤|骨髓瘤|他莫昔芬|来曲唑|阿那曲唑',
+    (told) =>
+      isAffirmed(told, IN_TREATMENT) || (isAffirmed(told, CANCER) && !isAffirmed(told, PAST_TREATMENT)),
     ['生冷', '酒', '柚子', '药材'],
     ['用力', '热水和热敷', '按穴', '减重', '空腹运动和断食'],
   ),
