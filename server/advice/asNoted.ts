@@ -22,7 +22,9 @@ export function asNoted(
     const note =
       all.find((one) => one === ground) ??
       all.find((one) => unfitFor({ notes: [one] }).grounds.includes(ground)) ??
-      all.find((one) => graveIllnessesIn(asLeft(one)).some(({ name }) => name === ground));
+      all.find((one) =>
+        graveIllnessesIn(asLeft(one)).some(({ name, row }) => [name, row.ground].includes(ground)),
+      );
     const page = notes.find((one) => one.text === note)?.opens;
     if (page) pages.set(page.screen, { type: 'action', action: 'open', ...page });
     return note && note.length <= LONGEST ? note : ground;

@@ -20,6 +20,8 @@ export type Rule = Ban & {
   why?: string;
   /** Only whoever asks is told, such as where some hours between the two are enough. */
   isForAsking?: boolean;
+  /** One glass or one bite may be the last. */
+  mayKill?: boolean;
 };
 
 /** Serious illnesses and medicines with which everything else has to be compared, and who can do that. */
@@ -154,6 +156,7 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
       patterns: [food],
       why: harmSaid(known) || '它和这个药相冲',
       isForAsking: known.verdict === 'apart',
+      mayKill: known.harm === 'flush' || known.harm === 'breath',
     }));
   const lasting = takes
     .filter(({ row }) => GOES_ON.test(row.stop))
@@ -185,8 +188,9 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   return {
     unfit,
     bans: [
+      ...foods.filter(({ mayKill }) => mayKill),
       ...own.filter(isOfDrink),
-      ...foods,
+      ...foods.filter(({ mayKill }) => !mayKill),
       ...opposed,
       ...lasting,
       ...own.filter((ban) => !isOfDrink(ban)),

@@ -219,7 +219,7 @@ export function saidOfFood(medicine: NamedMedicine, food: string): string | unde
 }
 
 const NOBODY = '谁都不吃';
-const IS_PRESCRIBED = /^照医生开的|由医生定/;
+const IS_PRESCRIBED = /^照医生开的|由医生定|先看医生/;
 /** Sold in shops, and dangerous all the same. */
 const IS_DANGEROUS = /只由医生|一口也不|绝不加量|有毒|朱砂|含汞|乌头|蟾酥|雄黄|伤肝|阿片|致命/;
 
@@ -229,7 +229,7 @@ export function saidGenerally(
   { isCompared = false }: { isCompared?: boolean } = {},
 ): string {
   const { called, row } = medicine;
-  const isFree = !IS_PRESCRIBED.test(row.most) && !IS_DANGEROUS.test(`${row.kind}${row.most}`);
+  const isFree = !/医生/.test(row.most) && !IS_DANGEROUS.test(`${row.kind}${row.most}`);
   if (isCompared && isFree && row.notIf !== NOBODY)
     return `照你记下的病和药，${called}可以用。${saidOf('most', medicine)}还有没记下的病，先问药师。`;
   if (row.notIf === NOBODY) return `${called}一口也别吃。${saidOf('tooMuch', medicine)}`;

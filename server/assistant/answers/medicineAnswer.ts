@@ -1,6 +1,8 @@
 import type { Draft } from '../../advice/gate';
 import { medicinesTaken, tooYoungFor, whyNotFor } from '../../advice/notForThem';
+import { refusalOf } from '../../advice/refusals';
 import { rulesFor } from '../../advice/rulesFor';
+import { refusedIn } from '../../advice/thingsAsked';
 import { mattersNamedIn } from '../../advice/may/mayHave';
 import { MAY_I } from '../../person/mayI';
 import { graveIllnessesIn } from '../../illnesses/saidToIll';
@@ -260,7 +262,10 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
     whyNotFor(text, person)(medicine) ??
     taken.map((one) => saidOfBoth(medicine, one)).find(Boolean);
   if (against) return withDanger(against, medicine);
-  const allowed = rulesFor(person, [text]).allowed.find(([words]) => words.test(medicine.called))?.[1];
+  const rules = rulesFor(person, [text]);
+  const refused = refusalOf(refusedIn(text, rules.bans), text);
+  if (refused) return withDanger(refused, medicine);
+  const allowed = rules.allowed.find(([words]) => words.test(medicine.called))?.[1];
   if (allowed) return refusing(allowed, medicine.called);
   const isCompared = notes.every(isMinded);
   const isTopic = !taken.length && isWritten({ text, person }, medicine);
