@@ -1,9 +1,14 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import { urgently, type Answer } from '../../advice/gate';
 import { rulesFor } from '../../advice/rulesFor';
+import { sureSign } from '../../urgency/urgentSign';
 import type { Question } from './answer';
 import { backgroundOf } from './urgentAnswer';
 import { urgentBefore } from './urgentBefore';
+
+/** With these everybody is helped alike, whatever they take. */
+const IS_GRAVE =
+  /[嘴脸]歪|说不[清出成]|含糊|[手脚][^，。]{0,3}(?:没力|抬不|动不了)|半边|一边[^，。]{0,3}麻|叫不醒|昏|晕[倒过]|抽搐|胡话|(?:嘴|唇|脸)[^，。]{0,3}[紫肿]|吐血|咳血|冷汗|看不见|脖子[^，。]{0,2}硬|不想活|想死|自杀/;
 
 /**
  * What somebody tells comes of what they have or take, whatever it would be with others: "喷了药还是喘" is no allergy to a
@@ -16,6 +21,10 @@ export function ofTheirOwn(question: Question): Answer | undefined {
   const said =
     rulesFor(person, [tells]).first.find(([words]) => words.test(text)) ??
     rulesFor(asker).ofKin.find(([words]) => words.test(text));
-  const isInDanger = () => alarmIn(text, backgroundOf(question))?.isSure || urgentBefore(question);
+  const isInDanger = () =>
+    IS_GRAVE.test(text) ||
+    alarmIn(text, backgroundOf(question))?.isSure ||
+    sureSign(question)?.soon === '120' ||
+    urgentBefore(question);
   return said && !isInDanger() ? urgently({ text: said[1] }) : undefined;
 }
