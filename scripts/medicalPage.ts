@@ -124,13 +124,13 @@ export function medicalPage(word: string): string {
       .map(([names, row]) =>
         section(`重病：${names.replaceAll(' ', '、')}`, [
           ...labelled<IllnessFacts>(OF_AN_ILLNESS, row),
-          ...byPatterns({ ...row.not, ...row.may, ...row.signs }),
+          ...byPatterns({ ...row.not, ...row.may, ...row.first, ...row.signs }),
         ]),
       ),
     ...Object.entries<Minding>({ ...OF_KINDS, ...OTHER_ILLNESSES })
       .filter(([name, { told = '' }]) => isNamed(`${name} ${told}`))
-      .map(([name, { not, may, signs }]) =>
-        section(`有「${name}」的人`, byPatterns({ ...not, ...may, ...signs })),
+      .map(([name, { not, may, first, signs, ofKin }]) =>
+        section(`有「${name}」的人`, byPatterns({ ...not, ...may, ...first, ...signs, ...ofKin })),
       ),
     section(
       '多快看医生',

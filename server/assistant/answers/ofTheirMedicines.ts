@@ -109,8 +109,8 @@ function dayAfterDay(taken: readonly NamedMedicine[]): Draft {
 }
 
 const EATS_NOTHING =
-  /忘了?吃[早午晚]?饭|(?:没|不|没怎么|不怎么)(?:吃(?:早|午|晚)?(?:饭|东西)|吃什么|吃(?=[，,\s]|$)|想吃(?:饭|东西))|没胃口|吃不下|没怎么吃/;
-const ASKS_OF_DOSE = /^(?=.*(?:药|针|胰岛素)).*(?:还|照|要不要|能|可以|怎么|吗)/;
+  /忘了?吃[早午晚]?饭|(?<!吃)(?:没|不|没怎么|不怎么)(?:吃(?:早|午|晚)?(?:饭|东西)|吃什么|吃(?=[，,\s]|$)|想吃(?:饭|东西))|没胃口|吃不下|没怎么吃/;
+const ASKS_OF_DOSE = /^(?=.*(?:药|针|胰岛素)).*(?:还|照|要不要|能|可以|怎么|吗|[吃打]不[吃打])/;
 
 /** Away from home. */
 const LEFT_AT_HOME = /(?:忘了?|没)带[^，。]{0,3}药|药[^，。]{0,5}(?:忘了?|没)带/;
@@ -153,7 +153,9 @@ const IF_HIGH =
 /** What they take speaks where it matters, the gravest first. */
 export function ofTheirMedicines({ text, person }: Question): Draft | undefined {
   const all = medicinesTaken(person);
-  if (DAY_AFTER_DAY.test(text) && !IS_OF_OTHERS.test(text)) return dayAfterDay(all);
+  // Who calls it a mistake and takes nothing that we know has had too much of something.
+  const isMistake = !all.length && text.includes('忘');
+  if (DAY_AFTER_DAY.test(text) && !isMistake && !IS_OF_OTHERS.test(text)) return dayAfterDay(all);
   const taken = meantByKind(text, all);
   if (EATS_NOTHING.test(text) && ASKS_OF_DOSE.test(text))
     return refusing(
