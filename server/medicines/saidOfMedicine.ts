@@ -147,7 +147,7 @@ const HARMS: Readonly<Record<Harm, (of: string) => string>> = {
   marrow: () => '会伤骨髓',
   muscles: () => '他汀会积起来，伤肌肉和肾',
   flush: () => '轻的脸红、心慌，重的会休克',
-  poison: (of) => `${of || '药'}会在身体里积起来，可能中毒`,
+  poison: (of) => `${of || '药'}会在身体里变浓，副作用变重，重的会中毒`,
   weaker: (of) => (CONTRACEPTIVE.test(of) ? `${of}会失灵，这段时间加上套` : `${of || '药'}会变弱，不管用`),
   blocked: () => '药会吸收不进去',
   twice: () => '里面有一样的成分，叠起来就过量了',
