@@ -4,11 +4,11 @@ import { createHash } from 'node:crypto';
 import { existsSync, globSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { groupOf, signsIn, type DangerWeights, type LearnedFile } from '@/hearing/danger/opinion';
-import { heardByCore } from '@/hearing/danger/wordsHeard';
+import { groupOf, isChinese, signsIn, type DangerWeights, type LearnedFile } from '@/hearing/danger/opinion';
 import { weightIn, type LearnedRows } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
+import { tokensOf } from '@/hearing/learning/tokensOf';
 
 import { headingsIn } from '../server/topics/askedAbout';
 import { soonOf, told } from '../server/urgency/heard';
@@ -24,12 +24,17 @@ const filesIn = (pattern: string, folder = HEARING) =>
     .sort()
     .map((file) => path.join(folder, file));
 
+/** The languages with the whole app, and the others. */
+const EACH = '{*,others/*}';
+
 const present = (): string =>
   createHash('sha256')
     .update(
       [
         import.meta.filename,
-        ...filesIn('{*/{danger.ts,everyday.ts,cries.txt,calm.txt},learning/*.ts,others/*.ts,likeliestOf.ts}'),
+        ...filesIn(
+          `{${EACH}/{danger.ts,everyday.ts,cries.txt,calm.txt},learning/*.ts,others/*.ts,likeliestOf.ts}`,
+        ),
         ...filesIn('{told,signs}/*', URGENCY),
       ]
         .map((file) => readFileSync(file, 'utf8'))
@@ -49,42 +54,71 @@ export function hearDanger(): void {
 const TIMES = 4;
 
 function learned(): DangerWeights {
-  const cries = filesIn('*/cries.txt')
+  const cries = filesIn(`${EACH}/cries.txt`)
     .flatMap(headingsIn)
     .flatMap(({ name, questions }) => questions.map((cry) => ({ kind: name, cry, ...signsIn(cry) })));
   const calmIn = (files: string[]) =>
     files
       .flatMap((file) => readFileSync(file, 'utf8').split('\n'))
-      .filter((line) => line && !line.startsWith('#') && !heardByCore(line).words)
-      .map((line) => ['calm', signsIn(line).all] as const);
-  const own = [
-    // Languages that have only the heart of the app are heard by their own clearest words.
-    ...cries.flatMap(({ kind, cry, all }) => (heardByCore(cry).words ? [] : [[groupOf(kind), all] as const])),
-    ...calmIn(filesIn('*/calm.txt')),
-    ...told().flatMap(([sign, line]) => {
-      const soon = soonOf(sign);
-      if (OF_MIND.test(line) && !CAN_WAIT.has(soon)) return [];
-      if (!CAN_WAIT.has(soon) && !IN_DANGER.has(soon)) return [];
-      const label = CAN_WAIT.has(soon) ? 'calm' : 'danger';
-      return spokenWays(line)
-        .slice(0, FEW)
-        .map((text) => [label, signsIn(text).all] as const);
-    }),
+      .filter((line) => line && !line.startsWith('#'))
+      .map((line) => lessonOf('calm', line));
+  const lessons = [
+    ...cries.map(({ kind, cry }) => lessonOf(groupOf(kind), cry)),
+    ...calmIn(filesIn(`${EACH}/calm.txt`)),
   ];
+  const told = toldInChinese();
+  const cried = lessons.filter((one) => one.isChinese && one.label !== 'calm');
+  // There are fewer cries than calm sentences, and none must be missed.
+  const own = [...lessons.filter((one) => one.isChinese), ...cried, ...told];
   const asked = calmIn(filesIn('asked*/*', path.join(root, 'server/topics')));
-  const isCommon = commonAmong([...own, ...asked].map(([, signs]) => signs));
-  const danger = [...asked, ...Array.from({ length: TIMES }, () => own).flat()];
   return {
     from: present(),
-    danger: written(
-      learnSlowly(
-        danger.map(([label, signs]) => [label, signs.filter(isCommon)]),
-        loudnessOf,
+    danger: heardBy(
+      [...asked.filter((one) => one.isChinese), ...Array.from({ length: TIMES }, () => own).flat()],
+      loudnessOf,
+    ),
+    abroad: heardBy(
+      [...asked, ...lessons].filter((one) => !one.isChinese),
+      () => 1,
+    ),
+    kinds: written(
+      learn(
+        cries.flatMap(({ kind, cry, words }) =>
+          Array.from({ length: isChinese(cry) ? TIMES : 1 }, () => [kind, ['', ...words]] as const),
+        ),
       ),
     ),
-    kinds: written(learn(cries.map(({ kind, words }) => [kind, ['', ...words]]))),
   };
 }
+
+type Lesson = { label: string; signs: readonly string[]; isChinese: boolean };
+
+const lessonOf = (label: string, text: string): Lesson => ({
+  label,
+  signs: isChinese(text) ? signsIn(text).all : tokensOf(text),
+  isChinese: isChinese(text),
+});
+
+function heardBy(lessons: readonly Lesson[], loudness: (sign: string) => number): LearnedFile {
+  const isCommon = commonAmong(lessons.map(({ signs }) => signs));
+  return written(
+    learnSlowly(
+      lessons.map(({ label, signs }) => [label, signs.filter(isCommon)]),
+      loudness,
+    ),
+  );
+}
+
+const toldInChinese = (): Lesson[] =>
+  told().flatMap(([sign, line]) => {
+    const soon = soonOf(sign);
+    if (OF_MIND.test(line) && !CAN_WAIT.has(soon)) return [];
+    if (!CAN_WAIT.has(soon) && !IN_DANGER.has(soon)) return [];
+    const label = CAN_WAIT.has(soon) ? 'calm' : 'danger';
+    return spokenWays(line)
+      .slice(0, FEW)
+      .map((text) => lessonOf(label, text));
+  });
 
 /** Of the signs that the assistant knows some need nobody within the day, and some an ambulance. */
 const CAN_WAIT = new Set(['calm', 'days', 'week']);

@@ -230,7 +230,7 @@ test.each([
     'пульс 180|tension 22/13 et mal de crane|pressão 22 por 13|saturasi 84|đường huyết 2.1|体温41.2度|发烧41.2度|41,2 de température',
   ],
   ['violence', 'un tipo me viene siguiendo y tengo miedo|バス停からずっと男がついてくる、怖い'],
-  ['child', 'mein baby ist schlaff wie eine puppe|ребенок вялый как тряпочка'],
+  ['child', 'mein kind ist schlaff wie eine puppe|ребенок вялый как тряпочка'],
   ['bite', 'digigit kelelawar pas tidur|자다가 박쥐한테 물렸어요'],
   ['bleeding', 'le bras gicle du sang|у деда из руки хлещет кровь'],
   ['fall', 'hijo se cayó y tiene el brazo chueco|팔이 이상하게 휘었어요'],

@@ -1,12 +1,11 @@
 import type { WordName } from '../chinese/danger';
 import { inSimplified } from '../chinese/inSimplified';
 import { isExpecting } from '../expecting/isExpecting';
-import { isJapanese } from '../japanese/isJapanese';
 
 import type { EmergencyKind } from './emergencyKinds';
 import { isOver, wasLongAgo } from './isOver';
 import { monthsTold } from './monthsTold';
-import { opinionOn, type Opinion } from './opinion';
+import { isChinese, opinionOn, type Opinion } from './opinion';
 import { tellsGraveReading } from './readings';
 import { measuredIn } from './readingsAbroad';
 import { spokenByThemselves } from './spokenByThemselves';
@@ -40,12 +39,8 @@ export type Alarm = {
 /** From this share on somebody may be in danger: 98 of 100 unknown cries sound so, and three everyday sentences. */
 const PERHAPS = 0.25;
 const PERHAPS_UNCLEAR = 0.1;
-/** Where no word tells what is the matter, letters have to say more; of Chinese they are known from far more sentences. */
-const PERHAPS_UNTOLD = 0.7;
-/** Despair has few words of its own: "tonight I will end it all". */
-const PERHAPS_IN_DESPAIR = 0.45;
-const tellsNothing = (text: string): boolean =>
-  (isJapanese(text) || !/\p{Script=Han}/u.test(text)) && !wordsHeard(text).flat().some(tellsAlone);
+/** In other languages 97 of 100 cries sound so, and one of 30 everyday sentences. */
+const PERHAPS_ABROAD = 0.38;
 /** A chest that hurts is known as such long before: of its words few are harmless. */
 const PERHAPS_CHEST = 0.06;
 /** From here on it is also likely what is the matter. */
@@ -152,7 +147,8 @@ const WITH_MERE_FEVER: readonly WordName[] = [
 
 function isMereFever(guessed: EmergencyKind, text: string): boolean {
   if (guessed !== 'infant' && guessed !== 'child') return false;
-  if (guessed === 'infant' && !tellsOf(text, OF_CHILD)) return !tellsOf(text, WITH_FEVER);
+  if (guessed === 'infant' && !tellsOf(text, OF_CHILD))
+    return tellsOf(text, ['fever']) && !tellsOf(text, WITH_FEVER);
   const heard = wordsHeard(text).flat();
   const months = monthsTold(text);
   const isInfant = months === undefined ? tellsOf(text, ['baby', 'underThreeMonths']) : months < FIRST_MONTHS;
@@ -179,6 +175,8 @@ const OF_WOMB =
 
 /** What is done first: who does not wake needs other help than who breathes badly. */
 function kindOf(guessed: EmergencyKind, text: string): EmergencyKind {
+  if (guessed === 'child' && (monthsTold(text) ?? FIRST_MONTHS) < FIRST_MONTHS && tellsOf(text, ['fever']))
+    return 'infant';
   if ((guessed === 'breath' || guessed === 'child') && tellsOf(text, WITHOUT_LIFE)) return 'unconscious';
   // A sudden headache is a sign of it only in whoever is expecting.
   if (guessed === 'birth' && tellsOf(text, ['toxaemia']) && !tellsOf(text, OF_BIRTH) && !isExpecting(text))
@@ -256,15 +254,13 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   const opinion = surestOpinionOn(said);
   const { share, isDespair, isTold, text } = opinion;
   const doubtful = background.isUnclear && !isDespair ? PERHAPS_UNCLEAR : PERHAPS;
-  const untold = isDespair ? PERHAPS_IN_DESPAIR : PERHAPS_UNTOLD;
-  const perhaps = tellsNothing(text) ? untold : doubtful;
+  const perhaps = isChinese(text) ? doubtful : PERHAPS_ABROAD;
   const mayBe = share >= (opinion.kind === 'chest' && hurtsInChest(text) ? PERHAPS_CHEST : perhaps);
   const risk = isDespair && mayBe ? undefined : riskOf(said, background);
   const kind = risk ?? kindOf(opinion.kind, text);
   if (!risk && isNothingNew(kind, inSimplified(text))) return undefined;
   const isSure =
-    isTold &&
-    !tellsNothing(text) &&
+    (isTold || !isChinese(text)) &&
     (share >= SURE || (kind === 'chest' && share >= SURE_CHEST && isHeart(text)));
   // A value tells more than that somebody is in a bad state.
   const isWorse = isSure && (isDespair || tellsOf(text, BEFORE_VALUES));

@@ -5,7 +5,7 @@ import { tokensOf } from '../learning/tokensOf';
 import { remembered } from '../remembered';
 
 import type { EmergencyKind } from './emergencyKinds';
-import { clausesOf, everydayHeard, heardByCore, wordsHeard } from './wordsHeard';
+import { clausesOf, everydayHeard, wordsHeard } from './wordsHeard';
 
 /** What was learned, as it stands in a file. */
 export type LearnedFile = {
@@ -23,6 +23,8 @@ export type DangerWeights = {
   /** By which the build knows whether they have changed. */
   from: string;
   danger: LearnedFile;
+  /** The same for whatever isn't Chinese. */
+  abroad: LearnedFile;
   kinds: LearnedFile;
 };
 
@@ -36,13 +38,16 @@ function read(file: LearnedFile): Learned<string> {
   return { labels, rowOf: rowsOf(tokens, weights) };
 }
 
-let learned: { danger: Learned<string>; kinds: Learned<string> } | undefined;
+/** Japanese has some of the same signs. */
+export const isChinese = (text: string): boolean => /\p{Script=Han}/u.test(text) && !isJapanese(text);
+
+let learned: Record<'danger' | 'abroad' | 'kinds', Learned<string>> | undefined;
 
 /** Without it no danger is heard. The app asks for it after its first screen. */
 export async function loadOpinion(): Promise<void> {
   if (learned) return;
-  const { danger, kinds } = ((await import('./weights.json')) as { default: DangerWeights }).default;
-  learned = { danger: read(danger), kinds: read(kinds) };
+  const { danger, abroad, kinds } = ((await import('./weights.json')) as { default: DangerWeights }).default;
+  learned = { danger: read(danger), abroad: read(abroad), kinds: read(kinds) };
 }
 
 /** Until then a calm answer means nothing. */
@@ -99,22 +104,22 @@ export const opinionOn = (text: string): Opinion | undefined => (learned ? opini
 const opinionBy = remembered(reckonOpinion, { mostSigns: 10_000 });
 
 function reckonOpinion(text: string): Opinion {
-  const { danger, kinds } = learned!;
-  const core = heardByCore(text).words?.flat();
-  if (core) {
-    const [{ label }] = guessBy(kinds, ['', ...core.map((word) => `@${word}`)]);
-    const kind = label as EmergencyKind;
-    const isTold = core.length > 0;
-    return { share: isTold ? 1 : 0, kind, isDespair: groupOf(kind) !== 'danger', isTold };
-  }
+  const { kinds, ...by } = learned!;
+  const isOurs = isChinese(text);
+  const danger = isOurs ? by.danger : by.abroad;
   const { words, all, clauses } = signsIn(text);
-  // A cry is also heard among other words: what sounds most like one decides.
-  const heard = [all, ...clauses].map((signs) => {
+  // A cry is also heard among other words: what sounds most like one decides. Of other languages letters say most.
+  const heard = (isOurs ? [all, ...clauses] : [tokensOf(text)]).map((signs) => {
     const guesses = guessBy(danger, signs);
     const calm = guesses.find(({ label }) => label === 'calm')!;
     return { share: 1 - calm.share, group: guesses.find((guess) => guess !== calm)!.label };
   });
   const { share, group } = heard.reduce((most, other) => (other.share > most.share ? other : most));
   const { label } = guessBy(kinds, ['', ...words]).find((guess) => groupOf(guess.label) === group)!;
-  return { share, kind: label as EmergencyKind, isDespair: group !== 'danger', isTold: words.length > 0 };
+  return {
+    share,
+    kind: label as EmergencyKind,
+    isDespair: group !== 'danger',
+    isTold: words.length > 0,
+  };
 }

@@ -168,7 +168,7 @@ export const MEASURES = {
     ),
     low: [60, 80],
   },
-  血钾: { find: behind('血钾|钾离子|potassium|(?<![a-z])K\\+'), low: [2.8, 3], high: [6, 5.8], least: 1 },
+  血钾: { find: behind('血?钾|钾离子|potassium|(?<![a-z])K\\+'), low: [2.8, 3], high: [6, 5.8], least: 1 },
   血小板: { find: behind('血小板|PLT'), low: [20, 50] },
 } satisfies Record<string, Measure>;
 
