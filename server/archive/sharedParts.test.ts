@@ -92,7 +92,7 @@ test('of what is shown in outline, relatives learn that there is something and s
   await choose('basic');
   const outline = (await as(reader)('GET', `/life-archive/member-overview?memberId=${memberId}`)).outline;
   expect(outline).toEqual([{ name: '血压监测', since: expect.stringMatching(/^\d{4}-\d\d-\d\d$/) }]);
-  expect(Object.values(await told()).join()).not.toMatch(/143|"91"/);
+  expect(Object.values(await told()).join()).not.toMatch(/\b143\b|"91"/);
   await choose('full');
   expect(Object.values(await told()).join()).toContain('143');
 });

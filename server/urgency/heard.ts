@@ -8,7 +8,9 @@ import { remembered } from '@/hearing/remembered';
 import { GRAVE_ILLNESSES } from '../illnesses/graveIllnesses';
 import type { Illness } from '../illnesses/illness';
 import { learnedFrom } from '../learning/learnedFrom';
+import { SHELVES } from '../topics/allTopics';
 import { headingsIn } from '../topics/askedAbout';
+import { saidNext } from '../topics/saidNext';
 import { MEDICINES } from '../medicines/medicinesNamed';
 import { SIGNS } from './allSigns';
 import { SOON, type Soon } from './sign';
@@ -34,7 +36,7 @@ export function told(): (readonly [sign: string, text: string])[] {
     }),
     ...calm.map((text) => [CALM, text] as const),
     ...askedOfMedicines().map((text) => [CALM, text] as const),
-    ...withIllness(),
+    ...Array.from({ length: TOLD_ONCE }, withIllness).flat(),
     ...withAnybody(calm),
   ];
 }
@@ -49,6 +51,9 @@ const withAnybody = (calm: readonly string[]) =>
       ...calm.filter((_, place) => place % all.length === at).map((text) => `${whom}，${text}`),
     ].map((text) => [CALM, text] as const),
   );
+
+/** Each of them is written once, and counts as much as what many say. */
+const TOLD_ONCE = 3;
 
 /** What cannot wait with a grave illness stands in its row, and what is fine. */
 const withIllness = () =>
@@ -76,7 +81,7 @@ const askedOfMedicines = (): string[] =>
 
 /** What is said of a sign changes nothing that is learned. */
 const levels = () => Object.entries(SIGNS).map(([sign, { soon }]) => sign + soon);
-const texts = () => [...told().flat(), ...asked(), ...levels()];
+const texts = () => [...told().flat(), ...asked(), ...saidCalmly(), ...levels()];
 const by = [
   'src/hearing/danger/*.ts',
   'src/hearing/chinese/*.{ts,txt}',
@@ -94,6 +99,16 @@ const asked = (): string[] =>
   readdirSync(ASKED)
     .flatMap((file) => headingsIn(join(ASKED, file)))
     .flatMap(({ name, questions }) => (MAY_BE_URGENT.has(name) ? [] : questions));
+
+const SENDS_TODAY = /急诊|1[12]\d|12356|今[天晚]|当[天晚]|现在就|马上|立刻/;
+
+/** What people say next in a talk, and hear nothing of today for: one of each, for they outnumber what cannot wait. */
+const saidCalmly = (): string[] =>
+  SHELVES.flatMap(({ topics }) => topics).flatMap((topic) => {
+    const { replies, next, things, signs } = topic;
+    const texts: Readonly<Record<string, string>> = { ...signs, ...things, ...next, ...replies };
+    return [...saidNext(topic)].flatMap(([row, said]) => (SENDS_TODAY.test(texts[row]) ? [] : said[0]));
+  });
 
 /** These need somebody within the hour; the others among the cries for help need an ambulance. */
 const NOW = 'infant child eye bite blood birth swallowed acute burn head'.split(' ');
@@ -132,7 +147,7 @@ const learnedSoon = learnedFrom({
         ...told().flatMap(([sign, line]) =>
           spokenWays(line).map((text) => [soonOf(sign), heardIn(text)] as const),
         ),
-        ...asked().map((text) => [CALM, heardIn(text)] as const),
+        ...[...asked(), ...saidCalmly()].map((text) => [CALM, heardIn(text)] as const),
         ...headingsIn(CRIES).flatMap(({ name, questions }) =>
           questions.map((cry) => [NOW.includes(name) ? 'now' : '120', heardIn(cry)] as const),
         ),

@@ -6,6 +6,7 @@ import type { Question } from './answer';
 import { isAtWheel, saysStopped } from './drivingAnswer';
 import { IS_NOT_NOW } from './roadAnswer';
 import { TO_REPEAT } from './saidAgain';
+import { withAmbulance } from './withAmbulance';
 
 const WANTS_CALL =
   /(?:^|[，。！])(?:请|快|你|澄岚|能不能|现在|马上|赶紧)*(?:(?:帮|替)我?[^，。！]{0,8}|给[^，。！说]{1,6})?(?:[打拨](?:打|通|个|一个|一下)?(?:给[^，。！]{0,6})?(?:电话|1[12]\d|急救)(?:给[^，。！]{1,8})?|打给[^，。！]{1,6}|报警|叫(?:个|辆|一辆)?救护车)(?=$|[，。！吧啊])/;
@@ -89,7 +90,8 @@ export function askedOfVoice(question: Question): Answer | undefined {
 function wishOf(question: Question): string | undefined {
   const { text, earlier, heard = [], isCall, latestReport } = question;
   const isCrash = CRASH.test(text) || (HITS_SOMEBODY.test(text) && isAtWheel(question));
-  if (isCrash && !IS_NOT_NOW.test(text) && !text.includes('头撞')) return AFTER_CRASH;
+  if (isCrash && !IS_NOT_NOW.test(text) && !text.includes('头撞'))
+    return withAmbulance(AFTER_CRASH, question);
   if (asksToCall(text)) {
     const number = emergencyNumberIn(text);
     return (

@@ -14,7 +14,8 @@ import { readingsIn } from './readingsAnswer';
 import { asHeard, saidOnce } from './sayOnce';
 import { helpInTime } from './signAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
-import { backgroundOf, canWait, withAmbulance } from './urgentAnswer';
+import { backgroundOf, canWait } from './urgentAnswer';
+import { withAmbulance } from './withAmbulance';
 
 const IF_NOW = '如果现在正有人这样：先打 120，别的都可以晚一点再说。';
 const IF_IN_DESPAIR = '要是心里难受到不想活了，现在就打 12356，没人接就打 120；有人动手，先离开他，打 110。';

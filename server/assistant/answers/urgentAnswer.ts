@@ -10,7 +10,6 @@ import { traitsOf } from '../../person/traitsOf';
 import { SIGNS } from '../../urgency/allSigns';
 import { heardUrgency } from '../../urgency/heard';
 import { isSoonerThan, saidOf, type Sign } from '../../urgency/sign';
-import { sendsBy, withoutSlower } from '../../urgency/soonSaid';
 import { isOfNothingKnown, sureSign, urgentSign } from '../../urgency/urgentSign';
 import { afterEmergency, isEasedAbroad, tellThem } from './afterEmergency';
 import type { Question } from './answer';
@@ -29,7 +28,7 @@ import { isSaid } from './sayOnce';
 import { stillUrgent } from './stillUrgent';
 import { heardThen } from './toldTogether';
 import { UNTIL_HELP } from './untilHelp/allDangers';
-import { CALL } from './untilHelp/untilHelp';
+import { withAmbulance } from './withAmbulance';
 import {
   EATS_AND_PLAYS,
   IS_WITH_DOCTORS,
@@ -136,11 +135,12 @@ function soonerThan(sign: Sign, question: Question): Sign | undefined {
   return named && !isOfNothingKnown(named) && isSoonerThan(named, sign) ? named : undefined;
 }
 
-/** "脸煞白，站起来就晕倒" is more than a bellyache for the emergency room. */
-export const withAmbulance = (aid: string, question: Question): string =>
-  !sendsBy(aid, '120') && urgentSign(question)?.soon === '120'
-    ? `${CALL}。${withoutSlower(aid, '120')}`
-    : aid;
+/** "脉搏三十几下，昏过去三回" is more than a slow pulse. */
+function readingWith(question: Question): Draft | undefined {
+  const { text, said = spokenByThemselves(text), person } = question;
+  const draft = readingsAnswer({ text: said, person });
+  return draft && { ...draft, text: withAmbulance(draft.text, question) };
+}
 
 function urgentDraft(question: Question): Draft | undefined {
   const { text, person, heard = [] } = question;
@@ -160,10 +160,9 @@ function urgentDraft(question: Question): Draft | undefined {
   const isMore = !!kind && !!urgent && isOfTheSame(kind, urgent, text);
   const isLess = kind === 'choking' ? !IS_STUCK.test(text) : !!kind && LESS_THAN_ILLNESS.includes(kind);
   const sure = !kind || kind === 'reading' || isLess ? sureSign(question) : undefined;
-  if (kind === 'reading' && !isMore && sure?.soon !== '120')
-    return readingsAnswer({ text: question.said ?? spokenByThemselves(text), person });
+  if (kind === 'reading' && !isMore && sure?.soon !== '120') return readingWith(question);
   if (sure && !IS_WITH_DOCTORS.test(text) && !isSaid(sure.say, heard))
-    return { text: saidOf(soonerThan(sure, question) ?? sure) };
+    return { text: withAmbulance(saidOf(soonerThan(sure, question) ?? sure), question) };
   const isNew =
     !!alarm && !kind && !!urgent && HAPPENS.includes(alarm.kind) && !isOfTheSame(alarm.kind, urgent, text);
   const next =

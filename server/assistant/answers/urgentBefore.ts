@@ -1,3 +1,4 @@
+import { withoutWish } from '@/hearing/danger/withoutWish';
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { isOver, wasLongAgo } from '@/hearing/danger/isOver';
@@ -171,7 +172,7 @@ export function isCalmerSince(
   if (isDoubt && since.some(({ text }) => !isStill(text))) return true;
   if (since.some(({ text }) => NEVER_WAS[danger]?.test(text))) return true;
   if (SHOWS_LATER.includes(danger) || TOLD_CALMLY.includes(danger)) return false;
-  const facts = since.flatMap(({ text }) => (asks(text) ? [] : [text])).reverse();
+  const facts = since.flatMap(({ text }) => (asks(text) ? [] : withoutWish(text) || [])).reverse();
   return (
     heardUrgency(told).within.now >= PRESSING &&
     facts.some((_, at) => heardUrgency([told, ...facts.slice(0, at + 1)].join('，')).within.now < PRESSING)

@@ -186,8 +186,6 @@ export const METRIC_EN: UiDictionary = {
     'With a baby under three months, go to an emergency department now; with an older one, see a pediatrician today. If they cannot be woken, will not drink or have a seizure, call an ambulance',
   '让孩子小口喝水、多睡，四小时后用体温计再量；没精神或不肯喝水，今天就看儿科':
     'Let the child sip water and sleep, and measure again in four hours with a thermometer; if they are listless or will not drink, see a pediatrician today',
-  '用体温计再量一次，今天就看儿科；抽搐、叫不醒或脖子发硬，马上打 120':
-    'Measure again with a thermometer, and see a pediatrician today; if the child has a seizure, a stiff neck or cannot be woken, call an ambulance',
   '用体温计再量一次，躺下休息；到了 38℃ 就打电话给产科':
     'Measure again with a thermometer, and lie down; at 38℃ call your maternity clinic',
   '现在就打电话给产科，别自己吃药；肚子疼、出血或浑身发抖，马上去急诊':
