@@ -15,6 +15,7 @@ import { calledThere } from './answers/numbersFor';
 import { inTraditional, toSimplified } from '../core/characters';
 import { letOthersIn } from '../core/fairTurns';
 import { personAsked, type Asker } from '../person/person';
+import { inStandardWords } from './inStandardWords';
 import { withoutRehearsal } from './rehearsals';
 import { StillLearning } from '../learning/kept';
 import { learnAhead } from './learning/learnAhead';
@@ -60,6 +61,15 @@ function answersBefore(talk: NonNullable<Wish['talk']>): string[] {
   return answers;
 }
 
+/** "没吐 就是两天没拉": in a hurry a blank ends a clause. What the app hands over has lines. */
+const inClauses = (said: string): string =>
+  said.includes('\n')
+    ? said
+    : said.replace(
+        /(?<=[\u4e00-\u9fff]) +(?=[\u4e00-\u9fff])|(?<=[\u4e00-\u9fff\d]), *(?=[\u4e00-\u9fff])/g,
+        '，',
+      );
+
 /** What the user said, the latest first, each as it was meant: "我不是膝盖，是脚后跟" speaks of a sore heel. */
 function asMeant(said: readonly string[], talk: NonNullable<Wish['talk']>) {
   const answers = answersBefore(talk);
@@ -93,7 +103,10 @@ async function questionOf(asker: Asker, wish: Wish): Promise<Question> {
   let room = MOST_GONE_OVER;
   const recent = said.slice(0, REMEMBERED).filter(({ length }) => (room -= length) >= 0);
   const asked: Asked[] = [];
-  const meant = asMeant([toSimplified(text), ...recent], answered);
+  const meant = asMeant(
+    [toSimplified(text), ...recent].map((one) => inClauses(inStandardWords(one))),
+    answered,
+  );
   for (const [place, { text: one, takenBack: back }] of meant.entries()) {
     await letOthersIn();
     const words = withoutAddress(withoutMarks(one));

@@ -11,7 +11,7 @@ import { findTopic, foundForSure, type FoundTopic } from './findTopic';
 import type { Person } from '../person/person';
 import { OF_MEDICINES } from './ofMedicines';
 import type { AskedFor, Topic } from './topic';
-import { whenFirst } from './whenToGo';
+import { saidInOrder } from './whenToGo';
 import { namedFirst } from './wordsIn';
 
 /** Whoever asks what to do about it wants all that helps. */
@@ -89,10 +89,6 @@ const SENDS_AWAY = /^[^。；]*(?:[挂去看][^。；，]{1,10}科|去看|就去
 const whatToDo = ({ replies = {}, next = {} }: Topic): string | undefined =>
   [replies.do, next.watch].find((text) => text && !MERELY_ALLOWS.test(text) && !SENDS_AWAY.test(text)) ??
   replies.do;
-
-/** "要去医院吗" */
-const WHETHER_TO_GO =
-  /(?:要|用|该|得|需要)(?:不要|不用|不该)?(?:马上|现在|赶紧)?(?:去|看)[^，。]{0,4}(?:医|看)|要紧|严重|危险/;
 
 /** "要拍片吗" asks for no department, though a doctor decides it. */
 const ASKS_WHERE = /科|医|看|查|检|号|诊/;
@@ -186,8 +182,14 @@ export function replyTo(
     const isForHer = named.pattern.test(EXPECTING) && /孕/.test(question);
     return { text: named.text, ...(isForHer && { verdictOn: [EXPECTING] }) };
   }
-  if (reply && to === 'doctor' && WHETHER_TO_GO.test(question)) return { text: whenFirst(reply), to };
-  if (reply) return { text: to === 'have' ? notCompared(question) + reply : namedFirst(reply, question), to };
+  if (reply)
+    return {
+      text:
+        to === 'have'
+          ? notCompared(question) + reply
+          : namedFirst(saidInOrder(reply, question, topic), question),
+      to,
+    };
   const text = to && adviceFor(to, topic);
   return text ? { text } : undefined;
 }

@@ -1,7 +1,7 @@
 import { AROUND_CARE } from './aroundCare';
 import { rowAskedIn, thingNamed } from './commonThings';
 import type { AskedNext, Topic } from './topic';
-import { callOf, howGrave } from './whenToGo';
+import { callOf, saidInOrder } from './whenToGo';
 
 const KIN = '孩子|宝宝|儿子|女儿|娃|老公|老婆|爱人|爸|妈|兄弟|姐妹|家里?人|我们|别人';
 
@@ -36,7 +36,6 @@ const ROWS = Object.entries(ASKED) as [AskedNext, RegExp][];
 /** What the matter itself says of when not to wait goes before what holds of all. */
 const WHEN_TO_GO =
   /急诊|[打叫](?:120|急救|救护车)|(?:什么|哪些|啥)(?:情况|时候|样)[^，。]{0,5}(?:去?医院|看医生|就医)/;
-const WHETHER_GRAVE = /要紧|严重|危险|[有没]\S?\S?事/;
 
 /** Whether it is a cancer is answered only where somebody has written of that; what becomes of it, always. */
 const IS_CANCER = /是[^，。]{0,4}[癌瘤]/;
@@ -57,6 +56,6 @@ export function replyToNext(question: string, topic: Topic): string | undefined 
     rowAskedIn(question, things) ??
     (WHEN_TO_GO.test(question) ? callOf(topic) : undefined) ??
     thingNamed(question, AROUND_CARE)?.text ??
-    (key === 'worse' && WHETHER_GRAVE.test(question) ? howGrave(next.worse!, topic) : key && next[key])
+    (key && next[key] && saidInOrder(next[key], question, topic))
   );
 }

@@ -1,29 +1,23 @@
 import { kinNamed, type Group } from '../../person/person';
 import { isAgeAlone, monthsOf } from '../../person/ageTold';
 import { whoIsMeant } from '../../person/whoIsMeant';
-import { callIn, type Draft } from '../../advice/gate';
-import { sendsForHelp } from '../../advice/sendsForHelp';
+import { type Draft } from '../../advice/gate';
 import { because } from '../../core/reasons';
-import { askedFor, asks, isTold, replyTo, replyToAge, replyToSign, type Reply } from '../../topics/askedFor';
-import { isMereDenial } from '@/hearing/danger/wordsHeard';
-import { fitOf, nearestRows, SURELY_FITS } from '../meaning/nearestRow';
-import { replyToNext } from '../../topics/askedNext';
-import { thingNamed } from '../../topics/commonThings';
+import { asks, isTold, replyTo, replyToAge, type Reply } from '../../topics/askedFor';
+import { textMeant } from '../meaning/nearestRow';
+import { COMMON_THINGS, thingNamed } from '../../topics/commonThings';
 import { patternLike } from '../../topics/classics';
 import { findTopic, type FoundTopic } from '../../topics/findTopic';
-import { nameOf, type AskedFor, type Topic } from '../../topics/topic';
+import { nameOf, type Topic } from '../../topics/topic';
+import { saidInOrder } from '../../topics/whenToGo';
 import type { Answerer, Question } from './answer';
 import {
-  asksForCause,
   chosenBy,
   groupIn,
-  hasBesides,
   isNone,
   isShort,
-  isStrangeTo,
   leavesMatter,
   matterMeant,
-  mayCause,
   meantInstead,
   clearerNow,
   spokenBesides,
@@ -33,15 +27,12 @@ import {
   type Matter,
 } from './matterOfTalk';
 import { BY_HAND } from './earlierOfThem';
-import { repliesToEnquiry } from './enquiries';
 import { again, nextPiece, nextStep } from './nextStep';
-import { ofAnyMatter } from './ofAnyMatter';
-import { rowNearest } from './saidOfTopic';
 import { notCaught } from './misheardAnswer';
 import { isSaid } from './sayOnce';
 import { toldAnswer } from './toldAnswer';
 import { answerWith, topicAnswer } from './topicAnswer';
-import { inFull, wantedOf } from './wantedNext';
+import { withMedicine } from './withMedicine';
 
 /** "第二个" or "都不是", where several matters were offered. */
 export const choiceAnswer: Answerer = (question) => {
@@ -90,10 +81,7 @@ type Next = {
   /** What their sentence speaks of by itself. */
   found?: FoundTopic;
 };
-/** `isAsked` is a reply to just what was asked. */
-type Candidate = (Draft & { isAsked?: boolean }) | undefined;
-type Drafts = Candidate | readonly Candidate[];
-type Speaker = (next: Next) => Drafts | Promise<Drafts>;
+type Speaker = (next: Next) => Draft | undefined | Promise<Draft | undefined>;
 
 /** What is said of a formula to whoever is expecting refuses it itself. */
 const refusesItself = ({ found }: Matter, { person }: Question) =>
@@ -104,41 +92,6 @@ const written = (text: string | undefined, { heard, topic, matter, question }: N
   text && !isSaid(text, heard)
     ? { text, about: topic.words, isReply: true, ...refusesItself(matter, question) }
     : undefined;
-
-/** Whoever was asked something tells it: that belongs to the matter, whatever else it sounds like. */
-const afterEnquiry = ({ question, matter, topic }: Next): Draft | undefined => {
-  const text = repliesToEnquiry(question, matter);
-  return text ? { text, about: topic.words, isReply: true } : undefined;
-};
-
-/** "夜里更疼" and "三岁": what is written on a sign, on an age, or on what people tell of all such matters. */
-const onWhatTheyTell: Speaker = (next) => {
-  const { text, topic, matter } = next;
-  // It is written for just what they tell of: "我在喂奶".
-  const about = `${topic.words}，${text}`;
-  const own = isTold(text) ? replyToSign(text, topic) : undefined;
-  const draft = written(own?.text, next);
-  if (draft) return { ...draft, about, isForSign: isShort(text), isAsked: isShort(text) };
-  // When not to wait is said as often as somebody tells of it.
-  const urgent = own && callIn(own.text);
-  if (urgent) return { text: `还是那句：${urgent}`, about: topic.words, isReply: true };
-  const ofAge = isAgeAlone(text) ? replyToAge(matter.found.months, topic) : undefined;
-  const ofAll = written(
-    (ofAge ?? (asks(text) ? undefined : replyToSign(text, matter.found.ofAll ?? {})))?.text,
-    next,
-  );
-  return ofAll && { ...ofAll, about };
-};
-
-/** "遗传吗", "要一直吃吗": what people ask next of any illness. */
-const onWhatComesNext: Speaker = (next) => {
-  const { text, topic } = next;
-  const reply = replyToNext(text, topic);
-  const draft = written(reply, next);
-  if (draft) return { ...draft, isForSign: isShort(text), isAsked: true };
-  // What was said already is still the answer, rather than what holds of anything.
-  return reply && asks(text) ? { text: again(reply), about: topic.words } : undefined;
-};
 
 const FAMILY = /[爸妈爷奶兄弟姐妹父母]|外[公婆]|家里人/;
 /** "我妈有青光眼", said by somebody who asks about their own */
@@ -171,51 +124,22 @@ const onTheirKin: Speaker = ({ question, matter, text }) => {
   return { text: `家里人也这样，办法差不多，各按各的力气来；正在吃药的，先问过医生。${next ?? ''}` };
 };
 
-/** What should not be told in passing, where it was not told before. */
-const NEW_SIGN =
-  /比(?:以前|平时|上次|往常)|从来没这么|平躺|躺平|憋醒|张不开|咽不下|看不清|怕光|听不[见清]|抬不起|疹|吐|(?<![猪鸭鸡羊毛贫])血(?![压糖脂流管红小])|抽[筋搐]|喘|肿|(?<!全)发?麻(?![药醉])|晕|昏|瘦了|尿不出/;
-/** "头不晕" tells of no sign. */
-const IS_DENIED =
-  /^[^，。]{0,4}(?:不|没有?|也没)(?:怎么)?(?:[晕吐喘肿麻烧抽]|[出流]血|见红)|(?:正常|没事|没问题)[了的]?$/;
-const SEE_TODAY = '多了一样，就别只在家里看了：今天去看一次医生，把前后怎么变的说给他听。';
-const IF_WORSE = '人没精神、喘或叫不醒，马上打 120。';
-
-/** "张不开嘴，马上去急诊", where the matter itself says that of a sign. */
-const callAgainst = (sign: string, { says, replies = {}, signs = {}, doctor = '' }: Topic) =>
-  [doctor, says, ...Object.values(signs), ...Object.values(replies)]
-    .flatMap((text) => text.match(/[^。；]+/g) ?? [])
-    .find((sentence) => sentence.includes(sign) && sendsForHelp(sentence));
-
-/** What somebody tells for the first time and should not tell in passing. */
-function newSignIn({ text, question: { earlier } }: Next): string | undefined {
-  const sign = asks(text) || IS_DENIED.test(text) ? undefined : NEW_SIGN.exec(text)?.[0];
-  // "流了点血" is no blood that nobody can stop.
-  const isSlight = !!sign && /[血肿]/.test(sign) && /点/.test(text);
-  return isSlight || earlier.some((one) => sign && one.text.includes(sign)) ? undefined : sign;
-}
-
-/** Where what they tell for the first time cannot wait, by what is written on the matter. */
-const onDanger: Speaker = (next) => {
-  const sign = newSignIn(next);
-  if (!sign) return undefined;
-  const ofAll = replyToSign(next.text, { signs: next.matter.found.ofAll?.signs })?.text;
-  if (ofAll && sendsForHelp(ofAll)) return { text: ofAll };
-  const call = callAgainst(sign, next.topic);
-  return call ? { text: `那就别等：${call}。` } : undefined;
+/** What is written for just what they say next. */
+const onTheMatter: Speaker = (next) => {
+  const { text, topic, heard } = next;
+  // Many ages have rows of their own, and most of them are of others.
+  const meant = isAgeAlone(text) ? undefined : textMeant(text, topic);
+  if (!meant) return undefined;
+  const about = `${topic.words}，${text}`;
+  if (isSaid(meant, heard)) return { text: again(meant), about, isReply: true };
+  return { ...written(saidInOrder(meant, text, topic), next)!, about, isForSign: isShort(text) };
 };
 
-/** Whatever else is new and should not be told in passing. */
-const onNewSign: Speaker = (next) => {
-  const { heard } = next;
-  if (!newSignIn(next)) return undefined;
-  return !isSaid(SEE_TODAY, heard) ? { text: `${SEE_TODAY}\n\n${IF_WORSE}` } : undefined;
+/** Whether they may have or do a thing decides a rule, by all that they have. */
+const onWhatTheyMay: Speaker = async ({ question, text, matter, heard }) => {
+  const reply = replyTo(withMedicine(text, question.earlier), matter.found);
+  return reply?.verdictOn && !isSaid(reply.text, heard) ? replyWithin(question, matter, reply) : undefined;
 };
-
-/** "已经按住了，纸塞着呢" after a nosebleed. Whether somebody may have a thing is known of just that thing. */
-const nearestInMeaning: Speaker = (next) =>
-  isMereDenial(next.text) || hasBesides(next.text) || askedFor(next.text) === 'have'
-    ? undefined
-    : nearestRows(next.text, next.topic).map((text) => written(text, next));
 
 /** "口干手心热", told of a state of the body that is another one. */
 const onOtherPattern: Speaker = ({ text, matter }) => {
@@ -223,165 +147,52 @@ const onOtherPattern: Speaker = ({ text, matter }) => {
   return like && { text: `听着更像${like.name}：${like.row.signs}。对得上两三样，才像。`, about: like.name };
 };
 
-/** An illness by its name: whether it is that one, only a doctor can tell. */
-const IS_ILLNESS =
-  /[癌瘤炎病菌梗]|慢阻肺|甲减|桥本|房颤|结石|息肉|痴呆|中风|甲亢|糖尿|风湿|骨折|脱垂|突出|抑郁/;
-
-/** These are known by what somebody tells of them. */
-const FOLK = /梅核气|五更泻|上火|落枕|积食|宫寒|汗疱疹|晕车|时差/;
-
-/** What a sentence speaks of by its own name. */
-const namedIn = (text: string, found?: FoundTopic): Topic | undefined =>
-  found && text.includes(found.word) ? found.topic : undefined;
-
-/** Whether it is just that: where it mostly comes from, and for an illness who can tell. */
-function causeOf(text: string, { words, replies = {}, doctor }: Topic, named?: Topic): string | undefined {
-  // "是慢阻肺吗" is found out where that illness is known.
-  if (IS_ILLNESS.test(text) && !/[癌瘤]|白血病/.test(text) && named?.replies?.doctor)
-    return `是不是它，要查过才知道。${named.replies.doctor}`;
-  const { why, doctor: whom = doctor } = replies;
-  if (!why && !whom) return undefined;
-  if (IS_ILLNESS.test(text)) return `是不是它，要查过才知道。${whom ?? why}`;
-  return FOLK.test(text) && words.split(' ').some((word) => text.includes(word))
-    ? `听着像。${why ?? whom}`
-    : why;
-}
-
-/** "是不是上火" and "昨晚加班了": where it comes from. */
-const onCause: Speaker = ({ text, topic, matter, found, heard }) => {
-  const why = mayCause(text, matter) ? topic.replies?.why : undefined;
-  if (why && !isSaid(why, heard)) return { text: `那多半有关系。${why}` };
-  const isNamed = thingNamed(text, topic.things) ?? thingNamed(text, matter.found.ofAll?.things);
-  if (!asksForCause(text) || isNamed) return undefined;
-  const cause = causeOf(text, topic, namedIn(text, found));
-  return cause ? { text: isSaid(cause, heard) ? again(cause) : cause, about: topic.words } : undefined;
-};
-
-/** Whoever asks for these once more is told them once more, in short. */
-const REPEATED: readonly AskedFor[] = ['doctor', 'medicine', 'point', 'food', 'howLong'];
-
 /** Of what was sold beside the first answer nobody hears again. */
-async function replyWithin(question: Question, matter: Matter, reply: Reply): Promise<Candidate> {
+async function replyWithin(question: Question, matter: Matter, reply: Reply): Promise<Draft> {
   const { found } = matter;
   const { blocks, ...draft } = await answerWith({ ...found, orElse: undefined }, [], question, reply);
   return {
     ...draft,
     ...refusesItself(matter, question),
     blocks: blocks?.filter(({ type }) => type !== 'product'),
-    isAsked: !!reply.to,
   };
 }
-
-/** How much it must sound like one where nothing else is written. */
-const RATHER_THAN_NONE = 0.06;
-
-/** "没蛀牙" tells of no hole. */
-const thingIn = (text: string, { things }: Topic): string | undefined =>
-  (isTold(text) ? replyToSign(text, { signs: things }) : thingNamed(text, things))?.text;
-
-const asAsked = (draft?: Draft): Candidate => draft && { ...draft, isAsked: true };
-
-/** What the matter says to what was asked, or else what holds of any. */
-const onWhatTheyAsk: Speaker = async (next) => {
-  const { question, text, heard, matter, topic } = next;
-  const asked = inFull(text, question.earlier);
-  const to = wantedOf(text, asked);
-  const reply = replyTo(asked, matter.found, to);
-  const isRepeated = reply?.to && (REPEATED.includes(reply.to) || (reply.to === 'do' && /怎么/.test(text)));
-  // What sounds a little like a question that is written about is nearer than none.
-  const nearest = asks(text) ? askedFor(asked, RATHER_THAN_NONE) : undefined;
-  return [
-    reply && !isSaid(reply.text, heard) ? await replyWithin(question, matter, reply) : undefined,
-    asAsked(written(thingIn(text, topic), next)),
-    hasBesides(text) ? undefined : written(rowNearest(text, topic), next),
-    isRepeated ? written(again(reply.text), next) : undefined,
-    written(nearest && topic.replies?.[nearest], next),
-  ];
-};
-
-/** "要拍片吗" and "多久能好", of whatever it is. */
-const ofAll: Speaker = ({ question, text, heard, matter }) =>
-  ofAnyMatter(text, wantedOf(text, inFull(text, question.earlier)), matter.found)
-    .filter((one) => !isSaid(one, heard))
-    .map((one) => ({ text: one }));
-
-/** From this share on a question that the matter has no word on is about another one. */
-const LIKELY_ASKED = 0.4;
-
-const onOtherMatter: Speaker = ({ question, text, topic, group, found }) =>
-  found && asks(text) && found.topic !== topic && found.share >= LIKELY_ASKED
-    ? topicAnswer({ ...question, person: { ...question.person, group } })
-    : undefined;
 
 /** "我有癫痫" is noted. */
 const onThemselves: Speaker = ({ question }) => toldAnswer(question);
 
-/** In signs. */
-const LONG = 14;
+/** "三岁" */
+const onTheirAge: Speaker = (next) =>
+  isAgeAlone(next.text) ? written(replyToAge(next.matter.found.months, next.topic)?.text, next) : undefined;
 
-/** What to do next, or what a doctor would ask. Whoever says more may speak of something that nobody has written about. */
-const goingOn = ({ question, text, matter }: Next): Draft | undefined => {
-  if (isStrangeTo(text, matter) || (asks(text) && !isShort(text))) return notCaught(question, matter);
-  return text.length <= LONG || wantedOf(text, inFull(text, question.earlier))
-    ? nextStep(question, matter)
+/** "要拍片吗" and "能坐飞机吗", of whatever it is. */
+const onAnyMatter: Speaker = (next) => {
+  const { text, matter } = next;
+  const things = [matter.found.ofAll?.things, COMMON_THINGS];
+  return asks(text)
+    ? written(things.map((one) => thingNamed(text, one)?.text).find(Boolean), next)
     : undefined;
 };
 
-/** Who may answer what is said next of a matter. */
+/** Who may answer what is said next of a matter; the first who has something to say does. */
 const SPEAKERS: readonly Speaker[] = [
-  onWhatTheyTell,
-  onWhatComesNext,
+  onWhatTheyMay,
+  onTheirAge,
   onTheirKin,
-  onDanger,
+  onTheMatter,
   onOtherPattern,
-  onCause,
-  onNewSign,
-  onWhatTheyAsk,
-  nearestInMeaning,
-  onOtherMatter,
-  ofAll,
+  onAnyMatter,
   onThemselves,
 ];
 
-/** They speak by what was said in so many words. */
-const CERTAIN: readonly Speaker[] = [onTheirKin, onDanger, onNewSign];
-
-/** What is written for just this matter needs to fit less, and least of all a reply to just that question. */
-const AHEAD = { own: 0.15, asked: 0.5, later: 0.1 };
-
-const isOwn = (text: string, { replies, next, things, signs }: Topic): boolean =>
-  [replies, next, things, signs].some((column) => Object.values(column ?? {}).includes(text));
-
-function fitIn({ text, topic }: Next, draft: NonNullable<Candidate>): number {
-  // Whether they may have it decides a rule.
-  if (draft.isVerdict && askedFor(text) === 'have') return 1;
-  const [first] = draft.text.split('\n');
-  const fit = fitOf(first, text);
-  // "为什么" has few words to go by.
-  if (draft.isAsked && isShort(text)) return Math.max(LEAST.written, fit + AHEAD.asked);
-  return fit + (draft.isAsked || isOwn(first, topic) ? AHEAD.own : 0);
-}
-
-/** What fits less is beside the matter as often as not; more so what nobody wrote for these words. */
-const LEAST = { written: 0.55, unasked: 0.8 };
-
-/** The first that surely answers what was said, or else what fits it best. */
-async function fittest(next: Next): Promise<Draft | undefined> {
-  let best: { draft: Draft; fit: number; speaker: string } | undefined;
+async function spoken(next: Next): Promise<Draft | undefined> {
   for (const speaker of SPEAKERS) {
-    for (const draft of [await speaker(next)].flat()) {
-      const fit = !draft ? 0 : CERTAIN.includes(speaker) ? 1 : fitIn(next, draft);
-      const least = speaker === nearestInMeaning ? LEAST.unasked : LEAST.written;
-      if (draft && fit >= least && fit > (best ? best.fit + AHEAD.later : 0))
-        best = { draft, fit, speaker: speaker.name };
-    }
-    if (best && best.fit >= SURELY_FITS + AHEAD.own) break;
+    const draft = await speaker(next);
+    if (!draft) continue;
+    because('within the talk', () => `${speaker.name}, on ${nameOf(next.topic)}`);
+    return draft;
   }
-  if (best) {
-    const { fit, speaker } = best;
-    because('within the talk', () => `${speaker}, on ${nameOf(next.topic)}, fits ${fit.toFixed(2)}`);
-  }
-  return best?.draft;
+  return undefined;
 }
 
 /** A short next sentence is about what the talk is about: "那晚上呢", "四岁", "没用". */
@@ -392,7 +203,7 @@ export const followUpAnswer: Answerer = async (question) => {
   const instead = meantInstead(question, talk.matter);
   if (instead) return answerWith(instead, [], question);
   const group = groupIn(text, person, talk.matter);
-  const matter = atAge(matterMeant(text, talk, group), question);
+  const matter = atAge(matterMeant(text, talk), question);
   if (matter && turnsToAsker(text, matter)) return undefined;
   const anew = atAge(matter && clearerNow(text, matter, group), question);
   if (anew)
@@ -403,8 +214,8 @@ export const followUpAnswer: Answerer = async (question) => {
     return together && answerWith(together, [], question);
   }
   if (ASKS_ANEW.test(text)) return undefined;
-  if (found && leavesMatter(text, found, matter) && !repliesToEnquiry(question, matter))
+  if (found && leavesMatter(text, found, matter))
     return topicAnswer({ ...question, person: { ...person, group } });
   const next: Next = { question, text, heard, matter, topic: matter.found.topic, group, found };
-  return afterEnquiry(next) ?? (await fittest(next)) ?? goingOn(next);
+  return (await spoken(next)) ?? nextStep(question, matter) ?? notCaught(question, matter);
 };

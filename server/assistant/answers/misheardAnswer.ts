@@ -2,6 +2,7 @@ import type { ActionBlock } from '@/chat/conversation/chatMessage';
 import { nameOf, type AskedFor } from '../../topics/topic';
 import type { Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
+import { rowsMeant } from '../meaning/nearestRow';
 import { talkOf, type Matter } from './matterOfTalk';
 import { asHeard, isSaid } from './sayOnce';
 
@@ -21,26 +22,37 @@ const QUESTIONS: readonly (readonly [AskedFor, string])[] = [
   ['medicine', '用什么药'],
 ];
 const MOST = 4;
+/** So many of them are the nearest to what was said, from this share on. */
+const NEAR = 3;
+const PERHAPS = 0.05;
 
-function questionsOn({ found: { topic, isComplaint } }: Matter, heard: readonly string[]): string[] {
+function questionsOn({ found: { topic, isComplaint } }: Matter, { text, heard = [] }: Offered): string[] {
   const { replies = {} } = topic;
-  return QUESTIONS.filter(([to]) => replies[to] && !isSaid(replies[to], heard))
-    .map(([to, question]) => (to === 'do' && !isComplaint ? '怎么办' : question))
-    .slice(0, MOST);
+  const isNews = (one: { text: string }) => !isSaid(one.text, heard);
+  const near = rowsMeant(text, topic)
+    .filter((row) => row.share >= PERHAPS && row.question && isNews(row))
+    .slice(0, NEAR);
+  const usual = QUESTIONS.flatMap(([to, question]) => {
+    const reply = replies[to];
+    return reply && isNews({ text: reply }) && !near.some((row) => row.text === reply)
+      ? [to === 'do' && !isComplaint ? '怎么办' : question]
+      : [];
+  });
+  return [...near.map(({ question }) => question!), ...usual].slice(0, MOST);
 }
 
 /** What fits nothing that was spoken of is not answered out of it. */
 export const notCaught = (question: Question, matter: Matter): Draft | undefined =>
   offerOn(matter, '这一句我没听准。', question);
 
-type Offered = Pick<Question, 'heard' | 'isCall'>;
+type Offered = Pick<Question, 'text' | 'heard' | 'isCall'>;
 
 /** Asks which of the things that are known of a matter somebody wants to hear: by buttons, or aloud. */
-function offerOn(matter: Matter, before: string, { heard = [], isCall }: Offered): Draft | undefined {
-  const questions = questionsOn(matter, heard);
+function offerOn(matter: Matter, before: string, question: Offered): Draft | undefined {
+  const questions = questionsOn(matter, question);
   if (questions.length < 2) return undefined;
   const about = `${before}说的是${nameOf(matter.found.topic)}的话，想先听哪一样`;
-  if (isCall)
+  if (question.isCall)
     return {
       text: `${about}：${questions.slice(0, -1).join('、')}，还是${questions.at(-1)}？`,
       isForAll: true,

@@ -3,7 +3,6 @@ import { asks } from '../../topics/askedFor';
 import { findTopic } from '../../topics/findTopic';
 import type { Topic } from '../../topics/topic';
 import type { Question } from './answer';
-import { enquiryFor } from './enquiries';
 import type { Matter } from './matterOfTalk';
 import { piecesOf } from './saidOfTopic';
 import { isSaid } from './sayOnce';
@@ -28,13 +27,6 @@ const AGAIN = [
 ];
 
 const GOES_ON = /怎么(?:办|练|做|减|调)|还有|别的|继续|然后|详细|具体|多说|接着/;
-const UNSURE = [
-  '这一点我拿不准，先不随口说。',
-  '这个我没有把握，不乱讲。',
-  '这一句我答不好。',
-  '这个要当面看的人才说得准。',
-];
-const HEARD = ['记下了。', '好，我记着。', '明白。', '嗯，知道了。', '我听着。'];
 /** Whoever is low wants to be heard before they are advised. */
 const LISTENING = [
   '我听着，你接着说。这样的时候，换谁都会难受。',
@@ -66,33 +58,20 @@ const wayAgain = (text: string, topic: Topic): Draft | undefined =>
       }
     : undefined;
 
-/** Nobody is asked back twice in a row, however much there is to know. */
-const hasJustAsked = ({ heard = [] }: Question): boolean => /？$/.test(heard.at(-1)?.split('\n')[0] ?? '');
-
-/** The next thing of the matter, for whoever tells more of it or asks what nobody has written about. */
-export function nextStep(question: Question, matter: Matter): Draft {
+/** Whoever wants to hear more of the matter is told the next thing of it; who is low is listened to. */
+export function nextStep(question: Question, matter: Matter): Draft | undefined {
   const { topic, area, shelf, group } = matter.found;
-  if (shelf === 'ownApp') return wayAgain(question.text, topic) ?? ASK_SERVICE;
-  const { text, heard = [], earlier } = question;
-  const goesOn = GOES_ON.test(text);
-  const isAsked = asks(text);
-  // What nobody has written about says little by itself: whoever knows more of the matter can say something to it.
-  const enquiry = goesOn || isAsked || hasJustAsked(question) ? undefined : enquiryFor(question, matter);
-  const heeded = area === 'mood' && !group && !isAsked && LISTENING.find((one) => !isSaid(one, heard));
-  if (heeded && !enquiry) return { text: heeded };
-  const said = goesOn ? [''] : isAsked ? UNSURE : HEARD;
-  const opening = said[earlier.length % said.length];
-  if (enquiry) return { text: opening + enquiry, isForSign: false };
-  // What to do is worth more than whatever else is written, and then who can tell, and when.
-  const { replies: { do: doing, doctor = topic.doctor } = {}, next: { watch = doctor } = {} } = topic;
-  const { allows } = gateFor(question.person, [text]);
-  const worth = goesOn ? [doing] : isAsked ? [doctor] : [watch, doctor];
-  const whom = worth.find((one) => one && allows(one) && !isSaid(one, heard));
-  const end = END.find((one) => !isSaid(one, heard));
-  // Advice on something else is no answer to a question that nobody has written about.
-  const more = isAsked ? (end ?? nextPiece(question, topic)) : (nextPiece(question, topic) ?? end);
-  const next = whom ?? more ?? END.at(-1)!;
-  return { text: opening + next, isForSign: false };
+  const { text, heard = [] } = question;
+  if (shelf === 'ownApp') return wayAgain(text, topic) ?? ASK_SERVICE;
+  const isHeard = (one?: string) => !one || isSaid(one, heard);
+  if (GOES_ON.test(text)) {
+    const doing = topic.replies?.do;
+    const next = isHeard(doing) ? nextPiece(question, topic) : doing;
+    return { text: next ?? END.find((one) => !isHeard(one)) ?? END.at(-1)!, isForSign: false };
+  }
+  const listening =
+    area === 'mood' && !group && !asks(text) ? LISTENING.find((one) => !isHeard(one)) : undefined;
+  return listening ? { text: listening } : undefined;
 }
 
 /** In short, but "挂眼科。" says too little by itself. */

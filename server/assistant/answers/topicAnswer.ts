@@ -9,7 +9,7 @@ import { because } from '../../core/reasons';
 import { mayHaveAtAge, mayHaveGenerally } from '../../advice/may/mayHave';
 import { acupointCard } from '../../topics/acupoints';
 import { moveBlocks } from '../moves';
-import { fitOf, nearestRows, PERHAPS_FITS, SURELY_FITS } from '../meaning/nearestRow';
+import { perhapsMeant, textMeant } from '../meaning/nearestRow';
 import { isTold, replyTo, replyToAge, replyToSign, type Reply } from '../../topics/askedFor';
 import { thingNamed } from '../../topics/commonThings';
 import { ASKS_TO_HELP, besideHer, besideIll } from '../../topics/besideHer';
@@ -168,12 +168,11 @@ function replyFor(question: Question, found: FoundTopic): Reply | undefined {
   const said =
     replyTo(text, found) ?? replyToSign(text, topic) ?? replyToAge(months, topic) ?? thingToldOf(text, topic);
   // A reply to just that question holds, and whether somebody may have a thing is known of just that thing.
-  if (said?.to || said?.verdictOn || (said && fitOf(said.text, text) >= PERHAPS_FITS)) return said;
+  if (said?.to || said?.verdictOn) return said;
   // A complaint has its name, but of people and feelings everybody speaks in words of their own.
   const isFree = !!said || (found.area === 'mood' && isTold(text));
-  const nearest = isFree
-    ? nearestRows(text, topic).find((one) => fitOf(one, text) >= SURELY_FITS)
-    : undefined;
+  const nearest =
+    isFree && !(said && perhapsMeant(said.text, text, topic)) ? textMeant(text, topic) : undefined;
   return nearest ? { text: nearest, isOpen: isTold(text) || undefined } : said;
 }
 

@@ -1,6 +1,6 @@
 import { answersWritten, writtenTexts } from './writtenTexts';
 
-export const DIMENSIONS = 64;
+export const DIMENSIONS = 128;
 /** Of so many of them each text has one of its own. */
 const MARKS = 8;
 /** A word that stands in fewer texts tells nothing, and one in more than this part of all tells none from another. */
@@ -9,12 +9,14 @@ const MOST = 1 / 8;
 
 const { exp, floor, log, sqrt } = Math;
 
-/** Single signs and pairs of them, each once; every number is the same. */
+/** Single signs and pairs of them, with where it begins and ends, each once; every number is the same. */
 export function partsOf(text: string): string[] {
   const words = text.toLowerCase().match(/[\u4e00-\u9fff]+|[a-z]+|\d+/g) ?? [];
   const parts = words.flatMap((word) => {
     if (!/[\u4e00-\u9fff]/.test(word)) return /\d/.test(word) ? '0' : word;
-    return [...word].flatMap((sign, at) => (at + 1 < word.length ? [sign, word.slice(at, at + 2)] : sign));
+    return [...word]
+      .flatMap((sign, at) => [sign, word.slice(at, at + 2)])
+      .concat(`^${word[0]}`, `${word.at(-1)}$`);
   });
   return [...new Set(parts)];
 }
@@ -90,54 +92,45 @@ function byTexts(texts: readonly Uint32Array[], weights: Float32Array): Float32A
 }
 
 /** So many are learned at once, each against the answers to the others and some of the same matter. */
-const TOGETHER = 128;
-const OF_THE_SAME = 4;
+const TOGETHER = 64;
+const OF_THE_SAME = 16;
 /** How much surer one is of a likeness than of none. */
 const SURENESS = 10;
-const STEP = 0.05;
+const STEP = 0.1;
 const SLOWEST = 0.1;
 
 /** Moves words until what people say is nearer to the text that was written for it than to any other. */
 function byAnswers(words: Words, placesIn: (text: string) => Uint32Array): void {
-  const known = new Map<string, Uint32Array>();
-  const placesOf = (text: string) => {
-    const places = known.get(text) ?? placesIn(text);
-    known.set(text, places);
-    return places;
-  };
   const chance = chances();
-  const lessons = shuffled(answersWritten(), chance);
+  const pieces = answersWritten().flatMap((ofOne) => inPieces(shuffled(ofOne, chance)));
+  const lessons = shuffled(pieces, chance).flat();
   const move = mover(words);
   for (let from = 0; from + TOGETHER <= lessons.length; from += TOGETHER) {
     const some = lessons.slice(from, from + TOGETHER);
-    const said = some.map((one) => point(words, placesOf(one.said)));
-    const answers = some.map(({ text }) => ({ text, ...point(words, placesOf(text)) }));
-    const others = some.map(({ beside }) =>
-      Array.from({ length: OF_THE_SAME }, () => {
-        const text = beside[floor(chance() * beside.length)];
-        return { text, ...point(words, placesOf(text)) };
-      }),
-    );
+    const said = some.map((one) => point(words, placesIn(one.said)));
+    const answers = some.map(({ text }) => point(words, placesIn(text)));
     for (const [at, one] of said.entries()) {
-      const rivals = [...answers, ...others[at]].filter(
-        (other) => other === answers[at] || other.text !== some[at].text,
+      const likely = answers.map(({ meaning }, place) =>
+        place !== at && some[place].text === some[at].text
+          ? 0
+          : exp(SURENESS * (dot(one.meaning, meaning) - 1)),
       );
-      const likely = rivals.map(({ meaning }) => exp(SURENESS * (dot(one.meaning, meaning) - 1)));
-      // Those of the same matter are few, and count as much as all others.
-      for (const [place, rival] of rivals.entries())
-        if (others[at].includes(rival as (typeof others)[number][number]))
-          likely[place] *= TOGETHER / OF_THE_SAME / 4;
       const sum = likely.reduce((all, share) => all + share, 0);
-      for (const [place, rival] of rivals.entries()) {
-        const pull = SURENESS * ((rival === answers[at] ? 1 : 0) - likely[place] / sum);
-        addTo(one.pulled, rival.meaning, pull);
-        addTo(rival.pulled, one.meaning, pull);
+      for (const [place, answer] of answers.entries()) {
+        const pull = SURENESS * ((place === at ? 1 : 0) - likely[place] / sum);
+        addTo(one.pulled, answer.meaning, pull);
+        addTo(answer.pulled, one.meaning, pull);
       }
     }
     const step = STEP * (1 - (1 - SLOWEST) * (from / lessons.length));
-    for (const one of [...said, ...answers, ...others.flat()]) move(one, step);
+    for (const one of [...said, ...answers]) move(one, step);
   }
 }
+
+const inPieces = <T>(all: readonly T[]): T[][] =>
+  Array.from({ length: Math.ceil(all.length / OF_THE_SAME) }, (_, at) =>
+    all.slice(at * OF_THE_SAME, (at + 1) * OF_THE_SAME),
+  );
 
 type Point = {
   places: Uint32Array;
@@ -223,7 +216,7 @@ export function meaningIn(
   return normalise(text);
 }
 
-function addTo(sum: Float32Array, other: Float32Array, weight: number): void {
+export function addTo(sum: Float32Array, other: Float32Array, weight: number): void {
   for (let i = 0; i < DIMENSIONS; i += 1) sum[i] += weight * other[i];
 }
 

@@ -1,7 +1,7 @@
 import { SHELVES } from '../../topics/allTopics';
 import { askedAbout } from '../../topics/askedAbout';
-import { thingNamed } from '../../topics/commonThings';
-import { nameOf, type Topic } from '../../topics/topic';
+import { saidNext } from '../../topics/saidNext';
+import type { Topic } from '../../topics/topic';
 
 /** So many taught sentences are read as one text: a single one says too little. */
 const TOGETHER = 4;
@@ -10,11 +10,17 @@ const TOGETHER = 4;
 export const wordsOfPattern = (pattern: string): string =>
   pattern.replace(/\(\?<?[!=][^)]*\)|\[\^[^\]]*\]|\{[^{}]*\}/g, ' ').replace(/[\\^$.*+?()|[\]:<=!]/g, ' ');
 
-const textsOf = ({ words, says, replies = {}, next = {}, things = {}, signs = {} }: Topic): string[] => [
-  `${words}，${says}`,
-  ...Object.values({ ...replies, ...next }),
-  ...Object.entries({ ...things, ...signs }).map(([pattern, text]) => `${wordsOfPattern(pattern)}，${text}`),
-];
+function textsOf(topic: Topic): string[] {
+  const { words, says, replies = {}, next = {}, things = {}, signs = {} } = topic;
+  return [
+    `${words}，${says}`,
+    ...Object.values({ ...replies, ...next }),
+    ...Object.entries({ ...things, ...signs }).map(
+      ([pattern, text]) => `${wordsOfPattern(pattern)}，${text}`,
+    ),
+    ...[...saidNext(topic).values()].map((said) => said.join('，')),
+  ];
+}
 
 /** All from which the assistant learns which words mean alike. */
 export const writtenTexts = (): string[] =>
@@ -27,42 +33,18 @@ export const writtenTexts = (): string[] =>
     ),
   ]);
 
-/** A text, what people say to hear it, and all texts of its matter. */
-type Answered = { said: string; text: string; beside: readonly string[] };
-
-const answersOf = (topic: Topic, asked: ReturnType<typeof askedAbout>[number]): Answered[] => {
-  const { says, replies = {}, next = {}, things = {}, signs = {} } = topic;
-  const rows = Object.entries({ ...things, ...signs });
-  const beside = [says, ...rows.map(([, text]) => text), ...Object.values({ ...replies, ...next })];
-  const wanted = new Map(asked.sorted.map(([group, question]) => [question, group]));
-  return [
-    ...rows.flatMap(([pattern, text]) =>
-      wordsOfPattern(pattern)
-        .split(/\s+/)
-        .filter(({ length }) => length > 1)
-        .map((said) => ({ said, text, beside })),
+/** What people say next is like the text that answers it, and like what others say to hear the same. */
+function answersOf(topic: Topic) {
+  const { replies, next, things, signs } = topic;
+  const texts: Readonly<Record<string, string>> = { ...signs, ...things, ...next, ...replies };
+  return [...saidNext(topic)].flatMap(([row, said]) =>
+    said.flatMap((one, at) =>
+      [texts[row], said[(at + 1) % said.length]]
+        .filter((text) => text !== one)
+        .map((text) => ({ said: one, text })),
     ),
-    ...asked.questions.flatMap((said) => {
-      const text =
-        (thingNamed(said, things) ?? thingNamed(said, signs))?.text ??
-        replies[wanted.get(said) as keyof typeof replies];
-      // A whole question tells more than a word.
-      return text
-        ? [
-            { said, text, beside },
-            { said, text, beside },
-          ]
-        : [];
-    }),
-  ];
-};
+  );
+}
 
-/** What is written for what people say. */
-export const answersWritten = (): Answered[] =>
-  SHELVES.flatMap(({ name, topics }) => {
-    const asked = new Map(askedAbout(name).map((one) => [one.name, one]));
-    return topics.flatMap((topic) => {
-      const own = asked.get(nameOf(topic));
-      return own ? answersOf(topic, own) : [];
-    });
-  });
+/** What is written for what people say, matter by matter. */
+export const answersWritten = () => SHELVES.flatMap(({ topics }) => topics.map(answersOf));
