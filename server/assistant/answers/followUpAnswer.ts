@@ -1,7 +1,7 @@
 import { kinNamed, type Group } from '../../person/person';
 import { isAgeAlone, monthsOf } from '../../person/ageTold';
 import { whoIsMeant } from '../../person/whoIsMeant';
-import { type Draft } from '../../advice/gate';
+import { callIn, type Draft } from '../../advice/gate';
 import { because } from '../../core/reasons';
 import { asks, isTold, replyTo, replyToAge, type Reply } from '../../topics/askedFor';
 import { textMeant } from '../meaning/nearestRow';
@@ -28,7 +28,7 @@ import {
 } from './matterOfTalk';
 import { BY_HAND } from './earlierOfThem';
 import { again, nextPiece, nextStep } from './nextStep';
-import { notCaught } from './misheardAnswer';
+import { notCaught, replyToOffered } from './misheardAnswer';
 import { isSaid } from './sayOnce';
 import { toldAnswer } from './toldAnswer';
 import { answerWith, topicAnswer } from './topicAnswer';
@@ -128,10 +128,14 @@ const onTheirKin: Speaker = ({ question, matter, text }) => {
 const onTheMatter: Speaker = (next) => {
   const { text, topic, heard } = next;
   // Many ages have rows of their own, and most of them are of others.
-  const meant = isAgeAlone(text) ? undefined : textMeant(text, topic);
-  if (!meant) return undefined;
+  const isNews = (one: string) => !isSaid(one, heard);
+  const meant = isAgeAlone(text)
+    ? undefined
+    : (replyToOffered(text, topic) ?? textMeant(text, topic, isNews) ?? textMeant(text, topic));
+  // Whoever asks on after an answer wants another one, unless it tells when not to wait.
+  if (!meant || !(isNews(meant) || callIn(meant))) return undefined;
   const about = `${topic.words}，${text}`;
-  if (isSaid(meant, heard)) return { text: again(meant), about, isReply: true };
+  if (!isNews(meant)) return { text: again(meant), about, isReply: true };
   return { ...written(saidInOrder(meant, text, topic), next)!, about, isForSign: isShort(text) };
 };
 

@@ -3,7 +3,7 @@ import { KIN, neverExpect } from '../../person/kin';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { tellsWhoAlone } from '../../person/ageTold';
 import { groupNamed, type Group } from '../../person/person';
-import { shareWithin } from '../meaning/nearestRow';
+import { isDenial, shareWithin } from '../meaning/nearestRow';
 import { askedFor, asks } from '../../topics/askedFor';
 import { classicIn } from '../../topics/classics';
 import { findTopic, nearestTopics, soundsLike, type FoundTopic } from '../../topics/findTopic';
@@ -78,7 +78,7 @@ const NAMES_NOTHING =
 
 /** The same of who has spoken of something already: what they have besides is no new matter. */
 export function spokenBesides(text: string, group?: Group): FoundTopic | undefined {
-  const told = withoutBackground(text);
+  const told = isDenial(text) ? '' : withoutBackground(text);
   return told && !NAMES_NOTHING.test(told) ? spokenOf(told, group) : undefined;
 }
 

@@ -1,5 +1,5 @@
 import type { ActionBlock } from '@/chat/conversation/chatMessage';
-import { nameOf, type AskedFor } from '../../topics/topic';
+import { nameOf, type AskedFor, type Topic } from '../../topics/topic';
 import type { Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
 import { rowsMeant } from '../meaning/nearestRow';
@@ -41,9 +41,17 @@ function questionsOn({ found: { topic, isComplaint } }: Matter, { text, heard = 
   return [...near.map(({ question }) => question!), ...usual].slice(0, MOST);
 }
 
+const NOT_CAUGHT = '这一句我没听准。';
+
 /** What fits nothing that was spoken of is not answered out of it. */
-export const notCaught = (question: Question, matter: Matter): Draft | undefined =>
-  offerOn(matter, '这一句我没听准。', question);
+export const notCaught = (question: Question, matter: Matter): Draft =>
+  offerOn(matter, NOT_CAUGHT, question) ?? { text: NOT_CAUGHT + SAY_ANEW, isForAll: true };
+
+/** What the matter says to whoever takes one of the usual questions that were offered. */
+export const replyToOffered = (text: string, { replies = {} }: Topic): string | undefined => {
+  const [to] = QUESTIONS.find(([, question]) => question === text) ?? [text === '怎么办' ? 'do' : undefined];
+  return to && replies[to];
+};
 
 type Offered = Pick<Question, 'text' | 'heard' | 'isCall'>;
 

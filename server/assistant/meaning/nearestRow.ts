@@ -10,6 +10,8 @@ type Row = {
   text: string;
   meaning: Float32Array;
   isSaid: boolean;
+  /** It answers whoever says what is not the matter. */
+  isOfDenial: boolean;
   /** How people ask for it, where that is short enough for a button. */
   question?: string;
 };
@@ -39,8 +41,9 @@ function rowsOf(topic: Topic): readonly Row[] {
     addTo(meaning, says, TELLS.text);
     addTo(meaning, names.length ? meaningOf(names.join(' ')) : says, TELLS.names);
     for (const one of said) addTo(meaning, meaningOf(one), TELLS.said / said.length);
-    const question = said.find((one) => one.length <= SHORT && asks(one));
-    return { text, meaning, isSaid: said.length > 0, question };
+    const question = said.find((one) => one.length <= SHORT && !one.includes(' ') && asks(one));
+    const isOfDenial = [...names, ...said].some((one) => /[没不]/.test(one));
+    return { text, meaning, isSaid: said.length > 0, isOfDenial, question };
   });
 }
 
@@ -55,14 +58,32 @@ function rowsKnown(topic: Topic): readonly Row[] {
   return rows;
 }
 
+const SIGN = '(?:[疼痛晕转痒烧咳吐麻肿酸胀喘红热黄拉]|发烧|出血|反酸|流血|恶心|头晕|胸闷)';
+/** "反酸倒没有", "翻身不转" */
+const DENIES = new RegExp(
+  `^[^，。？?]{0,8}?(?:倒|也|都|就|并)?(?:没有?|不(?:怎么|太|再)?)${SIGN}?[了的啊呀。！!]*$`,
+);
+
+/** Nothing but what is not the matter. */
+export const isDenial = (said: string): boolean =>
+  said.split(/[，,。；;]/).every((clause) => !clause || DENIES.test(clause));
+
+/** What is left of "翻身不转，就是下午才晕" tells of something. */
+function withoutDenials(said: string): string {
+  const clauses = said.split(/[，,。；;]/).filter(Boolean);
+  return clauses.filter((clause) => !DENIES.test(clause)).join('，') || said;
+}
+
 /** How likely each text of a matter answers what somebody says next, the likeliest first; they may also all be beside it. */
 export function rowsMeant(
   said: string,
   topic: Topic,
 ): (Pick<Row, 'text' | 'question'> & { share: number })[] {
-  const meaning = meaningOf(said);
-  const named = thingNamed(said, asks(said) ? topic.things : topic.signs)?.text;
-  const rows = rowsKnown(topic).map((row) => ({
+  const told = withoutDenials(said);
+  const meaning = meaningOf(told);
+  const named = thingNamed(told, asks(told) ? topic.things : topic.signs)?.text;
+  const all = rowsKnown(topic);
+  const rows = (DENIES.test(told) ? all.filter((row) => row.isOfDenial) : all).map((row) => ({
     ...row,
     share: Math.exp(
       likeness(meaning, row.meaning) +
@@ -71,20 +92,22 @@ export function rowsMeant(
         NONE,
     ),
   }));
-  const all = 1 + rows.reduce((sum, { share }) => sum + share, 0);
+  const sum = 1 + rows.reduce((sum, { share }) => sum + share, 0);
   return rows
-    .map(({ text, question, share }) => ({ text, question, share: share / all }))
+    .map(({ text, question, share }) => ({ text, question, share: share / sum }))
     .sort((one, other) => other.share - one.share);
 }
 
 /** From this share on a row answers what was said, rather than any other and none. */
 const MEANT = 0.25;
 
-/** The text of a matter that answers what somebody says next, if one does. */
-export function textMeant(said: string, topic: Topic): string | undefined {
-  const [likeliest] = rowsMeant(said, topic);
-  return likeliest && likeliest.share >= MEANT ? likeliest.text : undefined;
-}
+/** The text of a matter that answers what somebody says next, if one does that they have not heard yet. */
+export const textMeant = (
+  said: string,
+  topic: Topic,
+  isNews: (text: string) => boolean = () => true,
+): string | undefined =>
+  rowsMeant(said, topic).find(({ text, share }) => share >= MEANT && isNews(text))?.text;
 
 /** From this share on a text that a row's names have found is not given up for another. */
 const PERHAPS = 0.05;
