@@ -121,6 +121,47 @@ const WITH_ANYTHING: readonly Said[] = [
   ],
 ];
 
+/** Whether to have a vaccine that nearly everybody who is ill should have; `thing` is how a row of theirs names it. */
+const VACCINES: readonly (readonly [asked: RegExp, text: string, thing?: string])[] = [
+  [
+    /(?:流感|肺炎|新冠).*(?:流感|肺炎|新冠).*(?:一起|一块|同[一时天]|一次)/,
+    '可以同一天打，左右胳膊各一针，药照吃。正发着烧，或这几天病加重了，就缓几天。',
+  ],
+  [
+    /流感/,
+    '该打，有慢病的人得了流感容易变重：每年秋天一针，药照吃。正发着烧就缓几天；以前打完喘过、脸肿过，先问医生。',
+    '流感疫苗',
+  ],
+  [
+    /肺炎/,
+    '六十五岁以上，或有心、肺、肝、肾的病和糖尿病，或免疫力低，就该打；别的人不急。药照吃，打哪一种、要几针，接种门诊会按年龄定。正发着烧就缓几天。',
+    '肺炎疫苗',
+  ],
+  [
+    /新冠/,
+    '六十岁以上或有慢病，离上一针、上一次感染满半年，再补一针更稳；不到半年，先不用。药照吃，正发着烧就缓几天。',
+    '新冠疫苗',
+  ],
+];
+const ASKS_FOR_VACCINE =
+  /^(?!.*(?:打[完了过](?!.*还)|后|反应|过敏|[在又]烧|发[烧热]|孩子|宝宝|抽|犯|哪[些种几])).*(?:疫苗|(?:流感|肺炎|新冠)[^，。]{0,2}针).*(?:吗|[行能好打]不|不$|行|可以|还用|该不该|要不要|[？?])/;
+/** Their doctor chooses the week. */
+const IS_TIMED = /化疗|放疗|癌|瘤|移植|白血病|单抗|血液病|免疫(?:缺陷|抑制)/;
+
+const VACCINES_ASKED = VACCINES.map(([asked, text, thing]) => ({
+  asked: new RegExp(`^(?=.*(?:${asked.source}))${ASKS_FOR_VACCINE.source.slice(1)}`),
+  thing,
+  text,
+}));
+
+const vaccinesFor = (rows: readonly (typeof TABLE)[number][]): Said[] => {
+  const own = rows.flatMap(({ allowed, signs }) => [...allowed, ...signs]);
+  return VACCINES_ASKED.map(({ asked, thing, text }) => [
+    asked,
+    (thing && own.find(([words]) => words.test(thing))?.[1]) || text,
+  ]);
+};
+
 /** All that decides what somebody can have and do, from their archive, from what they said and from what they say now. */
 export function rulesFor(person: Person, words: readonly string[] = [], untold?: readonly Matter[]): Rules {
   const { health = '', said = [] } = person;
@@ -185,6 +226,8 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   const isChild = unfit.grounds.includes('是孩子');
   const isBaby = unfit.grounds.includes('不到一岁') || now.some((one) => /宝宝|婴儿/.test(one));
   const isLow = now.some(mayBeLowInSugar);
+  const isOften =
+    (rows.length || takes.length) && !isChild && person.group !== 'expecting' && !IS_TIMED.test(health);
   return {
     unfit,
     bans: [
@@ -217,7 +260,7 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
     ],
     generally: rows.length || takes.length ? WITH_ANYTHING : [],
     signs: [...rows.flatMap((row) => row.first), ...rows.flatMap((row) => row.signs), ...forBaby],
-    first: rows.flatMap(({ first }) => first),
+    first: [...rows.flatMap(({ first }) => first), ...(isOften ? vaccinesFor(rows) : [])],
     ofKin: rows.flatMap(({ ofKin }) => ofKin),
     ill: graveIllnessesIn([...notes.map(asLeft), ...now, ...before].join('；')),
     onlyTakes: !!health && notes.every((note) => medicinesNamed(note).length > 0),

@@ -124,9 +124,18 @@ const KINDS: readonly (readonly [called: RegExp, kind: RegExp])[] = [
 
 const kindOf = ({ row }: Pick<NamedMedicine, 'row'>): string => `${row.kind}。${row.for}`;
 
+/** So people call what they take themselves. */
+const CALLED_AT_HOME: readonly (readonly [called: RegExp, kind: RegExp])[] = [
+  [/血压药/, /(?:地平|沙坦|普利|洛尔|利尿药|降压药|唑嗪).*高血压/],
+  [/血糖药/, /糖尿病/],
+  [/骨头药/, /双膦酸|骨吸收|骨质疏松/],
+  [/利尿的/, /利尿药/],
+  [/吸的?药|喷雾|少?吸[几一两]?[下口]/, /吸入|速效平喘/],
+];
+
 /** Those that a text means by their kind: "降压药忘了"; all of them where it names none. */
 export function meantByKind(text: string, medicines: readonly NamedMedicine[]): readonly NamedMedicine[] {
-  const kinds = KINDS.flatMap(([called, kind]) => (called.test(text) ? [kind] : []));
+  const kinds = [...KINDS, ...CALLED_AT_HOME].flatMap(([called, kind]) => (called.test(text) ? [kind] : []));
   return kinds.length ? medicines.filter((one) => kinds.some((kind) => kind.test(kindOf(one)))) : medicines;
 }
 
@@ -220,7 +229,12 @@ const BETWEEN: readonly (readonly [Harm, RegExp, RegExp])[] = [
 
 const OF_STRENGTH: readonly Harm[] = ['poison', 'weaker'];
 
-type Side = { called: string; is: string };
+type Side = {
+  called: string;
+  is: string;
+  /** A medicine never makes it weaker or stronger. */
+  isFood?: true;
+};
 
 const sideOf = (medicine: NamedMedicine): Side => ({
   called: medicine.called,
@@ -232,7 +246,10 @@ function harmOf(note: string, [one, other]: readonly [Side, Side]): Pick<Togethe
   for (const [harm, left, right] of BETWEEN) {
     if (noted && noted !== harm) continue;
     const changed = [one, other].find(
-      (side) => left.test(side.is) && right.test((side === one ? other : one).is),
+      (side) =>
+        !(side.isFood && OF_STRENGTH.includes(harm)) &&
+        left.test(side.is) &&
+        right.test((side === one ? other : one).is),
     );
     if (changed) return { harm, of: OF_STRENGTH.includes(harm) ? changed.called : undefined };
   }
@@ -332,7 +349,7 @@ export function ofFood(medicine: NamedMedicine, food: string): Together | undefi
   const note = partsOf(medicine.row.notWith).find((part) => words.test(part));
   if (note) {
     const verdict = verdictOf(note, true);
-    return withHarm({ verdict, note }, [sideOf(medicine), { called: food, is: food }]);
+    return withHarm({ verdict, note }, [sideOf(medicine), { called: food, is: food, isFood: true }]);
   }
   if (/酒/.test(food) && /高血压/.test(medicine.row.for))
     return { verdict: 'avoid', harm: 'pressureFalls', note: '酒' };
