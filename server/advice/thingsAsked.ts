@@ -9,6 +9,9 @@ export type Refused = { thing: string; grounds: readonly string[]; ban: Rule; pa
 /** "我不喝酒", "戒了糖". */
 const DECLINES = /(?:不(?:想|要|敢|爱|喜欢|再|能|可以)?|别|没|少|戒了?|停了?|禁)[吃喝用做练碰沾]?[点过]?$/;
 
+/** "不喝啤酒喝点红酒": only what comes behind it is asked for. */
+const INSTEAD_OF = /不[喝吃][^，。；\s喝吃药]{1,4}(?=[，；\s]?[喝吃])/g;
+
 const CLAUSE = /[，,。；;！!\n]|(?<=[？?])/;
 /** What somebody cannot have is nothing that they ask for. */
 const CANNOT_HAVE = /(?:乳糖|麸质|果糖|酒精)不耐[受症]?|对[^，。；]{1,24}过敏|[^，。；]{0,12}过敏(?!药)/g;
@@ -25,7 +28,12 @@ const asFor = (clause: string, { ground }: Rule): string =>
 
 /** What a question wants to have or do and must not. */
 export function refusedIn(question: string, bans: readonly Rule[]): Refused[] {
-  const clauses = question.replace(CANNOT_HAVE, '').replace(FEEDS, '').split(CLAUSE).filter(Boolean);
+  const clauses = question
+    .replace(INSTEAD_OF, '')
+    .replace(CANNOT_HAVE, '')
+    .replace(FEEDS, '')
+    .split(CLAUSE)
+    .filter(Boolean);
   const refused = clauses.flatMap((clause, index) => {
     const later = clauses.slice(index + 1);
     const isAskedLater = later.some(asksOfThat);

@@ -12,6 +12,8 @@ const EVERY_DAY = /血压|降压|血糖|降糖|糖尿病|血脂|降脂|心脏|�
 /** Who gets a rash from it, or is operated on tomorrow, asks for something else. */
 const IS_SPECIAL =
   /疹|肿|痒|喘|血(?![压糖脂管])|黑便|晕|吐|恶心|拉|没力|抽筋|黄|不舒服|难受|副作用|反应|手术|拔牙|[胃肠]镜|检查|体检|[喝饮]酒|孕|哺乳|喂奶|忘|漏|多吃|一起/;
+/** "血压90" names the upper value alone. */
+const IS_LOW = /(?:血压|高压|上压)[^，。\d]{0,4}(?:低|[5-9]\d(?![\d/]))/;
 const REMEMBERED = 3;
 
 const KEEP_TAKING =
@@ -26,7 +28,8 @@ export const keepTakingAnswer: Answerer = ({ text, file, earlier, person }) => {
   if (FOR_DAYS.test(named) && !EVERY_DAY.test(named)) return undefined;
   const readings = said.map((one) => readingsIn({ text: one, file, person })).find(Boolean);
   // A value that the medicine has brought too low is for the doctor today.
-  if (readings?.worst.is.includes('低')) return { first: readings.says, text: TOO_LOW, isRefusal: true };
+  if (readings?.worst.is.includes('低') || IS_LOW.test(text))
+    return { first: readings?.says, text: TOO_LOW, isRefusal: true };
   return { text: KEEP_TAKING, first: readings?.says, isRefusal: true };
 };
 

@@ -25,7 +25,7 @@ import { thingNamed } from '../../topics/commonThings';
 import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { IS_UNSURE, TWICE } from './doseAnswer';
-import { isOfAllTaken, ofTheirMedicines, PAUSED } from './ofTheirMedicines';
+import { isOfAllTaken, moreAsked, ofTheirMedicines, PAUSED, whyGoOn } from './ofTheirMedicines';
 import { asksWhich } from './pairAnswer';
 
 const TOGETHER = /一起|一块|同时|同服|同吃|[和跟与配加]|隔多久|相冲|冲突/;
@@ -49,7 +49,7 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
   ['driving', /开车|驾驶|骑车|开摩托/],
   [
     'stop',
-    /停(?![经车电水课工产奶]|了[运锻跑])|减量|减药|断药|不想吃(?=[药它这那])|(?:还|要|得|需要)?(?:一直|一辈子|长期|终身|接着|继续)吃|还[要能]?吃[吗么]|吃多久|吃几天|吃几个?月|好了.{0,4}还?[要用]?吃/,
+    /停(?![经车电水课工产奶]|了[运锻跑])|(?:能|可以)不(?:再)?[吃用打]|不[吃用]了[行可]|减量|减药|断药|不想吃(?=[药它这那])|(?:还|要|得|需要)?(?:一直|一辈子|长期|终身|接着|继续)吃|还[要能]?吃[吗么]|吃多久|吃几天|吃几个?月|好了.{0,4}还?[要用]?吃/,
   ],
   ['hours', /饭前|饭后|空腹[吃服]|随餐|(?:什么时候|啥时候|几点|早上|晚上|睡前|哪天)[^，。]{0,2}[吃服](?!了)/],
   [
@@ -89,6 +89,8 @@ const ASKS_OF_DANGER = /(?:能|可以|想)[^，。]{0,3}怀|会不会|会[^，�
 /** A question of a medicine that is named, in it or just before, is answered from its row. */
 export const medicineAnswer: Answerer = (question) => {
   const { text, person } = question;
+  const more = moreAsked(question);
+  if (more) return more;
   const [medicine, other] = isOfAllTaken(text) ? [] : medicinesMeant(question);
   // Whoever can't tell whether they took it is not told to catch up on it.
   if (IS_UNSURE.test(text) || asksWhich(text)) return undefined;
@@ -146,9 +148,15 @@ export const medicineAnswer: Answerer = (question) => {
   }
   if (!matter)
     return MAY.test(text) && !OF_ANOTHER_MATTER.test(asked) ? mayHaveIt(question, medicine) : undefined;
-  if (WRITTEN_AT_LENGTH.includes(matter) && isWritten(question, medicine)) return undefined;
+  // Whoever takes it asks for no more than whether to go on.
+  const isTheirs = matter === 'stop' && medicinesTaken(person).some(({ row }) => row === medicine.row);
+  if (!isTheirs && WRITTEN_AT_LENGTH.includes(matter) && isWritten(question, medicine)) return undefined;
   const apart = matter === 'hours' ? medicinesTaken(person).filter(isApartFrom(medicine)) : [];
-  const said = [...apart.map((one) => saidOfBoth(one, medicine)), saidOf(matter, medicine)].join('');
+  const said = [
+    ...apart.map((one) => saidOfBoth(one, medicine)),
+    isTheirs ? whyGoOn(text, medicine) : '',
+    saidOf(matter, medicine),
+  ].join('');
   if (matter === 'danger') return refusing(said, medicine.called);
   const draft = withDanger(said, medicine);
   return FOR_WHOEVER_MAY.includes(matter) ? { ...draft, isRefusal: false } : draft;
@@ -223,7 +231,7 @@ function medicinesMeant({ text, earlier, person }: Question): readonly NamedMedi
   const kept = medicinesTaken({ health: person.health });
   if (isOfTaking && taken) return medicinesNamed(taken);
   const isAlone = kept.length === 1;
-  if (isOfTaking && isAlone && !/药/.test(text)) return kept;
+  if (isOfTaking && isAlone && !/药|[早午晚][饭餐]|夜宵|零食/.test(text)) return kept;
   const at = before.findIndex((one) => !CHANGES.test(one) && medicinesNamed(one).length > 0);
   if (at < 0 && isMeant && isAlone) return kept;
   const hasGoneOn = isMeant || before.slice(0, at).every((one) => one.length <= GOES_ON && !isOfIllness(one));

@@ -27,6 +27,10 @@ const IS_OF_OTHERS =
 export const TIRED_OF_IT =
   /不(?:想|愿意?|打算)(?:再|继续|接着|天天|老|一直)*[吃服用打](?:这|那)?(?:个|些|种)?[^，。不]{0,3}[药针](?!膳|茶|酒)|[药针](?!膳)[^，。]{0,6}(?:不(?:想|愿意?)|懒得)(?:再|继续)*[吃服用打]|药[^。]{0,8}想(?:停|断)|想(?:停|断)[^，。]{0,2}药|不吃药了/;
 
+/** "今天先不吃了行不" */
+const TODAY_NOT =
+  /(?:今[天晚早]|这[次顿]|先)[^，。]{0,4}不[吃打用]了?药?[^，。]{0,2}(?:[行好]|可以|没事)[^，。]{0,2}[吗么吧不？?]/;
+
 /** Of these people ask without a name: "能怀孕吗", "今天的药忘吃了". */
 const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [
   ['tooMuch', new RegExp(`(?=.*(?:药|片|针)).*(?:${TWICE.source})`)],
@@ -38,7 +42,7 @@ const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [
   [
     'stop',
     new RegExp(
-      `(?:能|可以|还用|要不要|是不是)[^，。]{0,5}(?:停(?![车电水课工产奶])|不用?吃|断(?!奶))[^，。]{0,3}[吗么吧？?]|药[^，。]{0,3}(?:停|不吃)了?吧|是不是[^，。]{0,3}不用?吃了|${TIRED_OF_IT.source}`,
+      `(?:能|可以|还用|要不要|是不是)[^，。]{0,5}(?:停(?![车电水课工产奶])|不用?吃|断(?!奶))[^，。]{0,3}[吗么吧不？?]|药[^，。]{0,3}(?:停|不吃)了?吧|是不是[^，。]{0,3}不用?吃了|${TODAY_NOT.source}|${TIRED_OF_IT.source}`,
     ),
   ],
   [
@@ -56,6 +60,19 @@ const MOST_TOLD = 3;
 
 /** "拔牙打麻药还能喂奶吗" */
 const IS_OF_OTHER = /牙|麻药|手术|造影|酒|感冒|发[烧热]|[吃喝](?!药)[^，。了]{2,6}/;
+
+/** "正常了", "腿不肿了": the medicine does that. */
+const IS_MANAGED = /正常|稳[了定住]|好了|没犯|降下来|不[肿疼痛喘晕]/;
+const IT_IS_THE_MEDICINE = '数正常了、人舒服了，正是药在管着。';
+/** With these a doctor may want it left out. */
+const IS_SPECIAL = /(?<![不没])[肿疼痛喘晕吐拉]|低|慢|血(?!压药|糖药)|疹|难受|不舒服|手术|检查|镜|酒|\d|过敏/;
+
+/** Why it goes on, for whoever wants to end what is taken every day. */
+export function whyGoOn(text: string, medicine: NamedMedicine): string {
+  if (gravityOf(medicine) === BY_GRAVITY.length) return '';
+  const today = TODAY_NOT.test(text) ? '今天这次照常用。' : '';
+  return today + (IS_MANAGED.test(text) ? IT_IS_THE_MEDICINE : '');
+}
 
 /** What may have come of a missed dose is more than that. */
 const IS_ILL = /烧|僵|抽[了搐]|糊涂|叫不醒|胸口|喘|出血|黑便/;
@@ -110,12 +127,19 @@ function dayAfterDay(taken: readonly NamedMedicine[]): Draft {
 
 const EATS_NOTHING =
   /忘了?吃[早午晚]?饭|(?<!吃)(?:没|不|没怎么|不怎么)(?:吃(?:早|午|晚)?(?:饭|东西)|吃什么|吃(?=[，,\s]|$)|想吃(?:饭|东西))|没胃口|吃不下|没怎么吃/;
-const ASKS_OF_DOSE = /^(?=.*(?:药|针|胰岛素)).*(?:还|照|要不要|能|可以|怎么|吗|[吃打]不[吃打])/;
+const ASKS_OF_DOSE = /^(?=.*(?:药|针|胰岛素|照[吃打])).*(?:还|照|要不要|能|可以|怎么|吗|[吃打]不[吃打])/;
 
 /** Away from home. */
 const LEFT_AT_HOME = /(?:忘了?|没)带[^，。]{0,3}药|药[^，。]{0,5}(?:忘了?|没)带/;
+const IS_ABROAD = '出国|国外|海关|入境|境外|使馆';
+const PAPERS = new RegExp(`^(?=.*(?:${IS_ABROAD})).*(?:证明|病历|处方|手续|(?:能|让|可以)[^，。]{0,4}带)`);
+const ABOARD =
+  /^(?=.*(?:药|针|胰岛素)).*(?:(?:飞机|安检|高铁)[^。]*(?:能|可以|让)[^，。]{0,3}带|(?:能|可以|让)[^，。]{0,3}带[^。]*(?:飞机|安检|高铁))/;
+const IS_CONTROLLED = /安定类|安眠|阿片|多动症/;
+const WITH_MEALS = /格列（磺脲）|中药加格列|格列奈|激酶激活|管一顿饭|管饭也管半天/;
 const TIME_ZONES = /^(?=.*时差).*(?:药|[吃服用])/;
-const PACKS = /药[^，。]{0,3}(?:怎么|咋)[^，。]{0,2}带|带[^，。]{0,3}(?:什么|哪些|啥)药/;
+const PACKS =
+  /药[^，。]{0,3}(?:怎么|咋)[^，。]{0,2}带|^(?=.*(?:高铁|火车|飞机|出门|出差|旅游|出国|去[^，。]{1,8}玩)).*药[^，。]{0,3}(?:怎么|咋)[^，。]{0,2}[弄办整]|带[^，。]{0,3}(?:什么|哪些|啥)药/;
 const BY_THE_HOUR = /胰岛素|抗癫痫|抗排异|避孕/;
 const INHALED = /平喘|吸入/;
 
@@ -125,7 +149,22 @@ function onJourney(text: string, taken: readonly NamedMedicine[]): string | unde
     const gravest = taken.filter((one) => gravityOf(one) === 0);
     return `别空着几天：今天就到当地的医院或药店，把${names}照原来的配上。${gravest.map((one) => saidOf('stop', one)).join('')}带上药盒或处方的照片；配不到，打电话问开药的医生。今天漏的那次，当天还能补，别吃双份。`;
   }
+  const cold = taken.some(({ row }) => /胰岛素|针|单抗/.test(row.kind)) ? '针剂放保温袋，别冻着。' : '';
+  if (PAPERS.test(text)) {
+    const controlled = taken.filter(({ row }) => IS_CONTROLLED.test(row.kind));
+    const asked = controlled.length
+      ? `${controlled.map(({ called }) => called).join('、')}有的国家管得严，先查那边使馆的规定。`
+      : '';
+    return `${names}可以带，最好带上证明：请医院开一张写着药的英文名和每天用量的，处方或病历也带着。药用原盒装，放随身包，够这一趟的量再多三天。${asked}${cold}`;
+  }
+  if (ABOARD.test(text)) return `能带上去，放随身包里，别托运：原盒装着，带上处方。${cold}`;
   if (TIME_ZONES.test(text)) {
+    const withMeals = taken.filter(({ row }) => WITH_MEALS.test(row.kind));
+    const insulin = taken.some(({ row }) => /胰岛素/.test(row.kind))
+      ? '长效的胰岛素，走以前先问医生怎么挪。'
+      : '';
+    if (withMeals.length)
+      return `${withMeals.map(({ called }) => called).join('、')}跟着饭走，不跟钟点：吃饭才用，不吃就不用。别的到了就照当地的钟点，别用双份。${insulin}路上每四小时测一次血糖，糖放口袋里，低于 3.9 或手抖、出冷汗，马上吃三四块。`;
     const exact = taken.filter(({ row }) => BY_THE_HOUR.test(row.kind));
     return exact.length
       ? `${exact.map(({ called }) => called).join('、')}要按钟点来，走以前先问开药的医生怎么挪。别的一天一次的，到了就照当地的同一个钟点吃，别吃双份。`
@@ -136,27 +175,65 @@ function onJourney(text: string, taken: readonly NamedMedicine[]): string | unde
   const spray = taken.some(({ row }) => INHALED.test(row.kind))
     ? '急救的喷雾放口袋里，有肾上腺素笔也随身带。'
     : '';
-  const cold = taken.some(({ row }) => /胰岛素|针|单抗/.test(row.kind)) ? '针剂放保温袋，别冻着。' : '';
   return `${names}都带上，多带三天的量，原盒装着放随身包，别托运。${spray}${cold}拍一张处方或药盒的照片。${others}`;
 }
 
 /** These are asked of whatever somebody takes, also where that is one medicine alone. */
 export const isOfAllTaken = (text: string): boolean =>
-  !medicinesNamed(text).length &&
-  [DAY_AFTER_DAY, EATS_NOTHING, LEFT_AT_HOME, TIME_ZONES, PACKS].some((words) => words.test(text));
+  [PAPERS, ABOARD].some((words) => words.test(text)) ||
+  (!medicinesNamed(text).length &&
+    [DAY_AFTER_DAY, EATS_NOTHING, LEFT_AT_HOME, TIME_ZONES, PACKS].some((words) => words.test(text)));
 
+const WANTS_CHILD = /怀孕|备孕|怀上|要孩子|要二胎|生孩子/;
+
+const IS_DIZZY = /晕|发飘/;
+const IF_DIZZY =
+  '头晕先坐下，量一次血压。到了 180 或不到 100，今天就打电话问开药的医生；说话不清、手脚没力、站不住，马上打 120。';
 /** "降压药忘了，今天165" */
 const IS_HIGH = /(?<!\d)1[4-7]\d(?!\d)/;
 const IF_HIGH =
   '血压高一点，多半就是漏了这次：坐着歇十分钟再量，晚上再量一次。到了 180，或头疼得厉害、胸口疼，马上去急诊。';
 
+/** "今天吃两颗?", "要不要多吃点" */
+const ASKS_FOR_MORE =
+  /^(?!.*(?:[吃喝吸打]了[两2]|又[吃吸打]了|喘|憋|疼|痛|疫苗))(?=.*(?:[吗么不吧？?]|要不要|能不能|行)).*(?:(?:吃|服|用|补)(?:[两2二]|双)[颗片粒份倍次]|多[吃吸喷服用][一两二2几]?[点些下口颗片粒次]|加[倍量])/;
+const IS_MISSED = /忘|漏|还?没[吃吸打用]/;
+const IS_OF_DOSE = /药|吸|喷|漏/;
+
+/** Nobody takes more of what they take every day, whether they missed one or think that it does nothing. */
+export function moreAsked({ text, earlier, person }: Question): Draft | undefined {
+  if (!ASKS_FOR_MORE.test(text) || IS_OF_OTHERS.test(text)) return undefined;
+  const [before = ''] = earlier.map((one) => one.text);
+  const talk = `${before}，${text}`;
+  const taken = medicinesTaken(person);
+  const isOther = medicinesNamed(talk).some(({ row }) => !taken.some((one) => one.row === row));
+  if (!taken.length || isOther || !IS_OF_DOSE.test(talk)) return undefined;
+  const meant = meantByKind(talk, taken);
+  if (!meant.length) return undefined;
+  const said = IS_MISSED.test(talk)
+    ? meant.slice(0, MOST_TOLD).map((one) => saidOf('missed', one))
+    : ['多用会过量。觉得不管用，今天打电话问开药的医生。'];
+  return refusing(['不要，一次还是平常的量。', ...said].join(''), meant);
+}
+
+/** Nothing else is told with it, but for a light head without the tablets for it. */
+const ONLY_MISSED = /^(?!.*(?:[疼痛抖麻吐胀慌肿烧喘抽糊]|[两三四五几\d]天|[周月]没|怀|孩子|宝宝)).*(?:忘|漏)/;
+
+/** What is to be said of a missed dose alone: that sends nobody to hospital. */
+export const onlyMissed = (question: Question): Draft | undefined =>
+  ONLY_MISSED.test(question.text) &&
+  OF_ALL_TAKEN.find(([, words]) => words.test(question.text))?.[0] === 'missed'
+    ? ofTheirMedicines(question)
+    : undefined;
+
 /** What they take speaks where it matters, the gravest first. */
-export function ofTheirMedicines({ text, person }: Question): Draft | undefined {
+export function ofTheirMedicines({ text, earlier, person }: Question): Draft | undefined {
   const all = medicinesTaken(person);
   // Who calls it a mistake and takes nothing that we know has had too much of something.
   const isMistake = !all.length && text.includes('忘');
   if (DAY_AFTER_DAY.test(text) && !isMistake && !IS_OF_OTHERS.test(text)) return dayAfterDay(all);
-  const taken = meantByKind(text, all);
+  const named = medicinesNamed(text);
+  const taken = named.length ? named : meantByKind(text, all);
   if (EATS_NOTHING.test(text) && ASKS_OF_DOSE.test(text))
     return refusing(
       saidWithoutMeal(taken, { hasInsulin: /胰岛素/.test(`${text}；${person.health}`) }),
@@ -165,7 +242,13 @@ export function ofTheirMedicines({ text, person }: Question): Draft | undefined 
   if (!taken.length) return undefined;
   const away = onJourney(text, taken);
   if (away) return refusing(away, taken);
-  const matter = OF_ALL_TAKEN.find(([, words]) => words.test(text))?.[0];
+  const asked = OF_ALL_TAKEN.find(([, words]) => words.test(text))?.[0];
+  const isForChild = asked === 'stop' && WANTS_CHILD.test(text);
+  const matter = isForChild ? 'pregnant' : asked;
+  // "今天先不吃了行不" may be said of a meal.
+  const isOfMeal =
+    TODAY_NOT.test(text) && !/药|利尿/.test([text, ...earlier.slice(0, 2).map((one) => one.text)].join());
+  if (matter === 'stop' && (isOfMeal || (TODAY_NOT.test(text) && IS_SPECIAL.test(text)))) return undefined;
   if (matter === 'nursing' && IS_OF_OTHER.test(text)) return undefined;
   if (!matter || (matter === 'stop' && PASSES.test(text))) return undefined;
   if (matter === 'missed' && IS_ILL.test(text)) return undefined;
@@ -194,15 +277,22 @@ export function ofTheirMedicines({ text, person }: Question): Draft | undefined 
     [matter]()
     .slice(0, MOST_TOLD);
   if (!told.length) return undefined;
-  const isPlanned = matter === 'pregnant' && person.group !== 'expecting' && judgedBy('不能').length > 0;
+  const isPlanned =
+    isForChild || (matter === 'pregnant' && person.group !== 'expecting' && judgedBy('不能').length > 0);
   // Nobody prescribed what may end at once.
   const isOver = matter === 'stop' && told.every((one) => gravityOf(one) === BY_GRAVITY.length);
   return refusing(
     [
-      matter === 'tooMuch' ? '先别再吃。' : '',
+      matter === 'tooMuch' ? '先别再吃。' : matter === 'stop' ? whyGoOn(text, told[0]) : '',
       ...told.map((one) => saidOf(matter, one)),
       matter === 'nursing' ? '药别自己停。' : '',
-      matter === 'missed' && IS_HIGH.test(text) && /血压|降压/.test(text) ? IF_HIGH : '',
+      matter === 'missed' && /血压|降压/.test(text)
+        ? IS_HIGH.test(text)
+          ? IF_HIGH
+          : IS_DIZZY.test(text)
+            ? IF_DIZZY
+            : ''
+        : '',
       isPlanned ? BEFORE_A_CHILD : isOver ? '' : BEHIND[matter],
     ]
       .filter(Boolean)

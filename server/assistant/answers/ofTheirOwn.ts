@@ -1,8 +1,10 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import { urgently, type Answer } from '../../advice/gate';
 import { rulesFor } from '../../advice/rulesFor';
-import { sureSign } from '../../urgency/urgentSign';
+import { isOfNothingKnown, sureSign, urgentSign } from '../../urgency/urgentSign';
 import type { Question } from './answer';
+import { IS_UNSURE } from './doseAnswer';
+import { moreAsked, onlyMissed } from './ofTheirMedicines';
 import { backgroundOf } from './urgentAnswer';
 import { urgentBefore } from './urgentBefore';
 
@@ -18,13 +20,23 @@ export function ofTheirOwn(question: Question): Answer | undefined {
   const { text, person, asker = person } = question;
   if (!person.health && !person.said?.length && !asker.health) return undefined;
   const { tells = text } = person;
-  const said =
+  const [, said] =
     rulesFor(person, [tells]).first.find(([words]) => words.test(text)) ??
-    rulesFor(asker).ofKin.find(([words]) => words.test(text));
+    rulesFor(asker).ofKin.find(([words]) => words.test(text)) ??
+    [];
   const isInDanger = () =>
     IS_GRAVE.test(text) ||
     alarmIn(text, backgroundOf(question))?.isSure ||
     sureSign(question)?.soon === '120' ||
     urgentBefore(question);
-  return said && !isInDanger() ? urgently({ text: said[1] }) : undefined;
+  const own = said ?? ofDose(question);
+  return own && !isInDanger() ? urgently({ text: own }) : undefined;
+}
+
+/** A missed tablet sounds like something that cannot wait; with some it is, and stands among the signs. */
+function ofDose(question: Question): string | undefined {
+  if (IS_UNSURE.test(question.text)) return undefined;
+  const missed = moreAsked(question) ?? onlyMissed(question);
+  const sign = missed && urgentSign(question);
+  return sign && (isOfNothingKnown(sign) || moreAsked(question)) ? missed?.text : undefined;
 }
