@@ -10,7 +10,7 @@ import { urgentBefore } from './urgentBefore';
 
 /** With these everybody is helped alike, whatever they take. */
 const IS_GRAVE =
-  /[嘴脸]歪|说不[清出成]|含糊|[手脚][^，。]{0,3}(?:没力|抬不|动不了)|半边|一边[^，。]{0,3}麻|叫不醒|昏|晕[倒过]|抽搐|胡话|(?:嘴|唇|脸)[^，。]{0,3}[紫肿]|吐血|咳血|冷汗|看不见|脖子[^，。]{0,2}硬|不想活|想死|自杀/;
+  /[嘴脸]歪|说不[清出成]|含糊|[手脚][^，。]{0,3}(?:没力|抬不|动不了)|半边|一边[^，。]{0,3}麻|叫不醒|昏|晕(?:倒|过(?!电))|抽搐|胡话|(?:嘴|唇|脸)[^，。]{0,3}[紫肿]|吐血|咳血|冷汗|看不见|脖子[^，。]{0,2}硬|不想活|想死|自杀/;
 
 /**
  * What somebody tells comes of what they have or take, whatever it would be with others: "喷了药还是喘" is no allergy to a
