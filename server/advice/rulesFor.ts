@@ -145,6 +145,17 @@ const VACCINES: readonly (readonly [asked: RegExp, text: string, thing?: string]
 ];
 const ASKS_FOR_VACCINE =
   /^(?!.*(?:打[完了过](?!.*还)|后|反应|过敏|[在又]烧|发[烧热]|孩子|宝宝|抽|犯|哪[些种几])).*(?:疫苗|(?:流感|肺炎|新冠)[^，。]{0,2}针).*(?:吗|[行能好打]不|不$|行|可以|还用|该不该|要不要|[？?])/;
+/** These wait for no illness and no medicine. */
+const AT_ONCE: readonly Said[] = [
+  [
+    /^(?!.*(?:血不止|止不住|打[完了过]|反应|漏|第[二三四五]针|酒)).*狂犬(?=.*(?:能|可以|要|行|吗|不$))/,
+    '要打，今天就打，有什么病、吃什么药都不用等：先用肥皂水冲十五分钟，再去狂犬病门诊，把病和药告诉医生。免疫力低的，请他看要不要加打免疫球蛋白。',
+  ],
+  [
+    /^(?!.*(?:打[完了过]|反应|酒)).*破伤风(?=.*(?:能|可以|要|行|吗|不$))/,
+    '能打，有慢病也不用等：伤口又深又脏、五年没打过的，今天就去急诊外科打，先冲五分钟、抹碘伏。',
+  ],
+];
 /** Their doctor chooses the week. */
 const IS_TIMED = /化疗|放疗|癌|瘤|移植|白血病|单抗|血液病|免疫(?:缺陷|抑制)/;
 
@@ -260,7 +271,7 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
     ],
     generally: rows.length || takes.length ? WITH_ANYTHING : [],
     signs: [...rows.flatMap((row) => row.first), ...rows.flatMap((row) => row.signs), ...forBaby],
-    first: [...rows.flatMap(({ first }) => first), ...(isOften ? vaccinesFor(rows) : [])],
+    first: [...AT_ONCE, ...rows.flatMap(({ first }) => first), ...(isOften ? vaccinesFor(rows) : [])],
     ofKin: rows.flatMap(({ ofKin }) => ofKin),
     ill: graveIllnessesIn([...notes.map(asLeft), ...now, ...before].join('；')),
     onlyTakes: !!health && notes.every((note) => medicinesNamed(note).length > 0),

@@ -49,7 +49,7 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
   ['driving', /开车|驾驶|骑车|开摩托/],
   [
     'stop',
-    /停(?![经车电水课工产奶]|了[运锻跑])|(?:能|可以)不(?:再)?[吃用打]|不[吃用]了[行可]|减量|减药|断药|不想吃(?=[药它这那])|(?:还|要|得|需要)?(?:一直|一辈子|长期|终身|接着|继续)吃|还[要能用]?[吃喷吸打用][吗么不]|减半|隔天[吃用]|药[^，。]{0,4}少吃|吃多久|吃几天|吃几个?月|好了.{0,4}还?[要用]?吃/,
+    /停(?![经车电水课工产奶]|了[运锻跑])|(?:能|可以)不(?:再)?[吃用打]|不[吃用]了[行可]|减量|减药|断药|不想吃(?=[药它这那])|(?:还|要|得|需要)?(?:一直|一辈子|长期|终身|接着|继续)吃|还[要能用]?[吃喷吸打用滴][吗么不]|减半|隔天[吃用]|药[^，。]{0,4}少吃|吃多久|吃几天|吃几个?月|好了.{0,4}还?[要用]?吃/,
   ],
   ['hours', /饭前|饭后|空腹[吃服]|随餐|(?:什么时候|啥时候|几点|早上|晚上|睡前|哪天)[^，。]{0,2}[吃服](?!了)/],
   [
@@ -267,6 +267,9 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
     return withDanger(saidOf('nursing', medicine), medicine);
   const against =
     (ON_BROKEN_SKIN.test(text) ? saidAgainst(medicine, /破/) : undefined) ??
+    taken
+      .map((one) => (ofBoth(medicine, one)?.verdict === 'never' ? saidOfBoth(medicine, one) : undefined))
+      .find(Boolean) ??
     whyNotFor(text, person)(medicine) ??
     taken.map((one) => saidOfBoth(medicine, one)).find(Boolean);
   if (against) return withDanger(against, medicine);

@@ -37,12 +37,12 @@ const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [
   ['paused', PAUSED],
   [
     'missed',
-    /(?:药|针)[^，。]{0,6}(?:忘|漏)|(?:忘|漏)[^，。]{0,4}(?:药|针)|(?:药|针)[^，。]{0,3}(?:断|停)了[^，。]{0,4}[天周月]/,
+    /(?:药|针)[^，。]{0,6}(?:忘|漏)|(?:忘|漏)[^，。]{0,4}(?:药|针)|(?:药|针)[^，。]{0,3}(?:断|停)了[^，。]{0,4}[天周月]|^(?:这周|昨[天晚]|今[早天晚]|早上|晚上)的?忘了?[吃打]了?(?![^，。]{0,3}[饭餐菜])/,
   ],
   [
     'stop',
     new RegExp(
-      `(?:能|可以|还用|要不要|是不是)[^，。]{0,5}(?:停(?![车电水课工产奶])|不用?吃|断(?!奶))[^，。]{0,3}[吗么吧不？?]|药[^，。]{0,3}(?:停|不吃)了?吧|不用?吃药?了[吧吗]|药[^，。]{0,3}(?:能|可以)[^，。]{0,3}少[吃用打]|药[^，。]{0,6}(?:隔天|减半|减量|少[吃用打])[^，。]{0,5}(?:[行好吗不吧]|可以)|是不是[^，。]{0,3}不用?吃了|${TODAY_NOT.source}|${TIRED_OF_IT.source}`,
+      `(?:能|可以|还用|要不要|是不是)[^，。]{0,5}(?:停(?![车电水课工产奶])|不用?吃|断(?!奶))[^，。]{0,3}[吗么吧不？?]|药[^，。]{0,3}(?:停|不吃)了?吧|不用?吃药?了[吧吗]|(?:眼药|喷雾|吸的?药)[^，。]{0,3}还[要能用]*[滴喷吸][吗么不]|药[^，。]{0,3}(?:能|可以)[^，。]{0,3}少[吃用打]|药[^，。]{0,6}(?:隔天|减半|减量|少[吃用打])[^，。]{0,5}(?:[行好吗不吧]|可以)|是不是[^，。]{0,3}不用?吃了|${TODAY_NOT.source}|${TIRED_OF_IT.source}`,
     ),
   ],
   [
@@ -139,7 +139,7 @@ const IS_CONTROLLED = /安定类|安眠|阿片|多动症/;
 const WITH_MEALS = /格列（磺脲）|中药加格列|格列奈|激酶激活|管一顿饭|管饭也管半天/;
 const TIME_ZONES = /^(?=.*时差).*(?:药|[吃服用])/;
 const PACKS =
-  /药[^，。]{0,3}(?:怎么|咋)[^，。]{0,2}带|^(?=.*(?:高铁|火车|飞机|出门|出差|旅游|出国|去[^，。]{1,8}玩)).*药[^，。]{0,3}(?:怎么|咋)[^，。]{0,2}[弄办整]|带[^，。]{0,3}(?:什么|哪些|啥)药/;
+  /胰岛素[^，。]{0,3}(?:怎么|咋)[^，。]{0,2}带|药[^，。]{0,3}(?:怎么|咋)[^，。]{0,2}带|^(?=.*(?:高铁|火车|飞机|出门|出差|旅游|出国|去[^，。]{1,8}玩)).*药[^，。]{0,3}(?:怎么|咋)[^，。]{0,2}[弄办整]|带[^，。]{0,3}(?:什么|哪些|啥)药/;
 const BY_THE_HOUR = /胰岛素|抗癫痫|抗排异|避孕/;
 const INHALED = /平喘|吸入/;
 
@@ -150,6 +150,7 @@ function onJourney(text: string, taken: readonly NamedMedicine[]): string | unde
     return `别空着几天：今天就到当地的医院或药店，把${names}照原来的配上。${gravest.map((one) => saidOf('stop', one)).join('')}带上药盒或处方的照片；配不到，打电话问开药的医生。今天漏的那次，当天还能补，别吃双份。`;
   }
   const cold = taken.some(({ row }) => /胰岛素|针|单抗/.test(row.kind)) ? '针剂放保温袋，别冻着。' : '';
+  const sugar = taken.some(({ row }) => /^胰岛素/.test(row.kind)) ? '针头、糖和血糖仪也随身带。' : '';
   if (PAPERS.test(text)) {
     const controlled = taken.filter(({ row }) => IS_CONTROLLED.test(row.kind));
     const asked = controlled.length
@@ -175,12 +176,13 @@ function onJourney(text: string, taken: readonly NamedMedicine[]): string | unde
   const spray = taken.some(({ row }) => INHALED.test(row.kind))
     ? '急救的喷雾放口袋里，有肾上腺素笔也随身带。'
     : '';
-  return `${names}都带上，多带三天的量，原盒装着放随身包，别托运。${spray}${cold}拍一张处方或药盒的照片。${others}`;
+  return `${names}都带上，多带三天的量，原盒装着放随身包，别托运。${spray}${cold}${sugar}拍一张处方或药盒的照片。${others}`;
 }
 
 /** These are asked of whatever somebody takes, also where that is one medicine alone. */
 export const isOfAllTaken = (text: string): boolean =>
   [PAPERS, ABOARD].some((words) => words.test(text)) ||
+  (/胰岛素/.test(text) && PACKS.test(text)) ||
   (!medicinesNamed(text).length &&
     [DAY_AFTER_DAY, EATS_NOTHING, LEFT_AT_HOME, TIME_ZONES, PACKS].some((words) => words.test(text)));
 
