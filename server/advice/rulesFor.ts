@@ -157,7 +157,7 @@ const AT_ONCE: readonly Said[] = [
   ],
 ];
 /** Their doctor chooses the week. */
-const IS_TIMED = /化疗|放疗|癌|瘤|移植|白血病|单抗|血液病|免疫(?:缺陷|抑制)/;
+const IS_TIMED = /蛋(?:清|白|黄)?过敏|疫苗过敏|化疗|放疗|癌|瘤|移植|白血病|单抗|血液病|免疫(?:缺陷|抑制)/;
 
 const VACCINES_ASKED = VACCINES.map(([asked, text, thing]) => ({
   asked: new RegExp(`^(?=.*(?:${asked.source}))${ASKS_FOR_VACCINE.source.slice(1)}`),

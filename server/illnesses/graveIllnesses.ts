@@ -31,9 +31,9 @@ const SPRAY_AGAIN =
 const ON_STAIRS =
   '^(?!.*(?:喘|憋|闷|肿|晕|慌|疼|痛|累)).*(?:[上爬]|走)[^，。]{0,4}(?:楼|台阶|坡)(?!顶)[^。]*(?:行|可以|吗|不$) ^(?!.*(?:喘|憋|闷|肿|晕|慌|疼|痛|累)).*(?:能|可以)[^，。]{0,2}[上爬][^，。]{0,4}(?:楼|台阶|坡)';
 /** Who is as short of breath at rest is helped as everybody is. */
-const BREATHLESS_ON_STAIRS =
+export const BREATHLESS_ON_STAIRS =
   '^(?!.*(?:歇着|躺|坐着|不动|憋醒|疼|痛|压|汗|晕|紫|吸了)).*(?:楼|台阶|坡|走[快路几两])[^。]*(?:喘|气短|气不够|憋气)';
-const IS_THE_HEART =
+export const IS_THE_HEART =
   '心脏不好，一爬楼就喘，先当是心脏吃力，不是缺锻炼，别硬练。坐下歇够，称一次体重，看脚肿不肿，今天就打电话给心内科。歇着也喘、躺不平、胸口发紧，马上打 120。';
 
 /** By the words in which people and records speak of it, apart by blanks. */

@@ -1,5 +1,6 @@
 import type { Minding } from '../medicines/medicine';
 import { ALCOHOL } from '../medicines/ofKinds';
+import { BREATHLESS_ON_STAIRS, IS_THE_HEART } from './graveIllnesses';
 
 /** Those who are not gravely ill, or whom a row of the grave ones doesn't cover: what differs for them. */
 export const OTHER_ILLNESSES: Readonly<Record<string, Minding>> = {
@@ -152,6 +153,11 @@ export const OTHER_ILLNESSES: Readonly<Record<string, Minding>> = {
       '^(?!.*(?:撞|踢|砸|摔|崴)).*(?:脚趾|大脚?拇|脚踝|脚背)[^，。]{0,5}[疼痛肿]':
         '多半是痛风又犯了：脚抬高，隔毛巾冰敷十五分钟，别揉、别热敷、别喝酒，今天就去开止痛消炎的药，越早吃越快好。在吃的降尿酸药接着吃，别停也别加。发烧、红肿往上走，马上去急诊。',
     },
+  },
+  别的心脏病: {
+    isLight: true,
+    told: '心脏病 心肌病 心肌炎 瓣膜 先心病 二尖瓣 主动脉瓣 风心病 肺动脉高压 起搏器',
+    first: { [BREATHLESS_ON_STAIRS]: IS_THE_HEART },
   },
   高血压: {
     isLight: true,
