@@ -8,6 +8,8 @@ export type Draft = {
   blocks?: readonly RichBlock[];
   /** What it is written about: whoever has just that is told nothing unfit by it. */
   about?: string;
+  /** It asks what was meant, and may do so as often as it has to. */
+  isAskedBack?: true;
   /** The same for everybody, such as first aid: only what they are allergic to and their medicines matter. */
   isForAll?: boolean;
   /** It is written for just this sign of what somebody has, with when not to wait: a mere doubt adds nothing. */

@@ -124,7 +124,7 @@ const WITH_ANYTHING: readonly Said[] = [
 /** Whether to have a vaccine that nearly everybody who is ill should have; `thing` is how a row of theirs names it. */
 const VACCINES: readonly (readonly [asked: RegExp, text: string, thing?: string])[] = [
   [
-    /(?:流感|肺炎|新冠).*(?:流感|肺炎|新冠).*(?:一起|一块|同[一时天]|一次)/,
+    /(?:流感|肺炎|新冠)[^，。]{1,9}(?:流感|肺炎|新冠)[^。]{0,9}(?:一起|一块|同[一时天]|一次)/,
     '可以同一天打，左右胳膊各一针，药照吃。正发着烧，或这几天病加重了，就缓几天。',
   ],
   [

@@ -44,8 +44,10 @@ function questionsOn({ found: { topic, isComplaint } }: Matter, { text, heard = 
 const NOT_CAUGHT = '这一句我没听准。';
 
 /** What fits nothing that was spoken of is not answered out of it. */
-export const notCaught = (question: Question, matter: Matter): Draft =>
-  offerOn(matter, NOT_CAUGHT, question) ?? { text: NOT_CAUGHT + SAY_ANEW, isForAll: true };
+export const notCaught = (question: Question, matter: Matter): Draft => ({
+  ...(offerOn(matter, NOT_CAUGHT, question) ?? { text: NOT_CAUGHT + SAY_ANEW, isForAll: true }),
+  isAskedBack: true,
+});
 
 /** What the matter says to whoever takes one of the usual questions that were offered. */
 export const replyToOffered = (text: string, { replies = {} }: Topic): string | undefined => {

@@ -195,6 +195,7 @@ export type Urgent = {
 };
 
 const IF_NOW = '要是现在正有人这样';
+const IS_CERTAIN = /(?:^|。)现在就[去打]/;
 /** In answers. */
 const REMEMBERED = 10;
 
@@ -221,7 +222,10 @@ export function urgentBefore({
       const since = earlier.slice(0, place);
       if (danger === 'other' && since.some((next) => EATS_AND_PLAYS.test(next.text))) return undefined;
       if (danger === 'bleeding' && since.some((next) => HAS_STOPPED.test(next.text))) return undefined;
-      const isDoubt = !!mayGoWell(answer) || (answer.startsWith(IF_NOW) && danger !== dangerTold(told));
+      const isCertainSince = heard.slice(heard.length - place).some((later) => IS_CERTAIN.test(later));
+      const isDoubt =
+        !isCertainSince &&
+        (!!mayGoWell(answer) || (answer.startsWith(IF_NOW) && danger !== dangerTold(told)));
       if (isCalmerSince({ danger, told: one.text, isDoubt }, since)) return undefined;
       const hasEased = since.some((next) => isEasing(next.text));
       return { danger, told: one.text, isDoubt, isLookedAfter, isThere, hasEased, since };
