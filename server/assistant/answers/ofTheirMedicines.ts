@@ -31,6 +31,9 @@ export const TIRED_OF_IT =
 const TODAY_NOT =
   /(?:今[天晚早]|这[次顿]|先)[^，。]{0,4}不[吃打用]了?药?[^，。]{0,2}(?:[行好]|可以|没事)[^，。]{0,2}[吗么吧不？?]|少[吃用]一[天次顿]/;
 
+/** "先停两天药行吗" */
+const SOME_DAYS = /停[一两二三几][天次周][^，。]{0,3}(?:[行好]|可以|没事)/;
+
 /** Of these people ask without a name: "能怀孕吗", "今天的药忘吃了". */
 const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [
   ['tooMuch', new RegExp(`(?=.*(?:药|片|针)).*(?:${TWICE.source})`)],
@@ -42,7 +45,7 @@ const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [
   [
     'stop',
     new RegExp(
-      `(?:能|可以|还用|要不要|是不是)[^，。]{0,5}(?:停(?![车电水课工产奶])|不用?吃|断(?!奶))[^，。]{0,3}[吗么吧不？?]|药[^，。]{0,3}(?:停|不吃)了?吧|不用?吃药?了[吧吗]|(?:眼药|喷雾|吸的?药)[^，。]{0,3}还[要能用]*[滴喷吸][吗么不]|药[^，。]{0,3}(?:能|可以)[^，。]{0,3}少[吃用打]|药[^，。]{0,6}(?:隔天|减半|减量|少[吃用打])[^，。]{0,5}(?:[行好吗不吧]|可以)|是不是[^，。]{0,3}不用?吃了|${TODAY_NOT.source}|${TIRED_OF_IT.source}`,
+      `(?:能|可以|还用|要不要|是不是)[^，。]{0,5}(?:停(?![车电水课工产奶])|不用?吃|断(?!奶))[^，。]{0,3}[吗么吧不？?]|药[^，。]{0,3}(?:停|不吃)了?吧|不用?吃药?了[吧吗]|${SOME_DAYS.source}|(?:眼药|喷雾|吸的?药)[^，。]{0,3}还[要能用]*[滴喷吸][吗么不]|药[^，。]{0,3}(?:能|可以)[^，。]{0,3}少[吃用打]|药[^，。]{0,6}(?:隔天|减半|减量|少[吃用打])[^，。]{0,5}(?:[行好吗不吧]|可以)|是不是[^，。]{0,3}不用?吃了|${TODAY_NOT.source}|${TIRED_OF_IT.source}`,
     ),
   ],
   [
@@ -130,7 +133,8 @@ const EATS_NOTHING =
 const ASKS_OF_DOSE = /^(?=.*(?:药|针|胰岛素|照[吃打])).*(?:还|照|要不要|能|可以|怎么|吗|[吃打]不[吃打])/;
 
 /** Away from home. */
-const LEFT_AT_HOME = /(?:忘了?|没)带[^，。]{0,3}药|药[^，。]{0,5}(?:忘了?|没)带/;
+const LEFT_AT_HOME =
+  /(?:忘了?|没)带[^，。]{0,3}药|药[^，。]{0,5}(?:忘了?|没)带|药[^，。]{0,3}(?:吃完|用完|没了|断了)(?=.*(?:明天|再买|再开|过几天|买不到|没开))/;
 const IS_ABROAD = '出国|国外|海关|入境|境外|使馆';
 const PAPERS = new RegExp(`^(?=.*(?:${IS_ABROAD})).*(?:证明|病历|处方|手续|(?:能|让|可以)[^，。]{0,4}带)`);
 const ABOARD =
@@ -252,7 +256,7 @@ export function ofTheirMedicines({ text, earlier, person }: Question): Draft | u
     TODAY_NOT.test(text) && !/药|利尿/.test([text, ...earlier.slice(0, 2).map((one) => one.text)].join());
   if (matter === 'stop' && (isOfMeal || (TODAY_NOT.test(text) && IS_SPECIAL.test(text)))) return undefined;
   if (matter === 'nursing' && IS_OF_OTHER.test(text)) return undefined;
-  if (!matter || (matter === 'stop' && PASSES.test(text))) return undefined;
+  if (!matter || (matter === 'stop' && PASSES.test(text) && !SOME_DAYS.test(text))) return undefined;
   if (matter === 'missed' && IS_ILL.test(text)) return undefined;
   const judgedBy = (verdict: string) =>
     taken.filter(({ row }) => row[matter as 'driving'].startsWith(verdict));
