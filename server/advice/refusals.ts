@@ -91,9 +91,12 @@ function verdictBy(ground: string, question: string): Verdict | undefined {
 const isApart = ({ kind, isForAsking }: Rule): boolean => kind === 'food' && !!isForAsking;
 
 /** For one reason. */
-function refusedFor(refused: readonly Refused[]): string {
+function refusedFor(refused: readonly Refused[], question: string): string {
   const [{ ban }] = refused;
   const things = [...new Set(refused.map(({ thing }) => thing))];
+  // "药能用牛奶送吗"
+  if (isApart(ban) && /[送吞]/.test(question))
+    return `别用${things.join('、').replace(/^[吃喝用]/, '')}送「${ban.ground}」，用白水：${ban.why}。`;
   return isApart(ban)
     ? `可以${things.join('、')}，别和「${ban.ground}」同时：${ban.why}。`
     : `照「${ban.ground}」这一条，先不要${things.join('，也不要')}：${ban.why}。`;
@@ -105,7 +108,10 @@ export function refusalOf(refused: readonly Refused[], question = ''): string {
   if (graves.length) {
     const never = graves.filter(({ ban }) => !isApart(ban));
     const byReason = Map.groupBy(never.length ? never : graves, ({ ban }) => `「${ban.ground}」${ban.why}`);
-    return [...byReason.values()].slice(0, 2).map(refusedFor).join('');
+    return [...byReason.values()]
+      .slice(0, 2)
+      .map((one) => refusedFor(one, question))
+      .join('');
   }
   if (!refused.length) return '';
   const grounds = [...new Set(refused.flatMap((one) => one.grounds))].slice(0, 3);

@@ -127,6 +127,15 @@ export const saidOfAnyOther = ({ called, row }: NamedMedicine): string => {
 
 const CONTRACEPTIVE = /避孕|优思|妈富隆|达英/;
 
+/** How one notices that there is too much of it in the blood. */
+const POISONED: readonly (readonly [medicine: RegExp, signs: string])[] = [
+  [/秋水仙碱/, '拉肚子、呕吐、肌肉没力'],
+  [/卡马西平|得理多/, '头晕、看东西重影、走不稳'],
+  [/锂/, '手抖得厉害、走不稳、说话含糊'],
+  [/地高辛/, '恶心、看东西发黄、心跳很慢或乱'],
+  [/茶碱/, '心慌、一直吐、抽搐'],
+];
+
 /** What two do to each other; `of` is the one whose strength the other changes. */
 const HARMS: Readonly<Record<Harm, (of: string) => string>> = {
   bleeding: () => '血更不容易凝，胃和脑都可能大出血',
@@ -147,7 +156,10 @@ const HARMS: Readonly<Record<Harm, (of: string) => string>> = {
   marrow: () => '会伤骨髓',
   muscles: () => '他汀会积起来，伤肌肉和肾',
   flush: () => '轻的脸红、心慌，重的会休克',
-  poison: (of) => `${of || '药'}会在身体里变浓，副作用变重，重的会中毒`,
+  poison: (of) => {
+    const signs = POISONED.find(([medicine]) => medicine.test(of))?.[1];
+    return `${of || '药'}会在身体里变浓，副作用变重，重的会中毒${signs ? `，${signs}就马上去急诊` : ''}`;
+  },
   weaker: (of) => (CONTRACEPTIVE.test(of) ? `${of}会失灵，这段时间加上套` : `${of || '药'}会变弱，不管用`),
   blocked: () => '药会吸收不进去',
   twice: () => '里面有一样的成分，叠起来就过量了',

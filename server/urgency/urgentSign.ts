@@ -116,6 +116,7 @@ export function urgentSign(asked: Told): Sign | undefined {
   const { said, known, ofThem, before, newly } = situation;
   const isTheirs = (name: string) => {
     const [sign, whom] = name.split(FOR_WHOM);
+    if (!hasDrunk(name, said)) return false;
     // "宝宝才四十天，摸着烫" tells an age that nobody has reckoned.
     return (
       !whom ||
@@ -156,6 +157,10 @@ function tellsBesides(said: string, name: string): boolean {
   return !whom || !said.includes(whom) || heardUrgency(said.replaceAll(whom, '')).within.week >= PERHAPS;
 }
 
+/** A missed tablet for sugar sounds like a glass without a meal. */
+const hasDrunk = (name: string, said: string): boolean =>
+  !name.startsWith('喝了酒') || /酒|喝[多大醉]|醉|[白红黄]的/.test(said);
+
 /** What may be a sign of others, and is surely one of theirs. */
 const PERHAPS = 0.15;
 const SURELY = 0.8;
@@ -167,6 +172,6 @@ function withIllness(illness: string, said: string): Sign | undefined {
 }
 
 const signOf = (text: string, whom: string): Sign | undefined => {
-  const name = heardUrgency(text).names.find((one) => one.endsWith(FOR_WHOM + whom));
+  const name = heardUrgency(text).names.find((one) => one.endsWith(FOR_WHOM + whom) && hasDrunk(one, text));
   return name ? SIGNS[name] : undefined;
 };

@@ -8,7 +8,7 @@ import { MAY_I } from '../../person/mayI';
 import { graveIllnessesIn } from '../../illnesses/saidToIll';
 import { illnessesTold } from '../../medicines/illnessesMinded';
 import { medicinesNamed, withoutMedicines, type NamedMedicine } from '../../medicines/medicinesNamed';
-import { FOOD, ofBoth, partsOf, reasonIn } from '../../medicines/together';
+import { FOOD, ofBoth, partsOf, reasonIn, type Together } from '../../medicines/together';
 import {
   saidAgainst,
   saidGenerally,
@@ -245,6 +245,11 @@ const isMinded = (note: string): boolean =>
 
 const ON_BROKEN_SKIN = /伤口|破[了皮]|溃烂/;
 
+/** It comes before what an illness has against it: ibuprofen raises the pressure, and with warfarin somebody bleeds. */
+const isGravest = (known?: Together): boolean =>
+  known?.verdict === 'never' ||
+  (known?.verdict === 'ask' && ['bleeding', 'poison', 'serotonin', 'marrow'].includes(known.harm ?? ''));
+
 /** Whether this person may have it, by what they are, have and take. */
 function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft | undefined {
   if (person.group === 'expecting') return withDanger(saidOf('pregnant', medicine), medicine);
@@ -268,7 +273,7 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
   const against =
     (ON_BROKEN_SKIN.test(text) ? saidAgainst(medicine, /破/) : undefined) ??
     taken
-      .map((one) => (ofBoth(medicine, one)?.verdict === 'never' ? saidOfBoth(medicine, one) : undefined))
+      .map((one) => (isGravest(ofBoth(medicine, one)) ? saidOfBoth(medicine, one) : undefined))
       .find(Boolean) ??
     whyNotFor(text, person)(medicine) ??
     taken.map((one) => saidOfBoth(medicine, one)).find(Boolean);
