@@ -253,6 +253,10 @@ export function saidGenerally(
   return `${first}${saidOf('notIf', medicine)}`;
 }
 
+/** Of one name in a row that nobody shall have: "减肥茶一口也不吃（会出人命）". */
+export const saidOfNever = ({ called, row }: NamedMedicine): string | undefined =>
+  row.most.split('；').find((one) => one.includes(called) && one.includes('一口也不'));
+
 /** For these the doctor decides, by how bad it is or how much they take. */
 const MAY_BE_FINE =
   /先问|先说|严重|很差|减量|隔天|低于|没控制|没压住|没治|正犯|加重|照用|小量|近期|刚|选|看糖|先告诉|定|不好/;

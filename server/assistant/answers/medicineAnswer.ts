@@ -10,12 +10,14 @@ import { illnessesTold } from '../../medicines/illnessesMinded';
 import { medicinesNamed, withoutMedicines, type NamedMedicine } from '../../medicines/medicinesNamed';
 import { FOOD, ofBoth, partsOf, reasonIn, type Together } from '../../medicines/together';
 import {
+  harmSaid,
   saidAgainst,
   saidGenerally,
   saidOf,
   saidOfAnyOther,
   saidOfBoth,
   saidOfFood,
+  saidOfNever,
   saidOfSign,
   type MedicineMatter,
 } from '../../medicines/saidOfMedicine';
@@ -147,7 +149,9 @@ export const medicineAnswer: Answerer = (question) => {
     );
   }
   if (!matter)
-    return MAY.test(text) && !OF_ANOTHER_MATTER.test(asked) ? mayHaveIt(question, medicine) : undefined;
+    return (MAY.test(text) || BEGINS.test(text)) && !OF_ANOTHER_MATTER.test(asked)
+      ? mayHaveIt(question, medicine)
+      : undefined;
   // Whoever takes it asks for no more than whether to go on.
   const isTheirs = matter === 'stop' && medicinesTaken(person).some(({ row }) => row === medicine.row);
   if (!isTheirs && WRITTEN_AT_LENGTH.includes(matter) && isWritten(question, medicine)) return undefined;
@@ -206,6 +210,8 @@ const MOST_BETWEEN = 5;
 /** "神经内科开的药要吃多久" */
 const OF_ANOTHER = /开的药/;
 const OF_IT = /[这那]个?药|^(?:刚|才)?吃[了完]/;
+/** "那我今晚开始喝" */
+const BEGINS = /^(?:那|好的?|我|就|今[晚天]|明[天早]|现在|先|，)*开始[吃喝用](?:了|吧|它)*[。？?]*$/;
 const MOST_REMEMBERED = 6;
 
 /** Whoever has told of an illness since asks for what helps against that: "得吃多久药". */
@@ -218,7 +224,7 @@ const IS_ASKED = /[吗呢么？?]$|什么时候|怎么|多久|能不能|几[片�
 
 function medicinesMeant({ text, earlier, person }: Question): readonly NamedMedicine[] {
   const named = medicinesNamed(text);
-  const isMeant = OF_IT.test(text);
+  const isMeant = OF_IT.test(text) || BEGINS.test(text);
   const goesOn = text.length <= GOES_ON && (FOOD.test(text) || MATTERS.some(([, words]) => words.test(text)));
   if (named.length || OF_ANOTHER.test(text) || !(isMeant || goesOn)) return named;
   const most = isMeant ? MOST_REMEMBERED : MOST_BETWEEN;
@@ -255,6 +261,14 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
   if (person.group === 'expecting') return withDanger(saidOf('pregnant', medicine), medicine);
   const notes = (person.health ?? '').split('；').filter(Boolean);
   const taken = medicinesTaken(person);
+  const never = saidOfNever(medicine);
+  if (never) {
+    const worse = taken.flatMap((one) => {
+      const known = ofBoth(medicine, one);
+      return known && isGravest(known) ? `你在吃${one.called}，更碰不得：${harmSaid(known)}。` : [];
+    });
+    return withDanger([`${never}。`, ...worse].join(''), medicine);
+  }
   const general: Draft = {
     text: [
       saidGenerally(medicine),
