@@ -27,7 +27,17 @@ import { thingNamed } from '../../topics/commonThings';
 import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { IS_UNSURE, TWICE } from './doseAnswer';
-import { isOfAllTaken, moreAsked, ofTheirMedicines, PAUSED, whyGoOn } from './ofTheirMedicines';
+import {
+  beginsAnew,
+  DAYS_MISSED,
+  isOfAllTaken,
+  isOfToday,
+  moreAsked,
+  ofTheirMedicines,
+  PAUSED,
+  saidOfToday,
+  whyGoOn,
+} from './ofTheirMedicines';
 import { asksWhich } from './pairAnswer';
 
 const TOGETHER = /一起|一块|同时|同服|同吃|[和跟与配加]|隔多久|相冲|冲突/;
@@ -104,6 +114,9 @@ export const medicineAnswer: Answerer = (question) => {
   const lately = question.earlier.slice(0, LATELY).map((one) => one.text);
   const told = [asked, ...(matter === 'stop' || isCause ? lately.filter((one) => !IS_ASKED.test(one)) : [])];
   const isOther = (ASKS_OF_DANGER.test(text) && !isCause) || matter === 'driving' || matter === 'pregnant';
+  // After days without it the old dose may harm more than the gap.
+  const isPaused = matter === 'missed' && DAYS_MISSED.test(text) && !IS_UNWELL.test(asked);
+  if (isPaused && beginsAnew(medicine)) return withDanger(saidOf('paused', medicine), medicine);
   const urgent = isOther ? undefined : saidOfSign(medicine, told.join('，'));
   if (urgent) return withDanger(urgent, medicine);
   const both = `${medicine.called}${other?.called}`;
@@ -152,6 +165,8 @@ export const medicineAnswer: Answerer = (question) => {
     return (MAY.test(text) || BEGINS.test(text)) && !OF_ANOTHER_MATTER.test(asked)
       ? mayHaveIt(question, medicine)
       : undefined;
+  if ((matter === 'missed' && DAYS_MISSED.test(text)) || (matter === 'stop' && isOfToday(question)))
+    return withDanger(saidOfToday(medicine), medicine);
   // Whoever takes it asks for no more than whether to go on.
   const isTheirs = matter === 'stop' && medicinesTaken(person).some(({ row }) => row === medicine.row);
   if (!isTheirs && WRITTEN_AT_LENGTH.includes(matter) && isWritten(question, medicine)) return undefined;
@@ -168,6 +183,7 @@ export const medicineAnswer: Answerer = (question) => {
 
 /** "医生让我吃非布司他", in the middle of a talk */
 const IS_TOLD = /(?:医生|大夫)[^，。]{0,3}(?:让|叫|给|说|又)?[^，。]{0,3}(?:吃|用|开|换)(?!.*[吗呢么？?]$)/;
+const IS_UNWELL = /[疼痛抖吐肿烧喘抽疹晕]/;
 const IS_CAUSE = /引起|造成|弄的|跟[^，。]{0,4}药有关/;
 
 const isApartFrom = (medicine: NamedMedicine) => (one: NamedMedicine) =>

@@ -45,7 +45,7 @@ const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [
   [
     'stop',
     new RegExp(
-      `(?:能|可以|还用|要不要|是不是)[^，。]{0,5}(?:停(?![车电水课工产奶])|不用?吃|断(?!奶))[^，。]{0,3}[吗么吧不？?]|药[^，。]{0,3}(?:停|不吃)了?吧|不用?吃药?了[吧吗]|${SOME_DAYS.source}|(?:眼药|喷雾|吸的?药)[^，。]{0,3}还[要能用]*[滴喷吸][吗么不]|药[^，。]{0,3}(?:能|可以)[^，。]{0,3}少[吃用打]|药[^，。]{0,6}(?:隔天|减半|减量|少[吃用打])[^，。]{0,5}(?:[行好吗不吧]|可以)|是不是[^，。]{0,3}不用?吃了|${TODAY_NOT.source}|${TIRED_OF_IT.source}`,
+      `(?:能|可以|还用|要不要|是不是)[^，。]{0,5}(?:停(?![车电水课工产奶])|不用?吃|断(?!奶))[^，。]{0,3}[吗么吧不？?]|药[^，。]{0,3}(?:停|不吃)了?吧|不用?吃药?了[吧吗]|${SOME_DAYS.source}|(?:眼药|喷雾|吸的?药)[^，。]{0,3}还[要能用]*[滴喷吸][吗么不]|药[^，。]{0,3}(?:能|可以)[^，。]{0,3}少[吃用打]|药[^，。]{0,6}(?:隔天|减半|减量|少[吃用打])[^，。]{0,5}(?:[行好吗不吧]|可以)|是不是[^，。]{0,3}不用?吃了|药[^，。]{0,2}停了?(?:[行好]|可以)[^，。]{0,2}[吗么吧不？?]|${TODAY_NOT.source}|${TIRED_OF_IT.source}`,
     ),
   ],
   [
@@ -232,6 +232,27 @@ export const onlyMissed = (question: Question): Draft | undefined =>
     ? ofTheirMedicines(question)
     : undefined;
 
+/** "非布司他忘吃两天了" */
+export const DAYS_MISSED =
+  /(?:忘|漏|没吃|断)[^，。]{0,5}[两二三四五六几\d]天|[两二三四五六几\d]天[^，。]{0,4}(?:忘|漏|没吃)/;
+/** "那今天的还吃吗", behind that one was missed. */
+export const isOfToday = ({ text, earlier: [before] }: Question): boolean =>
+  /今[天晚早][^。]{0,6}还[要能用]?[吃打用]|还[要能用]?[吃打用][^，。]{0,4}今[天晚早]/.test(text) &&
+  IS_MISSED.test(before?.text ?? '');
+
+/** Of which nobody takes the old dose again after some days without it. */
+export const beginsAnew = ({ row }: NamedMedicine): boolean => /小量|原量|先别/.test(row.missed);
+
+/** How whoever missed some goes on today. */
+export function saidOfToday(medicine: NamedMedicine): string {
+  const { called, row } = medicine;
+  if (beginsAnew(medicine)) return saidOf('paused', medicine);
+  if (NOT_EACH_DAY.test(row.most) || WITH_MEALS.test(row.kind) || /胰岛素|针|避孕/.test(row.kind))
+    return saidOf('missed', medicine);
+  const tells = gravityOf(medicine) === 0 ? '漏了两天以上，今天就打电话告诉开药的医生。' : '';
+  return `${called}今天照平常的量用一次，前面漏的别补，也别加倍。${tells}`;
+}
+
 /** What they take speaks where it matters, the gravest first. */
 export function ofTheirMedicines({ text, earlier, person }: Question): Draft | undefined {
   const all = medicinesTaken(person);
@@ -263,7 +284,7 @@ export function ofTheirMedicines({ text, earlier, person }: Question): Draft | u
   const told = {
     tooMuch: () => taken.toSorted((one, other) => harmOfMore(other) - harmOfMore(one)),
     paused: () => {
-      const minded = taken.filter(({ row }) => /小量|原量|先别/.test(row.missed));
+      const minded = taken.filter(beginsAnew);
       const [first] = taken;
       return minded.length ? minded : [{ ...first, called: taken.map(({ called }) => called).join('、') }];
     },
