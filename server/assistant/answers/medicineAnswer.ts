@@ -52,6 +52,7 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
     ),
   ],
   ['paused', PAUSED],
+  ['missed', DAYS_MISSED],
   [
     'missed',
     /漏|少[吃打用]了?[一两半]?[次顿片粒]|忘(?:了|记|掉)?(?:[吃喝打服用滴抹贴]|$|怎|要|，)|没[吃打服][，。]?(?:怎么办|要补|补)|(?<!吐[^，。]{0,4}|牙[^，。]{0,6})(?:要补吗|补[吃服打])/,
@@ -115,7 +116,8 @@ export const medicineAnswer: Answerer = (question) => {
   const told = [asked, ...(matter === 'stop' || isCause ? lately.filter((one) => !IS_ASKED.test(one)) : [])];
   const isOther = (ASKS_OF_DANGER.test(text) && !isCause) || matter === 'driving' || matter === 'pregnant';
   // After days without it the old dose may harm more than the gap.
-  const isPaused = matter === 'missed' && DAYS_MISSED.test(text) && !IS_UNWELL.test(asked);
+  const missed = matter === 'stop' && isOfToday(question) ? question.earlier[0].text : asked;
+  const isPaused = DAYS_MISSED.test(missed) && !IS_UNWELL.test(`${missed}${asked}`);
   if (isPaused && beginsAnew(medicine)) return withDanger(saidOf('paused', medicine), medicine);
   const urgent = isOther ? undefined : saidOfSign(medicine, told.join('，'));
   if (urgent) return withDanger(urgent, medicine);

@@ -234,7 +234,7 @@ export const onlyMissed = (question: Question): Draft | undefined =>
 
 /** "非布司他忘吃两天了" */
 export const DAYS_MISSED =
-  /(?:忘|漏|没吃|断)[^，。]{0,5}[两二三四五六几\d]天|[两二三四五六几\d]天[^，。]{0,4}(?:忘|漏|没吃)/;
+  /(?:忘|漏|没吃|断)[^，。]{0,5}[两二三四五六几\d]天|[两二三四五六几\d]天[^，。]{0,4}(?:忘|漏|没吃)|^(?!.*(?:医生|大夫|手术|让)).*停了[两二三四五六几\d]天/;
 /** "那今天的还吃吗", behind that one was missed. */
 export const isOfToday = ({ text, earlier: [before] }: Question): boolean =>
   /今[天晚早][^。]{0,6}还[要能用]?[吃打用]|还[要能用]?[吃打用][^，。]{0,4}今[天晚早]/.test(text) &&
@@ -243,12 +243,27 @@ export const isOfToday = ({ text, earlier: [before] }: Question): boolean =>
 /** Of which nobody takes the old dose again after some days without it. */
 export const beginsAnew = ({ row }: NamedMedicine): boolean => /小量|原量|先别/.test(row.missed);
 
+const isOfEachDay = ({ row }: NamedMedicine): boolean =>
+  !(NOT_EACH_DAY.test(row.most) || WITH_MEALS.test(row.kind) || /胰岛素|针|避孕/.test(row.kind));
+
+/** "三天没吃药了": those that begin anew stand first, and the others together. */
+function afterDays(taken: readonly NamedMedicine[]): string {
+  const others = taken.filter((one) => isOfEachDay(one) && !beginsAnew(one));
+  const [gravest] = others.toSorted((one, other) => gravityOf(one) - gravityOf(other));
+  return [
+    ...taken
+      .filter((one) => !others.includes(one))
+      .slice(0, MOST_TOLD)
+      .map(saidOfToday),
+    gravest ? saidOfToday({ ...gravest, called: others.map(({ called }) => called).join('、') }) : '',
+  ].join('');
+}
+
 /** How whoever missed some goes on today. */
 export function saidOfToday(medicine: NamedMedicine): string {
-  const { called, row } = medicine;
+  const { called } = medicine;
   if (beginsAnew(medicine)) return saidOf('paused', medicine);
-  if (NOT_EACH_DAY.test(row.most) || WITH_MEALS.test(row.kind) || /胰岛素|针|避孕/.test(row.kind))
-    return saidOf('missed', medicine);
+  if (!isOfEachDay(medicine)) return saidOf('missed', medicine);
   const tells = gravityOf(medicine) === 0 ? '漏了两天以上，今天就打电话告诉开药的医生。' : '';
   return `${called}今天照平常的量用一次，前面漏的别补，也别加倍。${tells}`;
 }
@@ -267,6 +282,9 @@ export function ofTheirMedicines({ text, earlier, person }: Question): Draft | u
       taken,
     );
   if (!taken.length) return undefined;
+  const isOfDays = /药|针/.test(text) && DAYS_MISSED.test(text) && !PAUSED.test(text);
+  if (isOfDays && !IS_ILL.test(text) && !PASSES.test(text) && !IS_OF_OTHERS.test(text))
+    return refusing(afterDays(taken), taken);
   const away = onJourney(text, taken);
   if (away) return refusing(away, taken);
   const asked = OF_ALL_TAKEN.find(([, words]) => words.test(text))?.[0];
