@@ -73,7 +73,7 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
   ['notIf', /(?:哪些|什么|谁|哪种)人.{0,4}(?:不能|别|禁)|禁忌/],
 ];
 const MAY = new RegExp(
-  `(?:${MAY_I})(?:再|也|还|先|一直|直接|自己|给我)*[吃喝服用打抹涂滴喷贴]|[吃喝服用打抹涂滴喷贴].{0,12}(?:[行好]吗|可以吗|行不行|行么)|(?:${MAY_I})[吃喝服用]?[吗么不]?[？?]?$|^那?[^，。]{2,10}呢[？?]?$`,
+  `(?:${MAY_I})(?:再|也|还|先|一直|直接|自己|给我)*[吃喝服用打抹涂滴喷贴]|[吃喝服用打抹涂滴喷贴].{0,12}(?:[行好]吗|可以吗|行不行|行么|行不$|行吧)|(?:${MAY_I})[吃喝服用]?[吗么不]?[？?]?$|^那?[^，。]{2,10}呢[？?]?$`,
 );
 
 /** Of what was told so many times ago a medicine may be the cause. */
@@ -228,8 +228,9 @@ const MOST_BETWEEN = 5;
 /** "神经内科开的药要吃多久" */
 const OF_ANOTHER = /开的药/;
 const OF_IT = /[这那]个?药|^(?:刚|才)?吃[了完]/;
-/** "那我今晚开始喝" */
-const BEGINS = /^(?:那|好的?|我|就|今[晚天]|明[天早]|现在|先|，)*开始[吃喝用](?:了|吧|它)*[。？?]*$/;
+/** "那我今晚开始喝", "就吃两天行吧" */
+const BEGINS =
+  /就[吃喝用][一两二三几\d][天次片顿粒][^，。]{0,3}(?:[行好]|可以|没事)|^(?:那|好的?|我|就|今[晚天]|明[天早]|现在|先|，)*开始[吃喝用](?:了|吧|它)*[。？?]*$/;
 const MOST_REMEMBERED = 6;
 
 /** Whoever has told of an illness since asks for what helps against that: "得吃多久药". */
@@ -295,6 +296,10 @@ function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft |
     about: medicine.called,
   };
   if (taken.some(({ row }) => row === medicine.row)) {
+    // Who prescribed it just now may not know of the others.
+    const isNew = !medicinesTaken({ health: person.health }).some(({ row }) => row === medicine.row);
+    const against = taken.find((one) => one.row !== medicine.row && isGravest(ofBoth(medicine, one)));
+    if (isNew && against) return withDanger(saidOfBoth(medicine, against)!, medicine);
     return withDanger(
       `${medicine.called}是你在用的药，照医生开的量接着用。${saidOf('stop', medicine)}`,
       medicine,
