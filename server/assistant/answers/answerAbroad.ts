@@ -140,15 +140,13 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
   });
   const { say, heard } = speaker;
   // Whoever types what was proposed gets the same as by a tap.
-  const asked = { ...question, text: heard(question.text, PROPOSED) ?? question.text };
+  const proposed = heard(question.text, PROPOSED);
+  const asked = proposed ? { ...question, text: proposed, said: undefined } : question;
 
   const poison = poisonAnswerAbroad(asked.text, say, lang);
   if (poison) return answerAbroadThrough(asked, { text: poison }, {});
 
   const pair = pairAbroad(asked.text, say, lang);
-  const alarm = pair && namesAlone(asked.text) ? undefined : alarmIn(asked.text, backgroundOf(question));
-  const help = alarm && (await helpFirstAbroad(alarm, question, lang));
-  const reminder = help?.text;
   const wish =
     (asksToBeReminded(asked.text) ? say(REMINDER_ANSWER) : undefined) ??
     (tellsOfMissedDose(asked.text) ? say(MISSED_ANSWER) : undefined) ??
@@ -156,9 +154,13 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     chosenAbroad(asked.text, say) ??
     measuredAbroad(asked, say) ??
     (asksForMusic(asked.text) ? say(MUSIC_COMES) : undefined);
+  const subject = subjectOf(asked);
+  const background = { ...backgroundOf(asked), isUnclear: !proposed && !wish && !subject };
+  const alarm = pair && namesAlone(asked.text) ? undefined : alarmIn(asked.text, background);
+  const help = alarm && (await helpFirstAbroad(alarm, question, lang));
+  const reminder = help?.text;
   if (wish) return answerAbroadThrough(asked, { text: wish }, { reminder });
 
-  const subject = subjectOf(asked);
   const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(asked, speaker);
   const forEverybody = (grounds: readonly string[]) => noteFor(grounds, reader);
   if (points) return answerAbroadThrough(question, points, { asks: ['strain'], forEverybody, reminder });

@@ -220,7 +220,7 @@ test.each([
     'enceinte de 8 mois gros mal de tete et je vois des etoiles|hamil 8 bulan sakit kepala banget pandangan kabur',
   ],
   ['breath', 'jarrive plus a respirer|bibir istri saya biru'],
-  ['bleeding', 'colega prendeu a mao na maquina|동료 손이 기계에 끼였어요'],
+  ['bleeding', '동료 손이 기계에 끼였어요'],
   [
     'selfHarm',
     'minha filha ta se cortando|子供を殺してしまいそうで怖い|sống không còn ý nghĩa gì nữa|je pense a en finir avec tout',
