@@ -155,8 +155,9 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     measuredAbroad(asked, say) ??
     (asksForMusic(asked.text) ? say(MUSIC_COMES) : undefined);
   const subject = subjectOf(asked);
-  const background = { ...backgroundOf(asked), isUnclear: !proposed && !wish && !subject };
-  const alarm = pair && namesAlone(asked.text) ? undefined : alarmIn(asked.text, background);
+  const background = { ...backgroundOf(asked), isUnclear: !wish && !subject };
+  const isHarmless = !!proposed || (!!pair && namesAlone(asked.text));
+  const alarm = isHarmless ? undefined : alarmIn(asked.text, background);
   const help = alarm && (await helpFirstAbroad(alarm, question, lang));
   const reminder = help?.text;
   if (wish) return answerAbroadThrough(asked, { text: wish }, { reminder });
