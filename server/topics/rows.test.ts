@@ -1,6 +1,7 @@
 import { SHELVES } from './allTopics';
 import { askedAbout } from './askedAbout';
 import { patternOf } from './commonThings';
+import { rowNamed, saidIn } from './saidNext';
 import { nameOf } from './topic';
 
 /** They mean the same wherever they stand: "吐" does in 呕吐, but "冰" is none of 冰箱. */
@@ -84,3 +85,17 @@ const faults = (): string[] => [
 
 test('each row can speak, and none speaks up at a word that says nothing of it', () =>
   expect(faults()).toEqual([]));
+
+test('what people say next stands below a topic and a row that are there', () => {
+  const lost = SHELVES.flatMap(({ name, topics }) =>
+    saidIn(name).flatMap(({ name: named, questions, sorted }) => {
+      const topic = topics.find((one) => nameOf(one) === named);
+      const rows = [...new Set(sorted.map(([row]) => row))].filter((row) => !topic || !rowNamed(row, topic));
+      // A line above the first row is below none.
+      return [...rows, ...questions.slice(0, questions.length - sorted.length)].map(
+        (one) => `${name}, ${named}: ${one}`,
+      );
+    }),
+  );
+  expect(lost).toEqual([]);
+});

@@ -1,32 +1,39 @@
 import { join } from 'node:path';
 import { SHELVES } from './allTopics';
-import { headingsIn } from './askedAbout';
+import { headingsIn, type Heading } from './askedAbout';
 import { nameOf, type Topic } from './topic';
 
-type Said = ReadonlyMap<string, readonly string[]>;
+/** A text with what people say next in a talk to hear it. */
+type Said = readonly [text: string, said: readonly string[]];
 
-const NOTHING: Said = new Map();
+/** What people say next in talks on the topics of a shelf, a sentence a line below the name of the row that answers it. */
+export const saidIn = (shelf: string): Heading[] =>
+  headingsIn(join(import.meta.dirname, 'said', `${shelf}.txt`));
 
-function saidIn(shelf: string): ReadonlyMap<string, Said> {
-  const headings = headingsIn(join(import.meta.dirname, 'said', `${shelf}.txt`));
-  return new Map(
-    headings.map(({ name, sorted }) => {
-      const said = new Map<string, string[]>();
-      for (const [row, one] of sorted) said.set(row, [...(said.get(row) ?? []), one]);
-      return [name, said];
-    }),
-  );
+/** The row of that name; `undefined` for one that has another name now, which `rows.test.ts` finds. */
+export const rowNamed = (name: string, { replies, next, things, signs }: Topic): string | undefined =>
+  ({ ...signs, ...things, ...next, ...replies })[name];
+
+function saidOf(topic: Topic, { sorted }: Heading): Said[] {
+  const said = Map.groupBy(sorted, ([row]) => row);
+  return [...said].flatMap(([row, lines]) => {
+    const text = rowNamed(row, topic);
+    return text === undefined ? [] : [[text, lines.map(([, line]) => line)] as const];
+  });
 }
 
-let all: ReadonlyMap<Topic, Said> | undefined;
+let all: ReadonlyMap<Topic, readonly Said[]> | undefined;
 
-/** What people say next in a talk on a topic, by the name of the row that answers it. */
-export function saidNext(topic: Topic): Said {
+/** What people say next in a talk on a topic, by the text that answers it. */
+export function saidNext(topic: Topic): readonly Said[] {
   all ??= new Map(
     SHELVES.flatMap(({ name, topics }) => {
-      const said = saidIn(name);
-      return topics.map((one) => [one, said.get(nameOf(one)) ?? NOTHING] as const);
+      const headings = new Map(saidIn(name).map((heading) => [heading.name, heading]));
+      return topics.map((one) => {
+        const heading = headings.get(nameOf(one));
+        return [one, heading ? saidOf(one, heading) : []] as const;
+      });
     }),
   );
-  return all.get(topic) ?? NOTHING;
+  return all.get(topic) ?? [];
 }

@@ -104,11 +104,9 @@ const SENDS_TODAY = /急诊|1[12]\d|12356|今[天晚]|当[天晚]|现在就|马�
 
 /** What people say next in a talk, and hear nothing of today for: one of each, for they outnumber what cannot wait. */
 const saidCalmly = (): string[] =>
-  SHELVES.flatMap(({ topics }) => topics).flatMap((topic) => {
-    const { replies, next, things, signs } = topic;
-    const texts: Readonly<Record<string, string>> = { ...signs, ...things, ...next, ...replies };
-    return [...saidNext(topic)].flatMap(([row, said]) => (SENDS_TODAY.test(texts[row]) ? [] : said[0]));
-  });
+  SHELVES.flatMap(({ topics }) => topics.flatMap(saidNext)).flatMap(([text, said]) =>
+    SENDS_TODAY.test(text) ? [] : said[0],
+  );
 
 /** These need somebody within the hour; the others among the cries for help need an ambulance. */
 const NOW = 'infant child eye bite blood birth swallowed acute burn head'.split(' ');

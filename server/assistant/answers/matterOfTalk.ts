@@ -114,6 +114,7 @@ const BRIEF = 14;
 /** From this share on a sentence speaks of another matter at all. */
 const OTHER = 0.25;
 
+/** So surely must the matter have a row for it, where somebody says nothing but the name of another. */
 const SURELY = 0.9;
 /** The part of a sentence that the name of a complaint takes where nothing else is said. */
 const MOSTLY = 0.6;

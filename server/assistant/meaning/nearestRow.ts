@@ -1,3 +1,4 @@
+import { isMereDenial } from '@/hearing/danger/wordsHeard';
 import { asks } from '../../topics/askedFor';
 import { thingNamed } from '../../topics/commonThings';
 import { saidNext } from '../../topics/saidNext';
@@ -25,7 +26,6 @@ const TELLS = { said: 6.5, text: 4.4, names: 4.5, named: 1.5, isSaid: 1.9 };
 const NONE = 8.6;
 
 function rowsOf(topic: Topic): readonly Row[] {
-  const saidOf = saidNext(topic);
   const { things = {}, signs = {}, replies = {}, next = {} } = topic;
   const named = Object.entries({ ...signs, ...things });
   const rows = new Map<string, { names: string[]; said: string[] }>();
@@ -33,8 +33,8 @@ function rowsOf(topic: Topic): readonly Row[] {
     const row = rows.get(text) ?? { names: [], said: [] };
     rows.set(text, row);
     if (key in things || key in signs) row.names.push(wordsOfPattern(key));
-    row.said.push(...(saidOf.get(key) ?? []));
   }
+  for (const [text, said] of saidNext(topic)) rows.get(text)?.said.push(...said);
   return [...rows].map(([text, { names, said }]) => {
     const meaning = new Float32Array(DIMENSIONS);
     const says = meaningOf(text);
@@ -64,14 +64,17 @@ const DENIES = new RegExp(
   `^[^，。？?]{0,8}?(?:倒|也|都|就|并)?(?:没有?|不(?:怎么|太|再)?)${SIGN}?[了的啊呀。！!]*$`,
 );
 
+/** "没摔啊" denies what is known as a danger, and "反酸倒没有" any other sign. */
+const denies = (clause: string): boolean => DENIES.test(clause) || isMereDenial(clause);
+
 /** Nothing but what is not the matter. */
 export const isDenial = (said: string): boolean =>
-  said.split(/[，,。；;]/).every((clause) => !clause || DENIES.test(clause));
+  said.split(/[，,。；;]/).every((clause) => !clause || denies(clause));
 
 /** What is left of "翻身不转，就是下午才晕" tells of something. */
 function withoutDenials(said: string): string {
   const clauses = said.split(/[，,。；;]/).filter(Boolean);
-  return clauses.filter((clause) => !DENIES.test(clause)).join('，') || said;
+  return clauses.filter((clause) => !denies(clause)).join('，') || said;
 }
 
 /** How likely each text of a matter answers what somebody says next, the likeliest first; they may also all be beside it. */
@@ -83,7 +86,7 @@ export function rowsMeant(
   const meaning = meaningOf(told);
   const named = thingNamed(told, asks(told) ? topic.things : topic.signs)?.text;
   const all = rowsKnown(topic);
-  const rows = (DENIES.test(told) ? all.filter((row) => row.isOfDenial) : all).map((row) => ({
+  const rows = (denies(told) ? all.filter((row) => row.isOfDenial) : all).map((row) => ({
     ...row,
     share: Math.exp(
       likeness(meaning, row.meaning) +

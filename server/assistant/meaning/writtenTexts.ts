@@ -18,7 +18,7 @@ function textsOf(topic: Topic): string[] {
     ...Object.entries({ ...things, ...signs }).map(
       ([pattern, text]) => `${wordsOfPattern(pattern)}，${text}`,
     ),
-    ...[...saidNext(topic).values()].map((said) => said.join('，')),
+    ...saidNext(topic).map(([, said]) => said.join('，')),
   ];
 }
 
@@ -34,17 +34,14 @@ export const writtenTexts = (): string[] =>
   ]);
 
 /** What people say next is like the text that answers it, and like what others say to hear the same. */
-function answersOf(topic: Topic) {
-  const { replies, next, things, signs } = topic;
-  const texts: Readonly<Record<string, string>> = { ...signs, ...things, ...next, ...replies };
-  return [...saidNext(topic)].flatMap(([row, said]) =>
+const answersOf = (topic: Topic) =>
+  saidNext(topic).flatMap(([answer, said]) =>
     said.flatMap((one, at) =>
-      [texts[row], said[(at + 1) % said.length]]
+      [answer, said[(at + 1) % said.length]]
         .filter((text) => text !== one)
         .map((text) => ({ said: one, text })),
     ),
   );
-}
 
 /** What is written for what people say, matter by matter. */
 export const answersWritten = () => SHELVES.flatMap(({ topics }) => topics.map(answersOf));
