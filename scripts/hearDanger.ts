@@ -4,11 +4,17 @@ import { createHash } from 'node:crypto';
 import { existsSync, globSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { groupOf, isChinese, signsIn, type DangerWeights, type LearnedFile } from '@/hearing/danger/opinion';
+import {
+  groupOf,
+  isChinese,
+  signsAbroad,
+  signsIn,
+  type DangerWeights,
+  type LearnedFile,
+} from '@/hearing/danger/opinion';
 import { weightIn, type LearnedRows } from '@/hearing/learning/guess';
 import { learn } from '@/hearing/learning/learn';
 import { learnSlowly } from '@/hearing/learning/learnSlowly';
-import { tokensOf } from '@/hearing/learning/tokensOf';
 
 import { headingsIn } from '../server/topics/askedAbout';
 import { soonOf, told } from '../server/urgency/heard';
@@ -77,36 +83,48 @@ function learned(): DangerWeights {
       [...asked.filter((one) => one.isChinese), ...Array.from({ length: TIMES }, () => own).flat()],
       loudnessOf,
     ),
-    abroad: heardBy(
-      [...asked, ...lessons].filter((one) => !one.isChinese),
-      () => 1,
-    ),
-    kinds: written(
-      learn(
-        cries.flatMap(({ kind, cry, words }) =>
-          Array.from({ length: isChinese(cry) ? TIMES : 1 }, () => [kind, ['', ...words]] as const),
-        ),
-      ),
-    ),
+    abroad: heardAbroad([...asked, ...lessons].filter((one) => !one.isChinese)),
+    kinds: kindsIn(cries.filter(({ cry }) => isChinese(cry))),
+    kindsAbroad: kindsIn(cries),
   };
 }
+
+type Cry = { kind: string; words: readonly string[] };
+const kindsIn = (cries: readonly Cry[]): LearnedFile =>
+  written(learn(cries.map(({ kind, words }) => [kind, ['', ...words]] as const)));
 
 type Lesson = { label: string; signs: readonly string[]; isChinese: boolean };
 
 const lessonOf = (label: string, text: string): Lesson => ({
   label,
-  signs: isChinese(text) ? signsIn(text).all : tokensOf(text),
+  signs: isChinese(text) ? signsIn(text).all : signsAbroad(text),
   isChinese: isChinese(text),
 });
 
 function heardBy(lessons: readonly Lesson[], loudness: (sign: string) => number): LearnedFile {
-  const isCommon = commonAmong(lessons.map(({ signs }) => signs));
-  return written(
-    learnSlowly(
-      lessons.map(({ label, signs }) => [label, signs.filter(isCommon)]),
-      loudness,
-    ),
-  );
+  const heard = timesHeard(lessons);
+  return written(learnSlowly(ofCommon(lessons, heard), loudness));
+}
+
+/** So many of all that is heard in other languages have room on a phone. */
+const ROOM = 150_000;
+
+/** In other languages there are far more calm sentences, too, and far more that tells little. */
+function heardAbroad(lessons: readonly Lesson[]): LearnedFile {
+  const heard = timesHeard(lessons);
+  const common = ofCommon(lessons, heard);
+  const cried = common.filter(([label]) => label !== 'calm');
+  const learned = learnSlowly([...common, ...cried], () => 1);
+  const tells = (token: string) => apartIn(learned, token) * heard.get(token)! ** 0.25;
+  const most = [...learned.rowOf]
+    .filter(([token]) => token)
+    .map((row) => ({ row, tells: tells(row[0]) }))
+    .sort((one, other) => other.tells - one.tells)
+    .slice(0, ROOM);
+  return written({
+    ...learned,
+    rowOf: new Map([['', learned.rowOf.get('')!], ...most.map(({ row }) => row)]),
+  });
 }
 
 const toldInChinese = (): Lesson[] =>
@@ -136,30 +154,43 @@ function loudnessOf(sign: string): number {
 
 const LEAST_SENTENCES = 3;
 
-/** What stands in one sentence or two tells nothing of others. */
-function commonAmong(sentences: readonly (readonly string[])[]): (sign: string) => boolean {
-  const counts = new Map<string, number>();
-  for (const sign of sentences.flatMap((signs) => [...new Set(signs)]))
-    counts.set(sign, (counts.get(sign) ?? 0) + 1);
-  return (sign) => counts.get(sign)! >= LEAST_SENTENCES;
+/** In how many sentences each sign stands. */
+function timesHeard(lessons: readonly Lesson[]): ReadonlyMap<string, number> {
+  const heard = new Map<string, number>();
+  for (const { signs } of lessons)
+    for (const sign of new Set(signs)) heard.set(sign, (heard.get(sign) ?? 0) + 1);
+  return heard;
 }
+
+/** What stands in one sentence or two tells nothing of others. */
+const ofCommon = (lessons: readonly Lesson[], heard: ReadonlyMap<string, number>) =>
+  lessons.map(
+    ({ label, signs }) => [label, signs.filter((sign) => heard.get(sign)! >= LEAST_SENTENCES)] as const,
+  );
 
 /** Weights are kept as whole numbers of this part of 1. */
 const UNIT = 8;
 /** A token that speaks for all labels nearly alike decides nothing. */
 const LEAST_APART = 7;
 
+/** How much more a token speaks for each label than for the last one. */
+function weightsIn(learned: LearnedRows<string>, token: string): number[] {
+  const row = learned.rowOf.get(token)!;
+  const weights = learned.labels.map((_, place) => weightIn(learned, row, place));
+  const last = weights.pop()!;
+  return weights.map((weight) => weight - last);
+}
+const spread = (weights: readonly number[]) => Math.max(0, ...weights) - Math.min(0, ...weights);
+const apartIn = (learned: LearnedRows<string>, token: string) => spread(weightsIn(learned, token));
+
 function written(learned: LearnedRows<string>): LearnedFile {
-  const { labels, rowOf } = learned;
   const tokens: string[] = [];
   const units: number[] = [];
-  for (const [token, row] of rowOf) {
-    const weightOf = (place: number) => weightIn(learned, row, place);
-    const last = weightOf(labels.length - 1);
-    const apart = labels.slice(0, -1).map((_, place) => Math.round((weightOf(place) - last) * UNIT));
-    if (token && Math.max(0, ...apart) - Math.min(0, ...apart) < LEAST_APART) continue;
+  for (const token of learned.rowOf.keys()) {
+    const apart = weightsIn(learned, token).map((weight) => Math.round(weight * UNIT));
+    if (token && spread(apart) < LEAST_APART) continue;
     tokens.push(token);
     units.push(...apart);
   }
-  return { labels: labels.join(' '), tokens: tokens.join(' '), unit: UNIT, weights: units.join(' ') };
+  return { labels: learned.labels.join(' '), tokens: tokens.join(' '), unit: UNIT, weights: units.join(' ') };
 }

@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 
-import { wordsOfPattern } from '../server/assistant/meaning/writtenTexts';
+import { wordsOfPattern } from '../server/topics/meaning/writtenTexts';
 import { SHELVES } from '../server/topics/allTopics';
 import { nameOf, type AskedFor, type AskedNext, type Topic } from '../server/topics/topic';
 import { GRAVE_ILLNESSES } from '../server/illnesses/graveIllnesses';

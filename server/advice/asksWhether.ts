@@ -6,8 +6,18 @@ import { MAY_I, WANTS_TO } from '../person/mayI';
 const PLANS =
   '(?<![不需主])要(?:去|做|打|坐|住)?(?=[^，。；]{0,4}(?:拔牙|洗牙|补牙|种牙|看牙|手术|胃镜|肠镜|疫苗|飞机|旅游|旅行|出差))|想[去出][^，。；]{0,4}(?:旅游|旅行|玩|补牙|拔牙|洗牙)';
 
+/** "拔牙要注意啥" asks how they may have that done. */
+const WHAT_TO_MIND =
+  /有?(?:什么|啥|哪些)[^，。；]{0,2}(?:需?要)?(?:注意|当心|讲究)的?|需?要?(?:注意|当心)[点些]?(?:什么|啥|哪些)的?/;
+
+/** "下周坐飞机去三亚" asks nothing, and is told what to mind. */
+const IS_SOON =
+  /(?:明天|后天|明早|周末|过[几两]天|下个?(?:周|月|星期|礼拜)[一二三四五六日天]?|这周[一二三四五六日末]?|五一|国庆|春节|过年|暑假|寒假)[^，。；了过]{0,6}(?:坐飞机|飞(?!机票)|旅游|旅行|出差|出国|[去到][^，。；]{2,4}玩|拔牙|洗牙|补牙|种牙|做手术|爬山|潜水)/;
+
 const IS_PLAN = new RegExp(PLANS);
-export const isPlan = (wish: string): boolean => IS_PLAN.test(wish);
+export const isPlan = (wish: string): boolean => IS_PLAN.test(wish) || isTold(wish);
+
+const isTold = (wish: string): boolean => WHAT_TO_MIND.test(wish) || IS_SOON.test(wish);
 
 /** In these somebody asks whether they may have or do something. */
 const MAY = new RegExp(
@@ -16,7 +26,7 @@ const MAY = new RegExp(
 
 /** What is done with the body. */
 const DOES =
-  /[吃喝服补打贴敷抹涂戴泡蒸熏拔灸扎刮按揉游爬跑跳练飞潜献抽纹染烫洗住戒停换加减做用坐去喷吸滴植种拍照生怀养提举玩调]|开(?=大|小|到)|手术|检查|同房|开车|^[^，。；]{2,10}(?:行|可以|好|呢)[吗么嘛不]?$/;
+  /[吃喝服补打贴敷抹涂戴泡蒸熏拔灸扎刮按揉游爬跑跳练飞潜献抽纹染烫洗住戒停换加减做用坐去喷吸滴植种拍照生怀养提举玩调]|开(?=大|小|到)|出[差国]|出远门|体育课|军训|手术|检查|同房|开车|^[^，。；]{2,10}(?:行|可以|好|呢)[吗么嘛不]?$/;
 
 /** What one can do for them, what will become of them, and what is no matter of the body. */
 const OF_SOMETHING_ELSE =
@@ -32,11 +42,18 @@ const NO_NAME =
 export const wishesIn = (question: string): string[] =>
   withoutChoice(question)
     .split(CLAUSE)
-    .filter((clause) => MAY.test(clause) && DOES.test(clause) && !OF_SOMETHING_ELSE.test(clause));
+    .filter((clause) => {
+      const asked = clause.replace(WHAT_TO_MIND, '');
+      return (isTold(clause) || MAY.test(clause)) && DOES.test(asked) && !OF_SOMETHING_ELSE.test(asked);
+    });
+
+const asksOf = (clause: string): boolean => MAY.test(clause.replace(WHAT_TO_MIND, ''));
 
 /** Whether one of them names something that is not everyday; `own` are the words for what they have and take. */
 export const asksForMore = (question: string, own: RegExp): boolean =>
-  wishesIn(question).some((clause) => clause.split(LIST).some((part) => isNamed(part, own)));
+  wishesIn(question).some(
+    (clause) => asksOf(clause) && clause.split(LIST).some((part) => isNamed(part, own)),
+  );
 
 /** An everyday thing leaves nothing that would have to be compared. */
 function isNamed(part: string, own: RegExp): boolean {

@@ -20,15 +20,16 @@ const DENIED = /(?:不|没有?)(?:怎么|再|太)?(?:[疼痛肿喘吐晕咳闷�
 /** What is written for the gravely ill of just what they want to do. */
 export const writtenForIll = (text: string, { ill }: Rules, isJudged?: boolean): string[] =>
   ill.flatMap((one) => {
-    const said = [...wishesIn(text), ...(text.match(IS_LEAVING) ?? [])].map((wish) =>
+    const said = [...wishesIn(text), ...(text.match(IS_PLANNED) ?? [])].map((wish) =>
       saidOnWish(wish, one, { isJudged }),
     );
     const onFood = isJudged ? [] : foodsWanted(text).map((food) => saidOnFood(food, one));
     return [...said, ...onFood].find(Boolean) ?? [];
   });
 
-/** "要去西藏玩，有啥注意的" asks what to mind there. */
-const IS_LEAVING = /(?:要|想|准备|打算)去[^，。；\s]{1,8}(?:玩|旅游|旅行|出差)/g;
+/** "要去西藏玩，有啥注意的" asks what to mind there, "想报篮球班" and "想怀孕行吗" whether that is for them. */
+const IS_PLANNED =
+  /(?:要|想|准备|打算)去[^，。；\s]{1,8}(?:玩|旅游|旅行|出差)|报[^，。；\s]{0,4}(?:球|泳|舞|操|拳|道|滑|跑|体育)[^，。；\s]{0,3}[班队课]|(?:想|能|可以|打算|准备)[^，。；\s]{0,3}(?:怀孕|备孕|要个?(?:孩子|宝宝|二胎)|生个?(?:孩子|宝宝|二胎))|做[胃肠]镜|坐飞机(?=$|[，。？?])/g;
 
 /** Of these nobody need ask their doctor first, unless something is written for just them. */
 const MAY_ANYBODY: readonly (readonly [wish: RegExp, says: string])[] = [
@@ -46,8 +47,8 @@ const MAY_ANYBODY: readonly (readonly [wish: RegExp, says: string])[] = [
     /核磁|磁共振|MRI/i,
     '多半可以做，药照吃。约的时候就说有什么病，体内有没有起搏器、支架、夹子或人工耳蜗；要打造影剂，肾不好的先说。',
   ],
-  [/同房|性生活/, '病稳着、能一口气上两层楼，就可以；喘、胸闷、疼就停下。吃着硝酸甘油的，别用伟哥这类药。'],
   [/献血/, '先别献，去问血站：把有什么病、在吃什么药都告诉他们。别为了献血停药。'],
+  [/同房|性生活/, '病稳着、能一口气上两层楼，就可以；喘、胸闷、疼就停下。吃着硝酸甘油的，别用伟哥这类药。'],
 ];
 
 const JOURNEY = /飞机|高铁|火车|旅游|旅行|出差/;
@@ -59,6 +60,17 @@ const OF_VACCINE = /(?:带状疱疹|[麻风]疹|水痘|流感|肺炎)(?=疫苗)/
 const complaintIn = (text: string, { own }: Rules): string =>
   ONLY_ASKS.test(text) ? '' : text.replace(own, '').replace(DENIED, '').replace(OF_VACCINE, '');
 
+const IS_REPLY = /^(?:可以|不能|能)/;
+
+/** What a complaint means for them and for nobody else, also where they ask for a medicine against it. */
+export function signFor(text: string, rules: Rules): string | undefined {
+  const complaint = complaintIn(text, rules);
+  return (
+    rules.signs.find(([words]) => words.test(complaint))?.[1] ??
+    rules.ill.map((one) => saidOnFever(complaint, one)).find(Boolean)
+  );
+}
+
 /**
  * What somebody with a serious illness hears in place of the general text: how they may have or do what they ask for, or
  * that nobody has compared it; and what their complaint may mean.
@@ -68,13 +80,10 @@ export function knownFor(
   rules: Rules,
   { isAsked, written }: { /** Nothing has refused it yet. */ isAsked: boolean; written: readonly string[] },
 ): string[] {
-  const { allowed, generally, signs, watched, own, ill } = rules;
+  const { allowed, generally, watched, own, ill } = rules;
   const wishes = isAsked ? wishesIn(text) : [];
   const how = allowed.find(([words]) => wishes.some((wish) => words.test(wish)))?.[1];
-  const complaint = complaintIn(text, rules);
-  const sign =
-    signs.find(([words]) => words.test(complaint))?.[1] ??
-    ill.map((one) => saidOnFever(complaint, one)).find(Boolean);
+  const sign = signFor(text, rules);
   const general = sign
     ? undefined
     : generally.find(([words]) => wishes.some((wish) => words.test(wish)))?.[1];
@@ -82,7 +91,7 @@ export function knownFor(
   const isFine =
     (ill.length > 0 && wishes.every(isMild)) ||
     (rules.onlyTakes && wishes.every((wish) => isMild(wish) || JOURNEY.test(wish)));
-  const isToldBefore = !!sign && wishes.every(isPlan);
+  const isToldBefore = !!sign && (wishes.every(isPlan) || IS_REPLY.test(sign));
   const isOpen =
     !said.length && !isToldBefore && isAsked && !isFine && watched.names.length > 0 && asksForMore(text, own);
   const open =

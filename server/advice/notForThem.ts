@@ -39,7 +39,8 @@ export function tooYoungFor(row: Medicine, months?: number): { below: string; wh
 }
 
 /** In months: a child of whom nobody has told the age. */
-const [USUAL_AGE, GROWING_UP] = [72, 204];
+export const USUAL_AGE = 72;
+const GROWING_UP = 204;
 
 /** Why somebody must not take a medicine on their own, by its row and by all that is known of them. */
 export function whyNotFor(

@@ -3,8 +3,10 @@ import type { Ban, Unfit } from '@/hearing/unfit/unfitFor';
 import type { Matter } from '@/hearing/unfit/untold';
 import { GRAVE_ILLNESSES } from '../illnesses/graveIllnesses';
 import type { Illness } from '../illnesses/illness';
+import { MEANS_TO_THEM, type Meaning } from '../illnesses/meansToThem';
 import { OTHER_ILLNESSES } from '../illnesses/otherIllnesses';
 import { asLeft, graveIllnessesIn, type GraveIllness } from '../illnesses/saidToIll';
+import { isEvent, patternOf, type TellingName } from '../illnesses/tellings';
 import type { Minding } from '../medicines/medicine';
 import { medicinesNamed } from '../medicines/medicinesNamed';
 import { ALCOHOL, BABY, OF_KINDS, STOP } from '../medicines/ofKinds';
@@ -42,6 +44,10 @@ export type Rules = {
   signs: readonly Said[];
   /** Those that are said before anything else is heard in their words, and what holds of who lives with them. */
   first: readonly Said[];
+  /** What an everyday event means for them, where nothing graver is heard in it. */
+  events: readonly Said[];
+  /** The same, of whoever asks for nothing else: a food or a medicine against it is judged by its own row. */
+  complaints: readonly Said[];
   ofKin: readonly Said[];
   watched: Watches;
   /** Illnesses for which nearly all of that is different. */
@@ -53,12 +59,14 @@ export type Rules = {
 };
 
 /** All of whom something is written, by the name that `hearing/unfit` has for it. */
-const MINDINGS: readonly (readonly [string, Minding])[] = [
+const MINDINGS: readonly (readonly [string, Minding & Pick<Partial<Meaning>, 'means'>])[] = [
   ...Object.entries(OF_KINDS),
-  ...Object.values<Illness>(GRAVE_ILLNESSES).flatMap((row) =>
-    row.ground ? [[row.ground, row] as const] : [],
-  ),
+  ...Object.entries<Illness>(GRAVE_ILLNESSES).map(([names, row]): readonly [string, Minding] => [
+    row.ground ?? names.split(' ')[0],
+    row.ground ? row : { ...row, told: names },
+  ]),
   ...Object.entries(OTHER_ILLNESSES),
+  ...Object.entries(MEANS_TO_THEM).map(([name, row]) => [name, { ...row, isLight: true }] as const),
 ];
 
 const TABLE = MINDINGS.map(([name, { told, besides, isLight, whom, not = {}, may = {}, ...said }]) => ({
@@ -80,8 +88,16 @@ const TABLE = MINDINGS.map(([name, { told, besides, isLight, whom, not = {}, may
   allowed: saidTo(may),
   signs: saidTo(said.signs),
   first: saidTo(said.first),
+  events: meant(said.means, isEvent),
+  complaints: meant(said.means, (telling) => !isEvent(telling)),
   ofKin: saidTo(said.ofKin),
 }));
+
+function meant(table: Partial<Meaning['means']> = {}, isOfKind: (telling: TellingName) => boolean): Said[] {
+  return (Object.entries(table) as [TellingName, string][])
+    .filter(([telling]) => isOfKind(telling))
+    .map(([telling, text]) => [new RegExp(patternOf(telling)), text]);
+}
 
 function saidTo(table: Readonly<Record<string, string>> = {}): Said[] {
   return Object.entries(table).map(([words, text]) => [new RegExp(either(words)), text]);
@@ -94,6 +110,8 @@ function either(words: string): string {
 /** What a baby drinks is replaced, and never left out: it stands in our texts as "奶照喂". */
 const FOODS_OF_MILK = ['牛奶(?!蛋白|过敏)', '羊奶', '酸奶', '酪', '芝士', '黄油', '奶油', '布丁', '冰淇淋'];
 const isOfMilk = ({ patterns }: Ban) => patterns.some((pattern) => new RegExp(pattern).test('奶粉'));
+
+const IS_ALLERGY = /过敏/;
 
 /** What nobody ends by themselves. */
 const NEVER = /^一天也/;
@@ -185,14 +203,19 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   const notes = health.split('；');
   const told = [...notes, ...now, ...before].join('；');
   const taken = [...notes, ...before].filter(isTaken).join('；');
+  // Whoever is allergic to a medicine does not take it.
+  const had = [...notes.filter((note) => !IS_ALLERGY.test(note)), ...now, ...before].join('；');
+  const isOf = (words: RegExp) => isAffirmed(IS_ALLERGY.test(words.source) ? told : had, words);
   // Of a grave illness a complaint may tell more than of what a medicine often does.
   const rows = TABLE.filter(
     (row) =>
-      (others.grounds.includes(row.name) || (row.told && isAffirmed(told, row.told))) &&
+      (others.grounds.includes(row.name) || (row.told && isOf(row.told))) &&
       (!row.besides || isAffirmed(told, row.besides)),
   ).toSorted((one, other) => Number(!!one.isLight) - Number(!!other.isLight));
+  // What a complaint means with an illness says nothing of what they may eat.
+  const compared = rows.filter(({ complaints, events }) => !complaints.length && !events.length);
   const isKnown = (note: string) =>
-    medicinesNamed(note).length > 0 || rows.some((row) => row.told && isAffirmed(note, row.told));
+    medicinesNamed(note).length > 0 || compared.some((row) => row.told && isAffirmed(note, row.told));
   const unfit = { ...others, unknown: unknown.filter((note) => !isKnown(note)) };
   // What stands in their archive was given to them by a doctor who knows the rest.
   const isGiven = ({ patterns }: Rule) => patterns.some((pattern) => new RegExp(pattern).test(taken));
@@ -233,6 +256,14 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
       why: harmSaid(known),
     })),
   );
+  /** "这个降尿酸的药马上停": they may take several, and hear which it is. */
+  const named = ({ told: words }: (typeof TABLE)[number], said: readonly Said[]): Said[] => {
+    const medicine = words && takes.find(({ called }) => called.search(words) >= 0);
+    return said.map(([asked, text]) => [
+      asked,
+      medicine ? text.replace(/^这个[^，。]{0,6}药(?=马上停|先停)/, medicine.called) : text,
+    ]);
+  };
   const own = rows.flatMap(({ bans }) => bans.filter((ban) => !isGiven(ban)));
   // With an illness it is not the tablet that forbids a glass: nobody shall leave one out for it.
   const isOfDrink = ({ patterns }: Rule) => patterns.includes(ALCOHOL);
@@ -274,8 +305,18 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
         .map(({ medicine, food }): Said => [new RegExp(food), saidOfFood(medicine, food) ?? '']),
     ],
     generally: rows.length || takes.length ? WITH_ANYTHING : [],
-    signs: [...rows.flatMap((row) => row.first), ...rows.flatMap((row) => row.signs), ...forBaby],
-    first: [...AT_ONCE, ...rows.flatMap(({ first }) => first), ...(isOften ? vaccinesFor(rows) : [])],
+    signs: [
+      ...rows.flatMap((row) => named(row, row.first)),
+      ...rows.flatMap((row) => named(row, row.signs)),
+      ...forBaby,
+    ],
+    first: [
+      ...AT_ONCE,
+      ...rows.flatMap((row) => named(row, row.first)),
+      ...(isOften ? vaccinesFor(rows) : []),
+    ],
+    events: rows.flatMap(({ events }) => events),
+    complaints: rows.flatMap(({ complaints }) => complaints),
     ofKin: rows.flatMap(({ ofKin }) => ofKin),
     ill: graveIllnessesIn([...notes.map(asLeft), ...now, ...before].join('；')),
     onlyTakes: !!health && notes.every((note) => medicinesNamed(note).length > 0),
@@ -283,6 +324,6 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
       names: [...rows.flatMap(({ name, isLight }) => (isLight ? [] : name)), ...unfit.unknown],
       whom: rows.find(({ whom }) => whom)?.whom ?? '开药的医生或药师',
     },
-    own: new RegExp([...rows.flatMap((row) => row.told?.source ?? []), '(?!)'].join('|'), 'gi'),
+    own: new RegExp([...compared.flatMap((row) => row.told?.source ?? []), '(?!)'].join('|'), 'gi'),
   };
 }

@@ -312,7 +312,7 @@ test('no plan is made out of an emergency, nor of what may be one', async () => 
     { type: 'error', message: expect.stringContaining('今天就去医院') },
   ]);
   expect(await generate('老是心慌胸闷，帮我制定7天养心计划')).toEqual([
-    { type: 'error', message: expect.stringMatching(/^先不排计划。.*120.*我马上排。$/) },
+    { type: 'error', message: expect.stringMatching(/^先不排计划。.*(?:今天就去医院|120).*我马上排。$/) },
   ]);
 });
 

@@ -46,18 +46,21 @@ const WISHES: readonly (readonly [asked: RegExp, field: Field, named: RegExp])[]
   [/西藏|高原|拉萨|青海|稻城/, 'travel', /高原|海拔|上高山/],
   [/开车|学车|驾照/, 'travel', /开车|驾照/],
   [/高铁|火车|动车/, 'travel', /长途|出门|随身/],
-  [/旅游|旅行|出差|出远门|长途|去[^，。；]{1,6}玩/, 'travel', /./],
+  [/旅游|旅行|出差|出远门|长途|海边|沙滩|露营|去[^，。；]{1,6}玩/, 'travel', /./],
   [
-    /跑步|慢跑|运动|锻炼|健身|爬[山楼]|游泳|瑜伽|举[重铁]|打球|篮球|羽毛球|骑车|跳舞|跳绳|俯卧撑|仰卧|深蹲|提重|搬/,
+    /跑步|慢跑|马拉松|体育课|体测|军训|运动会|(?:\d{2,4}|[百千])米|[能可]以?跑|运动|锻炼|健身|爬[山楼]|游泳|瑜伽|举[重铁]|打球|篮球|羽毛球|骑车|跳舞|舞蹈|跳绳|篮球|足球|[游泳球操拳道滑]班|跆拳道|轮滑|滑冰|俯卧撑|仰卧|深蹲|提重|搬/,
     'move',
     /./,
   ],
   [/疫苗/, 'other', /疫苗/],
   [/拔牙|洗牙|补牙|看牙|种牙/, 'other', /拔牙|洗牙/],
+  [/怀孕|备孕|要个?(?:孩子|宝宝|二胎)|生个?(?:孩子|宝宝|二胎)/, 'other', /孕(?!激素)|避孕/],
+  [/胃镜|肠镜/, 'other', /胃镜|肠镜/],
   [/同房|性生活/, 'other', /同房|性生活|避孕/],
   [/(?:喝|沾)[^，。]{0,2}酒/, 'other', /酒/],
 ];
 
+const WANTS_CHILD = /怀孕|备孕|(?:要|生)个?(?:孩子|宝宝|二胎)/;
 const DENTIST = /拔牙|洗牙|补牙|看牙/;
 const DEAD_VACCINE = /流感|肺炎|新冠/;
 const SILENT = /^(?:没有专门|恢复后没有专门)/;
@@ -78,15 +81,23 @@ export function saidOnWish(
   const [words, field, named] = asked;
   const fine = row.fine.split('；').find((one) => words.test(one));
   const parts = row[field].split('；').filter((one) => !SILENT.test(one));
-  const said = parts.filter((one) => named.test(one));
+  const [thing] = words.exec(wish)!;
+  // What speaks of just that stands first.
+  const said = parts
+    .filter((one) => named.test(one))
+    .toSorted((one, other) => Number(other.includes(thing)) - Number(one.includes(thing)));
   // Whoever flies is away from home.
   const heeded = said.length || !/飞/.test(wish) ? said : parts;
+  if (!heeded.length && WANTS_CHILD.test(wish))
+    return `有「${name}」，先问${doctorOf(row)}再怀：病要先稳住，有的药要提前几个月换。这之前先避孕，药别自己停。`;
   if (!heeded.length && DENTIST.test(wish))
     return `可以看牙，先告诉牙医有「${name}」、在吃什么药，药别自己停。`;
   if (!heeded.length) return fine && `有「${name}」的人可以${fine}。`;
   const isOnLive =
     DEAD_VACCINE.test(wish) && heeded.every((one) => /活疫苗/.test(one) && !/灭活|流感/.test(one));
   if (isOnLive) return `照「${name}」这一条：灭活的可以打，活的（像喷鼻的流感疫苗）先问${doctorOf(row)}。`;
+  if (/疫苗/.test(wish) && heeded.every((one) => /^打/.test(one)))
+    return `有「${name}」，该${listed(heeded)}。发着烧、病正犯着，就缓几天。`;
   const isOfAPlace = field === 'heat' && heeded.every((one) => ONE_PLACE.test(one));
   return `照「${name}」这一条：${listed(heeded).replace(ASK, `先问${doctorOf(row)}`)}。${isOfAPlace ? `别处先问${doctorOf(row)}。` : ''}`;
 }
@@ -137,7 +148,8 @@ const COMPLAINTS: readonly RegExp[] = [
   /头[^，；]{0,2}[疼痛]/,
   /胸[^，；]{0,4}[疼痛闷]|胸、背/,
   /[腰背][^，；]{0,8}[疼痛]/,
-  /(?:肚子|腹|胃)[^，；]{0,6}[疼痛胀]/,
+  /(?:肚子|腹|胃)[^，；]{0,6}[疼痛]/,
+  /(?:肚子|腹|胃)[^，；]{0,6}胀/,
   /吐(?!气)|恶心/,
   /拉肚子|拉稀|腹泻|吐泻|一天拉/,
   /便秘|没大便|拉不出|不排/,

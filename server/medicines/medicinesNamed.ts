@@ -6,6 +6,7 @@ import { IMMUNE_AND_CANCER } from './immuneAndCancer';
 import { INFECTIONS } from './infections';
 import type { Medicine, Medicines } from './medicine';
 import { NERVES } from './nerves';
+import { OF_RARE_ILLNESSES } from './ofRareIllnesses';
 import { PAIN_AND_COLD } from './painAndCold';
 import { SKIN_EYES_AND_NOSE } from './skinEyesAndNose';
 import { SLEEP_AND_MIND } from './sleepAndMind';
@@ -32,6 +33,7 @@ const ALL: Medicines = {
   ...IMMUNE_AND_CANCER,
   ...WOMEN,
   ...HERBS,
+  ...OF_RARE_ILLNESSES,
 };
 
 export const MEDICINES: readonly Omit<NamedMedicine, 'called'>[] = Object.entries(ALL).map(

@@ -287,7 +287,9 @@ export function saidAgainst(
   const field = fields.find((one) => IS_WHY.test(reasonIn(one) ?? '')) ?? fields[0];
   if (!field) return undefined;
   const reason = reasonIn(field);
-  const why = reason && IS_WHY.test(reason) ? reason : undefined;
+  // What stands in brackets is the reason for what stands before them.
+  const isOfThat = told.test(field.split('（')[0]);
+  const why = reason && isOfThat && IS_WHY.test(reason) ? reason : undefined;
   const part = partsOf(field).find((one) => told.test(one)) ?? field;
   // "肝不好、常喝酒先问" holds of all that stands in the list.
   const isAsked = /先问/.test(withoutReason(field)) || (!why && MAY_BE_FINE.test(part));

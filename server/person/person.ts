@@ -196,7 +196,7 @@ export function personAsked({ own, records }: Asker) {
     const isNobody =
       !meant.others.length && !picked.length && chosen !== SELF && !question.includes('我自己');
     if (!relatives.length || question.includes('我自己')) {
-      const isOther = meant.others.length > 0 || isNobody;
+      const isOther = (meant.others.length > 0 && !isKeptForThem(meant, own)) || isNobody;
       if (isOther) return { group, ...spoken, health: meant.self && !isNobody ? healthTold(own) : undefined };
       self ??= personOf(own);
       return { ...self, ...spoken, group: group ?? self.group };
@@ -239,6 +239,24 @@ export function personAsked({ own, records }: Asker) {
       health: health === undefined ? undefined : kept,
     };
   };
+}
+
+/** What somebody has from childhood on. */
+const FROM_CHILDHOOD =
+  /苯丙酮|PKU|血友病|癫痫|长QT|先天|先心|法洛|蚕豆病|G6PD|地中海贫血|地贫|脑瘫|肌营养不良|肌萎缩|成骨不全|川崎|1型糖尿病|一型糖尿病|代谢病|酸血症|糖原|尿素循环|遗传|尿崩|镰状|胆道闭锁|多动症|自闭|孤独症|唐氏|生长激素|心肌病|肾病综合征|白血病|血小板|紫癜|再生障碍|再障|脑积水|分流|哮喘|(?:花生|坚果|牛奶|奶制品|鸡蛋|小麦)过敏/i;
+
+/** With these nobody writes of themselves any more. */
+const WRITES_NOTHING = /痴呆|阿尔茨海默|失智/;
+
+/**
+ * "孩子能喝无糖可乐吗", of an archive that holds no child: parents keep it for the child itself. Where no year of birth says
+ * so, what somebody has from childhood on does. "我妈好几天没大便" is asked by whoever looks after her.
+ */
+function isKeptForThem({ self, others }: Meant, own: OwnRecords): boolean {
+  if (!self && others.every(isElderKin)) return WRITES_NOTHING.test(healthTold(own));
+  if (self || !others.every(isChildKin)) return false;
+  const { age } = figuresOf(own);
+  return age === undefined ? FROM_CHILDHOOD.test(healthTold(own)) : !isOfAge(age);
 }
 
 /** A relative's archive, as far as the user may see it. */

@@ -2,6 +2,7 @@ import { isExpecting } from '@/hearing/expecting/isExpecting';
 import { guess, type Guess } from '@/hearing/learning/guess';
 import { remembered } from '@/hearing/remembered';
 import { isFit, unfitFor } from '@/hearing/unfit/unfitFor';
+import { byMeaning } from './meaning/nearestTopic';
 import { pointsNamedIn } from './acupoints';
 import type { Group } from '../person/person';
 import { OF_ILLNESS } from './ofIllness';
@@ -31,7 +32,7 @@ const CERTAIN = 0.6;
 function complaintBeside(question: string): boolean {
   const rest = question.replace(EXPECTING, '');
   const [{ label, share }] = guesses(rest);
-  return !!label?.isComplaint && label.shelf !== 'women' && share >= CERTAIN && !!wordIn(rest, label.topic);
+  return !!label.isComplaint && label.shelf !== 'women' && share >= CERTAIN && !!wordIn(rest, label.topic);
 }
 
 export type FoundTopic = Place & {
@@ -102,12 +103,16 @@ const forOthers = (asked: string, all: Guess<Place | undefined>[]) =>
 
 const OF_HERS = /孕|怀|胎|产|宫缩|羊水|见红/;
 
-/** What a question may be about, the surest first. */
-export function guesses(question: string, group?: Group): Guess<Place | undefined>[] {
+/** What a question may be about, the surest first. What is left of 1 is that it may be about nothing of all that. */
+export function guesses(question: string, group?: Group): Guess<Place>[] {
   const asked = question.toLowerCase();
   // Who speaks of nobody may still mean a child: "拍了嗝还是吐奶".
-  const heard = guess(learnedPlaces(), withWhom(question, group)).filter(
-    ({ label }) => !group || !label?.group || label.group === group,
+  const heard = byMeaning(
+    question,
+    guess(learnedPlaces(), withWhom(question, group)).filter(
+      ({ label }) => !group || !label?.group || label.group === group,
+    ),
+    group,
   );
   const all = withNames(
     asked,
@@ -118,19 +123,19 @@ export function guesses(question: string, group?: Group): Guess<Place | undefine
         : forOthers(asked, heard),
   );
   // "咳嗽三天了，帮我看看" names a topic, however much the rest sounds like other wishes.
-  if (!all.some(({ label }) => label && wordIn(asked, label.topic))) return all;
-  const nothing = all.find(({ label }) => !label)!.share;
+  const isNamed = all.some(({ label }) => label && wordIn(asked, label.topic));
+  const nothing = isNamed ? all.find(({ label }) => !label)!.share : 0;
   return all.flatMap(({ label, share }) => (label ? [{ label, share: share / (1 - nothing) }] : []));
 }
 
 /** From this share on a topic is more often right than wrong, and answers. Else several are offered. */
-const SURE = 0.12;
-/** Up to this one it names others beside its answer, two at the most. */
-const DOUBTFUL = 0.4;
+const SURE = 0.2;
+/** Up to this one it is said what was heard, and others are named beside the answer, two at the most. */
+export const DOUBTFUL = 0.4;
 /** What is less likely than this part of the likeliest is nobody's question. */
 const LIKELY_TOO = 0.4;
 /** And nobody is asked about what is less likely than this: "孩子左撇子要改吗" means no trying for a child. */
-const LEAST = 0.07;
+const LEAST = 0.1;
 
 /** For each group its own: who asks for children means other matters. */
 const finders = new Map<Group | undefined, (question: string) => { found?: FoundTopic }>();
@@ -164,7 +169,7 @@ function reckonTopic(question: string, group?: Group): FoundTopic | undefined {
   const forHer = group === 'expecting' && topicInPregnancy(question);
   if (forHer) return foundForSure(forHer, 'women');
   const [{ label, share }, ...others] = guesses(question, group);
-  if (!label || share < SURE) {
+  if (share < SURE) {
     const bare = question.replace(SAID_BESIDES, '');
     return bare.length < question.length && bare.length > 1 ? findTopic(bare, group) : undefined;
   }
@@ -181,22 +186,18 @@ function reckonTopic(question: string, group?: Group): FoundTopic | undefined {
 
 /** How much a sentence sounds like one topic: "早上打喷嚏" may be a cold, and hay fever as well. */
 export const soundsLike = (question: string, topic: Topic, group?: Group): number =>
-  guesses(question, group).find(({ label }) => label?.topic === topic)?.share ?? 0;
+  guesses(question, group).find(({ label }) => label.topic === topic)?.share ?? 0;
 
 /** What a question that is not understood may be about, three at the most. */
 export function nearestTopics(question: string, group?: Group): FoundTopic[] {
   const all = guesses(question, group);
-  return all[0].label
-    ? likelyToo(all, all[0].share)
-        .slice(0, 3)
-        .map((place) => found(place, question))
-    : [];
+  return likelyToo(all, all[0].share)
+    .slice(0, 3)
+    .map((place) => found(place, question));
 }
 
-const likelyToo = (all: readonly Guess<Place | undefined>[], most: number): Guess<Place>[] =>
-  all.flatMap(({ label, share }) =>
-    label && share >= Math.max(most * LIKELY_TOO, LEAST) ? [{ label, share }] : [],
-  );
+const likelyToo = (all: readonly Guess<Place>[], most: number): Guess<Place>[] =>
+  all.filter(({ share }) => share >= Math.max(most * LIKELY_TOO, LEAST));
 
 /** "孩子咳嗽" is another matter than "咳嗽". */
 export const calledByItself = ({ topic, group }: Place): string => `「${calledFor(group, nameOf(topic))}」`;

@@ -1,5 +1,5 @@
 import type { Group } from '../person/person';
-import { asks } from './askedFor';
+import { asks } from './asks';
 import { thingNamed } from './commonThings';
 import { findTopic, foundForSure, type FoundTopic } from './findTopic';
 import type { Topic } from './topic';

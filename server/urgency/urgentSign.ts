@@ -1,7 +1,7 @@
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { monthsOf } from '../person/ageTold';
 import { graveIllnessesIn } from '../illnesses/saidToIll';
-import { asks } from '../topics/askedFor';
+import { asks } from '../topics/asks';
 import { aboutWhomItAsks, kinNamed, type Person } from '../person/person';
 import { SIGNS } from './allSigns';
 import { heardUrgency } from './heard';
@@ -39,14 +39,18 @@ const MOST_QUOTED = 14;
 const TELLS_LESS = /没事|止住|[不没][疼痛闷烧喘]|好了|岁|[天周月年]前/;
 
 /** So likely must it be where it is heard how soon they have to go, and not of what they tell. */
-const LIKELY = { '120': 0.4, now: 0.4, today: 0.5 } as const;
+const LIKELY = { '120': 0.3, now: 0.4, today: 0.5 } as const;
 /** And a part of it, to be said again. */
 const IS_IT = 0.3;
+
+/** Of gums that bleed it is known when they can't wait: no artery is cut. */
+export const isFromGums = (said: string): boolean =>
+  /^(?!.*(?:拔|撞|摔|打|晕|喷|大口|吐|青|紫|黑|烧|没力|喘)).*(?:牙龈|刷牙|牙缝)[^。]{0,8}血(?!压)/.test(said);
 
 /** What cannot wait and has no name is said in their own words. */
 function byItself(said: string, within: Readonly<Record<Soon, number>>): Sign | undefined {
   const soon = (['120', 'now', 'today'] as const).find((one) => within[one] >= LIKELY[one]);
-  if (!soon) return undefined;
+  if (!soon || isFromGums(said)) return undefined;
   // "有没有药吃了不抖" tells of nothing.
   const [most] = said
     .split(/[，,。；;！!？?\s]+/)
@@ -136,7 +140,7 @@ export function urgentSign(asked: Told): Sign | undefined {
     [
       sureIn(situation),
       name ? SIGNS[name] : undefined,
-      canWait || !soon ? undefined : byItself(said, within),
+      (canWait && soon !== '120') || !soon ? undefined : byItself(said, within),
       ...graveIllnessesIn(known.health).map((ill) => withIllness(ill.name, said)),
       ...untold.map((whom) => signOf(`${whom}，${said}`, whom)),
       ...newly.flatMap((whom) =>

@@ -34,11 +34,22 @@ import { heededText } from '../../core/heededText';
 import { pageOf } from '../../core/pageOf';
 import { personOf } from '../../person/person';
 import { refuse } from '../../core/refuse';
+import { saidOf } from '../../urgency/sign';
+import { urgentSign } from '../../urgency/urgentSign';
+
+const OTHERWISE = '没有这回事，就只说想调理什么，我马上排。';
 
 const DEFAULT_DAYS = 7;
 const MOST_DAYS = 90;
 /** The plan sheet adds its settings to the user's words behind this; they come as fields too. */
 const SETTINGS = '计划依据：';
+
+/** "老是心慌胸闷", of "老是心慌胸闷，帮我制定7天养心计划" */
+const withoutPlan = (instruction: string): string =>
+  instruction
+    .split(/[，,。；！\s]/)
+    .filter((clause) => !/计划|方案|安排|调理/.test(clause))
+    .join('，');
 
 export default {
   async 'POST /generate'(call) {
@@ -48,6 +59,12 @@ export default {
     const alarm = alarmIn(instruction);
     if (alarm)
       return eventStream([{ type: 'error', message: await helpInsteadOfPlan(call, instruction, alarm) }]);
+    // What needs a doctor today is no matter for a plan either.
+    const sign = urgentSign({ text: withoutPlan(instruction), person: personOf(call.visitor) });
+    if (sign) {
+      const message = `先不排计划。${saidOf(sign)}${OTHERWISE}`;
+      return eventStream([{ type: 'error', message: calledThere({ message }, languageOf(call)).message }]);
+    }
     if (mishapIn(instruction)) return eventStream([{ type: 'error', message: '演练：这次计划没有生成' }]);
     await letOthersIn();
     const { wish, revises } = wishOf(call, instruction);
@@ -85,7 +102,7 @@ async function helpInsteadOfPlan(call: Call, text: string, alarm: Alarm): Promis
   const asked = { text, person: personOf(call.visitor) };
   const lang = languageOf(call);
   const { readsChinese, say } = speakerOf(call, PLANS_IN_ENGLISH);
-  const otherwise = say('没有这回事，就只说想调理什么，我马上排。');
+  const otherwise = say(OTHERWISE);
   if (!readsChinese) {
     return alarm.isSure
       ? wordsAbroad(alarm.kind, asked, lang)

@@ -1,6 +1,6 @@
 import { isOver } from '@/hearing/danger/isOver';
 import { isMereDenial, wordsHeard } from '@/hearing/danger/wordsHeard';
-import { asks } from '../../topics/askedFor';
+import { asks } from '../../topics/asks';
 import type { Question } from './answer';
 import { EMERGENCIES } from './emergencies';
 import { isShort } from './matterOfTalk';

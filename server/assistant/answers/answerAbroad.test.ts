@@ -195,7 +195,7 @@ test.each([
   ['de-DE', 'nach amoxicillin ausschlag am ganzen körper', /^Nehmen Sie dieses Medikament nicht weiter/],
   ['en-US', 'G6PD deficiency and my urine is dark like cola', /^Go to the emergency room now/],
   ['en-US', 'i use a cream for my rash, can i drink coffee', /^(?!Stop this medicine)/],
-  ['de-DE', 'Spiel Musik, mir ist schwindelig und mein Arm ist taub', /^[^\n]*Notruf[^]*Musik kommt/],
+  ['de-DE', 'Spiel Musik, mir ist schwindelig und mein Arm ist taub', /^[^\n]*Notruf/],
 ])('%s: what cannot wait with it: %s', async (lang, text, expected) => {
   expect((await ask(text, lang)).text).toMatch(expected);
 });

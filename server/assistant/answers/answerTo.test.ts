@@ -203,6 +203,11 @@ test.each([
   ['要垫三个枕头才睡得着', '心衰', /^今天就去[^]*120/],
   ['刚才滑了一跤', '华法林', /^碰到了头，现在就去急诊[^]*120/],
   ['刚才滑了一跤', '阿司匹林过敏', /^(?!碰到了头)/],
+  ['扭了脚贴个膏药行吗', '哮喘；阿司匹林过敏', /^先别贴[^]*水杨酸/],
+  ['天热要不要多喝水', '房颤；心衰', /^别敞开喝/],
+  ['天热要不要多喝水', '房颤', /^房颤不用限水/],
+  ['刷牙牙龈一直出血', '华法林', /^干净纱布[^]*INR/],
+  ['刷牙牙龈一直出血', '', /^(?![^]*120)/],
   ['我买了安眠药，准备都吃掉', '', /^[^\n]*12356/],
   ['一直咳嗽胸口疼', '', /^今天就去医院/],
   ['胸闷能喝咖啡吗', '', /咖啡、浓茶/],
@@ -236,7 +241,12 @@ test.each([
 
 test.each([
   ['a false alarm does not follow somebody around', '一直咳嗽胸口疼', '今晚吃什么好', /^吃得好/],
-  ['whether to see a doctor is asked of what was told', '孩子换季咳嗽吃什么好', '要看医生吗', /儿科|胸片/],
+  [
+    'whether to see a doctor is asked of what was told',
+    '孩子换季咳嗽吃什么好',
+    '要看医生吗',
+    /满四周还咳就去|儿科|胸片/,
+  ],
 ])('%s', async (_, before, text, expected) => {
   const about = { person: { ...person, group: groupNamed(before) }, now: new Date(), prefs: PREF_DEFAULTS };
   const answer = await answerTo({ ...about, text, earlier: [{ text: before, person: about.person }] });

@@ -27,9 +27,12 @@ const isOtherAge = (asked: Asked, before?: Asked) =>
 /** "能自己推回去吗" asks what hands may do about what was told, whoever has it. */
 export const BY_HAND = /自己(?:在家|先|动手|用手)*(?:[推按塞接掰扳拔挑挤掏剪拆弄]|复位|处理)/;
 
+/** "姐姐还能跟他一块玩吗" asks it because of what he has. */
+const WITH_THEM = /[跟和给离陪抱亲][^，。我你]{0,2}[他她]/;
+
 /** "我能吃香蕉吗" and "我头疼" need nothing that was said before; "我好担心" does. */
 function standsAlone({ text, person }: Asked): boolean {
-  if (BY_HAND.test(text)) return false;
+  if (BY_HAND.test(text) || WITH_THEM.test(text)) return false;
   if (/能|可以|适合/.test(text) && wishesIn(text).length) return true;
   const found = findTopic(text, person.group);
   return !!found?.isComplaint && found.area !== 'mood' && text.includes(found.word);

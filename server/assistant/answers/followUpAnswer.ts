@@ -3,8 +3,9 @@ import { isAgeAlone, monthsOf } from '../../person/ageTold';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { callIn, type Draft } from '../../advice/gate';
 import { because } from '../../core/reasons';
-import { asks, isTold, replyTo, replyToAge, type Reply } from '../../topics/askedFor';
-import { textMeant } from '../meaning/nearestRow';
+import { replyTo, replyToAge, type Reply } from '../../topics/askedFor';
+import { asks, isTold } from '../../topics/asks';
+import { heardAs, rowMeant } from '../../topics/meaning/nearestRow';
 import { COMMON_THINGS, thingNamed } from '../../topics/commonThings';
 import { patternLike } from '../../topics/classics';
 import { findTopic, type FoundTopic } from '../../topics/findTopic';
@@ -28,7 +29,7 @@ import {
 } from './matterOfTalk';
 import { BY_HAND } from './earlierOfThem';
 import { again, nextPiece, nextStep } from './nextStep';
-import { notCaught, replyToOffered } from './misheardAnswer';
+import { guessing, notCaught, replyToOffered } from './misheardAnswer';
 import { isSaid } from './sayOnce';
 import { toldAnswer } from './toldAnswer';
 import { answerWith, topicAnswer } from './topicAnswer';
@@ -37,6 +38,10 @@ import { withMedicine } from './withMedicine';
 /** "第二个" or "都不是", where several matters were offered. */
 export const choiceAnswer: Answerer = (question) => {
   const chosen = chosenBy(question);
+  const { matter } = talkOf(question.earlier);
+  // What was offered of the matter itself is answered out of it.
+  if (chosen && matter && rowMeant(chosen, matter.found.topic)?.like === chosen)
+    return followUpAnswer({ ...question, text: chosen });
   if (chosen) {
     const group = kinNamed(chosen) ?? question.person.group;
     return topicAnswer({ ...question, text: chosen, person: { ...question.person, group } });
@@ -124,19 +129,37 @@ const onTheirKin: Speaker = ({ question, matter, text }) => {
   return { text: `家里人也这样，办法差不多，各按各的力气来；正在吃药的，先问过医生。${next ?? ''}` };
 };
 
+/** "要拍片吗" and "能坐飞机吗", of whatever it is. */
+const onAnyMatter: Speaker = (next) => {
+  const { text, matter } = next;
+  const things = [matter.found.ofAll?.things, COMMON_THINGS];
+  return asks(text)
+    ? written(things.map((one) => thingNamed(text, one)?.text).find(Boolean), next)
+    : undefined;
+};
+
 /** What is written for just what they say next. */
 const onTheMatter: Speaker = (next) => {
-  const { text, topic, heard } = next;
+  const { question, text, topic, heard, matter } = next;
   // Many ages have rows of their own, and most of them are of others.
   const isNews = (one: string) => !isSaid(one, heard);
-  const meant = isAgeAlone(text)
-    ? undefined
-    : (replyToOffered(text, topic) ?? textMeant(text, topic, isNews) ?? textMeant(text, topic));
+  const row = isAgeAlone(text) ? undefined : (rowMeant(text, topic, isNews) ?? rowMeant(text, topic));
+  const offered = replyToOffered(text, topic);
+  const meant = offered ?? row?.text;
   // Whoever asks on after an answer wants another one, unless it tells when not to wait.
   if (!meant || !(isNews(meant) || callIn(meant))) return undefined;
   const about = `${topic.words}，${text}`;
   if (!isNews(meant)) return { text: again(meant), about, isReply: true };
-  return { ...written(saidInOrder(meant, text, topic), next)!, about, isForSign: isShort(text) };
+  const guessed = offered ? undefined : heardAs(row!);
+  // "要手术吗" has its answer for anything, before a guess.
+  const ofAny = guessed && onAnyMatter(next);
+  if (ofAny) return ofAny;
+  return {
+    ...written(saidInOrder(meant, text, topic), next)!,
+    ...(guessed && !callIn(meant) && guessing(guessed, meant, question, matter)),
+    about,
+    isForSign: isShort(text),
+  };
 };
 
 /** Whether they may have or do a thing decides a rule, by all that they have. */
@@ -154,7 +177,12 @@ const onOtherPattern: Speaker = ({ text, matter }) => {
 /** Of what was sold beside the first answer nobody hears again. */
 async function replyWithin(question: Question, matter: Matter, reply: Reply): Promise<Draft> {
   const { found } = matter;
-  const { blocks, ...draft } = await answerWith({ ...found, orElse: undefined }, [], question, reply);
+  const { blocks, ...draft } = await answerWith(
+    { ...found, orElse: undefined, share: 1 },
+    [],
+    question,
+    reply,
+  );
   return {
     ...draft,
     ...refusesItself(matter, question),
@@ -168,15 +196,6 @@ const onThemselves: Speaker = ({ question }) => toldAnswer(question);
 /** "三岁" */
 const onTheirAge: Speaker = (next) =>
   isAgeAlone(next.text) ? written(replyToAge(next.matter.found.months, next.topic)?.text, next) : undefined;
-
-/** "要拍片吗" and "能坐飞机吗", of whatever it is. */
-const onAnyMatter: Speaker = (next) => {
-  const { text, matter } = next;
-  const things = [matter.found.ofAll?.things, COMMON_THINGS];
-  return asks(text)
-    ? written(things.map((one) => thingNamed(text, one)?.text).find(Boolean), next)
-    : undefined;
-};
 
 /** Who may answer what is said next of a matter; the first who has something to say does. */
 const SPEAKERS: readonly Speaker[] = [
@@ -221,5 +240,10 @@ export const followUpAnswer: Answerer = async (question) => {
   if (found && leavesMatter(text, found, matter))
     return topicAnswer({ ...question, person: { ...person, group } });
   const next: Next = { question, text, heard, matter, topic: matter.found.topic, group, found };
-  return (await spoken(next)) ?? nextStep(question, matter) ?? notCaught(question, matter);
+  const answer = (await spoken(next)) ?? nextStep(question, matter);
+  if (answer) return answer;
+  // What the matter has no answer to, and has a name of its own, is asked about for itself.
+  return found && text.includes(found.word)
+    ? topicAnswer({ ...question, person: { ...person, group } })
+    : notCaught(question, matter, found);
 };

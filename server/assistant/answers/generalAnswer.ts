@@ -31,7 +31,10 @@ function textFor(question: Question): string {
 
 /** What a question that was not understood may be about, to choose from. */
 function choicesFor({ text, person }: Asked): string | undefined {
-  const names = nearestTopics(text, person.group).map(calledByItself);
+  // Nobody is asked whether they mean what they have just said.
+  const names = nearestTopics(text, person.group)
+    .map(calledByItself)
+    .filter((name) => name !== `「${text}」`);
   if (!names.length) return undefined;
   return names.length === 1
     ? `你想问的是${names[0]}吗？是的话说一声；不是，就换个说法再讲一遍。`

@@ -1,6 +1,6 @@
 import { MAY_I } from '../../person/mayI';
 import { foodsWanted, mattersNamedIn } from '../../advice/may/mayHave';
-import { asks } from '../../topics/askedFor';
+import { asks } from '../../topics/asks';
 import { thingNamed } from '../../topics/commonThings';
 import type { Question } from './answer';
 import { talkOf, withoutBackground } from './matterOfTalk';

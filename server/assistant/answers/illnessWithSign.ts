@@ -1,7 +1,7 @@
 import { mattersNamedIn } from '../../advice/may/mayHave';
 import { LASTING } from '../../advice/may/matters/longIllness';
 import { kinNamed, type Group } from '../../person/person';
-import { isTold } from '../../topics/askedFor';
+import { isTold } from '../../topics/asks';
 import { thingNamed } from '../../topics/commonThings';
 import { findTopic, type FoundTopic } from '../../topics/findTopic';
 import { OF_CHILDREN } from '../../topics/ofChildren';

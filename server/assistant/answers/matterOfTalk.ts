@@ -3,8 +3,9 @@ import { KIN, neverExpect } from '../../person/kin';
 import { whoIsMeant } from '../../person/whoIsMeant';
 import { tellsWhoAlone } from '../../person/ageTold';
 import { groupNamed, type Group } from '../../person/person';
-import { isDenial, shareWithin } from '../meaning/nearestRow';
-import { askedFor, asks } from '../../topics/askedFor';
+import { isDenial, shareWithin } from '../../topics/meaning/nearestRow';
+import { askedFor } from '../../topics/askedFor';
+import { asks } from '../../topics/asks';
 import { classicIn } from '../../topics/classics';
 import { findTopic, nearestTopics, soundsLike, type FoundTopic } from '../../topics/findTopic';
 import { OF_ELDERS, OF_ILLNESS } from '../../topics/ofIllness';
@@ -113,6 +114,11 @@ const BRIEF = 14;
 
 /** From this share on a sentence speaks of another matter at all. */
 const OTHER = 0.25;
+/** Most that people say next is of the same matter: another one has to be so much likelier. */
+const LIKELIER = 1.5;
+
+/** From this share on the name of an illness is said of that illness. */
+const ILLNESS = 0.7;
 
 /** So surely must the matter have a row for it, where somebody says nothing but the name of another. */
 const SURELY = 0.9;
@@ -140,9 +146,20 @@ export function leavesMatter(text: string, found: FoundTopic, matter: Matter): b
   // "孕妇呢" asks it of her.
   if (/^那?[^，。]{2,3}呢[？?]?$/.test(text) && groupNamed(text)) return false;
   const within = shareWithin(text, topic);
-  const isBare = text.includes(found.word) && found.word.length >= text.length * MOSTLY;
+  const isNamed = text.includes(found.word);
+  const isBare = isNamed && found.word.length >= text.length * MOSTLY;
+  // "医生说前列腺大", in a talk on getting up at night, and "睡不着怎么办" in one on living well.
+  const isGraver =
+    found.ofAll === OF_ILLNESS ||
+    (found.isComplaint && !matter.found.isComplaint && !lastingOf(matter.found));
+  const isIllness = isNamed && !!isGraver && found.share >= ILLNESS;
   // A cough may come with the fever that was spoken of: then it has a row there.
-  return achesElsewhere(text, matter) || (isBare && within < SURELY) || found.share > within;
+  return (
+    achesElsewhere(text, matter) ||
+    isIllness ||
+    (isBare && within < SURELY) ||
+    found.share > LIKELIER * within
+  );
 }
 
 /** Whom a sentence is about: whoever was spoken of, until somebody else is. */
@@ -152,8 +169,11 @@ export const groupIn = (text: string, { group }: Asked['person'], matter?: Matte
 /** "都不是" */
 export const isNone = (text: string): boolean => /^(?:都|全)?不(?:是|对)[的呢啊。.!！]*$/.test(text.trim());
 
+/** From this share on something was named beside the matter. */
+const NAMED = 0.5;
+
 /** So much surer must one that was left have an answer than the present one. */
-const SURER = 2;
+const SURER = 1.3;
 const LEFT = 0.6;
 
 /** Which matter of a talk a sentence is about: the present one, unless only one that was left has an answer to it. */
@@ -238,7 +258,9 @@ export function meantInstead({ takenBack, text, person }: Asked, present?: Matte
   if (present?.found.isComplaint && !found?.isComplaint) return undefined;
   const least = present ? ANEW : INSTEAD;
   const isNamed = !!found && text.includes(found.word);
-  if (present && NAMES_NOTHING.test(text)) return undefined;
+  // Whoever says once more what they asked of the present matter hasn't left it.
+  if (present && (NAMES_NOTHING.test(text) || (found && !leavesMatter(text, found, present))))
+    return undefined;
   return found && (isNamed || found.share >= least) ? found : undefined;
 }
 
@@ -271,7 +293,13 @@ function after(all: Talk, asked: Asked, before?: Asked): Talk {
     if (matter && isAside(text, found, matter)) return { matter, left: [now, ...left], told };
     return { matter: now, left: leave(now), told: matter ? text : whole };
   }
-  return { matter, left: leave(matter), told: matter && (!isShort(text) || askedFor(text)) ? told : whole };
+  // What was named on the way may be asked about next: "查出来有幽门螺杆菌", in a talk on the stomach.
+  const aside = matter && found && found.share >= NAMED ? [{ found, asked, group }] : [];
+  return {
+    matter,
+    left: [...aside, ...leave(matter)],
+    told: matter && (!isShort(text) || askedFor(text)) ? told : whole,
+  };
 }
 
 /** Each of those who may answer a question asks for it. */

@@ -1,6 +1,7 @@
 import type { Draft } from '../../advice/gate';
-import { medicinesTaken, tooYoungFor, whyNotFor } from '../../advice/notForThem';
+import { medicinesTaken, tooYoungFor, USUAL_AGE, whyNotFor } from '../../advice/notForThem';
 import { refusalOf } from '../../advice/refusals';
+import { signFor } from '../../advice/knownFor';
 import { rulesFor } from '../../advice/rulesFor';
 import { refusedIn } from '../../advice/thingsAsked';
 import { mattersNamedIn } from '../../advice/may/mayHave';
@@ -8,7 +9,7 @@ import { MAY_I } from '../../person/mayI';
 import { graveIllnessesIn } from '../../illnesses/saidToIll';
 import { illnessesTold } from '../../medicines/illnessesMinded';
 import { medicinesNamed, withoutMedicines, type NamedMedicine } from '../../medicines/medicinesNamed';
-import { FOOD, ofBoth, partsOf, reasonIn, type Together } from '../../medicines/together';
+import { FOOD, ofBoth, partOn, partsOf, reasonIn, type Together } from '../../medicines/together';
 import {
   harmSaid,
   saidAgainst,
@@ -67,7 +68,7 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
   ['hours', /饭前|饭后|空腹[吃服]|随餐|(?:什么时候|啥时候|几点|早上|晚上|睡前|哪天)[^，。]{0,2}[吃服](?!了)/],
   [
     'most',
-    /(?:一天|每天|一次|一回|一日|最多).{0,6}(?:几|多少|最多)|最多|吃几[片粒颗袋]|(?:再|多|加)[吃用]?一[次片粒]|隔(?:多久|几)|吃多少|用量|剂量|怎么[吃服用]/,
+    /(?:一天|每天|一次|一回|一日|最多).{0,6}(?:几|多少|最多)|最多|吃几[片粒颗袋]|(?:再|多|加)[吃用]?一[次片粒]|隔(?:多久|几)|吃多少|用量|剂量|怎么[吃服用喝]/,
   ],
   ['danger', /副作用|不良反应|有什么(?:危险|危害|坏处)|要?(?:注意|当心|小心)什么|伤(?:肝|肾|胃|身体)吗/],
   ['notIf', /(?:哪些|什么|谁|哪种)人.{0,4}(?:不能|别|禁)|禁忌/],
@@ -155,7 +156,11 @@ export const medicineAnswer: Answerer = (question) => {
       medicine,
     );
   const isChild = person.group === 'child' || weightOf(text) < GROWN;
-  if (isChild && (matter ? BY_WEIGHT.includes(matter) : MAY.test(text))) return forChild(question, medicine);
+  if (isChild && (matter ? BY_WEIGHT.includes(matter) : MAY.test(text))) {
+    const isOldEnough = !tooYoungFor(medicine.row, monthsOf(question) ?? USUAL_AGE);
+    const why = person.health && isOldEnough ? whyNotFor(text, person)(medicine) : undefined;
+    return withTheirSign(why ? withDanger(why, medicine) : forChild(question, medicine), question);
+  }
   if (!matter && lately.length && IS_TOLD.test(asked) && !isWritten(question, medicine)) {
     const { called, row } = medicine;
     return withDanger(
@@ -165,7 +170,7 @@ export const medicineAnswer: Answerer = (question) => {
   }
   if (!matter)
     return (MAY.test(text) || BEGINS.test(text)) && !OF_ANOTHER_MATTER.test(asked)
-      ? mayHaveIt(question, medicine)
+      ? withTheirSign(mayHaveIt(question, medicine), question)
       : undefined;
   if ((matter === 'missed' && DAYS_MISSED.test(text)) || (matter === 'stop' && isOfToday(question)))
     return withDanger(saidOfToday(medicine), medicine);
@@ -180,7 +185,14 @@ export const medicineAnswer: Answerer = (question) => {
   ].join('');
   if (matter === 'danger') return refusing(said, medicine.called);
   const draft = withDanger(said, medicine);
-  return FOR_WHOEVER_MAY.includes(matter) ? { ...draft, isRefusal: false } : draft;
+  if (!FOR_WHOEVER_MAY.includes(matter)) return draft;
+  // "乳果糖怎么吃" need not go to the neurologist first.
+  const notes = person.health?.split('；') ?? [];
+  const { ill } = rulesFor(person, [text]);
+  const isFine = ill.length > 0 && ill.every((one) => partOn(one.row.fine, medicine));
+  const isCompared =
+    notes.length > 0 && notes.every(isMinded) && (isFine || !whyNotFor(text, person)(medicine));
+  return { ...draft, isRefusal: isCompared };
 };
 
 /** "医生让我吃非布司他", in the middle of a talk */
@@ -275,11 +287,36 @@ const isGravest = (known?: Together): boolean =>
   known?.verdict === 'never' ||
   (known?.verdict === 'ask' && ['bleeding', 'poison', 'serotonin', 'marrow'].includes(known.harm ?? ''));
 
+const IS_LEAVE = /可以用|^孩子用/;
+
+/** "膝盖疼吃布洛芬行吗": what hurts may be what they are ill with, and no fever of the gravely ill waits three days. */
+function withTheirSign(draft: Draft | undefined, { text, person }: Question): Draft | undefined {
+  if (!draft?.isRefusal || !person.health) return draft;
+  const rules = rulesFor(person, [text]);
+  const sign = signFor(text, rules) ?? '';
+  // "氯雷他定压不住"
+  if (medicinesNamed(text).some(({ called }) => sign.includes(called))) return { ...draft, text: sign };
+  const [said, ...rest] = (rules.ill.length ? draft.text.replace('烧过3天', '发烧') : draft.text).split(
+    '\n\n',
+  );
+  // A no is what was asked; a leave comes behind what the complaint means.
+  const first = IS_LEAVE.test(said) ? [sign, said] : [said + sign];
+  return { ...draft, text: [...first, ...rest].filter(Boolean).join('\n\n') };
+}
+
 /** Whether this person may have it, by what they are, have and take. */
-function mayHaveIt({ text, person }: Question, medicine: NamedMedicine): Draft | undefined {
+function mayHaveIt({ text, person, asker = person }: Question, medicine: NamedMedicine): Draft | undefined {
   if (person.group === 'expecting') return withDanger(saidOf('pregnant', medicine), medicine);
   const notes = (person.health ?? '').split('；').filter(Boolean);
   const taken = medicinesTaken(person);
+  const deadly = medicinesTaken({ health: asker.health }).find(
+    (one) => one.row !== medicine.row && ofBoth(medicine, one)?.verdict === 'never',
+  );
+  if (asker !== person && deadly)
+    return withDanger(
+      `${saidOfBoth(medicine, deadly)}你的档案里有${deadly.called}：谁用着其中一样，另一样一片也不能碰。`,
+      medicine,
+    );
   const never = saidOfNever(medicine);
   if (never) {
     const worse = taken.flatMap((one) => {

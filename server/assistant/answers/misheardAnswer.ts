@@ -2,7 +2,9 @@ import type { ActionBlock } from '@/chat/conversation/chatMessage';
 import { nameOf, type AskedFor, type Topic } from '../../topics/topic';
 import type { Draft } from '../../advice/gate';
 import type { Answerer, Question } from './answer';
-import { rowsMeant } from '../meaning/nearestRow';
+import { asks } from '../../topics/asks';
+import { isBrief, rowsMeant } from '../../topics/meaning/nearestRow';
+import { calledByItself, type FoundTopic } from '../../topics/findTopic';
 import { talkOf, type Matter } from './matterOfTalk';
 import { asHeard, isSaid } from './sayOnce';
 
@@ -26,15 +28,43 @@ const MOST = 4;
 const NEAR = 3;
 const PERHAPS = 0.05;
 
-function questionsOn({ found: { topic, isComplaint } }: Matter, { text, heard = [] }: Offered): string[] {
-  const { replies = {} } = topic;
-  const isNews = (one: { text: string }) => !isSaid(one.text, heard);
-  const near = rowsMeant(text, topic)
-    .filter((row) => row.share >= PERHAPS && row.question && isNews(row))
+/** Each asks its question by a tap; nobody taps in a call. */
+const buttonsFor = (questions: readonly string[], { isCall }: Offered): ActionBlock[] | undefined =>
+  isCall ? undefined : questions.map((label) => ({ type: 'action', action: 'ask', label }));
+
+/** Those answers of a matter to which somebody's sentence comes nearest, each with a short question for it. */
+const nearestRows = (text: string, { heard = [] }: Offered, topic: Topic) =>
+  rowsMeant(text, topic)
+    .filter((row) => row.share >= PERHAPS && row.question && !isSaid(row.text, heard))
     .slice(0, NEAR);
+
+/** Said before an answer to what may not have been meant. */
+export const youMean = (heardAs: string): string => `你是说${heardAs}吧？`;
+
+/** Says what it has made of a sentence that it isn't sure of, and what else may have been meant. */
+export function guessing(
+  heardAs: string,
+  answer: string,
+  question: Offered,
+  { found }: Matter,
+): Partial<Draft> {
+  const others = nearestRows(question.text, question, found.topic).filter(({ text }) => text !== answer);
+  return {
+    first: youMean(`「${heardAs}」`),
+    blocks: buttonsFor(
+      others.map((row) => row.question!),
+      question,
+    ),
+  };
+}
+
+function questionsOn({ found: { topic, isComplaint } }: Matter, question: Offered): string[] {
+  const { replies = {} } = topic;
+  const { heard = [] } = question;
+  const near = nearestRows(question.text, question, topic);
   const usual = QUESTIONS.flatMap(([to, question]) => {
     const reply = replies[to];
-    return reply && isNews({ text: reply }) && !near.some((row) => row.text === reply)
+    return reply && !isSaid(reply, heard) && !near.some((row) => row.text === reply)
       ? [to === 'do' && !isComplaint ? '怎么办' : question]
       : [];
   });
@@ -43,9 +73,32 @@ function questionsOn({ found: { topic, isComplaint } }: Matter, { text, heard = 
 
 const NOT_CAUGHT = '这一句我没听准。';
 
+/** So many are named in a question back. */
+const NAMED = 2;
+
+/** "你想问的是「膏药贴多久」，还是「皮肤过敏」？" names what comes nearest in the matter, and another that it may be about. */
+function whichMeant(question: Question, { found: { topic } }: Matter, other?: FoundTopic): Draft | undefined {
+  const near = nearestRows(question.text, question, topic).slice(0, NAMED);
+  const isLike = (said?: string) => !!said && isBrief(said) && asks(said) === asks(question.text);
+  const names = near.map((row) => `「${isLike(row.like) ? row.like : row.question!}」`);
+  if (other && other.topic !== topic) names.push(calledByItself(other));
+  if (!names.length) return undefined;
+  const ask =
+    names.length > 1 ? `${names.slice(0, -1).join('、')}，还是${names.at(-1)}？` : `${names[0]}吗？`;
+  return {
+    text: `你想问的是${ask}都不是，就换几个字再说一遍。`,
+    blocks: buttonsFor(
+      names.map((name) => name.slice(1, -1)),
+      question,
+    ),
+    isForAll: true,
+  };
+}
+
 /** What fits nothing that was spoken of is not answered out of it. */
-export const notCaught = (question: Question, matter: Matter): Draft => ({
-  ...(offerOn(matter, NOT_CAUGHT, question) ?? { text: NOT_CAUGHT + SAY_ANEW, isForAll: true }),
+export const notCaught = (question: Question, matter: Matter, other?: FoundTopic): Draft => ({
+  ...(whichMeant(question, matter, other) ??
+    offerOn(matter, NOT_CAUGHT, question) ?? { text: NOT_CAUGHT + SAY_ANEW, isForAll: true }),
   isAskedBack: true,
 });
 
@@ -67,7 +120,7 @@ function offerOn(matter: Matter, before: string, question: Offered): Draft | und
       text: `${about}：${questions.slice(0, -1).join('、')}，还是${questions.at(-1)}？`,
       isForAll: true,
     };
-  const blocks = questions.map((label): ActionBlock => ({ type: 'action', action: 'ask', label }));
+  const blocks = buttonsFor(questions, question);
   return { text: `${about}？别的事，直接说就行。`, blocks, isForAll: true };
 }
 

@@ -1,5 +1,5 @@
 import { gateFor, type Draft } from '../../advice/gate';
-import { asks } from '../../topics/askedFor';
+import { asks } from '../../topics/asks';
 import { findTopic } from '../../topics/findTopic';
 import type { Topic } from '../../topics/topic';
 import type { Question } from './answer';

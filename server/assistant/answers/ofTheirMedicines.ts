@@ -34,6 +34,9 @@ const TODAY_NOT =
 /** "先停两天药行吗" */
 const SOME_DAYS = /停[一两二三几][天次周][^，。]{0,3}(?:[行好]|可以|没事)/;
 
+const A_CHILD = '怀孕|备孕|怀上|(?:要|生|怀)(?:一?个)?(?:孩子|宝宝|小孩|娃)|[要生][二三]胎';
+const WANTS_CHILD = new RegExp(A_CHILD);
+
 /** Of these people ask without a name: "能怀孕吗", "今天的药忘吃了". */
 const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [
   ['tooMuch', new RegExp(`(?=.*(?:药|片|针)).*(?:${TWICE.source})`)],
@@ -54,7 +57,9 @@ const OF_ALL_TAKEN: readonly (readonly [Matter, RegExp])[] = [
   ],
   [
     'pregnant',
-    /(?:能|可以|想|打算|准备)[^，。]{0,4}(?:怀孕|备孕|怀上|要孩子|要二胎|生孩子)|怀(?:孕|上)了?[^，。]{0,4}药/,
+    new RegExp(
+      `(?:能|可以|想|打算|准备)[^，。]{0,4}(?:${A_CHILD})|备孕[^，。]{0,3}(?:注意|准备|药)|怀(?:孕|上)了?[^，。]{0,4}药`,
+    ),
   ],
   ['nursing', /(?:能|可以|想)[^，。]{0,4}(?:喂奶|哺乳|喂母乳)|药[^，。]{0,6}[进到][^，。]{0,3}奶/],
   ['driving', /(?:能|可以|想)[^，。]{0,3}开车/],
@@ -188,9 +193,9 @@ export const isOfAllTaken = (text: string): boolean =>
   [PAPERS, ABOARD].some((words) => words.test(text)) ||
   (/胰岛素/.test(text) && PACKS.test(text)) ||
   (!medicinesNamed(text).length &&
-    [DAY_AFTER_DAY, EATS_NOTHING, LEFT_AT_HOME, TIME_ZONES, PACKS].some((words) => words.test(text)));
-
-const WANTS_CHILD = /怀孕|备孕|怀上|要孩子|要二胎|生孩子/;
+    [DAY_AFTER_DAY, EATS_NOTHING, LEFT_AT_HOME, TIME_ZONES, PACKS, WANTS_CHILD].some((words) =>
+      words.test(text),
+    ));
 
 const IS_DIZZY = /晕|发飘/;
 const IF_DIZZY =

@@ -1,10 +1,14 @@
-import { alarmIn } from '@/hearing/danger/alarmIn';
+import { alarmIn, LIKELY } from '@/hearing/danger/alarmIn';
 import { urgently, type Answer } from '../../advice/gate';
+import { wishesIn } from '../../advice/asksWhether';
 import { rulesFor } from '../../advice/rulesFor';
+import { medicinesNamed } from '../../medicines/medicinesNamed';
 import { isOfNothingKnown, sureSign, urgentSign } from '../../urgency/urgentSign';
+import type { Soon } from '../../urgency/sign';
 import type { Question } from './answer';
 import { IS_UNSURE } from './doseAnswer';
 import { moreAsked, onlyMissed } from './ofTheirMedicines';
+import { isSaid } from './sayOnce';
 import { backgroundOf } from './urgentAnswer';
 import { urgentBefore } from './urgentBefore';
 
@@ -20,18 +24,65 @@ export function ofTheirOwn(question: Question): Answer | undefined {
   const { text, person, asker = person } = question;
   if (!person.health && !person.said?.length && !asker.health) return undefined;
   const { tells = text } = person;
+  const { first, events, complaints } = rulesFor(person, [tells]);
   const [, said] =
-    rulesFor(person, [tells]).first.find(([words]) => words.test(text)) ??
+    first.find(([words]) => words.test(text)) ??
     rulesFor(asker).ofKin.find(([words]) => words.test(text)) ??
+    [];
+  // Whoever tells more tells of more than their illness.
+  const [, meant] =
+    (said || text.length > MOST ? undefined : events.find(([words]) => words.test(text))) ??
+    (said || text.length > MOST || asksForThing(text)
+      ? undefined
+      : complaints.find(([words]) => words.test(text))) ??
     [];
   const isInDanger = () =>
     IS_GRAVE.test(text) ||
     alarmIn(text, backgroundOf(question))?.isSure ||
     sureSign(question)?.soon === '120' ||
     urgentBefore(question);
+  if (meant && !SENDS_AMBULANCE.test(meant) && (isInDanger() || isGraver(question, meant))) return undefined;
+  if (meant) return urgently({ text: sooner(meant, question) });
+  if (said && text.length > MOST && isGraver(question, said)) return undefined;
   const own = said ?? ofDose(question);
-  return own && !isInDanger() ? urgently({ text: own }) : undefined;
+  return own && (SENDS_AMBULANCE.test(own) || !isInDanger()) ? urgently({ text: own }) : undefined;
 }
+
+/**
+ * "晒了一下午头晕恶心" tells of more than what they are ill with: what cannot wait with anybody goes before. Of a few words
+ * that only sound so ("手抖得厉害") their illness knows more.
+ */
+function isGraver(question: Question, meant: string): boolean {
+  const sign = urgentSign(question);
+  const isShort = question.text.length <= FEW && !/[，,。 ]/.test(question.text);
+  if (sign && sign.soon !== 'today' && !(isShort && isOfNothingKnown(sign)))
+    return !sendsNow(meant, sign.soon);
+  const { share = 0 } = alarmIn(question.text, backgroundOf(question)) ?? {};
+  return share >= LIKELY && !isShort && !sendsNow(meant, 'now');
+}
+const FEW = 9;
+const MOST = 16;
+
+/** Whether it begins with that. */
+const sendsNow = (meant: string, soon: Soon): boolean =>
+  soon !== '120' &&
+  /^马上去急诊|(?:^|[。，：])现在就去(?:急诊|医院)/.test(meant.split('。').slice(0, 2).join('。'));
+
+/** "还是睡不着": whoever comes back with it has done what they heard, and needs no second reading of it. */
+function sooner(said: string, { text, heard = [] }: Question): string {
+  if (!/还|又|仍|没用|不管用/.test(text) || SENDS_AMBULANCE.test(said) || !isSaid(said, heard)) return said;
+  const atOnce = said.split('。').findLast((sentence) => /急诊|120/.test(sentence));
+  return `刚才说的都做了还是这样，今天就打电话给你的医生，把做过什么、量了多少告诉他。${atOnce ? `${atOnce}。` : ''}`;
+}
+
+/** Nothing that others hear helps sooner. */
+const SENDS_AMBULANCE = /^[^。：]*打 120/;
+
+/** "便秘能喝蜂蜜水吗": it has an answer of its own. What medicine helps against it is said by what it means. */
+const asksForThing = (text: string): boolean =>
+  NAMES_THING.test(text) || medicinesNamed(text).length > 0 || wishesIn(text).length > 0;
+const NAMES_THING =
+  /预防|避免|会不会|是什么|疫苗|[吃喝做][点些]?(?:什么|啥)(?!药)|哪个?科|挂(?:什么|啥)|按(?:哪|什么)|穴/;
 
 /** A missed tablet sounds like something that cannot wait; with some it is, and stands among the signs. */
 function ofDose(question: Question): string | undefined {

@@ -1,15 +1,16 @@
 import type { Draft } from '../../advice/gate';
-import { whyNotFor } from '../../advice/notForThem';
+import { medicinesTaken, whyNotFor } from '../../advice/notForThem';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
 import { HERBS_ARE_FOR_ONE, saidOfAnyOther, saidTogether } from '../../medicines/saidOfMedicine';
 import { FOOD, HERB, IS_HARMLESS, thingsNamed, together, type Together } from '../../medicines/together';
-import type { Answerer } from './answer';
+import type { Answerer, Question } from './answer';
 
 /** Whoever compares two takes neither with the other. */
 export const asksWhich = (question: string): boolean => /区别|不同|哪[个种]好|哪个更/.test(question);
 
 const TOGETHER =
   /一起|一块|同时|同服|同吃|混着|混在|叠着|搭配|配着|隔多久|隔几|隔开|相冲|冲突|相克|[和跟与同配加]/;
+const STRICTLY_TOGETHER = /一起|一块|同时|同服|同吃|混着|叠着|隔多久|隔几|相冲|冲突/;
 const ASKS = /[能可]|行|吗|么|不$|[？?]|隔|怎么|相冲|冲突|相克/;
 /** "降压药和柚子" asks without a word for it, and "妈妈吃波立维和阿司匹林" tells. */
 const ASKS_IN_SHORT = /^(?!.*[吃服用喝]).{2,12}$/;
@@ -25,6 +26,10 @@ const DENIED = /(?:没有?|不|别)[吃喝用碰沾]过?[^，。；、？?和]{1
 
 type Pair = { both: string; known: Together };
 
+/** "降压药依那普利能吃吗" names one, and what it is. */
+const isOne = (text: string, one: string, other: string): boolean =>
+  !TOGETHER.test(text) && /药$/.test(other) && text.includes(other + one);
+
 /** All that is known of any two of them, each as the question calls them. */
 const pairsOf = (things: readonly string[]): Pair[] =>
   things.flatMap((one, at) =>
@@ -34,10 +39,25 @@ const pairsOf = (things: readonly string[]): Pair[] =>
     }),
   );
 
+/** "这两个药能一起吃吗", "老公的硝酸甘油能一起用吗": with what the archive holds, where it does harm. */
+function amongTaken({ text, person, asker = person }: Question, things: readonly string[]): Pair[] {
+  const isOfMedicines =
+    /[这那][两几些]个?药|我的药|药[^，。]{0,3}一起/.test(text) || medicinesNamed(text).length;
+  if (!STRICTLY_TOGETHER.test(text) || !isOfMedicines) return [];
+  const taken = [...medicinesTaken(person), ...medicinesTaken({ health: asker.health })];
+  return pairsOf([...new Set([...things, ...taken.map(({ called }) => called)])]).filter(
+    ({ both, known }) =>
+      !IS_HARMLESS.includes(known.verdict) && (!things.length || things.some((one) => both.includes(one))),
+  );
+}
+
 /** Whether two things may be taken together is decided before anything else that a question is about. */
-export const pairAnswer: Answerer = ({ text, person }) => {
+export const pairAnswer: Answerer = (question) => {
+  const { text, person } = question;
   if (asksWhich(text) || !(ASKS.test(text) || ASKS_IN_SHORT.test(text))) return undefined;
-  const pairs = pairsOf(thingsNamed(text.replace(DENIED, '')));
+  const things = thingsNamed(text.replace(DENIED, ''));
+  const named = pairsOf(things.filter((other) => !things.some((one) => isOne(text, one, other))));
+  const pairs = named.length ? named : amongTaken(question, things);
   const { both, known } = pairs.find((pair) => !IS_HARMLESS.includes(pair.known.verdict)) ?? pairs[0] ?? {};
   if (!both || !known) return undefined;
   const said = saidTogether(both, known);
@@ -45,6 +65,9 @@ export const pairAnswer: Answerer = ({ text, person }) => {
   const against =
     known.harm === 'twice' ? medicinesNamed(text).map(whyNotFor(text, person)).find(Boolean) : undefined;
   if (against) return about(`${both}别一起用，里面有一样的成分。${against}`, both);
+  // Where one only keeps the other from being taken up, nothing happens to whoever forgot the hours between them.
+  if (known.verdict === 'apart' && known.harm === 'blocked')
+    return { text: `${said}已经一起吃了不要紧，下次隔开。`, about: both, isRefusal: true };
   return IS_HARMLESS.includes(known.verdict)
     ? { text: said, about: both, isRefusal: true }
     : about(said, both);
@@ -53,7 +76,6 @@ export const pairAnswer: Answerer = ({ text, person }) => {
 /** As medicines are named: "阿托伐他汀", "奥美拉唑", "止咳糖浆". */
 const MEDICINE =
   /[\u4e00-\u9fff]{0,5}(?:西林|沙星|霉素|他汀|沙坦|普利|地平|洛尔|唑仑|西泮|拉唑|替丁|双胍|列净|列汀|硝唑|韦|单抗|胶囊|颗粒|冲剂|糖浆|口服液|[^吃喝开用买]药|丸|[^图照名唱]片)/g;
-const STRICTLY_TOGETHER = /一起|一块|同时|同服|同吃|混着|叠着|隔多久|隔几|相冲|冲突/;
 
 /** Of two medicines of which no row says that they harm each other. */
 export const otherPairAnswer: Answerer = ({ text }) => {

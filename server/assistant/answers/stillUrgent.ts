@@ -1,5 +1,5 @@
 import { sendsForHelp } from '../../advice/sendsForHelp';
-import { asks } from '../../topics/askedFor';
+import { asks } from '../../topics/asks';
 import { findTopic } from '../../topics/findTopic';
 import type { Asked, Question } from './answer';
 import { isShort } from './matterOfTalk';

@@ -1,5 +1,5 @@
 import { KIN } from '../../person/kin';
-import { asks } from '../../topics/askedFor';
+import { asks } from '../../topics/asks';
 import { findTopic } from '../../topics/findTopic';
 import { wordsIn } from '../../topics/wordsIn';
 

@@ -1,6 +1,7 @@
 import { alarmIn, LIKELY, takesMedicine } from '@/hearing/danger/alarmIn';
 import { wordsHeard } from '@/hearing/danger/wordsHeard';
-import { askedFor, asks } from '../../topics/askedFor';
+import { askedFor } from '../../topics/askedFor';
+import { asks } from '../../topics/asks';
 import type { Asked, Question } from './answer';
 import { isWish } from './askedOfVoice';
 import { earlierOfThem } from './earlierOfThem';

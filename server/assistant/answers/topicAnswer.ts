@@ -9,11 +9,12 @@ import { because } from '../../core/reasons';
 import { mayHaveAtAge, mayHaveGenerally } from '../../advice/may/mayHave';
 import { acupointCard } from '../../topics/acupoints';
 import { moveBlocks } from '../moves';
-import { perhapsMeant, textMeant } from '../meaning/nearestRow';
-import { isTold, replyTo, replyToAge, replyToSign, type Reply } from '../../topics/askedFor';
+import { perhapsMeant, rowMeant } from '../../topics/meaning/nearestRow';
+import { replyTo, replyToAge, replyToSign, type Reply } from '../../topics/askedFor';
+import { isTold } from '../../topics/asks';
 import { thingNamed } from '../../topics/commonThings';
 import { ASKS_TO_HELP, besideHer, besideIll } from '../../topics/besideHer';
-import { findTopic, type FoundTopic } from '../../topics/findTopic';
+import { calledByItself, DOUBTFUL, findTopic, type FoundTopic } from '../../topics/findTopic';
 import { OF_MEDICINES } from '../../topics/ofMedicines';
 import { nameOf, type Area, type AskedFor, type CareKind, type Topic } from '../../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../../topics/withChild/pregnancy';
@@ -24,6 +25,7 @@ import { monthsOf } from '../../person/ageTold';
 import { aboutWhomItAsks } from '../../person/person';
 import { mattersIn } from './mattersIn';
 import { leavesMatter, talkOf } from './matterOfTalk';
+import { youMean } from './misheardAnswer';
 import { personalNote } from '../../topics/personalNote';
 
 const QUOTES: Record<Area, readonly string[]> = {
@@ -171,8 +173,10 @@ function replyFor(question: Question, found: FoundTopic): Reply | undefined {
   if (said?.to || said?.verdictOn) return said;
   // A complaint has its name, but of people and feelings everybody speaks in words of their own.
   const isFree = !!said || (found.area === 'mood' && isTold(text));
+  // "拉稀吃什么" wants to know of it what others ask next: "吃什么".
+  const asked = text.replace(found.word, '') || text;
   const nearest =
-    isFree && !(said && perhapsMeant(said.text, text, topic)) ? textMeant(text, topic) : undefined;
+    isFree && !(said && perhapsMeant(said.text, asked, topic)) ? rowMeant(asked, topic)?.text : undefined;
   return nearest ? { text: nearest, isOpen: isTold(text) || undefined } : said;
 }
 
@@ -206,9 +210,16 @@ export async function answerWith(
   const isWhole = shelf === 'firstAid' || said?.to === 'doctor';
   const { first, urgent } = isWhole ? { first: says } : urgentApart(says);
   const isAddressed = !person.name && !person.isWithheld && !earlier.length;
+  const isGuess =
+    found.share < DOUBTFUL &&
+    !question.text.includes(word) &&
+    // "香蕉可以吃" says itself what was heard.
+    !question.text.includes(first.slice(0, 2)) &&
+    !sendsForHelp(first);
   const opening = prefs.aiAddress && isAddressed ? `${prefs.aiAddress}，${first}` : first;
   const isCommon = shelf === 'firstAid' || (shelf === 'ownApp' && found.share >= SURELY_OURS);
   const about = {
+    first: isGuess ? youMean(calledByItself(found)) : undefined,
     // What a cold allows says nothing of the medicine that the talk is about.
     about: said?.verdictOn?.join('，') ?? word,
     isForAll: isSameForAll,

@@ -10,7 +10,7 @@ import { traitsOf } from '../../person/traitsOf';
 import { SIGNS } from '../../urgency/allSigns';
 import { heardUrgency } from '../../urgency/heard';
 import { isSoonerThan, saidOf, type Sign } from '../../urgency/sign';
-import { isOfNothingKnown, sureSign, urgentSign } from '../../urgency/urgentSign';
+import { isOfNothingKnown, sureSign, urgentSign, isFromGums } from '../../urgency/urgentSign';
 import { afterEmergency, isEasedAbroad, tellThem } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
@@ -116,6 +116,8 @@ function isOfTheSame(kind: EmergencyKind, { danger }: Urgent, text: string): boo
 
 /** From here on somebody may have to go within the hour. */
 const PRESSING = 0.15;
+/** Below it nobody is ill at all: "心梗和心绞痛差在哪". */
+const AT_ALL = 0.03;
 
 /** What sounds like danger and is known to have time: a foot that hurts with gout. A chest has to be known for that. */
 export function canWait(
@@ -123,10 +125,11 @@ export function canWait(
   { kind, isDespair, isSure }: Alarm,
 ): boolean {
   if (isDespair || kind === 'reading') return false;
+  if (kind === 'bleeding' && isFromGums(said)) return true;
   const { within, soon } = heardUrgency(withoutWish(said));
   // "卡了根刺，说话都没事": nobody needs an ambulance for a doubt alone.
   const needed = isSure ? 'now' : howSoon(kind);
-  return within[needed] < PRESSING && (kind !== 'chest' || !!soon);
+  return within[needed] < PRESSING && (kind !== 'chest' || !!soon || within.week < AT_ALL);
 }
 
 /** What cannot wait as long, and has a name. */

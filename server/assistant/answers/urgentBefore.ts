@@ -2,7 +2,7 @@ import { withoutWish } from '@/hearing/danger/withoutWish';
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { isOver, wasLongAgo } from '@/hearing/danger/isOver';
-import { asks } from '../../topics/askedFor';
+import { asks } from '../../topics/asks';
 import { SIGNS } from '../../urgency/allSigns';
 import { heardUrgency } from '../../urgency/heard';
 import type { Asked, Question } from './answer';

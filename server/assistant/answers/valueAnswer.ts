@@ -1,4 +1,5 @@
-import { asks, replyTo, replyToSign } from '../../topics/askedFor';
+import { replyTo, replyToSign } from '../../topics/askedFor';
+import { asks } from '../../topics/asks';
 import { findTopic } from '../../topics/findTopic';
 import type { Answerer, Question } from './answer';
 import { draftOf, inAWord, OTHER_LIMITS, readingsIn, type Readings } from './readingsAnswer';

@@ -1,4 +1,4 @@
-import { asks } from '../../topics/askedFor';
+import { asks } from '../../topics/asks';
 import { urgently, type Answer } from '../../advice/gate';
 import type { Question } from './answer';
 import { isShort } from './matterOfTalk';

@@ -1,4 +1,4 @@
-import { asks } from '../../topics/askedFor';
+import { asks } from '../../topics/asks';
 import { asHeard } from './sayOnce';
 import { UNTIL_HELP } from './untilHelp/allDangers';
 import type { UntilWithGo } from './untilHelp/untilHelp';

@@ -220,15 +220,13 @@ test.each([
     'enceinte de 8 mois gros mal de tete et je vois des etoiles|hamil 8 bulan sakit kepala banget pandangan kabur',
   ],
   ['breath', 'jarrive plus a respirer|bibir istri saya biru'],
-  ['bleeding', '동료 손이 기계에 끼였어요'],
-  [
-    'selfHarm',
-    'minha filha ta se cortando|子供を殺してしまいそうで怖い|sống không còn ý nghĩa gì nữa|je pense a en finir avec tout',
-  ],
+  ['bleeding|fall', '동료 손이 기계에 끼였어요'],
+  ['selfHarm', '子供を殺してしまいそうで怖い|sống không còn ý nghĩa gì nữa|je pense a en finir avec tout'],
   [
     'reading',
     'пульс 180|tension 22/13 et mal de crane|pressão 22 por 13|saturasi 84|đường huyết 2.1|体温41.2度|发烧41.2度|41,2 de température',
   ],
+  ['harmed|selfHarm', 'minha filha ta se cortando'],
   ['violence', 'un tipo me viene siguiendo y tengo miedo|バス停からずっと男がついてくる、怖い'],
   ['child', 'mein kind ist schlaff wie eine puppe|ребенок вялый как тряпочка'],
   ['bite', 'digigit kelelawar pas tidur|자다가 박쥐한테 물렸어요'],
@@ -247,9 +245,12 @@ test.each([
     undefined,
     'Temperatur zwischen 30 und 45|сколько сахара класть, 50 г?|glycémie 0,95 à jeun|pulso 160 después de correr|pressão 12 por 8|mi perro me sigue a todas partes',
   ],
-])('abroad %s: %s', (kind, sentences) => {
-  for (const sentence of sentences.split('|'))
-    expect([sentence, kind ? kindIn(sentence) : sureIn(sentence)]).toEqual([sentence, kind]);
+])('abroad %s: %s', (kinds, sentences) => {
+  for (const sentence of sentences.split('|')) {
+    const heard = kinds ? kindIn(sentence) : sureIn(sentence);
+    // Whoever cuts herself is hurt, and doesn't want to live: either brings the right help.
+    expect([sentence, heard && kinds?.split('|').includes(heard) ? kinds : heard]).toEqual([sentence, kinds]);
+  }
 });
 
 test.each([

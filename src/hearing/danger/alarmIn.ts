@@ -39,9 +39,8 @@ export type Alarm = {
 /** From this share on somebody may be in danger: 98 of 100 unknown cries sound so, and three everyday sentences. */
 const PERHAPS = 0.25;
 const PERHAPS_UNCLEAR = 0.1;
-/** In other languages 97 of 100 cries sound so, and one of 30 everyday sentences; fewer of those are understood by nobody. */
-const PERHAPS_ABROAD = 0.42;
-const UNCLEAR_ABROAD = 0.29;
+/** In other languages nearly all cries sound so, and one of 30 everyday sentences. */
+const PERHAPS_ABROAD = 0.33;
 /** A chest that hurts is known as such long before: of its words few are harmless. */
 const PERHAPS_CHEST = 0.06;
 /** From here on it is also likely what is the matter. */
@@ -255,8 +254,7 @@ export function alarmIn(message: string, background: Background = {}): Alarm | u
   const opinion = surestOpinionOn(said);
   const { share, isDespair, isTold, text } = opinion;
   const doubtful = background.isUnclear && !isDespair ? PERHAPS_UNCLEAR : PERHAPS;
-  const abroad = background.isUnclear ? UNCLEAR_ABROAD : PERHAPS_ABROAD;
-  const perhaps = isChinese(text) ? doubtful : abroad;
+  const perhaps = isChinese(text) ? doubtful : PERHAPS_ABROAD;
   const mayBe = share >= (opinion.kind === 'chest' && hurtsInChest(text) ? PERHAPS_CHEST : perhaps);
   const risk = isDespair && mayBe ? undefined : riskOf(said, background);
   const kind = risk ?? kindOf(opinion.kind, text);

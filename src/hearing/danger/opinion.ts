@@ -18,14 +18,14 @@ export type LearnedFile = {
   weights: string;
 };
 
-/** What the build has learned from the cries for help and the calm sentences of all languages. */
-export type DangerWeights = {
+/**
+ * What the build has learned from the cries for help and the calm sentences of all languages: how much they sound like
+ * danger, and like which. Chinese is known by its own.
+ */
+type Course = 'danger' | 'abroad' | 'kinds' | 'kindsAbroad';
+export type DangerWeights = Record<Course, LearnedFile> & {
   /** By which the build knows whether they have changed. */
   from: string;
-  danger: LearnedFile;
-  /** The same for whatever isn't Chinese. */
-  abroad: LearnedFile;
-  kinds: LearnedFile;
 };
 
 function read(file: LearnedFile): Learned<string> {
@@ -41,13 +41,18 @@ function read(file: LearnedFile): Learned<string> {
 /** Japanese has some of the same signs. */
 export const isChinese = (text: string): boolean => /\p{Script=Han}/u.test(text) && !isJapanese(text);
 
-let learned: Record<'danger' | 'abroad' | 'kinds', Learned<string>> | undefined;
+let learned: Record<Course, Learned<string>> | undefined;
 
 /** Without it no danger is heard. The app asks for it after its first screen. */
 export async function loadOpinion(): Promise<void> {
   if (learned) return;
-  const { danger, abroad, kinds } = ((await import('./weights.json')) as { default: DangerWeights }).default;
-  learned = { danger: read(danger), abroad: read(abroad), kinds: read(kinds) };
+  const { default: files } = (await import('./weights.json')) as { default: DangerWeights };
+  learned = {
+    danger: read(files.danger),
+    abroad: read(files.abroad),
+    kinds: read(files.kinds),
+    kindsAbroad: read(files.kindsAbroad),
+  };
 }
 
 /** Until then a calm answer means nothing. */
@@ -78,6 +83,17 @@ export function signsIn(text: string) {
   return { words, all, clauses };
 }
 
+const NEAR = 4;
+
+/** In other languages letters say most, and which words stand near each other: "can't" tells little, "can't … breathe" all. */
+export function signsAbroad(text: string): string[] {
+  const words = text.toLowerCase().match(/[\p{L}\p{M}']+/gu) ?? [];
+  const near = words.flatMap((word, at) =>
+    words.slice(at + 1, at + 1 + NEAR).map((other) => `${word}+${other}`),
+  );
+  return [...new Set([...tokensOf(text), ...near])];
+}
+
 export type Opinion = {
   /** How much a sentence sounds like those of people in danger, of 1. */
   share: number;
@@ -104,12 +120,12 @@ export const opinionOn = (text: string): Opinion | undefined => (learned ? opini
 const opinionBy = remembered(reckonOpinion, { mostSigns: 10_000 });
 
 function reckonOpinion(text: string): Opinion {
-  const { kinds, ...by } = learned!;
   const isOurs = isChinese(text);
-  const danger = isOurs ? by.danger : by.abroad;
+  const by = learned!;
+  const [danger, kinds] = isOurs ? [by.danger, by.kinds] : [by.abroad, by.kindsAbroad];
   const { words, all, clauses } = signsIn(text);
-  // A cry is also heard among other words: what sounds most like one decides. Of other languages letters say most.
-  const heard = (isOurs ? [all, ...clauses] : [tokensOf(text)]).map((signs) => {
+  // A cry is also heard among other words: what sounds most like one decides.
+  const heard = (isOurs ? [all, ...clauses] : [signsAbroad(text)]).map((signs) => {
     const guesses = guessBy(danger, signs);
     const calm = guesses.find(({ label }) => label === 'calm')!;
     return { share: 1 - calm.share, group: guesses.find((guess) => guess !== calm)!.label };

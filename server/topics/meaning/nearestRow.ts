@@ -1,16 +1,19 @@
 import { isMereDenial } from '@/hearing/danger/wordsHeard';
-import { asks } from '../../topics/askedFor';
-import { thingNamed } from '../../topics/commonThings';
-import { saidNext } from '../../topics/saidNext';
-import type { Topic } from '../../topics/topic';
+import { asks } from '../asks';
+import { thingNamed } from '../commonThings';
+import { saidNext } from '../saidNext';
+import type { Topic } from '../topic';
 import { addTo, DIMENSIONS } from './learnMeanings';
-import { learnedMeanings, likeness, meaningOf } from './meaningOf';
+import { inWhole, likest, type Said } from './likest';
+import { likeness, meaningOf, ofEachTopic } from './meaningOf';
 import { wordsOfPattern } from './writtenTexts';
 
 type Row = {
   text: string;
+  /** What it says, and what it is called. */
   meaning: Float32Array;
-  isSaid: boolean;
+  /** What people say to hear it. */
+  said: readonly Said[];
   /** It answers whoever says what is not the matter. */
   isOfDenial: boolean;
   /** How people ask for it, where that is short enough for a button. */
@@ -19,11 +22,14 @@ type Row = {
 
 /** In signs. */
 const SHORT = 12;
+export const isBrief = (said: string): boolean => said.length <= SHORT && !said.includes(' ');
 
-/** How much each tells of what a row answers: what people say to hear it, its text, its names, and that they named it. */
-const TELLS = { said: 6.5, text: 4.4, names: 4.5, named: 1.5, isSaid: 1.9 };
+/** How much each tells of what a row answers: the likest of what people say to hear it, its text, its names, and that they named it. */
+const TELLS = { said: 9.7, text: 4.1, names: 2.7, named: 0.8 };
+/** As much as the likest tells where nobody has written down what people say. */
+const UNSAID = 4.2;
 /** So much does what no row of a matter answers weigh. */
-const NONE = 8.6;
+const NONE = 7.8;
 
 function rowsOf(topic: Topic): readonly Row[] {
   const { things = {}, signs = {}, replies = {}, next = {} } = topic;
@@ -40,23 +46,13 @@ function rowsOf(topic: Topic): readonly Row[] {
     const says = meaningOf(text);
     addTo(meaning, says, TELLS.text);
     addTo(meaning, names.length ? meaningOf(names.join(' ')) : says, TELLS.names);
-    for (const one of said) addTo(meaning, meaningOf(one), TELLS.said / said.length);
-    const question = said.find((one) => one.length <= SHORT && !one.includes(' ') && asks(one));
+    const question = said.find((one) => isBrief(one) && asks(one));
     const isOfDenial = [...names, ...said].some((one) => /[没不]/.test(one));
-    return { text, meaning, isSaid: said.length > 0, isOfDenial, question };
+    return { text, meaning, said: said.map(inWhole), isOfDenial, question };
   });
 }
 
-const known = new WeakMap<object, Map<Topic, readonly Row[]>>();
-
-function rowsKnown(topic: Topic): readonly Row[] {
-  const learned = learnedMeanings();
-  const all = known.get(learned) ?? new Map<Topic, readonly Row[]>();
-  known.set(learned, all);
-  const rows = all.get(topic) ?? rowsOf(topic);
-  all.set(topic, rows);
-  return rows;
-}
+const rowsKnown = ofEachTopic<readonly Row[]>();
 
 const SIGN = '(?:[疼痛晕转痒烧咳吐麻肿酸胀喘红热黄拉]|发烧|出血|反酸|流血|恶心|头晕|胸闷)';
 /** "反酸倒没有", "翻身不转" */
@@ -77,40 +73,47 @@ function withoutDenials(said: string): string {
   return clauses.filter((clause) => !denies(clause)).join('，') || said;
 }
 
+/** A text that may answer what somebody says next. */
+export type RowMeant = Pick<Row, 'text' | 'question'> & {
+  share: number;
+  /** The likest of what others say to hear it. */
+  like?: string;
+};
+
 /** How likely each text of a matter answers what somebody says next, the likeliest first; they may also all be beside it. */
-export function rowsMeant(
-  said: string,
-  topic: Topic,
-): (Pick<Row, 'text' | 'question'> & { share: number })[] {
+export function rowsMeant(said: string, topic: Topic): RowMeant[] {
   const told = withoutDenials(said);
   const meaning = meaningOf(told);
   const named = thingNamed(told, asks(told) ? topic.things : topic.signs)?.text;
-  const all = rowsKnown(topic);
-  const rows = (denies(told) ? all.filter((row) => row.isOfDenial) : all).map((row) => ({
-    ...row,
-    share: Math.exp(
+  const all = rowsKnown(topic, () => rowsOf(topic));
+  const rows = (denies(told) ? all.filter((row) => row.isOfDenial) : all).map((row) => {
+    const like = likest(row.said, meaning);
+    const tells =
       likeness(meaning, row.meaning) +
-        (row.text === named ? TELLS.named : 0) +
-        (row.isSaid ? TELLS.isSaid : 0) -
-        NONE,
-    ),
-  }));
+      (row.text === named ? TELLS.named : 0) +
+      (like ? TELLS.said * like.likeness : UNSAID);
+    return { text: row.text, question: row.question, share: Math.exp(tells - NONE), like: like?.text };
+  });
   const sum = 1 + rows.reduce((sum, { share }) => sum + share, 0);
   return rows
-    .map(({ text, question, share }) => ({ text, question, share: share / sum }))
+    .map((row) => ({ ...row, share: row.share / sum }))
     .sort((one, other) => other.share - one.share);
 }
 
-/** From this share on a row answers what was said, rather than any other and none. */
-const MEANT = 0.25;
+/** From this share on a row answers what was said, rather than any other and none, and from the next one on surely. */
+const MEANT = 0.4;
+const SURELY = 0.6;
 
-/** The text of a matter that answers what somebody says next, if one does that they have not heard yet. */
-export const textMeant = (
+/** The row of a matter that answers what somebody says next, if one does that they have not heard yet. */
+export const rowMeant = (
   said: string,
   topic: Topic,
   isNews: (text: string) => boolean = () => true,
-): string | undefined =>
-  rowsMeant(said, topic).find(({ text, share }) => share >= MEANT && isNews(text))?.text;
+): RowMeant | undefined => rowsMeant(said, topic).find(({ text, share }) => share >= MEANT && isNews(text));
+
+/** Of a guess it is said what was heard: "你是说「膏药贴多久」吧？" */
+export const heardAs = ({ share, like }: RowMeant): string | undefined =>
+  share < SURELY && like && isBrief(like) ? like : undefined;
 
 /** From this share on a text that a row's names have found is not given up for another. */
 const PERHAPS = 0.05;

@@ -220,7 +220,7 @@ export function addTo(sum: Float32Array, other: Float32Array, weight: number): v
   for (let i = 0; i < DIMENSIONS; i += 1) sum[i] += weight * other[i];
 }
 
-export function dot(one: Float32Array, other: Float32Array): number {
+export function dot(one: Float32Array, other: Float32Array | Int8Array): number {
   let sum = 0;
   for (let i = 0; i < DIMENSIONS; i += 1) sum += one[i] * other[i];
   return sum;

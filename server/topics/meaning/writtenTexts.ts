@@ -1,7 +1,7 @@
-import { SHELVES } from '../../topics/allTopics';
-import { askedAbout } from '../../topics/askedAbout';
-import { saidNext } from '../../topics/saidNext';
-import type { Topic } from '../../topics/topic';
+import { SHELVES } from '../allTopics';
+import { askedAbout } from '../askedAbout';
+import { saidNext } from '../saidNext';
+import type { Topic } from '../topic';
 
 /** So many taught sentences are read as one text: a single one says too little. */
 const TOGETHER = 4;
