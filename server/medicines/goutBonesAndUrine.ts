@@ -43,7 +43,8 @@ const CALMS_BLADDER = {
   stop: '几周才见效；停由医生定',
   missed: '当天想起就补；第二天就跳过；不加倍',
   tooMuch: '多吃一次：口干、看不清，歇着，不开车；很多：急诊',
-  danger: '马上去急诊：尿不出来、眼睛突然剧痛加看不清、喉咙肿；老人突然糊涂；肚子胀痛几天不排便当天看医生',
+  danger:
+    '马上打 120：喉咙肿、舌头肿；马上去急诊：尿不出来、眼睛突然剧痛加看不清、老人突然糊涂；今天看医生：肚子胀痛几天不排便',
 } satisfies Partial<Medicine>;
 
 /** For gout, bones, kidneys, bladder and prostate. */

@@ -40,7 +40,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '酒、辣、油炸、海鲜',
     does: '清淡几天、补够水；带血、发烧去肠道门诊',
     drinks: '大麦茶',
-    presses: '天枢和阴陵泉，每侧 2 分钟',
+    presses: '天枢和阴陵泉，每侧 2 分钟，怀孕不按',
   },
   '膀胱湿热 下焦湿热': {
     core: '小便热、下面潮',
@@ -49,7 +49,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '酒、辣、羊肉、甜的',
     does: '多喝水、别憋尿；尿疼、发烧、带血，今天去查尿',
     drinks: '玉米须一小把煮水',
-    presses: '阴陵泉和三阴交，每侧 2 分钟',
+    presses: '阴陵泉和三阴交，每侧 2 分钟，怀孕不按',
   },
   '寒凝血瘀 宫寒血瘀 寒凝': {
     core: '又冷又疼在一处',
@@ -76,7 +76,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '辣、酒、热水澡',
     does: '洗澡水温一点、五分钟，擦干就抹厚润肤霜',
     drinks: '银耳枸杞水',
-    presses: '血海和三阴交，每侧 2 分钟',
+    presses: '血海和三阴交，每侧 2 分钟，怀孕不按',
   },
   '津液不足 津亏 津伤': {
     core: '身上缺水',
@@ -85,7 +85,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '辣、酒、油炸、大汗',
     does: '水喝够、屋里加湿、早睡；又渴又尿多，查血糖',
     drinks: '麦冬 3 克加百合 5 克',
-    presses: '太溪和三阴交，每侧 2 分钟',
+    presses: '太溪和三阴交，每侧 2 分钟，怀孕不按',
   },
   '阴阳两虚 阴阳双虚': {
     core: '又怕冷又怕热',
@@ -112,7 +112,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '冰饮、西瓜、苦瓜',
     does: '晒背、快走、护住腰和脚；一直怕冷又没劲，查甲状腺',
     drinks: '核桃仁两颗配红茶',
-    presses: '太溪和关元，每处 2 分钟',
+    presses: '太溪和关元，每处 2 分钟，怀孕不按',
   },
   胃气上逆: {
     core: '气往上顶',
@@ -127,7 +127,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     core: '管不住血',
     signs: '身上容易青、月经多又淡、牙龈出血、累、没胃口',
     eats: '瘦牛肉、猪肝、山药、红枣、鸡蛋',
-    leaves: '辣、酒、熬夜、阿司匹林自己吃',
+    leaves: '辣、酒、熬夜、自己买来吃的止疼药',
     does: '先查血常规和血小板、妇科超声，再谈调理',
     drinks: '红枣三颗加两片山药',
     presses: '足三里，每侧 3 分钟',
@@ -148,7 +148,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '辣、酒、油炸、羊肉、荔枝',
     does: '早睡、清淡三天、多喝水；发烧、肿痛去看医生',
     drinks: '淡菊花茶，喝两三天',
-    presses: '合谷和内庭，每侧 1 分钟',
+    presses: '合谷和内庭，每侧 1 分钟，怀孕不按',
   },
   '真寒假热 假热 真热假寒': {
     core: '外面热、里面凉，或者反过来',
@@ -175,7 +175,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '节食、熬夜、大汗、大补',
     does: '先连着两周早睡、吃够肉蛋；一个月没好，抽血查贫血和甲状腺',
     drinks: '红枣三颗加两片山药',
-    presses: '足三里和关元，每处 2 分钟',
+    presses: '足三里和关元，每处 2 分钟，怀孕不按',
   },
   '胆虚 胆气虚 心胆气虚': {
     core: '容易受惊、睡不踏实',
@@ -193,7 +193,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '酒、熬夜、太咸',
     does: '十一点前睡，少看屏幕，每天练练腿',
     drinks: '枸杞十粒加菊花 3 朵',
-    presses: '太溪和三阴交，每侧 2 分钟',
+    presses: '太溪和三阴交，每侧 2 分钟，怀孕不按',
   },
   气阴两虚: {
     core: '又没劲又口干',
@@ -265,7 +265,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '辣、酒、煎炸、浓茶',
     does: '吃软的温的，准点吃；过两周没好去做胃镜',
     drinks: '麦冬 3 克加百合 5 克',
-    presses: '足三里和三阴交，每侧 2 分钟',
+    presses: '足三里和三阴交，每侧 2 分钟，怀孕不按',
   },
   肺气虚: {
     core: '一动就喘、容易感冒',
@@ -301,7 +301,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '熬夜、节食、浓茶',
     does: '先查血常规，缺铁就补铁；睡前不想事',
     drinks: '桂圆三颗加莲子十粒',
-    presses: '神门和三阴交，每侧 2 分钟',
+    presses: '神门和三阴交，每侧 2 分钟，怀孕不按',
   },
   '肝血虚 肝血不足': {
     core: '眼干、抽筋、月经少',
@@ -310,7 +310,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '熬夜、久看屏幕、节食',
     does: '早睡、少看屏幕，查一次血常规',
     drinks: '枸杞十粒加红枣两颗',
-    presses: '血海和三阴交，每侧 2 分钟',
+    presses: '血海和三阴交，每侧 2 分钟，怀孕不按',
   },
   '肾气虚 肾气不足 肾气不固': {
     core: '腰没劲、管不住尿',
@@ -319,7 +319,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '熬夜、久坐、冰的',
     does: '每天提肛三十下、练练腿；尿泡沫多、脚肿，查肾',
     drinks: '核桃仁两颗配红茶',
-    presses: '太溪和关元，每处 2 分钟',
+    presses: '太溪和关元，每处 2 分钟，怀孕不按',
   },
   '肾精不足 肾精亏虚': {
     core: '老得早、记性差',
@@ -355,7 +355,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '辣、酒、羊肉、油炸',
     does: '发烧、肿得厉害、有脓，别自己清热，今天去医院',
     drinks: '温水',
-    presses: '合谷和曲池，每侧 1 分钟',
+    presses: '合谷和曲池，每侧 1 分钟，怀孕不按',
   },
   '水湿 水饮': {
     core: '身子肿、水走不动',
@@ -382,7 +382,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '辣、酒、羊肉、煎炸、桂圆',
     does: '十一点前睡最要紧；运动到微微出汗就停，不蒸桑拿，也不艾灸',
     drinks: '百合 5 克加麦冬 3 克',
-    presses: '太溪和三阴交，每侧 2 分钟',
+    presses: '太溪和三阴交，每侧 2 分钟，怀孕不按',
   },
   肾阳虚: {
     core: '腰酸又怕冷',
@@ -445,7 +445,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '辣、酒、羊肉、煎炸',
     does: '十一点前睡，运动到微微出汗就停',
     drinks: '百合 5 克加枸杞十粒',
-    presses: '太溪和三阴交，每侧 2 分钟',
+    presses: '太溪和三阴交，每侧 2 分钟，怀孕不按',
   },
   血虚: {
     core: '颜色淡',
@@ -544,6 +544,6 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
     leaves: '辣、羊肉、姜汤、酒',
     does: '多喝水、多睡；烧过三天或喘，去看医生',
     drinks: '温水，或淡淡的菊花茶',
-    presses: '曲池和合谷，每侧 1 分钟',
+    presses: '曲池和合谷，每侧 1 分钟，怀孕不按',
   },
 };
