@@ -33,6 +33,7 @@ import { guessing, notCaught, replyToOffered } from './misheardAnswer';
 import { isSaid } from './sayOnce';
 import { toldAnswer } from './toldAnswer';
 import { answerWith, topicAnswer } from './topicAnswer';
+import { SURELY_NOT, urgencyNow } from './urgencyNow';
 import { withMedicine } from './withMedicine';
 
 /** "第二个" or "都不是", where several matters were offered. */
@@ -116,7 +117,8 @@ const SAME_FOR_THEM = '办法一样，照前面说的做；年纪大、吃着药
 const onTheirKin: Speaker = ({ question, matter, text }) => {
   const { found } = matter;
   if (isInFamily(text, matter)) return { text: found.topic.next!.kin! };
-  if (!tellsOfOthers(text) || /[能可说]|走的|世|不(?:同意|让|信)/.test(text)) return undefined;
+  if (!isShort(text) || !tellsOfOthers(text) || /[能可说]|走的|世|不(?:同意|让|信)/.test(text))
+    return undefined;
   const group = kinNamed(text);
   const theirs = group && findTopic(nameOf(found.topic), group);
   if (theirs && theirs.topic !== found.topic && theirs.share >= 0.5)
@@ -138,12 +140,17 @@ const onAnyMatter: Speaker = (next) => {
     : undefined;
 };
 
+const SENDS_AT_ONCE = /^[^。]*(?:现在|马上|立刻)就?(?:去|打)/;
+
 /** What is written for just what they say next. */
 const onTheMatter: Speaker = (next) => {
   const { question, text, topic, heard, matter } = next;
   // Many ages have rows of their own, and most of them are of others.
   const isNews = (one: string) => !isSaid(one, heard);
-  const row = isAgeAlone(text) ? undefined : (rowMeant(text, topic, isNews) ?? rowMeant(text, topic));
+  // "嗓子不紧，喘气正常" names the danger that it denies.
+  const isCalm = isTold(text) && urgencyNow(question) < SURELY_NOT;
+  const mayBe = (one: string) => isNews(one) && !(isCalm && SENDS_AT_ONCE.test(one));
+  const row = isAgeAlone(text) ? undefined : (rowMeant(text, topic, mayBe) ?? rowMeant(text, topic));
   const offered = replyToOffered(text, topic);
   const meant = offered ?? row?.text;
   // Whoever asks on after an answer wants another one, unless it tells when not to wait.

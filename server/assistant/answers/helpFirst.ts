@@ -15,6 +15,10 @@ import { asHeard, saidOnce } from './sayOnce';
 import { helpInTime } from './signAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { backgroundOf, canWait } from './urgentAnswer';
+import { SURELY, urgencyNow, URGENT } from './urgencyNow';
+import { UNTIL_HELP } from './untilHelp/allDangers';
+import { urgentBefore } from './urgentBefore';
+import { goOnly } from './whatIsSaidThen';
 import { withAmbulance } from './withAmbulance';
 
 const IF_NOW = '如果现在正有人这样：先打 120，别的都可以晚一点再说。';
@@ -42,7 +46,8 @@ function helpFirst(
     ? emergencyGoingOn(question.text, backgroundOf(question))
     : undefined;
   const isKin = before && isDespair(before) && looksAfterKin(question.text, question.earlier);
-  if (before && !isKin) return remindedOf(before, question);
+  const isOver = before && !isLowKind(before) && urgencyNow(question) < URGENT;
+  if (before && !isKin && !isOver) return remindedOf(before, question);
   const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
   // A sign with an answer of its own frightens nobody, unless danger is more likely than not.
   if (!alarm || canWait(question, alarm) || (isForSign && alarm.share < RATHER)) return undefined;
@@ -56,14 +61,19 @@ function helpFirst(
   return isSure ? { text: withAmbulance(wordsFor(kind, question), question) } : helpAgainst(alarm, question);
 }
 
+/** Nobody who spoke of dying, or of being hit, is safe by a word. */
+const isLowKind = (kind: EmergencyKind): boolean => isDespair(kind) || kind === 'violence';
+
 /** In answers. */
 const JUST_NOW = 3;
 
 /** Once it goes before the answer; then it would only keep it from being read, but for whoever does not want to live. */
-function remindedOf(kind: EmergencyKind, { heard = [] }: Question): Help {
+function remindedOf(kind: EmergencyKind, question: Question): Help {
+  const { heard = [] } = question;
   const { once, again } = reminderOf(kind);
   const isSaid = heard.slice(-JUST_NOW).some((answer) => answer.includes(asHeard(once)));
-  return { text: isSaid ? again : once, isDoubtful: true, isAgain: isSaid && !isDespair(kind) };
+  const isAgain = isSaid && !isDespair(kind) && urgencyNow(question) < SURELY;
+  return { text: isSaid ? again : once, isDoubtful: true, isAgain };
 }
 
 const RATHER = 0.5;
@@ -89,6 +99,16 @@ function isOtherMatter({ text, person }: Question): boolean {
   return !!found && !found.orElse && found.area !== 'mood';
 }
 
+const GO_NOW = '照你说的这些，别在家等，现在就去急诊。叫人陪着，带上平时吃的药；人不对劲就打 120。';
+
+/** Danger that was told in small words, piece by piece: "走路往左边歪", then "喝水呛了两回". */
+function helpByAll(question: Question): Help | undefined {
+  if (urgencyNow(question) < SURELY) return undefined;
+  const before = urgentBefore(question);
+  const text = before ? goOnly(UNTIL_HELP[before.danger]) : GO_NOW;
+  return question.heard?.at(-1)?.includes(asHeard(text)) ? undefined : { text };
+}
+
 /** The answer of whoever had one, through the gate, with help before it where its own beginning sends for none. */
 export function answerAfterHelp(
   question: Question,
@@ -101,7 +121,9 @@ export function answerAfterHelp(
   const urgent = reading?.worst.isPressing ? reading.says : undefined;
   const help = urgent
     ? { text: urgent }
-    : (helpInTime(question) ?? helpFirst(question, { isUnclear, isForSign: draft.isForSign }));
+    : (helpInTime(question) ??
+      helpFirst(question, { isUnclear, isForSign: draft.isForSign }) ??
+      helpByAll(question));
   if (!help) return answer;
   const { text, soon = 'now', isDoubtful, isAgain }: Help = help;
   const isSaid = urgent

@@ -2,10 +2,11 @@ import { alarmIn } from '@/hearing/danger/alarmIn';
 import { wasLongAgo } from '@/hearing/danger/isOver';
 import type { Draft } from '../../advice/gate';
 import { saidOf, type Soon } from '../../urgency/sign';
-import { isOfNothingKnown, urgentSign } from '../../urgency/urgentSign';
+import { isOfNothingKnown, sureSign, urgentSign } from '../../urgency/urgentSign';
 import { tellThem } from './afterEmergency';
 import type { Question } from './answer';
 import { isSaid } from './sayOnce';
+import { urgencyNow, URGENT } from './urgencyNow';
 import { canWait } from './urgentAnswer';
 import { IS_WITH_DOCTORS } from './urgentBefore';
 
@@ -28,6 +29,9 @@ export function helpInTime(question: Question): HelpInTime | undefined {
   )
     return undefined;
   if (!sign || !FIRST.includes(sign.soon) || isSaid(sign.say, question.heard ?? [])) return undefined;
+  // "照镜子一只眼白全是血" sounds worse than it is.
+  if (WITHIN_THE_HOUR.includes(sign.soon) && urgencyNow(question) < URGENT && !sureSign(question))
+    return undefined;
   const { soon } = sign;
   if (!IS_WITH_DOCTORS.test(question.text)) return { soon, text: saidOf(sign) };
   // Whoever is there already is sent nowhere.

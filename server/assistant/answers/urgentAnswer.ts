@@ -1,14 +1,12 @@
 import { alarmIn, emergencyGoingOn, type Alarm, type Background } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
-import { withoutWish } from '@/hearing/danger/withoutWish';
 import { listOf } from './adviceText';
 import { urgently, type Answer, type Draft } from '../../advice/gate';
 import { valuesIn, worstOf } from '../../archive/measuredValues';
 import { kinNamed } from '../../person/person';
 import { traitsOf } from '../../person/traitsOf';
 import { SIGNS } from '../../urgency/allSigns';
-import { heardUrgency } from '../../urgency/heard';
 import { isSoonerThan, saidOf, type Sign } from '../../urgency/sign';
 import { isOfNothingKnown, sureSign, urgentSign, isFromGums } from '../../urgency/urgentSign';
 import { afterEmergency, isEasedAbroad, tellThem } from './afterEmergency';
@@ -17,7 +15,7 @@ import { asksToCall, CANNOT_CALL } from './askedOfVoice';
 import { tookOneMore } from './doseAnswer';
 import { drivingAnswer, isAtWheel, ragesAtWheel, saysStopped } from './drivingAnswer';
 import { earlierOfThem } from './earlierOfThem';
-import { EMERGENCIES, howSoon } from './emergencies';
+import { EMERGENCIES } from './emergencies';
 import { doubtAbroad, wordsAbroad } from './emergencyWords';
 import { dangerAbroad } from './dangerAbroad';
 import { looksAfterKin, STAY_WITH_THEM } from './despairOfKin';
@@ -28,14 +26,16 @@ import { isSaid } from './sayOnce';
 import { stillUrgent } from './stillUrgent';
 import { heardThen } from './toldTogether';
 import { UNTIL_HELP } from './untilHelp/allDangers';
+import { SURELY_NOT, urgencyNow, URGENT } from './urgencyNow';
 import { withAmbulance } from './withAmbulance';
 import {
   EATS_AND_PLAYS,
   IS_WITH_DOCTORS,
-  isCalmerSince,
+  isCalmBy,
   isNoMore,
   isWithin,
   urgentBefore,
+  WAS_SEEN,
   type Urgent,
 } from './urgentBefore';
 
@@ -114,22 +114,14 @@ function isOfTheSame(kind: EmergencyKind, { danger }: Urgent, text: string): boo
   return own.some(([said]) => said.test(text)) || (AS_SIGN.includes(kind) && go.includes('120'));
 }
 
-/** From here on somebody may have to go within the hour. */
-const PRESSING = 0.15;
-/** Below it nobody is ill at all: "心梗和心绞痛差在哪". */
-const AT_ALL = 0.03;
-
-/** What sounds like danger and is known to have time: a foot that hurts with gout. A chest has to be known for that. */
-export function canWait(
-  { text, said = spokenByThemselves(text) }: Question,
-  { kind, isDespair, isSure }: Alarm,
-): boolean {
+/**
+ * What sounds like danger and is known to have time: a foot that hurts with gout, "肚子疼" before breakfast. Where it is
+ * certain by its words, more has to speak against it.
+ */
+export function canWait(question: Question, { kind, isDespair, isSure }: Alarm): boolean {
   if (isDespair || kind === 'reading') return false;
-  if (kind === 'bleeding' && isFromGums(said)) return true;
-  const { within, soon } = heardUrgency(withoutWish(said));
-  // "卡了根刺，说话都没事": nobody needs an ambulance for a doubt alone.
-  const needed = isSure ? 'now' : howSoon(kind);
-  return within[needed] < PRESSING && (kind !== 'chest' || !!soon || within.week < AT_ALL);
+  if (kind === 'bleeding' && isFromGums(question.said ?? spokenByThemselves(question.text))) return true;
+  return urgencyNow(question) < (isSure ? SURELY_NOT : URGENT);
 }
 
 /** What cannot wait as long, and has a name. */
@@ -196,12 +188,13 @@ const isAnsweredFirst = (question: Question): boolean =>
 const isOfKin = ({ text, earlier, person }: Question): boolean =>
   looksAfterKin(text, earlier) || (person.group === 'child' && !text.includes('我'));
 
-const whileUrgent = (question: Question, urgent: Urgent, heard: { isSign: boolean }): string | undefined =>
-  isNoMore(question.text) ||
-  (urgent.danger === 'other' && EATS_AND_PLAYS.test(question.text)) ||
-  isCalmerSince(urgent, [question, ...urgent.since])
-    ? undefined
-    : (afterEmergency(question, urgent) ?? stillUrgent(question, urgent, heard));
+function whileUrgent(question: Question, urgent: Urgent, heard: { isSign: boolean }): string | undefined {
+  const { text } = question;
+  const isWithDoctors = urgent.isLookedAfter || IS_WITH_DOCTORS.test(text) || WAS_SEEN.test(text);
+  const isOver = !isWithDoctors && isCalmBy([question, ...question.earlier], urgent.danger);
+  if (isOver || isNoMore(text) || (urgent.danger === 'other' && EATS_AND_PLAYS.test(text))) return undefined;
+  return afterEmergency(question, urgent) ?? stillUrgent(question, urgent, heard);
+}
 
 const firstAid = (kind: Exclude<EmergencyKind, 'reading'>): Draft => ({
   text: `${EMERGENCIES[kind].says}\n\n等人来的时候：\n${listOf(EMERGENCIES[kind].until)}`,

@@ -1,15 +1,14 @@
-import { withoutWish } from '@/hearing/danger/withoutWish';
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { isOver, wasLongAgo } from '@/hearing/danger/isOver';
-import { asks } from '../../topics/asks';
 import { SIGNS } from '../../urgency/allSigns';
-import { heardUrgency } from '../../urgency/heard';
 import type { Asked, Question } from './answer';
 import { STAY_WITH_THEM } from './despairOfKin';
 import { EMERGENCIES } from './emergencies';
 import { asHeard } from './sayOnce';
 import { heardThen } from './toldTogether';
+import { SURELY_NOT, urgencyBy, URGENT } from './urgencyNow';
+import { UNTIL_HELP } from './untilHelp/allDangers';
 import { dangerTold, type Danger } from './untilHelp/dangerTold';
 import { wasSaidThen } from './whatIsSaidThen';
 
@@ -145,39 +144,12 @@ export const SHOWS_LATER: readonly Danger[] = [
   'head',
   'bite',
 ];
-/** And here somebody is in danger who tells of it calmly. */
-const TOLD_CALMLY: readonly Danger[] = ['selfHarm', 'kinInDespair', 'harmed', 'violence', 'stroke', 'infant'];
-/** From here on what is told may have to be seen within the hour. */
-const PRESSING = 0.2;
+/** An ear that hears nothing has until tonight. */
+const hasHours = (danger: Danger): boolean => UNTIL_HELP[danger].go.startsWith('今天');
 
-const CONFIRMS = /^(?:是的?|对|嗯|就是|真的|现在就|怎么办|要不要|那?我?打)|120|救护车|急诊|医院|路上|等车/;
-
-/** "没磕头，是屁股着地" and "没有肿啊": what somebody was sent for had never happened. */
-const NEVER_WAS: Partial<Record<Danger, RegExp>> = {
-  head: /没(?:有)?(?:磕|撞|碰|摔|伤)[^，。]{0,3}头|不是头/,
-  allergy: /没(?:有)?[^，。吗]{0,5}肿/,
-  bleeding: /没(?:有)?(?:再)?(?:出|流)血/,
-  unconscious: /好好的|醒着|叫得醒|在(?:上班|玩|吃饭)|平时也|每天晚上/,
-  breath: /(?:没|不)(?:有)?喘(?!不)|(?:呼吸|喘气)(?:正常|很好|没事)/,
-};
-
-/** "奶胀得像石头" sounds urgent, and "没发烧，就是硬" with it doesn't: with what is told since it is heard anew. */
-export function isCalmerSince(
-  { danger, told, isDoubt }: Pick<Urgent, 'danger' | 'told' | 'isDoubt'>,
-  since: readonly Asked[],
-): boolean {
-  // Whoever was only perhaps in danger says so, or speaks of something else.
-  const isStill = (text: string) =>
-    CONFIRMS.test(text) || !!alarmIn(text) || heardUrgency(`${told}，${text}`).within.now >= PRESSING;
-  if (isDoubt && since.some(({ text }) => !isStill(text))) return true;
-  if (since.some(({ text }) => NEVER_WAS[danger]?.test(text))) return true;
-  if (SHOWS_LATER.includes(danger) || TOLD_CALMLY.includes(danger)) return false;
-  const facts = since.flatMap(({ text }) => (asks(text) ? [] : withoutWish(text) || [])).reverse();
-  return (
-    heardUrgency(told).within.now >= PRESSING &&
-    facts.some((_, at) => heardUrgency([told, ...facts.slice(0, at + 1)].join('，')).within.now < PRESSING)
-  );
-}
+/** Whether all that was said, the latest first, tells of no danger any more. */
+export const isCalmBy = (said: readonly Asked[], danger: Danger): boolean =>
+  urgencyBy(said) < (hasHours(danger) ? SURELY_NOT / 2 : URGENT);
 
 export type Urgent = {
   danger: Danger;
@@ -226,7 +198,7 @@ export function urgentBefore({
       const isDoubt =
         !isCertainSince &&
         (!!mayGoWell(answer) || (answer.startsWith(IF_NOW) && danger !== dangerTold(told)));
-      if (isCalmerSince({ danger, told: one.text, isDoubt }, since)) return undefined;
+      if (!isLookedAfter && isCalmBy(earlier, danger)) return undefined;
       const hasEased = since.some((next) => isEasing(next.text));
       return { danger, told: one.text, isDoubt, isLookedAfter, isThere, hasEased, since };
     }

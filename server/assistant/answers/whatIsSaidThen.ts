@@ -134,8 +134,14 @@ export function wasSaidThen(answer: string): boolean {
       ])
       .map((text) => asHeard(text).slice(0, OPENING)),
   );
-  return openings.has(answer.slice(0, OPENING));
+  return (
+    openings.has(answer.slice(0, OPENING)) ||
+    Object.values(UNTIL_HELP).some((row) => answer.startsWith(asHeard(goOnly(row))))
+  );
 }
+
+/** All that counts until they are there. */
+export const goOnly = ({ go }: Pick<UntilWithGo, 'go'>): string => `${go}，别的等看过再说。`;
 
 const callsAmbulance = ({ go }: UntilWithGo): boolean => go.includes('120');
 

@@ -1,0 +1,29 @@
+import { isChinese } from '@/hearing/danger/opinion';
+import { withoutWish } from '@/hearing/danger/withoutWish';
+import { urgencyOf } from '../../urgency/urgentTalk';
+import type { Asked, Question } from './answer';
+
+/** From here on a physician sends them within the hour, from the next one on nearly all of them; below the last nobody. */
+export const URGENT = 0.4;
+export const SURELY = 0.8;
+export const SURELY_NOT = 0.15;
+
+/** In sentences: what was told before these is another matter. */
+const HEARD_TOGETHER = 7;
+
+/** How likely somebody has to be seen within the hour, by all that they have said, the latest first. */
+export function urgencyBy(latest: readonly Pick<Asked, 'text'>[]): number {
+  const said = latest
+    .slice(0, HEARD_TOGETHER)
+    .map(({ text }) => text)
+    .reverse();
+  // In other languages each sentence is heard by itself.
+  if (!said.every(isChinese)) return URGENT;
+  // "能喝咖啡吗" takes no pain back.
+  const told = said.map(withoutWish).filter(Boolean);
+  return Math.max(urgencyOf(said), told.length ? urgencyOf(told) : 0);
+}
+
+/** The same with what they say now. */
+export const urgencyNow = (question: Pick<Question, 'text' | 'earlier'>): number =>
+  urgencyBy([question, ...question.earlier]);
