@@ -45,7 +45,7 @@ export const CONSTITUTION_NOTES: Record<Exclude<NineType, '平和质'>, Notes> =
     food: '黑木耳、山楂和醋可以常吃，肥肉少一点',
     mood: '闷在心里的事，会让身上更紧，找人说说',
     movement: '最怕久坐，每小时都要起来走两分钟',
-    body: '疼的地方宜热不宜冷，除非刚刚扭伤',
+    body: '疼的地方宜热不宜冷，刚扭伤、红肿发烫的除外',
   },
   气郁质: {
     sleep: '事情不写下来，就会跟着你上床',

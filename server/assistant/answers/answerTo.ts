@@ -250,7 +250,8 @@ async function newAnswer(rule: Answerer, question: Question): Promise<Answer | u
   const tried = [...heard];
   for (let tries = 0; tries < MOST_TRIES; tries += 1) {
     const draft = await rule({ ...question, heard: tried });
-    if (draft?.isAskedBack) return answerAfterHelp(question, draft);
+    // A model may have understood.
+    if (draft?.isAskedBack) return answerAfterHelp(question, { ...draft, isOpen: true });
     const text = draft && saidOnce(draft.text, heard);
     if (!text) return undefined;
     // Whoever is sent for help at once is not left to other words; further on each says when not to wait.
