@@ -22,7 +22,7 @@ const CALM = 'calm';
 
 const TOLD = join(import.meta.dirname, 'told');
 const CHINESE = join(import.meta.dirname, '../../src/hearing/chinese');
-const CRIES = join(CHINESE, 'cries.txt');
+export const CRIES = join(CHINESE, 'cries.txt');
 const ASKED = join(import.meta.dirname, '../topics/asked');
 
 /** Each line with the sign of which it tells, or with how soon it is where that is all that is known of it. */

@@ -5,10 +5,14 @@ import { learnSlowly } from '@/hearing/learning/learnSlowly';
 import { tokensOf } from '@/hearing/learning/tokensOf';
 import { remembered } from '@/hearing/remembered';
 import { learnedFrom } from '../learning/learnedFrom';
-import { HEARD_BY, heardUrgency } from './heard';
+import { headingsIn } from '../topics/askedAbout';
+import { CRIES, HEARD_BY, heardUrgency } from './heard';
 
 /** A talk a line, and behind each sentence what a physician says by then: go now (`#U`), it can wait (`#C`), or either (`#E`). */
 const TALKS = join(import.meta.dirname, 'talks');
+
+const URGENT = 'U';
+const EITHER = 'E';
 
 type Moment = { said: readonly string[]; mark: string };
 
@@ -21,6 +25,10 @@ const talks = (): string[] =>
   globSync('*.txt', { cwd: TALKS })
     .sort()
     .flatMap((file) => readFileSync(join(TALKS, file), 'utf8').split('\n').filter(Boolean));
+
+/** Each cry for help is a talk of one sentence. */
+const cries = (): string[] =>
+  headingsIn(CRIES).flatMap(({ questions }) => questions.map((cry) => `${cry} #${URGENT}`));
 
 /** From surely not to surely. */
 const STEPS = 10;
@@ -45,8 +53,6 @@ function signsIn(said: readonly string[]): string[] {
   ];
 }
 
-const URGENT = 'U';
-const EITHER = 'E';
 /** How a sentence sounds tells more than any of its words. */
 const loudnessOf = (sign: string): number => (sign.startsWith('#') ? 3 : 1);
 
@@ -56,7 +62,7 @@ const learnedUrgency = learnedFrom({
   by: [...HEARD_BY.by, 'server/urgency/urgentTalk.ts'],
   learn: () =>
     learnSlowly(
-      talks()
+      [...talks(), ...cries()]
         .flatMap(momentsIn)
         .flatMap(({ said, mark }) => (mark === EITHER ? [] : [[mark, signsIn(said)] as const])),
       loudnessOf,

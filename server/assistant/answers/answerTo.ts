@@ -7,6 +7,7 @@ import { translate } from '@/i18n/translate';
 import { allBlocksAnswer } from './allBlocksAnswer';
 import { discreetly, spokenPart, urgently, withFirst, type Answer } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
+import { sendsBy } from '../../urgency/soonSaid';
 import { letOthersIn } from '../../core/fairTurns';
 import { because } from '../../core/reasons';
 import { aboutWhoMayHave } from '../../person/person';
@@ -54,6 +55,7 @@ import { todayAnswer } from './todayAnswer';
 import { noneFoundAnswer, toldAnswer } from './toldAnswer';
 import { toldTogether } from './toldTogether';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
+import { urgencyNow, URGENT } from './urgencyNow';
 import { urgentAnswer } from './urgentAnswer';
 import { valueAnswer } from './valueAnswer';
 import { waitAnswer } from './waitAnswer';
@@ -254,8 +256,8 @@ async function newAnswer(rule: Answerer, question: Question): Promise<Answer | u
     if (draft?.isAskedBack) return answerAfterHelp(question, { ...draft, isOpen: true });
     const text = draft && saidOnce(draft.text, heard);
     if (!text) return undefined;
-    // Whoever is sent for help at once is not left to other words; further on each says when not to wait.
-    const isOpen = !sendsForHelp(text.split('\n\n')[0]);
+    // Whoever is sent for help now is not left to other words; "发烧、胸口疼，马上去急诊" sends only some.
+    const isOpen = !sendsBy(text, 'today') && urgencyNow(question) < URGENT;
     const answer = answerAfterHelp(question, { ...draft, text, isOpen });
     // Without what its reader cannot have it may be what they know.
     if (!isSaid(answer.text.split('\n\n')[0], heard)) return answer;

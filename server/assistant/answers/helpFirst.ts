@@ -2,6 +2,7 @@ import { alarmIn, emergencyGoingOn, LIKELY, type Alarm } from '@/hearing/danger/
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { answerThrough, withLast, type Answer, type Draft } from '../../advice/gate';
+import { sendsForHelp } from '../../advice/sendsForHelp';
 import type { Soon } from '../../urgency/sign';
 import { sendsBy, withoutSlower } from '../../urgency/soonSaid';
 import { urgentSign } from '../../urgency/urgentSign';
@@ -15,7 +16,7 @@ import { asHeard, saidOnce } from './sayOnce';
 import { helpInTime } from './signAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { backgroundOf, canWait } from './urgentAnswer';
-import { SURELY, urgencyNow, URGENT } from './urgencyNow';
+import { SURELY, SURELY_NOT, urgencyNow, URGENT } from './urgencyNow';
 import { UNTIL_HELP } from './untilHelp/allDangers';
 import { urgentBefore } from './urgentBefore';
 import { goOnly } from './whatIsSaidThen';
@@ -46,7 +47,7 @@ function helpFirst(
     ? emergencyGoingOn(question.text, backgroundOf(question))
     : undefined;
   const isKin = before && isDespair(before) && looksAfterKin(question.text, question.earlier);
-  const isOver = before && !isLowKind(before) && urgencyNow(question) < URGENT;
+  const isOver = before && urgencyNow(question) < (isLowKind(before) ? SURELY_NOT / 3 : URGENT);
   if (before && !isKin && !isOver) return remindedOf(before, question);
   const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
   // A sign with an answer of its own frightens nobody, unless danger is more likely than not.
@@ -102,8 +103,9 @@ function isOtherMatter({ text, person }: Question): boolean {
 const GO_NOW = '照你说的这些，别在家等，现在就去急诊。叫人陪着，带上平时吃的药；人不对劲就打 120。';
 
 /** Danger that was told in small words, piece by piece: "走路往左边歪", then "喝水呛了两回". */
-function helpByAll(question: Question): Help | undefined {
-  if (urgencyNow(question) < SURELY) return undefined;
+function helpByAll(question: Question, { text: said }: Answer): Help | undefined {
+  // Whoever says when to go knows more of this very danger.
+  if (urgencyNow(question) < SURELY || sendsForHelp(said.split('\n\n')[0])) return undefined;
   const before = urgentBefore(question);
   const text = before ? goOnly(UNTIL_HELP[before.danger]) : GO_NOW;
   return question.heard?.at(-1)?.includes(asHeard(text)) ? undefined : { text };
@@ -123,7 +125,7 @@ export function answerAfterHelp(
     ? { text: urgent }
     : (helpInTime(question) ??
       helpFirst(question, { isUnclear, isForSign: draft.isForSign }) ??
-      helpByAll(question));
+      helpByAll(question, answer));
   if (!help) return answer;
   const { text, soon = 'now', isDoubtful, isAgain }: Help = help;
   const isSaid = urgent

@@ -210,7 +210,7 @@ test.each([
   ['and when to go comes before where', ['膝盖疼', '要去医院吗'], /^红肿[^\n]*今天[^\n]*骨科/],
   ['however people ask that', ['子宫肌瘤', '没事吧'], /^几乎不会变坏/],
   ['and what it comes from', ['膝盖疼', '咋回事'], /^多半是大腿没力气/],
-  ['a row on just that goes before the department', ['头疼', '要做手术吗'], /^多数先不用手术/],
+  ['a row on just that goes before the department', ['头疼', '要做手术吗'], /^看是什么病/],
   ['what happens on every drive is told of none', ['晚上开车看不清'], /^(?!先减速)/],
   ['who was robbed by a fortune teller asks for no fortune', ['我妈被算命的骗了五千'], /^(?!这个我算不出来)/],
   ['both values are said in one breath', ['血压一百三八十五'], /^血压 130\/85/],

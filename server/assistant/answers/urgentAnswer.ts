@@ -119,7 +119,9 @@ function isOfTheSame(kind: EmergencyKind, { danger }: Urgent, text: string): boo
  * certain by its words, more has to speak against it.
  */
 export function canWait(question: Question, { kind, isDespair, isSure }: Alarm): boolean {
-  if (isDespair || kind === 'reading') return false;
+  if (kind === 'reading') return false;
+  // "都吃下去了" is said of two tablets against a cramp, too.
+  if (isDespair) return urgencyNow(question) < SURELY_NOT / 3;
   if (kind === 'bleeding' && isFromGums(question.said ?? spokenByThemselves(question.text))) return true;
   return urgencyNow(question) < (isSure ? SURELY_NOT : URGENT);
 }

@@ -144,12 +144,15 @@ export const SHOWS_LATER: readonly Danger[] = [
   'head',
   'bite',
 ];
-/** An ear that hears nothing has until tonight. */
-const hasHours = (danger: Danger): boolean => UNTIL_HELP[danger].go.startsWith('今天');
+/** Whoever spoke of dying, or was hit, is not safe by a word. */
+const OF_DESPAIR: readonly Danger[] = ['selfHarm', 'kinInDespair', 'harmed', 'violence'];
+/** An ear that hears nothing has until tonight, and is no less in need of a doctor. */
+const endsLate = (danger: Danger): boolean =>
+  OF_DESPAIR.includes(danger) || UNTIL_HELP[danger].go.startsWith('今天');
 
 /** Whether all that was said, the latest first, tells of no danger any more. */
 export const isCalmBy = (said: readonly Asked[], danger: Danger): boolean =>
-  urgencyBy(said) < (hasHours(danger) ? SURELY_NOT / 2 : URGENT);
+  urgencyBy(said) < (endsLate(danger) ? SURELY_NOT / 2 : URGENT);
 
 export type Urgent = {
   danger: Danger;

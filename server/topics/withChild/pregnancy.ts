@@ -4,7 +4,7 @@ import type { Topic } from '../topic';
 /** What is said to somebody who is expecting, whatever the question: points, herbs and drugs are all for others. */
 export const PREGNANCY = alsoTold({
   words: '怀孕',
-  says: '怀孕多半照常过日子就好：吃熟的、不烟不酒、每天走走。新的药、药茶、艾灸先问产科，正吃的长期药别自己停。出血、流水、肚子一阵阵紧，马上去。',
+  says: '怀孕多半照常过日子就好：吃熟的、不烟不酒、每天走走。新的药、药茶、艾灸和穴位都先放下，问过产科；正吃的长期药别自己停。出血、流水、肚子一阵阵紧，马上去。',
   things: {
     '剖(?:腹|宫)?产?[^，。]{0,8}(?:又|再)怀':
       '剖过的人又怀上，六七周先去产科做超声，看孩子离刀口远不远；隔得近也多半能平安生，只是查得勤。肚子疼、出血，现在就去急诊。',
