@@ -16,7 +16,8 @@ export const isTaken = (note: string): boolean => !IS_NOT_TAKEN.test(withoutMedi
 const TAKES = /(?:在|正|一直|长期|每天|天天)[吃服用打喷][^，。；]*|[吃服用打]着[^，。；]*/g;
 
 /** "医生给我开了舍曲林", and not "想吃布洛芬" */
-const TOLD_OF_TAKING = /^(?!.*(?:想|要不要|能|可以)).*(?:[吃服用打喷贴]|开了)/;
+const TOLD_OF_TAKING =
+  /^(?!.*(?:想|要不要|能|可以|[不没][肯愿敢让]?意?[吃服用打喷贴])).*(?:[吃服用打喷贴]|开了)/;
 
 /** What somebody takes, by their archive, as they have said and as they say now. */
 export const medicinesTaken = ({ health = '', said = [] }: Person, text = ''): NamedMedicine[] =>

@@ -107,7 +107,9 @@ export const unfitOf = (
 ): Unfit =>
   unfitFor({
     words: [
-      ...[...words, ...said].map((text) => (name && isOfAge(age) ? text.replace(OWN_CHILD, '家人') : text)),
+      ...[...words, ...said]
+        .map(withoutFears)
+        .map((text) => (name && isOfAge(age) ? text.replace(OWN_CHILD, '家人') : text)),
       group ? WORDS_FOR[group] : '',
     ],
     notes: [...health.split('；'), ...lately],

@@ -5,6 +5,7 @@ import { asks } from '../topics/asks';
 import { aboutWhomItAsks, kinNamed, type Person } from '../person/person';
 import { SIGNS } from './allSigns';
 import { heardUrgency } from './heard';
+import { placeNamed } from './placeNamed';
 import { SOON, type Sign, type Soon } from './sign';
 import { surelyTold } from './surelyTold';
 import { WHOM, type Known, type Whom } from './whom';
@@ -129,7 +130,7 @@ export function urgentSign(asked: Told): Sign | undefined {
     );
   };
   const { soon, names, within } = heardUrgency(said);
-  const name = names.find((one) => isTheirs(one) && tellsBesides(said, one));
+  const name = names.find((one) => isTheirs(one) && placeNamed(one, said) && tellsBesides(said, one));
   // What is urgent with others alone can wait with them.
   const canWait = names.some((one) => ARE_SEVERAL.has(one.split(FOR_WHOM)[0]));
   // Who says so themselves needs no words of ours for it, nor does whoever only names something.
@@ -176,6 +177,8 @@ function withIllness(illness: string, said: string): Sign | undefined {
 }
 
 const signOf = (text: string, whom: string): Sign | undefined => {
-  const name = heardUrgency(text).names.find((one) => one.endsWith(FOR_WHOM + whom) && hasDrunk(one, text));
+  const name = heardUrgency(text).names.find(
+    (one) => one.endsWith(FOR_WHOM + whom) && hasDrunk(one, text) && placeNamed(one, text),
+  );
   return name ? SIGNS[name] : undefined;
 };

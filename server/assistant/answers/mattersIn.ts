@@ -15,6 +15,8 @@ const ASKS_WHETHER = new RegExp(MAY_I);
 const MAY_HAVE = new RegExp(`(?:${MAY_I})[吃喝]`);
 /** "推迟十天了，没怀孕" names what it is not. */
 const IS_NOT_SO = /^(?:我|他|她|也|又)*(?:没有?|不)(?:怀孕|发[烧热]|感冒|咳|吐|拉|[疼痛])/;
+/** From this share on a question is about one matter, whatever else it names. */
+const CLEAR = 0.7;
 /** "半夜疼醒" tells when it hurts, and not of a bad sleep. */
 const WOKEN_BY_IT = /[疼痛痒咳憋胀热抽][得到]?醒/;
 
@@ -51,7 +53,11 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
     // "尿酸高，火锅能吃吗" is answered by whoever knows of both.
     return [thingNamed(last.part, whole.topic.things) ? whole : last];
   }
-  const complaints = named.filter(({ isComplaint }) => isComplaint).sort((a, b) => a.rank - b.rank);
+  // "脑壳痛 昨晚没睡好" asks for a sore head.
+  const rankOf = (one: FoundTopic) => (whole.share >= CLEAR && one.topic === whole.topic ? -1 : one.rank);
+  const complaints = named
+    .filter(({ isComplaint }) => isComplaint)
+    .sort((one, other) => rankOf(one) - rankOf(other));
   const apart = complaints.filter((one, index) => !complaints.slice(0, index).some(isAkinTo(one)));
   return apart.length > 1 ? apart : [whole];
 }

@@ -6,7 +6,7 @@ import { isOfNothingKnown, sureSign, urgentSign } from '../../urgency/urgentSign
 import { tellThem } from './afterEmergency';
 import type { Question } from './answer';
 import { isSaid } from './sayOnce';
-import { urgencyNow, URGENT } from './urgencyNow';
+import { SURELY_NOT, urgencyNow, URGENT } from './urgencyNow';
 import { canWait } from './urgentAnswer';
 import { IS_WITH_DOCTORS } from './urgentBefore';
 
@@ -29,9 +29,9 @@ export function helpInTime(question: Question): HelpInTime | undefined {
   )
     return undefined;
   if (!sign || !FIRST.includes(sign.soon) || isSaid(sign.say, question.heard ?? [])) return undefined;
-  // "照镜子一只眼白全是血" sounds worse than it is.
-  if (WITHIN_THE_HOUR.includes(sign.soon) && urgencyNow(question) < URGENT && !sureSign(question))
-    return undefined;
+  // "照镜子一只眼白全是血" sounds worse than it is, and so does a cramp at night.
+  const least = WITHIN_THE_HOUR.includes(sign.soon) ? URGENT : isOfNothingKnown(sign) ? SURELY_NOT : 0;
+  if (urgencyNow(question) < least && !sureSign(question)) return undefined;
   const { soon } = sign;
   if (!IS_WITH_DOCTORS.test(question.text)) return { soon, text: saidOf(sign) };
   // Whoever is there already is sent nowhere.
