@@ -15,8 +15,8 @@ const ASKS_WHETHER = new RegExp(MAY_I);
 const MAY_HAVE = new RegExp(`(?:${MAY_I})[吃喝]`);
 /** "推迟十天了，没怀孕" names what it is not. */
 const IS_NOT_SO = /^(?:我|他|她|也|又)*(?:没有?|不)(?:怀孕|发[烧热]|感冒|咳|吐|拉|[疼痛])/;
-/** From this share on a question is about one matter, whatever else it names. */
-const CLEAR = 0.7;
+/** From this share on somebody complains of one matter, whatever else they name: "腰疼好几年，躺着玩手机也疼". */
+const CLEAR = 0.5;
 /** "半夜疼醒" tells when it hurts, and not of a bad sleep. */
 const WOKEN_BY_IT = /[疼痛痒咳憋胀热抽][得到]?醒/;
 
@@ -30,8 +30,9 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
   if (wished) return [wished];
   const illness = illnessWithSign(text, person.group);
   if (illness) return [illness];
-  const whole =
-    knowing(text, person.group) ?? illnessOfOther(text, person.group) ?? findTopic(text, person.group);
+  const clear = findTopic(text, person.group);
+  const isClear = !!clear?.isComplaint && clear.share >= CLEAR && !ASKS_WHETHER.test(text);
+  const whole = (!isClear && (knowing(text, person.group) ?? illnessOfOther(text, person.group))) || clear;
   if (!whole) return [];
   // Advice for one complaint or the other is written for those who are not.
   if (whole.topic === PREGNANCY || whole.topic === PREGNANCY_FOOD) return [whole];
@@ -44,7 +45,7 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
     return found ? [{ ...found, part }] : [];
   });
   const own = ownComplaintIn(text);
-  const mine = own && parts.find(({ part, isComplaint }) => isComplaint && part === own);
+  const mine = !isClear && own && parts.find(({ part, isComplaint }) => isComplaint && part === own);
   if (mine) return [mine];
   // "晚上磨牙，老婆说很响" speaks of no quarrel: only what is named by its own word is another matter.
   const named = parts.filter(({ part, word }) => part.toLowerCase().includes(word.toLowerCase()));
@@ -53,13 +54,14 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
     // "尿酸高，火锅能吃吗" is answered by whoever knows of both.
     return [thingNamed(last.part, whole.topic.things) ? whole : last];
   }
-  // "脑壳痛 昨晚没睡好" asks for a sore head.
-  const rankOf = (one: FoundTopic) => (whole.share >= CLEAR && one.topic === whole.topic ? -1 : one.rank);
+  // "脑壳痛，昨晚没睡好" asks for a sore head.
+  const rankOf = (one: FoundTopic) => (isClear && one.topic === whole.topic ? -1 : one.rank);
   const complaints = named
     .filter(({ isComplaint }) => isComplaint)
     .sort((one, other) => rankOf(one) - rankOf(other));
   const apart = complaints.filter((one, index) => !complaints.slice(0, index).some(isAkinTo(one)));
-  return apart.length > 1 ? apart : [whole];
+  const isAmong = !isClear || apart[0]?.topic === whole.topic;
+  return apart.length > 1 && isAmong ? apart : [whole];
 }
 
 const WHOSE = new RegExp(`^(?:我|我们|家里?|的)*${KIN}(?:有|得了|确诊|查出|是)*`);
