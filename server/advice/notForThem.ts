@@ -2,7 +2,7 @@ import { asLeft, graveIllnessesIn, saidOnMedicine } from '../illnesses/saidToIll
 import { illnessesTold } from '../medicines/illnessesMinded';
 import type { Medicine } from '../medicines/medicine';
 import { medicinesNamed, withoutMedicines, type NamedMedicine } from '../medicines/medicinesNamed';
-import { saidAgainst, saidOf, saidOfBoth } from '../medicines/saidOfMedicine';
+import { saidAgainst, saidForBaby, saidOfBoth } from '../medicines/saidOfMedicine';
 import { ofBoth, partsOf, reasonIn, type Verdict } from '../medicines/together';
 import { monthsOf } from '../person/ageTold';
 import { unfitOf, type Person } from '../person/person';
@@ -71,9 +71,15 @@ export function whyNotFor(
   const judge = (medicine: NamedMedicine): string | undefined => {
     const { row } = medicine;
     if (taken.some((one) => one.row === row)) return undefined;
-    if (grounds.includes('怀孕') && !row.pregnant.startsWith('可以')) return saidOf('pregnant', medicine);
+    const collides = (verdicts: readonly Verdict[]) => {
+      const other = taken.find((one) => verdicts.includes(ofBoth(medicine, one)?.verdict ?? 'fine'));
+      return other && saidOfBoth(medicine, other);
+    };
+    const withBaby = (matter: 'pregnant' | 'nursing') =>
+      saidForBaby(matter, medicine, collides(['never', 'ask']));
+    if (grounds.includes('怀孕') && !row.pregnant.startsWith('可以')) return withBaby('pregnant');
     const isForbidden = isAskedFor ? !row.nursing.startsWith('可以') : row.nursing.startsWith('不能');
-    if (grounds.includes('哺乳或坐月子') && isForbidden) return saidOf('nursing', medicine);
+    if (grounds.includes('哺乳或坐月子') && isForbidden) return withBaby('nursing');
     const young = grounds.includes('是孩子')
       ? tooYoungFor(row, monthsOf({ text, earlier: [], person }) ?? (isAskedFor ? USUAL_AGE : GROWING_UP))
       : undefined;
@@ -81,10 +87,6 @@ export function whyNotFor(
       return `${medicine.called}，${young.below}的孩子不用${young.why ? `：${young.why}` : ''}。要用药，按体重来，先问儿科医生或药师。`;
     const against = illnesses.map((one) => saidAgainst(medicine, one, asked)).find(Boolean);
     const forIll = () => ill.map((one) => saidOnMedicine(medicine, one, taken)).find(Boolean);
-    const collides = (verdicts: readonly Verdict[]) => {
-      const other = taken.find((one) => verdicts.includes(ofBoth(medicine, one)?.verdict ?? 'fine'));
-      return other && saidOfBoth(medicine, other);
-    };
     return against ?? collides(['never', 'ask']) ?? forIll() ?? collides(['avoid', 'apart']);
   };
   const judged = new Map<Medicine, string | undefined>();

@@ -167,6 +167,9 @@ const VACCINES: readonly (readonly [asked: RegExp, text: string, thing?: string]
 ];
 const ASKS_FOR_VACCINE =
   /^(?!.*(?:打[完了过](?!.*还)|后|反应|过敏|[在又]烧|发[烧热]|孩子|宝宝|抽|犯|哪[些种几])).*(?:疫苗|(?:流感|肺炎|新冠)[^，。]{0,2}针).*(?:吗|[行能好打]不|不$|行|可以|还用|该不该|要不要|[？?])/;
+/** Operations that forbid nothing once they have healed; whoever was operated on just now says so. */
+const HEALS_WHOLLY =
+  /^(?!.*(?:刚|术后|癌|瘤)).*(?:胸腺(?:全?切|手术)|子宫(?:全?切|手术)|剖[腹宫]产|宫外孕|人流|输卵管|智齿|鼻中隔)/;
 /** These wait for no illness and no medicine. */
 const AT_ONCE: readonly Said[] = [
   [
@@ -215,7 +218,9 @@ export function rulesFor(person: Person, words: readonly string[] = [], untold?:
   // What a complaint means with an illness says nothing of what they may eat.
   const compared = rows.filter(({ complaints, events }) => !complaints.length && !events.length);
   const isKnown = (note: string) =>
-    medicinesNamed(note).length > 0 || compared.some((row) => row.told && isAffirmed(note, row.told));
+    HEALS_WHOLLY.test(note) ||
+    medicinesNamed(note).length > 0 ||
+    compared.some((row) => row.told && isAffirmed(note, row.told));
   const unfit = { ...others, unknown: unknown.filter((note) => !isKnown(note)) };
   // What stands in their archive was given to them by a doctor who knows the rest.
   const isGiven = ({ patterns }: Rule) => patterns.some((pattern) => new RegExp(pattern).test(taken));

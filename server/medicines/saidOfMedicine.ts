@@ -119,6 +119,13 @@ export const HERBS_ARE_FOR_ONE =
 export const saidOf = (matter: MedicineMatter, { called, row }: NamedMedicine): string =>
   SAID[matter](called, row);
 
+/** What harms the mother at once, `together` with another medicine, goes before what her baby may get of it. */
+export const saidForBaby = (
+  matter: 'pregnant' | 'nursing',
+  medicine: NamedMedicine,
+  together: string | undefined,
+): string => (medicine.row[matter].startsWith('不能') ? '' : (together ?? '')) + saidOf(matter, medicine);
+
 /** "任何新药3到5天后查INR", "别的药隔1到2小时" */
 export const saidOfAnyOther = ({ called, row }: NamedMedicine): string => {
   const part = partsOf(row.notWith).find((one) => /^任何新药|^别的药隔/.test(one));

@@ -1,6 +1,7 @@
 import { isSaid } from './sayOnce';
 import { calledByItself, findTopic, nearestTopics } from '../../topics/findTopic';
 import type { Draft } from '../../advice/gate';
+import { urgentSign } from '../../urgency/urgentSign';
 import type { Asked, Question } from './answer';
 
 const ABOUT_HEALTH =
@@ -24,7 +25,12 @@ const HAS_DEPRESSION = /抑郁|depress/i;
 /** Somebody who is low hears first that they are heard. */
 const HEARD = '我在，你慢慢说。心里难受的时候，随时可以打 12356，那头有人听。';
 
+/** Behind the number to call; whoever may not want to live is offered nothing to choose from. */
+const NOT_ALONE =
+  '现在就告诉身边的人，别一个人待着；有孩子要带，先交给别人。在吃的药别停，今天就打电话给开药的医生。我在，你慢慢说。';
+
 function textFor(question: Question): string {
+  if (urgentSign(question)?.say.includes('12356')) return NOT_ALONE;
   const { health = '' } = question.person;
   return [HAS_DEPRESSION.test(health) ? HEARD : undefined, replyTo(question)].filter(Boolean).join('\n\n');
 }

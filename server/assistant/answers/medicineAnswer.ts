@@ -13,6 +13,7 @@ import { FOOD, ofBoth, partOn, partsOf, reasonIn, type Together } from '../../me
 import {
   harmSaid,
   saidAgainst,
+  saidForBaby,
   saidGenerally,
   saidOf,
   saidOfAnyOther,
@@ -287,6 +288,8 @@ const isGravest = (known?: Together): boolean =>
   known?.verdict === 'never' ||
   (known?.verdict === 'ask' && ['bleeding', 'poison', 'serotonin', 'marrow'].includes(known.harm ?? ''));
 
+const isHarmful = (known?: Together): boolean => known?.verdict === 'never' || known?.verdict === 'ask';
+
 const IS_LEAVE = /可以用|^孩子用/;
 
 /** "膝盖疼吃布洛芬行吗": what hurts may be what they are ill with, and no fever of the gravely ill waits three days. */
@@ -306,9 +309,15 @@ function withTheirSign(draft: Draft | undefined, { text, person }: Question): Dr
 
 /** Whether this person may have it, by what they are, have and take. */
 function mayHaveIt({ text, person, asker = person }: Question, medicine: NamedMedicine): Draft | undefined {
-  if (person.group === 'expecting') return withDanger(saidOf('pregnant', medicine), medicine);
-  const notes = (person.health ?? '').split('；').filter(Boolean);
   const taken = medicinesTaken(person);
+  const isTheirs = taken.some(({ row }) => row === medicine.row);
+  const meeting = (isMeant: typeof isGravest) => {
+    const other = isTheirs ? undefined : taken.find((one) => isMeant(ofBoth(medicine, one)));
+    return other && saidOfBoth(medicine, other);
+  };
+  if (person.group === 'expecting')
+    return withDanger(saidForBaby('pregnant', medicine, meeting(isHarmful)), medicine);
+  const notes = (person.health ?? '').split('；').filter(Boolean);
   const deadly = medicinesTaken({ health: asker.health }).find(
     (one) => one.row !== medicine.row && ofBoth(medicine, one)?.verdict === 'never',
   );
@@ -332,7 +341,7 @@ function mayHaveIt({ text, person, asker = person }: Question, medicine: NamedMe
     ].join('\n\n'),
     about: medicine.called,
   };
-  if (taken.some(({ row }) => row === medicine.row)) {
+  if (isTheirs) {
     // Who prescribed it just now may not know of the others.
     const isNew = !medicinesTaken({ health: person.health }).some(({ row }) => row === medicine.row);
     const against = taken.find((one) => one.row !== medicine.row && isGravest(ofBoth(medicine, one)));
@@ -343,12 +352,10 @@ function mayHaveIt({ text, person, asker = person }: Question, medicine: NamedMe
     );
   }
   if (unfitOf(person, [text]).grounds.includes('哺乳或坐月子'))
-    return withDanger(saidOf('nursing', medicine), medicine);
+    return withDanger(saidForBaby('nursing', medicine, meeting(isHarmful)), medicine);
   const against =
     (ON_BROKEN_SKIN.test(text) ? saidAgainst(medicine, /破/) : undefined) ??
-    taken
-      .map((one) => (isGravest(ofBoth(medicine, one)) ? saidOfBoth(medicine, one) : undefined))
-      .find(Boolean) ??
+    meeting(isGravest) ??
     whyNotFor(text, person)(medicine) ??
     taken.map((one) => saidOfBoth(medicine, one)).find(Boolean);
   if (against) return withDanger(against, medicine);

@@ -3,11 +3,14 @@ import { unfitOf } from '../../person/person';
 import type { Answerer } from './answer';
 
 const TELLS =
-  /^我?(?:还|也|现在|已经|刚|最近|以前|从小|一直)*(?:有|得了|得过|对|在?吃着?|服|打|怀|患|确诊|查出|做过|刚?做了|换了|装了|不吃|不能|是)/;
+  /^我?(?:还|也|现在|已经|刚|最近|以前|从小|一直)*(?:有(?!时|的?人)|得了|得过|对|在?吃着?|服|打|怀|患|确诊|查出|做过|刚?做了|换了|装了|不吃|不能|是)/;
 const ASKS = /[吗么呢？?]|怎么|什么|哪|多少|[能可想]|推荐/;
 
 /** "吃菠萝嘴巴麻" wants help. */
 const IS_UNWELL = /[吃喝].{0,200}[麻疼痛痒吐胀晕肿][了的]?$/;
+
+/** Whoever speaks of a baby is none. */
+const IS_THEIR_CHILD = /^(?:是孩子|不到一岁)$/;
 
 const WISH_TO_KEEP = /^(?:请|你|麻烦)?(?:帮我|给我)?(?:记一下|记住|记下来|备忘)[：:，,\s]*/;
 
@@ -36,7 +39,10 @@ export const toldAnswer: Answerer = ({ text: said }) => {
   if (tellsWhoAlone(text)) return { text: WHAT_ABOUT_THEM };
   if (deniesIllness(text)) return { text: GOOD_THEN };
   const { grounds, unknown } = unfitOf({}, [text]);
-  const told = [...grounds, ...unknown].slice(0, 4).map((ground) => `「${ground}」`);
+  const told = [...grounds, ...unknown]
+    .filter((ground) => !IS_THEIR_CHILD.test(ground))
+    .slice(0, 4)
+    .map((ground) => `「${ground}」`);
   if (!told.length || !TELLS.test(text) || ASKS.test(text) || IS_UNWELL.test(text)) return undefined;
   return {
     text: `知道了：${told.join('')}。接下来说吃的、练的和用的药，我都照着它来。`,
