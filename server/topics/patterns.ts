@@ -233,7 +233,7 @@ export const PATTERNS: Readonly<Record<string, Pattern>> = {
   },
   肝胆湿热: {
     core: '嘴苦、两胁胀、又油又黏',
-    signs: '嘴苦、眼睛黄或红、小便黄、阴部潮痒、苔黄腻',
+    signs: '嘴苦、眼睛红、小便黄、阴部潮痒、苔黄腻',
     eats: '冬瓜、黄瓜、芹菜、绿豆、丝瓜',
     leaves: '酒、辣、羊肉、油炸、甜的',
     does: '酒停掉、早睡；眼白发黄、右上腹疼，今天就去医院',
