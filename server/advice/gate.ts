@@ -229,9 +229,9 @@ export function answerThrough(
   const { tells = text, lately = [] } = person;
   const rules = rulesFor({ ...person, lately: [] }, [tells]);
   const { unfit } = rules;
-  // What is written of just this medicine names others, too.
+  // What is written of just this medicine names others, too, and what nobody must have is named to be left alone.
   const whyNot =
-    draft.isRefusal && draft.about
+    draft.isRefusal && (draft.about || draft.isForAll)
       ? () => undefined
       : whyNotFor(tells, person, { ...ADVISED, writtenFor: draft.about });
   // What helps against a pain is written for whoever has just hurt themselves.

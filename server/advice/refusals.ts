@@ -90,10 +90,15 @@ function verdictBy(ground: string, question: string): Verdict | undefined {
 /** Some hours between the two are enough. */
 const isApart = ({ kind, isForAsking }: Rule): boolean => kind === 'food' && !!isForAsking;
 
+const IS_EXAMINATION = /造影|CT|核磁|磁共振|MRI|[胃肠]镜/i;
+
 /** For one reason. */
 function refusedFor(refused: readonly Refused[], question: string): string {
   const [{ ban }] = refused;
   const things = [...new Set(refused.map(({ thing }) => thing))];
+  // Nobody drops what may find a graver illness.
+  if (things.every((thing) => IS_EXAMINATION.test(thing)))
+    return `照「${ban.ground}」这一条，${things.join('、')}以前，今天就打电话告诉开单的医生：${ban.why}。别自己取消，换不换、怎么准备由他定；急诊里要做，当场先说。`;
   // "药能用牛奶送吗"
   if (isApart(ban) && /[送吞]/.test(question))
     return `别用${things.join('、').replace(/^[吃喝用]/, '')}送「${ban.ground}」，用白水：${ban.why}。`;

@@ -55,6 +55,12 @@ const ILLNESSES: readonly RegExp[] = [
   /进食障碍|厌食|贪食|暴食/g,
 ];
 
+/** Rows name them together: what minds one of them need not mind another. */
+const AUTOIMMUNE =
+  /自身免疫|类风湿|狼疮|干燥综合征|强直性脊柱炎|硬皮病|皮肌炎|血管炎|白塞|多发性硬化|重症肌无力|银屑病|桥本|溃疡性结肠炎|克罗恩/g;
+
 /** What somebody has told of, as far as rows of medicines mind it. */
-export const illnessesTold = (told: string): readonly RegExp[] =>
-  ILLNESSES.filter((words) => isAffirmed(told, words)).map((words) => new RegExp(words.source, 'i'));
+export const illnessesTold = (told: string): readonly RegExp[] => [
+  ...ILLNESSES.filter((words) => isAffirmed(told, words)).map((words) => new RegExp(words.source, 'i')),
+  ...(isAffirmed(told, AUTOIMMUNE) ? [/自身免疫病/] : []),
+];

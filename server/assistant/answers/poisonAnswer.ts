@@ -7,7 +7,7 @@ import { numbersFor } from './numbersFor';
 /** A poison is asked about like food: it goes before all topics, which know only what is nearest to it. */
 export const poisonAnswer: Answerer = ({ text }) => {
   const advice = poisonAdvice(text);
-  return advice ? { text: advice, isRefusal: true } : undefined;
+  return advice ? { text: advice, isRefusal: true, isForAll: true } : undefined;
 };
 
 /** The same for those who read no Chinese. */
