@@ -1,6 +1,7 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import { wasLongAgo } from '@/hearing/danger/isOver';
 import type { Draft } from '../../advice/gate';
+import { heardUrgency } from '../../urgency/heard';
 import { saidOf, type Soon } from '../../urgency/sign';
 import { isOfNothingKnown, sureSign, urgentSign } from '../../urgency/urgentSign';
 import { tellThem } from './afterEmergency';
@@ -17,6 +18,9 @@ const FIRST: readonly Soon[] = ['120', 'now', 'today'];
 
 const WITHIN_THE_HOUR: readonly Soon[] = ['120', 'now'];
 
+/** From this share on a sentence sounds so urgent that it counts, whatever the rest of the talk says. */
+const HEARD = 0.65;
+
 /** What somebody hears first whose sign cannot wait until tomorrow. What was said already isn't said again. */
 export function helpInTime(question: Question): HelpInTime | undefined {
   const sign = wasLongAgo(question.text) ? undefined : urgentSign(question);
@@ -31,7 +35,8 @@ export function helpInTime(question: Question): HelpInTime | undefined {
   if (!sign || !FIRST.includes(sign.soon) || isSaid(sign.say, question.heard ?? [])) return undefined;
   // "照镜子一只眼白全是血" sounds worse than it is, and so does a cramp at night.
   const least = WITHIN_THE_HOUR.includes(sign.soon) ? URGENT : isOfNothingKnown(sign) ? SURELY_NOT : 0;
-  if (urgencyNow(question) < least && !sureSign(question)) return undefined;
+  const isHeard = heardUrgency(question.text).within[sign.soon] >= HEARD;
+  if (urgencyNow(question) < least && !isHeard && !sureSign(question)) return undefined;
   const { soon } = sign;
   if (!IS_WITH_DOCTORS.test(question.text)) return { soon, text: saidOf(sign) };
   // Whoever is there already is sent nowhere.
