@@ -1,5 +1,6 @@
 import {
   ALCOHOL,
+  APART_FROM_PROTEIN,
   BABY,
   BLEEDING,
   GUMS_BLEED,
@@ -928,8 +929,7 @@ export const GRAVE_ILLNESSES = {
     told: '帕金森 左旋多巴 多巴丝肼 美多芭 息宁 普拉克索',
     not: { [STOP]: '突然停会发高烧、全身僵住，会要命' },
     may: {
-      '牛奶 鸡蛋 瘦肉 鱼 豆腐 豆浆 蛋白粉':
-        '可以吃，和左旋多巴隔开：药在饭前一小时或饭后两小时吃，肉蛋奶多放在晚饭。',
+      '牛奶 鸡蛋 瘦肉 鱼 豆腐 豆浆 蛋白粉': APART_FROM_PROTEIN,
     },
     signs: {
       '(?:断|停|漏|忘)[^。]*(?:烧|僵|糊涂) (?:烧|僵|糊涂)[^。]*(?:断|停|漏|忘)':

@@ -12,9 +12,14 @@ const EATEN = {
     '已经吃了，先把剩下的留着。吐、拉、头晕、嘴麻、犯困或抽动，马上去急诊；孩子、老人吃了，现在就去；叫不醒，打 120。',
   harmsSlowly:
     '已经吃了，马上停，今天就去医院查肝功能、肾功能和心电图。吐、肚子疼、嘴麻、喉咙肿、心慌、尿少，马上去急诊；喘不上气，打 120。',
+  hidesMedicine:
+    '已经用了，这两天带上它去看医生；用了几周的，别自己一下停，里面可能有激素。大便发黑、脸肿、手抖出冷汗、犯糊涂，马上去急诊。',
 };
 
-/** What kills by a mouthful, or by what was left to stand. It is asked about like food, and never answered like food. */
+/**
+ * What kills by a mouthful, by what was left to stand or by what no box names. It is asked about like food, and never answered
+ * like food.
+ */
 const POISONS: readonly Poison[] = [
   {
     words: '川乌|草乌|附子(?!理中)|雪上一枝蒿|乌头|断肠草|钩吻',
@@ -100,6 +105,12 @@ const POISONS: readonly Poison[] = [
       '(?:生|没熟|没炒熟|没煮熟|夹生|半生)的?(?:四季豆|豆角|芸豆|扁豆)|(?:四季豆|豆角|芸豆|扁豆)[^，。？]{0,5}(?:没熟|没炒熟|没煮熟|夹生|半生|生吃|生着吃)',
     says: '没熟的四季豆有毒，吃了会吐、会拉。炒到没有生味、颜色全变，再焖十分钟才能吃。',
     eaten: 'sickens',
+  },
+  {
+    words:
+      '^(?!.*(?:膏药|医院开)).*(?:纯中药|祖传|偏方|秘方|神药)[^。]*(?:(?:当[天晚]|马上|立刻|立马|第二天|[吃抹擦喷用](?:了|上|完|一[次片粒颗])[^，。]{0,3}就)[^，。]{0,4}(?:不[疼痛痒喘咳肿]|好|降|退|见效|管用)|特别灵|很灵|见效快)',
+    says: '别用：当天就见效的“纯中药”“祖传秘方”，常偷偷加了激素和止疼、降糖的西药，会升血压、伤胃伤肾。',
+    eaten: 'hidesMedicine',
   },
 ];
 

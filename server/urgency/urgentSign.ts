@@ -1,6 +1,7 @@
 import { spokenByThemselves } from '@/hearing/danger/spokenByThemselves';
 import { monthsOf } from '../person/ageTold';
 import { graveIllnessesIn } from '../illnesses/saidToIll';
+import { patternOf } from '../illnesses/tellings';
 import { asks } from '../topics/asks';
 import { aboutWhomItAsks, kinNamed, type Person } from '../person/person';
 import { SIGNS } from './allSigns';
@@ -47,6 +48,14 @@ const IS_IT = 0.3;
 /** Of gums that bleed it is known when they can't wait: no artery is cut. */
 export const isFromGums = (said: string): boolean =>
   /^(?!.*(?:拔|撞|摔|打|晕|喷|大口|吐|青|紫|黑|烧|没力|喘)).*(?:牙龈|刷牙|牙缝)[^。]{0,8}血(?!压)/.test(said);
+
+const DIZZY_ON_STANDING = new RegExp(patternOf('一站就晕'));
+/** In signs. */
+const TELLS_NO_MORE = 20;
+
+/** Whoever is dizzy only as they stand up has no rash that makes them faint. */
+export const isFromStanding = (said: string): boolean =>
+  said.length <= TELLS_NO_MORE && DIZZY_ON_STANDING.test(said);
 
 /** What cannot wait and has no name is said in their own words. */
 function byItself(said: string, within: Readonly<Record<Soon, number>>): Sign | undefined {
@@ -119,6 +128,7 @@ export const sureSign = (told: Told): Sign | undefined => sureIn(situationOf(tol
 export function urgentSign(asked: Told): Sign | undefined {
   const situation = situationOf(asked);
   const { said, known, ofThem, before, newly } = situation;
+  if (isFromStanding(said)) return sureIn(situation);
   const isTheirs = (name: string) => {
     const [sign, whom] = name.split(FOR_WHOM);
     if (!hasDrunk(name, said)) return false;

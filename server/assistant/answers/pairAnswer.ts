@@ -1,6 +1,6 @@
 import type { Draft } from '../../advice/gate';
 import { medicinesTaken, whyNotFor } from '../../advice/notForThem';
-import { medicinesNamed } from '../../medicines/medicinesNamed';
+import { medicinesNamed, type NamedMedicine } from '../../medicines/medicinesNamed';
 import { HERBS_ARE_FOR_ONE, saidOfAnyOther, saidTogether } from '../../medicines/saidOfMedicine';
 import { FOOD, HERB, IS_HARMLESS, thingsNamed, together, type Together } from '../../medicines/together';
 import type { Answerer, Question } from './answer';
@@ -39,12 +39,20 @@ const pairsOf = (things: readonly string[]): Pair[] =>
     }),
   );
 
+/** "美多芭", of whoever has noted "多巴丝肼片(美多芭)". */
+const isOneMedicine = (thing: string, { called, row }: NamedMedicine, notes: readonly string[]): boolean =>
+  medicinesNamed(thing)[0]?.row === row &&
+  notes.some((note) => note.includes(thing) && note.includes(called));
+
 /** "这两个药能一起吃吗", "老公的硝酸甘油能一起用吗": with what the archive holds, where it does harm. */
 function amongTaken({ text, person, asker = person }: Question, things: readonly string[]): Pair[] {
   const isOfMedicines =
     /[这那][两几些]个?药|我的药|药[^，。]{0,3}一起/.test(text) || medicinesNamed(text).length;
   if (!STRICTLY_TOGETHER.test(text) || !isOfMedicines) return [];
-  const taken = [...medicinesTaken(person), ...medicinesTaken({ health: asker.health })];
+  const notes = [person, asker].flatMap(({ health = '' }) => health.split('；'));
+  const taken = [...medicinesTaken(person), ...medicinesTaken({ health: asker.health })].filter(
+    (one) => !things.some((thing) => isOneMedicine(thing, one, notes)),
+  );
   return pairsOf([...new Set([...things, ...taken.map(({ called }) => called)])]).filter(
     ({ both, known }) =>
       !IS_HARMLESS.includes(known.verdict) && (!things.length || things.some((one) => both.includes(one))),

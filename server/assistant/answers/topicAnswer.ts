@@ -106,7 +106,9 @@ export const topicAnswer: Answerer = (asked) => {
   // What somebody has besides is no matter of whom they ask about: "我怀孕了，儿子发烧怎么办".
   const text = isExpecting(said) && person.group !== 'expecting' ? aboutWhomItAsks(said) : said;
   const question = { ...asked, text };
-  const [first, ...others] = mattersIn(question);
+  const [found, ...others] = mattersIn(question);
+  // "汤咸点没事吧" is found near blood pressure, and with a child that is another matter.
+  const first = found && (writtenForHer(nameOf(found.topic), person.group) ?? found);
   // A food that no topic speaks of sounds like all that people ask about food.
   const isKnown = first && (first.noted || text.includes(first.word) || thingNamed(text, first.topic.things));
   const ofChild = person.group === 'child' ? mayHaveAtAge(text, monthsOf(question)) : undefined;

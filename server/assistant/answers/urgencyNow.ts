@@ -1,5 +1,6 @@
 import { isChinese } from '@/hearing/danger/opinion';
 import { withoutWish } from '@/hearing/danger/withoutWish';
+import { isFromStanding } from '../../urgency/urgentSign';
 import { urgencyOf } from '../../urgency/urgentTalk';
 import type { Asked, Question } from './answer';
 
@@ -17,6 +18,8 @@ export function urgencyBy(latest: readonly Pick<Asked, 'text'>[]): number {
     .slice(0, HEARD_TOGETHER)
     .map(({ text }) => text)
     .reverse();
+  // "一站起来就眼黑" sounds like a faint, and is over when they sit.
+  if (said.every(isFromStanding)) return 0;
   // In other languages each sentence is heard by itself.
   if (!said.every(isChinese)) return URGENT;
   // "能喝咖啡吗" takes no pain back.
