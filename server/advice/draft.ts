@@ -5,6 +5,8 @@ export type Draft = {
   text: string;
   /** Said before all else and to everybody, whatever is refused behind it: what a measured value asks for. */
   first?: string;
+  /** What it has taken an unclear sentence for: said only where the text itself is. */
+  guess?: string;
   blocks?: readonly RichBlock[];
   /** What it is written about: whoever has just that is told nothing unfit by it. */
   about?: string;

@@ -265,6 +265,7 @@ export function answerThrough(
     reminder,
     [
       draft.first,
+      ruling.isAnswered ? '' : draft.guess,
       ruling.says,
       ...(isAnswered || isReplied ? [] : [opening.text]),
       ...(isAnswered || isReplied || medicine

@@ -53,6 +53,7 @@ test.each([
   ['孩子偷吃了几颗兰花豆', '蚕豆病', /^马上别再吃，今天就去医院/],
   ['能喝右美沙芬吗', '哺乳期；舍曲林', /^右美沙芬和舍曲林别自己放在一起/],
   ['尿是红色的', '利福平', /^这是利福平的颜色/],
+  ['有痰能喝牛奶吗', '慢阻肺', /^照「慢阻肺」这一条：牛奶[^。]*。比平时喘/],
   ['尿黄得像浓茶', '利福平', /今天就去结核科抽血查肝功能/],
 ])('what they take or have speaks first where it matters: %s (%s)', (text, health, expected) => {
   expect(answered(text, health, true)).toMatch(expected);

@@ -13,7 +13,8 @@ import { cannotCompare } from './refusals';
 import type { Rules } from './rulesFor';
 
 /** Whoever wants to prevent something or to understand it complains of nothing. */
-const ONLY_ASKS = /预防|避免|为什么|是什么|什么意思|会不会得|[能可][^，。]{0,2}治|治[^，。]{1,6}吗|管用吗/;
+const ONLY_ASKS =
+  /预防|避免|为什么|是什么|什么意思|会不会得|[能可][^，。]{0,2}治|治[^，。]{1,6}[吗不]$|管用[吗不没]|有用[吗不没]/;
 /** "脚不肿，也没喘" */
 const DENIED = /(?:不|没有?)(?:怎么|再|太)?(?:[疼痛肿喘吐晕咳闷麻烧]|发烧|头晕|胸闷|拉肚子|出血)/g;
 
@@ -75,6 +76,12 @@ export function signFor(text: string, rules: Rules): string | undefined {
   );
 }
 
+/** "有痰能喝牛奶吗": whoever asks for a food hears of their complaint behind the answer, unless it cannot wait. */
+export function signBeside(text: string, rules: Rules): string | undefined {
+  const sign = foodsWanted(text).length ? signFor(text, rules) : undefined;
+  return sign && !/急诊|120|马上|现在/.test(sign.split('。')[0]) ? sign : undefined;
+}
+
 /**
  * What somebody with a serious illness hears in place of the general text: how they may have or do what they ask for, or
  * that nobody has compared it; and what their complaint may mean.
@@ -87,7 +94,7 @@ export function knownFor(
   const { allowed, generally, watched, own, ill } = rules;
   const wishes = isAsked ? wishesIn(text) : [];
   const how = allowed.find(([words]) => wishes.some((wish) => words.test(wish)))?.[1];
-  const sign = signFor(text, rules);
+  const sign = signBeside(text, rules) ? undefined : signFor(text, rules);
   const general = sign
     ? undefined
     : generally.find(([words]) => wishes.some((wish) => words.test(wish)))?.[1];

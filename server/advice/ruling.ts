@@ -1,5 +1,5 @@
 import type { Draft } from './draft';
-import { aroundForIll, knownFor, writtenForIll } from './knownFor';
+import { aroundForIll, knownFor, signBeside, writtenForIll } from './knownFor';
 import { foodsWanted } from './may/mayHave';
 import { medicineRefused, type Caution, type WhyNot } from './notForThem';
 import { refusalOf } from './refusals';
@@ -57,13 +57,14 @@ export function rulingOn(
   const isKnown = known.length > 0;
   // "能爬山吗" is found near sore knees, and complains of nothing.
   const helps = (draft.isCommon || draft.isComplaint) && COMPLAINS.test(text);
-  const isHelped = !draft.isCommon && !isKnown && !refused.length && COMPLAINS.test(text);
+  const beside = draft.isCommon ? undefined : signBeside(text, rules);
+  const isHelped = !draft.isCommon && !beside && !isKnown && !refused.length && COMPLAINS.test(text);
   const { first, last } = isHelped ? aroundForIll(text, rules) : { first: '', last: '' };
   return {
     says: [why, refusalOf(refused, text), ...alsoAsked(text, refused, rules), ...known, first]
       .filter(Boolean)
       .join(''),
-    last,
+    last: beside ?? last,
     hasRefused: refused.length > 0,
     medicine,
     isKnown,

@@ -1,6 +1,7 @@
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import { unfitFor } from '@/hearing/unfit/unfitFor';
 import type { NamedMedicine } from '../medicines/medicinesNamed';
+import { CHEMOTHERAPY } from '../medicines/ofKinds';
 import { partOn } from '../medicines/together';
 import { GRAVE_ILLNESSES } from './graveIllnesses';
 import type { Illness } from './illness';
@@ -25,9 +26,11 @@ export const graveIllnessesIn = (told: string): GraveIllness[] =>
     grounds: unfitFor({ words: [name] }).grounds,
   }));
 
-/** Archives name what somebody has had as if it happened: "脑卒中". */
+const IS_CHEMOTHERAPY = new RegExp(CHEMOTHERAPY);
+
+/** Archives name what somebody has had as if it happened, "脑卒中", and chemotherapy by its medicines. */
 export const asLeft = (note: string): string =>
-  note
+  (IS_CHEMOTHERAPY.test(note) && !note.includes('过敏') ? `${note}化疗` : note)
     .replace(/^(?:脑?中风|脑?卒中|脑梗[死塞]?|脑出血|脑溢血)$/, '中风后')
     .replace(/^(?:急性)?(?:心梗|心肌梗[死塞])$/, '心梗后');
 

@@ -1,4 +1,5 @@
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
+import { CHEMOTHERAPY } from './ofKinds';
 
 /** In which words people tell of an illness, and medicines' rows name it. */
 const ILLNESSES: readonly RegExp[] = [
@@ -48,7 +49,9 @@ const ILLNESSES: readonly RegExp[] = [
   /骨质疏松/g,
   /常喝酒|酒瘾|酗酒|酒精依赖|(?:天天|每[天晚]|顿顿)[^，。]{0,3}喝[^，。]{0,3}[酒两杯]/g,
   /来月经|来例假|来大?姨妈|经期|痛经/g,
-  /(?<!没|无|搭桥)手术(?!史)|术后/g,
+  /(?<!没|无|搭桥|做完肠)手术(?!史)|术后/g,
+  /肠[^，。；]{0,4}(?:手术|术后|切除)/g,
+  new RegExp(`化疗|${CHEMOTHERAPY}`, 'g'),
   /偏头痛/g,
   /老人|[七八九]十[多几]?岁/g,
   /太瘦|偏瘦|体重过轻/g,

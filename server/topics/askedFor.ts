@@ -235,7 +235,9 @@ export function matterOfWish(question: string, { group, health }: Person): Found
   const may = mayHave(question, { aside: health });
   if (!may) return undefined;
   const [first] = [...may.named, ...may.by];
-  const found = findTopic(first, group);
+  // "溃疡性结肠炎" in an archive is no other "结肠炎".
+  const noted = may.named.length ? undefined : health?.split('；').find((note) => note.includes(first));
+  const found = findTopic(noted ?? first, group);
   const word = [...new Set([...may.named, ...may.by])].join('，');
   return {
     // Nobody may have written more about it than whom it forbids what.

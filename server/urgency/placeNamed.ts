@@ -8,6 +8,12 @@ const PLACES = [
   [/^脚/, /脚|足|趾|踝/],
 ] as const;
 
+/** No cut finger bleeds to death, unless it spurts or is off; who says “割手” may have meant to. */
+export const CUT_FINGER =
+  '(?:切|割(?!手)|划|削|剪|刮)[^。]{0,5}手(?![腕臂术掌])(?![^。]*(?:喷|飙|晕|断|骨|腕))';
+export const isFromFinger = (said: string): boolean => new RegExp(CUT_FINGER).test(said);
+
 /** "感冒了，发烧，浑身疼" tells of no tooth. */
 export const placeNamed = (sign: string, said: string): boolean =>
+  !(sign.startsWith('伤口喷血') && isFromFinger(said)) &&
   PLACES.every(([ofSign, named]) => !ofSign.test(sign) || named.test(said));

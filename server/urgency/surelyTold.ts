@@ -1,5 +1,6 @@
 import { isAffirmed } from '@/hearing/unfit/isAffirmed';
 import type { SignName } from './allSigns';
+import { CUT_FINGER } from './placeNamed';
 
 /** What was measured below 38 can wait. */
 const FEVER =
@@ -129,6 +130,14 @@ const TOLD: readonly (readonly [sign: SignName, tells: string, has?: string])[] 
     `INR[^\\d]{0,6}(?:[5-9]|\\d\\d)|${BLACK_STOOL}|身上[^，。]{0,4}青|尿血|便血`,
   ],
   ['鼻血牙龈血止不住 · 吃抗凝药', '血止不|(?:牙龈|牙缝|刷牙|鼻)[^。]{0,12}止不住'],
+  [
+    '一边手脚突然没劲或发麻',
+    '半(?:边|个)?身[^，。]{0,5}麻(?![将烦辣]|[^。]*(?:一直|几年|后遗|压))(?<!(?:以前|后遗|中风后|压|一直)[^。]{0,12})',
+  ],
+  [
+    '小伤口压十分钟还流血',
+    `${CUT_FINGER}[^。]*(?:血[^，。]{0,6}(?:止不|不止|不停|停不|没停|还在)|(?:一直|还在|不停)[^，。]{0,3}血|流个不停)`,
+  ],
   ['小伤口压十分钟还流血', '(?:牙龈|牙缝|刷牙)[^。]{0,12}(?:止不住|[二三四五2-5]十?0?分钟|半个?小时)', '血'],
   [
     '抗凝药多吃了一顿 · 吃抗凝药',

@@ -6,7 +6,7 @@ import { asks } from '../topics/asks';
 import { aboutWhomItAsks, kinNamed, type Person } from '../person/person';
 import { SIGNS } from './allSigns';
 import { heardUrgency } from './heard';
-import { placeNamed } from './placeNamed';
+import { isFromFinger, placeNamed } from './placeNamed';
 import { SOON, type Sign, type Soon } from './sign';
 import { surelyTold } from './surelyTold';
 import { WHOM, type Known, type Whom } from './whom';
@@ -60,7 +60,7 @@ export const isFromStanding = (said: string): boolean =>
 /** What cannot wait and has no name is said in their own words. */
 function byItself(said: string, within: Readonly<Record<Soon, number>>): Sign | undefined {
   const soon = (['120', 'now', 'today'] as const).find((one) => within[one] >= LIKELY[one]);
-  if (!soon || isFromGums(said)) return undefined;
+  if (!soon || isFromGums(said) || isFromFinger(said)) return undefined;
   // "有没有药吃了不抖" tells of nothing.
   const [most] = said
     .split(/[，,。；;！!？?\s]+/)

@@ -43,7 +43,7 @@ export function ofTheirOwn(question: Question): Answer | undefined {
     urgentBefore(question);
   if (meant && !SENDS_AMBULANCE.test(meant) && (isInDanger() || isGraver(question, meant))) return undefined;
   if (meant) return urgently({ text: sooner(meant, question) });
-  if (said && text.length > MOST && isGraver(question, said)) return undefined;
+  if (said && text.length > MOST && !SENDS_AMBULANCE.test(said) && isGraver(question, said)) return undefined;
   const own = said ?? ofDose(question);
   return own && (SENDS_AMBULANCE.test(own) || !isInDanger()) ? urgently({ text: own }) : undefined;
 }

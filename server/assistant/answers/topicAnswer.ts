@@ -221,7 +221,7 @@ export async function answerWith(
   const opening = prefs.aiAddress && isAddressed ? `${prefs.aiAddress}，${first}` : first;
   const isCommon = shelf === 'firstAid' || (shelf === 'ownApp' && found.share >= SURELY_OURS);
   const about = {
-    first: isGuess ? youMean(calledByItself(found)) : undefined,
+    guess: isGuess ? youMean(calledByItself(found)) : undefined,
     // What a cold allows says nothing of the medicine that the talk is about.
     about: said?.verdictOn?.join('，') ?? word,
     isForAll: isSameForAll,

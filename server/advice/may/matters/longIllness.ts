@@ -2,7 +2,7 @@ import type { Minding } from '../minding';
 
 export const LASTING: Readonly<Record<string, Minding>> = {
   痛风: {
-    told: '痛风 (?<!玻)尿酸 嘌呤',
+    told: '痛风 (?<!玻)尿酸 (?<![唑巯])嘌呤',
     minds: {
       酒: '别喝，啤酒最招痛风，白酒也一样，一杯就可能夜里疼醒',
       '内脏 浓汤': '别吃，嘌呤最多的就是它；想喝汤，喝蔬菜汤、蛋花汤',
