@@ -55,7 +55,7 @@ import { todayAnswer } from './todayAnswer';
 import { noneFoundAnswer, toldAnswer } from './toldAnswer';
 import { toldTogether } from './toldTogether';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
-import { urgencyNow, URGENT } from './urgencyNow';
+import { SURELY, urgencyNow } from './urgencyNow';
 import { urgentAnswer } from './urgentAnswer';
 import { valueAnswer } from './valueAnswer';
 import { waitAnswer } from './waitAnswer';
@@ -257,7 +257,7 @@ async function newAnswer(rule: Answerer, question: Question): Promise<Answer | u
     const text = draft && saidOnce(draft.text, heard);
     if (!text) return undefined;
     // Whoever is sent for help now is not left to other words; "发烧、胸口疼，马上去急诊" sends only some.
-    const isOpen = !sendsBy(text, 'today') && urgencyNow(question) < URGENT;
+    const isOpen = !sendsBy(text, 'now') && urgencyNow(question) < SURELY;
     const answer = answerAfterHelp(question, { ...draft, text, isOpen });
     // Without what its reader cannot have it may be what they know.
     if (!isSaid(answer.text.split('\n\n')[0], heard)) return answer;
