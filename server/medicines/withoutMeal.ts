@@ -10,6 +10,11 @@ const WITHOUT_MEAL: readonly (readonly [kind: RegExp, todo: string])[] = [
   [/稳定情绪药/, '先停，今天就问医生'],
   [/布洛芬类|^激素/, '先垫几口再吃，空着肚子伤胃'],
 ];
+/** Whoever vomits or has diarrhoea besides. */
+const WITHOUT_WATER: typeof WITHOUT_MEAL = [
+  ...WITHOUT_MEAL,
+  [/沙坦|普利|利尿药/, '在吐泻缺水时会伤肾，下一顿先别吃，现在就打电话问开药的医生'],
+];
 const MINDS_SUGAR = /格列|胰岛素|双胍|列净|激酶激活/;
 
 const OF_ANY =
@@ -18,7 +23,7 @@ const OF_ANY =
 /** "一天没怎么吃，药还照吃吗" */
 export function saidWithoutMeal(
   taken: readonly NamedMedicine[],
-  { hasInsulin }: { /** Of some kind. */ hasInsulin: boolean },
+  { hasInsulin, losesWater }: { /** Of some kind. */ hasInsulin: boolean; losesWater: boolean },
 ): string {
   const isKnown = taken.some(({ row }) => /胰岛素/.test(row.kind));
   const ofInsulin =
@@ -26,7 +31,8 @@ export function saidWithoutMeal(
       ? '胰岛素看是哪种：管一顿饭的，不吃就别打；长效的别自己停；预混的先别照平常的量打'
       : '';
   if (!taken.length && !ofInsulin) return OF_ANY;
-  const todoOf = ({ row }: NamedMedicine) => WITHOUT_MEAL.find(([kind]) => kind.test(row.kind))?.[1];
+  const table = losesWater ? WITHOUT_WATER : WITHOUT_MEAL;
+  const todoOf = ({ row }: NamedMedicine) => table.find(([kind]) => kind.test(row.kind))?.[1];
   const mindsSugar = !!ofInsulin || taken.some(({ row }) => MINDS_SUGAR.test(row.kind));
   const byTodo = Map.groupBy(taken, todoOf);
   const named = (todo?: string) =>
@@ -34,7 +40,7 @@ export function saidWithoutMeal(
       .get(todo)
       ?.map(({ called }) => called)
       .join('、');
-  const said = WITHOUT_MEAL.flatMap(([, todo]) => (byTodo.has(todo) ? `${named(todo)}${todo}` : []));
+  const said = table.flatMap(([, todo]) => (byTodo.has(todo) ? `${named(todo)}${todo}` : []));
   // The first sentence is all that many read.
   const [first, ...more] = [ofInsulin, ...said].filter(Boolean);
   const call = mindsSugar ? '，今天就打电话问开药的医生' : '';

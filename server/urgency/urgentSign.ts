@@ -49,6 +49,13 @@ const IS_IT = 0.3;
 export const isFromGums = (said: string): boolean =>
   /^(?!.*(?:拔|撞|摔|打|晕|喷|大口|吐|青|紫|黑|烧|没力|喘)).*(?:牙龈|刷牙|牙缝)[^。]{0,8}血(?!压)/.test(said);
 
+/** "不用老抽血": nobody loses any by that, unless the place goes on bleeding. */
+export const isOnlyDrawn = (said: string): boolean =>
+  /[抽验查采]血/.test(said) &&
+  !/血(?![压糖脂管钾型])|止不|按[了住着]|渗|流|黑|柏油|青|紫|肿|晕|月经|伤口|口子/.test(
+    said.replace(/[抽验查采]血/g, ''),
+  );
+
 const DIZZY_ON_STANDING = new RegExp(patternOf('一站就晕'));
 /** In signs. */
 const TELLS_NO_MORE = 20;

@@ -64,7 +64,7 @@ const MATTERS: readonly (readonly [MedicineMatter, RegExp])[] = [
   ['driving', /开车|驾驶|骑车|开摩托/],
   [
     'stop',
-    /停(?![经车电水课工产奶]|了[运锻跑])|(?:能|可以)不(?:再)?[吃用打]|不[吃用]了[行可]|减量|减药|断药|不想吃(?=[药它这那])|(?:还|要|得|需要)?(?:一直|一辈子|长期|终身|接着|继续)吃|还[要能用]?[吃喷吸打用滴][吗么不]|减半|隔天[吃用]|药[^，。]{0,4}少吃|吃多久|吃几天|吃几个?月|好了.{0,4}还?[要用]?吃/,
+    /停(?![经车电水课工产奶]|了[运锻跑])|(?:能|可以)不(?:再)?[吃用打]|不[吃用]了[行可]|减量|减药|断药|不想吃(?=[药它这那])|(?:还|要|得|需要)?(?:一直|一辈子|长期|终身|接着|继续)吃|还[要能用]?[吃喷吸打用滴][吗么不]|减半|隔天[吃用]|药[^，。]{0,4}少吃|吃多久|吃几天(?!(?:[行好]|可以|没事)[吗么不吧])|吃几个?月|好了.{0,4}还?[要用]?吃/,
   ],
   ['hours', /饭前|饭后|空腹[吃服]|随餐|(?:什么时候|啥时候|几点|早上|晚上|睡前|哪天)[^，。]{0,2}[吃服](?!了)/],
   [
@@ -144,6 +144,11 @@ export const medicineAnswer: Answerer = (question) => {
   const scan = SCAN.exec(asked)?.[0];
   const onScan = scan && partsOf(medicine.row.notWith).find((part) => /造影/.test(part));
   if (onScan) return refusing(`用着${medicine.called}做${scan}：${reasonIn(onScan) ?? '先告诉医生'}。`, both);
+  if (CHANGES.test(asked) && medicinesTaken(person).some(({ row }) => row === medicine.row))
+    return refusing(
+      `别自己换，${medicine.called}先照吃：换不换、换成哪种、哪天换，今天就打电话问开药的医生。`,
+      medicine.called,
+    );
   if (CHANGES.test(asked))
     return refusing(
       `换不换、换成哪种，由开药的医生定，别自己换成${medicine.called}。${saidOf('notIf', medicine)}`,
@@ -254,8 +259,12 @@ const isOfIllness = (text: string): boolean =>
 const OF_TAKING: readonly MedicineMatter[] = ['stop', 'paused', 'missed', 'tooMuch', 'pregnant'];
 const IS_ASKED = /[吗呢么？?]$|什么时候|怎么|多久|能不能|几[片粒次天]/;
 
+/** "退烧药能吃布洛芬吗" names one, and what it is for. */
+const ITS_KIND = /(?:退烧|止[疼痛]|感冒|消炎)药(?=(?:能|可以)[吃用选])/;
+
 function medicinesMeant({ text, earlier, person }: Question): readonly NamedMedicine[] {
-  const named = medicinesNamed(text);
+  const all = medicinesNamed(text);
+  const named = all.length > 1 ? medicinesNamed(text.replace(ITS_KIND, '')) : all;
   const isMeant = OF_IT.test(text) || BEGINS.test(text);
   const goesOn = text.length <= GOES_ON && (FOOD.test(text) || MATTERS.some(([, words]) => words.test(text)));
   if (named.length || OF_ANOTHER.test(text) || !(isMeant || goesOn)) return named;

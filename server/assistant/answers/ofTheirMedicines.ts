@@ -138,6 +138,7 @@ function dayAfterDay(taken: readonly NamedMedicine[]): Draft {
 
 const EATS_NOTHING =
   /忘了?吃[早午晚]?饭|(?<!吃)(?:没|不|没怎么|不怎么)(?:吃(?:早|午|晚)?(?:饭|东西)|吃什么|吃(?=[，,\s]|$)|想吃(?:饭|东西))|没胃口|吃不下|没怎么吃/;
+const LOSES_WATER = /上吐下泻|吐了|呕吐|一直吐|又吐|拉肚|拉稀|腹泻/;
 const ASKS_OF_DOSE = /^(?=.*(?:药|针|胰岛素|照[吃打])).*(?:还|照|要不要|能|可以|怎么|吗|[吃打]不[吃打])/;
 
 /** Away from home. */
@@ -286,7 +287,10 @@ export function ofTheirMedicines({ text, earlier, person }: Question): Draft | u
   const taken = named.length ? named : meantByKind(text, all);
   if (EATS_NOTHING.test(text) && ASKS_OF_DOSE.test(text))
     return refusing(
-      saidWithoutMeal(taken, { hasInsulin: /胰岛素/.test(`${text}；${person.health}`) }),
+      saidWithoutMeal(taken, {
+        hasInsulin: /胰岛素/.test(`${text}；${person.health}`),
+        losesWater: LOSES_WATER.test(text),
+      }),
       taken,
     );
   if (!taken.length) return undefined;

@@ -3,7 +3,7 @@ import { urgently, type Answer } from '../../advice/gate';
 import { wishesIn } from '../../advice/asksWhether';
 import { rulesFor } from '../../advice/rulesFor';
 import { medicinesNamed } from '../../medicines/medicinesNamed';
-import { isOfNothingKnown, sureSign, urgentSign } from '../../urgency/urgentSign';
+import { isOfNothingKnown, isOnlyDrawn, sureSign, urgentSign } from '../../urgency/urgentSign';
 import type { Soon } from '../../urgency/sign';
 import type { Question } from './answer';
 import { IS_UNSURE } from './doseAnswer';
@@ -57,7 +57,8 @@ function isGraver(question: Question, meant: string): boolean {
   const isShort = question.text.length <= FEW && !/[，,。 ]/.test(question.text);
   if (sign && sign.soon !== 'today' && !(isShort && isOfNothingKnown(sign)))
     return !sendsNow(meant, sign.soon);
-  const { share = 0 } = alarmIn(question.text, backgroundOf(question)) ?? {};
+  const { share = 0, kind } = alarmIn(question.text, backgroundOf(question)) ?? {};
+  if (kind === 'bleeding' && isOnlyDrawn(question.text)) return false;
   return share >= LIKELY && !isShort && !sendsNow(meant, 'now');
 }
 const FEW = 9;

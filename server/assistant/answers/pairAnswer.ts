@@ -26,9 +26,11 @@ const DENIED = /(?:没有?|不|别)[吃喝用碰沾]过?[^，。；、？?和]{1
 
 type Pair = { both: string; known: Together };
 
-/** "降压药依那普利能吃吗" names one, and what it is. */
+/** "降压药依那普利能吃吗" and "退烧药能吃布洛芬吗" name one, and what it is. */
 const isOne = (text: string, one: string, other: string): boolean =>
-  !TOGETHER.test(text) && /药$/.test(other) && text.includes(other + one);
+  !TOGETHER.test(text) &&
+  /药$/.test(other) &&
+  ['', '吃', '用', '能吃', '能用', '可以吃'].some((verb) => text.includes(other + verb + one));
 
 /** All that is known of any two of them, each as the question calls them. */
 const pairsOf = (things: readonly string[]): Pair[] =>

@@ -8,7 +8,7 @@ import { kinNamed } from '../../person/person';
 import { traitsOf } from '../../person/traitsOf';
 import { SIGNS } from '../../urgency/allSigns';
 import { isSoonerThan, saidOf, type Sign } from '../../urgency/sign';
-import { isOfNothingKnown, sureSign, urgentSign, isFromGums } from '../../urgency/urgentSign';
+import { isOfNothingKnown, sureSign, urgentSign, isFromGums, isOnlyDrawn } from '../../urgency/urgentSign';
 import { afterEmergency, isEasedAbroad, tellThem } from './afterEmergency';
 import type { Question } from './answer';
 import { asksToCall, CANNOT_CALL } from './askedOfVoice';
@@ -122,7 +122,8 @@ export function canWait(question: Question, { kind, isDespair, isSure }: Alarm):
   if (kind === 'reading') return false;
   // "都吃下去了" is said of two tablets against a cramp, too.
   if (isDespair) return urgencyNow(question) < SURELY_NOT / 3;
-  if (kind === 'bleeding' && isFromGums(question.said ?? spokenByThemselves(question.text))) return true;
+  const told = question.said ?? spokenByThemselves(question.text);
+  if (kind === 'bleeding' && (isFromGums(told) || isOnlyDrawn(told))) return true;
   return urgencyNow(question) < (isSure ? SURELY_NOT : URGENT);
 }
 
