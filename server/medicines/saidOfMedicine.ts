@@ -198,7 +198,7 @@ export function saidTogether(both: string, known: Together): string {
   if (known.harm === 'weaker' && CONTRACEPTIVE.test(known.of ?? ''))
     return `靠不住：${both}一起用，避孕药会失灵。从现在起每次用避孕套，那个药停了也再用一个月；想要省事的，问妇科能不能放节育环。别为了避孕自己停药。`;
   const said: Readonly<Record<Verdict, string>> = {
-    never: `不能。${both}一起用会出人命${because}。已经一起用了，今天就去医院，把药盒带上。`,
+    never: `不能。${both}一起用会出人命${because}。${known.harm === 'pressureFalls' ? '刚一起用了，马上打 120，躺平、把脚垫高，两样都别再用' : '已经一起用了，今天就去医院，把药盒带上'}。`,
     ask: `${both}别自己放在一起${because}。医生知道你两样都用、让你照吃的，就照吃；他不知道，今天先打电话问他。`,
     avoid: `${known.ofSome ? '先别' : '不能'}。${both}别碰到一起${because}。`,
     apart: `${both}别同时用${known.harm === 'blocked' ? '，不然药吸收不进去' : ''}：${reasonIn(known.note) ?? known.note}。`,

@@ -1,7 +1,7 @@
 import { alarmIn, emergencyGoingOn, LIKELY, type Alarm } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { wordsHeard } from '@/hearing/danger/wordsHeard';
-import { answerThrough, withLast, type Answer, type Draft } from '../../advice/gate';
+import { answerThrough, urgently, withLast, type Answer, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
 import type { Soon } from '../../urgency/sign';
 import { sendsBy, withoutSlower } from '../../urgency/soonSaid';
@@ -132,6 +132,8 @@ export function answerAfterHelp(
     ? answer.text.startsWith(urgent)
     : draft.isForSign !== false && sendsBy(answer.text, soon);
   if (isAgain) return withLast(text, answer);
+  // What eases a complaint would let somebody wait who has to go now.
+  if (!urgent && !isDoubtful && draft.isComplaint && sendsBy(text, 'now')) return urgently({ text });
   const once = { ...draft, text: withoutSlower(saidOnce(draft.text, [text]) ?? draft.text, soon) };
   const { open, ...helped } = answerThrough(question, once, { reminder: text });
   // Who is likely in danger reads our own words alone.
