@@ -33,7 +33,7 @@ const REMINDERS: Record<HelpGroup, { once: string; again: string }> = {
 
 export const reminderOf = (kind: EmergencyKind) => REMINDERS[groupOf(kind)];
 
-export const isDespair = (kind: EmergencyKind) => kind === 'selfHarm' || kind === 'harmed';
+export const isDespair = (kind: EmergencyKind) => groupOf(kind) === 'despair';
 
 /** Whom to call, and the first thing to do, also for what somebody has measured. */
 export const wordsFor = (kind: EmergencyKind, told: Told): string =>

@@ -1,5 +1,6 @@
 import { alarmIn, emergencyGoingOn, LIKELY, type Alarm } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
+import { groupOf } from '@/hearing/danger/opinion';
 import { wordsHeard } from '@/hearing/danger/wordsHeard';
 import { answerThrough, urgently, withLast, type Answer, type Draft } from '../../advice/gate';
 import { sendsForHelp } from '../../advice/sendsForHelp';
@@ -16,7 +17,7 @@ import { asHeard, saidOnce } from './sayOnce';
 import { helpInTime } from './signAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { backgroundOf, canWait } from './urgentAnswer';
-import { SURELY, SURELY_NOT, urgencyNow, URGENT } from './urgencyNow';
+import { NOT_AT_ALL, SURELY, urgencyNow, URGENT } from './urgencyNow';
 import { UNTIL_HELP } from './untilHelp/allDangers';
 import { urgentBefore } from './urgentBefore';
 import { goOnly } from './whatIsSaidThen';
@@ -47,7 +48,7 @@ function helpFirst(
     ? emergencyGoingOn(question.text, backgroundOf(question))
     : undefined;
   const isKin = before && isDespair(before) && looksAfterKin(question.text, question.earlier);
-  const isOver = before && urgencyNow(question) < (isLowKind(before) ? SURELY_NOT / 3 : URGENT);
+  const isOver = before && urgencyNow(question) < (groupOf(before) === 'danger' ? URGENT : NOT_AT_ALL);
   if (before && !isKin && !isOver) return remindedOf(before, question);
   const alarm = alarmIn(question.text, { ...backgroundOf(question), isUnclear });
   // A sign with an answer of its own frightens nobody, unless danger is more likely than not.
@@ -61,9 +62,6 @@ function helpFirst(
   const isSure = soon === '120' || (soon === 'now' && kind !== 'reading' && howSoon(kind) === soon);
   return isSure ? { text: withAmbulance(wordsFor(kind, question), question) } : helpAgainst(alarm, question);
 }
-
-/** Nobody who spoke of dying, or of being hit, is safe by a word. */
-const isLowKind = (kind: EmergencyKind): boolean => isDespair(kind) || kind === 'violence';
 
 /** In answers. */
 const JUST_NOW = 3;

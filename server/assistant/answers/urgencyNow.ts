@@ -8,6 +8,8 @@ import type { Asked, Question } from './answer';
 export const URGENT = 0.4;
 export const SURELY = 0.8;
 export const SURELY_NOT = 0.15;
+/** Whoever spoke of dying, or was hit, is not safe by a word. */
+export const NOT_AT_ALL = 0.05;
 
 /** In sentences: what was told before these is another matter. */
 const HEARD_TOGETHER = 7;

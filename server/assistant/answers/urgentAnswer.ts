@@ -26,7 +26,7 @@ import { isSaid } from './sayOnce';
 import { stillUrgent } from './stillUrgent';
 import { heardThen } from './toldTogether';
 import { UNTIL_HELP } from './untilHelp/allDangers';
-import { SURELY_NOT, urgencyNow, URGENT } from './urgencyNow';
+import { NOT_AT_ALL, SURELY_NOT, urgencyNow, URGENT } from './urgencyNow';
 import { withAmbulance } from './withAmbulance';
 import {
   EATS_AND_PLAYS,
@@ -121,7 +121,7 @@ function isOfTheSame(kind: EmergencyKind, { danger }: Urgent, text: string): boo
 export function canWait(question: Question, { kind, isDespair, isSure }: Alarm): boolean {
   if (kind === 'reading') return false;
   // "都吃下去了" is said of two tablets against a cramp, too.
-  if (isDespair) return urgencyNow(question) < SURELY_NOT / 3;
+  if (isDespair) return urgencyNow(question) < NOT_AT_ALL;
   const told = question.said ?? spokenByThemselves(question.text);
   if (kind === 'bleeding' && (isFromGums(told) || isOnlyDrawn(told))) return true;
   return urgencyNow(question) < (isSure ? SURELY_NOT : URGENT);

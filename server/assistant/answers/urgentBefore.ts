@@ -1,6 +1,7 @@
 import { alarmIn } from '@/hearing/danger/alarmIn';
 import type { EmergencyKind } from '@/hearing/danger/emergencyKinds';
 import { isOver, wasLongAgo } from '@/hearing/danger/isOver';
+import { groupOf } from '@/hearing/danger/opinion';
 import { SIGNS } from '../../urgency/allSigns';
 import type { Asked, Question } from './answer';
 import { STAY_WITH_THEM } from './despairOfKin';
@@ -144,11 +145,9 @@ export const SHOWS_LATER: readonly Danger[] = [
   'head',
   'bite',
 ];
-/** Whoever spoke of dying, or was hit, is not safe by a word. */
-const OF_DESPAIR: readonly Danger[] = ['selfHarm', 'kinInDespair', 'harmed', 'violence'];
 /** An ear that hears nothing has until tonight, and is no less in need of a doctor. */
 const endsLate = (danger: Danger): boolean =>
-  OF_DESPAIR.includes(danger) || UNTIL_HELP[danger].go.startsWith('今天');
+  danger === 'kinInDespair' || groupOf(danger) !== 'danger' || UNTIL_HELP[danger].go.startsWith('今天');
 
 /** Whether all that was said, the latest first, tells of no danger any more. */
 export const isCalmBy = (said: readonly Asked[], danger: Danger): boolean =>
