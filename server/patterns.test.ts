@@ -9,15 +9,8 @@ type Pattern = { source: string; flags: string; /** Where it is written or built
 
 const FOLDER = path.join(__dirname, '../node_modules/.cache');
 const IN_USE = path.join(FOLDER, 'patternsInUse.json');
-const CACHE = path.join(FOLDER, 'patternsLookedAt.json');
-/** Those that were looked at on this machine: the first time takes half a minute. */
-function lookedAt(): Set<string> {
-  try {
-    return new Set(JSON.parse(readFileSync(CACHE, 'utf8')));
-  } catch {
-    return new Set();
-  }
-}
+/** Those that were looked at, here or by somebody else: all together take ten minutes on a busy machine. */
+const LOOKED_AT = path.join(__dirname, 'testing/patternsLookedAt.txt');
 const idOf = ({ source, flags }: Pattern) =>
   createHash('sha1').update(`/${source}/${flags}`).digest('base64url');
 
@@ -62,8 +55,9 @@ test('no text as long as is taken keeps the service from everybody else', async 
   const patterns: Pattern[] = JSON.parse(readFileSync(IN_USE, 'utf8'));
   expect(patterns.length).toBeGreaterThan(1000);
 
-  const known = lookedAt();
-  const left = patterns.filter((pattern) => mayRunAway(pattern) && !known.has(idOf(pattern)));
+  const known = new Set(readFileSync(LOOKED_AT, 'utf8').split('\n'));
+  const suspects = patterns.filter(mayRunAway);
+  const left = suspects.filter((pattern) => !known.has(idOf(pattern)));
   const bad: string[] = [];
   const lookAtNext = async () => {
     for (let next = left.pop(); next; next = left.pop()) {
@@ -73,6 +67,7 @@ test('no text as long as is taken keeps the service from everybody else', async 
     }
   };
   await Promise.all(Array.from({ length: AT_ONCE }, lookAtNext));
-  writeFileSync(CACHE, JSON.stringify([...known]));
+  const inUse = suspects.map(idOf).filter((id) => known.has(id));
+  writeFileSync(LOOKED_AT, [...new Set(inUse)].sort().join('\n') + '\n');
   expect(bad).toEqual([]);
 }, 600_000);
